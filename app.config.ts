@@ -1,0 +1,44 @@
+import type { ExpoConfig } from 'expo/config';
+
+import families from './app/platform/fonts/families.json';
+
+const BUILD_NUMBER = 100;
+
+/** Built in, as Android finds no bold face in a font that is loaded at run time. */
+const androidFonts = Object.entries(families).map(([fontFamily, weights]) => ({
+  fontFamily,
+  fontDefinitions: Object.entries(weights).map(([weight, face]) => ({
+    path: `./app/assets/fonts/BeVietnamPro-${face}.ttf`,
+    weight: Number(weight),
+  })),
+}));
+
+const config: ExpoConfig = {
+  name: 'QELOffice',
+  slug: 'qeloffice',
+  version: '1.0.0',
+  orientation: 'portrait',
+  platforms: ['android', 'ios', 'web'],
+  icon: './app/assets/images/app_icon.png',
+  scheme: 'qeloffice',
+  userInterfaceStyle: 'light',
+  runtimeVersion: { policy: 'nativeVersion' },
+  updates: process.env.QEL_UPDATES_URL
+    ? { url: process.env.QEL_UPDATES_URL, checkAutomatically: 'ON_LOAD' }
+    : { enabled: false },
+  android: {
+    package: 'vn.qel.office',
+    versionCode: BUILD_NUMBER,
+    adaptiveIcon: { foregroundImage: './app/assets/images/adaptive_icon.png', backgroundColor: '#ffffff' },
+    googleServicesFile: process.env.GOOGLE_SERVICES_JSON,
+  },
+  ios: {
+    bundleIdentifier: 'vn.qel.office',
+    buildNumber: String(BUILD_NUMBER),
+    googleServicesFile: process.env.GOOGLE_SERVICES_PLIST,
+  },
+  plugins: [['expo-font', { android: { fonts: androidFonts } }]],
+  web: { bundler: 'metro', output: 'single' },
+};
+
+export default config;

@@ -1,0 +1,117 @@
+import { useCallback, useEffect, useState } from 'react';
+import { AppState, StatusBar, StyleSheet, View } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import Toast from 'react-native-toast-message';
+import { Provider } from 'react-redux';
+
+import { GlobalAlertModal } from './components/alerts/GlobalAlertModal';
+import { GlobalLoading } from './components/GlobalLoading';
+import { BundleUpdateProgress } from './components/root/BundleUpdateProgress';
+import { FlashMessageHost } from './components/root/FlashMessageHost';
+import { ServerUpdatingOverlay } from './components/root/ServerUpdatingOverlay';
+import { toastConfig } from './components/root/toastConfig';
+import { UpdateAvailableOverlay } from './components/root/UpdateAvailableOverlay';
+import { features, startFeatures } from './features';
+import { Endpoints } from './features/auth/services';
+import type { AppInfo } from './features/auth/types';
+import { AppNavigationContainer } from './navigation/AppNavigationContainer';
+import { isBundleOffered } from './platform/bundle';
+import { device } from './platform/device';
+import { loadFonts } from './platform/fonts';
+import { watchMaintenance } from './platform/maintenance';
+import { onOnline } from './platform/network';
+import { hideSplash, keepSplash, lockPortrait } from './platform/screen';
+import { AppStore } from './store/AppStore';
+import { AppColors, screenWidth } from './theme';
+import { setDefaultTimeZone } from './utils/dates';
+
+startFeatures();
+setDefaultTimeZone();
+lockPortrait();
+keepSplash();
+
+/** Asked without the sign-in, so that an app too old to sign in hears of it as well. */
+async function fetchAppInfo(): Promise<AppInfo | undefined> {
+  const headers = { 'Content-Type': 'application/json' };
+  const reply = await fetch(`${Endpoints.APP_VERSION}?platform=${device.platform}`, { headers });
+  return (await reply.json()) ?? undefined;
+}
+
+export const isOutdated = (info: AppInfo | undefined, { platform, buildNumber } = device) =>
+  buildNumber < Number((platform === 'ios' ? info?.iOS_BuildNumber : info?.android_BuildNumber) ?? 0);
+
+function useAppInfo() {
+  const [appInfo, setAppInfo] = useState<AppInfo>();
+  useEffect(() => {
+    fetchAppInfo().then(setAppInfo, () => {});
+  }, []);
+  // A newer build may have been installed meanwhile; nothing is fetched again.
+  const [, compareAgain] = useState(0);
+  useEffect(() => {
+    const listener = AppState.addEventListener(
+      'change',
+      state => state === 'active' && compareAgain(n => n + 1),
+    );
+    return () => listener.remove();
+  }, []);
+  return appInfo;
+}
+
+function useBundleOffer() {
+  const [offered, setOffered] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => isBundleOffered().then(setOffered, () => {}), 1000);
+    return () => clearTimeout(timer);
+  }, []);
+  return [offered, useCallback(() => setOffered(false), [])] as const;
+}
+
+export function AppRoot() {
+  const [ready, setReady] = useState(false);
+  const [serverUpdating, setServerUpdating] = useState(false);
+  const appInfo = useAppInfo();
+  const [codePushUpdate, giveUpBundle] = useBundleOffer();
+
+  useEffect(() => {
+    loadFonts().finally(() => {
+      setReady(true);
+      hideSplash();
+    });
+  }, []);
+  useEffect(() => watchMaintenance(setServerUpdating), []);
+  useEffect(
+    () => onOnline(() => features.forEach(({ whenOnline }) => whenOnline?.().forEach(AppStore.dispatch))),
+    [],
+  );
+
+  if (!ready) return null;
+  return (
+    <Provider store={AppStore}>
+      <SafeAreaProvider style={styles.window}>
+        <View style={styles.app}>
+          <StatusBar barStyle="dark-content" />
+          <AppNavigationContainer />
+          <Toast config={toastConfig} />
+          <ServerUpdatingOverlay visible={serverUpdating} />
+          <BundleUpdateProgress visible={codePushUpdate} onError={giveUpBundle} />
+          <UpdateAvailableOverlay visible={isOutdated(appInfo)} appInfo={appInfo} />
+          <FlashMessageHost />
+          <GlobalLoading />
+          <GlobalAlertModal />
+        </View>
+      </SafeAreaProvider>
+    </Provider>
+  );
+}
+
+const styles = StyleSheet.create({
+  // In a wide browser window the app stands as a phone-wide column.
+  window: { alignItems: 'center', backgroundColor: AppColors.grey1, flex: 1 },
+  app: {
+    backgroundColor: AppColors.white,
+    flex: 1,
+    maxWidth: screenWidth,
+    overflow: 'hidden',
+    width: '100%',
+  },
+});

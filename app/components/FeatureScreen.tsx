@@ -1,0 +1,38 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, type PropsWithChildren, type ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { onBackPress } from '@/platform/back';
+import { AppColors, commonStyles } from '@/theme';
+
+import { AppHeader } from './AppHeader';
+import { ScreenContainer } from './ScreenContainer';
+import { SliceSigns, type SignalledSlice } from './SliceSigns';
+
+interface Props extends PropsWithChildren {
+  /** Whose busy flag and error this screen shows. */
+  slice?: SignalledSlice;
+  title?: string;
+  right?: ReactNode;
+  /** What header arrow and back key do, where that isn't just going back. */
+  onBack?: () => void;
+  /** Takes the place of the title bar. */
+  header?: ReactNode;
+  busy?: boolean;
+}
+
+/** The frame nearly every screen has: title bar, content, busy sign and error. */
+export function FeatureScreen({ slice, title, right, onBack, header, busy, children }: Props) {
+  const navigation = useNavigation();
+  const focused = useIsFocused();
+  useEffect(() => (focused && onBack ? onBackPress(onBack) : undefined), [focused, onBack]);
+  return (
+    <ScreenContainer backgroundColor={AppColors.secondary2}>
+      {header ?? <AppHeader title={title} navigation={navigation} backOverwrite={onBack} navRight={right} />}
+      <View style={commonStyles.container}>
+        {children}
+        <SliceSigns slice={slice} busy={busy} />
+      </View>
+    </ScreenContainer>
+  );
+}

@@ -1,0 +1,36 @@
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { AppColors } from '@/theme';
+
+interface Props extends PropsWithChildren {
+  backgroundColor?: string;
+  /** The content starts at the top edge, under the status bar. */
+  isHomeAndroid?: boolean;
+}
+
+/** The frame of nearly every screen: keeps its content clear of the status bar and the phone's edges. */
+export function ScreenContainer({ backgroundColor = AppColors.white, isHomeAndroid, children }: Props) {
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.frame, { paddingBottom: bottom }]}>
+      <View style={[styles.fill, { backgroundColor, paddingTop: isHomeAndroid ? 0 : top }]}>{children}</View>
+    </View>
+  );
+}
+
+/** The plain frame: clear of the status bar only. */
+export function ScreenView({
+  backgroundColor = AppColors.white,
+  isHomeAndroid,
+  ...rest
+}: Props & Omit<ViewProps, 'style'>) {
+  const { top } = useSafeAreaInsets();
+  return <View {...rest} style={[styles.fill, { backgroundColor, paddingTop: isHomeAndroid ? 0 : top }]} />;
+}
+
+const styles = StyleSheet.create({
+  frame: { backgroundColor: AppColors.white, flex: 1 },
+  fill: { flex: 1 },
+});

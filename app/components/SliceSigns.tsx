@@ -1,0 +1,46 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { useSelector } from 'react-redux';
+
+import type { SliceSignals, SliceStatus } from '@/store/featureSlice';
+import { dispatch } from '@/store/hooks';
+
+import { AlertModal } from './alerts/AlertModal';
+import { LoadingOverlay } from './LoadingOverlay';
+
+export interface SignalledSlice {
+  stateName?: string;
+  signals: SliceSignals;
+}
+
+const none: SliceStatus = { requesting: false, errorCode: 0, errorMessage: '' };
+
+/**
+ * A slice's busy sign and error, over the screen that holds them. Stacked screens often share a slice, so only
+ * the one in front shows them, and an error left behind by a closed screen is dropped when the next one opens.
+ */
+export function SliceSigns({ slice, busy }: { slice?: SignalledSlice; busy?: boolean }) {
+  const focused = useIsFocused();
+  const { requesting, errorCode, errorMessage } = useSelector(
+    (state: Record<string, SliceStatus>) => state[slice?.stateName ?? ''] ?? none,
+  );
+  const stale = useRef(errorMessage !== '');
+  useEffect(() => {
+    if (stale.current && slice) dispatch(slice.signals.dismiss());
+    stale.current = false;
+  }, [slice]);
+  return (
+    <>
+      <LoadingOverlay show={focused && (busy || requesting)} />
+      <AlertModal
+        visible={focused && errorMessage !== '' && !stale.current}
+        icon="error"
+        showTitle
+        title={errorCode}
+        message={errorMessage}
+        showConfirmButton
+        onConfirm={() => slice && dispatch(slice.signals.dismiss())}
+      />
+    </>
+  );
+}

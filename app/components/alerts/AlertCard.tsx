@@ -1,0 +1,84 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { AppColors, AppFonts, AppMetrics, scaleSize } from '@/theme';
+
+import { AppButton } from '../AppButton';
+import { AlertCheckIcon, AlertCrossIcon, AlertExclamationIcon } from './badges';
+
+/** Any other name, such as "info", shows no badge. */
+export type AlertIcon = 'success' | 'error' | 'warning' | 'info' | '';
+
+const badges: Partial<Record<AlertIcon, [colour: string, drawing: ReactNode]>> = {
+  success: [AppColors.deepAccent, <AlertCheckIcon key="check" />],
+  error: [AppColors.danger, <AlertCrossIcon key="cross" />],
+  warning: [AppColors.yellow2, <AlertExclamationIcon key="exclamation" />],
+};
+
+const LONGEST = 250;
+export const shortMessage = (message?: string | null) =>
+  message && message.length > LONGEST ? `${message.slice(0, LONGEST)}...` : (message ?? '');
+
+interface Action {
+  label: string;
+  onPress: () => void;
+}
+
+interface Props {
+  icon: AlertIcon;
+  /** A number, such as the status of a failed reply, is no title. */
+  title?: string | number;
+  message?: string | null;
+  confirm?: Action;
+  cancel?: Action;
+}
+
+/** The card of every dialog of the app. */
+export function AlertCard({ icon, title, message, confirm, cancel }: Props) {
+  const [colour, drawing] = badges[icon] ?? [];
+  return (
+    <View style={styles.place} pointerEvents="box-none">
+      <View style={styles.card} role="alert">
+        {drawing && <View style={[styles.badge, { backgroundColor: colour }]}>{drawing}</View>}
+        {typeof title === 'string' && title.length > 0 && <Text style={styles.title}>{title}</Text>}
+        <Text style={styles.message}>{shortMessage(message)}</Text>
+        {(confirm || cancel) && (
+          <View style={styles.buttons}>
+            {cancel && <AppButton colorSet="secondary" {...cancel} style={styles.button} />}
+            {confirm && <AppButton {...confirm} style={styles.button} />}
+          </View>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { flex: 1, justifyContent: 'center', padding: AppMetrics.padding },
+  card: {
+    alignItems: 'center',
+    backgroundColor: AppColors.white,
+    borderRadius: scaleSize(16),
+    minHeight: scaleSize(100),
+    padding: scaleSize(20),
+  },
+  badge: {
+    alignItems: 'center',
+    borderRadius: scaleSize(20),
+    boxShadow: '0 2px 3.84px rgba(0, 0, 0, 0.25)',
+    height: scaleSize(40),
+    justifyContent: 'center',
+    marginBottom: AppMetrics.padding / 1.5,
+    width: scaleSize(40),
+  },
+  title: {
+    ...AppFonts.bold,
+    color: AppColors.primary,
+    fontSize: scaleSize(16),
+    marginBottom: scaleSize(10),
+    textAlign: 'center',
+  },
+  message: { ...AppFonts.medium, color: AppColors.primary, fontSize: scaleSize(14), textAlign: 'center' },
+  buttons: { flexDirection: 'row', justifyContent: 'center', marginTop: AppMetrics.padding, width: '100%' },
+  button: { flex: 1, marginHorizontal: AppMetrics.padding / 2, marginTop: scaleSize(15), maxWidth: '50%' },
+});

@@ -1,0 +1,47 @@
+import { memo } from 'react';
+
+import { ModalLayer } from '../layers/ModalLayer';
+import { AlertCard, type AlertIcon } from './AlertCard';
+
+interface Props {
+  visible?: boolean;
+  icon?: AlertIcon;
+  showTitle?: boolean;
+  title?: string | number;
+  message?: string | null;
+  showConfirmButton?: boolean;
+  confirmButtonText?: string;
+  onConfirm?: () => void;
+  showCancelButton?: boolean;
+  cancelButtonText?: string;
+  onCancel?: () => void;
+}
+
+const nothing = () => {};
+
+/** A screen's own dialog. Only its `visible` opens and closes it; the buttons run the caller's actions. */
+export const AlertModal = memo(function AlertModal({
+  visible = true,
+  icon = '',
+  showTitle,
+  title,
+  message,
+  showConfirmButton,
+  confirmButtonText = 'OK',
+  onConfirm = nothing,
+  showCancelButton,
+  cancelButtonText = 'CANCEL',
+  onCancel = nothing,
+}: Props) {
+  return (
+    <ModalLayer visible={visible}>
+      <AlertCard
+        icon={icon}
+        title={showTitle ? title : undefined}
+        message={message}
+        confirm={showConfirmButton ? { label: confirmButtonText, onPress: onConfirm } : undefined}
+        cancel={showCancelButton ? { label: cancelButtonText, onPress: onCancel } : undefined}
+      />
+    </ModalLayer>
+  );
+});

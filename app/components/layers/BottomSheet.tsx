@@ -1,0 +1,94 @@
+import type { ReactNode } from 'react';
+import {
+  ScrollView,
+  StyleSheet,
+  Text,
+  TouchableOpacity,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { AppColors, AppFonts, AppMetrics, heightShare, scaleSize } from '@/theme';
+
+import { Icon } from '../Icon';
+import { ModalLayer } from './ModalLayer';
+
+interface Props {
+  visible: boolean;
+  onClose: () => void;
+  title?: string;
+  titleColor?: string;
+  /** Stays put while the rest scrolls. */
+  header?: ReactNode;
+  /** Off where the content scrolls by itself, as lists do. */
+  scrolls?: boolean;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** A white card that rises from the bottom edge; the backdrop and the back key close it. */
+export function BottomSheet({
+  visible,
+  onClose,
+  title,
+  titleColor = AppColors.blackMVA,
+  header,
+  scrolls = true,
+  style,
+  children,
+}: Props) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <ModalLayer
+      visible={visible}
+      onBack={onClose}
+      onBackdropPress={onClose}
+      label={title}
+      style={styles.place}
+    >
+      <View style={[styles.card, { paddingBottom: AppMetrics.padding + bottom }, style]}>
+        {title != null && (
+          <View style={styles.titleRow}>
+            <Text style={[styles.title, { color: titleColor }]} role="heading">
+              {title}
+            </Text>
+            <TouchableOpacity onPress={onClose} hitSlop={12} role="button" aria-label="Đóng">
+              <Icon name="close" size={24} color={titleColor} />
+            </TouchableOpacity>
+          </View>
+        )}
+        {header}
+        {scrolls ? (
+          <ScrollView showsVerticalScrollIndicator={false} keyboardShouldPersistTaps="handled">
+            {children}
+          </ScrollView>
+        ) : (
+          children
+        )}
+      </View>
+    </ModalLayer>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { justifyContent: 'flex-end' },
+  card: {
+    backgroundColor: AppColors.white,
+    borderTopLeftRadius: 12,
+    borderTopRightRadius: 12,
+    maxHeight: heightShare(90),
+    padding: AppMetrics.padding,
+  },
+  titleRow: {
+    alignItems: 'center',
+    borderBottomColor: AppColors.lineDivider,
+    borderBottomWidth: 1,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    marginBottom: scaleSize(12),
+    paddingBottom: scaleSize(12),
+  },
+  title: { ...AppFonts.bold, flex: 1, fontSize: scaleSize(18) },
+});

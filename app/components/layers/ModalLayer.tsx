@@ -1,0 +1,119 @@
+import { useEffect, useId, useRef, useState, type ReactNode } from 'react';
+import {
+  Animated,
+  KeyboardAvoidingView,
+  Pressable,
+  StyleSheet,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+
+import { nativeDriver } from '@/platform/animation';
+import { onBackPress } from '@/platform/back';
+import { useFocusInside } from '@/platform/focus';
+import { AppColors, screenHeight } from '@/theme';
+
+import { LayerContext, useOpenLayer } from './openLayers';
+import { Portal } from './Portal';
+
+interface Props {
+  visible: boolean;
+  /** The back key; without it the key does nothing while the layer is open. */
+  onBack?: () => void;
+  onBackdropPress?: () => void;
+  /** How dark what lies behind becomes, 0 to 1. */
+  dim?: number;
+  /** Milliseconds the content takes to slide in and out; 0 shows it at once. */
+  slide?: number;
+  /** Drawn where it stands instead of above all screens: the root's own layers. */
+  inPlace?: boolean;
+  label?: string;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/**
+ * Everything that opens over a screen: sheets, dialogs, blocking signs. It lies in the app's own window, so
+ * that layers stack in the order they open on both phones, and keeps touches, keys and screen readers inside.
+ */
+export function ModalLayer(props: Props) {
+  const { visible, slide = 250 } = props;
+  const [drawn, setDrawn] = useState(visible);
+  const place = useRef(new Animated.Value(0)).current;
+  if (visible && !drawn) setDrawn(true);
+
+  useEffect(() => {
+    if (!drawn) return;
+    const animation = Animated.timing(place, {
+      toValue: visible ? 1 : 0,
+      duration: slide,
+      useNativeDriver: nativeDriver,
+    });
+    animation.start(({ finished }) => finished && !visible && setDrawn(false));
+    return () => animation.stop();
+  }, [drawn, visible, slide, place]);
+
+  if (!drawn) return null;
+  const layer = <LayerContent {...props} place={place} />;
+  return props.inPlace ? layer : <Portal>{layer}</Portal>;
+}
+
+function LayerContent({
+  visible,
+  onBack,
+  onBackdropPress,
+  dim = 0.5,
+  label,
+  style,
+  children,
+  place,
+}: Props & { place: Animated.Value }) {
+  const id = useId();
+  const view = useRef<View>(null);
+  const back = useRef(onBack);
+  const last = useRef(children);
+  useEffect(() => {
+    back.current = onBack;
+    // What closes a layer often empties its texts: it leaves with the ones it was read with.
+    if (visible) last.current = children;
+  });
+  useOpenLayer(id, visible);
+  useFocusInside(view, visible);
+  useEffect(() => (visible ? onBackPress(() => back.current?.()) : undefined), [visible]);
+
+  const translateY = place.interpolate({ inputRange: [0, 1], outputRange: [screenHeight, 0] });
+  return (
+    <LayerContext value={id}>
+      <View
+        ref={view}
+        style={[StyleSheet.absoluteFill, styles.layer]}
+        pointerEvents={visible ? 'auto' : 'none'}
+        accessibilityViewIsModal={visible}
+        aria-modal={visible}
+        role="dialog"
+        aria-label={label}
+        tabIndex={-1}
+      >
+        {visible && (
+          <Pressable
+            style={[StyleSheet.absoluteFill, { backgroundColor: AppColors.black, opacity: dim }]}
+            onPress={onBackdropPress}
+            accessible={false}
+            focusable={false}
+          />
+        )}
+        <Animated.View style={[styles.fill, { transform: [{ translateY }] }]} pointerEvents="box-none">
+          <KeyboardAvoidingView behavior="padding" style={[styles.fill, style]} pointerEvents="box-none">
+            {visible ? children : last.current}
+          </KeyboardAvoidingView>
+        </Animated.View>
+      </View>
+    </LayerContext>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { zIndex: 50, outlineWidth: 0 },
+  fill: { flex: 1 },
+});

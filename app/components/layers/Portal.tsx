@@ -1,0 +1,47 @@
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
+import {
+  Fragment,
+  use,
+  useId,
+  useLayoutEffect,
+  useSyncExternalStore,
+  type PropsWithChildren,
+  type ReactNode,
+} from 'react';
+
+let drawn: [id: string, content: ReactNode][] = [];
+const listeners = new Set<() => void>();
+
+function change(next: typeof drawn) {
+  drawn = next;
+  listeners.forEach(listener => listener());
+}
+
+const subscribe = (listener: () => void) => {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+};
+
+/** Draws its children in the `PortalHost`, above all screens, the one opened last on top. */
+export function Portal({ children }: PropsWithChildren) {
+  const id = useId();
+  // What is drawn elsewhere still belongs to its screen.
+  const navigation = use(NavigationContext);
+  const route = use(NavigationRouteContext);
+  useLayoutEffect(() => {
+    const content = (
+      <NavigationContext value={navigation}>
+        <NavigationRouteContext value={route}>{children}</NavigationRouteContext>
+      </NavigationContext>
+    );
+    const place = drawn.findIndex(([drawnId]) => drawnId === id);
+    change(place < 0 ? [...drawn, [id, content]] : drawn.with(place, [id, content]));
+  }, [id, children, navigation, route]);
+  useLayoutEffect(() => () => change(drawn.filter(([drawnId]) => drawnId !== id)), [id]);
+  return null;
+}
+
+export function PortalHost() {
+  const layers = useSyncExternalStore(subscribe, () => drawn);
+  return layers.map(([id, content]) => <Fragment key={id}>{content}</Fragment>);
+}

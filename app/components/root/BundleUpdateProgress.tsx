@@ -1,0 +1,32 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+
+import { syncBundle } from '@/platform/bundle';
+import { normalizeError } from '@/services/normalizeError';
+import { AppColors, AppFonts, scaleSize } from '@/theme';
+
+interface Props {
+  visible: boolean;
+  onError: (message: string) => void;
+}
+
+/** Downloads the newer script bundle behind a small figure in the corner; the app restarts on it by itself. */
+export function BundleUpdateProgress({ visible, onError }: Props) {
+  const [received, setReceived] = useState(0);
+  useEffect(() => {
+    if (visible) syncBundle(setReceived).catch(failure => onError(normalizeError(failure).message));
+  }, [visible, onError]);
+  if (!visible) return null;
+  return <Text style={styles.progress}>{Math.round(received * 100)} %</Text>;
+}
+
+const styles = StyleSheet.create({
+  progress: {
+    ...AppFonts.italic,
+    bottom: scaleSize(5),
+    color: AppColors.blackMVA,
+    fontSize: scaleSize(14),
+    position: 'absolute',
+    right: scaleSize(10),
+  },
+});

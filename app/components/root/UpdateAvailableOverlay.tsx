@@ -1,0 +1,56 @@
+import { ImageBackground, StyleSheet, Text } from 'react-native';
+
+import { AppImages } from '@/config/AppImages';
+import { EnvConfig } from '@/config/EnvConfig';
+import type { AppInfo } from '@/features/auth/types';
+import { device } from '@/platform/device';
+import { openLink } from '@/platform/links';
+import { AppColors, AppFonts, scaleSize, widthShare } from '@/theme';
+
+import { AppButton } from '../AppButton';
+
+interface Props {
+  visible: boolean;
+  appInfo?: AppInfo;
+}
+
+/** Blocks an app too old for the back end; only a newer build makes it go. */
+export function UpdateAvailableOverlay({ visible, appInfo }: Props) {
+  if (!visible) return null;
+  const link = device.platform === 'ios' ? appInfo?.iOS_Url : appInfo?.android_Url;
+  return (
+    <ImageBackground
+      source={AppImages.splashImage}
+      style={styles.overlay}
+      role="alertdialog"
+      aria-label="CẬP NHẬT"
+    >
+      <Text style={styles.title}>CẬP NHẬT</Text>
+      <Text style={styles.message}>Đã có bản cập nhật mới, vui lòng cập nhật để tiếp tục sử dụng</Text>
+      <AppButton
+        label="Cập nhật"
+        style={styles.button}
+        onPress={() => openLink(link || EnvConfig.APP_DOWNLOAD_URL)}
+      />
+    </ImageBackground>
+  );
+}
+
+const styles = StyleSheet.create({
+  overlay: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  title: {
+    ...AppFonts.bold,
+    color: AppColors.secondary,
+    fontSize: scaleSize(20),
+    marginBottom: scaleSize(20),
+  },
+  message: {
+    ...AppFonts.regular,
+    color: AppColors.secondary,
+    fontSize: scaleSize(16),
+    marginBottom: scaleSize(20),
+    marginHorizontal: widthShare(15),
+    textAlign: 'center',
+  },
+  button: { width: scaleSize(120) },
+});

@@ -1,0 +1,96 @@
+import { useEffect, type PropsWithChildren } from 'react';
+import {
+  Image,
+  Keyboard,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  Text,
+  TouchableOpacity,
+  View,
+} from 'react-native';
+
+import { Icon } from '@/components/Icon';
+import { ScreenContainer } from '@/components/ScreenContainer';
+import { AppImages } from '@/config/AppImages';
+import { EnvConfig } from '@/config/EnvConfig';
+import { openLink } from '@/platform/links';
+import { dispatch, useAppSelector } from '@/store/hooks';
+import { AppColors, AppFonts, AppMetrics, commonStyles, scaleSize } from '@/theme';
+
+import { getCodePushVersion } from './actions';
+import { getVersionLabel } from './getVersionLabel';
+
+export const SignInLogo = () => (
+  <Image source={AppImages.appLogo} style={styles.logo} resizeMode="contain" alt="QELOffice" />
+);
+
+interface Props extends PropsWithChildren {
+  title: string;
+  onBack?: () => void;
+}
+
+/** What the pages before the sign-in share: logo, title, and support and version at the foot. */
+export function SignInPage({ title, onBack, children }: Props) {
+  useAppSelector(state => state.AuthReducer.codePushVersion);
+  useEffect(() => {
+    dispatch(getCodePushVersion());
+  }, []);
+  return (
+    <ScreenContainer>
+      <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled" bounces={false}>
+        <Pressable style={commonStyles.flex} onPress={Keyboard.dismiss} accessible={false} focusable={false}>
+          <SignInLogo />
+          <View style={styles.titleRow}>
+            {onBack && (
+              <TouchableOpacity
+                style={styles.back}
+                onPress={onBack}
+                hitSlop={10}
+                role="button"
+                aria-label="Quay lại"
+              >
+                <Icon name="chevron-back" size={30} color={AppColors.primary} />
+              </TouchableOpacity>
+            )}
+            <Text style={[commonStyles.pageTitle, styles.title]} role="heading">
+              {title}
+            </Text>
+            {onBack && <View style={styles.back} />}
+          </View>
+          {children}
+        </Pressable>
+        <View style={styles.foot}>
+          <TouchableOpacity
+            onPress={() => openLink(EnvConfig.SUPPORT_PAGE_URL)}
+            role="link"
+            aria-label="Hỗ trợ phần mềm"
+          >
+            <Icon set="fa" name="facebook-square" size={scaleSize(25)} color={AppColors.primary} />
+          </TouchableOpacity>
+          <Text style={styles.version}>{getVersionLabel()}</Text>
+        </View>
+      </ScrollView>
+    </ScreenContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, paddingHorizontal: AppMetrics.padding },
+  logo: {
+    alignSelf: 'center',
+    height: scaleSize(100),
+    marginVertical: AppMetrics.padding,
+    width: scaleSize(200),
+  },
+  titleRow: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    paddingBottom: AppMetrics.padding * 2,
+    paddingTop: AppMetrics.padding,
+  },
+  title: { flex: 1, textAlign: 'center' },
+  back: { height: 30, width: 30 },
+  foot: { alignItems: 'center', gap: scaleSize(20), paddingBottom: scaleSize(20), paddingTop: scaleSize(30) },
+  version: { ...AppFonts.regular, color: AppColors.deepGrey, fontSize: scaleSize(13) },
+});

@@ -1,0 +1,31 @@
+import { installedBundle } from '@/platform/bundle';
+import { device } from '@/platform/device';
+import { getPushToken } from '@/platform/push';
+
+import type { DeviceFacts } from './types';
+
+/** What the back end is told of the phone at each sign-in. */
+export async function deviceFacts(): Promise<DeviceFacts> {
+  const facts: DeviceFacts = {
+    serialNumber: await device.getUniqueId(),
+    platform: device.platform,
+    deviceName: await device.getName(),
+    osVersion: '',
+    appVersion: device.appVersion,
+    firebaseToken: '',
+    buildNumber: device.buildNumber,
+    codePushNumber: 0,
+  };
+  try {
+    facts.firebaseToken = await getPushToken();
+    facts.osVersion = `${device.systemName} ${device.systemVersion}`;
+    const label = await installedBundle();
+    if (label) {
+      facts.appVersion += `(${label})`;
+      facts.codePushNumber = Number(label.replace('v', ''));
+    }
+  } catch {
+    // The back end tells phones without a push token by the facts that are missing then.
+  }
+  return facts;
+}

@@ -1,0 +1,81 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+
+import { secureStore } from '@/platform/secureStore';
+
+import type { AuthState, Credentials } from './types';
+
+const KEYS = 'authState_keys';
+const STAMP = 'setStoreAuth';
+const CREDENTIALS = 'login';
+const SECRETS = ['token', 'tokenObj'];
+
+const entry = (field: string) => `authState_${field}`;
+const storeOf = (field: string) =>
+  SECRETS.includes(field)
+    ? secureStore
+    : { get: AsyncStorage.getItem, set: AsyncStorage.setItem, remove: AsyncStorage.removeItem };
+
+function parse(text: string | null): any {
+  try {
+    return text === null ? null : JSON.parse(text);
+  } catch {
+    return null;
+  }
+}
+
+const storedKeys = async (): Promise<string[]> => parse(await AsyncStorage.getItem(KEYS)) ?? [];
+
+async function write(record: Partial<AuthState>) {
+  const known = await storedKeys();
+  for (const [field, value] of Object.entries(record)) {
+    if (value !== undefined) await storeOf(field).set(entry(field), JSON.stringify(value));
+  }
+  await AsyncStorage.setItem(KEYS, JSON.stringify([...new Set([...known, ...Object.keys(record)])]));
+  await AsyncStorage.setItem(STAMP, JSON.stringify(Date.now()));
+}
+
+let waiting: Partial<AuthState> | null = null;
+let writing: Promise<void> | null = null;
+
+async function writeAll() {
+  while (waiting) {
+    const record = waiting;
+    waiting = null;
+    // The store goes on with the new values; the next change is written again.
+    await write(record).catch(() => {});
+  }
+}
+
+/**
+ * Copies changed fields of the sign-in to the phone. One write at a time, waiting ones merged, none dropped:
+ * a renewed refresh token that got lost would end the sign-in at the next start.
+ */
+export function persistAuthState(record: Partial<AuthState>): Promise<void> {
+  waiting = { ...waiting, ...record };
+  writing ??= writeAll().finally(() => (writing = null));
+  return writing;
+}
+
+/** The stored sign-in, or nothing. */
+export async function loadAuthState(): Promise<Partial<AuthState> | undefined> {
+  const keys = await storedKeys();
+  if (!keys.length) return undefined;
+  const fields = keys.map(async key => [key, parse(await storeOf(key).get(entry(key)))]);
+  return Object.fromEntries(await Promise.all(fields));
+}
+
+export async function loadCredentials(): Promise<Credentials | undefined> {
+  return parse(await secureStore.get(CREDENTIALS)) ?? undefined;
+}
+
+export const saveCredentials = ({ username, password }: Credentials) =>
+  secureStore.set(CREDENTIALS, JSON.stringify({ username, password }));
+
+/** Nothing of the user stays on the phone: neither what is stored nor what was about to be. */
+export async function clearPhone() {
+  waiting = null;
+  await writing;
+  await secureStore.remove(CREDENTIALS);
+  await AsyncStorage.clear();
+  for (const field of SECRETS) await secureStore.remove(entry(field));
+}

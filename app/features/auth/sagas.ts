@@ -1,0 +1,197 @@
+import { isAxiosError } from 'axios';
+
+import { EnvConfig } from '@/config/EnvConfig';
+import { reset } from '@/navigation/NavigationService';
+import { installedBundle } from '@/platform/bundle';
+import { device } from '@/platform/device';
+import { normalizeError } from '@/services/normalizeError';
+import { STORE_RESET } from '@/store/AppStore';
+import { call, put, select } from '@/store/effects';
+import { endOtherWorkers, first, latest, type WatcherList } from '@/store/watchers';
+import { answer, quietWorker, sliceWorker } from '@/store/workers';
+import { isEqual_OBJECT } from '@/utils/common';
+import { widthShare } from '@/theme';
+
+import { updateHomeState } from '../home/actions';
+import { buildHomeGroups } from '../home/buildHomeGroups';
+import { deRegisterID, registerID, updateBadgeNumber } from '../notification/actions';
+import {
+  showLoginError,
+  submitLogin,
+  resumeSignIn,
+  updateAuthState,
+  updateLoginState,
+  type AppVersionRequest,
+  type Callbacks,
+  type CodeRequest,
+  type LoginSubmit,
+  type ResetSubmit,
+} from './actions';
+import { deviceFacts } from './deviceFacts';
+import { clearPhone, loadAuthState, loadCredentials, persistAuthState, saveCredentials } from './persistence';
+import * as services from './services';
+import { ForgotSlice, LoginSlice, ResetSlice } from './slice';
+import * as T from './types';
+
+const TILE_ICON = widthShare(8);
+
+/** Takes over what a sign-in or its renewal brought. What hasn't changed keeps its record: nothing redraws. */
+function* takeOver({ token, tokenObj, user, functions, updatePassword, badgeNumber }: T.LoginResult) {
+  const held = yield* select(state => state.AuthReducer);
+  const changed: Partial<T.AuthRecord> = {
+    token,
+    tokenObj,
+    updatePassword,
+    ...(!isEqual_OBJECT(held.user, user) && { user }),
+    ...(!isEqual_OBJECT(held.functions, functions) && { functions }),
+  };
+  if (changed.user || changed.functions) {
+    yield* put(updateHomeState({ groups: buildHomeGroups(TILE_ICON, user, functions) }));
+  }
+  yield* put(updateAuthState({ ...changed, withoutStore: false }));
+  yield* put(updateBadgeNumber(badgeNumber));
+}
+
+/** The former user leaves store and phone, and no reply still on its way brings anything back. */
+function* forgetUser(by: string) {
+  yield* call(endOtherWorkers, by);
+  yield* put(deRegisterID());
+  yield* call(clearPhone);
+}
+
+const login = sliceWorker<LoginSubmit>(LoginSlice, function* ({ data, onSuccess, onError }) {
+  const { username, password, confirmCode = '' } = data;
+  try {
+    const facts = yield* call(deviceFacts);
+    const { data: result } = yield* call(services.login, {
+      ...facts,
+      username: username.trim(),
+      password,
+      confirmCode,
+      postman: EnvConfig.USER_ZELTA !== '' && password?.toUpperCase() === EnvConfig.USER_ZELTA,
+    });
+    const former = yield* select(state => state.AuthReducer.user);
+    if (former && former.maNS !== result.user.maNS) {
+      yield* forgetUser(T.AUTH_LOGIN_SUBMIT);
+      yield* put({ type: STORE_RESET });
+    }
+    yield* takeOver(result);
+    yield* call(saveCredentials, { username, password });
+    reset('Home', { func: {}, updatePassword: result.updatePassword });
+    yield* put(registerID());
+    answer(onSuccess);
+  } catch (failure) {
+    const { code, message, data: error } = normalizeError(failure);
+    yield* put(updateLoginState({ error }));
+    if (onError) answer(onError, code, message);
+    else yield* put(showLoginError(code, message));
+  }
+});
+
+const getStoreLogin = quietWorker(function* () {
+  const stored = yield* call(loadAuthState);
+  if (stored?.tokenObj) {
+    const { user, functions, updatePassword } = stored;
+    if (user && functions)
+      yield* put(updateHomeState({ groups: buildHomeGroups(TILE_ICON, user, functions) }));
+    yield* put(updateAuthState({ ...stored, withoutStore: true }));
+    reset('Home', { func: {}, updatePassword });
+    yield* put(registerID());
+    yield* put(resumeSignIn());
+    return;
+  }
+  let saved: T.Credentials = { username: '', password: '' };
+  try {
+    yield* getCodePushVersion({ type: T.AUTH_GET_CODE_PUSH_VERSION });
+    const credentials = yield* call(loadCredentials);
+    if (!credentials) return reset('AuthLogin', saved);
+    saved = credentials;
+    const openForm: T.OnError = (code, message) => reset('AuthLogin', { error: { code, message }, ...saved });
+    yield* put(submitLogin({ ...saved, confirmCode: '' }, null, openForm));
+  } catch {
+    reset('AuthLogin', saved);
+  }
+});
+
+let unanswered = false;
+
+/** Whether the back end itself refused; a gateway that can't reach it has decided nothing. */
+const isRefusal = (failure: unknown) =>
+  !isAxiosError(failure) || (failure.response != null && ![502, 503, 504].includes(failure.response.status));
+
+const resume = quietWorker<{ onlyUnanswered?: boolean } | undefined>(function* (payload) {
+  const refreshToken = (yield* select(state => state.AuthReducer.tokenObj))?.refreshToken;
+  if (!refreshToken || (payload?.onlyUnanswered && !unanswered)) return;
+  try {
+    const facts = yield* call(deviceFacts);
+    const { data } = yield* call(services.resumeLogin, facts, refreshToken);
+    unanswered = false;
+    yield* takeOver(data);
+  } catch (failure) {
+    unanswered = !isRefusal(failure);
+    if (unanswered) return;
+    const { code, message } = normalizeError(failure);
+    reset('AuthLogin', { error: { code, message }, username: '', password: '' });
+  }
+});
+
+const getCodePushVersion = quietWorker(function* () {
+  const codePushVersion = yield* call(installedBundle);
+  if (!codePushVersion) return;
+  yield* put(updateAuthState({ codePushVersion }));
+});
+
+const onAuthStateUpdate = quietWorker<{ data: Partial<T.AuthState> }>(function* ({ data }) {
+  if (!data.withoutStore) yield* call(persistAuthState, data);
+});
+
+const logout = quietWorker<Callbacks>(function* ({ onSuccess }) {
+  try {
+    yield* forgetUser(T.AUTH_LOGOUT);
+    reset('AuthLogin');
+    yield* put({ type: STORE_RESET });
+    answer(onSuccess);
+  } catch (failure) {
+    const { code, message } = normalizeError(failure);
+    yield* put(showLoginError(code, message));
+    throw failure;
+  }
+});
+
+const submitForgot = sliceWorker<CodeRequest>(ForgotSlice, function* ({ username, onSuccess }) {
+  yield* call(services.sendResetCode, username);
+  answer(onSuccess);
+});
+
+const resend = sliceWorker<CodeRequest>(ResetSlice, function* ({ username, onSuccess }) {
+  yield* call(services.sendResetCode, username);
+  answer(onSuccess);
+});
+
+const submitReset = sliceWorker<ResetSubmit>(ResetSlice, function* ({ username, code, password, onSuccess }) {
+  yield* call(services.confirmReset, { username, code, password });
+  answer(onSuccess);
+});
+
+const getAppVersion = quietWorker<AppVersionRequest>(function* ({ onSuccess }) {
+  let info: T.AppInfo | undefined;
+  try {
+    info = (yield* call(services.getAppVersion, device.platform)).data;
+  } catch {
+    // The caller goes on without.
+  }
+  answer(onSuccess, info);
+});
+
+export const AuthSagas: WatcherList = [
+  latest(T.AUTH_GET_STORE_LOGIN, getStoreLogin),
+  first(T.AUTH_LOGIN_SUBMIT, login),
+  first(T.AUTH_RESUME, resume),
+  first(T.AUTH_LOGOUT, logout),
+  latest(T.AUTH_UPDATE, onAuthStateUpdate),
+  first(T.AUTH_FORGOT_SUBMIT, submitForgot),
+  first(T.AUTH_RESET_RESEND_CODE, resend),
+  first(T.AUTH_RESET_SUBMIT, submitReset),
+  latest(T.AUTH_GET_LATEST_APP_VERSION, getAppVersion),
+  latest(T.AUTH_GET_CODE_PUSH_VERSION, getCodePushVersion),
+];

@@ -1,0 +1,48 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+
+import { AppButton } from '@/components/AppButton';
+import { AppTextInput } from '@/components/inputs';
+import { SliceSigns } from '@/components/SliceSigns';
+import { Strings } from '@/i18n';
+import { useParams } from '@/navigation/useParams';
+import { dispatch } from '@/store/hooks';
+import { scaleSize } from '@/theme';
+
+import { showForgotError, submitForgot } from '../actions';
+import { SignInPage } from '../SignInPage';
+import { ForgotSlice } from '../slice';
+
+export default function AuthForgot() {
+  const navigation = useNavigation();
+  const params = useParams<'AuthForgot'>();
+  const [username, setUsername] = useState(params?.username ?? '');
+  const texts = Strings.screens.auth;
+
+  const send = () => {
+    Keyboard.dismiss();
+    if (!username.trim()) return void dispatch(showForgotError(500, texts.errors.emptyUsername));
+    dispatch(submitForgot(username, () => navigation.navigate('AuthReset', { username })));
+  };
+
+  return (
+    <>
+      <SignInPage title={texts.forgotTitle} onBack={navigation.goBack}>
+        <AppTextInput
+          inputProps={{
+            value: username,
+            onChangeText: setUsername,
+            placeholder: texts.mans,
+            autoCapitalize: 'none',
+            autoCorrect: false,
+            returnKeyType: 'done',
+            onSubmitEditing: send,
+          }}
+        />
+        <AppButton label={texts.buttons.accept} onPress={send} style={{ marginTop: scaleSize(24) }} />
+      </SignInPage>
+      <SliceSigns slice={ForgotSlice} />
+    </>
+  );
+}

@@ -1,0 +1,18 @@
+import { useEffect } from 'react';
+
+import { ScreenContainer } from '@/components/ScreenContainer';
+import { dispatch } from '@/store/hooks';
+
+import { getStoreLogin } from '../actions';
+import { SignInLogo } from '../SignInPage';
+
+export default function AuthLoading() {
+  useEffect(() => {
+    dispatch(getStoreLogin());
+  }, []);
+  return (
+    <ScreenContainer>
+      <SignInLogo />
+    </ScreenContainer>
+  );
+}

@@ -1,0 +1,115 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { Keyboard, StyleSheet, Text } from 'react-native';
+
+import { AlertModal } from '@/components/alerts/AlertModal';
+import { AppButton } from '@/components/AppButton';
+import { AppPasswordInput, AppTextInput, useInputRef } from '@/components/inputs';
+import { SliceSigns } from '@/components/SliceSigns';
+import { Strings } from '@/i18n';
+import { reset } from '@/navigation/NavigationService';
+import { useParams } from '@/navigation/useParams';
+import { dispatch } from '@/store/hooks';
+import { AppColors, AppFonts, scaleSize } from '@/theme';
+import { firstRefusal } from '@/utils/firstRefusal';
+
+import { resendResetCode, showResetError, submitResetPassword } from '../actions';
+import { SignInPage } from '../SignInPage';
+import { ResetSlice } from '../slice';
+
+export default function AuthReset() {
+  const navigation = useNavigation();
+  const { username } = useParams<'AuthReset'>();
+  const [code, setCode] = useState('');
+  const [password, setPassword] = useState('');
+  const [repeated, setRepeated] = useState('');
+  const [notice, setNotice] = useState<'sentAgain' | 'done' | null>(null);
+  const passwordInput = useInputRef();
+  const repeatInput = useInputRef();
+  const texts = Strings.screens.auth;
+
+  const submit = () => {
+    Keyboard.dismiss();
+    const refusal = firstRefusal([
+      [!code.trim(), texts.errors.invalidCode],
+      [password.length < 6, texts.errors.shortPassword],
+      [password !== repeated, texts.errors.passwordNotMatch],
+    ]);
+    if (refusal) return void dispatch(showResetError(500, refusal));
+    dispatch(submitResetPassword(username, code.trim(), password, () => setNotice('done')));
+  };
+  const closeNotice = () => {
+    setNotice(null);
+    if (notice === 'done') reset('AuthLogin', { username });
+  };
+
+  return (
+    <>
+      <SignInPage title={texts.resetTitle} onBack={navigation.goBack}>
+        <Text style={styles.note}>{texts.codeSent}</Text>
+        <AppTextInput
+          style={styles.field}
+          inputProps={{
+            value: code,
+            onChangeText: setCode,
+            placeholder: texts.code,
+            autoCapitalize: 'none',
+            autoCorrect: false,
+            returnKeyType: 'next',
+            submitBehavior: 'submit',
+            onSubmitEditing: () => passwordInput.current?.focus(),
+          }}
+        />
+        <AppPasswordInput
+          style={styles.field}
+          inputProps={{
+            ref: passwordInput,
+            value: password,
+            onChangeText: setPassword,
+            placeholder: texts.newPassword,
+            returnKeyType: 'next',
+            submitBehavior: 'submit',
+            onSubmitEditing: () => repeatInput.current?.focus(),
+          }}
+        />
+        <AppPasswordInput
+          style={styles.field}
+          inputProps={{
+            ref: repeatInput,
+            value: repeated,
+            onChangeText: setRepeated,
+            placeholder: texts.confirmPassword,
+            returnKeyType: 'done',
+            onSubmitEditing: submit,
+          }}
+        />
+        <AppButton label={texts.buttons.reset} onPress={submit} style={styles.button} />
+        <AppButton
+          label={texts.buttons.resend}
+          colorSet="trans"
+          onPress={() => dispatch(resendResetCode(username, () => setNotice('sentAgain')))}
+        />
+      </SignInPage>
+      <SliceSigns slice={ResetSlice} />
+      <AlertModal
+        visible={notice !== null}
+        icon="success"
+        message={notice === 'done' ? texts.resetDone : texts.codeSentAgain}
+        showConfirmButton
+        onConfirm={closeNotice}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  note: {
+    ...AppFonts.italic,
+    color: AppColors.deepGrey,
+    fontSize: scaleSize(14),
+    marginBottom: scaleSize(16),
+    textAlign: 'center',
+  },
+  field: { marginBottom: scaleSize(16) },
+  button: { marginBottom: scaleSize(10), marginTop: scaleSize(8) },
+});

@@ -1,0 +1,27 @@
+import { createReducer } from '@/store/createReducer';
+import { featureSlice } from '@/store/featureSlice';
+
+import { AUTH_UPDATE, type AppInfo, type AuthState } from './types';
+
+const PREFIX = 'app/feature/auth/';
+
+export const AuthSlice = createReducer<AuthState>(
+  {
+    locale: 'vi',
+    messages: {
+      defaultTitleModal: 'Thông báo',
+      defaultErrorTitle: 'Error!',
+      defaultSuccessTitle: 'Success!',
+      emptyList: 'Không có dữ liệu',
+      required: 'Bắt buộc',
+      functionUpdating: 'Chức năng đang được nâng cấp.\nXin lỗi vì sự bất tiện này',
+    },
+  },
+  { [AUTH_UPDATE]: (state, { payload }) => ({ ...state, ...payload.data }) },
+);
+
+export const LoginSlice = featureSlice('Login', PREFIX, 'AUTH_LOGIN', {} as { error?: AppInfo }, {
+  under: 'data',
+});
+export const ForgotSlice = featureSlice('Forgot', PREFIX, 'AUTH_FORGOT', {});
+export const ResetSlice = featureSlice('Reset', PREFIX, 'AUTH_RESET', {});

@@ -1,0 +1,26 @@
+export const texts = {
+  loginTitle: 'Đăng nhập',
+  forgotTitle: 'Quên mật khẩu',
+  resetTitle: 'Đặt lại mật khẩu',
+  mans: 'Mã nhân sự',
+  password: 'Mật khẩu',
+  newPassword: 'Mật khẩu mới',
+  confirmPassword: 'Nhập lại mật khẩu mới',
+  code: 'Mã xác nhận',
+  codeSent: 'Mã xác nhận đã được gửi đến email của bạn.',
+  codeSentAgain: 'Đã gửi lại mã xác nhận.',
+  resetDone: 'Mật khẩu đã được thay đổi. Vui lòng đăng nhập bằng mật khẩu mới.',
+  buttons: {
+    login: 'Đăng nhập',
+    forgotPassword: 'Quên mật khẩu?',
+    accept: 'Gửi mã xác nhận',
+    reset: 'Đổi mật khẩu',
+    resend: 'Gửi lại mã',
+  },
+  errors: {
+    emptyUsername: 'Vui lòng nhập mã nhân sự',
+    invalidCode: 'Vui lòng nhập mã xác nhận',
+    shortPassword: 'Mật khẩu mới phải có ít nhất 6 ký tự',
+    passwordNotMatch: 'Mật khẩu nhập lại không khớp',
+  },
+};

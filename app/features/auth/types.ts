@@ -1,0 +1,101 @@
+import type { MenuFunction } from '../home/types';
+
+const PREFIX = 'app/feature/auth/';
+
+export const AUTH_UPDATE = `${PREFIX}AUTH_UPDATE`;
+export const AUTH_LOGOUT = 'AUTH_LOGOUT';
+export const AUTH_GET_STORE_LOGIN = `${PREFIX}AUTH_GET_STORE_LOGIN`;
+export const AUTH_GET_CODE_PUSH_VERSION = `${PREFIX}AUTH_GET_CODE_PUSH_VERSION`;
+export const AUTH_GET_LATEST_APP_VERSION = `${PREFIX}AUTH_GET_LATEST_APP_VERSION`;
+export const AUTH_LOGIN_SUBMIT = `${PREFIX}AUTH_LOGIN_SUBMIT`;
+export const AUTH_RESUME = `${PREFIX}AUTH_RESUME`;
+export const AUTH_FORGOT_SUBMIT = `${PREFIX}AUTH_FORGOT_SUBMIT`;
+export const AUTH_RESET_RESEND_CODE = `${PREFIX}AUTH_RESET_RESEND_CODE`;
+export const AUTH_RESET_SUBMIT = `${PREFIX}AUTH_RESET_SUBMIT`;
+
+export interface UserRecord {
+  maNS?: string;
+  maNS_ID?: number;
+  maNSID?: number;
+  userID?: number;
+  hoDem?: string;
+  ten?: string;
+  avatarUrl?: string;
+  coverImage?: string;
+  email?: string;
+  isConfirmEmail?: boolean;
+  phoneNumber?: string;
+  ngaySinh?: string;
+  soCMT?: string;
+  tenChucVu?: string;
+  maChucVu?: string;
+  chucVuID?: number;
+  donviID?: number;
+  donViID_Cha?: number;
+  maDonVi?: string;
+  tenDonVi?: string;
+  maChiNhanh?: string;
+  tenChiNhanh?: string;
+  phongBanID?: number;
+  permissions?: string[];
+  username?: string;
+  tenDangNhap?: string;
+  isBaoVe?: boolean;
+  isNhanVien?: boolean;
+  isNhaBep?: boolean;
+  laLanhDao?: boolean;
+  laToTruong?: boolean;
+  isVPCT?: boolean;
+}
+
+/** What a sign-in or its renewal brings; stored on the phone as it is. */
+export interface AuthRecord {
+  token: string;
+  tokenObj: { refreshToken: string };
+  user: UserRecord;
+  functions: MenuFunction[];
+  updatePassword?: unknown;
+}
+
+export interface AuthState extends Partial<AuthRecord> {
+  locale: string;
+  messages: Record<string, string>;
+  /** Label of the script bundle installed over the air. */
+  codePushVersion?: string;
+  /** Set on an update that must not be written to the phone. */
+  withoutStore?: boolean;
+}
+
+export interface LoginResult extends AuthRecord {
+  badgeNumber: number;
+}
+
+export interface DeviceFacts {
+  serialNumber: string;
+  platform: string;
+  deviceName: string;
+  osVersion: string;
+  appVersion: string;
+  firebaseToken: string;
+  buildNumber: number;
+  codePushNumber: number;
+}
+
+export interface Credentials {
+  username: string;
+  password: string;
+}
+
+export interface AppInfo {
+  android_BuildNumber?: number | string;
+  iOS_BuildNumber?: number | string;
+  android_Url?: string;
+  iOS_Url?: string;
+}
+
+export interface Failure {
+  code: number | string;
+  message: string;
+}
+
+export type OnError = (code: number | string, message: string) => void;

@@ -1,0 +1,56 @@
+import type { AppAction } from '@/store/createReducer';
+
+import type { UserRecord } from '../auth/types';
+import { HomeSlice } from './slice';
+import * as T from './types';
+
+export const { requestingHomeStart, requestingHomeStop, updateHomeState, showHomeError, dismissHomeMessage } =
+  HomeSlice.actions;
+
+type Answer<V> = ((value: V) => void) | null;
+
+export interface CheckAppUpdate {
+  onSuccess: Answer<boolean>;
+}
+export const checkAppUpdate = (onSuccess: Answer<boolean> = null, onError: (() => void) | null = null) => ({
+  type: T.WELCOME_CHECK_APP_UPDATE,
+  payload: { onSuccess, onError },
+});
+
+export interface UploadAvatar {
+  image: { path: string };
+  onSuccess?: Answer<UserRecord>;
+}
+export const uploadAvatar = (image: UploadAvatar['image'], onSuccess: Answer<UserRecord> = null) => ({
+  type: T.WELCOME_UPLOAD_AVATAR,
+  payload: { image, onSuccess },
+});
+
+export interface Ask<V> {
+  onSuccess: Answer<V>;
+}
+export const getEPAYUrl = (onSuccess: Answer<string>) => ({
+  type: T.WELCOME_GET_EPAY_URL,
+  payload: { onSuccess },
+});
+export const getShowDragToolTip = (onSuccess: Answer<boolean>) => ({
+  type: T.WELCOME_CHECK_SHOW_DRAG_TOOLTIP,
+  payload: { onSuccess },
+});
+export const hideDragToolTip = (): AppAction => ({ type: T.WELCOME_SET_HIDE_DRAG_TOOLTIP });
+
+export const updateFunctionsSort = (list: T.MenuFunction[]) => ({
+  type: T.WELCOME_SORT_FUNCTIONS,
+  payload: { list },
+});
+export const resumeLogin = (): AppAction => ({ type: T.HOME_RESUME_LOGIN });
+
+export interface SaveIP {
+  data: string;
+  onSuccess?: (() => void) | null;
+}
+export const saveIP_Wan = (data: string, onSuccess: SaveIP['onSuccess'] = null) => ({
+  type: T.SAVE_IP_WAN,
+  payload: { data, onSuccess },
+});
+export const loadLocalStorage = (): AppAction => ({ type: T.GET_LOCAL_STORAGE });

@@ -1,0 +1,29 @@
+import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native';
+
+type Routes = App.Routes;
+type Name = keyof Routes & string;
+type Params<R extends Name> = undefined extends Routes[R] ? [params?: Routes[R]] : [params: Routes[R]];
+
+export const navigationRef = createNavigationContainerRef();
+
+function send(action: Parameters<typeof navigationRef.dispatch>[0]) {
+  if (navigationRef.isReady()) navigationRef.dispatch(action);
+}
+
+/** Goes to a route; one that is open already is brought back with the new params. */
+export const navigate = <R extends Name>(name: R, ...[params]: Params<R>) =>
+  send(CommonActions.navigate({ name, params: params as object, pop: true }));
+
+export const replace = <R extends Name>(name: R, ...[params]: Params<R>) =>
+  send(StackActions.replace(name, params as object));
+
+/** Opens a further instance of a route, even while one is open. */
+export const push = <R extends Name>(name: R, ...[params]: Params<R>) =>
+  send(StackActions.push(name, params as object));
+
+/** Leaves this route alone on the stack: nothing to go back to. */
+export const reset = <R extends Name>(name: R, ...[params]: Params<R>) =>
+  send(CommonActions.reset({ index: 0, routes: [{ name, params: params as object }] }));
+
+export const getCurrentRouteName = () =>
+  navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined;

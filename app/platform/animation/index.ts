@@ -1,0 +1,2 @@
+/** Animations run off the script thread. */
+export const nativeDriver = true;

@@ -1,0 +1,30 @@
+import * as Updates from 'expo-updates';
+
+/** The label of the script bundle installed over the air, "v" and a number; none when the built-in one runs. */
+export async function installedBundle(): Promise<string | undefined> {
+  if (Updates.isEmbeddedLaunch) return undefined;
+  const { extra } = Updates.manifest as { extra?: { expoClient?: { extra?: { bundleLabel?: string } } } };
+  return extra?.expoClient?.extra?.bundleLabel;
+}
+
+export async function isBundleOffered(): Promise<boolean> {
+  return Updates.isEnabled && (await Updates.checkForUpdateAsync()).isAvailable;
+}
+
+let running: Promise<void> | undefined;
+
+async function sync(onProgress: (fraction: number) => void) {
+  const listener = Updates.addUpdatesStateChangeListener(({ context }) =>
+    onProgress(context.downloadProgress),
+  );
+  try {
+    await Updates.fetchUpdateAsync();
+  } finally {
+    listener.remove();
+  }
+  await Updates.reloadAsync();
+}
+
+/** Downloads the newer bundle and restarts the app on it. A call while one runs joins it. */
+export const syncBundle = (onProgress: (fraction: number) => void) =>
+  (running ??= sync(onProgress).finally(() => (running = undefined)));

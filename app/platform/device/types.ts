@@ -1,0 +1,9 @@
+export interface DeviceInfo {
+  platform: 'android' | 'ios';
+  appVersion: string;
+  buildNumber: number;
+  systemName: string;
+  systemVersion: string;
+  getName: () => Promise<string>;
+  getUniqueId: () => Promise<string>;
+}

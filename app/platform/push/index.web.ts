@@ -1,0 +1,63 @@
+import { device } from '../device';
+import { onOutside, outside } from '../outside';
+import { inOrder } from './topics';
+import type { PushData, PushMessage } from './types';
+
+/** The stand-in back end plays the messaging service, the page itself the phone's notification shade. */
+export const getPushToken = async () => `token-${await device.getUniqueId()}`;
+
+export const askPermission = async () => true;
+
+const change = (method: string) => async (topic: string) => {
+  const query = new URLSearchParams({ device: await device.getUniqueId(), topic });
+  await fetch(outside(`topics?${query}`), { method });
+};
+export const subscribeTopic = inOrder(change('PUT'));
+export const unsubscribeTopic = inOrder(change('DELETE'));
+
+let stopListening = () => {};
+
+export async function onPushMessage(listener: (message: PushMessage) => void) {
+  const id = await device.getUniqueId();
+  stopListening();
+  stopListening = onOutside(`push?device=${id}`, listener);
+}
+
+let tapped: (data: PushData) => void = () => {};
+
+export async function showNotification({ notification, data = {} }: PushMessage) {
+  if (!notification) return;
+  const note = document.createElement('button');
+  note.className = 'notification';
+  note.setAttribute('aria-label', `Thông báo: ${notification.title}`);
+  note.style.cssText =
+    'position:fixed;z-index:9999;top:8px;left:50%;transform:translateX(-50%);width:min(92vw,440px);padding:12px 16px;' +
+    'border:0;border-radius:14px;background:#fff;box-shadow:0 6px 24px #0004;text-align:left;font:14px sans-serif';
+  const title = document.createElement('b');
+  title.textContent = notification.title ?? '';
+  const body = document.createElement('div');
+  body.textContent = notification.body ?? '';
+  note.append(title, body);
+  note.onclick = () => {
+    note.remove();
+    tapped(data);
+  };
+  document.body.append(note);
+  setTimeout(() => note.remove(), 8000);
+}
+
+/** `?push=` in the page's address stands for the notification that launched the app. */
+export async function onNotificationTap(listener: (data: PushData) => void) {
+  tapped = listener;
+  const launch = new URLSearchParams(location.search).get('push');
+  if (!launch) return;
+  history.replaceState(null, '', location.pathname);
+  listener({ data: launch });
+}
+
+export async function setIconNumber(count: number) {
+  document.title = count ? `(${count}) QELOffice` : 'QELOffice';
+}
+
+export const clearDelivered = async () =>
+  document.querySelectorAll('.notification').forEach(note => note.remove());

@@ -1,0 +1,11 @@
+import { lockAsync, OrientationLock } from 'expo-screen-orientation';
+import * as SplashScreen from 'expo-splash-screen';
+
+const ignore = () => {};
+
+export const lockPortrait = () => void lockAsync(OrientationLock.PORTRAIT_UP).catch(ignore);
+export const lockLandscape = () => void lockAsync(OrientationLock.LANDSCAPE).catch(ignore);
+
+/** The splash picture stays until the first screen can be drawn. */
+export const keepSplash = () => void SplashScreen.preventAutoHideAsync().catch(ignore);
+export const hideSplash = () => void SplashScreen.hideAsync().catch(ignore);

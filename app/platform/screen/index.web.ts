@@ -1,0 +1,6 @@
+const nothing = () => {};
+
+export const lockPortrait = nothing;
+export const lockLandscape = nothing;
+export const keepSplash = nothing;
+export const hideSplash = nothing;

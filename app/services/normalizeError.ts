@@ -1,0 +1,27 @@
+import { isAxiosError } from 'axios';
+
+export interface NormalizedError {
+  code: number | string;
+  message: string;
+  data?: any;
+}
+
+export const NETWORK_ERROR = 'Network Error';
+
+const text = (value: unknown) => (typeof value === 'string' && value.trim() ? value : undefined);
+
+/** Turns anything a worker catches into the one shape in which failures travel through the app. */
+export function normalizeError(failure: unknown): NormalizedError {
+  if (isAxiosError(failure)) {
+    const { response } = failure;
+    if (!response) return { code: 0, message: NETWORK_ERROR };
+    const body = response.data && typeof response.data === 'object' ? response.data : {};
+    return {
+      code: body.code ?? response.status,
+      message: text(body.message) ?? `Máy chủ báo lỗi ${response.status}`,
+      data: body.data,
+    };
+  }
+  const { message } = (failure ?? {}) as { message?: unknown };
+  return { code: 500, message: text(message) ?? text(failure) ?? 'Đã có lỗi xảy ra' };
+}

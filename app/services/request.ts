@@ -1,0 +1,42 @@
+import axios, { type AxiosRequestConfig, type AxiosResponse } from 'axios';
+
+import { AppStore } from '@/store/AppStore';
+
+const client = axios.create({
+  headers: {
+    common: { 'Cache-Control': 'no-cache, no-store, must-revalidate', Pragma: 'no-cache', Accept: '*/*' },
+  },
+});
+
+/** A request that hangs would lock the app behind its loading sign; photos on a poor network need long. */
+const TIMEOUT = 60_000;
+const UPLOAD_TIMEOUT = 5 * 60_000;
+
+export const getAuthToken = async (): Promise<string | null> => AppStore.getState().AuthReducer.token ?? null;
+
+/** The headers of every authorised call, also of downloads that don't go through `request`. */
+export const authHeaders = async () => ({
+  'cache-control': 'no-cache',
+  'Content-Type': 'application/json',
+  Authorization: `JWT ${await getAuthToken()}`,
+});
+
+export async function request<T = any>(
+  url: string,
+  method: string = 'get',
+  data: unknown = null,
+  withAuth = true,
+  headers: Record<string, string> | null = null,
+  options: AxiosRequestConfig | null = null,
+): Promise<AxiosResponse<T>> {
+  const { Authorization, ...plain } = await authHeaders();
+  return client.request<T>({
+    url,
+    method: method || 'get',
+    headers: { ...plain, ...(withAuth && { Authorization }), ...headers },
+    timeout: data instanceof FormData ? UPLOAD_TIMEOUT : TIMEOUT,
+    validateStatus: status => status < 400,
+    ...(data ? { [!method || method === 'get' ? 'params' : 'data']: data } : undefined),
+    ...options,
+  });
+}

@@ -1,0 +1,64 @@
+import { applyMiddleware, legacy_createStore, type Store } from 'redux';
+import createSagaMiddleware from 'redux-saga';
+
+import type { AppAction, Slice } from './createReducer';
+import { rootWatchers, type WatcherList } from './watchers';
+
+export const STORE_RESET = 'STORE_RESET';
+
+/**
+ * The root state: one field per slice, read from a plain list. Copying a list of 200 entries costs next to
+ * nothing, copying a record of 200 fields would make every action many times as dear.
+ */
+class RootState {
+  constructor(readonly slots: readonly unknown[]) {}
+
+  with(changed: [slot: number, value: unknown][]): RootState {
+    const slots = [...this.slots];
+    for (const [slot, value] of changed) slots[slot] = value;
+    return new RootState(slots);
+  }
+}
+
+/** By action type, the slices that handle it: no other slice is called. */
+const handled = new Map<string, [slot: number, slice: Slice][]>();
+let initial = new RootState([]);
+
+function rootReducer(state: RootState | undefined, action: AppAction): RootState {
+  if (!state || action.type === STORE_RESET) return initial;
+  const changed: [number, unknown][] = [];
+  for (const [slot, slice] of handled.get(action.type) ?? []) {
+    const next = slice(state.slots[slot], action);
+    if (next !== state.slots[slot]) changed.push([slot, next]);
+  }
+  return changed.length ? state.with(changed) : state;
+}
+
+const workers = createSagaMiddleware({ onError: error => console.error(error) });
+
+export const AppStore = legacy_createStore(rootReducer as any, applyMiddleware(workers)) as unknown as Store<
+  App.State,
+  AppAction
+>;
+
+/** Puts the features' slices into the store; once, while the app loads. */
+export function startStore(slices: Record<string, Slice>) {
+  Object.entries(slices).forEach(([name, slice], slot) => {
+    slice.stateName = name;
+    Object.defineProperty(RootState.prototype, name, {
+      enumerable: true,
+      get(this: RootState) {
+        return this.slots[slot];
+      },
+    });
+    for (const type of Object.keys(slice.handlers)) {
+      const others = handled.get(type);
+      if (others) others.push([slot, slice]);
+      else handled.set(type, [[slot, slice]]);
+    }
+  });
+  initial = new RootState(Object.values(slices).map(({ initial }) => initial));
+  AppStore.dispatch({ type: STORE_RESET });
+}
+
+export const startWatchers = (lists: WatcherList[]) => void workers.run(rootWatchers, lists);

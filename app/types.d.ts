@@ -1,0 +1,13 @@
+/**
+ * Types that every feature adds to. A feature's `index.ts` declares, beside its manifest, what it brings:
+ * its slices (`State`), its routes with their params (`Routes`) and its group of texts (`Texts`).
+ */
+declare namespace App {
+  interface State {}
+  interface Routes {}
+  interface Texts {}
+}
+
+declare namespace ReactNavigation {
+  interface RootParamList extends App.Routes {}
+}

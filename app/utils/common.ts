@@ -1,0 +1,23 @@
+import { randomText } from './ids';
+
+/** Nothing, blanks only, or an empty list; 0 and false are values. */
+export const isNullOrEmpty = (value: unknown): value is null | undefined | '' =>
+  value == null || String(value).trim() === '';
+
+/** One blank for a missing text, so that a line of text keeps its height. */
+export const convertNullToText = (text?: string | null): string => (isNullOrEmpty(text) ? ' ' : text);
+
+export function isEqual_OBJECT(a: unknown, b: unknown): boolean {
+  if (Object.is(a, b) || a === b) return true;
+  if (typeof a !== 'object' || typeof b !== 'object' || !a || !b) return false;
+  if (a instanceof Date && b instanceof Date) return Object.is(a.getTime(), b.getTime());
+  if (Object.getPrototypeOf(a) !== Object.getPrototypeOf(b)) return false;
+  const keys = Object.keys(a);
+  return (
+    keys.length === Object.keys(b).length &&
+    keys.every(key => key in b && isEqual_OBJECT(a[key as keyof typeof a], b[key as keyof typeof b]))
+  );
+}
+
+/** A marker compared only for difference. */
+export const randomID = (n: number): string => randomText('abcdefghijklmnopqrstuvwxyz', n);

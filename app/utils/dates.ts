@@ -1,0 +1,33 @@
+import dayjs, { type ConfigType, type Dayjs } from 'dayjs';
+import 'dayjs/locale/vi';
+import customParseFormat from 'dayjs/plugin/customParseFormat';
+import { vietnamTime } from './vietnamTime';
+
+export const TimeZoneConfig = { timeZoneName: 'Asia/Ho_Chi_Minh' };
+
+/** From here on every date is read, computed and shown in the app's time zone and in Vietnamese. */
+export function setDefaultTimeZone(): void {
+  dayjs.extend(customParseFormat);
+  dayjs.extend(vietnamTime);
+  dayjs.locale('vi');
+}
+
+// Modules make dates while they load, before the start-up sequence runs.
+setDefaultTimeZone();
+
+export default dayjs;
+
+/** Reads a text written exactly in that format. */
+export function parseDate(text: string | null | undefined, format: string): Dayjs | undefined {
+  const date = dayjs(text ?? '', format, true);
+  return date.isValid() ? date : undefined;
+}
+
+/** The empty text when the date is missing or unreadable. The year's token is YYYY: "yyyy" would be printed as it stands. */
+export function formatDate(value: ConfigType, format: string): string {
+  const date = dayjs(value ?? null);
+  return date.isValid() ? date.format(format) : '';
+}
+
+/** Whether both fall on one calendar day; a missing date falls on none. */
+export const sameDay = (a: ConfigType, b: ConfigType): boolean => dayjs(a ?? null).isSame(b ?? null, 'day');

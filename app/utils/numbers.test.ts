@@ -1,0 +1,46 @@
+import { formatMoney } from './formatMoney';
+import {
+  checkAnd_GetNumber,
+  formatNumber,
+  formatNumberWithDecimal,
+  formatNumberWithoutDecimal,
+} from './numbers';
+
+test.each([
+  [formatNumber(1234567.891), '1,234,567.891'],
+  [formatNumber('1234.50'), '1,234.5'],
+  [formatNumber(0.12345), '0.123'],
+  [formatNumber(1000), '1,000'],
+  [formatNumber(-0.0004), '0'],
+  [formatNumber(undefined), 0],
+  [formatNumber(0 / 0), 0],
+
+  [formatNumberWithoutDecimal(999.5), '1,000'],
+  [formatNumberWithoutDecimal(-1234), '-1,234'],
+  [formatNumberWithoutDecimal(-123), '-123'],
+  [formatNumberWithoutDecimal('abc', ''), ''],
+  [formatNumberWithoutDecimal(null, null), '0'],
+  [formatNumberWithoutDecimal('', '-'), '0'],
+
+  [formatNumberWithDecimal(1234567.891, 3), '1234567.891'],
+  [formatNumberWithDecimal(1.005, 2), '1.01'],
+  [formatNumberWithDecimal(-8.345, 2), '-8.35'],
+  [formatNumberWithDecimal(9.999, 2), '10.00'],
+  [formatNumberWithDecimal(33.5), '34'],
+  [formatNumberWithDecimal(5e-7, 6), '0.000001'],
+  [formatNumberWithDecimal(4e-9, 2), '0.00'],
+  [formatNumberWithDecimal(1.5e21, 1), '1500000000000000000000.0'],
+  [formatNumberWithDecimal(0, 3), '0'],
+
+  [formatMoney(1234567.891), '1,234,568'],
+  [formatMoney(-1234.56, 2), '-1,234.56'],
+  [formatMoney(1234.5, -1), '1,234.5'],
+  [formatMoney(1234, NaN), '1,234.00'],
+  [formatMoney(null), '0'],
+  [formatMoney(Infinity), ''],
+
+  [checkAnd_GetNumber('12.5'), 12.5],
+  [checkAnd_GetNumber(' '), 0],
+  [checkAnd_GetNumber('5a'), 0],
+  [checkAnd_GetNumber(-Infinity), 0],
+])('number text %#: %p', (actual, expected) => expect(actual).toBe(expected));

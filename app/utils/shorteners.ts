@@ -1,0 +1,52 @@
+import { isNullOrEmpty } from './common';
+
+type Name = string | null | undefined;
+
+/** Replaces one after the other, in any letter case, and leaves no double blanks behind. */
+const shorten = (name: Name, replacements: [long: RegExp, short: string][]): string =>
+  isNullOrEmpty(name)
+    ? ''
+    : replacements
+        .reduce((text, [long, short]) => text.replace(long, short), name)
+        .replace(/\s{2,}/g, ' ')
+        .trim();
+
+/** Branch or unit. */
+export default function replaceChiNhanh(name: Name): string {
+  return shorten(name, [
+    [/- Xưởng SX/gi, ' '],
+    [/- CN/gi, ' '],
+    [/may/gi, ' '],
+    [/công ty/gi, ' '],
+    [/sản xuất/gi, ' '],
+    [/cp/gi, ' '],
+    [/chi nhánh/gi, ' '],
+    [/giải pháp/gi, ' '],
+    [/công nghệ/gi, ' '],
+  ]);
+}
+
+/** Party cell. */
+export const replaceChiBo = (name: Name): string =>
+  shorten(name, [
+    [/chi bộ/gi, ' '],
+    [/khối/gi, ' '],
+  ]);
+
+/** Sewing team; the blank before its number stays. */
+export const replaceToMay = (name: Name): string =>
+  (name ?? '').toLowerCase().replace('tổ may', '').replace('tổ', '');
+
+/** Job title. */
+export const replaceChucVu = (name: Name): string =>
+  shorten(name, [
+    [/nhân viên/gi, ''],
+    [/phó phòng/gi, 'PP'],
+    [/trưởng phòng/gi, 'TP'],
+    [/phó giám đốc/gi, 'PGĐ'],
+    [/giám đốc/gi, 'GĐ'],
+    [/trưởng nhóm/gi, 'TN'],
+  ]);
+
+/** Texts of the digital office. */
+export const replaceVanPhongSo = (name: Name): string => shorten(name, [[/văn bản/gi, 'vb']]);

@@ -1,0 +1,27 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+
+let queue: Promise<unknown> = Promise.resolve();
+
+/** Writes run one after another, so that the last one asked for is the one that stays. */
+function inOrder(write: () => Promise<void>): Promise<void> {
+  const done = queue.then(write);
+  queue = done.catch(() => {});
+  return done;
+}
+
+/** One entry of the phone's key-value store, as JSON. What can't be read counts as nothing stored. */
+export function stored<T>(key: string, fallback: T) {
+  return {
+    get: async (): Promise<T> => {
+      try {
+        await queue;
+        const text = await AsyncStorage.getItem(key);
+        return text === null ? fallback : (JSON.parse(text) ?? fallback);
+      } catch {
+        return fallback;
+      }
+    },
+    set: (value: T) => inOrder(() => AsyncStorage.setItem(key, JSON.stringify(value))),
+    clear: () => inOrder(() => AsyncStorage.removeItem(key)),
+  };
+}

@@ -1,0 +1,35 @@
+import { Resvg } from '@resvg/resvg-js';
+
+import type { Part } from './company';
+import { answered, type Handler } from './http';
+
+const colours = ['#2085ef', '#00AC7B', '#f58d34', '#7e00e6', '#e6007e', '#0b7222'];
+const escape = (text: string) => text.replace(/[<>&"]/g, '');
+
+/** A picture with a word on it, in place of the photos of the real file server. */
+function picture(text: string, width: number, height: number) {
+  const colour = colours[[...text].reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % colours.length];
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">
+    <rect width="100%" height="100%" fill="${colour}"/>
+    <text x="50%" y="50%" dy=".35em" text-anchor="middle" font-family="sans-serif" font-weight="bold"
+      font-size="${Math.min(width / (text.length * 0.65), height / 2.5)}" fill="#fff">${escape(text)}</text></svg>`;
+  return new Resvg(svg).render().asPng();
+}
+
+export function files(): Part {
+  const show =
+    (describe: (name: string) => [text: string, width: number, height: number]): Handler =>
+    ({ params, response }) => {
+      response.writeHead(200, { 'content-type': 'image/png', 'cache-control': 'max-age=3600' });
+      response.end(picture(...describe(params.name.replace(/\.\w+$/, ''))));
+      return answered;
+    };
+  return {
+    open: {
+      'GET /office_files/avatars/:name': show(name => [name.slice(-2), 160, 160]),
+      'GET /office_files/covers/:name': show(() => ['QELOffice', 900, 360]),
+      'GET /office_files/app_icons/:name': show(() => ['▶', 320, 200]),
+      'GET /office_files/huong_dan/confirm_code/:name': show(name => [`Bước ${name.slice(1)}`, 600, 400]),
+    },
+  };
+}

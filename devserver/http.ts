@@ -1,0 +1,125 @@
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import type { AddressInfo } from 'node:net';
+
+/** What a handler gets of a request. */
+export interface Call {
+  params: Record<string, string>;
+  query: Record<string, string>;
+  /** The parsed JSON body, or the fields of a form; a file in it is a `File`. */
+  body: any;
+  headers: IncomingMessage['headers'];
+  /** For replies that aren't JSON, such as event streams and pictures. */
+  response: ServerResponse;
+}
+
+export type Handler = (call: Call) => unknown;
+export type Routes = Record<string, Handler>;
+
+/** How the back end says no. Every error reply has this one shape. */
+export class Refusal extends Error {
+  constructor(
+    readonly status: number,
+    readonly code: number | string,
+    message: string,
+    readonly data?: unknown,
+  ) {
+    super(message);
+  }
+}
+
+/** Given by handlers that have written their reply themselves. */
+export const answered = Symbol('answered');
+
+interface Route {
+  method: string;
+  parts: string[];
+  handler: Handler;
+}
+
+function match(route: Route, method: string, parts: string[]): Record<string, string> | undefined {
+  if (route.method !== method || route.parts.length !== parts.length) return undefined;
+  const params: Record<string, string> = {};
+  const fits = route.parts.every((part, place) => {
+    if (!part.startsWith(':')) return part === parts[place];
+    params[part.slice(1)] = decodeURIComponent(parts[place]);
+    return true;
+  });
+  return fits ? params : undefined;
+}
+
+async function readBody(request: IncomingMessage): Promise<any> {
+  const chunks: Buffer[] = [];
+  for await (const chunk of request) chunks.push(chunk);
+  const body = Buffer.concat(chunks);
+  const type = request.headers['content-type'] ?? '';
+  if (!body.length) return undefined;
+  if (type.startsWith('multipart/')) {
+    const form = await new Response(body, { headers: { 'content-type': type } }).formData();
+    const fields: Record<string, any> = {};
+    for (const [name, value] of form as unknown as Iterable<[string, unknown]>) {
+      fields[name] = name in fields ? [fields[name], value].flat() : value;
+    }
+    return fields;
+  }
+  return JSON.parse(body.toString());
+}
+
+export interface Options {
+  /** Sees every request first; for switches that delay or fail an endpoint. */
+  before?: (route: string) => Promise<void>;
+  /** Answers what no route does. */
+  fallback?: (path: string, response: ServerResponse) => void;
+}
+
+/** A small HTTP server over a table of `'GET /path/:id'` routes. */
+export async function serve(table: Routes, port: number, { before, fallback }: Options = {}) {
+  const routes: (Route & { name: string })[] = Object.entries(table).map(([name, handler]) => {
+    const [method, path] = name.split(' ');
+    return { name, method, parts: path.split('/'), handler };
+  });
+
+  const server = createServer(async (request, response) => {
+    const { pathname, searchParams } = new URL(request.url!, 'http://localhost');
+    // The app's page may come from the bundler's own server.
+    response.setHeader('access-control-allow-origin', request.headers.origin ?? '*');
+    response.setHeader(
+      'access-control-allow-headers',
+      request.headers['access-control-request-headers'] ?? '*',
+    );
+    response.setHeader('access-control-allow-methods', 'GET, POST, PUT, DELETE');
+    if (request.method === 'OPTIONS') return void response.writeHead(204).end();
+
+    const send = (status: number, data: unknown) => {
+      response.writeHead(status, { 'content-type': 'application/json; charset=utf-8' });
+      response.end(JSON.stringify(data ?? null));
+    };
+    try {
+      const parts = pathname.split('/');
+      for (const route of routes) {
+        const params = match(route, request.method!, parts);
+        if (!params) continue;
+        await before?.(route.name);
+        const body = await readBody(request);
+        const query = Object.fromEntries(searchParams);
+        const reply = await route.handler({ params, query, body, headers: request.headers, response });
+        if (reply !== answered) send(200, reply);
+        return;
+      }
+      if (fallback && request.method === 'GET') return fallback(pathname, response);
+      throw new Refusal(404, 404, `Không có địa chỉ ${request.method} ${pathname}`);
+    } catch (error) {
+      if (!(error instanceof Refusal)) console.error(error);
+      const { status, code, message, data } =
+        error instanceof Refusal ? error : new Refusal(500, 500, String(error));
+      if (!response.headersSent) send(status, { code, message, data });
+    }
+  });
+  await new Promise<void>(resolve => server.listen(port, resolve));
+  return {
+    url: `http://localhost:${(server.address() as AddressInfo).port}`,
+    close: () => {
+      server.closeAllConnections();
+      return new Promise(resolve => server.close(resolve));
+    },
+  };
+}

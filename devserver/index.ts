@@ -1,0 +1,61 @@
+import { readFile } from 'node:fs/promises';
+import type { ServerResponse } from 'node:http';
+import { extname, join, normalize } from 'node:path';
+
+import { auth } from './auth';
+import { Company, type Part } from './company';
+import { files } from './files';
+import { serve, type Routes } from './http';
+import { Outside } from './outside';
+import { planned } from './planned';
+
+const types: Record<string, string> = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript; charset=utf-8',
+  '.json': 'application/json',
+  '.css': 'text/css',
+  '.png': 'image/png',
+  '.jpg': 'image/jpeg',
+  '.gif': 'image/gif',
+  '.ico': 'image/x-icon',
+  '.ttf': 'font/ttf',
+  '.woff2': 'font/woff2',
+  '.wasm': 'application/wasm',
+};
+
+/** The exported browser app: its files, and its page for every other address. */
+const page = (folder: string) => async (path: string, response: ServerResponse) => {
+  const file = join(folder, normalize(path));
+  const name = extname(file) ? file : join(folder, 'index.html');
+  try {
+    const content = await readFile(name);
+    response
+      .writeHead(200, { 'content-type': types[extname(name)] ?? 'application/octet-stream' })
+      .end(content);
+  } catch {
+    response.writeHead(404).end();
+  }
+};
+
+interface Options {
+  port?: number;
+  /** Folder of the exported browser app, to serve it from the same address. */
+  web?: string;
+}
+
+/** The stand-in for the company's back end, and for what the app meets outside it. */
+export async function startBackEnd({ port = 0, web }: Options = {}) {
+  const company = new Company();
+  const outside = new Outside();
+  const parts: Part[] = [auth(company, outside), files(), planned()];
+  company.functions = parts.flatMap(({ functions = [] }) => functions).sort((a, b) => a.stt - b.stt);
+  company.rights = parts.flatMap(({ rights = [] }) => rights);
+
+  const table: Routes = { ...outside.routes };
+  for (const { open, routes = {} } of parts) {
+    Object.assign(table, open);
+    for (const [name, handler] of Object.entries(routes)) table[name] = company.guard(handler);
+  }
+  const server = await serve(table, port, { before: outside.meet, fallback: web ? page(web) : undefined });
+  return { ...server, company, outside };
+}

@@ -1,0 +1,97 @@
+import type { ServerResponse } from 'node:http';
+
+import { answered, Refusal, type Routes } from './http';
+
+interface Fault {
+  /** Milliseconds the reply waits. */
+  delay?: number;
+  /** Error status in place of the reply. */
+  status?: number;
+  code?: string | number;
+  message?: string;
+  /** How many requests it meets; all when left out. */
+  times?: number;
+}
+
+/** Plays what lies outside the company, and lets tests turn its switches. */
+export class Outside {
+  switches = {
+    /** Field "updating" of the cloud document. */
+    maintenance: false,
+    /** Label of the script bundle offered over the air. */
+    bundle: undefined as string | undefined,
+    lowestBuild: 1,
+    storeVersion: '1.0.0',
+  };
+  private faults = new Map<string, Fault>();
+  private mails: { to: string; subject: string; text: string }[] = [];
+  private topics = new Map<string, Set<string>>();
+  private streams = new Map<string, Set<ServerResponse>>();
+
+  mail(to: string, subject: string, text: string) {
+    this.mails.push({ to, subject, text });
+  }
+
+  /** Sends a push message to every phone that listens to the topic. */
+  push(topic: string, title: string, body: string, payload: object) {
+    const message = { notification: { title, body }, data: { data: JSON.stringify(payload) } };
+    for (const [device, topics] of this.topics) if (topics.has(topic)) this.emit(`push ${device}`, message);
+  }
+
+  /** Delays or fails a request where a test asked for it. */
+  meet = async (route: string) => {
+    const fault = this.faults.get(route);
+    if (!fault) return;
+    if (fault.times !== undefined && --fault.times <= 0) this.faults.delete(route);
+    if (fault.delay) await new Promise(resolve => setTimeout(resolve, fault.delay));
+    if (fault.status)
+      throw new Refusal(fault.status, fault.code ?? fault.status, fault.message ?? 'Lỗi thử nghiệm');
+  };
+
+  private emit(stream: string, data: unknown) {
+    for (const response of this.streams.get(stream) ?? [])
+      response.write(`data: ${JSON.stringify(data)}\n\n`);
+  }
+
+  private listen(stream: string, response: ServerResponse) {
+    const listeners = this.streams.get(stream) ?? new Set();
+    this.streams.set(stream, listeners.add(response));
+    response.writeHead(200, { 'content-type': 'text/event-stream', 'cache-control': 'no-cache' });
+    response.write(':\n\n');
+    response.on('close', () => listeners.delete(response));
+    return answered;
+  }
+
+  private topicsOf(device: string) {
+    if (!this.topics.has(device)) this.topics.set(device, new Set());
+    return this.topics.get(device)!;
+  }
+
+  routes: Routes = {
+    'GET /outside/maintenance': ({ response }) => {
+      this.listen('maintenance', response);
+      this.emit('maintenance', { updating: this.switches.maintenance });
+      return answered;
+    },
+    'GET /outside/bundle': () => ({ label: this.switches.bundle }),
+    'GET /outside/store': () => ({ version: this.switches.storeVersion }),
+    'GET /outside/push': ({ query, response }) => this.listen(`push ${query.device}`, response),
+    'GET /outside/topics': ({ query }) => [...this.topicsOf(query.device)],
+    'PUT /outside/topics': ({ query }) => void this.topicsOf(query.device).add(query.topic),
+    'DELETE /outside/topics': ({ query }) => void this.topicsOf(query.device).delete(query.topic),
+    'GET /ip': ({ response }) => {
+      response.end('203.0.113.7');
+      return answered;
+    },
+
+    // For tests and for whoever tries the app by hand.
+    'PUT /outside/switches': ({ body }) => {
+      Object.assign(this.switches, body);
+      this.emit('maintenance', { updating: this.switches.maintenance });
+    },
+    'PUT /outside/faults': ({ body }) => void this.faults.set(body.route, body),
+    'DELETE /outside/faults': () => this.faults.clear(),
+    'GET /outside/mailbox': ({ query }) => this.mails.filter(({ to }) => to === query.to),
+    'POST /outside/push': ({ body }) => this.push(body.topic, body.title, body.body, body.data ?? {}),
+  };
+}

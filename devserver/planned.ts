@@ -1,0 +1,31 @@
+import type { Part } from './company';
+
+/** Home tiles the company grants for areas that have no demo data here yet. */
+const tiles: [id: number, name: string, screen: string][] = [
+  [7, 'Phê duyệt', 'HomeApproval'],
+  [14, 'Lương', 'Salary'],
+  [6, 'Chất lượng', 'QualityHome'],
+  [10, 'Kho', 'HomeInventory'],
+  [4, 'Lịch làm việc', 'Calendar'],
+  [3, 'Bản tin', 'NewsList'],
+  [2, 'Văn phòng số', 'VanPhongSo'],
+  [8, 'Báo cáo', 'Report'],
+  [5, 'Công việc', 'TaskManagement'],
+  [19, 'Trò chuyện', 'HrmChatList'],
+  [16, 'Nhân sự', 'Hrm'],
+  [9, 'Thiết bị', 'LocationDevice'],
+  [11, 'Phòng cắt', 'CuttingProgress'],
+  [12, 'Đánh giá', 'EVLHome'],
+  [13, 'Xe ra vào', 'ListTruck'],
+  [15, 'Ứng lương', 'EPAYView'],
+  [17, 'Tuần tra', 'HomeSmartGuard'],
+  [18, 'Bữa ăn ca', 'MealOrder'],
+  [20, 'Ý tưởng', 'IdeasDetail'],
+  [21, 'Khảo sát', 'Survey'],
+  [22, 'Gemba walk', 'GembaWalkTab'],
+  [23, 'Hi-tech', 'HiTechHome'],
+];
+
+export const planned = (): Part => ({
+  functions: tiles.map(([id, name, screen], place) => ({ id, stt: place + 1, name, screen })),
+});

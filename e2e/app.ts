@@ -1,0 +1,33 @@
+import { test as base, expect, type Page } from '@playwright/test';
+
+import { startBackEnd } from '../devserver';
+
+type BackEnd = Awaited<ReturnType<typeof startBackEnd>>;
+
+/** Each journey gets a back end of its own, with the exported app on it: `dist/web`. */
+export const test = base.extend<{ backEnd: BackEnd }>({
+  // eslint-disable-next-line no-empty-pattern
+  backEnd: async ({}, use) => {
+    const backEnd = await startBackEnd({ web: 'dist/web' });
+    await use(backEnd);
+    await backEnd.close();
+  },
+  baseURL: async ({ backEnd }, use) => use(backEnd.url),
+});
+
+export { expect };
+
+export const people = {
+  manager: 'QEL000001',
+  inspector: 'QEL000102',
+  storekeeper: 'QEL000203',
+  guard: 'QEL000304',
+  worker: 'QEL000405',
+};
+
+export async function signIn(page: Page, maNS: string, password = 'demo123') {
+  await page.goto('/');
+  await page.getByPlaceholder('Mã nhân sự').fill(maNS);
+  await page.getByPlaceholder('Mật khẩu').fill(password);
+  await page.getByRole('button', { name: 'Đăng nhập', exact: true }).click();
+}

@@ -1,0 +1,19 @@
+const path = require('path');
+const { getDefaultConfig } = require('expo/metro-config');
+
+const config = getDefaultConfig(__dirname);
+
+/** Modules chosen when the app is built. */
+const chosen = {
+  // The settings of the installation the app is built for.
+  '@installation': process.env.QEL_SETTINGS || 'settings/demo.json',
+  // Features that only tools need, such as the gallery of the screen kit.
+  '@extra-features': process.env.QEL_EXTRA_FEATURES || 'app/features/extra.ts',
+};
+
+config.resolver.resolveRequest = (context, name, platform) =>
+  chosen[name]
+    ? { type: 'sourceFile', filePath: path.resolve(__dirname, chosen[name]) }
+    : context.resolveRequest(context, name, platform);
+
+module.exports = config;

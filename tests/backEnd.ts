@@ -1,0 +1,37 @@
+import { spawn, type ChildProcess } from 'node:child_process';
+import { join } from 'node:path';
+
+const server = process.env.EXPO_PUBLIC_SERVER!;
+
+/** Runs the stand-in back end, fresh, for the tests of a file. */
+export function withBackEnd() {
+  let backEnd: ChildProcess;
+  beforeAll(async () => {
+    const folder = join(__dirname, '..');
+    backEnd = spawn(process.execPath, ['--import', 'tsx', 'devserver/main.ts', new URL(server).port], {
+      cwd: folder,
+    });
+    await new Promise<void>((resolve, reject) => {
+      backEnd.stdout!.on('data', () => resolve());
+      backEnd.stderr!.on('data', data => reject(new Error(String(data))));
+    });
+  });
+  afterAll(() => void backEnd.kill());
+}
+
+/** Turns the stand-in's switches or reads what it keeps for tests, e.g. its mailbox. */
+export async function outside<T = any>(method: string, path: string, body?: object): Promise<T> {
+  const { default: axios } = await import('axios');
+  return (await axios.request({ method, url: `${server}/outside/${path}`, data: body })).data;
+}
+
+/** Waits until the store, the phone or the back end has come to what is expected. */
+export async function until<T>(read: () => T | Promise<T>, ms = 5000): Promise<NonNullable<T>> {
+  const end = Date.now() + ms;
+  for (;;) {
+    const value = await read();
+    if (value) return value;
+    if (Date.now() > end) throw new Error('Waited in vain');
+    await new Promise(resolve => setTimeout(resolve, 10));
+  }
+}

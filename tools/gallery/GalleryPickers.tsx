@@ -1,0 +1,5 @@
+import { FeatureScreen } from '@/components/FeatureScreen';
+
+export default function GalleryPickers() {
+  return <FeatureScreen title="Pickers" />;
+}

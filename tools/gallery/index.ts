@@ -1,0 +1,32 @@
+import type { Feature } from '@/features/manifest';
+import { reset } from '@/navigation/NavigationService';
+
+/**
+ * Shows the pieces of the screen kit to whoever works on them, and to their journeys. Built in by
+ * `QEL_EXTRA_FEATURES=tools/gallery/index.ts`; `openScreen('GalleryLists')` in the browser's console opens one.
+ */
+declare global {
+  namespace App {
+    interface Routes {
+      GalleryLists: undefined;
+      GalleryPickers: undefined;
+      GalleryScanner: undefined;
+      GalleryMedia: undefined;
+    }
+  }
+  var openScreen: (name: keyof App.Routes, params?: object) => void;
+}
+
+globalThis.openScreen = (name, params) => reset(name, params as never);
+
+export const extraFeatures: Feature[] = [
+  {
+    key: 'gallery',
+    routes: {
+      GalleryLists: () => import('./GalleryLists'),
+      GalleryPickers: () => import('./GalleryPickers'),
+      GalleryScanner: () => import('./GalleryScanner'),
+      GalleryMedia: () => import('./GalleryMedia'),
+    },
+  },
+];

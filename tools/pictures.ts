@@ -1,0 +1,24 @@
+/**
+ * Draws the pictures that ship with the app.
+ *
+ *   npx tsx tools/pictures.ts
+ */
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+
+import { brand } from './pictures/brand';
+import { jpeg, png } from './pictures/draw';
+import { icons } from './pictures/icons';
+import { loader } from './pictures/loader';
+import { scenes } from './pictures/scenes';
+
+function save(name: string, content: Uint8Array) {
+  const file = join(__dirname, '../app/assets/images', name);
+  mkdirSync(dirname(file), { recursive: true });
+  writeFileSync(file, content);
+}
+
+for (const [name, picture] of Object.entries({ ...brand, ...icons, ...scenes })) {
+  save(name, name.endsWith('.jpg') ? jpeg(picture) : png(picture));
+}
+save('loader.gif', loader());

@@ -37,7 +37,13 @@ const config: ExpoConfig = {
     buildNumber: String(BUILD_NUMBER),
     googleServicesFile: process.env.GOOGLE_SERVICES_PLIST,
   },
-  plugins: [['expo-font', { android: { fonts: androidFonts } }]],
+  plugins: [
+    ['expo-font', { android: { fonts: androidFonts } }],
+    [
+      'expo-camera',
+      { cameraPermission: 'Cần truy cập máy ảnh để thực hiện chức năng này!', recordAudioAndroid: false },
+    ],
+  ],
   web: { bundler: 'metro', output: 'single' },
 };
 

@@ -4,6 +4,7 @@ process.env.TZ = 'America/New_York';
 /** The app runs in its browser form, against the real stand-in back end over HTTP. */
 module.exports = {
   preset: 'jest-expo/web',
+  testEnvironment: '<rootDir>/tests/environment.js',
   setupFiles: ['<rootDir>/tests/setup.js'],
   testMatch: ['**/*.test.ts', '**/*.test.tsx'],
   testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/dist/'],

@@ -11,6 +11,9 @@ const chosen = {
   '@extra-features': process.env.QEL_EXTRA_FEATURES || 'app/features/extra.ts',
 };
 
+// The code reader of the browser.
+config.resolver.assetExts.push('wasm');
+
 config.resolver.resolveRequest = (context, name, platform) =>
   chosen[name]
     ? { type: 'sourceFile', filePath: path.resolve(__dirname, chosen[name]) }

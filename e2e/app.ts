@@ -7,12 +7,12 @@ type BackEnd = Awaited<ReturnType<typeof startBackEnd>>;
 /** Each journey gets a back end of its own, with the exported app on it: `dist/web`. */
 export const test = base.extend<{ backEnd: BackEnd }>({
   // eslint-disable-next-line no-empty-pattern
-  backEnd: async ({}, use) => {
-    const backEnd = await startBackEnd({ web: 'dist/web' });
-    await use(backEnd);
+  backEnd: async ({}, provide) => {
+    const backEnd = await startBackEnd({ web: process.env.WEB ?? 'dist/web' });
+    await provide(backEnd);
     await backEnd.close();
   },
-  baseURL: async ({ backEnd }, use) => use(backEnd.url),
+  baseURL: async ({ backEnd }, provide) => provide(backEnd.url),
 });
 
 export { expect };

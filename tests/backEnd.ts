@@ -1,6 +1,8 @@
 import { spawn, type ChildProcess } from 'node:child_process';
 import { join } from 'node:path';
 
+import axios from 'axios';
+
 const server = process.env.EXPO_PUBLIC_SERVER!;
 
 /** Runs the stand-in back end, fresh, for the tests of a file. */
@@ -21,7 +23,6 @@ export function withBackEnd() {
 
 /** Turns the stand-in's switches or reads what it keeps for tests, e.g. its mailbox. */
 export async function outside<T = any>(method: string, path: string, body?: object): Promise<T> {
-  const { default: axios } = await import('axios');
   return (await axios.request({ method, url: `${server}/outside/${path}`, data: body })).data;
 }
 

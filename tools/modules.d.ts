@@ -26,3 +26,10 @@ declare module 'subset-font' {
   }
   export default function subsetFont(font: Buffer, text: string, options?: Options): Promise<Buffer>;
 }
+
+declare module 'qrcode' {
+  interface Options {
+    errorCorrectionLevel?: 'L' | 'M' | 'Q' | 'H';
+  }
+  export function create(text: string, options?: Options): { modules: { size: number; data: Uint8Array } };
+}

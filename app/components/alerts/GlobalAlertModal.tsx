@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { AppGlobals } from '../AppGlobals';
 import { ModalLayer } from '../layers/ModalLayer';
@@ -17,17 +17,20 @@ export function GlobalAlertModal() {
   const [alert, setAlert] = useState<Alert | null>(null);
   const shown = useRef<Alert | null>(null);
 
-  const open = (next: Alert | null) => {
+  const open = useCallback((next: Alert | null) => {
     shown.current = next;
     setAlert(next);
-  };
+  }, []);
   /** Closes first: a callback that calls `hideAlert` or opens the next alert finds none shown. */
-  const close = (callback: 'onOk' | 'onCancel') => {
-    const closed = shown.current;
-    if (!closed) return;
-    open(null);
-    closed[callback]?.();
-  };
+  const close = useCallback(
+    (callback: 'onOk' | 'onCancel') => {
+      const closed = shown.current;
+      if (!closed) return;
+      open(null);
+      closed[callback]?.();
+    },
+    [open],
+  );
 
   useEffect(() => {
     AppGlobals.AlertModal = {
@@ -37,7 +40,7 @@ export function GlobalAlertModal() {
     return () => {
       AppGlobals.AlertModal = null;
     };
-  }, []);
+  }, [open, close]);
 
   return (
     <ModalLayer visible={alert !== null} inPlace>

@@ -1,0 +1,32 @@
+const REST = 2000;
+
+interface Reading {
+  paused: boolean;
+  /** A code that stays in view is read again and again. */
+  repeat: boolean;
+}
+
+/**
+ * The camera reports a code for as long as it sees it; this tells which of the reports is a read. After a read
+ * the scanner rests for two seconds. A code that was read counts as shown anew once it was out of view that long.
+ */
+export class ReadFilter {
+  private lastRead = -Infinity;
+  /** When each code read was last in view. */
+  private readonly seen = new Map<string, number>();
+
+  isRead(code: string, { paused, repeat }: Reading, now = Date.now()): boolean {
+    const known = now - (this.seen.get(code) ?? -Infinity) < REST;
+    if (known && (paused || !repeat)) this.seen.set(code, now);
+    if (known || paused || now - this.lastRead < REST) return false;
+    for (const [other, time] of this.seen) if (now - time >= REST) this.seen.delete(other);
+    this.seen.set(code, now);
+    this.lastRead = now;
+    return true;
+  }
+
+  /** The camera was off: the code that led to another screen may still lie in front of it. */
+  resume(now = Date.now()) {
+    for (const code of this.seen.keys()) this.seen.set(code, now);
+  }
+}

@@ -1,0 +1,61 @@
+import { CameraView, useCameraPermissions } from 'expo-camera';
+import { useCallback, useEffect, useRef } from 'react';
+import { AppState, StyleSheet } from 'react-native';
+
+export interface ScanEvent {
+  /** The text of the code. */
+  data: string;
+}
+
+interface Props {
+  side: 'back' | 'front';
+  torch: boolean;
+  /** 0 to 1 */
+  zoom: number;
+  onReady: () => void;
+  /** Called several times a second for as long as a code is in view. */
+  onCode: (event: ScanEvent) => void;
+}
+
+/** The camera's picture. It keeps focusing by itself and reads QR codes. */
+export function CodeCamera({ side, torch, zoom, onReady, onCode }: Props) {
+  const latest = useRef(onCode);
+  useEffect(() => {
+    latest.current = onCode;
+  });
+  // Reading is never switched off: Android would start the whole camera anew each time.
+  const onScanned = useCallback(
+    // Android shortens the text of links, contacts and the like, save in `raw`.
+    ({ data, raw }: { data: string; raw?: string }) => latest.current({ data: raw ?? data }),
+    [],
+  );
+  return (
+    <CameraView
+      style={StyleSheet.absoluteFill}
+      facing={side}
+      enableTorch={torch}
+      zoom={zoom}
+      barcodeScannerSettings={qrOnly}
+      onBarcodeScanned={onScanned}
+      onCameraReady={onReady}
+    />
+  );
+}
+
+const qrOnly = { barcodeTypes: ['qr' as const] };
+
+/** Asks for the camera where it isn't allowed yet, and looks again when the user comes back from the settings. */
+export function useCameraAllowed(): boolean | undefined {
+  const [permission, ask, look] = useCameraPermissions();
+  const asked = useRef(false);
+  useEffect(() => {
+    if (!permission || permission.granted || asked.current) return;
+    asked.current = true;
+    if (permission.canAskAgain) ask();
+  }, [permission, ask]);
+  useEffect(() => {
+    const listener = AppState.addEventListener('change', state => state === 'active' && look());
+    return () => listener.remove();
+  }, [look]);
+  return permission?.granted;
+}

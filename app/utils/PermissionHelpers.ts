@@ -1,0 +1,33 @@
+import { EnvConfig } from '@/config/EnvConfig';
+import { AppStore } from '@/store/AppStore';
+
+import { isEqual_OBJECT } from './common';
+
+/**
+ * Makers of the permission predicates; each feature names its own in its `permissions.ts`. A predicate reads the
+ * signed-in user at the moment of the call, so screens call it while drawing. The keys are the server's: area and
+ * right in one word, as in `newsView`, `gembaWalkAdmin`.
+ */
+type Predicate = () => boolean;
+
+const user = () => AppStore.getState().AuthReducer.user ?? {};
+
+/** Granted by any one of the keys. */
+export const hasRight =
+  (...keys: string[]): Predicate =>
+  () =>
+    hasOneOf(keys);
+
+/** The test itself, for predicates that can be asked about another list than the user's own. */
+export const hasOneOf = (keys: string[], permissions = user().permissions) =>
+  keys.some(key => permissions?.includes(key));
+
+const isPrivileged = (maNS: string | undefined) => Boolean(maNS) && isEqual_OBJECT(maNS, EnvConfig.USER_ZELTA);
+
+/** Granted by the key, and to the privileged support user without it. */
+export const hasRightOrZelta =
+  (key: string): Predicate =>
+  () =>
+    hasOneOf([key]) || isPrivileged(user().maNS);
+
+export const isZelta: Predicate = () => isPrivileged(user().maNS?.toUpperCase());

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
-import { AppState, StatusBar, StyleSheet, View } from 'react-native';
+import { AppState, Platform, StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import Toast from 'react-native-toast-message';
 import { Provider } from 'react-redux';
@@ -110,7 +110,7 @@ const styles = StyleSheet.create({
   app: {
     backgroundColor: AppColors.white,
     flex: 1,
-    maxWidth: screenWidth,
+    maxWidth: Platform.OS === 'web' ? screenWidth : undefined,
     overflow: 'hidden',
     width: '100%',
   },

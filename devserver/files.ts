@@ -1,3 +1,6 @@
+import { readFile } from 'node:fs/promises';
+import { join } from 'node:path';
+
 import { Resvg } from '@resvg/resvg-js';
 
 import type { Part } from './company';
@@ -16,6 +19,21 @@ function picture(text: string, width: number, height: number) {
   return new Resvg(svg).render().asPng();
 }
 
+/** The same short video under every name. Players fetch it in pieces, and can't seek otherwise. */
+export const video: Handler = async ({ headers, response }) => {
+  const content = await readFile(join(__dirname, 'media/sample.mp4'));
+  const [, from, to] = /^bytes=(\d+)-(\d*)$/.exec(headers.range ?? '') ?? [];
+  const piece = from ? content.subarray(Number(from), to ? Number(to) + 1 : undefined) : content;
+  response.writeHead(from ? 206 : 200, {
+    'content-type': 'video/mp4',
+    'content-length': piece.length,
+    'accept-ranges': 'bytes',
+    ...(from && { 'content-range': `bytes ${from}-${Number(from) + piece.length - 1}/${content.length}` }),
+  });
+  response.end(piece);
+  return answered;
+};
+
 export function files(): Part {
   const show =
     (describe: (name: string) => [text: string, width: number, height: number]): Handler =>
@@ -29,6 +47,7 @@ export function files(): Part {
       'GET /office_files/avatars/:name': show(name => [name.slice(-2), 160, 160]),
       'GET /office_files/covers/:name': show(() => ['QELOffice', 900, 360]),
       'GET /office_files/app_icons/:name': show(() => ['▶', 320, 200]),
+      'GET /office_files/y_tuong/:name': video,
       'GET /office_files/huong_dan/confirm_code/:name': show(name => [`Bước ${name.slice(1)}`, 600, 400]),
     },
   };

@@ -8,3 +8,99 @@ test('a user signs in, is still signed in after a restart, and signs out', async
   await page.getByRole('button', { name: 'Đăng xuất' }).click();
   await expect(page.getByPlaceholder('Mã nhân sự')).toHaveValue('');
 });
+
+test('a new phone is bound with the code made on the first, which is then used up', async ({
+  page,
+  browser,
+  backEnd,
+}) => {
+  const { person, devices } = backEnd.company.accountOf(people.inspector)!;
+  devices.add('another phone');
+  await signIn(page, people.inspector);
+  await expect(page.getByText('Thiết bị này chưa được đăng ký')).toBeVisible();
+  await page.getByRole('button', { name: 'Đóng' }).click();
+  await page.getByRole('button', { name: 'Đăng nhập', exact: true }).click();
+  await expect(page.getByText('Vui lòng nhập mã xác nhận từ thiết bị ban đầu để đăng nhập')).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+
+  const authorization = `JWT ${backEnd.company.newToken(person.maNS)}`;
+  const reply = await fetch(`${backEnd.url}/zund/api/auth/login-code`, { headers: { authorization } });
+  const { confirmCode } = await reply.json();
+  await page.getByPlaceholder('Mã xác nhận đăng nhập').fill(confirmCode);
+  await page.getByPlaceholder('Mã xác nhận đăng nhập').press('Enter');
+  await expect(page.getByText('Lê Văn Bình')).toBeVisible();
+
+  const third = await (await browser.newContext({ baseURL: backEnd.url })).newPage();
+  await signIn(third, people.inspector);
+  await third.getByRole('button', { name: 'Đóng' }).click();
+  await third.getByPlaceholder('Mã xác nhận đăng nhập').fill(confirmCode);
+  await third.getByRole('button', { name: 'Đăng nhập', exact: true }).click();
+  await expect(third.getByText('Thiết bị này chưa được đăng ký')).toBeVisible();
+});
+
+test('a forgotten password is replaced with the mailed code', async ({ page, backEnd }) => {
+  await page.goto('/');
+  await page.getByPlaceholder('Mã nhân sự').fill(people.worker);
+  await page.getByRole('button', { name: 'Quên mật khẩu?' }).click();
+  await page.getByRole('button', { name: 'Gửi mã xác nhận' }).click();
+  await page.getByPlaceholder('Mật khẩu mới', { exact: true }).fill('matkhau9');
+  await page.getByPlaceholder('Nhập lại mật khẩu mới').fill('matkhau9');
+  await page.getByPlaceholder('Mã xác nhận').fill('000000x');
+  await page.getByRole('button', { name: 'Đổi mật khẩu' }).click();
+  await expect(page.getByText('Mã xác nhận không đúng')).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+
+  const mails = await (await fetch(`${backEnd.url}/outside/mailbox?to=${people.worker}`)).json();
+  await page.getByPlaceholder('Mã xác nhận').fill(mails.at(-1).text);
+  await page.getByRole('button', { name: 'Đổi mật khẩu' }).click();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await signIn(page, people.worker, 'matkhau9');
+  await expect(page.getByText('Võ Thị Mai')).toBeVisible();
+});
+
+test('an app too old is sent to the newer build', async ({ page, backEnd }) => {
+  backEnd.outside.switches.lowestBuild = 101;
+  await page.goto('/');
+  await expect(page.getByText('Đã có bản cập nhật mới, vui lòng cập nhật để tiếp tục sử dụng')).toBeVisible();
+
+  // Where the check at the start got no answer, the sign-in tells.
+  await page.route('**/app-version?*', route => route.abort());
+  await signIn(page, people.worker);
+  await expect(page.getByText('APP_OUTDATED')).toBeVisible();
+});
+
+test('maintenance covers the app while it lasts, and a newer bundle installs itself', async ({
+  page,
+  backEnd,
+}) => {
+  const turn = (data: object) => page.request.put(`${backEnd.url}/outside/switches`, { data });
+  await signIn(page, people.worker);
+  await expect(page.getByText('Võ Thị Mai')).toBeVisible();
+  await turn({ maintenance: true });
+  await expect(page.getByRole('alertdialog', { name: 'Hệ thống đang bảo trì' })).toBeVisible();
+  await turn({ maintenance: false, bundle: 'v12' });
+  await expect(page.getByRole('alertdialog')).toBeHidden();
+  await page.reload();
+  await page.getByText(/^\d+ %$/).waitFor();
+  await page.waitForEvent('load');
+  await page.getByRole('button', { name: 'Đăng xuất' }).click();
+  await expect(page.getByText('Version 1.0.0 (v12)')).toBeVisible();
+});
+
+test('without a network the stored sign-in still opens the app; a refused one leads to the form', async ({
+  page,
+}) => {
+  await signIn(page, people.worker);
+  await expect(page.getByText('Võ Thị Mai')).toBeVisible();
+  await page.route('**/auth/resume', route => route.abort());
+  await page.reload();
+  await expect(page.getByText('Võ Thị Mai')).toBeVisible();
+
+  await page.unroute('**/auth/resume');
+  await page.route('**/auth/resume', route =>
+    route.fulfill({ status: 401, json: { code: 'TOKEN_EXPIRED', message: 'Phiên đăng nhập đã hết hạn' } }),
+  );
+  await page.reload();
+  await expect(page.getByText('Phiên đăng nhập đã hết hạn')).toBeVisible();
+  await expect(page.getByPlaceholder('Mã nhân sự')).toBeVisible();
+});

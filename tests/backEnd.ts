@@ -1,4 +1,5 @@
 import { spawn, type ChildProcess } from 'node:child_process';
+import { once } from 'node:events';
 import { join } from 'node:path';
 
 import axios from 'axios';
@@ -12,13 +13,14 @@ export function withBackEnd() {
     const folder = join(__dirname, '..');
     backEnd = spawn(process.execPath, ['--import', 'tsx', 'devserver/main.ts', new URL(server).port], {
       cwd: folder,
+      stdio: ['ignore', 'pipe', 'inherit'],
     });
-    await new Promise<void>((resolve, reject) => {
-      backEnd.stdout!.on('data', () => resolve());
-      backEnd.stderr!.on('data', data => reject(new Error(String(data))));
-    });
+    await once(backEnd.stdout!, 'data');
   });
-  afterAll(() => void backEnd.kill());
+  afterAll(async () => {
+    backEnd.kill('SIGKILL');
+    await once(backEnd, 'exit');
+  });
 }
 
 /** Turns the stand-in's switches or reads what it keeps for tests, e.g. its mailbox. */

@@ -11,6 +11,7 @@ import { jpeg, png } from './pictures/draw';
 import { icons } from './pictures/icons';
 import { loader } from './pictures/loader';
 import { scenes } from './pictures/scenes';
+import { shades } from './pictures/shades';
 
 function save(name: string, content: Uint8Array) {
   const file = join(__dirname, '../app/assets/images', name);
@@ -18,7 +19,7 @@ function save(name: string, content: Uint8Array) {
   writeFileSync(file, content);
 }
 
-for (const [name, picture] of Object.entries({ ...brand, ...icons, ...scenes })) {
+for (const [name, picture] of Object.entries({ ...brand, ...icons, ...scenes, ...shades })) {
   save(name, name.endsWith('.jpg') ? jpeg(picture) : png(picture));
 }
 save('loader.gif', loader());

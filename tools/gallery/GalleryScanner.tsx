@@ -1,5 +1,46 @@
-import { FeatureScreen } from '@/components/FeatureScreen';
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
 
+import { AppButton } from '@/components/AppButton';
+import { AppGlobals } from '@/components/AppGlobals';
+import { FeatureScreen } from '@/components/FeatureScreen';
+import { QRScanModal } from '@/components/scan/QRScanModal';
+import { ScanView } from '@/components/scan/ScanView';
+import { AppColors, AppFonts, AppMetrics, scaleSize } from '@/theme';
+
+/** Lists what was read. "?" is refused with an alert. */
 export default function GalleryScanner() {
-  return <FeatureScreen title="Scanner" />;
+  const [codes, setCodes] = useState<string[]>([]);
+  const [modal, setModal] = useState(false);
+  const read = (text: string) => {
+    setCodes(list => [...list, text]);
+    if (text === '?') AppGlobals.showAlert('error', 'Lỗi', 'QRCode không hợp lệ');
+  };
+  return (
+    <FeatureScreen title="Scanner">
+      <ScanView onCode={read} />
+      <View style={styles.panel}>
+        <Text style={styles.codes}>Đã quét: {codes.join(' ')}</Text>
+        <AppButton label="QRScanModal" onPress={() => setModal(true)} />
+      </View>
+      <QRScanModal
+        visible={modal}
+        onRequestClose={() => setModal(false)}
+        onSuccess={({ data }) => {
+          setModal(false);
+          read(data);
+        }}
+      />
+    </FeatureScreen>
+  );
 }
+
+const styles = StyleSheet.create({
+  panel: { backgroundColor: AppColors.white, padding: AppMetrics.padding },
+  codes: {
+    ...AppFonts.regular,
+    color: AppColors.primary,
+    fontSize: scaleSize(14),
+    marginBottom: scaleSize(10),
+  },
+});

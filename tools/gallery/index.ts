@@ -1,6 +1,8 @@
 import type { Feature } from '@/features/manifest';
 import { reset } from '@/navigation/NavigationService';
 
+import { pagedBills } from './pagedBills';
+
 /**
  * Shows the pieces of the screen kit to whoever works on them, and to their journeys. Built in by
  * `QEL_EXTRA_FEATURES=tools/gallery/index.ts`; `openScreen('GalleryLists')` in the browser's console opens one.
@@ -20,6 +22,7 @@ declare global {
 globalThis.openScreen = (name, params) => reset(name, params as never);
 
 export const extraFeatures: Feature[] = [
+  pagedBills,
   {
     key: 'gallery',
     routes: {

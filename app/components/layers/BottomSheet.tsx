@@ -18,6 +18,7 @@ import { ModalLayer } from './ModalLayer';
 interface Props {
   visible: boolean;
   onClose: () => void;
+  onOpened?: () => void;
   title?: string;
   titleColor?: string;
   /** Stays put while the rest scrolls. */
@@ -32,6 +33,7 @@ interface Props {
 export function BottomSheet({
   visible,
   onClose,
+  onOpened,
   title,
   titleColor = AppColors.blackMVA,
   header,
@@ -45,13 +47,14 @@ export function BottomSheet({
       visible={visible}
       onBack={onClose}
       onBackdropPress={onClose}
+      onOpened={onOpened}
       label={title}
       style={styles.place}
     >
       <View style={[styles.card, { paddingBottom: AppMetrics.padding + bottom }, style]}>
         {title != null && (
           <View style={styles.titleRow}>
-            <Text style={[styles.title, { color: titleColor }]} role="heading">
+            <Text style={[styles.title, { color: titleColor }]} numberOfLines={1} role="heading">
               {title}
             </Text>
             <TouchableOpacity onPress={onClose} hitSlop={12} role="button" aria-label="Đóng">
@@ -78,7 +81,8 @@ const styles = StyleSheet.create({
     backgroundColor: AppColors.white,
     borderTopLeftRadius: 12,
     borderTopRightRadius: 12,
-    maxHeight: heightShare(90),
+    flexShrink: 1,
+    marginTop: heightShare(10),
     padding: AppMetrics.padding,
   },
   titleRow: {

@@ -22,10 +22,14 @@ interface Props {
   /** The back key; without it the key does nothing while the layer is open. */
   onBack?: () => void;
   onBackdropPress?: () => void;
+  /** When it has slid in. */
+  onOpened?: () => void;
   /** How dark what lies behind becomes, 0 to 1. */
   dim?: number;
   /** Milliseconds the content takes to slide in and out; 0 shows it at once. */
   slide?: number;
+  /** Appears where it is instead of sliding in. */
+  fade?: boolean;
   /** Drawn where it stands instead of above all screens: the root's own layers. */
   inPlace?: boolean;
   label?: string;
@@ -41,6 +45,10 @@ export function ModalLayer(props: Props) {
   const { visible, slide = 250 } = props;
   const [drawn, setDrawn] = useState(visible);
   const place = useRef(new Animated.Value(0)).current;
+  const opened = useRef(props.onOpened);
+  useEffect(() => {
+    opened.current = props.onOpened;
+  });
   if (visible && !drawn) setDrawn(true);
 
   useEffect(() => {
@@ -50,7 +58,11 @@ export function ModalLayer(props: Props) {
       duration: slide,
       useNativeDriver: nativeDriver,
     });
-    animation.start(({ finished }) => finished && !visible && setDrawn(false));
+    animation.start(({ finished }) => {
+      if (!finished) return;
+      if (visible) opened.current?.();
+      else setDrawn(false);
+    });
     return () => animation.stop();
   }, [drawn, visible, slide, place]);
 
@@ -64,6 +76,7 @@ function LayerContent({
   onBack,
   onBackdropPress,
   dim = 0.5,
+  fade,
   label,
   style,
   children,
@@ -89,8 +102,12 @@ function LayerContent({
         ref={view}
         style={[StyleSheet.absoluteFill, styles.layer]}
         pointerEvents={visible ? 'auto' : 'none'}
+        // The second tap of a double one may be on its way while the layer closes.
+        onStartShouldSetResponderCapture={() => !visible}
+        onAccessibilityEscape={onBack}
         accessibilityViewIsModal={visible}
         aria-modal={visible}
+        aria-hidden={!visible}
         role="dialog"
         aria-label={label}
         tabIndex={-1}
@@ -103,7 +120,10 @@ function LayerContent({
             focusable={false}
           />
         )}
-        <Animated.View style={[styles.fill, { transform: [{ translateY }] }]} pointerEvents="box-none">
+        <Animated.View
+          style={[styles.fill, fade ? { opacity: place } : { transform: [{ translateY }] }]}
+          pointerEvents="box-none"
+        >
           <KeyboardAvoidingView behavior="padding" style={[styles.fill, style]} pointerEvents="box-none">
             {visible ? children : last.current}
           </KeyboardAvoidingView>

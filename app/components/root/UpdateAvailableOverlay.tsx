@@ -38,6 +38,7 @@ export function UpdateAvailableOverlay({ visible, appInfo }: Props) {
 
 const styles = StyleSheet.create({
   overlay: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  picture: { height: '100%', width: '100%' },
   title: {
     ...AppFonts.bold,
     color: AppColors.secondary,

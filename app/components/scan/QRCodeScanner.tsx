@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useRef, useState, type ComponentProps, type ReactNode } from 'react';
 import { Animated, StyleSheet, Text, Vibration, View, type GestureResponderEvent } from 'react-native';
 
 import { nativeDriver } from '@/platform/animation';
@@ -8,48 +8,135 @@ import { openAppSettings } from '@/platform/links';
 import { AppColors, AppFonts, AppMetrics, scaleSize, screenWidth, widthShare } from '@/theme';
 
 import { AppButton } from '../AppButton';
+import { Icon } from '../Icon';
 import { useCovered } from '../layers/openLayers';
 import { ReadFilter } from './ReadFilter';
 
 interface Props {
   onSuccess: (event: ScanEvent) => void;
-  /** Torch on. */
+  /** The torch is on. */
   flashMode?: boolean;
   cameraType?: 'back' | 'front';
-  /** Reads nothing, as it does anyway while a sheet, dialog or other screen lies over it. */
+  /** Reads nothing. Under a sheet or dialog and behind another screen that is so anyway. */
   pause?: boolean;
-  /** Reads the same code every two seconds while it stays in view, instead of once each time it is shown. */
+  /** Reads a code that stays in view every two seconds, not just once each time it is shown. */
   repeat?: boolean;
+  /** What floats over the picture. */
+  children?: ReactNode;
 }
 
-/** The camera with a square to aim at. Fills its parent. */
-export function QRCodeScanner({ onSuccess, flashMode = false, cameraType = 'back', pause = false, repeat = false }: Props) {
+/** The camera with a square to aim at; fills its parent. */
+export function QRCodeScanner({
+  onSuccess,
+  flashMode = false,
+  cameraType = 'back',
+  pause,
+  repeat,
+  children,
+}: Props) {
   const focused = useIsFocused();
   const covered = useCovered();
   const allowed = useCameraAllowed();
   const [filter] = useState(() => new ReadFilter());
-  const { zoom, onTouchMove } = usePinchZoom();
-  const cover = useRef(new Animated.Value(1)).current;
-
-  if (allowed === false) return <NotAllowed />;
 
   const onCode = (event: ScanEvent) => {
     if (!filter.isRead(event.data, { paused: pause || covered, repeat })) return;
     Vibration.vibrate();
     onSuccess(event);
   };
-  const onReady = () => {
-    filter.resume();
-    Animated.timing(cover, { toValue: 0, duration: 300, useNativeDriver: nativeDriver }).start();
-  };
+
+  if (allowed === false) return <NotAllowed />;
   return (
-    <View style={styles.fill} onTouchMove={onTouchMove}>
-      {/* Behind another screen the camera is off: phones lend it to one view at a time. */}
+    <View style={styles.scanner}>
       {allowed && focused && (
-        <CodeCamera side={cameraType} torch={flashMode} zoom={zoom} onReady={onReady} onCode={onCode} />
+        <Preview side={cameraType} torch={flashMode} onReady={() => filter.resume()} onCode={onCode} />
       )}
-      <Animated.View style={[StyleSheet.absoluteFill, styles.cover, { opacity: cover }]} pointerEvents="none" />
       <AimingFrame />
+      {children}
     </View>
   );
 }
+
+/** Fades in once the camera runs; pinching zooms. */
+function Preview({ onReady, ...camera }: Omit<ComponentProps<typeof CodeCamera>, 'zoom'>) {
+  const cover = useRef(new Animated.Value(1)).current;
+  const [zoom, setZoom] = useState(0);
+  const spread = useRef(0);
+
+  const fadeIn = () => {
+    onReady();
+    Animated.timing(cover, { toValue: 0, duration: 300, useNativeDriver: nativeDriver }).start();
+  };
+  const pinch = ({ nativeEvent: { touches } }: GestureResponderEvent) => {
+    const [a, b] = touches;
+    const next = b ? Math.hypot(a.pageX - b.pageX, a.pageY - b.pageY) : 0;
+    const change = next && spread.current ? (next - spread.current) / (2 * screenWidth) : 0;
+    spread.current = next;
+    if (change) setZoom(value => Math.min(Math.max(value + change, 0), 1));
+  };
+  return (
+    <View style={StyleSheet.absoluteFill} onTouchMove={pinch} onTouchEnd={() => (spread.current = 0)}>
+      <CodeCamera {...camera} zoom={zoom} onReady={fadeIn} />
+      <Animated.View
+        style={[StyleSheet.absoluteFill, styles.cover, { opacity: cover }]}
+        pointerEvents="none"
+      />
+    </View>
+  );
+}
+
+const AimingFrame = () => (
+  <View style={[StyleSheet.absoluteFill, styles.frame]} pointerEvents="none">
+    <View style={styles.shade} />
+    <View style={styles.middle}>
+      <View style={styles.shade} />
+      <View style={styles.square}>
+        <View style={[styles.corner, styles.top, styles.left]} />
+        <View style={[styles.corner, styles.top, styles.right]} />
+        <View style={[styles.corner, styles.bottom, styles.left]} />
+        <View style={[styles.corner, styles.bottom, styles.right]} />
+      </View>
+      <View style={styles.shade} />
+    </View>
+    <View style={styles.shade} />
+  </View>
+);
+
+const NotAllowed = () => (
+  <View style={[styles.scanner, styles.notice]}>
+    <Icon name="camera-outline" size={scaleSize(56)} color={AppColors.greyMVA} />
+    <Text style={styles.title} role="heading">
+      Yêu cầu truy cập máy ảnh
+    </Text>
+    <Text style={styles.message}>Cần truy cập máy ảnh để thực hiện chức năng này!</Text>
+    <AppButton label="Mở cài đặt" onPress={openAppSettings} style={styles.settings} />
+  </View>
+);
+
+const SIDE = widthShare(80);
+const MARK = { length: 40, width: 4 };
+
+const styles = StyleSheet.create({
+  scanner: { backgroundColor: AppColors.white, flex: 1, overflow: 'hidden' },
+  cover: { backgroundColor: AppColors.white },
+  frame: { justifyContent: 'center' },
+  shade: { backgroundColor: AppColors.lightGray, flex: 1, opacity: 0.4 },
+  middle: { flexDirection: 'row', height: SIDE },
+  square: { width: SIDE },
+  corner: { borderColor: AppColors.white, height: MARK.length, position: 'absolute', width: MARK.length },
+  top: { borderTopWidth: MARK.width, top: 0 },
+  bottom: { borderBottomWidth: MARK.width, bottom: 0 },
+  left: { borderLeftWidth: MARK.width, left: 0 },
+  right: { borderRightWidth: MARK.width, right: 0 },
+  notice: { alignItems: 'center', justifyContent: 'center', padding: AppMetrics.padding },
+  title: { ...AppFonts.bold, color: AppColors.primary, fontSize: scaleSize(18), marginTop: scaleSize(16) },
+  message: {
+    ...AppFonts.regular,
+    color: AppColors.blackMVA,
+    fontSize: scaleSize(15),
+    marginVertical: scaleSize(12),
+    maxWidth: widthShare(70),
+    textAlign: 'center',
+  },
+  settings: { width: scaleSize(180) },
+});

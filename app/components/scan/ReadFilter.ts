@@ -1,9 +1,9 @@
 const REST = 2000;
 
 interface Reading {
-  paused: boolean;
+  paused?: boolean;
   /** A code that stays in view is read again and again. */
-  repeat: boolean;
+  repeat?: boolean;
 }
 
 /**

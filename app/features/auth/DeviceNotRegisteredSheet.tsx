@@ -1,5 +1,5 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { BottomSheet } from '@/components/layers/BottomSheet';
 import { EnvConfig } from '@/config/EnvConfig';
@@ -35,19 +35,11 @@ export function DeviceNotRegisteredSheet({ visible, onClose }: Props) {
 
 /** As wide as the sheet allows, as high as the picture's own proportions make it. */
 function Guide({ uri, label }: { uri: string; label: string }) {
-  const [ratio, setRatio] = useState(1);
-  return (
-    <Image
-      source={{ uri }}
-      alt={label}
-      style={{ aspectRatio: ratio, width: widthShare(80) }}
-      onLoad={({ nativeEvent }) => {
-        const { width, height } = nativeEvent.source ?? (nativeEvent as any).target ?? {};
-        const size = [width, height].map(Number);
-        if (size[0] > 0 && size[1] > 0) setRatio(size[0] / size[1]);
-      }}
-    />
-  );
+  const [ratio, setRatio] = useState(1.5);
+  useEffect(() => {
+    Image.getSize(uri, (width, height) => height && setRatio(width / height));
+  }, [uri]);
+  return <Image source={{ uri }} alt={label} style={{ aspectRatio: ratio, width: widthShare(80) }} />;
 }
 
 const styles = StyleSheet.create({

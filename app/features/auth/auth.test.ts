@@ -16,7 +16,13 @@ beforeAll(startFeatures);
 const state = () => AppStore.getState();
 const signIn = (username: string, password = 'demo123', confirmCode = '') =>
   new Promise<string>(resolve =>
-    AppStore.dispatch(submitLogin({ username, password, confirmCode }, () => resolve('in'), code => resolve(String(code)))),
+    AppStore.dispatch(
+      submitLogin(
+        { username, password, confirmCode },
+        () => resolve('in'),
+        code => resolve(String(code)),
+      ),
+    ),
   );
 const signOut = () => new Promise<void>(resolve => AppStore.dispatch(doLogout(resolve)));
 
@@ -36,7 +42,10 @@ test('a sign-in is kept on the phone, its secrets apart from the rest, and leave
   await until(async () => (await loadAuthState())?.codePushVersion === 'v7');
   expect(await loadAuthState()).toMatchObject({ token, user, tokenObj: state().AuthReducer.tokenObj });
   expect(await AsyncStorage.getItem('authState_token')).toBeNull();
-  expect(JSON.parse((await secureStore.get('login'))!)).toEqual({ username: ' QEL000102 ', password: 'demo123' });
+  expect(JSON.parse((await secureStore.get('login'))!)).toEqual({
+    username: ' QEL000102 ',
+    password: 'demo123',
+  });
 
   await signOut();
   expect(state().AuthReducer).toEqual({ locale: 'vi', messages: expect.anything() });
@@ -107,5 +116,7 @@ const topics = async () => {
 test('a wrong password reaches the form, and the busy sign ends', async () => {
   expect(await signIn('QEL000102', 'nope')).toBe('LOGIN_FAILED');
   expect(state().LoginReducer).toMatchObject({ requesting: false, errorMessage: '' });
-  await expect(request(Endpoints.RESUME_LOGIN, 'post', {})).rejects.toMatchObject({ response: { status: 401 } });
+  await expect(request(Endpoints.RESUME_LOGIN, 'post', {})).rejects.toMatchObject({
+    response: { status: 401 },
+  });
 });

@@ -1,11 +1,13 @@
 const handlers: (() => void)[] = [];
 
 if (typeof document !== 'undefined') {
-  document.addEventListener('keydown', event => {
+  const press = (event: KeyboardEvent) => {
     if (event.key !== 'Escape' || !handlers.length) return;
     event.preventDefault();
     handlers[handlers.length - 1]();
-  });
+  };
+  // On its way down: text fields keep their keys to themselves.
+  document.addEventListener('keydown', press, true);
 }
 
 /** In the browser Escape is the back key. */

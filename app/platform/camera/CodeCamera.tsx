@@ -1,5 +1,5 @@
 import { CameraView, useCameraPermissions } from 'expo-camera';
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { AppState, StyleSheet } from 'react-native';
 
 export interface ScanEvent {
@@ -17,8 +17,29 @@ interface Props {
   onCode: (event: ScanEvent) => void;
 }
 
+const takers: ((mine: boolean) => void)[] = [];
+
+/**
+ * A phone lends its camera to one view at a time, and Android's view, when it closes, takes it from whoever has
+ * it. So the newest view has it, and the one before gets it back afterwards.
+ */
+function useTurn() {
+  const [mine, setMine] = useState(false);
+  useEffect(() => {
+    takers.at(-1)?.(false);
+    takers.push(setMine);
+    setMine(true);
+    return () => {
+      takers.splice(takers.indexOf(setMine), 1);
+      takers.at(-1)?.(true);
+    };
+  }, []);
+  return mine;
+}
+
 /** The camera's picture. It keeps focusing by itself and reads QR codes. */
 export function CodeCamera({ side, torch, zoom, onReady, onCode }: Props) {
+  const mine = useTurn();
   const latest = useRef(onCode);
   useEffect(() => {
     latest.current = onCode;
@@ -29,6 +50,7 @@ export function CodeCamera({ side, torch, zoom, onReady, onCode }: Props) {
     ({ data, raw }: { data: string; raw?: string }) => latest.current({ data: raw ?? data }),
     [],
   );
+  if (!mine) return null;
   return (
     <CameraView
       style={StyleSheet.absoluteFill}

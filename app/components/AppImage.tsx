@@ -1,0 +1,1 @@
+export { Image as AppImage } from 'react-native';

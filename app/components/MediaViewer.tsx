@@ -1,0 +1,101 @@
+import { lazy, Suspense, useState } from 'react';
+import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { device } from '@/platform/device';
+import { lockPortrait } from '@/platform/screen';
+import { AppColors, AppFonts, scaleSize } from '@/theme';
+
+import { ModalLayer } from './layers/ModalLayer';
+import { LoadingOverlay } from './LoadingOverlay';
+
+// Most viewers show plain pictures: these load with the first video and the first picture to zoom.
+const VideoPlayer = lazy(async () => ({ default: (await import('./VideoPlayerCustom')).VideoPlayerCustom }));
+const ZoomPicture = lazy(async () => ({ default: (await import('./ZoomPicture')).ZoomPicture }));
+
+export interface FileMedia {
+  uri: string;
+  /** "video", "base64", or any other text for a picture. */
+  type?: string;
+}
+
+interface Props {
+  /** Closed when null or without an address. */
+  fileMedia: FileMedia | null;
+  onClose: (media: null) => void;
+}
+
+/** Paths on the phone come with and without their scheme. */
+export const addressOf = (uri: string) => (/^[a-z][a-z\d+.-]*:/i.test(uri) ? uri : `file://${uri}`);
+
+/** One picture or video over the whole screen. */
+export function MediaViewer({ fileMedia, onClose }: Props) {
+  const { top } = useSafeAreaInsets();
+  const close = () => {
+    lockPortrait();
+    onClose(null);
+  };
+  return (
+    <ModalLayer
+      visible={!!fileMedia?.uri}
+      fade
+      dim={0}
+      onBack={close}
+      label="Xem ảnh, video"
+      style={styles.viewer}
+    >
+      <Suspense fallback={<LoadingOverlay show noOverlay spinner />}>
+        {fileMedia && <Media {...fileMedia} onBack={close} />}
+      </Suspense>
+      <TouchableOpacity
+        style={[styles.close, { top: Math.max(top, scaleSize(device.platform === 'ios' ? 42 : 20)) }]}
+        onPress={close}
+        role="button"
+        aria-label="Đóng"
+      >
+        <Text style={styles.closeText}>Đóng</Text>
+      </TouchableOpacity>
+    </ModalLayer>
+  );
+}
+
+function Media({ uri, type, onBack }: FileMedia & { onBack: () => void }) {
+  if (type === 'video') return <VideoPlayer source={{ uri }} useLandscape onBack={onBack} />;
+  if (type === 'base64') return <ZoomPicture uri={uri} />;
+  return <Picture key={uri} uri={addressOf(uri)} />;
+}
+
+function Picture({ uri }: { uri: string }) {
+  const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
+  return (
+    <View style={styles.picture}>
+      <Image
+        source={{ uri }}
+        style={StyleSheet.absoluteFill}
+        resizeMode="contain"
+        resizeMethod="resize"
+        onLoad={() => setState('loaded')}
+        onError={() => setState('failed')}
+        role="img"
+        aria-label="Ảnh"
+      />
+      <LoadingOverlay show={state === 'loading'} noOverlay spinner />
+      {state === 'failed' && <Text style={styles.failed}>Không tải được ảnh</Text>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  viewer: { backgroundColor: AppColors.black },
+  close: {
+    backgroundColor: AppColors.deepGrey,
+    borderRadius: 30,
+    left: scaleSize(10),
+    paddingHorizontal: scaleSize(14),
+    paddingVertical: scaleSize(6),
+    position: 'absolute',
+  },
+  closeText: { ...AppFonts.regular, color: AppColors.white, fontSize: scaleSize(16) },
+  picture: { alignItems: 'center', flex: 1, justifyContent: 'center' },
+  failed: { ...AppFonts.regular, color: AppColors.white, fontSize: scaleSize(15) },
+});

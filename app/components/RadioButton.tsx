@@ -1,0 +1,81 @@
+import { useEffect, useRef } from 'react';
+import { Animated, StyleSheet, TouchableOpacity, View, type ViewProps } from 'react-native';
+
+import { nativeDriver } from '@/platform/animation';
+
+interface Props extends ViewProps {
+  size?: number;
+  innerColor?: string;
+  outerColor?: string;
+  isSelected?: boolean;
+  /** Left out where the whole row is pressed: the mark then lets touches through. */
+  onPress?: () => void;
+  /** What screen readers say of a mark that can be pressed. */
+  label?: string;
+  /** How the dot comes in. */
+  animation?: 'bounceIn';
+}
+
+/** The round mark of a single choice. Sizes are taken as they come. */
+export function RadioButton({
+  size = 16,
+  innerColor = 'dodgerblue',
+  outerColor = 'dodgerblue',
+  isSelected = false,
+  onPress,
+  label,
+  ...dot
+}: Props) {
+  const ring = [
+    styles.ring,
+    {
+      borderColor: outerColor,
+      borderRadius: size,
+      borderWidth: size * 0.2,
+      height: size * 1.7,
+      width: size * 1.7,
+    },
+  ];
+  const mark = isSelected && <Dot {...dot} size={size} color={innerColor} />;
+  if (!onPress) return <View style={ring}>{mark}</View>;
+  return (
+    <TouchableOpacity
+      style={ring}
+      hitSlop={12}
+      onPress={onPress}
+      role="radio"
+      aria-checked={isSelected}
+      aria-label={label}
+    >
+      {mark}
+    </TouchableOpacity>
+  );
+}
+
+function Dot({
+  size,
+  color,
+  animation,
+  style,
+  ...rest
+}: ViewProps & Pick<Props, 'animation'> & { size: number; color: string }) {
+  const scale = useRef(new Animated.Value(animation ? 0.3 : 1)).current;
+  useEffect(() => {
+    const bounce = Animated.spring(scale, { toValue: 1, friction: 4, useNativeDriver: nativeDriver });
+    bounce.start();
+    return () => bounce.stop();
+  }, [scale]);
+  return (
+    <Animated.View
+      {...rest}
+      style={[
+        { backgroundColor: color, borderRadius: size / 2, height: size, width: size, transform: [{ scale }] },
+        style,
+      ]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  ring: { alignItems: 'center', alignSelf: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,29 @@
+import { useEffect, useRef, useState } from 'react';
+import { PanResponder } from 'react-native';
+
+interface Drag {
+  /** Gets the place touched, from the left edge of what was touched. */
+  onStart: (place: number) => void;
+  /** Gets how far the finger has moved sideways since. */
+  onMove: (distance: number) => void;
+  onEnd: (distance: number) => void;
+}
+
+/** For a view that takes the finger as soon as it is touched, and keeps it until it is lifted. */
+export function useDrag(drag: Drag) {
+  const latest = useRef(drag);
+  useEffect(() => {
+    latest.current = drag;
+  });
+  const [{ panHandlers }] = useState(() =>
+    PanResponder.create({
+      onStartShouldSetPanResponder: () => true,
+      onPanResponderTerminationRequest: () => false,
+      onPanResponderGrant: ({ nativeEvent }) => latest.current.onStart(nativeEvent.locationX),
+      onPanResponderMove: (_, { dx }) => latest.current.onMove(dx),
+      onPanResponderRelease: (_, { dx }) => latest.current.onEnd(dx),
+      onPanResponderTerminate: (_, { dx }) => latest.current.onEnd(dx),
+    }),
+  );
+  return panHandlers;
+}

@@ -1,0 +1,34 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { lockLandscape, lockPortrait } from '@/platform/screen';
+
+interface Options {
+  resizeMode: 'contain' | 'cover';
+  isFullScreen?: boolean;
+  useLandscape?: boolean;
+  toggleResizeModeOnFullscreen?: boolean;
+  onEnterFullscreen?: () => void;
+  onExitFullscreen?: () => void;
+}
+
+export function useFullscreen(options: Options) {
+  const [resizeMode, setResizeMode] = useState(options.resizeMode);
+  const [isFullscreen, setFullscreen] = useState(options.isFullScreen || resizeMode === 'cover');
+
+  const turned = useRef(false);
+  const turn = (landscape: boolean) => {
+    turned.current = landscape;
+    (landscape ? lockLandscape : lockPortrait)();
+  };
+  // Whatever takes the player away, the rest of the app stands upright.
+  useEffect(() => () => void (turned.current && lockPortrait()), []);
+
+  const toggleFullscreen = () => {
+    const enter = !isFullscreen;
+    setFullscreen(enter);
+    if (options.toggleResizeModeOnFullscreen) setResizeMode(enter ? 'cover' : 'contain');
+    if (options.useLandscape) turn(enter);
+    (enter ? options.onEnterFullscreen : options.onExitFullscreen)?.();
+  };
+  return { resizeMode, isFullscreen, toggleFullscreen };
+}

@@ -1,0 +1,109 @@
+import { useRef, useState } from 'react';
+
+import type { VideoHandle, VideoProps } from '@/platform/video';
+
+import { scrubsTo } from './rules';
+
+interface Options extends Pick<VideoProps, 'repeat' | 'onProgress' | 'onError'> {
+  startPaused: boolean;
+  /** How far a drag must go for the picture to follow it, in milliseconds; 0 when it doesn't. */
+  scrubbing: number;
+  onPlay?: () => void;
+  onPause?: () => void;
+  onEnd: () => void;
+  /** A finger has come down on the seek bar, or has left it. */
+  onHold: (held: boolean) => void;
+}
+
+/** What the video does, and what dragging along its seek bar makes of it. */
+export function usePlayback(options: Options) {
+  const { repeat, scrubbing: step, onHold } = options;
+  const video = useRef<VideoHandle>(null);
+  const [paused, setPaused] = useState(options.startPaused);
+  const [currentTime, setCurrentTime] = useState(0);
+  const [duration, setDuration] = useState(0);
+  const [loading, setLoading] = useState(false);
+  const [error, setError] = useState(false);
+  /** The time under the finger on the seek bar. */
+  const [soughtTime, setSoughtTime] = useState<number>();
+  const drag = useRef({ pausedBefore: false, scrubbing: false, released: false });
+  const ended = useRef(false);
+
+  const seek = (time: number, tolerance?: number) => {
+    ended.current = false;
+    setCurrentTime(time);
+    video.current?.seek(time, tolerance);
+  };
+
+  const play = (playing: boolean) => {
+    if (playing && ended.current) seek(0);
+    setPaused(!playing);
+    (playing ? options.onPlay : options.onPause)?.();
+  };
+
+  const end = () => {
+    if (ended.current) return;
+    if (!repeat) {
+      ended.current = true;
+      setPaused(true);
+      setCurrentTime(duration);
+    }
+    options.onEnd();
+  };
+
+  const finishDrag = (time: number) => {
+    setSoughtTime(undefined);
+    onHold(false);
+    seek(time);
+    if (duration > 0 && time >= duration && !loading) {
+      setPaused(true);
+      end();
+    } else {
+      setPaused(drag.current.pausedBefore);
+    }
+  };
+
+  const seekBar = {
+    onStart: (time: number) => {
+      // The drag before may still be waiting for its last picture, with the video paused for it.
+      const pausedBefore = soughtTime === undefined ? paused : drag.current.pausedBefore;
+      drag.current = { pausedBefore, scrubbing: false, released: false };
+      onHold(true);
+      setSoughtTime(time);
+      if (step > 0) setPaused(true);
+    },
+    onMove: (time: number) => {
+      setSoughtTime(time);
+      if (loading || drag.current.scrubbing || !scrubsTo(time, { currentTime, duration, step })) return;
+      drag.current.scrubbing = true;
+      seek(time, step / 1000);
+    },
+    onEnd: (time: number) => {
+      drag.current.released = true;
+      setSoughtTime(time);
+      if (!drag.current.scrubbing) finishDrag(time);
+    },
+  };
+
+  const events = {
+    onLoad: (loaded: { duration: number }) => setDuration(loaded.duration),
+    onLoading: (waits: boolean) => {
+      setLoading(waits);
+      if (waits) setError(false);
+    },
+    onProgress: (report: { currentTime: number }) => {
+      if (drag.current.scrubbing) return;
+      setCurrentTime(report.currentTime);
+      options.onProgress?.(report);
+    },
+    onSeek: () => {
+      const { scrubbing, released } = drag.current;
+      drag.current.scrubbing = false;
+      if (scrubbing && released && soughtTime !== undefined) finishDrag(soughtTime);
+    },
+    onEnd: end,
+    onError: options.onError ?? (() => setError(true)),
+  };
+
+  return { video, paused, currentTime, duration, loading, error, soughtTime, play, seekBar, events };
+}

@@ -1,0 +1,71 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { AppColors, AppFonts, scaleSize } from '@/theme';
+
+import { AppHeader } from '../AppHeader';
+import { Icon } from '../Icon';
+import { ScreenContainer } from '../ScreenContainer';
+import { ModalLayer } from './ModalLayer';
+
+interface Props {
+  modalVisible: boolean;
+  title?: string;
+  /** Shown in capitals; without it nothing can be pressed there. */
+  titleRight?: string;
+  onExitModal: () => void;
+  onSaveModal?: () => void;
+  /** In place of the header. */
+  renderHeaderComponent?: () => ReactNode;
+  childComponent: ReactNode;
+  bgColor?: string;
+}
+
+/** A form that covers the whole screen until it is left by its header or the back key. */
+export const SlideUpModal = ({
+  modalVisible,
+  title,
+  titleRight,
+  onExitModal,
+  onSaveModal,
+  renderHeaderComponent,
+  childComponent,
+  bgColor,
+}: Props) => (
+  <ModalLayer visible={modalVisible} onBack={onExitModal} label={title}>
+    <ScreenContainer backgroundColor={bgColor}>
+      {renderHeaderComponent ? (
+        renderHeaderComponent()
+      ) : (
+        <AppHeader
+          title={title}
+          colorSet="secondary"
+          navLeft={
+            <TouchableOpacity style={styles.side} onPress={onExitModal} role="button" aria-label="Quay lại">
+              <Icon name="arrow-back" size={26} color={AppColors.secondary2} />
+            </TouchableOpacity>
+          }
+          navRight={
+            titleRight && (
+              <TouchableOpacity
+                style={styles.side}
+                onPress={onSaveModal}
+                role="button"
+                aria-label={titleRight}
+              >
+                <Text style={styles.right}>{titleRight.toUpperCase()}</Text>
+              </TouchableOpacity>
+            )
+          }
+        />
+      )}
+      <View style={styles.content}>{childComponent}</View>
+    </ScreenContainer>
+  </ModalLayer>
+);
+
+const styles = StyleSheet.create({
+  side: { height: 40, justifyContent: 'center', minWidth: scaleSize(35) },
+  right: { ...AppFonts.bold, color: AppColors.secondary2, fontSize: scaleSize(16), textAlign: 'right' },
+  content: { flex: 1 },
+});

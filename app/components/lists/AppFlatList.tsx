@@ -1,0 +1,106 @@
+import { useCallback, type ReactElement, type Ref } from 'react';
+import {
+  ActivityIndicator,
+  FlatList,
+  StyleSheet,
+  View,
+  type FlatListProps,
+  type ListRenderItem,
+} from 'react-native';
+
+import { Strings } from '@/i18n';
+import { AppColors, AppFonts, AppMetrics, scaleSize, widthShare } from '@/theme';
+
+import { emptySign, itemKey, ListRow, Separator, SeparatorContext, type SeparatorDrawer } from './parts';
+import { useEdges } from './useEdges';
+
+interface Props<T> {
+  data: readonly T[] | null | undefined;
+  /** Rows are drawn again when it changes: define it outside the component, or with `useCallback`. */
+  renderItem?: ListRenderItem<T>;
+  /** Best an id. */
+  keyExtractor?: (item: T, index: number) => string;
+  renderItemSeparator?: SeparatorDrawer;
+  listHeader?: ReactElement | null;
+  numColumns?: number;
+  onRefresh?: () => void;
+  onLoadMore?: () => void;
+  /** Shows the spinner under the last row. */
+  loadMore?: boolean;
+  footerHeight?: number;
+  emptyText?: string;
+  getRef?: Ref<FlatList<T>>;
+  /** For the platform's list; wins over everything above. */
+  flatListProps?: Partial<FlatListProps<T>>;
+}
+
+const drawNothing = () => <View />;
+const drawGap = () => <View style={styles.gap} />;
+
+/** A plain list, also in columns or horizontal, with pull-to-refresh and load-more. */
+export function AppFlatList<T>({
+  data,
+  renderItem = drawNothing,
+  keyExtractor = itemKey,
+  renderItemSeparator = drawGap,
+  listHeader,
+  numColumns,
+  onRefresh,
+  onLoadMore,
+  loadMore,
+  footerHeight = scaleSize(65),
+  emptyText = Strings.common.emptyList,
+  getRef,
+  flatListProps = {},
+}: Props<T>) {
+  const { extraData, horizontal, style, contentContainerStyle } = flatListProps;
+  const drawRow = useCallback<ListRenderItem<T>>(
+    info => <ListRow info={info} draw={renderItem} extra={extraData} />,
+    [renderItem, extraData],
+  );
+  const { contentStyle, ...edges } = useEdges({
+    onRefresh,
+    onLoadMore: horizontal ? undefined : onLoadMore,
+    empty: !data?.length,
+    distance: widthShare(8),
+    interval: 400,
+  });
+  return (
+    <SeparatorContext value={renderItemSeparator}>
+      <FlatList
+        // The platform can't change the number of columns of a list.
+        key={numColumns}
+        ref={getRef}
+        data={data}
+        renderItem={drawRow}
+        keyExtractor={keyExtractor}
+        numColumns={numColumns}
+        ItemSeparatorComponent={Separator}
+        ListHeaderComponent={listHeader}
+        ListEmptyComponent={emptySign(emptyText, styles.emptyText)}
+        ListFooterComponent={
+          onLoadMore && loadMore ? (
+            <ActivityIndicator size="large" color={AppColors.primary} style={styles.spinner} />
+          ) : (
+            <View style={{ height: footerHeight }} />
+          )
+        }
+        showsHorizontalScrollIndicator={false}
+        showsVerticalScrollIndicator={false}
+        initialNumToRender={12}
+        windowSize={11}
+        {...edges}
+        {...flatListProps}
+        style={[styles.list, style]}
+        contentContainerStyle={[contentStyle, contentContainerStyle]}
+      />
+    </SeparatorContext>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { backgroundColor: AppColors.white },
+  gap: { height: AppMetrics.padding / 2, width: AppMetrics.padding / 2 },
+  spinner: { marginBottom: widthShare(5), marginTop: widthShare(2) },
+  emptyText: { ...AppFonts.regular, color: AppColors.lightGrey, margin: widthShare(5) },
+});

@@ -1,0 +1,164 @@
+import { useCallback, useImperativeHandle, useRef, type ReactElement, type Ref } from 'react';
+import {
+  ActivityIndicator,
+  SectionList,
+  StyleSheet,
+  Text,
+  View,
+  type SectionListData,
+  type SectionListProps,
+  type SectionListRenderItem,
+  type SectionListScrollParams,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+
+import { AppColors, AppFonts, scaleSize } from '@/theme';
+
+import { emptySign, itemKey, ListRow, Separator, SeparatorContext, type SeparatorDrawer } from './parts';
+import { useEdges } from './useEdges';
+
+export interface SectionListHandle {
+  scrollToLocation: (place: SectionListScrollParams) => void;
+}
+
+interface Props<T, S> {
+  /** `sectionsBy` makes them from rows. */
+  data: readonly SectionListData<T, S>[] | null | undefined;
+  /** Rows are drawn again when it changes: define it outside the component, or with `useCallback`. */
+  renderItem?: SectionListRenderItem<T, S>;
+  /** Best an id. */
+  keyExtractor?: (item: T, index: number) => string;
+  renderItemSeparator?: SeparatorDrawer;
+  sectionHeader?: (info: { section: SectionListData<T, S> }) => ReactElement | null;
+  headerStyle?: StyleProp<ViewStyle>;
+  titleSectionStyle?: StyleProp<TextStyle>;
+  listHeader?: ReactElement | null;
+  /** Takes the place of the load-more spinner. */
+  listFooter?: ReactElement;
+  onRefresh?: () => void;
+  onLoadMore?: () => void;
+  /** A load is running: a spinner shows under the last row, and nothing more is asked for. */
+  loadMore?: boolean;
+  /** The least time between two askings in milliseconds, and how near the end the list asks. */
+  scrollEventThrottle?: number;
+  emptyText?: string;
+  onViewableItemsChanged?: SectionListProps<T, S>['onViewableItemsChanged'];
+  style?: StyleProp<ViewStyle>;
+  /** For the platform's list; wins over everything above but the handling of scrolls and items in view. */
+  sectionListProps?: Partial<SectionListProps<T, S>>;
+  ref?: Ref<SectionListHandle>;
+}
+
+const drawNothing = () => <View />;
+const drawGap = () => <View style={styles.gap} />;
+
+/** Rows in sections whose headers stay in view, with pull-to-refresh and load-more. */
+export function AppSectionList<T, S = { title?: string }>({
+  data,
+  renderItem = drawNothing,
+  keyExtractor = itemKey,
+  renderItemSeparator = drawGap,
+  sectionHeader,
+  headerStyle,
+  titleSectionStyle,
+  listHeader,
+  listFooter,
+  onRefresh,
+  onLoadMore,
+  loadMore,
+  scrollEventThrottle = 400,
+  emptyText = 'No data',
+  onViewableItemsChanged,
+  style,
+  sectionListProps = {},
+  ref,
+}: Props<T, S>) {
+  const sections = data ?? [];
+  const { extraData, contentContainerStyle } = sectionListProps;
+  const drawRow = useCallback<SectionListRenderItem<T, S>>(
+    info => <ListRow info={info} draw={renderItem} extra={extraData} />,
+    [renderItem, extraData],
+  );
+  const { contentStyle, onScroll, onScrollBeginDrag, refreshControl } = useEdges({
+    onRefresh,
+    onLoadMore,
+    paused: loadMore,
+    empty: !sections.length,
+    distance: scrollEventThrottle,
+    interval: scrollEventThrottle,
+  });
+
+  const list = useRef<SectionList<T, S>>(null);
+  const goal = useRef<SectionListScrollParams>(null);
+  const scrollToLocation = (place: SectionListScrollParams) => {
+    if (!sections[place.sectionIndex]) return;
+    goal.current = place;
+    list.current?.scrollToLocation(place);
+  };
+  useImperativeHandle(ref, () => ({ scrollToLocation }));
+  /** Rows not drawn yet have no place: go as far as there are some, and on from there once more are drawn. */
+  const approach = ({ highestMeasuredFrameIndex }: { highestMeasuredFrameIndex: number }) => {
+    const last = Math.max(highestMeasuredFrameIndex, 0);
+    list.current?.scrollToLocation({ sectionIndex: 0, itemIndex: last, animated: false });
+    setTimeout(() => goal.current && list.current?.scrollToLocation(goal.current), 100);
+  };
+
+  return (
+    <SeparatorContext value={renderItemSeparator}>
+      <View style={[styles.fill, style]}>
+        <SectionList
+          ref={list}
+          sections={sections}
+          renderItem={drawRow}
+          keyExtractor={keyExtractor}
+          ItemSeparatorComponent={Separator}
+          renderSectionHeader={
+            sectionHeader ??
+            (({ section }) => (
+              <View style={[styles.header, headerStyle]}>
+                <Text style={titleSectionStyle}>{(section as { title?: string }).title}</Text>
+              </View>
+            ))
+          }
+          renderSectionFooter={drawGap}
+          stickySectionHeadersEnabled
+          ListHeaderComponent={listHeader}
+          ListEmptyComponent={emptySign(emptyText, styles.emptyText)}
+          ListFooterComponent={
+            listFooter ??
+            (onLoadMore && loadMore ? (
+              <ActivityIndicator size="large" color={AppColors.primary} style={styles.spinner} />
+            ) : null)
+          }
+          showsHorizontalScrollIndicator={false}
+          showsVerticalScrollIndicator={false}
+          initialNumToRender={12}
+          windowSize={11}
+          onScrollToIndexFailed={approach}
+          refreshControl={refreshControl}
+          {...sectionListProps}
+          contentContainerStyle={[contentStyle, contentContainerStyle]}
+          onScroll={onScroll}
+          onScrollBeginDrag={onScrollBeginDrag}
+          scrollEventThrottle={undefined}
+          onViewableItemsChanged={onViewableItemsChanged}
+        />
+      </View>
+    </SeparatorContext>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  gap: { height: scaleSize(20) },
+  header: {
+    backgroundColor: AppColors.disable,
+    marginBottom: scaleSize(10),
+    paddingHorizontal: scaleSize(20),
+    paddingVertical: scaleSize(10),
+  },
+  spinner: { marginBottom: scaleSize(20), marginTop: scaleSize(10) },
+  emptyText: { ...AppFonts.italic, color: AppColors.black, margin: scaleSize(20) },
+});

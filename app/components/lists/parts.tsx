@@ -1,0 +1,64 @@
+import { createContext, memo, use, type ReactNode } from 'react';
+import { StyleSheet, Text, View, type StyleProp, type TextStyle } from 'react-native';
+
+const written = new WeakMap<object, string>();
+
+/** The key of items whose list names none. Writing an item out is dear, so it is done once; ids are better. */
+export function itemKey(item: unknown, index: number): string {
+  const known = item instanceof Object ? written.get(item) : undefined;
+  const text = known ?? JSON.stringify(item);
+  if (item instanceof Object && !known) written.set(item, text);
+  return `${index}_${text}`;
+}
+
+interface RowInfo {
+  item: any;
+  index: number;
+  section?: any;
+}
+
+interface RowProps {
+  info: RowInfo;
+  draw: (info: any) => ReactNode;
+  /** The platform's `extraData`: what a drawer depends on beside the item. */
+  extra: unknown;
+}
+
+/** Sections are built anew with every page; rows see of theirs its own fields and how many rows it has. */
+function sameSection(a: RowInfo['section'], b: RowInfo['section']) {
+  return (
+    a === b ||
+    (a.data.length === b.data.length &&
+      Object.keys({ ...a, ...b }).every(field => field === 'data' || a[field] === b[field]))
+  );
+}
+
+/** The platform draws all rows in view again whenever one changes. Here only those do that have changed. */
+export const ListRow = memo(
+  ({ info, draw }: RowProps) => draw(info),
+  (a, b) =>
+    a.info.item === b.info.item &&
+    a.info.index === b.info.index &&
+    a.draw === b.draw &&
+    a.extra === b.extra &&
+    sameSection(a.info.section, b.info.section),
+);
+
+export type SeparatorDrawer = (props: any) => ReactNode;
+
+export const SeparatorContext = createContext<SeparatorDrawer>(() => null);
+
+/** One component whatever the drawer: screens write theirs in place, and a new component would be set up anew. */
+export const Separator = (props: object) => use(SeparatorContext)(props);
+
+export const emptySign = (text: string, style: StyleProp<TextStyle>) =>
+  text === '' ? null : (
+    <View style={styles.empty}>
+      <Text style={[styles.emptyText, style]}>{text}</Text>
+    </View>
+  );
+
+const styles = StyleSheet.create({
+  empty: { flexGrow: 1, justifyContent: 'center' },
+  emptyText: { textAlign: 'center' },
+});

@@ -1,0 +1,61 @@
+import { useRef } from 'react';
+import { StyleSheet, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+
+import { RefreshControl } from '@/platform/refresh';
+import { AppColors } from '@/theme';
+
+type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
+type Place = Pick<NativeScrollEvent, 'contentOffset' | 'contentSize' | 'layoutMeasurement'>;
+
+/** Further down than where the drag began, with no more than `distance` left below the visible part. */
+export const nearsEnd = (place: Place, from: number, distance: number) =>
+  place.contentOffset.y > from &&
+  place.contentSize.height - place.contentOffset.y <= place.layoutMeasurement.height + distance;
+
+interface Options {
+  onRefresh?: () => void;
+  onLoadMore?: () => void;
+  /** Asks for no more: a load is running. */
+  paused?: boolean;
+  empty: boolean;
+  /** How near the end the list asks for more. */
+  distance: number;
+  /** The least time between two askings, in milliseconds. */
+  interval: number;
+}
+
+/** What a list does at its edges: pulled down at the top it refreshes, near the end it asks for more. */
+export function useEdges({ onRefresh, onLoadMore, paused, empty, distance, interval }: Options) {
+  // Browsers report no drags: there, whatever isn't the top counts as moved down.
+  const from = useRef(0);
+  const lastAsked = useRef(0);
+  return {
+    // Springs back at once: the screen itself shows that it loads.
+    refreshControl: onRefresh && (
+      <RefreshControl
+        refreshing={false}
+        onRefresh={onRefresh}
+        title="Đang tải"
+        titleColor={AppColors.danger}
+        tintColor={AppColors.secondary2}
+      />
+    ),
+    contentStyle: empty ? styles.whole : onLoadMore && styles.draggable,
+    onScrollBeginDrag: ({ nativeEvent }: ScrollEvent) => {
+      from.current = nativeEvent.contentOffset.y;
+    },
+    // The platform's list needs every scroll event to draw ahead, so the pace is kept here.
+    onScroll: ({ nativeEvent }: ScrollEvent) => {
+      if (!onLoadMore || paused || !nearsEnd(nativeEvent, from.current, distance)) return;
+      if (Date.now() - lastAsked.current < interval) return;
+      lastAsked.current = Date.now();
+      onLoadMore();
+    },
+  };
+}
+
+const styles = StyleSheet.create({
+  whole: { flexGrow: 1 },
+  // A page shorter than the screen couldn't be dragged, nor the next one be asked for.
+  draggable: { minHeight: '101%' },
+});

@@ -1,0 +1,31 @@
+import { ReadFilter } from './ReadFilter';
+
+/**
+ * What is read of the codes in view. A letter is half a second: "-" without a code, small under a dialog; "|" is a
+ * minute on another screen.
+ */
+function reads(view: string, repeat: boolean) {
+  const filter = new ReadFilter();
+  let now = 0;
+  const read = (letter: string) => {
+    now += letter === '|' ? 60_000 : 500;
+    if (letter === '|') filter.resume(now);
+    if (!/\w/.test(letter)) return false;
+    const code = letter.toUpperCase();
+    return filter.isRead(code, { paused: letter !== code, repeat }, now);
+  };
+  return [...view].map(letter => (read(letter) ? letter : ' ')).join('');
+}
+
+test.each([
+  ['a code that stays in view', 'AAAAAAAAA', 'A        ', 'A   A   A'],
+  ['a code shown again', 'AA----A', 'A     A', 'A     A'],
+  ['the next code waits for the rest after a read', 'ABBBB', 'A   B', 'A   B'],
+  ['codes side by side', 'ABABABABABABAB', 'A    B        ', 'A   A   A   A '],
+  ['a code that stays under a dialog', 'AAaaaaaaAAAA', 'A           ', 'A          A'],
+  ['a code first shown under a dialog', 'A---bbbbB', 'A       B', 'A       B'],
+  ['the code that led to another screen, on the way back', 'AAA|AAAAA', 'A        ', 'A      A '],
+])('%s', (_, view, once, repeated) => {
+  expect(reads(view, false)).toBe(once);
+  expect(reads(view, true)).toBe(repeated);
+});

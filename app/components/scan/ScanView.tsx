@@ -1,0 +1,43 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+
+import { QRCodeScanner } from './QRCodeScanner';
+import { TorchButton } from './TorchButton';
+
+interface Props {
+  /**
+   * Nothing is read until it has ended. `isHere` tells whether the user still has the scanner in front: what
+   * comes back later must open and send nothing.
+   */
+  onCode: (text: string, isHere: () => boolean) => Promise<unknown> | void;
+  pause?: boolean;
+}
+
+/** The scanner of a screen that looks up what it reads. */
+export function ScanView({ onCode, pause }: Props) {
+  const focused = useIsFocused();
+  const here = useRef(true);
+  const [torch, setTorch] = useState(false);
+  const [busy, setBusy] = useState(false);
+
+  useEffect(() => {
+    here.current = focused;
+    return () => {
+      here.current = false;
+    };
+  }, [focused]);
+
+  const read = async (text: string) => {
+    setBusy(true);
+    try {
+      await onCode(text, () => here.current);
+    } finally {
+      setBusy(false);
+    }
+  };
+  return (
+    <QRCodeScanner flashMode={torch} pause={pause || busy} onSuccess={({ data }) => read(data)}>
+      <TorchButton on={torch} onPress={() => setTorch(!torch)} />
+    </QRCodeScanner>
+  );
+}

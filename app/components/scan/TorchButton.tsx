@@ -1,0 +1,38 @@
+import { StyleSheet, TouchableOpacity } from 'react-native';
+
+import { AppColors, scaleSize } from '@/theme';
+
+import { Icon } from '../Icon';
+
+interface Props {
+  on: boolean;
+  onPress: () => void;
+}
+
+/** Floats over the lower right corner of a scanner. */
+export const TorchButton = ({ on, onPress }: Props) => (
+  <TouchableOpacity
+    style={styles.button}
+    onPress={onPress}
+    role="switch"
+    aria-label="Đèn pin"
+    aria-checked={on}
+  >
+    <Icon name={on ? 'flash-off-sharp' : 'flash-sharp'} size={25} color={AppColors.white} />
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  button: {
+    alignItems: 'center',
+    backgroundColor: AppColors.deepAccent,
+    borderRadius: scaleSize(28),
+    bottom: scaleSize(20),
+    boxShadow: '0 2px 6px rgba(0, 0, 0, 0.3)',
+    height: scaleSize(56),
+    justifyContent: 'center',
+    position: 'absolute',
+    right: scaleSize(20),
+    width: scaleSize(56),
+  },
+});

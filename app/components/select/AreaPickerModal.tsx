@@ -1,0 +1,57 @@
+import { FlatList, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { AppColors, AppFonts, AppMetrics, scaleSize } from '@/theme';
+
+import { BottomSheet } from '../layers/BottomSheet';
+
+interface Area {
+  id: string | number;
+  tenKhuVuc: string;
+}
+
+interface Props<T> {
+  isShow: boolean;
+  title?: string;
+  lst: readonly T[];
+  /** The screen closes the sheet itself. */
+  onSelectedAction: (chosen: { item: T; index: number }) => void;
+  onHideModal: () => void;
+}
+
+export const AreaPickerModal = <T extends Area>({
+  isShow,
+  title,
+  lst,
+  onSelectedAction,
+  onHideModal,
+}: Props<T>) => (
+  <BottomSheet visible={isShow} onClose={onHideModal} title={title} scrolls={false} style={styles.sheet}>
+    <FlatList
+      style={styles.list}
+      data={lst}
+      keyExtractor={({ id }) => String(id)}
+      keyboardShouldPersistTaps="always"
+      ItemSeparatorComponent={Line}
+      renderItem={({ item, index }) => (
+        <TouchableOpacity
+          style={styles.row}
+          onPress={() => onSelectedAction({ item, index })}
+          role="button"
+          aria-label={item.tenKhuVuc}
+        >
+          <Text style={styles.name}>{item.tenKhuVuc}</Text>
+        </TouchableOpacity>
+      )}
+    />
+  </BottomSheet>
+);
+
+const Line = () => <View style={styles.line} />;
+
+const styles = StyleSheet.create({
+  sheet: { borderTopLeftRadius: 8, borderTopRightRadius: 8 },
+  list: { flexGrow: 0, flexShrink: 1 },
+  row: { padding: AppMetrics.padding / 2 + scaleSize(5) },
+  name: { ...AppFonts.regular, color: AppColors.black, fontSize: scaleSize(16) },
+  line: { borderBottomColor: AppColors.deepGrey, borderBottomWidth: 0.5, height: 1 },
+});

@@ -1,0 +1,54 @@
+import { useRef } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { SelectField } from './SelectField';
+import { SelectModal, type SelectHandle } from './SelectModal';
+
+interface Props<T> {
+  label: string;
+  /** While they are missing, the present choice is the only one. */
+  items: readonly T[] | null | undefined;
+  value: T | null | undefined;
+  idOf: (entry: T) => string | number;
+  textOf: (entry: T) => string;
+  onChange: (entry: T) => void;
+  /** What the field says before there is a choice. */
+  placeholder?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A field with its list of choices. Picking the chosen one again keeps it and reports nothing. */
+export function ChoiceField<T>({
+  label,
+  items,
+  value,
+  idOf,
+  textOf,
+  onChange,
+  placeholder = 'Chưa chọn',
+  style,
+}: Props<T>) {
+  const select = useRef<SelectHandle>(null);
+  const chosen = value == null ? [] : [value];
+  const offered = items ?? chosen;
+  return (
+    <>
+      <SelectField
+        label={label}
+        value={value == null ? placeholder : textOf(value)}
+        onPress={() => select.current?.showModal()}
+        style={style}
+      />
+      <SelectModal
+        ref={select}
+        title={label}
+        items={offered}
+        renderItemText={textOf}
+        selectedItems={chosen}
+        checkSelected={([held], entry) => held !== undefined && idOf(held) === idOf(entry)}
+        onSelected={(selection, entry) => selection.length > 0 && onChange(entry)}
+        allowSearch={offered.length > 10}
+      />
+    </>
+  );
+}

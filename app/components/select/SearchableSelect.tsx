@@ -1,0 +1,65 @@
+import { useRef, type ReactNode } from 'react';
+import { StyleSheet, Text, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { AppColors, AppFonts, scaleSize } from '@/theme';
+
+import { Icon } from '../Icon';
+import { SelectModal, type SelectHandle, type SelectProps } from './SelectModal';
+
+interface Props<T> extends Omit<SelectProps<T>, 'ref'> {
+  /** What the field says of a chosen entry. */
+  renderSelectedText?: (entry: T) => string;
+  placeholder?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The field of forms whose list is usually searched. */
+export function SearchableSelect<T>({
+  renderSelectedText,
+  placeholder = '',
+  style,
+  allowSearch = true,
+  ...select
+}: Props<T>) {
+  const sheet = useRef<SelectHandle>(null);
+  const { selectedItems, renderItemText, searchLabel } = select;
+  const text = selectedItems.map(renderSelectedText ?? renderItemText).join(', ');
+  return (
+    <>
+      <TouchableOpacity
+        style={[styles.field, style]}
+        onPress={() => sheet.current?.showModal()}
+        role="button"
+        aria-label={[searchLabel, text].filter(Boolean).join(': ') || 'Chọn'}
+      >
+        <View style={styles.content}>
+          {text || typeof placeholder === 'string' ? (
+            <Text style={[styles.text, !text && styles.placeholder]} numberOfLines={1}>
+              {text || placeholder}
+            </Text>
+          ) : (
+            placeholder
+          )}
+        </View>
+        <View style={styles.glyph}>
+          <Icon name="chevron-down" size={17} color={AppColors.greyMVA} />
+        </View>
+      </TouchableOpacity>
+      <SelectModal {...select} ref={sheet} allowSearch={allowSearch} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: {
+    borderColor: AppColors.lightGrey,
+    borderRadius: 5,
+    borderWidth: 1,
+    flexDirection: 'row',
+    minHeight: scaleSize(34),
+  },
+  content: { flex: 1, justifyContent: 'center', paddingLeft: scaleSize(10) },
+  text: { ...AppFonts.regular, color: AppColors.primary, fontSize: scaleSize(14) },
+  placeholder: { opacity: 0.3 },
+  glyph: { alignItems: 'center', height: scaleSize(32), justifyContent: 'center', width: scaleSize(32) },
+});

@@ -1,0 +1,154 @@
+import { useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
+import { FlatList, StyleSheet, Text, TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
+
+import { Strings } from '@/i18n';
+import { AppColors, AppFonts, AppMetrics, scaleSize } from '@/theme';
+
+import { AppButton } from '../AppButton';
+import { AppTextInput, useInputRef } from '../inputs';
+import { BottomSheet } from '../layers/BottomSheet';
+import { rowsMatching, selectionAfterTap, type CheckSelected } from './selection';
+
+export interface SelectHandle<Asked = undefined> {
+  /** What is passed here comes back with the choice: the row or field it is for. */
+  showModal: (...asked: undefined extends Asked ? [asked?: Asked] : [asked: Asked]) => void;
+  hideModal: () => void;
+}
+
+export interface SelectProps<T, Asked = undefined> {
+  ref?: Ref<SelectHandle<Asked>>;
+  items: readonly T[];
+  /** What a row says and a search looks at. */
+  renderItemText: (entry: T, index: number) => string;
+  /** The content of a row, in place of its text. */
+  renderItem?: (entry: T) => ReactNode;
+  selectedItems: T[];
+  checkSelected: CheckSelected<T>;
+  /** Tapping the chosen entry again reports an empty selection: `ChoiceField` spares you that. */
+  onSelected: (selection: T[], entry: T, index: number, asked: Asked) => void;
+  /** Each tap reports the whole selection; the sheet stays open until "OK". */
+  multiple?: boolean;
+  allowSearch?: boolean;
+  searchLabel?: string;
+  enable?: boolean;
+  title?: string;
+  /** Above the list, such as a choice that changes its entries. */
+  header?: ReactNode;
+  modalStyle?: StyleProp<ViewStyle>;
+}
+
+/** The sheet to choose from a list, opened through its handle. */
+export function SelectModal<T, Asked = undefined>({
+  ref,
+  items,
+  renderItemText,
+  renderItem,
+  selectedItems,
+  checkSelected,
+  onSelected,
+  multiple = false,
+  allowSearch,
+  searchLabel = 'Tìm kiếm',
+  enable = true,
+  title,
+  header,
+  modalStyle,
+}: SelectProps<T, Asked>) {
+  const [open, setOpen] = useState(false);
+  const [asked, setAsked] = useState<Asked>();
+  const [search, setSearch] = useState('');
+  const searchField = useInputRef();
+
+  const hideModal = () => setOpen(false);
+  useImperativeHandle(ref, () => ({
+    showModal: (value?: Asked) => {
+      if (!enable) return;
+      setAsked(() => value);
+      setSearch('');
+      setOpen(true);
+    },
+    hideModal,
+  }));
+
+  const choose = (entry: T, index: number) => {
+    onSelected(
+      selectionAfterTap(selectedItems, entry, checkSelected, multiple),
+      entry,
+      index,
+      asked as Asked,
+    );
+    if (!multiple) hideModal();
+  };
+
+  return (
+    <BottomSheet
+      visible={open}
+      onClose={hideModal}
+      onOpened={() => searchField.current?.focus()}
+      title={title}
+      scrolls={false}
+      style={[styles.sheet, allowSearch && styles.full, modalStyle]}
+    >
+      {header}
+      {allowSearch && (
+        <AppTextInput
+          label={searchLabel}
+          style={styles.search}
+          inputProps={{
+            ref: searchField,
+            value: search,
+            onChangeText: setSearch,
+            placeholder: 'Nhập từ khoá để tìm kiếm...',
+            autoCorrect: false,
+          }}
+        />
+      )}
+      <FlatList
+        style={styles.list}
+        data={open ? rowsMatching(items, renderItemText, search) : []}
+        keyExtractor={row => row.key}
+        initialNumToRender={15}
+        keyboardShouldPersistTaps="handled"
+        ListEmptyComponent={<Text style={styles.empty}>{Strings.common.emptyList}</Text>}
+        renderItem={({ item: { entry, text }, index }) => {
+          const chosen = checkSelected(selectedItems, entry);
+          return (
+            <TouchableOpacity
+              style={[styles.row, chosen && styles.chosen]}
+              onPress={() => choose(entry, index)}
+              role={multiple ? 'checkbox' : 'radio'}
+              aria-checked={chosen}
+              aria-label={text}
+            >
+              {renderItem ? renderItem(entry) : <Text style={styles.text}>{text}</Text>}
+            </TouchableOpacity>
+          );
+        }}
+      />
+      {multiple && <AppButton label="OK" onPress={hideModal} style={styles.done} />}
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { borderTopLeftRadius: 8, borderTopRightRadius: 8 },
+  full: { flex: 1 },
+  search: { marginBottom: scaleSize(10) },
+  list: { flexGrow: 0, flexShrink: 1 },
+  row: {
+    backgroundColor: AppColors.white,
+    borderRadius: 5,
+    marginBottom: scaleSize(6),
+    padding: AppMetrics.padding / 2,
+  },
+  chosen: { backgroundColor: `${AppColors.primary}1a` },
+  text: { ...AppFonts.regular, color: AppColors.primary, fontSize: scaleSize(14) },
+  empty: {
+    ...AppFonts.regular,
+    color: AppColors.greyMVA,
+    fontSize: scaleSize(14),
+    padding: AppMetrics.padding,
+    textAlign: 'center',
+  },
+  done: { marginTop: scaleSize(10) },
+});

@@ -1,0 +1,30 @@
+import { textMatches } from '@/utils/textMatches';
+
+export type CheckSelected<T> = (selected: T[], entry: T) => boolean;
+
+/** What is chosen after a tap. Tapping a chosen entry takes it back. */
+export function selectionAfterTap<T>(
+  selected: T[],
+  entry: T,
+  checkSelected: CheckSelected<T>,
+  multiple: boolean,
+): T[] {
+  if (!checkSelected(selected, entry)) return multiple ? [...selected, entry] : [entry];
+  return multiple ? selected.filter(held => !checkSelected([held], entry)) : [];
+}
+
+export interface Row<T> {
+  entry: T;
+  text: string;
+  /** Place among all entries, whatever the search hides. */
+  key: string;
+}
+
+export const rowsMatching = <T>(
+  items: readonly T[],
+  textOf: (entry: T, index: number) => string,
+  search: string,
+): Row<T>[] =>
+  items
+    .map((entry, index) => ({ entry, text: textOf(entry, index), key: String(index) }))
+    .filter(({ text }) => textMatches(text, search));

@@ -1,0 +1,52 @@
+import { useRef, useState, type TouchEvent } from 'react';
+import { ActivityIndicator, StyleSheet, Text, View, type RefreshControlProps } from 'react-native';
+
+import { AppFonts, scaleSize } from '@/theme';
+
+/** How far the finger pulls before letting go refreshes; the list follows at half the way. */
+const reach = 120;
+
+/** Browsers have no such control: pulling the list down by touch does the same here. */
+export function RefreshControl({
+  onRefresh,
+  title,
+  titleColor,
+  tintColor,
+  style,
+  children,
+}: RefreshControlProps) {
+  const [pulled, setPulled] = useState(0);
+  const start = useRef<number>(undefined);
+  const touches: object = {
+    onTouchStart: ({ currentTarget, touches: { 0: finger } }: TouchEvent) => {
+      start.current = currentTarget.lastElementChild!.scrollTop > 0 ? undefined : finger.clientY;
+    },
+    onTouchMove: ({ currentTarget, touches: { 0: finger } }: TouchEvent) => {
+      if (currentTarget.lastElementChild!.scrollTop > 0) start.current = undefined;
+      setPulled(start.current == null ? 0 : Math.min(Math.max(finger.clientY - start.current, 0), reach));
+    },
+    onTouchEnd: () => {
+      setPulled(0);
+      if (pulled === reach) onRefresh?.();
+    },
+    onTouchCancel: () => setPulled(0),
+  };
+  return (
+    <View style={style} {...touches}>
+      <View style={[styles.strip, { height: pulled / 2 }]}>
+        <ActivityIndicator
+          color={tintColor as string}
+          animating={pulled === reach}
+          hidesWhenStopped={false}
+        />
+        <Text style={[styles.title, { color: titleColor }]}>{title}</Text>
+      </View>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { alignItems: 'center', justifyContent: 'flex-end', overflow: 'hidden' },
+  title: { ...AppFonts.regular, fontSize: scaleSize(12) },
+});

@@ -1,0 +1,52 @@
+/** A list the back end gives page by page. */
+export interface PagedList<T> {
+  results: T[];
+  /** The last page held, from 1. */
+  page: number;
+  /** Whether there may be more pages. */
+  next: boolean;
+}
+
+type IdOf<T> = (row: T) => unknown;
+
+const idField = (row: any): unknown => row.id;
+
+/** Rows without an id are never the same: mixing them up would lose some. */
+const sameId = (a: unknown, b: unknown) => a != null && a === b;
+
+export const emptyPage = <T>(): PagedList<T> => ({ results: [], page: 1, next: true });
+
+/**
+ * What is held once a page has arrived. Page 1 replaces everything. The server's pages shift when rows are
+ * added or approved meanwhile, so a later page can bring rows that are held already.
+ */
+export function appendPage<T>(
+  held: PagedList<T>,
+  rows: readonly T[],
+  loadMore: boolean,
+  idOf: IdOf<T> = idField,
+  /** Where a page with fewer rows is the last one. */
+  pageSize = 1,
+): PagedList<T> {
+  const next = rows.length >= pageSize;
+  if (!loadMore) return { results: [...rows], page: 1, next };
+  const ids = new Set(held.results.map(idOf));
+  const added = rows.filter(row => idOf(row) == null || !ids.has(idOf(row)));
+  return {
+    results: added.length ? [...held.results, ...added] : held.results,
+    page: rows.length ? held.page + 1 : held.page,
+    next,
+  };
+}
+
+export const removeById = <T>(rows: readonly T[], id: unknown, idOf: IdOf<T> = idField): T[] =>
+  rows.filter(row => !sameId(idOf(row), id));
+
+export const replaceById = <T>(rows: readonly T[], row: T, idOf: IdOf<T> = idField): T[] =>
+  rows.map(other => (sameId(idOf(other), idOf(row)) ? row : other));
+
+/** Puts a new row on top, or brings up one that is held already. */
+export const putFirst = <T>(rows: readonly T[], row: T, idOf: IdOf<T> = idField): T[] => [
+  row,
+  ...removeById(rows, idOf(row), idOf),
+];

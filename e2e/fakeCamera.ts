@@ -1,0 +1,71 @@
+import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+
+import { create } from 'qrcode';
+
+import { test as base } from './app';
+
+const WIDTH = 480;
+const HEIGHT = 640;
+const QUIET_ZONE = 4;
+
+/** A raw video of one frame: a QR code on white paper before a grey wall, or the wall alone. */
+function picture(text?: string): Buffer {
+  const light = Buffer.alloc(WIDTH * HEIGHT, 70);
+  if (text) {
+    const { size, data } = create(text).modules;
+    const paper = size + 2 * QUIET_ZONE;
+    const scale = Math.floor((0.45 * WIDTH) / paper);
+    const left = (WIDTH - paper * scale) >> 1;
+    const top = (HEIGHT - paper * scale) >> 1;
+    for (let y = 0; y < paper * scale; y++) {
+      for (let x = 0; x < paper * scale; x++) {
+        const column = Math.floor(x / scale) - QUIET_ZONE;
+        const row = Math.floor(y / scale) - QUIET_ZONE;
+        const inside = column >= 0 && column < size && row >= 0 && row < size;
+        light[(top + y) * WIDTH + left + x] = inside && data[row * size + column] ? 20 : 235;
+      }
+    }
+  }
+  const colours = Buffer.alloc((WIDTH * HEIGHT) / 2, 128);
+  return Buffer.concat([
+    Buffer.from(`YUV4MPEG2 W${WIDTH} H${HEIGHT} F15:1 C420jpeg\nFRAME\n`),
+    light,
+    colours,
+  ]);
+}
+
+interface Camera {
+  /** Holds a QR code in front of the camera until the next call; without a text takes it away. */
+  show: (text?: string) => void;
+}
+
+/** For journeys that scan. The browser plays the video file over and over, so its picture can change meanwhile. */
+export const test = base.extend<{ camera: Camera }, { videoFile: string }>({
+  videoFile: [
+    async ({}, use) => {
+      const folder = mkdtempSync(join(tmpdir(), 'camera-'));
+      await use(join(folder, 'camera.y4m'));
+      rmSync(folder, { recursive: true });
+    },
+    { scope: 'worker' },
+  ],
+  launchOptions: [
+    async ({ launchOptions, videoFile }, use) => {
+      writeFileSync(videoFile, picture());
+      const args = ['--use-fake-device-for-media-stream', `--use-file-for-fake-video-capture=${videoFile}`];
+      await use({ ...launchOptions, args });
+    },
+    { scope: 'worker' },
+  ],
+  permissions: ['camera'],
+  camera: async ({ videoFile }, use) => {
+    // Written in place: the browser keeps the file open.
+    const show = (text?: string) => writeFileSync(videoFile, picture(text), { flag: 'r+' });
+    show();
+    await use({ show });
+  },
+});
+
+export { expect, people, signIn } from './app';

@@ -1,0 +1,86 @@
+import type { Page } from '@playwright/test';
+
+import { expect, people, signIn, test } from './app';
+
+test.beforeEach(async ({ page }) => {
+  await signIn(page, people.manager);
+  await expect(page.getByRole('button', { name: 'Đăng xuất' })).toBeVisible();
+  await page.evaluate(() => globalThis.openScreen('GalleryLists'));
+});
+
+async function scroll(page: Page, distance: number) {
+  await page.mouse.move(200, 500);
+  await page.mouse.wheel(0, distance);
+}
+
+/** Draws a finger down over the list. */
+async function pull(page: Page, distance: number) {
+  const touch = await page.context().newCDPSession(page);
+  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
+    touch.send('Input.dispatchTouchEvent', { type, touchPoints: y == null ? [] : [{ x: 200, y }] });
+  await send('touchStart', 300);
+  for (let moved = 0; moved <= distance; moved += 20) await send('touchMove', 300 + moved);
+  await send('touchEnd');
+}
+
+test('5,000 rows scroll without all being drawn, and a changed row is drawn again alone', async ({
+  page,
+}) => {
+  const rows = page.getByRole('button', { name: /^Cây vải/ });
+  await page.getByText('Cây vải 3, vẽ 1 lần').click();
+  await expect(page.getByText('Cây vải 3, vẽ 2 lần')).toBeVisible();
+  await expect(page.getByText('Cây vải 2, vẽ 1 lần')).toBeVisible();
+  for (let turn = 0; turn < 20; turn++) await scroll(page, 1000);
+  await expect(page.getByText(/^Cây vải 300,/)).toBeVisible();
+  expect(await rows.count()).toBeLessThan(200);
+  await expect(page.getByText(/^Cây vải 3,/)).toHaveCount(0);
+});
+
+test('a paged list asks once for each page, stops at the end and starts anew when pulled', async ({
+  page,
+}) => {
+  await page.getByRole('tab', { name: 'Theo trang' }).click();
+  const asked = page.getByText('Đã hỏi');
+  await expect(page.getByText('Phiếu 1000')).toBeVisible();
+  await expect(asked).toHaveText('Đã hỏi: Kho vải 1');
+  const pages = ['Kho vải 1'];
+  for (const next of [2, 3, 4]) {
+    pages.push(`Kho vải ${next}`);
+    await scroll(page, 300);
+    await scroll(page, 3000);
+    await expect(asked).toHaveText(`Đã hỏi: ${pages.join(', ')}`);
+    await expect(page.getByRole('progressbar')).toHaveCount(0);
+  }
+  await expect(page.getByText('Phiếu 961')).toBeVisible();
+  await scroll(page, -300);
+  await scroll(page, 3000);
+  await page.waitForTimeout(600);
+  await expect(asked).toHaveText(`Đã hỏi: ${pages.join(', ')}`);
+
+  await pull(page, 160);
+  await expect(asked).toHaveText(`Đã hỏi: ${pages.join(', ')}`);
+  await scroll(page, -9000);
+  await expect(page.getByText('Phiếu 1000')).toBeVisible();
+  await pull(page, 160);
+  await expect(asked).toHaveText(`Đã hỏi: ${pages.join(', ')}, Kho vải 1`);
+});
+
+test('what a list shows is what was asked', async ({ page }) => {
+  await page.getByRole('tab', { name: 'Theo trang' }).click();
+  const asked = page.getByText('Đã hỏi');
+  await expect(page.getByText('Phiếu 1000')).toBeVisible();
+
+  await page.getByRole('tab', { name: 'Mất mạng' }).click();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByText(/^Phiếu/)).toHaveCount(0);
+  await expect(page.getByText('Chưa có phiếu')).toHaveCount(0);
+
+  await page.getByRole('tab', { name: 'Kho trống' }).click();
+  await expect(page.getByText('Chưa có phiếu')).toBeVisible();
+
+  // Three rows don't fill the screen, yet the next page can be asked for.
+  await page.getByRole('tab', { name: 'Kho phụ liệu' }).click();
+  await expect(page.getByText('Phiếu 998')).toBeVisible();
+  await scroll(page, 100);
+  await expect(asked).toHaveText(/Kho phụ liệu 1, Kho phụ liệu 2$/);
+});

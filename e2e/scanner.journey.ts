@@ -1,0 +1,60 @@
+import type { Page } from '@playwright/test';
+
+import { expect, people, signIn, test } from './fakeCamera';
+
+async function openScanner(page: Page) {
+  await signIn(page, people.storekeeper);
+  await expect(page.getByRole('button', { name: 'Đăng xuất' })).toBeVisible();
+  await page.evaluate(() => openScreen('GalleryScanner'));
+}
+
+const listed = (page: Page, codes: string) => expect(page.getByText(`Đã quét: ${codes}`, { exact: true }));
+
+test('a label is read once each time it is shown, and none under a dialog', async ({ page, camera }) => {
+  camera.show('?');
+  await openScanner(page);
+  await expect(page.getByText('QRCode không hợp lệ')).toBeVisible();
+  camera.show('A1');
+  await page.waitForTimeout(2500);
+  await listed(page, '?').toBeVisible();
+
+  await page.getByRole('button', { name: 'OK' }).click();
+  await listed(page, '? A1').toBeVisible();
+  await page.waitForTimeout(3000);
+  await listed(page, '? A1').toBeVisible();
+
+  camera.show();
+  await page.waitForTimeout(2500);
+  camera.show('A1');
+  await listed(page, '? A1 A1').toBeVisible();
+});
+
+test('the scan modal hands back a code, and its torch is off each time it opens', async ({
+  page,
+  camera,
+}) => {
+  await openScanner(page);
+  const open = page.getByRole('button', { name: 'QRScanModal' });
+  await open.click();
+  await page.getByRole('button', { name: 'Bật đèn pin' }).click();
+  await expect(page.getByRole('button', { name: 'Tắt đèn pin' })).toBeVisible();
+  await page.getByRole('button', { name: 'Đóng' }).click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  await open.click();
+  await expect(page.getByRole('button', { name: 'Bật đèn pin' })).toBeVisible();
+  camera.show('A1');
+  await listed(page, 'A1').toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
+test.describe('without the camera permission', () => {
+  test.use({ permissions: [] });
+
+  test('the user is told why the camera is needed', async ({ page }) => {
+    await openScanner(page);
+    await expect(page.getByText('Cần truy cập máy ảnh để thực hiện chức năng này!')).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Mở cài đặt' })).toBeVisible();
+    await page.screenshot({ path: '/tmp/s5.png' });
+  });
+});

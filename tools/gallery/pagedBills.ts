@@ -1,0 +1,66 @@
+import type { SlicesState } from '@/store/createReducer';
+import { delay, put, select } from '@/store/effects';
+import { featureSlice } from '@/store/featureSlice';
+import { appendPage, emptyPage } from '@/store/pagedList';
+import { latest } from '@/store/watchers';
+import { sliceWorker } from '@/store/workers';
+
+export interface Bill {
+  id: number;
+  kho: string;
+  ngay: string;
+}
+
+export interface BillQuery {
+  kho: string;
+}
+
+const PREFIX = 'tools/gallery/';
+const GALLERY_LIST_BILLS = `${PREFIX}GALLERY_LIST_BILLS`;
+
+export const BillSlice = featureSlice('GalleryBill', PREFIX, 'GALLERY_BILL', {
+  ...emptyPage<Bill>(),
+  /** Every page asked for so far. */
+  asked: [] as string[],
+});
+
+export const getBills = (query: BillQuery, loadMore: boolean) => ({
+  type: GALLERY_LIST_BILLS,
+  payload: { ...query, loadMore },
+});
+
+const pageSize = 15;
+const counts: Record<string, number> = { 'Kho vải': 40, 'Kho phụ liệu': 3, 'Kho trống': 0 };
+
+const billsOf = (kho: string): Bill[] =>
+  Array.from({ length: counts[kho] }, (_, place) => ({
+    id: 1000 - place,
+    kho,
+    ngay: `${String(28 - Math.floor(place / 6)).padStart(2, '0')}/05/2026`,
+  }));
+
+/** A warehouse that isn't in the list can't be reached. */
+const loadBills = sliceWorker<BillQuery & { loadMore: boolean }>(BillSlice, function* ({ kho, loadMore }) {
+  const held = yield* select(state => state.GalleryBillReducer);
+  const page = loadMore ? held.page + 1 : 1;
+  yield* put(BillSlice.actions.updateGalleryBillState({ asked: [...held.asked, `${kho} ${page}`] }));
+  yield* delay(300);
+  if (!(kho in counts)) throw new Error('Network Error');
+  const rows = billsOf(kho).slice((page - 1) * pageSize, page * pageSize);
+  yield* put(BillSlice.actions.updateGalleryBillState(appendPage(held, rows, loadMore)));
+});
+
+const slices = { GalleryBillReducer: BillSlice };
+
+declare global {
+  namespace App {
+    interface State extends SlicesState<typeof slices> {}
+  }
+}
+
+/** A paged list as features hold theirs. */
+export const pagedBills = {
+  key: 'gallery-bills',
+  slices,
+  watchers: [latest(GALLERY_LIST_BILLS, loadBills)],
+};

@@ -44,27 +44,27 @@ interface Camera {
 /** For journeys that scan. The browser plays the video file over and over, so its picture can change meanwhile. */
 export const test = base.extend<{ camera: Camera }, { videoFile: string }>({
   videoFile: [
-    async ({}, use) => {
+    async ({}, provide) => {
       const folder = mkdtempSync(join(tmpdir(), 'camera-'));
-      await use(join(folder, 'camera.y4m'));
+      await provide(join(folder, 'camera.y4m'));
       rmSync(folder, { recursive: true });
     },
     { scope: 'worker' },
   ],
   launchOptions: [
-    async ({ launchOptions, videoFile }, use) => {
+    async ({ launchOptions, videoFile }, provide) => {
       writeFileSync(videoFile, picture());
       const args = ['--use-fake-device-for-media-stream', `--use-file-for-fake-video-capture=${videoFile}`];
-      await use({ ...launchOptions, args });
+      await provide({ ...launchOptions, args });
     },
     { scope: 'worker' },
   ],
   permissions: ['camera'],
-  camera: async ({ videoFile }, use) => {
+  camera: async ({ videoFile }, provide) => {
     // Written in place: the browser keeps the file open.
     const show = (text?: string) => writeFileSync(videoFile, picture(text), { flag: 'r+' });
     show();
-    await use({ show });
+    await provide({ show });
   },
 });
 

@@ -30,8 +30,10 @@ test('5,000 rows scroll without all being drawn, and a changed row is drawn agai
   await page.getByText('Cây vải 3, vẽ 1 lần').click();
   await expect(page.getByText('Cây vải 3, vẽ 2 lần')).toBeVisible();
   await expect(page.getByText('Cây vải 2, vẽ 1 lần')).toBeVisible();
-  for (let turn = 0; turn < 20; turn++) await scroll(page, 1000);
-  await expect(page.getByText(/^Cây vải 300,/)).toBeVisible();
+  await expect(async () => {
+    await scroll(page, 3000);
+    await expect(page.getByText(/^Cây vải 5\d\d,/).first()).toBeVisible({ timeout: 100 });
+  }).toPass();
   expect(await rows.count()).toBeLessThan(200);
   await expect(page.getByText(/^Cây vải 3,/)).toHaveCount(0);
 });

@@ -6,8 +6,21 @@ export interface LoadingOptions {
   useSpinner?: boolean;
 }
 
+export interface Alert {
+  icon: AlertIcon;
+  title?: string;
+  message?: string;
+  okLabel?: string;
+  cancelLabel?: string;
+  onOk?: () => void;
+  /** Also what makes the second button appear. */
+  onCancel?: () => void;
+  /** Another alert has taken its place before it was answered. */
+  onReplaced?: () => void;
+}
+
 export interface AlertHandle {
-  show: (icon: AlertIcon, title: string, message?: string, onOk?: () => void, onCancel?: () => void) => void;
+  show: (alert: Alert) => void;
   hide: () => void;
 }
 
@@ -20,8 +33,8 @@ export const AppGlobals = {
   AlertModal: null as AlertHandle | null,
   Loading: null as LoadingHandle | null,
 
-  showAlert(...alert: Parameters<AlertHandle['show']>) {
-    AppGlobals.AlertModal?.show(...alert);
+  showAlert(icon: AlertIcon, title: string, message = '', onOk?: () => void, onCancel?: () => void) {
+    AppGlobals.AlertModal?.show({ icon, title, message, onOk, onCancel });
   },
   hideAlert() {
     AppGlobals.AlertModal?.hide();

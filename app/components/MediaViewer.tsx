@@ -1,4 +1,4 @@
-import { lazy, Suspense, useState } from 'react';
+import { useEffect, useState, type ComponentType } from 'react';
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -9,9 +9,9 @@ import { AppColors, AppFonts, scaleSize } from '@/theme';
 import { ModalLayer } from './layers/ModalLayer';
 import { LoadingOverlay } from './LoadingOverlay';
 
-// Most viewers show plain pictures: these load with the first video and the first picture to zoom.
-const VideoPlayer = lazy(async () => ({ default: (await import('./VideoPlayerCustom')).VideoPlayerCustom }));
-const ZoomPicture = lazy(async () => ({ default: (await import('./ZoomPicture')).ZoomPicture }));
+// Most viewers show plain pictures: this code loads with the first video and the first picture to zoom.
+const loadPlayer = async () => (await import('./VideoPlayerCustom')).VideoPlayerCustom;
+const loadZoom = async () => (await import('./ZoomPicture')).ZoomPicture;
 
 export interface FileMedia {
   uri: string;
@@ -44,9 +44,7 @@ export function MediaViewer({ fileMedia, onClose }: Props) {
       label="Xem ảnh, video"
       style={styles.viewer}
     >
-      <Suspense fallback={<LoadingOverlay show noOverlay spinner />}>
-        {fileMedia && <Media {...fileMedia} onBack={close} />}
-      </Suspense>
+      {fileMedia && <Media {...fileMedia} onBack={close} />}
       <TouchableOpacity
         style={[styles.close, { top: Math.max(top, scaleSize(device.platform === 'ios' ? 42 : 20)) }]}
         onPress={close}
@@ -60,9 +58,19 @@ export function MediaViewer({ fileMedia, onClose }: Props) {
 }
 
 function Media({ uri, type, onBack }: FileMedia & { onBack: () => void }) {
-  if (type === 'video') return <VideoPlayer source={{ uri }} useLandscape onBack={onBack} />;
-  if (type === 'base64') return <ZoomPicture uri={uri} />;
+  if (type === 'video') return <Loaded load={loadPlayer} source={{ uri }} useLandscape onBack={onBack} />;
+  if (type === 'base64') return <Loaded load={loadZoom} uri={uri} />;
   return <Picture key={uri} uri={addressOf(uri)} />;
+}
+
+/**
+ * Not `lazy`: that holds its content back a while after the loading sign, and may draw it several times before it
+ * shows, each time with another video being fetched.
+ */
+function Loaded<P extends object>({ load, ...props }: { load: () => Promise<ComponentType<P>> } & P) {
+  const [Part, setPart] = useState<ComponentType<any>>();
+  useEffect(() => void load().then(part => setPart(() => part)), [load]);
+  return Part ? <Part {...props} /> : <LoadingOverlay show noOverlay spinner />;
 }
 
 function Picture({ uri }: { uri: string }) {

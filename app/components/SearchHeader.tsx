@@ -10,6 +10,7 @@ import {
   type BlurEvent,
 } from 'react-native';
 
+import { Strings } from '@/i18n';
 import { AppColors, AppFonts, AppMetrics, scaleSize } from '@/theme';
 
 import { ButtonAction } from './headerButtons';
@@ -91,7 +92,7 @@ export function SearchHeader({
               onBlur={endEditing}
               placeholder={placeHolder}
               placeholderTextColor={AppColors.greyMVA}
-              aria-label={placeHolder ?? 'Tìm kiếm'}
+              aria-label={placeHolder ?? Strings.common.buttonSearch}
               returnKeyType="search"
               underlineColorAndroid="transparent"
               allowFontScaling={false}

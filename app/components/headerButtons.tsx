@@ -26,12 +26,12 @@ const meanings: Record<string, string> = {
   'checkmark-done': 'Đánh dấu tất cả đã đọc',
   cog: 'Cài đặt',
   'file-excel': 'Xuất Excel',
-  filter: 'Bộ lọc',
+  filter: Strings.common.filterTitle,
   home: 'Trang chủ',
   'information-circle': 'Thông tin',
   plus: 'Thêm',
-  save: 'Lưu',
-  search: 'Tìm kiếm',
+  save: Strings.common.buttonSave,
+  search: Strings.common.buttonSearch,
 };
 
 const meaningOf = (glyph: string) => meanings[glyph.replace(/-outline$/, '')] ?? 'Chức năng khác';

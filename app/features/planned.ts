@@ -1,11 +1,19 @@
 import { AppImages } from '@/config/AppImages';
 
 import type { MenuFunction } from './home/types';
-import type { Feature } from './manifest';
+import {
+  canUseCalendar,
+  canViewAIDashboard,
+  canViewDictionary,
+  hasReportFunction,
+  showDocument,
+  showNews,
+} from './home/permissions';
+import type { Feature, Tab } from './manifest';
 
 /**
- * Areas the company has but the app doesn't yet. Their home tiles are shown and say so when pressed.
- * Whoever builds one moves its tile into the manifest of the new feature.
+ * Areas the company has but the app doesn't yet. Their home tiles and tabs are shown and say
+ * so when opened. Whoever builds one moves them into the manifest of the new feature.
  */
 const functions: MenuFunction[] = [
   { id: 2, name: 'Văn phòng số', screen: 'VanPhongSo', image: AppImages.iconDocument },
@@ -32,4 +40,57 @@ const functions: MenuFunction[] = [
   { id: 23, name: 'Hi-tech', screen: 'HiTechHome', image: AppImages.hiTech },
 ];
 
-export const planned: Feature = { key: 'planned', functions };
+const screen: Tab['screen'] = () => import('./home/screens/PlannedTab');
+
+const tabs: Tab[] = [
+  {
+    name: 'AIDashboard',
+    position: 1,
+    visible: canViewAIDashboard,
+    label: 'Rss',
+    icon: { set: 'fa', name: 'dashboard', grow: 1 },
+    screen,
+  },
+  {
+    name: 'VPS',
+    position: 2,
+    visible: showDocument,
+    label: 'Văn bản',
+    icon: { set: 'fa', name: 'file-word-o', grow: -2 },
+    screen,
+  },
+  {
+    name: 'News',
+    position: 2,
+    visible: showNews,
+    label: 'Bản tin',
+    icon: { set: 'fa', name: 'rss' },
+    screen,
+  },
+  {
+    name: 'Calendar',
+    position: 3,
+    visible: canUseCalendar,
+    label: 'Lịch',
+    icon: { set: 'fa', name: 'calendar', grow: -2 },
+    screen,
+  },
+  {
+    name: 'Report',
+    position: 5,
+    visible: hasReportFunction,
+    label: 'Báo cáo',
+    icon: { set: 'fa', name: 'pie-chart', grow: -1 },
+    screen,
+  },
+  {
+    name: 'Dictionary',
+    position: 5,
+    visible: canViewDictionary,
+    label: 'Từ điển',
+    icon: { set: 'fa', name: 'book' },
+    screen,
+  },
+];
+
+export const planned: Feature = { key: 'planned', functions, tabs };

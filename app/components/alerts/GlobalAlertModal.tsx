@@ -1,46 +1,34 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 
-import { AppGlobals } from '../AppGlobals';
+import { AppGlobals, type Alert, type AlertHandle } from '../AppGlobals';
 import { ModalLayer } from '../layers/ModalLayer';
-import { AlertCard, type AlertIcon } from './AlertCard';
-
-interface Alert {
-  icon: AlertIcon;
-  title: string;
-  message: string;
-  onOk?: () => void;
-  onCancel?: () => void;
-}
+import { AlertCard } from './AlertCard';
 
 /** The root's alert, opened through `AppGlobals`. A newer alert takes the place of the one shown. */
 export function GlobalAlertModal() {
   const [alert, setAlert] = useState<Alert | null>(null);
   const shown = useRef<Alert | null>(null);
 
-  const open = useCallback((next: Alert | null) => {
-    shown.current = next;
-    setAlert(next);
+  const { show, close } = useMemo(() => {
+    const put = (next: Alert | null) => {
+      const former = shown.current;
+      shown.current = next;
+      setAlert(next);
+      return former;
+    };
+    return {
+      show: ((next: Alert) => put(next)?.onReplaced?.()) as AlertHandle['show'],
+      /** Closes first: a callback that calls `hideAlert` or opens the next alert finds none shown. */
+      close: (callback: 'onOk' | 'onCancel') => put(null)?.[callback]?.(),
+    };
   }, []);
-  /** Closes first: a callback that calls `hideAlert` or opens the next alert finds none shown. */
-  const close = useCallback(
-    (callback: 'onOk' | 'onCancel') => {
-      const closed = shown.current;
-      if (!closed) return;
-      open(null);
-      closed[callback]?.();
-    },
-    [open],
-  );
 
   useEffect(() => {
-    AppGlobals.AlertModal = {
-      show: (icon, title, message = '', onOk, onCancel) => open({ icon, title, message, onOk, onCancel }),
-      hide: () => close('onOk'),
-    };
+    AppGlobals.AlertModal = { show, hide: () => close('onOk') };
     return () => {
       AppGlobals.AlertModal = null;
     };
-  }, [open, close]);
+  }, [show, close]);
 
   return (
     <ModalLayer visible={alert !== null} inPlace>
@@ -49,8 +37,10 @@ export function GlobalAlertModal() {
           icon={alert.icon}
           title={alert.title}
           message={alert.message}
-          confirm={{ label: 'OK', onPress: () => close('onOk') }}
-          cancel={alert.onCancel && { label: 'CANCEL', onPress: () => close('onCancel') }}
+          confirm={{ label: alert.okLabel ?? 'OK', onPress: () => close('onOk') }}
+          cancel={
+            alert.onCancel && { label: alert.cancelLabel ?? 'CANCEL', onPress: () => close('onCancel') }
+          }
         />
       )}
     </ModalLayer>

@@ -34,8 +34,10 @@ export function Portal({ children }: PropsWithChildren) {
         <NavigationRouteContext value={route}>{children}</NavigationRouteContext>
       </NavigationContext>
     );
-    const place = drawn.findIndex(([drawnId]) => drawnId === id);
-    change(place < 0 ? [...drawn, [id, content]] : drawn.with(place, [id, content]));
+    const isDrawn = drawn.some(([drawnId]) => drawnId === id);
+    change(
+      isDrawn ? drawn.map(entry => (entry[0] === id ? [id, content] : entry)) : [...drawn, [id, content]],
+    );
   }, [id, children, navigation, route]);
   useLayoutEffect(() => () => change(drawn.filter(([drawnId]) => drawnId !== id)), [id]);
   return null;

@@ -2,7 +2,7 @@ import { useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
 import { FlatList, StyleSheet, Text, TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Strings } from '@/i18n';
-import { AppColors, AppFonts, AppMetrics, scaleSize } from '@/theme';
+import { AppColors, AppFonts, AppMetrics, heightShare, scaleSize } from '@/theme';
 
 import { AppButton } from '../AppButton';
 import { AppTextInput, useInputRef } from '../inputs';
@@ -48,7 +48,7 @@ export function SelectModal<T, Asked = undefined>({
   onSelected,
   multiple = false,
   allowSearch,
-  searchLabel = 'Tìm kiếm',
+  searchLabel = Strings.common.buttonSearch,
   enable = true,
   title,
   header,
@@ -132,7 +132,7 @@ export function SelectModal<T, Asked = undefined>({
 
 const styles = StyleSheet.create({
   sheet: { borderTopLeftRadius: 8, borderTopRightRadius: 8 },
-  full: { flex: 1 },
+  full: { height: heightShare(90) },
   search: { marginBottom: scaleSize(10) },
   list: { flexGrow: 0, flexShrink: 1 },
   row: {

@@ -1,5 +1,6 @@
 import { isAxiosError } from 'axios';
 
+import { dialogs } from '@/components/dialogs';
 import { EnvConfig } from '@/config/EnvConfig';
 import { reset } from '@/navigation/NavigationService';
 import { installedBundle } from '@/platform/bundle';
@@ -54,6 +55,7 @@ function* takeOver({ token, tokenObj, user, functions, updatePassword, badgeNumb
 
 /** The former user leaves store and phone, and no reply still on its way brings anything back. */
 function* forgetUser(by: string) {
+  dialogs.drop();
   yield* call(endOtherWorkers, by);
   yield* put(deRegisterID());
   yield* call(clearPhone);

@@ -17,17 +17,19 @@ export function RefreshControl({
 }: RefreshControlProps) {
   const [pulled, setPulled] = useState(0);
   const start = useRef<number>(undefined);
+  const wayOf = ({ currentTarget, changedTouches }: TouchEvent) => {
+    // Only a list that stands at its top is pulled; any other just scrolls.
+    if (currentTarget.lastElementChild!.scrollTop > 0) start.current = undefined;
+    return start.current == null ? 0 : changedTouches[0].clientY - start.current;
+  };
   const touches: object = {
-    onTouchStart: ({ currentTarget, touches: { 0: finger } }: TouchEvent) => {
-      start.current = currentTarget.lastElementChild!.scrollTop > 0 ? undefined : finger.clientY;
+    onTouchStart: ({ changedTouches }: TouchEvent) => {
+      start.current = changedTouches[0].clientY;
     },
-    onTouchMove: ({ currentTarget, touches: { 0: finger } }: TouchEvent) => {
-      if (currentTarget.lastElementChild!.scrollTop > 0) start.current = undefined;
-      setPulled(start.current == null ? 0 : Math.min(Math.max(finger.clientY - start.current, 0), reach));
-    },
-    onTouchEnd: () => {
+    onTouchMove: (event: TouchEvent) => setPulled(Math.min(Math.max(wayOf(event), 0), reach)),
+    onTouchEnd: (event: TouchEvent) => {
       setPulled(0);
-      if (pulled === reach) onRefresh?.();
+      if (wayOf(event) >= reach) onRefresh?.();
     },
     onTouchCancel: () => setPulled(0),
   };
@@ -47,6 +49,6 @@ export function RefreshControl({
 }
 
 const styles = StyleSheet.create({
-  strip: { alignItems: 'center', justifyContent: 'flex-end', overflow: 'hidden' },
+  strip: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
   title: { ...AppFonts.regular, fontSize: scaleSize(12) },
 });

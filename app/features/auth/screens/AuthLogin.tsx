@@ -6,7 +6,6 @@ import { AlertModal } from '@/components/alerts/AlertModal';
 import { AppButton } from '@/components/AppButton';
 import { AppPasswordInput, AppTextInput, useInputRef } from '@/components/inputs';
 import { LoadingOverlay } from '@/components/LoadingOverlay';
-import { EnvConfig } from '@/config/EnvConfig';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { device } from '@/platform/device';
@@ -17,14 +16,13 @@ import { AppColors, AppFonts, scaleSize } from '@/theme';
 import { dismissLoginMessage, showLoginError, submitLogin } from '../actions';
 import { DeviceNotRegisteredSheet } from '../DeviceNotRegisteredSheet';
 import { SignInPage } from '../SignInPage';
+import { storeLink } from '../storeLink';
 import type { AppInfo, OnError } from '../types';
 
 const CODE_MISSING = 'Vui lòng nhập mã xác nhận từ thiết bị ban đầu để đăng nhập';
 
 const newerBuild = (info: AppInfo = {}) =>
-  device.platform === 'ios'
-    ? info.iOS_Url || `itms-services://?action=download-manifest&url=${EnvConfig.IOS_INSTALL_MANIFEST_URL}`
-    : info.android_Url || 'market://details?id=vn.qel.office';
+  (device.platform === 'ios' ? info.iOS_Url : info.android_Url) || storeLink();
 
 export default function AuthLogin() {
   const navigation = useNavigation();

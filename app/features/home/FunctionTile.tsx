@@ -1,0 +1,61 @@
+import { memo } from 'react';
+import { Image, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { AppColors, AppFonts, scaleSize, screenWidth, widthShare } from '@/theme';
+
+import type { MenuFunction } from './types';
+
+interface Props {
+  data?: MenuFunction;
+  style?: StyleProp<ViewStyle>;
+}
+
+export const FunctionTile = memo(function FunctionTile({ data, style }: Props) {
+  if (!data) return null;
+  const { name, image, iconComp, customStyle, badgeNumber = 0 } = data;
+  return (
+    <View style={[styles.tile, style]}>
+      <View style={[styles.picture, styles.frame, customStyle as ViewStyle]}>
+        {image ? (
+          <Image source={image} style={[styles.picture, customStyle]} resizeMode="contain" aria-hidden />
+        ) : (
+          iconComp
+        )}
+      </View>
+      <Text style={styles.label} numberOfLines={2}>
+        {name.toUpperCase()}
+      </Text>
+      {badgeNumber > 0 && (
+        <View style={styles.badge}>
+          <Text style={styles.count}>{badgeNumber > 5 ? '5+' : badgeNumber}</Text>
+        </View>
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  tile: { alignItems: 'center', height: widthShare(22), width: (screenWidth - scaleSize(40)) / 4 },
+  picture: { borderRadius: widthShare(6), height: widthShare(12), width: widthShare(12) },
+  frame: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  label: {
+    ...AppFonts.bold,
+    color: AppColors.primary,
+    fontSize: scaleSize(10),
+    marginTop: scaleSize(5),
+    maxWidth: widthShare(20),
+    textAlign: 'center',
+  },
+  badge: {
+    alignItems: 'center',
+    backgroundColor: AppColors.red,
+    borderRadius: scaleSize(10),
+    height: scaleSize(20),
+    justifyContent: 'center',
+    position: 'absolute',
+    right: scaleSize(15),
+    top: 0,
+    width: scaleSize(20),
+  },
+  count: { ...AppFonts.medium600, color: AppColors.white, fontSize: scaleSize(11) },
+});

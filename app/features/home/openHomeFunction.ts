@@ -1,0 +1,69 @@
+import { dialogs } from '@/components/dialogs';
+import { Strings } from '@/i18n';
+import { navigate } from '@/navigation/NavigationService';
+import { isRoute, openRoute } from '@/navigation/routes';
+import { device } from '@/platform/device';
+import { openLink } from '@/platform/links';
+import { AppStore } from '@/store/AppStore';
+import { stored } from '@/utils/stored';
+
+import { storeLink } from '../auth/storeLink';
+import { canAdminPatrol } from './permissions';
+import type { MenuFunction } from './types';
+
+/** Android build numbers from here on are marks of the server, not builds that could exist. */
+const ANDROID_CEILING = 100_000;
+const RECENT = 5;
+
+const history = stored<number[]>('history_menu', []);
+const location = stored<object | null>('location', null);
+
+/** Whether the app is too old for a function. */
+export function needsNewerBuild(
+  { androidVersion, iosVersion }: Partial<MenuFunction>,
+  { platform, buildNumber }: Pick<typeof device, 'platform' | 'buildNumber'> = device,
+): boolean {
+  if (platform === 'ios') return buildNumber < (iosVersion ?? 0);
+  return buildNumber < (androidVersion ?? 0) && androidVersion! < ANDROID_CEILING;
+}
+
+export const putRecent = (ids: number[], id: number) =>
+  [id, ...ids.filter(other => other !== id)].slice(0, RECENT);
+
+export async function addRecentFunction(id: number) {
+  await history.set(putRecent(await history.get(), id)).catch(() => {});
+}
+
+/** The devices at the phone's declared location; without one the user is offered to scan it. */
+async function openDeviceLocation() {
+  const declared = await location.get();
+  if (declared) return openRoute('LocationDevice', declared);
+  const { locationName, notLocation } = Strings.screens.device;
+  if (await dialogs.ask(locationName, notLocation, ['Quét vị trí', 'Hủy bỏ'])) openRoute('GetDataLocation');
+}
+
+function open({ screen, params }: MenuFunction) {
+  switch (screen) {
+    case 'NewsList':
+      return isRoute('News') ? navigate('Home', { screen: 'News' }) : openRoute('NewsList');
+    case 'HrmDetail':
+      return openRoute(screen, { data: { maNSID: AppStore.getState().AuthReducer.user?.maNSID } });
+    case 'HomeSmartGuard':
+      return openRoute(canAdminPatrol() ? 'AdminPatrol' : screen);
+    case 'LocationDevice':
+      return void openDeviceLocation();
+    default:
+      return openRoute(screen, { ...params });
+  }
+}
+
+/** What a press on a home tile does. */
+export async function openHomeFunction(tile: MenuFunction) {
+  if (needsNewerBuild(tile)) {
+    const { title, message } = Strings.screens.welcome.updateNeeded;
+    if (await dialogs.ask(title, message, ['Cập nhật', 'Để sau'])) openLink(storeLink());
+    return;
+  }
+  open(tile);
+  await addRecentFunction(tile.id);
+}

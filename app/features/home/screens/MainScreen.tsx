@@ -1,0 +1,98 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useEffect } from 'react';
+import { AppState } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Icon } from '@/components/Icon';
+import { SliceSigns } from '@/components/SliceSigns';
+import { features } from '@/features';
+import type { Tab } from '@/features/manifest';
+import { screenOf, waitForCode } from '@/navigation/lazyScreen';
+import { navigate } from '@/navigation/NavigationService';
+import { isRoute } from '@/navigation/routes';
+import { useParams } from '@/navigation/useParams';
+import { dispatch, useAppSelector } from '@/store/hooks';
+import { AppColors } from '@/theme';
+
+import { loadLocalStorage, resumeLogin } from '../actions';
+import { canViewMenuWhite } from '../permissions';
+import { HomeSlice } from '../slice';
+
+const Tabs = createBottomTabNavigator();
+
+/** The tabs the user's rights give, from left to right. */
+export function visibleTabs(tabs: Tab[]): Tab[] {
+  const shown = new Map<number, Tab>();
+  for (const tab of tabs) if (!shown.has(tab.position) && tab.visible()) shown.set(tab.position, tab);
+  return [...shown.values()].sort((a, b) => a.position - b.position);
+}
+
+function MainTabs() {
+  const { bottom } = useSafeAreaInsets();
+  const white = canViewMenuWhite();
+  return (
+    <Tabs.Navigator
+      initialRouteName="Home"
+      backBehavior="none"
+      screenLayout={waitForCode}
+      screenOptions={{
+        headerShown: false,
+        tabBarShowLabel: false,
+        tabBarIconStyle: { flex: 1 },
+        tabBarStyle: { backgroundColor: white ? AppColors.white : AppColors.secondary2, height: 60 + bottom },
+        tabBarActiveTintColor: white ? AppColors.secondary2 : AppColors.white,
+        tabBarInactiveTintColor: white ? AppColors.deepGrey : AppColors.lightGrey,
+      }}
+    >
+      {visibleTabs(features.flatMap(({ tabs = [] }) => tabs)).map(({ name, label, icon, screen }) => (
+        <Tabs.Screen
+          key={name}
+          name={name}
+          getComponent={() => screenOf(screen)}
+          options={{
+            tabBarAccessibilityLabel: label,
+            tabBarIcon: ({ color, size }) => (
+              <Icon
+                set={icon.set}
+                name={icon.name}
+                size={Math.min(size, 20) + (icon.grow ?? 0)}
+                color={color}
+              />
+            ),
+          }}
+        />
+      ))}
+    </Tabs.Navigator>
+  );
+}
+
+/** Opens the tab of a function that a router handed to the main screen. */
+function useHandedFunction() {
+  const { func } = useParams<'Home'>() ?? {};
+  useEffect(() => {
+    const { id, screen } = func ?? {};
+    if (!screen || id === 1) return;
+    const timer = setTimeout(() => isRoute(screen) && navigate('Home', { screen }), 300);
+    return () => clearTimeout(timer);
+  }, [func]);
+}
+
+export default function MainScreen() {
+  // Rights are read while drawing: new ones must bring their tabs.
+  useAppSelector(state => state.AuthReducer.user);
+  useHandedFunction();
+  useEffect(() => {
+    const listener = AppState.addEventListener(
+      'change',
+      state => state === 'active' && dispatch(resumeLogin()),
+    );
+    dispatch(loadLocalStorage());
+    return () => listener.remove();
+  }, []);
+  return (
+    <>
+      <MainTabs />
+      <SliceSigns slice={HomeSlice} />
+    </>
+  );
+}

@@ -1,0 +1,25 @@
+export const texts = {
+  functions: {
+    quality: 'Chất lượng',
+    calendar: 'Lịch làm việc',
+    news: 'Bản tin',
+    report: 'Báo cáo',
+    device: 'Thiết bị',
+    evaluate: 'Đánh giá',
+    inventory: 'Kho',
+    importProduct: 'Nhập thành phẩm',
+    productInventory: 'Kho thành phẩm',
+    followInOut: 'Theo dõi ra vào',
+    cuttingProgress: 'Tiến độ cắt',
+    trafficLight: 'Đèn tín hiệu chuyền',
+    salary: 'Lương',
+    salaryAdvance: 'Ứng lương',
+    browse: 'Phê duyệt',
+  },
+  uploadAvatarSuccess: 'Đã cập nhật ảnh đại diện',
+  newVersion: 'Đã có phiên bản mới của ứng dụng',
+  updateNeeded: {
+    title: 'Cần cập nhật ứng dụng',
+    message: 'Chức năng này cần phiên bản ứng dụng mới hơn. Bạn có muốn cập nhật ngay?',
+  },
+};

@@ -1,0 +1,21 @@
+import { dialogs } from '@/components/dialogs';
+import { features } from '@/features';
+import { AppStore } from '@/store/AppStore';
+
+import { navigate } from './NavigationService';
+
+const isTab = (name: string) =>
+  features.some(({ tabs = [] }) => tabs.some(tab => tab.name === name && tab.visible()));
+
+export const isRoute = (name: string): name is keyof App.Routes =>
+  features.some(({ routes = {} }) => Object.hasOwn(routes, name)) || isTab(name);
+
+/**
+ * Opens a route named by the back end, a message or a tile. One the app doesn't have yet says so: nothing that
+ * can be pressed may lead nowhere without a word.
+ */
+export function openRoute(name: string, params?: object) {
+  if (isRoute(name)) return navigate(name as 'Home', params);
+  const [title, message] = AppStore.getState().AuthReducer.messages.functionUpdating.split('\n');
+  dialogs.tell(title, message);
+}

@@ -1,0 +1,1 @@
+export async function askToNotify(_refused: string) {}

@@ -1,0 +1,41 @@
+import { appendPage, emptyPage, putFirst, removeById, replaceById, type PagedList } from './pagedList';
+
+interface Row {
+  id?: number;
+  text?: string;
+}
+const rows = (...ids: number[]): Row[] => ids.map(id => ({ id }));
+const held = (results: Row[], page = 1, next = true): PagedList<Row> => ({ results, page, next });
+
+test.each<[string, PagedList<Row>, Row[], boolean, PagedList<Row>]>([
+  ['first page', emptyPage(), rows(1, 2), false, held(rows(1, 2))],
+  ['next page', held(rows(1, 2)), rows(3, 4), true, held(rows(1, 2, 3, 4), 2)],
+  ['rows that have shifted', held(rows(1, 2)), rows(2, 3), true, held(rows(1, 2, 3), 2)],
+  ['rows without ids', held([{}]), [{}], true, held([{}, {}], 2)],
+  ['end', held(rows(1, 2), 2), [], true, held(rows(1, 2), 2, false)],
+  ['refresh after the end', held(rows(1, 2, 3), 2, false), rows(9, 1), false, held(rows(9, 1))],
+  ['refresh that finds nothing', held(rows(1), 3), [], false, held([], 1, false)],
+])('%s', (_name, before, page, loadMore, after) => expect(appendPage(before, page, loadMore)).toEqual(after));
+
+test('a short page ends lists that know their page size', () => {
+  const add = (count: number) => appendPage(held(rows(1)), rows(2, 3, 4).slice(0, count), true, undefined, 3);
+  expect(add(3)).toEqual(held(rows(1, 2, 3, 4), 2));
+  expect(add(2)).toEqual(held(rows(1, 2, 3), 2, false));
+});
+
+test('a refreshed list is a new one even if it brings the same', () => {
+  const same = rows(1);
+  expect(appendPage(held(same), same, false).results).not.toBe(same);
+});
+
+test('rows are changed by id, and none where the id is missing', () => {
+  const list: Row[] = [...rows(1, 2), {}];
+  const changed = { id: 2, text: 'đã duyệt' };
+  expect(replaceById(list, changed)).toEqual([{ id: 1 }, changed, {}]);
+  expect(replaceById(list, {})).toEqual(list);
+  expect(putFirst(list, changed)).toEqual([changed, { id: 1 }, {}]);
+  expect(putFirst(list, {})).toEqual([{}, ...list]);
+  expect(removeById(list, 1)).toEqual([{ id: 2 }, {}]);
+  expect(removeById(list, undefined)).toEqual(list);
+  expect(removeById([{ ma: 'a' }, { ma: 'b' }], 'a', row => row.ma)).toEqual([{ ma: 'b' }]);
+});

@@ -95,7 +95,13 @@ export function auth(company: Company, outside: Outside): Part {
     },
     routes: {
       'GET /zund/api/auth/login-code': (_call, user) => newCode(user.maNS),
-      'GET /zund/api/auth/login-code/other': ({ query }) => newCode(query.maNS_Request),
+      'GET /zund/api/auth/login-code/other': ({ query }, { permissions }) => {
+        if (!permissions.includes('loginCodeAll')) {
+          throw new Refusal(403, 'NO_RIGHT', 'Bạn không có quyền tạo mã đăng nhập cho người khác');
+        }
+        return newCode(query.maNS_Request ?? '');
+      },
     },
+    rights: ['appAdmin', 'loginCodeAll'],
   };
 }

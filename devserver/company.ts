@@ -71,6 +71,7 @@ const units: Record<string, [id: number, name: string]> = {
   KHO: [23, 'Kho nguyên phụ liệu'],
   BV: [31, 'Tổ bảo vệ'],
   CM5: [45, 'Chuyền may 5'],
+  KT: [8, 'Phòng Kế toán'],
 };
 
 function account(
@@ -125,6 +126,10 @@ const accounts = () => [
   account(['QEL000304', 'Đỗ Quang', 'Dũng', 'Nhân viên bảo vệ', 'BV'], {
     functions: [17, 14],
     isBaoVe: true,
+  }),
+  account(['QEL000506', 'Ngô Bích', 'Thủy', 'Kế toán trưởng', 'KT'], {
+    functions: [7, 14, 3],
+    isNhanVien: true,
   }),
   account(['QEL000405', 'Võ Thị', 'Mai', 'Công nhân may', 'CM5'], { functions: [14] }),
 ];

@@ -2,12 +2,16 @@ import { readFile } from 'node:fs/promises';
 import type { ServerResponse } from 'node:http';
 import { extname, join, normalize } from 'node:path';
 
+import { approval } from './approval';
 import { auth } from './auth';
+import { calendar } from './calendar';
 import { Company, type Part } from './company';
 import { files } from './files';
 import { serve, type Routes } from './http';
 import { Outside } from './outside';
 import { planned } from './planned';
+import { sampleUsers } from './sampleUsers';
+import { profile } from './profile';
 
 const types: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -47,7 +51,15 @@ interface Options {
 export async function startBackEnd({ port = 0, web }: Options = {}) {
   const company = new Company();
   const outside = new Outside();
-  const parts: Part[] = [auth(company, outside), files(), planned()];
+  const parts: Part[] = [
+    auth(company, outside),
+    profile(company, outside),
+    files(),
+    calendar(company),
+    planned(),
+    sampleUsers(),
+    ...approval(),
+  ];
   company.functions = parts.flatMap(({ functions = [] }) => functions).sort((a, b) => a.stt - b.stt);
   company.rights = parts.flatMap(({ rights = [] }) => rights);
 

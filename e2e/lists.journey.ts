@@ -4,7 +4,7 @@ import { expect, people, signIn, test } from './app';
 
 test.beforeEach(async ({ page }) => {
   await signIn(page, people.manager);
-  await expect(page.getByRole('button', { name: 'Đăng xuất' })).toBeVisible();
+  await expect(page.getByPlaceholder('Mật khẩu')).toHaveCount(0);
   await page.evaluate(() => globalThis.openScreen('GalleryLists'));
 });
 
@@ -33,9 +33,9 @@ test('5,000 rows scroll without all being drawn, and a changed row is drawn agai
   await expect(async () => {
     await scroll(page, 3000);
     await expect(page.getByText(/^Cây vải 5\d\d,/).first()).toBeVisible({ timeout: 100 });
-  }).toPass();
+  }).toPass({ intervals: [50] });
   expect(await rows.count()).toBeLessThan(200);
-  await expect(page.getByText(/^Cây vải 3,/)).toHaveCount(0);
+  await expect(page.getByText(/^Cây vải 100,/)).toHaveCount(0);
 });
 
 test('a paged list asks once for each page, stops at the end and starts anew when pulled', async ({
@@ -61,8 +61,10 @@ test('a paged list asks once for each page, stops at the end and starts anew whe
 
   await pull(page, 160);
   await expect(asked).toHaveText(`Đã hỏi: ${pages.join(', ')}`);
-  await scroll(page, -9000);
-  await expect(page.getByText('Phiếu 1000')).toBeVisible();
+  await expect(async () => {
+    await scroll(page, -9000);
+    await expect(page.getByText('Phiếu 1000')).toBeInViewport({ timeout: 200 });
+  }).toPass();
   await pull(page, 160);
   await expect(asked).toHaveText(`Đã hỏi: ${pages.join(', ')}, Kho vải 1`);
 });

@@ -48,8 +48,12 @@ async function look() {
   const { launchOptions, ...phone } = config.use!;
   const browser = await chromium.launch(launchOptions);
   const page = await browser.newPage(phone as object);
+  page.on('response', reply => reply.status() >= 400 && console.error(reply.status(), reply.request().method(), reply.url()));
   page.on('pageerror', error => console.error('page:', error.message));
-  page.on('console', message => message.type() === 'error' && console.error('console:', message.text()));
+  page.on('console', message => {
+    if (message.type() === 'error' && !message.text().startsWith('Failed to load'))
+      console.error('console:', message.text());
+  });
   try {
     await page.goto(backEnd.url);
     await page.getByPlaceholder('Mã nhân sự').waitFor();

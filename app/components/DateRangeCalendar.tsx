@@ -26,6 +26,8 @@ interface Props {
   initialRange?: DayRange;
   /** Called with the second tap, which may be on the same day. */
   onSuccess: (from: string, to: string) => void;
+  /** The first tap is the choice: one day. */
+  single?: boolean;
   theme?: Theme;
   style?: StyleProp<ViewStyle>;
 }
@@ -37,7 +39,7 @@ const middle = 120;
 const offsets = Array.from({ length: 2 * middle + 1 }, (_, page) => page - middle);
 
 /** Months side by side; two taps choose a range of days. */
-export function DateRangeCalendar({ initialRange = [], onSuccess, theme, style }: Props) {
+export function DateRangeCalendar({ initialRange = [], onSuccess, single, theme, style }: Props) {
   const [range, setRange] = useState(initialRange);
   const [opened] = useState(() => (parseDate(initialRange[0], 'YYYY-MM-DD') ?? dayjs()).startOf('month'));
   const [page, setPage] = useState(middle);
@@ -47,11 +49,11 @@ export function DateRangeCalendar({ initialRange = [], onSuccess, theme, style }
   const monthAt = useCallback((offset: number) => opened.add(offset, 'month').format('YYYY-MM'), [opened]);
   const tap = useCallback(
     (day: string) => {
-      const next = rangeAfterTap(range, day);
+      const next: DayRange = single ? [day, day] : rangeAfterTap(range, day);
       setRange(next);
       if (next.length === 2) onSuccess(next[0], next[1]);
     },
-    [range, onSuccess],
+    [range, onSuccess, single],
   );
   const turnTo = (next: number) => {
     if (next in offsets) pages.current?.scrollToIndex({ index: next, animated: false });

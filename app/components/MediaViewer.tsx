@@ -1,6 +1,6 @@
 import { useEffect, useState, type ComponentType } from 'react';
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { device } from '@/platform/device';
 import { lockPortrait } from '@/platform/screen';
@@ -30,7 +30,8 @@ export const addressOf = (uri: string) => (/^[a-z][a-z\d+.-]*:/i.test(uri) ? uri
 
 /** One picture or video over the whole screen. */
 export function MediaViewer({ fileMedia, onClose }: Props) {
-  const { top } = useSafeAreaInsets();
+  const insets = useSafeAreaInsets();
+  const top = Math.max(insets.top, scaleSize(device.platform === 'ios' ? 42 : 20));
   const close = () => {
     lockPortrait();
     onClose(null);
@@ -44,13 +45,11 @@ export function MediaViewer({ fileMedia, onClose }: Props) {
       label="Xem ảnh, video"
       style={styles.viewer}
     >
-      {fileMedia && <Media {...fileMedia} onBack={close} />}
-      <TouchableOpacity
-        style={[styles.close, { top: Math.max(top, scaleSize(device.platform === 'ios' ? 42 : 20)) }]}
-        onPress={close}
-        role="button"
-        aria-label="Đóng"
-      >
+      {/* The player's own bar lies below the button. */}
+      <SafeAreaInsetsContext value={{ ...insets, top: top + CLOSE_HEIGHT }}>
+        <View style={styles.media}>{fileMedia && <Media {...fileMedia} onBack={close} />}</View>
+      </SafeAreaInsetsContext>
+      <TouchableOpacity style={[styles.close, { top }]} onPress={close} role="button" aria-label="Đóng">
         <Text style={styles.closeText}>Đóng</Text>
       </TouchableOpacity>
     </ModalLayer>
@@ -84,7 +83,7 @@ function Picture({ uri }: { uri: string }) {
         resizeMethod="resize"
         onLoad={() => setState('loaded')}
         onError={() => setState('failed')}
-        role="img"
+        accessible
         aria-label="Ảnh"
       />
       <LoadingOverlay show={state === 'loading'} noOverlay spinner />
@@ -93,14 +92,18 @@ function Picture({ uri }: { uri: string }) {
   );
 }
 
+const CLOSE_HEIGHT = scaleSize(34);
+
 const styles = StyleSheet.create({
   viewer: { backgroundColor: AppColors.black },
+  media: { flex: 1 },
   close: {
     backgroundColor: AppColors.deepGrey,
     borderRadius: 30,
+    height: CLOSE_HEIGHT,
+    justifyContent: 'center',
     left: scaleSize(10),
     paddingHorizontal: scaleSize(14),
-    paddingVertical: scaleSize(6),
     position: 'absolute',
   },
   closeText: { ...AppFonts.regular, color: AppColors.white, fontSize: scaleSize(16) },

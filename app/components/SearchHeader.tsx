@@ -169,6 +169,7 @@ const styles = StyleSheet.create({
     fontSize: scaleSize(14),
     height: '100%',
     minWidth: 0,
+    outlineStyle: 'solid',
     outlineWidth: 0,
     paddingHorizontal: scaleSize(8),
     paddingVertical: 0,

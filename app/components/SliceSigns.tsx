@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 
 import type { SliceSignals, SliceStatus } from '@/store/featureSlice';
 import { dispatch } from '@/store/hooks';
+import type { OlderStatus } from '@/store/olderSlice';
 
 import { AlertModal } from './alerts/AlertModal';
 import { LoadingOverlay } from './LoadingOverlay';
@@ -13,7 +14,19 @@ export interface SignalledSlice {
   signals: SliceSignals;
 }
 
-const none: SliceStatus = { requesting: false, errorCode: 0, errorMessage: '' };
+const nothing: Partial<SliceStatus & OlderStatus> = {};
+
+/** Busy flag and error of a slice, whichever of the two forms it has. */
+export function useSliceStatus(slice?: SignalledSlice): SliceStatus {
+  const {
+    requesting = false,
+    loading = false,
+    showError = true,
+    errorCode = 0,
+    errorMessage = '',
+  } = useSelector((state: Record<string, typeof nothing>) => state[slice?.stateName ?? ''] ?? nothing);
+  return { requesting: requesting || loading, errorCode, errorMessage: showError ? errorMessage : '' };
+}
 
 /**
  * A slice's busy sign and error, over the screen that holds them. Stacked screens often share a slice, so only
@@ -21,9 +34,7 @@ const none: SliceStatus = { requesting: false, errorCode: 0, errorMessage: '' };
  */
 export function SliceSigns({ slice, busy }: { slice?: SignalledSlice; busy?: boolean }) {
   const focused = useIsFocused();
-  const { requesting, errorCode, errorMessage } = useSelector(
-    (state: Record<string, SliceStatus>) => state[slice?.stateName ?? ''] ?? none,
-  );
+  const { requesting, errorCode, errorMessage } = useSliceStatus(slice);
   const stale = useRef(errorMessage !== '');
   useEffect(() => {
     if (stale.current && slice) dispatch(slice.signals.dismiss());

@@ -57,7 +57,7 @@ export function ZoomPicture({ uri }: { uri: string }) {
             source={{ uri }}
             style={[StyleSheet.absoluteFill, style]}
             resizeMode="contain"
-            role="img"
+            accessible
             aria-label="Ảnh"
           />
         </Animated.View>

@@ -3,14 +3,30 @@ import { extraFeatures } from '@extra-features';
 import { Strings } from '@/i18n';
 import { startStore, startWatchers } from '@/store/AppStore';
 
+import { approval } from './approval';
 import { auth } from './auth';
+import { feedback } from './feedback';
 import { home } from './home';
 import type { Feature } from './manifest';
+import { menu } from './menu';
 import { notification } from './notification';
 import { planned } from './planned';
+import { user } from './user';
+import { profile } from './profile';
 
 /** Every feature of the app. A new one is a folder and a line here. */
-export const features: Feature[] = [auth, home, notification, planned, ...extraFeatures];
+export const features: Feature[] = [
+  auth,
+  home,
+  menu,
+  notification,
+  profile,
+  ...approval,
+  feedback,
+  user,
+  planned,
+  ...extraFeatures,
+];
 
 /** Builds store, workers and string table from the features; the navigator reads their routes by itself. */
 export function startFeatures() {

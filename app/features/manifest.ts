@@ -32,4 +32,6 @@ export interface Feature {
   whenOnline?: () => AppAction[];
   /** Sent whenever the home tab gains or loses focus. */
   whenHome?: () => AppAction[];
+  /** Whether it holds changes that never reached the back end: signing out would lose them. */
+  unsent?: () => Promise<boolean>;
 }

@@ -63,6 +63,13 @@ export function usePlayback(options: Options) {
     }
   };
 
+  /** Brings the picture after the finger, one seek at a time. */
+  const follow = (time: number) => {
+    if (loading || drag.current.scrubbing || !scrubsTo(time, { currentTime, duration, step })) return;
+    drag.current.scrubbing = true;
+    seek(time, step / 1000);
+  };
+
   const seekBar = {
     onStart: (time: number) => {
       // The drag before may still be waiting for its last picture, with the video paused for it.
@@ -74,9 +81,7 @@ export function usePlayback(options: Options) {
     },
     onMove: (time: number) => {
       setSoughtTime(time);
-      if (loading || drag.current.scrubbing || !scrubsTo(time, { currentTime, duration, step })) return;
-      drag.current.scrubbing = true;
-      seek(time, step / 1000);
+      follow(time);
     },
     onEnd: (time: number) => {
       drag.current.released = true;
@@ -97,9 +102,9 @@ export function usePlayback(options: Options) {
       options.onProgress?.(report);
     },
     onSeek: () => {
-      const { scrubbing, released } = drag.current;
+      if (!drag.current.scrubbing) return;
       drag.current.scrubbing = false;
-      if (scrubbing && released && soughtTime !== undefined) finishDrag(soughtTime);
+      if (soughtTime !== undefined) (drag.current.released ? finishDrag : follow)(soughtTime);
     },
     onEnd: end,
     onError: options.onError ?? (() => setError(true)),

@@ -6,6 +6,7 @@ import {
   TouchableOpacity,
   View,
   type StyleProp,
+  type TextStyle,
   type ViewStyle,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -21,6 +22,7 @@ interface Props {
   onOpened?: () => void;
   title?: string;
   titleColor?: string;
+  titleStyle?: StyleProp<TextStyle>;
   /** Stays put while the rest scrolls. */
   header?: ReactNode;
   /** Off where the content scrolls by itself, as lists do. */
@@ -36,6 +38,7 @@ export function BottomSheet({
   onOpened,
   title,
   titleColor = AppColors.blackMVA,
+  titleStyle,
   header,
   scrolls = true,
   style,
@@ -54,7 +57,7 @@ export function BottomSheet({
       <View style={[styles.card, { paddingBottom: AppMetrics.padding + bottom }, style]}>
         {title != null && (
           <View style={styles.titleRow}>
-            <Text style={[styles.title, { color: titleColor }]} numberOfLines={1} role="heading">
+            <Text style={[styles.title, { color: titleColor }, titleStyle]} numberOfLines={2} role="heading">
               {title}
             </Text>
             <TouchableOpacity onPress={onClose} hitSlop={12} role="button" aria-label="Đóng">

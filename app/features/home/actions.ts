@@ -54,3 +54,7 @@ export const saveIP_Wan = (data: string, onSuccess: SaveIP['onSuccess'] = null) 
   payload: { data, onSuccess },
 });
 export const loadLocalStorage = (): AppAction => ({ type: T.GET_LOCAL_STORAGE });
+/** Fetches what the calendar keeps for times without network. */
+export const getDataFromServer = (): AppAction => ({ type: T.GET_SERVER_DATA });
+/** Copies the user's entries into the phone's own calendar. */
+export const getLocalCalendar = (): AppAction => ({ type: T.GET_LOCAL_CALENDAR });

@@ -7,6 +7,7 @@ import { stored } from '@/utils/stored';
 
 import { resumeSignIn, updateAuthState } from '../auth/actions';
 import { updateHomeState, type Ask, type CheckAppUpdate, type SaveIP, type UploadAvatar } from './actions';
+import { loadLocalCalendar, loadServerData } from './calendarCopy';
 import * as services from './services';
 import { HomeSlice } from './slice';
 import * as T from './types';
@@ -76,4 +77,7 @@ export const HomeSagas: WatcherList = [
   latest(T.WELCOME_SET_HIDE_DRAG_TOOLTIP, setHideToolTip),
   latest(T.SAVE_IP_WAN, saveIP_Wan),
   latest(T.GET_LOCAL_STORAGE, loadLocalStorage),
+  latest(T.GET_SERVER_DATA, loadServerData),
+  // Two copies at a time would each add every entry.
+  first(T.GET_LOCAL_CALENDAR, loadLocalCalendar),
 ];

@@ -3,9 +3,13 @@ import { EnvConfig } from '@/config/EnvConfig';
 import { filePart } from '@/platform/files';
 import { request } from '@/services/request';
 
+import type { HolidayItem } from '../calendar/types';
+
 export const Endpoints = {
   UPLOAD_AVATAR: main('profile/avatar'),
   EPAY_URL: main('salary/epay'),
+  CALENDAR_ALL_INVITES: main('calendar/invites'),
+  CALENDAR_HOLIDAYS_AND_EXCLUDES: main('calendar/holidays-and-excludes'),
 };
 
 export async function uploadAvatar(path: string) {
@@ -21,3 +25,16 @@ export const getEpayUrl = () => request<{ url: string }>(Endpoints.EPAY_URL);
 /** The newest iOS build, published beside the install page. */
 export const getIosBuild = () =>
   request<{ iosBuild?: number | string }>(EnvConfig.IOS_VERSION_FILE_URL, 'get', null, false);
+
+/** A person who can be invited to a calendar entry. */
+export interface Invitee {
+  userID: number;
+  maNS_ID: number;
+  maNS: string;
+  hoTen: string;
+  tenChucVu: string;
+}
+export const getAllInvites = () => request<Invitee[] | null>(Endpoints.CALENDAR_ALL_INVITES);
+
+export const getHolidaysAndExcludes = () =>
+  request<{ holidays: HolidayItem[]; excludes: string[] }>(Endpoints.CALENDAR_HOLIDAYS_AND_EXCLUDES);

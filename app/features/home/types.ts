@@ -12,6 +12,8 @@ export const WELCOME_SORT_FUNCTIONS = `${PREFIX}WELCOME_SORT_FUNCTIONS`;
 export const HOME_RESUME_LOGIN = `${PREFIX}HOME_RESUME_LOGIN`;
 export const SAVE_IP_WAN = `${PREFIX}SAVE_IP_WAN`;
 export const GET_LOCAL_STORAGE = `${PREFIX}GET_LOCAL_STORAGE`;
+export const GET_SERVER_DATA = `${PREFIX}GET_SERVER_DATA`;
+export const GET_LOCAL_CALENDAR = `${PREFIX}GET_LOCAL_CALENDAR`;
 
 /** A function the server grants to the user, and a tile of the home grid. */
 export interface MenuFunction {

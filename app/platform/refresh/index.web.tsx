@@ -35,14 +35,16 @@ export function RefreshControl({
   };
   return (
     <View style={style} {...touches}>
-      <View style={[styles.strip, { height: pulled / 2 }]}>
-        <ActivityIndicator
-          color={tintColor as string}
-          animating={pulled === reach}
-          hidesWhenStopped={false}
-        />
-        <Text style={[styles.title, { color: titleColor }]}>{title}</Text>
-      </View>
+      {pulled > 0 && (
+        <View style={[styles.strip, { height: pulled / 2 }]}>
+          <ActivityIndicator
+            color={tintColor as string}
+            animating={pulled === reach}
+            hidesWhenStopped={false}
+          />
+          <Text style={[styles.title, { color: titleColor }]}>{title}</Text>
+        </View>
+      )}
       {children}
     </View>
   );

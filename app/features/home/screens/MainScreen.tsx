@@ -14,7 +14,7 @@ import { useParams } from '@/navigation/useParams';
 import { dispatch, useAppSelector } from '@/store/hooks';
 import { AppColors } from '@/theme';
 
-import { loadLocalStorage, resumeLogin } from '../actions';
+import { getDataFromServer, loadLocalStorage, resumeLogin } from '../actions';
 import { canViewMenuWhite } from '../permissions';
 import { HomeSlice } from '../slice';
 
@@ -87,6 +87,7 @@ export default function MainScreen() {
       state => state === 'active' && dispatch(resumeLogin()),
     );
     dispatch(loadLocalStorage());
+    dispatch(getDataFromServer());
     return () => listener.remove();
   }, []);
   return (

@@ -1,0 +1,48 @@
+import { StyleSheet, Text, TouchableOpacity, type StyleProp, type TextStyle } from 'react-native';
+
+import { AppColors, AppFonts, scaleSize } from '@/theme';
+
+interface Props {
+  label: string;
+  /** Without a value, and for the number 0, a blank is shown: where a 0 must show, pass "0". */
+  description?: string | number | null;
+  onPress?: () => void;
+  titleStyle?: StyleProp<TextStyle>;
+  descStyle?: StyleProp<TextStyle>;
+}
+
+export const LabelDescRow = ({ label, description, onPress, titleStyle, descStyle }: Props) => (
+  <TouchableOpacity
+    style={styles.containerRow}
+    activeOpacity={0.8}
+    onPress={onPress}
+    role={onPress && 'button'}
+    focusable={Boolean(onPress)}
+  >
+    <Text style={[styles.title, titleStyle]}>{label}:</Text>
+    <Text style={[styles.description, descStyle]} ellipsizeMode="tail">
+      {description || ' '}
+    </Text>
+  </TouchableOpacity>
+);
+
+export const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  containerRow: {
+    borderBottomColor: AppColors.lightGray,
+    borderBottomWidth: 0.7,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    paddingHorizontal: scaleSize(10),
+    paddingVertical: scaleSize(2),
+  },
+  title: { ...AppFonts.medium600, color: AppColors.primary, fontSize: scaleSize(12) },
+  description: {
+    ...AppFonts.regular,
+    color: AppColors.primary,
+    flexShrink: 1,
+    fontSize: scaleSize(12),
+    marginLeft: scaleSize(10),
+  },
+});

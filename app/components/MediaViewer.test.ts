@@ -1,0 +1,21 @@
+import { addressOf } from './MediaViewer';
+import { zoomed } from './zoomed';
+
+test.each([
+  ['/data/x.jpg', 'file:///data/x.jpg'],
+  ['file:///data/x.jpg', 'file:///data/x.jpg'],
+  ['http://may.chu/x.jpg', 'http://may.chu/x.jpg'],
+  ['/data/http/x.jpg', 'file:///data/http/x.jpg'],
+])('the picture %s is read from %s', (uri, address) => {
+  expect(addressOf(uri)).toBe(address);
+});
+
+test('what is enlarged stays under the fingers, and no edge comes into the frame', () => {
+  const frame = { width: 300, height: 600 };
+  const whole = { scale: 1, x: 0, y: 0 };
+  const at = { x: 60, y: -100 };
+  const twice = zoomed(whole, 2, at, at, frame);
+  expect(twice).toEqual({ scale: 2, x: -60, y: 100 });
+  expect(zoomed(twice, 2, { x: 0, y: 0 }, { x: -500, y: 0 }, frame)).toEqual({ scale: 2, x: -150, y: 100 });
+  expect(zoomed(twice, 0.3, at, at, frame)).toEqual({ ...whole, x: expect.closeTo(0), y: expect.closeTo(0) });
+});

@@ -1,0 +1,90 @@
+import { memo, type ReactNode } from 'react';
+import { Image, StyleSheet, Text, TouchableOpacity, View, type ImageSourcePropType } from 'react-native';
+
+import { openRoute } from '@/navigation/routes';
+import { AppColors, AppFonts, AppMetrics, scaleSize } from '@/theme';
+
+import { Icon } from './Icon';
+
+interface Props {
+  label: string;
+  /** Wins over the icon's name, that over the pictures. */
+  iconComp?: ReactNode;
+  iconName?: string;
+  iconColor?: string;
+  imageAssets?: ImageSourcePropType;
+  imageLink?: string;
+  iconRight?: boolean;
+  paddingHorizontal?: number;
+  /** The route a press opens, where `onPress` is missing. */
+  screen?: string;
+  onPress?: () => void;
+}
+
+/** The row that menus all over the app are made of. */
+export const MenuItem = memo(function MenuItem({
+  label,
+  iconComp,
+  iconName,
+  iconColor = AppColors.secondary2,
+  imageAssets,
+  imageLink,
+  iconRight = true,
+  paddingHorizontal = 0,
+  screen,
+  onPress = screen ? () => openRoute(screen) : undefined,
+}: Props) {
+  const picture = imageAssets ?? (imageLink ? { uri: imageLink } : undefined);
+  return (
+    <TouchableOpacity
+      style={[styles.row, { paddingHorizontal }]}
+      activeOpacity={1}
+      onPress={onPress}
+      role="button"
+      aria-label={label}
+    >
+      <View style={styles.icon}>
+        {iconComp ??
+          (iconName ? (
+            <Icon name={iconName} size={scaleSize(25)} color={iconColor} />
+          ) : (
+            picture && <Image source={picture} style={styles.picture} aria-hidden />
+          ))}
+      </View>
+      <Text style={styles.label}>{label}</Text>
+      {iconRight && <Icon name="chevron-forward-outline" size={scaleSize(25)} color={AppColors.deepGrey} />}
+    </TouchableOpacity>
+  );
+});
+
+export const MenuContainerStyles = StyleSheet.create({
+  container: { backgroundColor: AppColors.white, flex: 1 },
+  content: {
+    backgroundColor: AppColors.white,
+    flex: 1,
+    paddingHorizontal: AppMetrics.padding,
+    paddingVertical: AppMetrics.padding / 2,
+  },
+  contentSmall: { backgroundColor: AppColors.white, flex: 1, paddingHorizontal: scaleSize(5) },
+  separator: { backgroundColor: AppColors.lightBlue1, height: scaleSize(10) },
+});
+
+const styles = StyleSheet.create({
+  row: {
+    alignItems: 'center',
+    backgroundColor: AppColors.white,
+    borderBottomColor: AppColors.lineDivider,
+    borderBottomWidth: 1,
+    flexDirection: 'row',
+    paddingVertical: scaleSize(18),
+  },
+  icon: { alignItems: 'center', width: scaleSize(30) },
+  picture: { height: scaleSize(25), width: scaleSize(25) },
+  label: {
+    ...AppFonts.medium600,
+    color: AppColors.primary,
+    flex: 1,
+    fontSize: scaleSize(16),
+    marginLeft: scaleSize(10),
+  },
+});

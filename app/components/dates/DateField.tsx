@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import dayjs from '@/utils/dates';
+
+import { DateRangeCalendar } from '../DateRangeCalendar';
+import { BottomSheet } from '../layers/BottomSheet';
+import { SelectField } from '../select/SelectField';
+
+type Day = ReturnType<typeof dayjs>;
+
+interface Props {
+  label: string;
+  value: Day;
+  /** Closing without a choice changes nothing. */
+  onChange: (day: Day) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A day, shown as "DD/MM/YYYY" and picked from the calendar. */
+export function DateField({ label, value, onChange, style }: Props) {
+  const [open, setOpen] = useState(false);
+  return (
+    <>
+      <SelectField
+        label={label}
+        value={value.format('DD/MM/YYYY')}
+        onPress={() => setOpen(true)}
+        style={style}
+      />
+      <DayPickerModal
+        visible={open}
+        title={label}
+        value={value}
+        onHide={() => setOpen(false)}
+        onChange={day => {
+          setOpen(false);
+          onChange(day);
+        }}
+      />
+    </>
+  );
+}
+
+interface PickerProps extends Omit<Props, 'label' | 'style'> {
+  visible: boolean;
+  title: string;
+  onHide: () => void;
+}
+
+/** The calendar alone, for places that draw the day in their own way. */
+export function DayPickerModal({ visible, title, value, onChange, onHide }: PickerProps) {
+  const chosen = value.format('YYYY-MM-DD');
+  return (
+    <BottomSheet visible={visible} onClose={onHide} title={title}>
+      <DateRangeCalendar
+        key={chosen}
+        single
+        initialRange={[chosen]}
+        onSuccess={day => onChange(dayjs(day))}
+      />
+    </BottomSheet>
+  );
+}

@@ -1,0 +1,93 @@
+import { useEffect, useEffectEvent, type ReactElement, type ReactNode } from 'react';
+import type { ListRenderItem } from 'react-native';
+
+import type { AppAction } from '@/store/createReducer';
+import { dispatch } from '@/store/hooks';
+
+import { FeatureScreen } from '../FeatureScreen';
+import { useReloadOnFocus } from '../hooks/useReloadOnFocus';
+import { AppFlatList } from '../lists/AppFlatList';
+import { useSliceStatus, type SignalledSlice } from '../SliceSigns';
+import { DecisionBar, type Decision } from './DecisionBar';
+import { RecordRows, type RecordRow } from './RecordRows';
+
+interface Props<T, L> {
+  slice: SignalledSlice;
+  title: string;
+  /** From `useRecord`: nothing is drawn and nothing can be decided before it is there. */
+  record: T | undefined;
+  /** Asks for the record; sent at opening, after a decision and when pulled. */
+  load: AppAction;
+  rows?: (RecordRow | false | null | undefined)[];
+  iconColor?: string;
+  /** Between the rows and the lines, such as a table's heading. */
+  heading?: ReactElement;
+  lines?: readonly L[];
+  renderLine?: ListRenderItem<L>;
+  separator?: () => ReactElement;
+  /** Under the lines, such as the signatures. */
+  footer?: ReactElement | false;
+  decisions?: Decision<T>[];
+  /** After the answer to a decision was read; the record is loaded again where this is missing. */
+  onDecided?: () => void;
+  /** Also when the screen comes back into view. */
+  reloads?: boolean;
+  children?: ReactNode;
+}
+
+const noLines: never[] = [];
+
+/** One document: its fields, its lines, its signatures and what can be decided about it. */
+export function DocumentScreen<T, L = never>({
+  slice,
+  title,
+  record,
+  load,
+  rows = noLines,
+  iconColor,
+  heading,
+  lines = noLines,
+  renderLine,
+  separator,
+  footer,
+  decisions,
+  onDecided,
+  reloads,
+  children,
+}: Props<T, L>) {
+  const { requesting } = useSliceStatus(slice);
+  const question = JSON.stringify(load);
+  const reload = () => void dispatch(load);
+  const loadAtOpening = useEffectEvent(reload);
+  useEffect(() => loadAtOpening(), [question]);
+  useReloadOnFocus(() => reloads && reload());
+  return (
+    <FeatureScreen slice={slice} title={title}>
+      <AppFlatList
+        data={record && lines}
+        renderItem={renderLine}
+        renderItemSeparator={separator}
+        listHeader={
+          record && (
+            <>
+              <RecordRows rows={rows} iconColor={iconColor} />
+              {heading}
+            </>
+          )
+        }
+        emptyText=""
+        onRefresh={reload}
+        flatListProps={footer && record ? { ListFooterComponent: footer } : undefined}
+      />
+      {decisions && (
+        <DecisionBar
+          record={record}
+          decisions={decisions}
+          busy={requesting}
+          onDecided={onDecided ?? reload}
+        />
+      )}
+      {children}
+    </FeatureScreen>
+  );
+}

@@ -1,0 +1,38 @@
+import { StyleSheet } from 'react-native';
+
+import { scaleSize } from '@/theme';
+
+import { LabelValueRow } from '../rows';
+
+export interface RecordRow {
+  label: string;
+  value?: string | number | null;
+  icon?: string;
+  onPress?: () => void;
+}
+
+interface Props {
+  rows: (RecordRow | false | null | undefined)[];
+  iconColor?: string;
+}
+
+/** The fields of a record, one below the other; a row that leads on has a chevron. */
+export const RecordRows = ({ rows, iconColor }: Props) =>
+  rows.map(
+    row =>
+      row && (
+        <LabelValueRow
+          key={row.label + row.icon}
+          label={row.label}
+          value={row.value}
+          ioniconName={row.icon}
+          colorIcon={iconColor}
+          onPress={row.onPress}
+          hideIconRight={!row.onPress}
+          bottomDivider
+          style={styles.row}
+        />
+      ),
+  );
+
+const styles = StyleSheet.create({ row: { minHeight: scaleSize(36), paddingHorizontal: scaleSize(8) } });

@@ -1,0 +1,54 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { AppColors, AppFonts, scaleSize } from '@/theme';
+
+import { Icon } from '../Icon';
+
+interface Signature {
+  tenChucVu?: string | null;
+  /** Ready to be read. */
+  thoiGianDuyet?: string | null;
+  hoTenNguoiDuyet?: string | null;
+}
+
+/** Who has signed a level of a document, and when. */
+export const ApprovalHistoryItem = ({ tenChucVu, thoiGianDuyet, hoTenNguoiDuyet }: Signature) => (
+  <View style={styles.item}>
+    <Text style={styles.strong}>{tenChucVu}</Text>
+    <Text style={styles.date}>{thoiGianDuyet}</Text>
+    <Icon
+      name="checkmark-done-circle"
+      size={scaleSize(30)}
+      color={AppColors.deepAccent}
+      style={styles.mark}
+    />
+    <Text style={styles.strong}>{hoTenNguoiDuyet}</Text>
+  </View>
+);
+
+/** The signatures of a document, wrapping in rows. */
+export const Signatures = ({ items }: { items: Signature[] }) => (
+  <View style={styles.all}>
+    {items.map((item, place) => (
+      <ApprovalHistoryItem key={place} {...item} />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  all: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-evenly',
+    paddingVertical: scaleSize(8),
+  },
+  item: {
+    alignItems: 'center',
+    marginVertical: scaleSize(10),
+    maxWidth: '48%',
+    paddingHorizontal: scaleSize(6),
+  },
+  strong: { ...AppFonts.bold, color: AppColors.primary, fontSize: scaleSize(12), textAlign: 'center' },
+  date: { ...AppFonts.italic, color: AppColors.deepGrey, fontSize: scaleSize(12) },
+  mark: { marginVertical: scaleSize(6) },
+});

@@ -1,0 +1,12 @@
+/**
+ * The record a screen was opened for, and no other: a slice still holds the one opened before until the reply
+ * arrives, and after a failed load as well. What acts on "the open record" would hit that one.
+ */
+export function useRecord<T extends object>(
+  held: T | null | undefined,
+  askedId: unknown,
+  idOf: (record: T) => unknown,
+): T | undefined {
+  const id = held && idOf(held);
+  return id != null && String(id) === String(askedId) ? held! : undefined;
+}

@@ -1,0 +1,30 @@
+import { useCallback, useEffect, useMemo, useState } from 'react';
+
+import { stored } from '@/utils/stored';
+
+/**
+ * A choice that the phone keeps: `[value, choose, ready]`. Wait for `ready` before asking the back end, so that
+ * one request goes out, not two.
+ */
+export function useStoredChoice<T>(
+  key: string,
+  fallback: T,
+): [value: T, choose: (value: T) => void, ready: boolean] {
+  const entry = useMemo(() => stored<T | null>(key, null), [key]);
+  const [value, setValue] = useState(fallback);
+  const [ready, setReady] = useState(false);
+  useEffect(() => {
+    entry.get().then(held => {
+      if (held !== null) setValue(held);
+      setReady(true);
+    });
+  }, [entry]);
+  const choose = useCallback(
+    (next: T) => {
+      setValue(next);
+      entry.set(next).catch(() => {});
+    },
+    [entry],
+  );
+  return [value, choose, ready];
+}

@@ -1,0 +1,86 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ComponentProps, ReactNode } from 'react';
+import { StyleSheet, type ListRenderItem } from 'react-native';
+
+import type { AppAction } from '@/store/createReducer';
+import type { PagedList } from '@/store/pagedList';
+import { scaleSize } from '@/theme';
+
+import { FeatureScreen } from '../FeatureScreen';
+import { useReloadOnFocus } from '../hooks/useReloadOnFocus';
+import { Divider } from '../rows';
+import { SearchHeader } from '../SearchHeader';
+import { useSliceStatus, type SignalledSlice } from '../SliceSigns';
+import { AppFlatList } from './AppFlatList';
+import { usePagedList } from './usePagedList';
+
+interface Props<T, Q> {
+  slice: SignalledSlice;
+  title: string;
+  /** From `useSearch`, with the placeholder. */
+  search?: Partial<ComponentProps<typeof SearchHeader>>;
+  /** Above the list. */
+  filters?: ReactNode;
+  /** What is asked for; undefined while stored choices are still being read. */
+  query: Q | undefined;
+  held: PagedList<T>;
+  ask: (query: Q, loadMore: boolean) => AppAction;
+  idOf: (row: T) => string | number;
+  renderItem: ListRenderItem<T>;
+  /** Off where coming back shows nothing new. */
+  reloads?: boolean;
+  /** Draws the rows in another way, such as in sections. */
+  renderList?: (list: ListProps<T>) => ReactNode;
+  children?: ReactNode;
+}
+
+type ListProps<T> = ReturnType<typeof usePagedList<T, unknown>>;
+
+/** A searched, filtered, paged list: the usual way into a feature's records. */
+export function PagedListScreen<T, Q>({
+  slice,
+  title,
+  search,
+  filters,
+  query,
+  children,
+  ...list
+}: Props<T, Q>) {
+  const { goBack } = useNavigation();
+  return (
+    <FeatureScreen slice={slice} header={<SearchHeader title={title} goBack={goBack} {...search} />}>
+      {filters}
+      {query !== undefined && <Rows slice={slice} query={query} {...list} />}
+      {children}
+    </FeatureScreen>
+  );
+}
+
+type RowsProps<T, Q> = Omit<Props<T, Q>, 'title' | 'search' | 'filters' | 'query'> & { query: Q };
+
+function Rows<T, Q>({
+  slice,
+  query,
+  held,
+  ask,
+  idOf,
+  renderItem,
+  reloads = true,
+  renderList,
+}: RowsProps<T, Q>) {
+  const { requesting } = useSliceStatus(slice);
+  const list = usePagedList({ ...held, requesting }, ask, query);
+  useReloadOnFocus(() => reloads && list.onRefresh());
+  if (renderList) return renderList(list);
+  return (
+    <AppFlatList
+      {...list}
+      renderItem={renderItem}
+      keyExtractor={row => String(idOf(row))}
+      renderItemSeparator={Divider}
+      flatListProps={{ contentContainerStyle: styles.list }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ list: { paddingHorizontal: scaleSize(8) } });

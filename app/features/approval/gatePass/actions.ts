@@ -1,0 +1,32 @@
+import type { Reply } from '@/components/documents/replyNotice';
+
+import { GatePassSlice } from './slice';
+import * as T from './types';
+
+export const { catPhieuXuatRaCongReceivedDataSuccess } = GatePassSlice.actions;
+
+export interface ListRequest {
+  param: T.PhieuRaCongFilter;
+  loadMore: boolean;
+}
+export const getListPhieuXuatRaCong = (param: T.PhieuRaCongFilter, loadMore: boolean) => ({
+  type: T.GET_LIST_PHIEU_XUAT_RA_CONG,
+  payload: { param, loadMore },
+});
+
+export interface DetailRequest {
+  param: { id_PhieuXuat_RaCong: number | string };
+}
+export const getPhieuXuatRaCongDetail = (param: DetailRequest['param']) => ({
+  type: T.GET_PHIEU_XUAT_RA_CONG_DETAIL,
+  payload: { param },
+});
+
+export interface DecisionRequest {
+  param: T.PhieuRaCongItem & { trangThai: unknown };
+  onSuccess: (reply: Reply) => void;
+}
+export const putPhieuXuatRaCongDetail = (param: object, onSuccess: DecisionRequest['onSuccess']) => ({
+  type: T.PUT_PHIEU_XUAT_RA_CONG_DETAIL,
+  payload: { param, onSuccess },
+});

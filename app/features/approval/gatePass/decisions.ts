@@ -1,0 +1,31 @@
+import type { Decision } from '@/components/documents/DecisionBar';
+import { AppColors } from '@/theme';
+
+import { putPhieuXuatRaCongDetail } from './actions';
+import type { PhieuRaCongItem } from './types';
+
+/** What the next signature is called, by the state a pass is in. Later states are final. */
+const approvals = ['Trình duyệt', 'Phê duyệt 2', 'Phê duyệt 3', 'Phê duyệt 4'];
+
+const stateOf = (pass: PhieuRaCongItem) => parseInt(String(pass.id_TrangThai), 10);
+
+/** The whole pass goes back, also the fields this app doesn't know, with the state to come. */
+const move = (steps: number): Decision<PhieuRaCongItem>['send'] => {
+  return (pass, onSuccess) =>
+    putPhieuXuatRaCongDetail({ ...pass, trangThai: stateOf(pass) + steps }, onSuccess);
+};
+
+export const gatePassDecisions: Decision<PhieuRaCongItem>[] = [
+  {
+    label: 'Hủy',
+    color: AppColors.danger,
+    visible: pass => stateOf(pass) in approvals,
+    question: { title: 'Hủy duyệt', text: 'Xác nhận hủy duyệt', yes: 'Huỷ duyệt' },
+    send: move(5),
+  },
+  ...approvals.map((label, state) => ({
+    label,
+    visible: (pass: PhieuRaCongItem) => stateOf(pass) === state,
+    send: move(1),
+  })),
+];

@@ -1,0 +1,48 @@
+import { call, put, select } from '@/store/effects';
+import { appendPage } from '@/store/pagedList';
+import { first, latest, type WatcherList } from '@/store/watchers';
+import { answer, sliceWorker } from '@/store/workers';
+
+import {
+  catPhieuXuatRaCongReceivedDataSuccess,
+  type DecisionRequest,
+  type DetailRequest,
+  type ListRequest,
+} from './actions';
+import * as services from './services';
+import { GatePassSlice } from './slice';
+import * as T from './types';
+
+const PAGE = 50;
+
+const getListPhieuXuatRaCong = sliceWorker<ListRequest>(GatePassSlice, function* ({ param, loadMore }) {
+  const { page } = yield* select(state => state.Cat_RaCong_Reducer.listPhieuXuat);
+  const { data } = yield* call(services.getList, { ...param, page: loadMore ? page + 1 : 1 });
+  const held = yield* select(state => state.Cat_RaCong_Reducer.listPhieuXuat);
+  yield* put(
+    catPhieuXuatRaCongReceivedDataSuccess({
+      listPhieuXuat: appendPage(held, data.result, loadMore, pass => pass.id_PhieuXuat_RaCong, PAGE),
+      listChiNhanh: data.listChiNhanh,
+    }),
+  );
+});
+
+const getPhieuXuatRaCongDetail = sliceWorker<DetailRequest>(GatePassSlice, function* ({ param }) {
+  const { data } = yield* call(services.getDetail, param);
+  const { result: phieuXuat, listPhieuXuat_ChiTiet } = data;
+  yield* put(catPhieuXuatRaCongReceivedDataSuccess({ phieuXuat, listPhieuXuat_ChiTiet }));
+});
+
+const putPhieuXuatRaCongDetail = sliceWorker<DecisionRequest>(
+  GatePassSlice,
+  function* ({ param, onSuccess }) {
+    const { data } = yield* call(services.putDetail, param);
+    answer(onSuccess, data);
+  },
+);
+
+export const GatePassSagas: WatcherList = [
+  latest(T.GET_LIST_PHIEU_XUAT_RA_CONG, getListPhieuXuatRaCong),
+  latest(T.GET_PHIEU_XUAT_RA_CONG_DETAIL, getPhieuXuatRaCongDetail),
+  first(T.PUT_PHIEU_XUAT_RA_CONG_DETAIL, putPhieuXuatRaCongDetail),
+];

@@ -1,0 +1,61 @@
+import { DocumentScreen } from '@/components/documents/DocumentScreen';
+import { useRecord } from '@/components/documents/useRecord';
+import { Icon } from '@/components/Icon';
+import { InfoRow } from '@/components/InfoRow';
+import { Divider, InfoListItem } from '@/components/rows';
+import { useParams } from '@/navigation/useParams';
+import { useAppSelector } from '@/store/hooks';
+import { AppColors } from '@/theme';
+import { formatDate } from '@/utils/dates';
+import { formatNumber } from '@/utils/numbers';
+
+import { getPhieuXuatRaCongDetail } from '../actions';
+import { gatePassDecisions } from '../decisions';
+import { GatePassSlice } from '../slice';
+import type { PhieuRaCongItem, PhieuRaCongLineItem } from '../types';
+
+const day = (date: string) => formatDate(date, 'DD/MM/YYYY');
+
+const renderLine = ({ item }: { item: PhieuRaCongLineItem }) => (
+  <InfoListItem
+    leftIcon={<Icon name="cube-outline" size={28} color={AppColors.orange} />}
+    title={item.maHang}
+    description={item.khachHang}
+    topRight={formatNumber(item.soLuong)}
+    bottomRight={day(item.ngay)}
+  />
+);
+
+export default function GatePass() {
+  const { id_PhieuXuat_RaCong } = useParams<'PhieuRaCong_Detail'>();
+  const { phieuXuat, listPhieuXuat_ChiTiet } = useAppSelector(state => state.Cat_RaCong_Reducer);
+  const pass = useRecord(phieuXuat as PhieuRaCongItem, id_PhieuXuat_RaCong, held => held.id_PhieuXuat_RaCong);
+  return (
+    <DocumentScreen
+      slice={GatePassSlice}
+      title="Chi tiết phiếu ra cổng"
+      record={pass}
+      load={getPhieuXuatRaCongDetail({ id_PhieuXuat_RaCong })}
+      rows={
+        pass && [
+          { label: 'Số phiếu xuất', value: pass.so_PhieuXuatChiTiet },
+          { label: 'Nhóm', value: pass.nhom },
+          { label: 'Chi nhánh', value: pass.tenChiNhanh },
+          { label: 'Ngày lập', value: day(pass.ngayLap) },
+          { label: 'Số lượng', value: formatNumber(pass.soLuong_Xuat) },
+          { label: 'Trạng thái', value: pass.trangThai },
+          { label: 'Người lập', value: pass.tenNguoiLap },
+          { label: 'Phê duyệt 1', value: pass.nguoiDuyet1 },
+          { label: 'Phê duyệt 2', value: pass.nguoiDuyet2 },
+          { label: 'Phê duyệt 3', value: pass.nguoiDuyet3 },
+          { label: 'Phê duyệt 4', value: pass.nguoiDuyet4 },
+        ]
+      }
+      heading={<InfoRow name="Chi tiết phiếu" />}
+      lines={listPhieuXuat_ChiTiet}
+      renderLine={renderLine}
+      separator={Divider}
+      decisions={gatePassDecisions}
+    />
+  );
+}

@@ -1,0 +1,88 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { ChoiceField } from '@/components/select/ChoiceField';
+import { useSearch } from '@/components/hooks/useSearch';
+import { useStoredChoice } from '@/components/hooks/useStoredChoice';
+import { Icon } from '@/components/Icon';
+import { PagedListScreen } from '@/components/lists/PagedListScreen';
+import { InfoListItem } from '@/components/rows';
+import { navigate } from '@/navigation/NavigationService';
+import { useAppSelector } from '@/store/hooks';
+import { AppColors, AppFonts, scaleSize } from '@/theme';
+import { formatDate } from '@/utils/dates';
+import { formatNumber } from '@/utils/numbers';
+
+import { getListPhieuXuatRaCong } from '../actions';
+import { GatePassSlice } from '../slice';
+import { PhieuRaCong_TrangThai, type PhieuRaCongItem } from '../types';
+
+const idOf = (pass: PhieuRaCongItem) => pass.id_PhieuXuat_RaCong;
+
+const renderPass = ({ item }: { item: PhieuRaCongItem }) => (
+  <InfoListItem
+    leftIcon={<Icon name="receipt-outline" size={28} color={AppColors.orange} />}
+    title={item.so_PhieuXuatChiTiet}
+    renderDescription={() => (
+      <Text style={styles.details}>
+        <Icon name="location-outline" size={scaleSize(12)} /> {item.tenChiNhanh}
+        {'\n'}
+        <Icon name="person-outline" size={scaleSize(12)} /> {item.tenNguoiLap}
+      </Text>
+    )}
+    topRight={formatNumber(item.soLuong_Xuat)}
+    bottomRight={`${item.trangThai}\n${formatDate(item.ngayLap, 'DD/MM/YYYY')}`}
+    bottomRightStyle={styles.right}
+    onPress={() => navigate('PhieuRaCong_Detail', { id_PhieuXuat_RaCong: idOf(item) })}
+  />
+);
+
+export default function GatePasses() {
+  const { listPhieuXuat, listChiNhanh } = useAppSelector(state => state.Cat_RaCong_Reducer);
+  const [branch, setBranch, branchRead] = useStoredChoice('chi_nhanh_phieu_xuat_ra_cong', {
+    maCN: '00',
+    tenCN: 'Tất cả',
+  });
+  const [status, setStatus, statusRead] = useStoredChoice(
+    'status_phieu_xuat_ra_cong',
+    PhieuRaCong_TrangThai[0],
+  );
+  const { search, props } = useSearch('submit');
+  const query = { maCN: branch.maCN, trangThai: status.id, search };
+  return (
+    <PagedListScreen
+      slice={GatePassSlice}
+      title="Phiếu xuất ra cổng"
+      search={{ ...props, placeHolder: 'Tìm kiếm' }}
+      query={branchRead && statusRead ? query : undefined}
+      held={listPhieuXuat}
+      ask={getListPhieuXuatRaCong}
+      idOf={idOf}
+      renderItem={renderPass}
+      filters={
+        <>
+          <ChoiceField
+            label="Chi nhánh"
+            items={listChiNhanh.length ? listChiNhanh : undefined}
+            value={branch}
+            idOf={({ maCN }) => maCN}
+            textOf={({ tenCN }) => tenCN}
+            onChange={setBranch}
+          />
+          <ChoiceField
+            label="Trạng thái"
+            items={PhieuRaCong_TrangThai}
+            value={status}
+            idOf={({ id }) => id}
+            textOf={({ name }) => name}
+            onChange={setStatus}
+          />
+        </>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  details: { ...AppFonts.italic, color: AppColors.grey, fontSize: scaleSize(12), lineHeight: scaleSize(18) },
+  right: { textAlign: 'right' },
+});

@@ -1,0 +1,162 @@
+import { useImperativeHandle, useState, type Ref } from 'react';
+import { ActivityIndicator, Keyboard, StyleSheet, Text, View } from 'react-native';
+import Toast from 'react-native-toast-message';
+
+import { AppButton } from '@/components/AppButton';
+import { AppTextInput } from '@/components/inputs';
+import { BottomSheet } from '@/components/layers/BottomSheet';
+import { useAppSelector } from '@/store/hooks';
+import { AppColors, AppFonts, scaleSize, widthShare } from '@/theme';
+import { isNullOrEmpty } from '@/utils/common';
+import { formatDate } from '@/utils/dates';
+
+import { canCreatLoginCodeAll } from './permissions';
+import type { CodeOwner, LoginCodeRequest } from './types';
+
+export interface LoginCodeHandle {
+  open: (code?: string, owner?: CodeOwner) => void;
+  close: () => void;
+}
+
+interface Props {
+  ref: Ref<LoginCodeHandle>;
+  onCreate: (request: LoginCodeRequest) => void;
+}
+
+/** Shows the code a new phone is signed in with; whoever may make codes for others asks for them here. */
+export function LoginCodeModal({ ref, onCreate }: Props) {
+  const [visible, setVisible] = useState(false);
+  const [code, setCode] = useState('');
+  const [owner, setOwner] = useState<CodeOwner>();
+  const [maNS, setMaNS] = useState('');
+  const [starting, setStarting] = useState(false);
+  const requesting = useAppSelector(state => state.MenuReducer.requesting);
+  const close = () => setVisible(false);
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      open: (newCode = '', newOwner) => {
+        setCode(newCode);
+        setOwner(newOwner);
+        setVisible(true);
+      },
+      close,
+    }),
+    [],
+  );
+
+  const create = (request: LoginCodeRequest) => {
+    setCode('');
+    setStarting(true);
+    // The keyboard goes first: the code then appears in a sheet at rest.
+    Keyboard.dismiss();
+    setTimeout(() => {
+      setStarting(false);
+      onCreate(request);
+    }, 200);
+  };
+
+  return (
+    <BottomSheet
+      visible={visible}
+      onClose={close}
+      title="CẤP MÃ ĐĂNG NHẬP THIẾT BỊ KHÁC"
+      titleStyle={styles.title}
+    >
+      {canCreatLoginCodeAll() && <CodeForm maNS={maNS} onChange={setMaNS} onCreate={create} />}
+      {code !== '' && owner ? (
+        <CodeCard code={code} owner={owner} />
+      ) : (
+        (starting || requesting) && (
+          <View style={styles.card} role="progressbar" aria-label="Đang tạo mã">
+            <ActivityIndicator size="large" color={AppColors.secondary2} />
+          </View>
+        )
+      )}
+    </BottomSheet>
+  );
+}
+
+interface FormProps extends Pick<Props, 'onCreate'> {
+  /** The other person's code as typed. */
+  maNS: string;
+  onChange: (maNS: string) => void;
+}
+
+function CodeForm({ maNS, onChange, onCreate }: FormProps) {
+  const ownMaNS = useAppSelector(state => state.AuthReducer.user?.maNS);
+
+  const createForOther = () => {
+    if (isNullOrEmpty(maNS)) {
+      Toast.show({ type: 'error', text1: 'Chưa nhập mã nhân sự người khác' });
+      return;
+    }
+    onCreate(maNS.toUpperCase() === ownMaNS?.toUpperCase() ? {} : { maNS_Request: maNS });
+  };
+  return (
+    <View style={styles.form}>
+      <AppButton label="Tạo mã cho mình" style={styles.button} onPress={() => onCreate({})} />
+      <AppTextInput
+        style={styles.field}
+        inputProps={{
+          value: maNS,
+          onChangeText: onChange,
+          placeholder: 'Nhập mã nhân sự người khác',
+          placeholderTextColor: AppColors.grey,
+          multiline: true,
+          autoCorrect: false,
+          style: styles.input,
+        }}
+      />
+      <AppButton
+        label="Tạo cho người khác"
+        colorSet="secondary"
+        style={styles.button}
+        onPress={createForOther}
+      />
+    </View>
+  );
+}
+
+function CodeCard({ code, owner }: { code: string; owner: CodeOwner }) {
+  const end = formatDate(owner.expiryCode, 'HH:mm');
+  return (
+    <View style={styles.card}>
+      <Text style={styles.code} selectable>
+        {code}
+      </Text>
+      <Text style={styles.expiry}>
+        {end ? `Mã này có hiệu lực đến: ${end}` : 'Mã này sẽ hết hạn sau 5 phút nữa'}
+      </Text>
+      <Text style={styles.owner}>{`Mã NS: ${owner.maNS}`}</Text>
+      <Text style={styles.owner}>{`Họ tên: ${owner.hoDem} ${owner.ten}`}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { textAlign: 'center' },
+  form: { alignItems: 'center', gap: scaleSize(12), paddingVertical: scaleSize(8) },
+  button: { borderRadius: scaleSize(4), height: scaleSize(44), width: widthShare(80) },
+  field: { marginTop: scaleSize(12), width: widthShare(80) },
+  input: { paddingHorizontal: scaleSize(16), paddingTop: scaleSize(13) },
+  card: {
+    alignItems: 'center',
+    backgroundColor: AppColors.grey2,
+    borderRadius: scaleSize(16),
+    justifyContent: 'center',
+    marginTop: scaleSize(16),
+    minHeight: scaleSize(190),
+    padding: scaleSize(20),
+  },
+  code: { ...AppFonts.bold, color: AppColors.secondary2, fontSize: scaleSize(40), letterSpacing: 4 },
+  expiry: {
+    ...AppFonts.medium500,
+    color: AppColors.danger,
+    fontSize: scaleSize(16),
+    marginBottom: scaleSize(20),
+    textAlign: 'center',
+  },
+  owner: { ...AppFonts.medium, color: AppColors.primary, fontSize: scaleSize(15), lineHeight: scaleSize(24) },
+});

@@ -1,0 +1,14 @@
+import { MenuSlice } from './slice';
+import { MENU_CREATE_CODE_LOGIN, type CodeOwner, type LoginCodeRequest } from './types';
+
+export const { requestingMenuStart, requestingMenuStop, updateMenuState, showMenuError, dismissMenuMessage } =
+  MenuSlice.actions;
+
+export interface CreateLoginCode {
+  data: LoginCodeRequest;
+  onSuccess?: (code: string, owner: CodeOwner) => void;
+}
+export const onCreateCodeLoginOtherDevice = (
+  data: LoginCodeRequest,
+  onSuccess?: CreateLoginCode['onSuccess'],
+) => ({ type: MENU_CREATE_CODE_LOGIN, payload: { data, onSuccess } });

@@ -1,0 +1,34 @@
+import type { SlicesState } from '@/store/createReducer';
+
+import type { Feature } from '../manifest';
+import { MenuSagas } from './sagas';
+import { MenuSlice } from './slice';
+import { texts } from './texts';
+
+const slices = { MenuReducer: MenuSlice };
+
+declare global {
+  namespace App {
+    interface State extends SlicesState<typeof slices> {}
+    interface Texts {
+      menu: typeof texts;
+    }
+  }
+}
+
+export const menu: Feature = {
+  key: 'menu',
+  slices,
+  watchers: MenuSagas,
+  texts: { menu: texts },
+  tabs: [
+    {
+      name: 'Menu',
+      position: 6,
+      visible: () => true,
+      label: 'Menu',
+      icon: { set: 'fa', name: 'bars' },
+      screen: () => import('./screens/MenuTab'),
+    },
+  ],
+};

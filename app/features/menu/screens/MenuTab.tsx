@@ -1,0 +1,147 @@
+import { useEffect, useRef } from 'react';
+import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import { AppButton } from '@/components/AppButton';
+import { AppHeader } from '@/components/AppHeader';
+import { IconF5 } from '@/components/IconF5';
+import { ScreenView } from '@/components/ScreenContainer';
+import { SliceSigns } from '@/components/SliceSigns';
+import { EnvConfig } from '@/config/EnvConfig';
+import { Strings } from '@/i18n';
+import { openRoute } from '@/navigation/routes';
+import { openLink } from '@/platform/links';
+import { shareLink } from '@/platform/share';
+import { dispatch, useAppSelector } from '@/store/hooks';
+import { AppColors, AppFonts, AppMetrics, commonStyles, scaleSize } from '@/theme';
+import { getAvatarSource } from '@/utils/fileUrl';
+
+import { getCodePushVersion } from '../../auth/actions';
+import { getVersionLabel } from '../../auth/getVersionLabel';
+import { storeLink } from '../../auth/storeLink';
+import { showNews, showReport } from '../../home/permissions';
+import { onCreateCodeLoginOtherDevice } from '../actions';
+import { LoginCodeModal, type LoginCodeHandle } from '../LoginCodeModal';
+import { MenuTabRow, type MenuTabRowProps } from '../MenuTabRow';
+import { canCreatLoginCodeAll, isAdminApp } from '../permissions';
+import { signOut } from '../signOut';
+import { MenuSlice } from '../slice';
+import type { LoginCodeRequest } from '../types';
+
+interface MenuRow extends MenuTabRowProps {
+  visible?: () => boolean;
+}
+
+const drawn = (name: string) => <IconF5 name={name} size={scaleSize(25)} color={AppColors.primary} />;
+
+/** What leads to other parts of the app, each to those who may go there. */
+const areaRows = (): MenuRow[] => {
+  const { admin, report, news } = Strings.screens.menu.functions;
+  return [
+    { label: admin, iconComp: drawn('user-cog'), screen: 'Admin', visible: isAdminApp },
+    { label: report, iconName: 'pie-chart', screen: 'Report', visible: () => showReport() },
+    { label: news, iconName: 'rss', screen: 'NewsList', visible: showNews },
+  ];
+};
+
+const appRows = (askForLoginCode: () => void): MenuRow[] => [
+  { label: Strings.screens.menu.functions.shareApp, iconName: 'share-alt', onPress: shareApp },
+  { label: 'Facebook', iconName: 'facebook-f', onPress: () => openLink(EnvConfig.SUPPORT_PAGE_URL) },
+  { label: 'Mã đăng nhập sang thiết bị mới', iconName: 'share-alt', onPress: askForLoginCode },
+  {
+    label: 'Liên hệ',
+    iconComp: drawn('facebook-messenger'),
+    onPress: () => openLink(EnvConfig.SUPPORT_CHAT_URL),
+  },
+  { label: 'Cập nhật', iconComp: drawn('sync-alt'), onPress: () => openLink(storeLink()) },
+];
+
+const shareApp = () =>
+  shareLink({ title: 'App QELOffice', message: 'Link tải app QELOffice', url: EnvConfig.APP_DOWNLOAD_URL });
+
+function ProfileCard() {
+  const user = useAppSelector(state => state.AuthReducer.user);
+  const name = `${user?.hoDem ?? ''} ${user?.ten ?? ''}`.trim();
+  return (
+    <Pressable
+      style={styles.profile}
+      onPress={() => openRoute('Profile')}
+      role="button"
+      aria-label={`Thông tin cá nhân: ${name}, ${user?.maNS}`}
+    >
+      <Image source={getAvatarSource(user?.avatarUrl)} style={styles.avatar} />
+      <View style={commonStyles.flex}>
+        <Text style={styles.name}>{name}</Text>
+        <Text style={styles.maNS}>{user?.maNS}</Text>
+      </View>
+    </Pressable>
+  );
+}
+
+function RowCard({ rows }: { rows: MenuRow[] }) {
+  const shown = rows.filter(({ visible }) => !visible || visible());
+  if (!shown.length) return null;
+  return (
+    <View style={styles.card}>
+      {shown.map(({ visible: _, ...row }, place) => (
+        <View key={row.label} style={place > 0 && styles.line}>
+          <MenuTabRow {...row} iconRight={false} />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+export default function MenuTab() {
+  // Rights and version are read while drawing.
+  useAppSelector(state => state.AuthReducer);
+  const loginCode = useRef<LoginCodeHandle>(null);
+  useEffect(() => {
+    dispatch(getCodePushVersion());
+  }, []);
+
+  const requestLoginCode = (request: LoginCodeRequest) =>
+    dispatch(onCreateCodeLoginOtherDevice(request, (code, owner) => loginCode.current?.open(code, owner)));
+  const askForLoginCode = () => (canCreatLoginCodeAll() ? loginCode.current?.open() : requestLoginCode({}));
+
+  return (
+    <ScreenView backgroundColor={AppColors.secondary2}>
+      <AppHeader title={Strings.screens.menu.title} />
+      <View style={commonStyles.container}>
+        <ScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
+          <ProfileCard />
+          <RowCard rows={areaRows()} />
+          <RowCard rows={appRows(askForLoginCode)} />
+          <AppButton label={Strings.common.logout.title} onPress={signOut} />
+          <Text style={styles.version}>{getVersionLabel()}</Text>
+        </ScrollView>
+        <SliceSigns slice={MenuSlice} />
+      </View>
+      <LoginCodeModal ref={loginCode} onCreate={requestLoginCode} />
+    </ScreenView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: AppMetrics.padding, padding: AppMetrics.padding },
+  profile: {
+    alignItems: 'center',
+    backgroundColor: AppColors.lightBlue1,
+    borderRadius: scaleSize(16),
+    flexDirection: 'row',
+    gap: scaleSize(14),
+    padding: scaleSize(16),
+  },
+  avatar: {
+    backgroundColor: AppColors.white,
+    borderColor: AppColors.secondary,
+    borderRadius: scaleSize(25),
+    borderWidth: 1,
+    height: scaleSize(50),
+    width: scaleSize(50),
+  },
+  name: { ...AppFonts.bold, color: AppColors.primary, fontSize: scaleSize(16) },
+  maNS: { ...AppFonts.medium, color: AppColors.primary, fontSize: scaleSize(16) },
+  card: { backgroundColor: AppColors.grey2, borderRadius: scaleSize(16), paddingHorizontal: scaleSize(16) },
+  line: { borderTopColor: AppColors.lineDivider, borderTopWidth: StyleSheet.hairlineWidth },
+  version: { ...AppFonts.regular, color: AppColors.deepGrey, fontSize: scaleSize(13), textAlign: 'center' },
+});

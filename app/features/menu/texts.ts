@@ -1,0 +1,10 @@
+export const texts = {
+  title: 'Menu',
+  functions: {
+    admin: 'Quản trị',
+    report: 'Báo cáo',
+    news: 'Bản tin',
+    shareApp: 'Chia sẻ ứng dụng',
+  },
+  unsent: 'Có thay đổi chưa được gửi lên máy chủ. Nếu đăng xuất bây giờ, các thay đổi này sẽ bị mất.',
+};

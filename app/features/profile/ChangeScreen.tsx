@@ -1,0 +1,57 @@
+import { useNavigation } from '@react-navigation/native';
+import type { PropsWithChildren } from 'react';
+import { Keyboard, ScrollView, StyleSheet } from 'react-native';
+
+import { AlertModal } from '@/components/alerts/AlertModal';
+import { AppButton } from '@/components/AppButton';
+import { FeatureScreen } from '@/components/FeatureScreen';
+import type { SignalledSlice } from '@/components/SliceSigns';
+import { Strings } from '@/i18n';
+import { AppMetrics, scaleSize } from '@/theme';
+
+interface Props extends PropsWithChildren {
+  slice: SignalledSlice;
+  title: string;
+  buttonLabel?: string;
+  onSubmit: () => void;
+  /** Shown when the change is stored; once it was read, the screen has done its work and goes back. */
+  success?: string | false;
+  /** Where there is more to do, in place of going back. */
+  onSuccessRead?: () => void;
+}
+
+/** A form that changes one thing of the user's account. */
+export function ChangeScreen({
+  slice,
+  title,
+  buttonLabel = Strings.common.buttonUpdate,
+  onSubmit,
+  success,
+  onSuccessRead,
+  children,
+}: Props) {
+  const navigation = useNavigation();
+  const submit = () => {
+    Keyboard.dismiss();
+    onSubmit();
+  };
+  return (
+    <FeatureScreen slice={slice} title={title}>
+      <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+        {children}
+        <AppButton label={buttonLabel} onPress={submit} />
+      </ScrollView>
+      <AlertModal
+        visible={Boolean(success)}
+        icon="success"
+        message={success || ''}
+        showConfirmButton
+        onConfirm={onSuccessRead ?? navigation.goBack}
+      />
+    </FeatureScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: scaleSize(16), padding: AppMetrics.padding },
+});

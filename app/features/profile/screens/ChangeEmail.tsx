@@ -1,0 +1,71 @@
+import { useState } from 'react';
+
+import { AppButton } from '@/components/AppButton';
+import { AppTextInput } from '@/components/inputs';
+import { Strings } from '@/i18n';
+import type { AppAction } from '@/store/createReducer';
+import { dispatch, useAppSelector } from '@/store/hooks';
+
+import { resendEmailCode, showUpdateEmailError, submitUpdateEmail, submitVerifyEmail } from '../actions';
+import { ChangeScreen } from '../ChangeScreen';
+import { refuseEmail } from '../refusals';
+import { EmailSlice } from '../slice';
+
+export default function ChangeEmail() {
+  const { email: stored } = useAppSelector(state => state.AuthReducer.user) ?? {};
+  const [email, setEmail] = useState(stored ?? '');
+  const [code, setCode] = useState('');
+  const [done, setDone] = useState<'updated' | 'resent' | 'verified'>();
+  const texts = Strings.screens.email;
+  /** The stored address waits for the code mailed to it; any other has to be stored first. */
+  const verifying = email.trim() !== '' && email.trim() === stored;
+
+  const send = (action: AppAction, sentCode?: string) => {
+    const refusal = refuseEmail(email, sentCode);
+    dispatch(refusal ? showUpdateEmailError(500, refusal) : action);
+  };
+  const update = () => send(submitUpdateEmail(email, () => setDone('updated')));
+  const verify = () =>
+    send(
+      submitVerifyEmail(email, code, () => setDone('verified')),
+      code,
+    );
+  const resend = () => send(resendEmailCode(email, () => setDone('resent')));
+
+  return (
+    <ChangeScreen
+      slice={EmailSlice}
+      title={texts.title}
+      buttonLabel={verifying ? texts.buttons.verify : texts.buttons.update}
+      onSubmit={verifying ? verify : update}
+      success={done && texts.messages[done]}
+      onSuccessRead={done === 'verified' ? undefined : () => setDone(undefined)}
+    >
+      <AppTextInput
+        label="EMAIL"
+        inputProps={{
+          value: email,
+          onChangeText: setEmail,
+          placeholder: texts.email,
+          keyboardType: 'email-address',
+          autoCapitalize: 'none',
+          returnKeyType: 'next',
+        }}
+      />
+      {verifying && (
+        <>
+          <AppTextInput
+            label={texts.code.toUpperCase()}
+            inputProps={{
+              value: code,
+              onChangeText: setCode,
+              placeholder: texts.code,
+              returnKeyType: 'next',
+            }}
+          />
+          <AppButton colorSet="trans" label={texts.buttons.resend} onPress={resend} />
+        </>
+      )}
+    </ChangeScreen>
+  );
+}

@@ -1,0 +1,23 @@
+import type { SlicesState } from '@/store/createReducer';
+
+import type { Feature } from '../manifest';
+import { UserSagas } from './sagas';
+import { UserSlice } from './slice';
+
+const slices = { UserReducer: UserSlice };
+
+declare global {
+  namespace App {
+    interface State extends SlicesState<typeof slices> {}
+    interface Routes {
+      UserList: undefined;
+    }
+  }
+}
+
+export const user: Feature = {
+  key: 'user',
+  slices,
+  watchers: UserSagas,
+  routes: { UserList: () => import('./screens/UserListScreen') },
+};

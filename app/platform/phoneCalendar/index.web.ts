@@ -1,0 +1,26 @@
+import { randomID } from '@/utils/ids';
+
+import type { HeldEvent, PhoneEvent } from './types';
+
+const KEY = 'phoneCalendar';
+
+interface StoredEvent extends PhoneEvent {
+  id: string;
+}
+
+const write = (events: StoredEvent[]) => localStorage.setItem(KEY, JSON.stringify(events));
+
+/** A browser has no calendar; this is what a phone's would hold, for tests to look at. */
+export const phoneEvents = (): StoredEvent[] => JSON.parse(localStorage.getItem(KEY) ?? '[]');
+
+export const askPermission = async () => true;
+
+export const eventsBetween = async (start: number, end: number): Promise<HeldEvent[]> =>
+  phoneEvents()
+    .filter(event => event.start <= end && event.end >= start)
+    .map(({ id, notes }) => ({
+      notes,
+      delete: async () => write(phoneEvents().filter(event => event.id !== id)),
+    }));
+
+export const addEvent = async (event: PhoneEvent) => write([...phoneEvents(), { ...event, id: randomID() }]);

@@ -1,0 +1,4 @@
+import type { Part } from '../company';
+import { gatePasses } from './gatePasses';
+
+export const approval = (): Part[] => [gatePasses()];

@@ -1,0 +1,27 @@
+import type { Company, Part } from './company';
+
+const year = new Date().getFullYear();
+
+const holidays = [
+  { startDate: `${year}-01-01`, summary: 'Tết Dương lịch' },
+  { startDate: `${year}-04-30`, summary: 'Ngày Giải phóng miền Nam' },
+  { startDate: `${year}-05-01`, summary: 'Ngày Quốc tế Lao động' },
+  { startDate: `${year}-09-01`, summary: 'Nghỉ lễ Quốc khánh' },
+  { startDate: `${year}-09-02`, summary: 'Quốc khánh' },
+];
+/** Holidays the factory works on. */
+const excludes = [`${year}-09-01`];
+
+export const calendar = (company: Company): Part => ({
+  routes: {
+    'GET /zund/api/calendar/invites': () =>
+      company.people.map(({ userID, maNS_ID, maNS, hoDem, ten, tenChucVu }) => ({
+        userID,
+        maNS_ID,
+        maNS,
+        hoTen: `${hoDem} ${ten}`,
+        tenChucVu,
+      })),
+    'GET /zund/api/calendar/holidays-and-excludes': () => ({ holidays, excludes }),
+  },
+});

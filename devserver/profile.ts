@@ -1,0 +1,76 @@
+import { digits, type Company, type Part } from './company';
+import { answered, Refusal } from './http';
+import type { Outside } from './outside';
+
+export function profile(company: Company, outside: Outside): Part {
+  /** The code mailed last to each person; it holds for the address it went to. */
+  const codes = new Map<string, string>();
+  const pictures = new Map<string, File>();
+
+  const accountOf = (maNS: string) => company.accountOf(maNS)!;
+  const mailCode = (maNS: string, email: string) => {
+    const code = digits(6);
+    codes.set(maNS, code);
+    outside.mail(email, 'Mã xác thực email', code);
+  };
+
+  return {
+    open: {
+      'GET /office_files/profile/:name': async ({ params, response }) => {
+        const picture = pictures.get(params.name);
+        if (!picture) throw new Refusal(404, 404, 'Không tìm thấy ảnh');
+        response.writeHead(200, { 'content-type': picture.type });
+        response.end(Buffer.from(await picture.arrayBuffer()));
+        return answered;
+      },
+    },
+    routes: {
+      'POST /zund/api/profile/avatar': ({ body }, { maNS }) => {
+        const picture = body?.file;
+        if (!(picture instanceof File) || !picture.type.startsWith('image/') || !picture.size) {
+          throw new Refusal(400, 'FILE_INVALID', 'Tệp gửi lên không phải là ảnh');
+        }
+        // A name of its own for every picture: phones keep the former one under its address.
+        const name = `${maNS}_${pictures.size + 1}.jpg`;
+        pictures.set(name, picture);
+        const { person } = accountOf(maNS);
+        person.avatarUrl = `profile/${name}`;
+        return { url: person.avatarUrl };
+      },
+
+      'PUT /zund/api/profile/phone': ({ body }, { maNS }) => {
+        if (!/^(0\d{9}|[1-9]\d{8})$/.test(body.phone)) {
+          throw new Refusal(400, 'PHONE_INVALID', 'Số điện thoại chỉ được gồm các chữ số');
+        }
+        accountOf(maNS).person.phoneNumber = body.phone;
+      },
+
+      'POST /zund/api/profile/email': ({ body }, { maNS }) => {
+        if (company.people.some(person => person.email === body.email && person.maNS !== maNS)) {
+          throw new Refusal(400, 'EMAIL_TAKEN', 'Địa chỉ email đã được nhân sự khác sử dụng');
+        }
+        Object.assign(accountOf(maNS).person, { email: body.email, isConfirmEmail: false });
+        mailCode(maNS, body.email);
+      },
+      'POST /zund/api/profile/email/resend-code': ({ body }, { maNS, email }) => {
+        if (body.email !== email) throw new Refusal(400, 'EMAIL_UNKNOWN', 'Địa chỉ email chưa được cập nhật');
+        mailCode(maNS, email);
+      },
+      'POST /zund/api/profile/email/verify': ({ body }, { maNS, email }) => {
+        if (body.email !== email || !body.code || codes.get(maNS) !== body.code) {
+          throw new Refusal(400, 'CODE_WRONG', 'Mã xác thực không đúng');
+        }
+        codes.delete(maNS);
+        accountOf(maNS).person.isConfirmEmail = true;
+      },
+
+      'PUT /zund/api/profile/password': ({ body }, { maNS }) => {
+        const account = accountOf(maNS);
+        if (body.password === account.password) {
+          throw new Refusal(400, 'PASSWORD_SAME', 'Mật khẩu mới phải khác mật khẩu hiện tại');
+        }
+        account.password = body.password;
+      },
+    },
+  };
+}

@@ -43,6 +43,13 @@ const config: ExpoConfig = {
       'expo-camera',
       { cameraPermission: 'Cần truy cập máy ảnh để thực hiện chức năng này!', recordAudioAndroid: false },
     ],
+    [
+      'expo-calendar',
+      {
+        calendarPermission: 'Cần truy cập lịch để chép lịch làm việc của bạn vào lịch của điện thoại!',
+        remindersPermission: false,
+      },
+    ],
   ],
   web: { bundler: 'metro', output: 'single' },
 };

@@ -60,6 +60,16 @@ export interface Part {
   functions?: HomeFunction[];
 }
 
+/** For endpoints that not everybody may call. */
+export const withRight =
+  (right: string, handler: UserHandler): UserHandler =>
+  (call, user) => {
+    if (!user.permissions.includes(right)) {
+      throw new Refusal(403, 'NO_RIGHT', 'Bạn không có quyền thực hiện chức năng này');
+    }
+    return handler(call, user);
+  };
+
 export const secret = () => randomBytes(16).toString('hex');
 export const digits = (count: number) =>
   Array.from({ length: count }, () => Math.floor(Math.random() * 10)).join('');
@@ -131,7 +141,7 @@ const accounts = () => [
     functions: [7, 14, 3],
     isNhanVien: true,
   }),
-  account(['QEL000405', 'Võ Thị', 'Mai', 'Công nhân may', 'CM5'], { functions: [14] }),
+  account(['QEL000405', 'Võ Thị', 'Mai', 'Công nhân may', 'CM5'], { functions: [14, 15] }),
 ];
 
 export class Company {

@@ -29,6 +29,14 @@ export const day = (offset: number, hour = 8) => {
   return date.toISOString();
 };
 
+/** "DD/MM/YYYY HH:mm", in Vietnam. */
+export function written(date: string | number) {
+  const [year, month, dayOfMonth, time] = new Date(new Date(date).getTime() + 7 * 3_600_000)
+    .toISOString()
+    .split(/[-T]/);
+  return `${dayOfMonth}/${month}/${year} ${time.slice(0, 5)}`;
+}
+
 /** One page of a list; the app counts from 1. */
 export const page = <T>(rows: T[], { page = '1' }: Record<string, string>, size: number): T[] =>
   rows.slice((Number(page) - 1) * size, Number(page) * size);

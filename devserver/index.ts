@@ -2,14 +2,18 @@ import { readFile } from 'node:fs/promises';
 import type { ServerResponse } from 'node:http';
 import { extname, join, normalize } from 'node:path';
 
+import { admin } from './admin';
 import { approval } from './approval';
 import { auth } from './auth';
 import { calendar } from './calendar';
 import { Company, type Part } from './company';
 import { files } from './files';
+import { hiTech } from './hiTech';
 import { serve, type Routes } from './http';
+import { notifications } from './notifications';
 import { Outside } from './outside';
 import { planned } from './planned';
+import { salary } from './salary';
 import { sampleUsers } from './sampleUsers';
 import { profile } from './profile';
 
@@ -52,10 +56,14 @@ export async function startBackEnd({ port = 0, web }: Options = {}) {
   const company = new Company();
   const outside = new Outside();
   const parts: Part[] = [
+    admin(company, outside),
     auth(company, outside),
     profile(company, outside),
+    notifications(company, outside),
     files(),
     calendar(company),
+    salary(),
+    hiTech(),
     planned(),
     sampleUsers(),
     ...approval(),

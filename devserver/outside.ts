@@ -28,12 +28,16 @@ export class Outside {
   private topics = new Map<string, Set<string>>();
   private streams = new Map<string, Set<ServerResponse>>();
 
+  /** Told of every push message; the notifications' part puts it into people's lists. */
+  onPush: (topic: string, title: string, body: string, payload: object) => void = () => {};
+
   mail(to: string, subject: string, text: string) {
     this.mails.push({ to, subject, text });
   }
 
   /** Sends a push message to every phone that listens to the topic. */
   push(topic: string, title: string, body: string, payload: object) {
+    this.onPush(topic, title, body, payload);
     const message = { notification: { title, body }, data: { data: JSON.stringify(payload) } };
     for (const [device, topics] of this.topics) if (topics.has(topic)) this.emit(`push ${device}`, message);
   }

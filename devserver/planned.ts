@@ -2,8 +2,6 @@ import type { Part } from './company';
 
 /** Home tiles the company grants for areas that have no demo data here yet. */
 const tiles: [id: number, name: string, screen: string][] = [
-  [7, 'Phê duyệt', 'HomeApproval'],
-  [14, 'Lương', 'Salary'],
   [6, 'Chất lượng', 'QualityHome'],
   [10, 'Kho', 'HomeInventory'],
   [4, 'Lịch làm việc', 'Calendar'],
@@ -17,13 +15,11 @@ const tiles: [id: number, name: string, screen: string][] = [
   [11, 'Phòng cắt', 'CuttingProgress'],
   [12, 'Đánh giá', 'EVLHome'],
   [13, 'Xe ra vào', 'ListTruck'],
-  [15, 'Ứng lương', 'EPAYView'],
   [17, 'Tuần tra', 'HomeSmartGuard'],
   [18, 'Bữa ăn ca', 'MealOrder'],
   [20, 'Ý tưởng', 'IdeasDetail'],
   [21, 'Khảo sát', 'Survey'],
   [22, 'Gemba walk', 'GembaWalkTab'],
-  [23, 'Hi-tech', 'HiTechHome'],
 ];
 
 export const planned = (): Part => ({

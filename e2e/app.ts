@@ -31,3 +31,11 @@ export async function signIn(page: Page, maNS: string, password = 'demo123') {
   await page.getByPlaceholder('Mật khẩu').fill(password);
   await page.getByRole('button', { name: 'Đăng nhập', exact: true }).click();
 }
+
+export const openMenu = (page: Page) => page.getByRole('tab', { name: 'Menu' }).click();
+
+export async function signOut(page: Page) {
+  await openMenu(page);
+  await page.getByRole('button', { name: 'Đăng xuất' }).click();
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
+}

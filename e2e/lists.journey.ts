@@ -53,7 +53,9 @@ test('a paged list asks once for each page, stops at the end and starts anew whe
     await expect(asked).toHaveText(`Đã hỏi: ${pages.join(', ')}`);
     await expect(page.getByRole('progressbar')).toHaveCount(0);
   }
-  await expect(page.getByText('Phiếu 961')).toBeVisible();
+  await scroll(page, -9000);
+  await page.getByRole('button', { name: 'Đến ngày cuối' }).click();
+  await expect(page.getByText('Phiếu 961')).toBeInViewport();
   await scroll(page, -300);
   await scroll(page, 3000);
   await page.waitForTimeout(600);

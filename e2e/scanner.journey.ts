@@ -4,7 +4,7 @@ import { expect, people, signIn, test } from './fakeCamera';
 
 async function openScanner(page: Page) {
   await signIn(page, people.storekeeper);
-  await expect(page.getByRole('button', { name: 'Đăng xuất' })).toBeVisible();
+  await expect(page.getByPlaceholder('Mật khẩu')).toBeHidden();
   await page.evaluate(() => openScreen('GalleryScanner'));
 }
 

@@ -1,11 +1,11 @@
-import { expect, people, signIn, test } from './app';
+import { expect, people, signIn, signOut, test } from './app';
 
 test('a user signs in, is still signed in after a restart, and signs out', async ({ page }) => {
   await signIn(page, people.manager);
   await expect(page.getByText('Trần Thu Hà')).toBeVisible();
   await page.reload();
   await expect(page.getByText('Trần Thu Hà')).toBeVisible();
-  await page.getByRole('button', { name: 'Đăng xuất' }).click();
+  await signOut(page);
   await expect(page.getByPlaceholder('Mã nhân sự')).toHaveValue('');
 });
 
@@ -83,7 +83,7 @@ test('maintenance covers the app while it lasts, and a newer bundle installs its
   await page.reload();
   await page.getByText(/^\d+ %$/).waitFor();
   await page.waitForEvent('load');
-  await page.getByRole('button', { name: 'Đăng xuất' }).click();
+  await signOut(page);
   await expect(page.getByText('Version 1.0.0 (v12)')).toBeVisible();
 });
 

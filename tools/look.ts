@@ -28,6 +28,7 @@ const steps: Record<string, (page: Page, value: string) => Promise<unknown>> = {
   tap: async (page, text) => {
     const button = page
       .getByRole('button', { name: text })
+      .or(page.getByRole('tab', { name: text }))
       .or(page.getByText(text, { exact: true }))
       .last();
     await button.click({ timeout: 5000 });
@@ -48,7 +49,10 @@ async function look() {
   const { launchOptions, ...phone } = config.use!;
   const browser = await chromium.launch(launchOptions);
   const page = await browser.newPage(phone as object);
-  page.on('response', reply => reply.status() >= 400 && console.error(reply.status(), reply.request().method(), reply.url()));
+  page.on(
+    'response',
+    reply => reply.status() >= 400 && console.error(reply.status(), reply.request().method(), reply.url()),
+  );
   page.on('pageerror', error => console.error('page:', error.message));
   page.on('console', message => {
     if (message.type() === 'error' && !message.text().startsWith('Failed to load'))

@@ -1,15 +1,30 @@
-import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { Fragment, useCallback, type ReactNode } from 'react';
+import {
+  ScrollView,
+  StyleSheet,
+  Text,
+  TouchableOpacity,
+  View,
+  type StyleProp,
+  type TextStyle,
+} from 'react-native';
 
-import { AppColors, AppFonts, scaleSize, widthShare } from '@/theme';
+import { AppColors, AppFonts, commonStyles, scaleSize, widthShare } from '@/theme';
+
+import { Tooltip, type TooltipLine } from './layers/Tooltip';
+import { AppFlatList } from './lists/AppFlatList';
+import { emptySign } from './lists/parts';
 
 export interface Column<T> {
   title: string;
   /** Share of the screen width in percent; more than 100 in all scrolls sideways. */
   width: number;
-  text: (row: T) => string | number | null | undefined;
+  /** An icon can stand among the texts. */
+  text: (row: T) => ReactNode;
   align?: 'left' | 'right' | 'center';
   color?: (row: T) => string | undefined;
+  /** Shown when the cell is pressed. */
+  details?: (row: T) => TooltipLine[];
 }
 
 interface Props<T> {
@@ -17,41 +32,69 @@ interface Props<T> {
   rows: readonly T[];
   idOf: (row: T, index: number) => string | number;
   /** The texts of the row of sums, by column. */
-  total?: (string | number | null)[];
+  total?: ReactNode[];
   totalColor?: string;
   headColor?: string;
+  headTextColor?: string;
+  textSize?: number;
+  /** Stands where the rows are missing. */
+  emptyText?: string;
   onRowPress?: (row: T) => void;
   /** Drawn under a row, such as its unfolded items. */
   renderBelow?: (row: T) => ReactNode;
+  /** For many rows: the table fills its place, and they scroll under its heading and sums. */
+  scrolls?: boolean;
 }
+
+const noGap = () => null;
 
 const sides = { left: 'flex-start', right: 'flex-end', center: 'center' } as const;
 
 interface CellsProps<T> {
   columns: Column<T>[];
-  textOf: (column: Column<T>, place: number) => string | number | null | undefined;
-  style?: object;
+  textOf: (column: Column<T>, place: number) => ReactNode;
+  style?: StyleProp<TextStyle>;
+  textSize: number;
   colorOf?: (column: Column<T>) => string | undefined;
+  detailsOf?: (column: Column<T>) => TooltipLine[] | undefined;
 }
 
-function Cells<T>({ columns, textOf, style, colorOf }: CellsProps<T>) {
+function Cells<T>({ columns, textOf, style, textSize, colorOf, detailsOf }: CellsProps<T>) {
   const all = Math.max(
     100,
     columns.reduce((sum, { width }) => sum + width, 0),
   );
-  return columns.map((column, place) => (
-    <View
-      key={column.title + place}
-      style={[
-        styles.cell,
-        { alignItems: sides[column.align ?? 'left'], width: `${(column.width / all) * 100}%` },
-      ]}
-    >
-      <Text style={[styles.text, { textAlign: column.align }, style, { color: colorOf?.(column) }]}>
+  return columns.map((column, place) => {
+    const color = colorOf?.(column);
+    const details = detailsOf?.(column);
+    const key = column.title + place;
+    const cell = [
+      styles.cell,
+      { alignItems: sides[column.align ?? 'left'], width: `${(column.width / all) * 100}%` } as const,
+    ];
+    const text = (
+      <Text
+        style={[
+          styles.text,
+          { fontSize: scaleSize(textSize), textAlign: column.align },
+          style,
+          // Phones take an undefined one for black.
+          color !== undefined && { color },
+        ]}
+      >
         {textOf(column, place)}
       </Text>
-    </View>
-  ));
+    );
+    return details ? (
+      <Tooltip key={key} lines={details} style={cell}>
+        {text}
+      </Tooltip>
+    ) : (
+      <View key={key} style={cell}>
+        {text}
+      </View>
+    );
+  });
 }
 
 /** A bordered table with a heading row, for the lines of a document or the figures of a report. */
@@ -62,37 +105,77 @@ export function DataTable<T>({
   total,
   totalColor = AppColors.yellow,
   headColor = AppColors.secondary2,
+  headTextColor = AppColors.white,
+  textSize = 12,
+  emptyText = '',
   onRowPress,
   renderBelow,
+  scrolls,
 }: Props<T>) {
+  const renderRow = useCallback(
+    ({ item }: { item: T }) => {
+      const cells = (
+        <Cells
+          columns={columns}
+          textOf={({ text }) => text(item)}
+          textSize={textSize}
+          colorOf={({ color }) => color?.(item)}
+          detailsOf={({ details }) => details?.(item)}
+        />
+      );
+      return (
+        <>
+          {onRowPress ? (
+            <TouchableOpacity style={styles.row} onPress={() => onRowPress(item)} role="button">
+              {cells}
+            </TouchableOpacity>
+          ) : (
+            <View style={styles.row}>{cells}</View>
+          )}
+          {renderBelow?.(item)}
+        </>
+      );
+    },
+    [columns, textSize, onRowPress, renderBelow],
+  );
   const width = columns.reduce((sum, column) => sum + column.width, 0);
   const table = (
-    <View style={width > 100 && { width: widthShare(width) }}>
+    <View style={width > 100 ? { width: widthShare(width) } : scrolls && commonStyles.flex}>
       <View style={[styles.row, { backgroundColor: headColor }]}>
-        <Cells columns={columns} textOf={({ title }) => title} style={styles.head} />
+        <Cells
+          columns={columns}
+          textOf={({ title }) => title}
+          textSize={textSize}
+          style={[styles.head, { color: headTextColor }]}
+        />
       </View>
       {total && (
         <View style={[styles.row, { backgroundColor: totalColor }]}>
-          <Cells columns={columns} textOf={(_, place) => total[place]} style={styles.total} />
+          <Cells
+            columns={columns}
+            textOf={(_, place) => total[place]}
+            textSize={textSize}
+            style={styles.total}
+          />
         </View>
       )}
-      {rows.map((row, index) => {
-        const cells = (
-          <Cells columns={columns} textOf={({ text }) => text(row)} colorOf={({ color }) => color?.(row)} />
-        );
-        return (
-          <View key={idOf(row, index)}>
-            {onRowPress ? (
-              <TouchableOpacity style={styles.row} onPress={() => onRowPress(row)} role="button">
-                {cells}
-              </TouchableOpacity>
-            ) : (
-              <View style={styles.row}>{cells}</View>
-            )}
-            {renderBelow?.(row)}
-          </View>
-        );
-      })}
+      {scrolls ? (
+        <AppFlatList
+          data={rows}
+          renderItem={renderRow}
+          keyExtractor={(row, index) => String(idOf(row, index))}
+          renderItemSeparator={noGap}
+          footerHeight={0}
+          emptyText={emptyText}
+        />
+      ) : (
+        <>
+          {rows.map((item, index) => (
+            <Fragment key={idOf(item, index)}>{renderRow({ item })}</Fragment>
+          ))}
+          {rows.length === 0 && emptySign(emptyText)}
+        </>
+      )}
     </View>
   );
   if (width <= 100) return table;
@@ -113,7 +196,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: scaleSize(6),
     paddingVertical: scaleSize(6),
   },
-  text: { ...AppFonts.regular, color: AppColors.primary, fontSize: scaleSize(12) },
-  head: { ...AppFonts.bold, color: AppColors.white, textAlign: 'center' },
+  text: { ...AppFonts.regular, color: AppColors.primary },
+  head: { ...AppFonts.bold, textAlign: 'center' },
   total: { ...AppFonts.bold },
 });

@@ -18,6 +18,7 @@ interface Props extends PropsWithChildren {
   onBack?: () => void;
   /** Takes the place of the title bar. */
   header?: ReactNode;
+  /** In place of the slice's busy flag. */
   busy?: boolean;
 }
 

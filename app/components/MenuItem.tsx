@@ -1,12 +1,21 @@
 import { memo, type ReactNode } from 'react';
-import { Image, StyleSheet, Text, TouchableOpacity, View, type ImageSourcePropType } from 'react-native';
+import {
+  Image,
+  StyleSheet,
+  Text,
+  TouchableOpacity,
+  View,
+  type ImageSourcePropType,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 
 import { openRoute } from '@/navigation/routes';
 import { AppColors, AppFonts, AppMetrics, scaleSize } from '@/theme';
 
 import { Icon } from './Icon';
 
-interface Props {
+export interface MenuItemProps {
   label: string;
   /** Wins over the icon's name, that over the pictures. */
   iconComp?: ReactNode;
@@ -18,7 +27,9 @@ interface Props {
   paddingHorizontal?: number;
   /** The route a press opens, where `onPress` is missing. */
   screen?: string;
+  params?: object;
   onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** The row that menus all over the app are made of. */
@@ -32,12 +43,14 @@ export const MenuItem = memo(function MenuItem({
   iconRight = true,
   paddingHorizontal = 0,
   screen,
-  onPress = screen ? () => openRoute(screen) : undefined,
-}: Props) {
+  params,
+  onPress = screen ? () => openRoute(screen, params) : undefined,
+  style,
+}: MenuItemProps) {
   const picture = imageAssets ?? (imageLink ? { uri: imageLink } : undefined);
   return (
     <TouchableOpacity
-      style={[styles.row, { paddingHorizontal }]}
+      style={[styles.row, { paddingHorizontal }, style]}
       activeOpacity={1}
       onPress={onPress}
       role="button"
@@ -78,7 +91,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     paddingVertical: scaleSize(18),
   },
-  icon: { alignItems: 'center', width: scaleSize(30) },
+  icon: { alignItems: 'center', height: scaleSize(25), justifyContent: 'center', width: scaleSize(30) },
   picture: { height: scaleSize(25), width: scaleSize(25) },
   label: {
     ...AppFonts.medium600,

@@ -42,7 +42,7 @@ export function SliceSigns({ slice, busy }: { slice?: SignalledSlice; busy?: boo
   }, [slice]);
   return (
     <>
-      <LoadingOverlay show={focused && (busy || requesting)} />
+      <LoadingOverlay show={focused && (busy ?? requesting)} />
       <AlertModal
         visible={focused && errorMessage !== '' && !stale.current}
         icon="error"

@@ -29,8 +29,12 @@ export const dialogs = {
     open({ icon, title, message }, false),
 
   /** Asks a question; the labels are those of yes and no. */
-  ask: (title: string, message: string, [okLabel, cancelLabel]: [yes?: string, no?: string] = []) =>
-    open({ icon: 'warning', title, message, okLabel, cancelLabel }, true),
+  ask: (
+    title: string,
+    message: string,
+    [okLabel, cancelLabel]: [yes?: string, no?: string] = [],
+    icon: Alert['icon'] = 'warning',
+  ) => open({ icon, title, message, okLabel, cancelLabel }, true),
 
   /** Forgets what still waits, e.g. when the user has signed out. */
   drop() {

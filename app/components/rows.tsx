@@ -25,6 +25,7 @@ const Row = ({ activeOpacity, onPress, onLongPress, ...row }: TouchableOpacityPr
 interface LabelValueProps {
   label: string;
   value?: string | number | null;
+  valueStyle?: StyleProp<TextStyle>;
   /** In place of the value. */
   renderDesctiption?: () => ReactNode;
   onPress?: () => void;
@@ -44,6 +45,7 @@ interface LabelValueProps {
 export const LabelValueRow = ({
   label,
   value,
+  valueStyle,
   renderDesctiption,
   onPress,
   ioniconName,
@@ -65,7 +67,11 @@ export const LabelValueRow = ({
       <Text style={styles.label} numberOfLines={1}>
         {label}
       </Text>
-      {renderDesctiption ? renderDesctiption() : <Text style={styles.value}>{value ?? 'Chưa có'}</Text>}
+      {renderDesctiption ? (
+        renderDesctiption()
+      ) : (
+        <Text style={[styles.value, valueStyle]}>{value ?? 'Chưa có'}</Text>
+      )}
     </View>
     <View style={styles.chevron}>
       {!hideIconRight && <Icon name="chevron-forward-sharp" size={18} color={AppColors.deepGrey} />}

@@ -3,24 +3,32 @@ import { extraFeatures } from '@extra-features';
 import { Strings } from '@/i18n';
 import { startStore, startWatchers } from '@/store/AppStore';
 
+import { admin } from './admin';
 import { approval } from './approval';
 import { auth } from './auth';
+import { calendar } from './calendar';
 import { feedback } from './feedback';
+import { hiTech } from './hi_tech';
 import { home } from './home';
 import type { Feature } from './manifest';
 import { menu } from './menu';
 import { notification } from './notification';
 import { planned } from './planned';
-import { user } from './user';
 import { profile } from './profile';
+import { salary } from './salary';
+import { user } from './user';
 
 /** Every feature of the app. A new one is a folder and a line here. */
 export const features: Feature[] = [
+  admin,
   auth,
+  calendar,
+  hiTech,
   home,
   menu,
   notification,
   profile,
+  salary,
   ...approval,
   feedback,
   user,

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 
 import type { MenuFunction } from './home/types';
+import type { NotificationRules } from './notification/rules';
 import type { AppAction, Slice } from '@/store/createReducer';
 import type { WatcherList } from '@/store/watchers';
 
@@ -28,6 +29,8 @@ export interface Feature {
   /** The home tiles that lead into the feature, with their pictures; the server grants them by id. */
   functions?: MenuFunction[];
   tabs?: Tab[];
+  /** Where notifications about its records lead. */
+  notifications?: NotificationRules;
   /** Sent whenever the phone reports a connection. */
   whenOnline?: () => AppAction[];
   /** Sent whenever the home tab gains or loses focus. */

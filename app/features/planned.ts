@@ -10,6 +10,7 @@ import {
   showNews,
 } from './home/permissions';
 import type { Feature, Tab } from './manifest';
+import { notifications } from './plannedNotifications';
 
 /**
  * Areas the company has but the app doesn't yet. Their home tiles and tabs are shown and say
@@ -21,15 +22,12 @@ const functions: MenuFunction[] = [
   { id: 4, name: 'Lịch làm việc', screen: 'Calendar', image: AppImages.iconCalendar },
   { id: 5, name: 'Công việc', screen: 'TaskManagement', image: AppImages.iconTaskManager },
   { id: 6, name: 'Chất lượng', screen: 'QualityHome', image: AppImages.iconQuality },
-  { id: 7, name: 'Phê duyệt', screen: 'HomeApproval', image: AppImages.iconApproval },
   { id: 8, name: 'Báo cáo', screen: 'Report', image: AppImages.iconReport },
   { id: 9, name: 'Thiết bị', screen: 'LocationDevice', image: AppImages.iconDevice },
   { id: 10, name: 'Kho', screen: 'HomeInventory', image: AppImages.iconInventory },
   { id: 11, name: 'Phòng cắt', screen: 'CuttingProgress', image: AppImages.iconCutting },
   { id: 12, name: 'Đánh giá', screen: 'EVLHome', image: AppImages.iconEvaluate },
   { id: 13, name: 'Xe ra vào', screen: 'ListTruck', image: AppImages.iconTruck },
-  { id: 14, name: 'Lương', screen: 'Salary', image: AppImages.iconSalary },
-  { id: 15, name: 'Ứng lương', screen: 'EPAYView', image: AppImages.iconEPAY },
   { id: 16, name: 'Nhân sự', screen: 'Hrm', image: AppImages.iconHrm },
   { id: 17, name: 'Tuần tra', screen: 'HomeSmartGuard', image: AppImages.iconSmartGuard },
   { id: 18, name: 'Bữa ăn ca', screen: 'MealOrder', image: AppImages.iconMeal },
@@ -37,7 +35,6 @@ const functions: MenuFunction[] = [
   { id: 20, name: 'Ý tưởng', screen: 'IdeasDetail', image: AppImages.iconIdea },
   { id: 21, name: 'Khảo sát', screen: 'Survey', image: AppImages.iconSurvey },
   { id: 22, name: 'Gemba walk', screen: 'GembaWalkTab', image: AppImages.gembaWalk_icon },
-  { id: 23, name: 'Hi-tech', screen: 'HiTechHome', image: AppImages.hiTech },
 ];
 
 const screen: Tab['screen'] = () => import('./home/screens/PlannedTab');
@@ -93,4 +90,4 @@ const tabs: Tab[] = [
   },
 ];
 
-export const planned: Feature = { key: 'planned', functions, tabs };
+export const planned: Feature = { key: 'planned', functions, tabs, notifications };

@@ -1,4 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
 
 import { PortalHost } from '@/components/layers/Portal';
 
@@ -6,10 +7,18 @@ import { navigationRef } from './NavigationService';
 import { RootNavigator } from './RootNavigator';
 
 export function AppNavigationContainer() {
+  // In the browser the page's title stands for the app icon and carries its number.
   return (
-    <NavigationContainer ref={navigationRef} documentTitle={{ formatter: () => 'QELOffice' }}>
-      <RootNavigator />
-      <PortalHost />
+    <NavigationContainer ref={navigationRef} documentTitle={{ enabled: false }}>
+      <View style={styles.plane}>
+        <RootNavigator />
+        <PortalHost />
+      </View>
     </NavigationContainer>
   );
 }
+
+const styles = StyleSheet.create({
+  // Keeps the layers' `zIndex` to themselves: the root's toasts lie above them.
+  plane: { flex: 1, zIndex: 0 },
+});

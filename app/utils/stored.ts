@@ -25,3 +25,13 @@ export function stored<T>(key: string, fallback: T) {
     clear: () => inOrder(() => AsyncStorage.removeItem(key)),
   };
 }
+
+/** Whether something read back has the fields that its readers need: several areas write some of the entries. */
+export function isLike<T>(held: unknown, model: T): held is T {
+  if (model == null) return true;
+  if (typeof held !== typeof model || held === null) return false;
+  return (
+    typeof model !== 'object' ||
+    Object.entries(model).every(([field, value]) => isLike((held as Record<string, unknown>)[field], value))
+  );
+}

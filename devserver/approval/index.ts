@@ -1,4 +1,18 @@
 import type { Part } from '../company';
+import { bills } from './bills';
+import { bonus } from './bonus';
+import { deviceDocuments } from './deviceDocuments';
 import { gatePasses } from './gatePasses';
+import { itemParameters } from './itemParameters';
+import { payroll } from './payroll';
+import { pxd } from './pxd';
 
-export const approval = (): Part[] => [gatePasses()];
+export const approval = (): Part[] => [
+  bills(),
+  gatePasses(),
+  deviceDocuments(),
+  pxd(),
+  bonus(),
+  payroll(),
+  itemParameters(),
+];

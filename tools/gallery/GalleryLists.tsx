@@ -4,8 +4,9 @@ import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { AppButton } from '@/components/AppButton';
 import { FeatureScreen } from '@/components/FeatureScreen';
 import { AppFlatList } from '@/components/lists/AppFlatList';
-import { AppSectionList, type SectionListHandle } from '@/components/lists/AppSectionList';
+import { AppSectionList } from '@/components/lists/AppSectionList';
 import { usePagedList } from '@/components/lists/usePagedList';
+import type { SectionListHandle } from '@/components/lists/useScrollToLocation';
 import { Divider, InfoListItem } from '@/components/rows';
 import { SegmentedHeader } from '@/components/SegmentedHeader';
 import { useAppSelector } from '@/store/hooks';
@@ -22,7 +23,7 @@ const pages = [
 export default function GalleryLists() {
   const [page, setPage] = useState('long');
   return (
-    <FeatureScreen title="Lists" slice={page === 'paged' ? BillSlice : undefined}>
+    <FeatureScreen title="Lists" slice={BillSlice} busy={false}>
       <SegmentedHeader listItem={pages} value={page} onSelectedItem={setPage} />
       {page === 'long' ? <LongList /> : <PagedBills />}
     </FeatureScreen>

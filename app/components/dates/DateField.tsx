@@ -14,11 +14,12 @@ interface Props {
   value: Day;
   /** Closing without a choice changes nothing. */
   onChange: (day: Day) => void;
+  stacked?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A day, shown as "DD/MM/YYYY" and picked from the calendar. */
-export function DateField({ label, value, onChange, style }: Props) {
+export function DateField({ label, value, onChange, ...field }: Props) {
   const [open, setOpen] = useState(false);
   return (
     <>
@@ -26,7 +27,7 @@ export function DateField({ label, value, onChange, style }: Props) {
         label={label}
         value={value.format('DD/MM/YYYY')}
         onPress={() => setOpen(true)}
-        style={style}
+        {...field}
       />
       <DayPickerModal
         visible={open}
@@ -42,7 +43,7 @@ export function DateField({ label, value, onChange, style }: Props) {
   );
 }
 
-interface PickerProps extends Omit<Props, 'label' | 'style'> {
+interface PickerProps extends Omit<Props, 'label' | 'stacked' | 'style'> {
   visible: boolean;
   title: string;
   onHide: () => void;

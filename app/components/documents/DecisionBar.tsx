@@ -5,8 +5,18 @@ import { dispatch } from '@/store/hooks';
 import { AppColors, scaleSize } from '@/theme';
 
 import { AppButton } from '../AppButton';
+import type { Alert } from '../AppGlobals';
 import { dialogs } from '../dialogs';
 import { replyNotice, type Reply } from './replyNotice';
+
+interface Question {
+  title: string;
+  text: string;
+  /** The names of the answers. */
+  yes?: string;
+  no?: string;
+  icon?: Alert['icon'];
+}
 
 export interface Decision<T> {
   label: string;
@@ -14,10 +24,12 @@ export interface Decision<T> {
   /** Which records offer it at all; missing means every one. */
   visible?: (record: T) => boolean;
   disabled?: (record: T) => boolean;
-  /** Asked before sending; `yes` and `no` name the answers. */
-  question?: { title: string; text: string; yes?: string; no?: string };
-  /** The action that sends it, with what to call once the back end has answered. */
-  send: (record: T, onSuccess: (reply: Reply) => void) => AppAction;
+  /** Asked before sending. */
+  question?: Question | ((record: T) => Question);
+  /** The action that sends it, with what to call once the back end has answered. None where the record has no such step. */
+  send: (record: T, onSuccess: (reply: Reply) => void) => AppAction | undefined;
+  /** The screen closes after it. */
+  leaves?: boolean;
 }
 
 interface Props<T> {
@@ -27,25 +39,35 @@ interface Props<T> {
   /** A send is running. */
   busy?: boolean;
   /** After the user has read the back end's answer. */
-  onDecided: () => void;
+  onDecided?: (decision: Decision<T>) => void;
 }
 
 /** The buttons under a document. */
 export function DecisionBar<T>({ record, decisions, busy, onDecided }: Props<T>) {
   const offered = record === undefined ? [] : decisions.filter(({ visible }) => visible?.(record) ?? true);
   if (record === undefined || !offered.length) return null;
-  const decide = async ({ question, send }: Decision<T>) => {
+  const decide = async (decision: Decision<T>) => {
+    const { question, send } = decision;
+    const action = send(record, reply => void replyNotice(reply).then(() => onDecided?.(decision)));
+    if (!action) return void dialogs.tell('Lỗi', 'Hành động không được xác định', 'error');
     if (question) {
-      const { title, text, yes, no = 'Cancel' } = question;
-      if (!(await dialogs.ask(title, text, [yes, no]))) return;
+      const {
+        title,
+        text,
+        yes,
+        no = 'Cancel',
+        icon,
+      } = typeof question === 'function' ? question(record) : question;
+      if (!(await dialogs.ask(title, text, [yes, no], icon))) return;
     }
-    dispatch(send(record, reply => void replyNotice(reply).then(onDecided)));
+    dispatch(action);
   };
   return (
     <View style={styles.bar}>
-      {offered.map(decision => (
+      {offered.map((decision, place) => (
         <AppButton
-          key={decision.label}
+          // Two levels can be signed by people of the same position.
+          key={`${place} ${decision.label}`}
           label={decision.label}
           disabled={busy || decision.disabled?.(record)}
           onPress={() => void decide(decision)}

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, type ReactElement, type ReactNode } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, type ReactElement, type ReactNode } from 'react';
 import type { ListRenderItem } from 'react-native';
 
 import type { AppAction } from '@/store/createReducer';
@@ -30,7 +31,7 @@ interface Props<T, L> {
   decisions?: Decision<T>[];
   /** After the answer to a decision was read; the record is loaded again where this is missing. */
   onDecided?: () => void;
-  /** Also when the screen comes back into view. */
+  /** Also when the screen comes back into view, which it always does if another document was opened over it. */
   reloads?: boolean;
   children?: ReactNode;
 }
@@ -60,7 +61,23 @@ export function DocumentScreen<T, L = never>({
   const reload = () => void dispatch(load);
   const loadAtOpening = useEffectEvent(reload);
   useEffect(() => loadAtOpening(), [question]);
-  useReloadOnFocus(() => reloads && reload());
+  useReloadOnFocus(() => (reloads || !record) && reload());
+
+  const navigation = useNavigation();
+  const shown = useRef<string>(undefined);
+  useEffect(() => {
+    shown.current = question;
+    return () => {
+      shown.current = undefined;
+    };
+  }, [question]);
+  const decided = ({ leaves }: Decision<T>) => {
+    // The answer may come when another document is open, which loading the decided one would replace.
+    if (shown.current !== question) return;
+    if (leaves && navigation.isFocused()) navigation.goBack();
+    else (onDecided ?? reload)();
+  };
+
   return (
     <FeatureScreen slice={slice} title={title}>
       <AppFlatList
@@ -80,12 +97,7 @@ export function DocumentScreen<T, L = never>({
         flatListProps={footer && record ? { ListFooterComponent: footer } : undefined}
       />
       {decisions && (
-        <DecisionBar
-          record={record}
-          decisions={decisions}
-          busy={requesting}
-          onDecided={onDecided ?? reload}
-        />
+        <DecisionBar record={record} decisions={decisions} busy={requesting} onDecided={decided} />
       )}
       {children}
     </FeatureScreen>

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { scaleSize } from '@/theme';
@@ -7,6 +8,10 @@ import { LabelValueRow } from '../rows';
 export interface RecordRow {
   label: string;
   value?: string | number | null;
+  /** Of the value, such as a state's. */
+  color?: string;
+  /** In place of the value, such as a switch. */
+  renderValue?: () => ReactNode;
   icon?: string;
   onPress?: () => void;
 }
@@ -19,12 +24,15 @@ interface Props {
 /** The fields of a record, one below the other; a row that leads on has a chevron. */
 export const RecordRows = ({ rows, iconColor }: Props) =>
   rows.map(
-    row =>
+    (row, place) =>
       row && (
         <LabelValueRow
-          key={row.label + row.icon}
+          // Labels can repeat.
+          key={place}
           label={row.label}
           value={row.value}
+          valueStyle={row.color !== undefined && { color: row.color }}
+          renderDesctiption={row.renderValue}
           ioniconName={row.icon}
           colorIcon={iconColor}
           onPress={row.onPress}

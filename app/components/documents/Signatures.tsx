@@ -9,17 +9,19 @@ interface Signature {
   /** Ready to be read. */
   thoiGianDuyet?: string | null;
   hoTenNguoiDuyet?: string | null;
+  /** Signed to take the document back. */
+  cancels?: boolean;
 }
 
 /** Who has signed a level of a document, and when. */
-export const ApprovalHistoryItem = ({ tenChucVu, thoiGianDuyet, hoTenNguoiDuyet }: Signature) => (
+export const ApprovalHistoryItem = ({ tenChucVu, thoiGianDuyet, hoTenNguoiDuyet, cancels }: Signature) => (
   <View style={styles.item}>
     <Text style={styles.strong}>{tenChucVu}</Text>
     <Text style={styles.date}>{thoiGianDuyet}</Text>
     <Icon
-      name="checkmark-done-circle"
+      name={cancels ? 'close-circle' : 'checkmark-done-circle'}
       size={scaleSize(30)}
-      color={AppColors.deepAccent}
+      color={cancels ? AppColors.danger : AppColors.deepAccent}
       style={styles.mark}
     />
     <Text style={styles.strong}>{hoTenNguoiDuyet}</Text>

@@ -1,6 +1,6 @@
-import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react';
 
-import { stored } from '@/utils/stored';
+import { isLike, stored } from '@/utils/stored';
 
 /**
  * A choice that the phone keeps: `[value, choose, ready]`. Wait for `ready` before asking the back end, so that
@@ -13,11 +13,12 @@ export function useStoredChoice<T>(
   const entry = useMemo(() => stored<T | null>(key, null), [key]);
   const [value, setValue] = useState(fallback);
   const [ready, setReady] = useState(false);
+  const take = useEffectEvent((held: T | null) => {
+    if (isLike(held, fallback)) setValue(held);
+    setReady(true);
+  });
   useEffect(() => {
-    entry.get().then(held => {
-      if (held !== null) setValue(held);
-      setReady(true);
-    });
+    entry.get().then(held => take(held));
   }, [entry]);
   const choose = useCallback(
     (next: T) => {

@@ -1,4 +1,4 @@
-import { useCallback, useImperativeHandle, useRef, type ReactElement, type Ref } from 'react';
+import { useCallback, type ReactElement, type Ref } from 'react';
 import {
   ActivityIndicator,
   SectionList,
@@ -8,7 +8,6 @@ import {
   type SectionListData,
   type SectionListProps,
   type SectionListRenderItem,
-  type SectionListScrollParams,
   type StyleProp,
   type TextStyle,
   type ViewStyle,
@@ -18,10 +17,7 @@ import { AppColors, AppFonts, scaleSize } from '@/theme';
 
 import { emptySign, itemKey, ListRow, Separator, SeparatorContext, type SeparatorDrawer } from './parts';
 import { useEdges } from './useEdges';
-
-export interface SectionListHandle {
-  scrollToLocation: (place: SectionListScrollParams) => void;
-}
+import { useScrollToLocation, type SectionListHandle } from './useScrollToLocation';
 
 interface Props<T, S> {
   /** `sectionsBy` makes them from rows. */
@@ -89,22 +85,7 @@ export function AppSectionList<T, S = { title?: string }>({
     distance: scrollEventThrottle,
     interval: scrollEventThrottle,
   });
-
-  const list = useRef<SectionList<T, S>>(null);
-  const goal = useRef<SectionListScrollParams>(null);
-  const scrollToLocation = (place: SectionListScrollParams) => {
-    if (!sections[place.sectionIndex]) return;
-    goal.current = place;
-    list.current?.scrollToLocation(place);
-  };
-  useImperativeHandle(ref, () => ({ scrollToLocation }));
-  /** Rows not drawn yet have no place: go as far as there are some, and on from there once more are drawn. */
-  const approach = ({ highestMeasuredFrameIndex }: { highestMeasuredFrameIndex: number }) => {
-    const last = Math.max(highestMeasuredFrameIndex, 0);
-    list.current?.scrollToLocation({ sectionIndex: 0, itemIndex: last, animated: false });
-    setTimeout(() => goal.current && list.current?.scrollToLocation(goal.current), 100);
-  };
-
+  const { list, approach, giveUp } = useScrollToLocation(ref, sections);
   return (
     <SeparatorContext value={renderItemSeparator}>
       <View style={[styles.fill, style]}>
@@ -141,7 +122,10 @@ export function AppSectionList<T, S = { title?: string }>({
           {...sectionListProps}
           contentContainerStyle={[contentStyle, contentContainerStyle]}
           onScroll={onScroll}
-          onScrollBeginDrag={onScrollBeginDrag}
+          onScrollBeginDrag={event => {
+            giveUp();
+            onScrollBeginDrag(event);
+          }}
           scrollEventThrottle={undefined}
           onViewableItemsChanged={onViewableItemsChanged}
         />

@@ -31,10 +31,15 @@ interface Props<T, Q> {
   reloads?: boolean;
   /** Draws the rows in another way, such as in sections. */
   renderList?: (list: ListProps<T>) => ReactNode;
+  /** In place of the slice's busy flag. */
+  busy?: boolean;
   children?: ReactNode;
 }
 
-type ListProps<T> = ReturnType<typeof usePagedList<T, unknown>>;
+export interface ListProps<T> extends ReturnType<typeof usePagedList<T, unknown>> {
+  renderItem: ListRenderItem<T>;
+  keyExtractor: (row: T) => string;
+}
 
 /** A searched, filtered, paged list: the usual way into a feature's records. */
 export function PagedListScreen<T, Q>({
@@ -43,12 +48,14 @@ export function PagedListScreen<T, Q>({
   search,
   filters,
   query,
+  busy,
   children,
   ...list
 }: Props<T, Q>) {
   const { goBack } = useNavigation();
+  const header = <SearchHeader title={title} goBack={goBack} {...search} />;
   return (
-    <FeatureScreen slice={slice} header={<SearchHeader title={title} goBack={goBack} {...search} />}>
+    <FeatureScreen slice={slice} header={header} busy={busy}>
       {filters}
       {query !== undefined && <Rows slice={slice} query={query} {...list} />}
       {children}
@@ -56,7 +63,7 @@ export function PagedListScreen<T, Q>({
   );
 }
 
-type RowsProps<T, Q> = Omit<Props<T, Q>, 'title' | 'search' | 'filters' | 'query'> & { query: Q };
+type RowsProps<T, Q> = Omit<Props<T, Q>, 'title' | 'search' | 'filters' | 'query' | 'busy'> & { query: Q };
 
 function Rows<T, Q>({
   slice,
@@ -69,14 +76,16 @@ function Rows<T, Q>({
   renderList,
 }: RowsProps<T, Q>) {
   const { requesting } = useSliceStatus(slice);
-  const list = usePagedList({ ...held, requesting }, ask, query);
+  const list = {
+    ...usePagedList({ ...held, requesting }, ask, query),
+    renderItem,
+    keyExtractor: (row: T) => String(idOf(row)),
+  };
   useReloadOnFocus(() => reloads && list.onRefresh());
   if (renderList) return renderList(list);
   return (
     <AppFlatList
       {...list}
-      renderItem={renderItem}
-      keyExtractor={row => String(idOf(row))}
       renderItemSeparator={Divider}
       flatListProps={{ contentContainerStyle: styles.list }}
     />

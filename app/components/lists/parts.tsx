@@ -1,6 +1,8 @@
 import { createContext, memo, use, type ReactNode } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type TextStyle } from 'react-native';
 
+import { AppColors, AppFonts, scaleSize } from '@/theme';
+
 const written = new WeakMap<object, string>();
 
 /** The key of items whose list names none. Writing an item out is dear, so it is done once; ids are better. */
@@ -51,7 +53,7 @@ export const SeparatorContext = createContext<SeparatorDrawer>(() => null);
 /** One component whatever the drawer: screens write theirs in place, and a new component would be set up anew. */
 export const Separator = (props: object) => use(SeparatorContext)(props);
 
-export const emptySign = (text: string, style: StyleProp<TextStyle>) =>
+export const emptySign = (text: string, style?: StyleProp<TextStyle>) =>
   text === '' ? null : (
     <View style={styles.empty}>
       <Text style={[styles.emptyText, style]}>{text}</Text>
@@ -60,5 +62,5 @@ export const emptySign = (text: string, style: StyleProp<TextStyle>) =>
 
 const styles = StyleSheet.create({
   empty: { flexGrow: 1, justifyContent: 'center' },
-  emptyText: { textAlign: 'center' },
+  emptyText: { ...AppFonts.regular, color: AppColors.grey, margin: scaleSize(20), textAlign: 'center' },
 });

@@ -33,13 +33,14 @@ export function usePagedList<T, Q>(
     if (answered) answers.set(results, question);
   }, [answered, results, question]);
 
-  const data = answered || answers.get(results) === question ? results : noRows;
   return {
-    data,
+    data: answered || answers.get(results) === question ? results : noRows,
     onRefresh: refresh,
-    // Guarded here: the worker would first end the running load.
-    onLoadMore: answered && next ? () => void (requesting || dispatch(ask(query, true))) : undefined,
-    loadMore: requesting && data.length > 0,
+    onLoadMore: () => {
+      // Guarded here: the worker would first end the running load.
+      if (answered && next && !requesting) dispatch(ask(query, true));
+    },
+    loadMore: requesting,
     emptyText: answered ? emptyText : '',
   };
 }

@@ -14,10 +14,12 @@ interface Props<T> {
   onChange: (entry: T) => void;
   /** What the field says before there is a choice. */
   placeholder?: string;
+  /** Picking the chosen entry again reports it too: the way to load it anew. */
+  repeats?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A field with its list of choices. Picking the chosen one again keeps it and reports nothing. */
+/** A field with its list of choices. Picking the chosen one again keeps it. */
 export function ChoiceField<T>({
   label,
   items,
@@ -26,6 +28,7 @@ export function ChoiceField<T>({
   textOf,
   onChange,
   placeholder = 'Chưa chọn',
+  repeats = false,
   style,
 }: Props<T>) {
   const select = useRef<SelectHandle>(null);
@@ -41,12 +44,12 @@ export function ChoiceField<T>({
       />
       <SelectModal
         ref={select}
-        title={label}
+        title={label || placeholder}
         items={offered}
         renderItemText={textOf}
         selectedItems={chosen}
         checkSelected={([held], entry) => held !== undefined && idOf(held) === idOf(entry)}
-        onSelected={(selection, entry) => selection.length > 0 && onChange(entry)}
+        onSelected={(selection, entry) => (repeats || selection.length > 0) && onChange(entry)}
         allowSearch={offered.length > 10}
       />
     </>

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { AppColors, AppFonts, scaleSize } from '@/theme';
 
@@ -8,11 +8,13 @@ interface Props {
   label: string;
   value: string;
   onPress?: () => void;
+  /** The label stands above the value: for fields side by side. */
+  stacked?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Shows a choice and opens what changes it. */
-export const SelectField = ({ label, value, onPress, style }: Props) => (
+export const SelectField = ({ label, value, onPress, stacked, style }: Props) => (
   <TouchableOpacity
     style={[styles.box, style]}
     activeOpacity={0.5}
@@ -20,8 +22,10 @@ export const SelectField = ({ label, value, onPress, style }: Props) => (
     role="button"
     aria-label={label ? `${label}: ${value}` : value}
   >
-    <Text style={styles.label}>{label && `${label}: `}</Text>
-    <Text style={styles.value}>{value}</Text>
+    <View style={[styles.texts, stacked && styles.stacked]}>
+      <Text style={styles.label}>{label && `${label}: `}</Text>
+      <Text style={[styles.value, !stacked && styles.rest]}>{value}</Text>
+    </View>
     <Icon name="chevron-down" size={17} color={AppColors.greyMVA} />
   </TouchableOpacity>
 );
@@ -38,11 +42,14 @@ const styles = StyleSheet.create({
     margin: scaleSize(5),
     padding: scaleSize(10),
   },
+  texts: { alignItems: 'center', flex: 1, flexDirection: 'row' },
+  stacked: { alignItems: 'flex-start', flexDirection: 'column' },
   label: {
     ...AppFonts.italic,
     color: AppColors.black,
     fontSize: scaleSize(13),
     marginRight: scaleSize(4),
   },
-  value: { ...AppFonts.medium600, color: AppColors.black, flex: 1, fontSize: scaleSize(13) },
+  value: { ...AppFonts.medium600, color: AppColors.black, fontSize: scaleSize(13) },
+  rest: { flex: 1 },
 });

@@ -1,5 +1,21 @@
 import type { Feature } from '../manifest';
+import { bills } from './bills';
+import { bonus } from './bonus';
+import { deviceDocuments } from './deviceDocuments';
 import { gatePass } from './gatePass';
+import { hub } from './hub';
+import { itemParameters } from './itemParameters';
+import { payroll } from './payroll';
+import { pxd } from './pxd';
 
 /** Every approval area is a feature of its own; the hub leads to them. */
-export const approval: Feature[] = [gatePass];
+export const approval: Feature[] = [
+  hub,
+  bills,
+  gatePass,
+  deviceDocuments,
+  pxd,
+  bonus,
+  payroll,
+  itemParameters,
+];

@@ -6,6 +6,7 @@ import { answer, quietWorker, sliceWorker } from '@/store/workers';
 import { stored } from '@/utils/stored';
 
 import { resumeSignIn, updateAuthState } from '../auth/actions';
+import { getEPAYUrl } from '../salary/services';
 import { updateHomeState, type Ask, type CheckAppUpdate, type SaveIP, type UploadAvatar } from './actions';
 import { loadLocalCalendar, loadServerData } from './calendarCopy';
 import * as services from './services';
@@ -40,7 +41,7 @@ const resumeLogin = quietWorker(function* () {
 });
 
 const getEpayUrl = sliceWorker<Ask<string>>(HomeSlice, function* ({ onSuccess }) {
-  const { data } = yield* call(services.getEpayUrl);
+  const { data } = yield* call(getEPAYUrl);
   answer(onSuccess, data.url);
 });
 

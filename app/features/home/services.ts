@@ -7,7 +7,6 @@ import type { HolidayItem } from '../calendar/types';
 
 export const Endpoints = {
   UPLOAD_AVATAR: main('profile/avatar'),
-  EPAY_URL: main('salary/epay'),
   CALENDAR_ALL_INVITES: main('calendar/invites'),
   CALENDAR_HOLIDAYS_AND_EXCLUDES: main('calendar/holidays-and-excludes'),
 };
@@ -19,8 +18,6 @@ export async function uploadAvatar(path: string) {
     'Content-Type': 'multipart/form-data',
   });
 }
-
-export const getEpayUrl = () => request<{ url: string }>(Endpoints.EPAY_URL);
 
 /** The newest iOS build, published beside the install page. */
 export const getIosBuild = () =>

@@ -136,7 +136,8 @@ function CodeCard({ code, owner }: { code: string; owner: CodeOwner }) {
 }
 
 const styles = StyleSheet.create({
-  title: { textAlign: 'center' },
+  // Breaks into two even lines, centred on the sheet despite the closing cross.
+  title: { paddingLeft: scaleSize(45) + 24, paddingRight: scaleSize(45), textAlign: 'center' },
   form: { alignItems: 'center', gap: scaleSize(12), paddingVertical: scaleSize(8) },
   button: { borderRadius: scaleSize(4), height: scaleSize(44), width: widthShare(80) },
   field: { marginTop: scaleSize(12), width: widthShare(80) },

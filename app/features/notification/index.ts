@@ -1,15 +1,45 @@
 import type { SlicesState } from '@/store/createReducer';
 
 import type { Feature } from '../manifest';
+import type { NotificationRule } from './rules';
 import { NotificationSagas } from './sagas';
 import { NotificationSlice } from './slice';
+import { texts } from './texts';
 
 const slices = { NotificationReducer: NotificationSlice };
 
 declare global {
   namespace App {
     interface State extends SlicesState<typeof slices> {}
+    interface Texts {
+      notification: typeof texts;
+    }
+    interface Routes {
+      Notification: undefined;
+      /** Beside these whatever else the warning's record holds. */
+      WarningDetail: { title?: string; message?: string; details?: string };
+    }
   }
 }
 
-export const notification: Feature = { key: 'notification', slices, watchers: NotificationSagas };
+const WARNINGS = 46;
+
+/** Warnings are told by their group: their kinds are many. Only the last rules stand behind it. */
+const warning: NotificationRule = {
+  place: 270,
+  fits: ({ group }) => group === WARNINGS,
+  route: 'WarningDetail',
+  params: (data, kind) => ({ ...data, title: kind }),
+};
+
+export const notification: Feature = {
+  key: 'notification',
+  slices,
+  watchers: NotificationSagas,
+  texts: { notification: texts },
+  routes: {
+    Notification: () => import('./screens/NotificationScreen'),
+    WarningDetail: () => import('./screens/NotificationDetail'),
+  },
+  notifications: { push: [warning], list: [warning] },
+};

@@ -39,7 +39,7 @@ export function ChangeScreen({
     <FeatureScreen slice={slice} title={title}>
       <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
         {children}
-        <AppButton label={buttonLabel} onPress={submit} />
+        <AppButton label={buttonLabel} onPress={submit} style={styles.button} />
       </ScrollView>
       <AlertModal
         visible={Boolean(success)}
@@ -54,4 +54,5 @@ export function ChangeScreen({
 
 const styles = StyleSheet.create({
   page: { gap: scaleSize(16), padding: AppMetrics.padding },
+  button: { marginTop: scaleSize(8) },
 });

@@ -6,39 +6,38 @@ import { submitLogin } from '../auth/actions';
 import { loadCredentials } from '../auth/persistence';
 import { submitUpdateEmail, submitUpdatePassword, submitUpdatePhone } from './actions';
 import { refuseEmail, refusePassword, refusePhone } from './refusals';
-import { profileTexts, emailTexts } from './texts';
+import { emailTexts, profileTexts } from './texts';
 
 withBackEnd();
 beforeAll(startFeatures);
 
-const phone = profileTexts.errors;
+const { errors } = profileTexts;
+
 test.each([
-  ['', phone.emptyPhone],
+  ['', errors.emptyPhone],
   ['0912345678', undefined],
   ['912345678', undefined],
   ['+84912345', undefined],
-  ['091234567', phone.invalidPhone],
-  ['09123456789', phone.invalidPhone],
-  ['9123456789', phone.invalidPhone],
+  ['091234567', errors.invalidPhone],
+  ['09123456789', errors.invalidPhone],
+  ['9123456789', errors.invalidPhone],
 ])('phone number %j: %j', (text, refusal) => expect(refusePhone(text)).toBe(refusal));
 
-const password = profileTexts.errors;
 test.each([
   ['', 'matkhau9', 'Vui lòng nhập đầy đủ thông tin'],
-  ['abc12', 'other', password.shortPassword],
-  ['matkhau9', 'matkhau9 ', password.passwordNotMatch],
-  ['079190000001', '079190000002', password.passwordNotMatch],
-  ['079190000001', '079190000001', password.defaultPassword],
+  ['abc12', 'other', errors.shortPassword],
+  ['matkhau9', 'matkhau9 ', errors.passwordNotMatch],
+  ['079190000001', '079190000002', errors.passwordNotMatch],
+  ['079190000001', '079190000001', errors.defaultPassword],
   ['matkhau9 ', 'matkhau9 ', undefined],
 ])('password %j, repeated %j: %j', (text, repeated, refusal) =>
   expect(refusePassword(text, repeated, '079190000001')).toBe(refusal),
 );
 
-const email = emailTexts.errors;
 test.each([
-  [' ', '12', email.emptyEmail],
-  ['ha@demo.vn ', '12', email.invalidEmail],
-  ['ha@demo.vn', '', email.invalidCode],
+  [' ', '12', emailTexts.errors.emptyEmail],
+  ['ha@demo.vn ', '12', emailTexts.errors.invalidEmail],
+  ['ha@demo.vn', '', emailTexts.errors.invalidCode],
   ['ha@demo.vn', 'abcdef', undefined],
   ['ha@demo.vn', undefined, undefined],
 ])('address %j with the code %j: %j', (text, code, refusal) => expect(refuseEmail(text, code)).toBe(refusal));

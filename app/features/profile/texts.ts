@@ -6,7 +6,7 @@ export const profileTexts = {
   donVi: 'Đơn vị',
   soCMT: 'Số CCCD',
   ngaySinh: 'Ngày sinh',
-  phoneNumber: 'Số điện thoại',
+  phoneNumber: 'Điện thoại',
   email: 'Email',
   password: 'Mật khẩu',
   verify: 'Xác thực',

@@ -2,6 +2,7 @@ import { randomID } from '@/utils/ids';
 
 import type { HeldEvent, PhoneEvent } from './types';
 
+/** A browser has no calendar; tests look here at what a phone's would hold. */
 const KEY = 'phoneCalendar';
 
 interface StoredEvent extends PhoneEvent {
@@ -10,15 +11,15 @@ interface StoredEvent extends PhoneEvent {
 
 const write = (events: StoredEvent[]) => localStorage.setItem(KEY, JSON.stringify(events));
 
-/** A browser has no calendar; this is what a phone's would hold, for tests to look at. */
-export const phoneEvents = (): StoredEvent[] => JSON.parse(localStorage.getItem(KEY) ?? '[]');
+const phoneEvents = (): StoredEvent[] => JSON.parse(localStorage.getItem(KEY) ?? '[]');
 
 export const askPermission = async () => true;
 
 export const eventsBetween = async (start: number, end: number): Promise<HeldEvent[]> =>
   phoneEvents()
     .filter(event => event.start <= end && event.end >= start)
-    .map(({ id, notes }) => ({
+    .map(({ id, title, notes }) => ({
+      title,
       notes,
       delete: async () => write(phoneEvents().filter(event => event.id !== id)),
     }));

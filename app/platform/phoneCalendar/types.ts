@@ -7,6 +7,7 @@ export interface PhoneEvent {
 }
 
 export interface HeldEvent {
+  title: string;
   notes: string;
   delete: () => Promise<void>;
 }

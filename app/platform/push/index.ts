@@ -29,13 +29,17 @@ export function onPushMessage(listener: (message: PushMessage) => void) {
   stopListening = messaging.onMessage(service(), listener as (message: object) => void);
 }
 
+/** An iPhone asks for messages that arrive while the app is open as well; the listener shows those. */
 Notifications.setNotificationHandler({
-  handleNotification: async () => ({
-    shouldShowBanner: true,
-    shouldShowList: true,
-    shouldPlaySound: true,
-    shouldSetBadge: false,
-  }),
+  handleNotification: async ({ request: { trigger } }) => {
+    const isOurs = !(trigger && 'type' in trigger && trigger.type === 'push');
+    return {
+      shouldShowBanner: isOurs,
+      shouldShowList: isOurs,
+      shouldPlaySound: isOurs,
+      shouldSetBadge: false,
+    };
+  },
 });
 
 export async function showNotification({ notification, data }: PushMessage) {
@@ -51,11 +55,11 @@ let stopTaps: (() => void)[] = [];
 const answered = new Set<string>();
 
 /** Calls back for every notification the user taps, the one that launched the app included, each once. */
-export async function onNotificationTap(listener: (data: PushData) => void) {
+export async function onNotificationTap(listener: (message: PushMessage) => void) {
   const tap = (id: string | undefined, data: object | undefined) => {
     if (!data || (id && answered.has(id))) return;
     if (id) answered.add(id);
-    listener(data as PushData);
+    listener({ data: data as PushData });
   };
   // A remote message the phone showed by itself comes from both libraries, under one message id.
   const local = ({ notification: { request } }: Notifications.NotificationResponse) => {

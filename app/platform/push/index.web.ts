@@ -1,7 +1,7 @@
 import { device } from '../device';
 import { onOutside, outside } from '../outside';
 import { inOrder } from './topics';
-import type { PushData, PushMessage } from './types';
+import type { PushMessage } from './types';
 
 /** The stand-in back end plays the messaging service, the page itself the phone's notification shade. */
 export const getPushToken = async () => `token-${await device.getUniqueId()}`;
@@ -23,7 +23,7 @@ export async function onPushMessage(listener: (message: PushMessage) => void) {
   stopListening = onOutside(`push?device=${id}`, listener);
 }
 
-let tapped: (data: PushData) => void = () => {};
+let tapped: (message: PushMessage) => void = () => {};
 
 export async function showNotification({ notification, data = {} }: PushMessage) {
   if (!notification) return;
@@ -40,19 +40,19 @@ export async function showNotification({ notification, data = {} }: PushMessage)
   note.append(title, body);
   note.onclick = () => {
     note.remove();
-    tapped(data);
+    tapped({ data });
   };
   document.body.append(note);
   setTimeout(() => note.remove(), 8000);
 }
 
 /** `?push=` in the page's address stands for the notification that launched the app. */
-export async function onNotificationTap(listener: (data: PushData) => void) {
+export async function onNotificationTap(listener: (message: PushMessage) => void) {
   tapped = listener;
   const launch = new URLSearchParams(location.search).get('push');
   if (!launch) return;
   history.replaceState(null, '', location.pathname);
-  listener({ data: launch });
+  listener({ data: { data: launch } });
 }
 
 export async function setIconNumber(count: number) {

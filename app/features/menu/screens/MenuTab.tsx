@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, type ComponentProps } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { AppButton } from '@/components/AppButton';
@@ -21,13 +21,13 @@ import { storeLink } from '../../auth/storeLink';
 import { showNews, showReport } from '../../home/permissions';
 import { onCreateCodeLoginOtherDevice } from '../actions';
 import { LoginCodeModal, type LoginCodeHandle } from '../LoginCodeModal';
-import { MenuTabRow, type MenuTabRowProps } from '../MenuTabRow';
+import { MenuTabRow } from '../MenuTabRow';
 import { canCreatLoginCodeAll, isAdminApp } from '../permissions';
 import { signOut } from '../signOut';
 import { MenuSlice } from '../slice';
 import type { LoginCodeRequest } from '../types';
 
-interface MenuRow extends MenuTabRowProps {
+interface MenuRow extends ComponentProps<typeof MenuTabRow> {
   visible?: () => boolean;
 }
 
@@ -111,7 +111,12 @@ export default function MenuTab() {
           <ProfileCard />
           <RowCard rows={areaRows()} />
           <RowCard rows={appRows(askForLoginCode)} />
-          <AppButton label={Strings.common.logout.title} onPress={signOut} />
+          <AppButton
+            label={Strings.common.logout.title}
+            colorSet="secondary"
+            style={styles.signOut}
+            onPress={signOut}
+          />
           <Text style={styles.version}>{getVersionLabel()}</Text>
         </ScrollView>
         <SliceSigns slice={MenuSlice} />
@@ -143,5 +148,6 @@ const styles = StyleSheet.create({
   maNS: { ...AppFonts.medium, color: AppColors.primary, fontSize: scaleSize(16) },
   card: { backgroundColor: AppColors.grey2, borderRadius: scaleSize(16), paddingHorizontal: scaleSize(16) },
   line: { borderTopColor: AppColors.lineDivider, borderTopWidth: StyleSheet.hairlineWidth },
+  signOut: { height: scaleSize(44) },
   version: { ...AppFonts.regular, color: AppColors.deepGrey, fontSize: scaleSize(13), textAlign: 'center' },
 });

@@ -49,6 +49,7 @@ export default function ChangeEmail() {
           placeholder: texts.email,
           keyboardType: 'email-address',
           autoCapitalize: 'none',
+          autoCorrect: false,
           returnKeyType: 'next',
         }}
       />
@@ -60,6 +61,8 @@ export default function ChangeEmail() {
               value: code,
               onChangeText: setCode,
               placeholder: texts.code,
+              autoCapitalize: 'none',
+              autoCorrect: false,
               returnKeyType: 'next',
             }}
           />

@@ -84,11 +84,17 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     flexDirection: 'row',
     minHeight: scaleSize(48),
-    paddingLeft: scaleSize(12),
+    paddingHorizontal: scaleSize(12),
   },
   text: { ...AppFonts.regular, fontSize: scaleSize(15) },
   label: { color: AppColors.deepGrey, width: 110 },
-  value: { color: AppColors.primary, flex: 1, paddingRight: scaleSize(12), paddingVertical: scaleSize(8) },
-  change: { alignSelf: 'stretch', justifyContent: 'center', paddingHorizontal: scaleSize(12) },
+  value: { color: AppColors.primary, flex: 1, paddingVertical: scaleSize(8) },
+  // As high as the row and out to its edge: easy to hit.
+  change: {
+    alignSelf: 'stretch',
+    justifyContent: 'center',
+    marginRight: -scaleSize(12),
+    paddingHorizontal: scaleSize(12),
+  },
   changeText: { color: AppColors.secondary2 },
 });

@@ -1,4 +1,5 @@
 import { nearsEnd } from './useEdges';
+import { rowAt } from './useScrollToLocation';
 
 // 1,000 of content, 400 of it visible, more is asked for 30 before the end.
 test.each([
@@ -15,4 +16,14 @@ test.each([
     layoutMeasurement: { height: 400, width: 0 },
   };
   expect(nearsEnd(place, from, 30)).toBe(asks);
+});
+
+test('the platform counts headers and footers as rows', () => {
+  const sections = [{ data: ['a', 'b'] }, { data: [] }, { data: ['c'] }];
+  const rows = Array.from({ length: 9 }, (_, index) => rowAt(sections, index));
+  expect(rows.map(({ sectionIndex, itemIndex }) => `${sectionIndex}.${itemIndex}`)).toEqual([
+    ...['0.0', '0.0', '0.1', '0.2'],
+    ...['1.0', '1.0'],
+    ...['2.0', '2.0', '2.1'],
+  ]);
 });

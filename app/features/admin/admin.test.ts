@@ -1,0 +1,60 @@
+import { groupCommentsByNews, withoutComment, withPage } from './pendingComments';
+import { readDecimal } from './readDecimal';
+import { AdminCommentSlice } from './slice';
+import type { PendingComment } from './types';
+
+const comment = (id: number, tinTucTieuDe?: string) => ({ id, tinTucTieuDe }) as PendingComment;
+const ids = (comments: PendingComment[]) => comments.map(({ id }) => id);
+
+const PAGE = 4;
+const { data: none } = AdminCommentSlice.initial;
+const waiting = Array.from({ length: 18 }, (_, place) => comment(place + 1));
+const pageOf = (rows: PendingComment[], page: number) => rows.slice((page - 1) * PAGE, page * PAGE);
+
+test.each([
+  ['nothing', []],
+  ['one', [2]],
+  ['more than a page', [1, 2, 3, 5, 8]],
+  ['all at hand', [8, 7, 6, 5, 4, 3, 2, 1]],
+])('no comment is skipped after %s of two pages was decided', (_name, decided) => {
+  let held = withPage(none, none, pageOf(waiting, 1), false);
+  held = withPage(held, held, pageOf(waiting, 2), true);
+  held = decided.reduce(withoutComment, held);
+
+  const left = waiting.filter(({ id }) => !decided.includes(id));
+  for (let asked = 0; held.next && asked < 10; asked++)
+    held = withPage(held, held, pageOf(left, held.page + 1), true);
+  expect(held.next).toBe(false);
+  expect(ids(held.results)).toEqual(ids(left));
+});
+
+test('a comment decided while a page loads does not come back with it', () => {
+  const asked = withPage(none, none, pageOf(waiting, 1), false);
+  const now = withoutComment(asked, 3);
+  const reloaded = withPage(asked, now, pageOf(waiting, 1), false);
+  expect(ids(reloaded.results)).toEqual([1, 2, 4]);
+  expect(ids(reloaded.prepareData.flatMap(({ data }) => data))).toEqual([1, 2, 4]);
+  expect(ids(withPage(asked, now, pageOf(waiting, 2), true).results)).toEqual([1, 2, 4, 5, 6, 7, 8]);
+  // Decided the only one there was.
+  expect(withPage(asked, withoutComment(asked, 1), [], false)).toMatchObject({ results: [], next: false });
+});
+
+test('comments are grouped by news item, whatever the case of its title', () => {
+  const sections = groupCommentsByNews([comment(1, 'Giải bóng đá'), comment(2), comment(3, 'GIẢI BÓNG ĐÁ')]);
+  expect(sections.map(({ title, data }) => [title, ids(data)])).toEqual([
+    ['GIẢI BÓNG ĐÁ', [1, 3]],
+    ['', [2]],
+  ]);
+});
+
+test.each([
+  ['', 0],
+  [' 12 ', 12],
+  ['-0.5', -0.5],
+  ['7.', 7],
+  ['7,5', undefined],
+  ['5a', undefined],
+  ['-', undefined],
+  ['0x10', undefined],
+  ['1.2.3', undefined],
+])('"%s" in a number field holds %s', (text, number) => expect(readDecimal(text)).toBe(number));

@@ -1,0 +1,6 @@
+import { hasRight } from '@/utils/PermissionHelpers';
+
+export const canManageComments = hasRight('commentManage');
+export const canResetPassword = hasRight('passwordReset');
+export const isAdminServer = hasRight('serverAdmin');
+export const isAdminSalary = hasRight('salaryAdmin');

@@ -1,0 +1,139 @@
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { AppButton } from '@/components/AppButton';
+import { dialogs } from '@/components/dialogs';
+import { FeatureScreen } from '@/components/FeatureScreen';
+import { Icon } from '@/components/Icon';
+import { AppTextInput } from '@/components/inputs';
+import { AppFlatList } from '@/components/lists/AppFlatList';
+import { Strings } from '@/i18n';
+import { dispatch } from '@/store/hooks';
+import { AppColors, AppFonts, AppMetrics, commonStyles, scaleSize } from '@/theme';
+
+import { searchUser, submitResetPassword } from '../actions';
+import { afterReset } from '../afterReset';
+import { ChipItem } from '../ChipItem';
+import { AdminPasswordSlice } from '../slice';
+import type { EmployeeSuggestion } from '../types';
+
+const SHORTEST_KEYWORD = 6;
+
+/** The keyword and whom it finds. */
+function useEmployeeSearch() {
+  const [keyword, setKeyword] = useState('');
+  const [suggestions, setSuggestions] = useState<EmployeeSuggestion[]>([]);
+  const latest = useRef('');
+  const search = (text: string) => {
+    const next = text.trim();
+    latest.current = next;
+    setKeyword(next);
+    if (next.length < SHORTEST_KEYWORD) return setSuggestions([]);
+    // The reply may come when the field has been emptied.
+    dispatch(searchUser(next, found => latest.current === next && setSuggestions(found)));
+  };
+  return { keyword, suggestions, search };
+}
+
+export default function AdminPassword() {
+  const { keyword, suggestions, search } = useEmployeeSearch();
+  const [selected, setSelected] = useState<string[]>([]);
+  const [chipColor, setChipColor] = useState<string>(AppColors.disable);
+
+  const remove = (maNS: string) => setSelected(selected.filter(other => other !== maNS));
+  const pick = (maNS: string) => {
+    if (selected.includes(maNS)) remove(maNS);
+    else setSelected([...selected, maNS]);
+    search('');
+  };
+  const reset = () =>
+    dispatch(
+      submitResetPassword(selected, done => {
+        const { remaining, message } = afterReset(selected, done);
+        setSelected(remaining);
+        setChipColor(remaining.length ? AppColors.red : AppColors.disable);
+        dialogs.tell('', message, remaining.length ? 'error' : 'success');
+      }),
+    );
+
+  return (
+    <FeatureScreen slice={AdminPasswordSlice} title={Strings.screens.admin.resetPassword}>
+      <View style={styles.page}>
+        <AppTextInput
+          inputProps={{
+            value: keyword,
+            onChangeText: search,
+            onSubmitEditing: () => search(keyword),
+            placeholder: Strings.screens.auth.mans,
+            returnKeyType: 'search',
+            autoCorrect: false,
+          }}
+        />
+        <View style={commonStyles.flex}>
+          <ScrollView contentContainerStyle={styles.chips} keyboardShouldPersistTaps="handled">
+            {selected.map(maNS => (
+              <ChipItem key={maNS} label={maNS} color={chipColor} onDelete={remove} />
+            ))}
+          </ScrollView>
+          {suggestions.length > 0 && (
+            <View style={[StyleSheet.absoluteFill, styles.suggestions]}>
+              <AppFlatList
+                data={suggestions}
+                keyExtractor={({ maNS }) => maNS}
+                renderItem={({ item }) => (
+                  <Suggestion employee={item} selected={selected.includes(item.maNS)} onPress={pick} />
+                )}
+                renderItemSeparator={() => null}
+                flatListProps={{ keyboardShouldPersistTaps: 'handled', keyboardDismissMode: 'on-drag' }}
+              />
+            </View>
+          )}
+        </View>
+        <AppButton label={Strings.screens.admin.resetPassword} disabled={!selected.length} onPress={reset} />
+      </View>
+    </FeatureScreen>
+  );
+}
+
+interface SuggestionProps {
+  employee: EmployeeSuggestion;
+  selected: boolean;
+  onPress: (maNS: string) => void;
+}
+
+const Suggestion = ({ employee: { hoTen, maNS, soCMT }, selected, onPress }: SuggestionProps) => (
+  <TouchableOpacity
+    style={styles.suggestion}
+    onPress={() => onPress(maNS)}
+    role="checkbox"
+    aria-checked={selected}
+    aria-label={`${hoTen}, ${maNS}`}
+  >
+    <View style={commonStyles.flex}>
+      <Text style={styles.name}>{hoTen}</Text>
+      <Text style={styles.detail}>{maNS}</Text>
+      <Text style={styles.detail}>{soCMT}</Text>
+    </View>
+    <Icon
+      set="fa"
+      name="check"
+      size={scaleSize(20)}
+      color={selected ? AppColors.secondary2 : AppColors.white}
+    />
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, padding: AppMetrics.padding },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: scaleSize(8), paddingVertical: scaleSize(20) },
+  suggestions: { backgroundColor: AppColors.white },
+  suggestion: {
+    alignItems: 'center',
+    borderBottomColor: AppColors.lightGrey,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    flexDirection: 'row',
+    paddingVertical: scaleSize(10),
+  },
+  name: { ...AppFonts.bold, color: AppColors.primary, fontSize: scaleSize(15) },
+  detail: { ...AppFonts.regular, color: AppColors.black, fontSize: scaleSize(15) },
+});

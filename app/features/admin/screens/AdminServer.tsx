@@ -1,0 +1,62 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { Keyboard, StyleSheet } from 'react-native';
+
+import { dialogs } from '@/components/dialogs';
+import { FeatureScreen } from '@/components/FeatureScreen';
+import { itemKey } from '@/components/lists/parts';
+import { Strings } from '@/i18n';
+import { FormScrollView } from '@/platform/keyboard';
+import { dispatch } from '@/store/hooks';
+import { AppMetrics, scaleSize } from '@/theme';
+
+import { getAdminServerData, showAdminServerError, updateAdminServerConfig } from '../actions';
+import { ServerConfigRow } from '../ServerConfigRow';
+import { AdminConfigServerSlice } from '../slice';
+import type { ConfigValue, ServerConfigItem } from '../types';
+
+const showError = (message: string) => dispatch(showAdminServerError('ADM_00', message));
+
+export default function AdminServer() {
+  const { isFocused } = useNavigation();
+  const [configs, setConfigs] = useState<ServerConfigItem[]>([]);
+  useEffect(() => {
+    dispatch(getAdminServerData(setConfigs));
+    // Android's back key hides the keyboard but leaves the field focused.
+    const listener = Keyboard.addListener('keyboardDidHide', () => Keyboard.dismiss());
+    return () => listener.remove();
+  }, []);
+
+  const propose = async ({ code, name }: ServerConfigItem, value: ConfigValue) => {
+    // A field also ends its editing when the screen is left.
+    if (!isFocused()) return;
+    if (!(await dialogs.ask('Xác nhận thay đổi cấu hình', `${name}: ${value}`, [], 'info'))) return;
+    dispatch(
+      updateAdminServerConfig(code, value, () => {
+        setConfigs(held => held.map(item => (item.code === code ? { ...item, value } : item)));
+        dialogs.tell('Cập nhật thành công', '');
+      }),
+    );
+  };
+
+  return (
+    <FeatureScreen slice={AdminConfigServerSlice} title={Strings.screens.admin.server}>
+      <FormScrollView contentContainerStyle={styles.page}>
+        {configs.map((item, place) => (
+          <ServerConfigRow
+            // A setting that was changed is drawn afresh, with its new value in the field.
+            key={itemKey(item, place)}
+            name={item.name}
+            value={item.value}
+            onChangeValue={value => propose(item, value)}
+            onError={showError}
+          />
+        ))}
+      </FormScrollView>
+    </FeatureScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingHorizontal: AppMetrics.padding - scaleSize(10), paddingVertical: scaleSize(10) },
+});

@@ -1,0 +1,46 @@
+import type { PagedList } from '@/store/pagedList';
+import type { Section } from '@/utils/sectionsBy';
+
+export const PREFIX = 'app/features/admin/';
+
+export const ADMIN_COMMENT_GET_LIST = `${PREFIX}ADMIN_COMMENT_GET_LIST`;
+export const ADMIN_COMMENT_SUBMIT_ACCEPT = `${PREFIX}ADMIN_COMMENT_SUBMIT_ACCEPT`;
+export const ADMIN_COMMENT_SUBMIT_DELETE = `${PREFIX}ADMIN_COMMENT_SUBMIT_DELETE`;
+export const ADMIN_PASSWORD_SEARCH_USER = `${PREFIX}ADMIN_PASSWORD_SEARCH_USER`;
+export const ADMIN_PASSWORD_SUBMIT_RESET = `${PREFIX}ADMIN_PASSWORD_SUBMIT_RESET`;
+export const ADMIN_SERVER_LOAD_DATA = `${PREFIX}ADMIN_SERVER_LOAD_DATA`;
+export const ADMIN_SERVER_UPDATE_DATA = `${PREFIX}ADMIN_SERVER_UPDATE_DATA`;
+export const ADMIN_SYNC_MONGODB = `${PREFIX}ADMIN_SYNC_MONGODB`;
+
+/** A reader's comment on a news item that waits for approval. */
+export interface PendingComment {
+  id: number;
+  hoTen: string;
+  avatarUrl?: string | null;
+  createTime: string;
+  noiDung: string;
+  tinTucTieuDe?: string | null;
+}
+
+export interface PendingComments extends PagedList<PendingComment> {
+  /** How many comments the back end puts on a page. */
+  pageSize: number;
+  /** `results` by news item. */
+  prepareData: Section<PendingComment>[];
+}
+
+export interface EmployeeSuggestion {
+  maNS: string;
+  hoTen: string;
+  soCMT: string;
+}
+
+export type ConfigValue = string | number | boolean;
+
+/** A setting of the back end, which alone knows which there are. */
+export interface ServerConfigItem {
+  code: string;
+  name: string;
+  /** Of another kind than `ConfigValue` it is only shown. */
+  value: unknown;
+}

@@ -1,0 +1,62 @@
+import type { Decision } from '@/components/documents/DecisionBar';
+import { Strings } from '@/i18n';
+import { AppColors } from '@/theme';
+
+import { putBillDetailPXTPStart, putBillDetailPXVTStart } from './actions';
+import { billRights, holdsOne } from './rights';
+import { CANCELLED } from './states';
+import type { BillDecision, BillHeaderRecord, BillType } from './types';
+
+/** What is decided about: the bill with how it was opened and the user's rights. */
+export interface OpenBill extends BillHeaderRecord {
+  type: BillType;
+  id: number | string;
+  permission: number[];
+}
+
+const put = { PXVT: putBillDetailPXVTStart, PXTP: putBillDetailPXTPStart };
+
+const send =
+  (decision: BillDecision['type']): Decision<OpenBill>['send'] =>
+  ({ type, id, soPhieu }, onSuccess) =>
+    put[type]({ phieuXuatID: id, type: decision, soPhieu }, onSuccess);
+
+const signsFirst = ({ type, permission }: OpenBill) => holdsOne(permission, billRights[type].manager);
+const signsSecond = ({ type, permission }: OpenBill) => holdsOne(permission, billRights[type].director);
+
+export function billDecisions(): Decision<OpenBill>[] {
+  const { billChoHuyDuyet, lblDuyet } = Strings.screens.Approval;
+  const approve = {
+    color: AppColors.green,
+    question: ({ soPhieu }: OpenBill) => ({
+      title: Strings.screens.welcome.functions.browse,
+      text: soPhieu,
+    }),
+  };
+  return [
+    {
+      label: billChoHuyDuyet.toUpperCase(),
+      color: AppColors.danger,
+      visible: bill => signsFirst(bill) || signsSecond(bill),
+      disabled: ({ trangThai }) => trangThai === CANCELLED,
+      question: ({ soPhieu }) => ({ title: billChoHuyDuyet, text: soPhieu, icon: 'error' }),
+      send: send('cancel'),
+    },
+    {
+      ...approve,
+      label: `TP ${lblDuyet.toUpperCase()}`,
+      visible: signsFirst,
+      disabled: ({ nguoiPheDuyet1 }) => nguoiPheDuyet1 !== null,
+      send: send('manager-ok'),
+    },
+    {
+      ...approve,
+      label: `GĐ ${lblDuyet.toUpperCase()}`,
+      visible: signsSecond,
+      // The director may also take up a bill that was cancelled.
+      disabled: ({ trangThai, nguoiPheDuyet1, nguoiPheDuyet2 }) =>
+        trangThai !== CANCELLED && (nguoiPheDuyet2 !== null || nguoiPheDuyet1 === null),
+      send: send('director-ok'),
+    },
+  ];
+}

@@ -1,0 +1,51 @@
+import { call, put, select } from '@/store/effects';
+import { appendPage } from '@/store/pagedList';
+import { first, latest, type WatcherList } from '@/store/watchers';
+import { answer, sliceWorker } from '@/store/workers';
+
+import { loadPermission } from '../hub/sagas';
+import { HomeApprovalSlice } from '../hub/slice';
+import {
+  getBillDetailSuccess,
+  getDataOnSuccess,
+  type DecisionRequest,
+  type DetailRequest,
+  type ListRequest,
+} from './actions';
+import * as services from './services';
+import { BillApprovalSlice, billKey } from './slice';
+import * as T from './types';
+
+const PAGE = 20;
+
+const getListBillStart = sliceWorker<ListRequest>(HomeApprovalSlice, function* ({ param, loadMore }) {
+  const { page } = yield* select(state => state.HomeApprovalReducer.listBill);
+  const { data } = yield* call(services.getList, { ...param, page: loadMore ? page + 1 : 1 });
+  const held = yield* select(state => state.HomeApprovalReducer.listBill);
+  const listBill = appendPage(held, data.result, loadMore, bill => bill.id, PAGE);
+  yield* put(getDataOnSuccess({ listBill }));
+});
+
+const getBill = (type: T.BillType) =>
+  sliceWorker<DetailRequest>(BillApprovalSlice, function* ({ param: { idPhieuXuat } }) {
+    const { data } = yield* call(services.getBill, type, idPhieuXuat);
+    const { result: detailBill, pheDuyet = null } = data;
+    yield* put(getBillDetailSuccess({ key: billKey(type, idPhieuXuat), detailBill, pheDuyet }));
+    // Opened from a push message, before the hub has asked for them.
+    const { permission } = yield* select(state => state.HomeApprovalReducer);
+    if (!permission.length) yield* loadPermission();
+  });
+
+const putBill = (type: T.BillType) =>
+  sliceWorker<DecisionRequest>(BillApprovalSlice, function* ({ param, onSuccess }) {
+    const { data } = yield* call(services.putBill, type, param);
+    answer(onSuccess, data);
+  });
+
+export const BillSagas: WatcherList = [
+  latest(T.GET_LIST_BILL_START, getListBillStart),
+  latest(T.GET_BILL_DETAIL_PXVT_START, getBill('PXVT')),
+  first(T.PUT_BILL_DETAIL_PXVT_START, putBill('PXVT')),
+  latest(T.GET_BILL_DETAIL_PXTP_START, getBill('PXTP')),
+  first(T.PUT_BILL_DETAIL_PXTP_START, putBill('PXTP')),
+];

@@ -1,0 +1,109 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { DataTable, type Column } from '@/components/DataTable';
+import { DocumentScreen } from '@/components/documents/DocumentScreen';
+import { Signatures } from '@/components/documents/Signatures';
+import { useRecord } from '@/components/documents/useRecord';
+import { LabelDescRow } from '@/components/LabelDescRow';
+import { Strings } from '@/i18n';
+import { useParams } from '@/navigation/useParams';
+import { dispatch, useAppSelector } from '@/store/hooks';
+import { AppColors, AppFonts, scaleSize } from '@/theme';
+import { formatNumberWithoutDecimal } from '@/utils/numbers';
+
+import { getPermissionApprovalStart } from '../../hub/actions';
+import { getBillDetailPXTPStart, getBillDetailPXVTStart } from '../actions';
+import { billDecisions, type OpenBill } from '../decisions';
+import { BillApprovalSlice, billKey } from '../slice';
+import { CANCELLED } from '../states';
+import type { BillHeaderRecord, BillLineItem, BillType } from '../types';
+
+const get = { PXVT: getBillDetailPXVTStart, PXTP: getBillDetailPXTPStart };
+
+const columns: Column<BillLineItem>[] = [
+  { title: 'Mã hàng', width: 30, text: line => line.maHang },
+  { title: 'Mã SP', width: 30, text: line => line.maSo },
+  { title: 'Đơn vị', width: 20, text: line => line.donViTinhID },
+  { title: 'Số lượng', width: 20, text: line => formatNumberWithoutDecimal(line.soLuong), align: 'right' },
+];
+
+const fieldsOf = (bill: Partial<BillHeaderRecord>) => [
+  ['Số phiếu', bill.soPhieu],
+  ['Loại xuất', bill.loaiPhieuXuat],
+  ['Chi nhánh xuất', bill.noiXuat],
+  ['Chi nhánh nhập', bill.noiNhap],
+  ['Ngày xuất', bill.ngayXuat],
+  ['Khách hàng', bill.khachHang],
+  ['Số lượng', formatNumberWithoutDecimal(bill.soLuong)],
+  ['Số tờ khai', bill.soToKhai],
+  ['Thủ kho', bill.thuKho],
+];
+
+/** A cancellation stands alone, whoever had signed before. */
+function signaturesOf(bill: BillHeaderRecord) {
+  const { billChoHuyDuyet, ktt, director } = Strings.screens.Approval;
+  const signed =
+    bill.trangThai === CANCELLED && bill.nguoiHuy !== null
+      ? [{ tenChucVu: billChoHuyDuyet, thoiGianDuyet: bill.ngayHuy, name: bill.nguoiHuy, cancels: true }]
+      : [
+          { tenChucVu: ktt, thoiGianDuyet: bill.ngayPheDuyet1, name: bill.nguoiPheDuyet1 },
+          { tenChucVu: director, thoiGianDuyet: bill.ngayPheDuyet2, name: bill.nguoiPheDuyet2 },
+        ];
+  return signed.flatMap(({ name, ...item }) =>
+    name ? { ...item, hoTenNguoiDuyet: name.toUpperCase() } : [],
+  );
+}
+
+function Bill({ type, title }: { type: BillType; title: string }) {
+  const { id } = useParams<'PXTPScreen'>();
+  const { permission } = useAppSelector(state => state.HomeApprovalReducer);
+  const approval = useAppSelector(state => state.BillApprovalReducer);
+  const held = useRecord(approval, billKey(type, id), ({ key }) => key);
+  const bill = held && ({ ...held.pheDuyet, type, id, permission } as OpenBill);
+  const load = get[type]({ idPhieuXuat: id });
+  return (
+    <DocumentScreen
+      slice={BillApprovalSlice}
+      title={title}
+      record={bill}
+      load={load}
+      heading={
+        bill && (
+          <>
+            {fieldsOf(bill).map(([label, value]) => (
+              <LabelDescRow key={label} label={label!} description={value} />
+            ))}
+            <Text style={styles.title} role="heading">
+              {title.toUpperCase()}
+            </Text>
+            <DataTable
+              columns={columns}
+              rows={held.detailBill}
+              idOf={(_, place) => place}
+              headColor={AppColors.primary}
+            />
+            <Signatures items={signaturesOf(bill)} />
+          </>
+        )
+      }
+      decisions={held?.pheDuyet ? billDecisions() : undefined}
+      onDecided={() => {
+        dispatch(getPermissionApprovalStart());
+        dispatch(load);
+      }}
+    />
+  );
+}
+
+export const PXVTScreen = () => <Bill type="PXVT" title={Strings.screens.Approval.billSupply} />;
+export const PXTPScreen = () => <Bill type="PXTP" title={Strings.screens.Approval.billProduct} />;
+
+const styles = StyleSheet.create({
+  title: {
+    ...AppFonts.bold,
+    color: AppColors.primary,
+    fontSize: scaleSize(14),
+    paddingVertical: scaleSize(12),
+    textAlign: 'center',
+  },
+});

@@ -1,0 +1,27 @@
+import type { BonusEntry } from './types';
+
+type Amount = 'doanhSoKeHoach' | 'doanhSoThucHien' | 'tongThuong';
+
+/** Achieved of planned sales, in percent. Without a plan there is no such share. */
+export const achievement = ({ doanhSoKeHoach, doanhSoThucHien }: Pick<BonusEntry, Amount>) =>
+  doanhSoKeHoach ? (doanhSoThucHien * 100) / doanhSoKeHoach : undefined;
+
+const rank = (entry: BonusEntry) => achievement(entry) ?? -Infinity;
+
+/** The table of the branches, or of their teams: the best first, those without a plan last. */
+export const ranked = (entries: readonly BonusEntry[], teams: boolean) =>
+  entries
+    .filter(({ maBoPhan }) => Boolean(maBoPhan) === teams)
+    // Two without a plan have no difference.
+    .sort((a, b) => rank(b) - rank(a) || 0);
+
+/** The row of sums, an entry like the others. */
+export function totalOf(entries: readonly BonusEntry[]): BonusEntry {
+  const sum = (amount: Amount) => entries.reduce((total, entry) => total + entry[amount], 0);
+  return {
+    tenChiNhanh: 'TỔNG',
+    doanhSoKeHoach: sum('doanhSoKeHoach'),
+    doanhSoThucHien: sum('doanhSoThucHien'),
+    tongThuong: sum('tongThuong'),
+  };
+}

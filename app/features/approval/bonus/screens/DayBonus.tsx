@@ -1,0 +1,167 @@
+import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { Image, StyleSheet, Text, View } from 'react-native';
+
+import { DataTable, type Column } from '@/components/DataTable';
+import { DateField } from '@/components/dates/DateField';
+import { DecisionBar, type Decision } from '@/components/documents/DecisionBar';
+import { FeatureScreen } from '@/components/FeatureScreen';
+import { SegmentedHeader } from '@/components/SegmentedHeader';
+import { useSliceStatus } from '@/components/SliceSigns';
+import { AppImages } from '@/config/AppImages';
+import { Strings } from '@/i18n';
+import { useParams } from '@/navigation/useParams';
+import { dispatch } from '@/store/hooks';
+import { AppColors, AppFonts, scaleSize } from '@/theme';
+import dayjs, { formatDate, sameDay } from '@/utils/dates';
+import { formatNumberWithDecimal, formatNumberWithoutDecimal } from '@/utils/numbers';
+
+import { canApprovalRewardDSSX } from '../../permissions';
+import { getCBCRewardData, getCBCRewardDataByID, updateCBCRewardData } from '../actions';
+import { achievement, ranked, totalOf } from '../sales';
+import { BonusSlice } from '../slice';
+import { APPROVED, bonusStates, canBeDecided, CANCELLED } from '../states';
+import type { BonusEntry, BonusRecord, BonusReply } from '../types';
+
+const BRANCHES = 1;
+const TEAMS = 2;
+const tabs = [
+  { id: BRANCHES, name: 'CHI NHÁNH' },
+  { id: TEAMS, name: 'TỔ SX' },
+];
+
+type Day = ReturnType<typeof dayjs>;
+
+const amount = (title: string, width: number, of: (entry: BonusEntry) => number): Column<BonusEntry> => ({
+  title,
+  width,
+  text: entry => formatNumberWithoutDecimal(of(entry)),
+  align: 'right',
+});
+
+const columnsOf = (teams: boolean): Column<BonusEntry>[] => {
+  const columns: (Column<BonusEntry> | false)[] = [
+    { title: 'CN', width: teams ? 15 : 28, text: entry => entry.tenChiNhanh },
+    teams && { title: 'TỔ', width: 12, text: entry => entry.tenBoPhan },
+    amount('DSKH', teams ? 16 : 19, entry => entry.doanhSoKeHoach),
+    amount('DSTH', teams ? 16 : 19, entry => entry.doanhSoThucHien),
+    {
+      title: '% DSTH',
+      width: teams ? 12 : 15,
+      text: entry => `${formatNumberWithDecimal(achievement(entry))}%`,
+      align: 'right',
+    },
+    teams && {
+      title: 'TG',
+      width: 12,
+      text: entry => formatDate(entry.thoiGian, 'HH:mm'),
+      align: 'center',
+    },
+    amount('THƯỞNG', teams ? 17 : 19, entry => entry.tongThuong / 1000),
+  ];
+  return columns.filter(column => column !== false);
+};
+
+const tables: Record<number, Column<BonusEntry>[]> = {
+  [BRANCHES]: columnsOf(false),
+  [TEAMS]: columnsOf(true),
+};
+
+const idOf = (entry: BonusEntry) => `${entry.tenChiNhanh} ${entry.maBoPhan}`;
+
+function State({ trangThai }: BonusRecord) {
+  if (trangThai === APPROVED) {
+    return <Image source={AppImages.signApproval} style={styles.stamp} resizeMode="contain" alt="Đã duyệt" />;
+  }
+  const state = bonusStates[trangThai];
+  return (
+    state && (
+      <Text style={styles.note}>
+        TT: <Text style={[styles.state, { color: state.color }]}>{state.name}</Text>
+      </Text>
+    )
+  );
+}
+
+/** A day and what the back end holds for it. */
+type Shown = { day: Day } & BonusReply;
+
+export default function DayBonus() {
+  const params = useParams<'ApprovalDSSX'>();
+  const { requesting } = useSliceStatus(BonusSlice);
+  const [tab, setTab] = useState(TEAMS);
+  const [{ day, info, details }, setShown] = useState<Shown>(() => ({ day: dayjs() }));
+  const columns = tables[tab];
+  const entries = useMemo(() => ranked(details ?? [], tab === TEAMS), [details, tab]);
+
+  const loadDay = (asked: Day) => {
+    // What another day earned must not stand under this one, nor be approved there.
+    setShown(held => (sameDay(held.day, asked) ? held : { day: asked }));
+    dispatch(
+      getCBCRewardData(asked.format('DD/MM/YYYY'), reply =>
+        setShown(held => (sameDay(held.day, asked) ? { ...reply, day: asked } : held)),
+      ),
+    );
+  };
+  const loadAskedFor = useEffectEvent(() => {
+    const id = params?.ID_KhenThuong;
+    if (id == null) return loadDay(day);
+    dispatch(
+      getCBCRewardDataByID(id, reply =>
+        setShown(held => ({ ...reply, day: reply.info ? dayjs(reply.info.ngay) : held.day })),
+      ),
+    );
+  });
+  // Another notification can lead to the open screen.
+  useEffect(() => loadAskedFor(), [params]);
+
+  const decide = (trangThai: number): Decision<BonusRecord>['send'] => {
+    return ({ id }) =>
+      updateCBCRewardData(id, trangThai, () =>
+        setShown(held => (held.info?.id === id ? { ...held, info: { ...held.info, trangThai } } : held)),
+      );
+  };
+  return (
+    <FeatureScreen slice={BonusSlice} title={Strings.screens.Approval.approvalRewardCBC}>
+      <DateField label="Ngày" value={day} onChange={loadDay} />
+      <SegmentedHeader listItem={tabs} value={tab} onSelectedItem={setTab} />
+      <View style={styles.notes}>
+        <View>{info && <State {...info} />}</View>
+        <Text style={styles.note}>ĐVT Thưởng: x 1000đ</Text>
+      </View>
+      <DataTable
+        key={tab}
+        columns={columns}
+        rows={entries}
+        idOf={idOf}
+        total={columns.map(({ text }) => text(totalOf(entries)))}
+        headColor={AppColors.section}
+        headTextColor={AppColors.primary}
+        textSize={tab === TEAMS ? 11 : 13}
+        scrolls
+      />
+      {info && canApprovalRewardDSSX() && (
+        <DecisionBar
+          record={info}
+          busy={requesting}
+          decisions={[
+            { label: 'Huỷ bỏ', color: AppColors.red, visible: canBeDecided, send: decide(CANCELLED) },
+            { label: 'Phê duyệt', visible: canBeDecided, send: decide(APPROVED) },
+          ]}
+        />
+      )}
+    </FeatureScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  notes: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    minHeight: scaleSize(44),
+    paddingHorizontal: scaleSize(10),
+  },
+  note: { ...AppFonts.regular, color: AppColors.primary, fontSize: scaleSize(13) },
+  state: { ...AppFonts.bold },
+  stamp: { height: scaleSize(40), width: scaleSize(80) },
+});

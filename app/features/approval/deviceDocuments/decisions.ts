@@ -1,0 +1,90 @@
+import type { Decision } from '@/components/documents/DecisionBar';
+import type { AppAction } from '@/store/createReducer';
+import { AppColors } from '@/theme';
+
+import {
+  putDeviceExportBillDetail,
+  putDeviceTransferDetail,
+  type DecisionRequest,
+  type ExportBillId,
+  type TransferId,
+} from './actions';
+import { EXPORT_BILL, exportBillStatusAfter, TRANSFER, transferStatusAfter } from './statuses';
+import type { DieuChuyenThietBiItem, PheDuyetItem, PhieuXuatThietBiItem } from './types';
+
+/** What differs between the kinds of document when they are decided. */
+interface Kind<T, Id> {
+  ends: { cancelled: number; approved: number };
+  /** Buttons that would do nothing are left out instead of disabled. */
+  hides: boolean;
+  /** What is sent: the document with all fields of the level that signs. */
+  approval: (document: T, level: PheDuyetItem) => Id;
+  cancellation: (document: T, level: PheDuyetItem) => Id;
+  put: (body: Id, onSuccess: DecisionRequest<Id>['onSuccess']) => AppAction;
+}
+
+export const transferKind: Kind<DieuChuyenThietBiItem, TransferId> = {
+  ends: TRANSFER,
+  hides: true,
+  approval: (transfer, level) => ({
+    ...transfer,
+    ...level,
+    iddmTrangThai: transferStatusAfter(transfer.iddmTrangThai, level.duyetCuoi),
+    id_Duyet: level.id,
+  }),
+  cancellation: (transfer, level) => ({
+    ...transfer,
+    ...level,
+    iddmTrangThai: TRANSFER.cancelled,
+    id_Duyet: level.id,
+    duyetCuoi: false,
+  }),
+  put: putDeviceTransferDetail,
+};
+
+export const exportBillKind: Kind<PhieuXuatThietBiItem, ExportBillId> = {
+  ends: EXPORT_BILL,
+  hides: false,
+  approval: (bill, level) => ({
+    ...bill,
+    iddmTrangThai: exportBillStatusAfter(bill.iddmTrangThai, level.duyetCuoi),
+    id_Duyet: level.id,
+    ...level,
+  }),
+  cancellation: (bill, level) => ({
+    ...bill,
+    iddmTrangThai: EXPORT_BILL.cancelled,
+    id_Duyet: level.id,
+    ...level,
+  }),
+  put: putDeviceExportBillDetail,
+};
+
+/** The way back, and a button for each level. */
+export function deviceDecisions<T extends { iddmTrangThai: number }, Id>(
+  { ends, hides, approval, cancellation, put }: Kind<T, Id>,
+  levels: PheDuyetItem[],
+): Decision<T>[] {
+  const ended = ({ iddmTrangThai }: T) => Object.values(ends).includes(iddmTrangThai);
+  return [
+    {
+      label: 'Huỷ',
+      color: AppColors.danger,
+      visible: document => !hides || !ended(document),
+      disabled: ended,
+      question: { title: 'Hủy duyệt', text: 'Bạn muốn hủy duyệt?', yes: 'Hủy duyệt' },
+      send: (document, onSuccess) => {
+        const level = levels.find(({ nhanVienDuyet }) => nhanVienDuyet == null);
+        return level && put(cancellation(document, level), onSuccess);
+      },
+      leaves: true,
+    },
+    ...levels.map((level): Decision<T> => ({
+      label: level.chucVu,
+      visible: ({ iddmTrangThai }) => !hides || iddmTrangThai !== ends.cancelled,
+      disabled: () => level.nhanVienDuyet != null,
+      question: { title: 'Phê duyệt', text: `Bạn muốn ${level.chucVu} phê duyệt?`, yes: 'Phê duyệt' },
+      send: (document, onSuccess) => put(approval(document, level), onSuccess),
+    })),
+  ];
+}

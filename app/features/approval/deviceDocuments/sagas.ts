@@ -1,0 +1,85 @@
+import { call, put, select } from '@/store/effects';
+import { appendPage, type PagedList } from '@/store/pagedList';
+import { first, latest, type WatcherList } from '@/store/watchers';
+import { answer, sliceWorker } from '@/store/workers';
+
+import {
+  deviceTransferReceivedDataSuccess,
+  type DecisionRequest,
+  type ExportBillId,
+  type ListRequest,
+  type TransferId,
+} from './actions';
+import { exportBills, transfers, type GetList } from './services';
+import { DeviceTransferSlice } from './slice';
+import * as T from './types';
+
+const PAGE = 30;
+
+/** The page asked for, added to what is held of its list. */
+function* getPage<Row>(
+  { param, loadMore }: ListRequest,
+  getList: GetList<Row>,
+  heldIn: (state: App.State) => PagedList<Row>,
+  idOf: (row: Row) => number,
+) {
+  const { page } = yield* select(heldIn);
+  const { data } = yield* call(getList, { ...param, page: loadMore ? page + 1 : 1 });
+  const rows = appendPage(yield* select(heldIn), data.result, loadMore, idOf, PAGE);
+  return { rows, listChiNhanh: data.listChiNhanh };
+}
+
+const getListDeviceTransfer = sliceWorker<ListRequest>(DeviceTransferSlice, function* (asked) {
+  const { rows: listTransfer, listChiNhanh } = yield* getPage(
+    asked,
+    transfers.getList,
+    state => state.DeviceTransferReducer.listTransfer,
+    ({ id_QuyetDinh }) => id_QuyetDinh,
+  );
+  yield* put(deviceTransferReceivedDataSuccess({ listTransfer, listChiNhanh }));
+});
+
+const getListDeviceExportBill = sliceWorker<ListRequest>(DeviceTransferSlice, function* (asked) {
+  const { rows: listExportBill, listChiNhanh } = yield* getPage(
+    asked,
+    exportBills.getList,
+    state => state.DeviceTransferReducer.listExportBill,
+    ({ id_PhieuXuat }) => id_PhieuXuat,
+  );
+  yield* put(deviceTransferReceivedDataSuccess({ listExportBill, listChiNhanh }));
+});
+
+const getDeviceTransferDetail = sliceWorker<{ param: TransferId }>(
+  DeviceTransferSlice,
+  function* ({ param }) {
+    const { data } = yield* call(transfers.getDetail, param);
+    const { result: transfer, listTaiSan, listPheDuyet } = data;
+    yield* put(deviceTransferReceivedDataSuccess({ transfer, listTaiSan, listPheDuyet }));
+  },
+);
+
+const getDeviceExportBillDetail = sliceWorker<{ param: ExportBillId }>(
+  DeviceTransferSlice,
+  function* ({ param }) {
+    const { data } = yield* call(exportBills.getDetail, param);
+    const { result: exportBill, listPhieuXuatChiTiet, listPheDuyet: listPheDuyetPhieuXuat } = data;
+    yield* put(
+      deviceTransferReceivedDataSuccess({ exportBill, listPhieuXuatChiTiet, listPheDuyetPhieuXuat }),
+    );
+  },
+);
+
+const putDetail = <Id>(send: (param: Id) => ReturnType<typeof transfers.putDetail>) =>
+  sliceWorker<DecisionRequest<Id>>(DeviceTransferSlice, function* ({ param, onSuccess }) {
+    const { data } = yield* call(send, param);
+    answer(onSuccess, data);
+  });
+
+export const DeviceTransferSagas: WatcherList = [
+  latest(T.GET_LIST_DEVICE_TRANSFER, getListDeviceTransfer),
+  latest(T.GET_DEVICE_TRANSFER_DETAIL, getDeviceTransferDetail),
+  first(T.PUT_DEVICE_TRANSFER_DETAIL, putDetail(transfers.putDetail)),
+  latest(T.GET_LIST_DEVICE_EXPORT_BILL, getListDeviceExportBill),
+  latest(T.GET_DEVICE_EXPORT_BILL_DETAIL, getDeviceExportBillDetail),
+  first(T.PUT_DEVICE_EXPORT_BILL_DETAIL, putDetail(exportBills.putDetail)),
+];

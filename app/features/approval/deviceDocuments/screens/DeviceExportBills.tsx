@@ -1,0 +1,63 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { InfoListItem } from '@/components/rows';
+import { navigate } from '@/navigation/NavigationService';
+import { useAppSelector } from '@/store/hooks';
+import { AppColors, AppFonts, scaleSize } from '@/theme';
+import { formatDate } from '@/utils/dates';
+
+import { getListDeviceExportBill } from '../actions';
+import { ExportBillStatuses, statusColor } from '../statuses';
+import type { PhieuXuatThietBiItem } from '../types';
+import { DocumentIcon, DocumentList } from './DocumentList';
+
+const idOf = ({ id_PhieuXuat }: PhieuXuatThietBiItem) => id_PhieuXuat;
+
+const renderBill = ({ item }: { item: PhieuXuatThietBiItem }) => (
+  <InfoListItem
+    leftIcon={<DocumentIcon />}
+    title={item.soPhieuXuat}
+    description={`${item.tenKho} -> ${item.tenChiNhanh}\n${item.soQuyetDinh ?? ''}`.trim()}
+    renderRight={() => (
+      <>
+        <Text style={[styles.status, { color: statusColor(item.iddmTrangThai) }]}>{item.tenTrangThai}</Text>
+        <Text style={styles.date}>{formatDate(item.ngayXuat, 'DD/MM/YYYY')}</Text>
+        <Text style={styles.kind}>{item.tenLoaiPhieuXuat}</Text>
+      </>
+    )}
+    onPress={() => navigate('DeviceExportDetail', { id_PhieuXuat: item.id_PhieuXuat })}
+  />
+);
+
+export default function DeviceExportBills() {
+  const { listExportBill } = useAppSelector(state => state.DeviceTransferReducer);
+  return (
+    <DocumentList
+      title="Phiếu xuất thiết bị"
+      held={listExportBill}
+      ask={getListDeviceExportBill}
+      idOf={idOf}
+      renderItem={renderBill}
+      statuses={ExportBillStatuses}
+      statusKey="status_device_export"
+      anyBranch={{ maCN: '00', tenCN: 'Tất cả' }}
+      branchKey="chi_nhanh_phieu_xuat"
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  status: { ...AppFonts.italic, fontSize: scaleSize(12) },
+  date: { ...AppFonts.regular, color: AppColors.grey, fontSize: scaleSize(12) },
+  kind: {
+    ...AppFonts.italic,
+    backgroundColor: AppColors.goldAccent,
+    borderRadius: scaleSize(8),
+    color: AppColors.primary,
+    fontSize: scaleSize(11),
+    marginTop: scaleSize(2),
+    overflow: 'hidden',
+    paddingHorizontal: scaleSize(8),
+    paddingVertical: scaleSize(1),
+  },
+});

@@ -1,0 +1,39 @@
+import { InfoListItem } from '@/components/rows';
+import { navigate } from '@/navigation/NavigationService';
+import { useAppSelector } from '@/store/hooks';
+
+import { getListDeviceTransfer } from '../actions';
+import { statusColor, TransferStatuses } from '../statuses';
+import type { DieuChuyenThietBiItem } from '../types';
+import { DocumentIcon, DocumentList } from './DocumentList';
+
+const idOf = ({ id_QuyetDinh }: DieuChuyenThietBiItem) => id_QuyetDinh;
+
+const renderTransfer = ({ item }: { item: DieuChuyenThietBiItem }) => (
+  <InfoListItem
+    leftIcon={<DocumentIcon />}
+    title={item.soQuyetDinh}
+    description={`${item.tenChiNhanhGui} -> ${item.tenChiNhanhNhan}\n${item.tieuDe}`}
+    topRight={item.tenLoaiDieuChuyen}
+    bottomRight={item.tenTrangThai}
+    bottomRightStyle={{ color: statusColor(item.iddmTrangThai) }}
+    onPress={() => navigate('DeviceTransferDetail', { id_QuyetDinh: item.id_QuyetDinh })}
+  />
+);
+
+export default function DeviceTransfers() {
+  const { listTransfer } = useAppSelector(state => state.DeviceTransferReducer);
+  return (
+    <DocumentList
+      title="Điều chuyển thiết bị"
+      held={listTransfer}
+      ask={getListDeviceTransfer}
+      idOf={idOf}
+      renderItem={renderTransfer}
+      statuses={TransferStatuses}
+      statusKey="status_device_transfer"
+      anyBranch={{ maCN: '0', tenCN: 'Chọn chi nhánh' }}
+      branchKey="chiNhanh"
+    />
+  );
+}

@@ -1,0 +1,84 @@
+import { DataTable, type Column } from '@/components/DataTable';
+import type { Decision } from '@/components/documents/DecisionBar';
+import { DocumentScreen } from '@/components/documents/DocumentScreen';
+import type { RecordRow } from '@/components/documents/RecordRows';
+import { Signatures } from '@/components/documents/Signatures';
+import type { AppAction } from '@/store/createReducer';
+import { AppColors } from '@/theme';
+import { formatDate } from '@/utils/dates';
+
+import { DeviceTransferSlice } from '../slice';
+import { statusColor } from '../statuses';
+import type { PheDuyetItem, TaiSanItem } from '../types';
+
+interface Props<T> {
+  title: string;
+  record: T | undefined;
+  load: AppAction;
+  reloads?: boolean;
+  /** Without the status, which both kinds end with. */
+  rows: (record: T) => (RecordRow | false)[];
+  assets: TaiSanItem[];
+  /** Of the columns, in percent. */
+  widths: [name: number, code: number, maker: number, quantity: number];
+  formatTotal?: (total: number) => string | number;
+  levels: PheDuyetItem[];
+  decisions: Decision<T>[];
+}
+
+/** A document of either kind with its assets, signatures and levels. */
+export function DocumentDetail<T extends { iddmTrangThai: number; tenTrangThai: string }>({
+  record,
+  rows,
+  assets,
+  widths,
+  formatTotal = total => total,
+  levels,
+  ...screen
+}: Props<T>) {
+  const columns: Column<TaiSanItem>[] = [
+    { title: 'Tên tài sản', width: widths[0], text: ({ tenTaiSan }) => tenTaiSan },
+    { title: 'Ký hiệu', width: widths[1], text: ({ kyHieu }) => kyHieu },
+    { title: 'Hãng SX', width: widths[2], text: ({ tenHangSX }) => tenHangSX },
+    { title: 'SL', width: widths[3], text: ({ soLuong }) => soLuong, align: 'right' },
+  ];
+  const total = assets.reduce((sum, { soLuong }) => sum + soLuong, 0);
+  const signed = levels.filter(({ tenDayDu }) => tenDayDu != null);
+  return (
+    <DocumentScreen
+      {...screen}
+      slice={DeviceTransferSlice}
+      record={record}
+      rows={
+        record && [
+          ...rows(record),
+          {
+            icon: 'ios-pricetag',
+            label: 'Trạng thái',
+            value: record.tenTrangThai,
+            color: statusColor(record.iddmTrangThai),
+          },
+        ]
+      }
+      iconColor={AppColors.primary}
+      heading={
+        <DataTable
+          columns={columns}
+          rows={assets}
+          idOf={(_, place) => place}
+          headColor={AppColors.deepAccent}
+          total={['Tổng', null, null, formatTotal(total)]}
+        />
+      }
+      footer={
+        <Signatures
+          items={signed.map(({ chucVu, thoiGianDuyet, tenDayDu }) => ({
+            tenChucVu: chucVu,
+            thoiGianDuyet: formatDate(thoiGianDuyet, 'DD/MM/YYYY'),
+            hoTenNguoiDuyet: tenDayDu,
+          }))}
+        />
+      }
+    />
+  );
+}

@@ -1,0 +1,83 @@
+import { StyleSheet, View, type ListRenderItem } from 'react-native';
+
+import { useSearch } from '@/components/hooks/useSearch';
+import { useStoredChoice } from '@/components/hooks/useStoredChoice';
+import { Icon } from '@/components/Icon';
+import { PagedListScreen } from '@/components/lists/PagedListScreen';
+import { ChoiceField } from '@/components/select/ChoiceField';
+import type { AppAction } from '@/store/createReducer';
+import { useAppSelector } from '@/store/hooks';
+import type { PagedList } from '@/store/pagedList';
+import { AppColors, scaleSize } from '@/theme';
+
+import type { ChiNhanh } from '../../types';
+import { DeviceTransferSlice } from '../slice';
+import type { DeviceFilter } from '../types';
+
+interface Props<T> {
+  title: string;
+  held: PagedList<T>;
+  ask: (param: DeviceFilter, loadMore: boolean) => AppAction;
+  idOf: (row: T) => number;
+  renderItem: ListRenderItem<T>;
+  statuses: { id: number; name: string }[];
+  /** The branch that stands for all. */
+  anyBranch: ChiNhanh;
+  /** Where the phone keeps the two choices. */
+  branchKey: string;
+  statusKey: string;
+}
+
+/** The list of either kind of document. */
+export function DocumentList<T>({ statuses, anyBranch, branchKey, statusKey, ...list }: Props<T>) {
+  const { listChiNhanh } = useAppSelector(state => state.DeviceTransferReducer);
+  const [branch, setBranch, branchRead] = useStoredChoice(branchKey, anyBranch);
+  const [status, setStatus, statusRead] = useStoredChoice(statusKey, statuses[0]);
+  const { search, props } = useSearch('submit');
+  const query = { maCN: branch.maCN, trangThai: status.id, search };
+  return (
+    <PagedListScreen
+      {...list}
+      slice={DeviceTransferSlice}
+      search={{ ...props, placeHolder: 'Tìm kiếm' }}
+      query={branchRead && statusRead ? query : undefined}
+      filters={
+        <>
+          <ChoiceField
+            label="Chi nhánh"
+            items={listChiNhanh.length ? listChiNhanh : undefined}
+            value={branch}
+            idOf={({ maCN }) => maCN}
+            textOf={({ tenCN }) => tenCN}
+            onChange={setBranch}
+          />
+          <ChoiceField
+            label="Trạng thái"
+            items={statuses}
+            value={status}
+            idOf={({ id }) => id}
+            textOf={({ name }) => name}
+            onChange={setStatus}
+          />
+        </>
+      }
+    />
+  );
+}
+
+export const DocumentIcon = () => (
+  <View style={styles.icon}>
+    <Icon name="swap-horizontal" size={scaleSize(20)} color={AppColors.white} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  icon: {
+    alignItems: 'center',
+    backgroundColor: AppColors.success,
+    borderRadius: scaleSize(15),
+    height: scaleSize(30),
+    justifyContent: 'center',
+    width: scaleSize(30),
+  },
+});

@@ -1,0 +1,41 @@
+import { AppColors } from '@/theme';
+
+const all = { id: 0, name: 'Tất cả' };
+
+export const TransferStatuses = [
+  all,
+  { id: 49, name: 'Chờ duyệt 1' },
+  { id: 50, name: 'Chờ duyệt 2' },
+  { id: 51, name: 'Chờ duyệt 3' },
+  { id: 53, name: 'Đã duyệt' },
+];
+
+export const ExportBillStatuses = [
+  all,
+  { id: 62, name: 'Chờ duyệt 1' },
+  { id: 63, name: 'Chờ duyệt 2' },
+  { id: 64, name: 'Chờ duyệt 3' },
+  { id: 65, name: 'Chờ duyệt 4' },
+  { id: 66, name: 'Đã duyệt' },
+];
+
+export const TRANSFER = { cancelled: 48, approved: 53 };
+export const EXPORT_BILL = { cancelled: 61, approved: 66 };
+
+/** The status a signature leads to; the level's own says whether it is the last one. */
+export function transferStatusAfter(status: number, last: boolean): number {
+  if (last) return TRANSFER.approved;
+  return status > TRANSFER.cancelled && status < TRANSFER.approved ? status + 1 : status;
+}
+
+export const exportBillStatusAfter = (status: number, last: boolean): number =>
+  last || status === EXPORT_BILL.approved ? EXPORT_BILL.approved : status + 1;
+
+const colors: Record<number, string> = {
+  [TRANSFER.cancelled]: AppColors.danger,
+  [EXPORT_BILL.cancelled]: AppColors.danger,
+  [TRANSFER.approved]: AppColors.green,
+  [EXPORT_BILL.approved]: AppColors.green,
+};
+
+export const statusColor = (status: number) => colors[status] ?? AppColors.mangoTango;

@@ -1,0 +1,31 @@
+import { AppImages } from '@/config/AppImages';
+import type { SlicesState } from '@/store/createReducer';
+
+import type { Feature } from '../../manifest';
+import { texts } from '../texts';
+import { HomeApprovalSagas } from './sagas';
+import { HomeApprovalSlice } from './slice';
+
+const slices = { HomeApprovalReducer: HomeApprovalSlice };
+
+declare global {
+  namespace App {
+    interface State extends SlicesState<typeof slices> {}
+    interface Texts {
+      Approval: typeof texts;
+    }
+    interface Routes {
+      HomeApproval: undefined;
+    }
+  }
+}
+
+/** Where every approval begins: who may decide what, and the way to each area. */
+export const hub: Feature = {
+  key: 'approval/hub',
+  slices,
+  watchers: HomeApprovalSagas,
+  texts: { Approval: texts },
+  routes: { HomeApproval: () => import('./screens/HomeApproval') },
+  functions: [{ id: 7, name: 'Phê duyệt', screen: 'HomeApproval', image: AppImages.iconApproval }],
+};

@@ -1,0 +1,27 @@
+import type { SlicesState } from '@/store/createReducer';
+
+import type { Feature } from '../../manifest';
+import { ItemParametersSagas } from './sagas';
+import { ItemParametersSlice } from './slice';
+
+const slices = { ThongSo_MaHang_Reducer: ItemParametersSlice };
+
+declare global {
+  namespace App {
+    interface State extends SlicesState<typeof slices> {}
+    interface Routes {
+      ThongSo_MaHang: undefined;
+      ThongSoDetail: { maHang: string };
+    }
+  }
+}
+
+export const itemParameters: Feature = {
+  key: 'approval/itemParameters',
+  slices,
+  watchers: ItemParametersSagas,
+  routes: {
+    ThongSo_MaHang: () => import('./screens/ItemParameters'),
+    ThongSoDetail: () => import('./screens/ItemParameter'),
+  },
+};

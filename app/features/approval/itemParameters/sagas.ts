@@ -1,0 +1,44 @@
+import { call, put, select } from '@/store/effects';
+import { appendPage } from '@/store/pagedList';
+import { first, latest, type WatcherList } from '@/store/watchers';
+import { answer, sliceWorker } from '@/store/workers';
+
+import {
+  thongSoMaHangReceivedDataSuccess,
+  type DetailRequest,
+  type ListRequest,
+  type SaveRequest,
+} from './actions';
+import * as services from './services';
+import { ItemParametersSlice } from './slice';
+import * as T from './types';
+
+const PAGE = 30;
+
+const getListThongSoMaHang = sliceWorker<ListRequest>(ItemParametersSlice, function* ({ param, loadMore }) {
+  const { page } = yield* select(state => state.ThongSo_MaHang_Reducer.listMaHang);
+  const { data } = yield* call(services.getList, { ...param, page: loadMore ? page + 1 : 1 });
+  const held = yield* select(state => state.ThongSo_MaHang_Reducer.listMaHang);
+  const listMaHang = appendPage(held, data.result, loadMore, item => item.maHang, PAGE);
+  yield* put(thongSoMaHangReceivedDataSuccess({ listMaHang }));
+});
+
+const getThongSoMaHangDetail = sliceWorker<DetailRequest>(
+  ItemParametersSlice,
+  function* ({ param, onSuccess }) {
+    const { data } = yield* call(services.getDetail, param);
+    answer(onSuccess, data.result);
+    yield* put(thongSoMaHangReceivedDataSuccess({ maHangDetail: data.result }));
+  },
+);
+
+const putThongSoMaHang = sliceWorker<SaveRequest>(ItemParametersSlice, function* ({ param, onSuccess }) {
+  const { data } = yield* call(services.save, param);
+  answer(onSuccess, data);
+});
+
+export const ItemParametersSagas: WatcherList = [
+  latest(T.GET_LIST_THONG_SO_MA_HANG, getListThongSoMaHang),
+  latest(T.GET_THONG_SO_MA_HANG_DETAIL, getThongSoMaHangDetail),
+  first(T.PUT_THONG_SO_MA_HANG, putThongSoMaHang),
+];

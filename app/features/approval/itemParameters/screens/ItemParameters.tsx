@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { DateField } from '@/components/dates/DateField';
+import { useSearch } from '@/components/hooks/useSearch';
+import { Icon } from '@/components/Icon';
+import { PagedListScreen } from '@/components/lists/PagedListScreen';
+import { InfoListItem } from '@/components/rows';
+import { navigate } from '@/navigation/NavigationService';
+import { useAppSelector } from '@/store/hooks';
+import { AppColors, AppFonts, commonStyles, scaleSize } from '@/theme';
+import dayjs, { formatDate } from '@/utils/dates';
+import { formatNumberWithoutDecimal } from '@/utils/numbers';
+
+import { getListThongSoMaHang } from '../actions';
+import { monthsFrom } from '../monthsFrom';
+import { ItemParametersSlice } from '../slice';
+import type { ThongSoMaHangItem } from '../types';
+
+const idOf = ({ maHang }: ThongSoMaHangItem) => maHang;
+
+const Mark = ({ label, set }: { label: string; set: boolean }) => (
+  <View style={styles.mark} role="img" aria-label={`${label}: ${set ? 'có' : 'không'}`}>
+    <Icon
+      name={set ? 'checkbox-outline' : 'square-outline'}
+      size={14}
+      color={set ? AppColors.deepAccent : AppColors.deepGrey}
+    />
+    <Text style={styles.markName}>{label}</Text>
+  </View>
+);
+
+const renderItem = ({ item }: { item: ThongSoMaHangItem }) => (
+  <InfoListItem
+    leftIcon={<Icon name="shirt" size={25} color={AppColors.deepAccent} />}
+    title={item.maHang}
+    renderDescription={() => (
+      <View style={styles.marks}>
+        <View>
+          <Mark label="Đổi vật tư" set={item.thayDoi_VatTu} />
+          <Mark label="Đổi giá FOB" set={item.thayDoi_GiaFOB} />
+        </View>
+        <View>
+          <Mark label="Đổi giá CM" set={item.thayDoi_GiaCM} />
+          <Mark label="Huỷ phê duyệt 2" set={item.huy_PheDuyet2} />
+        </View>
+      </View>
+    )}
+    topRight={formatNumberWithoutDecimal(item.tongSoLuong)}
+    bottomRight={formatDate(item.ngayXuatHang, 'DD/MM/YYYY')}
+    onPress={() => navigate('ThongSoDetail', { maHang: item.maHang })}
+  />
+);
+
+export default function ItemParameters() {
+  const { listMaHang } = useAppSelector(state => state.ThongSo_MaHang_Reducer);
+  const [from, setFrom] = useState(() => monthsFrom(dayjs(), -1));
+  const [to, setTo] = useState(() => monthsFrom(dayjs(), 12));
+  const { search, props } = useSearch('submit');
+  return (
+    <PagedListScreen
+      slice={ItemParametersSlice}
+      title="Thông số mã hàng"
+      search={{ ...props, placeHolder: 'Tìm kiếm' }}
+      query={{ tuNgay: from.format('YYYY-MM-DD'), denNgay: to.format('YYYY-MM-DD'), search }}
+      held={listMaHang}
+      ask={getListThongSoMaHang}
+      idOf={idOf}
+      renderItem={renderItem}
+      filters={
+        <View style={commonStyles.row}>
+          <DateField label="Từ ngày" value={from} onChange={setFrom} stacked style={commonStyles.flex} />
+          <DateField label="Đến ngày" value={to} onChange={setTo} stacked style={commonStyles.flex} />
+        </View>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  marks: { columnGap: scaleSize(12), flexDirection: 'row', marginTop: scaleSize(2) },
+  mark: { alignItems: 'center', columnGap: scaleSize(4), flexDirection: 'row' },
+  markName: { ...AppFonts.italic, color: AppColors.deepGrey, fontSize: scaleSize(12) },
+});

@@ -1,0 +1,12 @@
+import { olderSlice } from '@/store/olderSlice';
+import { emptyPage } from '@/store/pagedList';
+
+import { DISMISS_ERROR, PREFIX } from '../types';
+import type { ThongSoMaHangItem } from './types';
+
+export const ItemParametersSlice = olderSlice(
+  'thongSoMaHang',
+  `${PREFIX}THONG_SO_MA_HANG`,
+  { listMaHang: emptyPage<ThongSoMaHangItem>(), maHangDetail: {} as Partial<ThongSoMaHangItem> },
+  DISMISS_ERROR,
+);

@@ -1,0 +1,29 @@
+import { call } from '@/store/effects';
+import { first, latest, type WatcherList } from '@/store/watchers';
+import { answer, sliceWorker } from '@/store/workers';
+
+import type { BranchesRequest, PayrollsRequest, StatusRequest } from './actions';
+import * as services from './services';
+import { PayrollSlice } from './slice';
+import * as T from './types';
+
+const getListBranch = sliceWorker<BranchesRequest>(PayrollSlice, function* ({ onSuccess }) {
+  const { data } = yield* call(services.getBranches);
+  answer(onSuccess, data);
+});
+
+const getListPayroll = sliceWorker<PayrollsRequest>(PayrollSlice, function* ({ onSuccess, ...query }) {
+  const { data } = yield* call(services.getPayrolls, query);
+  answer(onSuccess, data);
+});
+
+const updateListPayRoll = sliceWorker<StatusRequest>(PayrollSlice, function* ({ ids, trangThai, onSuccess }) {
+  yield* call(services.updateStatus, ids, trangThai);
+  answer(onSuccess);
+});
+
+export const PayrollSagas: WatcherList = [
+  latest(T.SALARY_GET_LIST_BRANCH, getListBranch),
+  latest(T.SALARY_GET_LIST_PAYROLL, getListPayroll),
+  first(T.SALARY_UPDATE_PAYROLL_STATUS, updateListPayRoll),
+];

@@ -1,0 +1,159 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { DataTable, type Column } from '@/components/DataTable';
+import { MonthPickerModal } from '@/components/dates/MonthPickerModal';
+import { dialogs } from '@/components/dialogs';
+import { DecisionBar, type Decision } from '@/components/documents/DecisionBar';
+import { FeatureScreen } from '@/components/FeatureScreen';
+import { Icon } from '@/components/Icon';
+import { ChoiceField } from '@/components/select/ChoiceField';
+import { SelectField } from '@/components/select/SelectField';
+import { useSliceStatus } from '@/components/SliceSigns';
+import { Strings } from '@/i18n';
+import { dispatch } from '@/store/hooks';
+import { AppColors, commonStyles, scaleSize } from '@/theme';
+import dayjs from '@/utils/dates';
+import { formatNumberWithoutDecimal } from '@/utils/numbers';
+
+import { canUpdateApproval2Salary } from '../../permissions';
+import {
+  getListSalaryBranch,
+  getListSalaryPayroll,
+  showApprovalSalaryError,
+  updatePayrollStatus,
+} from '../actions';
+import { APPROVED, CANCELLED, idsToDecide, monthToSettle, withDecision } from '../payrolls';
+import { PayrollSlice } from '../slice';
+import type { PayrollItem, SalaryBranch } from '../types';
+
+const columns: Column<PayrollItem>[] = [
+  { title: 'BỘ PHẬN', width: 55, text: ({ tenPhongban }) => tenPhongban },
+  {
+    title: 'TỔNG TN',
+    width: 33,
+    text: ({ tongThuNhap }) => formatNumberWithoutDecimal(tongThuNhap),
+    align: 'right',
+  },
+  {
+    title: '',
+    width: 12,
+    text: ({ trangThai }) =>
+      trangThai === APPROVED && (
+        <Text role="img" aria-label="Đã phê duyệt">
+          <Icon name="checkmark-outline" size={20} color={AppColors.secondary2} />
+        </Text>
+      ),
+    align: 'center',
+  },
+];
+
+const idOf = ({ maBangLuong_ID }: PayrollItem) => maBangLuong_ID;
+
+interface Shown {
+  month: ReturnType<typeof dayjs>;
+  branch?: SalaryBranch;
+  /** Missing until the back end has answered for this branch and month. */
+  payrolls?: PayrollItem[];
+}
+
+const sameList = (a: Shown, b: Shown) =>
+  a.branch?.donViID === b.branch?.donViID && a.month.isSame(b.month, 'month');
+
+export default function Payrolls() {
+  const { requesting } = useSliceStatus(PayrollSlice);
+  const [branches, setBranches] = useState<SalaryBranch[]>();
+  const [{ month, branch, payrolls = [] }, setShown] = useState<Shown>(() => ({
+    month: monthToSettle(dayjs()),
+  }));
+  const [picksMonth, setPicksMonth] = useState(false);
+  useEffect(() => {
+    dispatch(getListSalaryBranch(setBranches));
+  }, []);
+
+  const load = (asked: Shown) => {
+    // Those of another branch or month must not stand under this one, nor be approved there.
+    setShown(held => (sameList(held, asked) ? held : asked));
+    if (!asked.branch) return;
+    const { donViID } = asked.branch;
+    dispatch(
+      getListSalaryPayroll(donViID, asked.month.month() + 1, asked.month.year(), reply =>
+        setShown({ ...asked, payrolls: reply }),
+      ),
+    );
+  };
+
+  const decide = (trangThai: number, none: string, done: string): Decision<PayrollItem[]>['send'] => {
+    return rows => {
+      const ids = idsToDecide(rows, trangThai);
+      if (!ids.length) return showApprovalSalaryError('APS_00', none);
+      return updatePayrollStatus(ids, trangThai, () => {
+        setShown(held => ({ ...held, payrolls: withDecision(held.payrolls ?? [], ids, trangThai) }));
+        const { salarySuccessTitle, salarySuccessMessage } = Strings.screens.Approval;
+        void dialogs.tell(salarySuccessTitle, salarySuccessMessage.replace('{trangThai}', done), 'success');
+      });
+    };
+  };
+  const total = payrolls.reduce((sum, { tongThuNhap }) => sum + tongThuNhap, 0);
+  return (
+    <FeatureScreen slice={PayrollSlice} title={Strings.screens.Approval.approvalSalary}>
+      <View style={commonStyles.row}>
+        <SelectField
+          label=""
+          value={month.format('MM/YYYY')}
+          onPress={() => setPicksMonth(true)}
+          style={styles.month}
+        />
+        <ChoiceField
+          label=""
+          placeholder="Chọn chi nhánh"
+          items={branches}
+          value={branch}
+          idOf={({ donViID }) => donViID}
+          textOf={({ tenDonVi }) => tenDonVi}
+          onChange={chosen => load({ month, branch: chosen })}
+          repeats
+          style={commonStyles.flex}
+        />
+      </View>
+      <DataTable
+        columns={columns}
+        rows={payrolls}
+        idOf={idOf}
+        total={payrolls.length ? ['TỔNG', formatNumberWithoutDecimal(total)] : undefined}
+        headColor={AppColors.section}
+        headTextColor={AppColors.primary}
+        textSize={13}
+        scrolls
+      />
+      {canUpdateApproval2Salary() && branch?.capNhat && payrolls.length > 0 && (
+        <DecisionBar
+          record={payrolls}
+          busy={requesting}
+          decisions={[
+            {
+              label: 'Huỷ duyệt',
+              color: AppColors.red,
+              send: decide(CANCELLED, 'Tất cả các bảng lương đã huỷ duyệt', 'Huỷ phê duyệt'),
+            },
+            {
+              label: 'Phê duyệt',
+              send: decide(APPROVED, 'Tất cả các bảng lương đã phê duyệt', 'Phê duyệt'),
+            },
+          ]}
+        />
+      )}
+      <MonthPickerModal
+        visible={picksMonth}
+        value={month}
+        onHide={() => setPicksMonth(false)}
+        onChange={picked => {
+          setPicksMonth(false);
+          load({ month: picked, branch });
+        }}
+      />
+    </FeatureScreen>
+  );
+}
+
+const styles = StyleSheet.create({ month: { minWidth: scaleSize(116) } });

@@ -1,0 +1,49 @@
+import type { Decision } from '@/components/documents/DecisionBar';
+import { AppColors } from '@/theme';
+
+import { putPXD_ExportBillDetail } from './actions';
+import type { PXDRecord } from './types';
+
+/** Who confirms a bill, in this order. */
+export const pxdApprovalLevels = [
+  { id: 1, key: 'tpXacNhan', name: 'Trưởng phòng chi nhánh' },
+  { id: 2, key: 'kttXacNhan', name: 'KTT chi nhánh' },
+  { id: 3, key: 'gdcnXacNhan', name: 'GĐ chi nhánh' },
+  { id: 4, key: 'vpctXacNhan', name: 'Văn phòng công ty' },
+  { id: 5, key: 'ptgdXacNhan', name: 'PTGĐ Công ty' },
+];
+
+/** A bill with the id it was opened by. */
+export type OpenPXD = PXDRecord & { id_PhieuXuat: number | string };
+
+/** None once all have confirmed; from then on the bill can't be taken back either. */
+export const nextLevel = ({ stt_PheDuyet }: Pick<PXDRecord, 'stt_PheDuyet'>) =>
+  pxdApprovalLevels.find(({ id }) => id === parseInt(String(stt_PheDuyet), 10) + 1);
+
+const shared: Pick<Decision<OpenPXD>, 'visible' | 'disabled'> = {
+  visible: ({ trangThai }) => trangThai > 0,
+  disabled: ({ trangThai }) => trangThai === 3 || trangThai === 5,
+};
+
+export const pxdDecisions: Decision<OpenPXD>[] = [
+  {
+    ...shared,
+    label: 'Huỷ duyệt',
+    color: AppColors.danger,
+    question: { title: 'Hủy duyệt', text: 'Bạn muốn hủy duyệt?', yes: 'Xác nhận' },
+    send: (bill, onSuccess) =>
+      nextLevel(bill) &&
+      putPXD_ExportBillDetail({ id_PhieuXuat: bill.id_PhieuXuat, action: 'huyDuyet' }, onSuccess),
+  },
+  {
+    ...shared,
+    label: 'Phê duyệt',
+    question: bill => ({ title: 'Xác nhận', text: `${nextLevel(bill)?.name} phê duyệt`, yes: 'Xác nhận' }),
+    send: (bill, onSuccess) => {
+      const level = nextLevel(bill);
+      return (
+        level && putPXD_ExportBillDetail({ id_PhieuXuat: bill.id_PhieuXuat, action: level.key }, onSuccess)
+      );
+    },
+  },
+];

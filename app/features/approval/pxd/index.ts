@@ -1,0 +1,40 @@
+import type { SlicesState } from '@/store/createReducer';
+
+import type { Feature } from '../../manifest';
+import { has, is, type NotificationRules } from '../../notification/rules';
+import type { DetailRequest } from './actions';
+import { PXDSagas } from './sagas';
+import { PXDSlice } from './slice';
+
+const slices = { PXD_ExportBillReducer: PXDSlice };
+
+declare global {
+  namespace App {
+    interface State extends SlicesState<typeof slices> {}
+    interface Routes {
+      PXD_ExportBill: undefined;
+      PXD_ExportBillDetail: DetailRequest['param'];
+    }
+  }
+}
+
+const bill = {
+  route: 'PXD_ExportBillDetail',
+  params: ({ id }: Record<string, unknown>) => ({ id_PhieuXuat: id }),
+};
+
+const notifications: NotificationRules = {
+  push: [{ place: 140, fits: has('phieuxuatden'), ...bill }],
+  list: [{ place: 220, fits: is('phieuxuatden'), ...bill, delay: 200 }],
+};
+
+export const pxd: Feature = {
+  key: 'approval/pxd',
+  slices,
+  watchers: PXDSagas,
+  notifications,
+  routes: {
+    PXD_ExportBill: () => import('./screens/PXDExportBills'),
+    PXD_ExportBillDetail: () => import('./screens/PXDExportBill'),
+  },
+};

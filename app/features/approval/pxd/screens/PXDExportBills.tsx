@@ -1,0 +1,92 @@
+import { StyleSheet } from 'react-native';
+
+import { useSearch } from '@/components/hooks/useSearch';
+import { useStoredChoice } from '@/components/hooks/useStoredChoice';
+import { PagedListScreen } from '@/components/lists/PagedListScreen';
+import { InfoListItem } from '@/components/rows';
+import { SegmentedHeader } from '@/components/SegmentedHeader';
+import { ChoiceField } from '@/components/select/ChoiceField';
+import { Strings } from '@/i18n';
+import { navigate } from '@/navigation/NavigationService';
+import { useAppSelector } from '@/store/hooks';
+import { AppColors, AppFonts, scaleSize } from '@/theme';
+import { formatDate } from '@/utils/dates';
+
+import { getListPXD_ExportBillStart } from '../actions';
+import { completeFilter, listLoaiPXD, listTrangThai } from '../filter';
+import { PXDSlice } from '../slice';
+import type { PXDFilter, PXDSummaryItem } from '../types';
+
+const idOf = ({ id_PhieuXuat }: PXDSummaryItem) => id_PhieuXuat;
+
+const renderBill = ({ item }: { item: PXDSummaryItem }) => (
+  <InfoListItem
+    title={item.soPhieuXuat}
+    description={item.lyDoXuat}
+    topRight={item.tenPheDuyet}
+    topRightStyle={styles.state}
+    bottomRight={formatDate(item.ngayXuat, 'DD/MM/YYYY')}
+    onPress={() => navigate('PXD_ExportBillDetail', { id_PhieuXuat: item.id_PhieuXuat })}
+  />
+);
+
+export default function PXDExportBills() {
+  const { listPhieuXuat, listChiNhanh } = useAppSelector(state => state.PXD_ExportBillReducer);
+  const [held, keep, ready] = useStoredChoice<Partial<PXDFilter>>('PXD', {});
+  const filter = completeFilter(held);
+  const { trangThai, loaiPXD, chiNhanh } = filter;
+  const { search, props } = useSearch('pause');
+  const query = { search, trangThai: trangThai.id, id_LoaiPhieuXuat: loaiPXD.id, maCN: chiNhanh.maCN };
+  return (
+    <PagedListScreen
+      slice={PXDSlice}
+      title={Strings.screens.Approval.approvalPXD_TB}
+      search={{ ...props, placeHolder: 'Tìm kiếm...' }}
+      query={ready ? query : undefined}
+      held={listPhieuXuat}
+      ask={getListPXD_ExportBillStart}
+      idOf={idOf}
+      renderItem={renderBill}
+      filters={
+        <>
+          <ChoiceField
+            label="Chi nhánh"
+            items={listChiNhanh.length ? listChiNhanh : undefined}
+            value={chiNhanh}
+            idOf={({ maCN }) => maCN}
+            textOf={({ tenCN }) => tenCN}
+            onChange={branch => keep({ ...filter, chiNhanh: branch })}
+          />
+          <ChoiceField
+            label="Loại PXĐ"
+            items={listLoaiPXD}
+            value={loaiPXD}
+            idOf={({ id }) => id}
+            textOf={({ name }) => name}
+            onChange={type => keep({ ...filter, loaiPXD: type })}
+          />
+          <SegmentedHeader
+            listItem={listTrangThai}
+            value={trangThai.id}
+            onSelectedItem={id =>
+              keep({ ...filter, trangThai: listTrangThai.find(level => level.id === id)! })
+            }
+          />
+        </>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  state: {
+    ...AppFonts.italic,
+    backgroundColor: AppColors.goldAccent,
+    borderRadius: scaleSize(8),
+    color: AppColors.primary,
+    fontSize: scaleSize(11),
+    overflow: 'hidden',
+    paddingHorizontal: scaleSize(8),
+    paddingVertical: scaleSize(1),
+  },
+});

@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import { StyleSheet, Text, TouchableOpacity } from 'react-native';
+
+import { FeatureScreen } from '@/components/FeatureScreen';
+import { AppFlatList } from '@/components/lists/AppFlatList';
+import { usePagedList } from '@/components/lists/usePagedList';
+import { SegmentedHeader } from '@/components/SegmentedHeader';
+import { Strings } from '@/i18n';
+import { navigate } from '@/navigation/NavigationService';
+import { appendPage, emptyPage, type PagedList } from '@/store/pagedList';
+import { AppColors, AppFonts, scaleSize } from '@/theme';
+import { formatDate } from '@/utils/dates';
+
+import { loadOrders } from '../actions';
+import type { LumOrderItem } from '../types';
+
+type LumOrderTab = PagedList<LumOrderItem>;
+
+/** An empty first page leaves the rows that are shown. */
+const takeOrders = (held: LumOrderTab, orders: LumOrderItem[], loadMore: boolean): LumOrderTab =>
+  orders.length || loadMore || !held.results.length ? appendPage(held, orders, loadMore) : held;
+
+const LumOrderRow = ({ order }: { order: LumOrderItem }) => (
+  <TouchableOpacity style={styles.row} onPress={() => navigate('LumOrderDetail', order)} role="button">
+    <Text style={[styles.text, styles.name]}>{order.tenPhanMem}</Text>
+    <Text style={[styles.text, styles.unit]}>{order.tenDonVi}</Text>
+    <Text style={[styles.text, styles.date]}>{formatDate(order.ngayDatHang, 'DD/MM/YYYY')}</Text>
+  </TouchableOpacity>
+);
+
+const renderOrder = ({ item }: { item: LumOrderItem }) => <LumOrderRow order={item} />;
+const keyOf = ({ id }: LumOrderItem) => String(id);
+const noSeparator = () => null;
+
+export default function LumOrders() {
+  const { orderTitle, waitingApproval1, waitingApproval2, approval } = Strings.screens.hiTech.lum;
+  const [type, setType] = useState(1);
+  const [tabs, setTabs] = useState<Record<number, LumOrderTab>>(() => ({
+    1: emptyPage(),
+    2: emptyPage(),
+    3: emptyPage(),
+  }));
+  const ask = (loai: number, loadMore: boolean) =>
+    loadOrders(loai, loadMore ? tabs[loai].page + 1 : 1, orders =>
+      setTabs(held => ({ ...held, [loai]: takeOrders(held[loai], orders, loadMore) })),
+    );
+  // The loading sign of the app covers the list meanwhile.
+  const list = usePagedList({ ...tabs[type], requesting: false }, ask, type);
+  return (
+    <FeatureScreen title={orderTitle}>
+      <SegmentedHeader
+        listItem={[waitingApproval1, waitingApproval2, approval].map((name, place) => ({
+          id: place + 1,
+          name: name.toUpperCase(),
+        }))}
+        value={type}
+        onSelectedItem={id => (id === type ? list.onRefresh() : setType(id))}
+      />
+      <AppFlatList
+        key={type}
+        {...list}
+        renderItem={renderOrder}
+        keyExtractor={keyOf}
+        renderItemSeparator={noSeparator}
+      />
+    </FeatureScreen>
+  );
+}
+
+const border = { borderColor: AppColors.lineDivider, borderRightWidth: 1 };
+
+const narrow = { fontSize: scaleSize(12), paddingHorizontal: scaleSize(3), textAlign: 'center' } as const;
+
+const styles = StyleSheet.create({
+  row: {
+    borderBottomWidth: 1,
+    borderColor: AppColors.lineDivider,
+    flexDirection: 'row',
+    minHeight: scaleSize(44),
+  },
+  text: {
+    ...AppFonts.regular,
+    color: AppColors.primary,
+    fontSize: scaleSize(13),
+    paddingHorizontal: scaleSize(6),
+    paddingVertical: scaleSize(12),
+  },
+  name: { ...AppFonts.medium600, ...border, flex: 1, paddingLeft: scaleSize(10) },
+  unit: { ...border, ...narrow, width: scaleSize(60) },
+  date: { ...narrow, width: scaleSize(90) },
+});

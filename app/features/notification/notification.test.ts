@@ -1,0 +1,53 @@
+import { startFeatures } from '@/features';
+import { AppStore } from '@/store/AppStore';
+
+import { outside, until, withBackEnd } from '../../../tests/backEnd';
+import { submitLogin } from '../auth/actions';
+import { getListNotifications, setReadAllNotifications, setReadOneNotification } from './actions';
+
+withBackEnd();
+beforeAll(startFeatures);
+
+const held = () => AppStore.getState().NotificationReducer;
+const unread = () => held().notifications.filter(({ daDoc }) => !daDoc);
+
+async function load(loadMore: boolean) {
+  AppStore.dispatch(getListNotifications(loadMore));
+  await until(() => !held().requesting);
+}
+
+beforeAll(async () => {
+  AppStore.dispatch(submitLogin({ username: 'QEL000102', password: 'demo123' }));
+  await until(() => AppStore.getState().AuthReducer.token);
+});
+
+test('pages that shift under a new message lose and repeat nothing, and an empty one is the end', async () => {
+  await load(false);
+  await outside('POST', 'push', { topic: 'phongban_12', title: 'Cảnh báo', body: 'Dừng máy' });
+  while (held().next) await load(true);
+  expect(held()).toMatchObject({ page: 3, badge: 7, errorMessage: '' });
+  expect(new Set(held().notifications.map(item => item.notification_id)).size).toBe(45);
+  await load(false);
+  expect(held()).toMatchObject({
+    page: 1,
+    next: true,
+    notifications: { length: 20, 0: { noiDung: 'Dừng máy' } },
+  });
+});
+
+test('marks show once the back end has them, also of two notifications opened one after the other', async () => {
+  const route = 'PUT /zund/api/notifications/:id/read';
+  await outside('PUT', 'faults', { route, delay: 200 });
+  const [first, second] = unread();
+  AppStore.dispatch(setReadOneNotification(first.notification_id));
+  AppStore.dispatch(setReadOneNotification(second.notification_id));
+  expect(unread()).toHaveLength(7);
+  await until(() => unread().length === 5 && held().badge === 5);
+
+  await outside('PUT', 'faults', { route: 'PUT /zund/api/notifications/read-all', status: 500, times: 1 });
+  AppStore.dispatch(setReadAllNotifications());
+  await new Promise(resolve => setTimeout(resolve, 300));
+  expect(held()).toMatchObject({ badge: 5, errorMessage: '' });
+  AppStore.dispatch(setReadAllNotifications());
+  await until(() => !unread().length && held().badge === 0);
+});

@@ -1,0 +1,115 @@
+import { useMemo } from 'react';
+import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { FeatureScreen } from '@/components/FeatureScreen';
+import { ButtonAction } from '@/components/headerButtons';
+import { AppSectionList } from '@/components/lists/AppSectionList';
+import { usePagedList } from '@/components/lists/usePagedList';
+import { Strings } from '@/i18n';
+import { dispatch, useAppSelector } from '@/store/hooks';
+import { AppColors, AppFonts, AppMetrics, scaleSize } from '@/theme';
+import { formatDate, parseDate } from '@/utils/dates';
+import { fileUrl } from '@/utils/fileUrl';
+import { sectionsBy } from '@/utils/sectionsBy';
+
+import { getListNotifications, setReadAllNotifications, setReadOneNotification } from '../actions';
+import { routeNotificationItem } from '../routing';
+import { NotificationSlice } from '../slice';
+import type { NotificationItem } from '../types';
+
+const createdAt = ({ thoiGianTao }: NotificationItem) => parseDate(thoiGianTao, 'DD/MM/YYYY HH:mm');
+
+function open(item: NotificationItem) {
+  dispatch(setReadOneNotification(item.notification_id));
+  routeNotificationItem(item);
+}
+
+function NotificationRow({ item }: { item: NotificationItem }) {
+  const { daDoc, hinhAnh, tenNhom, noiDung } = item;
+  const time = formatDate(createdAt(item), 'HH:mm');
+  return (
+    <TouchableOpacity
+      activeOpacity={1}
+      onPress={() => open(item)}
+      style={[styles.row, !daDoc && styles.unread]}
+      role="button"
+      aria-label={[!daDoc && 'Chưa đọc', tenNhom, noiDung, time].filter(Boolean).join(', ')}
+    >
+      {!!hinhAnh && <Image source={{ uri: fileUrl(hinhAnh) }} style={styles.picture} resizeMode="contain" />}
+      <View style={styles.texts}>
+        <Text style={styles.group}>{tenNhom?.toUpperCase()}</Text>
+        <Text style={[styles.message, !daDoc && AppFonts.bold]}>{noiDung}</Text>
+        <Text style={styles.time}>{time}</Text>
+      </View>
+    </TouchableOpacity>
+  );
+}
+
+const renderRow = ({ item }: { item: NotificationItem }) => <NotificationRow item={item} />;
+const renderGap = () => <View style={styles.gap} />;
+const ask = (_query: null, loadMore: boolean) => getListNotifications(loadMore);
+
+function NotificationList() {
+  const { notifications, ...held } = useAppSelector(state => state.NotificationReducer);
+  const { data, ...list } = usePagedList(
+    { ...held, results: notifications },
+    ask,
+    null,
+    Strings.screens.notification.empty,
+  );
+  const days = useMemo(
+    () =>
+      sectionsBy(
+        data,
+        item => formatDate(createdAt(item), 'YYYY-MM-DD'),
+        item => formatDate(createdAt(item), 'DD MMMM').toUpperCase(),
+      ),
+    [data],
+  );
+  return (
+    <AppSectionList
+      {...list}
+      data={days}
+      renderItem={renderRow}
+      keyExtractor={item => String(item.notification_id)}
+      renderItemSeparator={renderGap}
+      headerStyle={styles.header}
+      titleSectionStyle={styles.day}
+    />
+  );
+}
+
+/** The list itself shows that it loads: nobody is kept from reading on. */
+export default function NotificationScreen() {
+  return (
+    <FeatureScreen
+      slice={NotificationSlice}
+      busy={false}
+      title={Strings.screens.notification.label}
+      right={
+        <ButtonAction iconName="checkmark-done-outline" onPress={() => dispatch(setReadAllNotifications())} />
+      }
+    >
+      <NotificationList />
+    </FeatureScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { backgroundColor: AppColors.white },
+  day: { ...AppFonts.bold, color: AppColors.primary, fontSize: scaleSize(16) },
+  gap: { height: 5 },
+  row: {
+    backgroundColor: AppColors.white,
+    flexDirection: 'row',
+    gap: scaleSize(12),
+    paddingHorizontal: AppMetrics.padding,
+    paddingVertical: scaleSize(10),
+  },
+  unread: { backgroundColor: AppColors.grey1 },
+  picture: { borderRadius: scaleSize(20), height: scaleSize(40), width: scaleSize(40) },
+  texts: { flex: 1, gap: scaleSize(2) },
+  group: { ...AppFonts.bold, color: AppColors.primary, fontSize: scaleSize(14) },
+  message: { ...AppFonts.regular, color: AppColors.primary, fontSize: scaleSize(12) },
+  time: { ...AppFonts.italic, color: AppColors.deepGrey, fontSize: scaleSize(10), textAlign: 'right' },
+});

@@ -1,0 +1,4 @@
+export const texts = {
+  label: 'Thông báo',
+  empty: 'Bạn chưa có thông báo nào',
+};

@@ -1,0 +1,26 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { AppColors, AppFonts, scaleSize } from '@/theme';
+import { formatMoney } from '@/utils/formatMoney';
+import type { Numeric } from '@/utils/numbers';
+
+interface Props {
+  label: string;
+  value: Numeric;
+  note?: string;
+}
+
+/** The amount that people open a page of pay for. */
+export const MainAmount = ({ label, value, note }: Props) => (
+  <View style={styles.box}>
+    <Text style={styles.text}>{label}</Text>
+    <Text style={styles.amount}>{formatMoney(value)} đ</Text>
+    {note && <Text style={styles.text}>{note}</Text>}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', gap: scaleSize(4), padding: scaleSize(16) },
+  text: { ...AppFonts.regular, color: AppColors.deepGrey, fontSize: scaleSize(13), textAlign: 'center' },
+  amount: { ...AppFonts.bold, color: AppColors.green, fontSize: scaleSize(28) },
+});

@@ -1,0 +1,112 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { InfoRow } from '@/components/InfoRow';
+import { AppColors, AppFonts, scaleSize } from '@/theme';
+import { formatMoney } from '@/utils/formatMoney';
+import { formatNumber, type Numeric } from '@/utils/numbers';
+
+import { MainAmount } from './MainAmount';
+import type { SalarySlip } from './types';
+
+type Line = [label: string, field: keyof SalarySlip, format?: (value: Numeric) => string | 0];
+
+interface Group {
+  title: string;
+  total?: keyof SalarySlip;
+  /** Its amounts go off the pay. */
+  off?: boolean;
+  lines: Line[];
+}
+
+const groups: Group[] = [
+  {
+    title: 'Công trong tháng',
+    lines: [
+      ['Lương cơ bản/8h', 'luongCB'],
+      ['Ngày công', 'ngayCong', formatNumber],
+      ['Ngày nghỉ phép', 'ngayPhep', formatNumber],
+      ['Giờ làm thêm', 'gioLamThem', formatNumber],
+    ],
+  },
+  {
+    title: 'Tổng thu nhập',
+    total: 'tongThuNhap',
+    lines: [
+      ['Lương thời gian', 'luongThoiGian'],
+      ['Lương sản phẩm', 'luongSanPham'],
+      ['Lương làm thêm giờ', 'luongLamThem'],
+      ['Lương nghỉ phép', 'luongPhep'],
+      ['Phụ cấp chuyên cần', 'phuCapChuyenCan'],
+      ['Phụ cấp đi lại', 'phuCapDiLai'],
+      ['Phụ cấp tiền ăn', 'phuCapTienAn'],
+    ],
+  },
+  {
+    title: 'Khấu trừ',
+    total: 'tongKhauTru',
+    off: true,
+    lines: [
+      ['Bảo hiểm xã hội', 'baoHiemXaHoi'],
+      ['Bảo hiểm y tế', 'baoHiemYTe'],
+      ['Bảo hiểm thất nghiệp', 'baoHiemThatNghiep'],
+      ['Đoàn phí công đoàn', 'doanPhi'],
+      ['Thuế thu nhập cá nhân', 'thueTNCN'],
+    ],
+  },
+  {
+    title: 'Đã nhận',
+    total: 'tongDaNhan',
+    off: true,
+    lines: [
+      ['Lương kỳ 1', 'luongKy1'],
+      ['Ứng lương', 'ungLuong'],
+    ],
+  },
+];
+
+/** What remains to be received, and below it how it comes about. */
+export const SalarySlipView = (slip: SalarySlip) => (
+  <>
+    <MainAmount
+      label="Còn nhận"
+      value={slip.soTienConNhan}
+      note={`${slip.hoTen} · ${slip.maNS}\n${slip.tenDonVi}`}
+    />
+    {groups.map(({ title, total, off, lines }) => {
+      const write = (field: keyof SalarySlip, format: Line[2] = formatMoney) =>
+        format(off ? -Number(slip[field]) : slip[field]);
+      return (
+        <View key={title}>
+          <InfoRow
+            name={title}
+            renderDescription={() => total && <Text style={styles.total}>{write(total)}</Text>}
+          />
+          {lines.map(
+            ([label, field, format]) =>
+              slip[field] != null && (
+                <View key={field} style={styles.line}>
+                  <Text style={styles.label}>{label}</Text>
+                  <Text style={styles.value}>{write(field, format)}</Text>
+                </View>
+              ),
+          )}
+        </View>
+      );
+    })}
+  </>
+);
+
+const styles = StyleSheet.create({
+  total: { ...AppFonts.bold, color: AppColors.primary, fontSize: scaleSize(15) },
+  line: {
+    borderBottomColor: AppColors.lineDivider,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    flexDirection: 'row',
+    gap: scaleSize(10),
+    justifyContent: 'space-between',
+    marginHorizontal: scaleSize(10),
+    paddingVertical: scaleSize(8),
+  },
+  label: { ...AppFonts.regular, color: AppColors.primary, flexShrink: 1, fontSize: scaleSize(14) },
+  value: { ...AppFonts.medium, color: AppColors.primary, fontSize: scaleSize(14) },
+});

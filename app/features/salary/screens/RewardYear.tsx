@@ -1,0 +1,71 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import { FeatureScreen } from '@/components/FeatureScreen';
+import { emptySign } from '@/components/lists/parts';
+import { Strings } from '@/i18n';
+import { useParams } from '@/navigation/useParams';
+import { dispatch } from '@/store/hooks';
+import { AppColors, AppFonts, scaleSize } from '@/theme';
+import { formatMoney } from '@/utils/formatMoney';
+import { formatNumber } from '@/utils/numbers';
+
+import { getRewardYear } from '../actions';
+import { MainAmount } from '../MainAmount';
+import { RewardYearSlice } from '../slice';
+import type { RewardOfYear } from '../types';
+
+const RewardRow = ({ title = '', value = '' }: { title?: string; value?: string | number }) => (
+  <View style={styles.row}>
+    <Text style={[styles.text, styles.title]}>{title}</Text>
+    <Text style={[styles.text, styles.value]}>{value}</Text>
+  </View>
+);
+
+const RewardYearView = ({ reward, year }: { reward: RewardOfYear; year: number }) => (
+  <>
+    <MainAmount label={`Thực nhận năm ${year}`} value={reward.thucNhan} />
+    <View style={styles.rows}>
+      <RewardRow title="Số tháng làm việc" value={formatNumber(reward.soThang)} />
+      <RewardRow title="Thu nhập bình quân tháng" value={formatMoney(reward.luongBinhQuan)} />
+      <RewardRow title="Xếp loại" value={reward.xepLoai} />
+      <RewardRow title="Hệ số thưởng" value={formatNumber(reward.heSo)} />
+      <RewardRow title="Thưởng cuối năm" value={formatMoney(reward.thuongNam)} />
+      <RewardRow title="Thưởng thâm niên" value={formatMoney(reward.thuongThamNien)} />
+    </View>
+  </>
+);
+
+export default function RewardYear() {
+  const { year } = useParams<'RewardYear'>();
+  const [reward, setReward] = useState<RewardOfYear | null>();
+  useEffect(() => {
+    dispatch(getRewardYear(year, setReward));
+  }, [year]);
+  return (
+    <FeatureScreen slice={RewardYearSlice} title={Strings.screens.salary.reward}>
+      <ScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
+        {reward ? (
+          <RewardYearView reward={reward} year={year} />
+        ) : (
+          emptySign(reward === null ? Strings.common.emptyList : '')
+        )}
+      </ScrollView>
+    </FeatureScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1 },
+  rows: { borderTopColor: AppColors.lineDivider, borderTopWidth: 1, margin: scaleSize(10) },
+  row: {
+    borderBottomWidth: 1,
+    borderColor: AppColors.lineDivider,
+    borderLeftWidth: 1,
+    borderRightWidth: 1,
+    flexDirection: 'row',
+  },
+  text: { ...AppFonts.bold, color: AppColors.black, fontSize: scaleSize(13), padding: scaleSize(10) },
+  title: { borderRightColor: AppColors.lineDivider, borderRightWidth: 1, flex: 1 },
+  value: { textAlign: 'right', width: scaleSize(130) },
+});

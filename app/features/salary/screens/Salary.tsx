@@ -1,0 +1,100 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { DataTable, type Column } from '@/components/DataTable';
+import { FeatureScreen } from '@/components/FeatureScreen';
+import { MenuItem } from '@/components/MenuItem';
+import { ChoiceField } from '@/components/select/ChoiceField';
+import { Strings } from '@/i18n';
+import { navigate } from '@/navigation/NavigationService';
+import { dispatch } from '@/store/hooks';
+import { AppColors, AppMetrics } from '@/theme';
+import { formatMoney } from '@/utils/formatMoney';
+
+import { getListSalary } from '../actions';
+import { SalarySlice } from '../slice';
+import type { SalaryMonthItem } from '../types';
+import { currentSalaryYear, rewardYear, SalaryYearChoices, totalOf } from '../years';
+
+const amount = (title: string, field: 'luongCB' | 'tongThuNhap' | 'soTienConNhan') => ({
+  title,
+  width: 28,
+  text: (month: SalaryMonthItem) => formatMoney(month[field]),
+  align: 'right' as const,
+});
+
+const columns: Column<SalaryMonthItem>[] = [
+  {
+    title: 'Tháng',
+    width: 16,
+    text: ({ thang }) => thang,
+    align: 'center',
+    color: () => AppColors.secondary2,
+  },
+  amount('Lương CB/8h', 'luongCB'),
+  amount('Tổng TN', 'tongThuNhap'),
+  amount('Còn nhận', 'soTienConNhan'),
+];
+
+const none: SalaryMonthItem[] = [];
+
+function YearOfPay() {
+  const [year, setYear] = useState(currentSalaryYear);
+  const [months, setMonths] = useState<SalaryMonthItem[]>();
+  const load = (chosen: number) => {
+    setYear(chosen);
+    setMonths(undefined);
+    dispatch(getListSalary(chosen, setMonths));
+  };
+  const loadAtOpening = useEffectEvent(() => load(year));
+  useEffect(() => loadAtOpening(), []);
+
+  const choices = SalaryYearChoices();
+  const rows = months ?? none;
+  return (
+    <ScrollView showsVerticalScrollIndicator={false}>
+      <ChoiceField
+        label="Chọn năm"
+        items={choices}
+        value={choices.find(({ id }) => id === year)}
+        idOf={({ id }) => id}
+        textOf={({ name }) => name}
+        onChange={({ id }) => load(id)}
+        repeats
+      />
+      <MenuItem
+        label="Xem thưởng năm"
+        iconName="gift-outline"
+        screen="RewardYear"
+        params={{ year: rewardYear(year) }}
+        style={styles.reward}
+      />
+      <DataTable
+        columns={columns}
+        rows={rows}
+        idOf={({ thang }) => thang}
+        total={[
+          Strings.common.total,
+          null,
+          formatMoney(totalOf(rows, 'tongThuNhap')),
+          formatMoney(totalOf(rows, 'soTienConNhan')),
+        ]}
+        textSize={13}
+        emptyText={months && Strings.common.emptyList}
+        onRowPress={data => navigate('SalaryMonth', { data })}
+      />
+    </ScrollView>
+  );
+}
+
+/** With `fromHrm` it is a part of somebody's profile: its content alone. */
+export default function Salary({ fromHrm }: { fromHrm?: boolean }) {
+  if (fromHrm) return <YearOfPay />;
+  return (
+    <FeatureScreen slice={SalarySlice} title={Strings.screens.welcome.functions.salary}>
+      <YearOfPay />
+    </FeatureScreen>
+  );
+}
+
+const styles = StyleSheet.create({ reward: { paddingHorizontal: AppMetrics.padding / 2 } });

@@ -1,0 +1,1 @@
+export const texts = { details: 'Phiếu lương', reward: 'Thưởng năm' };

@@ -1,0 +1,16 @@
+export type PageSource = { url: string; html?: undefined } | { html: string; url?: undefined };
+
+/** HTML texts of the back end are mostly pieces of a page, written for a wide screen. */
+const LOOK = `<meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1">
+<style>
+  body { color: #31363e; font: 14px/1.5 system-ui, sans-serif; margin: 16px; overflow-wrap: break-word }
+  img, video { height: auto; max-width: 100% }
+  table { border-collapse: collapse }
+</style>`;
+
+/** Styles of the text itself come later and win. */
+export const pageOf = (html: string) => `<!doctype html>${LOOK}${html}`;
+
+/** A plain text as part of an HTML text. */
+export const escapeHtml = (text: string | number) =>
+  String(text).replace(/[&<>"']/g, character => `&#${character.charCodeAt(0)};`);

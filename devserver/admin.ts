@@ -1,0 +1,123 @@
+import { digits, withRight, type Company, type Part } from './company';
+import { day, found, page } from './demo';
+import { Refusal } from './http';
+import type { Outside } from './outside';
+
+const news = {
+  match: 'Giải bóng đá Xưởng may Bình Minh 2026',
+  canteen: 'Thực đơn mới của nhà ăn từ tháng này',
+  safety: 'Tập huấn phòng cháy chữa cháy quý 3',
+};
+
+/** Readers' comments on the news that wait for approval, the newest first. */
+const comments: [maNS: string | null, hoTen: string, title: string, noiDung: string][] = [
+  ['QEL000405', 'Võ Thị Mai', news.match, 'Chuyền 5 cố lên!'],
+  ['QEL000203', 'Phạm Ngọc Lan', news.canteen, 'Món canh chua hôm qua rất ngon, cảm ơn các cô chú nhà bếp.'],
+  [
+    null,
+    'Huỳnh Thị Cúc',
+    news.match,
+    'Ai cần xem lịch thi đấu thì vào https://demo.invalid/lich-thi-dau nhé.',
+  ],
+  ['QEL000304', 'Đỗ Quang Dũng', news.safety, 'Tổ bảo vệ đã đăng ký đủ người.'],
+  ['QEL000102', 'Lê Văn Bình', news.match.toUpperCase(), 'Phòng chất lượng xin đăng ký thêm một đội.'],
+  ['QEL000405', 'Võ Thị Mai', news.canteen, 'Có thể thêm món chay vào thứ Hai không ạ?'],
+  [null, 'Huỳnh Thị Cúc', news.safety, 'Buổi tập huấn có tính giờ làm thêm không?'],
+  ['QEL000203', 'Phạm Ngọc Lan', news.match, 'Kho nguyên phụ liệu sẽ bảo vệ chức vô địch!'],
+  ['QEL000102', 'Lê Văn Bình', news.canteen, 'Nhà ăn nên mở cửa sớm hơn 15 phút.'],
+  ['QEL000304', 'Đỗ Quang Dũng', news.match, 'Bãi xe phía sau sẽ mở cho khán giả.'],
+  ['QEL000405', 'Võ Thị Mai', news.safety, 'Cho em hỏi tập trung ở cổng nào ạ?'],
+  ['QEL000102', 'Lê Văn Bình', news.safety, 'Tài liệu lần trước có lỗi ở trang 3.'],
+  [null, 'Huỳnh Thị Cúc', news.canteen, 'Cơm hơi khô.\nMong nhà bếp điều chỉnh.'],
+  ['QEL000203', 'Phạm Ngọc Lan', news.safety, 'Kho đã thay bình chữa cháy mới.'],
+];
+const PAGE = 8;
+
+/** Not everybody has signed in once: without an account there is no password to reset. */
+const newcomer = { hoTen: 'Huỳnh Thị Cúc', maNS: 'QEL000607', soCMT: '079190000607' };
+
+const configs = () => [
+  {
+    code: 'APP_NOTICE',
+    name: 'Thông báo trên trang chủ',
+    value: 'Chúc một ngày làm việc an toàn' as unknown,
+  },
+  { code: 'MAX_UPLOAD_MB', name: 'Dung lượng ảnh tối đa (MB)', value: 12.5 },
+  { code: 'NEWS_COMMENT', name: 'Cho phép bình luận bản tin', value: true },
+  { code: 'MEAL_CLOSE_HOUR', name: 'Giờ chốt suất ăn', value: 9 },
+  { code: 'GUEST_SIGNUP', name: 'Khách tự đăng ký vào cổng', value: false },
+  { code: 'REPORT_BRANCHES', name: 'Chi nhánh trong báo cáo', value: ['01', '02', '03'] },
+];
+
+/** The value as the setting's kind wants it; a form carries nothing but texts. */
+function readValue(kept: unknown, text: string): unknown {
+  if (typeof kept === 'string') return text;
+  const value = typeof kept === 'number' ? Number(text || 'x') : { true: true, false: false }[text];
+  if (value === undefined || Number.isNaN(value)) {
+    throw new Refusal(400, 'VALUE_INVALID', 'Giá trị không hợp lệ');
+  }
+  return value;
+}
+
+export function admin(company: Company, outside: Outside): Part {
+  let pending = comments.map(([maNS, hoTen, tinTucTieuDe, noiDung], place) => ({
+    id: 900 - place,
+    hoTen,
+    avatarUrl: maNS ? `avatars/${maNS}.png` : '',
+    createTime: day(-Math.floor(place / 4), 17 - (place % 4)),
+    noiDung,
+    tinTucTieuDe,
+  }));
+  const settings = configs();
+  /** Changes that the other database doesn't know yet. */
+  let unsynchronised = 3;
+
+  const decide = withRight('commentManage', ({ params }) => {
+    const left = pending.filter(({ id }) => String(id) !== params.id);
+    if (left.length === pending.length)
+      throw new Refusal(404, 'COMMENT_GONE', 'Bình luận không còn chờ duyệt');
+    pending = left;
+    unsynchronised++;
+  });
+
+  return {
+    rights: ['commentManage', 'passwordReset', 'serverAdmin', 'salaryAdmin'],
+    routes: {
+      'GET /zund/api/news/comments/pending': withRight('commentManage', ({ query }) => ({
+        results: page(pending, query, PAGE),
+      })),
+      'PUT /zund/api/news/comments/:id/accept': decide,
+      'DELETE /zund/api/news/comments/:id': decide,
+
+      'GET /zund/api/admin/password/users': withRight('passwordReset', ({ query }) =>
+        company.people
+          .map(({ hoDem, ten, maNS, soCMT }) => ({ hoTen: `${hoDem} ${ten}`, maNS, soCMT }))
+          .concat(newcomer)
+          .filter(({ hoTen, maNS, soCMT }) => found(query.keyword, hoTen, maNS, soCMT)),
+      ),
+      'POST /zund/api/admin/password/reset': withRight('passwordReset', ({ body }) =>
+        (body.users as string[]).filter(maNS => {
+          const account = company.accountOf(maNS);
+          if (!account) return false;
+          account.password = digits(6);
+          outside.mail(maNS, 'Mật khẩu mới', account.password);
+          unsynchronised++;
+          return true;
+        }),
+      ),
+
+      'GET /zund/api/admin/server/configs': withRight('serverAdmin', () => settings),
+      'PUT /zund/api/admin/server/config': withRight('serverAdmin', ({ body }) => {
+        const setting = settings.find(({ code }) => code === body.code);
+        if (!setting) throw new Refusal(404, 'CONFIG_UNKNOWN', 'Không có thông số cấu hình này');
+        setting.value = readValue(setting.value, body.value);
+        unsynchronised++;
+      }),
+      'POST /zund/api/admin/server/sync': withRight('serverAdmin', () => {
+        const count = unsynchronised;
+        unsynchronised = 0;
+        return { message: count ? `Đã đồng bộ ${count} thay đổi` : 'Dữ liệu đã được đồng bộ từ trước' };
+      }),
+    },
+  };
+}

@@ -1,0 +1,166 @@
+import type { Part, Person } from '../company';
+import { branches, customers, day, found, items, page, passes, people, pick, times, written } from '../demo';
+import { Refusal } from '../http';
+import { noRight } from './signers';
+
+const CANCELLED = 3;
+const WAITING = 4;
+const APPROVED = 5;
+
+/** Numbers of the rights by unit: the accountant signs first, the director second. */
+const grants: Record<string, number[]> = { KT: [5032, 5053], BGD: [5034, 5054] };
+const signers: Record<string, [first: number, second: number]> = { PXVT: [5032, 5034], PXTP: [5053, 5054] };
+
+const kinds = {
+  PXVT: {
+    units: ['Mét', 'Cuộn', 'Kg'],
+    contents: ['Cấp cho chuyền may', 'Gia công ngoài', 'Trả nhà cung cấp'],
+  },
+  PXTP: { units: ['Cái', 'Bộ'], contents: ['Giao hàng đợt 1', 'Chuyển kho', 'Hàng mẫu'] },
+};
+
+const linesOf = (type: keyof typeof kinds, number: number) =>
+  times(2 + (number % 4), line => {
+    const item = pick(items, number + line);
+    return {
+      maHang: item,
+      maSo: `${item}-${pick(['S', 'M', 'L', 'XL'], line)}`,
+      donViTinhID: pick(kinds[type].units, number),
+      soLuong: 150 * line + 20 * number,
+    };
+  });
+
+function bill(type: keyof typeof kinds, number: number) {
+  const made = -Math.floor(number / 4);
+  const signatures = [1, 0, 0, 2, 1, 0][number % 6];
+  const cancelled = number % 6 === 5;
+  const signed = (place: number) => (place <= signatures ? pick(people, number + place) : null);
+  const at = (place: number) => (place <= signatures ? written(day(made, 9 + place)) : null);
+  const transfer = number % 3 === 1;
+  const lines = linesOf(type, number);
+  return {
+    id: number,
+    type,
+    soPhieu: `${type}-${String(number).padStart(4, '0')}`,
+    trangThai: cancelled ? CANCELLED : signatures > 1 ? APPROVED : WAITING,
+    made: day(made),
+    out: day(made + 2),
+    from: pick(branches, number).tenCN,
+    to: transfer ? pick(branches, number + 1).tenCN : null,
+    customer: transfer ? null : pick(customers, number),
+    noiDung: pick(kinds[type].contents, number),
+    thuKho: pick(people, number + 3),
+    lines,
+    nguoiPheDuyet1: signed(1),
+    ngayPheDuyet1: at(1),
+    nguoiPheDuyet2: signed(2),
+    ngayPheDuyet2: at(2),
+    nguoiHuy: cancelled ? pick(people, number) : null,
+    ngayHuy: cancelled ? written(day(made, 15)) : null,
+  };
+}
+type Bill = ReturnType<typeof bill>;
+
+const summary = (bill: Bill) => ({
+  id: bill.id,
+  soPhieu: bill.soPhieu,
+  trangThai: bill.trangThai,
+  loai: bill.type,
+  ngayLap: written(bill.made).slice(0, 10),
+  ngayXuat: bill.out,
+  chiNhanh: bill.from,
+  noiDen: bill.to,
+  tenKhachHang: bill.customer,
+  noiDung: bill.noiDung,
+});
+
+const detail = ({ type, made, out, from, to, customer, noiDung, lines, ...header }: Bill) => ({
+  result: lines,
+  pheDuyet: {
+    ...header,
+    loaiPhieuXuat: noiDung,
+    noiXuat: from,
+    noiNhap: to,
+    ngayXuat: written(out).slice(0, 10),
+    khachHang: customer,
+    soLuong: lines.reduce((sum, { soLuong }) => sum + soLuong, 0),
+    soToKhai: customer && `3070${String(header.id).padStart(8, '1')}`,
+  },
+});
+
+/** Whether a person signs bills of its kind first, and whether second. */
+const mayDecide = ({ type }: Bill, { maDonVi }: Person) =>
+  signers[type].map(right => grants[maDonVi]?.includes(right));
+
+/** Bills wait in the queue of whoever signs next. */
+function waitsFor(bill: Bill, user: Person) {
+  const [first, second] = mayDecide(bill, user);
+  return bill.trangThai === WAITING && (bill.nguoiPheDuyet1 ? second : first);
+}
+
+function decide(bill: Bill, decision: string, user: Person) {
+  const [first, second] = mayDecide(bill, user);
+  const name = `${user.hoDem} ${user.ten}`;
+  const now = written(Date.now());
+  const settled = new Refusal(409, 'PX_409', 'Phiếu đã được xử lý, vui lòng tải lại');
+
+  if (decision === 'cancel') {
+    if (!first && !second) return noRight;
+    if (bill.trangThai === CANCELLED) throw settled;
+    Object.assign(bill, { trangThai: CANCELLED, nguoiHuy: name, ngayHuy: now });
+    return { code: 200, message: 'Đã hủy duyệt phiếu' };
+  }
+  if (decision === 'manager-ok') {
+    if (!first) return noRight;
+    if (bill.nguoiPheDuyet1) throw settled;
+    if (bill.trangThai === CANCELLED) return { code: 'PHIEU_DA_HUY', message: 'Phiếu đã bị hủy duyệt' };
+    Object.assign(bill, { nguoiPheDuyet1: name, ngayPheDuyet1: now });
+  } else {
+    if (!second) return noRight;
+    // The director may take up a cancelled bill again.
+    if (bill.trangThai !== CANCELLED && (!bill.nguoiPheDuyet1 || bill.nguoiPheDuyet2)) throw settled;
+    const taken = { nguoiHuy: null, ngayHuy: null };
+    Object.assign(bill, { trangThai: APPROVED, nguoiPheDuyet2: name, ngayPheDuyet2: now, ...taken });
+  }
+  return { code: 200, message: 'Duyệt phiếu thành công' };
+}
+
+/** The approval hub's tile and rights, and the export bills of the warehouses. */
+export function bills(): Part {
+  const all = (['PXVT', 'PXTP'] as const).flatMap(type => times(46, number => bill(type, number)));
+  const find = (type: string, id: string) => {
+    const bill = all.find(bill => bill.type === type && String(bill.id) === id);
+    if (!bill) throw new Refusal(404, 'PX_404', 'Không tìm thấy phiếu xuất');
+    return bill;
+  };
+  const routesOf = (type: string): Part['routes'] => {
+    const path = `/zund/api/approval/${type.toLowerCase()}/:id`;
+    return {
+      [`GET ${path}`]: ({ params }) => detail(find(type, params.id)),
+      [`PUT ${path}`]: ({ params, body }, user) => decide(find(type, params.id), body.type, user),
+    };
+  };
+  return {
+    functions: [{ id: 7, stt: 0, name: 'Phê duyệt', screen: 'HomeApproval' }],
+    rights: ['nstlPheDuyetLuong2View', 'rewardDSSXView', 'overtimeView'],
+    routes: {
+      'GET /zund/api/approval/permission': (_call, { maDonVi }) => ({ result: grants[maDonVi] ?? [] }),
+      'GET /zund/api/approval/list-bill': ({ query }, user) => ({
+        result: page(
+          all.filter(
+            bill =>
+              bill.type === query.type &&
+              (Number(query.status) === WAITING
+                ? waitsFor(bill, user)
+                : passes(query.status, bill.trangThai, '0')) &&
+              found(query.search, bill.soPhieu, bill.customer, bill.from, bill.to),
+          ),
+          query,
+          20,
+        ).map(summary),
+      }),
+      ...routesOf('PXVT'),
+      ...routesOf('PXTP'),
+    },
+  };
+}

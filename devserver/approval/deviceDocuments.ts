@@ -1,0 +1,173 @@
+import type { Part, Person } from '../company';
+import { branches, day, found, page, passes, people, pick, times } from '../demo';
+import { Refusal } from '../http';
+import { mayDecide, noRight } from './signers';
+
+const PAGE = 30;
+
+const waiting = ['Chờ duyệt 1', 'Chờ duyệt 2', 'Chờ duyệt 3', 'Chờ duyệt 4'];
+const TRANSFER = {
+  first: 48,
+  names: ['Đã hủy', ...waiting, 'Đã duyệt'],
+  signers: ['KTT CN', 'GĐ CN', 'GĐ CT'],
+};
+const EXPORT = {
+  first: 61,
+  names: ['Đã hủy', ...waiting, 'Đã duyệt'],
+  signers: ['Thủ kho', 'Kế toán', 'GĐ kho', 'PTGĐ'],
+};
+type Kind = typeof TRANSFER;
+
+const machines = ['Máy may 1 kim', 'Máy vắt sổ 4 chỉ', 'Máy đính nút', 'Bàn là hơi', 'Máy cắt vải'];
+const makers = ['Kisano', 'Mekwell', 'Toraji'];
+
+const assets = (number: number) =>
+  times(2 + (number % 5), line => ({
+    tenTaiSan: pick(machines, number + line),
+    kyHieu: `TS-${String(100 * number + line).padStart(5, '0')}`,
+    tenHangSX: pick(makers, number + line),
+    soLuong: 1 + ((number * line) % 12),
+  }));
+
+/** What both kinds of document have: a status and the levels that sign, the first few already have. */
+const signing = ({ first, names, signers }: Kind, number: number, signed: number) => ({
+  iddmTrangThai: signed < signers.length ? first + 1 + signed : first + names.length - 1,
+  levels: signers.map((chucVu, place) => ({
+    id: 10 * number + place,
+    chucVu,
+    nhanVienDuyet: place < signed ? `QEL0007${place}${number % 10}` : null,
+    tenDayDu: place < signed ? pick(people, number + place) : null,
+    thoiGianDuyet: place < signed ? day(-number, 9 + place) : null,
+    duyetCuoi: place === signers.length - 1,
+  })),
+});
+
+function transfer(number: number) {
+  const from = pick(branches, number);
+  const to = pick(branches, number + 1);
+  return {
+    ...signing(TRANSFER, number, pick([0, 1, 2, 3, 0, 1], number)),
+    id_QuyetDinh: number,
+    soQuyetDinh: `QĐ-${String(number).padStart(4, '0')}`,
+    tieuDe: `Điều ${pick(machines, number).toLowerCase()} cho đơn hàng mới`,
+    branches: [from.maCN, to.maCN],
+    tenChiNhanhGui: from.tenCN,
+    tenChiNhanhNhan: to.tenCN,
+    tenKhoGui: 'Kho thiết bị A',
+    tenKhoNhan: 'Kho thiết bị B',
+    tenLoaiDieuChuyen: pick(['Điều chuyển', 'Cho mượn'], number),
+    ngayLap: day(-Math.floor(number / 2)),
+    tenDayDu: pick(people, number),
+  };
+}
+
+/** Every second one carries out a transfer. */
+function exportBill(number: number) {
+  const decision = number % 2 ? transfer(number) : null;
+  const to = pick(branches, number + 1);
+  return {
+    ...signing(EXPORT, number, pick([0, 1, 2, 3, 4], number)),
+    id_PhieuXuat: number,
+    soPhieuXuat: `PXTB-${String(number).padStart(4, '0')}`,
+    tenLoaiPhieuXuat: decision ? 'Điều chuyển' : pick(['Sửa chữa', 'Thanh lý'], number / 2),
+    soQuyetDinh: decision?.soQuyetDinh ?? null,
+    idQuyetDinhDieuChuyen: decision?.id_QuyetDinh ?? null,
+    branches: [to.maCN],
+    tenKho: 'Kho thiết bị A',
+    tenChiNhanh: to.tenCN,
+    lyDo: decision?.tieuDe ?? 'Bảo dưỡng định kỳ',
+    ngayXuat: day(-Math.floor(number / 2)),
+    tenNguoiTao: pick(people, number + 2),
+  };
+}
+
+type Document = ReturnType<typeof signing> & { branches: string[] };
+
+function shown<T extends Document>(
+  { first, names }: Kind,
+  { levels: _levels, branches: _codes, ...document }: T,
+) {
+  return { ...document, tenTrangThai: names[document.iddmTrangThai - first] };
+}
+
+function decide({ first, names }: Kind, document: Document, body: any, user: Person) {
+  const next = document.levels.findIndex(({ nhanVienDuyet }) => nhanVienDuyet === null);
+  const level = document.levels[next];
+  if (!level || level.id !== body.id_Duyet)
+    throw new Refusal(409, 'TB_409', 'Chưa đến lượt cấp này duyệt, vui lòng tải lại');
+  if (!names[body.iddmTrangThai - first]) throw new Refusal(400, 'TB_400', 'Trạng thái không hợp lệ');
+  if (!mayDecide(user, next)) return noRight;
+  document.iddmTrangThai = body.iddmTrangThai;
+  if (body.iddmTrangThai === first) {
+    const unsigned = { nhanVienDuyet: null, tenDayDu: null, thoiGianDuyet: null };
+    document.levels.forEach(signed => Object.assign(signed, unsigned));
+    return { code: 200, message: 'Đã hủy duyệt' };
+  }
+  const tenDayDu = `${user.hoDem} ${user.ten}`;
+  Object.assign(level, { nhanVienDuyet: user.maNS, tenDayDu, thoiGianDuyet: new Date().toISOString() });
+  return { code: 200, message: 'Duyệt thành công' };
+}
+
+/** The endpoints of one kind of document; they differ in names alone. */
+function operations<T extends Document>(
+  kind: Kind,
+  path: string,
+  all: T[],
+  {
+    idOf,
+    texts,
+    lines,
+    anyBranch,
+  }: Record<'lines' | 'anyBranch', string> & {
+    idOf: (document: T) => number;
+    texts: (document: T) => (string | null)[];
+  },
+): Part['routes'] {
+  const url = `/zund/api/device/${path}`;
+  const find = (id: string) => {
+    const document = all.find(document => String(idOf(document)) === id);
+    if (!document) throw new Refusal(404, 'TB_404', 'Không tìm thấy chứng từ');
+    return document;
+  };
+  return {
+    [`GET ${url}`]: ({ query }) => ({
+      listChiNhanh: [{ maCN: anyBranch, tenCN: 'Tất cả' }, ...branches],
+      result: page(
+        all.filter(
+          document =>
+            document.branches.some(maCN => passes(query.maCN, maCN, '0', '00')) &&
+            passes(query.trangThai, document.iddmTrangThai, '0') &&
+            found(query.search, ...texts(document)),
+        ),
+        query,
+        PAGE,
+      ).map(document => shown(kind, document)),
+    }),
+    [`GET ${url}/:id`]: ({ params }) => {
+      const document = find(params.id);
+      return {
+        result: shown(kind, document),
+        [lines]: assets(idOf(document)),
+        listPheDuyet: document.levels,
+      };
+    },
+    [`PUT ${url}/:id`]: ({ params, body }, user) => decide(kind, find(params.id), body, user),
+  };
+}
+
+export const deviceDocuments = (): Part => ({
+  routes: {
+    ...operations(TRANSFER, 'dieuchuyen', times(64, transfer), {
+      idOf: ({ id_QuyetDinh }) => id_QuyetDinh,
+      texts: ({ soQuyetDinh, tieuDe }) => [soQuyetDinh, tieuDe],
+      lines: 'listTaiSan',
+      anyBranch: '0',
+    }),
+    ...operations(EXPORT, 'phieuxuat', times(46, exportBill), {
+      idOf: ({ id_PhieuXuat }) => id_PhieuXuat,
+      texts: ({ soPhieuXuat, soQuyetDinh, lyDo }) => [soPhieuXuat, soQuyetDinh, lyDo],
+      lines: 'listPhieuXuatChiTiet',
+      anyBranch: '00',
+    }),
+  },
+});

@@ -1,0 +1,137 @@
+import type { Part, Person } from '../company';
+import { branches, day, found, page, passes, people, pick, times } from '../demo';
+import { Refusal } from '../http';
+import { mayDecide, noRight } from './signers';
+
+const levels = [
+  ['tpXacNhan', 'TPCN'],
+  ['kttXacNhan', 'KTT CN'],
+  ['gdcnXacNhan', 'GĐCN'],
+  ['vpctXacNhan', 'VPCT'],
+  ['ptgdXacNhan', 'PTGĐ'],
+];
+
+const WAITING = 1;
+const APPROVED = 2;
+const CANCELLED = 3;
+const STATES = ['Đang lập', 'Trình duyệt', 'Đã duyệt', 'Đã hủy', 'Đang xuất kho', 'Đã xuất kho'];
+
+const kinds = [
+  { name: 'Vật tư', unit: 'Cuộn', goods: ['Chỉ may 40/2', 'Vải lót', 'Dây kéo 18 cm'] },
+  { name: 'Thành phẩm', unit: 'Cái', goods: ['Áo khoác nam', 'Quần jean nữ', 'Áo sơ mi trắng'] },
+  { name: 'Thiết bị', unit: 'Bộ', goods: ['Bàn là hơi', 'Đầu máy vắt sổ', 'Đèn chuyền may'] },
+];
+
+function bill(number: number) {
+  const confirmed = number % 6;
+  const branch = pick(branches, number);
+  return {
+    id_PhieuXuat: number,
+    soPhieuXuat: `PXĐ-${String(number).padStart(4, '0')}`,
+    maCN: branch.maCN,
+    kind: number % 3,
+    lyDoXuat: pick(['Cấp bổ sung cho chuyền may', 'Trả hàng gia công', 'Chuyển sang xưởng mới'], number),
+    ngayXuat: day(-Math.floor(number / 3)),
+    xuatTaiKho: `Kho ${branch.tenCN}`,
+    diaDiem: pick(branches, number + 1).tenCN,
+    nguoiNhanHang: pick(people, number + 2),
+    diaChi_BoPhan: null,
+    tenDayDu_Lap: pick(people, number),
+    trangThai: [
+      pick([0, WAITING], number / 6),
+      WAITING,
+      WAITING,
+      WAITING,
+      CANCELLED,
+      pick([APPROVED, 5], number),
+    ][confirmed],
+    signatures: levels.slice(0, confirmed).map((_, place) => ({
+      tenDayDu: pick(people, number + place),
+      ngay_PheDuyet: day(-1, 8 + place),
+    })),
+  };
+}
+type Bill = ReturnType<typeof bill>;
+
+function shown({ signatures, kind, ...bill }: Bill) {
+  const next = levels[signatures.length];
+  return {
+    ...bill,
+    ten_LoaiPhieuXuat: kinds[kind].name,
+    tenTrangThai: STATES[bill.trangThai],
+    stt_PheDuyet: String(signatures.length),
+    tenPheDuyet: bill.trangThai === WAITING ? `Chờ ${next[1]} duyệt` : STATES[bill.trangThai],
+  };
+}
+
+const lines = ({ id_PhieuXuat: number, kind }: Bill) =>
+  times(2 + (number % 4), line => {
+    const soLuong_YeuCau = 350 * line + 20 * number;
+    const donGia = line % 3 ? 12_500 * line : null;
+    return {
+      noiDung: pick(kinds[kind].goods, number + line),
+      donViTinh: kinds[kind].unit,
+      soLuong_YeuCau,
+      soLuong_ThucXuat: line % 2 ? soLuong_YeuCau : null,
+      maSo: `${kinds[kind].name[0]}${1000 + line}`,
+      donGia,
+      thanhTien: donGia && donGia * soLuong_YeuCau,
+    };
+  });
+
+function decide(bill: Bill, action: string, user: Person) {
+  const next = bill.signatures.length;
+  if (bill.trangThai !== WAITING || (action !== 'huyDuyet' && action !== levels[next][0]))
+    throw new Refusal(409, 'PXD_409', 'Phiếu đã được xử lý, vui lòng tải lại');
+  if (!mayDecide(user, next)) return noRight;
+  if (action === 'huyDuyet') {
+    bill.trangThai = CANCELLED;
+    return { code: 200, message: 'Đã hủy duyệt phiếu' };
+  }
+  bill.signatures.push({
+    tenDayDu: `${user.hoDem} ${user.ten}`,
+    ngay_PheDuyet: new Date().toISOString(),
+  });
+  if (bill.signatures.length === levels.length) bill.trangThai = APPROVED;
+  return { code: 200, message: 'Xác nhận phiếu thành công' };
+}
+
+export function pxd(): Part {
+  const all = times(70, bill);
+  const find = (id: string) => {
+    const bill = all.find(({ id_PhieuXuat }) => String(id_PhieuXuat) === id);
+    if (!bill) throw new Refusal(404, 'PXD_404', 'Không tìm thấy phiếu xuất');
+    return bill;
+  };
+  return {
+    routes: {
+      'GET /zund/api/approval/pxd': ({ query }) => ({
+        listChiNhanh: [{ maCN: '00', tenCN: 'Tất cả' }, ...branches],
+        result: page(
+          all.filter(
+            bill =>
+              passes(query.maCN, bill.maCN, '00') &&
+              passes(query.id_LoaiPhieuXuat, bill.kind + 1, '0') &&
+              passes(query.trangThai, bill.trangThai === WAITING && bill.signatures.length, '-1') &&
+              found(query.search, bill.soPhieuXuat, bill.lyDoXuat),
+          ),
+          query,
+          30,
+        ).map(shown),
+      }),
+      'GET /zund/api/approval/pxd/:id': ({ params }) => {
+        const bill = find(params.id);
+        return {
+          result: shown(bill),
+          listChiTiet: lines(bill),
+          listPheDuyet: levels.map(([, tenChucVu], place) => ({
+            tenChucVu,
+            ...(bill.signatures[place] ?? { tenDayDu: null, ngay_PheDuyet: null }),
+          })),
+        };
+      },
+      'PUT /zund/api/approval/pxd/:id': ({ params, body }, user) =>
+        decide(find(params.id), body.action, user),
+    },
+  };
+}

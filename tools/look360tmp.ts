@@ -1,0 +1,77 @@
+/**
+ * Takes phone-sized pictures of the built browser app (`scripts/build-web` first), step by step:
+ *
+ *   npx tsx tools/look.ts as=QEL000001 open=Profile shot=/tmp/profile.png "tap=Cập nhật" shot=/tmp/next.png
+ *
+ * as=CODE signs in; open=ROUTE or open=ROUTE{"id":5} opens a screen; tap=TEXT presses a button, link or text;
+ * type=PLACEHOLDER=TEXT fills a field; wait=MS; shot=FILE. WEB=folder takes another build than dist/web.
+ */
+import { chromium, type Page } from '@playwright/test';
+
+import config from '/work/main/playwright.config';
+import { startBackEnd } from '/work/main/devserver';
+
+const steps: Record<string, (page: Page, value: string) => Promise<unknown>> = {
+  as: async (page, code) => {
+    await page.getByPlaceholder('Mã nhân sự').fill(code);
+    await page.getByPlaceholder('Mật khẩu').fill('demo123');
+    await page.getByRole('button', { name: 'Đăng nhập', exact: true }).click();
+    await page.getByPlaceholder('Mật khẩu').waitFor({ state: 'detached' });
+  },
+  open: (page, value) => {
+    const [, name, params] = /^(\w+)(.*)$/.exec(value)!;
+    return page.evaluate(
+      ([route, json]) => (globalThis as any).openScreen(route, json && JSON.parse(json)),
+      [name, params],
+    );
+  },
+  tap: async (page, text) => {
+    const button = page
+      .getByRole('button', { name: text })
+      .or(page.getByRole('tab', { name: text }))
+      .or(page.getByText(text, { exact: true }))
+      .last();
+    await button.click({ timeout: 5000 });
+  },
+  type: (page, value) => {
+    const [field, text] = value.split('=');
+    return page.getByPlaceholder(field).or(page.getByLabel(field)).last().fill(text);
+  },
+  wait: (page, ms) => page.waitForTimeout(Number(ms)),
+  shot: async (page, path) => {
+    await page.waitForTimeout(600);
+    await page.screenshot({ path });
+  },
+};
+
+async function look() {
+  const backEnd = await startBackEnd({ web: process.env.WEB ?? 'dist/web' });
+  const { launchOptions, ...phone } = config.use!;
+  const browser = await chromium.launch(launchOptions);
+  const page = await browser.newPage({ ...phone, viewport: { width: Number(process.env.W ?? 390), height: 760 } } as object);
+  page.on(
+    'response',
+    reply => reply.status() >= 400 && console.error(reply.status(), reply.request().method(), reply.url()),
+  );
+  page.on('pageerror', error => console.error('page:', error.message));
+  page.on('console', message => {
+    if (message.type() === 'error' && !message.text().startsWith('Failed to load'))
+      console.error('console:', message.text());
+  });
+  try {
+    await page.goto(backEnd.url);
+    await page.getByPlaceholder('Mã nhân sự').waitFor();
+    for (const argument of process.argv.slice(2)) {
+      const [name, ...value] = argument.split('=');
+      await steps[name](page, value.join('='));
+    }
+  } finally {
+    await browser.close();
+    await backEnd.close();
+  }
+}
+
+look().catch(error => {
+  console.error(error);
+  process.exitCode = 1;
+});

@@ -13,6 +13,14 @@ const androidFonts = Object.entries(families).map(([fontFamily, weights]) => ({
   })),
 }));
 
+/** The project's files from the Firebase console; without them the app is built without push messages. */
+const { GOOGLE_SERVICES_JSON, GOOGLE_SERVICES_PLIST } = process.env;
+const firebase: ExpoConfig['plugins'] = [
+  '@react-native-firebase/app',
+  '@react-native-firebase/messaging',
+  ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
+];
+
 const config: ExpoConfig = {
   name: 'QELOffice',
   slug: 'qeloffice',
@@ -30,14 +38,28 @@ const config: ExpoConfig = {
     package: 'vn.qel.office',
     versionCode: BUILD_NUMBER,
     adaptiveIcon: { foregroundImage: './app/assets/images/adaptive_icon.png', backgroundColor: '#ffffff' },
-    googleServicesFile: process.env.GOOGLE_SERVICES_JSON,
+    googleServicesFile: GOOGLE_SERVICES_JSON,
   },
   ios: {
     bundleIdentifier: 'vn.qel.office',
     buildNumber: String(BUILD_NUMBER),
-    googleServicesFile: process.env.GOOGLE_SERVICES_PLIST,
+    googleServicesFile: GOOGLE_SERVICES_PLIST,
   },
   plugins: [
+    ...(GOOGLE_SERVICES_JSON && GOOGLE_SERVICES_PLIST ? firebase : []),
+    [
+      'expo-splash-screen',
+      { image: './app/assets/images/app_logo.png', imageWidth: 220, backgroundColor: '#ffffff' },
+    ],
+    ['expo-notifications', { icon: './app/assets/images/notification_icon.png', color: '#2085ef' }],
+    [
+      'expo-image-picker',
+      {
+        photosPermission: 'Cần truy cập ảnh để bạn chọn ảnh gửi đi!',
+        cameraPermission: 'Cần truy cập máy ảnh để thực hiện chức năng này!',
+        microphonePermission: false,
+      },
+    ],
     ['expo-font', { android: { fonts: androidFonts } }],
     [
       'expo-camera',
@@ -51,7 +73,7 @@ const config: ExpoConfig = {
       },
     ],
   ],
-  web: { bundler: 'metro', output: 'single' },
+  web: { bundler: 'metro', output: 'single', favicon: './app/assets/images/app_icon.png' },
 };
 
 export default config;

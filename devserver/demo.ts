@@ -22,16 +22,18 @@ export const pick = <T>(list: readonly T[], number: number): T => list[number % 
 export const times = <T>(count: number, make: (number: number) => T): T[] =>
   Array.from({ length: count }, (_, number) => make(number + 1));
 
-/** A moment some days from today, as the back end writes it. */
+const VIETNAM = 7 * 3_600_000;
+
+/** A moment some days from today, which is Vietnam's day, as the back end writes it. */
 export const day = (offset: number, hour = 8) => {
-  const date = new Date(Date.now() + offset * 86_400_000);
+  const date = new Date(Date.now() + VIETNAM + offset * 86_400_000);
   date.setUTCHours(hour - 7, 0, 0, 0);
   return date.toISOString();
 };
 
 /** "DD/MM/YYYY HH:mm", in Vietnam. */
 export function written(date: string | number) {
-  const [year, month, dayOfMonth, time] = new Date(new Date(date).getTime() + 7 * 3_600_000)
+  const [year, month, dayOfMonth, time] = new Date(new Date(date).getTime() + VIETNAM)
     .toISOString()
     .split(/[-T]/);
   return `${dayOfMonth}/${month}/${year} ${time.slice(0, 5)}`;

@@ -41,7 +41,11 @@ export const HeaderBack = ({ onPress, ...look }: Look & { onPress: () => void })
 );
 
 export const HeaderTitle = ({ children, ...look }: Look & { children: ReactNode }) => (
-  <Text style={[styles.title, { color: colourOf(look) }]} numberOfLines={1} role="heading">
+  <Text
+    style={[styles.title, String(children).length > 24 && styles.long, { color: colourOf(look) }]}
+    numberOfLines={1}
+    role="heading"
+  >
     {children}
   </Text>
 );
@@ -57,4 +61,5 @@ const styles = StyleSheet.create({
   },
   light: { backgroundColor: AppColors.white },
   title: { ...AppFonts.bold, fontSize: scaleSize(18) },
+  long: { fontSize: scaleSize(15) },
 });

@@ -28,7 +28,11 @@ export const SegmentedHeader = <Id extends string | number>({
           aria-selected={chosen}
           aria-label={name}
         >
-          <Text style={[styles.name, chosen && styles.chosenName]} numberOfLines={1} adjustsFontSizeToFit>
+          <Text
+            style={[styles.name, listItem.length > 5 && styles.small, chosen && styles.chosenName]}
+            numberOfLines={1}
+            adjustsFontSizeToFit
+          >
             {name}
           </Text>
         </TouchableOpacity>
@@ -59,5 +63,6 @@ const styles = StyleSheet.create({
     fontSize: scaleSize(14),
     textAlign: 'center',
   },
+  small: { fontSize: scaleSize(12) },
   chosenName: { color: AppColors.white },
 });

@@ -1,4 +1,4 @@
-import axios, { type AxiosRequestConfig, type AxiosResponse } from 'axios';
+import axios, { isAxiosError, type AxiosRequestConfig, type AxiosResponse } from 'axios';
 
 import { AppStore } from '@/store/AppStore';
 
@@ -21,6 +21,15 @@ export const authHeaders = async () => ({
   Authorization: `JWT ${await getAuthToken()}`,
 });
 
+let renewal: Promise<void> = Promise.resolve();
+
+/** Tells that the sign-in is being renewed; gives what to call when that has ended, well or not. */
+export function beginRenewal(): () => void {
+  let end = () => {};
+  renewal = new Promise(resolve => (end = resolve));
+  return end;
+}
+
 export async function request<T = any>(
   url: string,
   method: string = 'get',
@@ -29,14 +38,27 @@ export async function request<T = any>(
   headers: Record<string, string> | null = null,
   options: AxiosRequestConfig | null = null,
 ): Promise<AxiosResponse<T>> {
-  const { Authorization, ...plain } = await authHeaders();
-  return client.request<T>({
-    url,
-    method: method || 'get',
-    headers: { ...plain, ...(withAuth && { Authorization }), ...headers },
-    timeout: data instanceof FormData ? UPLOAD_TIMEOUT : TIMEOUT,
-    validateStatus: status => status < 400,
-    ...(data ? { [!method || method === 'get' ? 'params' : 'data']: data } : undefined),
-    ...options,
-  });
+  const send = async () => {
+    const { Authorization, ...plain } = await authHeaders();
+    return client.request<T>({
+      url,
+      method: method || 'get',
+      headers: { ...plain, ...(withAuth && { Authorization }), ...headers },
+      timeout: data instanceof FormData ? UPLOAD_TIMEOUT : TIMEOUT,
+      validateStatus: status => status < 400,
+      ...(data ? { [!method || method === 'get' ? 'params' : 'data']: data } : undefined),
+      ...options,
+    });
+  };
+  const token = await getAuthToken();
+  try {
+    return await send();
+  } catch (failure) {
+    if (!withAuth || !isAxiosError(failure) || failure.response?.status !== 401) throw failure;
+    // In the morning the stored token has expired: screens opened before its renewal would all show an error.
+    await renewal;
+    const renewed = await getAuthToken();
+    if (!renewed || renewed === token) throw failure;
+    return send();
+  }
 }

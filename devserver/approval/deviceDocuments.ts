@@ -9,12 +9,12 @@ const waiting = ['Chờ duyệt 1', 'Chờ duyệt 2', 'Chờ duyệt 3', 'Chờ
 const TRANSFER = {
   first: 48,
   names: ['Đã hủy', ...waiting, 'Đã duyệt'],
-  signers: ['KTT CN', 'GĐ CN', 'GĐ CT'],
+  signers: ['KTT CN', 'KTT CT', 'GĐ CT'],
 };
 const EXPORT = {
   first: 61,
   names: ['Đã hủy', ...waiting, 'Đã duyệt'],
-  signers: ['Thủ kho', 'Kế toán', 'GĐ kho', 'PTGĐ'],
+  signers: ['KTT kho', 'KTT CT', 'GĐ CN', 'PTGĐ'],
 };
 type Kind = typeof TRANSFER;
 

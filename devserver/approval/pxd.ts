@@ -11,9 +11,11 @@ const levels = [
   ['ptgdXacNhan', 'PTGĐ'],
 ];
 
+const DRAFT = 0;
 const WAITING = 1;
 const APPROVED = 2;
 const CANCELLED = 3;
+const SHIPPED = 5;
 const STATES = ['Đang lập', 'Trình duyệt', 'Đã duyệt', 'Đã hủy', 'Đang xuất kho', 'Đã xuất kho'];
 
 const kinds = [
@@ -22,8 +24,21 @@ const kinds = [
   { name: 'Thiết bị', unit: 'Bộ', goods: ['Bàn là hơi', 'Đầu máy vắt sổ', 'Đèn chuyền may'] },
 ];
 
+/** How far the bills have come: levels that have confirmed, and the state. */
+const stages = [
+  [1, WAITING],
+  [2, WAITING],
+  [0, WAITING],
+  [5, APPROVED],
+  [3, WAITING],
+  [2, CANCELLED],
+  [4, WAITING],
+  [0, DRAFT],
+  [5, SHIPPED],
+];
+
 function bill(number: number) {
-  const confirmed = number % 6;
+  const [confirmed, trangThai] = pick(stages, number - 1);
   const branch = pick(branches, number);
   return {
     id_PhieuXuat: number,
@@ -37,14 +52,7 @@ function bill(number: number) {
     nguoiNhanHang: pick(people, number + 2),
     diaChi_BoPhan: null,
     tenDayDu_Lap: pick(people, number),
-    trangThai: [
-      pick([0, WAITING], number / 6),
-      WAITING,
-      WAITING,
-      WAITING,
-      CANCELLED,
-      pick([APPROVED, 5], number),
-    ][confirmed],
+    trangThai,
     signatures: levels.slice(0, confirmed).map((_, place) => ({
       tenDayDu: pick(people, number + place),
       ngay_PheDuyet: day(-1, 8 + place),

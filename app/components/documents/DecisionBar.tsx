@@ -71,7 +71,11 @@ export function DecisionBar<T>({ record, decisions, busy, onDecided }: Props<T>)
           label={decision.label}
           disabled={busy || decision.disabled?.(record)}
           onPress={() => void decide(decision)}
-          style={[styles.button, paint(decision.color ?? AppColors.secondary2)]}
+          style={[
+            styles.button,
+            offered.length === 4 && styles.half,
+            paint(decision.color ?? AppColors.secondary2),
+          ]}
           textStyle={styles.label}
         />
       ))}
@@ -92,5 +96,6 @@ const styles = StyleSheet.create({
     padding: scaleSize(10),
   },
   button: { flexBasis: '30%', flexGrow: 1 },
+  half: { flexBasis: '40%' },
   label: { color: AppColors.white, fontSize: scaleSize(14) },
 });

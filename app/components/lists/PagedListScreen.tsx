@@ -31,7 +31,7 @@ interface Props<T, Q> {
   reloads?: boolean;
   /** Draws the rows in another way, such as in sections. */
   renderList?: (list: ListProps<T>) => ReactNode;
-  /** In place of the slice's busy flag. */
+  /** Covers the screen; without it the list alone shows that it loads, and nobody is kept from reading on. */
   busy?: boolean;
   children?: ReactNode;
 }
@@ -48,7 +48,7 @@ export function PagedListScreen<T, Q>({
   search,
   filters,
   query,
-  busy,
+  busy = false,
   children,
   ...list
 }: Props<T, Q>) {

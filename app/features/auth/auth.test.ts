@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
+import { EnvConfig } from '@/config/EnvConfig';
 import { startFeatures } from '@/features';
 import { secureStore } from '@/platform/secureStore';
 import { AppStore } from '@/store/AppStore';
@@ -13,6 +14,7 @@ import { Endpoints } from './services';
 withBackEnd();
 beforeAll(startFeatures);
 
+const LOGIN_CODE = `${EnvConfig.API_ENDPOINT}auth/login-code`;
 const state = () => AppStore.getState();
 const signIn = (username: string, password = 'demo123', confirmCode = '') =>
   new Promise<string>(resolve =>
@@ -82,6 +84,17 @@ test('two renewals at once are one, so the only valid refresh token is not lost'
   // Nothing but the tokens has changed: screens bound to these records don't redraw.
   expect(state().AuthReducer.user).toBe(renewed.user);
   expect(state().AuthReducer.functions).toBe(renewed.functions);
+});
+
+test('what is asked with an expired token while the sign-in is renewed is asked again with the new one', async () => {
+  await signIn('QEL000102');
+  AppStore.dispatch(updateAuthState({ token: 'expired' }));
+  await outside('PUT', 'faults', { route: 'POST /zund/api/auth/resume', delay: 200, times: 1 });
+  AppStore.dispatch(resumeSignIn());
+  expect((await request(LOGIN_CODE)).data.confirmCode).toHaveLength(6);
+
+  AppStore.dispatch(updateAuthState({ token: 'expired' }));
+  await expect(request(LOGIN_CODE)).rejects.toMatchObject({ response: { status: 401 } });
 });
 
 test('a renewal no server answered keeps the sign-in and is made up for once the network is back', async () => {

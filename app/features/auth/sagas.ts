@@ -6,6 +6,7 @@ import { reset } from '@/navigation/NavigationService';
 import { installedBundle } from '@/platform/bundle';
 import { device } from '@/platform/device';
 import { normalizeError } from '@/services/normalizeError';
+import { beginRenewal } from '@/services/request';
 import { STORE_RESET } from '@/store/AppStore';
 import { call, put, select } from '@/store/effects';
 import { endOtherWorkers, first, latest, type WatcherList } from '@/store/watchers';
@@ -124,6 +125,7 @@ const isRefusal = (failure: unknown) =>
 const resume = quietWorker<{ onlyUnanswered?: boolean } | undefined>(function* (payload) {
   const refreshToken = (yield* select(state => state.AuthReducer.tokenObj))?.refreshToken;
   if (!refreshToken || (payload?.onlyUnanswered && !unanswered)) return;
+  const endRenewal = beginRenewal();
   try {
     const facts = yield* call(deviceFacts);
     const { data } = yield* call(services.resumeLogin, facts, refreshToken);
@@ -134,6 +136,8 @@ const resume = quietWorker<{ onlyUnanswered?: boolean } | undefined>(function* (
     if (unanswered) return;
     const { code, message } = normalizeError(failure);
     reset('AuthLogin', { error: { code, message }, username: '', password: '' });
+  } finally {
+    endRenewal();
   }
 });
 

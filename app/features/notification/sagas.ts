@@ -5,6 +5,7 @@ import { latest, type WatcherList } from '@/store/watchers';
 import { quietWorker, sliceWorker } from '@/store/workers';
 
 import { updateBadgeNumber, updateNotificationState } from './actions';
+import { routeNotificationTap } from './routing';
 import * as services from './services';
 import { NotificationSlice } from './slice';
 import { personalTopicsOf, topicsOf } from './topics';
@@ -12,8 +13,6 @@ import * as T from './types';
 
 const registerID = quietWorker(function* () {
   if (!(yield* call(push.askPermission))) return;
-  // It knows every feature, this one included, so it can't be loaded before them.
-  const { routeNotificationTap } = require('./routing') as typeof import('./routing');
   yield* call(push.onNotificationTap, routeNotificationTap);
   const user = yield* select(state => state.AuthReducer.user);
   for (const topic of topicsOf(user)) yield* call(push.subscribeTopic, topic);

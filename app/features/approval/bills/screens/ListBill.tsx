@@ -50,7 +50,6 @@ export default function ListBill() {
       query={{ status, type, search }}
       held={listBill}
       ask={getListBillStart}
-      busy={false}
       idOf={idOf}
       renderItem={renderBill}
       renderList={list => <BillsByDay {...list} />}

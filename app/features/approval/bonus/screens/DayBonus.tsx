@@ -70,7 +70,15 @@ const idOf = (entry: BonusEntry) => `${entry.tenChiNhanh} ${entry.maBoPhan}`;
 
 function State({ trangThai }: BonusRecord) {
   if (trangThai === APPROVED) {
-    return <Image source={AppImages.signApproval} style={styles.stamp} resizeMode="contain" alt="Đã duyệt" />;
+    return (
+      <Image
+        source={AppImages.signApproval}
+        style={styles.stamp}
+        resizeMode="contain"
+        accessible
+        aria-label="Đã duyệt"
+      />
+    );
   }
   const state = bonusStates[trangThai];
   return (

@@ -1,0 +1,99 @@
+import type { Page } from '@playwright/test';
+
+import { expect, people, signIn, test } from './app';
+
+const ACCOUNTANT = 'QEL000506';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const press = (page: Page, name: string) => button(page, name).click();
+const row = (page: Page, text: string) => page.getByRole('button', { name: text });
+const back = (page: Page) => page.getByRole('button', { name: 'Quay lại' }).last().click();
+
+async function openList(page: Page, list: string) {
+  await press(page, 'Phê duyệt');
+  await press(page, list);
+}
+
+/** Presses a decision, answers its question and reads what the back end says. */
+async function decide(page: Page, decision: string, yes: string, answer: string) {
+  await press(page, decision);
+  await page.getByRole('dialog').getByRole('button', { name: yes, exact: true }).click();
+  await expect(page.getByText(answer)).toBeVisible();
+  await press(page, 'OK');
+}
+
+test('a transfer is approved over two levels by two people', async ({ page, browser }) => {
+  await signIn(page, ACCOUNTANT);
+  await expect(button(page, 'Phê duyệt')).toBeVisible();
+  // What other areas or versions have left doesn't keep the list from opening.
+  await page.evaluate(() => {
+    localStorage.setItem('chiNhanh', '"01"');
+    localStorage.setItem('status_device_transfer', '{"id":');
+  });
+  await openList(page, 'Điều chuyển thiết bị');
+  await row(page, 'QĐ-0001').click();
+  await expect(button(page, 'KTT CN')).toBeDisabled();
+  await decide(page, 'KTT CT', 'Phê duyệt', 'Duyệt thành công');
+  await expect(button(page, 'KTT CT')).toBeDisabled();
+  await decide(page, 'GĐ CT', 'Phê duyệt', 'Bạn không có quyền duyệt ở cấp này');
+
+  const director = await browser.newPage();
+  await signIn(director, people.manager);
+  await openList(director, 'Điều chuyển thiết bị');
+  await row(director, 'QĐ-0001').click();
+  await expect(director.getByText('Ngô Bích Thủy')).toBeVisible();
+  await decide(director, 'GĐ CT', 'Phê duyệt', 'Duyệt thành công');
+  await expect(button(director, 'Huỷ')).toHaveCount(0);
+  await back(director);
+  await expect(row(director, 'QĐ-0001')).toContainText('Đã duyệt');
+});
+
+test('an export bill keeps its own levels when its transfer was opened', async ({ page }) => {
+  await signIn(page, people.manager);
+  await openList(page, 'Phiếu xuất thiết bị');
+  await row(page, 'PXTB-0001').click();
+  await expect(button(page, 'PTGĐ')).toBeEnabled();
+  await row(page, 'Số quyết định').click();
+  await expect(button(page, 'GĐ CT')).toBeEnabled();
+
+  // Also when the bill can't be loaded again on the way back.
+  await page.route('**/device/phieuxuat/1?*', route => route.abort());
+  await back(page);
+  await expect(page.getByText('Network Error')).toBeVisible();
+  await press(page, 'OK');
+  await page.unroute('**/device/phieuxuat/1?*');
+  await expect(button(page, 'GĐ CT')).toHaveCount(0);
+  await decide(page, 'KTT CT', 'Phê duyệt', 'Duyệt thành công');
+  await expect(button(page, 'KTT CT')).toBeDisabled();
+
+  await decide(page, 'Huỷ', 'Hủy duyệt', 'Đã hủy duyệt');
+  await expect(row(page, 'PXTB-0001')).toContainText('Đã hủy');
+});
+
+test('a PXĐ bill goes to the next level, and the list keeps its filter', async ({ page }) => {
+  await signIn(page, ACCOUNTANT);
+  await openList(page, 'Phiếu xuất đến');
+  await page.getByRole('tab', { name: 'KTT CN' }).click();
+  await press(page, 'Loại PXĐ: Tất cả');
+  await page.getByRole('dialog').getByText('Thành phẩm').click();
+  await expect(row(page, 'PXĐ-0002')).toHaveCount(0);
+  await row(page, 'PXĐ-0001').click();
+
+  await button(page, 'Áo sơ mi trắng').first().click();
+  await expect(page.getByText('Đơn giá:')).toBeVisible();
+  await page.keyboard.press('Escape');
+
+  await press(page, 'Phê duyệt');
+  await expect(page.getByText('KTT chi nhánh phê duyệt')).toBeVisible();
+  await press(page, 'Xác nhận');
+  await expect(page.getByText('Xác nhận phiếu thành công')).toBeVisible();
+  await press(page, 'OK');
+  await expect(page.getByText('Chờ GĐCN duyệt')).toBeVisible();
+
+  await page.goto('/');
+  await openList(page, 'Phiếu xuất đến');
+  await expect(page.getByRole('tab', { name: 'KTT CN' })).toHaveAttribute('aria-selected', 'true');
+  await expect(button(page, 'Loại PXĐ: Thành phẩm')).toBeVisible();
+  await expect(row(page, 'PXĐ-0010')).toBeVisible();
+  await expect(row(page, 'PXĐ-0001')).toHaveCount(0);
+});

@@ -3,6 +3,7 @@ import type { ServerResponse } from 'node:http';
 import { extname, join, normalize } from 'node:path';
 
 import { admin } from './admin';
+import { adminSalary } from './adminSalary';
 import { approval } from './approval';
 import { auth } from './auth';
 import { calendar } from './calendar';
@@ -57,6 +58,7 @@ export async function startBackEnd({ port = 0, web }: Options = {}) {
   const outside = new Outside();
   const parts: Part[] = [
     admin(company, outside),
+    adminSalary(company),
     auth(company, outside),
     profile(company, outside),
     notifications(company, outside),

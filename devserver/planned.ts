@@ -24,5 +24,14 @@ const tiles: [id: number, name: string, screen: string][] = [
 
 export const planned = (): Part => ({
   functions: tiles.map(([id, name, screen], place) => ({ id, stt: place + 1, name, screen })),
-  rights: ['newsView', 'reportSanXuat'],
+  rights: [
+    'aiDashboardView',
+    'documentView',
+    'newsView',
+    'calendarUse',
+    'reportView',
+    'reportSanXuat',
+    'menuWhite',
+    'patrolAdmin',
+  ],
 });

@@ -5,7 +5,7 @@ import { answered } from './http';
 const WORKDAYS = 26;
 
 /** Month and year as they are in Vietnam. */
-const today = () => written(Date.now()).split(/[/ ]/).slice(1, 3).map(Number);
+export const today = () => written(Date.now()).split(/[/ ]/).slice(1, 3).map(Number);
 
 /** The demo people began in the March before last. What a month brought is paid in the next. */
 function isPaid(month: number, year: number) {
@@ -18,8 +18,11 @@ const sum = (amounts: Record<string, number>) =>
   Object.values(amounts).reduce((total, amount) => total + amount, 0);
 const rounded = (amount: number) => Math.round(amount / 100) * 100;
 
+export type Employee = Pick<Person, 'maNS' | 'maNS_ID' | 'hoDem' | 'ten' | 'maDonVi' | 'tenDonVi'>;
+
 /** A month's pay. Those who sew are paid by the piece, the others by the day. */
-function slip({ maNS, maNS_ID, hoDem, ten, maDonVi, tenDonVi }: Person, thang: number, nam: number) {
+export function slip(employee: Employee, thang: number, nam: number) {
+  const { maNS, maNS_ID, hoDem, ten, maDonVi, tenDonVi } = employee;
   const number = maNS_ID + nam * 12 + thang;
   const luongCB = { BGD: 1_540_000, KT: 620_000, QC: 290_000, KHO: 270_000 }[maDonVi] ?? 205_000;
   const ngayPhep = pick([0, 1, 0, 0, 2], number);

@@ -97,3 +97,33 @@ test('a PXĐ bill goes to the next level, and the list keeps its filter', async 
   await expect(row(page, 'PXĐ-0010')).toBeVisible();
   await expect(row(page, 'PXĐ-0001')).toHaveCount(0);
 });
+
+test('an answer that comes late leaves alone the bill that was opened meanwhile', async ({
+  page,
+  backEnd,
+}) => {
+  const open = async (id: number) => {
+    const data = { type: 'phieuxuatden', id };
+    backEnd.outside.push(people.manager, `PXĐ ${id}`, 'Phiếu chờ bạn duyệt', data);
+    await page.getByRole('button', { name: `Thông báo: PXĐ ${id}` }).click();
+    await expect(page.getByText(`PXĐ-000${id}`)).toBeVisible();
+  };
+  const listening = page.waitForResponse(/outside\/push/);
+  await signIn(page, people.manager);
+  await listening;
+  await open(1);
+
+  let release = () => {};
+  const released = new Promise<void>(resolve => (release = resolve));
+  await page.route('**/approval/pxd/1', route => released.then(() => route.continue()));
+  await press(page, 'Phê duyệt');
+  await press(page, 'Xác nhận');
+  await open(2);
+  release();
+  await expect(page.getByText('Xác nhận phiếu thành công')).toBeVisible();
+  await press(page, 'OK');
+  await page.waitForTimeout(500);
+  await expect(page.getByText('PXĐ-0002')).toBeVisible();
+  await press(page, 'Phê duyệt');
+  await expect(page.getByText('GĐ chi nhánh phê duyệt')).toBeVisible();
+});

@@ -4,6 +4,7 @@ import { Strings } from '@/i18n';
 import { startStore, startWatchers } from '@/store/AppStore';
 
 import { admin } from './admin';
+import { adminSalary } from './adminSalary';
 import { approval } from './approval';
 import { auth } from './auth';
 import { calendar } from './calendar';
@@ -21,6 +22,7 @@ import { user } from './user';
 /** Every feature of the app. A new one is a folder and a line here. */
 export const features: Feature[] = [
   admin,
+  adminSalary,
   auth,
   calendar,
   hiTech,

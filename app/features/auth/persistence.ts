@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
+import { clearPrivateFiles } from '@/platform/privateFiles';
 import { secureStore } from '@/platform/secureStore';
 
 import type { AuthState, Credentials } from './types';
@@ -78,4 +79,5 @@ export async function clearPhone() {
   await secureStore.remove(CREDENTIALS);
   await AsyncStorage.clear();
   for (const field of SECRETS) await secureStore.remove(entry(field));
+  await clearPrivateFiles();
 }

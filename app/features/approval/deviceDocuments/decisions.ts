@@ -72,7 +72,7 @@ export function deviceDecisions<T extends { iddmTrangThai: number }, Id>(
       color: AppColors.danger,
       visible: document => !hides || !ended(document),
       disabled: ended,
-      question: { title: 'Hủy duyệt', text: 'Bạn muốn hủy duyệt?', yes: 'Hủy duyệt' },
+      question: { title: 'Hủy duyệt', text: 'Bạn muốn hủy duyệt?', yes: 'Hủy duyệt', icon: 'error' },
       send: (document, onSuccess) => {
         const level = levels.find(({ nhanVienDuyet }) => nhanVienDuyet == null);
         return level && put(cancellation(document, level), onSuccess);

@@ -30,7 +30,7 @@ export const pxdDecisions: Decision<OpenPXD>[] = [
     ...shared,
     label: 'Huỷ duyệt',
     color: AppColors.danger,
-    question: { title: 'Hủy duyệt', text: 'Bạn muốn hủy duyệt?', yes: 'Xác nhận' },
+    question: { title: 'Hủy duyệt', text: 'Bạn muốn hủy duyệt?', yes: 'Xác nhận', icon: 'error' },
     send: (bill, onSuccess) =>
       nextLevel(bill) &&
       putPXD_ExportBillDetail({ id_PhieuXuat: bill.id_PhieuXuat, action: 'huyDuyet' }, onSuccess),

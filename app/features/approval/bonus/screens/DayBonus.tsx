@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 
-import { DataTable, type Column } from '@/components/DataTable';
+import { DataTable } from '@/components/DataTable';
 import { DateField } from '@/components/dates/DateField';
 import { DecisionBar, type Decision } from '@/components/documents/DecisionBar';
 import { FeatureScreen } from '@/components/FeatureScreen';
@@ -12,61 +12,22 @@ import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { dispatch } from '@/store/hooks';
 import { AppColors, AppFonts, scaleSize } from '@/theme';
-import dayjs, { formatDate, sameDay } from '@/utils/dates';
-import { formatNumberWithDecimal, formatNumberWithoutDecimal } from '@/utils/numbers';
+import dayjs, { sameDay } from '@/utils/dates';
 
 import { canApprovalRewardDSSX } from '../../permissions';
 import { getCBCRewardData, getCBCRewardDataByID, updateCBCRewardData } from '../actions';
-import { achievement, ranked, totalOf } from '../sales';
+import { BRANCHES, idOf, tables, TEAMS } from '../columns';
+import { ranked, totalOf } from '../sales';
 import { BonusSlice } from '../slice';
 import { APPROVED, bonusStates, canBeDecided, CANCELLED } from '../states';
-import type { BonusEntry, BonusRecord, BonusReply } from '../types';
+import type { BonusRecord, BonusReply } from '../types';
 
-const BRANCHES = 1;
-const TEAMS = 2;
 const tabs = [
   { id: BRANCHES, name: 'CHI NHÁNH' },
   { id: TEAMS, name: 'TỔ SX' },
 ];
 
 type Day = ReturnType<typeof dayjs>;
-
-const amount = (title: string, width: number, of: (entry: BonusEntry) => number): Column<BonusEntry> => ({
-  title,
-  width,
-  text: entry => formatNumberWithoutDecimal(of(entry)),
-  align: 'right',
-});
-
-const columnsOf = (teams: boolean): Column<BonusEntry>[] => {
-  const columns: (Column<BonusEntry> | false)[] = [
-    { title: 'CN', width: teams ? 15 : 28, text: entry => entry.tenChiNhanh },
-    teams && { title: 'TỔ', width: 12, text: entry => entry.tenBoPhan },
-    amount('DSKH', teams ? 16 : 19, entry => entry.doanhSoKeHoach),
-    amount('DSTH', teams ? 16 : 19, entry => entry.doanhSoThucHien),
-    {
-      title: '% DSTH',
-      width: teams ? 12 : 15,
-      text: entry => `${formatNumberWithDecimal(achievement(entry))}%`,
-      align: 'right',
-    },
-    teams && {
-      title: 'TG',
-      width: 12,
-      text: entry => formatDate(entry.thoiGian, 'HH:mm'),
-      align: 'center',
-    },
-    amount('THƯỞNG', teams ? 17 : 19, entry => entry.tongThuong / 1000),
-  ];
-  return columns.filter(column => column !== false);
-};
-
-const tables: Record<number, Column<BonusEntry>[]> = {
-  [BRANCHES]: columnsOf(false),
-  [TEAMS]: columnsOf(true),
-};
-
-const idOf = (entry: BonusEntry) => `${entry.tenChiNhanh} ${entry.maBoPhan}`;
 
 function State({ trangThai }: BonusRecord) {
   if (trangThai === APPROVED) {
@@ -100,6 +61,7 @@ export default function DayBonus() {
   const [{ day, info, details }, setShown] = useState<Shown>(() => ({ day: dayjs() }));
   const columns = tables[tab];
   const entries = useMemo(() => ranked(details ?? [], tab === TEAMS), [details, tab]);
+  const total = totalOf(entries);
 
   const loadDay = (asked: Day) => {
     // What another day earned must not stand under this one, nor be approved there.
@@ -141,7 +103,7 @@ export default function DayBonus() {
         columns={columns}
         rows={entries}
         idOf={idOf}
-        total={columns.map(({ text }) => text(totalOf(entries)))}
+        total={columns.map(({ text }) => text(total))}
         headColor={AppColors.section}
         headTextColor={AppColors.primary}
         textSize={tab === TEAMS ? 11 : 13}

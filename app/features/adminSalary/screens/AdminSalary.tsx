@@ -1,0 +1,141 @@
+import { useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, TextInput } from 'react-native';
+
+import { FeatureScreen } from '@/components/FeatureScreen';
+import { ButtonAction } from '@/components/headerButtons';
+import { AppSectionList } from '@/components/lists/AppSectionList';
+import { SearchableSelect } from '@/components/select/SearchableSelect';
+import { Strings } from '@/i18n';
+import { navigate } from '@/navigation/NavigationService';
+import { dispatch, useAppSelector } from '@/store/hooks';
+import { AppColors, AppFonts, AppMetrics, scaleSize } from '@/theme';
+import dayjs from '@/utils/dates';
+
+import { getDSDonViForSalary, getListSalaryDonVi, getSalaryDetail, showAdminSalaryError } from '../actions';
+import { departmentsOf } from '../departments';
+import { MonthBar } from '../MonthBar';
+import { isAdminSalaryAll } from '../permissions';
+import { SalaryRow } from '../SalaryRow';
+import { AdminSalarySlice } from '../slice';
+import { statusLegend } from '../statusColors';
+import type { AdminSalaryItem, DonViItem } from '../types';
+
+const showLegend = () => dispatch(showAdminSalaryError('', statusLegend));
+
+/** The rows with the unit and the month they are of: a load that fails leaves all three as they were. */
+function useSalaryTable() {
+  const { maDonVi = '', tenChiNhanh = '' } = useAppSelector(state => state.AuthReducer.user) ?? {};
+  const [table, setTable] = useState({
+    unit: { maDonVi, tenDonVi: tenChiNhanh },
+    month: dayjs(),
+    rows: [] as AdminSalaryItem[],
+  });
+  const load = (change?: Partial<typeof table>) => {
+    const { unit, month } = { ...table, ...change };
+    dispatch(
+      getListSalaryDonVi(unit.maDonVi, month.month() + 1, month.year(), rows =>
+        setTable({ unit, month, rows }),
+      ),
+    );
+  };
+  return { ...table, load };
+}
+
+export default function AdminSalary() {
+  const { isFocused } = useNavigation();
+  const { unit, month, rows, load } = useSalaryTable();
+  const [units, setUnits] = useState<DonViItem[]>([]);
+  const [search, setSearch] = useState('');
+  const loadAtOpening = useEffectEvent(() => {
+    if (isAdminSalaryAll()) dispatch(getDSDonViForSalary(setUnits));
+    load();
+  });
+  useEffect(() => loadAtOpening(), []);
+
+  const renderItem = useCallback(
+    ({ item, index }: { item: AdminSalaryItem; index: number }) => {
+      const [thang, nam] = [month.month() + 1, month.year()];
+      const open = (salary: AdminSalaryItem) =>
+        dispatch(
+          getSalaryDetail(salary.maNS_ID, thang, nam, ({ detail }) => {
+            // The screen may have been left meanwhile.
+            if (isFocused()) navigate('AdminSalaryDetail', { html: detail, salary, thang, nam });
+          }),
+        );
+      return <SalaryRow data={item} index={index} onPress={open} />;
+    },
+    [month, isFocused],
+  );
+
+  return (
+    <FeatureScreen
+      slice={AdminSalarySlice}
+      title={Strings.screens.admin.salary}
+      right={
+        <ButtonAction iconName="information-circle-outline" label="Chú thích màu" onPress={showLegend} />
+      }
+    >
+      <MonthBar month={month} onChange={next => load({ month: next })} />
+      {isAdminSalaryAll() && (
+        <SearchableSelect
+          items={units}
+          multiple={false}
+          allowSearch
+          searchLabel="Tìm đơn vị"
+          selectedItems={[unit]}
+          renderItemText={({ tenDonVi }) => tenDonVi}
+          checkSelected={([chosen], { maDonVi }) => chosen?.maDonVi === maDonVi}
+          onSelected={([chosen]) => chosen && load({ unit: chosen })}
+          style={styles.field}
+        />
+      )}
+      <TextInput
+        style={[styles.field, styles.search]}
+        value={search}
+        onChangeText={setSearch}
+        placeholder="Tên, mã nhân sự..."
+        placeholderTextColor={AppColors.greyMVA}
+        aria-label="Tên, mã nhân sự"
+        autoCorrect={false}
+        spellCheck={false}
+        underlineColorAndroid="transparent"
+      />
+      <AppSectionList
+        data={departmentsOf(rows, search)}
+        renderItem={renderItem}
+        renderItemSeparator={noLine}
+        keyExtractor={keyOf}
+        headerStyle={styles.head}
+        titleSectionStyle={styles.department}
+        onRefresh={() => load()}
+      />
+    </FeatureScreen>
+  );
+}
+
+const noLine = () => null;
+const keyOf = ({ maNS_ID }: AdminSalaryItem) => String(maNS_ID);
+
+const styles = StyleSheet.create({
+  field: {
+    borderColor: AppColors.lightGrey,
+    borderRadius: scaleSize(8),
+    borderWidth: 1,
+    height: scaleSize(40),
+    marginHorizontal: AppMetrics.padding,
+    marginTop: scaleSize(10),
+  },
+  search: {
+    ...AppFonts.regular,
+    color: AppColors.primary,
+    fontSize: scaleSize(14),
+    marginBottom: scaleSize(10),
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+    paddingHorizontal: scaleSize(10),
+    paddingVertical: 0,
+  },
+  head: { marginBottom: 0 },
+  department: { ...AppFonts.bold, color: AppColors.primary, fontSize: scaleSize(16) },
+});

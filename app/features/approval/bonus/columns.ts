@@ -1,0 +1,46 @@
+import type { Column } from '@/components/DataTable';
+import { formatDate } from '@/utils/dates';
+import { formatNumberWithDecimal, formatNumberWithoutDecimal } from '@/utils/numbers';
+
+import { achievement } from './sales';
+import type { BonusEntry } from './types';
+
+type EntryColumn = Column<BonusEntry>;
+
+export const BRANCHES = 1;
+export const TEAMS = 2;
+
+const branch = (width: number): EntryColumn => ({ title: 'CN', width, text: entry => entry.tenChiNhanh });
+
+const amount = (title: string, width: number, of: (entry: BonusEntry) => number): EntryColumn => ({
+  title,
+  width,
+  text: entry => formatNumberWithoutDecimal(of(entry)),
+  align: 'right',
+});
+const planned = (width: number) => amount('DSKH', width, entry => entry.doanhSoKeHoach);
+const achieved = (width: number) => amount('DSTH', width, entry => entry.doanhSoThucHien);
+/** In thousands of đồng. */
+const earned = (width: number) => amount('THƯỞNG', width, entry => entry.tongThuong / 1000);
+
+const share = (width: number): EntryColumn => ({
+  title: '% DSTH',
+  width,
+  text: entry => `${formatNumberWithDecimal(achievement(entry))}%`,
+  align: 'right',
+});
+
+export const tables: Record<number, EntryColumn[]> = {
+  [BRANCHES]: [branch(28), planned(19), achieved(19), share(15), earned(19)],
+  [TEAMS]: [
+    branch(15),
+    { title: 'TỔ', width: 12, text: entry => entry.tenBoPhan },
+    planned(16),
+    achieved(16),
+    share(12),
+    { title: 'TG', width: 12, text: entry => formatDate(entry.thoiGian, 'HH:mm'), align: 'center' },
+    earned(17),
+  ],
+};
+
+export const idOf = (entry: BonusEntry) => `${entry.tenChiNhanh} ${entry.maBoPhan}`;

@@ -1,0 +1,32 @@
+import { printToFileAsync } from 'expo-print';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+import Pdf from 'react-native-pdf';
+
+import { privateFile } from '../privateFiles';
+
+export interface PageSize {
+  width: number;
+  height: number;
+}
+
+/** iPhones print from a page that would run the text's scripts. */
+const NO_SCRIPTS = `<!doctype html><meta http-equiv="Content-Security-Policy" content="script-src 'none'">`;
+
+/** Writes an HTML text on pages without margin, as a file of the signed-in user, and gives its address. */
+export const writePdf = (html: string, name: string, size: PageSize) =>
+  privateFile(`${name}.pdf`, async () => (await printToFileAsync({ html: NO_SCRIPTS + html, ...size })).uri);
+
+export interface PdfViewProps {
+  uri: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Page under page, as wide as the view. */
+export const PdfView = ({ uri, style }: PdfViewProps) => (
+  // The viewer would draw a frame twice: it gives its style to a view inside as well.
+  <View style={style}>
+    <Pdf source={{ uri }} fitPolicy={0} spacing={0} renderActivityIndicator={() => <></>} style={fill} />
+  </View>
+);
+
+const fill = { flex: 1 };

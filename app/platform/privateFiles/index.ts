@@ -1,0 +1,28 @@
+import { drop, empty, put } from './folder';
+
+/** The newest request for each name. */
+const wanted = new Map<string, object>();
+
+/**
+ * Makes a file that belongs to the signed-in user and gives its address; one of the same name is replaced.
+ * `make` may leave the file anywhere. If it was asked for again meanwhile, or the user has signed out, nothing
+ * of it stays.
+ */
+export async function privateFile(name: string, make: () => Promise<string>): Promise<string> {
+  const request = {};
+  wanted.set(name, request);
+  const made = await make();
+  try {
+    if (wanted.get(name) !== request) throw new Error(`"${name}" is no longer wanted`);
+    return put(made, name);
+  } catch (failure) {
+    drop(made);
+    throw failure;
+  }
+}
+
+/** Signing out leaves none of the user's files behind. */
+export async function clearPrivateFiles() {
+  wanted.clear();
+  empty();
+}

@@ -1,0 +1,48 @@
+import { expect, people, signIn, test } from './app';
+
+test('a tile opens its function and the way back leads home; an area not built yet says so', async ({
+  page,
+}) => {
+  await signIn(page, people.manager);
+  await page.getByRole('button', { name: 'Lương', exact: true }).click();
+  await expect(page.getByRole('heading', { name: 'Lương' })).toBeVisible();
+  await page.getByRole('button', { name: 'Quay lại' }).click();
+  await page.getByRole('button', { name: 'Phòng cắt' }).click();
+  await expect(page.getByText('Chức năng đang được nâng cấp.')).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByText('Trần Thu Hà')).toBeVisible();
+  expect(await page.evaluate(() => localStorage.getItem('history_menu'))).toBe('[11,14]');
+});
+
+test('tiles stay where they were dragged, and the hint is not shown again', async ({ page }) => {
+  await signIn(page, people.inspector);
+  const names = () => page.getByRole('button', { name: /^(Lương|Chất lượng|Bản tin)$/ });
+  await expect(names()).toHaveText([/LƯƠNG/, /CHẤT LƯỢNG/, /BẢN TIN/]);
+  const hint = page.getByRole('button', { name: /sắp xếp/ });
+  await hint.click();
+  await expect(hint).toHaveCount(0);
+  await page.waitForTimeout(300);
+
+  const [from, to] = [await names().nth(0).boundingBox(), await names().nth(2).boundingBox()];
+  await page.mouse.move(from!.x + 20, from!.y + 20);
+  await page.mouse.down();
+  await page.waitForTimeout(600);
+  await page.mouse.move(to!.x + 40, to!.y + 20, { steps: 10 });
+  await page.waitForTimeout(300);
+  await page.mouse.up();
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('functions_order'))).toBe('[6,3,14]');
+  await expect(page.getByRole('heading', { name: 'Lương' })).toHaveCount(0);
+
+  await page.reload();
+  await expect(names().first()).toHaveAccessibleName('Chất lượng');
+  await expect(hint).toHaveCount(0);
+});
+
+test('the tabs are those the rights give', async ({ page, browser, backEnd }) => {
+  await signIn(page, people.worker);
+  await expect(page.getByRole('tab')).toHaveCount(2);
+  const other = await (await browser.newContext({ baseURL: backEnd.url })).newPage();
+  await signIn(other, people.manager);
+  await other.getByRole('tab', { name: 'Lịch' }).click();
+  await expect(other.getByText('Chức năng đang được nâng cấp.')).toBeVisible();
+});

@@ -34,6 +34,8 @@ const config: ExpoConfig = {
   updates: process.env.QEL_UPDATES_URL
     ? { url: process.env.QEL_UPDATES_URL, checkAutomatically: 'ON_LOAD' }
     : { enabled: false },
+  // Tells a bundle installed over the air from the built-in one.
+  extra: { bundleLabel: process.env.QEL_BUNDLE_LABEL },
   android: {
     package: 'vn.qel.office',
     versionCode: BUILD_NUMBER,

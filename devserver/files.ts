@@ -46,6 +46,7 @@ export function files(): Part {
     open: {
       'GET /office_files/avatars/:name': show(name => [name.slice(-2), 160, 160]),
       'GET /office_files/covers/:name': show(() => ['QELOffice', 900, 360]),
+      'GET /office_files/ma_hang/:name': show(name => [name, 600, 400]),
       'GET /office_files/app_icons/:name': show(() => ['▶', 320, 200]),
       'GET /office_files/y_tuong/:name': video,
       'GET /office_files/huong_dan/confirm_code/:name': show(name => [`Bước ${name.slice(1)}`, 600, 400]),

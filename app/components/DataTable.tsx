@@ -1,4 +1,4 @@
-import { Fragment, useCallback, type ReactNode } from 'react';
+import { Fragment, useCallback, type ReactElement, type ReactNode } from 'react';
 import {
   ScrollView,
   StyleSheet,
@@ -40,6 +40,8 @@ interface Props<T> {
   /** Stands where the rows are missing. */
   emptyText?: string;
   onRowPress?: (row: T) => void;
+  /** Puts something around a drawn row, such as a `SwipeRow`. */
+  wrapRow?: (row: T, drawn: ReactElement) => ReactNode;
   /** Drawn under a row, such as its unfolded items. */
   renderBelow?: (row: T) => ReactNode;
   /** For many rows: the table fills its place, and they scroll under its heading and sums. */
@@ -109,6 +111,7 @@ export function DataTable<T>({
   textSize = 12,
   emptyText = '',
   onRowPress,
+  wrapRow,
   renderBelow,
   scrolls,
 }: Props<T>) {
@@ -123,20 +126,27 @@ export function DataTable<T>({
           detailsOf={({ details }) => details?.(item)}
         />
       );
+      const below = renderBelow?.(item);
+      const row = onRowPress ? (
+        <TouchableOpacity
+          style={styles.row}
+          onPress={() => onRowPress(item)}
+          role="button"
+          aria-expanded={renderBelow && Boolean(below)}
+        >
+          {cells}
+        </TouchableOpacity>
+      ) : (
+        <View style={styles.row}>{cells}</View>
+      );
       return (
         <>
-          {onRowPress ? (
-            <TouchableOpacity style={styles.row} onPress={() => onRowPress(item)} role="button">
-              {cells}
-            </TouchableOpacity>
-          ) : (
-            <View style={styles.row}>{cells}</View>
-          )}
-          {renderBelow?.(item)}
+          {wrapRow ? wrapRow(item, row) : row}
+          {below}
         </>
       );
     },
-    [columns, textSize, onRowPress, renderBelow],
+    [columns, textSize, onRowPress, wrapRow, renderBelow],
   );
   const width = columns.reduce((sum, column) => sum + column.width, 0);
   const table = (

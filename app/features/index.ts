@@ -17,10 +17,12 @@ import { notification } from './notification';
 import { planned } from './planned';
 import { profile } from './profile';
 import { salary } from './salary';
+import { features } from './registered';
+import { test } from './test';
 import { user } from './user';
 
 /** Every feature of the app. A new one is a folder and a line here. */
-export const features: Feature[] = [
+const all: Feature[] = [
   admin,
   adminSalary,
   auth,
@@ -31,6 +33,7 @@ export const features: Feature[] = [
   notification,
   profile,
   salary,
+  test,
   ...approval,
   feedback,
   user,
@@ -40,6 +43,7 @@ export const features: Feature[] = [
 
 /** Builds store, workers and string table from the features; the navigator reads their routes by itself. */
 export function startFeatures() {
+  features.push(...all);
   for (const { texts } of features) Object.assign(Strings.screens, texts);
   startStore(Object.assign({}, ...features.map(({ slices }) => slices)));
   startWatchers(features.map(({ watchers = [] }) => watchers));

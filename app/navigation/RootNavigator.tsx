@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
-import { features } from '@/features';
+import { features } from '@/features/registered';
 
 import { screenOf, waitForCode } from './lazyScreen';
 

@@ -1,5 +1,5 @@
 import { dialogs } from '@/components/dialogs';
-import { features } from '@/features';
+import { features } from '@/features/registered';
 import { AppStore } from '@/store/AppStore';
 
 import { navigate } from './NavigationService';

@@ -1,9 +1,11 @@
 import type { Part } from '../company';
 import { bills } from './bills';
 import { bonus } from './bonus';
+import { businessPlans } from './businessPlans';
 import { deviceDocuments } from './deviceDocuments';
 import { gatePasses } from './gatePasses';
 import { itemParameters } from './itemParameters';
+import { paymentOrders } from './paymentOrders';
 import { payroll } from './payroll';
 import { pxd } from './pxd';
 
@@ -14,5 +16,7 @@ export const approval = (): Part[] => [
   pxd(),
   bonus(),
   payroll(),
+  paymentOrders(),
+  businessPlans(),
   itemParameters(),
 ];

@@ -1,11 +1,8 @@
-import { StyleSheet, View } from 'react-native';
-
 import type { AppAction } from '@/store/createReducer';
 import { dispatch } from '@/store/hooks';
-import { AppColors, scaleSize } from '@/theme';
 
-import { AppButton } from '../AppButton';
 import type { Alert } from '../AppGlobals';
+import { ButtonBar } from '../ButtonBar';
 import { dialogs } from '../dialogs';
 import { replyNotice, type Reply } from './replyNotice';
 
@@ -63,39 +60,13 @@ export function DecisionBar<T>({ record, decisions, busy, onDecided }: Props<T>)
     dispatch(action);
   };
   return (
-    <View style={styles.bar}>
-      {offered.map((decision, place) => (
-        <AppButton
-          // Two levels can be signed by people of the same position.
-          key={`${place} ${decision.label}`}
-          label={decision.label}
-          disabled={busy || decision.disabled?.(record)}
-          onPress={() => void decide(decision)}
-          style={[
-            styles.button,
-            offered.length === 4 && styles.half,
-            paint(decision.color ?? AppColors.secondary2),
-          ]}
-          textStyle={styles.label}
-        />
-      ))}
-    </View>
+    <ButtonBar
+      buttons={offered.map(decision => ({
+        label: decision.label,
+        color: decision.color,
+        disabled: busy || decision.disabled?.(record),
+        onPress: () => void decide(decision),
+      }))}
+    />
   );
 }
-
-const paint = (color: string) => ({ backgroundColor: color, borderColor: color });
-
-const styles = StyleSheet.create({
-  bar: {
-    backgroundColor: AppColors.white,
-    borderTopColor: AppColors.lineDivider,
-    borderTopWidth: 1,
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    gap: scaleSize(8),
-    padding: scaleSize(10),
-  },
-  button: { flexBasis: '30%', flexGrow: 1 },
-  half: { flexBasis: '40%' },
-  label: { color: AppColors.white, fontSize: scaleSize(14) },
-});

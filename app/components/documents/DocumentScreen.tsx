@@ -28,6 +28,8 @@ interface Props<T, L> {
   separator?: () => ReactElement;
   /** Under the lines, such as the signatures. */
   footer?: ReactElement | false;
+  /** In place of rows and lines, for a document in several lists. */
+  renderContent?: (reload: () => void) => ReactNode;
   decisions?: Decision<T>[];
   /** After the answer to a decision was read; the record is loaded again where this is missing. */
   onDecided?: () => void;
@@ -51,6 +53,7 @@ export function DocumentScreen<T, L = never>({
   renderLine,
   separator,
   footer,
+  renderContent,
   decisions,
   onDecided,
   reloads,
@@ -80,22 +83,26 @@ export function DocumentScreen<T, L = never>({
 
   return (
     <FeatureScreen slice={slice} title={title}>
-      <AppFlatList
-        data={record && lines}
-        renderItem={renderLine}
-        renderItemSeparator={separator}
-        listHeader={
-          record && (
-            <>
-              <RecordRows rows={rows} iconColor={iconColor} />
-              {heading}
-            </>
-          )
-        }
-        emptyText=""
-        onRefresh={reload}
-        flatListProps={footer && record ? { ListFooterComponent: footer } : undefined}
-      />
+      {record && renderContent ? (
+        renderContent(reload)
+      ) : (
+        <AppFlatList
+          data={record && lines}
+          renderItem={renderLine}
+          renderItemSeparator={separator}
+          listHeader={
+            record && (
+              <>
+                <RecordRows rows={rows} iconColor={iconColor} />
+                {heading}
+              </>
+            )
+          }
+          emptyText=""
+          onRefresh={reload}
+          flatListProps={footer && record ? { ListFooterComponent: footer } : undefined}
+        />
+      )}
       {decisions && (
         <DecisionBar record={record} decisions={decisions} busy={requesting} onDecided={decided} />
       )}

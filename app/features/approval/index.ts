@@ -1,10 +1,12 @@
 import type { Feature } from '../manifest';
 import { bills } from './bills';
 import { bonus } from './bonus';
+import { businessPlan } from './businessPlan';
 import { deviceDocuments } from './deviceDocuments';
 import { gatePass } from './gatePass';
 import { hub } from './hub';
 import { itemParameters } from './itemParameters';
+import { paymentOrder } from './paymentOrder';
 import { payroll } from './payroll';
 import { pxd } from './pxd';
 
@@ -17,5 +19,7 @@ export const approval: Feature[] = [
   pxd,
   bonus,
   payroll,
+  paymentOrder,
+  businessPlan,
   itemParameters,
 ];

@@ -1,8 +1,8 @@
 import { Icon } from '@/components/Icon';
 import { AppColors } from '@/theme';
 
-import { features } from '..';
 import type { UserRecord } from '../auth/types';
+import { features } from '../registered';
 import type { HomeGroups, MenuFunction } from './types';
 
 /** Every function the app knows, as the features declare them. */

@@ -1,5 +1,6 @@
 import { AppGlobals, type Alert } from '@/components/AppGlobals';
-import { features, startFeatures } from '@/features';
+import { startFeatures } from '@/features';
+import { features } from '@/features/registered';
 import { AppStore } from '@/store/AppStore';
 
 import { until, withBackEnd } from '../../../tests/backEnd';

@@ -1,5 +1,5 @@
 import { dialogs } from '@/components/dialogs';
-import { features } from '@/features';
+import { features } from '@/features/registered';
 import { Strings } from '@/i18n';
 import { dispatch } from '@/store/hooks';
 

@@ -1,5 +1,8 @@
+import { startFeatures } from '@/features';
 import { getRewardDetailTab } from './getRewardDetailTab';
 import { noticeOf, targetOf } from './routing';
+
+beforeAll(startFeatures);
 
 /** A record with every field that some kind reads. */
 const data = {

@@ -1,4 +1,4 @@
-import { features } from '@/features';
+import { features } from '@/features/registered';
 import { getCurrentRouteName } from '@/navigation/NavigationService';
 import { isRoute, openRoute } from '@/navigation/routes';
 import type { PushMessage } from '@/platform/push/types';

@@ -8,7 +8,7 @@ import Sortable, { type SortableGridRenderItem } from 'react-native-sortables';
 import { dialogs } from '@/components/dialogs';
 import { Icon } from '@/components/Icon';
 import { ScreenContainer } from '@/components/ScreenContainer';
-import { features } from '@/features';
+import { features } from '@/features/registered';
 import { Strings } from '@/i18n';
 import { openRoute } from '@/navigation/routes';
 import { pickAvatar } from '@/platform/imagePicker';

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Icon } from '@/components/Icon';
 import { SliceSigns } from '@/components/SliceSigns';
-import { features } from '@/features';
+import { features } from '@/features/registered';
 import type { Tab } from '@/features/manifest';
 import { screenOf, waitForCode } from '@/navigation/lazyScreen';
 import { navigate } from '@/navigation/NavigationService';

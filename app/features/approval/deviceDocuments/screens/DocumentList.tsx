@@ -1,14 +1,14 @@
-import { StyleSheet, View, type ListRenderItem } from 'react-native';
+import type { ListRenderItem } from 'react-native';
 
 import { useSearch } from '@/components/hooks/useSearch';
 import { useStoredChoice } from '@/components/hooks/useStoredChoice';
-import { Icon } from '@/components/Icon';
+import { IconBadge } from '@/components/IconBadge';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import type { AppAction } from '@/store/createReducer';
 import { useAppSelector } from '@/store/hooks';
 import type { PagedList } from '@/store/pagedList';
-import { AppColors, scaleSize } from '@/theme';
+import { AppColors } from '@/theme';
 
 import type { ChiNhanh } from '../../types';
 import { DeviceTransferSlice } from '../slice';
@@ -65,19 +65,4 @@ export function DocumentList<T>({ statuses, anyBranch, branchKey, statusKey, ...
   );
 }
 
-export const DocumentIcon = () => (
-  <View style={styles.icon}>
-    <Icon name="swap-horizontal" size={scaleSize(20)} color={AppColors.white} />
-  </View>
-);
-
-const styles = StyleSheet.create({
-  icon: {
-    alignItems: 'center',
-    backgroundColor: AppColors.success,
-    borderRadius: scaleSize(15),
-    height: scaleSize(30),
-    justifyContent: 'center',
-    width: scaleSize(30),
-  },
-});
+export const DocumentIcon = () => <IconBadge name="swap-horizontal" background={AppColors.success} />;

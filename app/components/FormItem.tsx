@@ -1,0 +1,33 @@
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { AppColors, AppFonts, scaleSize } from '@/theme';
+
+interface Props extends PropsWithChildren {
+  /** What is wrong with it, from `refusalsOf`. */
+  fault?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A field of a form, with its fault underneath. */
+export const FormItem = ({ fault, style, children }: Props) => (
+  <View style={style}>
+    {children}
+    {fault !== undefined && (
+      <Text style={styles.fault} role="alert">
+        {fault}
+      </Text>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  fault: {
+    ...AppFonts.italic,
+    color: AppColors.danger,
+    fontSize: scaleSize(12),
+    marginHorizontal: scaleSize(5),
+    marginTop: scaleSize(2),
+    textAlign: 'right',
+  },
+});

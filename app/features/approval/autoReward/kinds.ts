@@ -1,0 +1,10 @@
+import { AppColors } from '@/theme';
+
+import {
+  getDataCreateAddCaNhan,
+  getDataCreateAddDonVi,
+  getDataCreateAddPhongBan,
+  postDataCreateAddCaNhan,
+  postDataCreateAddDonVi,
+  postDataCreateAddPhongBan,
+} from './actions';

@@ -1,0 +1,35 @@
+import type { Decision } from '@/components/documents/DecisionBar';
+import { AppColors } from '@/theme';
+
+import { putBusinessPlanDetail } from './actions';
+import { stageOf, type OpenPlan } from './stages';
+
+const decide = (loaiPheDuyet: string): Decision<OpenPlan>['send'] => {
+  return (plan, onSuccess) =>
+    putBusinessPlanDetail({ maHang_ID: plan.maHang_ID, trangThai: stageOf(plan), loaiPheDuyet }, onSuccess);
+};
+
+export const planDecisions: Decision<OpenPlan>[] = [
+  {
+    label: 'Huỷ duyệt',
+    color: AppColors.danger,
+    visible: ({ trinhDuyet1, giamDocPD, pheDuyet2 }) => trinhDuyet1 || giamDocPD || pheDuyet2,
+    question: ({ maHang }) => ({
+      title: 'Xác nhận',
+      text: `Huỷ duyệt phương án ${maHang}`,
+      yes: 'Xác nhận',
+      icon: 'error',
+    }),
+    send: decide('huyDuyet'),
+  },
+  {
+    label: 'Phê duyệt',
+    visible: plan => stageOf(plan) !== undefined,
+    question: ({ maHang }) => ({
+      title: 'Xác nhận',
+      text: `Phê duyệt phương án ${maHang}`,
+      yes: 'Xác nhận',
+    }),
+    send: decide('pheDuyet'),
+  },
+];

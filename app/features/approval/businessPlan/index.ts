@@ -1,0 +1,30 @@
+import type { SlicesState } from '@/store/createReducer';
+
+import type { Feature } from '../../manifest';
+import type { DetailRequest } from './actions';
+import { BusinessPlanSagas } from './sagas';
+import { BusinessPlanSlice } from './slice';
+
+const slices = { BusinessPlanReducer: BusinessPlanSlice };
+
+declare global {
+  namespace App {
+    interface State extends SlicesState<typeof slices> {}
+    interface Routes {
+      BusinessPlan: undefined;
+      BusinessPlanDetail: DetailRequest['param'];
+      BusinessPlanNPL: DetailRequest['param'];
+    }
+  }
+}
+
+export const businessPlan: Feature = {
+  key: 'approval/businessPlan',
+  slices,
+  watchers: BusinessPlanSagas,
+  routes: {
+    BusinessPlan: () => import('./screens/BusinessPlans'),
+    BusinessPlanDetail: () => import('./screens/BusinessPlan'),
+    BusinessPlanNPL: () => import('./screens/Materials'),
+  },
+};

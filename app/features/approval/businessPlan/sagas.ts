@@ -1,0 +1,49 @@
+import { call, put, select } from '@/store/effects';
+import { appendPage } from '@/store/pagedList';
+import { first, latest, type WatcherList } from '@/store/watchers';
+import { answer, sliceWorker } from '@/store/workers';
+
+import {
+  businessPlanReceivedDataSuccess,
+  type DecisionRequest,
+  type DetailRequest,
+  type ListRequest,
+} from './actions';
+import * as services from './services';
+import { BusinessPlanSlice } from './slice';
+import * as T from './types';
+
+const PAGE = 30;
+
+const getListBusinessPlan = sliceWorker<ListRequest>(BusinessPlanSlice, function* ({ param, loadMore }) {
+  const { page } = yield* select(state => state.BusinessPlanReducer.listBangTinh);
+  const { data } = yield* call(services.getList, { ...param, page: loadMore ? page + 1 : 1 });
+  const held = yield* select(state => state.BusinessPlanReducer.listBangTinh);
+  yield* put(
+    businessPlanReceivedDataSuccess({
+      listBangTinh: appendPage(held, data.listBangTinh, loadMore, ({ maHang_ID }) => maHang_ID, PAGE),
+      listChiNhanh: data.listChiNhanh,
+    }),
+  );
+});
+
+const getBusinessPlanDetail = sliceWorker<DetailRequest>(BusinessPlanSlice, function* ({ param }) {
+  const { data } = yield* call(services.getDetail, param);
+  const { bangTinh, thongTinP2, bangTinhGiaThanh_ChiTiet } = data;
+  const { maHang_ID } = param;
+  yield* put(businessPlanReceivedDataSuccess({ maHang_ID, bangTinh, thongTinP2, bangTinhGiaThanh_ChiTiet }));
+});
+
+const putBusinessPlanDetail = sliceWorker<DecisionRequest>(
+  BusinessPlanSlice,
+  function* ({ param, onSuccess }) {
+    const { data } = yield* call(services.putDetail, param);
+    answer(onSuccess, data);
+  },
+);
+
+export const BusinessPlanSagas: WatcherList = [
+  latest(T.GET_LIST_BUSINESS_PLAN_START, getListBusinessPlan),
+  latest(T.GET_BUSINESS_PLAN_DETAIL, getBusinessPlanDetail),
+  first(T.PUT_BUSINESS_PLAN_DETAIL, putBusinessPlanDetail),
+];

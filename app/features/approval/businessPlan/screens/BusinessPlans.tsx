@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { useSearch } from '@/components/hooks/useSearch';
+import { Icon } from '@/components/Icon';
+import { IconBadge } from '@/components/IconBadge';
+import { PagedListScreen } from '@/components/lists/PagedListScreen';
+import { InfoListItem } from '@/components/rows';
+import { SegmentedHeader } from '@/components/SegmentedHeader';
+import { ChoiceField } from '@/components/select/ChoiceField';
+import { Strings } from '@/i18n';
+import { navigate } from '@/navigation/NavigationService';
+import { useAppSelector } from '@/store/hooks';
+import { AppColors, AppFonts, commonStyles, scaleSize } from '@/theme';
+import { formatDate } from '@/utils/dates';
+import { stored } from '@/utils/stored';
+
+import type { ChiNhanh } from '../../types';
+import { getListBusinessPlanStart } from '../actions';
+import { BusinessPlanSlice } from '../slice';
+import { planColor, PlanStages } from '../stages';
+import type { BangTinhItem } from '../types';
+
+const idOf = ({ maHang_ID }: BangTinhItem) => maHang_ID;
+
+const renderPlan = ({ item }: { item: BangTinhItem }) => (
+  <InfoListItem
+    leftIcon={<IconBadge name="shirt" background={planColor(item)} />}
+    title={item.maHang}
+    description={`${formatDate(item.ngayLap, 'DD/MM/YYYY')} - ${item.tenKieuDangSanPham}`}
+    renderRight={() => (
+      <View style={[commonStyles.row, commonStyles.flex]}>
+        <Text style={styles.price}>$ {item.giaCM}</Text>
+        <Icon name="chevron-forward" size={18} color={AppColors.grey} />
+      </View>
+    )}
+    onPress={() => navigate('BusinessPlanDetail', { maHang_ID: item.maHang_ID })}
+  />
+);
+
+export default function BusinessPlans() {
+  const { listBangTinh, listChiNhanh } = useAppSelector(state => state.BusinessPlanReducer);
+  const [branch, setBranch] = useState<ChiNhanh>({ maCN: '00', tenCN: 'Chọn chi nhánh' });
+  const [trangThai, setTrangThai] = useState(PlanStages[0].id);
+  const { search, props } = useSearch('pause');
+  const chooseBranch = (chosen: ChiNhanh) => {
+    setBranch(chosen);
+    // Lists elsewhere start on it; this one always starts without a branch.
+    stored<ChiNhanh | null>('chiNhanh', null)
+      .set(chosen)
+      .catch(() => {});
+  };
+  return (
+    <PagedListScreen
+      slice={BusinessPlanSlice}
+      title={Strings.screens.Approval.businessPlan}
+      search={{ ...props, placeHolder: 'Tìm kiếm phương án ...' }}
+      query={{ maCN: branch.maCN, trangThai, search }}
+      held={listBangTinh}
+      ask={getListBusinessPlanStart}
+      idOf={idOf}
+      renderItem={renderPlan}
+      filters={
+        <>
+          <ChoiceField
+            label="Chi nhánh"
+            items={listChiNhanh.length ? listChiNhanh : undefined}
+            value={branch}
+            idOf={({ maCN }) => maCN}
+            textOf={({ tenCN }) => tenCN}
+            onChange={chooseBranch}
+          />
+          <SegmentedHeader listItem={PlanStages} value={trangThai} onSelectedItem={setTrangThai} />
+        </>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  price: {
+    ...AppFonts.bold,
+    color: AppColors.primary,
+    fontSize: scaleSize(13),
+    marginRight: scaleSize(4),
+  },
+});

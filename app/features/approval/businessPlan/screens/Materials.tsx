@@ -1,0 +1,33 @@
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { DataTable, type Column } from '@/components/DataTable';
+import { useRecord } from '@/components/documents/useRecord';
+import { FeatureScreen } from '@/components/FeatureScreen';
+import { useParams } from '@/navigation/useParams';
+import { useAppSelector } from '@/store/hooks';
+
+import { BusinessPlanSlice } from '../slice';
+import type { VatTuItem } from '../types';
+
+const columns: Column<VatTuItem>[] = [
+  { title: 'Tên vật tư', width: 30, text: line => line.tenChungLoaiVatTu },
+  { title: 'Định mức', width: 16, text: line => line.dinhMuc_DatHang, align: 'right' },
+  { title: 'Đơn giá', width: 16, text: line => line.donGia, align: 'right' },
+  { title: 'Thành tiền', width: 16, text: line => line.thanhTien, align: 'right' },
+  { title: 'NCC', width: 30, text: line => line.tenNhaCungCap },
+];
+
+export default function Materials() {
+  const { maHang_ID } = useParams<'BusinessPlanNPL'>();
+  const state = useAppSelector(({ BusinessPlanReducer }) => BusinessPlanReducer);
+  const plan = useRecord(state, maHang_ID, held => held.maHang_ID);
+  return (
+    <FeatureScreen slice={BusinessPlanSlice} title="Danh sách NPL">
+      <ScrollView contentContainerStyle={styles.content}>
+        <DataTable columns={columns} rows={plan?.bangTinhGiaThanh_ChiTiet ?? []} idOf={(_, place) => place} />
+      </ScrollView>
+    </FeatureScreen>
+  );
+}
+
+const styles = StyleSheet.create({ content: { paddingBottom: 100 } });

@@ -1,0 +1,40 @@
+import { AppColors } from '@/theme';
+
+import type { BangTinhItem, BangTinhRecord, ThongTinP2 } from './types';
+
+/** What a plan can wait for. */
+const FIRST = 1;
+const SECOND = 4;
+const P2 = 5;
+
+export const PlanStages = [
+  { id: FIRST, name: 'Chờ duyệt 1' },
+  { id: SECOND, name: 'Chờ duyệt 2' },
+  { id: P2, name: 'Chờ duyệt P2' },
+  { id: 0, name: 'All' },
+];
+
+/** The last flag that is set tells. */
+export function planColor(plan: BangTinhItem): string {
+  if (plan.pheDuyet2) return AppColors.success;
+  if (plan.giamDocPD) return AppColors.mangoTango;
+  if (plan.trinhDuyet1) return AppColors.section;
+  if (plan.deNghi_HuyDuyet) return AppColors.danger;
+  return AppColors.greyMVA;
+}
+
+/** A plan with the id it was opened by. */
+export type OpenPlan = Omit<BangTinhRecord, 'maHang_ID'> & {
+  maHang_ID: number | string;
+  thongTinP2: ThongTinP2 | null;
+};
+
+/** The stage whose approval a plan waits for: none while it is being drawn up, and none at its end. */
+export function stageOf({ trinhDuyet1, giamDocPD, pheDuyet2, thongTinP2 }: OpenPlan): number | undefined {
+  if (pheDuyet2) return thongTinP2 && !thongTinP2.daDuyet ? P2 : undefined;
+  if (giamDocPD) return SECOND;
+  return trinhDuyet1 ? FIRST : undefined;
+}
+
+export const stageName = (plan: OpenPlan): string =>
+  PlanStages.find(({ id }) => id === stageOf(plan))?.name ?? (plan.pheDuyet2 ? 'Đã duyệt' : 'Đang lập');

@@ -1,0 +1,29 @@
+import type { SlicesState } from '@/store/createReducer';
+
+import type { Feature } from '../../manifest';
+import { OvertimeSagas } from './sagas';
+import { OTDetailSlice, OTListSlice } from './slice';
+import type { DonViItem } from './types';
+
+const slices = { OTListReducer: OTListSlice, OTDetailReducer: OTDetailSlice };
+
+declare global {
+  namespace App {
+    interface State extends SlicesState<typeof slices> {}
+    interface Routes {
+      OTList: undefined;
+      /** Without an id it writes a new request. */
+      OTDetail: { idThemGio?: number; listDonVi: DonViItem[]; donViID: number | null };
+    }
+  }
+}
+
+export const overtime: Feature = {
+  key: 'approval/overtime',
+  slices,
+  watchers: OvertimeSagas,
+  routes: {
+    OTList: () => import('./screens/OTList'),
+    OTDetail: () => import('./screens/OTDetail'),
+  },
+};

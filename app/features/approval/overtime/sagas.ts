@@ -1,0 +1,86 @@
+import { call } from '@/store/effects';
+import { first, latest, type WatcherList } from '@/store/watchers';
+import { answer, sliceWorker } from '@/store/workers';
+
+import type * as Ask from './actions';
+import * as services from './services';
+import { OTDetailSlice, OTListSlice } from './slice';
+import * as T from './types';
+
+const loadBranch = sliceWorker<Ask.BranchRequest>(OTListSlice, function* ({ onSuccess }) {
+  const { data } = yield* call(services.getBranches);
+  answer(onSuccess, data);
+});
+
+const loadData = sliceWorker<Ask.DataRequest>(OTListSlice, function* ({ onSuccess, ...filter }) {
+  const { data } = yield* call(services.getList, filter);
+  answer(onSuccess, data);
+});
+
+const getDetails = sliceWorker<Ask.DetailRequest>(OTDetailSlice, function* ({ idThemGio, onSuccess }) {
+  const { data } = yield* call(services.getDetail, idThemGio);
+  answer(onSuccess, data);
+});
+
+const loadDepartments = sliceWorker<Ask.DepartmentsRequest>(
+  OTDetailSlice,
+  function* ({ donViID, onSuccess }) {
+    const { data } = yield* call(services.getDepartments, donViID);
+    answer(onSuccess, data);
+  },
+);
+
+const create = sliceWorker<Ask.CreateRequest>(OTDetailSlice, function* ({ data, onSuccess }) {
+  const reply = yield* call(services.create, data);
+  answer(onSuccess, reply.data.idThemGio);
+});
+
+const update = sliceWorker<Ask.UpdateRequest>(OTDetailSlice, function* ({ idThemGio, data, onSuccess }) {
+  yield* call(services.update, idThemGio, data);
+  answer(onSuccess);
+});
+
+const updateStatus = sliceWorker<Ask.StatusRequest>(
+  OTDetailSlice,
+  function* ({ idThemGio, trangThai, onSuccess }) {
+    yield* call(services.updateStatus, idThemGio, trangThai);
+    answer(onSuccess);
+  },
+);
+
+const accept = sliceWorker<Ask.AcceptRequest>(OTDetailSlice, function* ({ idThemGio, onSuccess }) {
+  yield* call(services.accept, idThemGio);
+  answer(onSuccess);
+});
+
+const addDepartment = sliceWorker<Ask.DepartmentRequest>(OTDetailSlice, function* ({ data, onSuccess }) {
+  yield* call(services.addDepartment, data);
+  answer(onSuccess);
+});
+
+const updateDepartment = sliceWorker<Ask.DepartmentRequest>(OTDetailSlice, function* ({ data, onSuccess }) {
+  yield* call(services.updateDepartment, data);
+  answer(onSuccess);
+});
+
+const deleteDepartment = sliceWorker<Ask.DeleteRequest>(
+  OTDetailSlice,
+  function* ({ idThemGio, phongBanID, onSuccess }) {
+    yield* call(services.deleteDepartment, idThemGio, phongBanID);
+    answer(onSuccess);
+  },
+);
+
+export const OvertimeSagas: WatcherList = [
+  latest(T.OT_LIST_GET_LIST_BRANCH, loadBranch),
+  latest(T.OT_LIST_GET_LIST_DATA, loadData),
+  latest(T.OT_DETAIL_GET_DETAIL, getDetails),
+  latest(T.OT_DETAIL_GET_LIST_DEPARTMENT, loadDepartments),
+  first(T.OT_DETAIL_SUBMIT_CREATE, create),
+  first(T.OT_DETAIL_SUBMIT_UPDATE, update),
+  first(T.OT_DETAIL_UPDATE_STATUS, updateStatus),
+  first(T.OT_DETAIL_SUBMIT_ACCEPT, accept),
+  first(T.OT_DETAIL_ADD_DEPARTMENT, addDepartment),
+  first(T.OT_DETAIL_UPDATE_DEPARTMENT, updateDepartment),
+  first(T.OT_DETAIL_DELETE_DEPARTMENT, deleteDepartment),
+];

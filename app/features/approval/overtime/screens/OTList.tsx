@@ -1,0 +1,112 @@
+import { useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { FeatureScreen } from '@/components/FeatureScreen';
+import { FloatingButton } from '@/components/FloatingButton';
+import { FilterIconButton } from '@/components/headerButtons';
+import { useReloadOnFocus } from '@/components/hooks/useReloadOnFocus';
+import { AppSectionList } from '@/components/lists/AppSectionList';
+import { SegmentedHeader } from '@/components/SegmentedHeader';
+import { Strings } from '@/i18n';
+import { navigate } from '@/navigation/NavigationService';
+import { dispatch, useAppSelector } from '@/store/hooks';
+import { AppColors, AppFonts, scaleSize } from '@/theme';
+import { formatDate } from '@/utils/dates';
+import { sectionsBy } from '@/utils/sectionsBy';
+
+import { canUpdateOvertime } from '../../permissions';
+import { loadOTListBranch, loadOTListData, updateOTListState } from '../actions';
+import { OTFilterModal, type FilterHandle } from '../OTFilterModal';
+import { OTListItem } from '../OTListItem';
+import { OTListSlice } from '../slice';
+import { isInTab, NO_TAB, tabs } from '../states';
+import type { DonViItem, OTListFilter, OTRequest } from '../types';
+
+const idOf = ({ idThemGio }: OTRequest) => String(idThemGio);
+
+export default function OTList() {
+  const { filter, requesting } = useAppSelector(state => state.OTListReducer);
+  const [units, setUnits] = useState<DonViItem[]>([]);
+  const [requests, setRequests] = useState<OTRequest[]>([]);
+  const [tab, setTab] = useState(NO_TAB);
+  const filterModal = useRef<FilterHandle>(null);
+
+  const load = ({ donViID, fromDate, toDate }: OTListFilter) => {
+    setRequests([]);
+    dispatch(loadOTListData(donViID, fromDate, toDate, setRequests));
+  };
+  const loadAtOpening = useEffectEvent(() => {
+    dispatch(loadOTListBranch(setUnits));
+    load(filter);
+  });
+  useEffect(() => loadAtOpening(), []);
+  useReloadOnFocus(() => load(filter));
+
+  const sections = useMemo(
+    () =>
+      sectionsBy(
+        requests.filter(request => isInTab(request, tab)),
+        ({ ngayApDung }) => formatDate(ngayApDung, 'YYYY-MM-DD'),
+        ({ ngayApDung }) => formatDate(ngayApDung, 'DD/MM/YYYY'),
+      ),
+    [requests, tab],
+  );
+  const renderRequest = useCallback(
+    ({ item }: { item: OTRequest }) => (
+      <OTListItem
+        request={item}
+        onPress={() =>
+          navigate('OTDetail', { idThemGio: item.idThemGio, listDonVi: units, donViID: item.donViID })
+        }
+      />
+    ),
+    [units],
+  );
+  return (
+    <FeatureScreen
+      slice={OTListSlice}
+      title={Strings.screens.Approval.overtime}
+      right={<FilterIconButton onPress={() => filterModal.current?.showModal()} />}
+    >
+      <SegmentedHeader
+        listItem={tabs}
+        value={tab}
+        onSelectedItem={id => setTab(id === tab ? NO_TAB : id)}
+      />
+      <AppSectionList
+        data={sections}
+        renderItem={renderRequest}
+        keyExtractor={idOf}
+        renderItemSeparator={Gap}
+        titleSectionStyle={styles.day}
+        listFooter={<View style={styles.footer} />}
+        onRefresh={() => load(filter)}
+        emptyText={requesting ? '' : Strings.common.emptyList}
+      />
+      {canUpdateOvertime() && (
+        <FloatingButton
+          label={Strings.screens.Approval.overtimeCreate}
+          onPress={() => navigate('OTDetail', { listDonVi: units, donViID: null })}
+        />
+      )}
+      <OTFilterModal
+        ref={filterModal}
+        filter={filter}
+        units={units}
+        onApply={applied => {
+          dispatch(updateOTListState({ filter: applied }));
+          load(applied);
+        }}
+      />
+    </FeatureScreen>
+  );
+}
+
+const Gap = () => <View style={styles.gap} />;
+
+const styles = StyleSheet.create({
+  day: { ...AppFonts.bold, color: AppColors.primary, fontSize: scaleSize(14) },
+  gap: { height: scaleSize(8) },
+  // Keeps the last card clear of the floating button.
+  footer: { height: scaleSize(50) },
+});

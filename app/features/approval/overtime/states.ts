@@ -1,0 +1,35 @@
+import { AppColors } from '@/theme';
+
+export const DRAFT = 0;
+export const WAITING = 1;
+export const APPROVED = 4;
+export const REFUSED = 5;
+
+const gold = { color: AppColors.warning, textColor: AppColors.primary };
+const green = { color: AppColors.green, textColor: AppColors.white };
+
+const states = [
+  { name: 'Đang lập', ...gold },
+  { name: 'Chờ duyệt', ...gold },
+  { name: 'Duyệt 1', ...green },
+  { name: 'Duyệt 2', ...green },
+  { name: 'Đã duyệt', ...green },
+  { name: 'Không duyệt', color: AppColors.danger, textColor: AppColors.white },
+];
+
+export const otState = (trangThai: number) => states[trangThai] ?? states[DRAFT];
+
+/** The quick filter of the list: none at first, and again when the chosen tab is pressed. */
+export const NO_TAB = 0;
+const NOT_APPROVED = 1;
+
+export const tabs = [
+  { id: NOT_APPROVED, name: 'Chưa duyệt' },
+  { id: 2, name: 'Duyệt 1' },
+  { id: 3, name: 'Duyệt 2' },
+  { id: APPROVED, name: 'Duyệt 3' },
+  { id: REFUSED, name: 'K.duyệt' },
+];
+
+export const isInTab = ({ trangThai }: { trangThai: number }, tab: number) =>
+  tab === NO_TAB || (tab === NOT_APPROVED ? trangThai <= WAITING : trangThai === tab);

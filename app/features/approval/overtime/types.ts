@@ -1,0 +1,83 @@
+import type { ConfigType } from 'dayjs';
+
+import { PREFIX } from '../types';
+
+export const OT_LIST_GET_LIST_BRANCH = `${PREFIX}OT_LIST_GET_LIST_BRANCH`;
+export const OT_LIST_GET_LIST_DATA = `${PREFIX}OT_LIST_GET_LIST_DATA`;
+export const OT_DETAIL_GET_DETAIL = `${PREFIX}OT_DETAIL_GET_DETAIL`;
+export const OT_DETAIL_GET_LIST_DEPARTMENT = `${PREFIX}OT_DETAIL_GET_LIST_DEPARTMENT`;
+export const OT_DETAIL_SUBMIT_CREATE = `${PREFIX}OT_DETAIL_SUBMIT_CREATE`;
+export const OT_DETAIL_SUBMIT_UPDATE = `${PREFIX}OT_DETAIL_SUBMIT_UPDATE`;
+export const OT_DETAIL_UPDATE_STATUS = `${PREFIX}OT_DETAIL_UPDATE_STATUS`;
+export const OT_DETAIL_SUBMIT_ACCEPT = `${PREFIX}OT_DETAIL_SUBMIT_ACCEPT`;
+export const OT_DETAIL_ADD_DEPARTMENT = `${PREFIX}OT_DETAIL_ADD_DEPARTMENT`;
+export const OT_DETAIL_UPDATE_DEPARTMENT = `${PREFIX}OT_DETAIL_UPDATE_DEPARTMENT`;
+export const OT_DETAIL_DELETE_DEPARTMENT = `${PREFIX}OT_DETAIL_DELETE_DEPARTMENT`;
+
+/** A unit that asks for overtime. */
+export interface DonViItem {
+  donViID: number;
+  tenDonVi: string;
+}
+
+export interface PhongBanItem {
+  phongBanID: number;
+  tenPhongBan: string;
+}
+
+/** The overtime of a unit on a day, over all its departments. */
+export interface OTRequest extends DonViItem {
+  idThemGio: number;
+  ngayApDung: string;
+  /** Overtime days, out of the 26 working days of a month. */
+  soNgayThemGio: number;
+  trangThai: number;
+  thoiGianBatDau?: string | null;
+  thoiGianKetThuc?: string | null;
+  soNguoi: number;
+  lyDo: string;
+}
+
+/** A request with all that its form shows. */
+export interface OTDetail extends OTRequest {
+  thanhPhanTruc: string;
+  departments: OTDepartment[];
+  /** Who wrote it. */
+  maNguoiLap: string;
+  tenNguoiLap: string;
+  /** Whether the reader signs the next level. */
+  duocDuyet: boolean;
+  listPheDuyet: { tenChucVu: string; hoTenNguoiDuyet: string; thoiGianDuyet: string }[];
+}
+
+/** What a department does that day; both times lie on the apply date. */
+export interface OTDepartment extends PhongBanItem {
+  thoiGianBatDau: ConfigType;
+  thoiGianKetThuc: ConfigType;
+  soNguoi: number;
+  lyDo: string;
+}
+
+/** A department as it is sent, with its times as texts. */
+export interface OTDepartmentChange {
+  phongBanID: number;
+  soNguoi: number;
+  lyDo: string;
+  thoiGianBatDau: string;
+  thoiGianKetThuc: string;
+}
+
+export interface OTSaveBody {
+  donViID: number;
+  ngayApDung: string;
+  lyDo: string;
+  thanhPhanTruc: string;
+  departments: OTDepartmentChange[];
+}
+
+/** Days as "DD/MM/YYYY"; no unit stands for all. */
+export interface OTListFilter {
+  donViID: number | null;
+  fromDate: string;
+  toDate: string;
+}

@@ -1,0 +1,30 @@
+import type { Decision } from '@/components/documents/DecisionBar';
+import { AppColors } from '@/theme';
+
+import { putPaymentOrderDetail } from './actions';
+import { APPROVED_1, APPROVED_2, SUBMITTED } from './states';
+import type { DeNghiRecord } from './types';
+
+/** A request with the id it was opened by. */
+export type OpenDeNghi = Omit<DeNghiRecord, 'id_DeNghiThanhToan'> & { id_DeNghiThanhToan: number | string };
+
+const decide = (loaiPheDuyet: string): Decision<OpenDeNghi>['send'] => {
+  return ({ id_DeNghiThanhToan, trangThai }, onSuccess) =>
+    putPaymentOrderDetail({ id_DeNghiThanhToan, trangThai, loaiPheDuyet }, onSuccess);
+};
+
+export const paymentDecisions: Decision<OpenDeNghi>[] = [
+  {
+    label: 'Huỷ duyệt',
+    color: AppColors.danger,
+    visible: ({ trangThai }) => [SUBMITTED, APPROVED_1, APPROVED_2].includes(trangThai),
+    question: { title: 'Xác nhận', text: 'Huỷ duyệt thanh toán', yes: 'Xác nhận', icon: 'error' },
+    send: decide('huyDuyet'),
+  },
+  {
+    label: 'Phê duyệt',
+    visible: ({ trangThai }) => [SUBMITTED, APPROVED_1].includes(trangThai),
+    question: { title: 'Xác nhận', text: 'Phê duyệt thanh toán', yes: 'Xác nhận' },
+    send: decide('pheDuyet'),
+  },
+];

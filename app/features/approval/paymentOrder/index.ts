@@ -1,0 +1,29 @@
+import type { SlicesState } from '@/store/createReducer';
+
+import type { Feature } from '../../manifest';
+import type { DetailRequest } from './actions';
+import { PaymentOrderSagas } from './sagas';
+import { PaymentOrderSlice } from './slice';
+
+const slices = { PaymentOrderReducer: PaymentOrderSlice };
+
+declare global {
+  namespace App {
+    interface State extends SlicesState<typeof slices> {}
+    interface Routes {
+      PaymentOrder: undefined;
+      /** With the filters of the list it was opened from. */
+      PaymentOrderDetail: DetailRequest['param'] & { search: string; status: number; loaiXNK_State: number };
+    }
+  }
+}
+
+export const paymentOrder: Feature = {
+  key: 'approval/paymentOrder',
+  slices,
+  watchers: PaymentOrderSagas,
+  routes: {
+    PaymentOrder: () => import('./screens/PaymentOrders'),
+    PaymentOrderDetail: () => import('./screens/PaymentOrder'),
+  },
+};

@@ -1,0 +1,51 @@
+import { call, put, select } from '@/store/effects';
+import { appendPage } from '@/store/pagedList';
+import { first, latest, type WatcherList } from '@/store/watchers';
+import { answer, sliceWorker } from '@/store/workers';
+
+import {
+  paymentOrderReceivedDataSuccess,
+  type DecisionRequest,
+  type DetailRequest,
+  type ListRequest,
+} from './actions';
+import * as services from './services';
+import { PaymentOrderSlice } from './slice';
+import * as T from './types';
+
+const PAGE = 50;
+
+const getListPaymentOrder = sliceWorker<ListRequest>(PaymentOrderSlice, function* ({ param, loadMore }) {
+  const { page } = yield* select(state => state.PaymentOrderReducer.listDeNghi);
+  const { data } = yield* call(services.getList, { ...param, page: loadMore ? page + 1 : 1 });
+  const held = yield* select(state => state.PaymentOrderReducer.listDeNghi);
+  const listDeNghi = appendPage(
+    held,
+    data.listDeNghi,
+    loadMore,
+    ({ id_DeNghiThanhToan }) => id_DeNghiThanhToan,
+    PAGE,
+  );
+  yield* put(paymentOrderReceivedDataSuccess({ listDeNghi }));
+});
+
+const getPaymentOrderDetail = sliceWorker<DetailRequest>(PaymentOrderSlice, function* ({ param }) {
+  const { data } = yield* call(services.getDetail, param);
+  const { deNghi, listChiTiet } = data;
+  const { id_DeNghiThanhToan } = param;
+  yield* put(paymentOrderReceivedDataSuccess({ id_DeNghiThanhToan, deNghi, listChiTiet }));
+});
+
+const putPaymentOrderDetail = sliceWorker<DecisionRequest>(
+  PaymentOrderSlice,
+  function* ({ param, onSuccess }) {
+    const { data } = yield* call(services.putDetail, param);
+    answer(onSuccess, data);
+  },
+);
+
+export const PaymentOrderSagas: WatcherList = [
+  latest(T.GET_LIST_PAYMENT_ORDER_START, getListPaymentOrder),
+  latest(T.GET_PAYMENT_ORDER_DETAIL, getPaymentOrderDetail),
+  first(T.PUT_PAYMENT_ORDER_DETAIL, putPaymentOrderDetail),
+];

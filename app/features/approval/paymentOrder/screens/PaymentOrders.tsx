@@ -1,0 +1,76 @@
+import { useCallback, useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { useSearch } from '@/components/hooks/useSearch';
+import { IconBadge } from '@/components/IconBadge';
+import { PagedListScreen } from '@/components/lists/PagedListScreen';
+import { InfoListItem } from '@/components/rows';
+import { SegmentedHeader } from '@/components/SegmentedHeader';
+import { Strings } from '@/i18n';
+import { navigate } from '@/navigation/NavigationService';
+import { useAppSelector } from '@/store/hooks';
+import { AppColors, AppFonts, scaleSize } from '@/theme';
+import { formatDate } from '@/utils/dates';
+import { formatNumberWithoutDecimal } from '@/utils/numbers';
+
+import { getListPaymentOrder } from '../actions';
+import { PaymentOrderSlice } from '../slice';
+import { EXPORT, ImportExportKinds, PaymentStages, SUBMITTED } from '../states';
+import type { DeNghiItem } from '../types';
+
+const idOf = ({ id_DeNghiThanhToan }: DeNghiItem) => id_DeNghiThanhToan;
+
+const exportBadge = <IconBadge name="arrow-back-circle-outline" color="#34BE82" background="#adffdc" />;
+const importBadge = <IconBadge name="arrow-forward-circle-outline" color="#2F86A6" background="#b3ebff" />;
+
+export default function PaymentOrders() {
+  const { listDeNghi } = useAppSelector(state => state.PaymentOrderReducer);
+  const [loaiXNK, setLoaiXNK] = useState(ImportExportKinds[0].id);
+  const [trangThai, setTrangThai] = useState(SUBMITTED);
+  const { search, props } = useSearch('pause');
+  const renderOrder = useCallback(
+    ({ item }: { item: DeNghiItem }) => (
+      <InfoListItem
+        leftIcon={item.loaiXNK === EXPORT ? exportBadge : importBadge}
+        title={item.soDeNghi}
+        description={item.ten_LoaiThanhToan}
+        topRight={formatNumberWithoutDecimal(item.thanhTien)}
+        topRightStyle={styles.amount}
+        bottomRight={formatDate(item.ngayDeNghi, 'DD/MM/YYYY')}
+        onPress={() =>
+          navigate('PaymentOrderDetail', {
+            id_DeNghiThanhToan: item.id_DeNghiThanhToan,
+            loaiXNK: item.loaiXNK,
+            search,
+            status: trangThai,
+            loaiXNK_State: loaiXNK,
+          })
+        }
+      />
+    ),
+    [search, trangThai, loaiXNK],
+  );
+  return (
+    <PagedListScreen
+      slice={PaymentOrderSlice}
+      title={Strings.screens.Approval.paymentOrder}
+      search={{ ...props, placeHolder: 'Tìm kiếm chi phí ...' }}
+      query={{ search, trangThai, loaiXNK }}
+      held={listDeNghi}
+      ask={getListPaymentOrder}
+      idOf={idOf}
+      renderItem={renderOrder}
+      reloads={false}
+      filters={
+        <>
+          <SegmentedHeader listItem={ImportExportKinds} value={loaiXNK} onSelectedItem={setLoaiXNK} />
+          <SegmentedHeader listItem={PaymentStages} value={trangThai} onSelectedItem={setTrangThai} />
+        </>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  amount: { ...AppFonts.bold, color: AppColors.primary, fontSize: scaleSize(13) },
+});

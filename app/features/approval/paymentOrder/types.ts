@@ -1,0 +1,40 @@
+import { PREFIX } from '../types';
+
+export const GET_LIST_PAYMENT_ORDER_START = `${PREFIX}GET_LIST_PAYMENT_ORDER_START`;
+export const GET_PAYMENT_ORDER_DETAIL = `${PREFIX}GET_PAYMENT_ORDER_DETAIL`;
+export const PUT_PAYMENT_ORDER_DETAIL = `${PREFIX}PUT_PAYMENT_ORDER_DETAIL`;
+
+/** A request to pay what an import or export has cost. */
+export interface DeNghiItem {
+  id_DeNghiThanhToan: number;
+  soDeNghi: string;
+  ngayDeNghi: string;
+  thanhTien: number;
+  ten_LoaiThanhToan: string;
+  /** 1 import, 2 export. */
+  loaiXNK: number;
+  tenLoaiXNK: string;
+}
+
+export interface DeNghiRecord extends DeNghiItem {
+  trangThai: number;
+  tenTrangThai: string;
+  nguoiDeNghi: string;
+  donViThuHuong: string;
+  noiDung: string | null;
+}
+
+/** What one customs declaration has cost. */
+export interface DeNghiLineItem {
+  so_ToKhai: string;
+  tenChiNhanh: string;
+  tenKhachHang: string;
+  soTien: number;
+  listThongTin: { ten_ChiPhi: string; soTien: number }[];
+}
+
+export interface DeNghiFilter {
+  search: string;
+  trangThai: number;
+  loaiXNK: number;
+}

@@ -1,0 +1,135 @@
+import type { Part, Person } from '../company';
+import { branches, customers, day, found, items, page, passes, pick, times } from '../demo';
+import { Refusal } from '../http';
+import { mayDecide, noRight } from './signers';
+
+const FIRST = 1;
+const SECOND = 4;
+const P2 = 5;
+
+const styles = ['Áo khoác gió', 'Quần dài nữ', 'Áo thun cổ tròn', 'Váy liền thân'];
+const materials = [
+  'Vải chính',
+  'Vải lót',
+  'Chỉ may',
+  'Dây kéo',
+  'Nút dập',
+  'Nhãn dệt',
+  'Thun lưng',
+  'Túi PE',
+];
+const suppliers = ['Dệt Thanh Bình', 'Phụ liệu Kim Ngân', 'Sợi Trường Phát'];
+
+const round = (value: number) => Math.round(value * 1000) / 1000;
+
+const linesOf = (number: number) =>
+  times(6 + (number % 14), line => {
+    const dinhMuc_DatHang = round(line === 1 ? 1.2 + (number % 5) / 8 : 1 + (line % 3) / 4);
+    const donGia = round(line === 1 ? 2.85 : 0.02 * (1 + ((number + line) % 9)));
+    return {
+      tenChungLoaiVatTu: pick(materials, line - 1),
+      dinhMuc_DatHang,
+      donGia,
+      thanhTien: round(dinhMuc_DatHang * donGia),
+      tenNhaCungCap: pick(suppliers, number + line),
+    };
+  });
+
+/** What one piece costs; some are made at a loss. */
+function prices(giaNPL: number, giaCM: number, chiPhiMay: number) {
+  const giaVanChuyen = 0.15;
+  return {
+    giaFOB: round(giaNPL + giaVanChuyen + giaCM),
+    giaNPL: round(giaNPL),
+    giaVanChuyen,
+    giaCM,
+    chiPhiMay,
+    loiNhuan: round(giaCM - chiPhiMay),
+  };
+}
+
+function plan(number: number) {
+  /** Submitted, signed by the director, signed by the company, second variant signed. */
+  const reached = [1, 2, 1, 3, 1, 4, 0, 3][number % 8];
+  const lines = linesOf(number);
+  const giaNPL = lines.reduce((sum, { thanhTien }) => sum + thanhTien, 0);
+  const giaCM = 2.5 + (number % 6) / 4;
+  const item = pick(items, number);
+  return {
+    maCN: pick(branches, number).maCN,
+    lines,
+    thongTinP2: reached > 2 ? { ...prices(giaNPL * 0.96, giaCM, 2.7), daDuyet: reached > 3 } : null,
+    sheet: {
+      maHang_ID: number,
+      maHang: `${item}/${String(number).padStart(2, '0')}`,
+      tenKieuDangSanPham: pick(styles, number),
+      ngayLap: day(-Math.floor(number / 2)),
+      deNghi_HuyDuyet: number % 11 === 0,
+      trinhDuyet1: reached > 0,
+      giamDocPD: reached > 1,
+      pheDuyet2: reached > 2,
+      tenKhachHang: pick(customers, number),
+      soLuong: 1200 + 350 * (number % 23),
+      hinhAnh: number % 9 ? `ma_hang/${item}.png` : null,
+      ...prices(giaNPL, giaCM, 2.6),
+    },
+  };
+}
+type Plan = ReturnType<typeof plan>;
+
+/** What a plan waits for, if anything. */
+function stageOf({ sheet, thongTinP2 }: Plan): number | undefined {
+  if (sheet.pheDuyet2) return thongTinP2 && !thongTinP2.daDuyet ? P2 : undefined;
+  if (sheet.giamDocPD) return SECOND;
+  return sheet.trinhDuyet1 ? FIRST : undefined;
+}
+
+function decide(plan: Plan, { trangThai, loaiPheDuyet }: Record<string, unknown>, user: Person) {
+  const stage = stageOf(plan);
+  const cancels = loaiPheDuyet === 'huyDuyet';
+  if (!cancels && loaiPheDuyet !== 'pheDuyet')
+    throw new Refusal(400, 'PA_400', 'Loại phê duyệt không hợp lệ');
+  if (trangThai !== stage || !plan.sheet.trinhDuyet1 || (!cancels && !stage))
+    throw new Refusal(409, 'PA_409', 'Phương án đã được xử lý, vui lòng tải lại');
+  if (!mayDecide(user, 2)) return noRight;
+  if (cancels) {
+    const drawnUpAgain = { deNghi_HuyDuyet: false, trinhDuyet1: false, giamDocPD: false, pheDuyet2: false };
+    Object.assign(plan.sheet, drawnUpAgain);
+    plan.thongTinP2 = null;
+    return { code: 200, message: 'Đã huỷ duyệt phương án' };
+  }
+  if (stage === P2) plan.thongTinP2!.daDuyet = true;
+  else plan.sheet[stage === FIRST ? 'giamDocPD' : 'pheDuyet2'] = true;
+  return { code: 200, message: 'Phê duyệt phương án thành công' };
+}
+
+export function businessPlans(): Part {
+  const all = times(110, plan);
+  const find = (id: string) => {
+    const plan = all.find(({ sheet }) => String(sheet.maHang_ID) === id);
+    if (!plan) throw new Refusal(404, 'PA_404', 'Không tìm thấy phương án');
+    return plan;
+  };
+  return {
+    routes: {
+      'GET /zund/api/approval/btgt': ({ query }) => ({
+        listChiNhanh: [{ maCN: '00', tenCN: 'Tất cả' }, ...branches],
+        listBangTinh: page(
+          all.filter(
+            plan =>
+              passes(query.maCN, plan.maCN, '00') &&
+              passes(query.trangThai, stageOf(plan), '0') &&
+              found(query.search, plan.sheet.maHang, plan.sheet.tenKieuDangSanPham),
+          ),
+          query,
+          30,
+        ).map(({ sheet }) => sheet),
+      }),
+      'GET /zund/api/approval/btgt/:id': ({ params }) => {
+        const { sheet, thongTinP2, lines } = find(params.id);
+        return { bangTinh: sheet, thongTinP2, bangTinhGiaThanh_ChiTiet: lines };
+      },
+      'PUT /zund/api/approval/btgt/:id': ({ params, body }, user) => decide(find(params.id), body, user),
+    },
+  };
+}

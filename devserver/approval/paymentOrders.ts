@@ -1,0 +1,107 @@
+import type { Part, Person } from '../company';
+import { branches, customers, day, found, page, passes, people, pick, times } from '../demo';
+import { Refusal } from '../http';
+import { mayDecide, noRight } from './signers';
+
+const SUBMITTED = 1;
+const CANCELLED = 2;
+const APPROVED_1 = 4;
+const APPROVED_2 = 5;
+
+const states: Record<number, { name: string; next?: number }> = {
+  [SUBMITTED]: { name: 'Trình duyệt', next: APPROVED_1 },
+  [CANCELLED]: { name: 'Đã huỷ duyệt' },
+  [APPROVED_1]: { name: 'Phê duyệt 1', next: APPROVED_2 },
+  [APPROVED_2]: { name: 'Phê duyệt 2' },
+};
+
+const kinds = ['Phí cảng biển', 'Phí vận chuyển', 'Phí dịch vụ hải quan'];
+const costs = [
+  'Phí nâng hạ container',
+  'Phí lưu bãi',
+  'Phí chứng từ',
+  'Cước đường bộ',
+  'Phí vệ sinh container',
+  'Phí kiểm hoá',
+];
+const payees = ['Cảng Vĩnh Phước', 'Vận tải Hải Âu', 'Đại lý hải quan Thuận Thành'];
+
+const sum = (amounts: { soTien: number }[]) => amounts.reduce((total, { soTien }) => total + soTien, 0);
+
+function order(number: number) {
+  const kind = number % kinds.length;
+  const loaiXNK = 1 + (number % 2);
+  const lines = times(1 + (number % 4), line => {
+    const listThongTin = times(1 + ((number + line) % 4), cost => ({
+      ten_ChiPhi: pick(costs, number + line + cost),
+      soTien: 150_000 * cost * (1 + ((number + line) % 7)),
+    }));
+    return {
+      so_ToKhai: `${loaiXNK === 1 ? 10 : 30}7${String(number * 10 + line).padStart(8, '4')}`,
+      tenChiNhanh: pick(branches, number + line).tenCN,
+      tenKhachHang: pick(customers, line),
+      soTien: sum(listThongTin),
+      listThongTin,
+    };
+  });
+  return {
+    id_DeNghiThanhToan: number,
+    soDeNghi: `ĐNTT-${String(number).padStart(4, '0')}`,
+    ngayDeNghi: day(-Math.floor(number / 4)),
+    thanhTien: sum(lines),
+    ten_LoaiThanhToan: kinds[kind],
+    loaiXNK,
+    tenLoaiXNK: loaiXNK === 1 ? 'Nhập khẩu' : 'Xuất khẩu',
+    trangThai: pick([SUBMITTED, SUBMITTED, APPROVED_1, APPROVED_2, SUBMITTED, CANCELLED], number),
+    nguoiDeNghi: pick(people, number),
+    donViThuHuong: payees[kind],
+    noiDung: number % 5 ? `Thanh toán ${kinds[kind].toLowerCase()} tháng này` : null,
+    lines,
+  };
+}
+type Order = ReturnType<typeof order>;
+
+function decide(order: Order, { trangThai, loaiPheDuyet }: Record<string, unknown>, user: Person) {
+  const { next } = states[order.trangThai];
+  const cancels = loaiPheDuyet === 'huyDuyet';
+  if (!cancels && loaiPheDuyet !== 'pheDuyet')
+    throw new Refusal(400, 'TT_400', 'Loại phê duyệt không hợp lệ');
+  if (trangThai !== order.trangThai || order.trangThai === CANCELLED || (!cancels && !next))
+    throw new Refusal(409, 'TT_409', 'Đề nghị đã được xử lý, vui lòng tải lại');
+  if (!mayDecide(user, order.trangThai === SUBMITTED ? 1 : 2)) return noRight;
+  order.trangThai = cancels ? CANCELLED : next!;
+  return { code: 200, message: cancels ? 'Đã huỷ duyệt thanh toán' : 'Phê duyệt thanh toán thành công' };
+}
+
+export function paymentOrders(): Part {
+  const all = times(130, order);
+  const find = (id: string) => {
+    const order = all.find(({ id_DeNghiThanhToan }) => String(id_DeNghiThanhToan) === id);
+    if (!order) throw new Refusal(404, 'TT_404', 'Không tìm thấy đề nghị thanh toán');
+    return order;
+  };
+  return {
+    routes: {
+      'GET /zund/api/approval/xnk_dntt': ({ query }) => ({
+        listDeNghi: page(
+          all.filter(
+            order =>
+              passes(query.loaiXNK, order.loaiXNK, '0') &&
+              passes(query.trangThai, order.trangThai, '0') &&
+              found(query.search, order.soDeNghi, order.ten_LoaiThanhToan),
+          ),
+          query,
+          50,
+        ).map(({ lines: _lines, ...order }) => order),
+      }),
+      'GET /zund/api/approval/xnk_dntt/:id': ({ params }) => {
+        const { lines, ...order } = find(params.id);
+        return {
+          deNghi: { ...order, tenTrangThai: states[order.trangThai].name },
+          listChiTiet: lines,
+        };
+      },
+      'PUT /zund/api/approval/xnk_dntt/:id': ({ params, body }, user) => decide(find(params.id), body, user),
+    },
+  };
+}

@@ -41,6 +41,7 @@ const config: ExpoConfig = {
     versionCode: BUILD_NUMBER,
     adaptiveIcon: { foregroundImage: './app/assets/images/adaptive_icon.png', backgroundColor: '#ffffff' },
     googleServicesFile: GOOGLE_SERVICES_JSON,
+    blockedPermissions: ['android.permission.DOWNLOAD_WITHOUT_NOTIFICATION'],
   },
   ios: {
     bundleIdentifier: 'vn.qel.office',

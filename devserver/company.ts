@@ -140,6 +140,7 @@ const accounts = () => [
   account(['QEL000506', 'Ngô Bích', 'Thủy', 'Kế toán trưởng', 'KT'], {
     functions: [7, 14, 3],
     isNhanVien: true,
+    permissions: ['overtimeView'],
   }),
   account(['QEL000405', 'Võ Thị', 'Mai', 'Công nhân may', 'CM5'], { functions: [14, 15] }),
 ];

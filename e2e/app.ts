@@ -23,6 +23,7 @@ export const people = {
   storekeeper: 'QEL000203',
   guard: 'QEL000304',
   worker: 'QEL000405',
+  accountant: 'QEL000506',
 };
 
 export async function signIn(page: Page, maNS: string, password = 'demo123') {

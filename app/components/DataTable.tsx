@@ -57,11 +57,13 @@ interface CellsProps<T> {
   textOf: (column: Column<T>, place: number) => ReactNode;
   style?: StyleProp<TextStyle>;
   textSize: number;
+  /** In place of the columns' own. */
+  align?: Column<T>['align'];
   colorOf?: (column: Column<T>) => string | undefined;
   detailsOf?: (column: Column<T>) => TooltipLine[] | undefined;
 }
 
-function Cells<T>({ columns, textOf, style, textSize, colorOf, detailsOf }: CellsProps<T>) {
+function Cells<T>({ columns, textOf, style, textSize, align, colorOf, detailsOf }: CellsProps<T>) {
   const all = Math.max(
     100,
     columns.reduce((sum, { width }) => sum + width, 0),
@@ -70,15 +72,13 @@ function Cells<T>({ columns, textOf, style, textSize, colorOf, detailsOf }: Cell
     const color = colorOf?.(column);
     const details = detailsOf?.(column);
     const key = column.title + place;
-    const cell = [
-      styles.cell,
-      { alignItems: sides[column.align ?? 'left'], width: `${(column.width / all) * 100}%` } as const,
-    ];
+    const side = align ?? column.align ?? 'left';
+    const cell = [styles.cell, { alignItems: sides[side], width: `${(column.width / all) * 100}%` } as const];
     const text = (
       <Text
         style={[
           styles.text,
-          { fontSize: scaleSize(textSize), textAlign: column.align },
+          { fontSize: scaleSize(textSize), textAlign: side },
           style,
           // Phones take an undefined one for black.
           color !== undefined && { color },
@@ -156,6 +156,7 @@ export function DataTable<T>({
           columns={columns}
           textOf={({ title }) => title}
           textSize={textSize}
+          align="center"
           style={[styles.head, { color: headTextColor }]}
         />
       </View>
@@ -207,6 +208,6 @@ const styles = StyleSheet.create({
     paddingVertical: scaleSize(6),
   },
   text: { ...AppFonts.regular, color: AppColors.primary },
-  head: { ...AppFonts.bold, textAlign: 'center' },
+  head: { ...AppFonts.bold },
   total: { ...AppFonts.bold },
 });

@@ -16,6 +16,8 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
+const SIZE = scaleSize(50);
+
 /** The round button over the lower right corner of a list, which leaves that much room under its last row. */
 export const FloatingButton = ({
   ref,
@@ -88,14 +90,14 @@ export function FloatingActions({
 const styles = StyleSheet.create({
   button: {
     alignItems: 'center',
-    borderRadius: scaleSize(25),
+    borderRadius: SIZE / 2,
     bottom: scaleSize(12),
     boxShadow: '0 2px 6px rgba(0, 0, 0, 0.3)',
-    height: scaleSize(50),
+    height: SIZE,
     justifyContent: 'center',
     position: 'absolute',
     right: scaleSize(12),
-    width: scaleSize(50),
+    width: SIZE,
   },
   actions: {
     alignItems: 'flex-end',

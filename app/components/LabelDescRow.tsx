@@ -35,7 +35,7 @@ export const styles = StyleSheet.create({
     flexWrap: 'wrap',
     justifyContent: 'space-between',
     paddingHorizontal: scaleSize(10),
-    paddingVertical: scaleSize(2),
+    paddingVertical: scaleSize(6),
   },
   title: { ...AppFonts.medium600, color: AppColors.primary, fontSize: scaleSize(12) },
   description: {

@@ -9,6 +9,10 @@ interface Props<Id> {
   style?: StyleProp<ViewStyle>;
 }
 
+/** Whether the longest name would be cut at the usual size; of many tabs, any might be. */
+const isTight = (tabs: Props<unknown>['listItem']) =>
+  tabs.length > 5 || tabs.some(({ name }) => name.length * tabs.length > 44);
+
 /** Status tabs under the header of a list. Pressing the chosen one reports it too. */
 export const SegmentedHeader = <Id extends string | number>({
   listItem,
@@ -29,7 +33,7 @@ export const SegmentedHeader = <Id extends string | number>({
           aria-label={name}
         >
           <Text
-            style={[styles.name, listItem.length > 5 && styles.small, chosen && styles.chosenName]}
+            style={[styles.name, isTight(listItem) && styles.small, chosen && styles.chosenName]}
             numberOfLines={1}
             adjustsFontSizeToFit
           >
@@ -53,7 +57,7 @@ const styles = StyleSheet.create({
     borderWidth: 0.5,
     flex: 1,
     justifyContent: 'center',
-    paddingHorizontal: scaleSize(4),
+    paddingHorizontal: scaleSize(2),
     paddingVertical: scaleSize(8),
   },
   chosen: { backgroundColor: AppColors.secondary2 },

@@ -1,4 +1,3 @@
-import { getRewardDetailTab } from './notification/getRewardDetailTab';
 import { fields, has, is, type NotificationRule, type NotificationRules } from './notification/rules';
 
 /**
@@ -19,13 +18,8 @@ const officeDocument: Params = ({ id, loaiVanBan }) => ({
 const job: Params = ({ id, tenCongViec }) => ({ notiData: { id, tenCongViec } });
 const news: Params = ({ tinTucID }) => ({ news: { id: tinTucID } });
 const referral: Params = ({ id }) => ({ data: marked({ id }) });
-const gatePass: Params = ({ id }) => ({ id_PhieuXuat_RaCong: id });
 const inspection: Params = data => ({ data: { dataPlan: marked(data) } });
 const error5S: Params = ({ ID_KiemTra, TieuChi_ID }) => ({ id_KiemTra: ID_KiemTra, tieuChi_ID: TieuChi_ID });
-const reward: Params = ({ id_Kttd, soLuong_CaNhan, soLuong_PhongBan, soLuong_DonVi }) => ({
-  id_Kttd,
-  routerName: getRewardDetailTab(soLuong_CaNhan, soLuong_PhongBan, soLuong_DonVi),
-});
 
 /** A check that names its errors is opened for their repair. */
 const qaLeaderCheck: NotificationRule['route'] = ({ data }) =>
@@ -68,17 +62,8 @@ const push: NotificationRule[] = [
     params: record,
     delay: 500,
   },
-  {
-    place: 190,
-    fits: has('approval_phieu_ra_cong'),
-    route: 'PhieuRaCong_Detail',
-    params: gatePass,
-    delay: 500,
-  },
   { place: 200, fits: is('LAB'), route: 'LabTestDetail', params: record, delay: 500 },
   { place: 210, fits: has('FINAL_FAIL'), route: 'PreFinalDetailView', params: inspection, delay: 200 },
-  { place: 220, fits: is('PhieuRaCong_Detail'), route: 'PhieuRaCong_Detail', params: gatePass, delay: 500 },
-  { place: 230, fits: is('KhenThuong_TuDong'), route: 'KhenThuongTuDongDetail', params: reward, delay: 500 },
   {
     place: 240,
     fits: is('CUSTOMER_FOLLOW'),
@@ -146,8 +131,6 @@ const list: NotificationRule[] = [
   },
   { place: 200, fits: is('LAB'), route: 'LabTestDetail', params: record, delay: 200 },
   { place: 210, fits: is('FINAL_FAIL'), route: 'PreFinalDetailView', params: inspection, delay: 100 },
-  { place: 230, fits: is('PhieuRaCong_Detail'), route: 'PhieuRaCong_Detail', params: gatePass, delay: 200 },
-  { place: 240, fits: is('KhenThuong_TuDong'), route: 'KhenThuongTuDongDetail', params: reward, delay: 200 },
   {
     place: 250,
     fits: is('CUSTOMER_FOLLOW'),

@@ -4,6 +4,7 @@ import {
   formatNumber,
   formatNumberWithDecimal,
   formatNumberWithoutDecimal,
+  typedAmount,
 } from './numbers';
 
 test.each([
@@ -38,6 +39,13 @@ test.each([
   [formatMoney(1234, NaN), '1,234.00'],
   [formatMoney(null), '0'],
   [formatMoney(Infinity), ''],
+
+  [typedAmount('1,2345'), '12,345'],
+  [typedAmount('05'), '5'],
+  [typedAmount(''), '0'],
+  [typedAmount('12.'), '12'],
+  [typedAmount('1,234.5'), '1,234'],
+  [typedAmount('1.500.000 ₫'), '1,500,000'],
 
   [checkAnd_GetNumber('12.5'), 12.5],
   [checkAnd_GetNumber(' '), 0],

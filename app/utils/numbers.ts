@@ -27,3 +27,10 @@ export function formatNumberWithDecimal(value: Numeric, digits?: number | null):
 
 export const checkAnd_GetNumber = (value: unknown): number =>
   isNullOrEmpty(value) || !Number.isFinite(Number(value)) ? 0 : Number(value);
+
+/**
+ * What a field for whole amounts shows after a keystroke: "," between thousands, "0" when emptied. Pasted
+ * amounts can have decimals, or points between thousands.
+ */
+export const typedAmount = (text: string): string =>
+  String(formatNumber(text.replace(/\.\d{0,2}$/, '').replace(/\D/g, '')));

@@ -142,7 +142,6 @@ export function bills(): Part {
   };
   return {
     functions: [{ id: 7, stt: 0, name: 'Phê duyệt', screen: 'HomeApproval' }],
-    rights: ['overtimeView'],
     routes: {
       'GET /zund/api/approval/permission': (_call, { maDonVi }) => ({ result: grants[maDonVi] ?? [] }),
       'GET /zund/api/approval/list-bill': ({ query }, user) => ({

@@ -50,7 +50,7 @@ function prices(giaNPL: number, giaCM: number, chiPhiMay: number) {
 
 function plan(number: number) {
   /** Submitted, signed by the director, signed by the company, second variant signed. */
-  const reached = [1, 2, 1, 3, 1, 4, 0, 3][number % 8];
+  const reached = pick([1, 2, 1, 3, 1, 4, 0], number);
   const lines = linesOf(number);
   const giaNPL = lines.reduce((sum, { thanhTien }) => sum + thanhTien, 0);
   const giaCM = 2.5 + (number % 6) / 4;

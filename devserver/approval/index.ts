@@ -1,10 +1,12 @@
 import type { Part } from '../company';
+import { autoRewards } from './autoRewards';
 import { bills } from './bills';
 import { bonus } from './bonus';
 import { businessPlans } from './businessPlans';
 import { deviceDocuments } from './deviceDocuments';
 import { gatePasses } from './gatePasses';
 import { itemParameters } from './itemParameters';
+import { overtime } from './overtime';
 import { paymentOrders } from './paymentOrders';
 import { payroll } from './payroll';
 import { pxd } from './pxd';
@@ -19,4 +21,6 @@ export const approval = (): Part[] => [
   paymentOrders(),
   businessPlans(),
   itemParameters(),
+  autoRewards(),
+  overtime(),
 ];

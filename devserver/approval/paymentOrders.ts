@@ -15,6 +15,8 @@ const states: Record<number, { name: string; next?: number }> = {
   [APPROVED_2]: { name: 'Phê duyệt 2' },
 };
 
+const stages = [SUBMITTED, SUBMITTED, APPROVED_1, APPROVED_2, SUBMITTED, CANCELLED, APPROVED_1];
+
 const kinds = ['Phí cảng biển', 'Phí vận chuyển', 'Phí dịch vụ hải quan'];
 const costs = [
   'Phí nâng hạ container',
@@ -52,7 +54,7 @@ function order(number: number) {
     ten_LoaiThanhToan: kinds[kind],
     loaiXNK,
     tenLoaiXNK: loaiXNK === 1 ? 'Nhập khẩu' : 'Xuất khẩu',
-    trangThai: pick([SUBMITTED, SUBMITTED, APPROVED_1, APPROVED_2, SUBMITTED, CANCELLED], number),
+    trangThai: pick(stages, number),
     nguoiDeNghi: pick(people, number),
     donViThuHuong: payees[kind],
     noiDung: number % 5 ? `Thanh toán ${kinds[kind].toLowerCase()} tháng này` : null,

@@ -11,6 +11,8 @@ type Day = ReturnType<typeof dayjs>;
 
 interface Props {
   label: string;
+  /** Of the calendar, where the label stands outside the field. */
+  title?: string;
   from: Day;
   to: Day;
   /** Closing without a choice changes nothing. */
@@ -19,7 +21,7 @@ interface Props {
 }
 
 /** A period, shown as one day where it is one, and picked from the calendar with two taps. */
-export function DateRangeField({ label, from, to, onChange, style }: Props) {
+export function DateRangeField({ label, title = label, from, to, onChange, style }: Props) {
   const [open, setOpen] = useState(false);
   const [first, last] = [from, to].map(day => day.format('DD/MM/YYYY'));
   return (
@@ -30,7 +32,7 @@ export function DateRangeField({ label, from, to, onChange, style }: Props) {
         onPress={() => setOpen(true)}
         style={style}
       />
-      <BottomSheet visible={open} onClose={() => setOpen(false)} title={label}>
+      <BottomSheet visible={open} onClose={() => setOpen(false)} title={title}>
         <DateRangeCalendar
           initialRange={[from.format('YYYY-MM-DD'), to.format('YYYY-MM-DD')]}
           onSuccess={(start, end) => {

@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, type ReactElement, type ReactNode } from 'react';
 import type { ListRenderItem } from 'react-native';
 
@@ -15,6 +15,8 @@ import { RecordRows, type RecordRow } from './RecordRows';
 interface Props<T, L> {
   slice: SignalledSlice;
   title: string;
+  /** In the title bar. */
+  right?: ReactNode;
   /** From `useRecord`: nothing is drawn and nothing can be decided before it is there. */
   record: T | undefined;
   /** Asks for the record; sent at opening, after a decision and when pulled. */
@@ -44,6 +46,7 @@ const noLines: never[] = [];
 export function DocumentScreen<T, L = never>({
   slice,
   title,
+  right,
   record,
   load,
   rows = noLines,
@@ -63,7 +66,9 @@ export function DocumentScreen<T, L = never>({
   const question = JSON.stringify(load);
   const reload = () => void dispatch(load);
   const loadAtOpening = useEffectEvent(reload);
-  useEffect(() => loadAtOpening(), [question]);
+  const { params } = useRoute();
+  // A notification about the open document leads to it again: it has changed then.
+  useEffect(() => loadAtOpening(), [question, params]);
   useReloadOnFocus(() => (reloads || !record) && reload());
 
   const navigation = useNavigation();
@@ -82,7 +87,7 @@ export function DocumentScreen<T, L = never>({
   };
 
   return (
-    <FeatureScreen slice={slice} title={title}>
+    <FeatureScreen slice={slice} title={title} right={right}>
       {record && renderContent ? (
         renderContent(reload)
       ) : (

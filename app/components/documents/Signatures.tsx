@@ -4,7 +4,7 @@ import { AppColors, AppFonts, scaleSize } from '@/theme';
 
 import { Icon } from '../Icon';
 
-interface Signature {
+export interface Signature {
   tenChucVu?: string | null;
   /** Ready to be read. */
   thoiGianDuyet?: string | null;

@@ -1,4 +1,5 @@
 import type { Feature } from '../manifest';
+import { autoReward } from './autoReward';
 import { bills } from './bills';
 import { bonus } from './bonus';
 import { businessPlan } from './businessPlan';
@@ -6,6 +7,7 @@ import { deviceDocuments } from './deviceDocuments';
 import { gatePass } from './gatePass';
 import { hub } from './hub';
 import { itemParameters } from './itemParameters';
+import { overtime } from './overtime';
 import { paymentOrder } from './paymentOrder';
 import { payroll } from './payroll';
 import { pxd } from './pxd';
@@ -22,4 +24,6 @@ export const approval: Feature[] = [
   paymentOrder,
   businessPlan,
   itemParameters,
+  autoReward,
+  overtime,
 ];

@@ -11,3 +11,4 @@ export const canUpdateApproval2Salary = hasRight('nstlPheDuyetLuong2Update');
 export const canShowApprovalRewardDSSX = hasRight('rewardDSSXView');
 export const canApprovalRewardDSSX = hasRight('rewardDSSXUpdate');
 export const canViewOvertime = hasRight('overtimeView');
+export const canUpdateOvertime = hasRight('overtimeUpdate');

@@ -1,5 +1,4 @@
 import { startFeatures } from '@/features';
-import { getRewardDetailTab } from './getRewardDetailTab';
 import { noticeOf, targetOf } from './routing';
 
 beforeAll(startFeatures);
@@ -151,15 +150,4 @@ test('a push tells of what its data hold as JSON, and of nothing where they hold
   const read = (text?: string) => noticeOf({ data: text === undefined ? undefined : { data: text } });
   expect(read(JSON.stringify(payload))).toEqual({ kind: 'Quá tải', data: payload, group: 46 });
   expect([undefined, '', '{', 'null', '"vbnb"', '7'].map(read)).toEqual(Array(6).fill(undefined));
-});
-
-test.each([
-  [[5, 5, 2], 'PHONG_BAN'],
-  [[5, 3, 5], 'DON_VI'],
-  [[7, 3, 5], 'CA_NHAN'],
-  [[0, 0, 0], 'PHONG_BAN'],
-  [[undefined, null, 2], 'DON_VI'],
-  [['10', '9', '9'], 'CA_NHAN'],
-])('of %j persons, departments and units rewarded the tab %s opens', (counts, tab) => {
-  expect(getRewardDetailTab(...(counts as [number]))).toBe(`KTTD_DETAIL_${tab}`);
 });

@@ -1,10 +1,49 @@
 import { AppColors } from '@/theme';
 
-import {
-  getDataCreateAddCaNhan,
-  getDataCreateAddDonVi,
-  getDataCreateAddPhongBan,
-  postDataCreateAddCaNhan,
-  postDataCreateAddDonVi,
-  postDataCreateAddPhongBan,
-} from './actions';
+import type { KhenThuongTuDongItem, RewardEntry } from './types';
+
+/** The three kinds of entry: each has its tab, its lists, its own id and its number, `loai`. */
+export const rewardKinds = [
+  {
+    loai: 1,
+    tab: 'KTTD_DETAIL_CA_NHAN',
+    name: 'Cá nhân',
+    heading: 'Danh sách cá nhân',
+    add: { label: 'Thêm cá nhân', icon: 'person', color: AppColors.secondary2 },
+    list: 'listCaNhan',
+    held: 'listKhenThuongCaNhan',
+    id: 'id_KTTD_CaNhan',
+    waiting: (run: KhenThuongTuDongItem) => run.soLuong_CaNhan - run.soLuong_CaNhan_DaDuyet,
+    title: ({ hoTen }: RewardEntry) => hoTen,
+    description: ({ tenPhongBan, tenDonVi, ghiChu }: RewardEntry) =>
+      `Bộ phận: ${tenPhongBan}\nĐơn vị: ${tenDonVi}\n${ghiChu ?? ''}`.trimEnd(),
+  },
+  {
+    loai: 2,
+    tab: 'KTTD_DETAIL_PHONG_BAN',
+    name: 'Phòng ban',
+    heading: 'Danh sách phòng ban',
+    add: { label: 'Thêm phòng ban', icon: 'people', color: AppColors.deepAccent },
+    list: 'listPhongBan',
+    held: 'listKhenThuongPhongBan',
+    id: 'id_KTTD_PhongBan',
+    waiting: (run: KhenThuongTuDongItem) => run.soLuong_PhongBan - run.soLuong_PhongBan_DaDuyet,
+    title: ({ tenPhongBan, tenDonVi }: RewardEntry) => `${tenPhongBan} - ${tenDonVi}`.trim(),
+    description: ({ ghiChu }: RewardEntry) => ghiChu,
+  },
+  {
+    loai: 3,
+    tab: 'KTTD_DETAIL_DON_VI',
+    name: 'Đơn vị',
+    heading: 'Danh sách đơn vị',
+    add: { label: 'Thêm đơn vị', icon: 'home', color: AppColors.mangoTango },
+    list: 'listDonVi',
+    held: 'listKhenThuongDonVi',
+    id: 'id_KTTD_DonVi',
+    waiting: (run: KhenThuongTuDongItem) => run.soLuong_DonVi - run.soLuong_DonVi_DaDuyet,
+    title: ({ tenDonVi }: RewardEntry) => tenDonVi.trim(),
+    description: ({ ghiChu }: RewardEntry) => ghiChu,
+  },
+] as const;
+
+export type RewardKind = (typeof rewardKinds)[number];

@@ -28,16 +28,24 @@ export const LIST_YEAR = numbered(5, place => {
   return { id, tenNam: `Năm ${id}`, ...(place === 1 && { nam: id }) };
 });
 
-/** The choices within the periods of a kind, by the field that a filter names them with. */
-export const periodChoices = {
-  thang: LIST_MONTH.map(({ id, tenThang: name }) => ({ id, name })),
-  quy: LIST_QUARTER.map(({ id, tenQuy: name }) => ({ id, name })),
-  banNien: LIST_PART_YEAR.map(({ id, tenLoaiBanNien: name }) => ({ id, name })),
-  nam: LIST_YEAR.map(({ id, tenNam: name }) => ({ id, name })),
-};
+/** What names a period of a kind, by the fields of the filter. */
+export const periodChoices = [
+  {
+    field: 'thang',
+    title: 'Chọn tháng',
+    items: LIST_MONTH.map(({ id, tenThang: name }) => ({ id, name })),
+  },
+  { field: 'quy', title: 'Chọn quý', items: LIST_QUARTER.map(({ id, tenQuy: name }) => ({ id, name })) },
+  {
+    field: 'banNien',
+    title: 'Chọn nửa năm',
+    items: LIST_PART_YEAR.map(({ id, tenLoaiBanNien: name }) => ({ id, name })),
+  },
+  { field: 'nam', title: 'Chọn năm', items: LIST_YEAR.map(({ id, tenNam: name }) => ({ id, name })) },
+] as const;
 
-/** Months a period lasts, and how it is named within its year. */
-const lengths: Record<string, [months: number, field?: keyof typeof periodChoices]> = {
+/** Months a period lasts, and the field that names it within its year. */
+const lengths: Record<string, [months: number, field?: 'thang' | 'quy' | 'banNien']> = {
   KTTD_ListMonth: [1, 'thang'],
   KTTD_ListQuater: [3, 'quy'],
   KTTD_ListPartYear: [6, 'banNien'],

@@ -2,13 +2,7 @@ import { olderSlice } from '@/store/olderSlice';
 import { emptyPage } from '@/store/pagedList';
 
 import { DISMISS_ERROR, PREFIX } from '../types';
-import type {
-  CaNhanChoice,
-  DonViChoice,
-  KhenThuongTuDongItem,
-  PhongBanChoice,
-  RewardEntry,
-} from './types';
+import type { CaNhanChoice, DonViChoice, KhenThuongTuDongItem, PhongBanChoice, RewardEntry } from './types';
 
 export const AutoRewardSlice = olderSlice(
   'khenThuongTuDong',

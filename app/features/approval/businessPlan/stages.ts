@@ -36,5 +36,10 @@ export function stageOf({ trinhDuyet1, giamDocPD, pheDuyet2, thongTinP2 }: OpenP
   return trinhDuyet1 ? FIRST : undefined;
 }
 
-export const stageName = (plan: OpenPlan): string =>
-  PlanStages.find(({ id }) => id === stageOf(plan))?.name ?? (plan.pheDuyet2 ? 'Đã duyệt' : 'Đang lập');
+export function planState(plan: OpenPlan): { name: string; color: string } {
+  const stage = PlanStages.find(({ id }) => id === stageOf(plan));
+  if (stage) return { name: stage.name, color: AppColors.mangoTango };
+  return plan.pheDuyet2
+    ? { name: 'Đã duyệt', color: AppColors.green }
+    : { name: 'Đang lập', color: AppColors.greyMVA };
+}

@@ -1,6 +1,7 @@
 import type { SlicesState } from '@/store/createReducer';
 
 import type { Feature } from '../../manifest';
+import { has, is, type NotificationRule } from '../../notification/rules';
 import { GatePassSagas } from './sagas';
 import { GatePassSlice } from './slice';
 
@@ -16,10 +17,22 @@ declare global {
   }
 }
 
+const opens: Pick<NotificationRule, 'route' | 'params'> = {
+  route: 'PhieuRaCong_Detail',
+  params: ({ id }) => ({ id_PhieuXuat_RaCong: id }),
+};
+
 export const gatePass: Feature = {
   key: 'approval/gatePass',
   slices,
   watchers: GatePassSagas,
+  notifications: {
+    push: [
+      { place: 190, fits: has('approval_phieu_ra_cong'), delay: 500, ...opens },
+      { place: 220, fits: is('PhieuRaCong_Detail'), delay: 500, ...opens },
+    ],
+    list: [{ place: 230, fits: is('PhieuRaCong_Detail'), delay: 200, ...opens }],
+  },
   routes: {
     Cat_PhieuRaCong: () => import('./screens/GatePasses'),
     PhieuRaCong_Detail: () => import('./screens/GatePass'),

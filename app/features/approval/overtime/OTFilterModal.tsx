@@ -46,8 +46,10 @@ export function OTFilterModal({ ref, filter, units, onApply }: Props) {
       titleColor={AppColors.red}
       titleStyle={styles.title}
     >
+      <Text style={commonStyles.label}>{Strings.common.time}</Text>
       <DateRangeField
-        label={Strings.common.time}
+        label=""
+        title={Strings.common.time}
         from={day(draft.fromDate)}
         to={day(draft.toDate)}
         onChange={(from, to) =>
@@ -79,6 +81,6 @@ export function OTFilterModal({ ref, filter, units, onApply }: Props) {
 
 const styles = StyleSheet.create({
   title: { color: AppColors.blackMVA },
-  field: { marginBottom: scaleSize(12), marginHorizontal: 0 },
+  field: { borderColor: AppColors.lightGrey, margin: 0, marginBottom: scaleSize(12) },
   apply: { marginTop: scaleSize(20) },
 });

@@ -4,7 +4,7 @@ import { Icon } from '@/components/Icon';
 import { AppColors, AppFonts, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 
-import { otState } from './states';
+import { OTState } from './OTState';
 import type { OTRequest } from './types';
 
 interface Props {
@@ -17,7 +17,6 @@ const Glyph = ({ name }: { name: string }) => (
 );
 
 export function OTListItem({ request, onPress }: Props) {
-  const { name, color, textColor } = otState(request.trangThai);
   const [start, end] = [request.thoiGianBatDau, request.thoiGianKetThuc].map(time =>
     formatDate(time, 'HH:mm'),
   );
@@ -38,7 +37,7 @@ export function OTListItem({ request, onPress }: Props) {
       </Text>
       <View style={styles.line}>
         <Text style={styles.reason}>{request.lyDo}</Text>
-        <Text style={[styles.state, { backgroundColor: color, color: textColor }]}>{name}</Text>
+        <OTState trangThai={request.trangThai} />
       </View>
     </TouchableOpacity>
   );
@@ -63,12 +62,4 @@ const styles = StyleSheet.create({
     lineHeight: scaleSize(21),
   },
   reason: { ...AppFonts.regular, color: AppColors.primary, flex: 1, fontSize: scaleSize(13) },
-  state: {
-    ...AppFonts.medium,
-    borderRadius: scaleSize(11),
-    fontSize: scaleSize(12),
-    overflow: 'hidden',
-    paddingHorizontal: scaleSize(10),
-    paddingVertical: scaleSize(3),
-  },
 });

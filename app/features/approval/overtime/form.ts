@@ -1,7 +1,14 @@
 import dayjs, { formatDate, sameDay } from '@/utils/dates';
 import { refusalsOf } from '@/utils/firstRefusal';
 
-import type { DonViItem, OTDepartment, OTDepartmentChange, OTDetail, OTSaveBody, PhongBanItem } from './types';
+import type {
+  DonViItem,
+  OTDepartment,
+  OTDepartmentChange,
+  OTDetail,
+  OTSaveBody,
+  PhongBanItem,
+} from './types';
 
 type Day = ReturnType<typeof dayjs>;
 
@@ -78,9 +85,14 @@ export const bodyOf = ({ unit, day, thanhPhanTruc, departments }: OTForm): OTSav
   departments: departments.map(changeOf),
 });
 
+/** The request as the back end holds it. */
+export interface StoredForm extends Pick<OTForm, 'unit' | 'day'> {
+  idThemGio: number;
+}
+
 /**
- * Whether a changed row can be stored by itself. One that belongs to another unit or day than the stored
- * request waits for the save, which moves them all.
+ * Whether a changed row can be stored by itself. One of another unit or day than the stored request's waits for
+ * the save, which moves them all.
  */
-export const takesRows = (stored: OTForm | undefined, { unit, day }: OTForm) =>
+export const takesRows = (stored: StoredForm | undefined, { unit, day }: OTForm): stored is StoredForm =>
   stored !== undefined && stored.unit?.donViID === unit?.donViID && sameDay(stored.day, day);

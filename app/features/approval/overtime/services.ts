@@ -39,8 +39,7 @@ export const getDetail = (id: number) => request<OTDetail>(fillUrl(Endpoints.OT_
 export const getDepartments = (donViID: number) =>
   request<PhongBanItem[]>(Endpoints.OT_DEPARTMENT, 'get', { donViID });
 
-export const create = (data: OTSaveBody) =>
-  request<{ idThemGio: number }>(Endpoints.OT_CREATE, 'post', data);
+export const create = (data: OTSaveBody) => request<{ idThemGio: number }>(Endpoints.OT_CREATE, 'post', data);
 
 export const update = (id: number, data: OTSaveBody) =>
   request(fillUrl(Endpoints.OT_UPDATE, { id }), 'put', data);

@@ -1,5 +1,7 @@
 import type { ConfigType } from 'dayjs';
 
+import type { Signature } from '@/components/documents/Signatures';
+
 import { PREFIX } from '../types';
 
 export const OT_LIST_GET_LIST_BRANCH = `${PREFIX}OT_LIST_GET_LIST_BRANCH`;
@@ -47,7 +49,7 @@ export interface OTDetail extends OTRequest {
   tenNguoiLap: string;
   /** Whether the reader signs the next level. */
   duocDuyet: boolean;
-  listPheDuyet: { tenChucVu: string; hoTenNguoiDuyet: string; thoiGianDuyet: string }[];
+  listPheDuyet: Signature[];
 }
 
 /** What a department does that day; both times lie on the apply date. */

@@ -19,7 +19,7 @@ import { getBusinessPlanDetail } from '../actions';
 import { comparisonOf, type ComparisonRow } from '../comparison';
 import { planDecisions } from '../decisions';
 import { BusinessPlanSlice } from '../slice';
-import { planColor, stageName, type OpenPlan } from '../stages';
+import { planState, type OpenPlan } from '../stages';
 
 const lossColor = ({ loss }: ComparisonRow['p1']) => (loss ? AppColors.danger : undefined);
 
@@ -31,15 +31,18 @@ const columns: Column<ComparisonRow>[] = [
   { title: 'Tỷ lệ P2', width: 17, text: row => row.p2.ratio, align: 'right' },
 ];
 
-const rowsOf = (plan: OpenPlan) => [
-  { label: 'Mã hàng', value: plan.maHang },
-  { label: 'Kiểu dáng', value: plan.tenKieuDangSanPham },
-  { label: 'Khách hàng', value: plan.tenKhachHang },
-  { label: 'Số lượng', value: formatNumberWithoutDecimal(plan.soLuong) },
-  { label: 'Ngày lập', value: formatDate(plan.ngayLap, 'DD/MM/YYYY') },
-  { label: 'Trạng thái', value: stageName(plan), color: planColor(plan) },
-  plan.deNghi_HuyDuyet && { label: 'Đề nghị', value: 'Hủy duyệt', color: AppColors.danger },
-];
+function rowsOf(plan: OpenPlan) {
+  const state = planState(plan);
+  return [
+    { label: 'Mã hàng', value: plan.maHang },
+    { label: 'Kiểu dáng', value: plan.tenKieuDangSanPham },
+    { label: 'Khách hàng', value: plan.tenKhachHang },
+    { label: 'Số lượng', value: formatNumberWithoutDecimal(plan.soLuong) },
+    { label: 'Ngày lập', value: formatDate(plan.ngayLap, 'DD/MM/YYYY') },
+    { label: 'Trạng thái', value: state.name, color: state.color },
+    plan.deNghi_HuyDuyet && { label: 'Đề nghị', value: 'Hủy duyệt', color: AppColors.danger },
+  ];
+}
 
 function Picture({ path }: { path: string }) {
   const [open, setOpen] = useState(false);

@@ -32,13 +32,11 @@ export default function OTList() {
   const filterModal = useRef<FilterHandle>(null);
 
   const load = ({ donViID, fromDate, toDate }: OTListFilter) => {
+    if (!units.length) dispatch(loadOTListBranch(setUnits));
     setRequests([]);
     dispatch(loadOTListData(donViID, fromDate, toDate, setRequests));
   };
-  const loadAtOpening = useEffectEvent(() => {
-    dispatch(loadOTListBranch(setUnits));
-    load(filter);
-  });
+  const loadAtOpening = useEffectEvent(() => load(filter));
   useEffect(() => loadAtOpening(), []);
   useReloadOnFocus(() => load(filter));
 
@@ -68,11 +66,7 @@ export default function OTList() {
       title={Strings.screens.Approval.overtime}
       right={<FilterIconButton onPress={() => filterModal.current?.showModal()} />}
     >
-      <SegmentedHeader
-        listItem={tabs}
-        value={tab}
-        onSelectedItem={id => setTab(id === tab ? NO_TAB : id)}
-      />
+      <SegmentedHeader listItem={tabs} value={tab} onSelectedItem={id => setTab(id === tab ? NO_TAB : id)} />
       <AppSectionList
         data={sections}
         renderItem={renderRequest}

@@ -66,7 +66,8 @@ function Lines({ lines }: { lines: DeNghiLineItem[] }) {
       rows={lines}
       idOf={(_, place) => place}
       headColor={AppColors.deepAccent}
-      textSize={11}
+      // A number of nine digits would be broken in two.
+      textSize={lines.some(({ soTien }) => soTien >= 100_000_000) ? 10 : 11}
       onRowPress={turn}
       renderBelow={line =>
         unfolded.includes(line) &&
@@ -138,6 +139,6 @@ const styles = StyleSheet.create({
     fontSize: scaleSize(11),
     padding: scaleSize(6),
   },
-  costName: { paddingLeft: scaleSize(16), width: '80%' },
-  costAmount: { textAlign: 'right', width: '20%' },
+  costName: { flex: 1, paddingLeft: scaleSize(16) },
+  costAmount: { minWidth: '20%', textAlign: 'right' },
 });

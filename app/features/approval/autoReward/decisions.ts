@@ -1,0 +1,22 @@
+import type { Decision } from '@/components/documents/DecisionBar';
+import { AppColors } from '@/theme';
+
+import { putHuyDuyetKhenThuongTuDong, putPheDuyetKhenThuongTuDong } from './actions';
+import { allows, APPROVED } from './runs';
+import type { OpenRun } from './types';
+
+/** The whole run goes back, also the fields this app doesn't know, with the ticks as they stand. */
+export const rewardDecisions: Decision<OpenRun>[] = [
+  {
+    label: 'Hủy duyệt',
+    color: AppColors.danger,
+    visible: run => allows(run, 'cancel'),
+    question: { title: 'Xác nhận', text: 'Xác nhận hủy duyệt', yes: 'Huỷ duyệt' },
+    send: putHuyDuyetKhenThuongTuDong,
+  },
+  {
+    label: 'Phê duyệt',
+    visible: run => allows(run, 'approve'),
+    send: (run, onSuccess) => putPheDuyetKhenThuongTuDong({ ...run, trangThai: APPROVED }, onSuccess),
+  },
+];

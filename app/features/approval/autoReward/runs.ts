@@ -1,0 +1,71 @@
+import { AppColors } from '@/theme';
+import { checkAnd_GetNumber } from '@/utils/numbers';
+
+import { rewardKinds, type RewardKind } from './kinds';
+import type { KhenThuongTuDongItem, OpenRun, RewardEntry, RunId } from './types';
+
+type Step = 'add' | 'tick' | 'correct' | 'approve' | 'cancel';
+
+export const APPROVED = 4;
+
+/** The states of a run, and what can be done in each; in any other nothing can. */
+export const runStates: Record<number, { name: string; color: string; allows: Step[] }> = {
+  1: { name: 'Đang lập', color: AppColors.deepGrey, allows: ['add'] },
+  2: {
+    name: 'Chờ duyệt',
+    color: AppColors.mangoTango,
+    allows: ['add', 'tick', 'correct', 'approve', 'cancel'],
+  },
+  3: { name: 'Đã hủy duyệt', color: AppColors.danger, allows: ['correct'] },
+  [APPROVED]: { name: 'Đã duyệt', color: AppColors.green, allows: ['cancel'] },
+};
+
+export const allows = ({ trangThai }: Pick<KhenThuongTuDongItem, 'trangThai'>, step: Step) =>
+  runStates[trangThai]?.allows.includes(step) ?? false;
+
+/** The run held with its entries as they stand, provided it is the one asked for. */
+export function openRun(
+  held: App.State['KhenThuong_TuDong_Reducer'],
+  { id_Kttd }: RunId,
+): OpenRun | undefined {
+  const run = held.khenThuongDetail as KhenThuongTuDongItem;
+  if (run.id_Kttd == null || String(run.id_Kttd) !== String(id_Kttd)) return undefined;
+  return {
+    ...run,
+    listCaNhan: held.listKhenThuongCaNhan,
+    listPhongBan: held.listKhenThuongPhongBan,
+    listDonVi: held.listKhenThuongDonVi,
+  };
+}
+
+const isTicked = ({ duyet }: RewardEntry) => duyet === true;
+
+export const anyTicked = (entries: RewardEntry[]) => entries.some(isTicked);
+
+export const totalTicked = (entries: RewardEntry[]) =>
+  entries.filter(isTicked).reduce((sum, { soTien }) => sum + checkAnd_GetNumber(soTien), 0);
+
+export const withTick = (entries: RewardEntry[], { id }: RewardKind, entry: RewardEntry) =>
+  entries.map(other => (other[id] === entry[id] ? { ...other, duyet: !isTicked(other) } : other));
+
+/** Takes back what is ticked; where nothing is, ticks everything. */
+export const withAllTicks = (entries: RewardEntry[]) => {
+  const duyet = !anyTicked(entries);
+  return entries.map(entry => ({ ...entry, duyet }));
+};
+
+/** What can be corrected about an entry, as it is typed: the amount has "," between thousands. */
+export interface EntryForm {
+  ghiChu: string;
+  soTien: string;
+}
+
+/** The run with one entry corrected. */
+export function corrected(run: OpenRun, entry: RewardEntry, { ghiChu, soTien }: EntryForm): OpenRun {
+  const { list, id } = rewardKinds.find(({ id }) => entry[id] != null)!;
+  const amount = soTien.replaceAll(',', '');
+  return {
+    ...run,
+    [list]: run[list].map(other => (other[id] === entry[id] ? { ...other, ghiChu, soTien: amount } : other)),
+  };
+}

@@ -1,0 +1,114 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+
+import { dialogs } from '@/components/dialogs';
+import { replyNotice } from '@/components/documents/replyNotice';
+import { ChoiceField } from '@/components/select/ChoiceField';
+import { useParams } from '@/navigation/useParams';
+import { dispatch, useAppSelector } from '@/store/hooks';
+import { firstRefusal } from '@/utils/firstRefusal';
+
+import {
+  getDataCreateAddCaNhan,
+  getDataCreateAddDonVi,
+  getDataCreateAddPhongBan,
+  postDataCreateAddCaNhan,
+  postDataCreateAddDonVi,
+  postDataCreateAddPhongBan,
+} from '../actions';
+import { rewardKinds } from '../kinds';
+import type { EntryForm } from '../runs';
+import type { CaNhanChoice, DonViChoice } from '../types';
+import { EntryFormScreen } from './EntryFormScreen';
+
+/** By `loai`: 1 adds a person, 2 a department, 3 a unit. */
+const requests: Record<number, [lookUp: typeof getDataCreateAddCaNhan, add: typeof postDataCreateAddCaNhan]> =
+  {
+    1: [getDataCreateAddCaNhan, postDataCreateAddCaNhan],
+    2: [getDataCreateAddPhongBan, postDataCreateAddPhongBan],
+    3: [getDataCreateAddDonVi, postDataCreateAddDonVi],
+  };
+
+type Choice = DonViChoice & Partial<CaNhanChoice>;
+
+/** From the widest to the narrowest: each choice narrows those after it. */
+const levels = [
+  { list: 'listDonVi', id: 'donViID', label: 'Đơn vị', textOf: (unit: Choice) => unit.tenDonVi },
+  {
+    list: 'listPhongBan',
+    id: 'phongBanID',
+    label: 'Phòng ban',
+    textOf: ({ tenPhongBan, tenDonVi }: Choice) => `${tenPhongBan} - ${tenDonVi}`,
+  },
+  {
+    list: 'listCaNhan',
+    id: 'maNS',
+    label: 'Cá nhân',
+    textOf: ({ hoTen, maNS }: Choice) => `${hoTen} - ${maNS}`,
+  },
+] as const;
+
+export default function AddEntry() {
+  const { id_Kttd, loai } = useParams<'KhenThuongTuDongCreate'>();
+  const { goBack, isFocused } = useNavigation();
+  const held = useAppSelector(state => state.KhenThuong_TuDong_Reducer);
+  const [former] = useState(held);
+  const [form, setForm] = useState<EntryForm>({ ghiChu: '', soTien: '0' });
+  const [picked, setPicked] = useState<(Choice | undefined)[]>([]);
+
+  const kind = rewardKinds.find(kind => kind.loai === loai);
+  const [lookUp, add] = requests[loai] ?? [];
+  const offered = levels.slice(0, kind ? levels.length + 1 - loai : 0);
+  useEffect(() => {
+    if (lookUp) dispatch(lookUp({ id_Kttd }));
+  }, [lookUp, id_Kttd]);
+
+  const save = () => {
+    const { id } = levels[offered.length - 1] ?? {};
+    const chosen = picked[offered.length - 1];
+    const refusal = firstRefusal([
+      [!chosen, 'Vui lòng chọn đối tượng khen thưởng'],
+      [form.soTien === '0', 'Vui lòng nhập số tiền'],
+    ]);
+    if (refusal) return void dialogs.tell('Thiếu thông tin', refusal, 'warning');
+    const soTien = form.soTien.replaceAll(',', '');
+    dispatch(
+      add({ ...form, id_Kttd, soTien, [id]: chosen![id] }, async reply => {
+        await replyNotice(reply);
+        if (isFocused()) goBack();
+      }),
+    );
+  };
+  return (
+    <EntryFormScreen title={kind?.add.label ?? 'Thêm'} value={form} onChange={setForm} onSave={save}>
+      {offered.map(({ list, id, label, textOf }, place) => {
+        const wider = picked.slice(0, place);
+        const items: readonly Choice[] = held[list];
+        return (
+          <ChoiceField
+            key={list}
+            label={label}
+            // Those held from before were offered for another run, or have been added since.
+            items={
+              held[list] === former[list]
+                ? undefined
+                : items.filter(item =>
+                    wider.every(
+                      (choice, above) => !choice || choice[levels[above].id] === item[levels[above].id],
+                    ),
+                  )
+            }
+            value={picked[place]}
+            idOf={choice => choice[id]!}
+            textOf={textOf}
+            onChange={choice => {
+              const next = [...wider];
+              next[place] = choice;
+              setPicked(next);
+            }}
+          />
+        );
+      })}
+    </EntryFormScreen>
+  );
+}

@@ -1,0 +1,55 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+
+import { dialogs } from '@/components/dialogs';
+import { RecordRows } from '@/components/documents/RecordRows';
+import { useParams } from '@/navigation/useParams';
+import { AppStore } from '@/store/AppStore';
+import { dispatch } from '@/store/hooks';
+import { AppColors } from '@/theme';
+import { formatDate } from '@/utils/dates';
+import { formatNumber } from '@/utils/numbers';
+
+import { putPheDuyetKhenThuongTuDong } from '../actions';
+import { corrected, openRun, type EntryForm } from '../runs';
+import type { RewardEntry } from '../types';
+import { EntryFormScreen } from './EntryFormScreen';
+
+const criteria = (entry: RewardEntry) => [
+  { icon: 'bookmark', label: 'Tiêu chí', value: entry.tieuChi },
+  { icon: 'trending-up', label: 'Kế hoạch', value: formatNumber(entry.keHoach) },
+  { icon: 'star', label: 'Thực hiện', value: formatNumber(entry.thucHien) },
+  { icon: 'calendar', label: 'Năm trước', value: formatNumber(entry.namTruoc) },
+  { icon: 'stats-chart', label: 'Tỷ lệ thực hiện', value: `${formatNumber(entry.tyLeThucHien)}%` },
+  !!entry.ngayHoanThanh && {
+    icon: 'calendar',
+    label: 'Ngày hoàn thành',
+    value: formatDate(entry.ngayHoanThanh, 'DD/MM/YYYY'),
+  },
+  { icon: 'code-working', label: 'Số tiền căn cứ', value: formatNumber(entry.soTienCanCuThuong) },
+  entry.isDatDieuKien != null && {
+    icon: 'checkmark-circle',
+    label: 'Đạt điều kiện',
+    value: entry.isDatDieuKien ? 'Đạt' : 'Không đạt',
+    color: entry.isDatDieuKien ? AppColors.green : AppColors.danger,
+  },
+];
+
+export default function CorrectEntry() {
+  const entry = useParams<'KhenThuongTuDongUpdate'>();
+  const { goBack, isFocused } = useNavigation();
+  const [form, setForm] = useState<EntryForm>({ ghiChu: entry.ghiChu ?? '', soTien: entry.soTien });
+
+  const save = async () => {
+    if (!(await dialogs.ask('Xác nhận', 'Cập nhật khen thưởng', ['Lưu', 'Cancel']))) return;
+    // A notification may have opened another run meanwhile.
+    const run = openRun(AppStore.getState().KhenThuong_TuDong_Reducer, entry);
+    if (!run) return;
+    dispatch(putPheDuyetKhenThuongTuDong(corrected(run, entry, form), () => isFocused() && goBack()));
+  };
+  return (
+    <EntryFormScreen title="Cập nhật" value={form} onChange={setForm} onSave={() => void save()}>
+      <RecordRows rows={criteria(entry)} iconColor={AppColors.secondary2} />
+    </EntryFormScreen>
+  );
+}

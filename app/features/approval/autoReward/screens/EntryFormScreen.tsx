@@ -1,0 +1,86 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+
+import { AppButton } from '@/components/AppButton';
+import { FeatureScreen } from '@/components/FeatureScreen';
+import { InfoRow } from '@/components/InfoRow';
+import { FormScrollView } from '@/platform/keyboard';
+import { AppColors, AppFonts, scaleSize } from '@/theme';
+import { typedAmount } from '@/utils/numbers';
+
+import type { EntryForm } from '../runs';
+import { AutoRewardSlice } from '../slice';
+
+interface Props {
+  title: string;
+  value: EntryForm;
+  onChange: (value: EntryForm) => void;
+  onSave: () => void;
+  /** Whom the entry is for, or what it rests on. */
+  children: ReactNode;
+}
+
+const Input = ({ style, ...input }: TextInputProps) => (
+  <TextInput
+    placeholderTextColor={AppColors.greyMVA}
+    autoCorrect={false}
+    aria-label={input.placeholder}
+    style={[styles.input, style]}
+    {...input}
+  />
+);
+
+/** The page of one entry, with the two fields that people write. */
+export const EntryFormScreen = ({ title, value, onChange, onSave, children }: Props) => (
+  <FeatureScreen slice={AutoRewardSlice} title={title}>
+    <FormScrollView
+      contentContainerStyle={styles.page}
+      keyboardShouldPersistTaps="handled"
+      showsVerticalScrollIndicator={false}
+    >
+      {children}
+      <InfoRow name="Ghi chú:" />
+      <Input
+        placeholder="Nhập ghi chú"
+        value={value.ghiChu}
+        onChangeText={ghiChu => onChange({ ...value, ghiChu })}
+        multiline
+        style={styles.note}
+      />
+      <InfoRow name="Số tiền:" />
+      <Input
+        placeholder="Nhập số tiền"
+        value={value.soTien}
+        onChangeText={text => onChange({ ...value, soTien: typedAmount(text) })}
+        keyboardType="decimal-pad"
+        // The longest amount that a number holds to the last digit.
+        maxLength={'999,999,999,999,999'.length}
+        style={styles.amount}
+      />
+      <AppButton label="Lưu lại" onPress={onSave} style={styles.save} />
+    </FormScrollView>
+  </FeatureScreen>
+);
+
+const styles = StyleSheet.create({
+  page: { paddingBottom: scaleSize(100) },
+  input: {
+    ...AppFonts.regular,
+    borderColor: AppColors.blueFacebook,
+    borderRadius: 3,
+    borderWidth: 1,
+    color: AppColors.primary,
+    fontSize: scaleSize(14),
+    margin: scaleSize(5),
+    padding: scaleSize(10),
+  },
+  note: { height: scaleSize(150), textAlignVertical: 'top' },
+  amount: { ...AppFonts.bold, fontSize: scaleSize(16), textAlign: 'right' },
+  save: {
+    alignSelf: 'center',
+    backgroundColor: AppColors.deepAccent,
+    borderColor: AppColors.deepAccent,
+    marginTop: scaleSize(15),
+    width: '70%',
+  },
+});

@@ -1,0 +1,185 @@
+import { useCallback, useState } from 'react';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { DocumentScreen } from '@/components/documents/DocumentScreen';
+import { FloatingActions } from '@/components/FloatingButton';
+import { Icon } from '@/components/Icon';
+import { InfoRow } from '@/components/InfoRow';
+import { AppFlatList } from '@/components/lists/AppFlatList';
+import { Divider, InfoListItem } from '@/components/rows';
+import { TopTabs } from '@/components/TopTabs';
+import { navigate } from '@/navigation/NavigationService';
+import { useParams } from '@/navigation/useParams';
+import { AppStore } from '@/store/AppStore';
+import { dispatch, useAppSelector } from '@/store/hooks';
+import { AppColors, AppFonts, commonStyles, scaleSize } from '@/theme';
+import { formatNumber } from '@/utils/numbers';
+
+import { getKhenThuongTuDongDetail, khenThuongTuDongReceivedDataSuccess } from '../actions';
+import { rewardDecisions } from '../decisions';
+import { rewardKinds, type RewardKind } from '../kinds';
+import { allows, anyTicked, openRun, totalTicked, withAllTicks, withTick } from '../runs';
+import { AutoRewardSlice } from '../slice';
+import type { OpenRun, RewardEntry } from '../types';
+
+/** Changes the ticks as they are now: rows keep the functions they were drawn with. */
+function changeTicks({ held }: RewardKind, change: (entries: RewardEntry[]) => RewardEntry[]) {
+  const entries = AppStore.getState().KhenThuong_TuDong_Reducer[held];
+  dispatch(khenThuongTuDongReceivedDataSuccess({ [held]: change(entries) }));
+}
+
+interface EntryProps {
+  kind: RewardKind;
+  entry: RewardEntry;
+  /** Missing where the run's state doesn't allow it. */
+  onTick?: () => void;
+  onPress?: () => void;
+}
+
+function Entry({ kind, entry, onTick, onPress }: EntryProps) {
+  const ticked = entry.duyet === true;
+  const title = kind.title(entry);
+  return (
+    // Side by side: screen readers don't find a button within another.
+    <View style={commonStyles.row}>
+      <TouchableOpacity
+        style={styles.box}
+        onPress={onTick}
+        disabled={!onTick}
+        role="checkbox"
+        aria-checked={ticked}
+        aria-label={title}
+      >
+        <Icon
+          name={ticked ? 'checkbox' : 'square-outline'}
+          size={scaleSize(20)}
+          color={ticked ? AppColors.deepAccent : AppColors.grey}
+        />
+      </TouchableOpacity>
+      <InfoListItem
+        title={title}
+        description={kind.description(entry)}
+        topRight={`${formatNumber(entry.soTien)}₫`}
+        topRightStyle={styles.amount}
+        onPress={onPress}
+        style={styles.entry}
+      />
+    </View>
+  );
+}
+
+function Entries({ kind, run, reload }: { kind: RewardKind; run: OpenRun; reload: () => void }) {
+  const { id_Kttd } = run;
+  const entries = run[kind.list];
+  const canTick = allows(run, 'tick');
+  const canCorrect = allows(run, 'correct');
+  const renderEntry = useCallback(
+    ({ item }: { item: RewardEntry }) => (
+      <Entry
+        kind={kind}
+        entry={item}
+        onTick={canTick ? () => changeTicks(kind, held => withTick(held, kind, item)) : undefined}
+        onPress={
+          canCorrect
+            ? () =>
+                navigate('KhenThuongTuDongUpdate', {
+                  ...item,
+                  id_Kttd,
+                  soTien: String(formatNumber(item.soTien)),
+                })
+            : undefined
+        }
+      />
+    ),
+    [kind, canTick, canCorrect, id_Kttd],
+  );
+  return (
+    <>
+      <InfoRow
+        name={kind.heading}
+        description={anyTicked(entries) ? 'Bỏ chọn tất cả' : 'Chọn tất cả'}
+        onPressDescription={canTick ? () => changeTicks(kind, withAllTicks) : undefined}
+      />
+      <View style={styles.total}>
+        <Text style={styles.totalText}>Tổng số tiền</Text>
+        <Text style={styles.totalText}>{formatNumber(totalTicked(entries))}₫</Text>
+      </View>
+      <AppFlatList
+        key={kind.tab}
+        data={entries}
+        renderItem={renderEntry}
+        keyExtractor={entry => String(entry[kind.id])}
+        renderItemSeparator={Divider}
+        onRefresh={reload}
+        footerHeight={scaleSize(90)}
+      />
+    </>
+  );
+}
+
+function Run({ id_Kttd, routerName }: App.Routes['KhenThuongTuDongDetail']) {
+  const run = openRun(
+    useAppSelector(state => state.KhenThuong_TuDong_Reducer),
+    { id_Kttd },
+  );
+  const [tab, setTab] = useState(routerName);
+  const kind = rewardKinds.find(kind => kind.tab === tab) ?? rewardKinds[0];
+  return (
+    <DocumentScreen
+      slice={AutoRewardSlice}
+      title="Chi tiết"
+      record={run}
+      load={getKhenThuongTuDongDetail({ id_Kttd })}
+      reloads
+      renderContent={reload =>
+        run && (
+          <>
+            <TopTabs
+              tabs={rewardKinds.map(({ tab: key, name, waiting }) => ({
+                key,
+                label: name,
+                badge: waiting(run) ? String(formatNumber(waiting(run))) : undefined,
+              }))}
+              value={kind.tab}
+              onChange={setTab}
+            />
+            <Entries kind={kind} run={run} reload={reload} />
+          </>
+        )
+      }
+      decisions={rewardDecisions}
+    >
+      {run && allows(run, 'add') && (
+        <FloatingActions
+          label="Thêm"
+          color={AppColors.danger}
+          style={styles.add}
+          actions={rewardKinds.map(({ add, loai }) => ({
+            ...add,
+            onPress: () => navigate('KhenThuongTuDongCreate', { id_Kttd, loai }),
+          }))}
+        />
+      )}
+    </DocumentScreen>
+  );
+}
+
+export default function Reward() {
+  const params = useParams<'KhenThuongTuDongDetail'>();
+  // A notification can lead to another run, with a first tab of its own.
+  return <Run key={`${params.id_Kttd} ${params.routerName}`} {...params} />;
+}
+
+const styles = StyleSheet.create({
+  box: { padding: scaleSize(10) },
+  entry: { flex: 1, paddingRight: scaleSize(10) },
+  amount: { ...AppFonts.bold, color: AppColors.primary, fontSize: scaleSize(13) },
+  total: {
+    backgroundColor: AppColors.accent_winform,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    padding: scaleSize(10),
+  },
+  totalText: { ...AppFonts.bold, color: AppColors.primary, fontSize: scaleSize(14) },
+  add: { bottom: scaleSize(80), right: scaleSize(10) },
+});

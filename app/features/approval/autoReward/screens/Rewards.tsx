@@ -1,0 +1,102 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { DateField } from '@/components/dates/DateField';
+import { IconBadge } from '@/components/IconBadge';
+import { PagedListScreen } from '@/components/lists/PagedListScreen';
+import { InfoListItem } from '@/components/rows';
+import { ChoiceField } from '@/components/select/ChoiceField';
+import { navigate } from '@/navigation/NavigationService';
+import { useAppSelector } from '@/store/hooks';
+import { AppColors, commonStyles } from '@/theme';
+import dayjs, { formatDate } from '@/utils/dates';
+
+import { getListKhenThuongTuDong } from '../actions';
+import { getRewardDetailTab } from '../getRewardDetailTab';
+import { lastPeriod, LIST_TYPE_PARAM, periodChoices } from '../periods';
+import { runStates } from '../runs';
+import { AutoRewardSlice } from '../slice';
+import type { KhenThuongFilter, KhenThuongTuDongItem } from '../types';
+
+const idOf = ({ id_Kttd }: KhenThuongTuDongItem) => id_Kttd;
+
+const renderRun = ({ item }: { item: KhenThuongTuDongItem }) => {
+  const { soLuong_CaNhan, soLuong_PhongBan, soLuong_DonVi } = item;
+  const state = runStates[item.trangThai];
+  return (
+    <InfoListItem
+      leftIcon={<IconBadge name="gift-outline" background={AppColors.mangoTango} />}
+      title={item.tenKhenThuong}
+      description={`${soLuong_CaNhan} cá nhân, ${soLuong_PhongBan} phòng ban, ${soLuong_DonVi} đơn vị`}
+      topRight={state?.name}
+      topRightStyle={{ color: state?.color }}
+      bottomRight={formatDate(item.ngayTao, 'DD/MM/YYYY')}
+      onPress={() =>
+        navigate('KhenThuongTuDongDetail', {
+          id_Kttd: item.id_Kttd,
+          routerName: getRewardDetailTab(soLuong_CaNhan, soLuong_PhongBan, soLuong_DonVi),
+        })
+      }
+    />
+  );
+};
+
+interface FilterProps {
+  value: KhenThuongFilter;
+  onChange: (filter: KhenThuongFilter) => void;
+}
+
+const PeriodFilter = ({ value, onChange }: FilterProps) => (
+  <>
+    <ChoiceField
+      label="Kỳ khen thưởng"
+      items={LIST_TYPE_PARAM}
+      value={LIST_TYPE_PARAM[value.loai]}
+      idOf={({ id }) => id}
+      textOf={({ tenLoai }) => tenLoai}
+      onChange={kind => onChange(lastPeriod(kind, dayjs()))}
+    />
+    {value.ngay && (
+      <DateField
+        label="Ngày"
+        value={dayjs(value.ngay)}
+        onChange={day => onChange({ ...value, ngay: day.format('YYYY-MM-DD') })}
+      />
+    )}
+    <View style={commonStyles.row}>
+      {periodChoices.map(
+        ({ field, title, items }) =>
+          value[field] !== undefined && (
+            <ChoiceField
+              key={field}
+              label=""
+              placeholder={title}
+              items={items}
+              value={items.find(({ id }) => id === value[field])}
+              idOf={({ id }) => id}
+              textOf={({ name }) => name}
+              onChange={({ id }) => onChange({ ...value, [field]: id })}
+              style={commonStyles.flex}
+            />
+          ),
+      )}
+    </View>
+  </>
+);
+
+export default function Rewards() {
+  const { listKhenThuong } = useAppSelector(state => state.KhenThuong_TuDong_Reducer);
+  const [filter, setFilter] = useState<KhenThuongFilter>({ loai: 0 });
+  return (
+    <PagedListScreen
+      slice={AutoRewardSlice}
+      title="Khen thưởng tự động"
+      query={filter}
+      held={listKhenThuong}
+      ask={getListKhenThuongTuDong}
+      idOf={idOf}
+      renderItem={renderRun}
+      filters={<PeriodFilter value={filter} onChange={setFilter} />}
+    />
+  );
+}

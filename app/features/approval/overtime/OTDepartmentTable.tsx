@@ -1,0 +1,25 @@
+import type { ComponentProps } from 'react';
+
+import { DataTable, type Column } from '@/components/DataTable';
+import { formatDate } from '@/utils/dates';
+
+import type { OTDepartment } from './types';
+
+const columns: Column<OTDepartment>[] = [
+  { title: 'PHÒNG BAN', width: 26, text: ({ tenPhongBan }) => tenPhongBan },
+  {
+    title: 'THỜI GIAN',
+    width: 23,
+    text: ({ thoiGianBatDau, thoiGianKetThuc }) =>
+      `${formatDate(thoiGianBatDau, 'HH:mm')}\n${formatDate(thoiGianKetThuc, 'HH:mm')}`,
+    align: 'center',
+  },
+  { title: 'S.NGƯỜI', width: 19, text: ({ soNguoi }) => soNguoi, align: 'right' },
+  { title: 'LÝ DO', width: 32, text: ({ lyDo }) => lyDo },
+];
+
+type Props = Pick<ComponentProps<typeof DataTable<OTDepartment>>, 'rows' | 'onRowPress' | 'wrapRow'>;
+
+export const OTDepartmentTable = (table: Props) => (
+  <DataTable columns={columns} idOf={({ phongBanID }) => phongBanID} {...table} />
+);

@@ -1,0 +1,166 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+
+import { AppButton } from '@/components/AppButton';
+import { ButtonBar } from '@/components/ButtonBar';
+import { DateField } from '@/components/dates/DateField';
+import { dialogs } from '@/components/dialogs';
+import { FeatureScreen } from '@/components/FeatureScreen';
+import { FormItem } from '@/components/FormItem';
+import { AppTextInput } from '@/components/inputs';
+import { SwipeRow } from '@/components/lists/SwipeRow';
+import { ChoiceField } from '@/components/select/ChoiceField';
+import { useSliceStatus } from '@/components/SliceSigns';
+import { Strings } from '@/i18n';
+import { useParams } from '@/navigation/useParams';
+import { FormScrollView } from '@/platform/keyboard';
+import { dispatch } from '@/store/hooks';
+import { AppColors, commonStyles, scaleSize } from '@/theme';
+
+import { createOTDetail, updateOTDetail, updateOTDetailStatus } from './actions';
+import { bodyOf, faultsOf, formOf, movedTo, newDepartment, type StoredForm } from './form';
+import { OTDepartmentDialog } from './OTDepartmentDialog';
+import { OTDepartmentTable } from './OTDepartmentTable';
+import { OTDetailSlice } from './slice';
+import { WAITING } from './states';
+import type { DonViItem, OTDetail } from './types';
+import { useDepartmentRows } from './useDepartmentRows';
+
+const tell = (text: string) => dialogs.tell(Strings.common.defaultSuccessTitle, text, 'success');
+
+/** Writes a new request, or changes the one given. */
+export function OTDetailForm({ request }: { request?: OTDetail }) {
+  const navigation = useNavigation();
+  const { idThemGio, listDonVi } = useParams<'OTDetail'>();
+  const { requesting } = useSliceStatus(OTDetailSlice);
+  const texts = Strings.screens.Approval;
+
+  const [form, setForm] = useState(() => formOf(request));
+  const [stored, setStored] = useState<StoredForm | undefined>(request && { ...form, ...request });
+  const rows = useDepartmentRows(form, setForm, stored);
+  /** Known before the new route is drawn: no press in between creates a second request. */
+  const id = useRef(idThemGio);
+  const isNew = idThemGio === undefined;
+  const [tried, setTried] = useState(false);
+  const faults = faultsOf(form, isNew);
+  const shown = tried ? faults : {};
+
+  const save = (then: (savedId: number) => void) => {
+    setTried(true);
+    if (Object.keys(faults).length) return;
+    const saved = (savedId: number) => {
+      setStored({ idThemGio: savedId, unit: form.unit, day: form.day });
+      then(savedId);
+    };
+    const { current } = id;
+    if (current !== undefined) dispatch(updateOTDetail(current, bodyOf(form), () => saved(current)));
+    else {
+      const created = (newId: number) => {
+        id.current = newId;
+        navigation.setParams({ idThemGio: newId } as object);
+        saved(newId);
+      };
+      dispatch(createOTDetail(bodyOf(form), created));
+    }
+  };
+  const leave = () => {
+    if (navigation.isFocused()) navigation.goBack();
+  };
+  const saveAlone = () =>
+    save(() => {
+      if (isNew) void tell(texts.createOvertimeSuccess).then(leave);
+      else void tell(texts.updateOvertimeSuccess);
+    });
+  const submit = () =>
+    save(savedId => {
+      const submitted = () => void tell('Đã trình duyệt đề nghị làm thêm giờ').then(leave);
+      dispatch(updateOTDetailStatus(savedId, WAITING, submitted));
+    });
+
+  const chooseUnit = async (unit: DonViItem) => {
+    if (form.departments.length) {
+      const text = 'Các phòng ban đã nhập thuộc đơn vị cũ và sẽ bị xoá khỏi đề nghị.';
+      if (!(await dialogs.ask('Đổi đơn vị', text, ['Đổi', 'Huỷ']))) return;
+    }
+    setForm(held => ({ ...held, unit, departments: [] }));
+  };
+
+  const submitButton = {
+    label: 'Trình duyệt',
+    color: AppColors.primary,
+    disabled: requesting,
+    onPress: submit,
+  };
+  return (
+    <FeatureScreen slice={OTDetailSlice} title={isNew ? texts.overtimeCreate : texts.overtimeDetail}>
+      <GestureHandlerRootView style={commonStyles.flex}>
+        <FormScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+          <FormItem fault={shown.unit}>
+            <ChoiceField
+              label="Đơn vị"
+              items={listDonVi}
+              value={form.unit}
+              idOf={({ donViID }) => donViID}
+              textOf={({ tenDonVi }) => tenDonVi}
+              onChange={unit => void chooseUnit(unit)}
+            />
+          </FormItem>
+          <FormItem fault={shown.day}>
+            <DateField
+              label="Ngày áp dụng"
+              value={form.day}
+              onChange={day => setForm(held => movedTo(held, day))}
+            />
+          </FormItem>
+          <FormItem fault={shown.thanhPhanTruc} style={styles.typed}>
+            <AppTextInput
+              label="Thành phần trực"
+              inputProps={{
+                value: form.thanhPhanTruc,
+                onChangeText: thanhPhanTruc => setForm(held => ({ ...held, thanhPhanTruc })),
+                multiline: true,
+                style: styles.lines,
+              }}
+            />
+          </FormItem>
+          <FormItem fault={shown.departments}>
+            <OTDepartmentTable
+              rows={form.departments}
+              onRowPress={rows.open}
+              wrapRow={(row, drawn) => <SwipeRow onSwipe={() => void rows.remove(row)}>{drawn}</SwipeRow>}
+            />
+          </FormItem>
+          <AppButton
+            label="Thêm phòng ban"
+            colorSet="secondary"
+            disabled={!form.unit}
+            onPress={() => rows.open(newDepartment(form))}
+          />
+        </FormScrollView>
+      </GestureHandlerRootView>
+      <ButtonBar
+        buttons={[
+          { label: Strings.common.buttonSave, disabled: requesting, onPress: saveAlone },
+          ...(request?.trangThai === WAITING ? [] : [submitButton]),
+        ]}
+      />
+      <OTDepartmentDialog
+        key={rows.openings}
+        row={rows.row}
+        departments={rows.choices}
+        busy={requesting}
+        onSave={rows.save}
+        onDelete={row => void rows.remove(row)}
+        onClose={rows.close}
+      />
+    </FeatureScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: scaleSize(8), padding: scaleSize(10) },
+  typed: { marginHorizontal: scaleSize(5) },
+  lines: { height: scaleSize(80), paddingVertical: scaleSize(10), textAlignVertical: 'top' },
+});

@@ -1,0 +1,91 @@
+import dayjs from '@/utils/dates';
+
+import { buttonsOf } from '../../../../tests/buttonsOf';
+import { mayEdit, overtimeDecisions } from './decisions';
+import { bodyOf, departmentFaults, faultsOf, movedTo, takesRows, type OTForm } from './form';
+import { isInTab, otState, tabs } from './states';
+import type { OTDetail } from './types';
+
+const signing = 'Không duyệt, Duyệt';
+
+test.each([
+  [0, 'Đang lập', 'Chưa duyệt', true, ''],
+  [1, 'Chờ duyệt', 'Chưa duyệt', true, signing],
+  [2, 'Duyệt 1', 'Duyệt 1', false, signing],
+  [3, 'Duyệt 2', 'Duyệt 2', false, signing],
+  [4, 'Đã duyệt', 'Duyệt 3', false, ''],
+  [5, 'Không duyệt', 'K.duyệt', false, ''],
+  [9, 'Đang lập', undefined, false, ''],
+])('state %i reads "%s" under "%s"', (trangThai, name, tab, authorEdits, signerDecides) => {
+  expect(otState(trangThai).name).toBe(name);
+  expect(tabs.filter(({ id }) => isInTab({ trangThai }, id)).map(shown => shown.name)).toEqual(
+    tab ? [tab] : [],
+  );
+  const request = { trangThai, maNguoiLap: 'QEL1', duocDuyet: true } as OTDetail;
+  expect([mayEdit(request, 'QEL1'), mayEdit(request, 'QEL2')]).toEqual([authorEdits, false]);
+  expect(buttonsOf(overtimeDecisions, request)).toBe(signerDecides);
+  expect(buttonsOf(overtimeDecisions, { ...request, duocDuyet: false })).toBe('');
+});
+
+const today = dayjs();
+const form: OTForm = {
+  unit: { donViID: 101, tenDonVi: 'Bình Minh' },
+  day: today,
+  thanhPhanTruc: ' An (điện) ',
+  departments: [
+    {
+      phongBanID: 7,
+      tenPhongBan: 'Tổ cắt',
+      soNguoi: 12,
+      lyDo: 'Hàng gấp',
+      thoiGianBatDau: '2026-05-04T10:30:00Z',
+      thoiGianKetThuc: '2026-05-04T13:00:00Z',
+    },
+  ],
+};
+
+test('every fault of a form shows at once', () => {
+  const faults = faultsOf({ day: today, thanhPhanTruc: '  ', departments: [] }, true);
+  expect(faults).toEqual({
+    unit: 'Chưa chọn đơn vị xin làm thêm',
+    thanhPhanTruc: 'Không đc để trống',
+    departments: 'Chọn ít nhất 1 phòng ban',
+  });
+  expect(
+    Object.keys(departmentFaults({ ...form.departments[0], thoiGianKetThuc: '2026-05-04T10:30:00Z' })),
+  ).toEqual(['thoiGianKetThuc']);
+});
+
+test.each([
+  ['the end of yesterday', today.subtract(1, 'day').endOf('day'), true, 1],
+  ['the start of today', today.startOf('day'), true, 0],
+  ['yesterday, in a stored request', today.subtract(1, 'day'), false, 0],
+])('for %s the apply date is checked by calendar days', (_, day, isNew, count) =>
+  expect(Object.keys(faultsOf({ ...form, day }, isNew))).toHaveLength(count),
+);
+
+test('the departments follow the apply date at their hours', () => {
+  const moved = movedTo(form, dayjs('2026-06-30T22:15:00'));
+  expect(bodyOf(moved)).toEqual({
+    donViID: 101,
+    ngayApDung: '30/06/2026',
+    lyDo: '',
+    thanhPhanTruc: ' An (điện) ',
+    departments: [
+      {
+        phongBanID: 7,
+        soNguoi: 12,
+        lyDo: 'Hàng gấp',
+        thoiGianBatDau: '30/06/2026 17:30',
+        thoiGianKetThuc: '30/06/2026 20:00',
+      },
+    ],
+  });
+  // Until that is saved, a row can't be stored by itself: it would lie on another day than its request.
+  const stored = { ...form, idThemGio: 5 };
+  expect([takesRows(undefined, form), takesRows(stored, form), takesRows(stored, moved)]).toEqual([
+    false,
+    true,
+    false,
+  ]);
+});

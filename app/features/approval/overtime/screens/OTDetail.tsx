@@ -1,0 +1,62 @@
+import { useState } from 'react';
+
+import { DocumentScreen } from '@/components/documents/DocumentScreen';
+import { Signatures } from '@/components/documents/Signatures';
+import { useRecord } from '@/components/documents/useRecord';
+import { ButtonAction } from '@/components/headerButtons';
+import { Strings } from '@/i18n';
+import { useParams } from '@/navigation/useParams';
+import { useAppSelector } from '@/store/hooks';
+import { formatDate } from '@/utils/dates';
+
+import { getOTDetail } from '../actions';
+import { mayEdit, overtimeDecisions } from '../decisions';
+import { OTDepartmentTable } from '../OTDepartmentTable';
+import { OTDetailForm } from '../OTDetailForm';
+import { OTState } from '../OTState';
+import { OTDetailSlice } from '../slice';
+import { WAITING } from '../states';
+import type { OTDetail as Request } from '../types';
+
+/** A request is a form while its author writes it, and a document to read and sign from then on. */
+export default function OTDetail() {
+  const { idThemGio } = useParams<'OTDetail'>();
+  // The first save gives a new form its id, and it stays the form it is.
+  const [isNew] = useState(idThemGio === undefined);
+  const [loaded, setLoaded] = useState<Request>();
+  const [edits, setEdits] = useState(false);
+  const maNS = useAppSelector(state => state.AuthReducer.user?.maNS);
+  const request = useRecord(loaded, idThemGio, held => held.idThemGio);
+  if (isNew) return <OTDetailForm />;
+
+  const canEdit = request !== undefined && mayEdit(request, maNS);
+  if (canEdit && (edits || request.trangThai < WAITING)) return <OTDetailForm request={request} />;
+
+  return (
+    <DocumentScreen
+      slice={OTDetailSlice}
+      title={Strings.screens.Approval.overtimeDetail}
+      right={
+        canEdit ? (
+          <ButtonAction iconName="create-outline" label="Sửa" onPress={() => setEdits(true)} />
+        ) : undefined
+      }
+      record={request}
+      load={getOTDetail(idThemGio!, setLoaded)}
+      rows={
+        request && [
+          { label: 'Đơn vị', value: request.tenDonVi },
+          { label: 'Ngày áp dụng', value: formatDate(request.ngayApDung, 'DD/MM/YYYY') },
+          { label: 'Trạng thái', renderValue: () => <OTState trangThai={request.trangThai} /> },
+          { label: 'Số người', value: request.soNguoi },
+          { label: 'Số ngày thêm giờ', value: `${request.soNgayThemGio}/26` },
+          { label: 'Thành phần trực', value: request.thanhPhanTruc },
+          { label: 'Người lập', value: request.tenNguoiLap },
+        ]
+      }
+      heading={request && <OTDepartmentTable rows={request.departments} />}
+      footer={request && <Signatures items={request.listPheDuyet} />}
+      decisions={overtimeDecisions}
+    />
+  );
+}

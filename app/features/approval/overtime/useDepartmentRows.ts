@@ -1,0 +1,109 @@
+import { useEffect, useRef, useState, type Dispatch, type SetStateAction } from 'react';
+
+import { dialogs } from '@/components/dialogs';
+import { useSliceStatus } from '@/components/SliceSigns';
+import { Strings } from '@/i18n';
+import { dispatch } from '@/store/hooks';
+
+import { addDepartment, deleteDepartment, getOTDetail, loadOTDepartments, updateDepartment } from './actions';
+import { changeOf, takesRows, type OTDepartmentDraft, type OTForm, type StoredForm } from './form';
+import { OTDetailSlice } from './slice';
+import type { OTDepartment, PhongBanItem } from './types';
+
+/**
+ * The department rows of a form, of which one can be open in the dialog. Those of a stored request are stored
+ * one by one as they change, the others with the form.
+ */
+export function useDepartmentRows(
+  form: OTForm,
+  setForm: Dispatch<SetStateAction<OTForm>>,
+  stored: StoredForm | undefined,
+) {
+  const { errorMessage } = useSliceStatus(OTDetailSlice);
+  const [row, setRow] = useState<OTDepartmentDraft>();
+  const [openings, setOpenings] = useState(0);
+  const [departmentsOf, setDepartmentsOf] = useState<Record<number, PhongBanItem[]>>({});
+  const { unit, departments } = form;
+
+  const open = (opened: OTDepartmentDraft) => {
+    const { donViID } = unit!;
+    if (!departmentsOf[donViID]) {
+      const take = (list: PhongBanItem[]) => setDepartmentsOf(held => ({ ...held, [donViID]: list }));
+      dispatch(loadOTDepartments(donViID, take));
+    }
+    setRow(opened);
+    setOpenings(openings + 1);
+  };
+  const close = () => setRow(undefined);
+
+  /** A change that failed may be stored all the same: once the error was read, the request is read again. */
+  const inDoubt = useRef<number>(undefined);
+  const doubt = (idThemGio: number) => {
+    inDoubt.current = idThemGio;
+  };
+  useEffect(() => {
+    const idThemGio = inDoubt.current;
+    if (errorMessage || idThemGio === undefined) return;
+    inDoubt.current = undefined;
+    dispatch(
+      getOTDetail(idThemGio, request => setForm(held => ({ ...held, departments: request.departments }))),
+    );
+  }, [errorMessage, setForm]);
+
+  const change = (next: (rows: OTDepartment[]) => OTDepartment[]) => {
+    close();
+    setForm(held => ({ ...held, departments: next(held.departments) }));
+  };
+
+  const save = (next: OTDepartment) => {
+    const old = departments.find(({ phongBanID }) => phongBanID === row?.phongBanID);
+    const put = () =>
+      change(rows =>
+        old ? rows.map(held => (held.phongBanID === old.phongBanID ? next : held)) : [...rows, next],
+      );
+    if (!takesRows(stored, form)) return put();
+
+    const { idThemGio } = stored;
+    const data = { idThemGio, ...changeOf(next) };
+    const failed = () => doubt(idThemGio);
+    const done = (text: string) => () => {
+      put();
+      void dialogs.tell(Strings.common.defaultSuccessTitle, text, 'success');
+    };
+    const { addDepartmentSuccess, updateDepartmentSuccess } = Strings.screens.Approval;
+    if (!old) dispatch(addDepartment(data, done(addDepartmentSuccess), failed));
+    else if (old.phongBanID === next.phongBanID)
+      dispatch(updateDepartment(data, done(updateDepartmentSuccess), failed));
+    else {
+      // In this order a failure halfway leaves a department too many, which can be seen, and loses none.
+      const removeOld = () => {
+        close();
+        dispatch(deleteDepartment(idThemGio, old.phongBanID, done(updateDepartmentSuccess), failed));
+      };
+      dispatch(addDepartment(data, removeOld, failed));
+    }
+  };
+
+  const remove = async ({ phongBanID }: PhongBanItem) => {
+    const text = 'Xác nhận xoá phòng ban không làm thêm giờ?';
+    if (!(await dialogs.ask('Xoá phòng ban', text, ['Xoá', 'Huỷ']))) return;
+    const drop = () => change(rows => rows.filter(held => held.phongBanID !== phongBanID));
+    if (!takesRows(stored, form)) return drop();
+    const { idThemGio } = stored;
+    dispatch(deleteDepartment(idThemGio, phongBanID, drop, () => doubt(idThemGio)));
+  };
+
+  const isTaken = ({ phongBanID }: PhongBanItem) =>
+    phongBanID !== row?.phongBanID && departments.some(held => held.phongBanID === phongBanID);
+  return {
+    row,
+    /** The dialog's key: one opened while the last still slides away must not begin with its entries. */
+    openings,
+    /** What the open row can be; missing until the back end has told. */
+    choices: unit && departmentsOf[unit.donViID]?.filter(department => !isTaken(department)),
+    open,
+    close,
+    save,
+    remove,
+  };
+}

@@ -1,0 +1,19 @@
+import { buttonsOf } from '../../../../tests/buttonsOf';
+import { paymentDecisions, type OpenDeNghi } from './decisions';
+
+const order = (trangThai: number) => ({ id_DeNghiThanhToan: 7, trangThai }) as OpenDeNghi;
+
+test.each([
+  [1, 'Huỷ duyệt, Phê duyệt'],
+  [2, ''],
+  [4, 'Huỷ duyệt, Phê duyệt'],
+  [5, 'Huỷ duyệt'],
+])('a request in state %i offers "%s"', (state, offered) =>
+  expect(buttonsOf(paymentDecisions, order(state))).toBe(offered),
+);
+
+test('a decision says in which state it was made', () =>
+  expect(paymentDecisions.map(({ send }) => send(order(4), () => {})?.payload.param)).toEqual([
+    { id_DeNghiThanhToan: 7, trangThai: 4, loaiPheDuyet: 'huyDuyet' },
+    { id_DeNghiThanhToan: 7, trangThai: 4, loaiPheDuyet: 'pheDuyet' },
+  ]));

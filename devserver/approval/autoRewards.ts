@@ -1,0 +1,214 @@
+import type { Part, Person } from '../company';
+import { branches, day, page, passes, pick, times, written } from '../demo';
+import { Refusal } from '../http';
+import { mayDecide, noRight } from './signers';
+
+const PAGE = 30;
+const DRAFT = 1;
+const WAITING = 2;
+const RETURNED = 3;
+const APPROVED = 4;
+
+const units = branches.map(({ tenCN }, place) => ({ donViID: 101 + place, tenDonVi: tenCN }));
+const departments = units.flatMap(unit =>
+  ['Tổ cắt', 'Chuyền may 1', 'Chuyền may 2', 'Tổ hoàn thành', 'Phòng Kỹ thuật'].map((tenPhongBan, place) => ({
+    phongBanID: 10 * unit.donViID + place,
+    tenPhongBan,
+    ...unit,
+  })),
+);
+const surnames = ['Nguyễn', 'Trần', 'Lê', 'Phạm', 'Huỳnh', 'Võ', 'Đặng'];
+const middles = ['Thị Mỹ', 'Văn', 'Ngọc', 'Thanh', 'Quốc'];
+const names = ['An', 'Bình', 'Chi', 'Dung', 'Hạnh', 'Khoa', 'Lan', 'Minh', 'Nga', 'Phúc', 'Trang'];
+const staff = times(105, number => ({
+  maNS: `QEL${String(2000 + number).padStart(6, '0')}`,
+  hoTen: `${pick(surnames, number)} ${pick(middles, number)} ${pick(names, number)}`,
+  ...pick(departments, number),
+}));
+
+/** The last periods of a length in months that are over, the newest first. */
+function periods(
+  loai: number,
+  months: number,
+  count: number,
+  nameOf: (place: number, year: number) => string,
+) {
+  const [, month, year] = written(Date.now()).split(/[/ ]/).map(Number);
+  const field = { 1: 'thang', 3: 'quy', 6: 'banNien' }[months];
+  return times(count, ago => {
+    const start = (Math.floor((12 * year + month - 1) / months) - ago) * months;
+    const nam = Math.floor(start / 12);
+    const place = (start % 12) / months + 1;
+    return {
+      tenKhenThuong: `Khen thưởng ${nameOf(place, nam)}`,
+      ngayTao: new Date(Date.UTC(nam, (start % 12) + months, 1, 1)).toISOString(),
+      period: { loai, nam, ...(field && { [field]: place }) } as Record<string, unknown>,
+    };
+  });
+}
+
+const days = times(6, ago => ({
+  tenKhenThuong: `Khen thưởng ngày ${written(day(-ago)).slice(0, 10)}`,
+  ngayTao: day(1 - ago, 7),
+  period: { loai: 1, ngay: day(-ago).slice(0, 10) } as Record<string, unknown>,
+}));
+
+/** What a reward rests on; nothing where somebody was added by hand. */
+const criteria = (number: number) => {
+  const keHoach = 1_000 + 50 * (number % 9);
+  const thucHien = Math.round(keHoach * (0.96 + 0.03 * (number % 7)));
+  return {
+    tieuChi: pick(['Sản lượng', 'Tỷ lệ hàng đạt lần đầu', 'Tiết kiệm vật tư'], number),
+    keHoach,
+    thucHien,
+    namTruoc: keHoach - 80,
+    tyLeThucHien: (100 * thucHien) / keHoach,
+    ngayHoanThanh: number % 4 ? day(-number) : null,
+    soTienCanCuThuong: 2_000_000,
+    isDatDieuKien: number % 5 ? thucHien >= keHoach : null,
+  };
+};
+
+type Fields = Record<string, unknown>;
+type Entry = Fields & { soTien: number; duyet: boolean };
+
+/** What the three kinds of entry are called, and whom each can be for. */
+const kinds: { name: string; path: string; key: string; pool: Fields[] }[] = [
+  { name: 'CaNhan', path: 'ca-nhan', key: 'maNS', pool: staff },
+  { name: 'PhongBan', path: 'phong-ban', key: 'phongBanID', pool: departments },
+  { name: 'DonVi', path: 'don-vi', key: 'donViID', pool: units },
+];
+
+const entry = (name: string, id: number, whom: object, more: object): Entry => ({
+  [`id_KTTD_${name}`]: id,
+  ...whom,
+  ghiChu: null,
+  soTien: 0,
+  duyet: false,
+  ...more,
+});
+
+function run({ period, ...header }: (typeof days)[number], place: number) {
+  // Most often persons are rewarded most; here and there departments are.
+  const counts = place % 3 === 1 ? [2, 6, 1] : [9 + (place % 8), 4, 2];
+  const trangThai = [WAITING, WAITING, DRAFT, RETURNED, APPROVED, WAITING][place] ?? APPROVED;
+  const duyet = trangThai === APPROVED;
+  const id_Kttd = place + 1;
+  return {
+    header: { id_Kttd, ...header, trangThai, phienBan: 1 },
+    period,
+    entries: kinds.map(({ name, pool }, kind) =>
+      times(counts[kind], number => {
+        const soTien = 100_000 * (3 + ((place + number) % 8)) * (kind + 1);
+        const more = { ...criteria(place + number), soTien, duyet };
+        return entry(name, 1000 * id_Kttd + number, pick(pool, place + number), more);
+      }),
+    ),
+  };
+}
+type Run = ReturnType<typeof run>;
+
+function shown({ header, entries }: Run) {
+  const approved = (list: Entry[]) =>
+    header.trangThai === APPROVED ? list.filter(({ duyet }) => duyet).length : 0;
+  const counts = kinds.flatMap(({ name }, kind) => [
+    [`soLuong_${name}`, entries[kind].length],
+    [`soLuong_${name}_DaDuyet`, approved(entries[kind])],
+  ]);
+  return { ...header, ...Object.fromEntries(counts) };
+}
+
+const lists = ({ entries }: Run) =>
+  Object.fromEntries(kinds.map(({ name }, kind) => [`list${name}`, entries[kind]]));
+
+const settled = new Refusal(409, 'KT_409', 'Đợt khen thưởng đã thay đổi, vui lòng tải lại');
+
+/** Takes over the entries as they come; a run that was read before its last change is refused. */
+function save({ header, entries }: Run, body: any) {
+  if (body.phienBan !== header.phienBan) throw settled;
+  kinds.forEach(({ name }, kind) => {
+    const id = `id_KTTD_${name}`;
+    for (const held of entries[kind]) {
+      const sent = body[`list${name}`].find((other: Entry) => other[id] === held[id]);
+      Object.assign(held, { ghiChu: sent.ghiChu, soTien: Number(sent.soTien), duyet: sent.duyet });
+    }
+  });
+  header.phienBan++;
+}
+
+function approve(run: Run, body: any, user: Person) {
+  const { header } = run;
+  const approves = body.trangThai === APPROVED;
+  if (header.trangThai !== WAITING && (approves || header.trangThai !== RETURNED)) throw settled;
+  if (approves && !mayDecide(user, 2)) return noRight;
+  save(run, body);
+  header.trangThai = body.trangThai;
+  return { code: 200, message: approves ? 'Đã duyệt khen thưởng' : 'Đã cập nhật khen thưởng' };
+}
+
+function cancel(run: Run, body: any, user: Person) {
+  const { header } = run;
+  if (header.trangThai !== body.trangThai || ![WAITING, APPROVED].includes(header.trangThai)) throw settled;
+  if (!mayDecide(user, 2)) return noRight;
+  save(run, body);
+  // What was approved waits again; what waited goes back to be corrected.
+  header.trangThai = header.trangThai === APPROVED ? WAITING : RETURNED;
+  return { code: 200, message: 'Đã hủy duyệt khen thưởng' };
+}
+
+export function autoRewards(): Part {
+  const all = [
+    ...days,
+    ...periods(2, 1, 24, (month, year) => `tháng ${month}/${year}`),
+    ...periods(3, 3, 8, (quarter, year) => `quý ${quarter}/${year}`),
+    ...periods(4, 6, 4, (half, year) => `6 tháng ${half === 1 ? 'đầu' : 'cuối'} năm ${year}`),
+    ...periods(5, 12, 2, (_, year) => `năm ${year}`),
+  ]
+    .sort((a, b) => b.ngayTao.localeCompare(a.ngayTao))
+    .map(run);
+  const find = (id: unknown) => {
+    const run = all.find(({ header }) => String(header.id_Kttd) === String(id));
+    if (!run) throw new Refusal(404, 'KT_404', 'Không tìm thấy đợt khen thưởng');
+    return run;
+  };
+  const url = '/zund/api/khen-thuong-tu-dong';
+  const routes: Part['routes'] = {
+    [`GET ${url}/danh-sach`]: ({ query }) => ({
+      result: page(
+        all.filter(
+          ({ period }) =>
+            passes(query.loai, period.loai, '0') &&
+            ['ngay', 'thang', 'quy', 'banNien', 'nam'].every(field => passes(query[field], period[field])),
+        ),
+        query,
+        PAGE,
+      ).map(shown),
+    }),
+    [`GET ${url}/danh-sach/:id`]: ({ params }) => {
+      const run = find(params.id);
+      return { result: shown(run), ...lists(run) };
+    },
+    [`PUT ${url}/phe-duyet-khen-thuong`]: ({ body }, user) => approve(find(body.id_Kttd), body, user),
+    [`PUT ${url}/huy-duyet-khen-thuong`]: ({ body }, user) => cancel(find(body.id_Kttd), body, user),
+  };
+  kinds.forEach(({ name, path, key, pool }, kind) => {
+    const offered = ({ entries }: Run) =>
+      pool.filter(whom => entries[kind].every(held => held[key] !== whom[key]));
+    routes[`GET ${url}/danh-sach-${path}`] = ({ query }) => ({
+      listPhongBan: departments,
+      listDonVi: units,
+      result: offered(find(query.id_Kttd)),
+    });
+    routes[`POST ${url}/them-${path}-khen-thuong`] = ({ body }) => {
+      const run = find(body.id_Kttd);
+      const whom = offered(run).find(whom => whom[key] === body[key]);
+      if (![DRAFT, WAITING].includes(run.header.trangThai)) throw settled;
+      if (!whom) throw new Refusal(409, 'KT_TRUNG', 'Đã có trong đợt khen thưởng này');
+      const id = 1000 * run.header.id_Kttd + run.entries[kind].length + 1;
+      run.entries[kind].push(entry(name, id, whom, { ghiChu: body.ghiChu, soTien: Number(body.soTien) }));
+      run.header.phienBan++;
+      return { code: 200, message: 'Đã thêm vào đợt khen thưởng' };
+    };
+  });
+  return { routes };
+}

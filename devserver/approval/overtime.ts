@@ -1,0 +1,215 @@
+import { withRight, type Part, type Person, type UserHandler } from '../company';
+import { branches, day, passes, people, pick, times, written } from '../demo';
+import { Refusal } from '../http';
+import { mayDecide, noRight } from './signers';
+
+const [DRAFT, WAITING, APPROVED, REFUSED] = [0, 1, 4, 5];
+const UPDATE = 'overtimeUpdate';
+
+const units = branches.map(({ tenCN }, place) => ({ donViID: 101 + place, tenDonVi: tenCN }));
+const teams = ['Tổ cắt', 'Chuyền may 1', 'Chuyền may 2', 'Chuyền may 3', 'Tổ hoàn thành', 'Kho thành phẩm'];
+const teamsOf = (donViID: number) =>
+  teams.map((tenPhongBan, place) => ({ phongBanID: donViID * 10 + place, tenPhongBan }));
+const reasons = [
+  'Kịp ngày xuất hàng',
+  'Bù sản lượng hôm mất điện',
+  'Đơn gấp của khách',
+  'Kiểm kê cuối tháng',
+];
+
+/** What the app writes as "DD/MM/YYYY HH:mm", or without the time, in Vietnam. */
+const moment = (text: string) => {
+  const [date, time = '00:00'] = text.split(' ');
+  return new Date(`${date.split('/').reverse().join('-')}T${time}:00+07:00`).toISOString();
+};
+const dayOf = (date: string | number) => written(date).slice(0, 10).split('/').reverse().join('-');
+
+interface Change {
+  soNguoi: number;
+  lyDo: string;
+  thoiGianBatDau: string;
+  thoiGianKetThuc: string;
+}
+
+function department(phongBanID: number, { soNguoi, lyDo, thoiGianBatDau, thoiGianKetThuc }: Change) {
+  const [start, end] = [moment(thoiGianBatDau), moment(thoiGianKetThuc)];
+  if (!(soNguoi > 0) || !(start < end)) throw new Refusal(400, 'TG_400', 'Số người hoặc giờ không hợp lệ');
+  const { tenPhongBan } = units
+    .flatMap(({ donViID }) => teamsOf(donViID))
+    .find(team => team.phongBanID === phongBanID)!;
+  return { phongBanID, tenPhongBan, soNguoi, lyDo, thoiGianBatDau: start, thoiGianKetThuc: end };
+}
+
+interface Body {
+  donViID: number;
+  ngayApDung: string;
+  thanhPhanTruc: string;
+  departments: (Change & { phongBanID: number })[];
+}
+
+const contentOf = ({ donViID, ngayApDung, thanhPhanTruc, departments }: Body) => ({
+  ...units.find(unit => unit.donViID === donViID)!,
+  ngayApDung: moment(ngayApDung),
+  thanhPhanTruc,
+  departments: departments.map(row => department(row.phongBanID, row)),
+});
+
+const signature = (tenChucVu: string, hoTenNguoiDuyet: string, date: string | number, cancels = false) => ({
+  tenChucVu,
+  hoTenNguoiDuyet,
+  thoiGianDuyet: written(date),
+  cancels,
+});
+
+const authors = [
+  { maNguoiLap: 'QEL000203', tenNguoiLap: 'Phạm Ngọc Lan' },
+  { maNguoiLap: 'QEL000001', tenNguoiLap: 'Trần Thu Hà' },
+];
+const positions = ['Quản đốc', 'Kế toán trưởng', 'Giám đốc nhà máy'];
+
+/** Two requests a day, from next week back; what lies behind is mostly settled. */
+function request(number: number) {
+  const offset = 6 - Math.floor(number / 2);
+  const trangThai = pick(
+    offset < 0 ? [APPROVED, APPROVED, REFUSED] : [WAITING, 2, DRAFT, 3, WAITING],
+    number,
+  );
+  const unit = pick(units, number);
+  return {
+    idThemGio: number,
+    ...unit,
+    ...pick(authors, Math.floor(number / 2)),
+    ngayApDung: day(offset, 0),
+    trangThai,
+    thanhPhanTruc: `${pick(people, number)} (trực điện), ${pick(people, number + 2)} (y tế)`,
+    departments: teamsOf(unit.donViID)
+      .slice(number % 3, (number % 3) + 1 + (number % 4))
+      .map((team, place) => ({
+        ...team,
+        soNguoi: 18 + ((number * 7 + place * 5) % 20),
+        lyDo: pick(reasons, number + place),
+        thoiGianBatDau: day(offset, 17),
+        thoiGianKetThuc: day(offset, 19 + (place % 2)),
+      })),
+    listPheDuyet: times(trangThai === REFUSED ? 0 : Math.max(trangThai - 1, 0), level =>
+      signature(positions[level - 1], pick(people, number + level), day(Math.min(offset, 0) - 1, 8 + level)),
+    ),
+  };
+}
+
+export function overtime(): Part {
+  const all = times(26, request);
+  type Request = (typeof all)[number];
+
+  const find = (id: string) => {
+    const held = all.find(({ idThemGio }) => String(idThemGio) === id);
+    if (!held) throw new Refusal(404, 'TG_404', 'Không tìm thấy đề nghị làm thêm giờ');
+    return held;
+  };
+  /** The days this month on which the unit works overtime. */
+  const daysOf = ({ donViID, ngayApDung }: Request) =>
+    new Set(
+      all
+        .filter(held => held.donViID === donViID && held.trangThai !== REFUSED)
+        .map(held => dayOf(held.ngayApDung))
+        .filter(date => date.startsWith(dayOf(ngayApDung).slice(0, 7))),
+    ).size;
+  const summary = (held: Request) => {
+    const { idThemGio, donViID, tenDonVi, ngayApDung, trangThai, departments } = held;
+    return {
+      ...{ idThemGio, donViID, tenDonVi, ngayApDung, trangThai },
+      soNgayThemGio: daysOf(held),
+      soNguoi: departments.reduce((sum, { soNguoi }) => sum + soNguoi, 0),
+      lyDo: [...new Set(departments.map(({ lyDo }) => lyDo))].join(', '),
+      thoiGianBatDau: departments.map(({ thoiGianBatDau }) => thoiGianBatDau).sort()[0],
+      thoiGianKetThuc: departments
+        .map(({ thoiGianKetThuc }) => thoiGianKetThuc)
+        .sort()
+        .at(-1),
+    };
+  };
+  const maySign = (user: Person, { trangThai }: Request) =>
+    trangThai >= WAITING && trangThai < APPROVED && mayDecide(user, trangThai - 1);
+
+  const settled = new Refusal(409, 'TG_409', 'Đề nghị đã được xử lý, vui lòng tải lại');
+  /** For what only the author may do, and only before the first signature. */
+  const asAuthor = (change: (held: Request, call: Parameters<UserHandler>[0]) => void): UserHandler =>
+    withRight(UPDATE, (call, user) => {
+      const held = find(call.params.id);
+      if (held.maNguoiLap !== user.maNS) throw new Refusal(403, 'TG_403', 'Chỉ người lập được sửa đề nghị');
+      if (held.trangThai > WAITING) throw settled;
+      change(held, call);
+    });
+  const sign = (held: Request, user: Person, trangThai: number) => {
+    if (held.trangThai < WAITING || held.trangThai >= APPROVED) throw settled;
+    if (!maySign(user, held)) throw new Refusal(403, noRight.code, noRight.message);
+    held.trangThai = trangThai;
+    held.listPheDuyet.push(
+      signature(user.tenChucVu, `${user.hoDem} ${user.ten}`, Date.now(), trangThai === REFUSED),
+    );
+  };
+
+  const path = '/zund/api/overtime';
+  const departmentPath = `${path}/:id/departments/:phongBanID`;
+  return {
+    rights: ['overtimeView', UPDATE],
+    routes: {
+      [`GET ${path}/branches`]: () => units,
+      [`GET ${path}/departments`]: ({ query }) => teamsOf(Number(query.donViID)),
+      [`GET ${path}`]: ({ query: { donViID, tuNgay, denNgay } }) =>
+        all
+          .filter(held => passes(donViID, held.donViID))
+          .filter(({ ngayApDung }) => {
+            const date = dayOf(ngayApDung);
+            return date >= dayOf(moment(tuNgay)) && date <= dayOf(moment(denNgay));
+          })
+          .sort((a, b) => b.ngayApDung.localeCompare(a.ngayApDung))
+          .map(summary),
+      [`GET ${path}/:id`]: ({ params }, user) => {
+        const held = find(params.id);
+        return { ...held, ...summary(held), duocDuyet: maySign(user, held) };
+      },
+      [`POST ${path}`]: withRight(UPDATE, ({ body }, user) => {
+        const content = contentOf(body);
+        if (dayOf(content.ngayApDung) < dayOf(Date.now())) {
+          throw new Refusal(400, 'TG_400', 'Ngày áp dụng đã qua');
+        }
+        const idThemGio = all.length + 1;
+        const author = { maNguoiLap: user.maNS, tenNguoiLap: `${user.hoDem} ${user.ten}` };
+        all.push({ idThemGio, ...content, ...author, trangThai: DRAFT, listPheDuyet: [] });
+        return { idThemGio };
+      }),
+      [`PUT ${path}/:id`]: asAuthor((held, { body }) => void Object.assign(held, contentOf(body))),
+      [`PUT ${path}/:id/status`]: (call, user) => {
+        const { trangThai } = call.body;
+        if (trangThai === REFUSED) return sign(find(call.params.id), user, REFUSED);
+        return asAuthor(held => {
+          if (trangThai !== WAITING) throw settled;
+          held.trangThai = WAITING;
+        })(call, user);
+      },
+      [`PUT ${path}/:id/accept`]: ({ params }, user) => {
+        const held = find(params.id);
+        sign(held, user, held.trangThai + 1);
+      },
+      [`POST ${departmentPath}`]: asAuthor(({ departments }, { params, body }) => {
+        const added = department(Number(params.phongBanID), body);
+        if (departments.some(({ phongBanID }) => phongBanID === added.phongBanID)) {
+          throw new Refusal(409, 'TG_409', 'Phòng ban đã có trong đề nghị');
+        }
+        departments.push(added);
+      }),
+      [`PUT ${departmentPath}`]: asAuthor((held, { params, body }) => {
+        const changed = department(Number(params.phongBanID), body);
+        held.departments = held.departments.map(row =>
+          row.phongBanID === changed.phongBanID ? changed : row,
+        );
+      }),
+      [`DELETE ${departmentPath}`]: asAuthor((held, { params }) => {
+        const left = held.departments.filter(({ phongBanID }) => String(phongBanID) !== params.phongBanID);
+        if (!left.length) throw new Refusal(409, 'TG_409', 'Đề nghị phải có ít nhất 1 phòng ban');
+        held.departments = left;
+      }),
+    },
+  };
+}

@@ -1,0 +1,124 @@
+import type { Page } from '@playwright/test';
+
+import { expect, people, signIn, test } from './app';
+
+const ACCOUNTANT = 'QEL000506';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const press = (page: Page, name: string) => button(page, name).click();
+const row = (page: Page, text: string) => page.getByRole('button', { name: text });
+
+async function openList(page: Page, maNS: string) {
+  await signIn(page, maNS);
+  await press(page, 'Phê duyệt');
+  await press(page, 'Làm thêm giờ');
+}
+
+async function read(page: Page, notice: string) {
+  await expect(page.getByText(notice)).toBeVisible();
+  await press(page, 'OK');
+}
+
+async function choose(page: Page, field: string, entry: string) {
+  await press(page, field);
+  await page.getByRole('radio', { name: entry, exact: true }).click();
+}
+
+async function addDepartment(page: Page, name: string, people: string, reason: string) {
+  await press(page, 'Thêm phòng ban');
+  await choose(page, 'Phòng ban: Chưa chọn', name);
+  await page.getByLabel('Số người').fill(people);
+  await page.getByLabel('Lý do').fill(reason);
+}
+
+test('a request for two departments is written, submitted and signed on three levels', async ({
+  page,
+  browser,
+}) => {
+  const created: string[] = [];
+  page.on('request', sent => {
+    if (sent.method() === 'POST' && sent.url().endsWith('/overtime')) created.push(sent.url());
+  });
+  await openList(page, people.manager);
+  await press(page, 'Đề nghị làm thêm giờ');
+  await press(page, 'Lưu');
+  await expect(page.getByRole('alert')).toHaveText([
+    'Chưa chọn đơn vị xin làm thêm',
+    'Không đc để trống',
+    'Chọn ít nhất 1 phòng ban',
+  ]);
+
+  await choose(page, 'Đơn vị: Chưa chọn', 'Xưởng may Sông Hậu');
+  await page.getByLabel('Thành phần trực').fill('An (trực điện)');
+  await addDepartment(page, 'Tổ cắt', '12', 'Cắt bù lô vải về trễ');
+  await press(page, 'Kết thúc: 19:00');
+  await page.getByRole('radio', { name: '20 giờ' }).click();
+  await page.getByRole('radio', { name: '30 phút' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Lưu' }).click();
+  // The next one starts with the same hours.
+  await addDepartment(page, 'Tổ hoàn thành', '8', 'Đóng gói cùng ngày');
+  await expect(button(page, 'Kết thúc: 20:30')).toBeVisible();
+  await page.getByRole('dialog').getByRole('button', { name: 'Lưu' }).click();
+  await expect(page.getByRole('alert')).toHaveCount(0);
+  await button(page, 'Lưu').dblclick();
+  await read(page, 'Đã tạo đề nghị làm thêm giờ');
+  expect(created).toHaveLength(1);
+
+  const request = row(page, 'Cắt bù lô vải về trễ, Đóng gói cùng ngày');
+  await expect(request).toContainText('17:00 - 20:30');
+  await expect(request).toContainText('Số người: 20');
+  await expect(request).toContainText('Đang lập');
+  await request.click();
+  await press(page, 'Trình duyệt');
+  await read(page, 'Đã trình duyệt đề nghị làm thêm giờ');
+  await expect(request).toContainText('Chờ duyệt');
+
+  const accountant = await browser.newPage();
+  await openList(accountant, ACCOUNTANT);
+  await expect(button(accountant, 'Đề nghị làm thêm giờ')).toHaveCount(0);
+  await row(accountant, 'Cắt bù lô vải về trễ').click();
+  for (const state of ['Duyệt 1', 'Duyệt 2']) {
+    await press(accountant, 'Duyệt');
+    await read(accountant, 'Đã duyệt đề nghị');
+    await expect(accountant.getByText(state, { exact: true }).last()).toBeVisible();
+  }
+  await expect(button(accountant, 'Duyệt')).toHaveCount(0);
+
+  await request.click();
+  await press(page, 'Duyệt');
+  await read(page, 'Đã duyệt đề nghị');
+  await press(page, 'Quay lại');
+  await page.getByRole('tab', { name: 'Duyệt 3' }).click();
+  await expect(request).toContainText('Đã duyệt');
+});
+
+test('a department exchanged for another is not lost when that fails halfway', async ({ page }) => {
+  await openList(page, people.manager);
+  await row(page, 'Đang lập').first().click();
+  await row(page, 'Chuyền may 2').click();
+  await choose(page, 'Phòng ban: Chuyền may 2', 'Tổ cắt');
+
+  await page.route('**/departments/*', (route, sent) =>
+    sent.method() === 'DELETE' ? route.abort() : route.continue(),
+  );
+  await page.getByRole('dialog').getByRole('button', { name: 'Lưu' }).click();
+  await read(page, 'Network Error');
+  await expect(row(page, 'Tổ cắt')).toBeVisible();
+  await expect(row(page, 'Chuyền may 2')).toBeVisible();
+  await page.unroute('**/departments/*');
+
+  // What is one too many goes with a swipe, or from its dialog.
+  const { x, y, width, height } = (await row(page, 'Chuyền may 2').boundingBox())!;
+  await page.mouse.move(x + width - 20, y + height / 2);
+  await page.mouse.down();
+  await page.mouse.move(x + width - 170, y + height / 2, { steps: 10 });
+  await page.mouse.up();
+  await expect(page.getByText('Xác nhận xoá phòng ban không làm thêm giờ?')).toBeVisible();
+  await press(page, 'Xoá');
+  await expect(row(page, 'Chuyền may 2')).toHaveCount(0);
+  await row(page, 'Tổ cắt').click();
+  await press(page, 'Xoá phòng ban');
+  await press(page, 'Xoá');
+  await expect(row(page, 'Tổ cắt')).toHaveCount(0);
+  await expect(row(page, 'Chuyền may 3')).toBeVisible();
+});

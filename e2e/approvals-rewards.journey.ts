@@ -1,0 +1,94 @@
+import type { Page } from '@playwright/test';
+
+import { expect, people, signIn, test } from './app';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const press = (page: Page, name: string) => button(page, name).click();
+const entry = (page: Page, name: string) => page.getByRole('button', { name });
+const box = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true });
+const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+const total = (page: Page) => page.getByText('Tổng số tiền').locator('..');
+
+async function confirm(page: Page, answer: string) {
+  await expect(page.getByText(answer)).toBeVisible();
+  await press(page, 'OK');
+}
+
+test('entries of a run are ticked, corrected and added, then approved and taken back', async ({ page }) => {
+  await signIn(page, people.manager);
+  await press(page, 'Phê duyệt');
+  await press(page, 'Khen thưởng tự động');
+  await page.getByRole('button', { name: 'Chờ duyệt' }).first().click();
+  await expect(tab(page, 'Cá nhân, 9')).toHaveAttribute('aria-selected', 'true');
+
+  await box(page, 'Lê Ngọc Chi').click();
+  await box(page, 'Phạm Thanh Dung').click();
+  await expect(total(page)).toContainText('900,000₫');
+
+  await entry(page, 'Lê Ngọc Chi').click();
+  const amount = page.getByPlaceholder('Nhập số tiền');
+  await amount.fill('');
+  await amount.pressSequentially('1250000');
+  await expect(amount).toHaveValue('1,250,000');
+  await page.getByPlaceholder('Nhập ghi chú').fill('Thêm vì tăng ca');
+  await press(page, 'Lưu lại');
+  await press(page, 'Lưu');
+  await expect(entry(page, 'Lê Ngọc Chi')).toContainText('Thêm vì tăng ca');
+  await expect(total(page)).toContainText('1,750,000₫');
+
+  await press(page, 'Thêm');
+  await press(page, 'Thêm cá nhân');
+  await page.getByRole('button', { name: 'Cá nhân: ' }).click();
+  await expect(page.getByRole('radio', { name: 'Lê Ngọc Chi' })).toHaveCount(0);
+  await page.getByRole('radio', { name: 'QEL002050' }).click();
+  await press(page, 'Lưu lại');
+  await confirm(page, 'Vui lòng nhập số tiền');
+  await page.getByPlaceholder('Nhập số tiền').fill('300000');
+  await press(page, 'Lưu lại');
+  await confirm(page, 'Đã thêm vào đợt khen thưởng');
+  await expect(tab(page, 'Cá nhân, 10')).toBeVisible();
+
+  // The reload that followed has kept the ticks saved with the correction.
+  await expect(total(page)).toContainText('1,750,000₫');
+  await press(page, 'Phê duyệt');
+  await confirm(page, 'Đã duyệt khen thưởng');
+  await expect(button(page, 'Phê duyệt')).toHaveCount(0);
+  await expect(tab(page, 'Cá nhân, 8')).toBeVisible();
+  await expect(box(page, 'Lê Ngọc Chi')).toBeDisabled();
+
+  await press(page, 'Hủy duyệt');
+  await press(page, 'Huỷ duyệt');
+  await confirm(page, 'Đã hủy duyệt khen thưởng');
+  await expect(button(page, 'Phê duyệt')).toBeEnabled();
+});
+
+test('a push opens its run on the fullest tab, and nothing of the run before', async ({ page, backEnd }) => {
+  const open = async (id_Kttd: number, soLuong_PhongBan: number) => {
+    const data = {
+      type: 'KhenThuong_TuDong',
+      id_Kttd,
+      soLuong_CaNhan: 5,
+      soLuong_PhongBan,
+      soLuong_DonVi: 1,
+    };
+    backEnd.outside.push(people.manager, `Khen thưởng ${id_Kttd}`, 'Chờ bạn duyệt', data);
+    await press(page, `Thông báo: Khen thưởng ${id_Kttd}`);
+  };
+  const listening = page.waitForResponse(/outside\/push/);
+  await signIn(page, people.manager);
+  await listening;
+  await open(2, 6);
+  await expect(tab(page, 'Phòng ban')).toHaveAttribute('aria-selected', 'true');
+  await expect(button(page, 'Phê duyệt')).toBeEnabled();
+
+  await page.route('**/khen-thuong-tu-dong/danh-sach/1?*', route => route.abort());
+  await open(1, 4);
+  await confirm(page, 'Network Error');
+  await expect(tab(page, 'Phòng ban')).toHaveCount(0);
+  await expect(button(page, 'Phê duyệt')).toHaveCount(0);
+  await expect(button(page, 'Thêm')).toHaveCount(0);
+
+  await page.unroute('**/khen-thuong-tu-dong/danh-sach/1?*');
+  await open(1, 4);
+  await expect(tab(page, 'Cá nhân')).toHaveAttribute('aria-selected', 'true');
+});

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
 import { expect, people, signIn, test } from './app';
 
@@ -29,6 +29,23 @@ async function addDepartment(page: Page, name: string, people: string, reason: s
   await choose(page, 'Phòng ban: Chưa chọn', name);
   await page.getByLabel('Số người').fill(people);
   await page.getByLabel('Lý do').fill(reason);
+}
+
+/** A finger's way to the left. */
+async function swipe(page: Page, target: Locator, way: number) {
+  const { x, y, width, height } = (await target.boundingBox())!;
+  const finger = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', moved = 0) =>
+    finger.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: type === 'touchEnd' ? [] : [{ x: x + width - 20 - moved, y: y + height / 2 }],
+    });
+  await touch('touchStart');
+  for (let moved = 0; moved <= way; moved += 10) await touch('touchMove', moved);
+  // Held for a moment: a flick would carry the row further.
+  await page.waitForTimeout(100);
+  await touch('touchMove', way);
+  await touch('touchEnd');
 }
 
 test('a request for two departments is written, submitted and signed on three levels', async ({
@@ -108,12 +125,10 @@ test('a department exchanged for another is not lost when that fails halfway', a
   await page.unroute('**/departments/*');
 
   // What is one too many goes with a swipe, or from its dialog.
-  const { x, y, width, height } = (await row(page, 'Chuyền may 2').boundingBox())!;
-  await page.mouse.move(x + width - 20, y + height / 2);
-  await page.mouse.down();
-  await page.mouse.move(x + width - 170, y + height / 2, { steps: 10 });
-  await page.mouse.up();
+  await swipe(page, row(page, 'Chuyền may 2'), 60);
+  await swipe(page, row(page, 'Chuyền may 2'), 170);
   await expect(page.getByText('Xác nhận xoá phòng ban không làm thêm giờ?')).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(1);
   await press(page, 'Xoá');
   await expect(row(page, 'Chuyền may 2')).toHaveCount(0);
   await row(page, 'Tổ cắt').click();

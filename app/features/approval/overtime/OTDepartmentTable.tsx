@@ -6,7 +6,7 @@ import { formatDate } from '@/utils/dates';
 import type { OTDepartment } from './types';
 
 const columns: Column<OTDepartment>[] = [
-  { title: 'PHÒNG BAN', width: 26, text: ({ tenPhongBan }) => tenPhongBan },
+  { title: 'PHÒNG BAN', width: 28, text: ({ tenPhongBan }) => tenPhongBan },
   {
     title: 'THỜI GIAN',
     width: 23,
@@ -15,7 +15,7 @@ const columns: Column<OTDepartment>[] = [
     align: 'center',
   },
   { title: 'S.NGƯỜI', width: 19, text: ({ soNguoi }) => soNguoi, align: 'right' },
-  { title: 'LÝ DO', width: 32, text: ({ lyDo }) => lyDo },
+  { title: 'LÝ DO', width: 30, text: ({ lyDo }) => lyDo },
 ];
 
 type Props = Pick<ComponentProps<typeof DataTable<OTDepartment>>, 'rows' | 'onRowPress' | 'wrapRow'>;

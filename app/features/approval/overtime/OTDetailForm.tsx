@@ -38,7 +38,9 @@ export function OTDetailForm({ request }: { request?: OTDetail }) {
   const texts = Strings.screens.Approval;
 
   const [form, setForm] = useState(() => formOf(request));
-  const [stored, setStored] = useState<StoredForm | undefined>(request && { ...form, ...request });
+  const [stored, setStored] = useState<StoredForm | undefined>(
+    request && { ...form, idThemGio: request.idThemGio },
+  );
   const rows = useDepartmentRows(form, setForm, stored);
   /** Known before the new route is drawn: no press in between creates a second request. */
   const id = useRef(idThemGio);
@@ -51,7 +53,7 @@ export function OTDetailForm({ request }: { request?: OTDetail }) {
     setTried(true);
     if (Object.keys(faults).length) return;
     const saved = (savedId: number) => {
-      setStored({ idThemGio: savedId, unit: form.unit, day: form.day });
+      setStored({ ...form, idThemGio: savedId });
       then(savedId);
     };
     const { current } = id;

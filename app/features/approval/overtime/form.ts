@@ -86,7 +86,7 @@ export const bodyOf = ({ unit, day, thanhPhanTruc, departments }: OTForm): OTSav
 });
 
 /** The request as the back end holds it. */
-export interface StoredForm extends Pick<OTForm, 'unit' | 'day'> {
+export interface StoredForm extends OTForm {
   idThemGio: number;
 }
 

@@ -48,6 +48,12 @@ const levels = [
   },
 ] as const;
 
+/** The entries that lie within the choices above them. */
+const within = (items: readonly Choice[], wider: (Choice | undefined)[]) =>
+  items.filter(item =>
+    wider.every((choice, place) => !choice || choice[levels[place].id] === item[levels[place].id]),
+  );
+
 export default function AddEntry() {
   const { id_Kttd, loai } = useParams<'KhenThuongTuDongCreate'>();
   const { goBack, isFocused } = useNavigation();
@@ -64,13 +70,14 @@ export default function AddEntry() {
   }, [lookUp, id_Kttd]);
 
   const save = () => {
-    const { id } = levels[offered.length - 1] ?? {};
-    const chosen = picked[offered.length - 1];
+    const last = offered.length - 1;
+    const chosen = picked[last];
     const refusal = firstRefusal([
       [!chosen, 'Vui lòng chọn đối tượng khen thưởng'],
       [form.soTien === '0', 'Vui lòng nhập số tiền'],
     ]);
     if (refusal) return void dialogs.tell('Thiếu thông tin', refusal, 'warning');
+    const { id } = offered[last];
     const soTien = form.soTien.replaceAll(',', '');
     dispatch(
       add({ ...form, id_Kttd, soTien, [id]: chosen![id] }, async reply => {
@@ -83,21 +90,12 @@ export default function AddEntry() {
     <EntryFormScreen title={kind?.add.label ?? 'Thêm'} value={form} onChange={setForm} onSave={save}>
       {offered.map(({ list, id, label, textOf }, place) => {
         const wider = picked.slice(0, place);
-        const items: readonly Choice[] = held[list];
         return (
           <ChoiceField
             key={list}
             label={label}
             // Those held from before were offered for another run, or have been added since.
-            items={
-              held[list] === former[list]
-                ? undefined
-                : items.filter(item =>
-                    wider.every(
-                      (choice, above) => !choice || choice[levels[above].id] === item[levels[above].id],
-                    ),
-                  )
-            }
+            items={held[list] === former[list] ? undefined : within(held[list], wider)}
             value={picked[place]}
             idOf={choice => choice[id]!}
             textOf={textOf}

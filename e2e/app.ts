@@ -6,7 +6,6 @@ type BackEnd = Awaited<ReturnType<typeof startBackEnd>>;
 
 /** Each journey gets a back end of its own, with the exported app on it: `dist/web`. */
 export const test = base.extend<{ backEnd: BackEnd }>({
-  // eslint-disable-next-line no-empty-pattern
   backEnd: async ({}, provide) => {
     const backEnd = await startBackEnd({ web: process.env.WEB ?? 'dist/web' });
     await provide(backEnd);

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, openMenu, people, signIn, signOut, test } from './app';
+import { back, expect, openMenu, people, signIn, signOut, test } from './app';
 
 async function openTables(page: Page, maNS: string) {
   await signIn(page, maNS);
@@ -8,7 +8,6 @@ async function openTables(page: Page, maNS: string) {
   await page.getByRole('button', { name: 'Quản trị' }).click();
   await page.getByRole('button', { name: 'Bảng lương' }).click();
 }
-const back = (page: Page) => page.getByRole('button', { name: 'Quay lại' }).last().click();
 const month = (page: Page) => page.getByRole('button', { name: 'Chọn tháng' });
 const rows = (page: Page) => page.getByRole('button', { name: 'Còn nhận' });
 

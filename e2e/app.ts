@@ -5,13 +5,19 @@ import { startBackEnd } from '../devserver';
 type BackEnd = Awaited<ReturnType<typeof startBackEnd>>;
 
 /** Each journey gets a back end of its own, with the exported app on it: `dist/web`. */
-export const test = base.extend<{ backEnd: BackEnd }>({
+export const test = base.extend<{ backEnd: BackEnd; otherPhone: Page }>({
   backEnd: async ({}, provide) => {
     const backEnd = await startBackEnd({ web: process.env.WEB ?? 'dist/web' });
     await provide(backEnd);
     await backEnd.close();
   },
   baseURL: async ({ backEnd }, provide) => provide(backEnd.url),
+  /** For whoever else has a part in the journey. */
+  otherPhone: async ({ browser, baseURL }, provide) => {
+    const context = await browser.newContext({ baseURL });
+    await provide(await context.newPage());
+    await context.close();
+  },
 });
 
 export { expect };
@@ -30,6 +36,31 @@ export async function signIn(page: Page, maNS: string, password = 'demo123') {
   await page.getByPlaceholder('Mã nhân sự').fill(maNS);
   await page.getByPlaceholder('Mật khẩu').fill(password);
   await page.getByRole('button', { name: 'Đăng nhập', exact: true }).click();
+}
+
+/** Signed in, and the phone listens to push messages. */
+export async function signInToListen(page: Page, maNS: string) {
+  const listening = page.waitForResponse(/outside\/push/);
+  await signIn(page, maNS);
+  await listening;
+}
+
+export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+export const press = (page: Page, name: string | RegExp) => button(page, name).click();
+export const back = (page: Page) => button(page, 'Quay lại').last().click();
+/** What can be pressed and holds the text: a row of a list, a card. */
+export const row = (page: Page, text: string | RegExp) => page.getByRole('button', { name: text });
+
+/** Reads what a dialog tells, and closes it. */
+export async function read(page: Page, notice: string) {
+  await expect(page.getByText(notice)).toBeVisible();
+  await press(page, 'OK');
+}
+
+/** Opens a kind of paper from the approvals of who is signed in. */
+export async function openApprovals(page: Page, kind: string) {
+  await press(page, 'Phê duyệt');
+  await press(page, kind);
 }
 
 export const openMenu = (page: Page) => page.getByRole('tab', { name: 'Menu' }).click();

@@ -1,45 +1,43 @@
 import type { Page } from '@playwright/test';
 
-import { expect, people, signIn, test } from './app';
-
-const ACCOUNTANT = 'QEL000506';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const press = (page: Page, name: string) => button(page, name).click();
-const row = (page: Page, text: string) => page.getByRole('button', { name: text });
-const back = (page: Page) => page.getByRole('button', { name: 'Quay lại' }).last().click();
-
-async function openList(page: Page, list: string) {
-  await press(page, 'Phê duyệt');
-  await press(page, list);
-}
+import {
+  back,
+  button,
+  expect,
+  openApprovals,
+  people,
+  press,
+  read,
+  row,
+  signIn,
+  signInToListen,
+  test,
+} from './app';
 
 /** Presses a decision, answers its question and reads what the back end says. */
 async function decide(page: Page, decision: string, yes: string, answer: string) {
   await press(page, decision);
   await page.getByRole('dialog').getByRole('button', { name: yes, exact: true }).click();
-  await expect(page.getByText(answer)).toBeVisible();
-  await press(page, 'OK');
+  await read(page, answer);
 }
 
-test('a transfer is approved over two levels by two people', async ({ page, browser }) => {
-  await signIn(page, ACCOUNTANT);
+test('a transfer is approved over two levels by two people', async ({ page, otherPhone: director }) => {
+  await signIn(page, people.accountant);
   await expect(button(page, 'Phê duyệt')).toBeVisible();
   // What other areas or versions have left doesn't keep the list from opening.
   await page.evaluate(() => {
     localStorage.setItem('chiNhanh', '"01"');
     localStorage.setItem('status_device_transfer', '{"id":');
   });
-  await openList(page, 'Điều chuyển thiết bị');
+  await openApprovals(page, 'Điều chuyển thiết bị');
   await row(page, 'QĐ-0001').click();
   await expect(button(page, 'KTT CN')).toBeDisabled();
   await decide(page, 'KTT CT', 'Phê duyệt', 'Duyệt thành công');
   await expect(button(page, 'KTT CT')).toBeDisabled();
   await decide(page, 'GĐ CT', 'Phê duyệt', 'Bạn không có quyền duyệt ở cấp này');
 
-  const director = await browser.newPage();
   await signIn(director, people.manager);
-  await openList(director, 'Điều chuyển thiết bị');
+  await openApprovals(director, 'Điều chuyển thiết bị');
   await row(director, 'QĐ-0001').click();
   await expect(director.getByText('Ngô Bích Thủy')).toBeVisible();
   await decide(director, 'GĐ CT', 'Phê duyệt', 'Duyệt thành công');
@@ -50,7 +48,7 @@ test('a transfer is approved over two levels by two people', async ({ page, brow
 
 test('an export bill keeps its own levels when its transfer was opened', async ({ page }) => {
   await signIn(page, people.manager);
-  await openList(page, 'Phiếu xuất thiết bị');
+  await openApprovals(page, 'Phiếu xuất thiết bị');
   await row(page, 'PXTB-0001').click();
   await expect(button(page, 'PTGĐ')).toBeEnabled();
   await row(page, 'Số quyết định').click();
@@ -59,8 +57,7 @@ test('an export bill keeps its own levels when its transfer was opened', async (
   // Also when the bill can't be loaded again on the way back.
   await page.route('**/device/phieuxuat/1?*', route => route.abort());
   await back(page);
-  await expect(page.getByText('Network Error')).toBeVisible();
-  await press(page, 'OK');
+  await read(page, 'Network Error');
   await page.unroute('**/device/phieuxuat/1?*');
   await expect(button(page, 'GĐ CT')).toHaveCount(0);
   await decide(page, 'KTT CT', 'Phê duyệt', 'Duyệt thành công');
@@ -71,8 +68,8 @@ test('an export bill keeps its own levels when its transfer was opened', async (
 });
 
 test('a PXĐ bill goes to the next level, and the list keeps its filter', async ({ page }) => {
-  await signIn(page, ACCOUNTANT);
-  await openList(page, 'Phiếu xuất đến');
+  await signIn(page, people.accountant);
+  await openApprovals(page, 'Phiếu xuất đến');
   await page.getByRole('tab', { name: 'KTT CN' }).click();
   await press(page, 'Loại PXĐ: Tất cả');
   await page.getByRole('dialog').getByText('Thành phẩm').click();
@@ -86,12 +83,11 @@ test('a PXĐ bill goes to the next level, and the list keeps its filter', async 
   await press(page, 'Phê duyệt');
   await expect(page.getByText('KTT chi nhánh phê duyệt')).toBeVisible();
   await press(page, 'Xác nhận');
-  await expect(page.getByText('Xác nhận phiếu thành công')).toBeVisible();
-  await press(page, 'OK');
+  await read(page, 'Xác nhận phiếu thành công');
   await expect(page.getByText('Chờ GĐCN duyệt')).toBeVisible();
 
   await page.goto('/');
-  await openList(page, 'Phiếu xuất đến');
+  await openApprovals(page, 'Phiếu xuất đến');
   await expect(page.getByRole('tab', { name: 'KTT CN' })).toHaveAttribute('aria-selected', 'true');
   await expect(button(page, 'Loại PXĐ: Thành phẩm')).toBeVisible();
   await expect(row(page, 'PXĐ-0010')).toBeVisible();
@@ -108,9 +104,7 @@ test('an answer that comes late leaves alone the bill that was opened meanwhile'
     await page.getByRole('button', { name: `Thông báo: PXĐ ${id}` }).click();
     await expect(page.getByText(`PXĐ-000${id}`)).toBeVisible();
   };
-  const listening = page.waitForResponse(/outside\/push/);
-  await signIn(page, people.manager);
-  await listening;
+  await signInToListen(page, people.manager);
   await open(1);
 
   let release = () => {};
@@ -120,8 +114,7 @@ test('an answer that comes late leaves alone the bill that was opened meanwhile'
   await press(page, 'Xác nhận');
   await open(2);
   release();
-  await expect(page.getByText('Xác nhận phiếu thành công')).toBeVisible();
-  await press(page, 'OK');
+  await read(page, 'Xác nhận phiếu thành công');
   await page.waitForTimeout(500);
   await expect(page.getByText('PXĐ-0002')).toBeVisible();
   await press(page, 'Phê duyệt');

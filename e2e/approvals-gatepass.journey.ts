@@ -1,47 +1,54 @@
-import { expect, people, signIn, test } from './app';
+import {
+  back,
+  button,
+  expect,
+  openApprovals,
+  people,
+  press,
+  read,
+  row,
+  signIn,
+  signInToListen,
+  test,
+} from './app';
 
 test('a gate pass is found by its state, approved a step, and refused to who may not sign on', async ({
   page,
 }) => {
-  const press = (name: string | RegExp) => page.getByRole('button', { name }).last().click();
   await signIn(page, people.accountant);
-  await press('Phê duyệt');
-  await press('Phiếu xuất ra cổng');
-  await press(/^Trạng thái/);
-  await press('Trình duyệt');
-  await press(/PXRC-0004/);
-  await press('Phê duyệt 2');
-  await expect(page.getByText('Duyệt phiếu thành công')).toBeVisible();
-  await press('OK');
+  await openApprovals(page, 'Phiếu xuất ra cổng');
+  await row(page, /^Trạng thái/).click();
+  await page.getByRole('radio', { name: 'Trình duyệt' }).click();
+  await row(page, 'PXRC-0004').click();
+  await press(page, 'Phê duyệt 2');
+  await read(page, 'Duyệt phiếu thành công');
   await expect(page.getByText('KTT CN duyệt')).toBeVisible();
-  await expect(page.getByText('Ngô Bích Thủy')).toBeVisible();
+  await expect(page.getByText('Phê duyệt 2').locator('..')).toContainText('Ngô Bích Thủy');
 
-  await press('Phê duyệt 3');
-  await expect(page.getByText('Bạn không có quyền duyệt ở cấp này')).toBeVisible();
-  await press('OK');
-  await expect(page.getByRole('button', { name: 'Phê duyệt 3' })).toBeEnabled();
+  await press(page, 'Phê duyệt 3');
+  await read(page, 'Bạn không có quyền duyệt ở cấp này');
+  await expect(button(page, 'Phê duyệt 3')).toBeEnabled();
 
-  await press('Quay lại');
-  await expect(page.getByRole('button', { name: /PXRC-0007/ })).toBeVisible();
-  await expect(page.getByRole('button', { name: /PXRC-0004/ })).toHaveCount(0);
+  await back(page);
+  await expect(row(page, 'PXRC-0007')).toBeVisible();
+  await expect(row(page, 'PXRC-0004')).toHaveCount(0);
 });
 
 test('a pass that fails to load leaves nothing of the one before to decide about', async ({
   page,
   backEnd,
 }) => {
-  await signIn(page, people.manager);
-  const push = (id: number) =>
-    backEnd.outside.push(people.manager, 'Phiếu ra cổng', `Phiếu ${id}`, { type: 'PhieuRaCong_Detail', id });
-  await expect
-    .poll(() => push(1) ?? page.getByRole('button', { name: 'Phiếu ra cổng' }).count())
-    .toBeGreaterThan(0);
-  await page.getByRole('button', { name: 'Thông báo: Phiếu ra cổng' }).last().click();
+  const open = async (id: number) => {
+    const data = { type: 'PhieuRaCong_Detail', id };
+    backEnd.outside.push(people.manager, `Phiếu ${id}`, 'Phiếu ra cổng chờ bạn duyệt', data);
+    await row(page, `Thông báo: Phiếu ${id}`).click();
+  };
+  await signInToListen(page, people.manager);
+  await open(1);
   await expect(page.getByText('PXRC-0001')).toBeVisible();
-  push(999);
-  await page.getByRole('button', { name: 'Thông báo: Phiếu ra cổng' }).last().click();
-  await expect(page.getByText('Không tìm thấy phiếu ra cổng')).toBeVisible();
-  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(button(page, 'Hủy')).toBeVisible();
+  await open(999);
+  await read(page, 'Không tìm thấy phiếu ra cổng');
   await expect(page.getByText('PXRC-0001')).toHaveCount(0);
-  await expect(page.getByRole('button', { name: 'Hủy' })).toHaveCount(0);
+  await expect(button(page, 'Hủy')).toHaveCount(0);
 });

@@ -1,23 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { expect, people, signIn, test } from './app';
-
-const ACCOUNTANT = 'QEL000506';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const press = (page: Page, name: string) => button(page, name).click();
-const row = (page: Page, text: string) => page.getByRole('button', { name: text });
-
-async function openList(page: Page, maNS: string) {
-  await signIn(page, maNS);
-  await press(page, 'Phê duyệt');
-  await press(page, 'Làm thêm giờ');
-}
-
-async function read(page: Page, notice: string) {
-  await expect(page.getByText(notice)).toBeVisible();
-  await press(page, 'OK');
-}
+import { button, expect, openApprovals, people, press, read, row, signIn, test } from './app';
 
 async function choose(page: Page, field: string, entry: string) {
   await press(page, field);
@@ -50,13 +33,14 @@ async function swipe(page: Page, target: Locator, way: number) {
 
 test('a request for two departments is written, submitted and signed on three levels', async ({
   page,
-  browser,
+  otherPhone: accountant,
 }) => {
   const created: string[] = [];
   page.on('request', sent => {
     if (sent.method() === 'POST' && sent.url().endsWith('/overtime')) created.push(sent.url());
   });
-  await openList(page, people.manager);
+  await signIn(page, people.manager);
+  await openApprovals(page, 'Làm thêm giờ');
   await press(page, 'Đề nghị làm thêm giờ');
   await press(page, 'Lưu');
   await expect(page.getByRole('alert')).toHaveText([
@@ -90,8 +74,8 @@ test('a request for two departments is written, submitted and signed on three le
   await read(page, 'Đã trình duyệt đề nghị làm thêm giờ');
   await expect(request).toContainText('Chờ duyệt');
 
-  const accountant = await browser.newPage();
-  await openList(accountant, ACCOUNTANT);
+  await signIn(accountant, people.accountant);
+  await openApprovals(accountant, 'Làm thêm giờ');
   await expect(button(accountant, 'Đề nghị làm thêm giờ')).toHaveCount(0);
   await row(accountant, 'Cắt bù lô vải về trễ').click();
   for (const state of ['Duyệt 1', 'Duyệt 2']) {
@@ -110,7 +94,8 @@ test('a request for two departments is written, submitted and signed on three le
 });
 
 test('a department exchanged for another is not lost when that fails halfway', async ({ page }) => {
-  await openList(page, people.manager);
+  await signIn(page, people.manager);
+  await openApprovals(page, 'Làm thêm giờ');
   await row(page, 'Đang lập').first().click();
   await row(page, 'Chuyền may 2').click();
   await choose(page, 'Phòng ban: Chuyền may 2', 'Tổ cắt');

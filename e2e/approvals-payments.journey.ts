@@ -1,32 +1,20 @@
 import type { Page } from '@playwright/test';
 
-import { expect, people, signIn, test } from './app';
+import { back, button, expect, openApprovals, people, press, read, row, signIn, test } from './app';
 
-const ACCOUNTANT = 'QEL000506';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const press = (page: Page, name: string) => button(page, name).click();
-const row = (page: Page, text: string) => page.getByRole('button', { name: text });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const state = (page: Page) => page.getByText('Trạng thái', { exact: true }).locator('..');
-const back = (page: Page) => button(page, 'Quay lại').last().click();
-
-async function openList(page: Page, maNS: string, list: string) {
-  await signIn(page, maNS);
-  await press(page, 'Phê duyệt');
-  await press(page, list);
-}
 
 async function decide(page: Page, decision: string, question: string, answer: string) {
   await press(page, decision);
   await expect(page.getByText(question, { exact: true })).toBeVisible();
   await press(page, 'Xác nhận');
-  await expect(page.getByText(answer)).toBeVisible();
-  await press(page, 'OK');
+  await read(page, answer);
 }
 
 test('a payment is found by search and stage, read, and leaves its stage when approved', async ({ page }) => {
-  await openList(page, people.manager, 'Đề nghị thanh toán');
+  await signIn(page, people.manager);
+  await openApprovals(page, 'Đề nghị thanh toán');
   await expect(row(page, 'ĐNTT-0001')).toBeVisible();
   await press(page, 'Tìm kiếm');
   await page.getByPlaceholder('Tìm kiếm chi phí ...').fill('phí cảng');
@@ -53,14 +41,18 @@ test('a payment is found by search and stage, read, and leaves its stage when ap
   await expect(row(page, 'ĐNTT-0006')).toBeVisible();
 });
 
-test('only the payment on the screen can be decided, and only as it was read', async ({ page, browser }) => {
-  await openList(page, ACCOUNTANT, 'Đề nghị thanh toán');
+test('only the payment on the screen can be decided, and only as it was read', async ({
+  page,
+  otherPhone: director,
+}) => {
+  await signIn(page, people.accountant);
+  await openApprovals(page, 'Đề nghị thanh toán');
   await row(page, 'ĐNTT-0001').click();
   await expect(button(page, 'Phê duyệt')).toBeEnabled();
 
   // The director is faster: the next signature is not the one that was read for.
-  const director = await browser.newPage();
-  await openList(director, people.manager, 'Đề nghị thanh toán');
+  await signIn(director, people.manager);
+  await openApprovals(director, 'Đề nghị thanh toán');
   await row(director, 'ĐNTT-0001').click();
   await decide(director, 'Phê duyệt', 'Phê duyệt thanh toán', 'Phê duyệt thanh toán thành công');
   await decide(page, 'Phê duyệt', 'Phê duyệt thanh toán', 'Đề nghị đã được xử lý, vui lòng tải lại');
@@ -68,8 +60,7 @@ test('only the payment on the screen can be decided, and only as it was read', a
 
   await page.route('**/approval/xnk_dntt/4?*', route => route.abort());
   await row(page, 'ĐNTT-0004').click();
-  await expect(page.getByText('Network Error')).toBeVisible();
-  await press(page, 'OK');
+  await read(page, 'Network Error');
   await expect(page.getByRole('heading', { name: 'Chi tiết thanh toán' })).toBeVisible();
   await expect(page.getByText('VNĐ')).toHaveCount(0);
   await expect(button(page, 'Phê duyệt')).toHaveCount(0);
@@ -80,7 +71,8 @@ test('a business plan is read with its materials and decided', async ({ page }) 
     await press(page, 'Phương án kinh doanh');
     await expect(button(page, 'Chi nhánh: Chọn chi nhánh')).toBeVisible();
   };
-  await openList(page, people.manager, 'Phương án kinh doanh');
+  await signIn(page, people.manager);
+  await openApprovals(page, 'Phương án kinh doanh');
   await expect(row(page, 'QJ-118/02')).toBeVisible();
   await press(page, 'Chi nhánh: Chọn chi nhánh');
   await page.getByRole('radio', { name: 'Xưởng may Sông Hậu' }).click();

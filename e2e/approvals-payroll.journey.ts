@@ -1,14 +1,4 @@
-import type { Page } from '@playwright/test';
-
-import { expect, people, signIn, test } from './app';
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
-
-async function openArea(page: Page, name: string) {
-  await signIn(page, people.manager);
-  await press(page, 'Phê duyệt');
-  await press(page, name);
-}
+import { expect, openApprovals, people, press, read, signIn, signInToListen, test } from './app';
 
 test('the payrolls of a month are approved, save one that is beyond that', async ({ page }) => {
   const ticks = page.getByRole('img', { name: 'Đã phê duyệt' });
@@ -16,12 +6,12 @@ test('the payrolls of a month are approved, save one that is beyond that', async
     await press(page, shown);
     await page.getByText(branch, { exact: true }).last().click();
   };
-  await openArea(page, 'Phê duyệt bảng lương');
+  await signIn(page, people.manager);
+  await openApprovals(page, 'Phê duyệt bảng lương');
   await chooseBranch('Chọn chi nhánh', 'Xưởng may Bình Minh');
   await expect(ticks).toHaveCount(1);
   await press(page, 'Phê duyệt');
-  await expect(page.getByText('Phê duyệt bảng lương thành công')).toBeVisible();
-  await press(page, 'OK');
+  await read(page, 'Phê duyệt bảng lương thành công');
   const office = page.getByText('Tổ hoàn thành').locator('../..');
   await expect(office.getByRole('img')).toHaveCount(0);
   const approved = await ticks.count();
@@ -33,8 +23,7 @@ test('the payrolls of a month are approved, save one that is beyond that', async
   await chooseBranch('Xưởng may Sông Hậu', 'Xưởng may Bình Minh');
   await expect(ticks).toHaveCount(approved);
   await press(page, 'Phê duyệt');
-  await expect(page.getByText('Tất cả các bảng lương đã phê duyệt')).toBeVisible();
-  await press(page, 'OK');
+  await read(page, 'Tất cả các bảng lương đã phê duyệt');
 
   // What can't be loaded leaves nothing of the former branch to decide on.
   await page.route('**/salary-approval/payrolls*', route => route.abort());
@@ -55,9 +44,7 @@ test('the bonus of a day is opened from a push and approved', async ({ page, bac
   });
   const stamp = page.getByRole('img', { name: 'Đã duyệt' });
 
-  const listening = page.waitForResponse(/outside\/push/);
-  await signIn(page, people.manager);
-  await listening;
+  await signInToListen(page, people.manager);
   await openYesterday();
   await expect(page.getByText(yesterday)).toBeVisible();
   await expect(page.getByText('Chờ duyệt')).toBeVisible();
@@ -75,14 +62,14 @@ test('the bonus of a day is opened from a push and approved', async ({ page, bac
 });
 
 test("an item's marks are saved and seen in the list", async ({ page }) => {
-  await openArea(page, 'Cập nhật thông số mã hàng');
+  await signIn(page, people.manager);
+  await openApprovals(page, 'Cập nhật thông số mã hàng');
   const item = page.getByRole('button', { name: 'AK-2207/33' });
   await expect(item).toHaveAccessibleName(/Đổi vật tư: có.*Huỷ phê duyệt 2: không/);
   await item.click();
   await page.getByRole('switch', { name: 'Thay đổi vật tư' }).click();
   await page.getByRole('switch', { name: 'Huỷ phê duyệt 2' }).click();
   await press(page, 'Lưu');
-  await expect(page.getByText('Đã lưu thông số mã hàng')).toBeVisible();
-  await press(page, 'OK');
+  await read(page, 'Đã lưu thông số mã hàng');
   await expect(item).toHaveAccessibleName(/Đổi vật tư: không.*Huỷ phê duyệt 2: có/);
 });

@@ -1,17 +1,14 @@
 import type { Page } from '@playwright/test';
 
-import { expect, people, signIn, test } from './app';
+import { button, expect, people, press, read, signIn, signInToListen, test } from './app';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const press = (page: Page, name: string) => button(page, name).click();
 const entry = (page: Page, name: string) => page.getByRole('button', { name });
 const box = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 const total = (page: Page) => page.getByText('Tổng số tiền').locator('..');
 
 async function confirm(page: Page, answer: string) {
-  await expect(page.getByText(answer)).toBeVisible();
-  await press(page, 'OK');
+  await read(page, answer);
 }
 
 test('entries of a run are ticked, corrected and added, then approved and taken back', async ({ page }) => {
@@ -74,9 +71,7 @@ test('a push opens its run on the fullest tab, and nothing of the run before', a
     backEnd.outside.push(people.manager, `Khen thưởng ${id_Kttd}`, 'Chờ bạn duyệt', data);
     await press(page, `Thông báo: Khen thưởng ${id_Kttd}`);
   };
-  const listening = page.waitForResponse(/outside\/push/);
-  await signIn(page, people.manager);
-  await listening;
+  await signInToListen(page, people.manager);
   await open(2, 6);
   await expect(tab(page, 'Phòng ban')).toHaveAttribute('aria-selected', 'true');
   await expect(button(page, 'Phê duyệt')).toBeEnabled();

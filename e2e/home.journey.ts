@@ -38,10 +38,9 @@ test('tiles stay where they were dragged, and the hint is not shown again', asyn
   await expect(hint).toHaveCount(0);
 });
 
-test('the tabs are those the rights give', async ({ page, browser, backEnd }) => {
+test('the tabs are those the rights give', async ({ page, otherPhone: other }) => {
   await signIn(page, people.worker);
   await expect(page.getByRole('tab')).toHaveCount(2);
-  const other = await (await browser.newContext({ baseURL: backEnd.url })).newPage();
   await signIn(other, people.manager);
   await other.getByRole('tab', { name: 'Lịch' }).click();
   await expect(other.getByText('Chức năng đang được nâng cấp.')).toBeVisible();

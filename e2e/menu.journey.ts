@@ -1,9 +1,8 @@
 import type { Page } from '@playwright/test';
 
-import { expect, openMenu, people, signIn, test } from './app';
+import { button, expect, openMenu, people, signIn, test } from './app';
 
 const CODE = 'Mã đăng nhập sang thiết bị mới';
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 /** A phone the account isn't bound to yet: it asks for the code. */
 async function useCode(phone: Page, maNS: string, code: string) {
@@ -15,7 +14,7 @@ async function useCode(phone: Page, maNS: string, code: string) {
 
 const shownCode = async (page: Page) => (await page.getByText(/^\d{6}$/).textContent())!;
 
-test('a login code made on the first phone signs in the second', async ({ page, browser, backEnd }) => {
+test('a login code made on the first phone signs in the second', async ({ page, otherPhone: second }) => {
   await signIn(page, people.worker);
   await openMenu(page);
   for (const area of ['Quản trị', 'Báo cáo', 'Bản tin']) await expect(button(page, area)).toBeHidden();
@@ -23,12 +22,15 @@ test('a login code made on the first phone signs in the second', async ({ page, 
   await button(page, CODE).click();
   await expect(page.getByText('Họ tên: Võ Thị Mai')).toBeVisible();
   await expect(button(page, 'Tạo cho người khác')).toBeHidden();
-  const second = await (await browser.newContext({ baseURL: backEnd.url })).newPage();
   await useCode(second, people.worker, await shownCode(page));
   await expect(second.getByText('Võ Thị Mai')).toBeVisible();
 });
 
-test('whoever may make codes for others does so in the sheet', async ({ page, browser, backEnd }) => {
+test('whoever may make codes for others does so in the sheet', async ({
+  page,
+  otherPhone: phone,
+  backEnd,
+}) => {
   backEnd.company.accountOf(people.inspector)!.devices.add('lost phone');
   await signIn(page, people.manager);
   await openMenu(page);
@@ -46,7 +48,6 @@ test('whoever may make codes for others does so in the sheet', async ({ page, br
   await field.fill(people.inspector);
   await button(page, 'Tạo cho người khác').click();
   await expect(page.getByText('Họ tên: Lê Văn Bình')).toBeVisible();
-  const phone = await (await browser.newContext({ baseURL: backEnd.url })).newPage();
   await useCode(phone, people.inspector, await shownCode(page));
   await expect(phone.getByText('Lê Văn Bình')).toBeVisible();
 

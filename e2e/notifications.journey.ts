@@ -1,9 +1,8 @@
 import type { Page } from '@playwright/test';
 
-import { expect, people, signIn, signOut, test } from './app';
+import { back, expect, people, signIn, signInToListen, signOut, test } from './app';
 
 const bell = (page: Page) => page.getByRole('button', { name: /^Thông báo(,|$)/ });
-const back = (page: Page) => page.getByRole('button', { name: 'Quay lại' }).click();
 /** What stands in the body of a warning. */
 const body = (page: Page) => page.frameLocator('iframe').locator('body');
 
@@ -13,13 +12,6 @@ const warning = {
   message: 'Vải QJ-118 < 200 m',
   details: '<ul><li>Còn 184 m</li></ul><script>document.body.textContent = "Đã chạy"</script>',
 };
-
-/** Signed in, and the phone listens to push messages. */
-async function signInToListen(page: Page, maNS: string) {
-  const listening = page.waitForResponse(/outside\/push/);
-  await signIn(page, maNS);
-  await listening;
-}
 
 test('a notification is opened from the centre, becomes read, and all the others with it', async ({
   page,

@@ -2,9 +2,7 @@ import { readFile } from 'node:fs/promises';
 
 import type { Page } from '@playwright/test';
 
-import { expect, people, signIn, test } from './app';
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+import { expect, people, press, read, signIn, test } from './app';
 
 async function openProfile(page: Page) {
   await page.getByRole('tab', { name: 'Menu' }).click();
@@ -22,8 +20,7 @@ test('phone number, e-mail address and password are changed, and the new passwor
   await press(page, 'Đổi số điện thoại');
   await page.getByPlaceholder('Điện thoại').fill(' 0987 6543');
   await press(page, 'Cập nhật');
-  await expect(page.getByText('Số điện thoại không hợp lệ')).toBeVisible();
-  await press(page, 'OK');
+  await read(page, 'Số điện thoại không hợp lệ');
   await page.getByPlaceholder('Điện thoại').fill(' 0987654321 ');
   await press(page, 'Cập nhật');
   await press(page, 'OK');
@@ -40,8 +37,7 @@ test('phone number, e-mail address and password are changed, and the new passwor
   const mails = await (await fetch(`${backEnd.url}/outside/mailbox?to=mai@demo.invalid`)).json();
   await page.getByPlaceholder('Mã xác thực').fill('abcdef');
   await press(page, 'Xác thực');
-  await expect(page.getByText('Mã xác thực không đúng')).toBeVisible();
-  await press(page, 'OK');
+  await read(page, 'Mã xác thực không đúng');
   await page.getByPlaceholder('Mã xác thực').fill(mails[1].text);
   await press(page, 'Xác thực');
   await press(page, 'OK');
@@ -72,8 +68,7 @@ test('a new picture of the user shows, also after a restart', async ({ page }) =
   const chooser = page.waitForEvent('filechooser');
   await avatar.click();
   await (await chooser).setFiles(picture);
-  await expect(page.getByText('Đã cập nhật ảnh đại diện')).toBeVisible();
-  await press(page, 'OK');
+  await read(page, 'Đã cập nhật ảnh đại diện');
 
   const address = await avatar.locator('img').getAttribute('src');
   expect(await (await page.request.get(address!)).body()).toEqual(await readFile(picture));

@@ -1,8 +1,5 @@
-import type { Page } from '@playwright/test';
+import { back, expect, people, signIn, test } from './app';
 
-import { expect, people, signIn, test } from './app';
-
-const back = (page: Page) => page.getByRole('button', { name: 'Quay lại' }).click();
 const lastYear = new Date().getFullYear() - 1;
 
 test('a sewing worker reads a year of pay, the payslip of a month and the reward', async ({ page }) => {

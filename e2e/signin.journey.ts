@@ -11,7 +11,7 @@ test('a user signs in, is still signed in after a restart, and signs out', async
 
 test('a new phone is bound with the code made on the first, which is then used up', async ({
   page,
-  browser,
+  otherPhone: third,
   backEnd,
 }) => {
   const { person, devices } = backEnd.company.accountOf(people.inspector)!;
@@ -30,7 +30,6 @@ test('a new phone is bound with the code made on the first, which is then used u
   await page.getByPlaceholder('Mã xác nhận đăng nhập').press('Enter');
   await expect(page.getByText('Lê Văn Bình')).toBeVisible();
 
-  const third = await (await browser.newContext({ baseURL: backEnd.url })).newPage();
   await signIn(third, people.inspector);
   await third.getByRole('button', { name: 'Đóng' }).click();
   await third.getByPlaceholder('Mã xác nhận đăng nhập').fill(confirmCode);

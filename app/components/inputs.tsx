@@ -104,6 +104,15 @@ export function AppPasswordInput({ label = '', style, inputProps = {} }: Props) 
 /** For fields whose neighbour moves the cursor on. */
 export const useInputRef = () => useRef<TextInput>(null);
 
+export const movesOnTo = (next: ReturnType<typeof useInputRef>): TextInputProps => ({
+  returnKeyType: 'next',
+  submitBehavior: 'submit',
+  onSubmitEditing: () => next.current?.focus(),
+});
+
+/** Codes and addresses: the keyboard changes nothing. */
+export const takenAsTyped: TextInputProps = { autoCapitalize: 'none', autoCorrect: false };
+
 const eye = { width: scaleSize(25), height: scaleSize(20), viewBox: '0 0 25 20' };
 const line = { stroke: AppColors.primary, strokeWidth: 1.5, strokeLinecap: 'round', fill: 'none' } as const;
 const lid = 'M2 10 C6 4 9.5 2.5 12.5 2.5 S19 4 23 10 C19 16 15.5 17.5 12.5 17.5 S6 16 2 10 Z';

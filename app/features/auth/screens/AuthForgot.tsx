@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { AppButton } from '@/components/AppButton';
-import { AppTextInput } from '@/components/inputs';
+import { AppTextInput, takenAsTyped } from '@/components/inputs';
 import { SliceSigns } from '@/components/SliceSigns';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
@@ -34,8 +34,7 @@ export default function AuthForgot() {
             value: username,
             onChangeText: setUsername,
             placeholder: texts.mans,
-            autoCapitalize: 'none',
-            autoCorrect: false,
+            ...takenAsTyped,
             returnKeyType: 'done',
             onSubmitEditing: send,
           }}

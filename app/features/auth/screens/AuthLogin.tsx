@@ -4,7 +4,7 @@ import { Keyboard, StyleSheet, Text, TouchableOpacity } from 'react-native';
 
 import { AlertModal } from '@/components/alerts/AlertModal';
 import { AppButton } from '@/components/AppButton';
-import { AppPasswordInput, AppTextInput, useInputRef } from '@/components/inputs';
+import { AppPasswordInput, AppTextInput, movesOnTo, takenAsTyped, useInputRef } from '@/components/inputs';
 import { LoadingOverlay } from '@/components/LoadingOverlay';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
@@ -74,11 +74,8 @@ export default function AuthLogin() {
             value: username,
             onChangeText: setUsername,
             placeholder: texts.mans,
-            autoCapitalize: 'none',
-            autoCorrect: false,
-            returnKeyType: 'next',
-            submitBehavior: 'submit',
-            onSubmitEditing: () => passwordInput.current?.focus(),
+            ...takenAsTyped,
+            ...movesOnTo(passwordInput),
           }}
         />
         <AppPasswordInput
@@ -102,8 +99,7 @@ export default function AuthLogin() {
                 value: confirmCode,
                 onChangeText: setConfirmCode,
                 placeholder: 'Mã xác nhận đăng nhập',
-                autoCapitalize: 'none',
-                autoCorrect: false,
+                ...takenAsTyped,
                 returnKeyType: 'next',
                 onSubmitEditing: signIn,
               }}

@@ -4,7 +4,7 @@ import { Keyboard, StyleSheet, Text } from 'react-native';
 
 import { AlertModal } from '@/components/alerts/AlertModal';
 import { AppButton } from '@/components/AppButton';
-import { AppPasswordInput, AppTextInput, useInputRef } from '@/components/inputs';
+import { AppPasswordInput, AppTextInput, movesOnTo, takenAsTyped, useInputRef } from '@/components/inputs';
 import { SliceSigns } from '@/components/SliceSigns';
 import { Strings } from '@/i18n';
 import { reset } from '@/navigation/NavigationService';
@@ -53,11 +53,8 @@ export default function AuthReset() {
             value: code,
             onChangeText: setCode,
             placeholder: texts.code,
-            autoCapitalize: 'none',
-            autoCorrect: false,
-            returnKeyType: 'next',
-            submitBehavior: 'submit',
-            onSubmitEditing: () => passwordInput.current?.focus(),
+            ...takenAsTyped,
+            ...movesOnTo(passwordInput),
           }}
         />
         <AppPasswordInput
@@ -67,9 +64,7 @@ export default function AuthReset() {
             value: password,
             onChangeText: setPassword,
             placeholder: texts.newPassword,
-            returnKeyType: 'next',
-            submitBehavior: 'submit',
-            onSubmitEditing: () => repeatInput.current?.focus(),
+            ...movesOnTo(repeatInput),
           }}
         />
         <AppPasswordInput

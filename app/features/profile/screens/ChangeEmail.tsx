@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { AppButton } from '@/components/AppButton';
-import { AppTextInput } from '@/components/inputs';
+import { AppTextInput, takenAsTyped } from '@/components/inputs';
 import { Strings } from '@/i18n';
 import type { AppAction } from '@/store/createReducer';
 import { dispatch, useAppSelector } from '@/store/hooks';
@@ -48,8 +48,7 @@ export default function ChangeEmail() {
           onChangeText: setEmail,
           placeholder: texts.email,
           keyboardType: 'email-address',
-          autoCapitalize: 'none',
-          autoCorrect: false,
+          ...takenAsTyped,
           returnKeyType: 'next',
         }}
       />
@@ -61,8 +60,7 @@ export default function ChangeEmail() {
               value: code,
               onChangeText: setCode,
               placeholder: texts.code,
-              autoCapitalize: 'none',
-              autoCorrect: false,
+              ...takenAsTyped,
               returnKeyType: 'next',
             }}
           />

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { AppPasswordInput, useInputRef } from '@/components/inputs';
+import { AppPasswordInput, movesOnTo, useInputRef } from '@/components/inputs';
 import { Strings } from '@/i18n';
 import { dispatch, useAppSelector } from '@/store/hooks';
 
@@ -36,9 +36,7 @@ export default function ChangePassword() {
           onChangeText: setPassword,
           placeholder: texts.newPassword,
           autoCapitalize: 'none',
-          returnKeyType: 'next',
-          submitBehavior: 'submit',
-          onSubmitEditing: () => repeatInput.current?.focus(),
+          ...movesOnTo(repeatInput),
         }}
       />
       <AppPasswordInput

@@ -7,7 +7,6 @@ import { IconBadge } from '@/components/IconBadge';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
 import { InfoListItem } from '@/components/rows';
 import { SegmentedHeader } from '@/components/SegmentedHeader';
-import { ChoiceField } from '@/components/select/ChoiceField';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
@@ -15,6 +14,7 @@ import { AppColors, AppFonts, commonStyles, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { stored } from '@/utils/stored';
 
+import { BranchField } from '../../BranchField';
 import type { ChiNhanh } from '../../types';
 import { getListBusinessPlanStart } from '../actions';
 import { BusinessPlanSlice } from '../slice';
@@ -62,14 +62,7 @@ export default function BusinessPlans() {
       renderItem={renderPlan}
       filters={
         <>
-          <ChoiceField
-            label="Chi nhánh"
-            items={listChiNhanh.length ? listChiNhanh : undefined}
-            value={branch}
-            idOf={({ maCN }) => maCN}
-            textOf={({ tenCN }) => tenCN}
-            onChange={chooseBranch}
-          />
+          <BranchField branches={listChiNhanh} value={branch} onChange={chooseBranch} />
           <SegmentedHeader listItem={PlanStages} value={trangThai} onSelectedItem={setTrangThai} />
         </>
       }

@@ -10,6 +10,7 @@ import { useAppSelector } from '@/store/hooks';
 import type { PagedList } from '@/store/pagedList';
 import { AppColors } from '@/theme';
 
+import { BranchField } from '../../BranchField';
 import type { ChiNhanh } from '../../types';
 import { DeviceTransferSlice } from '../slice';
 import type { DeviceFilter } from '../types';
@@ -43,14 +44,7 @@ export function DocumentList<T>({ statuses, anyBranch, branchKey, statusKey, ...
       query={branchRead && statusRead ? query : undefined}
       filters={
         <>
-          <ChoiceField
-            label="Chi nhánh"
-            items={listChiNhanh.length ? listChiNhanh : undefined}
-            value={branch}
-            idOf={({ maCN }) => maCN}
-            textOf={({ tenCN }) => tenCN}
-            onChange={setBranch}
-          />
+          <BranchField branches={listChiNhanh} value={branch} onChange={setBranch} />
           <ChoiceField
             label="Trạng thái"
             items={statuses}

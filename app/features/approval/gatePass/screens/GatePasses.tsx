@@ -12,6 +12,7 @@ import { AppColors, AppFonts, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { formatNumber } from '@/utils/numbers';
 
+import { BranchField } from '../../BranchField';
 import { getListPhieuXuatRaCong } from '../actions';
 import { GatePassSlice } from '../slice';
 import { PhieuRaCong_TrangThai, type PhieuRaCongItem } from '../types';
@@ -60,14 +61,7 @@ export default function GatePasses() {
       renderItem={renderPass}
       filters={
         <>
-          <ChoiceField
-            label="Chi nhánh"
-            items={listChiNhanh.length ? listChiNhanh : undefined}
-            value={branch}
-            idOf={({ maCN }) => maCN}
-            textOf={({ tenCN }) => tenCN}
-            onChange={setBranch}
-          />
+          <BranchField branches={listChiNhanh} value={branch} onChange={setBranch} />
           <ChoiceField
             label="Trạng thái"
             items={PhieuRaCong_TrangThai}

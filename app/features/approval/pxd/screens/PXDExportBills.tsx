@@ -12,6 +12,7 @@ import { useAppSelector } from '@/store/hooks';
 import { AppColors, AppFonts, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 
+import { BranchField } from '../../BranchField';
 import { getListPXD_ExportBillStart } from '../actions';
 import { completeFilter, listLoaiPXD, listTrangThai } from '../filter';
 import { PXDSlice } from '../slice';
@@ -49,12 +50,9 @@ export default function PXDExportBills() {
       renderItem={renderBill}
       filters={
         <>
-          <ChoiceField
-            label="Chi nhánh"
-            items={listChiNhanh.length ? listChiNhanh : undefined}
+          <BranchField
+            branches={listChiNhanh}
             value={chiNhanh}
-            idOf={({ maCN }) => maCN}
-            textOf={({ tenCN }) => tenCN}
             onChange={branch => keep({ ...filter, chiNhanh: branch })}
           />
           <ChoiceField

@@ -44,4 +44,7 @@ test('the tabs are those the rights give', async ({ page, otherPhone: other }) =
   await signIn(other, people.manager);
   await other.getByRole('tab', { name: 'Lịch' }).click();
   await expect(other.getByText('Chức năng đang được nâng cấp.')).toBeVisible();
+
+  await other.evaluate(() => openScreen('Home', { func: { id: 8, screen: 'Report' } }));
+  await expect(other.getByRole('tab', { name: 'Báo cáo', selected: true })).toBeVisible();
 });

@@ -19,6 +19,7 @@ test('a new phone is bound with the code made on the first, which is then used u
   await signIn(page, people.inspector);
   await expect(page.getByText('Thiết bị này chưa được đăng ký')).toBeVisible();
   await page.getByRole('button', { name: 'Đóng' }).click();
+  await expect(page.getByPlaceholder('Mã xác nhận đăng nhập')).toBeFocused();
   await page.getByRole('button', { name: 'Đăng nhập', exact: true }).click();
   await expect(page.getByText('Vui lòng nhập mã xác nhận từ thiết bị ban đầu để đăng nhập')).toBeVisible();
   await page.getByRole('button', { name: 'OK' }).click();

@@ -1,4 +1,9 @@
-import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native';
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  StackActions,
+  type NavigationAction,
+} from '@react-navigation/native';
 
 type Routes = App.Routes;
 type Name = keyof Routes & string;
@@ -6,8 +11,10 @@ type Params<R extends Name> = undefined extends Routes[R] ? [params?: Routes[R]]
 
 export const navigationRef = createNavigationContainerRef();
 
-function send(action: Parameters<typeof navigationRef.dispatch>[0]) {
-  if (navigationRef.isReady()) navigationRef.dispatch(action);
+/** Straight to the root stack: the tabs in front of it know a `Home` of their own. */
+function send(action: NavigationAction) {
+  if (navigationRef.isReady())
+    navigationRef.dispatch({ ...action, target: navigationRef.getRootState()?.key });
 }
 
 /** Goes to a route; one that is open already is brought back with the new params. */

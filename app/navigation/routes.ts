@@ -15,6 +15,7 @@ export const isRoute = (name: string): name is keyof App.Routes =>
  * can be pressed may lead nowhere without a word.
  */
 export function openRoute(name: string, params?: object) {
+  if (isTab(name)) return navigate('Home', { screen: name, params });
   if (isRoute(name)) return navigate(name as 'Home', params);
   const [title, message] = AppStore.getState().AuthReducer.messages.functionUpdating.split('\n');
   dialogs.tell(title, message);

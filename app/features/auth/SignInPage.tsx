@@ -1,19 +1,11 @@
 import { useEffect, type PropsWithChildren } from 'react';
-import {
-  Image,
-  Keyboard,
-  Pressable,
-  ScrollView,
-  StyleSheet,
-  Text,
-  TouchableOpacity,
-  View,
-} from 'react-native';
+import { Image, Keyboard, Pressable, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { Icon } from '@/components/Icon';
 import { ScreenContainer } from '@/components/ScreenContainer';
 import { AppImages } from '@/config/AppImages';
 import { EnvConfig } from '@/config/EnvConfig';
+import { FormScrollView } from '@/platform/keyboard';
 import { openLink } from '@/platform/links';
 import { dispatch, useAppSelector } from '@/store/hooks';
 import { AppColors, AppFonts, AppMetrics, commonStyles, scaleSize } from '@/theme';
@@ -38,7 +30,7 @@ export function SignInPage({ title, onBack, children }: Props) {
   }, []);
   return (
     <ScreenContainer>
-      <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled" bounces={false}>
+      <FormScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled" bounces={false}>
         <Pressable style={commonStyles.flex} onPress={Keyboard.dismiss} accessible={false} focusable={false}>
           <SignInLogo />
           <View style={styles.titleRow}>
@@ -70,7 +62,7 @@ export function SignInPage({ title, onBack, children }: Props) {
           </TouchableOpacity>
           <Text style={styles.version}>{getVersionLabel()}</Text>
         </View>
-      </ScrollView>
+      </FormScrollView>
     </ScreenContainer>
   );
 }

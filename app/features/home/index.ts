@@ -16,7 +16,10 @@ declare global {
       device: { locationName: string; notLocation: string };
     }
     interface Routes {
-      Home: { func?: Partial<MenuFunction>; updatePassword?: unknown; screen?: string } | undefined;
+      /** `screen` is the tab to show, with its own `params`. */
+      Home:
+        | { func?: Partial<MenuFunction>; updatePassword?: unknown; screen?: string; params?: object }
+        | undefined;
     }
   }
 }

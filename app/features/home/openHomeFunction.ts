@@ -1,6 +1,5 @@
 import { dialogs } from '@/components/dialogs';
 import { Strings } from '@/i18n';
-import { navigate } from '@/navigation/NavigationService';
 import { isRoute, openRoute } from '@/navigation/routes';
 import { device } from '@/platform/device';
 import { openLink } from '@/platform/links';
@@ -45,7 +44,7 @@ async function openDeviceLocation() {
 function open({ screen, params }: MenuFunction) {
   switch (screen) {
     case 'NewsList':
-      return isRoute('News') ? navigate('Home', { screen: 'News' }) : openRoute('NewsList');
+      return openRoute(isRoute('News') ? 'News' : screen);
     case 'HrmDetail':
       return openRoute(screen, { data: { maNSID: AppStore.getState().AuthReducer.user?.maNSID } });
     case 'HomeSmartGuard':

@@ -120,7 +120,8 @@ export default function AuthLogin() {
         visible={showGuide}
         onClose={() => {
           setShowGuide(false);
-          codeInput.current?.focus();
+          // The closing sheet gives the focus back to where it was.
+          requestAnimationFrame(() => codeInput.current?.focus());
         }}
       />
       <LoadingOverlay show={requesting} />

@@ -8,8 +8,7 @@ import { SliceSigns } from '@/components/SliceSigns';
 import { features } from '@/features/registered';
 import type { Tab } from '@/features/manifest';
 import { screenOf, waitForCode } from '@/navigation/lazyScreen';
-import { navigate } from '@/navigation/NavigationService';
-import { isRoute } from '@/navigation/routes';
+import { openRoute } from '@/navigation/routes';
 import { useParams } from '@/navigation/useParams';
 import { dispatch, useAppSelector } from '@/store/hooks';
 import { AppColors } from '@/theme';
@@ -66,13 +65,13 @@ function MainTabs() {
   );
 }
 
-/** Opens the tab of a function that a router handed to the main screen. */
+/** Opens the function that a router handed to the main screen. */
 function useHandedFunction() {
   const { func } = useParams<'Home'>() ?? {};
   useEffect(() => {
     const { id, screen } = func ?? {};
     if (!screen || id === 1) return;
-    const timer = setTimeout(() => isRoute(screen) && navigate('Home', { screen }), 300);
+    const timer = setTimeout(() => openRoute(screen), 300);
     return () => clearTimeout(timer);
   }, [func]);
 }

@@ -122,3 +122,43 @@ test('a department exchanged for another is not lost when that fails halfway', a
   await expect(row(page, 'Tổ cắt')).toHaveCount(0);
   await expect(row(page, 'Chuyền may 3')).toBeVisible();
 });
+
+test('departments changed after their request was moved to another day are stored with it', async ({
+  page,
+}) => {
+  const sent: { address: string; body: any }[] = [];
+  page.on('request', request => {
+    const address = request.url();
+    if (request.method() === 'PUT' && address.includes('/overtime/'))
+      sent.push({ address, body: request.postDataJSON() });
+  });
+  await signIn(page, people.manager);
+  await openApprovals(page, 'Làm thêm giờ');
+  await row(page, 'Đang lập').first().click();
+
+  const day = button(page, /^Ngày áp dụng/);
+  const [, month, year] = /(\d+)\/(\d+)$/.exec((await day.getAttribute('aria-label'))!)!.map(Number);
+  const [nextMonth, itsYear] = month === 12 ? [1, year + 1] : [month + 1, year];
+  await day.click();
+  await press(page, 'Tháng sau');
+  await press(page, `15 tháng ${nextMonth} ${itsYear}`);
+  await row(page, 'Chuyền may 2').click();
+  await page.getByLabel('Số người').fill('41');
+  await page.getByRole('dialog').getByRole('button', { name: 'Lưu' }).click();
+  await expect(row(page, 'Chuyền may 2')).toContainText('41');
+  expect(sent).toEqual([]);
+
+  await press(page, 'Lưu');
+  await read(page, 'Đã cập nhật đề nghị làm thêm giờ');
+  const moved = `15/${String(nextMonth).padStart(2, '0')}/${itsYear}`;
+  expect(sent).toHaveLength(1);
+  expect(sent[0].body).toMatchObject({ ngayApDung: moved });
+  expect(sent[0].body.departments[0]).toMatchObject({ soNguoi: 41, thoiGianBatDau: `${moved} 17:00` });
+
+  // From now on they are stored one by one again.
+  await row(page, 'Chuyền may 2').click();
+  await page.getByLabel('Số người').fill('42');
+  await page.getByRole('dialog').getByRole('button', { name: 'Lưu' }).click();
+  await read(page, 'Đã cập nhật phòng ban');
+  expect(sent[1].address).toContain('/departments/');
+});

@@ -55,25 +55,27 @@ function Fields({ row, departments, busy, onSave, onDelete }: FieldsProps) {
           idOf={({ phongBanID }) => phongBanID}
           textOf={({ tenPhongBan }) => tenPhongBan}
           onChange={({ phongBanID, tenPhongBan }) => change({ phongBanID, tenPhongBan })}
+          style={styles.field}
         />
       </FormItem>
       <FormItem fault={shown.thoiGianKetThuc}>
-        <View style={commonStyles.row}>
+        <View style={styles.pair}>
           <TimeField
             label="Bắt đầu"
             value={dayjs(draft.thoiGianBatDau)}
             onChange={thoiGianBatDau => change({ thoiGianBatDau })}
-            style={commonStyles.flex}
+            style={styles.half}
           />
           <TimeField
             label="Kết thúc"
             value={dayjs(draft.thoiGianKetThuc)}
             onChange={thoiGianKetThuc => change({ thoiGianKetThuc })}
-            style={commonStyles.flex}
+            style={styles.half}
           />
         </View>
       </FormItem>
-      <View style={styles.typed}>
+      {/* Side by side, so that the keyboard leaves room for all of it. */}
+      <View style={styles.pair}>
         <FormItem fault={shown.soNguoi} style={styles.people}>
           <AppTextInput
             label="Số người"
@@ -106,8 +108,9 @@ function Fields({ row, departments, busy, onSave, onDelete }: FieldsProps) {
 }
 
 const styles = StyleSheet.create({
-  fields: { gap: scaleSize(8) },
-  // Side by side, so that the keyboard leaves room for all of it.
-  typed: { flexDirection: 'row', gap: scaleSize(10), marginHorizontal: scaleSize(5) },
+  fields: { gap: scaleSize(12) },
+  field: { margin: 0 },
+  pair: { flexDirection: 'row', gap: scaleSize(10) },
+  half: { flex: 1, margin: 0 },
   people: { width: scaleSize(100) },
 });

@@ -18,9 +18,10 @@ import { useParams } from '@/navigation/useParams';
 import { FormScrollView } from '@/platform/keyboard';
 import { dispatch } from '@/store/hooks';
 import { AppColors, commonStyles, scaleSize } from '@/theme';
+import { sameDay } from '@/utils/dates';
 
 import { createOTDetail, updateOTDetail, updateOTDetailStatus } from './actions';
-import { bodyOf, faultsOf, formOf, movedTo, newDepartment, type StoredForm } from './form';
+import { bodyOf, faultsOf, formOf, movedTo, newDepartment, type OTForm } from './form';
 import { OTDepartmentDialog } from './OTDepartmentDialog';
 import { OTDepartmentTable } from './OTDepartmentTable';
 import { OTDetailSlice } from './slice';
@@ -38,10 +39,9 @@ export function OTDetailForm({ request }: { request?: OTDetail }) {
   const texts = Strings.screens.Approval;
 
   const [form, setForm] = useState(() => formOf(request));
-  const [stored, setStored] = useState<StoredForm | undefined>(
-    request && { ...form, idThemGio: request.idThemGio },
-  );
-  const rows = useDepartmentRows(form, setForm, stored);
+  /** Missing once the rows differ from the stored ones: all belong to the unit and day, which only a save moves. */
+  const [storedIn, setStoredIn] = useState(request?.idThemGio);
+  const rows = useDepartmentRows(form, setForm, storedIn);
   /** Known before the new route is drawn: no press in between creates a second request. */
   const id = useRef(idThemGio);
   const isNew = idThemGio === undefined;
@@ -53,7 +53,7 @@ export function OTDetailForm({ request }: { request?: OTDetail }) {
     setTried(true);
     if (Object.keys(faults).length) return;
     const saved = (savedId: number) => {
-      setStored({ ...form, idThemGio: savedId });
+      setStoredIn(savedId);
       then(savedId);
     };
     const { current } = id;
@@ -86,7 +86,13 @@ export function OTDetailForm({ request }: { request?: OTDetail }) {
       const text = 'Các phòng ban đã nhập thuộc đơn vị cũ và sẽ bị xoá khỏi đề nghị.';
       if (!(await dialogs.ask('Đổi đơn vị', text, ['Đổi', 'Huỷ']))) return;
     }
+    setStoredIn(undefined);
     setForm(held => ({ ...held, unit, departments: [] }));
+  };
+  const chooseDay = (day: OTForm['day']) => {
+    if (sameDay(day, form.day)) return;
+    setStoredIn(undefined);
+    setForm(held => movedTo(held, day));
   };
 
   const submitButton = {
@@ -107,16 +113,13 @@ export function OTDetailForm({ request }: { request?: OTDetail }) {
               idOf={({ donViID }) => donViID}
               textOf={({ tenDonVi }) => tenDonVi}
               onChange={unit => void chooseUnit(unit)}
+              style={styles.field}
             />
           </FormItem>
           <FormItem fault={shown.day}>
-            <DateField
-              label="Ngày áp dụng"
-              value={form.day}
-              onChange={day => setForm(held => movedTo(held, day))}
-            />
+            <DateField label="Ngày áp dụng" value={form.day} onChange={chooseDay} style={styles.field} />
           </FormItem>
-          <FormItem fault={shown.thanhPhanTruc} style={styles.typed}>
+          <FormItem fault={shown.thanhPhanTruc}>
             <AppTextInput
               label="Thành phần trực"
               inputProps={{
@@ -162,7 +165,7 @@ export function OTDetailForm({ request }: { request?: OTDetail }) {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: scaleSize(8), padding: scaleSize(10) },
-  typed: { marginHorizontal: scaleSize(5) },
+  page: { gap: scaleSize(12), padding: scaleSize(10) },
+  field: { margin: 0 },
   lines: { height: scaleSize(80), paddingVertical: scaleSize(10), textAlignVertical: 'top' },
 });

@@ -66,6 +66,7 @@ export function OTFilterModal({ ref, filter, units, onApply }: Props) {
         searchLabel="Chọn đơn vị"
         placeholder="Chọn đơn vị"
         onSelected={(_, { donViID }) => setDraft({ ...draft, donViID: donViID || null })}
+        style={styles.unit}
       />
       <AppButton
         label={Strings.common.buttonApply}
@@ -81,6 +82,7 @@ export function OTFilterModal({ ref, filter, units, onApply }: Props) {
 
 const styles = StyleSheet.create({
   title: { color: AppColors.blackMVA },
-  field: { borderColor: AppColors.lightGrey, margin: 0, marginBottom: scaleSize(12) },
+  field: { borderColor: AppColors.lightGrey, borderRadius: 5, margin: 0, marginBottom: scaleSize(12) },
+  unit: { alignItems: 'center', minHeight: scaleSize(42) },
   apply: { marginTop: scaleSize(20) },
 });

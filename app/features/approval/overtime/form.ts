@@ -1,4 +1,4 @@
-import dayjs, { formatDate, sameDay } from '@/utils/dates';
+import dayjs, { formatDate } from '@/utils/dates';
 import { refusalsOf } from '@/utils/firstRefusal';
 
 import type {
@@ -84,15 +84,3 @@ export const bodyOf = ({ unit, day, thanhPhanTruc, departments }: OTForm): OTSav
   thanhPhanTruc,
   departments: departments.map(changeOf),
 });
-
-/** The request as the back end holds it. */
-export interface StoredForm extends OTForm {
-  idThemGio: number;
-}
-
-/**
- * Whether a changed row can be stored by itself. One of another unit or day than the stored request's waits for
- * the save, which moves them all.
- */
-export const takesRows = (stored: StoredForm | undefined, { unit, day }: OTForm): stored is StoredForm =>
-  stored !== undefined && stored.unit?.donViID === unit?.donViID && sameDay(stored.day, day);

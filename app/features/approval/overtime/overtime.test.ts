@@ -2,7 +2,7 @@ import dayjs from '@/utils/dates';
 
 import { buttonsOf } from '../../../../tests/buttonsOf';
 import { mayEdit, overtimeDecisions } from './decisions';
-import { bodyOf, departmentFaults, faultsOf, movedTo, takesRows, type OTForm } from './form';
+import { bodyOf, departmentFaults, faultsOf, movedTo, type OTForm } from './form';
 import { isInTab, otState, tabs } from './states';
 import type { OTDetail } from './types';
 
@@ -65,8 +65,7 @@ test.each([
 );
 
 test('the departments follow the apply date at their hours', () => {
-  const moved = movedTo(form, dayjs('2026-06-30T22:15:00'));
-  expect(bodyOf(moved)).toEqual({
+  expect(bodyOf(movedTo(form, dayjs('2026-06-30T22:15:00')))).toEqual({
     donViID: 101,
     ngayApDung: '30/06/2026',
     lyDo: '',
@@ -81,11 +80,4 @@ test('the departments follow the apply date at their hours', () => {
       },
     ],
   });
-  // Until that is saved, a row can't be stored by itself: it would lie on another day than its request.
-  const stored = { ...form, idThemGio: 5 };
-  expect([takesRows(undefined, form), takesRows(stored, form), takesRows(stored, moved)]).toEqual([
-    false,
-    true,
-    false,
-  ]);
 });

@@ -6,18 +6,18 @@ import { Strings } from '@/i18n';
 import { dispatch } from '@/store/hooks';
 
 import { addDepartment, deleteDepartment, getOTDetail, loadOTDepartments, updateDepartment } from './actions';
-import { changeOf, takesRows, type OTDepartmentDraft, type OTForm, type StoredForm } from './form';
+import { changeOf, type OTDepartmentDraft, type OTForm } from './form';
 import { OTDetailSlice } from './slice';
 import type { OTDepartment, PhongBanItem } from './types';
 
 /**
- * The department rows of a form, of which one can be open in the dialog. Those of a stored request are stored
- * one by one as they change, the others with the form.
+ * The department rows of a form, of which one can be open in the dialog. Where `storedIn` names the request that
+ * has these very rows, each change is stored there at once; otherwise they wait for the form to be saved.
  */
 export function useDepartmentRows(
   form: OTForm,
   setForm: Dispatch<SetStateAction<OTForm>>,
-  stored: StoredForm | undefined,
+  storedIn: number | undefined,
 ) {
   const { errorMessage } = useSliceStatus(OTDetailSlice);
   const [row, setRow] = useState<OTDepartmentDraft>();
@@ -61,11 +61,10 @@ export function useDepartmentRows(
       change(rows =>
         old ? rows.map(held => (held.phongBanID === old.phongBanID ? next : held)) : [...rows, next],
       );
-    if (!takesRows(stored, form)) return put();
+    if (storedIn === undefined) return put();
 
-    const { idThemGio } = stored;
-    const data = { idThemGio, ...changeOf(next) };
-    const failed = () => doubt(idThemGio);
+    const data = { idThemGio: storedIn, ...changeOf(next) };
+    const failed = () => doubt(storedIn);
     const done = (text: string) => () => {
       put();
       void dialogs.tell(Strings.common.defaultSuccessTitle, text, 'success');
@@ -78,7 +77,7 @@ export function useDepartmentRows(
       // In this order a failure halfway leaves a department too many, which can be seen, and loses none.
       const removeOld = () => {
         close();
-        dispatch(deleteDepartment(idThemGio, old.phongBanID, done(updateDepartmentSuccess), failed));
+        dispatch(deleteDepartment(storedIn, old.phongBanID, done(updateDepartmentSuccess), failed));
       };
       dispatch(addDepartment(data, removeOld, failed));
     }
@@ -88,9 +87,8 @@ export function useDepartmentRows(
     const text = 'Xác nhận xoá phòng ban không làm thêm giờ?';
     if (!(await dialogs.ask('Xoá phòng ban', text, ['Xoá', 'Huỷ']))) return;
     const drop = () => change(rows => rows.filter(held => held.phongBanID !== phongBanID));
-    if (!takesRows(stored, form)) return drop();
-    const { idThemGio } = stored;
-    dispatch(deleteDepartment(idThemGio, phongBanID, drop, () => doubt(idThemGio)));
+    if (storedIn === undefined) return drop();
+    dispatch(deleteDepartment(storedIn, phongBanID, drop, () => doubt(storedIn)));
   };
 
   const isTaken = ({ phongBanID }: PhongBanItem) =>

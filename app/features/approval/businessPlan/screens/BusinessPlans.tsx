@@ -42,7 +42,7 @@ export default function BusinessPlans() {
   const { listBangTinh, listChiNhanh } = useAppSelector(state => state.BusinessPlanReducer);
   const [branch, setBranch] = useState<ChiNhanh>({ maCN: '00', tenCN: 'Chọn chi nhánh' });
   const [trangThai, setTrangThai] = useState(PlanStages[0].id);
-  const { search, props } = useSearch('pause');
+  const { search, props } = useSearch('type');
   const chooseBranch = (chosen: ChiNhanh) => {
     setBranch(chosen);
     // Lists elsewhere start on it; this one always starts without a branch.

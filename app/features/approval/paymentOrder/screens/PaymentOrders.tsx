@@ -27,7 +27,7 @@ export default function PaymentOrders() {
   const { listDeNghi } = useAppSelector(state => state.PaymentOrderReducer);
   const [loaiXNK, setLoaiXNK] = useState(ImportExportKinds[0].id);
   const [trangThai, setTrangThai] = useState(SUBMITTED);
-  const { search, props } = useSearch('pause');
+  const { search, props } = useSearch('type');
   const renderOrder = useCallback(
     ({ item }: { item: DeNghiItem }) => (
       <InfoListItem

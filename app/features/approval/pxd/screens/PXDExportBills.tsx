@@ -36,7 +36,7 @@ export default function PXDExportBills() {
   const [held, keep, ready] = useStoredChoice<Partial<PXDFilter>>('PXD', {});
   const filter = completeFilter(held);
   const { trangThai, loaiPXD, chiNhanh } = filter;
-  const { search, props } = useSearch('pause');
+  const { search, props } = useSearch('type');
   const query = { search, trangThai: trangThai.id, id_LoaiPhieuXuat: loaiPXD.id, maCN: chiNhanh.maCN };
   return (
     <PagedListScreen

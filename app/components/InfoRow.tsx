@@ -41,5 +41,12 @@ const styles = StyleSheet.create({
     padding: scaleSize(10),
   },
   name: { ...AppFonts.bold, color: AppColors.primary, flexShrink: 1, fontSize: scaleSize(13) },
-  description: { ...AppFonts.italic, color: AppColors.mangoTango, fontSize: scaleSize(13) },
+  description: {
+    ...AppFonts.italic,
+    color: AppColors.mangoTango,
+    fontSize: scaleSize(13),
+    // Can be pressed over the whole height of the band.
+    margin: -scaleSize(10),
+    padding: scaleSize(10),
+  },
 });

@@ -33,6 +33,8 @@ interface LabelValueProps {
   colorIcon?: string;
   /** The text keeps its place. */
   hideIconRight?: boolean;
+  /** For pages where no row leads on: the text takes the chevron's place. */
+  noIconRight?: boolean;
   topBorder?: boolean;
   bottomBorder?: boolean;
   /** Like the borders, but starting after the icon. */
@@ -51,6 +53,7 @@ export const LabelValueRow = ({
   ioniconName,
   colorIcon,
   hideIconRight,
+  noIconRight,
   topBorder,
   bottomBorder,
   topDivider,
@@ -73,9 +76,11 @@ export const LabelValueRow = ({
         <Text style={[styles.value, valueStyle]}>{value ?? 'Chưa có'}</Text>
       )}
     </View>
-    <View style={styles.chevron}>
-      {!hideIconRight && <Icon name="chevron-forward-sharp" size={18} color={AppColors.deepGrey} />}
-    </View>
+    {!noIconRight && (
+      <View style={styles.chevron}>
+        {!hideIconRight && <Icon name="chevron-forward-sharp" size={18} color={AppColors.deepGrey} />}
+      </View>
+    )}
   </Row>
 );
 

@@ -22,8 +22,9 @@ interface Props {
 }
 
 /** The fields of a record, one below the other; a row that leads on has a chevron. */
-export const RecordRows = ({ rows, iconColor }: Props) =>
-  rows.map(
+export function RecordRows({ rows, iconColor }: Props) {
+  const leadsOn = rows.some(row => row && row.onPress);
+  return rows.map(
     (row, place) =>
       row && (
         <LabelValueRow
@@ -37,10 +38,14 @@ export const RecordRows = ({ rows, iconColor }: Props) =>
           colorIcon={iconColor}
           onPress={row.onPress}
           hideIconRight={!row.onPress}
+          noIconRight={!leadsOn}
           bottomDivider
           style={styles.row}
         />
       ),
   );
+}
 
-const styles = StyleSheet.create({ row: { minHeight: scaleSize(36), paddingHorizontal: scaleSize(8) } });
+const styles = StyleSheet.create({
+  row: { minHeight: scaleSize(36), paddingLeft: scaleSize(8), paddingRight: scaleSize(6) },
+});

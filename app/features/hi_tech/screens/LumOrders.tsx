@@ -82,6 +82,7 @@ const styles = StyleSheet.create({
     ...AppFonts.regular,
     color: AppColors.primary,
     fontSize: scaleSize(13),
+    lineHeight: scaleSize(18),
     paddingHorizontal: scaleSize(6),
     paddingVertical: scaleSize(12),
   },

@@ -53,6 +53,8 @@ export const EntryFormScreen = ({ title, value, onChange, onSave, children }: Pr
         value={value.soTien}
         onChangeText={text => onChange({ ...value, soTien: typedAmount(text) })}
         keyboardType="decimal-pad"
+        // A digit typed before the 0 would make ten times the amount.
+        selectTextOnFocus={value.soTien === '0'}
         // The longest amount that a number holds to the last digit.
         maxLength={'999,999,999,999,999'.length}
         style={styles.amount}

@@ -20,6 +20,9 @@ const marks: [label: string, mark: keyof ItemMarks][] = [
   ['Huỷ phê duyệt 2', 'huy_PheDuyet2'],
 ];
 
+/** There the colour of a switch that is on has a name of its own. */
+const thumbInBrowser = { activeThumbColor: AppColors.white };
+
 const decisions: Decision<ThongSoMaHangItem>[] = [
   { label: 'Lưu', color: AppColors.deepAccent, send: putThongSoMaHang, leaves: true },
 ];
@@ -55,6 +58,7 @@ export default function ItemParameter() {
                 onValueChange={set => setChanges({ ...changes, [mark]: set })}
                 trackColor={{ true: AppColors.deepAccent, false: AppColors.white }}
                 thumbColor={AppColors.white}
+                {...thumbInBrowser}
                 style={styles.switch}
                 aria-label={label}
               />

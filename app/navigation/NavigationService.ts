@@ -11,15 +11,17 @@ type Params<R extends Name> = undefined extends Routes[R] ? [params?: Routes[R]]
 
 export const navigationRef = createNavigationContainerRef();
 
+const stack = () => (navigationRef.isReady() ? navigationRef.getRootState() : undefined);
+
 /** Straight to the root stack: the tabs in front of it know a `Home` of their own. */
 function send(action: NavigationAction) {
-  if (navigationRef.isReady())
-    navigationRef.dispatch({ ...action, target: navigationRef.getRootState()?.key });
+  const target = stack()?.key;
+  if (target) navigationRef.dispatch({ ...action, target });
 }
 
 /** Goes to a route; one that is open already is brought back with the new params. */
 export const navigate = <R extends Name>(name: R, ...[params]: Params<R>) =>
-  send(CommonActions.navigate({ name, params: params as object, pop: true }));
+  send(CommonActions.navigate(name, params as object, { pop: true }));
 
 export const replace = <R extends Name>(name: R, ...[params]: Params<R>) =>
   send(StackActions.replace(name, params as object));
@@ -32,5 +34,8 @@ export const push = <R extends Name>(name: R, ...[params]: Params<R>) =>
 export const reset = <R extends Name>(name: R, ...[params]: Params<R>) =>
   send(CommonActions.reset({ index: 0, routes: [{ name, params: params as object }] }));
 
-export const getCurrentRouteName = () =>
-  navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined;
+/** The route on top of the stack; with a tab of the main screen in front that is `Home`. */
+export function getCurrentRouteName(): string | undefined {
+  const { routes, index = 0 } = stack() ?? {};
+  return routes?.[index].name;
+}

@@ -1,11 +1,19 @@
 import { dialogs } from '@/components/dialogs';
+import type { Tab } from '@/features/manifest';
 import { features } from '@/features/registered';
 import { AppStore } from '@/store/AppStore';
 
 import { navigate } from './NavigationService';
 
-const isTab = (name: string) =>
-  features.some(({ tabs = [] }) => tabs.some(tab => tab.name === name && tab.visible()));
+/** The tabs of the main screen that the user's rights give, from left to right. */
+export function visibleTabs(): Tab[] {
+  const shown = new Map<number, Tab>();
+  for (const tab of features.flatMap(({ tabs = [] }) => tabs))
+    if (!shown.has(tab.position) && tab.visible()) shown.set(tab.position, tab);
+  return [...shown.values()].sort((a, b) => a.position - b.position);
+}
+
+const isTab = (name: string) => visibleTabs().some(tab => tab.name === name);
 
 export const isRoute = (name: string): name is keyof App.Routes =>
   features.some(({ routes = {} }) => Object.hasOwn(routes, name)) || isTab(name);

@@ -5,10 +5,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Icon } from '@/components/Icon';
 import { SliceSigns } from '@/components/SliceSigns';
-import { features } from '@/features/registered';
-import type { Tab } from '@/features/manifest';
 import { screenOf, waitForCode } from '@/navigation/lazyScreen';
-import { openRoute } from '@/navigation/routes';
+import { openRoute, visibleTabs } from '@/navigation/routes';
 import { useParams } from '@/navigation/useParams';
 import { dispatch, useAppSelector } from '@/store/hooks';
 import { AppColors } from '@/theme';
@@ -18,13 +16,6 @@ import { canViewMenuWhite } from '../permissions';
 import { HomeSlice } from '../slice';
 
 const Tabs = createBottomTabNavigator();
-
-/** The tabs the user's rights give, from left to right. */
-export function visibleTabs(tabs: Tab[]): Tab[] {
-  const shown = new Map<number, Tab>();
-  for (const tab of tabs) if (!shown.has(tab.position) && tab.visible()) shown.set(tab.position, tab);
-  return [...shown.values()].sort((a, b) => a.position - b.position);
-}
 
 function MainTabs() {
   const { bottom } = useSafeAreaInsets();
@@ -43,7 +34,7 @@ function MainTabs() {
         tabBarInactiveTintColor: white ? AppColors.deepGrey : AppColors.lightGrey,
       }}
     >
-      {visibleTabs(features.flatMap(({ tabs = [] }) => tabs)).map(({ name, label, icon, screen }) => (
+      {visibleTabs().map(({ name, label, icon, screen }) => (
         <Tabs.Screen
           key={name}
           name={name}

@@ -66,9 +66,9 @@ export function* rootWatchers(lists: WatcherList[]) {
   }
 }
 
-/** Signing out: no late reply may write the former user's data back. Spares the workers of `type`. */
-export function* endOtherWorkers(type: string) {
+/** Signing out: no late reply may write the former user's data back. Spares the workers of the given types. */
+export function* endOtherWorkers(...types: string[]) {
   for (const [key, task] of [...running]) {
-    if (key !== type) yield cancel(task);
+    if (!types.includes(key)) yield cancel(task);
   }
 }

@@ -66,7 +66,9 @@ test('a late reply of the former user changes nothing after the sign-out', async
   await signIn('QEL000102');
   await outside('PUT', 'faults', { route: 'POST /zund/api/auth/resume', delay: 300 });
   AppStore.dispatch(resumeSignIn());
-  await signOut();
+  const left = signOut();
+  AppStore.dispatch(resumeSignIn());
+  await left;
   await new Promise(resolve => setTimeout(resolve, 500));
   expect(state().AuthReducer.token).toBeUndefined();
   expect(await loadAuthState()).toBeUndefined();

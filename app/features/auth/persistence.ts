@@ -29,7 +29,8 @@ const storedKeys = async (): Promise<string[]> => parse(await AsyncStorage.getIt
 async function write(record: Partial<AuthState>) {
   const known = await storedKeys();
   for (const [field, value] of Object.entries(record)) {
-    if (value !== undefined) await storeOf(field).set(entry(field), JSON.stringify(value));
+    if (value === undefined) await storeOf(field).remove(entry(field));
+    else await storeOf(field).set(entry(field), JSON.stringify(value));
   }
   await AsyncStorage.setItem(KEYS, JSON.stringify([...new Set([...known, ...Object.keys(record)])]));
   await AsyncStorage.setItem(STAMP, JSON.stringify(Date.now()));

@@ -17,6 +17,7 @@ import { widthShare } from '@/theme';
 import { updateHomeState } from '../home/actions';
 import { buildHomeGroups } from '../home/buildHomeGroups';
 import { deRegisterID, registerID, updateBadgeNumber } from '../notification/actions';
+import { NOTIFICATION_DEREGISTER_ID } from '../notification/types';
 import {
   showLoginError,
   submitLogin,
@@ -50,7 +51,7 @@ function* takeOver({ token, tokenObj, user, functions, updatePassword, badgeNumb
   if (changed.user || changed.functions) {
     yield* put(updateHomeState({ groups: buildHomeGroups(TILE_ICON, user, functions) }));
   }
-  yield* put(updateAuthState({ ...changed, withoutStore: false }));
+  yield* put(updateAuthState(changed));
   yield* put(updateBadgeNumber(badgeNumber));
 }
 
@@ -60,6 +61,8 @@ function* forgetUser(by: string) {
   yield* call(endOtherWorkers, by);
   yield* put(deRegisterID());
   yield* call(clearPhone);
+  // What the screens have started meanwhile, with the token that is still there.
+  yield* call(endOtherWorkers, by, NOTIFICATION_DEREGISTER_ID);
 }
 
 const login = sliceWorker<LoginSubmit>(LoginSlice, function* ({ data, onSuccess, onError }) {
@@ -92,19 +95,19 @@ const login = sliceWorker<LoginSubmit>(LoginSlice, function* ({ data, onSuccess,
 });
 
 const getStoreLogin = quietWorker(function* () {
-  const stored = yield* call(loadAuthState);
-  if (stored?.tokenObj) {
-    const { user, functions, updatePassword } = stored;
-    if (user && functions)
-      yield* put(updateHomeState({ groups: buildHomeGroups(TILE_ICON, user, functions) }));
-    yield* put(updateAuthState({ ...stored, withoutStore: true }));
-    reset('Home', { func: {}, updatePassword });
-    yield* put(registerID());
-    yield* put(resumeSignIn());
-    return;
-  }
   let saved: T.Credentials = { username: '', password: '' };
   try {
+    const stored = yield* call(loadAuthState);
+    if (stored?.tokenObj) {
+      const { user, functions, updatePassword } = stored;
+      if (user && functions)
+        yield* put(updateHomeState({ groups: buildHomeGroups(TILE_ICON, user, functions) }));
+      yield* put(updateAuthState({ ...stored, withoutStore: true }));
+      reset('Home', { func: {}, updatePassword });
+      yield* put(registerID());
+      yield* put(resumeSignIn());
+      return;
+    }
     yield* getCodePushVersion({ type: T.AUTH_GET_CODE_PUSH_VERSION });
     const credentials = yield* call(loadCredentials);
     if (!credentials) return reset('AuthLogin', saved);
@@ -112,6 +115,7 @@ const getStoreLogin = quietWorker(function* () {
     const openForm: T.OnError = (code, message) => reset('AuthLogin', { error: { code, message }, ...saved });
     yield* put(submitLogin({ ...saved, confirmCode: '' }, null, openForm));
   } catch {
+    // A phone's store can refuse to be read; the start must not end on its first picture.
     reset('AuthLogin', saved);
   }
 });

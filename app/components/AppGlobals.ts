@@ -8,7 +8,8 @@ export interface LoadingOptions {
 
 export interface Alert {
   icon: AlertIcon;
-  title?: string;
+  /** A number, such as the status of a failed reply, isn't shown. */
+  title?: string | number;
   message?: string;
   okLabel?: string;
   cancelLabel?: string;
@@ -33,7 +34,7 @@ export const AppGlobals = {
   AlertModal: null as AlertHandle | null,
   Loading: null as LoadingHandle | null,
 
-  showAlert(icon: AlertIcon, title: string, message = '', onOk?: () => void, onCancel?: () => void) {
+  showAlert(icon: AlertIcon, title: string | number, message = '', onOk?: () => void, onCancel?: () => void) {
     AppGlobals.AlertModal?.show({ icon, title, message, onOk, onCancel });
   },
   hideAlert() {

@@ -58,7 +58,7 @@ export function globalWorker<P = undefined>(steps: Steps<P>) {
     const { code, message } = normalizeError(failure);
     const onError = (action.payload as { onError?: OnError } | undefined)?.onError;
     if (onError) answer(onError, code, message);
-    else AppGlobals.showAlert('error', String(code), message);
+    else AppGlobals.showAlert('error', code, message);
   };
 }
 

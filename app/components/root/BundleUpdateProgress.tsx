@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { syncBundle } from '@/platform/bundle';
 import { normalizeError } from '@/services/normalizeError';
@@ -17,16 +17,14 @@ export function BundleUpdateProgress({ visible, onError }: Props) {
     if (visible) syncBundle(setReceived).catch(failure => onError(normalizeError(failure).message));
   }, [visible, onError]);
   if (!visible) return null;
-  return <Text style={styles.progress}>{Math.round(received * 100)} %</Text>;
+  return (
+    <View style={styles.place} pointerEvents="none">
+      <Text style={styles.progress}>{Math.round(received * 100)} %</Text>
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({
-  progress: {
-    ...AppFonts.italic,
-    bottom: scaleSize(5),
-    color: AppColors.blackMVA,
-    fontSize: scaleSize(14),
-    position: 'absolute',
-    right: scaleSize(10),
-  },
+  place: { bottom: scaleSize(5), position: 'absolute', right: scaleSize(10) },
+  progress: { ...AppFonts.italic, color: AppColors.blackMVA, fontSize: scaleSize(14) },
 });

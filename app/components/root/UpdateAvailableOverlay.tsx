@@ -1,4 +1,4 @@
-import { ImageBackground, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import { AppImages } from '@/config/AppImages';
 import { EnvConfig } from '@/config/EnvConfig';
@@ -8,6 +8,7 @@ import { openLink } from '@/platform/links';
 import { AppColors, AppFonts, scaleSize, widthShare } from '@/theme';
 
 import { AppButton } from '../AppButton';
+import { Cover } from './Cover';
 
 interface Props {
   visible: boolean;
@@ -19,12 +20,7 @@ export function UpdateAvailableOverlay({ visible, appInfo }: Props) {
   if (!visible) return null;
   const link = device.platform === 'ios' ? appInfo?.iOS_Url : appInfo?.android_Url;
   return (
-    <ImageBackground
-      source={AppImages.splashImage}
-      style={styles.overlay}
-      role="alertdialog"
-      aria-label="CẬP NHẬT"
-    >
+    <Cover picture={AppImages.splashImage} label="CẬP NHẬT">
       <Text style={styles.title}>CẬP NHẬT</Text>
       <Text style={styles.message}>Đã có bản cập nhật mới, vui lòng cập nhật để tiếp tục sử dụng</Text>
       <AppButton
@@ -32,13 +28,11 @@ export function UpdateAvailableOverlay({ visible, appInfo }: Props) {
         style={styles.button}
         onPress={() => openLink(link || EnvConfig.APP_DOWNLOAD_URL)}
       />
-    </ImageBackground>
+    </Cover>
   );
 }
 
 const styles = StyleSheet.create({
-  overlay: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  picture: { height: '100%', width: '100%' },
   title: {
     ...AppFonts.bold,
     color: AppColors.secondary,

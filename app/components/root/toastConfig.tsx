@@ -1,10 +1,5 @@
 import { Image, StyleSheet, TouchableOpacity } from 'react-native';
-import Toast, {
-  BaseToast,
-  ErrorToast,
-  type BaseToastProps,
-  type ToastConfig,
-} from 'react-native-toast-message';
+import { BaseToast, ErrorToast, type ToastConfig, type ToastConfigParams } from 'react-native-toast-message';
 
 import { AppImages } from '@/config/AppImages';
 import { AppColors, AppFonts, scaleSize } from '@/theme';
@@ -19,11 +14,7 @@ const plain = (colour: string) => ({
   text2NumberOfLines: 3,
 });
 
-function HrmToast({ onHide, ...props }: BaseToastProps & { onHide?: () => void }) {
-  const close = () => {
-    onHide?.();
-    Toast.hide();
-  };
+function HrmToast({ hide, ...props }: ToastConfigParams<unknown>) {
   return (
     <BaseToast
       {...props}
@@ -33,7 +24,7 @@ function HrmToast({ onHide, ...props }: BaseToastProps & { onHide?: () => void }
       text2Style={{ color: AppColors.secondary2 }}
       renderLeadingIcon={() => <Image source={AppImages.iconWarning} style={styles.icon} />}
       renderTrailingIcon={() => (
-        <TouchableOpacity onPress={close} style={styles.close} role="button" aria-label="Đóng">
+        <TouchableOpacity onPress={() => hide()} style={styles.close} role="button" aria-label="Đóng">
           <Icon name="close" size={20} color={AppColors.deepGrey} />
         </TouchableOpacity>
       )}

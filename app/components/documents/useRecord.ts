@@ -3,10 +3,10 @@
  * arrives, and after a failed load as well. What acts on "the open record" would hit that one.
  */
 export function useRecord<T extends object>(
-  held: T | null | undefined,
+  held: Partial<T> | null | undefined,
   askedId: unknown,
-  idOf: (record: T) => unknown,
+  idOf: (record: Partial<T>) => unknown,
 ): T | undefined {
   const id = held && idOf(held);
-  return id != null && String(id) === String(askedId) ? held! : undefined;
+  return id != null && String(id) === String(askedId) ? (held as T) : undefined;
 }

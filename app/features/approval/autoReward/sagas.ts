@@ -16,9 +16,8 @@ import * as T from './types';
 const PAGE = 30;
 
 const getListKhenThuongTuDong = sliceWorker<ListRequest>(AutoRewardSlice, function* ({ param, loadMore }) {
-  const { page } = yield* select(state => state.KhenThuong_TuDong_Reducer.listKhenThuong);
-  const { data } = yield* call(services.getList, { ...param, page: loadMore ? page + 1 : 1 });
   const held = yield* select(state => state.KhenThuong_TuDong_Reducer.listKhenThuong);
+  const { data } = yield* call(services.getList, { ...param, page: loadMore ? held.page + 1 : 1 });
   const listKhenThuong = appendPage(held, data.result, loadMore, run => run.id_Kttd, PAGE);
   yield* put(khenThuongTuDongReceivedDataSuccess({ listKhenThuong }));
 });

@@ -19,9 +19,8 @@ import * as T from './types';
 const PAGE = 20;
 
 const getListBillStart = sliceWorker<ListRequest>(HomeApprovalSlice, function* ({ param, loadMore }) {
-  const { page } = yield* select(state => state.HomeApprovalReducer.listBill);
-  const { data } = yield* call(services.getList, { ...param, page: loadMore ? page + 1 : 1 });
   const held = yield* select(state => state.HomeApprovalReducer.listBill);
+  const { data } = yield* call(services.getList, { ...param, page: loadMore ? held.page + 1 : 1 });
   const listBill = appendPage(held, data.result, loadMore, bill => bill.id, PAGE);
   yield* put(getDataOnSuccess({ listBill }));
 });

@@ -16,9 +16,8 @@ import * as T from './types';
 const PAGE = 30;
 
 const getListBusinessPlan = sliceWorker<ListRequest>(BusinessPlanSlice, function* ({ param, loadMore }) {
-  const { page } = yield* select(state => state.BusinessPlanReducer.listBangTinh);
-  const { data } = yield* call(services.getList, { ...param, page: loadMore ? page + 1 : 1 });
   const held = yield* select(state => state.BusinessPlanReducer.listBangTinh);
+  const { data } = yield* call(services.getList, { ...param, page: loadMore ? held.page + 1 : 1 });
   yield* put(
     businessPlanReceivedDataSuccess({
       listBangTinh: appendPage(held, data.listBangTinh, loadMore, ({ maHang_ID }) => maHang_ID, PAGE),

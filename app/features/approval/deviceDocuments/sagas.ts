@@ -23,9 +23,9 @@ function* getPage<Row>(
   heldIn: (state: App.State) => PagedList<Row>,
   idOf: (row: Row) => number,
 ) {
-  const { page } = yield* select(heldIn);
-  const { data } = yield* call(getList, { ...param, page: loadMore ? page + 1 : 1 });
-  const rows = appendPage(yield* select(heldIn), data.result, loadMore, idOf, PAGE);
+  const held = yield* select(heldIn);
+  const { data } = yield* call(getList, { ...param, page: loadMore ? held.page + 1 : 1 });
+  const rows = appendPage(held, data.result, loadMore, idOf, PAGE);
   return { rows, listChiNhanh: data.listChiNhanh };
 }
 

@@ -15,18 +15,21 @@ export const getListPhieuXuatRaCong = (param: T.PhieuRaCongFilter, loadMore: boo
 });
 
 export interface DetailRequest {
-  param: { id_PhieuXuat_RaCong: number | string };
+  param: T.PhieuRaCongId;
 }
-export const getPhieuXuatRaCongDetail = (param: DetailRequest['param']) => ({
+export const getPhieuXuatRaCongDetail = (param: T.PhieuRaCongId) => ({
   type: T.GET_PHIEU_XUAT_RA_CONG_DETAIL,
   payload: { param },
 });
 
 export interface DecisionRequest {
-  param: T.PhieuRaCongItem & { trangThai: unknown };
+  param: T.PhieuRaCongDecision;
   onSuccess: (reply: Reply) => void;
 }
-export const putPhieuXuatRaCongDetail = (param: object, onSuccess: DecisionRequest['onSuccess']) => ({
+export const putPhieuXuatRaCongDetail = (
+  param: T.PhieuRaCongDecision,
+  onSuccess: DecisionRequest['onSuccess'],
+) => ({
   type: T.PUT_PHIEU_XUAT_RA_CONG_DETAIL,
   payload: { param, onSuccess },
 });

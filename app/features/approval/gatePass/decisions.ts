@@ -19,7 +19,7 @@ export const gatePassDecisions: Decision<PhieuRaCongItem>[] = [
   {
     label: 'Hủy',
     color: AppColors.danger,
-    visible: pass => stateOf(pass) in approvals,
+    visible: pass => approvals[stateOf(pass)] !== undefined,
     question: { title: 'Hủy duyệt', text: 'Xác nhận hủy duyệt', yes: 'Huỷ duyệt' },
     send: move(5),
   },

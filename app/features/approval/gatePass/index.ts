@@ -4,6 +4,7 @@ import type { Feature } from '../../manifest';
 import { has, is, type NotificationRule } from '../../notification/rules';
 import { GatePassSagas } from './sagas';
 import { GatePassSlice } from './slice';
+import type { PhieuRaCongId } from './types';
 
 const slices = { Cat_RaCong_Reducer: GatePassSlice };
 
@@ -12,7 +13,7 @@ declare global {
     interface State extends SlicesState<typeof slices> {}
     interface Routes {
       Cat_PhieuRaCong: undefined;
-      PhieuRaCong_Detail: { id_PhieuXuat_RaCong: number | string };
+      PhieuRaCong_Detail: PhieuRaCongId;
     }
   }
 }

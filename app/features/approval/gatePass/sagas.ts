@@ -16,9 +16,8 @@ import * as T from './types';
 const PAGE = 50;
 
 const getListPhieuXuatRaCong = sliceWorker<ListRequest>(GatePassSlice, function* ({ param, loadMore }) {
-  const { page } = yield* select(state => state.Cat_RaCong_Reducer.listPhieuXuat);
-  const { data } = yield* call(services.getList, { ...param, page: loadMore ? page + 1 : 1 });
   const held = yield* select(state => state.Cat_RaCong_Reducer.listPhieuXuat);
+  const { data } = yield* call(services.getList, { ...param, page: loadMore ? held.page + 1 : 1 });
   yield* put(
     catPhieuXuatRaCongReceivedDataSuccess({
       listPhieuXuat: appendPage(held, data.result, loadMore, pass => pass.id_PhieuXuat_RaCong, PAGE),

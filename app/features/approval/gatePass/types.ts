@@ -4,6 +4,10 @@ export const GET_LIST_PHIEU_XUAT_RA_CONG = `${PREFIX}GET_LIST_PHIEU_XUAT_RA_CONG
 export const GET_PHIEU_XUAT_RA_CONG_DETAIL = `${PREFIX}GET_PHIEU_XUAT_RA_CONG_DETAIL`;
 export const PUT_PHIEU_XUAT_RA_CONG_DETAIL = `${PREFIX}PUT_PHIEU_XUAT_RA_CONG_DETAIL`;
 
+export interface PhieuRaCongId {
+  id_PhieuXuat_RaCong: number | string;
+}
+
 /** A pass that lets goods leave a branch through its gate. */
 export interface PhieuRaCongItem {
   id_PhieuXuat_RaCong: number;
@@ -22,6 +26,9 @@ export interface PhieuRaCongItem {
   nguoiDuyet3?: string | null;
   nguoiDuyet4?: string | null;
 }
+
+/** A pass going back with the state it is to take. */
+export type PhieuRaCongDecision = Omit<PhieuRaCongItem, 'trangThai'> & { trangThai: number };
 
 export interface PhieuRaCongLineItem {
   maHang: string;

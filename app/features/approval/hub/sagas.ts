@@ -15,6 +15,6 @@ export function* loadPermission() {
   yield* put(getPermissionApprovalStop({ permission: data.result }));
 }
 
-export const HomeApprovalSagas: WatcherList = [
-  latest(GET_PERMISSION_APPROVAL_START, sliceWorker(HomeApprovalSlice, loadPermission)),
-];
+const getPermission = sliceWorker(HomeApprovalSlice, loadPermission);
+
+export const HomeApprovalSagas: WatcherList = [latest(GET_PERMISSION_APPROVAL_START, getPermission)];

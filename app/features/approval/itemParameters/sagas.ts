@@ -16,9 +16,8 @@ import * as T from './types';
 const PAGE = 30;
 
 const getListThongSoMaHang = sliceWorker<ListRequest>(ItemParametersSlice, function* ({ param, loadMore }) {
-  const { page } = yield* select(state => state.ThongSo_MaHang_Reducer.listMaHang);
-  const { data } = yield* call(services.getList, { ...param, page: loadMore ? page + 1 : 1 });
   const held = yield* select(state => state.ThongSo_MaHang_Reducer.listMaHang);
+  const { data } = yield* call(services.getList, { ...param, page: loadMore ? held.page + 1 : 1 });
   const listMaHang = appendPage(held, data.result, loadMore, item => item.maHang, PAGE);
   yield* put(thongSoMaHangReceivedDataSuccess({ listMaHang }));
 });

@@ -16,9 +16,8 @@ import * as T from './types';
 const PAGE = 50;
 
 const getListPaymentOrder = sliceWorker<ListRequest>(PaymentOrderSlice, function* ({ param, loadMore }) {
-  const { page } = yield* select(state => state.PaymentOrderReducer.listDeNghi);
-  const { data } = yield* call(services.getList, { ...param, page: loadMore ? page + 1 : 1 });
   const held = yield* select(state => state.PaymentOrderReducer.listDeNghi);
+  const { data } = yield* call(services.getList, { ...param, page: loadMore ? held.page + 1 : 1 });
   const listDeNghi = appendPage(
     held,
     data.listDeNghi,

@@ -16,9 +16,8 @@ import * as T from './types';
 const PAGE = 30;
 
 const getListPXD_ExportBill = sliceWorker<ListRequest>(PXDSlice, function* ({ param, loadMore }) {
-  const { page } = yield* select(state => state.PXD_ExportBillReducer.listPhieuXuat);
-  const { data } = yield* call(services.getList, { ...param, page: loadMore ? page + 1 : 1 });
   const held = yield* select(state => state.PXD_ExportBillReducer.listPhieuXuat);
+  const { data } = yield* call(services.getList, { ...param, page: loadMore ? held.page + 1 : 1 });
   yield* put(
     PXD_ExportBillReceivedDataSuccess({
       listPhieuXuat: appendPage(held, data.result, loadMore, bill => bill.id_PhieuXuat, PAGE),

@@ -34,7 +34,7 @@ export default function DeviceExportBill() {
   return (
     <DocumentDetail
       title="Chi tiết phiếu xuất thiết bị"
-      record={useRecord(exportBill as PhieuXuatThietBiItem, params.id_PhieuXuat, held => held.id_PhieuXuat)}
+      record={useRecord(exportBill, params.id_PhieuXuat, held => held.id_PhieuXuat)}
       load={getDeviceExportBillDetail(params)}
       reloads
       rows={rows}

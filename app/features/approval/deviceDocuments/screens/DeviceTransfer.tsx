@@ -26,7 +26,7 @@ export default function DeviceTransfer() {
   return (
     <DocumentDetail
       title="Chi tiết điều chuyển"
-      record={useRecord(transfer as DieuChuyenThietBiItem, params.id_QuyetDinh, held => held.id_QuyetDinh)}
+      record={useRecord(transfer, params.id_QuyetDinh, held => held.id_QuyetDinh)}
       load={getDeviceTransferDetail(params)}
       rows={rows}
       assets={listTaiSan}

@@ -1,3 +1,5 @@
+import { StyleSheet } from 'react-native';
+
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
 import { useRecord } from '@/components/documents/useRecord';
 import { Icon } from '@/components/Icon';
@@ -5,14 +7,14 @@ import { InfoRow } from '@/components/InfoRow';
 import { Divider, InfoListItem } from '@/components/rows';
 import { useParams } from '@/navigation/useParams';
 import { useAppSelector } from '@/store/hooks';
-import { AppColors } from '@/theme';
+import { AppColors, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { formatNumber } from '@/utils/numbers';
 
 import { getPhieuXuatRaCongDetail } from '../actions';
 import { gatePassDecisions } from '../decisions';
 import { GatePassSlice } from '../slice';
-import type { PhieuRaCongItem, PhieuRaCongLineItem } from '../types';
+import type { PhieuRaCongLineItem } from '../types';
 
 const day = (date: string) => formatDate(date, 'DD/MM/YYYY');
 
@@ -23,13 +25,14 @@ const renderLine = ({ item }: { item: PhieuRaCongLineItem }) => (
     description={item.khachHang}
     topRight={formatNumber(item.soLuong)}
     bottomRight={day(item.ngay)}
+    style={styles.line}
   />
 );
 
 export default function GatePass() {
   const { id_PhieuXuat_RaCong } = useParams<'PhieuRaCong_Detail'>();
   const { phieuXuat, listPhieuXuat_ChiTiet } = useAppSelector(state => state.Cat_RaCong_Reducer);
-  const pass = useRecord(phieuXuat as PhieuRaCongItem, id_PhieuXuat_RaCong, held => held.id_PhieuXuat_RaCong);
+  const pass = useRecord(phieuXuat, id_PhieuXuat_RaCong, held => held.id_PhieuXuat_RaCong);
   return (
     <DocumentScreen
       slice={GatePassSlice}
@@ -59,3 +62,5 @@ export default function GatePass() {
     />
   );
 }
+
+const styles = StyleSheet.create({ line: { paddingHorizontal: scaleSize(10) } });

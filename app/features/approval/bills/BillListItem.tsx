@@ -6,7 +6,7 @@ import { useParams } from '@/navigation/useParams';
 import { AppColors, AppFonts, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 
-import { billStatusLabel, statusColor } from './states';
+import { billStatusLabel } from './states';
 import type { BillSummaryItem } from './types';
 
 const Glyph = ({ name }: { name: string }) => (
@@ -24,9 +24,7 @@ export function BillListItem({ bill }: { bill: BillSummaryItem }) {
     >
       <View style={styles.line}>
         <Text style={styles.number}>{bill.soPhieu}</Text>
-        <Text style={[styles.status, { color: statusColor(bill.trangThai) }]}>
-          {billStatusLabel(bill.trangThai, bill.loai)}
-        </Text>
+        <Text style={styles.status}>{billStatusLabel(bill.trangThai, bill.loai)}</Text>
       </View>
       {bill.tenKhachHang !== null && (
         <Text style={styles.text} numberOfLines={1}>
@@ -63,8 +61,8 @@ const styles = StyleSheet.create({
     padding: scaleSize(10),
   },
   line: { alignItems: 'center', flexDirection: 'row', gap: scaleSize(10), justifyContent: 'space-between' },
-  number: { ...AppFonts.bold, color: AppColors.primary, fontSize: scaleSize(14) },
-  status: { ...AppFonts.italic, fontSize: scaleSize(12) },
+  number: { ...AppFonts.bold, color: AppColors.primary, flexShrink: 1, fontSize: scaleSize(14) },
+  status: { ...AppFonts.italic, color: AppColors.deepGrey, flexShrink: 0, fontSize: scaleSize(12) },
   text: {
     ...AppFonts.regular,
     color: AppColors.deepGrey,

@@ -1,5 +1,3 @@
-import { AppColors } from '@/theme';
-
 export const CANCELLED = 3;
 const WAITING = 4;
 const APPROVED = 5;
@@ -18,7 +16,3 @@ const equipmentLabels = [...common, 'Phê duyệt 1', 'Phê duyệt 2', 'Đã tr
 
 export const billStatusLabel = (trangThai: number, loai: string) =>
   loai === 'PXTB' ? (equipmentLabels[trangThai] ?? 'N/A') : (labels[trangThai] ?? 'Chờ duyệt');
-
-const colors: Record<number, string> = { [CANCELLED]: AppColors.danger, [APPROVED]: AppColors.green };
-
-export const statusColor = (trangThai: number) => colors[trangThai] ?? AppColors.deepGrey;

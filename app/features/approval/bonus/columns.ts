@@ -31,15 +31,15 @@ const share = (width: number): EntryColumn => ({
 });
 
 export const tables: Record<number, EntryColumn[]> = {
-  [BRANCHES]: [branch(28), planned(19), achieved(19), share(15), earned(19)],
+  [BRANCHES]: [branch(25), planned(19), achieved(19), share(18), earned(19)],
   [TEAMS]: [
-    branch(15),
-    { title: 'TỔ', width: 12, text: entry => entry.tenBoPhan },
-    planned(16),
-    achieved(16),
+    branch(20),
+    { title: 'TỔ', width: 11, text: entry => entry.tenBoPhan },
+    planned(15),
+    achieved(15),
     share(12),
-    { title: 'TG', width: 12, text: entry => formatDate(entry.thoiGian, 'HH:mm'), align: 'center' },
-    earned(17),
+    { title: 'TG', width: 11, text: entry => formatDate(entry.thoiGian, 'HH:mm'), align: 'center' },
+    earned(16),
   ],
 };
 

@@ -24,7 +24,7 @@ const columns: Column<BillLineItem>[] = [
   { title: 'Mã hàng', width: 30, text: line => line.maHang },
   { title: 'Mã SP', width: 30, text: line => line.maSo },
   { title: 'Đơn vị', width: 20, text: line => line.donViTinhID },
-  { title: 'Số lượng', width: 20, text: line => formatNumberWithoutDecimal(line.soLuong), align: 'right' },
+  { title: 'Số lượng', width: 20, text: line => formatNumberWithoutDecimal(line.soLuong) },
 ];
 
 const fieldsOf = (bill: Partial<BillHeaderRecord>) => [

@@ -1,11 +1,11 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { ChoiceField } from '@/components/select/ChoiceField';
 import { useSearch } from '@/components/hooks/useSearch';
 import { useStoredChoice } from '@/components/hooks/useStoredChoice';
 import { Icon } from '@/components/Icon';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
 import { InfoListItem } from '@/components/rows';
+import { ChoiceField } from '@/components/select/ChoiceField';
 import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
 import { AppColors, AppFonts, scaleSize } from '@/theme';
@@ -78,5 +78,5 @@ export default function GatePasses() {
 
 const styles = StyleSheet.create({
   details: { ...AppFonts.italic, color: AppColors.grey, fontSize: scaleSize(12), lineHeight: scaleSize(18) },
-  right: { textAlign: 'right' },
+  right: { lineHeight: scaleSize(18), textAlign: 'right' },
 });

@@ -40,7 +40,7 @@ export default function ListBill() {
   const { title, type } = useParams<'ListBill'>();
   const { listBill } = useAppSelector(state => state.HomeApprovalReducer);
   const [status, setStatus] = useState(BillStatusFilters[0].id);
-  const { search, props } = useSearch('pause');
+  const { search, props } = useSearch('type');
   return (
     <PagedListScreen
       slice={HomeApprovalSlice}

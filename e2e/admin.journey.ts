@@ -1,16 +1,9 @@
-import type { Page } from '@playwright/test';
+import { expect, openAdminTool, people, signIn, test } from './app';
 
-import { expect, people, signIn, test } from './app';
-
-async function openTool(page: Page, name: string) {
-  await signIn(page, people.manager);
-  await page.getByRole('tab', { name: 'Menu' }).click();
-  await page.getByRole('button', { name: 'Quản trị' }).click();
-  await page.getByRole('button', { name }).click();
-}
+test.beforeEach(({ page }) => signIn(page, people.manager));
 
 test('comments are moderated over two pages, and none is skipped', async ({ page }) => {
-  await openTool(page, 'Duyệt bình luận');
+  await openAdminTool(page, 'Duyệt bình luận');
   const accept = page.getByRole('button', { name: 'Duyệt', exact: true });
   await expect(accept).toHaveCount(8);
   for (const left of [7, 6, 5]) {
@@ -34,7 +27,7 @@ test('comments are moderated over two pages, and none is skipped', async ({ page
 });
 
 test('of two passwords one is reset, and the other stays for another try', async ({ page, backEnd }) => {
-  await openTool(page, 'Đặt lại mật khẩu');
+  await openAdminTool(page, 'Đặt lại mật khẩu');
   const field = page.getByPlaceholder('Mã nhân sự').last();
   const pick = async (maNS: string) => {
     await field.fill(maNS);
@@ -56,7 +49,7 @@ test('of two passwords one is reset, and the other stays for another try', async
 });
 
 test('a setting of each kind is changed once confirmed', async ({ page }) => {
-  await openTool(page, 'Cấu hình máy chủ');
+  await openAdminTool(page, 'Cấu hình máy chủ');
   const notice = page.getByLabel('Thông báo trên trang chủ');
   const upload = page.getByLabel('Dung lượng ảnh tối đa (MB)');
   const comments = page.getByRole('radiogroup', { name: 'Cho phép bình luận bản tin' });

@@ -1,13 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import { back, expect, openMenu, people, signIn, signOut, test } from './app';
+import { back, expect, openAdminTool, people, signIn, signOut, test } from './app';
 
-async function openTables(page: Page, maNS: string) {
-  await signIn(page, maNS);
-  await openMenu(page);
-  await page.getByRole('button', { name: 'Quản trị' }).click();
-  await page.getByRole('button', { name: 'Bảng lương' }).click();
-}
 const month = (page: Page) => page.getByRole('button', { name: 'Chọn tháng' });
 const rows = (page: Page) => page.getByRole('button', { name: 'Còn nhận' });
 
@@ -21,7 +15,8 @@ function monthsAgo(count: number) {
 test('a payslip is found by month, unit and name, and gone from the phone after signing out', async ({
   page,
 }) => {
-  await openTables(page, people.manager);
+  await signIn(page, people.manager);
+  await openAdminTool(page, 'Bảng lương');
   await expect(month(page)).toHaveText(monthsAgo(0));
   await page.getByRole('button', { name: 'Tháng trước' }).click();
   await expect(month(page)).toHaveText(monthsAgo(1));
@@ -77,7 +72,8 @@ test("a unit's administrator sees that unit alone, and a month that can't be loa
     tenChiNhanh: 'Xưởng may Đồng Xanh',
     permissions: ['appAdmin', 'salaryAdmin'],
   });
-  await openTables(page, people.worker);
+  await signIn(page, people.worker);
+  await openAdminTool(page, 'Bảng lương');
   await expect(rows(page)).toHaveCount(2);
   await expect(page.getByText('Xưởng may Đồng Xanh')).toHaveCount(0);
 

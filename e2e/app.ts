@@ -65,6 +65,13 @@ export async function openApprovals(page: Page, kind: string) {
 
 export const openMenu = (page: Page) => page.getByRole('tab', { name: 'Menu' }).click();
 
+/** Opens a tool of the administration menu. */
+export async function openAdminTool(page: Page, name: string) {
+  await openMenu(page);
+  await press(page, 'Quản trị');
+  await press(page, name);
+}
+
 export async function signOut(page: Page) {
   await openMenu(page);
   await page.getByRole('button', { name: 'Đăng xuất' }).click();

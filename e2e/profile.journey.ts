@@ -2,10 +2,10 @@ import { readFile } from 'node:fs/promises';
 
 import type { Page } from '@playwright/test';
 
-import { expect, people, press, read, signIn, test } from './app';
+import { expect, openMenu, people, press, read, signIn, test } from './app';
 
 async function openProfile(page: Page) {
-  await page.getByRole('tab', { name: 'Menu' }).click();
+  await openMenu(page);
   await page.getByRole('button', { name: /^Thông tin cá nhân/ }).click();
 }
 

@@ -4,7 +4,6 @@ import { Strings } from '@/i18n';
 import { startStore, startWatchers } from '@/store/AppStore';
 
 import { admin } from './admin';
-import { adminSalary } from './adminSalary';
 import { approval } from './approval';
 import { auth } from './auth';
 import { calendar } from './calendar';
@@ -24,7 +23,6 @@ import { user } from './user';
 /** Every feature of the app. A new one is a folder and a line here. */
 const all: Feature[] = [
   admin,
-  adminSalary,
   auth,
   calendar,
   hiTech,

@@ -1,13 +1,16 @@
 import type { SlicesState } from '@/store/createReducer';
 
 import type { Feature } from '../manifest';
+import type { Month } from './actions';
 import { AdminSagas } from './sagas';
-import { AdminCommentSlice, AdminConfigServerSlice, AdminPasswordSlice } from './slice';
+import { AdminCommentSlice, AdminConfigServerSlice, AdminPasswordSlice, AdminSalarySlice } from './slice';
 import { texts } from './texts';
+import type { AdminSalaryItem } from './types';
 
 const slices = {
   AdminCommentReducer: AdminCommentSlice,
   AdminPasswordReducer: AdminPasswordSlice,
+  AdminSalaryReducer: AdminSalarySlice,
   AdminConfigServerReducer: AdminConfigServerSlice,
 };
 
@@ -22,6 +25,8 @@ declare global {
       AdminComment: undefined;
       AdminPassword: undefined;
       AdminServer: undefined;
+      AdminSalary: undefined;
+      AdminSalaryDetail: Month & { html: string; salary: AdminSalaryItem };
     }
   }
 }
@@ -36,5 +41,7 @@ export const admin: Feature = {
     AdminComment: () => import('./screens/AdminComment'),
     AdminPassword: () => import('./screens/AdminPassword'),
     AdminServer: () => import('./screens/AdminServer'),
+    AdminSalary: () => import('./screens/AdminSalary'),
+    AdminSalaryDetail: () => import('./screens/AdminSalaryDetail'),
   },
 };

@@ -4,3 +4,5 @@ export const canManageComments = hasRight('commentManage');
 export const canResetPassword = hasRight('passwordReset');
 export const isAdminServer = hasRight('serverAdmin');
 export const isAdminSalary = hasRight('salaryAdmin');
+/** The pay of every unit; other administrators see their own unit's. */
+export const isAdminSalaryAll = hasRight('salaryAdminAll');

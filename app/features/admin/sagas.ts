@@ -6,14 +6,17 @@ import {
   getComments as getCommentsAction,
   updateAdminCommentState,
   type LoadConfigs,
+  type PayslipRequest,
   type ResetPassword,
   type SearchUser,
   type SyncMongoDB,
+  type TableRequest,
+  type UnitsRequest,
   type UpdateConfig,
 } from './actions';
 import { withoutComment, withPage } from './pendingComments';
 import * as services from './services';
-import { AdminCommentSlice, AdminConfigServerSlice, AdminPasswordSlice } from './slice';
+import { AdminCommentSlice, AdminConfigServerSlice, AdminPasswordSlice, AdminSalarySlice } from './slice';
 import * as T from './types';
 
 const pending = (state: App.State) => state.AdminCommentReducer.data;
@@ -48,6 +51,27 @@ const resetPassword = sliceWorker<ResetPassword>(AdminPasswordSlice, function* (
   answer(onSuccess, data);
 });
 
+const getDSDonVi = sliceWorker<UnitsRequest>(AdminSalarySlice, function* ({ onSuccess }) {
+  const { data } = yield* call(services.getUnits);
+  answer(onSuccess, data);
+});
+
+const getDSBangLuong = sliceWorker<TableRequest>(
+  AdminSalarySlice,
+  function* ({ maChiNhanh, thang, nam, onSuccess }) {
+    const { data } = yield* call(services.getTable, maChiNhanh, thang, nam);
+    answer(onSuccess, data);
+  },
+);
+
+const getBangLuongChiTiet = sliceWorker<PayslipRequest>(
+  AdminSalarySlice,
+  function* ({ maNS_ID, thang, nam, onSuccess }) {
+    const { data } = yield* call(services.getPayslip, maNS_ID, thang, nam);
+    answer(onSuccess, data);
+  },
+);
+
 const loadData = sliceWorker<LoadConfigs>(AdminConfigServerSlice, function* ({ onSuccess }) {
   const { data } = yield* call(services.getConfigs);
   answer(onSuccess, data);
@@ -71,6 +95,9 @@ export const AdminSagas: WatcherList = [
   first(T.ADMIN_COMMENT_SUBMIT_DELETE, deleteComment, id),
   latest(T.ADMIN_PASSWORD_SEARCH_USER, searchUser),
   first(T.ADMIN_PASSWORD_SUBMIT_RESET, resetPassword),
+  latest(T.ADMIN_SALARY_GET_LIST_DV, getDSDonVi),
+  latest(T.ADMIN_SALARY_GET_LIST_DATA, getDSBangLuong),
+  latest(T.ADMIN_SALARY_GET_DETAIL, getBangLuongChiTiet),
   latest(T.ADMIN_SERVER_LOAD_DATA, loadData),
   first(T.ADMIN_SERVER_UPDATE_DATA, updateConfig, ({ code }: UpdateConfig) => code),
   first(T.ADMIN_SYNC_MONGODB, syncMongoDB),

@@ -1,4 +1,5 @@
 import type { PagedList } from '@/store/pagedList';
+import type { Numeric } from '@/utils/numbers';
 import type { Section } from '@/utils/sectionsBy';
 
 export const PREFIX = 'app/features/admin/';
@@ -8,6 +9,9 @@ export const ADMIN_COMMENT_SUBMIT_ACCEPT = `${PREFIX}ADMIN_COMMENT_SUBMIT_ACCEPT
 export const ADMIN_COMMENT_SUBMIT_DELETE = `${PREFIX}ADMIN_COMMENT_SUBMIT_DELETE`;
 export const ADMIN_PASSWORD_SEARCH_USER = `${PREFIX}ADMIN_PASSWORD_SEARCH_USER`;
 export const ADMIN_PASSWORD_SUBMIT_RESET = `${PREFIX}ADMIN_PASSWORD_SUBMIT_RESET`;
+export const ADMIN_SALARY_GET_LIST_DV = `${PREFIX}ADMIN_SALARY_GET_LIST_DV`;
+export const ADMIN_SALARY_GET_LIST_DATA = `${PREFIX}ADMIN_SALARY_GET_LIST_DATA`;
+export const ADMIN_SALARY_GET_DETAIL = `${PREFIX}ADMIN_SALARY_GET_DETAIL`;
 export const ADMIN_SERVER_LOAD_DATA = `${PREFIX}ADMIN_SERVER_LOAD_DATA`;
 export const ADMIN_SERVER_UPDATE_DATA = `${PREFIX}ADMIN_SERVER_UPDATE_DATA`;
 export const ADMIN_SYNC_MONGODB = `${PREFIX}ADMIN_SYNC_MONGODB`;
@@ -33,6 +37,28 @@ export interface EmployeeSuggestion {
   maNS: string;
   hoTen: string;
   soCMT: string;
+}
+
+export interface DonViItem {
+  maDonVi: string;
+  tenDonVi: string;
+}
+
+/** A month's pay of an employee in short. */
+export interface AdminSalaryItem {
+  maNS_ID: number;
+  maNS: string;
+  hoTen: string;
+  tenPhongban: string;
+  luongCB: Numeric;
+  tongThuNhap: Numeric;
+  soTienConNhan: Numeric;
+  trangThai?: number;
+}
+
+export interface Payslip {
+  /** An HTML text. */
+  detail: string;
 }
 
 export type ConfigValue = string | number | boolean;

@@ -29,7 +29,7 @@ function useSalaryTable() {
   const [table, setTable] = useState({
     unit: { maDonVi, tenDonVi: tenChiNhanh },
     month: dayjs(),
-    rows: [] as AdminSalaryItem[],
+    rows: undefined as AdminSalaryItem[] | undefined,
   });
   const load = (change?: Partial<typeof table>) => {
     const { unit, month } = { ...table, ...change };
@@ -102,13 +102,14 @@ export default function AdminSalary() {
         underlineColorAndroid="transparent"
       />
       <AppSectionList
-        data={departmentsOf(rows, search)}
+        data={departmentsOf(rows ?? [], search)}
         renderItem={renderItem}
         renderItemSeparator={noLine}
         keyExtractor={keyOf}
         headerStyle={styles.head}
         titleSectionStyle={styles.department}
         onRefresh={() => load()}
+        emptyText={rows ? undefined : ''}
       />
     </FeatureScreen>
   );

@@ -134,6 +134,6 @@ function LayerContent({
 }
 
 const styles = StyleSheet.create({
-  layer: { zIndex: 50, outlineWidth: 0 },
+  layer: { zIndex: 50, outlineStyle: 'solid', outlineWidth: 0 },
   fill: { flex: 1 },
 });

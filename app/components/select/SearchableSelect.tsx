@@ -61,5 +61,5 @@ const styles = StyleSheet.create({
   content: { flex: 1, justifyContent: 'center', paddingLeft: scaleSize(10) },
   text: { ...AppFonts.regular, color: AppColors.primary, fontSize: scaleSize(14) },
   placeholder: { opacity: 0.3 },
-  glyph: { alignItems: 'center', height: scaleSize(32), justifyContent: 'center', width: scaleSize(32) },
+  glyph: { alignItems: 'center', justifyContent: 'center', width: scaleSize(32) },
 });

@@ -1,12 +1,13 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import type { PropsWithChildren } from 'react';
-import { Keyboard, ScrollView, StyleSheet } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
 
 import { AlertModal } from '@/components/alerts/AlertModal';
 import { AppButton } from '@/components/AppButton';
 import { FeatureScreen } from '@/components/FeatureScreen';
 import type { SignalledSlice } from '@/components/SliceSigns';
 import { Strings } from '@/i18n';
+import { FormScrollView } from '@/platform/keyboard';
 import { AppMetrics, scaleSize } from '@/theme';
 
 interface Props extends PropsWithChildren {
@@ -31,18 +32,19 @@ export function ChangeScreen({
   children,
 }: Props) {
   const navigation = useNavigation();
+  const focused = useIsFocused();
   const submit = () => {
     Keyboard.dismiss();
     onSubmit();
   };
   return (
     <FeatureScreen slice={slice} title={title}>
-      <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+      <FormScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
         {children}
         <AppButton label={buttonLabel} onPress={submit} style={styles.button} />
-      </ScrollView>
+      </FormScrollView>
       <AlertModal
-        visible={Boolean(success)}
+        visible={focused && Boolean(success)}
         icon="success"
         message={success || ''}
         showConfirmButton

@@ -75,9 +75,12 @@ test('a list plays and stops its videos, and the picture follows a drag where th
   await page.getByRole('button', { name: 'Dừng đoạn dưới' }).click();
   await read(video, 'paused').toBe(true);
 
-  const bar = await middle(page.getByRole('slider', { name: 'Vị trí phát' }));
+  const seekBar = page.getByRole('slider', { name: 'Vị trí phát' });
+  const bar = await middle(seekBar);
   await drag(page, bar, bar.width / 4, () => read(video, 'currentTime').toBeGreaterThan(14.5));
   await read(video, 'paused').toBe(true);
+  await seekBar.press('ArrowLeft');
+  await read(video, 'currentTime').toBeLessThan(10.5);
 });
 
 test('pictures open over the screen, and a double tap enlarges an encoded one', async ({ page }) => {

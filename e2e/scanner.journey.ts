@@ -55,6 +55,5 @@ test.describe('without the camera permission', () => {
     await openScanner(page);
     await expect(page.getByText('Cần truy cập máy ảnh để thực hiện chức năng này!')).toBeVisible();
     await expect(page.getByRole('button', { name: 'Mở cài đặt' })).toBeVisible();
-    await page.screenshot({ path: '/tmp/s5.png' });
   });
 });

@@ -47,7 +47,9 @@ export function MediaViewer({ fileMedia, onClose }: Props) {
     >
       {/* The player's own bar lies below the button. */}
       <SafeAreaInsetsContext value={{ ...insets, top: top + CLOSE_HEIGHT }}>
-        <View style={styles.media}>{fileMedia && <Media {...fileMedia} onBack={close} />}</View>
+        <View style={styles.media}>
+          {fileMedia && <Media key={fileMedia.uri} {...fileMedia} onBack={close} />}
+        </View>
       </SafeAreaInsetsContext>
       <TouchableOpacity style={[styles.close, { top }]} onPress={close} role="button" aria-label="Đóng">
         <Text style={styles.closeText}>Đóng</Text>
@@ -59,7 +61,7 @@ export function MediaViewer({ fileMedia, onClose }: Props) {
 function Media({ uri, type, onBack }: FileMedia & { onBack: () => void }) {
   if (type === 'video') return <Loaded load={loadPlayer} source={{ uri }} useLandscape onBack={onBack} />;
   if (type === 'base64') return <Loaded load={loadZoom} uri={uri} />;
-  return <Picture key={uri} uri={addressOf(uri)} />;
+  return <Picture uri={addressOf(uri)} />;
 }
 
 /**

@@ -136,7 +136,7 @@ export const InfoListItem = ({
       ) : (
         <>
           <Text style={[styles.topRight, topRightStyle]}>{topRight}</Text>
-          <Text style={[styles.description, bottomRightStyle]}>{bottomRight}</Text>
+          <Text style={[styles.description, styles.toTheRight, bottomRightStyle]}>{bottomRight}</Text>
         </>
       )}
     </View>
@@ -173,9 +173,10 @@ const styles = StyleSheet.create({
   },
   itemIcon: { alignSelf: 'center', marginRight: scaleSize(5) },
   itemMiddle: { flex: 1 },
-  itemRight: { alignItems: 'flex-end', marginLeft: scaleSize(10) },
+  itemRight: { alignItems: 'flex-end', marginLeft: scaleSize(10), maxWidth: '50%' },
   title: { ...AppFonts.bold, color: AppColors.primary, fontSize: scaleSize(13) },
   description: { ...AppFonts.italic, color: AppColors.deepGrey, fontSize: scaleSize(12) },
-  topRight: { ...AppFonts.regular, color: AppColors.grey, fontSize: scaleSize(12) },
+  topRight: { ...AppFonts.regular, color: AppColors.grey, fontSize: scaleSize(12), textAlign: 'right' },
+  toTheRight: { textAlign: 'right' },
   divider: { borderBottomColor: AppColors.lineDivider, borderBottomWidth: 1, margin: scaleSize(2) },
 });

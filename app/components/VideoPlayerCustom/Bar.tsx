@@ -13,13 +13,14 @@ interface BarProps {
   /** 1 when shown, 0 when gone over its edge. */
   shown: Animated.Value;
   showControls: boolean;
+  onFocus: () => void;
   /** Lies between the row and the middle of the video. */
   above?: ReactNode;
   children: ReactNode;
 }
 
 /** A row of controls along an edge of the video. */
-export function Bar({ edge, shown, showControls, above, children }: BarProps) {
+export function Bar({ edge, shown, showControls, onFocus, above, children }: BarProps) {
   const { left, right, ...insets } = useSafeAreaInsets();
   const away = scaleSize(edge === 'top' ? -100 : 100);
   const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [away, 0] });
@@ -28,6 +29,7 @@ export function Bar({ edge, shown, showControls, above, children }: BarProps) {
       style={[styles.bar, { [edge]: 0, opacity: shown, transform: [{ translateY }] }]}
       pointerEvents={showControls ? 'box-none' : 'none'}
       aria-hidden={!showControls}
+      onFocus={onFocus}
     >
       <Image source={shades[edge]} style={styles.shade} resizeMode="stretch" />
       <View

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppColors, scaleSize } from '@/theme';
 
 import { clock, placeOfTime, timeOfPlace, within } from './rules';
+import { steps } from './steps';
 import { useDrag } from './useDrag';
 
 interface Props {
@@ -29,6 +30,10 @@ export function SeekBar({ time, duration, seekColor = AppColors.white, onStart, 
     onMove: distance => onMove(timeAt(distance)),
     onEnd: distance => onEnd(timeAt(distance)),
   });
+  const jump = (direction: number) => {
+    onStart(time);
+    onEnd(within(time + direction * JUMP, duration));
+  };
   const colour = { backgroundColor: seekColor };
   return (
     <View
@@ -40,6 +45,7 @@ export function SeekBar({ time, duration, seekColor = AppColors.white, onStart, 
       aria-valuemax={Math.round(duration)}
       aria-valuenow={Math.round(time)}
       aria-valuetext={clock(time)}
+      {...steps(jump)}
       {...drag}
     >
       <View style={styles.track} pointerEvents="none">
@@ -50,6 +56,8 @@ export function SeekBar({ time, duration, seekColor = AppColors.white, onStart, 
   );
 }
 
+/** Seconds. */
+const JUMP = 5;
 const HANDLE = scaleSize(14);
 
 const styles = StyleSheet.create({

@@ -4,7 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { AppColors, scaleSize } from '@/theme';
 
 import { Icon } from '../Icon';
-import { volumeOfPlace } from './rules';
+import { volumeOfPlace, within } from './rules';
+import { steps } from './steps';
 import { useDrag } from './useDrag';
 
 interface Props {
@@ -34,6 +35,7 @@ export function VolumeSlider({ volume, onChange, onHold }: Props) {
         aria-valuemin={0}
         aria-valuemax={100}
         aria-valuenow={Math.round(volume * 100)}
+        {...steps(direction => onChange(within(Math.round(volume * 10 + direction) / 10, 1)))}
         {...drag}
       >
         <View pointerEvents="none">

@@ -141,7 +141,8 @@ export function VideoPlayerCustom({
   );
 
   const time = soughtTime ?? currentTime;
-  const bar = { shown, showControls };
+  // Whoever comes to a control by keyboard sees it.
+  const bar = { shown, showControls, onFocus: () => !showControls && switchControls() };
   return (
     <View style={[styles.player, style ?? styles.fill]} pointerEvents={pointerEvents}>
       <Video

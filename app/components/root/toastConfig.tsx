@@ -12,6 +12,8 @@ const plain = (colour: string) => ({
   text2Style: { ...AppFonts.regular, color: AppColors.deepGrey, fontSize: scaleSize(13) },
   text1NumberOfLines: 3,
   text2NumberOfLines: 3,
+  // It stays in the page, empty, between two toasts.
+  touchableContainerProps: { focusable: false, role: 'alert' as const },
 });
 
 function HrmToast({ hide, ...props }: ToastConfigParams<unknown>) {

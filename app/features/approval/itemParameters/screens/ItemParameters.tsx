@@ -47,6 +47,7 @@ const renderItem = ({ item }: { item: ThongSoMaHangItem }) => (
       </View>
     )}
     topRight={formatNumberWithoutDecimal(item.tongSoLuong)}
+    topRightStyle={styles.quantity}
     bottomRight={formatDate(item.ngayXuatHang, 'DD/MM/YYYY')}
     onPress={() => navigate('ThongSoDetail', { maHang: item.maHang })}
   />
@@ -78,6 +79,7 @@ export default function ItemParameters() {
 }
 
 const styles = StyleSheet.create({
+  quantity: { color: AppColors.primary },
   marks: { columnGap: scaleSize(12), flexDirection: 'row', marginTop: scaleSize(2) },
   mark: { alignItems: 'center', columnGap: scaleSize(4), flexDirection: 'row' },
   markName: { ...AppFonts.italic, color: AppColors.deepGrey, fontSize: scaleSize(12) },

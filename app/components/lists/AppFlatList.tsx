@@ -89,6 +89,8 @@ export function AppFlatList<T>({
         showsVerticalScrollIndicator={false}
         initialNumToRender={12}
         windowSize={11}
+        // A search leaves the keyboard open: one tap has to open a row all the same.
+        keyboardShouldPersistTaps="handled"
         {...edges}
         {...flatListProps}
         style={[styles.list, style]}

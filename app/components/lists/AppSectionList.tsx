@@ -118,6 +118,8 @@ export function AppSectionList<T, S = { title?: string }>({
           initialNumToRender={12}
           windowSize={11}
           onScrollToIndexFailed={approach}
+          // A search leaves the keyboard open: one tap has to open a row all the same.
+          keyboardShouldPersistTaps="handled"
           refreshControl={refreshControl}
           {...sectionListProps}
           contentContainerStyle={[contentStyle, contentContainerStyle]}

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { StyleSheet, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import { Keyboard, StyleSheet, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 
 import { RefreshControl } from '@/platform/refresh';
 import { AppColors } from '@/theme';
@@ -43,6 +43,8 @@ export function useEdges({ onRefresh, onLoadMore, paused, empty, distance, inter
     contentStyle: empty ? styles.whole : onLoadMore && styles.draggable,
     onScrollBeginDrag: ({ nativeEvent }: ScrollEvent) => {
       from.current = nativeEvent.contentOffset.y;
+      // It would lie over the last rows.
+      Keyboard.dismiss();
     },
     // The platform's list needs every scroll event to draw ahead, so the pace is kept here.
     onScroll: ({ nativeEvent }: ScrollEvent) => {

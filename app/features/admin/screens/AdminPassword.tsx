@@ -84,7 +84,6 @@ export default function AdminPassword() {
                   <Suggestion employee={item} selected={selected.includes(item.maNS)} onPress={pick} />
                 )}
                 renderItemSeparator={() => null}
-                flatListProps={{ keyboardShouldPersistTaps: 'handled', keyboardDismissMode: 'on-drag' }}
               />
             </View>
           )}

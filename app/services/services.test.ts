@@ -32,9 +32,11 @@ test('failures take one shape: refused by the back end, no answer, anything else
     times: 1,
   });
   expect(await request(url).catch(normalizeError)).toMatchObject({ code: 'X_1', message: 'Không được' });
-  expect(await request('http://localhost:1/').catch(normalizeError)).toMatchObject({
-    message: 'Network Error',
-  });
+  // The test's browser says so itself too, and keeps a refused connection until its time-out.
+  const said = jest.spyOn(console, 'error').mockImplementation();
+  const refused = request('http://localhost:1/', 'get', null, true, null, { timeout: 50 });
+  expect(await refused.catch(normalizeError)).toMatchObject({ message: 'Network Error' });
+  said.mockRestore();
   await outside('PUT', 'faults', { route: 'GET /zund/api/app-version', delay: 500, times: 1 });
   const hangs = request(url, 'get', null, true, null, { timeout: 50 });
   expect(await hangs.catch(normalizeError)).toMatchObject({ message: 'Network Error' });

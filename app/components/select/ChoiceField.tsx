@@ -33,7 +33,7 @@ export function ChoiceField<T>({
 }: Props<T>) {
   const select = useRef<SelectHandle>(null);
   const chosen = value == null ? [] : [value];
-  const offered = items ?? chosen;
+  const offered = items?.length ? items : chosen;
   return (
     <>
       <SelectField

@@ -12,7 +12,7 @@ interface Props {
 export const BranchField = ({ branches, ...field }: Props) => (
   <ChoiceField
     label="Chi nhánh"
-    items={branches.length ? branches : undefined}
+    items={branches}
     idOf={({ maCN }) => maCN}
     textOf={({ tenCN }) => tenCN}
     {...field}

@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
   },
   line: { alignItems: 'flex-end', flexDirection: 'row', gap: scaleSize(10), justifyContent: 'space-between' },
   unit: { ...AppFonts.bold, color: AppColors.primary, flex: 1, fontSize: scaleSize(14) },
-  days: { ...AppFonts.medium, color: AppColors.secondary2, fontSize: scaleSize(13) },
+  days: { ...AppFonts.medium, alignSelf: 'flex-start', color: AppColors.secondary2, fontSize: scaleSize(13) },
   text: {
     ...AppFonts.regular,
     color: AppColors.deepGrey,

@@ -29,6 +29,16 @@ test('a label is read once each time it is shown, and none under a dialog', asyn
   await listed(page, '? A1 A1').toBeVisible();
 });
 
+test('nothing is read while a request runs', async ({ page, camera }) => {
+  camera.show('...');
+  await openScanner(page);
+  await listed(page, '...').toBeVisible();
+  camera.show('A1');
+  await page.waitForTimeout(3500);
+  await listed(page, '...').toBeVisible();
+  await listed(page, '... A1').toBeVisible();
+});
+
 test('the scan modal hands back a code, and its torch is off each time it opens', async ({
   page,
   camera,

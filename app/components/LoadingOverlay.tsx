@@ -1,9 +1,10 @@
-import { memo } from 'react';
+import { memo, useId } from 'react';
 import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
 
 import { AppColors, scaleSize, widthShare } from '@/theme';
 
 import { ModalLayer } from './layers/ModalLayer';
+import { useOpenLayer } from './layers/openLayers';
 
 interface Props {
   show?: boolean;
@@ -24,6 +25,7 @@ export const LoadingOverlay = memo(function LoadingOverlay({
   spinner,
   inPlace,
 }: Props) {
+  useOpenLayer(useId(), show && !modal);
   const sign = spinner ? (
     <ActivityIndicator color={AppColors.orangeMVA} size={scaleSize(30)} />
   ) : (

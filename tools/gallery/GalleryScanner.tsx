@@ -8,13 +8,16 @@ import { QRScanModal } from '@/components/scan/QRScanModal';
 import { ScanView } from '@/components/scan/ScanView';
 import { AppColors, AppFonts, AppMetrics, scaleSize } from '@/theme';
 
-/** Lists what was read. "?" is refused with an alert. */
+/** Lists what was read. "?" is refused with an alert; "..." is looked up for a while. */
 export default function GalleryScanner() {
   const [codes, setCodes] = useState<string[]>([]);
   const [modal, setModal] = useState(false);
   const read = (text: string) => {
     setCodes(list => [...list, text]);
     if (text === '?') AppGlobals.showAlert('error', 'Lỗi', 'QRCode không hợp lệ');
+    if (text !== '...') return;
+    AppGlobals.setLoading(true);
+    setTimeout(() => AppGlobals.setLoading(false), 5000);
   };
   return (
     <FeatureScreen title="Scanner">

@@ -13,7 +13,8 @@ const plain = (colour: string) => ({
   text1NumberOfLines: 3,
   text2NumberOfLines: 3,
   // It stays in the page, empty, between two toasts.
-  touchableContainerProps: { focusable: false, role: 'alert' as const },
+  touchableContainerProps: { focusable: false },
+  text1Props: { role: 'alert' as const },
 });
 
 function HrmToast({ hide, ...props }: ToastConfigParams<unknown>) {

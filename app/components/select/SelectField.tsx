@@ -23,7 +23,7 @@ export const SelectField = ({ label, value, onPress, stacked, style }: Props) =>
     aria-label={label ? `${label}: ${value}` : value}
   >
     <View style={[styles.texts, stacked && styles.stacked]}>
-      <Text style={styles.label}>{label && `${label}: `}</Text>
+      {label !== '' && <Text style={styles.label}>{label}: </Text>}
       <Text style={[styles.value, !stacked && styles.rest]}>{value}</Text>
     </View>
     <Icon name="chevron-down" size={17} color={AppColors.greyMVA} />

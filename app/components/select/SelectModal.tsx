@@ -34,6 +34,7 @@ export interface SelectProps<T, Asked = undefined> {
   title?: string;
   /** Above the list, such as a choice that changes its entries. */
   header?: ReactNode;
+  /** Its height, mostly. Give no `minHeight` with a search: the sheet has to make room for the keyboard. */
   modalStyle?: StyleProp<ViewStyle>;
 }
 

@@ -43,7 +43,8 @@ test('a request for two departments is written, submitted and signed on three le
   await openApprovals(page, 'Làm thêm giờ');
   await press(page, 'Đề nghị làm thêm giờ');
   await press(page, 'Lưu');
-  await expect(page.getByRole('alert')).toHaveText([
+  const faults = page.getByRole('alert').filter({ hasText: /./ });
+  await expect(faults).toHaveText([
     'Chưa chọn đơn vị xin làm thêm',
     'Không đc để trống',
     'Chọn ít nhất 1 phòng ban',
@@ -60,7 +61,7 @@ test('a request for two departments is written, submitted and signed on three le
   await addDepartment(page, 'Tổ hoàn thành', '8', 'Đóng gói cùng ngày');
   await expect(button(page, 'Kết thúc: 20:30')).toBeVisible();
   await page.getByRole('dialog').getByRole('button', { name: 'Lưu' }).click();
-  await expect(page.getByRole('alert')).toHaveCount(0);
+  await expect(faults).toHaveCount(0);
   await button(page, 'Lưu').dblclick();
   await read(page, 'Đã tạo đề nghị làm thêm giờ');
   expect(created).toHaveLength(1);

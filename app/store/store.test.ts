@@ -1,9 +1,11 @@
+import { AppGlobals } from '@/components/AppGlobals';
+
 import { AppStore, STORE_RESET, startStore, startWatchers } from './AppStore';
 import { createReducer } from './createReducer';
 import { call, put } from './effects';
 import { featureSlice } from './featureSlice';
 import { endOtherWorkers, every, first, latest } from './watchers';
-import { sliceWorker } from './workers';
+import { globalWorker, sliceWorker } from './workers';
 
 const NoteSlice = featureSlice('Note', 'app/features/note/', 'NOTE', { notes: [] as string[] });
 const { updateNoteState, showNoteError, dismissNoteMessage } = NoteSlice.actions;
@@ -19,13 +21,24 @@ const add = sliceWorker<string>(NoteSlice, function* (name) {
   yield* put({ type: 'ADDED', payload: text });
 });
 
+const refused = globalWorker(function* () {
+  yield* call(reply, 'refused');
+  throw new Error('Hỏng rồi');
+});
+
 const seen: string[] = [];
 const note = () => (AppStore.getState() as any).NoteReducer;
 
 beforeAll(() => {
   startStore({ NoteReducer: NoteSlice, testReducer: TestSlice });
   startWatchers([
-    [latest('READ', add), first('SEND', add), every('MESSAGE', add), latest('OPEN', add, String)],
+    [
+      latest('READ', add),
+      first('SEND', add),
+      every('MESSAGE', add),
+      latest('OPEN', add, String),
+      every('REFUSED', refused),
+    ],
     [
       every('ADDED', function* ({ payload }) {
         seen.push(payload);
@@ -79,6 +92,20 @@ test('a failure shows in the slice, and its worker goes on answering', async () 
   waiting.get('a')!('again');
   await settle();
   expect(seen).toEqual(['again']);
+});
+
+test('without a slice the app itself shows that it is busy and what failed, unless the asker does', async () => {
+  const signs: unknown[] = [];
+  AppGlobals.Loading = { set: show => signs.push(show) };
+  AppGlobals.AlertModal = { show: ({ title, message }) => signs.push([title, message]), hide: () => {} };
+  const onError = (...failure: unknown[]) => signs.push(failure);
+  for (const payload of [{}, { onError }]) {
+    AppStore.dispatch({ type: 'REFUSED', payload });
+    waiting.get('refused')!('');
+    await settle();
+  }
+  // A code that is a number: the alert shows no title for it.
+  expect(signs).toEqual([true, false, [500, 'Hỏng rồi'], true, false, [500, 'Hỏng rồi']]);
 });
 
 test('leaving ends what runs: its late reply is dropped', async () => {

@@ -1,0 +1,28 @@
+import { EnvConfig } from '@/config/EnvConfig';
+import { startFeatures } from '@/features';
+import { updateAuthState } from '@/features/auth/actions';
+import type { UserRecord } from '@/features/auth/types';
+import { AppStore } from '@/store/AppStore';
+
+import { hasRight, hasRightOrZelta, isZelta } from './PermissionHelpers';
+
+const code = EnvConfig.USER_ZELTA;
+
+beforeAll(startFeatures);
+afterEach(() => {
+  EnvConfig.USER_ZELTA = code;
+});
+
+test.each<[string, UserRecord | undefined, string, granted: boolean[]]>([
+  ['nobody signed in', undefined, code, [false, false, false]],
+  ['one of the keys', { maNS: 'QEL000001', permissions: ['b'] }, code, [true, false, false]],
+  ['the key itself', { maNS: 'QEL000001', permissions: ['c'] }, code, [false, true, false]],
+  ['part of a key', { maNS: 'QEL000001', permissions: ['bc'] }, code, [false, false, false]],
+  ['the support user, without any key', { maNS: code }, code, [false, true, true]],
+  ['the same in lower case', { maNS: code.toLowerCase() }, code, [false, false, true]],
+  ['no code, where the installation has no support user', { maNS: '' }, '', [false, false, false]],
+])('%s', (_, user, setting, granted) => {
+  EnvConfig.USER_ZELTA = setting;
+  AppStore.dispatch(updateAuthState({ user, withoutStore: true }));
+  expect([hasRight('a', 'b')(), hasRightOrZelta('c')(), isZelta()]).toEqual(granted);
+});

@@ -1,4 +1,4 @@
-import type { PropsWithChildren } from 'react';
+import { createContext, use, type PropsWithChildren } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -10,11 +10,15 @@ interface Props extends PropsWithChildren {
   isHomeAndroid?: boolean;
 }
 
+/** Set over screens whose lower edge is a tab bar, which itself keeps clear of the phone's. */
+export const AboveTabBar = createContext(false);
+
 /** The frame of nearly every screen: keeps its content clear of the status bar and the phone's edges. */
 export function ScreenContainer({ backgroundColor = AppColors.white, isHomeAndroid, children }: Props) {
   const { top, bottom } = useSafeAreaInsets();
+  const aboveTabBar = use(AboveTabBar);
   return (
-    <View style={[styles.frame, { paddingBottom: bottom }]}>
+    <View style={[styles.frame, { paddingBottom: aboveTabBar ? 0 : bottom }]}>
       <View style={[styles.fill, { backgroundColor, paddingTop: isHomeAndroid ? 0 : top }]}>{children}</View>
     </View>
   );

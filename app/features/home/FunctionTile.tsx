@@ -42,6 +42,7 @@ const styles = StyleSheet.create({
     ...AppFonts.bold,
     color: AppColors.primary,
     fontSize: scaleSize(10),
+    lineHeight: scaleSize(14),
     marginTop: scaleSize(5),
     maxWidth: widthShare(20),
     textAlign: 'center',

@@ -83,9 +83,9 @@ function NewVersion() {
 /** The granted functions. Held tiles can be dragged; the release after a drag is no press. */
 function FunctionGrid({ scroll }: { scroll: ReturnType<typeof useAnimatedRef<Animated.ScrollView>> }) {
   const { groups, order } = useAppSelector(state => state.HomeReducer);
-  const [showHint, setShowHint] = useState(false);
+  const [showHint, setShowHint] = useState<boolean>();
   const dragging = useRef(false);
-  const tiles = useMemo(() => (order ? inOrder(groups, order) : []), [groups, order]);
+  const tiles = useMemo(() => inOrder(groups, order ?? []), [groups, order]);
 
   useEffect(() => {
     dispatch(getShowDragToolTip(setShowHint));
@@ -98,6 +98,7 @@ function FunctionGrid({ scroll }: { scroll: ReturnType<typeof useAnimatedRef<Ani
     ({ item }) => (
       <Pressable
         onPress={() => !dragging.current && openHomeFunction(item)}
+        style={({ pressed }) => pressed && styles.pressed}
         role="button"
         aria-label={item.name}
       >
@@ -106,6 +107,8 @@ function FunctionGrid({ scroll }: { scroll: ReturnType<typeof useAnimatedRef<Ani
     ),
     [],
   );
+  // Shown once nothing moves it any more: who reaches for a tile must not hit another.
+  if (!order || showHint === undefined || !tiles.length) return null;
   return (
     <View style={styles.grid}>
       {showHint && tiles.length > 1 && (
@@ -154,9 +157,9 @@ export default function HomeTab() {
           contentContainerStyle={styles.page}
           showsVerticalScrollIndicator={false}
         >
-          <NewVersion />
           <FunctionGrid scroll={scroll} />
         </Animated.ScrollView>
+        <NewVersion />
       </GestureHandlerRootView>
     </ScreenContainer>
   );
@@ -186,17 +189,17 @@ const styles = StyleSheet.create({
     borderRadius: scaleSize(12),
     flexDirection: 'row',
     gap: scaleSize(8),
-    marginBottom: scaleSize(10),
+    margin: scaleSize(10),
     padding: scaleSize(12),
   },
   newVersionText: { ...AppFonts.medium, color: AppColors.primary, flex: 1, fontSize: scaleSize(14) },
   grid: {
     backgroundColor: AppColors.white,
     borderRadius: scaleSize(16),
-    paddingBottom: scaleSize(8),
     paddingTop: scaleSize(18),
   },
   tile: { width: '100%' },
+  pressed: { opacity: 0.6 },
   hint: {
     alignItems: 'center',
     alignSelf: 'flex-start',

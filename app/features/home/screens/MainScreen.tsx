@@ -1,9 +1,10 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { useEffect } from 'react';
+import { useEffect, type ReactElement } from 'react';
 import { AppState } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Icon } from '@/components/Icon';
+import { AboveTabBar } from '@/components/ScreenContainer';
 import { SliceSigns } from '@/components/SliceSigns';
 import { screenOf, waitForCode } from '@/navigation/lazyScreen';
 import { openRoute, visibleTabs } from '@/navigation/routes';
@@ -17,6 +18,10 @@ import { HomeSlice } from '../slice';
 
 const Tabs = createBottomTabNavigator();
 
+const tabLayout = (screen: { children: ReactElement }) => (
+  <AboveTabBar value={true}>{waitForCode(screen)}</AboveTabBar>
+);
+
 function MainTabs() {
   const { bottom } = useSafeAreaInsets();
   const white = canViewMenuWhite();
@@ -24,7 +29,7 @@ function MainTabs() {
     <Tabs.Navigator
       initialRouteName="Home"
       backBehavior="none"
-      screenLayout={waitForCode}
+      screenLayout={tabLayout}
       screenOptions={{
         headerShown: false,
         tabBarShowLabel: false,

@@ -40,9 +40,9 @@ export async function signIn(page: Page, maNS: string, password = 'demo123') {
 
 /** Signed in, and the phone listens to push messages. */
 export async function signInToListen(page: Page, maNS: string) {
-  const listening = page.waitForResponse(/outside\/push/);
+  const listening = [/outside\/push/, /outside\/topics.*topic=all$/].map(url => page.waitForResponse(url));
   await signIn(page, maNS);
-  await listening;
+  await Promise.all(listening);
 }
 
 export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });

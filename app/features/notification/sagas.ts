@@ -14,9 +14,10 @@ import * as T from './types';
 const registerID = quietWorker(function* () {
   if (!(yield* call(push.askPermission))) return;
   yield* call(push.onNotificationTap, routeNotificationTap);
+  // Before the topics: without network those wait or fail, and the ones subscribed earlier still bring messages.
+  push.onPushMessage(push.showNotification);
   const user = yield* select(state => state.AuthReducer.user);
   for (const topic of topicsOf(user)) yield* call(push.subscribeTopic, topic);
-  push.onPushMessage(push.showNotification);
 });
 
 const deRegisterID = quietWorker(function* () {

@@ -3,10 +3,11 @@ import { join } from 'node:path';
 
 import { Resvg } from '@resvg/resvg-js';
 
-import type { Part } from './company';
+import type { Company, Part, Person } from './company';
 import { answered, type Handler } from './http';
 
 const colours = ['#2085ef', '#00AC7B', '#f58d34', '#7e00e6', '#e6007e', '#0b7222'];
+const font = join(__dirname, '../app/assets/fonts/BeVietnamPro-Bold.ttf');
 const escape = (text: string) => text.replace(/[<>&"]/g, '');
 
 /** A picture with a word on it, in place of the photos of the real file server. */
@@ -14,9 +15,11 @@ function picture(text: string, width: number, height: number) {
   const colour = colours[[...text].reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % colours.length];
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">
     <rect width="100%" height="100%" fill="${colour}"/>
-    <text x="50%" y="50%" dy=".35em" text-anchor="middle" font-family="sans-serif" font-weight="bold"
+    <text x="50%" y="50%" dy=".35em" text-anchor="middle" font-weight="bold"
       font-size="${Math.min(width / (text.length * 0.65), height / 2.5)}" fill="#fff">${escape(text)}</text></svg>`;
-  return new Resvg(svg).render().asPng();
+  return new Resvg(svg, { font: { fontFiles: [font], defaultFontFamily: 'Be Vietnam Pro' } })
+    .render()
+    .asPng();
 }
 
 /** The same short video under every name. Players fetch it in pieces, and can't seek otherwise. */
@@ -34,7 +37,10 @@ export const video: Handler = async ({ headers, response }) => {
   return answered;
 };
 
-export function files(): Part {
+/** "TH" for Trần Thu Hà. */
+const initialsOf = ({ hoDem, ten }: Person) => hoDem.split(' ').at(-1)![0] + ten[0];
+
+export function files(company: Company): Part {
   const show =
     (describe: (name: string) => [text: string, width: number, height: number]): Handler =>
     ({ params, response }) => {
@@ -44,7 +50,10 @@ export function files(): Part {
     };
   return {
     open: {
-      'GET /office_files/avatars/:name': show(name => [name.slice(-2), 160, 160]),
+      'GET /office_files/avatars/:name': show(name => {
+        const account = company.accountOf(name);
+        return [account ? initialsOf(account.person) : name.slice(-2), 160, 160];
+      }),
       'GET /office_files/covers/:name': show(() => ['QELOffice', 900, 360]),
       'GET /office_files/ma_hang/:name': show(name => [name, 600, 400]),
       'GET /office_files/app_icons/:name': show(() => ['▶', 320, 200]),

@@ -62,7 +62,7 @@ export async function startBackEnd({ port = 0, web }: Options = {}) {
     auth(company, outside),
     profile(company, outside),
     notifications(company, outside),
-    files(),
+    files(company),
     calendar(company),
     salary(),
     hiTech(),

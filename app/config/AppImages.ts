@@ -17,6 +17,7 @@ const pictures = {
   iconDocument: require('../assets/images/icon/icon_document.png'),
   iconNews: require('../assets/images/icon/icon_news.png'),
   iconCalendar: require('../assets/images/icon/icon_calendar.png'),
+  iconChat: require('../assets/images/icon/icon_chat.png'),
   iconTodo: require('../assets/images/icon/icon_todo.png'),
   iconReport: require('../assets/images/icon/icon_report.png'),
   iconQuality: require('../assets/images/icon/icon_quality.png'),

@@ -31,7 +31,7 @@ const functions: MenuFunction[] = [
   { id: 16, name: 'Nhân sự', screen: 'Hrm', image: AppImages.iconHrm },
   { id: 17, name: 'Tuần tra', screen: 'HomeSmartGuard', image: AppImages.iconSmartGuard },
   { id: 18, name: 'Bữa ăn ca', screen: 'MealOrder', image: AppImages.iconMeal },
-  { id: 19, name: 'Trò chuyện', screen: 'HrmChatList', image: AppImages.iconTodo },
+  { id: 19, name: 'Trò chuyện', screen: 'HrmChatList', image: AppImages.iconChat },
   { id: 20, name: 'Ý tưởng', screen: 'IdeasDetail', image: AppImages.iconIdea },
   { id: 21, name: 'Khảo sát', screen: 'Survey', image: AppImages.iconSurvey },
   { id: 22, name: 'Gemba walk', screen: 'GembaWalkTab', image: AppImages.gembaWalk_icon },

@@ -50,6 +50,7 @@ export const icons: Record<string, string> = {
   'icon/icon_document.png': icon('sky', 'page-facing-up'),
   'icon/icon_news.png': icon('steel', 'newspaper'),
   'icon/icon_calendar.png': icon('rose', 'tear-off-calendar'),
+  'icon/icon_chat.png': icon('mint', 'speech-balloon'),
   'icon/icon_todo.png': icon('sun', 'memo'),
   'icon/icon_report.png': icon('mint', 'bar-chart'),
   'icon/icon_quality.png': icon('lilac', 't-shirt', 'check-mark-button'),

@@ -18,18 +18,7 @@ import { updateHomeState } from '../home/actions';
 import { buildHomeGroups } from '../home/buildHomeGroups';
 import { deRegisterID, registerID, updateBadgeNumber } from '../notification/actions';
 import { NOTIFICATION_DEREGISTER_ID } from '../notification/types';
-import {
-  showLoginError,
-  submitLogin,
-  resumeSignIn,
-  updateAuthState,
-  updateLoginState,
-  type AppVersionRequest,
-  type Callbacks,
-  type CodeRequest,
-  type LoginSubmit,
-  type ResetSubmit,
-} from './actions';
+import * as actions from './actions';
 import { deviceFacts } from './deviceFacts';
 import { clearPhone, loadAuthState, loadCredentials, persistAuthState, saveCredentials } from './persistence';
 import * as services from './services';
@@ -51,7 +40,7 @@ function* takeOver({ token, tokenObj, user, functions, updatePassword, badgeNumb
   if (changed.user || changed.functions) {
     yield* put(updateHomeState({ groups: buildHomeGroups(TILE_ICON, user, functions) }));
   }
-  yield* put(updateAuthState(changed));
+  yield* put(actions.updateAuthState(changed));
   yield* put(updateBadgeNumber(badgeNumber));
 }
 
@@ -65,7 +54,7 @@ function* forgetUser(by: string) {
   yield* call(endOtherWorkers, by, NOTIFICATION_DEREGISTER_ID);
 }
 
-const login = sliceWorker<LoginSubmit>(LoginSlice, function* ({ data, onSuccess, onError }) {
+const login = sliceWorker<typeof actions.submitLogin>(LoginSlice, function* ({ data, onSuccess, onError }) {
   const { username, password, confirmCode = '' } = data;
   try {
     const facts = yield* call(deviceFacts);
@@ -88,9 +77,9 @@ const login = sliceWorker<LoginSubmit>(LoginSlice, function* ({ data, onSuccess,
     answer(onSuccess);
   } catch (failure) {
     const { code, message, data: error } = normalizeError(failure);
-    yield* put(updateLoginState({ error }));
+    yield* put(actions.updateLoginState({ error }));
     if (onError) answer(onError, code, message);
-    else yield* put(showLoginError(code, message));
+    else yield* put(actions.showLoginError(code, message));
   }
 });
 
@@ -102,10 +91,10 @@ const getStoreLogin = quietWorker(function* () {
       const { user, functions, updatePassword } = stored;
       if (user && functions)
         yield* put(updateHomeState({ groups: buildHomeGroups(TILE_ICON, user, functions) }));
-      yield* put(updateAuthState({ ...stored, withoutStore: true }));
+      yield* put(actions.updateAuthState({ ...stored, withoutStore: true }));
       reset('Home', { func: {}, updatePassword });
       yield* put(registerID());
-      yield* put(resumeSignIn());
+      yield* put(actions.resumeSignIn());
       return;
     }
     yield* getCodePushVersion({ type: T.AUTH_GET_CODE_PUSH_VERSION });
@@ -113,7 +102,7 @@ const getStoreLogin = quietWorker(function* () {
     if (!credentials) return reset('AuthLogin', saved);
     saved = credentials;
     const openForm: T.OnError = (code, message) => reset('AuthLogin', { error: { code, message }, ...saved });
-    yield* put(submitLogin({ ...saved, confirmCode: '' }, null, openForm));
+    yield* put(actions.submitLogin({ ...saved, confirmCode: '' }, null, openForm));
   } catch {
     // A phone's store can refuse to be read; the start must not end on its first picture.
     reset('AuthLogin', saved);
@@ -148,14 +137,14 @@ const resume = quietWorker<{ onlyUnanswered?: boolean } | undefined>(function* (
 const getCodePushVersion = quietWorker(function* () {
   const codePushVersion = yield* call(installedBundle);
   if (!codePushVersion) return;
-  yield* put(updateAuthState({ codePushVersion }));
+  yield* put(actions.updateAuthState({ codePushVersion }));
 });
 
-const onAuthStateUpdate = quietWorker<{ data: Partial<T.AuthState> }>(function* ({ data }) {
+const onAuthStateUpdate = quietWorker<typeof actions.updateAuthState>(function* ({ data }) {
   if (!data.withoutStore) yield* call(persistAuthState, data);
 });
 
-const logout = quietWorker<Callbacks>(function* ({ onSuccess }) {
+const logout = quietWorker<typeof actions.doLogout>(function* ({ onSuccess }) {
   try {
     yield* forgetUser(T.AUTH_LOGOUT);
     reset('AuthLogin');
@@ -163,27 +152,33 @@ const logout = quietWorker<Callbacks>(function* ({ onSuccess }) {
     answer(onSuccess);
   } catch (failure) {
     const { code, message } = normalizeError(failure);
-    yield* put(showLoginError(code, message));
+    yield* put(actions.showLoginError(code, message));
     throw failure;
   }
 });
 
-const submitForgot = sliceWorker<CodeRequest>(ForgotSlice, function* ({ username, onSuccess }) {
+const submitForgot = sliceWorker<typeof actions.submitForgot>(
+  ForgotSlice,
+  function* ({ username, onSuccess }) {
+    yield* call(services.sendResetCode, username);
+    answer(onSuccess);
+  },
+);
+
+const resend = sliceWorker<typeof actions.resendResetCode>(ResetSlice, function* ({ username, onSuccess }) {
   yield* call(services.sendResetCode, username);
   answer(onSuccess);
 });
 
-const resend = sliceWorker<CodeRequest>(ResetSlice, function* ({ username, onSuccess }) {
-  yield* call(services.sendResetCode, username);
-  answer(onSuccess);
-});
+const submitReset = sliceWorker<typeof actions.submitResetPassword>(
+  ResetSlice,
+  function* ({ username, code, password, onSuccess }) {
+    yield* call(services.confirmReset, { username, code, password });
+    answer(onSuccess);
+  },
+);
 
-const submitReset = sliceWorker<ResetSubmit>(ResetSlice, function* ({ username, code, password, onSuccess }) {
-  yield* call(services.confirmReset, { username, code, password });
-  answer(onSuccess);
-});
-
-const getAppVersion = quietWorker<AppVersionRequest>(function* ({ onSuccess }) {
+const getAppVersion = quietWorker<typeof actions.getLatestAppVersion>(function* ({ onSuccess }) {
   let info: T.AppInfo | undefined;
   try {
     info = (yield* call(services.getAppVersion, device.platform)).data;

@@ -1,20 +1,11 @@
 import { LUM_LOAD_ORDER_DETAIL, LUM_LOAD_ORDERS, type LumOrder, type LumOrderItem } from './types';
 
-export interface OrdersRequest {
-  loai: number;
-  page: number;
-  onSuccess?: (orders: LumOrderItem[]) => void;
-}
-export const loadOrders = (loai: number, page: number, onSuccess?: OrdersRequest['onSuccess']) => ({
+export const loadOrders = (loai: number, page: number, onSuccess?: (orders: LumOrderItem[]) => void) => ({
   type: LUM_LOAD_ORDERS,
   payload: { loai, page, onSuccess },
 });
 
-export interface DetailRequest {
-  id: number;
-  onSuccess?: (order: LumOrder) => void;
-}
-export const loadOrderDetail = (id: number, onSuccess?: DetailRequest['onSuccess']) => ({
+export const loadOrderDetail = (id: number, onSuccess?: (order: LumOrder) => void) => ({
   type: LUM_LOAD_ORDER_DETAIL,
   payload: { id, onSuccess },
 });

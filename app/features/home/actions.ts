@@ -9,26 +9,16 @@ export const { requestingHomeStart, requestingHomeStop, updateHomeState, showHom
 
 type Answer<V> = ((value: V) => void) | null;
 
-export interface CheckAppUpdate {
-  onSuccess: Answer<boolean>;
-}
 export const checkAppUpdate = (onSuccess: Answer<boolean> = null, onError: (() => void) | null = null) => ({
   type: T.WELCOME_CHECK_APP_UPDATE,
   payload: { onSuccess, onError },
 });
 
-export interface UploadAvatar {
-  image: { path: string };
-  onSuccess?: Answer<UserRecord>;
-}
-export const uploadAvatar = (image: UploadAvatar['image'], onSuccess: Answer<UserRecord> = null) => ({
+export const uploadAvatar = (image: { path: string }, onSuccess: Answer<UserRecord> = null) => ({
   type: T.WELCOME_UPLOAD_AVATAR,
   payload: { image, onSuccess },
 });
 
-export interface Ask<V> {
-  onSuccess: Answer<V>;
-}
 export const getEPAYUrl = (onSuccess: Answer<string>) => ({
   type: T.WELCOME_GET_EPAY_URL,
   payload: { onSuccess },
@@ -45,11 +35,7 @@ export const updateFunctionsSort = (list: T.MenuFunction[]) => ({
 });
 export const resumeLogin = (): AppAction => ({ type: T.HOME_RESUME_LOGIN });
 
-export interface SaveIP {
-  data: string;
-  onSuccess?: (() => void) | null;
-}
-export const saveIP_Wan = (data: string, onSuccess: SaveIP['onSuccess'] = null) => ({
+export const saveIP_Wan = (data: string, onSuccess: (() => void) | null = null) => ({
   type: T.SAVE_IP_WAN,
   payload: { data, onSuccess },
 });

@@ -7,7 +7,7 @@ import { stored } from '@/utils/stored';
 
 import { resumeSignIn, updateAuthState } from '../auth/actions';
 import { getEPAYUrl } from '../salary/services';
-import { updateHomeState, type Ask, type CheckAppUpdate, type SaveIP, type UploadAvatar } from './actions';
+import * as actions from './actions';
 import { loadLocalCalendar, loadServerData } from './calendarCopy';
 import * as services from './services';
 import { HomeSlice } from './slice';
@@ -19,7 +19,7 @@ const hintClosed = stored('func_sort_tooltip', false);
 const order = stored<number[]>('functions_order', []);
 const publicAddress = stored('ip_wan', '');
 
-const checkUpdate = quietWorker<CheckAppUpdate>(function* ({ onSuccess }) {
+const checkUpdate = quietWorker<typeof actions.checkAppUpdate>(function* ({ onSuccess }) {
   if (device.platform === 'ios') {
     const { data } = yield* call(services.getIosBuild);
     answer(onSuccess, device.buildNumber < parseInt(String(data.iosBuild), 10));
@@ -29,7 +29,7 @@ const checkUpdate = quietWorker<CheckAppUpdate>(function* ({ onSuccess }) {
   }
 });
 
-const updateAvatar = sliceWorker<UploadAvatar>(HomeSlice, function* ({ image, onSuccess }) {
+const updateAvatar = sliceWorker<typeof actions.uploadAvatar>(HomeSlice, function* ({ image, onSuccess }) {
   const { data } = yield* call(services.uploadAvatar, image.path);
   const user = { ...(yield* select(state => state.AuthReducer.user)), avatarUrl: data.url };
   yield* put(updateAuthState({ user }));
@@ -40,12 +40,12 @@ const resumeLogin = quietWorker(function* () {
   yield* put(resumeSignIn());
 });
 
-const getEpayUrl = sliceWorker<Ask<string>>(HomeSlice, function* ({ onSuccess }) {
+const getEpayUrl = sliceWorker<typeof actions.getEPAYUrl>(HomeSlice, function* ({ onSuccess }) {
   const { data } = yield* call(getEPAYUrl);
   answer(onSuccess, data.url);
 });
 
-const getShowToolTip = quietWorker<Ask<boolean>>(function* ({ onSuccess }) {
+const getShowToolTip = quietWorker<typeof actions.getShowDragToolTip>(function* ({ onSuccess }) {
   answer(onSuccess, !(yield* call(hintClosed.get)));
 });
 
@@ -53,19 +53,19 @@ const setHideToolTip = quietWorker(function* () {
   yield* call(hintClosed.set, true);
 });
 
-const sortFunctions = quietWorker<{ list: T.MenuFunction[] }>(function* ({ list }) {
+const sortFunctions = quietWorker<typeof actions.updateFunctionsSort>(function* ({ list }) {
   const ids = list.map(({ id }) => id);
-  yield* put(updateHomeState({ order: ids }));
+  yield* put(actions.updateHomeState({ order: ids }));
   yield* call(order.set, ids);
 });
 
-const saveIP_Wan = quietWorker<SaveIP>(function* ({ data, onSuccess }) {
+const saveIP_Wan = quietWorker<typeof actions.saveIP_Wan>(function* ({ data, onSuccess }) {
   yield* call(publicAddress.set, data);
   answer(onSuccess);
 });
 
 const loadLocalStorage = quietWorker(function* () {
-  yield* put(updateHomeState({ order: yield* call(order.get) }));
+  yield* put(actions.updateHomeState({ order: yield* call(order.get) }));
 });
 
 export const HomeSagas: WatcherList = [

@@ -4,11 +4,7 @@ import { MENU_CREATE_CODE_LOGIN, type CodeOwner, type LoginCodeRequest } from '.
 export const { requestingMenuStart, requestingMenuStop, updateMenuState, showMenuError, dismissMenuMessage } =
   MenuSlice.actions;
 
-export interface CreateLoginCode {
-  data: LoginCodeRequest;
-  onSuccess?: (code: string, owner: CodeOwner) => void;
-}
 export const onCreateCodeLoginOtherDevice = (
   data: LoginCodeRequest,
-  onSuccess?: CreateLoginCode['onSuccess'],
+  onSuccess?: (code: string, owner: CodeOwner) => void,
 ) => ({ type: MENU_CREATE_CODE_LOGIN, payload: { data, onSuccess } });

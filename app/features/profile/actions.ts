@@ -32,10 +32,6 @@ export const {
 
 type Done = (() => void) | null;
 
-export interface EmailSubmit {
-  email: string;
-  onSuccess?: Done;
-}
 export const submitUpdateEmail = (email: string, onSuccess: Done = null) => ({
   type: T.UPDATE_EMAIL_SUBMIT_UPDATE,
   payload: { email, onSuccess },
@@ -45,27 +41,16 @@ export const resendEmailCode = (email: string, onSuccess: Done = null) => ({
   payload: { email, onSuccess },
 });
 
-export interface EmailVerify extends EmailSubmit {
-  code: string;
-}
 export const submitVerifyEmail = (email: string, code: string, onSuccess: Done = null) => ({
   type: T.UPDATE_EMAIL_SUBMIT_VERIFY,
   payload: { email, code, onSuccess },
 });
 
-export interface PhoneSubmit {
-  phone: string;
-  onSuccess?: Done;
-}
 export const submitUpdatePhone = (phone: string, onSuccess: Done = null) => ({
   type: T.UPDATE_PHONE_SUBMIT_UPDATE,
   payload: { phone, onSuccess },
 });
 
-export interface PasswordSubmit {
-  password: string;
-  onSuccess?: Done;
-}
 export const submitUpdatePassword = (password: string, onSuccess: Done = null) => ({
   type: T.UPDATE_PASSWORD_SUBMIT_UPDATE,
   payload: { password, onSuccess },

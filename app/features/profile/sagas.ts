@@ -5,7 +5,7 @@ import { answer, sliceWorker } from '@/store/workers';
 import { updateAuthState } from '../auth/actions';
 import { saveCredentials } from '../auth/persistence';
 import type { UserRecord } from '../auth/types';
-import type { EmailSubmit, EmailVerify, PasswordSubmit, PhoneSubmit } from './actions';
+import type * as actions from './actions';
 import * as services from './services';
 import { EmailSlice, PasswordSlice, PhoneSlice } from './slice';
 import * as T from './types';
@@ -16,36 +16,51 @@ function* changeUser(changed: Partial<UserRecord>) {
   yield* put(updateAuthState({ user: { ...user, ...changed } }));
 }
 
-const updateEmail = sliceWorker<EmailSubmit>(EmailSlice, function* ({ email, onSuccess }) {
-  yield* call(services.updateEmail, email);
-  yield* changeUser({ email, isConfirmEmail: false });
-  answer(onSuccess);
-});
+const updateEmail = sliceWorker<typeof actions.submitUpdateEmail>(
+  EmailSlice,
+  function* ({ email, onSuccess }) {
+    yield* call(services.updateEmail, email);
+    yield* changeUser({ email, isConfirmEmail: false });
+    answer(onSuccess);
+  },
+);
 
-const resendEmailCode = sliceWorker<EmailSubmit>(EmailSlice, function* ({ email, onSuccess }) {
-  yield* call(services.resendEmailCode, email);
-  answer(onSuccess);
-});
+const resendEmailCode = sliceWorker<typeof actions.resendEmailCode>(
+  EmailSlice,
+  function* ({ email, onSuccess }) {
+    yield* call(services.resendEmailCode, email);
+    answer(onSuccess);
+  },
+);
 
-const verifyEmail = sliceWorker<EmailVerify>(EmailSlice, function* ({ email, code, onSuccess }) {
-  yield* call(services.verifyEmail, email, code);
-  yield* changeUser({ email, isConfirmEmail: true });
-  answer(onSuccess);
-});
+const verifyEmail = sliceWorker<typeof actions.submitVerifyEmail>(
+  EmailSlice,
+  function* ({ email, code, onSuccess }) {
+    yield* call(services.verifyEmail, email, code);
+    yield* changeUser({ email, isConfirmEmail: true });
+    answer(onSuccess);
+  },
+);
 
-const updatePhone = sliceWorker<PhoneSubmit>(PhoneSlice, function* ({ phone, onSuccess }) {
-  yield* call(services.updatePhone, phone);
-  yield* changeUser({ phoneNumber: phone });
-  answer(onSuccess);
-});
+const updatePhone = sliceWorker<typeof actions.submitUpdatePhone>(
+  PhoneSlice,
+  function* ({ phone, onSuccess }) {
+    yield* call(services.updatePhone, phone);
+    yield* changeUser({ phoneNumber: phone });
+    answer(onSuccess);
+  },
+);
 
-const updatePassword = sliceWorker<PasswordSubmit>(PasswordSlice, function* ({ password, onSuccess }) {
-  yield* call(services.updatePassword, password);
-  const user = yield* select(state => state.AuthReducer.user);
-  // From now on the personnel code signs in, however the user wrote the name so far.
-  yield* call(saveCredentials, { username: user?.maNS ?? '', password });
-  answer(onSuccess);
-});
+const updatePassword = sliceWorker<typeof actions.submitUpdatePassword>(
+  PasswordSlice,
+  function* ({ password, onSuccess }) {
+    yield* call(services.updatePassword, password);
+    const user = yield* select(state => state.AuthReducer.user);
+    // From now on the personnel code signs in, however the user wrote the name so far.
+    yield* call(saveCredentials, { username: user?.maNS ?? '', password });
+    answer(onSuccess);
+  },
+);
 
 export const ProfileSagas: WatcherList = [
   first(T.UPDATE_EMAIL_SUBMIT_UPDATE, updateEmail),

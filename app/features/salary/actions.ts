@@ -27,10 +27,6 @@ export const { requestingEPAYStart, requestingEPAYStop, updateEPAYState, showEPA
 
 type Answer<V> = (reply: V) => void;
 
-export interface YearRequest<V> {
-  year: number;
-  onSuccess?: Answer<V>;
-}
 export const getListSalary = (year: number, onSuccess?: Answer<T.SalaryMonthItem[]>) => ({
   type: T.SALARY_GET_LIST_IN_YEAR,
   payload: { year, onSuccess },
@@ -40,19 +36,11 @@ export const getRewardYear = (year: number, onSuccess?: Answer<T.RewardOfYear | 
   payload: { year, onSuccess },
 });
 
-export interface MonthRequest {
-  month: number;
-  year: number;
-  onSuccess?: Answer<T.MonthReply>;
-}
 export const getSalaryMonth = (month: number, year: number, onSuccess?: Answer<T.MonthReply>) => ({
   type: T.SALARY_MONTH_GET_DETAILS,
   payload: { month, year, onSuccess },
 });
 
-export interface AddressRequest {
-  onSuccess?: Answer<string>;
-}
 export const getEPAYUrl = (onSuccess?: Answer<string>) => ({
   type: T.EPAY_GET_URL,
   payload: { onSuccess },

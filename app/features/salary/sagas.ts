@@ -2,22 +2,25 @@ import { call } from '@/store/effects';
 import { latest, type WatcherList } from '@/store/watchers';
 import { answer, sliceWorker } from '@/store/workers';
 
-import type { AddressRequest, MonthRequest, YearRequest } from './actions';
+import type * as actions from './actions';
 import * as services from './services';
 import { EPAYSlice, RewardYearSlice, SalaryMonthSlice, SalarySlice } from './slice';
 import * as T from './types';
 
-const getList = sliceWorker<YearRequest<T.SalaryMonthItem[]>>(SalarySlice, function* ({ year, onSuccess }) {
+const getList = sliceWorker<typeof actions.getListSalary>(SalarySlice, function* ({ year, onSuccess }) {
   const { data } = yield* call(services.getList, year);
   answer(onSuccess, data);
 });
 
-const getMonth = sliceWorker<MonthRequest>(SalaryMonthSlice, function* ({ month, year, onSuccess }) {
-  const { data } = yield* call(services.getMonth, month, year);
-  answer(onSuccess, data);
-});
+const getMonth = sliceWorker<typeof actions.getSalaryMonth>(
+  SalaryMonthSlice,
+  function* ({ month, year, onSuccess }) {
+    const { data } = yield* call(services.getMonth, month, year);
+    answer(onSuccess, data);
+  },
+);
 
-const getRewardYear = sliceWorker<YearRequest<T.RewardOfYear | null>>(
+const getRewardYear = sliceWorker<typeof actions.getRewardYear>(
   RewardYearSlice,
   function* ({ year, onSuccess }) {
     const { data } = yield* call(services.getReward, year);
@@ -25,7 +28,7 @@ const getRewardYear = sliceWorker<YearRequest<T.RewardOfYear | null>>(
   },
 );
 
-const getEPAYUrl = sliceWorker<AddressRequest>(EPAYSlice, function* ({ onSuccess }) {
+const getEPAYUrl = sliceWorker<typeof actions.getEPAYUrl>(EPAYSlice, function* ({ onSuccess }) {
   const { data } = yield* call(services.getEPAYUrl);
   answer(onSuccess, data.url);
 });

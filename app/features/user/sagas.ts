@@ -1,5 +1,3 @@
-import type { SagaGenerator } from 'typed-redux-saga';
-
 import { normalizeError } from '@/services/normalizeError';
 import { call, put } from '@/store/effects';
 import { latest, type WatcherList } from '@/store/watchers';
@@ -10,8 +8,8 @@ import * as services from './services';
 import * as T from './types';
 
 /** Failures stay in the slice. */
-const userWorker = <P>(steps: (payload: P) => SagaGenerator<unknown, any>) =>
-  quietWorker<P>(function* (payload) {
+const userWorker = <A>(steps: Parameters<typeof quietWorker<A>>[0]) =>
+  quietWorker<A>(function* (payload) {
     try {
       yield* steps(payload);
     } catch (failure) {
@@ -20,7 +18,7 @@ const userWorker = <P>(steps: (payload: P) => SagaGenerator<unknown, any>) =>
     }
   });
 
-const getUser = userWorker<ReturnType<typeof getListUser>['payload']>(function* ({ onSuccess }) {
+const getUser = userWorker<typeof getListUser>(function* ({ onSuccess }) {
   const { data } = yield* call(services.getUsers);
   yield* put(userDataSuccess({ listUsers: data }));
   answer(onSuccess, data);

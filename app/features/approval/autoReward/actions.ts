@@ -5,31 +5,22 @@ import * as T from './types';
 
 export const { khenThuongTuDongReceivedDataSuccess } = AutoRewardSlice.actions;
 
-export interface ListRequest {
-  param: T.KhenThuongFilter;
-  loadMore: boolean;
-}
 export const getListKhenThuongTuDong = (param: T.KhenThuongFilter, loadMore: boolean) => ({
   type: T.GET_LIST_KHEN_THUONG_TU_DONG,
   payload: { param, loadMore },
 });
 
-export interface DetailRequest {
-  param: T.RunId;
-  onSuccess?: (entries: Pick<T.OpenRun, 'listCaNhan' | 'listPhongBan' | 'listDonVi'>) => void;
-}
-export const getKhenThuongTuDongDetail = (param: T.RunId, onSuccess?: DetailRequest['onSuccess']) => ({
+export const getKhenThuongTuDongDetail = (
+  param: T.RunId,
+  onSuccess?: (entries: Pick<T.OpenRun, 'listCaNhan' | 'listPhongBan' | 'listDonVi'>) => void,
+) => ({
   type: T.GET_KHEN_THUONG_TU_DONG_DETAIL,
   payload: { param, onSuccess },
 });
 
-export interface SendRequest<P> {
-  param: P;
-  onSuccess: (reply: Reply) => void;
-}
 const send =
   <P>(type: string) =>
-  (param: P, onSuccess: SendRequest<P>['onSuccess']) => ({ type, payload: { param, onSuccess } });
+  (param: P, onSuccess: (reply: Reply) => void) => ({ type, payload: { param, onSuccess } });
 
 export const putPheDuyetKhenThuongTuDong = send<T.OpenRun>(T.PUT_PHE_DUYET_KHEN_THUONG_TU_DONG);
 export const putHuyDuyetKhenThuongTuDong = send<T.OpenRun>(T.PUT_HUY_DUYET_KHEN_THUONG_TU_DONG);

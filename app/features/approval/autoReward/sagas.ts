@@ -3,32 +3,30 @@ import { appendPage } from '@/store/pagedList';
 import { first, latest, type WatcherList } from '@/store/watchers';
 import { answer, sliceWorker } from '@/store/workers';
 
-import {
-  khenThuongTuDongReceivedDataSuccess,
-  type DetailRequest,
-  type ListRequest,
-  type SendRequest,
-} from './actions';
+import * as actions from './actions';
 import * as services from './services';
 import { AutoRewardSlice } from './slice';
 import * as T from './types';
 
 const PAGE = 30;
 
-const getListKhenThuongTuDong = sliceWorker<ListRequest>(AutoRewardSlice, function* ({ param, loadMore }) {
-  const held = yield* select(state => state.KhenThuong_TuDong_Reducer.listKhenThuong);
-  const { data } = yield* call(services.getList, { ...param, page: loadMore ? held.page + 1 : 1 });
-  const listKhenThuong = appendPage(held, data.result, loadMore, run => run.id_Kttd, PAGE);
-  yield* put(khenThuongTuDongReceivedDataSuccess({ listKhenThuong }));
-});
+const getListKhenThuongTuDong = sliceWorker<typeof actions.getListKhenThuongTuDong>(
+  AutoRewardSlice,
+  function* ({ param, loadMore }) {
+    const held = yield* select(state => state.KhenThuong_TuDong_Reducer.listKhenThuong);
+    const { data } = yield* call(services.getList, { ...param, page: loadMore ? held.page + 1 : 1 });
+    const listKhenThuong = appendPage(held, data.result, loadMore, run => run.id_Kttd, PAGE);
+    yield* put(actions.khenThuongTuDongReceivedDataSuccess({ listKhenThuong }));
+  },
+);
 
-const getKhenThuongTuDongDetail = sliceWorker<DetailRequest>(
+const getKhenThuongTuDongDetail = sliceWorker<typeof actions.getKhenThuongTuDongDetail>(
   AutoRewardSlice,
   function* ({ param, onSuccess }) {
     const { data } = yield* call(services.getDetail, param);
     const { result, listCaNhan, listPhongBan, listDonVi } = data;
     yield* put(
-      khenThuongTuDongReceivedDataSuccess({
+      actions.khenThuongTuDongReceivedDataSuccess({
         khenThuongDetail: result,
         listKhenThuongCaNhan: listCaNhan,
         listKhenThuongPhongBan: listPhongBan,
@@ -41,31 +39,40 @@ const getKhenThuongTuDongDetail = sliceWorker<DetailRequest>(
 
 /** The screen hears of it when the slice is at rest again. */
 const decide = (send: typeof services.approve) =>
-  sliceWorker<SendRequest<T.OpenRun>>(AutoRewardSlice, function* ({ param, onSuccess }) {
+  sliceWorker<typeof actions.putPheDuyetKhenThuongTuDong>(AutoRewardSlice, function* ({ param, onSuccess }) {
     const { data } = yield* call(send, param);
-    yield* put(khenThuongTuDongReceivedDataSuccess());
+    yield* put(actions.khenThuongTuDongReceivedDataSuccess());
     answer(onSuccess, data);
   });
 
-const getDataCreateAddCaNhan = sliceWorker<{ param: T.RunId }>(AutoRewardSlice, function* ({ param }) {
-  const { data } = yield* call(services.getPersons, param);
-  const { result: listCaNhan, listPhongBan, listDonVi } = data;
-  yield* put(khenThuongTuDongReceivedDataSuccess({ listCaNhan, listPhongBan, listDonVi }));
-});
+const getDataCreateAddCaNhan = sliceWorker<typeof actions.getDataCreateAddCaNhan>(
+  AutoRewardSlice,
+  function* ({ param }) {
+    const { data } = yield* call(services.getPersons, param);
+    const { result: listCaNhan, listPhongBan, listDonVi } = data;
+    yield* put(actions.khenThuongTuDongReceivedDataSuccess({ listCaNhan, listPhongBan, listDonVi }));
+  },
+);
 
-const getDataCreateAddPhongBan = sliceWorker<{ param: T.RunId }>(AutoRewardSlice, function* ({ param }) {
-  const { data } = yield* call(services.getDepartments, param);
-  const { result: listPhongBan, listDonVi } = data;
-  yield* put(khenThuongTuDongReceivedDataSuccess({ listPhongBan, listDonVi }));
-});
+const getDataCreateAddPhongBan = sliceWorker<typeof actions.getDataCreateAddPhongBan>(
+  AutoRewardSlice,
+  function* ({ param }) {
+    const { data } = yield* call(services.getDepartments, param);
+    const { result: listPhongBan, listDonVi } = data;
+    yield* put(actions.khenThuongTuDongReceivedDataSuccess({ listPhongBan, listDonVi }));
+  },
+);
 
-const getDataCreateAddDonVi = sliceWorker<{ param: T.RunId }>(AutoRewardSlice, function* ({ param }) {
-  const { data } = yield* call(services.getUnits, param);
-  yield* put(khenThuongTuDongReceivedDataSuccess({ listDonVi: data.result }));
-});
+const getDataCreateAddDonVi = sliceWorker<typeof actions.getDataCreateAddDonVi>(
+  AutoRewardSlice,
+  function* ({ param }) {
+    const { data } = yield* call(services.getUnits, param);
+    yield* put(actions.khenThuongTuDongReceivedDataSuccess({ listDonVi: data.result }));
+  },
+);
 
 const add = (send: typeof services.addPerson) =>
-  sliceWorker<SendRequest<T.NewEntry>>(AutoRewardSlice, function* ({ param, onSuccess }) {
+  sliceWorker<typeof actions.postDataCreateAddCaNhan>(AutoRewardSlice, function* ({ param, onSuccess }) {
     const { data } = yield* call(send, param);
     answer(onSuccess, data);
   });

@@ -10,30 +10,16 @@ export const {
 
 type OnReply = (reply: T.BonusReply) => void;
 
-export interface DayRequest {
-  /** "DD/MM/YYYY" */
-  ngay: string;
-  onSuccess?: OnReply;
-}
 export const getCBCRewardData = (ngay: string, onSuccess?: OnReply) => ({
   type: T.REWARD_DSSX_GET_DATA,
   payload: { ngay, onSuccess },
 });
 
-export interface RecordRequest {
-  ID_KhenThuong: number | string;
-  onSuccess?: OnReply;
-}
 export const getCBCRewardDataByID = (ID_KhenThuong: number | string, onSuccess?: OnReply) => ({
   type: T.REWARD_DSSX_GET_DATA_BY_ID,
   payload: { ID_KhenThuong, onSuccess },
 });
 
-export interface UpdateRequest {
-  id: number;
-  trangThai: number;
-  onSuccess?: () => void;
-}
 export const updateCBCRewardData = (id: number, trangThai: number, onSuccess?: () => void) => ({
   type: T.REWARD_DSSX_UPDATE_DATA,
   payload: { id, trangThai, onSuccess },

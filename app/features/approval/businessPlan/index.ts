@@ -1,7 +1,7 @@
 import type { SlicesState } from '@/store/createReducer';
 
 import type { Feature } from '../../manifest';
-import type { DetailRequest } from './actions';
+import type { BangTinhId } from './types';
 import { BusinessPlanSagas } from './sagas';
 import { BusinessPlanSlice } from './slice';
 
@@ -12,8 +12,8 @@ declare global {
     interface State extends SlicesState<typeof slices> {}
     interface Routes {
       BusinessPlan: undefined;
-      BusinessPlanDetail: DetailRequest['param'];
-      BusinessPlanNPL: DetailRequest['param'];
+      BusinessPlanDetail: BangTinhId;
+      BusinessPlanNPL: BangTinhId;
     }
   }
 }

@@ -3,37 +3,40 @@ import { appendPage } from '@/store/pagedList';
 import { first, latest, type WatcherList } from '@/store/watchers';
 import { answer, sliceWorker } from '@/store/workers';
 
-import {
-  businessPlanReceivedDataSuccess,
-  type DecisionRequest,
-  type DetailRequest,
-  type ListRequest,
-} from './actions';
+import * as actions from './actions';
 import * as services from './services';
 import { BusinessPlanSlice } from './slice';
 import * as T from './types';
 
 const PAGE = 30;
 
-const getListBusinessPlan = sliceWorker<ListRequest>(BusinessPlanSlice, function* ({ param, loadMore }) {
-  const held = yield* select(state => state.BusinessPlanReducer.listBangTinh);
-  const { data } = yield* call(services.getList, { ...param, page: loadMore ? held.page + 1 : 1 });
-  yield* put(
-    businessPlanReceivedDataSuccess({
-      listBangTinh: appendPage(held, data.listBangTinh, loadMore, ({ maHang_ID }) => maHang_ID, PAGE),
-      listChiNhanh: data.listChiNhanh,
-    }),
-  );
-});
+const getListBusinessPlan = sliceWorker<typeof actions.getListBusinessPlanStart>(
+  BusinessPlanSlice,
+  function* ({ param, loadMore }) {
+    const held = yield* select(state => state.BusinessPlanReducer.listBangTinh);
+    const { data } = yield* call(services.getList, { ...param, page: loadMore ? held.page + 1 : 1 });
+    yield* put(
+      actions.businessPlanReceivedDataSuccess({
+        listBangTinh: appendPage(held, data.listBangTinh, loadMore, ({ maHang_ID }) => maHang_ID, PAGE),
+        listChiNhanh: data.listChiNhanh,
+      }),
+    );
+  },
+);
 
-const getBusinessPlanDetail = sliceWorker<DetailRequest>(BusinessPlanSlice, function* ({ param }) {
-  const { data } = yield* call(services.getDetail, param);
-  const { bangTinh, thongTinP2, bangTinhGiaThanh_ChiTiet } = data;
-  const { maHang_ID } = param;
-  yield* put(businessPlanReceivedDataSuccess({ maHang_ID, bangTinh, thongTinP2, bangTinhGiaThanh_ChiTiet }));
-});
+const getBusinessPlanDetail = sliceWorker<typeof actions.getBusinessPlanDetail>(
+  BusinessPlanSlice,
+  function* ({ param }) {
+    const { data } = yield* call(services.getDetail, param);
+    const { bangTinh, thongTinP2, bangTinhGiaThanh_ChiTiet } = data;
+    const { maHang_ID } = param;
+    yield* put(
+      actions.businessPlanReceivedDataSuccess({ maHang_ID, bangTinh, thongTinP2, bangTinhGiaThanh_ChiTiet }),
+    );
+  },
+);
 
-const putBusinessPlanDetail = sliceWorker<DecisionRequest>(
+const putBusinessPlanDetail = sliceWorker<typeof actions.putBusinessPlanDetail>(
   BusinessPlanSlice,
   function* ({ param, onSuccess }) {
     const { data } = yield* call(services.putDetail, param);

@@ -4,6 +4,16 @@ export const GET_LIST_BUSINESS_PLAN_START = `${PREFIX}GET_LIST_BUSINESS_PLAN_STA
 export const GET_BUSINESS_PLAN_DETAIL = `${PREFIX}GET_BUSINESS_PLAN_DETAIL`;
 export const PUT_BUSINESS_PLAN_DETAIL = `${PREFIX}PUT_BUSINESS_PLAN_DETAIL`;
 
+export interface BangTinhId {
+  maHang_ID: number | string;
+}
+
+export interface BangTinhDecision extends BangTinhId {
+  /** The stage it was decided in: the back end refuses if somebody else was faster. */
+  trangThai: number | undefined;
+  loaiPheDuyet: string;
+}
+
 /** The costing of an item. */
 export interface BangTinhItem {
   maHang_ID: number;

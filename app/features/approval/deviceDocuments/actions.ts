@@ -5,10 +5,6 @@ import * as T from './types';
 
 export const { deviceTransferReceivedDataSuccess } = DeviceTransferSlice.actions;
 
-export interface ListRequest {
-  param: T.DeviceFilter;
-  loadMore: boolean;
-}
 const list = (type: string) => (param: T.DeviceFilter, loadMore: boolean) => ({
   type,
   payload: { param, loadMore },

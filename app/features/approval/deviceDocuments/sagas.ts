@@ -3,13 +3,7 @@ import { appendPage, type PagedList } from '@/store/pagedList';
 import { first, latest, type WatcherList } from '@/store/watchers';
 import { answer, sliceWorker } from '@/store/workers';
 
-import {
-  deviceTransferReceivedDataSuccess,
-  type DecisionRequest,
-  type ExportBillId,
-  type ListRequest,
-  type TransferId,
-} from './actions';
+import * as actions from './actions';
 import { exportBills, transfers, type GetList } from './services';
 import { DeviceTransferSlice } from './slice';
 import * as T from './types';
@@ -18,7 +12,7 @@ const PAGE = 30;
 
 /** The page asked for, added to what is held of its list. */
 function* getPage<Row>(
-  { param, loadMore }: ListRequest,
+  { param, loadMore }: { param: T.DeviceFilter; loadMore: boolean },
   getList: GetList<Row>,
   heldIn: (state: App.State) => PagedList<Row>,
   idOf: (row: Row) => number,
@@ -29,48 +23,54 @@ function* getPage<Row>(
   return { rows, listChiNhanh: data.listChiNhanh };
 }
 
-const getListDeviceTransfer = sliceWorker<ListRequest>(DeviceTransferSlice, function* (asked) {
-  const { rows: listTransfer, listChiNhanh } = yield* getPage(
-    asked,
-    transfers.getList,
-    state => state.DeviceTransferReducer.listTransfer,
-    ({ id_QuyetDinh }) => id_QuyetDinh,
-  );
-  yield* put(deviceTransferReceivedDataSuccess({ listTransfer, listChiNhanh }));
-});
+const getListDeviceTransfer = sliceWorker<typeof actions.getListDeviceTransfer>(
+  DeviceTransferSlice,
+  function* (asked) {
+    const { rows: listTransfer, listChiNhanh } = yield* getPage(
+      asked,
+      transfers.getList,
+      state => state.DeviceTransferReducer.listTransfer,
+      ({ id_QuyetDinh }) => id_QuyetDinh,
+    );
+    yield* put(actions.deviceTransferReceivedDataSuccess({ listTransfer, listChiNhanh }));
+  },
+);
 
-const getListDeviceExportBill = sliceWorker<ListRequest>(DeviceTransferSlice, function* (asked) {
-  const { rows: listExportBill, listChiNhanh } = yield* getPage(
-    asked,
-    exportBills.getList,
-    state => state.DeviceTransferReducer.listExportBill,
-    ({ id_PhieuXuat }) => id_PhieuXuat,
-  );
-  yield* put(deviceTransferReceivedDataSuccess({ listExportBill, listChiNhanh }));
-});
+const getListDeviceExportBill = sliceWorker<typeof actions.getListDeviceExportBill>(
+  DeviceTransferSlice,
+  function* (asked) {
+    const { rows: listExportBill, listChiNhanh } = yield* getPage(
+      asked,
+      exportBills.getList,
+      state => state.DeviceTransferReducer.listExportBill,
+      ({ id_PhieuXuat }) => id_PhieuXuat,
+    );
+    yield* put(actions.deviceTransferReceivedDataSuccess({ listExportBill, listChiNhanh }));
+  },
+);
 
-const getDeviceTransferDetail = sliceWorker<{ param: TransferId }>(
+const getDeviceTransferDetail = sliceWorker<typeof actions.getDeviceTransferDetail>(
   DeviceTransferSlice,
   function* ({ param }) {
     const { data } = yield* call(transfers.getDetail, param);
     const { result: transfer, listTaiSan, listPheDuyet } = data;
-    yield* put(deviceTransferReceivedDataSuccess({ transfer, listTaiSan, listPheDuyet }));
+    yield* put(actions.deviceTransferReceivedDataSuccess({ transfer, listTaiSan, listPheDuyet }));
   },
 );
 
-const getDeviceExportBillDetail = sliceWorker<{ param: ExportBillId }>(
+const getDeviceExportBillDetail = sliceWorker<typeof actions.getDeviceExportBillDetail>(
   DeviceTransferSlice,
   function* ({ param }) {
     const { data } = yield* call(exportBills.getDetail, param);
     const { result: exportBill, listPhieuXuatChiTiet, listPheDuyet: listPheDuyetPhieuXuat } = data;
     yield* put(
-      deviceTransferReceivedDataSuccess({ exportBill, listPhieuXuatChiTiet, listPheDuyetPhieuXuat }),
+      actions.deviceTransferReceivedDataSuccess({ exportBill, listPhieuXuatChiTiet, listPheDuyetPhieuXuat }),
     );
   },
 );
 
 const putDetail = <Id>(send: (param: Id) => ReturnType<typeof transfers.putDetail>) =>
-  sliceWorker<DecisionRequest<Id>>(DeviceTransferSlice, function* ({ param, onSuccess }) {
+  sliceWorker<actions.DecisionRequest<Id>>(DeviceTransferSlice, function* ({ param, onSuccess }) {
     const { data } = yield* call(send, param);
     answer(onSuccess, data);
   });

@@ -5,30 +5,19 @@ import * as T from './types';
 
 export const { catPhieuXuatRaCongReceivedDataSuccess } = GatePassSlice.actions;
 
-export interface ListRequest {
-  param: T.PhieuRaCongFilter;
-  loadMore: boolean;
-}
 export const getListPhieuXuatRaCong = (param: T.PhieuRaCongFilter, loadMore: boolean) => ({
   type: T.GET_LIST_PHIEU_XUAT_RA_CONG,
   payload: { param, loadMore },
 });
 
-export interface DetailRequest {
-  param: T.PhieuRaCongId;
-}
 export const getPhieuXuatRaCongDetail = (param: T.PhieuRaCongId) => ({
   type: T.GET_PHIEU_XUAT_RA_CONG_DETAIL,
   payload: { param },
 });
 
-export interface DecisionRequest {
-  param: T.PhieuRaCongDecision;
-  onSuccess: (reply: Reply) => void;
-}
 export const putPhieuXuatRaCongDetail = (
   param: T.PhieuRaCongDecision,
-  onSuccess: DecisionRequest['onSuccess'],
+  onSuccess: (reply: Reply) => void,
 ) => ({
   type: T.PUT_PHIEU_XUAT_RA_CONG_DETAIL,
   payload: { param, onSuccess },

@@ -1,5 +1,4 @@
 import { buttonsOf } from '../../../../tests/buttonsOf';
-import type { DecisionRequest } from './actions';
 import { gatePassDecisions } from './decisions';
 import type { PhieuRaCongItem } from './types';
 
@@ -22,7 +21,7 @@ test.each([
     expect(buttonsOf(gatePassDecisions, pass(state))).toBe(offered);
     const sent = gatePassDecisions
       .filter(({ visible }) => visible!(pass(state)))
-      .map(({ send }) => (send(pass(state), () => {})!.payload as DecisionRequest).param);
+      .map(({ send }) => send(pass(state), () => {})!.payload.param);
     expect(sent).toEqual([
       { ...pass(state), trangThai: cancelled },
       { ...pass(state), trangThai: approved },

@@ -3,36 +3,37 @@ import { appendPage } from '@/store/pagedList';
 import { first, latest, type WatcherList } from '@/store/watchers';
 import { answer, sliceWorker } from '@/store/workers';
 
-import {
-  catPhieuXuatRaCongReceivedDataSuccess,
-  type DecisionRequest,
-  type DetailRequest,
-  type ListRequest,
-} from './actions';
+import * as actions from './actions';
 import * as services from './services';
 import { GatePassSlice } from './slice';
 import * as T from './types';
 
 const PAGE = 50;
 
-const getListPhieuXuatRaCong = sliceWorker<ListRequest>(GatePassSlice, function* ({ param, loadMore }) {
-  const held = yield* select(state => state.Cat_RaCong_Reducer.listPhieuXuat);
-  const { data } = yield* call(services.getList, { ...param, page: loadMore ? held.page + 1 : 1 });
-  yield* put(
-    catPhieuXuatRaCongReceivedDataSuccess({
-      listPhieuXuat: appendPage(held, data.result, loadMore, pass => pass.id_PhieuXuat_RaCong, PAGE),
-      listChiNhanh: data.listChiNhanh,
-    }),
-  );
-});
+const getListPhieuXuatRaCong = sliceWorker<typeof actions.getListPhieuXuatRaCong>(
+  GatePassSlice,
+  function* ({ param, loadMore }) {
+    const held = yield* select(state => state.Cat_RaCong_Reducer.listPhieuXuat);
+    const { data } = yield* call(services.getList, { ...param, page: loadMore ? held.page + 1 : 1 });
+    yield* put(
+      actions.catPhieuXuatRaCongReceivedDataSuccess({
+        listPhieuXuat: appendPage(held, data.result, loadMore, pass => pass.id_PhieuXuat_RaCong, PAGE),
+        listChiNhanh: data.listChiNhanh,
+      }),
+    );
+  },
+);
 
-const getPhieuXuatRaCongDetail = sliceWorker<DetailRequest>(GatePassSlice, function* ({ param }) {
-  const { data } = yield* call(services.getDetail, param);
-  const { result: phieuXuat, listPhieuXuat_ChiTiet } = data;
-  yield* put(catPhieuXuatRaCongReceivedDataSuccess({ phieuXuat, listPhieuXuat_ChiTiet }));
-});
+const getPhieuXuatRaCongDetail = sliceWorker<typeof actions.getPhieuXuatRaCongDetail>(
+  GatePassSlice,
+  function* ({ param }) {
+    const { data } = yield* call(services.getDetail, param);
+    const { result: phieuXuat, listPhieuXuat_ChiTiet } = data;
+    yield* put(actions.catPhieuXuatRaCongReceivedDataSuccess({ phieuXuat, listPhieuXuat_ChiTiet }));
+  },
+);
 
-const putPhieuXuatRaCongDetail = sliceWorker<DecisionRequest>(
+const putPhieuXuatRaCongDetail = sliceWorker<typeof actions.putPhieuXuatRaCongDetail>(
   GatePassSlice,
   function* ({ param, onSuccess }) {
     const { data } = yield* call(services.putDetail, param);

@@ -2,27 +2,33 @@ import { call } from '@/store/effects';
 import { first, latest, type WatcherList } from '@/store/watchers';
 import { answer, sliceWorker } from '@/store/workers';
 
-import type * as Ask from './actions';
+import type * as actions from './actions';
 import * as services from './services';
 import { OTDetailSlice, OTListSlice } from './slice';
 import * as T from './types';
 
-const loadBranch = sliceWorker<Ask.BranchRequest>(OTListSlice, function* ({ onSuccess }) {
+const loadBranch = sliceWorker<typeof actions.loadOTListBranch>(OTListSlice, function* ({ onSuccess }) {
   const { data } = yield* call(services.getBranches);
   answer(onSuccess, data);
 });
 
-const loadData = sliceWorker<Ask.DataRequest>(OTListSlice, function* ({ onSuccess, ...filter }) {
-  const { data } = yield* call(services.getList, filter);
-  answer(onSuccess, data);
-});
+const loadData = sliceWorker<typeof actions.loadOTListData>(
+  OTListSlice,
+  function* ({ onSuccess, ...filter }) {
+    const { data } = yield* call(services.getList, filter);
+    answer(onSuccess, data);
+  },
+);
 
-const getDetails = sliceWorker<Ask.DetailRequest>(OTDetailSlice, function* ({ idThemGio, onSuccess }) {
-  const { data } = yield* call(services.getDetail, idThemGio);
-  answer(onSuccess, data);
-});
+const getDetails = sliceWorker<typeof actions.getOTDetail>(
+  OTDetailSlice,
+  function* ({ idThemGio, onSuccess }) {
+    const { data } = yield* call(services.getDetail, idThemGio);
+    answer(onSuccess, data);
+  },
+);
 
-const loadDepartments = sliceWorker<Ask.DepartmentsRequest>(
+const loadDepartments = sliceWorker<typeof actions.loadOTDepartments>(
   OTDetailSlice,
   function* ({ donViID, onSuccess }) {
     const { data } = yield* call(services.getDepartments, donViID);
@@ -30,17 +36,20 @@ const loadDepartments = sliceWorker<Ask.DepartmentsRequest>(
   },
 );
 
-const create = sliceWorker<Ask.CreateRequest>(OTDetailSlice, function* ({ data, onSuccess }) {
+const create = sliceWorker<typeof actions.createOTDetail>(OTDetailSlice, function* ({ data, onSuccess }) {
   const reply = yield* call(services.create, data);
   answer(onSuccess, reply.data.idThemGio);
 });
 
-const update = sliceWorker<Ask.UpdateRequest>(OTDetailSlice, function* ({ idThemGio, data, onSuccess }) {
-  yield* call(services.update, idThemGio, data);
-  answer(onSuccess);
-});
+const update = sliceWorker<typeof actions.updateOTDetail>(
+  OTDetailSlice,
+  function* ({ idThemGio, data, onSuccess }) {
+    yield* call(services.update, idThemGio, data);
+    answer(onSuccess);
+  },
+);
 
-const updateStatus = sliceWorker<Ask.StatusRequest>(
+const updateStatus = sliceWorker<typeof actions.updateOTDetailStatus>(
   OTDetailSlice,
   function* ({ idThemGio, trangThai, onSuccess }) {
     yield* call(services.updateStatus, idThemGio, trangThai);
@@ -48,22 +57,31 @@ const updateStatus = sliceWorker<Ask.StatusRequest>(
   },
 );
 
-const accept = sliceWorker<Ask.AcceptRequest>(OTDetailSlice, function* ({ idThemGio, onSuccess }) {
-  yield* call(services.accept, idThemGio);
-  answer(onSuccess);
-});
+const accept = sliceWorker<typeof actions.acceptOTDetail>(
+  OTDetailSlice,
+  function* ({ idThemGio, onSuccess }) {
+    yield* call(services.accept, idThemGio);
+    answer(onSuccess);
+  },
+);
 
-const addDepartment = sliceWorker<Ask.DepartmentRequest>(OTDetailSlice, function* ({ data, onSuccess }) {
-  yield* call(services.addDepartment, data);
-  answer(onSuccess);
-});
+const addDepartment = sliceWorker<typeof actions.addDepartment>(
+  OTDetailSlice,
+  function* ({ data, onSuccess }) {
+    yield* call(services.addDepartment, data);
+    answer(onSuccess);
+  },
+);
 
-const updateDepartment = sliceWorker<Ask.DepartmentRequest>(OTDetailSlice, function* ({ data, onSuccess }) {
-  yield* call(services.updateDepartment, data);
-  answer(onSuccess);
-});
+const updateDepartment = sliceWorker<typeof actions.updateDepartment>(
+  OTDetailSlice,
+  function* ({ data, onSuccess }) {
+    yield* call(services.updateDepartment, data);
+    answer(onSuccess);
+  },
+);
 
-const deleteDepartment = sliceWorker<Ask.DeleteRequest>(
+const deleteDepartment = sliceWorker<typeof actions.deleteDepartment>(
   OTDetailSlice,
   function* ({ idThemGio, phongBanID, onSuccess }) {
     yield* call(services.deleteDepartment, idThemGio, phongBanID);

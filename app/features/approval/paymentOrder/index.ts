@@ -1,7 +1,7 @@
 import type { SlicesState } from '@/store/createReducer';
 
 import type { Feature } from '../../manifest';
-import type { DetailRequest } from './actions';
+import type { DeNghiId } from './types';
 import { PaymentOrderSagas } from './sagas';
 import { PaymentOrderSlice } from './slice';
 
@@ -13,7 +13,7 @@ declare global {
     interface Routes {
       PaymentOrder: undefined;
       /** With the filters of the list it was opened from. */
-      PaymentOrderDetail: DetailRequest['param'] & { search: string; status: number; loaiXNK_State: number };
+      PaymentOrderDetail: DeNghiId & { search: string; status: number; loaiXNK_State: number };
     }
   }
 }

@@ -3,39 +3,40 @@ import { appendPage } from '@/store/pagedList';
 import { first, latest, type WatcherList } from '@/store/watchers';
 import { answer, sliceWorker } from '@/store/workers';
 
-import {
-  paymentOrderReceivedDataSuccess,
-  type DecisionRequest,
-  type DetailRequest,
-  type ListRequest,
-} from './actions';
+import * as actions from './actions';
 import * as services from './services';
 import { PaymentOrderSlice } from './slice';
 import * as T from './types';
 
 const PAGE = 50;
 
-const getListPaymentOrder = sliceWorker<ListRequest>(PaymentOrderSlice, function* ({ param, loadMore }) {
-  const held = yield* select(state => state.PaymentOrderReducer.listDeNghi);
-  const { data } = yield* call(services.getList, { ...param, page: loadMore ? held.page + 1 : 1 });
-  const listDeNghi = appendPage(
-    held,
-    data.listDeNghi,
-    loadMore,
-    ({ id_DeNghiThanhToan }) => id_DeNghiThanhToan,
-    PAGE,
-  );
-  yield* put(paymentOrderReceivedDataSuccess({ listDeNghi }));
-});
+const getListPaymentOrder = sliceWorker<typeof actions.getListPaymentOrder>(
+  PaymentOrderSlice,
+  function* ({ param, loadMore }) {
+    const held = yield* select(state => state.PaymentOrderReducer.listDeNghi);
+    const { data } = yield* call(services.getList, { ...param, page: loadMore ? held.page + 1 : 1 });
+    const listDeNghi = appendPage(
+      held,
+      data.listDeNghi,
+      loadMore,
+      ({ id_DeNghiThanhToan }) => id_DeNghiThanhToan,
+      PAGE,
+    );
+    yield* put(actions.paymentOrderReceivedDataSuccess({ listDeNghi }));
+  },
+);
 
-const getPaymentOrderDetail = sliceWorker<DetailRequest>(PaymentOrderSlice, function* ({ param }) {
-  const { data } = yield* call(services.getDetail, param);
-  const { deNghi, listChiTiet } = data;
-  const { id_DeNghiThanhToan } = param;
-  yield* put(paymentOrderReceivedDataSuccess({ id_DeNghiThanhToan, deNghi, listChiTiet }));
-});
+const getPaymentOrderDetail = sliceWorker<typeof actions.getPaymentOrderDetail>(
+  PaymentOrderSlice,
+  function* ({ param }) {
+    const { data } = yield* call(services.getDetail, param);
+    const { deNghi, listChiTiet } = data;
+    const { id_DeNghiThanhToan } = param;
+    yield* put(actions.paymentOrderReceivedDataSuccess({ id_DeNghiThanhToan, deNghi, listChiTiet }));
+  },
+);
 
-const putPaymentOrderDetail = sliceWorker<DecisionRequest>(
+const putPaymentOrderDetail = sliceWorker<typeof actions.putPaymentOrderDetail>(
   PaymentOrderSlice,
   function* ({ param, onSuccess }) {
     const { data } = yield* call(services.putDetail, param);

@@ -4,6 +4,17 @@ export const GET_LIST_PAYMENT_ORDER_START = `${PREFIX}GET_LIST_PAYMENT_ORDER_STA
 export const GET_PAYMENT_ORDER_DETAIL = `${PREFIX}GET_PAYMENT_ORDER_DETAIL`;
 export const PUT_PAYMENT_ORDER_DETAIL = `${PREFIX}PUT_PAYMENT_ORDER_DETAIL`;
 
+export interface DeNghiId {
+  id_DeNghiThanhToan: number | string;
+  loaiXNK: number;
+}
+
+export interface DeNghiDecision extends Pick<DeNghiId, 'id_DeNghiThanhToan'> {
+  /** The state it was decided in: the back end refuses if somebody else was faster. */
+  trangThai: number;
+  loaiPheDuyet: string;
+}
+
 /** A request to pay what an import or export has cost. */
 export interface DeNghiItem {
   id_DeNghiThanhToan: number;

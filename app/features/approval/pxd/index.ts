@@ -2,7 +2,7 @@ import type { SlicesState } from '@/store/createReducer';
 
 import type { Feature } from '../../manifest';
 import { has, is, type NotificationRules } from '../../notification/rules';
-import type { DetailRequest } from './actions';
+import type { PXDId } from './types';
 import { PXDSagas } from './sagas';
 import { PXDSlice } from './slice';
 
@@ -13,7 +13,7 @@ declare global {
     interface State extends SlicesState<typeof slices> {}
     interface Routes {
       PXD_ExportBill: undefined;
-      PXD_ExportBillDetail: DetailRequest['param'];
+      PXD_ExportBillDetail: PXDId;
     }
   }
 }

@@ -4,20 +4,26 @@ import { request } from '@/services/request';
 
 import { APPROVAL } from '../endpoints';
 import type { ChiNhanh } from '../types';
-import type { DecisionRequest, DetailRequest } from './actions';
-import type { PXDLineItem, PXDQuery, PXDRecord, PXDSignature, PXDSummaryItem } from './types';
+import type {
+  PXDDecision,
+  PXDId,
+  PXDLineItem,
+  PXDQuery,
+  PXDRecord,
+  PXDSignature,
+  PXDSummaryItem,
+} from './types';
 
-const one = ({ id_PhieuXuat }: DetailRequest['param']) =>
-  fillUrl(`${APPROVAL}pxd/{id}`, { id: id_PhieuXuat });
+const one = ({ id_PhieuXuat }: PXDId) => fillUrl(`${APPROVAL}pxd/{id}`, { id: id_PhieuXuat });
 
 export const getList = (query: PXDQuery & { page: number }) =>
   request<{ result: PXDSummaryItem[]; listChiNhanh: ChiNhanh[] }>(`${APPROVAL}pxd`, 'get', query);
 
-export const getDetail = (param: DetailRequest['param']) =>
+export const getDetail = (param: PXDId) =>
   request<{ result: PXDRecord; listChiTiet: PXDLineItem[]; listPheDuyet: PXDSignature[] | null }>(
     one(param),
     'get',
     param,
   );
 
-export const putDetail = (param: DecisionRequest['param']) => request<Reply>(one(param), 'put', param);
+export const putDetail = (param: PXDDecision) => request<Reply>(one(param), 'put', param);

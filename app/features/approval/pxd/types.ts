@@ -4,6 +4,15 @@ export const GET_LIST_PXD_EXPORT_BILL_START = `${PREFIX}GET_LIST_PXD_EXPORT_BILL
 export const GET_PXD_EXPORT_BILL_DETAIL = `${PREFIX}GET_PXD_EXPORT_BILL_DETAIL`;
 export const PUT_PXD_EXPORT_BILL_DETAIL = `${PREFIX}PUT_PXD_EXPORT_BILL_DETAIL`;
 
+export interface PXDId {
+  id_PhieuXuat: number | string;
+}
+
+export interface PXDDecision extends PXDId {
+  /** The level that confirms, or that the bill is taken back. */
+  action: string;
+}
+
 export interface PXDSummaryItem {
   id_PhieuXuat: number;
   soPhieuXuat: string;

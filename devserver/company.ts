@@ -54,9 +54,14 @@ export type UserHandler = (call: Call, user: Person) => unknown;
 
 /** What a feature's file brings: its endpoints, the rights they know and the home tiles it offers. */
 export interface Part {
+  /** For whoever isn't signed in. */
   open?: Routes;
+  /** By method and path; where the app's addresses begin is in `settings/demo.json`. */
   routes?: Record<string, UserHandler>;
+  /** The manager holds all of them. */
   rights?: string[];
+  /** What others may do, by personnel code. */
+  holders?: Record<string, string[]>;
   functions?: HomeFunction[];
 }
 
@@ -140,7 +145,6 @@ const accounts = () => [
   account(['QEL000506', 'Ngô Bích', 'Thủy', 'Kế toán trưởng', 'KT'], {
     functions: [7, 14, 3],
     isNhanVien: true,
-    permissions: ['overtimeView'],
   }),
   account(['QEL000405', 'Võ Thị', 'Mai', 'Công nhân may', 'CM5'], { functions: [14, 15] }),
 ];

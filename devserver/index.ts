@@ -72,6 +72,8 @@ export async function startBackEnd({ port = 0, web }: Options = {}) {
   ];
   company.functions = parts.flatMap(({ functions = [] }) => functions).sort((a, b) => a.stt - b.stt);
   company.rights = parts.flatMap(({ rights = [] }) => rights);
+  for (const [maNS, rights] of parts.flatMap(({ holders = {} }) => Object.entries(holders)))
+    company.accountOf(maNS)!.person.permissions.push(...rights);
 
   const table: Routes = { ...outside.routes };
   for (const { open, routes = {} } of parts) {

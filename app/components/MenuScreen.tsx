@@ -7,7 +7,7 @@ import { AppMetrics } from '@/theme';
 import { FeatureScreen } from './FeatureScreen';
 import { MenuItem, type MenuItemProps } from './MenuItem';
 
-export interface MenuRow extends MenuItemProps {
+export interface MenuRow extends Omit<MenuItemProps, 'paddingHorizontal'> {
   /** Asked at each drawing. */
   visible?: () => boolean;
 }

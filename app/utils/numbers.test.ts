@@ -4,6 +4,7 @@ import {
   formatNumber,
   formatNumberWithDecimal,
   formatNumberWithoutDecimal,
+  readNumber,
   typedAmount,
 } from './numbers';
 
@@ -52,3 +53,15 @@ test.each([
   [checkAnd_GetNumber('5a'), 0],
   [checkAnd_GetNumber(-Infinity), 0],
 ])('number text %#: %p', (actual, expected) => expect(actual).toBe(expected));
+
+test.each([
+  ['', 0],
+  [' 12 ', 12],
+  ['-0.5', -0.5],
+  ['7.', 7],
+  ['7,5', undefined],
+  ['5a', undefined],
+  ['-', undefined],
+  ['0x10', undefined],
+  ['1.2.3', undefined],
+])('"%s" in a number field holds %s', (text, number) => expect(readNumber(text)).toBe(number));

@@ -34,3 +34,9 @@ export const checkAnd_GetNumber = (value: unknown): number =>
  */
 export const typedAmount = (text: string): string =>
   String(formatNumber(text.replace(/\.\d{0,2}$/, '').replace(/\D/g, '')));
+
+/** The number a field holds; an empty one holds 0. Undefined where it isn't written as a plain decimal number. */
+export function readNumber(text: string): number | undefined {
+  const number = text.trim() || '0';
+  return /^[+-]?(\d+\.?\d*|\.\d+)$/.test(number) ? Number(number) : undefined;
+}

@@ -153,6 +153,7 @@ export function overtime(): Part {
   const departmentPath = `${path}/:id/departments/:phongBanID`;
   return {
     rights: ['overtimeView', UPDATE],
+    holders: { QEL000506: ['overtimeView'] },
     routes: {
       [`GET ${path}/branches`]: () => units,
       [`GET ${path}/departments`]: ({ query }) => teamsOf(Number(query.donViID)),

@@ -1,5 +1,6 @@
 import type { Feature } from '@/features/manifest';
-import { reset } from '@/navigation/NavigationService';
+import { navigate, reset } from '@/navigation/NavigationService';
+import { AppStore } from '@/store/AppStore';
 
 import { pagedBills } from './pagedBills';
 
@@ -19,7 +20,8 @@ declare global {
   var openScreen: (name: keyof App.Routes, params?: object) => void;
 }
 
-globalThis.openScreen = (name, params) => reset(name, params as never);
+globalThis.openScreen = (name, params) =>
+  (AppStore.getState().AuthReducer.token ? navigate : reset)(name, params as never);
 
 export const extraFeatures: Feature[] = [
   pagedBills,

@@ -6,7 +6,7 @@ import { TorchButton } from './TorchButton';
 
 interface Props {
   /**
-   * Nothing is read until it has ended. `isHere` tells whether the user still has the scanner in front: what
+   * Nothing is read until it has ended, so it has to end after a failure too. `isHere` tells whether the user still has the scanner in front: what
    * comes back later must open and send nothing.
    */
   onCode: (text: string, isHere: () => boolean) => Promise<unknown> | void;

@@ -3,8 +3,8 @@ import { StyleSheet, Text, TextInput, View } from 'react-native';
 
 import { RadioRow } from '@/components/RadioRow';
 import { AppColors, AppFonts, scaleSize } from '@/theme';
+import { readNumber } from '@/utils/numbers';
 
-import { readDecimal } from './readDecimal';
 import type { ConfigValue } from './types';
 
 interface Props {
@@ -39,7 +39,7 @@ function Editor({ name, value, onChangeValue, onError }: Props) {
   if (typeof value === 'string') return <Field name={name} value={value} onEnd={onChangeValue} />;
   if (typeof value === 'number') {
     const end = (text: string) => {
-      const number = readDecimal(text);
+      const number = readNumber(text);
       if (number === undefined) onError('Không xác định thông số cấu hình(Phải là 1 số)');
       else onChangeValue(number);
     };

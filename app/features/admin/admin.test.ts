@@ -1,5 +1,4 @@
 import { groupCommentsByNews, withoutComment, withPage } from './pendingComments';
-import { readDecimal } from './readDecimal';
 import { AdminCommentSlice } from './slice';
 import type { PendingComment } from './types';
 
@@ -46,15 +45,3 @@ test('comments are grouped by news item, whatever the case of its title', () => 
     ['', [2]],
   ]);
 });
-
-test.each([
-  ['', 0],
-  [' 12 ', 12],
-  ['-0.5', -0.5],
-  ['7.', 7],
-  ['7,5', undefined],
-  ['5a', undefined],
-  ['-', undefined],
-  ['0x10', undefined],
-  ['1.2.3', undefined],
-])('"%s" in a number field holds %s', (text, number) => expect(readDecimal(text)).toBe(number));

@@ -8,7 +8,7 @@ import { AppSectionList } from '@/components/lists/AppSectionList';
 import { SearchableSelect } from '@/components/select/SearchableSelect';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
-import { dispatch, useAppSelector } from '@/store/hooks';
+import { dispatch, useUser } from '@/store/hooks';
 import { AppColors, AppFonts, AppMetrics, scaleSize } from '@/theme';
 import dayjs from '@/utils/dates';
 
@@ -25,7 +25,7 @@ const showLegend = () => dispatch(showAdminSalaryError('', statusLegend));
 
 /** The rows with the unit and the month they are of: a load that fails leaves all three as they were. */
 function useSalaryTable() {
-  const { maDonVi = '', tenChiNhanh = '' } = useAppSelector(state => state.AuthReducer.user) ?? {};
+  const { maDonVi = '', tenChiNhanh = '' } = useUser();
   const [table, setTable] = useState({
     unit: { maDonVi, tenDonVi: tenChiNhanh },
     month: dayjs(),

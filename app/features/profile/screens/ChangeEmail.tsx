@@ -4,7 +4,7 @@ import { AppButton } from '@/components/AppButton';
 import { AppTextInput, takenAsTyped } from '@/components/inputs';
 import { Strings } from '@/i18n';
 import type { AppAction } from '@/store/createReducer';
-import { dispatch, useAppSelector } from '@/store/hooks';
+import { dispatch, useUser } from '@/store/hooks';
 
 import { resendEmailCode, showUpdateEmailError, submitUpdateEmail, submitVerifyEmail } from '../actions';
 import { ChangeScreen } from '../ChangeScreen';
@@ -12,7 +12,7 @@ import { refuseEmail } from '../refusals';
 import { EmailSlice } from '../slice';
 
 export default function ChangeEmail() {
-  const { email: stored } = useAppSelector(state => state.AuthReducer.user) ?? {};
+  const { email: stored } = useUser();
   const [email, setEmail] = useState(stored ?? '');
   const [code, setCode] = useState('');
   const [done, setDone] = useState<'updated' | 'resent' | 'verified'>();

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { AppPasswordInput, movesOnTo, useInputRef } from '@/components/inputs';
 import { Strings } from '@/i18n';
-import { dispatch, useAppSelector } from '@/store/hooks';
+import { dispatch, useUser } from '@/store/hooks';
 
 import { showUpdatePasswordError, submitUpdatePassword } from '../actions';
 import { ChangeScreen } from '../ChangeScreen';
@@ -10,7 +10,7 @@ import { refusePassword } from '../refusals';
 import { PasswordSlice } from '../slice';
 
 export default function ChangePassword() {
-  const { soCMT } = useAppSelector(state => state.AuthReducer.user) ?? {};
+  const { soCMT } = useUser();
   const [password, setPassword] = useState('');
   const [repeated, setRepeated] = useState('');
   const [updated, setUpdated] = useState(false);

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { AppTextInput } from '@/components/inputs';
 import { Strings } from '@/i18n';
-import { dispatch, useAppSelector } from '@/store/hooks';
+import { dispatch, useUser } from '@/store/hooks';
 
 import { showUpdatePhoneError, submitUpdatePhone } from '../actions';
 import { ChangeScreen } from '../ChangeScreen';
@@ -10,7 +10,7 @@ import { refusePhone } from '../refusals';
 import { PhoneSlice } from '../slice';
 
 export default function ChangePhone() {
-  const { phoneNumber } = useAppSelector(state => state.AuthReducer.user) ?? {};
+  const { phoneNumber } = useUser();
   const [phone, setPhone] = useState(phoneNumber ?? '');
   const [updated, setUpdated] = useState(false);
   const texts = Strings.screens.profile;

@@ -4,7 +4,7 @@ import { FeatureScreen } from '@/components/FeatureScreen';
 import { Icon } from '@/components/Icon';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
-import { useAppSelector } from '@/store/hooks';
+import { useUser } from '@/store/hooks';
 import { AppColors, AppFonts, scaleSize } from '@/theme';
 
 import { ProfileSlice } from '../slice';
@@ -36,7 +36,7 @@ const Row = ({ label, value, oneLine, change }: RowProps) => (
 );
 
 export default function Profile() {
-  const user = useAppSelector(state => state.AuthReducer.user) ?? {};
+  const user = useUser();
   const texts = Strings.screens.profile;
   return (
     <FeatureScreen slice={ProfileSlice} title={texts.title}>

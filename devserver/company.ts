@@ -1,5 +1,6 @@
 import { randomBytes } from 'node:crypto';
 
+import { branches, units } from './demo';
 import { Refusal, type Call, type Handler, type Routes } from './http';
 
 /** The demo company, alive in memory: the same at every start, changed by what its people do. */
@@ -79,8 +80,7 @@ export const secret = () => randomBytes(16).toString('hex');
 export const digits = (count: number) =>
   Array.from({ length: count }, () => Math.floor(Math.random() * 10)).join('');
 
-const HCM = ['CN01', 'Xưởng may Bình Minh'];
-const units: Record<string, [id: number, name: string]> = {
+const departments: Record<string, [id: number, name: string]> = {
   BGD: [1, 'Ban giám đốc'],
   QC: [12, 'Phòng Quản lý chất lượng'],
   KHO: [23, 'Kho nguyên phụ liệu'],
@@ -94,7 +94,7 @@ function account(
   { functions, ...more }: Partial<Person> & Pick<Account, 'functions'>,
 ): Account {
   const number = Number(maNS.slice(3));
-  const [donviID, tenDonVi] = units[unit];
+  const [phongBanID, tenDonVi] = departments[unit];
   const person: Person = {
     maNS,
     maNS_ID: number,
@@ -108,12 +108,12 @@ function account(
     ngaySinh: '15/06/1990',
     soCMT: `07919${String(number).padStart(7, '0')}`,
     tenChucVu,
-    donviID,
+    donviID: units[0].donViID,
     maDonVi: unit,
     tenDonVi,
-    maChiNhanh: HCM[0],
-    tenChiNhanh: HCM[1],
-    phongBanID: donviID,
+    maChiNhanh: branches[0].maCN,
+    tenChiNhanh: branches[0].tenCN,
+    phongBanID,
     username: maNS.toLowerCase(),
     tenDangNhap: maNS.toLowerCase(),
     isBaoVe: false,

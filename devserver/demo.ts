@@ -6,6 +6,13 @@ export const branches = [
   { maCN: '03', tenCN: 'Xưởng may Đồng Xanh' },
 ];
 
+/** The same branches where they count as units of production; the demo people work in the first. */
+export const units = branches.map(({ maCN, tenCN }, place) => ({
+  donViID: 101 + place,
+  maDonVi: maCN,
+  tenDonVi: tenCN,
+}));
+
 export const customers = ['Nordhaven Apparel', 'Kisaragi Wear', 'Blue Finch Co.', 'Lumo Outdoor'];
 export const items = ['AK-2201', 'AK-2207', 'QJ-118', 'QJ-120', 'SM-905', 'SM-911', 'VD-330', 'VD-341'];
 export const people = [

@@ -1,5 +1,5 @@
 import type { Part, Person } from '../company';
-import { branches, day, page, passes, pick, times, written } from '../demo';
+import { day, page, passes, pick, times, units, written } from '../demo';
 import { Refusal } from '../http';
 import { mayDecide, noRight } from './signers';
 
@@ -9,7 +9,6 @@ const WAITING = 2;
 const RETURNED = 3;
 const APPROVED = 4;
 
-const units = branches.map(({ tenCN }, place) => ({ donViID: 101 + place, tenDonVi: tenCN }));
 const departments = units.flatMap(unit =>
   ['Tổ cắt', 'Chuyền may 1', 'Chuyền may 2', 'Tổ hoàn thành', 'Phòng Kỹ thuật'].map((tenPhongBan, place) => ({
     phongBanID: 10 * unit.donViID + place,

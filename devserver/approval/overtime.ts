@@ -1,12 +1,11 @@
 import { withRight, type Part, type Person, type UserHandler } from '../company';
-import { branches, day, passes, people, pick, times, written } from '../demo';
+import { day, passes, people, pick, times, units, written } from '../demo';
 import { Refusal } from '../http';
 import { mayDecide, noRight } from './signers';
 
 const [DRAFT, WAITING, APPROVED, REFUSED] = [0, 1, 4, 5];
 const UPDATE = 'overtimeUpdate';
 
-const units = branches.map(({ tenCN }, place) => ({ donViID: 101 + place, tenDonVi: tenCN }));
 const teams = ['Tổ cắt', 'Chuyền may 1', 'Chuyền may 2', 'Chuyền may 3', 'Tổ hoàn thành', 'Kho thành phẩm'];
 const teamsOf = (donViID: number) =>
   teams.map((tenPhongBan, place) => ({ phongBanID: donViID * 10 + place, tenPhongBan }));

@@ -1,5 +1,5 @@
 import { withRight, type Part } from '../company';
-import { branches, times, written } from '../demo';
+import { times, units, written } from '../demo';
 import { Refusal } from '../http';
 
 const SETTLED = 6;
@@ -8,11 +8,7 @@ const UPDATE = 'nstlPheDuyetLuong2Update';
 const offices = ['Phòng Kế toán', 'Phòng Kế hoạch', 'Phòng Kỹ thuật', 'Tổ cắt', 'Tổ hoàn thành', 'Tổ bảo vệ'];
 
 /** The third branch is decided on elsewhere. */
-const units = branches.map(({ tenCN }, place) => ({
-  donViID: 101 + place,
-  tenDonVi: tenCN,
-  capNhat: place < 2,
-}));
+const payers = units.map((unit, place) => ({ ...unit, capNhat: place < 2 }));
 
 const department = (place: number) => offices[place - 1] ?? `Chuyền may ${place - offices.length}`;
 
@@ -31,7 +27,7 @@ export function payroll(): Part {
   return {
     rights: ['nstlPheDuyetLuong2View', UPDATE],
     routes: {
-      'GET /zund/api/salary-approval/branches': () => units,
+      'GET /zund/api/salary-approval/branches': () => payers,
       'GET /zund/api/salary-approval/payrolls': ({ query: { donViID, thang, nam } }) => {
         const [, thisMonth, thisYear] = written(Date.now()).split(/[/ ]/).map(Number);
         const month = Number(nam) * 12 + Number(thang);

@@ -59,3 +59,16 @@ test('a bill opened from a push can be decided, and no other in its place', asyn
   await expect(page.getByText('PXTP-0002')).toBeVisible();
   await expect(page.getByRole('button', { name: 'HỦY DUYỆT' })).toBeDisabled();
 });
+
+test('who goes on before a decision has arrived hears that it failed', async ({ page, backEnd }) => {
+  await signIn(page, people.accountant);
+  await openApprovals(page, 'Phiếu xuất thành phẩm');
+  await bill(page, 'PXTP-0001').click();
+  const data = { route: 'PUT /zund/api/approval/pxtp/:id', delay: 1000, status: 500, message: 'Máy chủ bận' };
+  await page.request.put(`${backEnd.url}/outside/faults`, { data });
+  await press(page, 'TP DUYỆT');
+  await press(page, 'OK');
+  await back(page);
+  await read(page, 'Máy chủ bận');
+  await expect(bill(page, 'PXTP-0001')).toBeVisible();
+});

@@ -1,4 +1,4 @@
-import { expect, people, signIn, signOut, test } from './app';
+import { back, expect, people, press, signIn, signOut, test } from './app';
 
 test('a user signs in, is still signed in after a restart, and signs out', async ({ page }) => {
   await signIn(page, people.manager);
@@ -95,6 +95,20 @@ test('without a network the stored sign-in still opens the app; a refused one le
   await page.route('**/auth/resume', route => route.abort());
   await page.reload();
   await expect(page.getByText('Võ Thị Mai')).toBeVisible();
+
+  // The page of a wifi that wants a sign-in of its own, and a server that crashes.
+  for (const status of [200, 500]) {
+    await page.unroute('**/auth/resume');
+    await page.route('**/auth/resume', route =>
+      route.fulfill({ status, contentType: 'text/html', body: '<h1>Welcome</h1>' }),
+    );
+    const answered = page.waitForResponse('**/auth/resume');
+    await page.reload();
+    await answered;
+    await press(page, 'Lương');
+    await back(page);
+    await expect(page.getByText('Võ Thị Mai')).toBeVisible();
+  }
 
   await page.unroute('**/auth/resume');
   await page.route('**/auth/resume', route =>

@@ -5,6 +5,7 @@ import { useSelector } from 'react-redux';
 import type { SliceSignals, SliceStatus } from '@/store/featureSlice';
 import { dispatch } from '@/store/hooks';
 import type { OlderStatus } from '@/store/olderSlice';
+import { showsErrorsOf } from '@/store/workers';
 
 import { AlertModal } from './alerts/AlertModal';
 import { LoadingOverlay } from './LoadingOverlay';
@@ -40,6 +41,7 @@ export function SliceSigns({ slice, busy }: { slice?: SignalledSlice; busy?: boo
     if (stale.current && slice) dispatch(slice.signals.dismiss());
     stale.current = false;
   }, [slice]);
+  useEffect(() => (focused && slice ? showsErrorsOf(slice.signals) : undefined), [focused, slice]);
   return (
     <>
       <LoadingOverlay show={focused && (busy ?? requesting)} />

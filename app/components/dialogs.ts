@@ -25,7 +25,7 @@ function open(alert: Alert, withCancel: boolean): Promise<boolean> {
 
 export const dialogs = {
   /** Says something and waits until it was read. */
-  tell: (title: string, message: string, icon: Alert['icon'] = 'info') =>
+  tell: (title: string | number, message: string, icon: Alert['icon'] = 'info') =>
     open({ icon, title, message }, false),
 
   /** Asks a question; the labels are those of yes and no. */

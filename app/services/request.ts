@@ -1,11 +1,19 @@
-import axios, { isAxiosError, type AxiosRequestConfig, type AxiosResponse } from 'axios';
+import axios, { AxiosError, isAxiosError, type AxiosRequestConfig, type AxiosResponse } from 'axios';
 
 import { AppStore } from '@/store/AppStore';
+
+import { NETWORK_ERROR } from './normalizeError';
 
 const client = axios.create({
   headers: {
     common: { 'Cache-Control': 'no-cache, no-store, must-revalidate', Pragma: 'no-cache', Accept: '*/*' },
   },
+});
+
+/** On a wifi that wants a sign-in of its own, its page answers everything: no server has heard the request. */
+client.interceptors.response.use(reply => {
+  if (String(reply.headers['content-type']).startsWith('text/html')) throw new AxiosError(NETWORK_ERROR);
+  return reply;
 });
 
 /** A request that hangs would lock the app behind its loading sign; photos on a poor network need long. */

@@ -2,6 +2,7 @@ import type { SagaGenerator } from 'typed-redux-saga';
 import { put } from 'typed-redux-saga';
 
 import { AppGlobals } from '@/components/AppGlobals';
+import { dialogs } from '@/components/dialogs';
 import { normalizeError } from '@/services/normalizeError';
 
 import type { AppAction } from './createReducer';
@@ -23,9 +24,19 @@ export function answer<A extends unknown[]>(callback: ((...args: A) => void) | n
 
 const busyCounts = new WeakMap<SliceSignals, number>();
 
+/** The slices whose errors the screen in front shows, one entry for each that does. */
+const shown = new Set<{ signals: SliceSignals }>();
+
+/** Tells that a slice's errors are being shown; gives what to call when they no longer are. */
+export function showsErrorsOf(signals: SliceSignals): () => void {
+  const entry = { signals };
+  shown.add(entry);
+  return () => void shown.delete(entry);
+}
+
 /** Busy flag and error go to the slice. Busy is counted: the first of two loads to end doesn't uncover the screen. */
 export function sliceWorker<A = undefined>({ signals }: Pick<FeatureSlice, 'signals'>, steps: Steps<A>) {
-  return function* (action: AppAction<PayloadOf<A>>) {
+  return function* (action: AppAction<PayloadOf<A>>, sends = false) {
     busyCounts.set(signals, (busyCounts.get(signals) ?? 0) + 1);
     try {
       yield* put(signals.start());
@@ -33,6 +44,9 @@ export function sliceWorker<A = undefined>({ signals }: Pick<FeatureSlice, 'sign
     } catch (failure) {
       const { code, message } = normalizeError(failure);
       yield* put(signals.fail(code, message));
+      // Who has left the screen would take for stored what was not.
+      if (sends && ![...shown].some(entry => entry.signals === signals))
+        void dialogs.tell(code, message, 'error');
       answer((action.payload as { onError?: OnError } | undefined)?.onError, code, message);
     } finally {
       const left = busyCounts.get(signals)! - 1;

@@ -111,9 +111,12 @@ const getStoreLogin = quietWorker(function* () {
 
 let unanswered = false;
 
-/** Whether the back end itself refused; a gateway that can't reach it has decided nothing. */
-const isRefusal = (failure: unknown) =>
-  !isAxiosError(failure) || (failure.response != null && ![502, 503, 504].includes(failure.response.status));
+/** Whether the back end itself refused; a crash, or a gateway that can't reach it, has decided nothing. */
+function isRefusal(failure: unknown) {
+  if (!isAxiosError(failure)) return true;
+  const { status = 0, data } = failure.response ?? {};
+  return status === 500 ? Boolean(data?.message) : status >= 400 && status < 500;
+}
 
 const resume = quietWorker<{ onlyUnanswered?: boolean } | undefined>(function* (payload) {
   const refreshToken = (yield* select(state => state.AuthReducer.tokenObj))?.refreshToken;

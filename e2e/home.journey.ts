@@ -14,6 +14,18 @@ test('a tile opens its function and the way back leads home; an area not built y
   expect(await page.evaluate(() => localStorage.getItem('history_menu'))).toBe('[11,14]');
 });
 
+test('a screen that could not be fetched is one that can be tried again, not the end of the app', async ({
+  page,
+}) => {
+  await signIn(page, people.worker);
+  await page.route('**/Salary-*.js', route => route.abort());
+  await page.getByRole('button', { name: 'Lương', exact: true }).click();
+  await expect(page.getByText('Không mở được màn hình này')).toBeVisible();
+  await page.unroute('**/Salary-*.js');
+  await page.getByRole('button', { name: 'Thử lại' }).click();
+  await expect(page.getByRole('heading', { name: 'Lương' })).toBeVisible();
+});
+
 test('tiles stay where they were dragged, and the hint is not shown again', async ({ page }) => {
   await signIn(page, people.inspector);
   const names = () => page.getByRole('button', { name: /^(Lương|Chất lượng|Bản tin)$/ });

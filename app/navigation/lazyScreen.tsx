@@ -1,16 +1,68 @@
-import { lazy, Suspense, type ComponentType, type ReactElement } from 'react';
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import {
+  Component,
+  lazy,
+  Suspense,
+  type ComponentType,
+  type PropsWithChildren,
+  type ReactElement,
+} from 'react';
 
+import { AlertCard } from '@/components/alerts/AlertCard';
 import { LoadingOverlay } from '@/components/LoadingOverlay';
 import type { Load } from '@/features/manifest';
 
 const screens = new Map<Load, ComponentType<any>>();
+const notLoaded = new Set<Load>();
 
 /** A screen's code is loaded when it is first opened: hundreds of them must not slow the start. */
 export function screenOf(load: Load) {
-  if (!screens.has(load)) screens.set(load, lazy(load));
+  if (!screens.has(load)) {
+    const loadOnce = () =>
+      load().catch(error => {
+        notLoaded.add(load);
+        throw error;
+      });
+    screens.set(load, lazy(loadOnce));
+  }
   return screens.get(load)!;
 }
 
-export const waitForCode = ({ children }: { children: ReactElement }) => (
-  <Suspense fallback={<LoadingOverlay show noOverlay />}>{children}</Suspense>
+type Navigation = Pick<NavigationProp<ParamListBase>, 'canGoBack' | 'goBack'>;
+
+/** One screen that can't be drawn, or whose code the browser couldn't fetch, doesn't take the app along. */
+class ScreenGuard extends Component<PropsWithChildren<{ navigation: Navigation }>, { failed: boolean }> {
+  override state = { failed: false };
+
+  static getDerivedStateFromError = () => ({ failed: true });
+
+  private retry = () => {
+    notLoaded.forEach(load => screens.delete(load));
+    notLoaded.clear();
+    this.setState({ failed: false });
+  };
+
+  override render() {
+    const { navigation, children } = this.props;
+    if (!this.state.failed) return children;
+    return (
+      <AlertCard
+        icon="error"
+        message="Không mở được màn hình này"
+        confirm={{ label: 'Thử lại', onPress: this.retry }}
+        cancel={navigation.canGoBack() ? { label: 'Quay lại', onPress: navigation.goBack } : undefined}
+      />
+    );
+  }
+}
+
+interface Screen {
+  navigation: Navigation;
+  children: ReactElement;
+}
+
+export const waitForCode = ({ navigation, children }: Screen) => (
+  <ScreenGuard navigation={navigation}>
+    <Suspense fallback={<LoadingOverlay show noOverlay />}>{children}</Suspense>
+  </ScreenGuard>
 );

@@ -1,5 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { useEffect, type ReactElement } from 'react';
+import { useEffect } from 'react';
 import { AppState } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -18,7 +18,7 @@ import { HomeSlice } from '../slice';
 
 const Tabs = createBottomTabNavigator();
 
-const tabLayout = (screen: { children: ReactElement }) => (
+const tabLayout = (screen: Parameters<typeof waitForCode>[0]) => (
   <AboveTabBar value={true}>{waitForCode(screen)}</AboveTabBar>
 );
 

@@ -1,4 +1,4 @@
-import { test as base, expect, type Page } from '@playwright/test';
+import { test as base, expect, type Locator, type Page } from '@playwright/test';
 
 import { startBackEnd } from '../devserver';
 
@@ -55,6 +55,23 @@ export const row = (page: Page, text: string | RegExp) => page.getByRole('button
 export async function read(page: Page, notice: string) {
   await expect(page.getByText(notice)).toBeVisible();
   await press(page, 'OK');
+}
+
+/** A finger's way to the left. */
+export async function swipe(page: Page, target: Locator, way: number) {
+  const { x, y, width, height } = (await target.boundingBox())!;
+  const finger = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', moved = 0) =>
+    finger.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: type === 'touchEnd' ? [] : [{ x: x + width - 20 - moved, y: y + height / 2 }],
+    });
+  await touch('touchStart');
+  for (let moved = 0; moved <= way; moved += 10) await touch('touchMove', moved);
+  // Held for a moment: a flick would carry the row further.
+  await page.waitForTimeout(100);
+  await touch('touchMove', way);
+  await touch('touchEnd');
 }
 
 /** Opens a kind of paper from the approvals of who is signed in. */

@@ -1,6 +1,6 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 
-import { button, expect, openApprovals, people, press, read, row, signIn, test } from './app';
+import { button, expect, openApprovals, people, press, read, row, signIn, swipe, test } from './app';
 
 async function choose(page: Page, field: string, entry: string) {
   await press(page, field);
@@ -12,23 +12,6 @@ async function addDepartment(page: Page, name: string, people: string, reason: s
   await choose(page, 'Phòng ban: Chưa chọn', name);
   await page.getByLabel('Số người').fill(people);
   await page.getByLabel('Lý do').fill(reason);
-}
-
-/** A finger's way to the left. */
-async function swipe(page: Page, target: Locator, way: number) {
-  const { x, y, width, height } = (await target.boundingBox())!;
-  const finger = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', moved = 0) =>
-    finger.send('Input.dispatchTouchEvent', {
-      type,
-      touchPoints: type === 'touchEnd' ? [] : [{ x: x + width - 20 - moved, y: y + height / 2 }],
-    });
-  await touch('touchStart');
-  for (let moved = 0; moved <= way; moved += 10) await touch('touchMove', moved);
-  // Held for a moment: a flick would carry the row further.
-  await page.waitForTimeout(100);
-  await touch('touchMove', way);
-  await touch('touchEnd');
 }
 
 test('a request for two departments is written, submitted and signed on three levels', async ({

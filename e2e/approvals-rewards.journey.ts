@@ -1,22 +1,31 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, people, press, read, signIn, signInToListen, test } from './app';
+import {
+  button,
+  expect,
+  openApprovals,
+  people,
+  press,
+  read,
+  signIn,
+  signInToListen,
+  swipe,
+  test,
+} from './app';
 
 const entry = (page: Page, name: string) => page.getByRole('button', { name });
 const box = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
-const total = (page: Page) => page.getByText('Tổng số tiền').locator('..');
-
-async function confirm(page: Page, answer: string) {
-  await read(page, answer);
-}
+const total = (page: Page) => page.getByText('Tổng số tiền').first().locator('..');
 
 test('entries of a run are ticked, corrected and added, then approved and taken back', async ({ page }) => {
   await signIn(page, people.manager);
-  await press(page, 'Phê duyệt');
-  await press(page, 'Khen thưởng tự động');
+  await openApprovals(page, 'Khen thưởng tự động');
   await page.getByRole('button', { name: 'Chờ duyệt' }).first().click();
-  await expect(tab(page, 'Cá nhân, 9')).toHaveAttribute('aria-selected', 'true');
+  await swipe(page, box(page, 'Lê Ngọc Chi').locator('..'), 300);
+  await expect(tab(page, 'Phòng ban, 4')).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByText('Danh sách phòng ban')).toBeInViewport();
+  await tab(page, 'Cá nhân, 9').click();
 
   await box(page, 'Lê Ngọc Chi').click();
   await box(page, 'Phạm Thanh Dung').click();
@@ -39,23 +48,23 @@ test('entries of a run are ticked, corrected and added, then approved and taken 
   await expect(page.getByRole('radio', { name: 'Lê Ngọc Chi' })).toHaveCount(0);
   await page.getByRole('radio', { name: 'QEL002050' }).click();
   await press(page, 'Lưu lại');
-  await confirm(page, 'Vui lòng nhập số tiền');
+  await read(page, 'Vui lòng nhập số tiền');
   await page.getByPlaceholder('Nhập số tiền').fill('300000');
   await press(page, 'Lưu lại');
-  await confirm(page, 'Đã thêm vào đợt khen thưởng');
+  await read(page, 'Đã thêm vào đợt khen thưởng');
   await expect(tab(page, 'Cá nhân, 10')).toBeVisible();
 
   // The reload that followed has kept the ticks saved with the correction.
   await expect(total(page)).toContainText('1,750,000₫');
   await press(page, 'Phê duyệt');
-  await confirm(page, 'Đã duyệt khen thưởng');
+  await read(page, 'Đã duyệt khen thưởng');
   await expect(button(page, 'Phê duyệt')).toHaveCount(0);
   await expect(tab(page, 'Cá nhân, 8')).toBeVisible();
   await expect(box(page, 'Lê Ngọc Chi')).toBeDisabled();
 
   await press(page, 'Hủy duyệt');
   await press(page, 'Huỷ duyệt');
-  await confirm(page, 'Đã hủy duyệt khen thưởng');
+  await read(page, 'Đã hủy duyệt khen thưởng');
   await expect(button(page, 'Phê duyệt')).toBeEnabled();
 });
 
@@ -78,7 +87,7 @@ test('a push opens its run on the fullest tab, and nothing of the run before', a
 
   await page.route('**/khen-thuong-tu-dong/danh-sach/1?*', route => route.abort());
   await open(1, 4);
-  await confirm(page, 'Network Error');
+  await read(page, 'Network Error');
   await expect(tab(page, 'Phòng ban')).toHaveCount(0);
   await expect(button(page, 'Phê duyệt')).toHaveCount(0);
   await expect(button(page, 'Thêm')).toHaveCount(0);

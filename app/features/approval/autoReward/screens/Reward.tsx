@@ -7,7 +7,7 @@ import { Icon } from '@/components/Icon';
 import { InfoRow } from '@/components/InfoRow';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { Divider, InfoListItem } from '@/components/rows';
-import { TopTabs } from '@/components/TopTabs';
+import { TabPages } from '@/components/TabPages';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 import { AppStore } from '@/store/AppStore';
@@ -105,7 +105,6 @@ function Entries({ kind, run, reload }: { kind: RewardKind; run: OpenRun; reload
         <Text style={styles.totalText}>{formatNumber(totalTicked(entries))}₫</Text>
       </View>
       <AppFlatList
-        key={kind.tab}
         data={entries}
         renderItem={renderEntry}
         keyExtractor={entry => String(entry[kind.id])}
@@ -117,13 +116,14 @@ function Entries({ kind, run, reload }: { kind: RewardKind; run: OpenRun; reload
   );
 }
 
+const kindOf = (tab?: string) => rewardKinds.find(kind => kind.tab === tab) ?? rewardKinds[0];
+
 function Run({ id_Kttd, routerName }: App.Routes['KhenThuongTuDongDetail']) {
   const run = openRun(
     useAppSelector(state => state.KhenThuong_TuDong_Reducer),
     { id_Kttd },
   );
-  const [tab, setTab] = useState(routerName);
-  const kind = rewardKinds.find(kind => kind.tab === tab) ?? rewardKinds[0];
+  const [tab, setTab] = useState(kindOf(routerName).tab);
   return (
     <DocumentScreen
       slice={AutoRewardSlice}
@@ -133,18 +133,16 @@ function Run({ id_Kttd, routerName }: App.Routes['KhenThuongTuDongDetail']) {
       reloads
       renderContent={reload =>
         run && (
-          <>
-            <TopTabs
-              tabs={rewardKinds.map(({ tab: key, name, waiting }) => ({
-                key,
-                label: name,
-                badge: waiting(run) ? String(formatNumber(waiting(run))) : undefined,
-              }))}
-              value={kind.tab}
-              onChange={setTab}
-            />
-            <Entries kind={kind} run={run} reload={reload} />
-          </>
+          <TabPages
+            tabs={rewardKinds.map(({ tab: key, name, waiting }) => ({
+              key,
+              label: name,
+              badge: waiting(run) ? String(formatNumber(waiting(run))) : undefined,
+            }))}
+            value={tab}
+            onChange={setTab}
+            renderPage={key => <Entries kind={kindOf(key)} run={run} reload={reload} />}
+          />
         )
       }
       decisions={rewardDecisions}

@@ -1,4 +1,6 @@
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { Animated, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { TabView, type SceneRendererProps } from 'react-native-tab-view';
 
 import { AppColors, AppFonts, scaleSize } from '@/theme';
 
@@ -9,21 +11,26 @@ interface Tab<Key> {
   badge?: string;
 }
 
-interface Props<Key> {
+interface BarProps<Key> {
   tabs: readonly Tab<Key>[];
   value: Key;
   onChange: (key: Key) => void;
 }
 
-/** The bar over a page of several lists; the screen draws the chosen one underneath. */
-export const TopTabs = <Key extends string>({ tabs, value, onChange }: Props<Key>) => (
+const Bar = <Key extends string>({
+  tabs,
+  value,
+  onChange,
+  position,
+  layout,
+}: BarProps<Key> & Pick<SceneRendererProps, 'position' | 'layout'>) => (
   <View style={styles.bar} role="tablist">
     {tabs.map(({ key, label, badge }) => {
       const chosen = key === value;
       return (
         <TouchableOpacity
           key={key}
-          style={[styles.tab, chosen && styles.chosen]}
+          style={styles.tab}
           onPress={() => onChange(key)}
           role="tab"
           aria-selected={chosen}
@@ -36,7 +43,30 @@ export const TopTabs = <Key extends string>({ tabs, value, onChange }: Props<Key
         </TouchableOpacity>
       );
     })}
+    <Animated.View
+      style={[
+        styles.line,
+        {
+          width: layout.width / tabs.length,
+          transform: [{ translateX: Animated.multiply(position, layout.width / tabs.length) }],
+        },
+      ]}
+    />
   </View>
+);
+
+/** Several lists on one page, changed by a tap on their names or by a swipe. Each is drawn once it was shown. */
+export const TabPages = <Key extends string>({
+  renderPage,
+  ...bar
+}: BarProps<Key> & { renderPage: (key: Key) => ReactNode }) => (
+  <TabView
+    lazy
+    navigationState={{ index: bar.tabs.findIndex(({ key }) => key === bar.value), routes: [...bar.tabs] }}
+    onIndexChange={place => bar.onChange(bar.tabs[place].key)}
+    renderTabBar={({ position, layout }) => <Bar {...bar} position={position} layout={layout} />}
+    renderScene={({ route }) => renderPage(route.key as Key)}
+  />
 );
 
 const styles = StyleSheet.create({
@@ -49,15 +79,13 @@ const styles = StyleSheet.create({
   },
   tab: {
     alignItems: 'center',
-    borderBottomColor: AppColors.nothing,
-    borderBottomWidth: 3,
     columnGap: scaleSize(3),
     flex: 1,
     flexDirection: 'row',
     justifyContent: 'center',
     paddingHorizontal: scaleSize(4),
   },
-  chosen: { borderBottomColor: AppColors.secondary2 },
+  line: { backgroundColor: AppColors.secondary2, bottom: 0, height: 3, left: 0, position: 'absolute' },
   label: { ...AppFonts.bold, color: AppColors.blackMVA, flexShrink: 1, fontSize: scaleSize(14) },
   chosenLabel: { color: AppColors.secondary2 },
   badge: {

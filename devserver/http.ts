@@ -108,6 +108,8 @@ export async function serve(table: Routes, port: number, { before, fallback }: O
       if (fallback && request.method === 'GET') return fallback(pathname, response);
       throw new Refusal(404, 404, `Không có địa chỉ ${request.method} ${pathname}`);
     } catch (error) {
+      // The app has given the request up.
+      if (response.destroyed) return;
       if (!(error instanceof Refusal)) console.error(error);
       const { status, code, message, data } =
         error instanceof Refusal ? error : new Refusal(500, 500, String(error));

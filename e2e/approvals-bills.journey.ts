@@ -72,3 +72,16 @@ test('who goes on before a decision has arrived hears that it failed', async ({ 
   await read(page, 'Máy chủ bận');
   await expect(bill(page, 'PXTP-0001')).toBeVisible();
 });
+
+test('searches that hang leave room for what is opened next', async ({ page, backEnd }) => {
+  await signIn(page, people.accountant);
+  await openApprovals(page, 'Phiếu xuất thành phẩm');
+  await expect(bill(page, 'PXTP-0001')).toBeVisible();
+  const hangs = { route: 'GET /zund/api/approval/list-bill', delay: 30_000 };
+  await page.request.put(`${backEnd.url}/outside/faults`, { data: hangs });
+  await press(page, 'Tìm kiếm');
+  await page.getByRole('textbox').pressSequentially('PXTP-000', { delay: 100 });
+  await back(page);
+  await press(page, 'Đề nghị thanh toán');
+  await expect(page.getByRole('button', { name: 'ĐNTT-' }).first()).toBeVisible();
+});

@@ -1,4 +1,5 @@
 import axios, { AxiosError, isAxiosError, type AxiosRequestConfig, type AxiosResponse } from 'axios';
+import { CANCEL } from 'redux-saga';
 
 import { AppStore } from '@/store/AppStore';
 
@@ -38,7 +39,7 @@ export function beginRenewal(): () => void {
   return end;
 }
 
-export async function request<T = any>(
+export function request<T = any>(
   url: string,
   method: string = 'get',
   data: unknown = null,
@@ -46,6 +47,8 @@ export async function request<T = any>(
   headers: Record<string, string> | null = null,
   options: AxiosRequestConfig | null = null,
 ): Promise<AxiosResponse<T>> {
+  const isRead = !method || method === 'get';
+  const abandoned = new AbortController();
   const send = async () => {
     const { Authorization, ...plain } = await authHeaders();
     return client.request<T>({
@@ -54,19 +57,26 @@ export async function request<T = any>(
       headers: { ...plain, ...(withAuth && { Authorization }), ...headers },
       timeout: data instanceof FormData ? UPLOAD_TIMEOUT : TIMEOUT,
       validateStatus: status => status < 400,
-      ...(data ? { [!method || method === 'get' ? 'params' : 'data']: data } : undefined),
+      signal: abandoned.signal,
+      ...(data ? { [isRead ? 'params' : 'data']: data } : undefined),
       ...options,
     });
   };
-  const token = await getAuthToken();
-  try {
-    return await send();
-  } catch (failure) {
-    if (!withAuth || !isAxiosError(failure) || failure.response?.status !== 401) throw failure;
-    // In the morning the stored token has expired: screens opened before its renewal would all show an error.
-    await renewal;
-    const renewed = await getAuthToken();
-    if (!renewed || renewed === token) throw failure;
-    return send();
-  }
+  const sendRenewed = async () => {
+    const token = await getAuthToken();
+    try {
+      return await send();
+    } catch (failure) {
+      if (!withAuth || !isAxiosError(failure) || failure.response?.status !== 401) throw failure;
+      // In the morning the stored token has expired: screens opened before its renewal would all show an error.
+      await renewal;
+      const renewed = await getAuthToken();
+      if (!renewed || renewed === token) throw failure;
+      return send();
+    }
+  };
+  const reply = sendRenewed();
+  // A phone keeps a few connections to a server. Reads that hang, and that a newer one has replaced, would hold
+  // them all: a worker that is ended gives its read up.
+  return isRead ? Object.assign(reply, { [CANCEL]: () => abandoned.abort() }) : reply;
 }

@@ -4,7 +4,7 @@ import { AppStore, STORE_RESET, startStore, startWatchers } from './AppStore';
 import { createReducer } from './createReducer';
 import { call, put } from './effects';
 import { featureSlice } from './featureSlice';
-import { endOtherWorkers, every, first, latest } from './watchers';
+import { abandon, endOtherWorkers, every, first, latest } from './watchers';
 import { globalWorker, sliceWorker } from './workers';
 
 const NoteSlice = featureSlice('Note', 'app/features/note/', 'NOTE', { notes: [] as string[] });
@@ -106,6 +106,17 @@ test('without a slice the app itself shows that it is busy and what failed, unle
   }
   // A code that is a number: the alert shows no title for it.
   expect(signs).toEqual([true, false, [500, 'Hỏng rồi'], true, false, [500, 'Hỏng rồi']]);
+});
+
+test('what a screen gave up no longer counts as busy, and the rest goes on', async () => {
+  AppStore.dispatch({ type: 'READ', payload: 'a' });
+  AppStore.dispatch(abandon('READ'));
+  expect(note().requesting).toBe(false);
+  AppStore.dispatch({ type: 'SEND', payload: 'b' });
+  AppStore.dispatch(abandon('READ'));
+  for (const name of ['a', 'b']) waiting.get(name)!(name);
+  await settle();
+  expect(seen).toEqual(['b']);
 });
 
 test('leaving ends what runs: its late reply is dropped', async () => {

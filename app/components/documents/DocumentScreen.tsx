@@ -6,6 +6,7 @@ import type { AppAction } from '@/store/createReducer';
 import { dispatch } from '@/store/hooks';
 
 import { FeatureScreen } from '../FeatureScreen';
+import { useReads } from '../hooks/useReads';
 import { useReloadOnFocus } from '../hooks/useReloadOnFocus';
 import { AppFlatList } from '../lists/AppFlatList';
 import { useSliceStatus, type SignalledSlice } from '../SliceSigns';
@@ -70,6 +71,7 @@ export function DocumentScreen<T, L = never>({
   // A notification about the open document leads to it again: it has changed then.
   useEffect(() => loadAtOpening(), [question, params]);
   useReloadOnFocus(() => (reloads || !record) && reload());
+  useReads(load.type);
 
   const navigation = useNavigation();
   const shown = useRef<string>(undefined);

@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, type ListRenderItem } from 'react-native';
 
@@ -7,6 +7,7 @@ import type { PagedList } from '@/store/pagedList';
 import { scaleSize } from '@/theme';
 
 import { FeatureScreen } from '../FeatureScreen';
+import { useReads } from '../hooks/useReads';
 import { useReloadOnFocus } from '../hooks/useReloadOnFocus';
 import { Divider } from '../rows';
 import { SearchHeader } from '../SearchHeader';
@@ -82,6 +83,8 @@ function Rows<T, Q>({
     keyExtractor: (row: T) => String(idOf(row)),
   };
   useReloadOnFocus(() => reloads && list.onRefresh());
+  const focused = useIsFocused();
+  useReads(ask(query, false).type, focused || !reloads);
   if (renderList) return renderList(list);
   return (
     <AppFlatList

@@ -51,6 +51,7 @@ export function ChoiceField<T>({
         checkSelected={([held], entry) => held !== undefined && idOf(held) === idOf(entry)}
         onSelected={(selection, entry) => (repeats || selection.length > 0) && onChange(entry)}
         allowSearch={offered.length > 10}
+        emptyText={items ? undefined : 'Chưa tải được danh sách'}
       />
     </>
   );

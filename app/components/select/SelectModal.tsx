@@ -32,6 +32,8 @@ export interface SelectProps<T, Asked = undefined> {
   searchLabel?: string;
   enable?: boolean;
   title?: string;
+  /** In place of the entries, where there are none. */
+  emptyText?: string;
   /** Above the list, such as a choice that changes its entries. */
   header?: ReactNode;
   /** Its height, mostly. Give no `minHeight` with a search: the sheet has to make room for the keyboard. */
@@ -52,6 +54,7 @@ export function SelectModal<T, Asked = undefined>({
   searchLabel = Strings.common.buttonSearch,
   enable = true,
   title,
+  emptyText = Strings.common.emptyList,
   header,
   modalStyle,
 }: SelectProps<T, Asked>) {
@@ -110,7 +113,7 @@ export function SelectModal<T, Asked = undefined>({
         keyExtractor={row => row.key}
         initialNumToRender={15}
         keyboardShouldPersistTaps="handled"
-        ListEmptyComponent={<Text style={styles.empty}>{Strings.common.emptyList}</Text>}
+        ListEmptyComponent={<Text style={styles.empty}>{emptyText}</Text>}
         renderItem={({ item: { entry, text }, index }) => {
           const chosen = checkSelected(selectedItems, entry);
           return (

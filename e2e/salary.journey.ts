@@ -31,6 +31,7 @@ test('a failed load is told, and choosing the year again loads it', async ({ pag
   await page.getByRole('button', { name: 'Lương', exact: true }).click();
   await expect(page.getByText('Máy chủ bận')).toBeVisible();
   await page.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByText('Tổng', { exact: true })).toHaveCount(0);
   const field = page.getByRole('button', { name: /^Chọn năm/ });
   const chosen = (await field.getAttribute('aria-label'))!.slice('Chọn năm: '.length);
   await field.click();

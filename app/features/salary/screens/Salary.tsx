@@ -73,12 +73,14 @@ function YearOfPay() {
         columns={columns}
         rows={rows}
         idOf={({ thang }) => thang}
-        total={[
-          Strings.common.total,
-          null,
-          formatMoney(totalOf(rows, 'tongThuNhap')),
-          formatMoney(totalOf(rows, 'soTienConNhan')),
-        ]}
+        total={
+          months && [
+            Strings.common.total,
+            null,
+            formatMoney(totalOf(rows, 'tongThuNhap')),
+            formatMoney(totalOf(rows, 'soTienConNhan')),
+          ]
+        }
         textSize={13}
         emptyText={months && Strings.common.emptyList}
         onRowPress={data => navigate('SalaryMonth', { data })}

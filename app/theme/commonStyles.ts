@@ -20,6 +20,8 @@ export const commonStyles = StyleSheet.create({
   },
   errorBloc: { alignItems: 'flex-end', justifyContent: 'flex-end', marginBottom: scaleSize(5) },
   error: { ...AppFonts.regular, fontSize: scaleSize(12), color: '#B21E1E' },
+  /** A sum or quantity at the right of a list row. */
+  amount: { ...AppFonts.bold, fontSize: scaleSize(13), color: AppColors.primary },
   bottomTab: { height: scaleSize(40), backgroundColor: AppColors.white },
   row: { flexDirection: 'row', alignItems: 'center' },
   navLeft: { alignItems: 'flex-start' },

@@ -60,7 +60,7 @@ function Entry({ kind, entry, onTick, onPress }: EntryProps) {
         title={title}
         description={kind.description(entry)}
         topRight={`${formatNumber(entry.soTien)}₫`}
-        topRightStyle={styles.amount}
+        topRightStyle={commonStyles.amount}
         onPress={onPress}
         style={styles.entry}
       />
@@ -171,7 +171,6 @@ export default function Reward() {
 const styles = StyleSheet.create({
   box: { padding: scaleSize(10) },
   entry: { flex: 1, paddingRight: scaleSize(10) },
-  amount: { ...AppFonts.bold, color: AppColors.primary, fontSize: scaleSize(13) },
   total: {
     backgroundColor: AppColors.accent_winform,
     flexDirection: 'row',

@@ -5,6 +5,7 @@ import { DataTable } from '@/components/DataTable';
 import { DateField } from '@/components/dates/DateField';
 import { DecisionBar, type Decision } from '@/components/documents/DecisionBar';
 import { FeatureScreen } from '@/components/FeatureScreen';
+import { useReads } from '@/components/hooks/useReads';
 import { SegmentedHeader } from '@/components/SegmentedHeader';
 import { useSliceStatus } from '@/components/SliceSigns';
 import { AppImages } from '@/config/AppImages';
@@ -20,7 +21,12 @@ import { BRANCHES, idOf, tables, TEAMS } from '../columns';
 import { ranked, totalOf } from '../sales';
 import { BonusSlice } from '../slice';
 import { APPROVED, bonusStates, canBeDecided, CANCELLED } from '../states';
-import type { BonusRecord, BonusReply } from '../types';
+import {
+  REWARD_DSSX_GET_DATA,
+  REWARD_DSSX_GET_DATA_BY_ID,
+  type BonusRecord,
+  type BonusReply,
+} from '../types';
 
 const tabs = [
   { id: BRANCHES, name: 'CHI NHÁNH' },
@@ -83,6 +89,8 @@ export default function DayBonus() {
   });
   // Another notification can lead to the open screen.
   useEffect(() => loadAskedFor(), [params]);
+  useReads(REWARD_DSSX_GET_DATA);
+  useReads(REWARD_DSSX_GET_DATA_BY_ID);
 
   const decide = (trangThai: number): Decision<BonusRecord>['send'] => {
     return ({ id }) =>

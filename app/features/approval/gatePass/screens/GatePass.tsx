@@ -7,7 +7,7 @@ import { InfoRow } from '@/components/InfoRow';
 import { Divider, InfoListItem } from '@/components/rows';
 import { useParams } from '@/navigation/useParams';
 import { useAppSelector } from '@/store/hooks';
-import { AppColors, scaleSize } from '@/theme';
+import { AppColors, commonStyles, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { formatNumber } from '@/utils/numbers';
 
@@ -24,6 +24,7 @@ const renderLine = ({ item }: { item: PhieuRaCongLineItem }) => (
     title={item.maHang}
     description={item.khachHang}
     topRight={formatNumber(item.soLuong)}
+    topRightStyle={commonStyles.amount}
     bottomRight={day(item.ngay)}
     style={styles.line}
   />

@@ -8,7 +8,7 @@ import { InfoListItem } from '@/components/rows';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
-import { AppColors, AppFonts, scaleSize } from '@/theme';
+import { AppColors, AppFonts, commonStyles, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { formatNumber } from '@/utils/numbers';
 
@@ -31,6 +31,7 @@ const renderPass = ({ item }: { item: PhieuRaCongItem }) => (
       </Text>
     )}
     topRight={formatNumber(item.soLuong_Xuat)}
+    topRightStyle={commonStyles.amount}
     bottomRight={`${item.trangThai}\n${formatDate(item.ngayLap, 'DD/MM/YYYY')}`}
     bottomRightStyle={styles.right}
     onPress={() => navigate('PhieuRaCong_Detail', { id_PhieuXuat_RaCong: idOf(item) })}
@@ -77,6 +78,11 @@ export default function GatePasses() {
 }
 
 const styles = StyleSheet.create({
-  details: { ...AppFonts.italic, color: AppColors.grey, fontSize: scaleSize(12), lineHeight: scaleSize(18) },
-  right: { lineHeight: scaleSize(18), textAlign: 'right' },
+  details: {
+    ...AppFonts.italic,
+    color: AppColors.deepGrey,
+    fontSize: scaleSize(12),
+    lineHeight: scaleSize(18),
+  },
+  right: { lineHeight: scaleSize(18) },
 });

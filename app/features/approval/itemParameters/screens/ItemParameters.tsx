@@ -47,7 +47,7 @@ const renderItem = ({ item }: { item: ThongSoMaHangItem }) => (
       </View>
     )}
     topRight={formatNumberWithoutDecimal(item.tongSoLuong)}
-    topRightStyle={styles.quantity}
+    topRightStyle={commonStyles.amount}
     bottomRight={formatDate(item.ngayXuatHang, 'DD/MM/YYYY')}
     onPress={() => navigate('ThongSoDetail', { maHang: item.maHang })}
   />
@@ -79,7 +79,6 @@ export default function ItemParameters() {
 }
 
 const styles = StyleSheet.create({
-  quantity: { color: AppColors.primary },
   marks: { columnGap: scaleSize(12), flexDirection: 'row', marginTop: scaleSize(2) },
   mark: { alignItems: 'center', columnGap: scaleSize(4), flexDirection: 'row' },
   markName: { ...AppFonts.italic, color: AppColors.deepGrey, fontSize: scaleSize(12) },

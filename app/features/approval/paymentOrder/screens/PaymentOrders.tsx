@@ -1,5 +1,4 @@
 import { useCallback, useState } from 'react';
-import { StyleSheet } from 'react-native';
 
 import { useSearch } from '@/components/hooks/useSearch';
 import { IconBadge } from '@/components/IconBadge';
@@ -9,7 +8,7 @@ import { SegmentedHeader } from '@/components/SegmentedHeader';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
-import { AppColors, AppFonts, scaleSize } from '@/theme';
+import { commonStyles } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { formatNumberWithoutDecimal } from '@/utils/numbers';
 
@@ -35,7 +34,7 @@ export default function PaymentOrders() {
         title={item.soDeNghi}
         description={item.ten_LoaiThanhToan}
         topRight={formatNumberWithoutDecimal(item.thanhTien)}
-        topRightStyle={styles.amount}
+        topRightStyle={commonStyles.amount}
         bottomRight={formatDate(item.ngayDeNghi, 'DD/MM/YYYY')}
         onPress={() =>
           navigate('PaymentOrderDetail', {
@@ -70,7 +69,3 @@ export default function PaymentOrders() {
     />
   );
 }
-
-const styles = StyleSheet.create({
-  amount: { ...AppFonts.bold, color: AppColors.primary, fontSize: scaleSize(13) },
-});

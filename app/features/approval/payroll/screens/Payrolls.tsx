@@ -6,6 +6,7 @@ import { MonthPickerModal } from '@/components/dates/MonthPickerModal';
 import { dialogs } from '@/components/dialogs';
 import { DecisionBar, type Decision } from '@/components/documents/DecisionBar';
 import { FeatureScreen } from '@/components/FeatureScreen';
+import { useReads } from '@/components/hooks/useReads';
 import { Icon } from '@/components/Icon';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { SelectField } from '@/components/select/SelectField';
@@ -25,7 +26,7 @@ import {
 } from '../actions';
 import { APPROVED, CANCELLED, idsToDecide, monthToSettle, withDecision } from '../payrolls';
 import { PayrollSlice } from '../slice';
-import type { PayrollItem, SalaryBranch } from '../types';
+import { SALARY_GET_LIST_PAYROLL, type PayrollItem, type SalaryBranch } from '../types';
 
 const columns: Column<PayrollItem>[] = [
   { title: 'BỘ PHẬN', width: 55, text: ({ tenPhongban }) => tenPhongban },
@@ -70,6 +71,7 @@ export default function Payrolls() {
   useEffect(() => {
     dispatch(getListSalaryBranch(setBranches));
   }, []);
+  useReads(SALARY_GET_LIST_PAYROLL);
 
   const load = (asked: Shown) => {
     // Those of another branch or month must not stand under this one, nor be approved there.

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import type { PropsWithChildren, ReactNode } from 'react';
 import {
   StatusBar,
@@ -20,15 +21,16 @@ interface Look {
 
 const colourOf = ({ light }: Look) => (light ? AppColors.secondary2 : AppColors.white);
 
-/** The bar on top of a screen; the phone's status bar follows its colours. */
+/** The bar on top of a screen; the phone's status bar follows the colours of the one in front. */
 export function HeaderBar({
   light,
   style,
   children,
 }: PropsWithChildren<Look & { style?: StyleProp<ViewStyle> }>) {
+  const focused = useIsFocused();
   return (
     <View style={[styles.bar, light && styles.light, style]}>
-      <StatusBar barStyle={light ? 'dark-content' : 'light-content'} />
+      {focused && <StatusBar barStyle={light ? 'dark-content' : 'light-content'} />}
       {children}
     </View>
   );

@@ -16,12 +16,12 @@ import { AppColors, AppFonts, commonStyles, scaleSize } from '@/theme';
 
 import { Icon } from './Icon';
 
-type InputProps = TextInputProps & { ref?: Ref<TextInput> };
-
 interface Props {
+  /** For `focus()`; the one in `inputProps` serves as well. */
+  ref?: Ref<TextInput>;
   label?: string;
   style?: StyleProp<ViewStyle>;
-  inputProps?: InputProps;
+  inputProps?: TextInputProps & { ref?: Ref<TextInput> };
 }
 
 /** The bordered box; the border tells at a glance which fields are filled. */
@@ -34,6 +34,7 @@ function FieldBox({ value, children }: { value?: string; children: ReactNode }) 
 }
 
 export function AppTextInput({
+  ref,
   label = '',
   errorMessage,
   style,
@@ -55,6 +56,7 @@ export function AppTextInput({
       )}
       <FieldBox value={inputProps.value}>
         <TextInput
+          ref={ref}
           underlineColorAndroid="transparent"
           spellCheck={false}
           placeholderTextColor={AppColors.greyMVA}
@@ -67,7 +69,7 @@ export function AppTextInput({
   );
 }
 
-export function AppPasswordInput({ label = '', style, inputProps = {} }: Props) {
+export function AppPasswordInput({ ref, label = '', style, inputProps = {} }: Props) {
   const [hidden, setHidden] = useState(true);
   const Eye = hidden ? EyeIcon : EyeSlashIcon;
   return (
@@ -75,6 +77,7 @@ export function AppPasswordInput({ label = '', style, inputProps = {} }: Props) 
       {label ? <Text style={commonStyles.label}>{label}</Text> : null}
       <FieldBox value={inputProps.value}>
         <TextInput
+          ref={ref}
           allowFontScaling={false}
           underlineColorAndroid="transparent"
           style={styles.input}

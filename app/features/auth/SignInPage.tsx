@@ -55,6 +55,7 @@ export function SignInPage({ title, onBack, children }: Props) {
         <View style={styles.foot}>
           <TouchableOpacity
             onPress={() => openLink(EnvConfig.SUPPORT_PAGE_URL)}
+            hitSlop={12}
             role="link"
             aria-label="Hỗ trợ phần mềm"
           >

@@ -23,7 +23,7 @@ function picture(text: string, width: number, height: number) {
 }
 
 /** The same short video under every name. Players fetch it in pieces, and can't seek otherwise. */
-export const video: Handler = async ({ headers, response }) => {
+const video: Handler = async ({ headers, response }) => {
   const content = await readFile(join(__dirname, 'media/sample.mp4'));
   const [, from, to] = /^bytes=(\d+)-(\d*)$/.exec(headers.range ?? '') ?? [];
   const piece = from ? content.subarray(Number(from), to ? Number(to) + 1 : undefined) : content;

@@ -64,7 +64,7 @@ async function readBody(request: IncomingMessage): Promise<any> {
   return JSON.parse(body.toString());
 }
 
-export interface Options {
+interface Options {
   /** Sees every request first; for switches that delay or fail an endpoint. */
   before?: (route: string) => Promise<void>;
   /** Answers what no route does. */

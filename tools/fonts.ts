@@ -33,6 +33,39 @@ const characters = [
   '–—‘’“”•…‰‹›₫€™←↑→↓−≈≠≤≥',
 ].join('');
 
+/** Above the baseline, in thousandths of the font size. */
+const ASCENT = 1150;
+const DESCENT = 300;
+
+/**
+ * Makes room for capitals with two marks. Iphones and browsers cut off what stands out of its line, and the font
+ * was made for lines too low for them: "LỖI" became "LÔI".
+ */
+function widenLines(font: Buffer) {
+  const tables = Array.from({ length: font.readUInt16BE(4) }, (_, index) => 12 + 16 * index);
+  const table = (name: string) => {
+    const entry = tables.find(at => font.toString('latin1', at, at + 4) === name)!;
+    return { entry, start: font.readUInt32BE(entry + 8), length: font.readUInt32BE(entry + 12) };
+  };
+  const sum = (start: number, length: number) => {
+    let total = 0;
+    for (let at = start; at < start + length; at += 4) total = (total + font.readUInt32BE(at)) >>> 0;
+    return total;
+  };
+  for (const [name, at] of [
+    ['hhea', 4],
+    ['OS/2', 68],
+  ] as const) {
+    const { entry, start, length } = table(name);
+    font.writeInt16BE(ASCENT, start + at);
+    font.writeInt16BE(-DESCENT, start + at + 2);
+    font.writeUInt32BE(sum(start, length), entry + 4);
+  }
+  const adjustment = table('head').start + 8;
+  font.writeUInt32BE(0, adjustment);
+  font.writeUInt32BE((0xb1b0afba - sum(0, font.length)) >>> 0, adjustment);
+}
+
 async function main() {
   mkdirSync(target, { recursive: true });
   for (const [face, name] of Object.entries(faces)) {
@@ -43,6 +76,7 @@ async function main() {
       // The names that make the faces one family.
       preserveNameIds: [16, 17],
     });
+    widenLines(small);
     writeFileSync(join(target, `BeVietnamPro-${face}.ttf`), small);
   }
   copyFileSync(join(source, 'LICENSE_FONT'), join(target, 'OFL.txt'));

@@ -67,10 +67,11 @@ export function AppButton({
 }
 
 const styles = StyleSheet.create({
-  pill: { borderRadius: scaleSize(23), height: scaleSize(38), overflow: 'hidden' },
+  // Grows with a label in two lines or in the large letters some people set.
+  pill: { borderRadius: scaleSize(23), minHeight: scaleSize(38), overflow: 'hidden' },
   disabled: { opacity: 0.5 },
-  touch: { alignItems: 'center', flex: 1, flexDirection: 'row', justifyContent: 'center' },
-  label: { ...AppFonts.regular, fontSize: scaleSize(16), textAlign: 'center' },
+  touch: { alignItems: 'center', flexGrow: 1, flexDirection: 'row', justifyContent: 'center' },
+  label: { ...AppFonts.regular, flexShrink: 1, fontSize: scaleSize(16), textAlign: 'center' },
   before: { marginRight: scaleSize(5) },
   after: { marginLeft: scaleSize(5) },
 });

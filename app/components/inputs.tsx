@@ -144,6 +144,7 @@ const styles = StyleSheet.create({
     fontSize: scaleSize(14),
     height: scaleSize(48),
     minWidth: 0,
+    outlineColor: AppColors.secondary2,
     paddingHorizontal: scaleSize(24),
   },
   eye: { alignItems: 'center', height: scaleSize(48), justifyContent: 'center', width: scaleSize(48) },

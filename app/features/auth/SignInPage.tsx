@@ -37,7 +37,10 @@ export function SignInPage({ title, onBack, children }: Props) {
             {onBack && (
               <TouchableOpacity
                 style={styles.back}
-                onPress={onBack}
+                onPress={() => {
+                  Keyboard.dismiss();
+                  onBack();
+                }}
                 hitSlop={10}
                 role="button"
                 aria-label="Quay lại"

@@ -23,7 +23,11 @@ export default function AuthForgot() {
   const send = () => {
     Keyboard.dismiss();
     if (!username.trim()) return void dispatch(showForgotError(500, texts.errors.emptyUsername));
-    dispatch(submitForgot(username, () => navigation.navigate('AuthReset', { username })));
+    dispatch(
+      submitForgot(username, () => {
+        if (navigation.isFocused()) navigation.navigate('AuthReset', { username });
+      }),
+    );
   };
 
   return (

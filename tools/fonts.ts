@@ -33,13 +33,13 @@ const characters = [
   '–—‘’“”•…‰‹›₫€™←↑→↓−≈≠≤≥',
 ].join('');
 
-/** Above the baseline, in thousandths of the font size. */
+/** Above and below the baseline, in thousandths of the font size. */
 const ASCENT = 1150;
 const DESCENT = 300;
 
 /**
- * Makes room for capitals with two marks. Iphones and browsers cut off what stands out of its line, and the font
- * was made for lines too low for them: "LỖI" became "LÔI".
+ * Makes room for capitals with two marks. On iPhones and in browsers what stands out of its line is cut off, and
+ * the font comes with lines too low for them: "LỖI" became "LÔI".
  */
 function widenLines(font: Buffer) {
   const tables = Array.from({ length: font.readUInt16BE(4) }, (_, index) => 12 + 16 * index);

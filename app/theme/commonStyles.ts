@@ -19,7 +19,7 @@ export const commonStyles = StyleSheet.create({
     marginBottom: scaleSize(10),
   },
   errorBloc: { alignItems: 'flex-end', justifyContent: 'flex-end', marginBottom: scaleSize(5) },
-  error: { ...AppFonts.regular, fontSize: scaleSize(12), color: '#B21E1E' },
+  error: { ...AppFonts.regular, fontSize: scaleSize(12), color: '#B21E1E', flexShrink: 1 },
   /** A sum or quantity at the right of a list row. */
   amount: { ...AppFonts.bold, fontSize: scaleSize(13), color: AppColors.primary },
   bottomTab: { height: scaleSize(40), backgroundColor: AppColors.white },

@@ -1,13 +1,8 @@
 // No phone need stand in Vietnam: whatever uses the phone's own clock shows here.
 process.env.TZ = 'America/New_York';
 
-/** The app runs in its browser form, against the real stand-in back end over HTTP. */
-module.exports = {
-  preset: 'jest-expo/web',
-  testEnvironment: '<rootDir>/tests/environment.js',
+const app = {
   setupFiles: ['<rootDir>/tests/setup.js'],
-  testMatch: ['**/*.test.ts', '**/*.test.tsx'],
-  testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/dist/'],
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/app/$1',
     '^@installation$': '<rootDir>/settings/demo.json',
@@ -15,5 +10,29 @@ module.exports = {
   },
   transformIgnorePatterns: [
     'node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo|@expo|react-native-.*|@react-navigation|react-redux|redux|typed-redux-saga|axios))',
+  ],
+};
+
+/** The app's form for a phone, with what the phone itself provides played by `tests/phone/setup.js`. */
+const phone = system => ({
+  ...app,
+  preset: `jest-expo/${system}`,
+  testEnvironment: '<rootDir>/tests/phone/environment.js',
+  setupFiles: [...app.setupFiles, '<rootDir>/tests/phone/setup.js'],
+  testMatch: ['<rootDir>/tests/phone/*.test.tsx'],
+});
+
+/** All tests meet the real stand-in back end over HTTP; most run the app in its browser form. */
+module.exports = {
+  projects: [
+    {
+      ...app,
+      preset: 'jest-expo/web',
+      testEnvironment: '<rootDir>/tests/environment.js',
+      testMatch: ['**/*.test.ts', '**/*.test.tsx'],
+      testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/dist/', '/tests/phone/'],
+    },
+    phone('android'),
+    phone('ios'),
   ],
 };

@@ -1,0 +1,16 @@
+const PhoneEnvironment = require('@react-native/jest-preset/jest/react-native-env');
+const { JSDOM } = require('jsdom');
+
+/** A phone that can send requests, which the preset's can't. */
+module.exports = class extends PhoneEnvironment {
+  async setup() {
+    await super.setup();
+    this.page = new JSDOM('', { url: 'http://localhost' });
+    this.global.XMLHttpRequest = this.page.window.XMLHttpRequest;
+  }
+
+  async teardown() {
+    this.page.window.close();
+    await super.teardown();
+  }
+};

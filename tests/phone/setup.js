@@ -1,0 +1,48 @@
+/** What the phone itself provides, as far as drawing the screens needs it. The preset plays the rest. */
+require('react-native-gesture-handler/jestSetup');
+
+jest.mock('@react-native-async-storage/async-storage', () =>
+  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
+jest.mock('@react-native-community/netinfo', () =>
+  require('@react-native-community/netinfo/jest/netinfo-mock'),
+);
+jest.mock(
+  'react-native-safe-area-context',
+  () => require('react-native-safe-area-context/jest/mock').default,
+);
+jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
+jest.mock('react-native-reanimated', () => require('react-native-reanimated/mock'));
+jest.mock('react-native-webview', () => 'WebView');
+jest.mock('react-native-pdf', () => 'Pdf');
+jest.mock('react-native-sortables', () => ({
+  Grid: ({ data, renderItem }) =>
+    require('react').createElement('Grid', null, ...data.map((item, index) => renderItem({ item, index }))),
+}));
+
+jest.mock('expo-application', () => ({
+  nativeApplicationVersion: '1.0.0',
+  nativeBuildVersion: '1',
+  getAndroidId: () => 'this phone',
+  getIosIdForVendorAsync: async () => 'this phone',
+}));
+jest.mock('expo-notifications', () => ({
+  setNotificationHandler: () => {},
+  requestPermissionsAsync: async () => ({ granted: true }),
+  addNotificationResponseReceivedListener: () => ({ remove: () => {} }),
+  getLastNotificationResponse: () => null,
+  setBadgeCountAsync: async () => true,
+  dismissAllNotificationsAsync: async () => {},
+}));
+jest.mock('@react-native-firebase/messaging', () => ({
+  AuthorizationStatus: { AUTHORIZED: 1 },
+  getMessaging: () => ({}),
+  getToken: async () => 'push token',
+  requestPermission: async () => 1,
+  subscribeToTopic: async () => {},
+  unsubscribeFromTopic: async () => {},
+  onMessage: () => () => {},
+  onNotificationOpenedApp: () => () => {},
+  getInitialNotification: async () => null,
+}));
+jest.mock('@/platform/maintenance', () => require('@/platform/maintenance/index.web'));

@@ -46,10 +46,11 @@ test('the list goes on to its end, and then asks no more', async ({ page }) => {
   await bell(page).click();
   await page.mouse.move(200, 500);
   const toEnd = ['1', '2', '3', '4'];
+  // A flick right to the end of every page, as soon as it is there.
   await expect(async () => {
-    await page.mouse.wheel(0, 900);
-    await expect.poll(() => asked, { timeout: 500 }).toEqual(toEnd);
-  }).toPass();
+    await page.mouse.wheel(0, 5000);
+    expect(asked).toEqual(toEnd);
+  }).toPass({ intervals: [50] });
   for (let turn = 0; turn < 4; turn++) {
     await page.mouse.wheel(0, turn % 2 ? 3000 : -500);
     await page.waitForTimeout(500);

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { Keyboard, StyleSheet, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 
 import { RefreshControl } from '@/platform/refresh';
@@ -29,6 +29,16 @@ export function useEdges({ onRefresh, onLoadMore, paused, empty, distance, inter
   // Browsers report no drags: there, whatever isn't the top counts as moved down.
   const from = useRef(0);
   const lastAsked = useRef(0);
+  const later = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const loadMore = useRef(onLoadMore);
+  useEffect(() => {
+    loadMore.current = paused ? undefined : onLoadMore;
+  });
+  useEffect(() => () => clearTimeout(later.current), []);
+  const askForMore = () => {
+    lastAsked.current = Date.now();
+    loadMore.current?.();
+  };
   return {
     // Springs back at once: the screen itself shows that it loads.
     refreshControl: onRefresh && (
@@ -48,10 +58,12 @@ export function useEdges({ onRefresh, onLoadMore, paused, empty, distance, inter
     },
     // The platform's list needs every scroll event to draw ahead, so the pace is kept here.
     onScroll: ({ nativeEvent }: ScrollEvent) => {
+      clearTimeout(later.current);
       if (!onLoadMore || paused || !nearsEnd(nativeEvent, from.current, distance)) return;
-      if (Date.now() - lastAsked.current < interval) return;
-      lastAsked.current = Date.now();
-      onLoadMore();
+      // At the very end no further scroll will come: what is too early now is asked for a little later.
+      const early = lastAsked.current + interval - Date.now();
+      if (early > 0) later.current = setTimeout(askForMore, early);
+      else askForMore();
     },
   };
 }

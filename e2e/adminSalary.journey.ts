@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { back, expect, openAdminTool, people, signIn, signOut, test } from './app';
+import { back, expect, openAdminTool, people, press, signIn, signOut, test } from './app';
 
 const month = (page: Page) => page.getByRole('button', { name: 'Chọn tháng' });
 const rows = (page: Page) => page.getByRole('button', { name: 'Còn nhận' });
@@ -85,4 +85,18 @@ test("a unit's administrator sees that unit alone, and a month that can't be loa
   await page.getByRole('button', { name: 'OK' }).click();
   await expect(month(page)).toHaveText(monthsAgo(0));
   await expect(rows(page)).toHaveCount(2);
+});
+
+test('a payslip that takes long does not keep from the table once it was left', async ({ page, backEnd }) => {
+  await signIn(page, people.manager);
+  await openAdminTool(page, 'Bảng lương');
+  await page.request.put(`${backEnd.url}/outside/faults`, {
+    data: { route: 'GET /zund/api/admin/salary/detail', delay: 30_000 },
+  });
+  await rows(page).first().click();
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  await back(page);
+  await press(page, 'Bảng lương');
+  await expect(rows(page)).toHaveCount(10);
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
 });

@@ -4,6 +4,7 @@ import { StyleSheet, TextInput } from 'react-native';
 
 import { FeatureScreen } from '@/components/FeatureScreen';
 import { ButtonAction } from '@/components/headerButtons';
+import { useReads } from '@/components/hooks/useReads';
 import { AppSectionList } from '@/components/lists/AppSectionList';
 import { SearchableSelect } from '@/components/select/SearchableSelect';
 import { Strings } from '@/i18n';
@@ -19,7 +20,7 @@ import { isAdminSalaryAll } from '../permissions';
 import { SalaryRow } from '../SalaryRow';
 import { AdminSalarySlice } from '../slice';
 import { statusLegend } from '../statusColors';
-import type { AdminSalaryItem, DonViItem } from '../types';
+import { ADMIN_SALARY_GET_DETAIL, type AdminSalaryItem, type DonViItem } from '../types';
 
 const showLegend = () => dispatch(showAdminSalaryError('', statusLegend));
 
@@ -52,6 +53,7 @@ export default function AdminSalary() {
     load();
   });
   useEffect(() => loadAtOpening(), []);
+  useReads(ADMIN_SALARY_GET_DETAIL);
 
   const renderItem = useCallback(
     ({ item, index }: { item: AdminSalaryItem; index: number }) => {

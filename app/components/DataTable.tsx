@@ -207,7 +207,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: scaleSize(6),
     paddingVertical: scaleSize(6),
   },
-  text: { ...AppFonts.regular, color: AppColors.primary },
+  // Browsers would let a long amount run over its neighbour.
+  text: { ...AppFonts.regular, color: AppColors.primary, maxWidth: '100%' },
   head: { ...AppFonts.bold },
   total: { ...AppFonts.bold },
 });

@@ -34,8 +34,8 @@ export default function AdminSalaryDetail() {
 }
 
 const styles = StyleSheet.create({
-  person: { alignItems: 'center', gap: scaleSize(2), paddingVertical: scaleSize(10) },
-  name: { ...AppFonts.bold, color: AppColors.primary, fontSize: scaleSize(14) },
+  person: { alignItems: 'center', gap: scaleSize(2), padding: scaleSize(10) },
+  name: { ...AppFonts.bold, color: AppColors.primary, fontSize: scaleSize(14), textAlign: 'center' },
   payslip: {
     borderColor: AppColors.accent,
     borderWidth: 1,

@@ -51,6 +51,7 @@ function YearOfPay() {
 
   const choices = SalaryYearChoices();
   const rows = months ?? none;
+  const income = totalOf(rows, 'tongThuNhap');
   return (
     <ScrollView showsVerticalScrollIndicator={false}>
       <ChoiceField
@@ -77,11 +78,12 @@ function YearOfPay() {
           months && [
             Strings.common.total,
             null,
-            formatMoney(totalOf(rows, 'tongThuNhap')),
+            formatMoney(income),
             formatMoney(totalOf(rows, 'soTienConNhan')),
           ]
         }
-        textSize={13}
+        // A number of ten digits would be broken in two.
+        textSize={income >= 1_000_000_000 ? 11 : 13}
         emptyText={months && Strings.common.emptyList}
         onRowPress={data => navigate('SalaryMonth', { data })}
       />

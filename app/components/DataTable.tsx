@@ -204,7 +204,7 @@ const styles = StyleSheet.create({
     borderRightWidth: StyleSheet.hairlineWidth,
     justifyContent: 'center',
     minHeight: scaleSize(36),
-    paddingHorizontal: scaleSize(6),
+    paddingHorizontal: scaleSize(4),
     paddingVertical: scaleSize(6),
   },
   // Browsers would let a long amount run over its neighbour.

@@ -96,3 +96,25 @@ test('a push opens its run on the fullest tab, and nothing of the run before', a
   await open(1, 4);
   await expect(tab(page, 'Cá nhân')).toHaveAttribute('aria-selected', 'true');
 });
+
+test('who goes back before a correction is stored still approves the corrected amount', async ({ page }) => {
+  await signIn(page, people.manager);
+  await openApprovals(page, 'Khen thưởng tự động');
+  await page.getByRole('button', { name: 'Chờ duyệt' }).first().click();
+  await entry(page, 'Lê Ngọc Chi').click();
+  await page.getByPlaceholder('Nhập số tiền').fill('1250000');
+  let store = () => {};
+  await page.route('**/phe-duyet-khen-thuong', route => void (store = () => void route.continue()), {
+    times: 1,
+  });
+  const sent = page.waitForRequest('**/phe-duyet-khen-thuong');
+  await press(page, 'Lưu lại');
+  await press(page, 'Lưu');
+  await sent;
+  await press(page, 'Quay lại');
+  await expect(entry(page, 'Lê Ngọc Chi')).toContainText('400,000₫');
+  store();
+  await expect(entry(page, 'Lê Ngọc Chi')).toContainText('1,250,000₫');
+  await press(page, 'Phê duyệt');
+  await read(page, 'Đã duyệt khen thưởng');
+});

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
 import { dialogs } from '@/components/dialogs';
@@ -19,6 +18,7 @@ import {
 import { rewardKinds } from '../kinds';
 import type { EntryForm } from '../runs';
 import type { CaNhanChoice, DonViChoice } from '../types';
+import { useBackToRun } from '../useBackToRun';
 import { EntryFormScreen } from './EntryFormScreen';
 
 /** By `loai`: 1 adds a person, 2 a department, 3 a unit. */
@@ -56,7 +56,7 @@ const within = (items: readonly Choice[], wider: (Choice | undefined)[]) =>
 
 export default function AddEntry() {
   const { id_Kttd, loai } = useParams<'KhenThuongTuDongCreate'>();
-  const { goBack, isFocused } = useNavigation();
+  const backToRun = useBackToRun({ id_Kttd });
   const held = useAppSelector(state => state.KhenThuong_TuDong_Reducer);
   const [former] = useState(held);
   const [form, setForm] = useState<EntryForm>({ ghiChu: '', soTien: '0' });
@@ -80,10 +80,7 @@ export default function AddEntry() {
     const { id } = offered[last];
     const soTien = form.soTien.replaceAll(',', '');
     dispatch(
-      add({ ...form, id_Kttd, soTien, [id]: chosen![id] }, async reply => {
-        await replyNotice(reply);
-        if (isFocused()) goBack();
-      }),
+      add({ ...form, id_Kttd, soTien, [id]: chosen![id] }, reply => void replyNotice(reply).then(backToRun)),
     );
   };
   return (

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { dialogs } from '@/components/dialogs';
@@ -13,6 +12,7 @@ import { formatNumber } from '@/utils/numbers';
 import { putPheDuyetKhenThuongTuDong } from '../actions';
 import { corrected, openRun, type EntryForm } from '../runs';
 import type { RewardEntry } from '../types';
+import { useBackToRun } from '../useBackToRun';
 import { EntryFormScreen } from './EntryFormScreen';
 
 const criteria = (entry: RewardEntry) => [
@@ -37,7 +37,7 @@ const criteria = (entry: RewardEntry) => [
 
 export default function CorrectEntry() {
   const entry = useParams<'KhenThuongTuDongUpdate'>();
-  const { goBack, isFocused } = useNavigation();
+  const backToRun = useBackToRun(entry);
   const [form, setForm] = useState<EntryForm>({ ghiChu: entry.ghiChu ?? '', soTien: entry.soTien });
 
   const save = async () => {
@@ -45,7 +45,7 @@ export default function CorrectEntry() {
     // A notification may have opened another run meanwhile.
     const run = openRun(AppStore.getState().KhenThuong_TuDong_Reducer, entry);
     if (!run) return;
-    dispatch(putPheDuyetKhenThuongTuDong(corrected(run, entry, form), () => isFocused() && goBack()));
+    dispatch(putPheDuyetKhenThuongTuDong(corrected(run, entry, form), backToRun));
   };
   return (
     <EntryFormScreen title="Cập nhật" value={form} onChange={setForm} onSave={() => void save()}>

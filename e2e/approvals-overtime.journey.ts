@@ -146,3 +146,34 @@ test('departments changed after their request was moved to another day are store
   await read(page, 'Đã cập nhật phòng ban');
   expect(sent[1].address).toContain('/departments/');
 });
+
+test('a signature whose reply is lost is not given for the next level too', async ({ page }) => {
+  await signIn(page, people.accountant);
+  await openApprovals(page, 'Làm thêm giờ');
+  await row(page, 'Chờ duyệt').first().click();
+  await page.route('**/accept', async route => {
+    await route.fetch();
+    await route.abort();
+  });
+  await press(page, 'Duyệt');
+  await expect(page.getByText('Network Error')).toBeVisible();
+  await expect(button(page, 'Duyệt')).toHaveCount(0);
+  await press(page, 'OK');
+  await expect(page.getByText('Duyệt 1', { exact: true }).last()).toBeVisible();
+  await expect(button(page, 'Duyệt')).toBeEnabled();
+});
+
+test("units and departments that did not load stand in nobody's way", async ({ page }) => {
+  await page.route('**/overtime/branches', route => route.abort(), { times: 1 });
+  await page.route('**/overtime/departments?*', () => {}, { times: 1 });
+  await signIn(page, people.manager);
+  await openApprovals(page, 'Làm thêm giờ');
+  await read(page, 'Network Error');
+  await press(page, 'Đề nghị làm thêm giờ');
+  await choose(page, 'Đơn vị: Chưa chọn', 'Xưởng may Sông Hậu');
+
+  await press(page, 'Thêm phòng ban');
+  await press(page, 'Đóng');
+  await press(page, 'Thêm phòng ban');
+  await choose(page, 'Phòng ban: Chưa chọn', 'Tổ cắt');
+});

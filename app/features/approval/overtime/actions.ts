@@ -41,9 +41,9 @@ export const updateOTDetailStatus = (idThemGio: number, trangThai: number, onSuc
   payload: { idThemGio, trangThai, onSuccess },
 });
 
-export const acceptOTDetail = (idThemGio: number, onSuccess: () => void) => ({
+export const acceptOTDetail = (idThemGio: number, onSuccess: () => void, onError?: () => void) => ({
   type: T.OT_DETAIL_SUBMIT_ACCEPT,
-  payload: { idThemGio, onSuccess },
+  payload: { idThemGio, onSuccess, onError },
 });
 
 export const addDepartment = (

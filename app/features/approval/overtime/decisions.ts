@@ -12,7 +12,7 @@ export const mayEdit = ({ trangThai, maNguoiLap }: OTDetail, maNS: string | unde
 const maySign = ({ trangThai, duocDuyet }: OTDetail) =>
   duocDuyet && trangThai >= WAITING && trangThai < APPROVED;
 
-export const overtimeDecisions: Decision<OTDetail>[] = [
+export const overtimeDecisions = (onAcceptFailed?: () => void): Decision<OTDetail>[] => [
   {
     label: 'Không duyệt',
     color: AppColors.red,
@@ -31,6 +31,6 @@ export const overtimeDecisions: Decision<OTDetail>[] = [
     color: AppColors.primary,
     visible: maySign,
     send: ({ idThemGio }, onSuccess) =>
-      acceptOTDetail(idThemGio, () => onSuccess({ message: 'Đã duyệt đề nghị' })),
+      acceptOTDetail(idThemGio, () => onSuccess({ message: 'Đã duyệt đề nghị' }), onAcceptFailed),
   },
 ];

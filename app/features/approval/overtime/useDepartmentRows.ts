@@ -1,14 +1,14 @@
-import { useEffect, useRef, useState, type Dispatch, type SetStateAction } from 'react';
+import { useState, type Dispatch, type SetStateAction } from 'react';
 
 import { dialogs } from '@/components/dialogs';
-import { useSliceStatus } from '@/components/SliceSigns';
+import { useReads } from '@/components/hooks/useReads';
 import { Strings } from '@/i18n';
 import { dispatch } from '@/store/hooks';
 
-import { addDepartment, deleteDepartment, getOTDetail, loadOTDepartments, updateDepartment } from './actions';
+import { addDepartment, deleteDepartment, loadOTDepartments, updateDepartment } from './actions';
 import { changeOf, type OTDepartmentDraft, type OTForm } from './form';
-import { OTDetailSlice } from './slice';
-import type { OTDepartment, PhongBanItem } from './types';
+import { OT_DETAIL_GET_LIST_DEPARTMENT, type OTDepartment, type PhongBanItem } from './types';
+import { useDoubt } from './useDoubt';
 
 /**
  * The department rows of a form, of which one can be open in the dialog. Where `storedIn` names the request that
@@ -19,7 +19,6 @@ export function useDepartmentRows(
   setForm: Dispatch<SetStateAction<OTForm>>,
   storedIn: number | undefined,
 ) {
-  const { errorMessage } = useSliceStatus(OTDetailSlice);
   const [row, setRow] = useState<OTDepartmentDraft>();
   const [openings, setOpenings] = useState(0);
   const [departmentsOf, setDepartmentsOf] = useState<Record<number, PhongBanItem[]>>({});
@@ -35,20 +34,9 @@ export function useDepartmentRows(
     setOpenings(openings + 1);
   };
   const close = () => setRow(undefined);
+  useReads(OT_DETAIL_GET_LIST_DEPARTMENT, row !== undefined);
 
-  /** A change that failed may be stored all the same: once the error was read, the request is read again. */
-  const inDoubt = useRef<number>(undefined);
-  const doubt = (idThemGio: number) => {
-    inDoubt.current = idThemGio;
-  };
-  useEffect(() => {
-    const idThemGio = inDoubt.current;
-    if (errorMessage || idThemGio === undefined) return;
-    inDoubt.current = undefined;
-    dispatch(
-      getOTDetail(idThemGio, request => setForm(held => ({ ...held, departments: request.departments }))),
-    );
-  }, [errorMessage, setForm]);
+  const doubt = useDoubt(request => setForm(held => ({ ...held, departments: request.departments })));
 
   const change = (next: (rows: OTDepartment[]) => OTDepartment[]) => {
     close();

@@ -17,6 +17,7 @@ import { OTState } from '../OTState';
 import { OTDetailSlice } from '../slice';
 import { WAITING } from '../states';
 import type { OTDetail as Request } from '../types';
+import { useDoubt } from '../useDoubt';
 
 /** A request is a form while its author writes it, and a document to read and sign from then on. */
 export default function OTDetail() {
@@ -27,7 +28,14 @@ export default function OTDetail() {
   const [edits, setEdits] = useState(false);
   const maNS = useAppSelector(state => state.AuthReducer.user?.maNS);
   const request = useRecord(loaded, idThemGio, held => held.idThemGio);
+  const doubt = useDoubt(setLoaded);
   if (isNew) return <OTDetailForm />;
+
+  /** It may be signed all the same, and another press would then sign the next level too. */
+  const acceptFailed = () => {
+    setLoaded(undefined);
+    doubt(idThemGio!);
+  };
 
   const canEdit = request !== undefined && mayEdit(request, maNS);
   if (canEdit && (edits || request.trangThai < WAITING)) return <OTDetailForm request={request} />;
@@ -56,7 +64,7 @@ export default function OTDetail() {
       }
       heading={request && <OTDepartmentTable rows={request.departments} />}
       footer={request && <Signatures items={request.listPheDuyet} />}
-      decisions={overtimeDecisions}
+      decisions={overtimeDecisions(acceptFailed)}
     />
   );
 }

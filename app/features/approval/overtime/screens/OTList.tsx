@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { FeatureScreen } from '@/components/FeatureScreen';
 import { FloatingButton } from '@/components/FloatingButton';
 import { FilterIconButton } from '@/components/headerButtons';
+import { useReads } from '@/components/hooks/useReads';
 import { useReloadOnFocus } from '@/components/hooks/useReloadOnFocus';
 import { AppSectionList } from '@/components/lists/AppSectionList';
 import { SegmentedHeader } from '@/components/SegmentedHeader';
@@ -20,7 +21,7 @@ import { OTFilterModal, type FilterHandle } from '../OTFilterModal';
 import { OTListItem } from '../OTListItem';
 import { OTListSlice } from '../slice';
 import { isInTab, NO_TAB, tabs } from '../states';
-import type { DonViItem, OTListFilter, OTRequest } from '../types';
+import { OT_LIST_GET_LIST_BRANCH, type DonViItem, type OTListFilter, type OTRequest } from '../types';
 
 const idOf = ({ idThemGio }: OTRequest) => String(idThemGio);
 
@@ -36,9 +37,15 @@ export default function OTList() {
     setRequests([]);
     dispatch(loadOTListData(donViID, fromDate, toDate, setRequests));
   };
+  /** A new request can be for no unit but these. */
+  const write = (listDonVi: DonViItem[]) => {
+    setUnits(listDonVi);
+    navigate('OTDetail', { listDonVi, donViID: null });
+  };
   const loadAtOpening = useEffectEvent(() => load(filter));
   useEffect(() => loadAtOpening(), []);
   useReloadOnFocus(() => load(filter));
+  useReads(OT_LIST_GET_LIST_BRANCH);
 
   const sections = useMemo(
     () =>
@@ -80,7 +87,10 @@ export default function OTList() {
       {canUpdateOvertime() && (
         <FloatingButton
           label={Strings.screens.Approval.overtimeCreate}
-          onPress={() => navigate('OTDetail', { listDonVi: units, donViID: null })}
+          onPress={() => {
+            if (units.length) write(units);
+            else dispatch(loadOTListBranch(write));
+          }}
         />
       )}
       <OTFilterModal

@@ -43,7 +43,7 @@ test('a request for two departments is written, submitted and signed on three le
   // The next one starts with the same hours.
   await addDepartment(page, 'Tổ hoàn thành', '8', 'Đóng gói cùng ngày');
   await expect(button(page, 'Kết thúc: 20:30')).toBeVisible();
-  await page.getByRole('dialog').getByRole('button', { name: 'Lưu' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Lưu' }).dblclick();
   await expect(faults).toHaveCount(0);
   await button(page, 'Lưu').dblclick();
   await read(page, 'Đã tạo đề nghị làm thêm giờ');

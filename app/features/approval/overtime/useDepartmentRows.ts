@@ -45,10 +45,10 @@ export function useDepartmentRows(
 
   const save = (next: OTDepartment) => {
     const old = departments.find(({ phongBanID }) => phongBanID === row?.phongBanID);
+    // A second tap, while the dialog slides away, finds the row already there.
+    const isIt = ({ phongBanID }: PhongBanItem) => [old?.phongBanID, next.phongBanID].includes(phongBanID);
     const put = () =>
-      change(rows =>
-        old ? rows.map(held => (held.phongBanID === old.phongBanID ? next : held)) : [...rows, next],
-      );
+      change(rows => (rows.some(isIt) ? rows.map(held => (isIt(held) ? next : held)) : [...rows, next]));
     if (storedIn === undefined) return put();
 
     const data = { idThemGio: storedIn, ...changeOf(next) };

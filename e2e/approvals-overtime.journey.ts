@@ -177,3 +177,21 @@ test("units and departments that did not load stand in nobody's way", async ({ p
   await press(page, 'Thêm phòng ban');
   await choose(page, 'Phòng ban: Chưa chọn', 'Tổ cắt');
 });
+
+test('a request submitted by who goes back at once is listed as it was stored', async ({ page }) => {
+  await signIn(page, people.manager);
+  await openApprovals(page, 'Làm thêm giờ');
+  const request = row(page, 'Số người: 91').first();
+  await expect(request).toContainText('Đang lập');
+  await request.click();
+  let store = () => {};
+  await page.route('**/status', route => void (store = () => void route.continue()));
+  const sent = page.waitForRequest('**/status');
+  await press(page, 'Trình duyệt');
+  await sent;
+  await press(page, 'Quay lại');
+  await expect(request).toContainText('Đang lập');
+  store();
+  await read(page, 'Đã trình duyệt đề nghị làm thêm giờ');
+  await expect(request).toContainText('Chờ duyệt');
+});

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -8,6 +9,7 @@ import { useReads } from '@/components/hooks/useReads';
 import { useReloadOnFocus } from '@/components/hooks/useReloadOnFocus';
 import { AppSectionList } from '@/components/lists/AppSectionList';
 import { SegmentedHeader } from '@/components/SegmentedHeader';
+import { useSliceStatus } from '@/components/SliceSigns';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { dispatch, useAppSelector } from '@/store/hooks';
@@ -19,7 +21,7 @@ import { canUpdateOvertime } from '../../permissions';
 import { loadOTListBranch, loadOTListData, updateOTListState } from '../actions';
 import { OTFilterModal, type FilterHandle } from '../OTFilterModal';
 import { OTListItem } from '../OTListItem';
-import { OTListSlice } from '../slice';
+import { OTDetailSlice, OTListSlice } from '../slice';
 import { isInTab, NO_TAB, tabs } from '../states';
 import { OT_LIST_GET_LIST_BRANCH, type DonViItem, type OTListFilter, type OTRequest } from '../types';
 
@@ -42,8 +44,13 @@ export default function OTList() {
     setUnits(listDonVi);
     navigate('OTDetail', { listDonVi, donViID: null });
   };
-  const loadAtOpening = useEffectEvent(() => load(filter));
-  useEffect(() => loadAtOpening(), []);
+  const focused = useIsFocused();
+  const { requesting: sends } = useSliceStatus(OTDetailSlice);
+  const loadInFront = useEffectEvent(() => {
+    if (focused) load(filter);
+  });
+  // At opening, and when what was sent from a request is stored only after it was left.
+  useEffect(() => loadInFront(), [sends]);
   useReloadOnFocus(() => load(filter));
   useReads(OT_LIST_GET_LIST_BRANCH);
 

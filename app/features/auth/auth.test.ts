@@ -55,6 +55,16 @@ test('a sign-in is kept on the phone, its secrets apart from the rest, and leave
   expect(await secureStore.get('login')).toBeNull();
 });
 
+test('a number that a feature writes to a granted function shows on its tile', async () => {
+  await signIn('QEL000102');
+  const functions = state().AuthReducer.functions!.map(granted =>
+    granted.id === 3 ? { ...granted, badgeNumber: 4 } : granted,
+  );
+  AppStore.dispatch(updateAuthState({ functions }));
+  const badges = state().HomeReducer.groups.map(({ id, badgeNumber = 0 }) => [id, badgeNumber]);
+  expect(Object.fromEntries(badges)).toEqual({ 3: 4, 6: 0, 14: 0 });
+});
+
 test('changes that follow each other closely are all written', async () => {
   await signIn('QEL000102');
   for (let n = 0; n < 20; n++) AppStore.dispatch(updateAuthState({ [`field${n}`]: n, token: `t${n}` }));

@@ -25,6 +25,7 @@ export interface MenuFunction {
   image?: ImageSourcePropType;
   iconComp?: ReactNode;
   customStyle?: StyleProp<ImageStyle>;
+  /** Comes with the sign-in; a feature that counts for itself writes it to `functions` of `AuthReducer`. */
   badgeNumber?: number;
   /** Lowest build that may open it. */
   androidVersion?: number;

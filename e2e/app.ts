@@ -53,7 +53,7 @@ export const row = (page: Page, text: string | RegExp) => page.getByRole('button
 
 /** Reads what a dialog tells, and closes it. */
 export async function read(page: Page, notice: string) {
-  await expect(page.getByText(notice)).toBeVisible();
+  await expect(page.getByRole('alert').getByText(notice)).toBeVisible();
   await press(page, 'OK');
 }
 

@@ -46,6 +46,22 @@ test('a transfer is approved over two levels by two people', async ({ page, othe
   await expect(row(director, 'QĐ-0001')).toContainText('Đã duyệt');
 });
 
+test('a list goes on where its end was reached while it loaded again', async ({ page, backEnd }) => {
+  await signIn(page, people.manager);
+  await openApprovals(page, 'Điều chuyển thiết bị');
+  await row(page, 'QĐ-0001').click();
+  await expect(button(page, 'GĐ CT')).toBeVisible();
+  const data = { route: 'GET /zund/api/device/dieuchuyen', delay: 2000, times: 1 };
+  await page.request.put(`${backEnd.url}/outside/faults`, { data });
+  await back(page);
+  await row(page, 'QĐ-0002').hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 2000);
+    await expect(row(page, 'QĐ-0030')).toBeInViewport({ timeout: 100 });
+  }).toPass({ intervals: [50] });
+  await expect(row(page, 'QĐ-0031')).toBeAttached();
+});
+
 test('an export bill keeps its own levels when its transfer was opened', async ({ page }) => {
   await signIn(page, people.manager);
   await openApprovals(page, 'Phiếu xuất thiết bị');

@@ -62,6 +62,7 @@ export function AppFlatList<T>({
     onRefresh,
     onLoadMore: horizontal ? undefined : onLoadMore,
     empty: !data?.length,
+    first: data?.[0],
     distance: widthShare(8),
     interval: 400,
   });

@@ -82,6 +82,7 @@ export function AppSectionList<T, S = { title?: string }>({
     onLoadMore,
     paused: loadMore,
     empty: !sections.length,
+    first: sections[0]?.data[0],
     distance: scrollEventThrottle,
     interval: scrollEventThrottle,
   });

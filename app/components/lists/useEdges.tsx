@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { Keyboard, StyleSheet, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 
 import { RefreshControl } from '@/platform/refresh';
@@ -18,6 +18,8 @@ interface Options {
   /** Asks for no more: a load is running. */
   paused?: boolean;
   empty: boolean;
+  /** The first row: another one after each refresh. */
+  first: unknown;
   /** How near the end the list asks for more. */
   distance: number;
   /** The least time between two askings, in milliseconds. */
@@ -25,11 +27,12 @@ interface Options {
 }
 
 /** What a list does at its edges: pulled down at the top it refreshes, near the end it asks for more. */
-export function useEdges({ onRefresh, onLoadMore, paused, empty, distance, interval }: Options) {
+export function useEdges({ onRefresh, onLoadMore, paused, empty, first, distance, interval }: Options) {
   // Browsers report no drags: there, whatever isn't the top counts as moved down.
   const from = useRef(0);
   const lastAsked = useRef(0);
   const later = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const atEnd = useRef(false);
   const loadMore = useRef(onLoadMore);
   useEffect(() => {
     loadMore.current = paused ? undefined : onLoadMore;
@@ -39,6 +42,11 @@ export function useEdges({ onRefresh, onLoadMore, paused, empty, distance, inter
     lastAsked.current = Date.now();
     loadMore.current?.();
   };
+  const askAgain = useEffectEvent(() => {
+    if (atEnd.current) later.current = setTimeout(askForMore, interval);
+  });
+  // Nothing was asked for where the end was reached during a refresh, and no further scroll will come.
+  useEffect(() => askAgain(), [first]);
   return {
     // Springs back at once: the screen itself shows that it loads.
     refreshControl: onRefresh && (
@@ -59,7 +67,9 @@ export function useEdges({ onRefresh, onLoadMore, paused, empty, distance, inter
     // The platform's list needs every scroll event to draw ahead, so the pace is kept here.
     onScroll: ({ nativeEvent }: ScrollEvent) => {
       clearTimeout(later.current);
-      if (!onLoadMore || paused || !nearsEnd(nativeEvent, from.current, distance)) return;
+      const ends = nearsEnd(nativeEvent, from.current, distance);
+      atEnd.current = ends && !empty;
+      if (!onLoadMore || paused || !ends) return;
       // At the very end no further scroll will come: what is too early now is asked for a little later.
       const early = lastAsked.current + interval - Date.now();
       if (early > 0) later.current = setTimeout(askForMore, early);

@@ -73,6 +73,20 @@ test('who goes on before a decision has arrived hears that it failed', async ({ 
   await expect(bill(page, 'PXTP-0001')).toBeVisible();
 });
 
+test('a bill signed by who goes back at once no longer waits in the list', async ({ page, backEnd }) => {
+  await signIn(page, people.accountant);
+  await openApprovals(page, 'Phiếu xuất thành phẩm');
+  await bill(page, 'PXTP-0001').click();
+  const data = { route: 'PUT /zund/api/approval/pxtp/:id', delay: 1000 };
+  await page.request.put(`${backEnd.url}/outside/faults`, { data });
+  await press(page, 'TP DUYỆT');
+  await press(page, 'OK');
+  await back(page);
+  await expect(bill(page, 'PXTP-0001')).toBeVisible();
+  await read(page, 'Duyệt phiếu thành công');
+  await expect(bill(page, 'PXTP-0001')).toHaveCount(0);
+});
+
 test('searches that hang leave room for what is opened next', async ({ page, backEnd }) => {
   await signIn(page, people.accountant);
   await openApprovals(page, 'Phiếu xuất thành phẩm');

@@ -1,4 +1,4 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, type ReactElement, type ReactNode } from 'react';
 import type { ListRenderItem } from 'react-native';
 
@@ -8,6 +8,7 @@ import { dispatch } from '@/store/hooks';
 import { FeatureScreen } from '../FeatureScreen';
 import { useReads } from '../hooks/useReads';
 import { useReloadOnFocus } from '../hooks/useReloadOnFocus';
+import { reloadShown, useReloadShown } from '../hooks/useReloadShown';
 import { AppFlatList } from '../lists/AppFlatList';
 import { useSliceStatus, type SignalledSlice } from '../SliceSigns';
 import { DecisionBar, type Decision } from './DecisionBar';
@@ -71,6 +72,7 @@ export function DocumentScreen<T, L = never>({
   // A notification about the open document leads to it again: it has changed then.
   useEffect(() => loadAtOpening(), [question, params]);
   useReloadOnFocus(() => (reloads || !record) && reload());
+  useReloadShown(reload, useIsFocused());
   useReads(load.type);
 
   const navigation = useNavigation();
@@ -83,7 +85,7 @@ export function DocumentScreen<T, L = never>({
   }, [question]);
   const decided = ({ leaves }: Decision<T>) => {
     // The answer may come when another document is open, which loading the decided one would replace.
-    if (shown.current !== question) return;
+    if (shown.current !== question) return reloadShown();
     if (leaves && navigation.isFocused()) navigation.goBack();
     else (onDecided ?? reload)();
   };

@@ -9,6 +9,7 @@ import { scaleSize } from '@/theme';
 import { FeatureScreen } from '../FeatureScreen';
 import { useReads } from '../hooks/useReads';
 import { useReloadOnFocus } from '../hooks/useReloadOnFocus';
+import { useReloadShown } from '../hooks/useReloadShown';
 import { Divider } from '../rows';
 import { SearchHeader } from '../SearchHeader';
 import { useSliceStatus, type SignalledSlice } from '../SliceSigns';
@@ -84,6 +85,7 @@ function Rows<T, Q>({
   };
   useReloadOnFocus(() => reloads && list.onRefresh());
   const focused = useIsFocused();
+  useReloadShown(list.onRefresh, focused || !reloads);
   useReads(ask(query, false).type, focused || !reloads);
   if (renderList) return renderList(list);
   return (

@@ -2,7 +2,7 @@ import { test as base, expect, type Locator, type Page } from '@playwright/test'
 
 import { startBackEnd } from '../devserver';
 
-type BackEnd = Awaited<ReturnType<typeof startBackEnd>>;
+export type BackEnd = Awaited<ReturnType<typeof startBackEnd>>;
 
 /** Each journey gets a back end of its own, with the exported app on it: `dist/web`. */
 export const test = base.extend<{ backEnd: BackEnd; otherPhone: Page }>({

@@ -12,6 +12,7 @@ import {
   signIn,
   signInToListen,
   test,
+  type BackEnd,
 } from './app';
 
 /** Presses a decision, answers its question and reads what the back end says. */
@@ -19,6 +20,12 @@ async function decide(page: Page, decision: string, yes: string, answer: string)
   await press(page, decision);
   await page.getByRole('dialog').getByRole('button', { name: yes, exact: true }).click();
   await read(page, answer);
+}
+
+async function openFromPush(page: Page, { outside }: BackEnd, id: number) {
+  outside.push(people.manager, `PXĐ ${id}`, 'Phiếu chờ bạn duyệt', { type: 'phieuxuatden', id });
+  await row(page, `Thông báo: PXĐ ${id}`).click();
+  await expect(page.getByText(`PXĐ-000${id}`)).toBeVisible();
 }
 
 test('a transfer is approved over two levels by two people', async ({ page, otherPhone: director }) => {
@@ -110,16 +117,21 @@ test('a PXĐ bill goes to the next level, and the list keeps its filter', async 
   await expect(row(page, 'PXĐ-0001')).toHaveCount(0);
 });
 
+test('a question about one bill is never answered for another', async ({ page, backEnd }) => {
+  const open = (id: number) => openFromPush(page, backEnd, id);
+  await signInToListen(page, people.manager);
+  await open(1);
+  await press(page, 'Phê duyệt');
+  await expect(button(page, 'Xác nhận')).toBeVisible();
+  await open(2);
+  await expect(button(page, 'Xác nhận')).toHaveCount(0);
+});
+
 test('an answer that comes late leaves alone the bill that was opened meanwhile', async ({
   page,
   backEnd,
 }) => {
-  const open = async (id: number) => {
-    const data = { type: 'phieuxuatden', id };
-    backEnd.outside.push(people.manager, `PXĐ ${id}`, 'Phiếu chờ bạn duyệt', data);
-    await page.getByRole('button', { name: `Thông báo: PXĐ ${id}` }).click();
-    await expect(page.getByText(`PXĐ-000${id}`)).toBeVisible();
-  };
+  const open = (id: number) => openFromPush(page, backEnd, id);
   await signInToListen(page, people.manager);
   await open(1);
 

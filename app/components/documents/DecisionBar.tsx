@@ -1,7 +1,11 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+
 import type { AppAction } from '@/store/createReducer';
 import { dispatch } from '@/store/hooks';
 
-import type { Alert } from '../AppGlobals';
+import type { AlertIcon } from '../alerts/AlertCard';
+import { AlertModal } from '../alerts/AlertModal';
 import { ButtonBar } from '../ButtonBar';
 import { dialogs } from '../dialogs';
 import { replyNotice, type Reply } from './replyNotice';
@@ -12,7 +16,7 @@ interface Question {
   /** The names of the answers. */
   yes?: string;
   no?: string;
-  icon?: Alert['icon'];
+  icon?: AlertIcon;
 }
 
 export interface Decision<T> {
@@ -41,32 +45,44 @@ interface Props<T> {
 
 /** The buttons under a document. */
 export function DecisionBar<T>({ record, decisions, busy, onDecided }: Props<T>) {
+  // The question belongs to the document: a notification may lead to another one while it is open.
+  const [asked, setAsked] = useState<Question & { action: AppAction }>();
+  const focused = useIsFocused();
   const offered = record === undefined ? [] : decisions.filter(({ visible }) => visible?.(record) ?? true);
   if (record === undefined || !offered.length) return null;
-  const decide = async (decision: Decision<T>) => {
+  const decide = (decision: Decision<T>) => {
     const { question, send } = decision;
     const action = send(record, reply => void replyNotice(reply).then(() => onDecided?.(decision)));
-    if (!action) return void dialogs.tell('Lỗi', 'Hành động không được xác định', 'error');
-    if (question) {
-      const {
-        title,
-        text,
-        yes,
-        no = 'Cancel',
-        icon,
-      } = typeof question === 'function' ? question(record) : question;
-      if (!(await dialogs.ask(title, text, [yes, no], icon))) return;
-    }
-    dispatch(action);
+    if (!action) void dialogs.tell('Lỗi', 'Hành động không được xác định', 'error');
+    else if (!question) dispatch(action);
+    else setAsked({ ...(typeof question === 'function' ? question(record) : question), action });
   };
   return (
-    <ButtonBar
-      buttons={offered.map(decision => ({
-        label: decision.label,
-        color: decision.color,
-        disabled: busy || decision.disabled?.(record),
-        onPress: () => void decide(decision),
-      }))}
-    />
+    <>
+      <ButtonBar
+        buttons={offered.map(decision => ({
+          label: decision.label,
+          color: decision.color,
+          disabled: busy || decision.disabled?.(record),
+          onPress: () => decide(decision),
+        }))}
+      />
+      <AlertModal
+        visible={focused && asked !== undefined}
+        icon={asked?.icon ?? 'warning'}
+        showTitle
+        title={asked?.title}
+        message={asked?.text}
+        showConfirmButton
+        confirmButtonText={asked?.yes}
+        onConfirm={() => {
+          setAsked(undefined);
+          if (asked) dispatch(asked.action);
+        }}
+        showCancelButton
+        cancelButtonText={asked?.no ?? 'Cancel'}
+        onCancel={() => setAsked(undefined)}
+      />
+    </>
   );
 }

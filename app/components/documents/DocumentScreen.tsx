@@ -113,7 +113,13 @@ export function DocumentScreen<T, L = never>({
         />
       )}
       {decisions && (
-        <DecisionBar record={record} decisions={decisions} busy={requesting} onDecided={decided} />
+        <DecisionBar
+          key={question}
+          record={record}
+          decisions={decisions}
+          busy={requesting}
+          onDecided={decided}
+        />
       )}
       {children}
     </FeatureScreen>

@@ -1,4 +1,5 @@
 import hooks from 'eslint-plugin-react-hooks';
+import sorted from 'eslint-plugin-simple-import-sort';
 import tseslint from 'typescript-eslint';
 
 export default tseslint.config(
@@ -16,8 +17,10 @@ export default tseslint.config(
   ...tseslint.configs.recommended,
   {
     files: ['**/*.{ts,tsx}'],
-    plugins: { 'react-hooks': hooks },
+    plugins: { 'react-hooks': hooks, sorted },
     rules: {
+      // Packages, the app's own, this folder's.
+      'sorted/imports': ['error', { groups: [['^\\u0000', '^@?\\w'], ['^@/'], ['^\\.']] }],
       'react-hooks/rules-of-hooks': 'error',
       'react-hooks/exhaustive-deps': 'warn',
       // Slices, actions and routes of a feature join the app-wide types by declaration merging.

@@ -1,6 +1,5 @@
-import { existsSync } from 'node:fs';
-
 import { defineConfig } from '@playwright/test';
+import { existsSync } from 'node:fs';
 
 const chromium = ['/usr/bin/chromium', '/usr/bin/chromium-browser', '/usr/bin/google-chrome'].find(
   existsSync,

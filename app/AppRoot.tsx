@@ -4,8 +4,9 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import Toast from 'react-native-toast-message';
 import { Provider } from 'react-redux';
 
-import { GlobalAlertModal } from './components/alerts/GlobalAlertModal';
-import { GlobalLoading } from './components/GlobalLoading';
+import { GlobalAlertModal } from '@/components/root/GlobalAlertModal';
+import { GlobalLoading } from '@/components/root/GlobalLoading';
+
 import { BundleUpdateProgress } from './components/root/BundleUpdateProgress';
 import { FlashMessageHost } from './components/root/FlashMessageHost';
 import { ServerUpdatingOverlay } from './components/root/ServerUpdatingOverlay';

@@ -1,4 +1,4 @@
-import { digits, withRight, type Company, type Part } from './company';
+import { type Company, digits, type Part, withRight } from './company';
 import { day, found, page } from './demo';
 import { Refusal } from './http';
 import type { Outside } from './outside';

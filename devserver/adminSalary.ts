@@ -1,7 +1,7 @@
-import { withRight, type Company, type Part, type Person } from './company';
+import { type Company, type Part, type Person, withRight } from './company';
 import { pick } from './demo';
 import { Refusal } from './http';
-import { slip, today, type Employee } from './salary';
+import { type Employee, slip, today } from './salary';
 
 /** The salary tables' units. The demo people all belong to the first. */
 const units = [

@@ -1,4 +1,4 @@
-import { digits, secret, type Company, type Part } from './company';
+import { type Company, digits, type Part, secret } from './company';
 import { Refusal } from './http';
 import type { Outside } from './outside';
 

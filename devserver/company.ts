@@ -1,7 +1,7 @@
 import { randomBytes } from 'node:crypto';
 
 import { branches, units } from './demo';
-import { Refusal, type Call, type Handler, type Routes } from './http';
+import { type Call, type Handler, Refusal, type Routes } from './http';
 
 /** The demo company, alive in memory: the same at every start, changed by what its people do. */
 

@@ -1,7 +1,6 @@
+import { Resvg } from '@resvg/resvg-js';
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
-
-import { Resvg } from '@resvg/resvg-js';
 
 import type { Company, Part, Person } from './company';
 import { answered, type Handler } from './http';

@@ -10,13 +10,13 @@ import { calendar } from './calendar';
 import { Company, type Part } from './company';
 import { files } from './files';
 import { hiTech } from './hiTech';
-import { serve, type Routes } from './http';
+import { type Routes, serve } from './http';
 import { notifications } from './notifications';
 import { Outside } from './outside';
 import { planned } from './planned';
+import { profile } from './profile';
 import { salary } from './salary';
 import { sampleUsers } from './sampleUsers';
-import { profile } from './profile';
 
 const types: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',

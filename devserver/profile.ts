@@ -1,4 +1,4 @@
-import { digits, type Company, type Part } from './company';
+import { type Company, digits, type Part } from './company';
 import { answered, Refusal } from './http';
 import type { Outside } from './outside';
 

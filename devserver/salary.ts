@@ -1,4 +1,4 @@
-import { secret, type Part, type Person } from './company';
+import { type Part, type Person, secret } from './company';
 import { pick, times, written } from './demo';
 import { answered } from './http';
 

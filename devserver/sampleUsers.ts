@@ -1,5 +1,5 @@
 import type { Part } from './company';
-import { Refusal, type Handler } from './http';
+import { type Handler, Refusal } from './http';
 
 interface SampleUser {
   id: string;

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import {
   back,
+  type BackEnd,
   button,
   expect,
   openApprovals,
@@ -12,7 +13,6 @@ import {
   signIn,
   signInToListen,
   test,
-  type BackEnd,
 } from './app';
 
 /** Presses a decision, answers its question and reads what the back end says. */

@@ -1,8 +1,7 @@
-import { spawn, type ChildProcess } from 'node:child_process';
+import axios from 'axios';
+import { type ChildProcess, spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { join } from 'node:path';
-
-import axios from 'axios';
 
 const server = process.env.EXPO_PUBLIC_SERVER!;
 

@@ -5,7 +5,6 @@
  */
 import { copyFileSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-
 import subsetFont from 'subset-font';
 
 const source = join(__dirname, '../node_modules/@expo-google-fonts/be-vietnam-pro');

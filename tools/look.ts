@@ -8,8 +8,8 @@
  */
 import { chromium, type Page } from '@playwright/test';
 
-import config from '../playwright.config';
 import { startBackEnd } from '../devserver';
+import config from '../playwright.config';
 
 const steps: Record<string, (page: Page, value: string) => Promise<unknown>> = {
   as: async (page, code) => {

@@ -15,8 +15,8 @@ import { menu } from './menu';
 import { notification } from './notification';
 import { planned } from './planned';
 import { profile } from './profile';
-import { salary } from './salary';
 import { features } from './registered';
+import { salary } from './salary';
 import { test } from './test';
 import { user } from './user';
 

@@ -1,9 +1,10 @@
 import type { ComponentType } from 'react';
 
-import type { MenuFunction } from './home/types';
-import type { NotificationRules } from './notification/rules';
 import type { AppAction, Slice } from '@/store/createReducer';
 import type { WatcherList } from '@/store/watchers';
+
+import type { MenuFunction } from './home/types';
+import type { NotificationRules } from './notification/rules';
 
 export type Load = () => Promise<{ default: ComponentType<any> }>;
 

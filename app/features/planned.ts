@@ -1,6 +1,5 @@
 import { AppImages } from '@/config/AppImages';
 
-import type { MenuFunction } from './home/types';
 import {
   canUseCalendar,
   canViewAIDashboard,
@@ -9,6 +8,7 @@ import {
   showDocument,
   showNews,
 } from './home/permissions';
+import type { MenuFunction } from './home/types';
 import type { Feature, Tab } from './manifest';
 import { notifications } from './plannedNotifications';
 

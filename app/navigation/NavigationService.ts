@@ -1,8 +1,8 @@
 import {
   CommonActions,
   createNavigationContainerRef,
-  StackActions,
   type NavigationAction,
+  StackActions,
 } from '@react-navigation/native';
 
 type Routes = App.Routes;

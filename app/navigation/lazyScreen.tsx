@@ -1,15 +1,15 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import {
   Component,
-  lazy,
-  Suspense,
   type ComponentType,
+  lazy,
   type PropsWithChildren,
   type ReactElement,
+  Suspense,
 } from 'react';
 
 import { AlertCard } from '@/components/alerts/AlertCard';
-import { LoadingOverlay } from '@/components/LoadingOverlay';
+import { LoadingOverlay } from '@/components/screens/LoadingOverlay';
 import type { Load } from '@/features/manifest';
 
 const screens = new Map<Load, ComponentType<any>>();

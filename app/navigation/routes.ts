@@ -1,6 +1,6 @@
-import { dialogs } from '@/components/dialogs';
 import type { Tab } from '@/features/manifest';
 import { features } from '@/features/registered';
+import { dialogs } from '@/notices/dialogs';
 import { AppStore } from '@/store/AppStore';
 
 import { navigate } from './NavigationService';

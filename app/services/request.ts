@@ -1,4 +1,4 @@
-import axios, { AxiosError, isAxiosError, type AxiosRequestConfig, type AxiosResponse } from 'axios';
+import axios, { AxiosError, type AxiosRequestConfig, type AxiosResponse, isAxiosError } from 'axios';
 import { CANCEL } from 'redux-saga';
 
 import { AppStore } from '@/store/AppStore';

@@ -1,5 +1,5 @@
-import { startFeatures } from '@/features';
 import { EnvConfig } from '@/config/EnvConfig';
+import { startFeatures } from '@/features';
 
 import { outside, withBackEnd } from '../../tests/backEnd';
 import { fillUrl } from './fillUrl';

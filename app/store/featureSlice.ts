@@ -1,4 +1,4 @@
-import { createReducer, type AppAction, type Handlers, type Slice } from './createReducer';
+import { type AppAction, createReducer, type Handlers, type Slice } from './createReducer';
 
 export interface SliceStatus {
   requesting: boolean;

@@ -1,4 +1,4 @@
-import { appendPage, emptyPage, putFirst, removeById, replaceById, type PagedList } from './pagedList';
+import { appendPage, emptyPage, type PagedList, putFirst, removeById, replaceById } from './pagedList';
 
 interface Row {
   id?: number;

@@ -1,6 +1,6 @@
-import { AppGlobals } from '@/components/AppGlobals';
+import { AppGlobals } from '@/notices/AppGlobals';
 
-import { AppStore, STORE_RESET, startStore, startWatchers } from './AppStore';
+import { AppStore, startStore, startWatchers, STORE_RESET } from './AppStore';
 import { createReducer } from './createReducer';
 import { call, put } from './effects';
 import { featureSlice } from './featureSlice';

@@ -1,8 +1,8 @@
 import type { SagaGenerator } from 'typed-redux-saga';
 import { put } from 'typed-redux-saga';
 
-import { AppGlobals } from '@/components/AppGlobals';
-import { dialogs } from '@/components/dialogs';
+import { AppGlobals } from '@/notices/AppGlobals';
+import { dialogs } from '@/notices/dialogs';
 import { normalizeError } from '@/services/normalizeError';
 
 import type { AppAction } from './createReducer';

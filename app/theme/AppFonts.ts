@@ -1,15 +1,39 @@
 import type { TextStyle } from 'react-native';
 
-const font = (fontFamily: string, fontWeight: TextStyle['fontWeight']) => ({ fontFamily, fontWeight });
+import { AppColors } from './AppColors';
+import { scaleSize } from './scaleSize';
+
+const face = (fontFamily: string, fontWeight: TextStyle['fontWeight']) => ({ fontFamily, fontWeight });
 
 export const AppFonts = {
-  regular: font('SanFranciscoText-Regular', 'normal'),
-  bold: font('SanFranciscoText-Bold', 'bold'),
-  italic: font('SanFranciscoText-Italic', 'normal'),
-  medium: font('SanFranciscoText-Medium', 'normal'),
-  medium600: font('SanFranciscoText-Medium', '600'),
-  medium700: font('San Francisco Text', '700'),
-  medium500: font('San Francisco Text', '500'),
-  medium400: font('San Francisco Text', '400'),
-  medium300: font('San Francisco Text', '300'),
+  regular: face('SanFranciscoText-Regular', 'normal'),
+  bold: face('SanFranciscoText-Bold', 'bold'),
+  italic: face('SanFranciscoText-Italic', 'normal'),
+  medium: face('SanFranciscoText-Medium', 'normal'),
+  medium600: face('SanFranciscoText-Medium', '600'),
+  medium700: face('San Francisco Text', '700'),
+  medium500: face('San Francisco Text', '500'),
+  medium400: face('San Francisco Text', '400'),
+  medium300: face('San Francisco Text', '300'),
+};
+
+/** A text's style where none of `AppTexts` fits: `font(12)`, `font(16, 'bold', AppColors.danger)`. */
+export const font = (
+  size: number,
+  name: keyof typeof AppFonts = 'regular',
+  color: string = AppColors.primary,
+) => ({ ...AppFonts[name], color, fontSize: scaleSize(size) });
+
+/** The usual texts, by what they are for. */
+export const AppTexts = {
+  /** Of a page or sheet. */
+  title: font(18, 'bold'),
+  /** Of a card or a group of rows. */
+  heading: font(16, 'bold'),
+  strong: font(14, 'bold'),
+  body: font(14),
+  small: font(13),
+  /** Says more about what stands beside it. */
+  note: font(13, 'regular', AppColors.deepGrey),
+  aside: font(12, 'italic', AppColors.deepGrey),
 };

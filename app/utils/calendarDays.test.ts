@@ -1,4 +1,4 @@
-import { monthWeeks, rangeAfterTap, type DayRange } from './calendarDays';
+import { type DayRange, monthWeeks, rangeAfterTap } from './calendarDays';
 
 test.each([
   // month, weeks, blanks before the 1st and after the last day

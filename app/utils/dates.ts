@@ -1,6 +1,7 @@
-import dayjs, { type ConfigType, type Dayjs } from 'dayjs';
 import 'dayjs/locale/vi';
+import dayjs, { type ConfigType, type Dayjs } from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
+
 import { vietnamTime } from './vietnamTime';
 
 export const TimeZoneConfig = { timeZoneName: 'Asia/Ho_Chi_Minh' };

@@ -1,4 +1,4 @@
-import { withRight, type Part, type Person, type UserHandler } from '../company';
+import { type Part, type Person, type UserHandler, withRight } from '../company';
 import { day, passes, people, pick, times, units, written } from '../demo';
 import { Refusal } from '../http';
 import { mayDecide, noRight } from './signers';

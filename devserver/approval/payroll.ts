@@ -1,4 +1,4 @@
-import { withRight, type Part } from '../company';
+import { type Part, withRight } from '../company';
 import { times, units, written } from '../demo';
 import { Refusal } from '../http';
 

@@ -3,11 +3,10 @@
  * once more with 400 further screens, opens both in Chromium with the processor slowed six times, and tells the
  * size of what was loaded and of the phones' bundles, for later work to be compared with.
  */
+import { chromium } from '@playwright/test';
 import { execFileSync } from 'node:child_process';
 import { mkdirSync, readdirSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-
-import { chromium } from '@playwright/test';
 
 import { startBackEnd } from '../../devserver';
 import config from '../../playwright.config';

@@ -1,19 +1,19 @@
 import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 
-import { AppButton } from '@/components/AppButton';
-import { FeatureScreen } from '@/components/FeatureScreen';
+import { AppButton } from '@/components/buttons/AppButton';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { AppSectionList } from '@/components/lists/AppSectionList';
 import { usePagedList } from '@/components/lists/usePagedList';
 import type { SectionListHandle } from '@/components/lists/useScrollToLocation';
-import { Divider, InfoListItem } from '@/components/rows';
-import { SegmentedHeader } from '@/components/SegmentedHeader';
+import { Divider, InfoListItem } from '@/components/rows/rows';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
 import { useAppSelector } from '@/store/hooks';
-import { AppColors, AppFonts, AppMetrics, scaleSize } from '@/theme';
+import { AppColors, AppFonts, AppMetrics, AppTexts, font, scaleSize } from '@/theme';
 import { sectionsBy } from '@/utils/sectionsBy';
 
-import { BillSlice, getBills, type Bill } from './pagedBills';
+import { type Bill, BillSlice, getBills } from './pagedBills';
 
 const pages = [
   { id: 'long', name: '5.000 dòng' },
@@ -117,7 +117,7 @@ function PagedBills() {
 const styles = StyleSheet.create({
   roll: { padding: AppMetrics.padding },
   chosen: { backgroundColor: AppColors.lightBlue1 },
-  text: { ...AppFonts.regular, color: AppColors.blackMVA, fontSize: scaleSize(14) },
+  text: font(14, 'regular', AppColors.blackMVA),
   asked: { ...AppFonts.regular, color: AppColors.greyMVA, padding: scaleSize(8) },
-  day: { ...AppFonts.bold, color: AppColors.primary, fontSize: scaleSize(16) },
+  day: AppTexts.heading,
 });

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { AppButton } from '@/components/AppButton';
-import { FeatureScreen } from '@/components/FeatureScreen';
-import { MediaViewer, type FileMedia } from '@/components/MediaViewer';
+import { AppButton } from '@/components/buttons/AppButton';
+import { type FileMedia, MediaViewer } from '@/components/media/MediaViewer';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { VideoPlayerCustom, type VideoPlayerHandle } from '@/components/VideoPlayerCustom';
 import { EnvConfig } from '@/config/EnvConfig';
 import { commonStyles, widthShare } from '@/theme';

@@ -1,10 +1,7 @@
-import { useRef, useState, type ReactNode } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { AppButton } from '@/components/AppButton';
-import { AppImage } from '@/components/AppImage';
-import { DateRangeCalendar } from '@/components/DateRangeCalendar';
-import { FeatureScreen } from '@/components/FeatureScreen';
+import { AppButton } from '@/components/buttons/AppButton';
 import {
   AddButton,
   ButtonAction,
@@ -15,20 +12,23 @@ import {
   SaveTextButton,
   SearchButton,
   SettingButton,
-} from '@/components/headerButtons';
-import { HomeButton } from '@/components/HomeButton';
-import { Icon } from '@/components/Icon';
+} from '@/components/buttons/headerButtons';
+import { HomeButton } from '@/components/buttons/HomeButton';
+import { DateRangeCalendar } from '@/components/dates/DateRangeCalendar';
+import { Icon } from '@/components/icons/Icon';
+import { RadioButton } from '@/components/inputs/RadioButton';
 import { BottomSheet } from '@/components/layers/BottomSheet';
 import { SlideUpModal } from '@/components/layers/SlideUpModal';
-import { RadioButton } from '@/components/RadioButton';
-import { Divider, InfoListItem, LabelValueRow } from '@/components/rows';
-import { SearchHeader } from '@/components/SearchHeader';
-import { SegmentedHeader } from '@/components/SegmentedHeader';
+import { AppImage } from '@/components/media/AppImage';
+import { Divider, InfoListItem, LabelValueRow } from '@/components/rows/rows';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { SearchHeader } from '@/components/screens/SearchHeader';
+import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
 import { AreaPickerModal } from '@/components/select/AreaPickerModal';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { SearchableSelect } from '@/components/select/SearchableSelect';
 import { SelectField } from '@/components/select/SelectField';
-import { SelectModal, type SelectHandle } from '@/components/select/SelectModal';
+import { type SelectHandle, SelectModal } from '@/components/select/SelectModal';
 import { AppColors, AppFonts, AppMetrics, commonStyles, scaleSize } from '@/theme';
 
 interface Warehouse {

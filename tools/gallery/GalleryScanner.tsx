@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { AppButton } from '@/components/AppButton';
-import { AppGlobals } from '@/components/AppGlobals';
-import { FeatureScreen } from '@/components/FeatureScreen';
+import { AppButton } from '@/components/buttons/AppButton';
 import { QRScanModal } from '@/components/scan/QRScanModal';
 import { ScanView } from '@/components/scan/ScanView';
-import { AppColors, AppFonts, AppMetrics, scaleSize } from '@/theme';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { AppGlobals } from '@/notices/AppGlobals';
+import { AppColors, AppMetrics, AppTexts, scaleSize } from '@/theme';
 
 /** Lists what was read. "?" is refused with an alert; "..." is looked up for a while. */
 export default function GalleryScanner() {
@@ -41,9 +41,7 @@ export default function GalleryScanner() {
 const styles = StyleSheet.create({
   panel: { backgroundColor: AppColors.white, padding: AppMetrics.padding },
   codes: {
-    ...AppFonts.regular,
-    color: AppColors.primary,
-    fontSize: scaleSize(14),
+    ...AppTexts.body,
     marginBottom: scaleSize(10),
   },
 });

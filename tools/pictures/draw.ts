@@ -1,7 +1,6 @@
-import { join } from 'node:path';
-
 import { Resvg } from '@resvg/resvg-js';
 import { encode } from 'jpeg-js';
+import { join } from 'node:path';
 
 const fonts = join(__dirname, '../../app/assets/fonts');
 

@@ -1,5 +1,5 @@
-import * as own from './glyphs';
 import { place, svg, text } from './draw';
+import * as own from './glyphs';
 
 const set: {
   icons: Record<string, { body: string }>;

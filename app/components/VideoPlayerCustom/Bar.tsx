@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AppColors, scaleSize } from '@/theme';
 
-import { Icon } from '../Icon';
+import { Icon } from '../icons/Icon';
 
 const shades = { top: require('./top-vignette.png'), bottom: require('./bottom-vignette.png') };
 

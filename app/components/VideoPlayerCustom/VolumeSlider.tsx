@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppColors, scaleSize } from '@/theme';
 
-import { Icon } from '../Icon';
+import { Icon } from '../icons/Icon';
 import { volumeOfPlace, within } from './rules';
 import { steps } from './steps';
 import { useDrag } from './useDrag';

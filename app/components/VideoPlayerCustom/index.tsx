@@ -1,10 +1,10 @@
-import { useImperativeHandle, useState, type Ref } from 'react';
-import { Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { type Ref, useImperativeHandle, useState } from 'react';
+import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 
 import { navigationRef } from '@/navigation/NavigationService';
 import { device } from '@/platform/device';
 import { Video, type VideoProps } from '@/platform/video';
-import { AppColors, AppFonts, scaleSize } from '@/theme';
+import { AppColors, font, scaleSize } from '@/theme';
 
 import { Bar, Control } from './Bar';
 import { timerText } from './rules';
@@ -217,16 +217,12 @@ const styles = StyleSheet.create({
   video: { ...StyleSheet.absoluteFill },
   right: { alignItems: 'center', flexDirection: 'row' },
   title: {
-    ...AppFonts.medium,
-    color: AppColors.white,
+    ...font(15, 'medium', AppColors.white),
     flex: 1,
-    fontSize: scaleSize(15),
     textAlign: 'center',
   },
   timer: {
-    ...AppFonts.regular,
-    color: AppColors.white,
-    fontSize: scaleSize(14),
+    ...font(14, 'regular', AppColors.white),
     minWidth: scaleSize(60),
     paddingVertical: scaleSize(12),
     textAlign: 'center',

@@ -2,9 +2,9 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, Text, View } from 'react-native';
 
 import { nativeDriver } from '@/platform/animation';
-import { AppColors, AppFonts, scaleSize } from '@/theme';
+import { AppColors, font, scaleSize } from '@/theme';
 
-import { Icon } from '../Icon';
+import { Icon } from '../icons/Icon';
 
 export function Loader() {
   const [turn] = useState(() => new Animated.Value(0));
@@ -39,5 +39,5 @@ export const ErrorSign = () => (
 
 const styles = StyleSheet.create({
   centre: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  text: { ...AppFonts.regular, color: AppColors.white, fontSize: scaleSize(15), marginTop: scaleSize(8) },
+  text: { ...font(15, 'regular', AppColors.white), marginTop: scaleSize(8) },
 });

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { AppColors, AppFonts, AppMetrics, scaleSize } from '@/theme';
+import { AppColors, AppMetrics, AppTexts, font, scaleSize } from '@/theme';
 
-import { AppButton } from '../AppButton';
+import { AppButton } from '../buttons/AppButton';
 import { AlertCheckIcon, AlertCrossIcon, AlertExclamationIcon } from './badges';
 
 /** Any other name, such as "info", shows no badge. */
@@ -72,13 +72,11 @@ const styles = StyleSheet.create({
     width: scaleSize(40),
   },
   title: {
-    ...AppFonts.bold,
-    color: AppColors.primary,
-    fontSize: scaleSize(16),
+    ...AppTexts.heading,
     marginBottom: scaleSize(10),
     textAlign: 'center',
   },
-  message: { ...AppFonts.medium, color: AppColors.primary, fontSize: scaleSize(14), textAlign: 'center' },
+  message: { ...font(14, 'medium'), textAlign: 'center' },
   buttons: { flexDirection: 'row', justifyContent: 'center', marginTop: AppMetrics.padding, width: '100%' },
   button: { flex: 1, marginHorizontal: AppMetrics.padding / 2, marginTop: scaleSize(15), maxWidth: '50%' },
 });

@@ -3,9 +3,9 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import dayjs, { sameDay } from '@/utils/dates';
 
-import { DateRangeCalendar } from '../DateRangeCalendar';
 import { BottomSheet } from '../layers/BottomSheet';
 import { SelectField } from '../select/SelectField';
+import { DateRangeCalendar } from './DateRangeCalendar';
 
 type Day = ReturnType<typeof dayjs>;
 

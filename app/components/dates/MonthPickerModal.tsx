@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { AppColors, AppFonts, scaleSize } from '@/theme';
+import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 import dayjs from '@/utils/dates';
 
-import { Icon } from '../Icon';
+import { Icon } from '../icons/Icon';
 import { BottomSheet } from '../layers/BottomSheet';
 
 type Day = ReturnType<typeof dayjs>;
@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
     marginBottom: scaleSize(12),
     paddingHorizontal: scaleSize(20),
   },
-  year: { ...AppFonts.bold, color: AppColors.primary, fontSize: scaleSize(18) },
+  year: AppTexts.title,
   months: { flexDirection: 'row', flexWrap: 'wrap' },
   month: {
     alignItems: 'center',
@@ -89,6 +89,6 @@ const styles = StyleSheet.create({
   },
   chosen: { backgroundColor: AppColors.secondary2 },
   outside: { opacity: 0.3 },
-  name: { ...AppFonts.medium, color: AppColors.primary, fontSize: scaleSize(14) },
+  name: font(14, 'medium'),
   chosenName: { color: AppColors.white },
 });

@@ -1,14 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 
+import { dialogs } from '@/notices/dialogs';
 import type { AppAction } from '@/store/createReducer';
 import { dispatch } from '@/store/hooks';
 
 import type { AlertIcon } from '../alerts/AlertCard';
 import { AlertModal } from '../alerts/AlertModal';
-import { ButtonBar } from '../ButtonBar';
-import { dialogs } from '../dialogs';
-import { replyNotice, type Reply } from './replyNotice';
+import { ButtonBar } from '../buttons/ButtonBar';
+import { type Reply, replyNotice } from './replyNotice';
 
 interface Question {
   title: string;

@@ -1,18 +1,18 @@
 import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, type ReactElement, type ReactNode } from 'react';
+import { type ReactElement, type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import type { ListRenderItem } from 'react-native';
 
 import type { AppAction } from '@/store/createReducer';
 import { dispatch } from '@/store/hooks';
 
-import { FeatureScreen } from '../FeatureScreen';
 import { useReads } from '../hooks/useReads';
 import { useReloadOnFocus } from '../hooks/useReloadOnFocus';
 import { reloadShown, useReloadShown } from '../hooks/useReloadShown';
 import { AppFlatList } from '../lists/AppFlatList';
-import { useSliceStatus, type SignalledSlice } from '../SliceSigns';
-import { DecisionBar, type Decision } from './DecisionBar';
-import { RecordRows, type RecordRow } from './RecordRows';
+import { type SignalledSlice, useSliceStatus } from '../screens/BusyAndError';
+import { FeatureScreen } from '../screens/FeatureScreen';
+import { type Decision, DecisionBar } from './DecisionBar';
+import { type RecordRow, RecordRows } from './RecordRows';
 
 interface Props<T, L> {
   slice: SignalledSlice;

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { scaleSize } from '@/theme';
 
-import { LabelValueRow } from '../rows';
+import { LabelValueRow } from '../rows/rows';
 
 export interface RecordRow {
   label: string;

@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { AppColors, AppFonts, scaleSize } from '@/theme';
+import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 
-import { Icon } from '../Icon';
+import { Icon } from '../icons/Icon';
 
 export interface Signature {
   tenChucVu?: string | null;
@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
     maxWidth: '48%',
     paddingHorizontal: scaleSize(6),
   },
-  strong: { ...AppFonts.bold, color: AppColors.primary, fontSize: scaleSize(12), textAlign: 'center' },
-  date: { ...AppFonts.italic, color: AppColors.deepGrey, fontSize: scaleSize(12) },
+  strong: { ...font(12, 'bold'), textAlign: 'center' },
+  date: AppTexts.aside,
   mark: { marginVertical: scaleSize(6) },
 });

@@ -1,4 +1,4 @@
-import { dialogs } from '../dialogs';
+import { dialogs } from '@/notices/dialogs';
 
 export interface Reply {
   code?: number | string | null;

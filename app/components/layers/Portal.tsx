@@ -1,12 +1,12 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import {
   Fragment,
+  type PropsWithChildren,
+  type ReactNode,
   use,
   useId,
   useLayoutEffect,
   useSyncExternalStore,
-  type PropsWithChildren,
-  type ReactNode,
 } from 'react';
 
 let drawn: [id: string, content: ReactNode][] = [];

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { AppColors, AppFonts, scaleSize } from '@/theme';
+import { AppColors, font, scaleSize } from '@/theme';
 
-import { AppHeader } from '../AppHeader';
-import { Icon } from '../Icon';
-import { ScreenContainer } from '../ScreenContainer';
+import { Icon } from '../icons/Icon';
+import { AppHeader } from '../screens/AppHeader';
+import { ScreenContainer } from '../screens/ScreenContainer';
 import { ModalLayer } from './ModalLayer';
 
 interface Props {
@@ -66,6 +66,6 @@ export const SlideUpModal = ({
 
 const styles = StyleSheet.create({
   side: { height: 40, justifyContent: 'center', minWidth: scaleSize(35) },
-  right: { ...AppFonts.bold, color: AppColors.secondary2, fontSize: scaleSize(16), textAlign: 'right' },
+  right: { ...font(16, 'bold', AppColors.secondary2), textAlign: 'right' },
   content: { flex: 1 },
 });

@@ -1,15 +1,15 @@
-import { useRef, useState, type ReactNode } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import {
   Dimensions,
+  type StyleProp,
   StyleSheet,
   Text,
   TouchableOpacity,
   View,
-  type StyleProp,
   type ViewStyle,
 } from 'react-native';
 
-import { AppColors, AppFonts, AppMetrics, scaleSize } from '@/theme';
+import { AppColors, AppFonts, AppMetrics, AppTexts, scaleSize } from '@/theme';
 
 import { ModalLayer } from './ModalLayer';
 
@@ -62,6 +62,6 @@ const styles = StyleSheet.create({
     marginHorizontal: AppMetrics.padding,
     padding: scaleSize(12),
   },
-  value: { ...AppFonts.regular, color: AppColors.primary, fontSize: scaleSize(13) },
+  value: AppTexts.small,
   label: { ...AppFonts.bold },
 });

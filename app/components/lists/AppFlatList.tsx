@@ -1,11 +1,11 @@
-import { useCallback, type ReactElement, type Ref } from 'react';
+import { type ReactElement, type Ref, useCallback } from 'react';
 import {
   ActivityIndicator,
   FlatList,
-  StyleSheet,
-  View,
   type FlatListProps,
   type ListRenderItem,
+  StyleSheet,
+  View,
 } from 'react-native';
 
 import { Strings } from '@/i18n';

@@ -1,15 +1,15 @@
-import { useCallback, type ReactElement, type Ref } from 'react';
+import { type ReactElement, type Ref, useCallback } from 'react';
 import {
   ActivityIndicator,
   SectionList,
-  StyleSheet,
-  Text,
-  View,
   type SectionListData,
   type SectionListProps,
   type SectionListRenderItem,
   type StyleProp,
+  StyleSheet,
+  Text,
   type TextStyle,
+  View,
   type ViewStyle,
 } from 'react-native';
 
@@ -17,7 +17,7 @@ import { AppColors, AppFonts, scaleSize } from '@/theme';
 
 import { emptySign, itemKey, ListRow, Separator, SeparatorContext, type SeparatorDrawer } from './parts';
 import { useEdges } from './useEdges';
-import { useScrollToLocation, type SectionListHandle } from './useScrollToLocation';
+import { type SectionListHandle, useScrollToLocation } from './useScrollToLocation';
 
 interface Props<T, S> {
   /** `sectionsBy` makes them from rows. */

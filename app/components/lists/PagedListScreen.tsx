@@ -1,18 +1,18 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import type { ComponentProps, ReactNode } from 'react';
-import { StyleSheet, type ListRenderItem } from 'react-native';
+import { type ListRenderItem, StyleSheet } from 'react-native';
 
 import type { AppAction } from '@/store/createReducer';
 import type { PagedList } from '@/store/pagedList';
 import { scaleSize } from '@/theme';
 
-import { FeatureScreen } from '../FeatureScreen';
 import { useReads } from '../hooks/useReads';
 import { useReloadOnFocus } from '../hooks/useReloadOnFocus';
 import { useReloadShown } from '../hooks/useReloadShown';
-import { Divider } from '../rows';
-import { SearchHeader } from '../SearchHeader';
-import { useSliceStatus, type SignalledSlice } from '../SliceSigns';
+import { Divider } from '../rows/rows';
+import { type SignalledSlice, useSliceStatus } from '../screens/BusyAndError';
+import { FeatureScreen } from '../screens/FeatureScreen';
+import { SearchHeader } from '../screens/SearchHeader';
 import { AppFlatList } from './AppFlatList';
 import { usePagedList } from './usePagedList';
 

@@ -1,10 +1,10 @@
-import { useRef, type PropsWithChildren } from 'react';
+import { type PropsWithChildren, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 
 import { AppColors, scaleSize, widthShare } from '@/theme';
 
-import { Icon } from '../Icon';
+import { Icon } from '../icons/Icon';
 
 interface Props extends PropsWithChildren {
   icon?: string;

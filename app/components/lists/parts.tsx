@@ -1,5 +1,5 @@
-import { createContext, memo, use, type ReactNode } from 'react';
-import { StyleSheet, Text, View, type StyleProp, type TextStyle } from 'react-native';
+import { createContext, memo, type ReactNode, use } from 'react';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 
 import { AppColors, AppFonts, scaleSize } from '@/theme';
 

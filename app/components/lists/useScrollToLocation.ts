@@ -1,4 +1,4 @@
-import { useEffect, useImperativeHandle, useRef, type Ref } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import type { SectionList, SectionListData, SectionListScrollParams } from 'react-native';
 
 export interface SectionListHandle {

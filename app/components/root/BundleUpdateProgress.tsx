@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { syncBundle } from '@/platform/bundle';
 import { normalizeError } from '@/services/normalizeError';
-import { AppColors, AppFonts, scaleSize } from '@/theme';
+import { AppColors, font, scaleSize } from '@/theme';
 
 interface Props {
   visible: boolean;
@@ -26,5 +26,5 @@ export function BundleUpdateProgress({ visible, onError }: Props) {
 
 const styles = StyleSheet.create({
   place: { bottom: scaleSize(5), position: 'absolute', right: scaleSize(10) },
-  progress: { ...AppFonts.italic, color: AppColors.blackMVA, fontSize: scaleSize(14) },
+  progress: font(14, 'italic', AppColors.blackMVA),
 });

@@ -1,5 +1,5 @@
-import { useEffect, type PropsWithChildren } from 'react';
-import { ImageBackground, Keyboard, StyleSheet, type ImageSourcePropType } from 'react-native';
+import { type PropsWithChildren, useEffect } from 'react';
+import { ImageBackground, type ImageSourcePropType, Keyboard, StyleSheet } from 'react-native';
 
 import { onBackPress } from '@/platform/back';
 

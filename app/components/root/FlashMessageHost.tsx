@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { AppColors, AppFonts, AppMetrics, scaleSize } from '@/theme';
+import { AppColors, AppMetrics, font, scaleSize } from '@/theme';
 
 interface FlashMessage {
   message: string;
@@ -61,11 +61,9 @@ const styles = StyleSheet.create({
     right: AppMetrics.padding / 2,
     zIndex: 1100,
   },
-  message: { ...AppFonts.medium, color: AppColors.white, fontSize: scaleSize(14) },
+  message: font(14, 'medium', AppColors.white),
   description: {
-    ...AppFonts.regular,
-    color: AppColors.white,
-    fontSize: scaleSize(13),
+    ...font(13, 'regular', AppColors.white),
     marginTop: scaleSize(4),
   },
 });

@@ -5,9 +5,9 @@ import { EnvConfig } from '@/config/EnvConfig';
 import type { AppInfo } from '@/features/auth/types';
 import { device } from '@/platform/device';
 import { openLink } from '@/platform/links';
-import { AppColors, AppFonts, scaleSize, widthShare } from '@/theme';
+import { AppColors, font, scaleSize, widthShare } from '@/theme';
 
-import { AppButton } from '../AppButton';
+import { AppButton } from '../buttons/AppButton';
 import { Cover } from './Cover';
 
 interface Props {
@@ -34,15 +34,11 @@ export function UpdateAvailableOverlay({ visible, appInfo }: Props) {
 
 const styles = StyleSheet.create({
   title: {
-    ...AppFonts.bold,
-    color: AppColors.secondary,
-    fontSize: scaleSize(20),
+    ...font(20, 'bold', AppColors.secondary),
     marginBottom: scaleSize(20),
   },
   message: {
-    ...AppFonts.regular,
-    color: AppColors.secondary,
-    fontSize: scaleSize(16),
+    ...font(16, 'regular', AppColors.secondary),
     marginBottom: scaleSize(20),
     marginHorizontal: widthShare(15),
     textAlign: 'center',

@@ -2,9 +2,9 @@ import { Image, StyleSheet, TouchableOpacity } from 'react-native';
 import { BaseToast, type ToastConfig, type ToastConfigParams } from 'react-native-toast-message';
 
 import { AppImages } from '@/config/AppImages';
-import { AppColors, AppFonts, scaleSize } from '@/theme';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
 
-import { Icon } from '../Icon';
+import { Icon } from '../icons/Icon';
 
 /** As high as its text, which may take three lines. */
 const look = (colour: string) => ({
@@ -44,8 +44,8 @@ const styles = StyleSheet.create({
   toast: { height: 'auto', minHeight: scaleSize(60) },
   hrm: { borderColor: AppColors.green, borderLeftColor: AppColors.red, borderWidth: 0.3, borderLeftWidth: 5 },
   texts: { paddingHorizontal: scaleSize(16), paddingVertical: scaleSize(10) },
-  text1: { ...AppFonts.bold, color: AppColors.primary, fontSize: scaleSize(14) },
-  text2: { ...AppFonts.regular, color: AppColors.deepGrey, fontSize: scaleSize(13) },
+  text1: AppTexts.strong,
+  text2: AppTexts.note,
   icon: { alignSelf: 'center', height: scaleSize(32), marginLeft: scaleSize(10), width: scaleSize(32) },
   close: { alignSelf: 'center', padding: scaleSize(10) },
 });

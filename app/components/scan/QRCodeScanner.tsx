@@ -1,14 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useRef, useState, type ComponentProps, type ReactNode } from 'react';
-import { Animated, StyleSheet, Text, Vibration, View, type GestureResponderEvent } from 'react-native';
+import { type ComponentProps, type ReactNode, useRef, useState } from 'react';
+import { Animated, type GestureResponderEvent, StyleSheet, Text, Vibration, View } from 'react-native';
 
 import { nativeDriver } from '@/platform/animation';
-import { CodeCamera, useCameraAllowed, type ScanEvent } from '@/platform/camera';
+import { CodeCamera, type ScanEvent, useCameraAllowed } from '@/platform/camera';
 import { openAppSettings } from '@/platform/links';
-import { AppColors, AppFonts, AppMetrics, scaleSize, screenWidth, widthShare } from '@/theme';
+import { AppColors, AppMetrics, AppTexts, font, scaleSize, screenWidth, widthShare } from '@/theme';
 
-import { AppButton } from '../AppButton';
-import { Icon } from '../Icon';
+import { AppButton } from '../buttons/AppButton';
+import { Icon } from '../icons/Icon';
 import { useCovered } from '../layers/openLayers';
 import { ReadFilter } from './ReadFilter';
 
@@ -129,11 +129,9 @@ const styles = StyleSheet.create({
   left: { borderLeftWidth: MARK.width, left: 0 },
   right: { borderRightWidth: MARK.width, right: 0 },
   notice: { alignItems: 'center', justifyContent: 'center', padding: AppMetrics.padding },
-  title: { ...AppFonts.bold, color: AppColors.primary, fontSize: scaleSize(18), marginTop: scaleSize(16) },
+  title: { ...AppTexts.title, marginTop: scaleSize(16) },
   message: {
-    ...AppFonts.regular,
-    color: AppColors.blackMVA,
-    fontSize: scaleSize(15),
+    ...font(15, 'regular', AppColors.blackMVA),
     marginVertical: scaleSize(12),
     maxWidth: widthShare(70),
     textAlign: 'center',

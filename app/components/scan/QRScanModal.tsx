@@ -3,9 +3,9 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { ScanEvent } from '@/platform/camera';
-import { AppColors, AppFonts, scaleSize } from '@/theme';
+import { AppColors, AppFonts, font } from '@/theme';
 
-import { ButtonAction } from '../headerButtons';
+import { ButtonAction } from '../buttons/headerButtons';
 import { ModalLayer } from '../layers/ModalLayer';
 import { QRCodeScanner } from './QRCodeScanner';
 
@@ -68,10 +68,8 @@ const styles = StyleSheet.create({
   bar: { backgroundColor: AppColors.secondary2 },
   torch: { alignItems: 'center', height: 56, paddingTop: 8 },
   torchText: {
-    ...AppFonts.regular,
+    ...font(13, 'regular', AppColors.white),
     alignSelf: 'center',
-    color: AppColors.white,
-    fontSize: scaleSize(13),
     pointerEvents: 'none',
     position: 'absolute',
     top: 32,

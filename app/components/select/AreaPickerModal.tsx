@@ -1,6 +1,6 @@
 import { FlatList, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { AppColors, AppFonts, AppMetrics, scaleSize } from '@/theme';
+import { AppColors, AppMetrics, font, scaleSize } from '@/theme';
 
 import { BottomSheet } from '../layers/BottomSheet';
 
@@ -52,6 +52,6 @@ const styles = StyleSheet.create({
   sheet: { borderTopLeftRadius: 8, borderTopRightRadius: 8 },
   list: { flexGrow: 0, flexShrink: 1 },
   row: { padding: AppMetrics.padding / 2 + scaleSize(5) },
-  name: { ...AppFonts.regular, color: AppColors.black, fontSize: scaleSize(16) },
+  name: font(16, 'regular', AppColors.black),
   line: { borderBottomColor: AppColors.deepGrey, borderBottomWidth: 0.5, height: 1 },
 });

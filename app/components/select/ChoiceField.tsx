@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { SelectField } from './SelectField';
-import { SelectModal, type SelectHandle } from './SelectModal';
+import { type SelectHandle, SelectModal } from './SelectModal';
 
 interface Props<T> {
   label: string;

@@ -1,10 +1,10 @@
-import { useRef, type ReactNode } from 'react';
-import { StyleSheet, Text, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import { type ReactNode, useRef } from 'react';
+import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
 
-import { AppColors, AppFonts, scaleSize } from '@/theme';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
 
-import { Icon } from '../Icon';
-import { SelectModal, type SelectHandle, type SelectProps } from './SelectModal';
+import { Icon } from '../icons/Icon';
+import { type SelectHandle, SelectModal, type SelectProps } from './SelectModal';
 
 interface Props<T> extends Omit<SelectProps<T>, 'ref'> {
   /** What the field says of a chosen entry. */
@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
     minHeight: scaleSize(34),
   },
   content: { flex: 1, justifyContent: 'center', paddingLeft: scaleSize(10) },
-  text: { ...AppFonts.regular, color: AppColors.primary, fontSize: scaleSize(14) },
+  text: AppTexts.body,
   placeholder: { opacity: 0.3 },
   glyph: { alignItems: 'center', justifyContent: 'center', width: scaleSize(32) },
 });

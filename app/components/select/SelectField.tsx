@@ -1,8 +1,8 @@
-import { StyleSheet, Text, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
 
-import { AppColors, AppFonts, scaleSize } from '@/theme';
+import { AppColors, font, scaleSize } from '@/theme';
 
-import { Icon } from '../Icon';
+import { Icon } from '../icons/Icon';
 
 interface Props {
   label: string;
@@ -45,11 +45,9 @@ const styles = StyleSheet.create({
   texts: { alignItems: 'center', flex: 1, flexDirection: 'row' },
   stacked: { alignItems: 'flex-start', flexDirection: 'column' },
   label: {
-    ...AppFonts.italic,
-    color: AppColors.black,
-    fontSize: scaleSize(13),
+    ...font(13, 'italic', AppColors.black),
     marginRight: scaleSize(4),
   },
-  value: { ...AppFonts.medium600, color: AppColors.black, fontSize: scaleSize(13) },
+  value: font(13, 'medium600', AppColors.black),
   rest: { flex: 1 },
 });

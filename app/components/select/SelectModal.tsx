@@ -1,13 +1,13 @@
-import { useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
-import { FlatList, StyleSheet, Text, TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
+import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
+import { FlatList, type StyleProp, StyleSheet, Text, TouchableOpacity, type ViewStyle } from 'react-native';
 
 import { Strings } from '@/i18n';
-import { AppColors, AppFonts, AppMetrics, heightShare, scaleSize } from '@/theme';
+import { AppColors, AppMetrics, AppTexts, font, heightShare, scaleSize } from '@/theme';
 
-import { AppButton } from '../AppButton';
-import { AppTextInput, useInputRef } from '../inputs';
+import { AppButton } from '../buttons/AppButton';
+import { AppTextInput, useInputRef } from '../inputs/inputs';
 import { BottomSheet } from '../layers/BottomSheet';
-import { rowsMatching, selectionAfterTap, type CheckSelected } from './selection';
+import { type CheckSelected, rowsMatching, selectionAfterTap } from './selection';
 
 export interface SelectHandle<Asked = undefined> {
   /** What is passed here comes back with the choice: the row or field it is for. */
@@ -146,11 +146,9 @@ const styles = StyleSheet.create({
     padding: AppMetrics.padding / 2,
   },
   chosen: { backgroundColor: `${AppColors.primary}1a` },
-  text: { ...AppFonts.regular, color: AppColors.primary, fontSize: scaleSize(14) },
+  text: AppTexts.body,
   empty: {
-    ...AppFonts.regular,
-    color: AppColors.greyMVA,
-    fontSize: scaleSize(14),
+    ...font(14, 'regular', AppColors.greyMVA),
     padding: AppMetrics.padding,
     textAlign: 'center',
   },

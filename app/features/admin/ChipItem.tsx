@@ -1,7 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { Icon } from '@/components/Icon';
-import { AppColors, AppFonts, scaleSize } from '@/theme';
+import { Icon } from '@/components/icons/Icon';
+import { AppColors, font, scaleSize } from '@/theme';
 
 interface Props {
   label: string;
@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
     padding: scaleSize(5),
     paddingLeft: scaleSize(12),
   },
-  label: { ...AppFonts.regular, color: AppColors.black, fontSize: scaleSize(12) },
+  label: font(12, 'regular', AppColors.black),
   // White beneath its colour: the red cross must show on a red chip too.
   button: {
     alignItems: 'center',

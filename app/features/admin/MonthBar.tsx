@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { MonthPickerModal } from '@/components/dates/MonthPickerModal';
-import { Icon } from '@/components/Icon';
-import { AppColors, AppFonts, AppMetrics, scaleSize } from '@/theme';
+import { Icon } from '@/components/icons/Icon';
+import { AppColors, AppMetrics, AppTexts, scaleSize } from '@/theme';
 import dayjs from '@/utils/dates';
 
 type Month = ReturnType<typeof dayjs>;
@@ -64,5 +64,5 @@ const styles = StyleSheet.create({
     marginHorizontal: AppMetrics.padding,
     marginTop: scaleSize(10),
   },
-  month: { ...AppFonts.bold, color: AppColors.primary, fontSize: scaleSize(18) },
+  month: AppTexts.title,
 });

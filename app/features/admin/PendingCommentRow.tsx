@@ -1,10 +1,10 @@
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { Icon } from '@/components/Icon';
-import { LinkifiedText } from '@/components/LinkifiedText';
+import { Icon } from '@/components/icons/Icon';
+import { LinkifiedText } from '@/components/texts/LinkifiedText';
 import { Strings } from '@/i18n';
 import { dispatch } from '@/store/hooks';
-import { AppColors, AppFonts, AppMetrics, scaleSize } from '@/theme';
+import { AppColors, AppFonts, AppMetrics, font, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { getAvatarSource } from '@/utils/fileUrl';
 
@@ -77,9 +77,9 @@ const styles = StyleSheet.create({
     padding: scaleSize(12),
   },
   head: { alignItems: 'baseline', flexDirection: 'row', gap: scaleSize(10), justifyContent: 'space-between' },
-  name: { ...AppFonts.bold, color: AppColors.secondary, flexShrink: 1, fontSize: scaleSize(15) },
-  time: { ...AppFonts.regular, color: AppColors.deepGrey, fontSize: scaleSize(12) },
-  text: { ...AppFonts.regular, color: AppColors.black, fontSize: scaleSize(16) },
+  name: { ...font(15, 'bold', AppColors.secondary), flexShrink: 1 },
+  time: font(12, 'regular', AppColors.deepGrey),
+  text: font(16, 'regular', AppColors.black),
   decisions: {
     flexDirection: 'row',
     gap: scaleSize(50),

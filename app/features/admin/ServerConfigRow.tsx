@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 
-import { RadioRow } from '@/components/RadioRow';
-import { AppColors, AppFonts, scaleSize } from '@/theme';
+import { RadioRow } from '@/components/rows/RadioRow';
+import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 import { readNumber } from '@/utils/numbers';
 
 import type { ConfigValue } from './types';
@@ -73,11 +73,11 @@ function Field({ name, value, numeric, onEnd }: FieldProps) {
   );
 }
 
-const text = { ...AppFonts.regular, color: AppColors.primary, fontSize: scaleSize(14) };
+const text = AppTexts.body;
 
 const styles = StyleSheet.create({
   row: { gap: scaleSize(10), padding: scaleSize(10) },
-  name: { ...AppFonts.bold, color: AppColors.black, fontSize: scaleSize(16) },
+  name: font(16, 'bold', AppColors.black),
   box: {
     borderColor: AppColors.lightGrey,
     borderRadius: scaleSize(8),

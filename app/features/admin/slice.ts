@@ -1,6 +1,6 @@
 import { featureSlice } from '@/store/featureSlice';
 
-import { PREFIX, type PendingComments } from './types';
+import { type PendingComments, PREFIX } from './types';
 
 const noComments: PendingComments = { page: 0, next: true, results: [], pageSize: 1, prepareData: [] };
 

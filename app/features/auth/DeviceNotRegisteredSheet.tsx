@@ -1,9 +1,9 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
 import { useEffect, useState } from 'react';
+import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { BottomSheet } from '@/components/layers/BottomSheet';
 import { EnvConfig } from '@/config/EnvConfig';
-import { AppColors, AppFonts, scaleSize, widthShare } from '@/theme';
+import { AppColors, AppTexts, font, scaleSize, widthShare } from '@/theme';
 
 const guides = ['b1', 'b2', 'b3'].map(
   name => `${EnvConfig.IP_SERVER}office_files/huong_dan/confirm_code/${name}.jpg`,
@@ -43,8 +43,8 @@ function Guide({ uri, label }: { uri: string; label: string }) {
 }
 
 const styles = StyleSheet.create({
-  text: { ...AppFonts.medium, color: AppColors.primary, fontSize: scaleSize(16), lineHeight: scaleSize(24) },
-  strong: { ...AppFonts.bold, color: AppColors.primary, fontSize: scaleSize(18) },
+  text: { ...font(16, 'medium'), lineHeight: scaleSize(24) },
+  strong: AppTexts.title,
   heading: { marginTop: scaleSize(20), textAlign: 'center' },
   guides: {
     alignItems: 'center',

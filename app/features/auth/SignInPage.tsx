@@ -1,14 +1,14 @@
-import { useEffect, type PropsWithChildren } from 'react';
+import { type PropsWithChildren, useEffect } from 'react';
 import { Image, Keyboard, Pressable, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { Icon } from '@/components/Icon';
-import { ScreenContainer } from '@/components/ScreenContainer';
+import { Icon } from '@/components/icons/Icon';
+import { ScreenContainer } from '@/components/screens/ScreenContainer';
 import { AppImages } from '@/config/AppImages';
 import { EnvConfig } from '@/config/EnvConfig';
 import { FormScrollView } from '@/platform/keyboard';
 import { openLink } from '@/platform/links';
 import { dispatch, useAppSelector } from '@/store/hooks';
-import { AppColors, AppFonts, AppMetrics, commonStyles, scaleSize } from '@/theme';
+import { AppColors, AppMetrics, AppTexts, commonStyles, scaleSize } from '@/theme';
 
 import { getCodePushVersion } from './actions';
 import { getVersionLabel } from './getVersionLabel';
@@ -88,5 +88,5 @@ const styles = StyleSheet.create({
   title: { flex: 1, textAlign: 'center' },
   back: { height: 30, width: 30 },
   foot: { alignItems: 'center', gap: scaleSize(20), paddingBottom: scaleSize(20), paddingTop: scaleSize(30) },
-  version: { ...AppFonts.regular, color: AppColors.deepGrey, fontSize: scaleSize(13) },
+  version: AppTexts.note,
 });

@@ -3,8 +3,8 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { EnvConfig } from '@/config/EnvConfig';
 import { startFeatures } from '@/features';
 import { secureStore } from '@/platform/secureStore';
-import { AppStore } from '@/store/AppStore';
 import { request } from '@/services/request';
+import { AppStore } from '@/store/AppStore';
 
 import { outside, until, withBackEnd } from '../../../tests/backEnd';
 import { doLogout, resumeSignIn, retryResume, submitLogin, updateAuthState } from './actions';

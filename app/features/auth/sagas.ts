@@ -1,8 +1,8 @@
 import { isAxiosError } from 'axios';
 
-import { dialogs } from '@/components/dialogs';
 import { EnvConfig } from '@/config/EnvConfig';
 import { reset } from '@/navigation/NavigationService';
+import { dialogs } from '@/notices/dialogs';
 import { installedBundle } from '@/platform/bundle';
 import { device } from '@/platform/device';
 import { normalizeError } from '@/services/normalizeError';
@@ -11,8 +11,8 @@ import { STORE_RESET } from '@/store/AppStore';
 import { call, put, select } from '@/store/effects';
 import { endOtherWorkers, first, latest, type WatcherList } from '@/store/watchers';
 import { answer, quietWorker, sliceWorker } from '@/store/workers';
-import { isEqual_OBJECT } from '@/utils/common';
 import { widthShare } from '@/theme';
+import { isEqual_OBJECT } from '@/utils/common';
 
 import { updateHomeState } from '../home/actions';
 import { buildHomeGroups } from '../home/buildHomeGroups';

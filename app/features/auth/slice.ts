@@ -1,7 +1,7 @@
 import { createReducer } from '@/store/createReducer';
 import { featureSlice } from '@/store/featureSlice';
 
-import { AUTH_UPDATE, type AppInfo, type AuthState } from './types';
+import { type AppInfo, AUTH_UPDATE, type AuthState } from './types';
 
 const PREFIX = 'app/feature/auth/';
 

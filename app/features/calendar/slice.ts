@@ -3,11 +3,11 @@ import { emptyPage } from '@/store/pagedList';
 import dayjs from '@/utils/dates';
 
 import {
-  PREFIX,
   type CalendarEntry,
   type CalendarFilter,
   type CalendarPersonGroup,
   type HolidayItem,
+  PREFIX,
 } from './types';
 
 /** This week and the next are listed; the phone's calendar gets one week more. */

@@ -1,7 +1,7 @@
 import { memo } from 'react';
-import { Image, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Image, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 
-import { AppColors, AppFonts, scaleSize, screenWidth, widthShare } from '@/theme';
+import { AppColors, font, scaleSize, screenWidth, widthShare } from '@/theme';
 
 import type { MenuFunction } from './types';
 
@@ -39,9 +39,7 @@ const styles = StyleSheet.create({
   picture: { borderRadius: widthShare(6), height: widthShare(12), width: widthShare(12) },
   frame: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
   label: {
-    ...AppFonts.bold,
-    color: AppColors.primary,
-    fontSize: scaleSize(10),
+    ...font(10, 'bold'),
     lineHeight: scaleSize(14),
     marginTop: scaleSize(5),
     maxWidth: widthShare(20),
@@ -58,5 +56,5 @@ const styles = StyleSheet.create({
     top: 0,
     width: scaleSize(20),
   },
-  count: { ...AppFonts.medium600, color: AppColors.white, fontSize: scaleSize(11) },
+  count: font(11, 'medium600', AppColors.white),
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { Icon } from '@/components/Icon';
-import { AppColors, AppFonts, scaleSize } from '@/theme';
+import { Icon } from '@/components/icons/Icon';
+import { AppColors, font, scaleSize } from '@/theme';
 
 interface Props {
   badge: number;
@@ -43,5 +43,5 @@ const styles = StyleSheet.create({
     right: 0,
     top: 0,
   },
-  count: { ...AppFonts.bold, color: AppColors.white, fontSize: scaleSize(12), lineHeight: scaleSize(14) },
+  count: { ...font(12, 'bold', AppColors.white), lineHeight: scaleSize(14) },
 });

@@ -1,4 +1,4 @@
-import { Icon } from '@/components/Icon';
+import { Icon } from '@/components/icons/Icon';
 import { AppColors } from '@/theme';
 
 import type { UserRecord } from '../auth/types';

@@ -1,6 +1,6 @@
-import { dialogs } from '@/components/dialogs';
 import { Strings } from '@/i18n';
 import { isRoute, openRoute } from '@/navigation/routes';
+import { dialogs } from '@/notices/dialogs';
 import { device } from '@/platform/device';
 import { openLink } from '@/platform/links';
 import { AppStore } from '@/store/AppStore';

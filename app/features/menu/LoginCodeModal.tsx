@@ -1,12 +1,12 @@
-import { useImperativeHandle, useState, type Ref } from 'react';
+import { type Ref, useImperativeHandle, useState } from 'react';
 import { ActivityIndicator, Keyboard, StyleSheet, Text, View } from 'react-native';
 import Toast from 'react-native-toast-message';
 
-import { AppButton } from '@/components/AppButton';
-import { AppTextInput } from '@/components/inputs';
+import { AppButton } from '@/components/buttons/AppButton';
+import { AppTextInput } from '@/components/inputs/inputs';
 import { BottomSheet } from '@/components/layers/BottomSheet';
 import { useAppSelector } from '@/store/hooks';
-import { AppColors, AppFonts, scaleSize, widthShare } from '@/theme';
+import { AppColors, font, scaleSize, widthShare } from '@/theme';
 import { isNullOrEmpty } from '@/utils/common';
 import { formatDate } from '@/utils/dates';
 
@@ -151,13 +151,11 @@ const styles = StyleSheet.create({
     minHeight: scaleSize(190),
     padding: scaleSize(20),
   },
-  code: { ...AppFonts.bold, color: AppColors.secondary2, fontSize: scaleSize(40), letterSpacing: 4 },
+  code: { ...font(40, 'bold', AppColors.secondary2), letterSpacing: 4 },
   expiry: {
-    ...AppFonts.medium500,
-    color: AppColors.danger,
-    fontSize: scaleSize(16),
+    ...font(16, 'medium500', AppColors.danger),
     marginBottom: scaleSize(20),
     textAlign: 'center',
   },
-  owner: { ...AppFonts.medium, color: AppColors.primary, fontSize: scaleSize(15), lineHeight: scaleSize(24) },
+  owner: { ...font(15, 'medium'), lineHeight: scaleSize(24) },
 });

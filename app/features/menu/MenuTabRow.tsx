@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import { Icon } from '@/components/Icon';
-import { MenuItem, type MenuItemProps } from '@/components/MenuItem';
+import { Icon } from '@/components/icons/Icon';
+import { MenuItem, type MenuItemProps } from '@/components/rows/MenuItem';
 import { AppColors, scaleSize } from '@/theme';
 
 /** A row of the menu tab's cards, which draw the lines between them. `iconName` is a Font Awesome glyph. */

@@ -1,5 +1,5 @@
 import { MenuSlice } from './slice';
-import { MENU_CREATE_CODE_LOGIN, type CodeOwner, type LoginCodeRequest } from './types';
+import { type CodeOwner, type LoginCodeRequest, MENU_CREATE_CODE_LOGIN } from './types';
 
 export const { requestingMenuStart, requestingMenuStop, updateMenuState, showMenuError, dismissMenuMessage } =
   MenuSlice.actions;

@@ -1,6 +1,6 @@
-import { AppGlobals, type Alert } from '@/components/AppGlobals';
 import { startFeatures } from '@/features';
 import { features } from '@/features/registered';
+import { type Alert, AppGlobals } from '@/notices/AppGlobals';
 import { AppStore } from '@/store/AppStore';
 
 import { until, withBackEnd } from '../../../tests/backEnd';

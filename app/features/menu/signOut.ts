@@ -1,6 +1,6 @@
-import { dialogs } from '@/components/dialogs';
 import { features } from '@/features/registered';
 import { Strings } from '@/i18n';
+import { dialogs } from '@/notices/dialogs';
 import { dispatch } from '@/store/hooks';
 
 import { doLogout } from '../auth/actions';

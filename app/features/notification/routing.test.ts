@@ -1,4 +1,5 @@
 import { startFeatures } from '@/features';
+
 import { noticeOf, targetOf } from './routing';
 
 beforeAll(startFeatures);

@@ -3,9 +3,9 @@ import type { PropsWithChildren } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 
 import { AlertModal } from '@/components/alerts/AlertModal';
-import { AppButton } from '@/components/AppButton';
-import { FeatureScreen } from '@/components/FeatureScreen';
-import type { SignalledSlice } from '@/components/SliceSigns';
+import { AppButton } from '@/components/buttons/AppButton';
+import type { SignalledSlice } from '@/components/screens/BusyAndError';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
 import { FormScrollView } from '@/platform/keyboard';
 import { AppMetrics, scaleSize } from '@/theme';

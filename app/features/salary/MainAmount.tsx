@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { AppColors, AppFonts, scaleSize } from '@/theme';
+import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 import { formatMoney } from '@/utils/formatMoney';
 import type { Numeric } from '@/utils/numbers';
 
@@ -21,6 +21,6 @@ export const MainAmount = ({ label, value, note }: Props) => (
 
 const styles = StyleSheet.create({
   box: { alignItems: 'center', gap: scaleSize(4), padding: scaleSize(16) },
-  text: { ...AppFonts.regular, color: AppColors.deepGrey, fontSize: scaleSize(13), textAlign: 'center' },
-  amount: { ...AppFonts.bold, color: AppColors.green, fontSize: scaleSize(28) },
+  text: { ...AppTexts.note, textAlign: 'center' },
+  amount: font(28, 'bold', AppColors.green),
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { InfoRow } from '@/components/InfoRow';
-import { AppColors, AppFonts, scaleSize } from '@/theme';
+import { InfoRow } from '@/components/rows/InfoRow';
+import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 import { formatMoney } from '@/utils/formatMoney';
 import { formatNumber, type Numeric } from '@/utils/numbers';
 
@@ -97,7 +97,7 @@ export const SalarySlipView = (slip: SalarySlip) => (
 );
 
 const styles = StyleSheet.create({
-  total: { ...AppFonts.bold, color: AppColors.primary, fontSize: scaleSize(15) },
+  total: font(15, 'bold'),
   line: {
     borderBottomColor: AppColors.lineDivider,
     borderBottomWidth: StyleSheet.hairlineWidth,
@@ -107,6 +107,6 @@ const styles = StyleSheet.create({
     marginHorizontal: scaleSize(10),
     paddingVertical: scaleSize(8),
   },
-  label: { ...AppFonts.regular, color: AppColors.primary, flexShrink: 1, fontSize: scaleSize(14) },
-  value: { ...AppFonts.medium, color: AppColors.primary, fontSize: scaleSize(14) },
+  label: { ...AppTexts.body, flexShrink: 1 },
+  value: font(14, 'medium'),
 });

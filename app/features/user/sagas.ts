@@ -3,7 +3,7 @@ import { call, put } from '@/store/effects';
 import { latest, type WatcherList } from '@/store/watchers';
 import { answer, quietWorker } from '@/store/workers';
 
-import { getListUser, userDataFail, userDataSuccess, type UserChange } from './actions';
+import { getListUser, type UserChange, userDataFail, userDataSuccess } from './actions';
 import * as services from './services';
 import * as T from './types';
 

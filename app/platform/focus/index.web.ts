@@ -1,4 +1,4 @@
-import { useEffect, type RefObject } from 'react';
+import { type RefObject, useEffect } from 'react';
 
 if (typeof document !== 'undefined') {
   // The space key presses buttons only, but people expect it of every control that can be marked.

@@ -1,5 +1,5 @@
 import { printToFileAsync } from 'expo-print';
-import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import Pdf from 'react-native-pdf';
 
 import { privateFile } from '../privateFiles';

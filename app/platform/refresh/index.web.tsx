@@ -1,5 +1,5 @@
-import { useRef, useState, type TouchEvent } from 'react';
-import { ActivityIndicator, StyleSheet, Text, View, type RefreshControlProps } from 'react-native';
+import { type TouchEvent, useRef, useState } from 'react';
+import { ActivityIndicator, type RefreshControlProps, StyleSheet, Text, View } from 'react-native';
 
 import { AppFonts, scaleSize } from '@/theme';
 

@@ -1,15 +1,15 @@
 import { useEventListener } from 'expo';
-import { useVideoPlayer, VideoView, type PlayerError, type VideoPlayerStatus } from 'expo-video';
+import { type PlayerError, useVideoPlayer, type VideoPlayerStatus, VideoView } from 'expo-video';
 import {
+  type Ref,
   useEffect,
   useEffectEvent,
   useImperativeHandle,
   useLayoutEffect,
   useRef,
   useState,
-  type Ref,
 } from 'react';
-import { AppState, Image, StyleSheet, View, type ImageSourcePropType, type ViewProps } from 'react-native';
+import { AppState, Image, type ImageSourcePropType, StyleSheet, View, type ViewProps } from 'react-native';
 
 export interface VideoHandle {
   /** In seconds; a tolerance lets the phone take the nearest picture it has at hand, which is quicker. */

@@ -1,7 +1,7 @@
-import { dialogs } from '@/components/dialogs';
-import { Icon } from '@/components/Icon';
-import { MenuScreen } from '@/components/MenuScreen';
+import { Icon } from '@/components/icons/Icon';
+import { MenuScreen } from '@/components/screens/MenuScreen';
 import { Strings } from '@/i18n';
+import { dialogs } from '@/notices/dialogs';
 import { dispatch } from '@/store/hooks';
 import { AppColors, scaleSize } from '@/theme';
 

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 
-import { FeatureScreen } from '@/components/FeatureScreen';
 import { AppSectionList } from '@/components/lists/AppSectionList';
 import { usePagedList } from '@/components/lists/usePagedList';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
-import { AppColors, AppFonts, scaleSize } from '@/theme';
+import { AppTexts } from '@/theme';
 
 import { getComments } from '../actions';
 import { PendingCommentRow } from '../PendingCommentRow';
@@ -35,5 +35,5 @@ export default function AdminComment() {
 }
 
 const styles = StyleSheet.create({
-  title: { ...AppFonts.bold, color: AppColors.primary, fontSize: scaleSize(16) },
+  title: AppTexts.heading,
 });

@@ -1,15 +1,15 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { AppButton } from '@/components/AppButton';
-import { dialogs } from '@/components/dialogs';
-import { FeatureScreen } from '@/components/FeatureScreen';
-import { Icon } from '@/components/Icon';
-import { AppTextInput } from '@/components/inputs';
+import { AppButton } from '@/components/buttons/AppButton';
+import { Icon } from '@/components/icons/Icon';
+import { AppTextInput } from '@/components/inputs/inputs';
 import { AppFlatList } from '@/components/lists/AppFlatList';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
+import { dialogs } from '@/notices/dialogs';
 import { dispatch } from '@/store/hooks';
-import { AppColors, AppFonts, AppMetrics, commonStyles, scaleSize } from '@/theme';
+import { AppColors, AppMetrics, commonStyles, font, scaleSize } from '@/theme';
 
 import { searchUser, submitResetPassword } from '../actions';
 import { afterReset } from '../afterReset';
@@ -133,6 +133,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     paddingVertical: scaleSize(10),
   },
-  name: { ...AppFonts.bold, color: AppColors.primary, fontSize: scaleSize(15) },
-  detail: { ...AppFonts.regular, color: AppColors.black, fontSize: scaleSize(15) },
+  name: font(15, 'bold'),
+  detail: font(15, 'regular', AppColors.black),
 });

@@ -2,15 +2,15 @@ import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
 
-import { FeatureScreen } from '@/components/FeatureScreen';
-import { ButtonAction } from '@/components/headerButtons';
+import { ButtonAction } from '@/components/buttons/headerButtons';
 import { useReads } from '@/components/hooks/useReads';
 import { AppSectionList } from '@/components/lists/AppSectionList';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { SearchableSelect } from '@/components/select/SearchableSelect';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { dispatch, useUser } from '@/store/hooks';
-import { AppColors, AppFonts, AppMetrics, scaleSize } from '@/theme';
+import { AppColors, AppMetrics, AppTexts, scaleSize } from '@/theme';
 import dayjs from '@/utils/dates';
 
 import { getDSDonViForSalary, getListSalaryDonVi, getSalaryDetail, showAdminSalaryError } from '../actions';
@@ -130,9 +130,7 @@ const styles = StyleSheet.create({
     marginTop: scaleSize(10),
   },
   search: {
-    ...AppFonts.regular,
-    color: AppColors.primary,
-    fontSize: scaleSize(14),
+    ...AppTexts.body,
     marginBottom: scaleSize(10),
     outlineStyle: 'solid',
     outlineWidth: 0,
@@ -140,5 +138,5 @@ const styles = StyleSheet.create({
     paddingVertical: 0,
   },
   head: { marginBottom: 0 },
-  department: { ...AppFonts.bold, color: AppColors.primary, fontSize: scaleSize(16) },
+  department: AppTexts.heading,
 });

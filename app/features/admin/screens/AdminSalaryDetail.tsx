@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { FeatureScreen } from '@/components/FeatureScreen';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { PdfView, writePdf } from '@/platform/pdf';
-import { AppColors, AppFonts, AppMetrics, scaleSize } from '@/theme';
+import { AppColors, AppMetrics, AppTexts, scaleSize } from '@/theme';
 
 import { AdminSalarySlice } from '../slice';
 
@@ -35,7 +35,7 @@ export default function AdminSalaryDetail() {
 
 const styles = StyleSheet.create({
   person: { alignItems: 'center', gap: scaleSize(2), padding: scaleSize(10) },
-  name: { ...AppFonts.bold, color: AppColors.primary, fontSize: scaleSize(14), textAlign: 'center' },
+  name: { ...AppTexts.strong, textAlign: 'center' },
   payslip: {
     borderColor: AppColors.accent,
     borderWidth: 1,

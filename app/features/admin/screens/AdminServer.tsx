@@ -2,10 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 
-import { dialogs } from '@/components/dialogs';
-import { FeatureScreen } from '@/components/FeatureScreen';
 import { itemKey } from '@/components/lists/parts';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
+import { dialogs } from '@/notices/dialogs';
 import { FormScrollView } from '@/platform/keyboard';
 import { dispatch } from '@/store/hooks';
 import { AppMetrics, scaleSize } from '@/theme';

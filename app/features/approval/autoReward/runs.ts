@@ -1,7 +1,7 @@
 import { AppColors } from '@/theme';
 import { checkAnd_GetNumber } from '@/utils/numbers';
 
-import { rewardKinds, type RewardKind } from './kinds';
+import { type RewardKind, rewardKinds } from './kinds';
 import type { KhenThuongTuDongItem, OpenRun, RewardEntry, RunId } from './types';
 
 type Step = 'add' | 'tick' | 'correct' | 'approve' | 'cancel';

@@ -1,10 +1,10 @@
-import { olderSlice } from '@/store/olderSlice';
+import { loadingSlice } from '@/store/loadingSlice';
 import { emptyPage } from '@/store/pagedList';
 
 import { DISMISS_ERROR, PREFIX } from '../types';
 import type { CaNhanChoice, DonViChoice, KhenThuongTuDongItem, PhongBanChoice, RewardEntry } from './types';
 
-export const AutoRewardSlice = olderSlice(
+export const AutoRewardSlice = loadingSlice(
   'khenThuongTuDong',
   `${PREFIX}KHEN_THUONG_TU_DONG`,
   {

@@ -1,9 +1,9 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { Icon } from '@/components/Icon';
+import { Icon } from '@/components/icons/Icon';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
-import { AppColors, AppFonts, scaleSize } from '@/theme';
+import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 
 import { billStatusLabel } from './states';
@@ -61,21 +61,17 @@ const styles = StyleSheet.create({
     padding: scaleSize(10),
   },
   line: { alignItems: 'center', flexDirection: 'row', gap: scaleSize(10), justifyContent: 'space-between' },
-  number: { ...AppFonts.bold, color: AppColors.primary, flexShrink: 1, fontSize: scaleSize(14) },
-  status: { ...AppFonts.italic, color: AppColors.deepGrey, flexShrink: 0, fontSize: scaleSize(12) },
+  number: { ...AppTexts.strong, flexShrink: 1 },
+  status: { ...AppTexts.aside, flexShrink: 0 },
   text: {
-    ...AppFonts.regular,
-    color: AppColors.deepGrey,
-    fontSize: scaleSize(13),
+    ...AppTexts.note,
     lineHeight: scaleSize(20),
   },
   content: {
-    ...AppFonts.regular,
+    ...font(12),
     backgroundColor: AppColors.goldAccent,
     borderRadius: scaleSize(10),
-    color: AppColors.primary,
     flexShrink: 1,
-    fontSize: scaleSize(12),
     overflow: 'hidden',
     paddingHorizontal: scaleSize(10),
     paddingVertical: scaleSize(2),

@@ -1,4 +1,4 @@
-import { olderSlice } from '@/store/olderSlice';
+import { loadingSlice } from '@/store/loadingSlice';
 
 import { DIMISS_ERROR, PREFIX } from '../types';
 import type { BillHeaderRecord, BillLineItem, BillType } from './types';
@@ -6,7 +6,7 @@ import type { BillHeaderRecord, BillLineItem, BillType } from './types';
 /** Neither bill nor lines say whose they are, and the two kinds count alike. */
 export const billKey = (type: BillType, id: number | string) => `${type} ${id}`;
 
-export const BillApprovalSlice = olderSlice(
+export const BillApprovalSlice = loadingSlice(
   'billApproval',
   `${PREFIX}BILL_APPROVAL`,
   {

@@ -1,4 +1,4 @@
-import type { Column } from '@/components/DataTable';
+import type { Column } from '@/components/tables/DataTable';
 import { formatDate } from '@/utils/dates';
 import { formatNumberWithDecimal, formatNumberWithoutDecimal } from '@/utils/numbers';
 

@@ -3,7 +3,7 @@ import { AppColors } from '@/theme';
 import { buttonsOf } from '../../../../tests/buttonsOf';
 import { comparisonOf } from './comparison';
 import { planDecisions } from './decisions';
-import { planColor, PlanStages, planState, type OpenPlan } from './stages';
+import { type OpenPlan, planColor, PlanStages, planState } from './stages';
 
 const plan = (flags: string, thongTinP2: object | null = null) =>
   ({

@@ -2,7 +2,7 @@ import type { Decision } from '@/components/documents/DecisionBar';
 import { AppColors } from '@/theme';
 
 import { putBusinessPlanDetail } from './actions';
-import { stageOf, type OpenPlan } from './stages';
+import { type OpenPlan, stageOf } from './stages';
 
 const decide = (loaiPheDuyet: string): Decision<OpenPlan>['send'] => {
   return (plan, onSuccess) =>

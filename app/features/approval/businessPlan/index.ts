@@ -1,9 +1,9 @@
 import type { SlicesState } from '@/store/createReducer';
 
 import type { Feature } from '../../manifest';
-import type { BangTinhId } from './types';
 import { BusinessPlanSagas } from './sagas';
 import { BusinessPlanSlice } from './slice';
+import type { BangTinhId } from './types';
 
 const slices = { BusinessPlanReducer: BusinessPlanSlice };
 

@@ -1,10 +1,10 @@
-import { olderSlice } from '@/store/olderSlice';
+import { loadingSlice } from '@/store/loadingSlice';
 import { emptyPage } from '@/store/pagedList';
 
-import { DIMISS_ERROR, PREFIX, type ChiNhanh } from '../types';
+import { type ChiNhanh, DIMISS_ERROR, PREFIX } from '../types';
 import type { BangTinhItem, BangTinhRecord, ThongTinP2, VatTuItem } from './types';
 
-export const BusinessPlanSlice = olderSlice(
+export const BusinessPlanSlice = loadingSlice(
   'businessPlan',
   `${PREFIX}BUSINESS_PLAN`,
   {

@@ -3,10 +3,10 @@ import type { AppAction } from '@/store/createReducer';
 import { AppColors } from '@/theme';
 
 import {
-  putDeviceExportBillDetail,
-  putDeviceTransferDetail,
   type DecisionRequest,
   type ExportBillId,
+  putDeviceExportBillDetail,
+  putDeviceTransferDetail,
   type TransferId,
 } from './actions';
 import { EXPORT_BILL, exportBillStatusAfter, TRANSFER, transferStatusAfter } from './statuses';

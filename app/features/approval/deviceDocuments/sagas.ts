@@ -4,7 +4,7 @@ import { first, latest, type WatcherList } from '@/store/watchers';
 import { answer, sliceWorker } from '@/store/workers';
 
 import * as actions from './actions';
-import { exportBills, transfers, type GetList } from './services';
+import { exportBills, type GetList, transfers } from './services';
 import { DeviceTransferSlice } from './slice';
 import * as T from './types';
 

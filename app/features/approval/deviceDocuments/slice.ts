@@ -1,10 +1,10 @@
-import { olderSlice } from '@/store/olderSlice';
+import { loadingSlice } from '@/store/loadingSlice';
 import { emptyPage } from '@/store/pagedList';
 
-import { PREFIX, type ChiNhanh } from '../types';
+import { type ChiNhanh, PREFIX } from '../types';
 import type { DieuChuyenThietBiItem, PheDuyetItem, PhieuXuatThietBiItem, TaiSanItem } from './types';
 
-export const DeviceTransferSlice = olderSlice('deviceTransfer', `${PREFIX}DEVICE_TRANSFER`, {
+export const DeviceTransferSlice = loadingSlice('deviceTransfer', `${PREFIX}DEVICE_TRANSFER`, {
   listChiNhanh: [] as ChiNhanh[],
 
   listTransfer: emptyPage<DieuChuyenThietBiItem>(),

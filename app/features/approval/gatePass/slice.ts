@@ -1,10 +1,10 @@
-import { olderSlice } from '@/store/olderSlice';
+import { loadingSlice } from '@/store/loadingSlice';
 import { emptyPage } from '@/store/pagedList';
 
-import { DISMISS_ERROR, PREFIX, type ChiNhanh } from '../types';
+import { type ChiNhanh, DISMISS_ERROR, PREFIX } from '../types';
 import type { PhieuRaCongItem, PhieuRaCongLineItem } from './types';
 
-export const GatePassSlice = olderSlice(
+export const GatePassSlice = loadingSlice(
   'catPhieuXuatRaCong',
   `${PREFIX}CAT_RA_CONG`,
   {

@@ -1,10 +1,10 @@
-import { olderSlice } from '@/store/olderSlice';
+import { loadingSlice } from '@/store/loadingSlice';
 import { emptyPage } from '@/store/pagedList';
 
 import type { BillSummaryItem } from '../bills/types';
 import { DIMISS_ERROR, PREFIX } from '../types';
 
-export const HomeApprovalSlice = olderSlice(
+export const HomeApprovalSlice = loadingSlice(
   'homeApproval',
   `${PREFIX}HOME_APPROVAL`,
   {

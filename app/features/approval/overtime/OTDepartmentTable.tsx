@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 
-import { DataTable, type Column } from '@/components/DataTable';
+import { type Column, DataTable } from '@/components/tables/DataTable';
 import { formatDate } from '@/utils/dates';
 
 import type { OTDepartment } from './types';

@@ -1,7 +1,7 @@
-import { useImperativeHandle, useState, type Ref } from 'react';
+import { type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
-import { AppButton } from '@/components/AppButton';
+import { AppButton } from '@/components/buttons/AppButton';
 import { DateRangeField } from '@/components/dates/DateRangeField';
 import { BottomSheet } from '@/components/layers/BottomSheet';
 import { SearchableSelect } from '@/components/select/SearchableSelect';

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { Icon } from '@/components/Icon';
-import { AppColors, AppFonts, scaleSize } from '@/theme';
+import { Icon } from '@/components/icons/Icon';
+import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 
 import { OTState } from './OTState';
@@ -53,13 +53,11 @@ const styles = StyleSheet.create({
     padding: scaleSize(10),
   },
   line: { alignItems: 'flex-end', flexDirection: 'row', gap: scaleSize(10), justifyContent: 'space-between' },
-  unit: { ...AppFonts.bold, color: AppColors.primary, flex: 1, fontSize: scaleSize(14) },
-  days: { ...AppFonts.medium, alignSelf: 'flex-start', color: AppColors.secondary2, fontSize: scaleSize(13) },
+  unit: { ...AppTexts.strong, flex: 1 },
+  days: { ...font(13, 'medium', AppColors.secondary2), alignSelf: 'flex-start' },
   text: {
-    ...AppFonts.regular,
-    color: AppColors.deepGrey,
-    fontSize: scaleSize(13),
+    ...AppTexts.note,
     lineHeight: scaleSize(21),
   },
-  reason: { ...AppFonts.regular, color: AppColors.primary, flex: 1, fontSize: scaleSize(13) },
+  reason: { ...AppTexts.small, flex: 1 },
 });

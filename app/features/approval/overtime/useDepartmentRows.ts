@@ -1,8 +1,8 @@
-import { useState, type Dispatch, type SetStateAction } from 'react';
+import { type Dispatch, type SetStateAction, useState } from 'react';
 
-import { dialogs } from '@/components/dialogs';
 import { useReads } from '@/components/hooks/useReads';
 import { Strings } from '@/i18n';
+import { dialogs } from '@/notices/dialogs';
 import { dispatch } from '@/store/hooks';
 
 import { addDepartment, deleteDepartment, loadOTDepartments, updateDepartment } from './actions';

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import { useSliceStatus } from '@/components/SliceSigns';
+import { useSliceStatus } from '@/components/screens/BusyAndError';
 import { dispatch } from '@/store/hooks';
 
 import { getOTDetail } from './actions';

@@ -1,9 +1,9 @@
 import type { SlicesState } from '@/store/createReducer';
 
 import type { Feature } from '../../manifest';
-import type { DeNghiId } from './types';
 import { PaymentOrderSagas } from './sagas';
 import { PaymentOrderSlice } from './slice';
+import type { DeNghiId } from './types';
 
 const slices = { PaymentOrderReducer: PaymentOrderSlice };
 

@@ -1,5 +1,5 @@
 import { buttonsOf } from '../../../../tests/buttonsOf';
-import { paymentDecisions, type OpenDeNghi } from './decisions';
+import { type OpenDeNghi, paymentDecisions } from './decisions';
 
 const order = (trangThai: number) => ({ id_DeNghiThanhToan: 7, trangThai }) as OpenDeNghi;
 

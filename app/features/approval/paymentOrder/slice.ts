@@ -1,10 +1,10 @@
-import { olderSlice } from '@/store/olderSlice';
+import { loadingSlice } from '@/store/loadingSlice';
 import { emptyPage } from '@/store/pagedList';
 
 import { DIMISS_ERROR, PREFIX } from '../types';
 import type { DeNghiItem, DeNghiLineItem, DeNghiRecord } from './types';
 
-export const PaymentOrderSlice = olderSlice(
+export const PaymentOrderSlice = loadingSlice(
   'paymentOrder',
   `${PREFIX}PAYMENT_ORDER`,
   {

@@ -2,9 +2,9 @@ import type { SlicesState } from '@/store/createReducer';
 
 import type { Feature } from '../../manifest';
 import { has, is, type NotificationRules } from '../../notification/rules';
-import type { PXDId } from './types';
 import { PXDSagas } from './sagas';
 import { PXDSlice } from './slice';
+import type { PXDId } from './types';
 
 const slices = { PXD_ExportBillReducer: PXDSlice };
 

@@ -1,5 +1,5 @@
 import { buttonsOf } from '../../../../tests/buttonsOf';
-import { pxdDecisions, type OpenPXD } from './decisions';
+import { type OpenPXD, pxdDecisions } from './decisions';
 import { completeFilter } from './filter';
 
 const bill = (trangThai: number, stt_PheDuyet: number | string) =>

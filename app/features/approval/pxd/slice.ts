@@ -1,10 +1,10 @@
-import { olderSlice } from '@/store/olderSlice';
+import { loadingSlice } from '@/store/loadingSlice';
 import { emptyPage } from '@/store/pagedList';
 
-import { DIMISS_ERROR, PREFIX, type ChiNhanh } from '../types';
+import { type ChiNhanh, DIMISS_ERROR, PREFIX } from '../types';
 import type { PXDLineItem, PXDRecord, PXDSignature, PXDSummaryItem } from './types';
 
-export const PXDSlice = olderSlice(
+export const PXDSlice = loadingSlice(
   'PXD_ExportBill',
   `${PREFIX}PXD_EXPORT_BILL`,
   {

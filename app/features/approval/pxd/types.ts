@@ -1,4 +1,4 @@
-import { PREFIX, type ChiNhanh } from '../types';
+import { type ChiNhanh, PREFIX } from '../types';
 
 export const GET_LIST_PXD_EXPORT_BILL_START = `${PREFIX}GET_LIST_PXD_EXPORT_BILL_START`;
 export const GET_PXD_EXPORT_BILL_DETAIL = `${PREFIX}GET_PXD_EXPORT_BILL_DETAIL`;

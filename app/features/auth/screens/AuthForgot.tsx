@@ -2,9 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
-import { AppButton } from '@/components/AppButton';
-import { AppTextInput, takenAsTyped } from '@/components/inputs';
-import { SliceSigns } from '@/components/SliceSigns';
+import { AppButton } from '@/components/buttons/AppButton';
+import { AppTextInput, takenAsTyped } from '@/components/inputs/inputs';
+import { BusyAndError } from '@/components/screens/BusyAndError';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { dispatch } from '@/store/hooks';
@@ -45,7 +45,7 @@ export default function AuthForgot() {
         />
         <AppButton label={texts.buttons.accept} onPress={send} style={{ marginTop: scaleSize(24) }} />
       </SignInPage>
-      <SliceSigns slice={ForgotSlice} />
+      <BusyAndError slice={ForgotSlice} />
     </>
   );
 }

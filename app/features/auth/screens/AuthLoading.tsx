@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { ScreenContainer } from '@/components/ScreenContainer';
+import { ScreenContainer } from '@/components/screens/ScreenContainer';
 import { dispatch } from '@/store/hooks';
 
 import { getStoreLogin } from '../actions';

@@ -3,15 +3,21 @@ import { useCallback, useEffect, useState } from 'react';
 import { Keyboard, StyleSheet, Text, TouchableOpacity } from 'react-native';
 
 import { AlertModal } from '@/components/alerts/AlertModal';
-import { AppButton } from '@/components/AppButton';
-import { AppPasswordInput, AppTextInput, movesOnTo, takenAsTyped, useInputRef } from '@/components/inputs';
-import { LoadingOverlay } from '@/components/LoadingOverlay';
+import { AppButton } from '@/components/buttons/AppButton';
+import {
+  AppPasswordInput,
+  AppTextInput,
+  movesOnTo,
+  takenAsTyped,
+  useInputRef,
+} from '@/components/inputs/inputs';
+import { LoadingOverlay } from '@/components/screens/LoadingOverlay';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { device } from '@/platform/device';
 import { openLink } from '@/platform/links';
 import { dispatch, useAppSelector } from '@/store/hooks';
-import { AppColors, AppFonts, scaleSize } from '@/theme';
+import { AppColors, font, scaleSize } from '@/theme';
 
 import { dismissLoginMessage, showLoginError, submitLogin } from '../actions';
 import { DeviceNotRegisteredSheet } from '../DeviceNotRegisteredSheet';
@@ -141,9 +147,7 @@ export default function AuthLogin() {
 const styles = StyleSheet.create({
   field: { marginBottom: scaleSize(16) },
   guide: {
-    ...AppFonts.medium500,
-    color: AppColors.secondary2,
-    fontSize: scaleSize(16),
+    ...font(16, 'medium500', AppColors.secondary2),
     marginBottom: scaleSize(20),
     textAlign: 'center',
   },

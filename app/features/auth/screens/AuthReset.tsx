@@ -3,14 +3,20 @@ import { useState } from 'react';
 import { Keyboard, StyleSheet, Text } from 'react-native';
 
 import { AlertModal } from '@/components/alerts/AlertModal';
-import { AppButton } from '@/components/AppButton';
-import { AppPasswordInput, AppTextInput, movesOnTo, takenAsTyped, useInputRef } from '@/components/inputs';
-import { SliceSigns } from '@/components/SliceSigns';
+import { AppButton } from '@/components/buttons/AppButton';
+import {
+  AppPasswordInput,
+  AppTextInput,
+  movesOnTo,
+  takenAsTyped,
+  useInputRef,
+} from '@/components/inputs/inputs';
+import { BusyAndError } from '@/components/screens/BusyAndError';
 import { Strings } from '@/i18n';
 import { reset } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 import { dispatch } from '@/store/hooks';
-import { AppColors, AppFonts, scaleSize } from '@/theme';
+import { AppColors, font, scaleSize } from '@/theme';
 import { firstRefusal } from '@/utils/firstRefusal';
 
 import { resendResetCode, showResetError, submitResetPassword } from '../actions';
@@ -85,7 +91,7 @@ export default function AuthReset() {
           onPress={() => dispatch(resendResetCode(username, () => setNotice('sentAgain')))}
         />
       </SignInPage>
-      <SliceSigns slice={ResetSlice} />
+      <BusyAndError slice={ResetSlice} />
       <AlertModal
         visible={notice !== null}
         icon="success"
@@ -99,9 +105,7 @@ export default function AuthReset() {
 
 const styles = StyleSheet.create({
   note: {
-    ...AppFonts.italic,
-    color: AppColors.deepGrey,
-    fontSize: scaleSize(14),
+    ...font(14, 'italic', AppColors.deepGrey),
     marginBottom: scaleSize(16),
     textAlign: 'center',
   },

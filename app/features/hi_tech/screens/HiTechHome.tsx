@@ -1,4 +1,4 @@
-import { MenuScreen } from '@/components/MenuScreen';
+import { MenuScreen } from '@/components/screens/MenuScreen';
 import { AppImages } from '@/config/AppImages';
 import { Strings } from '@/i18n';
 

@@ -1,4 +1,4 @@
-import { MenuScreen } from '@/components/MenuScreen';
+import { MenuScreen } from '@/components/screens/MenuScreen';
 import { Strings } from '@/i18n';
 
 /** Only the orders are built yet; the other rows say so. */

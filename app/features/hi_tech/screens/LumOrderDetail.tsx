@@ -2,9 +2,9 @@ import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 
 import { RecordRows } from '@/components/documents/RecordRows';
-import { FeatureScreen } from '@/components/FeatureScreen';
-import { InfoRow } from '@/components/InfoRow';
-import { MenuItem } from '@/components/MenuItem';
+import { InfoRow } from '@/components/rows/InfoRow';
+import { MenuItem } from '@/components/rows/MenuItem';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { openLink } from '@/platform/links';

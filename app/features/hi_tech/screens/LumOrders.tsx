@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 
-import { FeatureScreen } from '@/components/FeatureScreen';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { usePagedList } from '@/components/lists/usePagedList';
-import { SegmentedHeader } from '@/components/SegmentedHeader';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { appendPage, emptyPage, type PagedList } from '@/store/pagedList';
-import { AppColors, AppFonts, scaleSize } from '@/theme';
+import { AppColors, AppFonts, AppTexts, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 
 import { loadOrders } from '../actions';
@@ -79,9 +79,7 @@ const styles = StyleSheet.create({
     minHeight: scaleSize(44),
   },
   text: {
-    ...AppFonts.regular,
-    color: AppColors.primary,
-    fontSize: scaleSize(13),
+    ...AppTexts.small,
     lineHeight: scaleSize(18),
     paddingHorizontal: scaleSize(6),
     paddingVertical: scaleSize(12),

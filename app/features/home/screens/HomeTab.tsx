@@ -5,17 +5,17 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { useAnimatedRef } from 'react-native-reanimated';
 import Sortable, { type SortableGridRenderItem } from 'react-native-sortables';
 
-import { dialogs } from '@/components/dialogs';
-import { Icon } from '@/components/Icon';
-import { ScreenContainer } from '@/components/ScreenContainer';
+import { Icon } from '@/components/icons/Icon';
+import { ScreenContainer } from '@/components/screens/ScreenContainer';
 import { features } from '@/features/registered';
 import { Strings } from '@/i18n';
 import { openRoute } from '@/navigation/routes';
+import { dialogs } from '@/notices/dialogs';
 import { pickAvatar } from '@/platform/imagePicker';
 import { openLink } from '@/platform/links';
 import { askToNotify } from '@/platform/permissions';
 import { dispatch, useAppSelector } from '@/store/hooks';
-import { AppColors, AppFonts, AppMetrics, commonStyles, scaleSize } from '@/theme';
+import { AppColors, AppMetrics, commonStyles, font, scaleSize } from '@/theme';
 import { getAvatarSource } from '@/utils/fileUrl';
 
 import { storeLink } from '../../auth/storeLink';
@@ -182,7 +182,7 @@ const styles = StyleSheet.create({
     height: scaleSize(40),
     width: scaleSize(40),
   },
-  name: { ...AppFonts.bold, color: AppColors.primary, flex: 1, fontSize: scaleSize(17) },
+  name: { ...font(17, 'bold'), flex: 1 },
   newVersion: {
     alignItems: 'center',
     backgroundColor: AppColors.lightBlue1,
@@ -192,7 +192,7 @@ const styles = StyleSheet.create({
     margin: scaleSize(10),
     padding: scaleSize(12),
   },
-  newVersionText: { ...AppFonts.medium, color: AppColors.primary, flex: 1, fontSize: scaleSize(14) },
+  newVersionText: { ...font(14, 'medium'), flex: 1 },
   grid: {
     backgroundColor: AppColors.white,
     borderRadius: scaleSize(16),
@@ -212,7 +212,7 @@ const styles = StyleSheet.create({
     maxWidth: '90%',
     padding: scaleSize(10),
   },
-  hintText: { ...AppFonts.regular, color: AppColors.primary, flexShrink: 1, fontSize: scaleSize(12) },
+  hintText: { ...font(12), flexShrink: 1 },
   hintArrow: {
     backgroundColor: AppColors.lightBlue1,
     bottom: -scaleSize(5),

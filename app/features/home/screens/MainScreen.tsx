@@ -3,9 +3,9 @@ import { useEffect } from 'react';
 import { AppState } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Icon } from '@/components/Icon';
-import { AboveTabBar } from '@/components/ScreenContainer';
-import { SliceSigns } from '@/components/SliceSigns';
+import { Icon } from '@/components/icons/Icon';
+import { BusyAndError } from '@/components/screens/BusyAndError';
+import { AboveTabBar } from '@/components/screens/ScreenContainer';
 import { screenOf, waitForCode } from '@/navigation/lazyScreen';
 import { openRoute, visibleTabs } from '@/navigation/routes';
 import { useParams } from '@/navigation/useParams';
@@ -88,7 +88,7 @@ export default function MainScreen() {
   return (
     <>
       <MainTabs />
-      <SliceSigns slice={HomeSlice} />
+      <BusyAndError slice={HomeSlice} />
     </>
   );
 }

@@ -1,9 +1,9 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
-import { ScreenContainer } from '@/components/ScreenContainer';
+import { ScreenContainer } from '@/components/screens/ScreenContainer';
 import { AppImages } from '@/config/AppImages';
 import { useAppSelector } from '@/store/hooks';
-import { AppColors, AppFonts, AppMetrics, scaleSize } from '@/theme';
+import { AppColors, AppMetrics, font, scaleSize } from '@/theme';
 
 /** Stands in for a tab whose area isn't built yet. */
 export default function PlannedTab() {
@@ -22,11 +22,9 @@ export default function PlannedTab() {
 const styles = StyleSheet.create({
   page: { alignItems: 'center', flex: 1, justifyContent: 'center', padding: AppMetrics.padding },
   picture: { height: scaleSize(120), marginBottom: scaleSize(24), width: scaleSize(120) },
-  title: { ...AppFonts.bold, color: AppColors.primary, fontSize: scaleSize(17), textAlign: 'center' },
+  title: { ...font(17, 'bold'), textAlign: 'center' },
   apology: {
-    ...AppFonts.regular,
-    color: AppColors.deepGrey,
-    fontSize: scaleSize(14),
+    ...font(14, 'regular', AppColors.deepGrey),
     marginTop: scaleSize(8),
     textAlign: 'center',
   },

@@ -1,18 +1,18 @@
-import { useEffect, useRef, type ComponentProps } from 'react';
+import { type ComponentProps, useEffect, useRef } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { AppButton } from '@/components/AppButton';
-import { AppHeader } from '@/components/AppHeader';
-import { IconF5 } from '@/components/IconF5';
-import { ScreenView } from '@/components/ScreenContainer';
-import { SliceSigns } from '@/components/SliceSigns';
+import { AppButton } from '@/components/buttons/AppButton';
+import { IconF5 } from '@/components/icons/IconF5';
+import { AppHeader } from '@/components/screens/AppHeader';
+import { BusyAndError } from '@/components/screens/BusyAndError';
+import { ScreenView } from '@/components/screens/ScreenContainer';
 import { EnvConfig } from '@/config/EnvConfig';
 import { Strings } from '@/i18n';
 import { openRoute } from '@/navigation/routes';
 import { openLink } from '@/platform/links';
 import { shareLink } from '@/platform/share';
 import { dispatch, useAppSelector } from '@/store/hooks';
-import { AppColors, AppFonts, AppMetrics, commonStyles, scaleSize } from '@/theme';
+import { AppColors, AppMetrics, AppTexts, commonStyles, font, scaleSize } from '@/theme';
 import { getAvatarSource } from '@/utils/fileUrl';
 
 import { getCodePushVersion } from '../../auth/actions';
@@ -20,7 +20,7 @@ import { getVersionLabel } from '../../auth/getVersionLabel';
 import { storeLink } from '../../auth/storeLink';
 import { showNews, showReport } from '../../home/permissions';
 import { onCreateCodeLoginOtherDevice } from '../actions';
-import { LoginCodeModal, type LoginCodeHandle } from '../LoginCodeModal';
+import { type LoginCodeHandle, LoginCodeModal } from '../LoginCodeModal';
 import { MenuTabRow } from '../MenuTabRow';
 import { canCreatLoginCodeAll, isAdminApp } from '../permissions';
 import { signOut } from '../signOut';
@@ -119,7 +119,7 @@ export default function MenuTab() {
           />
           <Text style={styles.version}>{getVersionLabel()}</Text>
         </ScrollView>
-        <SliceSigns slice={MenuSlice} />
+        <BusyAndError slice={MenuSlice} />
       </View>
       <LoginCodeModal ref={loginCode} onCreate={requestLoginCode} />
     </ScreenView>
@@ -144,10 +144,10 @@ const styles = StyleSheet.create({
     height: scaleSize(50),
     width: scaleSize(50),
   },
-  name: { ...AppFonts.bold, color: AppColors.primary, fontSize: scaleSize(16) },
-  maNS: { ...AppFonts.medium, color: AppColors.primary, fontSize: scaleSize(16) },
+  name: AppTexts.heading,
+  maNS: font(16, 'medium'),
   card: { backgroundColor: AppColors.grey2, borderRadius: scaleSize(16), paddingHorizontal: scaleSize(16) },
   line: { borderTopColor: AppColors.lineDivider, borderTopWidth: StyleSheet.hairlineWidth },
   signOut: { height: scaleSize(44) },
-  version: { ...AppFonts.regular, color: AppColors.deepGrey, fontSize: scaleSize(13), textAlign: 'center' },
+  version: { ...AppTexts.note, textAlign: 'center' },
 });

@@ -1,4 +1,4 @@
-import { FeatureScreen } from '@/components/FeatureScreen';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { useParams } from '@/navigation/useParams';
 import { escapeHtml, WebPage } from '@/platform/webPage';
 import { AppColors } from '@/theme';

@@ -1,13 +1,13 @@
 import { useMemo } from 'react';
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { FeatureScreen } from '@/components/FeatureScreen';
-import { ButtonAction } from '@/components/headerButtons';
+import { ButtonAction } from '@/components/buttons/headerButtons';
 import { AppSectionList } from '@/components/lists/AppSectionList';
 import { usePagedList } from '@/components/lists/usePagedList';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
 import { dispatch, useAppSelector } from '@/store/hooks';
-import { AppColors, AppFonts, AppMetrics, scaleSize } from '@/theme';
+import { AppColors, AppFonts, AppMetrics, AppTexts, font, scaleSize } from '@/theme';
 import { formatDate, parseDate } from '@/utils/dates';
 import { fileUrl } from '@/utils/fileUrl';
 import { sectionsBy } from '@/utils/sectionsBy';
@@ -97,7 +97,7 @@ export default function NotificationScreen() {
 
 const styles = StyleSheet.create({
   header: { backgroundColor: AppColors.white },
-  day: { ...AppFonts.bold, color: AppColors.primary, fontSize: scaleSize(16) },
+  day: AppTexts.heading,
   gap: { height: 5 },
   row: {
     backgroundColor: AppColors.white,
@@ -109,7 +109,7 @@ const styles = StyleSheet.create({
   unread: { backgroundColor: AppColors.grey1 },
   picture: { borderRadius: scaleSize(20), height: scaleSize(40), width: scaleSize(40) },
   texts: { flex: 1, gap: scaleSize(2) },
-  group: { ...AppFonts.bold, color: AppColors.primary, fontSize: scaleSize(14) },
-  message: { ...AppFonts.regular, color: AppColors.primary, fontSize: scaleSize(12) },
-  time: { ...AppFonts.italic, color: AppColors.deepGrey, fontSize: scaleSize(10), textAlign: 'right' },
+  group: AppTexts.strong,
+  message: font(12),
+  time: { ...font(10, 'italic', AppColors.deepGrey), textAlign: 'right' },
 });

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
-import { AppButton } from '@/components/AppButton';
-import { AppTextInput, takenAsTyped } from '@/components/inputs';
+import { AppButton } from '@/components/buttons/AppButton';
+import { AppTextInput, takenAsTyped } from '@/components/inputs/inputs';
 import { Strings } from '@/i18n';
 import type { AppAction } from '@/store/createReducer';
 import { dispatch, useUser } from '@/store/hooks';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { AppPasswordInput, movesOnTo, useInputRef } from '@/components/inputs';
+import { AppPasswordInput, movesOnTo, useInputRef } from '@/components/inputs/inputs';
 import { Strings } from '@/i18n';
 import { dispatch, useUser } from '@/store/hooks';
 

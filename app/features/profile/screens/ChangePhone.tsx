@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { AppTextInput } from '@/components/inputs';
+import { AppTextInput } from '@/components/inputs/inputs';
 import { Strings } from '@/i18n';
 import { dispatch, useUser } from '@/store/hooks';
 

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { FeatureScreen } from '@/components/FeatureScreen';
-import { Icon } from '@/components/Icon';
+import { Icon } from '@/components/icons/Icon';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { useUser } from '@/store/hooks';

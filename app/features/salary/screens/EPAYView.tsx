@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { FeatureScreen } from '@/components/FeatureScreen';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
 import { WebPage } from '@/platform/webPage';
 import { dispatch } from '@/store/hooks';

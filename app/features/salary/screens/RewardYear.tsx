@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { FeatureScreen } from '@/components/FeatureScreen';
 import { emptySign } from '@/components/lists/parts';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { dispatch } from '@/store/hooks';
-import { AppColors, AppFonts, scaleSize } from '@/theme';
+import { AppColors, font, scaleSize } from '@/theme';
 import { formatMoney } from '@/utils/formatMoney';
 import { formatNumber } from '@/utils/numbers';
 
@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
     borderRightWidth: 1,
     flexDirection: 'row',
   },
-  text: { ...AppFonts.bold, color: AppColors.black, fontSize: scaleSize(13), padding: scaleSize(10) },
+  text: { ...font(13, 'bold', AppColors.black), padding: scaleSize(10) },
   title: { borderRightColor: AppColors.lineDivider, borderRightWidth: 1, flex: 1 },
   value: { textAlign: 'right', width: scaleSize(130) },
 });

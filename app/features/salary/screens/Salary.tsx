@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { DataTable, type Column } from '@/components/DataTable';
-import { FeatureScreen } from '@/components/FeatureScreen';
-import { MenuItem } from '@/components/MenuItem';
+import { MenuItem } from '@/components/rows/MenuItem';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ChoiceField } from '@/components/select/ChoiceField';
+import { type Column, DataTable } from '@/components/tables/DataTable';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { dispatch } from '@/store/hooks';

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { FeatureScreen } from '@/components/FeatureScreen';
 import { emptySign } from '@/components/lists/parts';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { dispatch } from '@/store/hooks';

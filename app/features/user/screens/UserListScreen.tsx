@@ -2,15 +2,15 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { AppButton } from '@/components/AppButton';
-import { AppHeader } from '@/components/AppHeader';
-import { dialogs } from '@/components/dialogs';
-import { AddButton } from '@/components/headerButtons';
-import { ScreenView } from '@/components/ScreenContainer';
+import { AppButton } from '@/components/buttons/AppButton';
+import { AddButton } from '@/components/buttons/headerButtons';
+import { AppHeader } from '@/components/screens/AppHeader';
+import { ScreenView } from '@/components/screens/ScreenContainer';
 import { Strings } from '@/i18n';
 import { openRoute } from '@/navigation/routes';
+import { dialogs } from '@/notices/dialogs';
 import { dispatch, useAppSelector } from '@/store/hooks';
-import { AppColors, AppFonts, AppMetrics, commonStyles, scaleSize } from '@/theme';
+import { AppColors, AppMetrics, AppTexts, commonStyles, scaleSize } from '@/theme';
 
 import { deleteUser, getListUser } from '../actions';
 import type { SampleUser } from '../types';
@@ -54,8 +54,8 @@ export default function UserListScreen() {
 const styles = StyleSheet.create({
   page: { gap: scaleSize(12), padding: AppMetrics.padding },
   card: { backgroundColor: AppColors.grey2, borderRadius: scaleSize(16), padding: scaleSize(16) },
-  name: { ...AppFonts.bold, color: AppColors.primary, fontSize: scaleSize(16), marginBottom: scaleSize(4) },
-  line: { ...AppFonts.regular, color: AppColors.primary, fontSize: scaleSize(14), lineHeight: scaleSize(22) },
+  name: { ...AppTexts.heading, marginBottom: scaleSize(4) },
+  line: { ...AppTexts.body, lineHeight: scaleSize(22) },
   buttons: { flexDirection: 'row', gap: scaleSize(12), marginTop: scaleSize(12) },
   button: { flex: 1 },
 });

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 
-import { dialogs } from '@/components/dialogs';
 import { replyNotice } from '@/components/documents/replyNotice';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { useParams } from '@/navigation/useParams';
+import { dialogs } from '@/notices/dialogs';
 import { dispatch, useAppSelector } from '@/store/hooks';
 import { firstRefusal } from '@/utils/firstRefusal';
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
-import { dialogs } from '@/components/dialogs';
 import { RecordRows } from '@/components/documents/RecordRows';
 import { useParams } from '@/navigation/useParams';
+import { dialogs } from '@/notices/dialogs';
 import { AppStore } from '@/store/AppStore';
 import { dispatch } from '@/store/hooks';
 import { AppColors } from '@/theme';
@@ -10,7 +10,7 @@ import { formatDate } from '@/utils/dates';
 import { formatNumber } from '@/utils/numbers';
 
 import { putPheDuyetKhenThuongTuDong } from '../actions';
-import { corrected, openRun, type EntryForm } from '../runs';
+import { corrected, type EntryForm, openRun } from '../runs';
 import type { RewardEntry } from '../types';
 import { useBackToRun } from '../useBackToRun';
 import { EntryFormScreen } from './EntryFormScreen';

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 
-import { AppButton } from '@/components/AppButton';
-import { FeatureScreen } from '@/components/FeatureScreen';
-import { InfoRow } from '@/components/InfoRow';
+import { AppButton } from '@/components/buttons/AppButton';
+import { InfoRow } from '@/components/rows/InfoRow';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { FormScrollView } from '@/platform/keyboard';
-import { AppColors, AppFonts, scaleSize } from '@/theme';
+import { AppColors, AppFonts, AppTexts, scaleSize } from '@/theme';
 import { typedAmount } from '@/utils/numbers';
 
 import type { EntryForm } from '../runs';
@@ -67,12 +67,10 @@ export const EntryFormScreen = ({ title, value, onChange, onSave, children }: Pr
 const styles = StyleSheet.create({
   page: { paddingBottom: scaleSize(100) },
   input: {
-    ...AppFonts.regular,
+    ...AppTexts.body,
     borderColor: AppColors.blueFacebook,
     borderRadius: 3,
     borderWidth: 1,
-    color: AppColors.primary,
-    fontSize: scaleSize(14),
     margin: scaleSize(5),
     padding: scaleSize(10),
   },

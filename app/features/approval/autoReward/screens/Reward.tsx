@@ -1,23 +1,23 @@
 import { useCallback, useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
+import { FloatingActions } from '@/components/buttons/FloatingButton';
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
-import { FloatingActions } from '@/components/FloatingButton';
-import { Icon } from '@/components/Icon';
-import { InfoRow } from '@/components/InfoRow';
+import { Icon } from '@/components/icons/Icon';
 import { AppFlatList } from '@/components/lists/AppFlatList';
-import { Divider, InfoListItem } from '@/components/rows';
-import { TabPages } from '@/components/TabPages';
+import { InfoRow } from '@/components/rows/InfoRow';
+import { Divider, InfoListItem } from '@/components/rows/rows';
+import { TabPages } from '@/components/screens/TabPages';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 import { AppStore } from '@/store/AppStore';
 import { dispatch, useAppSelector } from '@/store/hooks';
-import { AppColors, AppFonts, commonStyles, scaleSize } from '@/theme';
+import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
 import { formatNumber } from '@/utils/numbers';
 
 import { getKhenThuongTuDongDetail, khenThuongTuDongReceivedDataSuccess } from '../actions';
 import { rewardDecisions } from '../decisions';
-import { rewardKinds, type RewardKind } from '../kinds';
+import { type RewardKind, rewardKinds } from '../kinds';
 import { allows, anyTicked, openRun, totalTicked, withAllTicks, withTick } from '../runs';
 import { AutoRewardSlice } from '../slice';
 import type { OpenRun, RewardEntry } from '../types';
@@ -177,6 +177,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     padding: scaleSize(10),
   },
-  totalText: { ...AppFonts.bold, color: AppColors.primary, fontSize: scaleSize(14) },
+  totalText: AppTexts.strong,
   add: { bottom: scaleSize(80), right: scaleSize(10) },
 });

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { DateField } from '@/components/dates/DateField';
-import { IconBadge } from '@/components/IconBadge';
+import { IconBadge } from '@/components/icons/IconBadge';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
-import { InfoListItem } from '@/components/rows';
+import { InfoListItem } from '@/components/rows/rows';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';

@@ -1,14 +1,14 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { DataTable, type Column } from '@/components/DataTable';
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
 import { Signatures } from '@/components/documents/Signatures';
 import { useRecord } from '@/components/documents/useRecord';
-import { LabelDescRow } from '@/components/LabelDescRow';
+import { LabelDescRow } from '@/components/rows/LabelDescRow';
+import { type Column, DataTable } from '@/components/tables/DataTable';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { dispatch, useAppSelector } from '@/store/hooks';
-import { AppColors, AppFonts, scaleSize } from '@/theme';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { formatNumberWithoutDecimal } from '@/utils/numbers';
 
 import { getPermissionApprovalStart } from '../../hub/actions';
@@ -100,9 +100,7 @@ export const PXTPScreen = () => <Bill type="PXTP" title={Strings.screens.Approva
 
 const styles = StyleSheet.create({
   title: {
-    ...AppFonts.bold,
-    color: AppColors.primary,
-    fontSize: scaleSize(14),
+    ...AppTexts.strong,
     paddingVertical: scaleSize(12),
     textAlign: 'center',
   },

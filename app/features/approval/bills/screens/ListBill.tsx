@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSearch } from '@/components/hooks/useSearch';
 import { AppSectionList } from '@/components/lists/AppSectionList';
-import { PagedListScreen, type ListProps } from '@/components/lists/PagedListScreen';
-import { SegmentedHeader } from '@/components/SegmentedHeader';
+import { type ListProps, PagedListScreen } from '@/components/lists/PagedListScreen';
+import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { useAppSelector } from '@/store/hooks';
-import { AppColors, AppFonts, scaleSize } from '@/theme';
+import { AppColors, font, scaleSize } from '@/theme';
 import { sectionsBy } from '@/utils/sectionsBy';
 
 import { HomeApprovalSlice } from '../../hub/slice';
@@ -60,5 +60,5 @@ export default function ListBill() {
 const styles = StyleSheet.create({
   gap: { height: scaleSize(8) },
   day: { backgroundColor: AppColors.deepAccent, paddingVertical: scaleSize(6) },
-  dayText: { ...AppFonts.bold, color: AppColors.white, fontSize: scaleSize(13) },
+  dayText: font(13, 'bold', AppColors.white),
 });

@@ -1,18 +1,18 @@
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 
-import { DataTable } from '@/components/DataTable';
 import { DateField } from '@/components/dates/DateField';
-import { DecisionBar, type Decision } from '@/components/documents/DecisionBar';
-import { FeatureScreen } from '@/components/FeatureScreen';
+import { type Decision, DecisionBar } from '@/components/documents/DecisionBar';
 import { useReads } from '@/components/hooks/useReads';
-import { SegmentedHeader } from '@/components/SegmentedHeader';
-import { useSliceStatus } from '@/components/SliceSigns';
+import { useSliceStatus } from '@/components/screens/BusyAndError';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
+import { DataTable } from '@/components/tables/DataTable';
 import { AppImages } from '@/config/AppImages';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { dispatch } from '@/store/hooks';
-import { AppColors, AppFonts, scaleSize } from '@/theme';
+import { AppColors, AppFonts, AppTexts, scaleSize } from '@/theme';
 import dayjs, { sameDay } from '@/utils/dates';
 
 import { canApprovalRewardDSSX } from '../../permissions';
@@ -22,10 +22,10 @@ import { ranked, totalOf } from '../sales';
 import { BonusSlice } from '../slice';
 import { APPROVED, bonusStates, canBeDecided, CANCELLED } from '../states';
 import {
-  REWARD_DSSX_GET_DATA,
-  REWARD_DSSX_GET_DATA_BY_ID,
   type BonusRecord,
   type BonusReply,
+  REWARD_DSSX_GET_DATA,
+  REWARD_DSSX_GET_DATA_BY_ID,
 } from '../types';
 
 const tabs = [
@@ -139,7 +139,7 @@ const styles = StyleSheet.create({
     minHeight: scaleSize(44),
     paddingHorizontal: scaleSize(10),
   },
-  note: { ...AppFonts.regular, color: AppColors.primary, fontSize: scaleSize(13) },
+  note: AppTexts.small,
   state: { ...AppFonts.bold },
   stamp: { height: scaleSize(40), width: scaleSize(80) },
 });

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Image, StyleSheet, TouchableOpacity } from 'react-native';
 
-import { DataTable, type Column } from '@/components/DataTable';
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
 import { RecordRows } from '@/components/documents/RecordRows';
 import { useRecord } from '@/components/documents/useRecord';
-import { MediaViewer } from '@/components/MediaViewer';
+import { MediaViewer } from '@/components/media/MediaViewer';
+import { type Column, DataTable } from '@/components/tables/DataTable';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
@@ -19,7 +19,7 @@ import { getBusinessPlanDetail } from '../actions';
 import { comparisonOf, type ComparisonRow } from '../comparison';
 import { planDecisions } from '../decisions';
 import { BusinessPlanSlice } from '../slice';
-import { planState, type OpenPlan } from '../stages';
+import { type OpenPlan, planState } from '../stages';
 
 const lossColor = ({ loss }: ComparisonRow['p1']) => (loss ? AppColors.danger : undefined);
 

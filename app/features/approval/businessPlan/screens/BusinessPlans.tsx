@@ -2,15 +2,15 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { useSearch } from '@/components/hooks/useSearch';
-import { Icon } from '@/components/Icon';
-import { IconBadge } from '@/components/IconBadge';
+import { Icon } from '@/components/icons/Icon';
+import { IconBadge } from '@/components/icons/IconBadge';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
-import { InfoListItem } from '@/components/rows';
-import { SegmentedHeader } from '@/components/SegmentedHeader';
+import { InfoListItem } from '@/components/rows/rows';
+import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
-import { AppColors, AppFonts, commonStyles, scaleSize } from '@/theme';
+import { AppColors, commonStyles, font, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { stored } from '@/utils/stored';
 
@@ -72,9 +72,7 @@ export default function BusinessPlans() {
 
 const styles = StyleSheet.create({
   price: {
-    ...AppFonts.bold,
-    color: AppColors.primary,
-    fontSize: scaleSize(13),
+    ...font(13, 'bold'),
     marginRight: scaleSize(4),
   },
 });

@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { DataTable, type Column } from '@/components/DataTable';
 import { useRecord } from '@/components/documents/useRecord';
-import { FeatureScreen } from '@/components/FeatureScreen';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { type Column, DataTable } from '@/components/tables/DataTable';
 import { useParams } from '@/navigation/useParams';
 import { useAppSelector } from '@/store/hooks';
 

@@ -1,9 +1,9 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { InfoListItem } from '@/components/rows';
+import { InfoListItem } from '@/components/rows/rows';
 import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
-import { AppColors, AppFonts, scaleSize } from '@/theme';
+import { AppColors, AppFonts, font, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 
 import { getListDeviceExportBill } from '../actions';
@@ -48,13 +48,11 @@ export default function DeviceExportBills() {
 
 const styles = StyleSheet.create({
   status: { ...AppFonts.italic, fontSize: scaleSize(12) },
-  date: { ...AppFonts.regular, color: AppColors.grey, fontSize: scaleSize(12) },
+  date: font(12, 'regular', AppColors.grey),
   kind: {
-    ...AppFonts.italic,
+    ...font(11, 'italic'),
     backgroundColor: AppColors.goldAccent,
     borderRadius: scaleSize(8),
-    color: AppColors.primary,
-    fontSize: scaleSize(11),
     marginTop: scaleSize(2),
     overflow: 'hidden',
     paddingHorizontal: scaleSize(8),

@@ -1,4 +1,4 @@
-import { InfoListItem } from '@/components/rows';
+import { InfoListItem } from '@/components/rows/rows';
 import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
 

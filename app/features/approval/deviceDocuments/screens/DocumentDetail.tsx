@@ -1,8 +1,8 @@
-import { DataTable, type Column } from '@/components/DataTable';
 import type { Decision } from '@/components/documents/DecisionBar';
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
 import type { RecordRow } from '@/components/documents/RecordRows';
 import { Signatures } from '@/components/documents/Signatures';
+import { type Column, DataTable } from '@/components/tables/DataTable';
 import type { AppAction } from '@/store/createReducer';
 import { AppColors } from '@/theme';
 import { formatDate } from '@/utils/dates';

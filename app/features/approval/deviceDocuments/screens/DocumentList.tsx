@@ -2,7 +2,7 @@ import type { ListRenderItem } from 'react-native';
 
 import { useSearch } from '@/components/hooks/useSearch';
 import { useStoredChoice } from '@/components/hooks/useStoredChoice';
-import { IconBadge } from '@/components/IconBadge';
+import { IconBadge } from '@/components/icons/IconBadge';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import type { AppAction } from '@/store/createReducer';

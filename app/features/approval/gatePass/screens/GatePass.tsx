@@ -2,9 +2,9 @@ import { StyleSheet } from 'react-native';
 
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
 import { useRecord } from '@/components/documents/useRecord';
-import { Icon } from '@/components/Icon';
-import { InfoRow } from '@/components/InfoRow';
-import { Divider, InfoListItem } from '@/components/rows';
+import { Icon } from '@/components/icons/Icon';
+import { InfoRow } from '@/components/rows/InfoRow';
+import { Divider, InfoListItem } from '@/components/rows/rows';
 import { useParams } from '@/navigation/useParams';
 import { useAppSelector } from '@/store/hooks';
 import { AppColors, commonStyles, scaleSize } from '@/theme';

@@ -2,13 +2,13 @@ import { StyleSheet, Text } from 'react-native';
 
 import { useSearch } from '@/components/hooks/useSearch';
 import { useStoredChoice } from '@/components/hooks/useStoredChoice';
-import { Icon } from '@/components/Icon';
+import { Icon } from '@/components/icons/Icon';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
-import { InfoListItem } from '@/components/rows';
+import { InfoListItem } from '@/components/rows/rows';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
-import { AppColors, AppFonts, commonStyles, scaleSize } from '@/theme';
+import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { formatNumber } from '@/utils/numbers';
 
@@ -79,9 +79,7 @@ export default function GatePasses() {
 
 const styles = StyleSheet.create({
   details: {
-    ...AppFonts.italic,
-    color: AppColors.deepGrey,
-    fontSize: scaleSize(12),
+    ...AppTexts.aside,
     lineHeight: scaleSize(18),
   },
   right: { lineHeight: scaleSize(18) },

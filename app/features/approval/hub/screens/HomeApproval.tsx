@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 
-import { dialogs } from '@/components/dialogs';
-import { ButtonAction } from '@/components/headerButtons';
-import { MenuScreen, type MenuRow } from '@/components/MenuScreen';
+import { ButtonAction } from '@/components/buttons/headerButtons';
+import { type MenuRow, MenuScreen } from '@/components/screens/MenuScreen';
 import { AppImages } from '@/config/AppImages';
 import { EnvConfig } from '@/config/EnvConfig';
 import { Strings } from '@/i18n';
+import { dialogs } from '@/notices/dialogs';
 import { dispatch, useAppSelector } from '@/store/hooks';
 
 import { billRights, holdsOne } from '../../bills/rights';

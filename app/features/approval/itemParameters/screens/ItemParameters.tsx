@@ -3,12 +3,12 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { DateField } from '@/components/dates/DateField';
 import { useSearch } from '@/components/hooks/useSearch';
-import { Icon } from '@/components/Icon';
+import { Icon } from '@/components/icons/Icon';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
-import { InfoListItem } from '@/components/rows';
+import { InfoListItem } from '@/components/rows/rows';
 import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
-import { AppColors, AppFonts, commonStyles, scaleSize } from '@/theme';
+import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
 import dayjs, { formatDate } from '@/utils/dates';
 import { formatNumberWithoutDecimal } from '@/utils/numbers';
 
@@ -81,5 +81,5 @@ export default function ItemParameters() {
 const styles = StyleSheet.create({
   marks: { columnGap: scaleSize(12), flexDirection: 'row', marginTop: scaleSize(2) },
   mark: { alignItems: 'center', columnGap: scaleSize(4), flexDirection: 'row' },
-  markName: { ...AppFonts.italic, color: AppColors.deepGrey, fontSize: scaleSize(12) },
+  markName: AppTexts.aside,
 });

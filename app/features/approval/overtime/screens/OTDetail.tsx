@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
+import { ButtonAction } from '@/components/buttons/headerButtons';
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
 import { Signatures } from '@/components/documents/Signatures';
 import { useRecord } from '@/components/documents/useRecord';
-import { ButtonAction } from '@/components/headerButtons';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { useAppSelector } from '@/store/hooks';

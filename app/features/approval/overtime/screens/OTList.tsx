@@ -2,28 +2,28 @@ import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { FeatureScreen } from '@/components/FeatureScreen';
-import { FloatingButton } from '@/components/FloatingButton';
-import { FilterIconButton } from '@/components/headerButtons';
+import { FloatingButton } from '@/components/buttons/FloatingButton';
+import { FilterIconButton } from '@/components/buttons/headerButtons';
 import { useReads } from '@/components/hooks/useReads';
 import { useReloadOnFocus } from '@/components/hooks/useReloadOnFocus';
 import { AppSectionList } from '@/components/lists/AppSectionList';
-import { SegmentedHeader } from '@/components/SegmentedHeader';
-import { useSliceStatus } from '@/components/SliceSigns';
+import { useSliceStatus } from '@/components/screens/BusyAndError';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { dispatch, useAppSelector } from '@/store/hooks';
-import { AppColors, AppFonts, scaleSize } from '@/theme';
+import { AppTexts, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { sectionsBy } from '@/utils/sectionsBy';
 
 import { canUpdateOvertime } from '../../permissions';
 import { loadOTListBranch, loadOTListData, updateOTListState } from '../actions';
-import { OTFilterModal, type FilterHandle } from '../OTFilterModal';
+import { type FilterHandle, OTFilterModal } from '../OTFilterModal';
 import { OTListItem } from '../OTListItem';
 import { OTDetailSlice, OTListSlice } from '../slice';
 import { isInTab, NO_TAB, tabs } from '../states';
-import { OT_LIST_GET_LIST_BRANCH, type DonViItem, type OTListFilter, type OTRequest } from '../types';
+import { type DonViItem, OT_LIST_GET_LIST_BRANCH, type OTListFilter, type OTRequest } from '../types';
 
 const idOf = ({ idThemGio }: OTRequest) => String(idThemGio);
 
@@ -116,7 +116,7 @@ export default function OTList() {
 const Gap = () => <View style={styles.gap} />;
 
 const styles = StyleSheet.create({
-  day: { ...AppFonts.bold, color: AppColors.primary, fontSize: scaleSize(14) },
+  day: AppTexts.strong,
   gap: { height: scaleSize(8) },
   // Keeps the last card clear of the floating button.
   footer: { height: scaleSize(50) },

@@ -1,20 +1,20 @@
 import { useState } from 'react';
 import { LayoutAnimation, StyleSheet, Text, View } from 'react-native';
 
-import { DataTable, type Column } from '@/components/DataTable';
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
 import { RecordRows } from '@/components/documents/RecordRows';
 import { useRecord } from '@/components/documents/useRecord';
-import { Icon } from '@/components/Icon';
+import { Icon } from '@/components/icons/Icon';
+import { type Column, DataTable } from '@/components/tables/DataTable';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { dispatch, useAppSelector } from '@/store/hooks';
-import { AppColors, AppFonts, scaleSize } from '@/theme';
+import { AppColors, AppFonts, font, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { formatNumberWithoutDecimal } from '@/utils/numbers';
 
 import { getListPaymentOrder, getPaymentOrderDetail } from '../actions';
-import { paymentDecisions, type OpenDeNghi } from '../decisions';
+import { type OpenDeNghi, paymentDecisions } from '../decisions';
 import { PaymentOrderSlice } from '../slice';
 import { stateColor } from '../states';
 import type { DeNghiLineItem } from '../types';
@@ -119,13 +119,11 @@ export default function PaymentOrder() {
 
 const styles = StyleSheet.create({
   total: {
-    ...AppFonts.bold,
-    color: AppColors.primary,
-    fontSize: scaleSize(26),
+    ...font(26, 'bold'),
     paddingVertical: scaleSize(14),
     textAlign: 'center',
   },
-  currency: { ...AppFonts.regular, color: AppColors.deepGrey, fontSize: scaleSize(14) },
+  currency: font(14, 'regular', AppColors.deepGrey),
   count: { ...AppFonts.italic, color: AppColors.secondary2 },
   cost: {
     backgroundColor: AppColors.grey2,
@@ -134,9 +132,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
   },
   costText: {
-    ...AppFonts.italic,
-    color: AppColors.primary,
-    fontSize: scaleSize(11),
+    ...font(11, 'italic'),
     padding: scaleSize(6),
   },
   costName: { flex: 1, paddingLeft: scaleSize(16) },

@@ -1,10 +1,10 @@
 import { useCallback, useState } from 'react';
 
 import { useSearch } from '@/components/hooks/useSearch';
-import { IconBadge } from '@/components/IconBadge';
+import { IconBadge } from '@/components/icons/IconBadge';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
-import { InfoListItem } from '@/components/rows';
-import { SegmentedHeader } from '@/components/SegmentedHeader';
+import { InfoListItem } from '@/components/rows/rows';
+import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';

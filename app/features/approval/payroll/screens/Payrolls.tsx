@@ -1,17 +1,17 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { DataTable, type Column } from '@/components/DataTable';
 import { MonthPickerModal } from '@/components/dates/MonthPickerModal';
-import { dialogs } from '@/components/dialogs';
-import { DecisionBar, type Decision } from '@/components/documents/DecisionBar';
-import { FeatureScreen } from '@/components/FeatureScreen';
+import { type Decision, DecisionBar } from '@/components/documents/DecisionBar';
 import { useReads } from '@/components/hooks/useReads';
-import { Icon } from '@/components/Icon';
+import { Icon } from '@/components/icons/Icon';
+import { useSliceStatus } from '@/components/screens/BusyAndError';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { SelectField } from '@/components/select/SelectField';
-import { useSliceStatus } from '@/components/SliceSigns';
+import { type Column, DataTable } from '@/components/tables/DataTable';
 import { Strings } from '@/i18n';
+import { dialogs } from '@/notices/dialogs';
 import { dispatch } from '@/store/hooks';
 import { AppColors, commonStyles, scaleSize } from '@/theme';
 import dayjs from '@/utils/dates';
@@ -26,7 +26,7 @@ import {
 } from '../actions';
 import { APPROVED, CANCELLED, idsToDecide, monthToSettle, withDecision } from '../payrolls';
 import { PayrollSlice } from '../slice';
-import { SALARY_GET_LIST_PAYROLL, type PayrollItem, type SalaryBranch } from '../types';
+import { type PayrollItem, SALARY_GET_LIST_PAYROLL, type SalaryBranch } from '../types';
 
 const columns: Column<PayrollItem>[] = [
   { title: 'BỘ PHẬN', width: 55, text: ({ tenPhongban }) => tenPhongban },

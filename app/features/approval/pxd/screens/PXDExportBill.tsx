@@ -1,7 +1,7 @@
-import { DataTable, type Column } from '@/components/DataTable';
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
 import { Signatures } from '@/components/documents/Signatures';
 import { useRecord } from '@/components/documents/useRecord';
+import { type Column, DataTable } from '@/components/tables/DataTable';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { useAppSelector } from '@/store/hooks';
@@ -10,7 +10,7 @@ import { formatDate } from '@/utils/dates';
 import { formatNumber, formatNumberWithoutDecimal, type Numeric } from '@/utils/numbers';
 
 import { getPXD_ExportBillDetail } from '../actions';
-import { pxdDecisions, type OpenPXD } from '../decisions';
+import { type OpenPXD, pxdDecisions } from '../decisions';
 import { PXDSlice } from '../slice';
 import type { PXDLineItem } from '../types';
 

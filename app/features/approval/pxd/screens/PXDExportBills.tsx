@@ -3,13 +3,13 @@ import { StyleSheet } from 'react-native';
 import { useSearch } from '@/components/hooks/useSearch';
 import { useStoredChoice } from '@/components/hooks/useStoredChoice';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
-import { InfoListItem } from '@/components/rows';
-import { SegmentedHeader } from '@/components/SegmentedHeader';
+import { InfoListItem } from '@/components/rows/rows';
+import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
-import { AppColors, AppFonts, scaleSize } from '@/theme';
+import { AppColors, font, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 
 import { BranchField } from '../../BranchField';
@@ -78,11 +78,9 @@ export default function PXDExportBills() {
 
 const styles = StyleSheet.create({
   state: {
-    ...AppFonts.italic,
+    ...font(11, 'italic'),
     backgroundColor: AppColors.goldAccent,
     borderRadius: scaleSize(8),
-    color: AppColors.primary,
-    fontSize: scaleSize(11),
     overflow: 'hidden',
     paddingHorizontal: scaleSize(8),
     paddingVertical: scaleSize(1),

@@ -1,0 +1,102 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, Text, TouchableOpacity, type ViewStyle } from 'react-native';
+
+import { Strings } from '@/i18n';
+import { AppColors, font } from '@/theme';
+
+import { Icon } from '../icons/Icon';
+
+export interface HeaderButtonProps {
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  /** What screen readers say. */
+  label?: string;
+}
+
+interface GlyphProps extends HeaderButtonProps {
+  iconName: string;
+  iconSize?: number;
+}
+
+/** What the usual glyphs stand for, the outlined ones alike. */
+const meanings: Record<string, string> = {
+  add: 'Thêm',
+  'bar-chart': 'Biểu đồ',
+  'camera-reverse': 'Đổi camera',
+  'checkmark-done': 'Đánh dấu tất cả đã đọc',
+  cog: 'Cài đặt',
+  'file-excel': 'Xuất Excel',
+  filter: Strings.common.filterTitle,
+  home: 'Trang chủ',
+  'information-circle': 'Thông tin',
+  plus: 'Thêm',
+  save: Strings.common.buttonSave,
+  search: Strings.common.buttonSearch,
+};
+
+const meaningOf = (glyph: string) => meanings[glyph.replace(/-outline$/, '')] ?? 'Chức năng khác';
+
+const HeaderTouch = ({ label, children, ...touch }: HeaderButtonProps & { children: ReactNode }) => (
+  <TouchableOpacity activeOpacity={1} hitSlop={touchMargin} role="button" aria-label={label} {...touch}>
+    {children}
+  </TouchableOpacity>
+);
+
+// Narrow at the sides, where the next button stands.
+const touchMargin = { top: 10, bottom: 10, left: 5, right: 5 };
+
+export const ButtonAction = ({
+  iconName,
+  iconSize = 22,
+  label = meaningOf(iconName),
+  ...touch
+}: GlyphProps) => (
+  <HeaderTouch label={label} {...touch}>
+    <Icon name={iconName} size={iconSize} color={AppColors.white} />
+  </HeaderTouch>
+);
+
+export function ButtonActionF5({
+  iconName,
+  iconSize = 22,
+  label = meaningOf(iconName),
+  ...touch
+}: GlyphProps) {
+  // Its table of glyphs is large and few screens show one.
+  const { IconF5 } = require('../icons/IconF5') as typeof import('../icons/IconF5');
+  return (
+    <HeaderTouch label={label} {...touch}>
+      <IconF5 name={iconName} size={iconSize} color={AppColors.white} />
+    </HeaderTouch>
+  );
+}
+
+export const AddButton = (props: HeaderButtonProps) => (
+  <ButtonAction {...props} iconName="add-outline" iconSize={30} />
+);
+
+export const FilterIconButton = (props: HeaderButtonProps & { iconSize?: number }) => (
+  <ButtonAction iconSize={30} {...props} iconName="filter-outline" />
+);
+
+export const FilterButton = (props: HeaderButtonProps) => (
+  <ButtonAction {...props} iconName="filter-outline" iconSize={30} />
+);
+
+export const SaveButton = (props: HeaderButtonProps) => <ButtonAction {...props} iconName="save" />;
+
+export const SettingButton = (props: HeaderButtonProps) => <ButtonAction {...props} iconName="cog" />;
+
+export const SearchButton = (props: HeaderButtonProps) => (
+  <ButtonAction {...props} iconName="search-outline" iconSize={25} />
+);
+
+export const SaveTextButton = (props: HeaderButtonProps) => (
+  <HeaderTouch label={Strings.common.buttonSave} {...props}>
+    <Text style={styles.text}>{Strings.common.buttonSave}</Text>
+  </HeaderTouch>
+);
+
+const styles = StyleSheet.create({
+  text: font(14, 'medium', AppColors.white),
+});

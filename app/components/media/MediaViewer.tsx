@@ -1,0 +1,114 @@
+import { type ComponentType, useEffect, useState } from 'react';
+import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { device } from '@/platform/device';
+import { lockPortrait } from '@/platform/screen';
+import { AppColors, font, scaleSize } from '@/theme';
+
+import { ModalLayer } from '../layers/ModalLayer';
+import { LoadingOverlay } from '../screens/LoadingOverlay';
+
+// Most viewers show plain pictures: this code loads with the first video and the first picture to zoom.
+const loadPlayer = async () => (await import('../VideoPlayerCustom')).VideoPlayerCustom;
+const loadZoom = async () => (await import('./ZoomPicture')).ZoomPicture;
+
+export interface FileMedia {
+  uri: string;
+  /** "video", "base64", or any other text for a picture. */
+  type?: string;
+}
+
+interface Props {
+  /** Closed when null or without an address. */
+  fileMedia: FileMedia | null;
+  onClose: (media: null) => void;
+}
+
+/** Paths on the phone come with and without their scheme. */
+export const addressOf = (uri: string) => (/^[a-z][a-z\d+.-]*:/i.test(uri) ? uri : `file://${uri}`);
+
+/** One picture or video over the whole screen. */
+export function MediaViewer({ fileMedia, onClose }: Props) {
+  const insets = useSafeAreaInsets();
+  const top = Math.max(insets.top, scaleSize(device.platform === 'ios' ? 42 : 20));
+  const close = () => {
+    lockPortrait();
+    onClose(null);
+  };
+  return (
+    <ModalLayer
+      visible={!!fileMedia?.uri}
+      fade
+      dim={0}
+      onBack={close}
+      label="Xem ảnh, video"
+      style={styles.viewer}
+    >
+      {/* The player's own bar lies below the button. */}
+      <SafeAreaInsetsContext value={{ ...insets, top: top + CLOSE_HEIGHT }}>
+        <View style={styles.media}>
+          {fileMedia && <Media key={fileMedia.uri} {...fileMedia} onBack={close} />}
+        </View>
+      </SafeAreaInsetsContext>
+      <TouchableOpacity style={[styles.close, { top }]} onPress={close} role="button" aria-label="Đóng">
+        <Text style={styles.closeText}>Đóng</Text>
+      </TouchableOpacity>
+    </ModalLayer>
+  );
+}
+
+function Media({ uri, type, onBack }: FileMedia & { onBack: () => void }) {
+  if (type === 'video') return <Loaded load={loadPlayer} source={{ uri }} useLandscape onBack={onBack} />;
+  if (type === 'base64') return <Loaded load={loadZoom} uri={uri} />;
+  return <Picture uri={addressOf(uri)} />;
+}
+
+/**
+ * Not `lazy`: that holds its content back a while after the loading sign, and may draw it several times before it
+ * shows, each time with another video being fetched.
+ */
+function Loaded<P extends object>({ load, ...props }: { load: () => Promise<ComponentType<P>> } & P) {
+  const [Part, setPart] = useState<ComponentType<any>>();
+  useEffect(() => void load().then(part => setPart(() => part)), [load]);
+  return Part ? <Part {...props} /> : <LoadingOverlay show noOverlay spinner />;
+}
+
+function Picture({ uri }: { uri: string }) {
+  const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
+  return (
+    <View style={styles.picture}>
+      <Image
+        source={{ uri }}
+        style={StyleSheet.absoluteFill}
+        resizeMode="contain"
+        resizeMethod="resize"
+        onLoad={() => setState('loaded')}
+        onError={() => setState('failed')}
+        accessible
+        aria-label="Ảnh"
+      />
+      <LoadingOverlay show={state === 'loading'} noOverlay spinner />
+      {state === 'failed' && <Text style={styles.failed}>Không tải được ảnh</Text>}
+    </View>
+  );
+}
+
+const CLOSE_HEIGHT = scaleSize(34);
+
+const styles = StyleSheet.create({
+  viewer: { backgroundColor: AppColors.black },
+  media: { flex: 1 },
+  close: {
+    backgroundColor: AppColors.deepGrey,
+    borderRadius: 30,
+    height: CLOSE_HEIGHT,
+    justifyContent: 'center',
+    left: scaleSize(10),
+    paddingHorizontal: scaleSize(14),
+    position: 'absolute',
+  },
+  closeText: font(16, 'regular', AppColors.white),
+  picture: { alignItems: 'center', flex: 1, justifyContent: 'center' },
+  failed: font(15, 'regular', AppColors.white),
+});

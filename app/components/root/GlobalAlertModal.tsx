@@ -1,0 +1,49 @@
+import { useEffect, useMemo, useRef, useState } from 'react';
+
+import { type Alert, type AlertHandle, AppGlobals } from '@/notices/AppGlobals';
+
+import { AlertCard } from '../alerts/AlertCard';
+import { ModalLayer } from '../layers/ModalLayer';
+
+/** The root's alert, opened through `AppGlobals`. A newer alert takes the place of the one shown. */
+export function GlobalAlertModal() {
+  const [alert, setAlert] = useState<Alert | null>(null);
+  const shown = useRef<Alert | null>(null);
+
+  const { show, close } = useMemo(() => {
+    const put = (next: Alert | null) => {
+      const former = shown.current;
+      shown.current = next;
+      setAlert(next);
+      return former;
+    };
+    return {
+      show: ((next: Alert) => put(next)?.onReplaced?.()) as AlertHandle['show'],
+      /** Closes first: a callback that calls `hideAlert` or opens the next alert finds none shown. */
+      close: (callback: 'onOk' | 'onCancel') => put(null)?.[callback]?.(),
+    };
+  }, []);
+
+  useEffect(() => {
+    AppGlobals.AlertModal = { show, hide: () => close('onOk') };
+    return () => {
+      AppGlobals.AlertModal = null;
+    };
+  }, [show, close]);
+
+  return (
+    <ModalLayer visible={alert !== null} inPlace>
+      {alert && (
+        <AlertCard
+          icon={alert.icon}
+          title={alert.title}
+          message={alert.message}
+          confirm={{ label: alert.okLabel ?? 'OK', onPress: () => close('onOk') }}
+          cancel={
+            alert.onCancel && { label: alert.cancelLabel ?? 'CANCEL', onPress: () => close('onCancel') }
+          }
+        />
+      )}
+    </ModalLayer>
+  );
+}

@@ -1,0 +1,101 @@
+import { memo, type ReactNode } from 'react';
+import {
+  Image,
+  type ImageSourcePropType,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+import { openRoute } from '@/navigation/routes';
+import { AppColors, AppMetrics, font, scaleSize } from '@/theme';
+
+import { Icon } from '../icons/Icon';
+
+export interface MenuItemProps {
+  label: string;
+  /** Wins over the icon's name, that over the pictures. */
+  iconComp?: ReactNode;
+  iconName?: string;
+  iconColor?: string;
+  imageAssets?: ImageSourcePropType;
+  imageLink?: string;
+  iconRight?: boolean;
+  paddingHorizontal?: number;
+  /** The route a press opens, where `onPress` is missing. */
+  screen?: string;
+  params?: object;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The row that menus all over the app are made of. */
+export const MenuItem = memo(function MenuItem({
+  label,
+  iconComp,
+  iconName,
+  iconColor = AppColors.secondary2,
+  imageAssets,
+  imageLink,
+  iconRight = true,
+  paddingHorizontal = 0,
+  screen,
+  params,
+  onPress = screen ? () => openRoute(screen, params) : undefined,
+  style,
+}: MenuItemProps) {
+  const picture = imageAssets ?? (imageLink ? { uri: imageLink } : undefined);
+  return (
+    <TouchableOpacity
+      style={[styles.row, { paddingHorizontal }, style]}
+      activeOpacity={1}
+      onPress={onPress}
+      role="button"
+      aria-label={label}
+    >
+      <View style={styles.icon}>
+        {iconComp ??
+          (iconName ? (
+            <Icon name={iconName} size={scaleSize(25)} color={iconColor} />
+          ) : (
+            picture && <Image source={picture} style={styles.picture} aria-hidden />
+          ))}
+      </View>
+      <Text style={styles.label}>{label}</Text>
+      {iconRight && <Icon name="chevron-forward-outline" size={scaleSize(25)} color={AppColors.deepGrey} />}
+    </TouchableOpacity>
+  );
+});
+
+export const MenuContainerStyles = StyleSheet.create({
+  container: { backgroundColor: AppColors.white, flex: 1 },
+  content: {
+    backgroundColor: AppColors.white,
+    flex: 1,
+    paddingHorizontal: AppMetrics.padding,
+    paddingVertical: AppMetrics.padding / 2,
+  },
+  contentSmall: { backgroundColor: AppColors.white, flex: 1, paddingHorizontal: scaleSize(5) },
+  separator: { backgroundColor: AppColors.lightBlue1, height: scaleSize(10) },
+});
+
+const styles = StyleSheet.create({
+  row: {
+    alignItems: 'center',
+    backgroundColor: AppColors.white,
+    borderBottomColor: AppColors.lineDivider,
+    borderBottomWidth: 1,
+    flexDirection: 'row',
+    paddingVertical: scaleSize(18),
+  },
+  icon: { alignItems: 'center', height: scaleSize(25), justifyContent: 'center', width: scaleSize(30) },
+  picture: { height: scaleSize(25), width: scaleSize(25) },
+  label: {
+    ...font(16, 'medium600'),
+    flex: 1,
+    marginLeft: scaleSize(10),
+  },
+});

@@ -1,0 +1,59 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { useSelector } from 'react-redux';
+
+import type { SliceSignals, SliceStatus } from '@/store/featureSlice';
+import { dispatch } from '@/store/hooks';
+import type { LoadingStatus } from '@/store/loadingSlice';
+import { showsErrorsOf } from '@/store/workers';
+
+import { AlertModal } from '../alerts/AlertModal';
+import { LoadingOverlay } from './LoadingOverlay';
+
+export interface SignalledSlice {
+  stateName?: string;
+  signals: SliceSignals;
+}
+
+const nothing: Partial<SliceStatus & LoadingStatus> = {};
+
+/** Busy flag and error of a slice, whichever of the two forms it has. */
+export function useSliceStatus(slice?: SignalledSlice): SliceStatus {
+  const {
+    requesting = false,
+    loading = false,
+    showError = true,
+    errorCode = 0,
+    errorMessage = '',
+  } = useSelector((state: Record<string, typeof nothing>) => state[slice?.stateName ?? ''] ?? nothing);
+  return { requesting: requesting || loading, errorCode, errorMessage: showError ? errorMessage : '' };
+}
+
+/**
+ * A slice's busy sign and error, over the screen that holds them. Stacked screens often share a slice, so only
+ * the one in front shows them, and an error left behind by a closed screen is dropped when the next one opens.
+ */
+export function BusyAndError({ slice, busy }: { slice?: SignalledSlice; busy?: boolean }) {
+  const focused = useIsFocused();
+  const { requesting, errorCode, errorMessage } = useSliceStatus(slice);
+  const stale = useRef(errorMessage !== '');
+  useEffect(() => {
+    if (stale.current && slice) dispatch(slice.signals.dismiss());
+    stale.current = false;
+  }, [slice]);
+  useEffect(() => (focused && slice ? showsErrorsOf(slice.signals) : undefined), [focused, slice]);
+  return (
+    <>
+      <LoadingOverlay show={focused && (busy ?? requesting)} />
+      <AlertModal
+        visible={focused && errorMessage !== '' && !stale.current}
+        icon="error"
+        showTitle
+        title={errorCode}
+        message={errorMessage}
+        showConfirmButton
+        onConfirm={() => slice && dispatch(slice.signals.dismiss())}
+      />
+    </>
+  );
+}

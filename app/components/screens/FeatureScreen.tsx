@@ -1,0 +1,39 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { type PropsWithChildren, type ReactNode, useEffect } from 'react';
+import { View } from 'react-native';
+
+import { onBackPress } from '@/platform/back';
+import { AppColors, commonStyles } from '@/theme';
+
+import { AppHeader } from './AppHeader';
+import { BusyAndError, type SignalledSlice } from './BusyAndError';
+import { ScreenContainer } from './ScreenContainer';
+
+interface Props extends PropsWithChildren {
+  /** Whose busy flag and error this screen shows. */
+  slice?: SignalledSlice;
+  title?: string;
+  right?: ReactNode;
+  /** What header arrow and back key do, where that isn't just going back. */
+  onBack?: () => void;
+  /** Takes the place of the title bar. */
+  header?: ReactNode;
+  /** In place of the slice's busy flag. */
+  busy?: boolean;
+}
+
+/** The frame nearly every screen has: title bar, content, busy sign and error. */
+export function FeatureScreen({ slice, title, right, onBack, header, busy, children }: Props) {
+  const navigation = useNavigation();
+  const focused = useIsFocused();
+  useEffect(() => (focused && onBack ? onBackPress(onBack) : undefined), [focused, onBack]);
+  return (
+    <ScreenContainer backgroundColor={AppColors.secondary2}>
+      {header ?? <AppHeader title={title} navigation={navigation} backOverwrite={onBack} navRight={right} />}
+      <View style={commonStyles.container}>
+        {children}
+        <BusyAndError slice={slice} busy={busy} />
+      </View>
+    </ScreenContainer>
+  );
+}

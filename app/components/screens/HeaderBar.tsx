@@ -1,0 +1,67 @@
+import { useIsFocused } from '@react-navigation/native';
+import type { PropsWithChildren, ReactNode } from 'react';
+import {
+  StatusBar,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+import { AppColors, AppFonts, AppMetrics, scaleSize } from '@/theme';
+
+import { Icon } from '../icons/Icon';
+
+interface Look {
+  /** Blue on white instead of white on blue. */
+  light?: boolean;
+}
+
+const colourOf = ({ light }: Look) => (light ? AppColors.secondary2 : AppColors.white);
+
+/** The bar on top of a screen; the phone's status bar follows the colours of the one in front. */
+export function HeaderBar({
+  light,
+  style,
+  children,
+}: PropsWithChildren<Look & { style?: StyleProp<ViewStyle> }>) {
+  const focused = useIsFocused();
+  return (
+    <View style={[styles.bar, light && styles.light, style]}>
+      {focused && <StatusBar barStyle={light ? 'dark-content' : 'light-content'} />}
+      {children}
+    </View>
+  );
+}
+
+export const HeaderBack = ({ onPress, ...look }: Look & { onPress: () => void }) => (
+  <TouchableOpacity activeOpacity={1} hitSlop={12} onPress={onPress} role="button" aria-label="Quay lại">
+    <Icon name="ios-chevron-back" size={28} color={colourOf(look)} />
+  </TouchableOpacity>
+);
+
+export const HeaderTitle = ({ children, ...look }: Look & { children: ReactNode }) => (
+  <Text
+    style={[styles.title, String(children).length > 24 && styles.long, { color: colourOf(look) }]}
+    numberOfLines={1}
+    role="heading"
+  >
+    {children}
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  bar: {
+    alignItems: 'center',
+    backgroundColor: AppColors.secondary2,
+    flexDirection: 'row',
+    height: 40,
+    justifyContent: 'space-between',
+    paddingHorizontal: AppMetrics.padding,
+  },
+  light: { backgroundColor: AppColors.white },
+  title: { ...AppFonts.bold, fontSize: scaleSize(18) },
+  long: { fontSize: scaleSize(15) },
+});

@@ -1,0 +1,181 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import {
+  type BlurEvent,
+  Keyboard,
+  LayoutAnimation,
+  StyleSheet,
+  Text,
+  TextInput,
+  TouchableOpacity,
+  View,
+} from 'react-native';
+
+import { Strings } from '@/i18n';
+import { AppColors, AppMetrics, AppTexts, font, scaleSize } from '@/theme';
+
+import { ButtonAction } from '../buttons/headerButtons';
+import { Icon } from '../icons/Icon';
+import { useInputRef } from '../inputs/inputs';
+import { HeaderBack, HeaderBar, HeaderTitle } from './HeaderBar';
+
+interface Props {
+  title: string;
+  goBack: () => void;
+  needSearch?: boolean;
+  placeHolder?: string;
+  /** Each change, a submitted text once more, and the empty text after clearing or cancelling. */
+  onChangeText?: (text: string) => void;
+  onSearch?: (text: string) => void;
+  onCancel?: () => void;
+  /** At the right while the search field is folded. */
+  navRight?: ReactNode;
+}
+
+/** The bar of a list screen: its title gives way to a search field. */
+export function SearchHeader({
+  title,
+  goBack,
+  needSearch,
+  placeHolder,
+  onChangeText,
+  onSearch,
+  onCancel,
+  navRight,
+}: Props) {
+  const [unfolded, setUnfolded] = useState(false);
+  const [text, setText] = useState('');
+  const input = useInputRef();
+  const cancelButton = useRef<View>(null);
+
+  const turn = (next: boolean) => {
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    setUnfolded(next);
+  };
+  const change = (next: string) => {
+    setText(next);
+    onChangeText?.(next);
+  };
+  const clear = () => {
+    setText('');
+    onCancel?.();
+    onChangeText?.('');
+  };
+
+  const unused = unfolded && text === '';
+  useEffect(() => {
+    if (!unused) return;
+    // Android's back key hides the keyboard but leaves the field focused.
+    const listener = Keyboard.addListener('keyboardDidHide', () => turn(false));
+    return () => listener.remove();
+  }, [unused]);
+  const endEditing = ({ nativeEvent }: BlurEvent) => {
+    // In the browser a press on "Huỷ" takes the focus before it counts as a press.
+    const next = (nativeEvent as { relatedTarget?: unknown }).relatedTarget;
+    if (unused && !(next && next === cancelButton.current)) turn(false);
+  };
+
+  return (
+    <HeaderBar>
+      <HeaderBack onPress={goBack} />
+      {unfolded ? (
+        <>
+          <View style={styles.box}>
+            <TextInput
+              ref={input}
+              style={styles.input}
+              value={text}
+              onChangeText={change}
+              onSubmitEditing={() => {
+                onSearch?.(text);
+                onChangeText?.(text);
+              }}
+              onBlur={endEditing}
+              placeholder={placeHolder}
+              placeholderTextColor={AppColors.greyMVA}
+              aria-label={placeHolder ?? Strings.common.buttonSearch}
+              returnKeyType="search"
+              underlineColorAndroid="transparent"
+              allowFontScaling={false}
+              autoCorrect={false}
+              autoFocus
+            />
+            {text !== '' && (
+              <TouchableOpacity
+                style={styles.clear}
+                onPress={() => {
+                  clear();
+                  input.current?.focus();
+                }}
+                role="button"
+                aria-label="Xoá từ khoá"
+              >
+                <View style={styles.clearMark}>
+                  <Icon name="ios-close-outline" size={16} color={AppColors.white} />
+                </View>
+              </TouchableOpacity>
+            )}
+          </View>
+          <TouchableOpacity
+            ref={cancelButton}
+            hitSlop={10}
+            onPress={() => {
+              turn(false);
+              clear();
+            }}
+            role="button"
+            aria-label="Huỷ"
+          >
+            <Text style={styles.cancel}>Huỷ</Text>
+          </TouchableOpacity>
+        </>
+      ) : (
+        <>
+          <View style={styles.title}>
+            <HeaderTitle>{title}</HeaderTitle>
+          </View>
+          {needSearch && (
+            <ButtonAction
+              iconName="search-outline"
+              iconSize={26}
+              style={navRight != null && styles.search}
+              onPress={() => turn(true)}
+            />
+          )}
+          {navRight ?? (!needSearch && <View style={styles.blank} />)}
+        </>
+      )}
+    </HeaderBar>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { alignItems: 'center', flex: 1, marginHorizontal: scaleSize(5) },
+  search: { marginRight: scaleSize(10) },
+  blank: { width: scaleSize(35) },
+  box: {
+    alignItems: 'center',
+    backgroundColor: AppColors.white,
+    borderRadius: 1,
+    flex: 1,
+    flexDirection: 'row',
+    height: scaleSize(32),
+    marginLeft: AppMetrics.padding / 2,
+    paddingRight: scaleSize(5),
+  },
+  input: {
+    ...AppTexts.body,
+    flex: 1,
+    height: '100%',
+    minWidth: 0,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+    paddingHorizontal: scaleSize(8),
+    paddingVertical: 0,
+  },
+  clear: { height: '100%', justifyContent: 'center', paddingHorizontal: scaleSize(6) },
+  clearMark: { backgroundColor: AppColors.lightGrey, borderRadius: 8, height: 16, width: 16 },
+  cancel: {
+    ...font(16, 'medium600', AppColors.white),
+    marginLeft: scaleSize(10),
+  },
+});

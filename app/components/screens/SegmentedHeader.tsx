@@ -1,0 +1,70 @@
+import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
+
+import { AppColors, font, scaleSize } from '@/theme';
+
+interface Props<Id> {
+  listItem: readonly { id: Id; name: string }[];
+  value: Id | undefined;
+  onSelectedItem: (id: Id) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Whether the longest name would be cut at the usual size; of many tabs, any might be. */
+const isTight = (tabs: Props<unknown>['listItem']) =>
+  tabs.length > 5 || tabs.some(({ name }) => name.length * tabs.length > 44);
+
+/** Status tabs under the header of a list. Pressing the chosen one reports it too. */
+export const SegmentedHeader = <Id extends string | number>({
+  listItem,
+  value,
+  onSelectedItem,
+  style,
+}: Props<Id>) => (
+  <View style={[styles.row, style]} role="tablist">
+    {listItem.map(({ id, name }) => {
+      const chosen = id === value;
+      return (
+        <TouchableOpacity
+          key={id}
+          style={[styles.tab, chosen && styles.chosen]}
+          onPress={() => onSelectedItem(id)}
+          role="tab"
+          aria-selected={chosen}
+          aria-label={name}
+        >
+          <Text
+            style={[styles.name, isTight(listItem) && styles.small, chosen && styles.chosenName]}
+            numberOfLines={1}
+            adjustsFontSizeToFit
+          >
+            {name}
+          </Text>
+        </TouchableOpacity>
+      );
+    })}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    backgroundColor: AppColors.white,
+    flexDirection: 'row',
+    height: scaleSize(40),
+    marginBottom: scaleSize(4),
+  },
+  tab: {
+    borderColor: AppColors.secondary2,
+    borderWidth: 0.5,
+    flex: 1,
+    justifyContent: 'center',
+    paddingHorizontal: scaleSize(2),
+    paddingVertical: scaleSize(8),
+  },
+  chosen: { backgroundColor: AppColors.secondary2 },
+  name: {
+    ...font(14, 'medium600', AppColors.secondary2),
+    textAlign: 'center',
+  },
+  small: { fontSize: scaleSize(12) },
+  chosenName: { color: AppColors.white },
+});

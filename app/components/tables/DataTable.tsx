@@ -1,0 +1,214 @@
+import { Fragment, type ReactElement, type ReactNode, useCallback } from 'react';
+import {
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  TouchableOpacity,
+  View,
+} from 'react-native';
+
+import { AppColors, AppFonts, commonStyles, scaleSize, widthShare } from '@/theme';
+
+import { Tooltip, type TooltipLine } from '../layers/Tooltip';
+import { AppFlatList } from '../lists/AppFlatList';
+import { emptySign } from '../lists/parts';
+
+export interface Column<T> {
+  title: string;
+  /** Share of the screen width in percent; more than 100 in all scrolls sideways. */
+  width: number;
+  /** An icon can stand among the texts. */
+  text: (row: T) => ReactNode;
+  align?: 'left' | 'right' | 'center';
+  color?: (row: T) => string | undefined;
+  /** Shown when the cell is pressed. */
+  details?: (row: T) => TooltipLine[];
+}
+
+interface Props<T> {
+  columns: Column<T>[];
+  rows: readonly T[];
+  idOf: (row: T, index: number) => string | number;
+  /** The texts of the row of sums, by column. */
+  total?: ReactNode[];
+  totalColor?: string;
+  headColor?: string;
+  headTextColor?: string;
+  textSize?: number;
+  /** Stands where the rows are missing. */
+  emptyText?: string;
+  onRowPress?: (row: T) => void;
+  /** Puts something around a drawn row, such as a `SwipeRow`. */
+  wrapRow?: (row: T, drawn: ReactElement) => ReactNode;
+  /** Drawn under a row, such as its unfolded items. */
+  renderBelow?: (row: T) => ReactNode;
+  /** For many rows: the table fills its place, and they scroll under its heading and sums. */
+  scrolls?: boolean;
+}
+
+const noGap = () => null;
+
+const sides = { left: 'flex-start', right: 'flex-end', center: 'center' } as const;
+
+interface CellsProps<T> {
+  columns: Column<T>[];
+  textOf: (column: Column<T>, place: number) => ReactNode;
+  style?: StyleProp<TextStyle>;
+  textSize: number;
+  /** In place of the columns' own. */
+  align?: Column<T>['align'];
+  colorOf?: (column: Column<T>) => string | undefined;
+  detailsOf?: (column: Column<T>) => TooltipLine[] | undefined;
+}
+
+function Cells<T>({ columns, textOf, style, textSize, align, colorOf, detailsOf }: CellsProps<T>) {
+  const all = Math.max(
+    100,
+    columns.reduce((sum, { width }) => sum + width, 0),
+  );
+  return columns.map((column, place) => {
+    const color = colorOf?.(column);
+    const details = detailsOf?.(column);
+    const key = column.title + place;
+    const side = align ?? column.align ?? 'left';
+    const cell = [styles.cell, { alignItems: sides[side], width: `${(column.width / all) * 100}%` } as const];
+    const text = (
+      <Text
+        style={[
+          styles.text,
+          { fontSize: scaleSize(textSize), textAlign: side },
+          style,
+          // Phones take an undefined one for black.
+          color !== undefined && { color },
+        ]}
+      >
+        {textOf(column, place)}
+      </Text>
+    );
+    return details ? (
+      <Tooltip key={key} lines={details} style={cell}>
+        {text}
+      </Tooltip>
+    ) : (
+      <View key={key} style={cell}>
+        {text}
+      </View>
+    );
+  });
+}
+
+/** A bordered table with a heading row, for the lines of a document or the figures of a report. */
+export function DataTable<T>({
+  columns,
+  rows,
+  idOf,
+  total,
+  totalColor = AppColors.yellow,
+  headColor = AppColors.secondary2,
+  headTextColor = AppColors.white,
+  textSize = 12,
+  emptyText = '',
+  onRowPress,
+  wrapRow,
+  renderBelow,
+  scrolls,
+}: Props<T>) {
+  const renderRow = useCallback(
+    ({ item }: { item: T }) => {
+      const cells = (
+        <Cells
+          columns={columns}
+          textOf={({ text }) => text(item)}
+          textSize={textSize}
+          colorOf={({ color }) => color?.(item)}
+          detailsOf={({ details }) => details?.(item)}
+        />
+      );
+      const below = renderBelow?.(item);
+      const row = onRowPress ? (
+        <TouchableOpacity
+          style={styles.row}
+          onPress={() => onRowPress(item)}
+          role="button"
+          aria-expanded={renderBelow && Boolean(below)}
+        >
+          {cells}
+        </TouchableOpacity>
+      ) : (
+        <View style={styles.row}>{cells}</View>
+      );
+      return (
+        <>
+          {wrapRow ? wrapRow(item, row) : row}
+          {below}
+        </>
+      );
+    },
+    [columns, textSize, onRowPress, wrapRow, renderBelow],
+  );
+  const width = columns.reduce((sum, column) => sum + column.width, 0);
+  const table = (
+    <View style={width > 100 ? { width: widthShare(width) } : scrolls && commonStyles.flex}>
+      <View style={[styles.row, { backgroundColor: headColor }]}>
+        <Cells
+          columns={columns}
+          textOf={({ title }) => title}
+          textSize={textSize}
+          align="center"
+          style={[styles.head, { color: headTextColor }]}
+        />
+      </View>
+      {total && (
+        <View style={[styles.row, { backgroundColor: totalColor }]}>
+          <Cells
+            columns={columns}
+            textOf={(_, place) => total[place]}
+            textSize={textSize}
+            style={styles.total}
+          />
+        </View>
+      )}
+      {scrolls ? (
+        <AppFlatList
+          data={rows}
+          renderItem={renderRow}
+          keyExtractor={(row, index) => String(idOf(row, index))}
+          renderItemSeparator={noGap}
+          footerHeight={0}
+          emptyText={emptyText}
+        />
+      ) : (
+        <>
+          {rows.map((item, index) => (
+            <Fragment key={idOf(item, index)}>{renderRow({ item })}</Fragment>
+          ))}
+          {rows.length === 0 && emptySign(emptyText)}
+        </>
+      )}
+    </View>
+  );
+  if (width <= 100) return table;
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+      {table}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { borderBottomColor: AppColors.lineDivider, borderBottomWidth: 1, flexDirection: 'row' },
+  cell: {
+    borderRightColor: AppColors.lineDivider,
+    borderRightWidth: StyleSheet.hairlineWidth,
+    justifyContent: 'center',
+    minHeight: scaleSize(36),
+    paddingHorizontal: scaleSize(4),
+    paddingVertical: scaleSize(6),
+  },
+  // Browsers would let a long amount run over its neighbour.
+  text: { ...AppFonts.regular, color: AppColors.primary, maxWidth: '100%' },
+  head: { ...AppFonts.bold },
+  total: { ...AppFonts.bold },
+});

@@ -1,0 +1,28 @@
+import { type StyleProp, Text, type TextStyle } from 'react-native';
+
+import { openLink } from '@/platform/links';
+import { AppColors } from '@/theme';
+
+interface Props {
+  children?: string | null;
+  style?: StyleProp<TextStyle>;
+  linkColor?: string;
+}
+
+/** Words that are web addresses, kept by `split` at every other place. */
+const ADDRESS = /((?<!\S)https?:\/\S*)/i;
+
+/** A text in which web addresses can be pressed. */
+export const LinkifiedText = ({ children, style, linkColor = AppColors.secondary2 }: Props) => (
+  <Text style={style}>
+    {children?.split(ADDRESS).map((part, place) =>
+      place % 2 ? (
+        <Text key={place} style={{ color: linkColor }} onPress={() => openLink(part)} role="link">
+          {part}
+        </Text>
+      ) : (
+        part
+      ),
+    )}
+  </Text>
+);

@@ -1,0 +1,46 @@
+import type { AlertIcon } from '@/components/alerts/AlertCard';
+
+export interface LoadingOptions {
+  useModal?: boolean;
+  isNoOverlay?: boolean;
+  useSpinner?: boolean;
+}
+
+export interface Alert {
+  icon: AlertIcon;
+  /** A number, such as the status of a failed reply, isn't shown. */
+  title?: string | number;
+  message?: string;
+  okLabel?: string;
+  cancelLabel?: string;
+  onOk?: () => void;
+  /** Also what makes the second button appear. */
+  onCancel?: () => void;
+  /** Another alert has taken its place before it was answered. */
+  onReplaced?: () => void;
+}
+
+export interface AlertHandle {
+  show: (alert: Alert) => void;
+  hide: () => void;
+}
+
+export interface LoadingHandle {
+  set: (show: boolean, options: LoadingOptions) => void;
+}
+
+/** The root's one alert and one loading sign, within reach of any code. Silent until the root is drawn. */
+export const AppGlobals = {
+  AlertModal: null as AlertHandle | null,
+  Loading: null as LoadingHandle | null,
+
+  showAlert(icon: AlertIcon, title: string | number, message = '', onOk?: () => void, onCancel?: () => void) {
+    AppGlobals.AlertModal?.show({ icon, title, message, onOk, onCancel });
+  },
+  hideAlert() {
+    AppGlobals.AlertModal?.hide();
+  },
+  setLoading(show: boolean, options: LoadingOptions = {}) {
+    AppGlobals.Loading?.set(show, options);
+  },
+};

@@ -1,0 +1,43 @@
+import { type Alert, AppGlobals } from './AppGlobals';
+
+let queue: Promise<unknown> = Promise.resolve();
+let generation = 0;
+
+/** Opens a dialog once those asked for before have gone; one that is dropped or replaced is never a yes. */
+function open(alert: Alert, withCancel: boolean): Promise<boolean> {
+  const asked = generation;
+  const answer = queue.then(
+    () =>
+      new Promise<boolean>(resolve => {
+        const no = () => resolve(false);
+        if (asked !== generation || !AppGlobals.AlertModal) return no();
+        AppGlobals.AlertModal.show({
+          ...alert,
+          onOk: () => resolve(true),
+          onCancel: withCancel ? no : undefined,
+          onReplaced: no,
+        });
+      }),
+  );
+  queue = answer;
+  return answer;
+}
+
+export const dialogs = {
+  /** Says something and waits until it was read. */
+  tell: (title: string | number, message: string, icon: Alert['icon'] = 'info') =>
+    open({ icon, title, message }, false),
+
+  /** Asks a question; the labels are those of yes and no. */
+  ask: (
+    title: string,
+    message: string,
+    [okLabel, cancelLabel]: [yes?: string, no?: string] = [],
+    icon: Alert['icon'] = 'warning',
+  ) => open({ icon, title, message, okLabel, cancelLabel }, true),
+
+  /** Forgets what still waits, e.g. when the user has signed out. */
+  drop() {
+    generation++;
+  },
+};

@@ -3,7 +3,7 @@ import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 
 import type { Company, Part, Person } from './company';
-import { answered, type Handler } from './http';
+import { answered, type Handler, sendFile } from './http';
 
 const colours = ['#2085ef', '#00AC7B', '#f58d34', '#7e00e6', '#e6007e', '#0b7222'];
 const font = join(__dirname, '../app/assets/fonts/BeVietnamPro-Bold.ttf');
@@ -21,20 +21,9 @@ function picture(text: string, width: number, height: number) {
     .asPng();
 }
 
-/** The same short video under every name. Players fetch it in pieces, and can't seek otherwise. */
-const video: Handler = async ({ headers, response }) => {
-  const content = await readFile(join(__dirname, 'media/sample.mp4'));
-  const [, from, to] = /^bytes=(\d+)-(\d*)$/.exec(headers.range ?? '') ?? [];
-  const piece = from ? content.subarray(Number(from), to ? Number(to) + 1 : undefined) : content;
-  response.writeHead(from ? 206 : 200, {
-    'content-type': 'video/mp4',
-    'content-length': piece.length,
-    'accept-ranges': 'bytes',
-    ...(from && { 'content-range': `bytes ${from}-${Number(from) + piece.length - 1}/${content.length}` }),
-  });
-  response.end(piece);
-  return answered;
-};
+/** The same short video under every name. */
+const video: Handler = async ({ headers, response }) =>
+  sendFile(response, headers, 'video/mp4', await readFile(join(__dirname, 'media/sample.mp4')));
 
 /** "TH" for Trần Thu Hà. */
 const initialsOf = ({ hoDem, ten }: Person) => hoDem.split(' ').at(-1)![0] + ten[0];

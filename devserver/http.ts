@@ -30,6 +30,25 @@ export class Refusal extends Error {
 /** Given by handlers that have written their reply themselves. */
 export const answered = Symbol('answered');
 
+/** Writes a file as the reply. Players fetch a video in pieces, and can't seek otherwise. */
+export function sendFile(
+  response: ServerResponse,
+  { range }: IncomingMessage['headers'],
+  type: string,
+  content: Buffer,
+) {
+  const [, from, to] = /^bytes=(\d+)-(\d*)$/.exec(range ?? '') ?? [];
+  const piece = from ? content.subarray(Number(from), to ? Number(to) + 1 : undefined) : content;
+  response.writeHead(from ? 206 : 200, {
+    'content-type': type,
+    'content-length': piece.length,
+    'accept-ranges': 'bytes',
+    ...(from && { 'content-range': `bytes ${from}-${Number(from) + piece.length - 1}/${content.length}` }),
+  });
+  response.end(piece);
+  return answered;
+}
+
 interface Route {
   method: string;
   parts: string[];

@@ -17,6 +17,7 @@ import { planned } from './planned';
 import { profile } from './profile';
 import { salary } from './salary';
 import { sampleUsers } from './sampleUsers';
+import { uploads } from './uploads';
 
 const types: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -75,7 +76,7 @@ export async function startBackEnd({ port = 0, web }: Options = {}) {
   for (const [maNS, rights] of parts.flatMap(({ holders = {} }) => Object.entries(holders)))
     company.accountOf(maNS)!.person.permissions.push(...rights);
 
-  const table: Routes = { ...outside.routes };
+  const table: Routes = { ...outside.routes, ...uploads };
   for (const { open, routes = {} } of parts) {
     Object.assign(table, open);
     for (const [name, handler] of Object.entries(routes)) table[name] = company.guard(handler);

@@ -1,11 +1,11 @@
 import { type Company, digits, type Part } from './company';
-import { answered, Refusal } from './http';
+import { Refusal } from './http';
 import type { Outside } from './outside';
+import { keep } from './uploads';
 
 export function profile(company: Company, outside: Outside): Part {
   /** The code mailed last to each person; it holds for the address it went to. */
   const codes = new Map<string, string>();
-  const pictures = new Map<string, File>();
 
   const accountOf = (maNS: string) => company.accountOf(maNS)!;
   const mailCode = (maNS: string, email: string) => {
@@ -15,26 +15,14 @@ export function profile(company: Company, outside: Outside): Part {
   };
 
   return {
-    open: {
-      'GET /office_files/profile/:name': async ({ params, response }) => {
-        const picture = pictures.get(params.name);
-        if (!picture) throw new Refusal(404, 404, 'Không tìm thấy ảnh');
-        response.writeHead(200, { 'content-type': picture.type });
-        response.end(Buffer.from(await picture.arrayBuffer()));
-        return answered;
-      },
-    },
     routes: {
       'POST /zund/api/profile/avatar': ({ body }, { maNS }) => {
         const picture = body?.file;
-        if (!(picture instanceof File) || !picture.type.startsWith('image/') || !picture.size) {
+        if (!(picture instanceof File) || !picture.type.startsWith('image/')) {
           throw new Refusal(400, 'FILE_INVALID', 'Tệp gửi lên không phải là ảnh');
         }
-        // A name of its own for every picture: phones keep the former one under its address.
-        const name = `${maNS}_${pictures.size + 1}.jpg`;
-        pictures.set(name, picture);
         const { person } = accountOf(maNS);
-        person.avatarUrl = `profile/${name}`;
+        person.avatarUrl = keep(picture);
         return { url: person.avatarUrl };
       },
 

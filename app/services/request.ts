@@ -51,6 +51,8 @@ export function request<T = any>(
   const abandoned = new AbortController();
   const send = async () => {
     const { Authorization, ...plain } = await authHeaders();
+    // The client adds the boundary; under the JSON type it would send a form as JSON.
+    if (data instanceof FormData) plain['Content-Type'] = 'multipart/form-data';
     return client.request<T>({
       url,
       method: method || 'get',

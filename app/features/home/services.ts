@@ -1,6 +1,6 @@
 import { main } from '@/config/endpoints';
 import { EnvConfig } from '@/config/EnvConfig';
-import { filePart } from '@/platform/files';
+import { formBody } from '@/services/formBody';
 import { request } from '@/services/request';
 
 import type { HolidayItem } from '../calendar/types';
@@ -12,11 +12,8 @@ export const Endpoints = {
 };
 
 export async function uploadAvatar(path: string) {
-  const body = new FormData();
-  body.append('file', await filePart(path, 'profile.jpg', 'image/jpeg'));
-  return request<{ url: string }>(Endpoints.UPLOAD_AVATAR, 'post', body, true, {
-    'Content-Type': 'multipart/form-data',
-  });
+  const body = await formBody([['file', { uri: path, name: 'profile.jpg' }]]);
+  return request<{ url: string }>(Endpoints.UPLOAD_AVATAR, 'post', body);
 }
 
 /** The newest iOS build, published beside the install page. */

@@ -1,2 +1,19 @@
+async function read(uri: string): Promise<Blob> {
+  const reply = await fetch(uri);
+  // Else the server's excuse would travel in place of the file.
+  if (!reply.ok) throw new Error(`Không đọc được tệp (${reply.status})`);
+  return reply.blob();
+}
+
 export const filePart = async (uri: string, name: string, type: string): Promise<Blob> =>
-  new File([await (await fetch(uri)).blob()], name, { type });
+  new File([await read(uri)], name, { type });
+
+export async function base64Of(uri: string): Promise<string> {
+  const content = await read(uri);
+  return new Promise((resolve, reject) => {
+    const reader = new FileReader();
+    reader.onload = () => resolve((reader.result as string).split(',')[1]);
+    reader.onerror = () => reject(reader.error);
+    reader.readAsDataURL(content);
+  });
+}

@@ -1,0 +1,73 @@
+import { EnvConfig } from '@/config/EnvConfig';
+import { cleanFileName, lookOf, typeOf } from '@/utils/fileTypes';
+
+import { formBody } from './formBody';
+import { sendAll } from './sendAll';
+
+test('a form keeps the order and the repeated names of its fields, and leaves out those without a value', async () => {
+  const body = await formBody([
+    ['b', 0],
+    ['a', 'x'],
+    ['b', false],
+    ['c', undefined],
+    ['d', null],
+    ['e', ''],
+  ]);
+  expect([...body.entries()]).toEqual([
+    ['b', '0'],
+    ['a', 'x'],
+    ['b', 'false'],
+    ['e', ''],
+  ]);
+});
+
+test('a file goes with its name and type, a stored one is fetched from its address, a missing one never goes', async () => {
+  const asked: string[] = [];
+  const answers = jest.spyOn(globalThis, 'fetch').mockImplementation(async uri => {
+    asked.push(String(uri));
+    const found = !String(uri).endsWith('gone.jpg');
+    return { ok: found, status: found ? 200 : 404, blob: async () => new Blob(['photo']) } as Response;
+  });
+  const body = await formBody([
+    ['f', { uri: 'blob:1', name: '7@2@ERROR@a.png' }],
+    ['f', { uri: 'blob:2', name: '15', type: 'image/jpeg' }],
+    ['f', { uri: '/loi_may/b.jpg?v=2' }],
+  ]);
+  expect(body.getAll('f').map(file => [(file as File).name, (file as File).type])).toEqual([
+    ['7@2@ERROR@a.png', 'image/png'],
+    ['15', 'image/jpeg'],
+    ['b.jpg', 'image/jpeg'],
+  ]);
+  expect(asked.at(-1)).toBe(`${EnvConfig.IP_SERVER}office_files/loi_may/b.jpg?v=2`);
+  await expect(formBody([['f', { uri: '/gone.jpg' }]])).rejects.toThrow('404');
+  answers.mockRestore();
+});
+
+test.each([
+  ['Báo cáo T12.xlsx', 'Báo cáo T12.xlsx'],
+  ['../../private/token.txt', 'token.txt'],
+  ['C:\\temp\\a.pdf', 'a.pdf'],
+  ['50% #2?.pdf', '50_ _2_.pdf'],
+  ['..', 'tep'],
+  ['a/', 'tep'],
+])('a received name is never a path: %s', (received, name) => {
+  expect(cleanFileName(received)).toBe(name);
+});
+
+test('the extension tells type and icon; without one the type does', () => {
+  expect(typeOf('a.b.XLS')).toBe('application/vnd.ms-excel');
+  expect(lookOf('a.docx', 'application/octet-stream').icon).toBe('file-word-o');
+  expect(lookOf('scan', 'com.adobe.pdf').icon).toBe('file-pdf-o');
+  expect(lookOf('a.xyz', null).icon).toBe('file-o');
+});
+
+test('of things sent one by one the refused don’t hold up the others, and offline none is tried in vain', async () => {
+  const tried: number[] = [];
+  const send = async (item: number) => {
+    tried.push(item);
+    if (item === 2) throw new Error('refused');
+    if (item === 4) throw new Error('Network Error');
+  };
+  expect(await sendAll([1, 2, 3, 4, 5, 6], send)).toMatchObject({ sent: [1, 3], failed: [2, 4, 5, 6] });
+  expect(tried).toEqual([1, 2, 3, 4]);
+});

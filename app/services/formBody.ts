@@ -1,0 +1,32 @@
+import { filePart } from '@/platform/files';
+import { cleanFileName, typeOf } from '@/utils/fileTypes';
+import { fileUrl } from '@/utils/fileUrl';
+
+/** A file on the phone, or one the server holds, which travels again by its address. */
+export interface FormFile {
+  uri: string;
+  name?: string;
+  type?: string;
+}
+
+type Value = string | number | boolean | null | undefined | FormFile;
+
+/**
+ * A multipart body: its fields in this order, a name as often as it stands there, and none without a value.
+ * Files that carry no name or type get them from their address.
+ */
+export async function formBody(fields: [name: string, value: Value][]): Promise<FormData> {
+  const body = new FormData();
+  for (const [field, value] of fields) {
+    if (value == null) continue;
+    if (typeof value !== 'object') {
+      body.append(field, String(value));
+      continue;
+    }
+    const uri = fileUrl(value.uri);
+    const name = cleanFileName(value.name || uri.split(/[?#]/)[0]);
+    const type = value.type || typeOf(name) || 'application/octet-stream';
+    body.append(field, await filePart(uri, name, type));
+  }
+  return body;
+}

@@ -18,6 +18,9 @@ setDefaultTimeZone();
 
 export default dayjs;
 
+/** A point in time, mostly used for its day or month. */
+export type Day = Dayjs;
+
 /** Reads a text written exactly in that format. */
 export function parseDate(text: string | null | undefined, format: string): Dayjs | undefined {
   const date = dayjs(text ?? '', format, true);

@@ -1,4 +1,4 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
@@ -30,6 +30,8 @@ import { SearchableSelect } from '@/components/select/SearchableSelect';
 import { SelectField } from '@/components/select/SelectField';
 import { type SelectHandle, SelectModal } from '@/components/select/SelectModal';
 import { AppColors, AppFonts, AppMetrics, commonStyles, scaleSize } from '@/theme';
+
+import { Section } from './Section';
 
 interface Warehouse {
   id_Kho: number;
@@ -85,13 +87,6 @@ export default function GalleryPickers() {
     </FeatureScreen>
   );
 }
-
-const Section = ({ title, children }: { title: string; children: ReactNode }) => (
-  <View style={styles.section}>
-    <Text style={styles.title}>{title}</Text>
-    {children}
-  </View>
-);
 
 function Choices() {
   const [warehouse, setWarehouse] = useState<Warehouse>();
@@ -310,8 +305,6 @@ const Rows = () => (
 const styles = StyleSheet.create({
   heard: { ...AppFonts.regular, backgroundColor: AppColors.lightBlue1, fontSize: scaleSize(12), padding: 4 },
   page: { padding: AppMetrics.padding / 2 },
-  section: { marginBottom: AppMetrics.padding },
-  title: { ...AppFonts.bold, color: AppColors.greyMVA, marginBottom: scaleSize(6) },
   note: { ...AppFonts.regular, padding: scaleSize(6) },
   wrap: { alignItems: 'center', flexDirection: 'row', flexWrap: 'wrap', gap: scaleSize(14) },
   bar: { backgroundColor: AppColors.secondary2, padding: scaleSize(8) },

@@ -15,6 +15,7 @@ declare global {
       GalleryPickers: undefined;
       GalleryScanner: undefined;
       GalleryMedia: undefined;
+      GalleryFilters: undefined;
     }
   }
   var openScreen: (name: keyof App.Routes, params?: object) => void;
@@ -32,6 +33,7 @@ export const extraFeatures: Feature[] = [
       GalleryPickers: () => import('./GalleryPickers'),
       GalleryScanner: () => import('./GalleryScanner'),
       GalleryMedia: () => import('./GalleryMedia'),
+      GalleryFilters: () => import('./GalleryFilters'),
     },
   },
 ];

@@ -26,8 +26,13 @@ interface Props {
   initialRange?: DayRange;
   /** Called with the second tap, which may be on the same day. */
   onSuccess: (from: string, to: string) => void;
+  /** The first of two taps has begun a new range. */
+  onBegin?: (from: string) => void;
   /** The first tap is the choice: one day. */
   single?: boolean;
+  /** First and last day that can be chosen. */
+  min?: string;
+  max?: string;
   theme?: Theme;
   style?: StyleProp<ViewStyle>;
 }
@@ -39,7 +44,16 @@ const middle = 120;
 const offsets = Array.from({ length: 2 * middle + 1 }, (_, page) => page - middle);
 
 /** Months side by side; two taps choose a range of days. */
-export function DateRangeCalendar({ initialRange = [], onSuccess, single, theme, style }: Props) {
+export function DateRangeCalendar({
+  initialRange = [],
+  onSuccess,
+  onBegin,
+  single,
+  min,
+  max,
+  theme,
+  style,
+}: Props) {
   const [range, setRange] = useState(initialRange);
   const [opened] = useState(() => (parseDate(initialRange[0], 'YYYY-MM-DD') ?? dayjs()).startOf('month'));
   const [page, setPage] = useState(middle);
@@ -52,8 +66,9 @@ export function DateRangeCalendar({ initialRange = [], onSuccess, single, theme,
       const next: DayRange = single ? [day, day] : rangeAfterTap(range, day);
       setRange(next);
       if (next.length === 2) onSuccess(next[0], next[1]);
+      else onBegin?.(day);
     },
-    [range, onSuccess, single],
+    [range, onSuccess, onBegin, single],
   );
   const turnTo = (next: number) => {
     if (next in offsets) pages.current?.scrollToIndex({ index: next, animated: false });
@@ -97,7 +112,7 @@ export function DateRangeCalendar({ initialRange = [], onSuccess, single, theme,
             onScroll={({ nativeEvent }) => setPage(Math.round(nativeEvent.contentOffset.x / width))}
             renderItem={({ item }) => (
               <View style={{ width }}>
-                <Month month={monthAt(item)} range={range} theme={theme} onPress={tap} />
+                <Month month={monthAt(item)} range={range} min={min} max={max} theme={theme} onPress={tap} />
               </View>
             )}
           />
@@ -113,14 +128,20 @@ const Turn = ({ icon, label, onPress }: { icon: string; label: string; onPress: 
   </TouchableOpacity>
 );
 
-interface MonthProps {
+interface MonthProps extends Pick<Props, 'min' | 'max' | 'theme'> {
   month: string;
   range: DayRange;
-  theme?: Theme;
   onPress: (day: string) => void;
 }
 
-const Month = memo(function Month({ month, range: [from, to = from], theme, onPress }: MonthProps) {
+const Month = memo(function Month({
+  month,
+  range: [from, to = from],
+  min = '',
+  max = '9999',
+  theme,
+  onPress,
+}: MonthProps) {
   const today = formatDate(dayjs(), 'YYYY-MM-DD');
   const mark = { backgroundColor: theme?.markColor ?? AppColors.secondary2 };
   const markText = { color: theme?.markTextColor ?? AppColors.white };
@@ -129,10 +150,18 @@ const Month = memo(function Month({ month, range: [from, to = from], theme, onPr
       {week.map((day, weekday) => {
         if (!day) return <View key={weekday} style={styles.day} />;
         const chosen = from <= day && day <= to;
+        const outside = day < min || day > max;
         return (
           <TouchableOpacity
             key={weekday}
-            style={[styles.day, chosen && mark, day === from && styles.first, day === to && styles.last]}
+            style={[
+              styles.day,
+              chosen && mark,
+              day === from && styles.first,
+              day === to && styles.last,
+              outside && styles.outside,
+            ]}
+            disabled={outside}
             onPress={() => onPress(day)}
             role="button"
             aria-selected={chosen}
@@ -167,6 +196,7 @@ const styles = StyleSheet.create({
   day: { alignItems: 'center', flex: 1, height: cell, justifyContent: 'center' },
   first: { borderBottomLeftRadius: cell / 2, borderTopLeftRadius: cell / 2 },
   last: { borderBottomRightRadius: cell / 2, borderTopRightRadius: cell / 2 },
+  outside: { opacity: 0.3 },
   number: font(14, 'regular', AppColors.blackMVA),
   today: { ...AppFonts.bold, color: AppColors.secondary2 },
 });

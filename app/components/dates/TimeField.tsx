@@ -2,18 +2,16 @@ import { useState } from 'react';
 import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
 
 import { AppColors, font, scaleSize } from '@/theme';
-import type dayjs from '@/utils/dates';
+import type { Day } from '@/utils/dates';
 
 import { BottomSheet } from '../layers/BottomSheet';
 import { SelectField } from '../select/SelectField';
 
-type Time = ReturnType<typeof dayjs>;
-
 interface Props {
   label: string;
-  value: Time;
+  value: Day;
   /** Called with each tap; the day stays. */
-  onChange: (time: Time) => void;
+  onChange: (time: Day) => void;
   /** Minutes between two choices. */
   step?: 5 | 15;
   stacked?: boolean;

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useId, useRef, useState } from 'react';
+import { Fragment, type ReactNode, useEffect, useId, useRef, useState } from 'react';
 import {
   Animated,
   KeyboardAvoidingView,
@@ -44,12 +44,14 @@ interface Props {
 export function ModalLayer(props: Props) {
   const { visible, slide = 250 } = props;
   const [drawn, setDrawn] = useState(visible);
+  const [opening, setOpening] = useState({ visible, count: 0 });
   const place = useRef(new Animated.Value(0)).current;
   const opened = useRef(props.onOpened);
   useEffect(() => {
     opened.current = props.onOpened;
   });
   if (visible && !drawn) setDrawn(true);
+  if (visible !== opening.visible) setOpening({ visible, count: opening.count + Number(visible) });
 
   useEffect(() => {
     if (!drawn) return;
@@ -67,7 +69,7 @@ export function ModalLayer(props: Props) {
   }, [drawn, visible, slide, place]);
 
   if (!drawn) return null;
-  const layer = <LayerContent {...props} place={place} />;
+  const layer = <LayerContent {...props} place={place} opening={opening.count} />;
   return props.inPlace ? layer : <Portal>{layer}</Portal>;
 }
 
@@ -81,7 +83,8 @@ function LayerContent({
   style,
   children,
   place,
-}: Props & { place: Animated.Value }) {
+  opening,
+}: Props & { place: Animated.Value; opening: number }) {
   const id = useId();
   const view = useRef<View>(null);
   const back = useRef(onBack);
@@ -125,7 +128,8 @@ function LayerContent({
           pointerEvents="box-none"
         >
           <KeyboardAvoidingView behavior="padding" style={[styles.fill, style]} pointerEvents="box-none">
-            {visible ? children : last.current}
+            {/* Opened again before it has left, it still starts anew. */}
+            <Fragment key={opening}>{visible ? children : last.current}</Fragment>
           </KeyboardAvoidingView>
         </Animated.View>
       </View>

@@ -1,16 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { MonthPickerModal } from '@/components/dates/MonthPickerModal';
+import { PeriodSheet } from '@/components/dates/PeriodSheet';
 import { Icon } from '@/components/icons/Icon';
 import { AppColors, AppMetrics, AppTexts, scaleSize } from '@/theme';
-import dayjs from '@/utils/dates';
-
-type Month = ReturnType<typeof dayjs>;
+import dayjs, { type Day } from '@/utils/dates';
 
 interface Props {
-  month: Month;
-  onChange: (month: Month) => void;
+  month: Day;
+  onChange: (month: Day) => void;
 }
 
 const FIRST = dayjs('2018-06-01');
@@ -41,16 +39,14 @@ export function MonthBar({ month, onChange }: Props) {
         <Text style={styles.month}>{text}</Text>
       </TouchableOpacity>
       {step('Tháng sau', 'ios-chevron-forward', 1)}
-      <MonthPickerModal
+      <PeriodSheet
+        kind="month"
         visible={picking}
         value={month}
         min={FIRST}
-        max={dayjs()}
-        onHide={() => setPicking(false)}
-        onChange={picked => {
-          setPicking(false);
-          onChange(picked);
-        }}
+        max="today"
+        onClose={() => setPicking(false)}
+        onChange={onChange}
       />
     </View>
   );

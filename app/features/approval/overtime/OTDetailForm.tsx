@@ -5,7 +5,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { AppButton } from '@/components/buttons/AppButton';
 import { ButtonBar } from '@/components/buttons/ButtonBar';
-import { DateField } from '@/components/dates/DateField';
+import { PeriodField } from '@/components/dates/PeriodField';
 import { FormItem } from '@/components/inputs/FormItem';
 import { AppTextInput } from '@/components/inputs/inputs';
 import { SwipeRow } from '@/components/lists/SwipeRow';
@@ -117,7 +117,13 @@ export function OTDetailForm({ request }: { request?: OTDetail }) {
             />
           </FormItem>
           <FormItem fault={shown.day}>
-            <DateField label="Ngày áp dụng" value={form.day} onChange={chooseDay} style={styles.field} />
+            <PeriodField
+              kind="day"
+              label="Ngày áp dụng"
+              value={form.day}
+              onChange={chooseDay}
+              style={styles.field}
+            />
           </FormItem>
           <FormItem fault={shown.thanhPhanTruc}>
             <AppTextInput

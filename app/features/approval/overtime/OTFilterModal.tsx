@@ -2,7 +2,7 @@ import { type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
-import { DateRangeField } from '@/components/dates/DateRangeField';
+import { PeriodField } from '@/components/dates/PeriodField';
 import { BottomSheet } from '@/components/layers/BottomSheet';
 import { SearchableSelect } from '@/components/select/SearchableSelect';
 import { Strings } from '@/i18n';
@@ -47,12 +47,12 @@ export function OTFilterModal({ ref, filter, units, onApply }: Props) {
       titleStyle={styles.title}
     >
       <Text style={commonStyles.label}>{Strings.common.time}</Text>
-      <DateRangeField
+      <PeriodField
+        kind="range"
         label=""
         title={Strings.common.time}
-        from={day(draft.fromDate)}
-        to={day(draft.toDate)}
-        onChange={(from, to) =>
+        value={{ from: day(draft.fromDate), to: day(draft.toDate) }}
+        onChange={({ from, to }) =>
           setDraft({ ...draft, fromDate: from.format(FORMAT), toDate: to.format(FORMAT) })
         }
         style={styles.field}

@@ -1,4 +1,4 @@
-import dayjs, { formatDate } from '@/utils/dates';
+import dayjs, { type Day, formatDate } from '@/utils/dates';
 import { refusalsOf } from '@/utils/firstRefusal';
 
 import type {
@@ -9,8 +9,6 @@ import type {
   OTSaveBody,
   PhongBanItem,
 } from './types';
-
-type Day = ReturnType<typeof dayjs>;
 
 export interface OTForm {
   unit?: DonViItem;

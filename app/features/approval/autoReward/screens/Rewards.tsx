@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { DateField } from '@/components/dates/DateField';
+import { PeriodField } from '@/components/dates/PeriodField';
 import { IconBadge } from '@/components/icons/IconBadge';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
 import { InfoListItem } from '@/components/rows/rows';
@@ -57,7 +57,8 @@ const PeriodFilter = ({ value, onChange }: FilterProps) => (
       onChange={kind => onChange(lastPeriod(kind, dayjs()))}
     />
     {value.ngay && (
-      <DateField
+      <PeriodField
+        kind="day"
         label="Ngày"
         value={dayjs(value.ngay)}
         onChange={day => onChange({ ...value, ngay: day.format('YYYY-MM-DD') })}

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 
-import { DateField } from '@/components/dates/DateField';
+import { PeriodField } from '@/components/dates/PeriodField';
 import { type Decision, DecisionBar } from '@/components/documents/DecisionBar';
 import { useReads } from '@/components/hooks/useReads';
 import { useSliceStatus } from '@/components/screens/BusyAndError';
@@ -13,7 +13,7 @@ import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { dispatch } from '@/store/hooks';
 import { AppColors, AppFonts, AppTexts, scaleSize } from '@/theme';
-import dayjs, { sameDay } from '@/utils/dates';
+import dayjs, { type Day, sameDay } from '@/utils/dates';
 
 import { canApprovalRewardDSSX } from '../../permissions';
 import { getCBCRewardData, getCBCRewardDataByID, updateCBCRewardData } from '../actions';
@@ -32,8 +32,6 @@ const tabs = [
   { id: BRANCHES, name: 'CHI NHÁNH' },
   { id: TEAMS, name: 'TỔ SX' },
 ];
-
-type Day = ReturnType<typeof dayjs>;
 
 function State({ trangThai }: BonusRecord) {
   if (trangThai === APPROVED) {
@@ -100,7 +98,7 @@ export default function DayBonus() {
   };
   return (
     <FeatureScreen slice={BonusSlice} title={Strings.screens.Approval.approvalRewardCBC}>
-      <DateField label="Ngày" value={day} onChange={loadDay} />
+      <PeriodField kind="day" label="Ngày" value={day} onChange={loadDay} />
       <SegmentedHeader listItem={tabs} value={tab} onSelectedItem={setTab} />
       <View style={styles.notes}>
         <View>{info && <State {...info} />}</View>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { DateField } from '@/components/dates/DateField';
+import { PeriodField } from '@/components/dates/PeriodField';
 import { useSearch } from '@/components/hooks/useSearch';
 import { Icon } from '@/components/icons/Icon';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
@@ -70,8 +70,24 @@ export default function ItemParameters() {
       renderItem={renderItem}
       filters={
         <View style={commonStyles.row}>
-          <DateField label="Từ ngày" value={from} onChange={setFrom} stacked style={commonStyles.flex} />
-          <DateField label="Đến ngày" value={to} onChange={setTo} stacked style={commonStyles.flex} />
+          <PeriodField
+            kind="day"
+            label="Từ ngày"
+            value={from}
+            max={to}
+            onChange={setFrom}
+            stacked
+            style={commonStyles.flex}
+          />
+          <PeriodField
+            kind="day"
+            label="Đến ngày"
+            value={to}
+            min={from}
+            onChange={setTo}
+            stacked
+            style={commonStyles.flex}
+          />
         </View>
       }
     />

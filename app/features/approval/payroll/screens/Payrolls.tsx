@@ -1,20 +1,19 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { MonthPickerModal } from '@/components/dates/MonthPickerModal';
+import { PeriodField } from '@/components/dates/PeriodField';
 import { type Decision, DecisionBar } from '@/components/documents/DecisionBar';
 import { useReads } from '@/components/hooks/useReads';
 import { Icon } from '@/components/icons/Icon';
 import { useSliceStatus } from '@/components/screens/BusyAndError';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ChoiceField } from '@/components/select/ChoiceField';
-import { SelectField } from '@/components/select/SelectField';
 import { type Column, DataTable } from '@/components/tables/DataTable';
 import { Strings } from '@/i18n';
 import { dialogs } from '@/notices/dialogs';
 import { dispatch } from '@/store/hooks';
 import { AppColors, commonStyles, scaleSize } from '@/theme';
-import dayjs from '@/utils/dates';
+import dayjs, { type Day } from '@/utils/dates';
 import { formatNumberWithoutDecimal } from '@/utils/numbers';
 
 import { canUpdateApproval2Salary } from '../../permissions';
@@ -52,7 +51,7 @@ const columns: Column<PayrollItem>[] = [
 const idOf = ({ maBangLuong_ID }: PayrollItem) => maBangLuong_ID;
 
 interface Shown {
-  month: ReturnType<typeof dayjs>;
+  month: Day;
   branch?: SalaryBranch;
   /** Missing until the back end has answered for this branch and month. */
   payrolls?: PayrollItem[];
@@ -67,7 +66,6 @@ export default function Payrolls() {
   const [{ month, branch, payrolls = [] }, setShown] = useState<Shown>(() => ({
     month: monthToSettle(dayjs()),
   }));
-  const [picksMonth, setPicksMonth] = useState(false);
   useEffect(() => {
     dispatch(getListSalaryBranch(setBranches));
   }, []);
@@ -100,10 +98,11 @@ export default function Payrolls() {
   return (
     <FeatureScreen slice={PayrollSlice} title={Strings.screens.Approval.approvalSalary}>
       <View style={commonStyles.row}>
-        <SelectField
+        <PeriodField
+          kind="month"
           label=""
-          value={month.format('MM/YYYY')}
-          onPress={() => setPicksMonth(true)}
+          value={month}
+          onChange={picked => load({ month: picked, branch })}
           style={styles.month}
         />
         <ChoiceField
@@ -145,15 +144,6 @@ export default function Payrolls() {
           ]}
         />
       )}
-      <MonthPickerModal
-        visible={picksMonth}
-        value={month}
-        onHide={() => setPicksMonth(false)}
-        onChange={picked => {
-          setPicksMonth(false);
-          load({ month: picked, branch });
-        }}
-      />
     </FeatureScreen>
   );
 }

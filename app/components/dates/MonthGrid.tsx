@@ -1,0 +1,93 @@
+import { useState } from 'react';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { AppColors, AppTexts, font, scaleSize } from '@/theme';
+import dayjs, { type Day } from '@/utils/dates';
+
+import { Icon } from '../icons/Icon';
+
+interface Props {
+  /** What is chosen: one of the twelve months of a year, or of twelve years. */
+  unit: 'month' | 'year';
+  value?: Day;
+  /** Called with the first day of the picked month or year. */
+  onChange: (first: Day) => void;
+  min?: Day;
+  max?: Day;
+}
+
+const twelve = Array.from({ length: 12 }, (_, place) => place);
+
+const nameOf = {
+  month: (month: Day) => ({ text: month.format('[Tháng] M'), label: month.format('[Tháng] M [năm] YYYY') }),
+  year: (year: Day) => ({ text: year.format('YYYY'), label: year.format('[Năm] YYYY') }),
+};
+
+/** Months or years, twelve at a time. */
+export function MonthGrid({ unit, value, onChange, min, max }: Props) {
+  const perPage = unit === 'month' ? 1 : 12;
+  const [year, setYear] = useState(() => {
+    const opened = (value ?? dayjs()).year();
+    return opened - (opened % perPage);
+  });
+  const first = dayjs(`${year}-01-01`);
+  return (
+    <>
+      <View style={styles.years}>
+        <Turn icon="chevron-back" label="Năm trước" onPress={() => setYear(year - perPage)} />
+        <Text style={styles.year}>{perPage === 1 ? year : `${year} - ${year + 11}`}</Text>
+        <Turn icon="chevron-forward" label="Năm sau" onPress={() => setYear(year + perPage)} />
+      </View>
+      <View style={styles.cells}>
+        {twelve.map(place => {
+          const cell = first.add(place, unit);
+          const { text, label } = nameOf[unit](cell);
+          const chosen = cell.isSame(value ?? null, unit);
+          const outside = Boolean(min && cell.isBefore(min, unit)) || Boolean(max && cell.isAfter(max, unit));
+          return (
+            <TouchableOpacity
+              key={place}
+              style={[styles.cell, chosen && styles.chosen, outside && styles.outside]}
+              disabled={outside}
+              onPress={() => onChange(cell)}
+              role="button"
+              aria-selected={chosen}
+              aria-label={label}
+            >
+              <Text style={[styles.name, chosen && styles.chosenName]}>{text}</Text>
+            </TouchableOpacity>
+          );
+        })}
+      </View>
+    </>
+  );
+}
+
+const Turn = ({ icon, label, onPress }: { icon: string; label: string; onPress: () => void }) => (
+  <TouchableOpacity onPress={onPress} hitSlop={12} role="button" aria-label={label}>
+    <Icon name={icon} size={26} color={AppColors.secondary2} />
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  years: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    marginBottom: scaleSize(12),
+    paddingHorizontal: scaleSize(20),
+  },
+  year: AppTexts.title,
+  cells: { flexDirection: 'row', flexWrap: 'wrap' },
+  cell: {
+    alignItems: 'center',
+    borderRadius: scaleSize(8),
+    justifyContent: 'center',
+    minHeight: scaleSize(44),
+    width: '33.33%',
+  },
+  chosen: { backgroundColor: AppColors.secondary2 },
+  outside: { opacity: 0.3 },
+  name: font(14, 'medium'),
+  chosenName: { color: AppColors.white },
+});

@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { sameDay } from '@/utils/dates';
+
+import { SelectField } from '../select/SelectField';
+import { type Bounds, type PeriodChoice, PeriodSheet } from './PeriodSheet';
+
+type Props = PeriodChoice &
+  Bounds & {
+    label: string;
+    /** Of the sheet, where the label stands outside the field. */
+    title?: string;
+    /** What the field says before there is a choice. */
+    placeholder?: string;
+    stacked?: boolean;
+    style?: StyleProp<ViewStyle>;
+  };
+
+/** A day, month, year or range of days and the sheet to choose it. Closing that without a choice changes nothing. */
+export function PeriodField({
+  label,
+  title = label,
+  placeholder = 'Chưa chọn',
+  stacked,
+  style,
+  ...period
+}: Props) {
+  const [open, setOpen] = useState(false);
+  return (
+    <>
+      <SelectField
+        label={label}
+        value={textOf(period) ?? placeholder}
+        onPress={() => setOpen(true)}
+        stacked={stacked}
+        style={style}
+      />
+      <PeriodSheet {...period} visible={open} title={title} onClose={() => setOpen(false)} />
+    </>
+  );
+}
+
+const formats = { day: 'DD/MM/YYYY', month: 'MM/YYYY', year: 'YYYY' };
+
+function textOf(choice: PeriodChoice): string | undefined {
+  if (choice.kind !== 'range') return choice.value?.format(formats[choice.kind]);
+  if (!choice.value) return undefined;
+  const { from, to } = choice.value;
+  const [first, last] = [from, to].map(day => day.format(formats.day));
+  return sameDay(from, to) ? first : `${first}   ->   ${last}`;
+}

@@ -1,0 +1,100 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { scaleSize } from '@/theme';
+import dayjs, { type Day } from '@/utils/dates';
+
+import { AppButton } from '../buttons/AppButton';
+import { BottomSheet } from '../layers/BottomSheet';
+import { DateRangeCalendar } from './DateRangeCalendar';
+import { MonthGrid } from './MonthGrid';
+
+export interface Period {
+  from: Day;
+  /** Belongs to it. */
+  to: Day;
+}
+
+/** Missing as long as nothing is chosen. Of a month or year, any day in it; the first one comes back. */
+export type PeriodChoice =
+  | { kind: 'day' | 'month' | 'year'; value?: Day; onChange: (day: Day) => void }
+  | {
+      kind: 'range';
+      value?: Period;
+      onChange: (period: Period) => void;
+      /** Both days can be looked at before "OK" reports them. */
+      withOK?: boolean;
+    };
+
+export interface Bounds {
+  min?: Day;
+  /** "today" is the day on which the sheet is opened. */
+  max?: Day | 'today';
+}
+
+type PickerProps = PeriodChoice & Bounds & { onClose: () => void };
+
+const titles = { day: 'Chọn ngày', month: 'Chọn tháng', year: 'Chọn năm', range: 'Chọn thời gian' };
+
+/**
+ * Chooses a day, month, year or range, for places that show it in their own way. Closed without a choice, it
+ * reports none.
+ */
+export const PeriodSheet = ({
+  visible,
+  title,
+  ...picker
+}: PickerProps & { visible: boolean; title?: string }) => (
+  <BottomSheet visible={visible} onClose={picker.onClose} title={title || titles[picker.kind]}>
+    <Picker {...picker} />
+  </BottomSheet>
+);
+
+function Picker({ min, max: last, onClose, ...choice }: PickerProps) {
+  const max = last === 'today' ? dayjs() : last;
+  if (choice.kind === 'range') return <Range {...choice} min={min} max={max} onClose={onClose} />;
+  const { kind, value, onChange } = choice;
+  const choose = (day: Day) => {
+    onClose();
+    onChange(day);
+  };
+  if (kind !== 'day') return <MonthGrid unit={kind} value={value} min={min} max={max} onChange={choose} />;
+  return (
+    <DateRangeCalendar
+      single
+      initialRange={value && [written(value)]}
+      min={min && written(min)}
+      max={max && written(max)}
+      onSuccess={day => choose(dayjs(day))}
+    />
+  );
+}
+
+const written = (day: Day) => day.format('YYYY-MM-DD');
+
+type RangeProps = Extract<PickerProps, { kind: 'range' }> & { max?: Day };
+
+function Range({ value, onChange, withOK, min, max, onClose }: RangeProps) {
+  const [draft, setDraft] = useState(value);
+  const choose = (period: Period) => {
+    onClose();
+    onChange(period);
+  };
+  const take = (from: string, to: string) => ({ from: dayjs(from), to: dayjs(to) });
+  return (
+    <>
+      <DateRangeCalendar
+        initialRange={value && [written(value.from), written(value.to)]}
+        min={min && written(min)}
+        max={max && written(max)}
+        onBegin={from => setDraft(take(from, from))}
+        onSuccess={(from, to) => (withOK ? setDraft : choose)(take(from, to))}
+      />
+      {withOK && (
+        <AppButton label="OK" disabled={!draft} onPress={() => draft && choose(draft)} style={styles.ok} />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ ok: { marginTop: scaleSize(10) } });

@@ -1,0 +1,35 @@
+import type { Page } from '@playwright/test';
+
+import { expect, press, test } from './app';
+
+test.beforeEach(async ({ page }) => {
+  await page.goto('/');
+  await page.getByPlaceholder('Mã nhân sự').waitFor();
+  await page.evaluate(() => globalThis.openScreen('GalleryFilters'));
+});
+
+const field = (page: Page, label: string) => page.getByRole('button', { name: new RegExp(`^${label}:`) });
+
+test('a period changes by a choice inside its bounds, and not by closing its sheet', async ({ page }) => {
+  const month = field(page, 'Tháng');
+  await month.click();
+  await expect(page.getByRole('button', { name: 'Tháng 2 năm 2026' })).toBeDisabled();
+  await press(page, 'Tháng 3 năm 2026');
+  await expect(month).toHaveAccessibleName('Tháng: 03/2026');
+
+  const range = field(page, 'Kỳ báo cáo');
+  const before = 'Kỳ báo cáo: 28/05/2026 -> 09/06/2026';
+  await range.click();
+  await press(page, '4 tháng 5 2026');
+  await press(page, '6 tháng 5 2026');
+  await press(page, 'Đóng');
+  await expect(range).toHaveAccessibleName(before);
+  await range.click();
+  await press(page, 'OK');
+  await expect(range).toHaveAccessibleName(before);
+  await range.click();
+  await press(page, '4 tháng 5 2026');
+  await press(page, 'OK');
+  await expect(range).toHaveAccessibleName('Kỳ báo cáo: 04/05/2026');
+  await expect(field(page, 'Thời gian')).toHaveAccessibleName('Thời gian: 04/05/2026');
+});

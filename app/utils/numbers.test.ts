@@ -6,6 +6,7 @@ import {
   formatNumberWithoutDecimal,
   readNumber,
   typedAmount,
+  typedNumber,
 } from './numbers';
 
 test.each([
@@ -59,9 +60,23 @@ test.each([
   [' 12 ', 12],
   ['-0.5', -0.5],
   ['7.', 7],
-  ['7,5', undefined],
+  ['12,5', 12.5],
   ['5a', undefined],
   ['-', undefined],
   ['0x10', undefined],
   ['1.2.3', undefined],
+  ['1,234.5', undefined],
 ])('"%s" in a number field holds %s', (text, number) => expect(readNumber(text)).toBe(number));
+
+test.each([
+  ['7,', {}, '7.'],
+  ['.', {}, '.'],
+  ['5a', {}, undefined],
+  ['1.2.', {}, undefined],
+  ['-', {}, undefined],
+  ['-', { signed: true }, '-'],
+  ['7.', { whole: true }, undefined],
+  ['', { whole: true }, ''],
+])('typing "%s" into a number field %j leaves %s', (text, kind, held) =>
+  expect(typedNumber(text, kind)).toBe(held),
+);

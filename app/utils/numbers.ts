@@ -35,8 +35,28 @@ export const checkAnd_GetNumber = (value: unknown): number =>
 export const typedAmount = (text: string): string =>
   String(formatNumber(text.replace(/\.\d{0,2}$/, '').replace(/\D/g, '')));
 
-/** The number a field holds; an empty one holds 0. Undefined where it isn't written as a plain decimal number. */
+/**
+ * The number that a typed text holds; an empty one holds 0. The comma is a decimal point. Undefined where the
+ * text is no plain number, such as "5a" or a "-" that waits for its digits.
+ */
 export function readNumber(text: string): number | undefined {
-  const number = text.trim() || '0';
+  const number = text.trim().replace(',', '.') || '0';
   return /^[+-]?(\d+\.?\d*|\.\d+)$/.test(number) ? Number(number) : undefined;
+}
+
+export interface NumberKind {
+  /** Pieces and people: no decimals. */
+  whole?: boolean;
+  /** Can lie below 0. */
+  signed?: boolean;
+}
+
+/**
+ * What a number field holds after a keystroke: half-typed numbers as they are, with a point for the comma.
+ * Undefined where no number can come of it, so that the field keeps what it held.
+ */
+export function typedNumber(text: string, { whole, signed }: NumberKind = {}): string | undefined {
+  const typed = text.trim().replace(',', '.');
+  const digits = signed ? typed.replace(/^-/, '') : typed;
+  return (whole ? /^\d*$/ : /^\d*\.?\d*$/).test(digits) ? typed : undefined;
 }

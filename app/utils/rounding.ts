@@ -22,3 +22,7 @@ export function groupThousands(text: string): string {
   const [whole, ...fraction] = text.split('.');
   return [whole.replace(/\B(?=(\d{3})+$)/g, ','), ...fraction].join('.');
 }
+
+/** For comparing and subtracting: 8.2 + 0.1 is 8.299999999999999 and gives 8.3. Lengths count to the millimetre. */
+export const rounded = (value: number, decimals = 3): number =>
+  Number.isFinite(value) ? Number(toDecimals(value, decimals)) : value;

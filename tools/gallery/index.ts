@@ -16,6 +16,7 @@ declare global {
       GalleryScanner: undefined;
       GalleryMedia: undefined;
       GalleryFilters: undefined;
+      GallerySheets: undefined;
     }
   }
   var openScreen: (name: keyof App.Routes, params?: object) => void;
@@ -34,6 +35,7 @@ export const extraFeatures: Feature[] = [
       GalleryScanner: () => import('./GalleryScanner'),
       GalleryMedia: () => import('./GalleryMedia'),
       GalleryFilters: () => import('./GalleryFilters'),
+      GallerySheets: () => import('./GallerySheets'),
     },
   },
 ];

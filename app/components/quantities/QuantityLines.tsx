@@ -1,0 +1,87 @@
+import { memo, type ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { AppColors, font, scaleSize } from '@/theme';
+import type { Numeric } from '@/utils/numbers';
+
+import { NumberField } from '../inputs/NumberField';
+import { passedLimits, type QuantityRule, withQuantity } from './quantities';
+
+interface RowsProps<Line> {
+  rule: QuantityRule<Line>;
+  /** What the line is, left of its field. Define it and the rule outside the component: lines are drawn again when they change. */
+  renderLine: (line: Line) => ReactNode;
+  /** Names the field of a line to those who don't see the line. */
+  labelOf: (line: Line) => string;
+  /** A state's setter, which holds the lines until the back end took them. */
+  onChange: (change: (held: Line[]) => Line[]) => void;
+  placeholderOf?: (line: Line) => string;
+}
+
+interface Props<Line> extends RowsProps<Line> {
+  /** All of them, in a fixed order. */
+  lines: readonly Line[];
+  /** Which ones a search or filter leaves in sight. */
+  shows?: (line: Line) => boolean;
+}
+
+/** Lines with a typed quantity each. `quantitiesToSend` gives what is sent of them. */
+export const QuantityLines = <Line,>({ lines, shows, ...row }: Props<Line>) =>
+  lines.map(
+    (line, place) => (shows?.(line) ?? true) && <Row key={place} line={line} place={place} {...row} />,
+  );
+
+interface RowProps<Line> extends RowsProps<Line> {
+  line: Line;
+  place: number;
+}
+
+function QuantityRow<Line>({
+  line,
+  place,
+  rule,
+  renderLine,
+  labelOf,
+  onChange,
+  placeholderOf,
+}: RowProps<Line>) {
+  const passed = passedLimits(line, rule);
+  return (
+    <View style={styles.line}>
+      <View style={styles.content}>
+        <View style={styles.fill}>{renderLine(line)}</View>
+        <NumberField
+          inLine
+          label={labelOf(line)}
+          value={line[rule.field] as Numeric}
+          placeholder={placeholderOf?.(line)}
+          whole={rule.whole}
+          wrong={passed.length > 0}
+          onChange={text =>
+            onChange(held =>
+              held.map((other, at) => (at === place ? withQuantity(other, rule, text) : other)),
+            )
+          }
+        />
+      </View>
+      {passed.map(({ note }) => (
+        <Text key={note} style={styles.note} role="alert">
+          {note}
+        </Text>
+      ))}
+    </View>
+  );
+}
+
+const Row = memo(QuantityRow) as typeof QuantityRow;
+
+const styles = StyleSheet.create({
+  line: {
+    borderBottomColor: AppColors.lineDivider,
+    borderBottomWidth: 1,
+    paddingVertical: scaleSize(8),
+  },
+  content: { alignItems: 'center', columnGap: scaleSize(10), flexDirection: 'row' },
+  fill: { flex: 1 },
+  note: { ...font(12, 'regular', AppColors.danger), marginTop: scaleSize(4), textAlign: 'right' },
+});

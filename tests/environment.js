@@ -4,6 +4,7 @@ const { TestEnvironment } = require('jest-environment-jsdom');
 module.exports = class extends TestEnvironment {
   async setup() {
     await super.setup();
-    Object.assign(this.global, { fetch, Response });
+    // Node's `fetch` knows only signals of its own kind.
+    Object.assign(this.global, { fetch, Response, AbortController, AbortSignal });
   }
 };

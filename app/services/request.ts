@@ -19,7 +19,7 @@ client.interceptors.response.use(reply => {
 
 /** A request that hangs would lock the app behind its loading sign; photos on a poor network need long. */
 const TIMEOUT = 60_000;
-const UPLOAD_TIMEOUT = 5 * 60_000;
+export const LONG_TIMEOUT = 5 * 60_000;
 
 export const getAuthToken = async (): Promise<string | null> => AppStore.getState().AuthReducer.token ?? null;
 
@@ -37,6 +37,23 @@ export function beginRenewal(): () => void {
   let end = () => {};
   renewal = new Promise(resolve => (end = resolve));
   return end;
+}
+
+/**
+ * In the morning the stored token has expired: what is sent before its renewal is refused, and goes again when
+ * that has ended.
+ */
+export async function withRenewal<T>(send: () => Promise<T>): Promise<T> {
+  const token = await getAuthToken();
+  try {
+    return await send();
+  } catch (failure) {
+    if (!isAxiosError(failure) || failure.response?.status !== 401) throw failure;
+    await renewal;
+    const renewed = await getAuthToken();
+    if (!renewed || renewed === token) throw failure;
+    return send();
+  }
 }
 
 export function request<T = any>(
@@ -57,27 +74,14 @@ export function request<T = any>(
       url,
       method: method || 'get',
       headers: { ...plain, ...(withAuth && { Authorization }), ...headers },
-      timeout: data instanceof FormData ? UPLOAD_TIMEOUT : TIMEOUT,
+      timeout: data instanceof FormData ? LONG_TIMEOUT : TIMEOUT,
       validateStatus: status => status < 400,
       signal: abandoned.signal,
       ...(data ? { [isRead ? 'params' : 'data']: data } : undefined),
       ...options,
     });
   };
-  const sendRenewed = async () => {
-    const token = await getAuthToken();
-    try {
-      return await send();
-    } catch (failure) {
-      if (!withAuth || !isAxiosError(failure) || failure.response?.status !== 401) throw failure;
-      // In the morning the stored token has expired: screens opened before its renewal would all show an error.
-      await renewal;
-      const renewed = await getAuthToken();
-      if (!renewed || renewed === token) throw failure;
-      return send();
-    }
-  };
-  const reply = sendRenewed();
+  const reply = withAuth ? withRenewal(send) : send();
   // A phone keeps a few connections to a server. Reads that hang, and that a newer one has replaced, would hold
   // them all: a worker that is ended gives its read up.
   return isRead ? Object.assign(reply, { [CANCEL]: () => abandoned.abort() }) : reply;

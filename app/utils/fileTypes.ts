@@ -63,6 +63,9 @@ const kinds: Kind[] = [
 
 const types: Record<string, string> = Object.assign({}, ...kinds.map(kind => kind.types));
 
+/** What people attach beside photos. */
+export const documentTypes = ['pdf', 'doc', 'docx', 'xls', 'xlsx', 'ppt', 'pptx'].map(name => types[name]);
+
 /** By its extension; undefined where that says nothing. */
 export const typeOf = (name: string): string | undefined =>
   types[/\.(\w+)$/.exec(name)?.[1].toLowerCase() ?? ''];
@@ -79,7 +82,9 @@ export const cleanFileName = (name: string): string =>
     .split(/[\\/]/)
     .at(-1)!
     .replace(/[\x00-\x1f:*"<>|%#?]/g, '_')
-    .replace(/^[.\s]+|\s+$/g, '') || 'tep';
+    .replace(/^[.\s]+|\s+$/g, '')
+    // Phones take 255 bytes; a Vietnamese letter has up to three.
+    .replace(/^(.{80}).*?(\.\w{1,5})?$/, '$1$2') || 'tep';
 
 /** "1,4 MB" */
 export function sizeText(bytes: number): string {

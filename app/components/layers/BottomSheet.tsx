@@ -20,6 +20,7 @@ interface Props {
   visible: boolean;
   onClose: () => void;
   onOpened?: () => void;
+  onClosed?: () => void;
   title?: string;
   titleColor?: string;
   titleStyle?: StyleProp<TextStyle>;
@@ -36,6 +37,7 @@ export function BottomSheet({
   visible,
   onClose,
   onOpened,
+  onClosed,
   title,
   titleColor = AppColors.blackMVA,
   titleStyle,
@@ -51,6 +53,7 @@ export function BottomSheet({
       onBack={onClose}
       onBackdropPress={onClose}
       onOpened={onOpened}
+      onClosed={onClosed}
       label={title}
       style={styles.place}
     >

@@ -24,6 +24,8 @@ interface Props {
   onBackdropPress?: () => void;
   /** When it has slid in. */
   onOpened?: () => void;
+  /** When nothing of it is left on the screen. */
+  onClosed?: () => void;
   /** How dark what lies behind becomes, 0 to 1. */
   dim?: number;
   /** Milliseconds the content takes to slide in and out; 0 shows it at once. */
@@ -47,8 +49,10 @@ export function ModalLayer(props: Props) {
   const [opening, setOpening] = useState({ visible, count: 0 });
   const place = useRef(new Animated.Value(0)).current;
   const opened = useRef(props.onOpened);
+  const closed = useRef(props.onClosed);
   useEffect(() => {
     opened.current = props.onOpened;
+    closed.current = props.onClosed;
   });
   if (visible && !drawn) setDrawn(true);
   if (visible !== opening.visible) setOpening({ visible, count: opening.count + Number(visible) });
@@ -62,8 +66,9 @@ export function ModalLayer(props: Props) {
     });
     animation.start(({ finished }) => {
       if (!finished) return;
-      if (visible) opened.current?.();
-      else setDrawn(false);
+      if (visible) return opened.current?.();
+      setDrawn(false);
+      closed.current?.();
     });
     return () => animation.stop();
   }, [drawn, visible, slide, place]);

@@ -1,4 +1,13 @@
-import { File } from 'expo-file-system';
+import { File, Paths } from 'expo-file-system';
+import { Platform } from 'react-native';
+
+import { randomID } from '@/utils/ids';
+
+export interface StoredFile {
+  uri: string;
+  name: string;
+  type: string;
+}
 
 /** A file as part of a multipart body. */
 export const filePart = async (uri: string, name: string, type: string): Promise<Blob> =>
@@ -7,3 +16,28 @@ export const filePart = async (uri: string, name: string, type: string): Promise
 
 /** A file as text, without the "data:" head that some endpoints want before it. */
 export const base64Of = (uri: string): Promise<string> => new File(uri).base64();
+
+/** Writes a file somewhere and gives its address. */
+export function writeFile(content: ArrayBuffer, _type: string): string {
+  const file = new File(Paths.cache, randomID());
+  file.write(new Uint8Array(content));
+  return file.uri;
+}
+
+/** Shows a file in the phone's own viewer, or in an app that knows its type. */
+export async function openFile(file: StoredFile) {
+  const { ios, android } = (await import('react-native-blob-util')).default;
+  const path = decodeURIComponent(file.uri.replace('file://', ''));
+  try {
+    await (Platform.OS === 'ios' ? ios.presentPreview(path) : android.actionViewIntent(path, file.type));
+  } catch {
+    // Nothing here shows this type; it can still be sent to somebody.
+    await shareFile(file);
+  }
+}
+
+/** Opens the phone's share sheet; closing it is no failure. */
+export async function shareFile({ uri, type }: StoredFile, title?: string) {
+  const { shareAsync } = await import('expo-sharing');
+  await shareAsync(uri, { mimeType: type, dialogTitle: title });
+}

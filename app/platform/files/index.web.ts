@@ -1,3 +1,5 @@
+import type { StoredFile } from '.';
+
 async function read(uri: string): Promise<Blob> {
   const reply = await fetch(uri);
   // Else the server's excuse would travel in place of the file.
@@ -17,3 +19,22 @@ export async function base64Of(uri: string): Promise<string> {
     reader.readAsDataURL(content);
   });
 }
+
+export const writeFile = (content: ArrayBuffer, type: string): string =>
+  URL.createObjectURL(new Blob([content], { type }));
+
+function save({ uri, name }: StoredFile) {
+  const link = document.createElement('a');
+  link.href = uri;
+  link.download = name;
+  link.click();
+}
+
+/** What a browser shows by itself. A web page isn't among it: its scripts would run as the app's own. */
+const SHOWN = /^(image|video)\/|\/(pdf|plain)$/;
+
+export async function openFile(file: StoredFile) {
+  if (!SHOWN.test(file.type) || !window.open(file.uri)) save(file);
+}
+
+export const shareFile = async (file: StoredFile, _title?: string) => save(file);

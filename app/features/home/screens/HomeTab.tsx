@@ -11,7 +11,7 @@ import { features } from '@/features/registered';
 import { Strings } from '@/i18n';
 import { openRoute } from '@/navigation/routes';
 import { dialogs } from '@/notices/dialogs';
-import { pickAvatar } from '@/platform/imagePicker';
+import { pickAvatar } from '@/platform/filePicker';
 import { openLink } from '@/platform/links';
 import { askToNotify } from '@/platform/permissions';
 import { dispatch, useAppSelector } from '@/store/hooks';

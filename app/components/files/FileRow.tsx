@@ -1,0 +1,65 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { AppColors, AppTexts, scaleSize } from '@/theme';
+import { lookOf, sizeText } from '@/utils/fileTypes';
+
+import { Icon } from '../icons/Icon';
+
+interface Props {
+  file: { name?: string | null; type?: string | null; size?: number };
+  /** In place of the size. */
+  note?: string;
+  onPress?: () => void;
+  onDelete?: () => void;
+}
+
+/** A document of a list. */
+export function FileRow({ file, note, onPress, onDelete }: Props) {
+  const name = file.name || 'Tệp đính kèm';
+  const { icon, color } = lookOf(file.name, file.type);
+  const aside = note ?? (file.size ? sizeText(file.size) : undefined);
+  return (
+    <View style={styles.row}>
+      <TouchableOpacity
+        style={styles.file}
+        onPress={onPress}
+        disabled={!onPress}
+        role="button"
+        aria-label={name}
+      >
+        <Icon set="fa" name={icon} size={scaleSize(26)} color={color} style={styles.icon} />
+        <View style={styles.texts}>
+          <Text style={AppTexts.body} numberOfLines={2}>
+            {name}
+          </Text>
+          {aside && <Text style={AppTexts.note}>{aside}</Text>}
+        </View>
+      </TouchableOpacity>
+      {onDelete && (
+        <TouchableOpacity style={styles.delete} onPress={onDelete} role="button" aria-label={`Xoá ${name}`}>
+          <Icon name="trash-outline" size={scaleSize(22)} color={AppColors.danger} />
+        </TouchableOpacity>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    alignItems: 'center',
+    borderBottomColor: AppColors.lineDivider,
+    borderBottomWidth: 1,
+    flexDirection: 'row',
+  },
+  file: {
+    alignItems: 'center',
+    flex: 1,
+    flexDirection: 'row',
+    gap: scaleSize(10),
+    minHeight: scaleSize(52),
+    paddingVertical: scaleSize(6),
+  },
+  icon: { textAlign: 'center', width: scaleSize(30) },
+  texts: { flex: 1 },
+  delete: { padding: scaleSize(12) },
+});

@@ -1,0 +1,134 @@
+import { useState } from 'react';
+import { ActivityIndicator, Image, StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import type { PhotoSize } from '@/platform/filePicker';
+import { AppColors, scaleSize } from '@/theme';
+import { fileUrl } from '@/utils/fileUrl';
+import type { Photo } from '@/utils/photos';
+
+import { Icon } from '../icons/Icon';
+import { ChoiceSheet } from '../layers/ChoiceSheet';
+import { type FileMedia, MediaViewer } from '../media/MediaViewer';
+import { usePhotoSources } from './usePhotoSources';
+
+interface Props {
+  photos: Photo[];
+  /**
+   * Changes the list as it is then, so `useState`'s setter fits: a photo may be ready only after the list has
+   * changed, or after the field shows another row. Without it the photos can only be looked at.
+   */
+  onChange?: (change: (photos: Photo[]) => Photo[]) => void;
+  /** Saved ones count. */
+  limit?: number;
+  size?: PhotoSize;
+  /** Where the server deletes a saved photo at once; taking it from the list is left to the screen then. */
+  onDeleteSaved?: (photo: Photo) => void;
+  /** Side of a picture; smaller in a row of a table. */
+  tile?: number;
+}
+
+/** Photos of a form, or of one row of a sheet. */
+export function PhotoField({
+  photos,
+  onChange,
+  limit = Infinity,
+  size,
+  onDeleteSaved,
+  tile = scaleSize(72),
+}: Props) {
+  const [choosing, setChoosing] = useState(false);
+  const [shown, setShown] = useState<FileMedia | null>(null);
+  const { entries, busy } = usePhotoSources({
+    held: photos.length,
+    limit,
+    size,
+    onPicked: picked => onChange?.(held => [...held, ...picked]),
+  });
+  const remove = (photo: Photo) =>
+    photo.saved && onDeleteSaved
+      ? onDeleteSaved(photo)
+      : onChange?.(held => held.filter(({ id }) => id !== photo.id));
+
+  const side = { height: tile, width: tile };
+  return (
+    <View style={styles.field}>
+      {photos.map((photo, place) => (
+        <View key={photo.id} style={styles.place}>
+          <TouchableOpacity
+            onPress={() => setShown({ uri: fileUrl(photo.uri) })}
+            role="button"
+            aria-label={`Ảnh ${place + 1}`}
+          >
+            <Image
+              source={{ uri: fileUrl(photo.uri) }}
+              style={[styles.tile, side]}
+              resizeMethod="resize"
+              aria-hidden
+            />
+          </TouchableOpacity>
+          {onChange && (
+            <TouchableOpacity
+              style={styles.remove}
+              onPress={() => remove(photo)}
+              hitSlop={8}
+              role="button"
+              aria-label={`Xoá ảnh ${place + 1}`}
+            >
+              <Icon name="close" size={scaleSize(16)} color={AppColors.white} />
+            </TouchableOpacity>
+          )}
+        </View>
+      ))}
+      {onChange && photos.length < limit && (
+        <TouchableOpacity
+          style={[styles.tile, styles.add, side]}
+          onPress={() => setChoosing(true)}
+          disabled={busy}
+          role="button"
+          aria-label="Thêm ảnh"
+          aria-busy={busy}
+        >
+          {busy ? (
+            <ActivityIndicator color={AppColors.secondary2} />
+          ) : (
+            <Icon name="camera-outline" size={tile * 0.4} color={AppColors.secondary2} />
+          )}
+        </TouchableOpacity>
+      )}
+      <ChoiceSheet visible={choosing} onClose={() => setChoosing(false)} title="Thêm ảnh" entries={entries} />
+      <MediaViewer fileMedia={shown} onClose={setShown} />
+    </View>
+  );
+}
+
+/** How far the button to remove a photo stands out over its corner. */
+const OVERHANG = scaleSize(8);
+
+const styles = StyleSheet.create({
+  field: { flexDirection: 'row', flexWrap: 'wrap', gap: scaleSize(4) },
+  // Android gives touches only to what lies inside.
+  place: { paddingRight: OVERHANG, paddingTop: OVERHANG },
+  tile: { backgroundColor: AppColors.grey1, borderRadius: scaleSize(8) },
+  remove: {
+    alignItems: 'center',
+    backgroundColor: AppColors.deepGrey,
+    borderColor: AppColors.white,
+    borderRadius: scaleSize(13),
+    borderWidth: 2,
+    height: scaleSize(26),
+    justifyContent: 'center',
+    position: 'absolute',
+    right: 0,
+    top: 0,
+    width: scaleSize(26),
+  },
+  add: {
+    alignItems: 'center',
+    backgroundColor: AppColors.white,
+    borderColor: AppColors.secondary2,
+    borderStyle: 'dashed',
+    borderWidth: 1,
+    justifyContent: 'center',
+    marginTop: OVERHANG,
+  },
+});

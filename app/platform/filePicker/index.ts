@@ -1,0 +1,108 @@
+import { getDocumentAsync } from 'expo-document-picker';
+import {
+  type ImagePickerAsset,
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  requestCameraPermissionsAsync,
+} from 'expo-image-picker';
+
+import { dialogs } from '@/notices/dialogs';
+import { cleanFileName, documentTypes, typeOf } from '@/utils/fileTypes';
+import { randomID } from '@/utils/ids';
+
+import { openAppSettings } from '../links';
+import { shrink } from './shrink';
+
+export interface PickedFile {
+  /** Its own: names repeat, or are made up by the phone. */
+  id: string;
+  uri: string;
+  name: string;
+  type: string;
+  /** In bytes. */
+  size?: number;
+}
+
+export interface PhotoSize {
+  /** Pixels of the longest side. */
+  side?: number;
+  /** Of the JPEG, 0 to 1. */
+  quality?: number;
+}
+
+interface Source {
+  uri: string;
+  width: number;
+  height: number;
+  fileName?: string | null;
+}
+
+/** Small enough for a poor network, and a JPEG whatever the phone took. */
+export async function photoOf(source: Source, { side = 1500, quality = 0.7 }: PhotoSize = {}) {
+  const id = randomID();
+  const name = `${cleanFileName(source.fileName || id).replace(/\.\w+$/, '')}.jpg`;
+  const photo: PickedFile = { id, name, type: 'image/jpeg', ...(await shrink(source, side, quality)) };
+  return photo;
+}
+
+async function cameraAllowed(): Promise<boolean> {
+  const { granted } = await requestCameraPermissionsAsync();
+  if (granted) return true;
+  const [title, reason] = ['Yêu cầu truy cập camera', 'QELOffice cần truy cập camera để chụp ảnh'];
+  if (await dialogs.ask(title, reason, ['Mở cài đặt'])) openAppSettings();
+  return false;
+}
+
+/** Nothing, as with everything here, when the user picks none. */
+export async function takePhoto(size?: PhotoSize): Promise<PickedFile[]> {
+  if (!(await cameraAllowed())) return [];
+  const { assets } = await launchCameraAsync({ mediaTypes: 'images' });
+  return photosOf(assets, size);
+}
+
+/** Some phones let the user choose more than `limit`. */
+export async function choosePhotos(limit: number, size?: PhotoSize): Promise<PickedFile[]> {
+  return photosOf(await fromLibrary('images', limit), size);
+}
+
+export async function chooseVideos(limit: number): Promise<PickedFile[]> {
+  const assets = await fromLibrary('videos', limit);
+  return (assets ?? []).map(({ uri, fileName, mimeType, fileSize }) =>
+    pickedFile(uri, fileName, mimeType ?? 'video/mp4', fileSize),
+  );
+}
+
+/** PDF and office files, where wanted pictures too. */
+export async function chooseDocuments({ multiple = false, pictures = false } = {}): Promise<PickedFile[]> {
+  const type = pictures ? ['image/*', ...documentTypes] : documentTypes;
+  const { assets } = await getDocumentAsync({ type, multiple });
+  return (assets ?? []).map(({ uri, name, mimeType, size }) => pickedFile(uri, name, mimeType, size));
+}
+
+/** A square picture, small enough for an avatar. */
+export async function pickAvatar(): Promise<{ path: string } | undefined> {
+  const { assets } = await launchImageLibraryAsync({
+    mediaTypes: 'images',
+    allowsEditing: true,
+    aspect: [1, 1],
+    quality: 0.7,
+  });
+  return assets?.[0] && { path: assets[0].uri };
+}
+
+async function fromLibrary(mediaTypes: 'images' | 'videos', limit: number) {
+  const several = { allowsMultipleSelection: limit > 1, selectionLimit: limit, orderedSelection: true };
+  return (await launchImageLibraryAsync({ mediaTypes, ...several })).assets;
+}
+
+async function photosOf(assets: ImagePickerAsset[] | null, size?: PhotoSize) {
+  const photos: PickedFile[] = [];
+  // One after another: several whole photos at once are more than a small phone can hold.
+  for (const asset of assets ?? []) photos.push(await photoOf(asset, size));
+  return photos;
+}
+
+function pickedFile(uri: string, named?: string | null, type?: string, size?: number): PickedFile {
+  const name = cleanFileName(named || uri);
+  return { id: randomID(), uri, name, type: typeOf(name) ?? type ?? 'application/octet-stream', size };
+}

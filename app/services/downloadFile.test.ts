@@ -1,0 +1,79 @@
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import type { AddressInfo } from 'node:net';
+
+import { EnvConfig } from '@/config/EnvConfig';
+import { startFeatures } from '@/features';
+import { updateAuthState } from '@/features/auth/actions';
+import { AppStore } from '@/store/AppStore';
+
+import { downloadFile } from './downloadFile';
+import { normalizeError } from './normalizeError';
+
+// The phones' way, which has to keep the sign-in from other servers by itself.
+jest.mock('@/platform/fetchFile', () => jest.requireActual('../platform/fetchFile/index.ts'));
+
+type Answer = (request: IncomingMessage, response: ServerResponse) => void;
+
+const asked: string[] = [];
+
+/** Answers everything alike, and notes who shows which sign-in. */
+async function listen(host: string, port: number, answer: Answer) {
+  const server = createServer((request, response) => {
+    const { method, headers } = request;
+    asked.push(`${method} ${host}: ${headers.authorization ?? 'nobody'}`);
+    answer(request, response);
+  });
+  await new Promise<void>(resolve => server.listen(port, resolve));
+  closers.push(
+    () => server.closeAllConnections(),
+    () => server.close(),
+  );
+  return `http://localhost:${(server.address() as AddressInfo).port}/`;
+}
+
+const closers: (() => void)[] = [];
+const ours = EnvConfig.API_REPORT;
+let elsewhere = '';
+
+beforeAll(async () => {
+  URL.createObjectURL = () => 'blob:made';
+  URL.revokeObjectURL = () => {};
+  startFeatures();
+  AppStore.dispatch(updateAuthState({ token: 'mine' }));
+  elsewhere = await listen('elsewhere', 0, (_, response) => response.end('from elsewhere'));
+  await listen('ours', Number(new URL(ours).port), ({ url }, response) => {
+    if (url!.endsWith('moved')) response.writeHead(302, { location: `${elsewhere}file` });
+    if (url!.endsWith('refused')) response.writeHead(400).write('{"code":"X_1","message":"Chưa có số liệu"}');
+    if (url!.endsWith('wifi')) response.writeHead(200, { 'content-type': 'text/html' });
+    response.end();
+  });
+});
+beforeEach(() => asked.splice(0));
+afterAll(() => closers.forEach(close => close()));
+
+test('a file comes with a clean name and the type of its extension', async () => {
+  const file = await downloadFile(`${ours}a`, 'bao_cao/Tháng 12.xls', {
+    method: 'POST',
+    body: { thang: 12 },
+  });
+  expect(file).toEqual({ uri: 'blob:made', name: 'Tháng 12.xls', type: 'application/vnd.ms-excel' });
+  expect(asked).toEqual(['POST ours: JWT mine']);
+});
+
+test('the sign-in goes to our own servers only, also when they send the phone on', async () => {
+  await downloadFile(`${elsewhere}a`, 'a.pdf');
+  await downloadFile(`${ours}moved`, 'a.pdf');
+  expect(asked).toEqual(['GET elsewhere: nobody', 'GET ours: JWT mine', 'GET elsewhere: nobody']);
+});
+
+test.each([
+  ['refused', { code: 'X_1', message: 'Chưa có số liệu' }],
+  ['wifi', { message: 'Network Error' }],
+])('what is no file is a failure: %s', async (path, failure) => {
+  expect(await downloadFile(ours + path, 'a.pdf').catch(normalizeError)).toMatchObject(failure);
+});
+
+test('a server that isn’t there fails as it does for requests', async () => {
+  const gone = downloadFile('http://localhost:1/a', 'a.pdf');
+  expect(await gone.catch(normalizeError)).toMatchObject({ code: 0, message: 'Network Error' });
+});

@@ -1,0 +1,87 @@
+import { AxiosError, type AxiosResponse } from 'axios';
+import { CANCEL } from 'redux-saga';
+
+import { EnvConfig } from '@/config/EnvConfig';
+import { fetchFile } from '@/platform/fetchFile';
+import { type StoredFile, writeFile } from '@/platform/files';
+import { privateFile } from '@/platform/privateFiles';
+import { cleanFileName, typeOf } from '@/utils/fileTypes';
+
+import { NETWORK_ERROR } from './normalizeError';
+import { authHeaders, LONG_TIMEOUT, withRenewal } from './request';
+
+interface Options {
+  method?: 'GET' | 'POST';
+  /** Sent as JSON. */
+  body?: unknown;
+  headers?: Record<string, string>;
+}
+
+const { API_ENDPOINT, API_CBC, API_REPORT, IP_SERVER } = EnvConfig;
+
+const originOf = (address: string) => new URL(address).origin;
+
+/** The digital office isn't among them: it has a sign-in of its own. */
+const isOurs = (url: string) =>
+  [API_ENDPOINT, API_CBC, API_REPORT, IP_SERVER].some(address => originOf(address) === originOf(url));
+
+async function headersFor(url: string) {
+  const { Authorization, ...plain } = await authHeaders();
+  return isOurs(url) ? { ...plain, Authorization } : plain;
+}
+
+/** Each phone has its own words for a server that doesn't answer. */
+const heard = <T>(answer: Promise<T>): Promise<T> =>
+  answer.catch(() => {
+    throw new AxiosError(NETWORK_ERROR);
+  });
+
+function readJson(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+}
+
+/**
+ * Brings a file of the signed-in user to the phone, for `openFile` or `shareFile`. It fails as `request` does. In a
+ * worker bound with `latest` the newer of two downloads ends the one before.
+ */
+export function downloadFile(
+  url: string,
+  name: string,
+  { method = 'GET', body, headers }: Options = {},
+): Promise<StoredFile> {
+  const abandoned = new AbortController();
+  const fileName = cleanFileName(name);
+  const type = typeOf(fileName) ?? 'application/octet-stream';
+
+  const load = async () => {
+    const request = {
+      method,
+      headers: { ...(await headersFor(url)), ...headers },
+      body: body === undefined ? undefined : JSON.stringify(body),
+      signal: abandoned.signal,
+    };
+    const reply = await heard(fetchFile(url, request));
+    if (reply.status >= 400) {
+      const refusal = { status: reply.status, data: readJson(await heard(reply.text())) };
+      throw new AxiosError(undefined, undefined, undefined, undefined, refusal as AxiosResponse);
+    }
+    // The page of a wifi that wants a sign-in of its own is no report.
+    const isPage = reply.headers.get('content-type')?.startsWith('text/html');
+    if (isPage && type !== 'text/html') throw new AxiosError(NETWORK_ERROR);
+    return writeFile(await heard(reply.arrayBuffer()), type);
+  };
+  const loadInTime = async () => {
+    const timer = setTimeout(() => abandoned.abort(), LONG_TIMEOUT);
+    try {
+      return await withRenewal(load);
+    } finally {
+      clearTimeout(timer);
+    }
+  };
+  const stored = privateFile(fileName, loadInTime).then(uri => ({ uri, name: fileName, type }));
+  return Object.assign(stored, { [CANCEL]: () => abandoned.abort() });
+}

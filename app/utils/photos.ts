@@ -1,0 +1,12 @@
+/** A photo of a form: picked just now, or one the server holds already. */
+export interface Photo {
+  id: string | number;
+  /** On the phone, or the path the server names. */
+  uri: string;
+  name?: string;
+  type?: string;
+  saved?: boolean;
+}
+
+/** Those that have to go up with the form. */
+export const newPhotos = (photos: Photo[]): Photo[] => photos.filter(({ saved }) => !saved);

@@ -17,6 +17,7 @@ declare global {
       GalleryMedia: undefined;
       GalleryFilters: undefined;
       GallerySheets: undefined;
+      GalleryFiles: undefined;
     }
   }
   var openScreen: (name: keyof App.Routes, params?: object) => void;
@@ -36,6 +37,7 @@ export const extraFeatures: Feature[] = [
       GalleryMedia: () => import('./GalleryMedia'),
       GalleryFilters: () => import('./GalleryFilters'),
       GallerySheets: () => import('./GallerySheets'),
+      GalleryFiles: () => import('./GalleryFiles'),
     },
   },
 ];

@@ -50,16 +50,37 @@ export function sendFile(
 }
 
 interface Route {
+  name: string;
   method: string;
   parts: string[];
   handler: Handler;
+}
+
+const isParam = (part: string) => part.startsWith(':');
+
+/**
+ * The routes in the order in which they are tried: where two fit an address, the one that names it rather than
+ * taking anything wins. Two that fit the same addresses are refused.
+ */
+export function inOrder(table: [name: string, handler: Handler][]): Route[] {
+  const routes = new Map<string, Route>();
+  for (const [name, handler] of table) {
+    const [method, path] = name.split(' ');
+    const parts = path.split('/');
+    // A param sorts behind every letter.
+    const shape = [method, ...parts.map(part => (isParam(part) ? '\uffff' : part))].join('/');
+    const other = routes.get(shape);
+    if (other) throw new Error(`Two routes fit the same addresses: ${other.name} and ${name}`);
+    routes.set(shape, { name, method, parts, handler });
+  }
+  return [...routes.keys()].sort().map(shape => routes.get(shape)!);
 }
 
 function match(route: Route, method: string, parts: string[]): Record<string, string> | undefined {
   if (route.method !== method || route.parts.length !== parts.length) return undefined;
   const params: Record<string, string> = {};
   const fits = route.parts.every((part, place) => {
-    if (!part.startsWith(':')) return part === parts[place];
+    if (!isParam(part)) return part === parts[place];
     params[part.slice(1)] = decodeURIComponent(parts[place]);
     return true;
   });
@@ -84,18 +105,19 @@ async function readBody(request: IncomingMessage): Promise<any> {
 }
 
 interface Options {
-  /** Sees every request first; for switches that delay or fail an endpoint. */
-  before?: (route: string) => Promise<void>;
+  /** Stands around every answer; for tests that delay or fail a route. */
+  around?: (route: string, response: ServerResponse, answer: () => Promise<unknown>) => Promise<unknown>;
   /** Answers what no route does. */
   fallback?: (path: string, response: ServerResponse) => void;
 }
 
-/** A small HTTP server over a table of `'GET /path/:id'` routes. */
-export async function serve(table: Routes, port: number, { before, fallback }: Options = {}) {
-  const routes: (Route & { name: string })[] = Object.entries(table).map(([name, handler]) => {
-    const [method, path] = name.split(' ');
-    return { name, method, parts: path.split('/'), handler };
-  });
+/** A small HTTP server over `'GET /path/:id'` routes. */
+export async function serve(
+  table: [name: string, handler: Handler][],
+  port: number,
+  { around = (_route, _response, answer) => answer(), fallback }: Options = {},
+) {
+  const routes = inOrder(table);
 
   const server = createServer(async (request, response) => {
     const { pathname, searchParams } = new URL(request.url!, 'http://localhost');
@@ -117,10 +139,11 @@ export async function serve(table: Routes, port: number, { before, fallback }: O
       for (const route of routes) {
         const params = match(route, request.method!, parts);
         if (!params) continue;
-        await before?.(route.name);
-        const body = await readBody(request);
-        const query = Object.fromEntries(searchParams);
-        const reply = await route.handler({ params, query, body, headers: request.headers, response });
+        const reply = await around(route.name, response, async () => {
+          const body = await readBody(request);
+          const query = Object.fromEntries(searchParams);
+          return route.handler({ params, query, body, headers: request.headers, response });
+        });
         if (reply !== answered) send(200, reply);
         return;
       }
@@ -137,6 +160,8 @@ export async function serve(table: Routes, port: number, { before, fallback }: O
   });
   await new Promise<void>(resolve => server.listen(port, resolve));
   return {
+    /** For what doesn't go by requests, such as sockets. */
+    server,
     url: `http://localhost:${(server.address() as AddressInfo).port}`,
     close: () => {
       server.closeAllConnections();

@@ -7,10 +7,11 @@ import { adminSalary } from './adminSalary';
 import { approval } from './approval';
 import { auth } from './auth';
 import { calendar } from './calendar';
-import { Company, type Part } from './company';
+import { Company, type Part, type UserHandler } from './company';
+import { Faults } from './faults';
 import { files } from './files';
 import { hiTech } from './hiTech';
-import { type Routes, serve } from './http';
+import { type Handler, serve } from './http';
 import { notifications } from './notifications';
 import { Outside } from './outside';
 import { planned } from './planned';
@@ -76,11 +77,15 @@ export async function startBackEnd({ port = 0, web }: Options = {}) {
   for (const [maNS, rights] of parts.flatMap(({ holders = {} }) => Object.entries(holders)))
     company.accountOf(maNS)!.person.permissions.push(...rights);
 
-  const table: Routes = { ...outside.routes, ...uploads };
-  for (const { open, routes = {} } of parts) {
-    Object.assign(table, open);
-    for (const [name, handler] of Object.entries(routes)) table[name] = company.guard(handler);
-  }
-  const server = await serve(table, port, { before: outside.meet, fallback: web ? page(web) : undefined });
-  return { ...server, company, outside };
+  const faults: Faults = new Faults(route => table.some(([name]) => name === route));
+  const signedIn = (name: string, handler: UserHandler): [string, Handler] => {
+    const answer = company.guard(handler);
+    return [name, name.startsWith('GET ') ? async call => faults.told(await answer(call)) : answer];
+  };
+  const table = [outside.routes, faults.routes, uploads, ...parts.map(({ open = {} }) => open)]
+    .flatMap(open => Object.entries(open))
+    .concat(parts.flatMap(({ routes = {} }) => Object.entries(routes).map(route => signedIn(...route))));
+  const server = await serve(table, port, { around: faults.meet, fallback: web ? page(web) : undefined });
+  const { fault, spoil } = faults;
+  return { ...server, company, outside, fault, spoil };
 }

@@ -1,17 +1,6 @@
 import type { ServerResponse } from 'node:http';
 
-import { answered, Refusal, type Routes } from './http';
-
-interface Fault {
-  /** Milliseconds the reply waits. */
-  delay?: number;
-  /** Error status in place of the reply. */
-  status?: number;
-  code?: string | number;
-  message?: string;
-  /** How many requests it meets; all when left out. */
-  times?: number;
-}
+import { answered, type Routes } from './http';
 
 /** Plays what lies outside the company, and lets tests turn its switches. */
 export class Outside {
@@ -23,7 +12,6 @@ export class Outside {
     lowestBuild: 1,
     storeVersion: '1.0.0',
   };
-  private faults = new Map<string, Fault>();
   private mails: { to: string; subject: string; text: string }[] = [];
   private topics = new Map<string, Set<string>>();
   private streams = new Map<string, Set<ServerResponse>>();
@@ -41,16 +29,6 @@ export class Outside {
     const message = { notification: { title, body }, data: { data: JSON.stringify(payload) } };
     for (const [device, topics] of this.topics) if (topics.has(topic)) this.emit(`push ${device}`, message);
   }
-
-  /** Delays or fails a request where a test asked for it. */
-  meet = async (route: string) => {
-    const fault = this.faults.get(route);
-    if (!fault) return;
-    if (fault.times !== undefined && --fault.times <= 0) this.faults.delete(route);
-    if (fault.delay) await new Promise(resolve => setTimeout(resolve, fault.delay));
-    if (fault.status)
-      throw new Refusal(fault.status, fault.code ?? fault.status, fault.message ?? 'Lỗi thử nghiệm');
-  };
 
   private emit(stream: string, data: unknown) {
     for (const response of this.streams.get(stream) ?? [])
@@ -93,8 +71,6 @@ export class Outside {
       Object.assign(this.switches, body);
       this.emit('maintenance', { updating: this.switches.maintenance });
     },
-    'PUT /outside/faults': ({ body }) => void this.faults.set(body.route, body),
-    'DELETE /outside/faults': () => this.faults.clear(),
     'GET /outside/mailbox': ({ query }) => this.mails.filter(({ to }) => to === query.to),
     'POST /outside/push': ({ body }) => this.push(body.topic, body.title, body.body, body.data ?? {}),
   };

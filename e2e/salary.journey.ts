@@ -25,9 +25,7 @@ test('a sewing worker reads a year of pay, the payslip of a month and the reward
 
 test('a failed load is told, and choosing the year again loads it', async ({ page, backEnd }) => {
   await signIn(page, people.worker);
-  await page.request.put(`${backEnd.url}/outside/faults`, {
-    data: { route: 'GET /zund/api/salary', status: 500, message: 'Máy chủ bận', times: 1 },
-  });
+  backEnd.fault('GET /zund/api/salary', { status: 500, message: 'Máy chủ bận', times: 1 });
   await page.getByRole('button', { name: 'Lương', exact: true }).click();
   await expect(page.getByText('Máy chủ bận')).toBeVisible();
   await page.getByRole('button', { name: 'OK' }).click();

@@ -3,9 +3,11 @@ import { type ChildProcess, spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { join } from 'node:path';
 
+import type { Fault, Spoiled } from '../devserver/faults';
+
 const server = process.env.EXPO_PUBLIC_SERVER!;
 
-/** Runs the stand-in back end, fresh, for the tests of a file. */
+/** Runs the stand-in back end, fresh, for the tests of a file. Each test starts without faults. */
 export function withBackEnd() {
   let backEnd: ChildProcess;
   beforeAll(async () => {
@@ -15,6 +17,11 @@ export function withBackEnd() {
       stdio: ['ignore', 'pipe', 'inherit'],
     });
     await once(backEnd.stdout!, 'data');
+    // A busy machine takes long to start it.
+  }, 60_000);
+  afterEach(async () => {
+    await outside('DELETE', 'faults');
+    await spoil();
   });
   afterAll(async () => {
     backEnd.kill('SIGKILL');
@@ -26,6 +33,15 @@ export function withBackEnd() {
 export async function outside<T = any>(method: string, path: string, body?: object): Promise<T> {
   return (await axios.request({ method, url: `${server}/outside/${path}`, data: body })).data;
 }
+
+/** Makes a route fail, wait or lie, `'PUT /zund/api/profile/phone'`, until what is given back is called. */
+export async function fault(route: string, fault: Fault): Promise<() => Promise<void>> {
+  await outside('PUT', 'faults', { route, ...fault });
+  return () => outside('DELETE', `faults?${new URLSearchParams({ route })}`);
+}
+
+/** Spoils what signed-in people read, or no longer. */
+export const spoil = (how?: Spoiled) => outside<void>('PUT', 'spoiled', { how });
 
 /** Waits until the store, the phone or the back end has come to what is expected. */
 export async function until<T>(read: () => T | Promise<T>, ms = 5000): Promise<NonNullable<T>> {

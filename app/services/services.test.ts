@@ -1,7 +1,7 @@
 import { EnvConfig } from '@/config/EnvConfig';
 import { startFeatures } from '@/features';
 
-import { outside, withBackEnd } from '../../tests/backEnd';
+import { fault, withBackEnd } from '../../tests/backEnd';
 import { fillUrl } from './fillUrl';
 import { normalizeError } from './normalizeError';
 import { request } from './request';
@@ -24,20 +24,14 @@ test('a value that would climb to another operation is refused', () => {
 
 test('failures take one shape: refused by the back end, no answer, anything else', async () => {
   const url = `${EnvConfig.API_ENDPOINT}app-version`;
-  await outside('PUT', 'faults', {
-    route: 'GET /zund/api/app-version',
-    status: 400,
-    code: 'X_1',
-    message: 'Không được',
-    times: 1,
-  });
+  await fault('GET /zund/api/app-version', { status: 400, code: 'X_1', message: 'Không được', times: 1 });
   expect(await request(url).catch(normalizeError)).toMatchObject({ code: 'X_1', message: 'Không được' });
   // The test's browser says so itself too, and keeps a refused connection until its time-out.
   const said = jest.spyOn(console, 'error').mockImplementation();
   const refused = request('http://localhost:1/', 'get', null, true, null, { timeout: 50 });
   expect(await refused.catch(normalizeError)).toMatchObject({ message: 'Network Error' });
   said.mockRestore();
-  await outside('PUT', 'faults', { route: 'GET /zund/api/app-version', delay: 500, times: 1 });
+  await fault('GET /zund/api/app-version', { delay: 500, times: 1 });
   const hangs = request(url, 'get', null, true, null, { timeout: 50 });
   expect(await hangs.catch(normalizeError)).toMatchObject({ message: 'Network Error' });
   expect(normalizeError(new TypeError('x is undefined')).message).toBe('x is undefined');

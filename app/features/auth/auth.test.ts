@@ -6,7 +6,7 @@ import { secureStore } from '@/platform/secureStore';
 import { request } from '@/services/request';
 import { AppStore } from '@/store/AppStore';
 
-import { outside, until, withBackEnd } from '../../../tests/backEnd';
+import { fault, outside, until, withBackEnd } from '../../../tests/backEnd';
 import { doLogout, resumeSignIn, retryResume, submitLogin, updateAuthState } from './actions';
 import { loadAuthState } from './persistence';
 import { Endpoints } from './services';
@@ -28,10 +28,7 @@ const signIn = (username: string, password = 'demo123', confirmCode = '') =>
   );
 const signOut = () => new Promise<void>(resolve => AppStore.dispatch(doLogout(resolve)));
 
-afterEach(async () => {
-  await outside('DELETE', 'faults');
-  await signOut();
-});
+afterEach(signOut);
 
 test('a sign-in is kept on the phone, its secrets apart from the rest, and leaves with the sign-out', async () => {
   expect(await signIn(' QEL000102 ')).toBe('in');
@@ -74,7 +71,7 @@ test('changes that follow each other closely are all written', async () => {
 
 test('a late reply of the former user changes nothing after the sign-out', async () => {
   await signIn('QEL000102');
-  await outside('PUT', 'faults', { route: 'POST /zund/api/auth/resume', delay: 300 });
+  await fault('POST /zund/api/auth/resume', { delay: 300 });
   AppStore.dispatch(resumeSignIn());
   const left = signOut();
   AppStore.dispatch(resumeSignIn());
@@ -101,7 +98,7 @@ test('two renewals at once are one, so the only valid refresh token is not lost'
 test('what is asked with an expired token while the sign-in is renewed is asked again with the new one', async () => {
   await signIn('QEL000102');
   AppStore.dispatch(updateAuthState({ token: 'expired' }));
-  await outside('PUT', 'faults', { route: 'POST /zund/api/auth/resume', delay: 200, times: 1 });
+  await fault('POST /zund/api/auth/resume', { delay: 200, times: 1 });
   AppStore.dispatch(resumeSignIn());
   expect((await request(LOGIN_CODE)).data.confirmCode).toHaveLength(6);
 
@@ -112,7 +109,7 @@ test('what is asked with an expired token while the sign-in is renewed is asked 
 test('a renewal no server answered keeps the sign-in and is made up for once the network is back', async () => {
   await signIn('QEL000102');
   const { tokenObj } = state().AuthReducer;
-  await outside('PUT', 'faults', { route: 'POST /zund/api/auth/resume', status: 503, times: 1 });
+  await fault('POST /zund/api/auth/resume', { status: 503, times: 1 });
   AppStore.dispatch(resumeSignIn());
   await new Promise(resolve => setTimeout(resolve, 300));
   expect(state().AuthReducer.tokenObj).toBe(tokenObj);

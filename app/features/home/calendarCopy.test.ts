@@ -6,7 +6,7 @@ import type { PhoneEvent } from '@/platform/phoneCalendar/types';
 import { AppStore } from '@/store/AppStore';
 import dayjs from '@/utils/dates';
 
-import { outside, until, withBackEnd } from '../../../tests/backEnd';
+import { fault, until, withBackEnd } from '../../../tests/backEnd';
 import { submitLogin, updateAuthState } from '../auth/actions';
 import { firstFilter, updateCalendarState } from '../calendar/slice';
 import type { CalendarEntry } from '../calendar/types';
@@ -111,7 +111,7 @@ test('lists for times without network are kept, also when a later request fails'
   expect(await kept('calendars_holidays')).toEqual(holidays);
 
   await AsyncStorage.removeItem('calendars_invites');
-  await outside('PUT', 'faults', { route: 'GET /zund/api/calendar/holidays-and-excludes', status: 500 });
+  await fault('GET /zund/api/calendar/holidays-and-excludes', { status: 500 });
   AppStore.dispatch(getDataFromServer());
   const invites = await until(() => kept('calendars_invites'));
   expect(invites).toContainEqual(expect.objectContaining({ maNS: 'QEL000102', hoTen: 'Lê Văn Bình' }));

@@ -1,7 +1,7 @@
 import { startFeatures } from '@/features';
 import { AppStore } from '@/store/AppStore';
 
-import { outside, until, withBackEnd } from '../../../tests/backEnd';
+import { fault, outside, until, withBackEnd } from '../../../tests/backEnd';
 import { submitLogin } from '../auth/actions';
 import { getListNotifications, setReadAllNotifications, setReadOneNotification } from './actions';
 
@@ -36,15 +36,14 @@ test('pages that shift under a new message lose and repeat nothing, and an empty
 });
 
 test('marks show once the back end has them, also of two notifications opened one after the other', async () => {
-  const route = 'PUT /zund/api/notifications/:id/read';
-  await outside('PUT', 'faults', { route, delay: 200 });
+  await fault('PUT /zund/api/notifications/:id/read', { delay: 200 });
   const [first, second] = unread();
   AppStore.dispatch(setReadOneNotification(first.notification_id));
   AppStore.dispatch(setReadOneNotification(second.notification_id));
   expect(unread()).toHaveLength(7);
   await until(() => unread().length === 5 && held().badge === 5);
 
-  await outside('PUT', 'faults', { route: 'PUT /zund/api/notifications/read-all', status: 500, times: 1 });
+  await fault('PUT /zund/api/notifications/read-all', { status: 500, times: 1 });
   AppStore.dispatch(setReadAllNotifications());
   await new Promise(resolve => setTimeout(resolve, 300));
   expect(held()).toMatchObject({ badge: 5, errorMessage: '' });

@@ -1,7 +1,7 @@
 import { startFeatures } from '@/features';
 import { AppStore } from '@/store/AppStore';
 
-import { outside, until, withBackEnd } from '../../../tests/backEnd';
+import { fault, outside, until, withBackEnd } from '../../../tests/backEnd';
 import { submitLogin } from '../auth/actions';
 import { loadCredentials } from '../auth/persistence';
 import { submitUpdateEmail, submitUpdatePassword, submitUpdatePhone } from './actions';
@@ -57,7 +57,7 @@ describe('signed in', () => {
     const saved = { username: 'QEL000405', password: ' matkhau9' };
     expect(await loadCredentials()).toEqual(saved);
 
-    await outside('PUT', 'faults', { route: 'PUT /zund/api/profile/password', status: 500, times: 1 });
+    await fault('PUT /zund/api/profile/password', { status: 500, times: 1 });
     AppStore.dispatch(submitUpdatePassword('another1'));
     await until(() => state().PasswordReducer.errorMessage);
     expect(await loadCredentials()).toEqual(saved);

@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { expect, people, signIn, test } from './app';
+import { expect, people, signIn, test } from '../app';
 
 test.beforeEach(async ({ page }) => {
   await signIn(page, people.worker);

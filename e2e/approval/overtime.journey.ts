@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, openApprovals, people, press, read, row, signIn, swipe, test } from './app';
+import { button, expect, openApprovals, people, press, read, row, signIn, swipe, test } from '../app';
 
 async function choose(page: Page, field: string, entry: string) {
   await press(page, field);
@@ -77,21 +77,19 @@ test('a request for two departments is written, submitted and signed on three le
   await expect(request).toContainText('Đã duyệt');
 });
 
-test('a department exchanged for another is not lost when that fails halfway', async ({ page }) => {
+test('a department exchanged for another is not lost when that fails halfway', async ({ page, backEnd }) => {
   await signIn(page, people.manager);
   await openApprovals(page, 'Làm thêm giờ');
   await row(page, 'Đang lập').first().click();
   await row(page, 'Chuyền may 2').click();
   await choose(page, 'Phòng ban: Chuyền may 2', 'Tổ cắt');
 
-  await page.route('**/departments/*', (route, sent) =>
-    sent.method() === 'DELETE' ? route.abort() : route.continue(),
-  );
+  const mend = backEnd.fault('DELETE /zund/api/overtime/:id/departments/:phongBanID', { lost: 'request' });
   await page.getByRole('dialog').getByRole('button', { name: 'Lưu' }).click();
   await read(page, 'Network Error');
   await expect(row(page, 'Tổ cắt')).toBeVisible();
   await expect(row(page, 'Chuyền may 2')).toBeVisible();
-  await page.unroute('**/departments/*');
+  mend();
 
   // What is one too many goes with a swipe, or from its dialog.
   await swipe(page, row(page, 'Chuyền may 2'), 60);
@@ -147,14 +145,11 @@ test('departments changed after their request was moved to another day are store
   expect(sent[1].address).toContain('/departments/');
 });
 
-test('a signature whose reply is lost is not given for the next level too', async ({ page }) => {
+test('a signature whose reply is lost is not given for the next level too', async ({ page, backEnd }) => {
   await signIn(page, people.accountant);
   await openApprovals(page, 'Làm thêm giờ');
   await row(page, 'Chờ duyệt').first().click();
-  await page.route('**/accept', async route => {
-    await route.fetch();
-    await route.abort();
-  });
+  backEnd.fault('PUT /zund/api/overtime/:id/accept', { lost: 'reply' });
   await press(page, 'Duyệt');
   await expect(page.getByText('Network Error')).toBeVisible();
   await expect(button(page, 'Duyệt')).toHaveCount(0);
@@ -163,9 +158,9 @@ test('a signature whose reply is lost is not given for the next level too', asyn
   await expect(button(page, 'Duyệt')).toBeEnabled();
 });
 
-test("units and departments that did not load stand in nobody's way", async ({ page }) => {
-  await page.route('**/overtime/branches', route => route.abort(), { times: 1 });
-  await page.route('**/overtime/departments?*', () => {}, { times: 1 });
+test("units and departments that did not load stand in nobody's way", async ({ page, backEnd }) => {
+  backEnd.fault('GET /zund/api/overtime/branches', { lost: 'request', times: 1 });
+  backEnd.fault('GET /zund/api/overtime/departments', { delay: 60_000, times: 1 });
   await signIn(page, people.manager);
   await openApprovals(page, 'Làm thêm giờ');
   await read(page, 'Network Error');
@@ -178,14 +173,13 @@ test("units and departments that did not load stand in nobody's way", async ({ p
   await choose(page, 'Phòng ban: Chưa chọn', 'Tổ cắt');
 });
 
-test('a request submitted by who goes back at once is listed as it was stored', async ({ page }) => {
+test('a request submitted by who goes back at once is listed as it was stored', async ({ page, backEnd }) => {
   await signIn(page, people.manager);
   await openApprovals(page, 'Làm thêm giờ');
   const request = row(page, 'Số người: 91').first();
   await expect(request).toContainText('Đang lập');
   await request.click();
-  let store = () => {};
-  await page.route('**/status', route => void (store = () => void route.continue()));
+  const store = backEnd.fault('PUT /zund/api/overtime/:id/status', { delay: 30_000 });
   const sent = page.waitForRequest('**/status');
   await press(page, 'Trình duyệt');
   await sent;

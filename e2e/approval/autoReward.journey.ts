@@ -11,7 +11,7 @@ import {
   signInToListen,
   swipe,
   test,
-} from './app';
+} from '../app';
 
 const entry = (page: Page, name: string) => page.getByRole('button', { name });
 const box = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true });
@@ -85,28 +85,29 @@ test('a push opens its run on the fullest tab, and nothing of the run before', a
   await expect(tab(page, 'Phòng ban')).toHaveAttribute('aria-selected', 'true');
   await expect(button(page, 'Phê duyệt')).toBeEnabled();
 
-  await page.route('**/khen-thuong-tu-dong/danh-sach/1?*', route => route.abort());
+  const mend = backEnd.fault('GET /zund/api/khen-thuong-tu-dong/danh-sach/:id', { lost: 'request' });
   await open(1, 4);
   await read(page, 'Network Error');
   await expect(tab(page, 'Phòng ban')).toHaveCount(0);
   await expect(button(page, 'Phê duyệt')).toHaveCount(0);
   await expect(button(page, 'Thêm')).toHaveCount(0);
 
-  await page.unroute('**/khen-thuong-tu-dong/danh-sach/1?*');
+  mend();
   await open(1, 4);
   await expect(tab(page, 'Cá nhân')).toHaveAttribute('aria-selected', 'true');
 });
 
-test('who goes back before a correction is stored still approves the corrected amount', async ({ page }) => {
+test('who goes back before a correction is stored still approves the corrected amount', async ({
+  page,
+  backEnd,
+}) => {
   await signIn(page, people.manager);
   await openApprovals(page, 'Khen thưởng tự động');
   await page.getByRole('button', { name: 'Chờ duyệt' }).first().click();
   await entry(page, 'Lê Ngọc Chi').click();
   await page.getByPlaceholder('Nhập số tiền').fill('1250000');
-  let store = () => {};
-  await page.route('**/phe-duyet-khen-thuong', route => void (store = () => void route.continue()), {
-    times: 1,
-  });
+  const route = 'PUT /zund/api/khen-thuong-tu-dong/phe-duyet-khen-thuong';
+  const store = backEnd.fault(route, { delay: 30_000 });
   const sent = page.waitForRequest('**/phe-duyet-khen-thuong');
   await press(page, 'Lưu lại');
   await press(page, 'Lưu');

@@ -10,7 +10,7 @@ import {
   signIn,
   signInToListen,
   test,
-} from './app';
+} from '../app';
 
 test('a gate pass is found by its state, approved a step, and refused to who may not sign on', async ({
   page,

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test } from './app';
+import { expect, test } from '../app';
 
 test.beforeEach(async ({ page }) => {
   await page.goto('/');

@@ -64,7 +64,7 @@ test('an app too old is sent to the newer build', async ({ page, backEnd }) => {
   await expect(page.getByText('Đã có bản cập nhật mới, vui lòng cập nhật để tiếp tục sử dụng')).toBeVisible();
 
   // Where the check at the start got no answer, the sign-in tells.
-  await page.route('**/app-version?*', route => route.abort());
+  backEnd.fault('GET /zund/api/app-version', { lost: 'request' });
   await signIn(page, people.worker);
   await expect(page.getByText('APP_OUTDATED')).toBeVisible();
 });
@@ -89,19 +89,18 @@ test('maintenance covers the app while it lasts, and a newer bundle installs its
 
 test('without a network the stored sign-in still opens the app; a refused one leads to the form', async ({
   page,
+  backEnd,
 }) => {
   await signIn(page, people.worker);
   await expect(page.getByText('Võ Thị Mai')).toBeVisible();
-  await page.route('**/auth/resume', route => route.abort());
+  const resume = 'POST /zund/api/auth/resume';
+  backEnd.fault(resume, { lost: 'request' });
   await page.reload();
   await expect(page.getByText('Võ Thị Mai')).toBeVisible();
 
   // The page of a wifi that wants a sign-in of its own, and a server that crashes.
   for (const status of [200, 500]) {
-    await page.unroute('**/auth/resume');
-    await page.route('**/auth/resume', route =>
-      route.fulfill({ status, contentType: 'text/html', body: '<h1>Welcome</h1>' }),
-    );
+    backEnd.fault(resume, { status, page: '<h1>Welcome</h1>' });
     const answered = page.waitForResponse('**/auth/resume');
     await page.reload();
     await answered;
@@ -110,10 +109,7 @@ test('without a network the stored sign-in still opens the app; a refused one le
     await expect(page.getByText('Võ Thị Mai')).toBeVisible();
   }
 
-  await page.unroute('**/auth/resume');
-  await page.route('**/auth/resume', route =>
-    route.fulfill({ status: 401, json: { code: 'TOKEN_EXPIRED', message: 'Phiên đăng nhập đã hết hạn' } }),
-  );
+  backEnd.fault(resume, { status: 401, code: 'TOKEN_EXPIRED', message: 'Phiên đăng nhập đã hết hạn' });
   await page.reload();
   await expect(page.getByText('Phiên đăng nhập đã hết hạn')).toBeVisible();
   await expect(page.getByPlaceholder('Mã nhân sự')).toBeVisible();

@@ -77,9 +77,7 @@ test("a unit's administrator sees that unit alone, and a month that can't be loa
   await expect(rows(page)).toHaveCount(2);
   await expect(page.getByText('Xưởng may Đồng Xanh')).toHaveCount(0);
 
-  await page.request.put(`${backEnd.url}/outside/faults`, {
-    data: { route: 'GET /zund/api/admin/salary', status: 500, message: 'Máy chủ bận', times: 1 },
-  });
+  backEnd.fault('GET /zund/api/admin/salary', { status: 500, message: 'Máy chủ bận', times: 1 });
   await page.getByRole('button', { name: 'Tháng sau' }).click();
   await expect(page.getByText('Máy chủ bận')).toBeVisible();
   await page.getByRole('button', { name: 'OK' }).click();
@@ -90,9 +88,7 @@ test("a unit's administrator sees that unit alone, and a month that can't be loa
 test('a payslip that takes long does not keep from the table once it was left', async ({ page, backEnd }) => {
   await signIn(page, people.manager);
   await openAdminTool(page, 'Bảng lương');
-  await page.request.put(`${backEnd.url}/outside/faults`, {
-    data: { route: 'GET /zund/api/admin/salary/detail', delay: 30_000 },
-  });
+  backEnd.fault('GET /zund/api/admin/salary/detail', { delay: 30_000 });
   await rows(page).first().click();
   await expect(page.getByRole('progressbar')).toBeVisible();
   await back(page);

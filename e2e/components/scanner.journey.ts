@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, people, signIn, test } from './fakeCamera';
+import { expect, people, signIn, test } from '../fakeCamera';
 
 async function openScanner(page: Page) {
   await signIn(page, people.storekeeper);

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { back, expect, openApprovals, people, press, read, signIn, signInToListen, test } from './app';
+import { back, expect, openApprovals, people, press, read, signIn, signInToListen, test } from '../app';
 
 const bill = (page: Page, number: string) => page.getByRole('button', { name: number });
 
@@ -48,7 +48,7 @@ test('a bill opened from a push can be decided, and no other in its place', asyn
   await expect(page.getByRole('button', { name: 'TP DUYỆT' })).toBeEnabled();
 
   // Another kind of bill with the same number, which can't be loaded.
-  await page.route('**/approval/pxvt/2', route => route.abort());
+  backEnd.fault('GET /zund/api/approval/pxvt/:id', { lost: 'request' });
   push('PXVT', 2);
   await page.getByRole('button', { name: 'Thông báo: PXVT' }).click();
   await read(page, 'Network Error');
@@ -64,8 +64,7 @@ test('who goes on before a decision has arrived hears that it failed', async ({ 
   await signIn(page, people.accountant);
   await openApprovals(page, 'Phiếu xuất thành phẩm');
   await bill(page, 'PXTP-0001').click();
-  const data = { route: 'PUT /zund/api/approval/pxtp/:id', delay: 1000, status: 500, message: 'Máy chủ bận' };
-  await page.request.put(`${backEnd.url}/outside/faults`, { data });
+  backEnd.fault('PUT /zund/api/approval/pxtp/:id', { delay: 1000, status: 500, message: 'Máy chủ bận' });
   await press(page, 'TP DUYỆT');
   await press(page, 'OK');
   await back(page);
@@ -77,12 +76,12 @@ test('a bill signed by who goes back at once no longer waits in the list', async
   await signIn(page, people.accountant);
   await openApprovals(page, 'Phiếu xuất thành phẩm');
   await bill(page, 'PXTP-0001').click();
-  const data = { route: 'PUT /zund/api/approval/pxtp/:id', delay: 1000 };
-  await page.request.put(`${backEnd.url}/outside/faults`, { data });
+  const store = backEnd.fault('PUT /zund/api/approval/pxtp/:id', { delay: 30_000 });
   await press(page, 'TP DUYỆT');
   await press(page, 'OK');
   await back(page);
   await expect(bill(page, 'PXTP-0001')).toBeVisible();
+  store();
   await read(page, 'Duyệt phiếu thành công');
   await expect(bill(page, 'PXTP-0001')).toHaveCount(0);
 });
@@ -91,8 +90,7 @@ test('searches that hang leave room for what is opened next', async ({ page, bac
   await signIn(page, people.accountant);
   await openApprovals(page, 'Phiếu xuất thành phẩm');
   await expect(bill(page, 'PXTP-0001')).toBeVisible();
-  const hangs = { route: 'GET /zund/api/approval/list-bill', delay: 30_000 };
-  await page.request.put(`${backEnd.url}/outside/faults`, { data: hangs });
+  backEnd.fault('GET /zund/api/approval/list-bill', { delay: 30_000 });
   await press(page, 'Tìm kiếm');
   await page.getByRole('textbox').pressSequentially('PXTP-000', { delay: 100 });
   await back(page);

@@ -107,7 +107,7 @@ test('nothing opens over the sign-in form', async ({ page, backEnd }) => {
   // Here the back end has ended the sign-in, of which the phone still holds the user.
   await signIn(page, people.worker);
   await expect(page.getByText('Võ Thị Mai')).toBeVisible();
-  await page.route('**/auth/resume', route => route.fulfill({ status: 401, json: { message: 'Hết hạn' } }));
+  backEnd.fault('POST /zund/api/auth/resume', { status: 401, message: 'Hết hạn' });
   const listening = page.waitForResponse(/outside\/push/);
   await page.reload();
   await listening;

@@ -1,0 +1,69 @@
+import axios from 'axios';
+
+import { fault, spoil, withBackEnd } from '../tests/backEnd';
+import type { Spoiled } from './faults';
+
+withBackEnd();
+
+const api = axios.create({ baseURL: `${process.env.EXPO_PUBLIC_SERVER}/zund/api/` });
+
+async function signIn() {
+  const facts = { username: 'QEL000405', password: 'demo123', serialNumber: 'phone', buildNumber: 100 };
+  const { data } = await api.post('auth/login', facts);
+  api.defaults.headers.common.Authorization = `JWT ${data.token}`;
+  return data.user.ten;
+}
+beforeAll(signIn);
+
+const READ_ALL = 'PUT /zund/api/notifications/read-all';
+const readAll = () =>
+  api.put('notifications/read-all').then(
+    ({ data }) => ({ data }),
+    ({ message, response }) => ({ message, code: response?.data.code }),
+  );
+const notifications = async () => (await api.get('notifications')).data;
+
+test('a request is refused, lost before or after it was carried out, and answered by another', async () => {
+  // The test's browser tells of broken lines itself too.
+  const said = jest.spyOn(console, 'error').mockImplementation();
+  await fault(READ_ALL, { status: 503, code: 'BUSY', times: 1 });
+  expect(await readAll()).toMatchObject({ code: 'BUSY' });
+  await fault(READ_ALL, { lost: 'request', times: 1 });
+  expect(await readAll()).toMatchObject({ message: 'Network Error' });
+  await fault(READ_ALL, { page: '<h1>Welcome</h1>', times: 1 });
+  expect(await readAll()).toEqual({ data: '<h1>Welcome</h1>' });
+  expect((await notifications()).badgeNumber).toBe(6);
+
+  await fault(READ_ALL, { lost: 'reply', times: 1 });
+  expect(await readAll()).toMatchObject({ message: 'Network Error' });
+  expect((await notifications()).badgeNumber).toBe(0);
+  expect(await readAll()).toEqual({ data: null });
+  said.mockRestore();
+});
+
+test('a request that waits goes on when its fault is lifted', async () => {
+  const lift = await fault(READ_ALL, { delay: 60_000, status: 500 });
+  const reply = readAll();
+  await new Promise(resolve => setTimeout(resolve, 100));
+  await lift();
+  expect(await reply).toEqual({ data: null });
+});
+
+test('a fault for a route that is not there is refused', () =>
+  expect(fault('GET /zund/api/notification', { status: 500 })).rejects.toThrow('400'));
+
+const spoiled: [Spoiled, object][] = [
+  ['lists null', { results: null, badgeNumber: 0 }],
+  [
+    'fields null',
+    { results: { 0: { notification_id: null, noiDung: null, daDoc: true } }, badgeNumber: null },
+  ],
+  ['types swapped', { results: { 0: { notification_id: 'số 1', noiDung: expect.any(Number) } } }],
+];
+test.each(spoiled)('what is read comes with its %s, and signing in still works', async (how, reply) => {
+  await spoil(how);
+  expect(await signIn()).toBe('Mai');
+  expect(await notifications()).toMatchObject(reply);
+  await spoil();
+  expect((await notifications()).badgeNumber).toBe(0);
+});

@@ -1,0 +1,94 @@
+import type { ServerResponse } from 'node:http';
+import { setTimeout as sleep } from 'node:timers/promises';
+
+import { answered, Refusal, type Routes } from './http';
+
+/** What a test makes of the requests to a route. */
+export interface Fault {
+  /** Milliseconds to wait first, or until the fault is lifted: then the request goes on as if nothing had been. */
+  delay?: number;
+  /** The line breaks before the back end has heard the request, or after it has carried it out. */
+  lost?: 'request' | 'reply';
+  /** Answers in the back end's place: '' or the HTML page of a proxy, or of a wifi that wants a sign-in. */
+  page?: string;
+  /** Refuses with this status. */
+  status?: number;
+  code?: string | number;
+  message?: string;
+  /** How many requests it meets; all when left out. */
+  times?: number;
+}
+
+/** How every reply to a signed-in person's reading comes. */
+export type Spoiled = 'lists null' | 'fields null' | 'types swapped';
+
+type Held = Fault & { left: number; lifted: Promise<boolean>; lift: () => void };
+
+/** Breaks the line with what is no reply: where none has begun, browsers silently send the request again. */
+function hangUp(response: ServerResponse) {
+  response.socket?.end('lost');
+  return answered;
+}
+
+const spoil = (reply: unknown, how: Spoiled) =>
+  JSON.parse(JSON.stringify(reply ?? null), function (this: unknown, _name, value) {
+    if (how === 'lists null') return Array.isArray(value) ? null : value;
+    if (typeof value !== 'string' && typeof value !== 'number') return value;
+    if (how === 'fields null') return Array.isArray(this) ? value : null;
+    return typeof value === 'string' ? value.length : `số ${value}`;
+  });
+
+/** Lets tests make the back end fail, wait and lie. */
+export class Faults {
+  private held = new Map<string, Held>();
+  private spoiled?: Spoiled;
+
+  /** Where it is told which routes there are: a fault for another would never be met. */
+  constructor(private readonly isRoute: (name: string) => boolean) {}
+
+  /** Takes the place of the route's former fault. What is given back lifts it. */
+  fault = (route: string, fault: Fault) => {
+    if (!this.isRoute(route)) throw new Refusal(400, 'ROUTE_UNKNOWN', `No route is called ${route}`);
+    this.lift(route);
+    let lift = () => {};
+    const lifted = new Promise<boolean>(resolve => (lift = () => resolve(true)));
+    this.held.set(route, { ...fault, left: fault.times ?? Infinity, lifted, lift });
+    return () => this.lift(route);
+  };
+
+  lift = (route?: string) => {
+    for (const name of route ? [route] : [...this.held.keys()]) {
+      this.held.get(name)?.lift();
+      this.held.delete(name);
+    }
+  };
+
+  spoil = (how?: Spoiled) => void (this.spoiled = how);
+
+  /** Answers a request, unless a fault has other plans for it. */
+  meet = async (route: string, response: ServerResponse, answer: () => Promise<unknown>) => {
+    const fault = this.held.get(route);
+    if (!fault || fault.left-- <= 0) return answer();
+    const { delay, lost, page, status, code, message = 'Lỗi thử nghiệm' } = fault;
+    if (delay && (await Promise.race([sleep(delay, false, { ref: false }), fault.lifted]))) return answer();
+    if (lost === 'request') return hangUp(response);
+    if (page !== undefined) {
+      response
+        .writeHead(status ?? 200, { 'content-type': page ? 'text/html' : 'application/json' })
+        .end(page);
+      return answered;
+    }
+    if (status) throw new Refusal(status, code ?? status, message);
+    const reply = await answer();
+    return lost ? hangUp(response) : reply;
+  };
+
+  /** Spoils what a signed-in person reads, where a test asked for it. */
+  told = (reply: unknown) => (this.spoiled && reply !== answered ? spoil(reply, this.spoiled) : reply);
+
+  routes: Routes = {
+    'PUT /outside/faults': ({ body: { route, ...fault } }) => void this.fault(route, fault),
+    'DELETE /outside/faults': ({ query }) => this.lift(query.route),
+    'PUT /outside/spoiled': ({ body }) => this.spoil(body.how),
+  };
+}

@@ -1,0 +1,50 @@
+import type { Page } from '@playwright/test';
+
+import { back, button, expect, openApprovals, people, press, read, row, signIn, test } from '../app';
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+const state = (page: Page) => page.getByText('Trạng thái', { exact: true }).locator('..');
+
+async function decide(page: Page, decision: string, question: string, answer: string) {
+  await press(page, decision);
+  await expect(page.getByText(question, { exact: true })).toBeVisible();
+  await press(page, 'Xác nhận');
+  await read(page, answer);
+}
+
+test('a business plan is read with its materials and decided', async ({ page }) => {
+  const openPlans = async () => {
+    await press(page, 'Phương án kinh doanh');
+    await expect(button(page, 'Chi nhánh: Chọn chi nhánh')).toBeVisible();
+  };
+  await signIn(page, people.manager);
+  await openApprovals(page, 'Phương án kinh doanh');
+  await expect(row(page, 'QJ-118/02')).toBeVisible();
+  await press(page, 'Chi nhánh: Chọn chi nhánh');
+  await page.getByRole('radio', { name: 'Xưởng may Sông Hậu' }).click();
+  await expect(row(page, 'QJ-118/02')).toHaveCount(0);
+  await row(page, 'SM-905/04').click();
+  await expect(state(page)).toContainText('Chờ duyệt 1');
+  await row(page, 'Danh sách NPL').click();
+  await expect(page.getByText('Dệt Thanh Bình').first()).toBeVisible();
+  await back(page);
+
+  await decide(page, 'Phê duyệt', 'Phê duyệt phương án SM-905/04', 'Phê duyệt phương án thành công');
+  await expect(state(page)).toContainText('Chờ duyệt 2');
+  await back(page);
+  await expect(row(page, 'VD-341/07')).toBeVisible();
+  await expect(row(page, 'SM-905/04')).toHaveCount(0);
+  await tab(page, 'Chờ duyệt 2').click();
+  await row(page, 'SM-905/04').click();
+  await decide(page, 'Huỷ duyệt', 'Huỷ duyệt phương án SM-905/04', 'Đã huỷ duyệt phương án');
+  await expect(state(page)).toContainText('Đang lập');
+  await expect(button(page, 'Huỷ duyệt')).toHaveCount(0);
+
+  // The branch is kept for other lists; this one starts without.
+  await back(page);
+  await back(page);
+  await openPlans();
+  await back(page);
+  await press(page, 'Điều chuyển thiết bị');
+  await expect(button(page, 'Chi nhánh: Xưởng may Sông Hậu')).toBeVisible();
+});

@@ -1,0 +1,34 @@
+import { expect, openApprovals, people, press, read, signIn, test } from '../app';
+
+test('the payrolls of a month are approved, save one that is beyond that', async ({ page, backEnd }) => {
+  const ticks = page.getByRole('img', { name: 'Đã phê duyệt' });
+  const chooseBranch = async (shown: string, branch: string) => {
+    await press(page, shown);
+    await page.getByText(branch, { exact: true }).last().click();
+  };
+  await signIn(page, people.manager);
+  await openApprovals(page, 'Phê duyệt bảng lương');
+  await chooseBranch('Chọn chi nhánh', 'Xưởng may Bình Minh');
+  await expect(ticks).toHaveCount(1);
+  await press(page, 'Phê duyệt');
+  await read(page, 'Phê duyệt bảng lương thành công');
+  const office = page.getByText('Tổ hoàn thành').locator('../..');
+  await expect(office.getByRole('img')).toHaveCount(0);
+  const approved = await ticks.count();
+  expect(approved).toBeGreaterThan(5);
+
+  // The back end holds the same.
+  await chooseBranch('Xưởng may Bình Minh', 'Xưởng may Sông Hậu');
+  await expect(ticks).toHaveCount(1);
+  await chooseBranch('Xưởng may Sông Hậu', 'Xưởng may Bình Minh');
+  await expect(ticks).toHaveCount(approved);
+  await press(page, 'Phê duyệt');
+  await read(page, 'Tất cả các bảng lương đã phê duyệt');
+
+  // What can't be loaded leaves nothing of the former branch to decide on.
+  backEnd.fault('GET /zund/api/salary-approval/payrolls', { lost: 'request' });
+  await chooseBranch('Xưởng may Bình Minh', 'Xưởng may Sông Hậu');
+  await press(page, 'OK');
+  await expect(page.getByText('Tổ hoàn thành')).toHaveCount(0);
+  await expect(page.getByRole('button', { name: 'Phê duyệt', exact: true })).toHaveCount(0);
+});

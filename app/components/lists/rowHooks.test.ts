@@ -1,0 +1,58 @@
+import { act } from 'react-test-renderer';
+
+import { heldHook } from '../../../tests/heldHook';
+import { useEditedRows } from './useEditedRows';
+import { useSelection } from './useSelection';
+
+interface Criterion {
+  id: number;
+  ghiChu: string;
+  khongDat: boolean;
+}
+
+const criterion = (id: number, ghiChu = '', khongDat = false): Criterion => ({ id, ghiChu, khongDat });
+const idOf = ({ id }: Criterion) => id;
+const saved = [criterion(1), criterion(2), criterion(3)];
+
+test('a selection holds rows as they are now and forgets those that are gone', () => {
+  const selection = heldHook(useSelection<Criterion>, saved, idOf);
+  const chosen = () => selection.now().chosen;
+  act(() => selection.now().toggle(saved[1]));
+  act(() => selection.now().toggle(saved[2]));
+  act(() => selection.now().toggle(saved[1]));
+  expect(chosen()).toEqual([saved[2]]);
+
+  selection.again([criterion(3, 'mới')], idOf);
+  expect(chosen()).toEqual([criterion(3, 'mới')]);
+  selection.again([], idOf);
+  selection.again(saved, idOf);
+  expect(chosen()).toEqual([]);
+
+  act(() => selection.now().all());
+  expect(chosen()).toEqual(saved);
+  act(() => selection.now().clear());
+  expect(chosen()).toEqual([]);
+});
+
+test('edits stay until the back end took them, and those made meanwhile stay to be saved', () => {
+  const sheet = heldHook(useEditedRows<Criterion>, saved, idOf);
+  const edit = (id: number, fields: Partial<Criterion>) =>
+    act(() => sheet.now().edit(sheet.now().rows[id - 1], fields));
+  edit(1, { ghiChu: 'Bẩn' });
+  edit(1, { khongDat: true });
+  edit(2, { khongDat: true });
+  edit(2, { khongDat: false });
+  const sent = sheet.now().changed;
+  expect(sent).toEqual([criterion(1, 'Bẩn', true)]);
+
+  edit(1, { ghiChu: 'Bẩn cổ áo' });
+  act(() => sheet.now().accept(sent));
+  expect(sheet.now().changed).toEqual([criterion(1, 'Bẩn cổ áo', true)]);
+  act(() => sheet.now().revert());
+  expect(sheet.now().rows).toEqual([criterion(1, 'Bẩn', true), saved[1], saved[2]]);
+  expect(sheet.now().changed).toEqual([]);
+
+  edit(3, { ghiChu: 'Rách' });
+  sheet.again([criterion(1, 'của người khác'), saved[1], criterion(3, '', true)], idOf);
+  expect(sheet.now().rows).toEqual([criterion(1, 'của người khác'), saved[1], criterion(3, 'Rách', true)]);
+});

@@ -1,0 +1,27 @@
+import { useState } from 'react';
+
+type Id = string | number;
+
+const none: ReadonlySet<Id> = new Set();
+
+/**
+ * Which of the rows are ticked. Give it all of them, also those that a search hides: "all" takes them too. Rows
+ * that are gone are no longer chosen, nor when they come back.
+ */
+export function useSelection<Row>(rows: readonly Row[], idOf: (row: Row) => Id) {
+  const [ids, setIds] = useState(none);
+  const chosen = rows.filter(row => ids.has(idOf(row)));
+  if (chosen.length < ids.size) setIds(new Set(chosen.map(idOf)));
+  return {
+    chosen,
+    isChosen: (row: Row) => ids.has(idOf(row)),
+    toggle: (row: Row) =>
+      setIds(held => {
+        const next = new Set(held);
+        if (!next.delete(idOf(row))) next.add(idOf(row));
+        return next;
+      }),
+    all: () => setIds(new Set(rows.map(idOf))),
+    clear: () => setIds(none),
+  };
+}

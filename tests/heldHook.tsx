@@ -1,0 +1,21 @@
+import { act, create, type ReactTestRenderer } from 'react-test-renderer';
+
+Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true, IS_REACT_NATIVE_TEST_ENVIRONMENT: true });
+
+/** A hook in use: `now()` is what it gives at the moment, `again()` draws it with other arguments. */
+export function heldHook<Given extends unknown[], T>(use: (...given: Given) => T, ...first: Given) {
+  let held: T;
+  let drawn: ReactTestRenderer | undefined;
+  function Holder({ given }: { given: Given }) {
+    held = use(...given);
+    return null;
+  }
+  const draw = (...given: Given) =>
+    act(() => {
+      const holder = <Holder given={given} />;
+      if (drawn) drawn.update(holder);
+      else drawn = create(holder);
+    });
+  draw(...first);
+  return { now: () => held, again: draw };
+}

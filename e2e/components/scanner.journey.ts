@@ -58,6 +58,19 @@ test('the scan modal hands back a code, and its torch is off each time it opens'
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
+test('a photo is taken of what is scanned', async ({ page, camera }) => {
+  camera.show('A1');
+  await openScanner(page);
+  await listed(page, 'A1').toBeVisible();
+  await page.getByRole('button', { name: 'Chụp ảnh' }).click();
+  const address = await page.getByRole('img', { name: 'Ảnh vừa chụp' }).getAttribute('src');
+  const sides = await page.evaluate(async uri => {
+    const { width, height } = await createImageBitmap(await (await fetch(uri)).blob());
+    return [width, height];
+  }, address!);
+  expect(Math.max(...sides)).toBe(400);
+});
+
 test.describe('without the camera permission', () => {
   test.use({ permissions: [] });
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
 import { FileRow } from '@/components/files/FileRow';
@@ -15,7 +15,7 @@ import { formBody } from '@/services/formBody';
 import { normalizeError } from '@/services/normalizeError';
 import { request } from '@/services/request';
 import { sendAll } from '@/services/sendAll';
-import { AppMetrics, AppTexts, commonStyles, scaleSize } from '@/theme';
+import { AppMetrics, AppTexts, scaleSize } from '@/theme';
 import { fileUrl } from '@/utils/fileUrl';
 import { newPhotos, type Photo } from '@/utils/photos';
 
@@ -40,6 +40,7 @@ async function fetchAnd(show: (file: StoredFile) => Promise<void>, path: string,
 export default function GalleryFiles() {
   const [photos, setPhotos] = useState([saved]);
   const [rows, setRows] = useState(noPhotos);
+  const [row, setRow] = useState('Đường may');
   const [documents, setDocuments] = useState<PickedFile[]>([]);
   const [report, setReport] = useState('');
 
@@ -62,18 +63,22 @@ export default function GalleryFiles() {
         <AppButton label="Gửi ảnh" onPress={sendPhotos} />
         <Text style={AppTexts.note}>{report}</Text>
 
-        {Object.entries(rows).map(([name, held]) => (
-          <View key={name} style={[commonStyles.row, styles.criterion]}>
-            <Text style={[AppTexts.body, commonStyles.flex]}>{name}</Text>
-            <PhotoField
-              photos={held}
-              onChange={change => setRows(all => ({ ...all, [name]: change(all[name]) }))}
-              limit={1}
-              size={{ side: 600, quality: 0.5 }}
-              tile={scaleSize(44)}
-            />
-          </View>
+        <Text style={AppTexts.heading}>Ảnh theo tiêu chí</Text>
+        {Object.entries(rows).map(([name, { length }]) => (
+          <AppButton
+            key={name}
+            label={`${name}: ${length} ảnh`}
+            colorSet={name === row ? 'primary' : 'secondary'}
+            onPress={() => setRow(name)}
+          />
         ))}
+        <PhotoField
+          photos={rows[row]}
+          onChange={change => setRows(all => ({ ...all, [row]: change(all[row]) }))}
+          limit={1}
+          size={{ side: 600, quality: 0.5 }}
+          tile={scaleSize(44)}
+        />
 
         <Text style={AppTexts.heading}>Tài liệu</Text>
         <FileRow
@@ -106,5 +111,4 @@ export default function GalleryFiles() {
 
 const styles = StyleSheet.create({
   page: { gap: scaleSize(10), padding: AppMetrics.padding },
-  criterion: { minHeight: scaleSize(56) },
 });

@@ -1,17 +1,22 @@
-import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
 import { QRScanModal } from '@/components/scan/QRScanModal';
 import { ScanView } from '@/components/scan/ScanView';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { AppGlobals } from '@/notices/AppGlobals';
+import type { CameraHandle } from '@/platform/camera';
 import { AppColors, AppMetrics, AppTexts, scaleSize } from '@/theme';
 
 /** Lists what was read. "?" is refused with an alert; "..." is looked up for a while. */
 export default function GalleryScanner() {
   const [codes, setCodes] = useState<string[]>([]);
   const [modal, setModal] = useState(false);
+  const camera = useRef<CameraHandle>(null);
+  const [photo, setPhoto] = useState('');
+  const takePhoto = async () =>
+    setPhoto((await camera.current?.takePhoto({ side: 400, quality: 0.3 }))?.uri ?? '');
   const read = (text: string) => {
     setCodes(list => [...list, text]);
     if (text === '?') AppGlobals.showAlert('error', 'Lỗi', 'QRCode không hợp lệ');
@@ -21,9 +26,13 @@ export default function GalleryScanner() {
   };
   return (
     <FeatureScreen title="Scanner">
-      <ScanView onCode={read} />
+      <ScanView ref={camera} onCode={read} />
       <View style={styles.panel}>
         <Text style={styles.codes}>Đã quét: {codes.join(' ')}</Text>
+        {!!photo && (
+          <Image source={{ uri: photo }} style={styles.photo} accessible aria-label="Ảnh vừa chụp" />
+        )}
+        <AppButton label="Chụp ảnh" onPress={takePhoto} />
         <AppButton label="QRScanModal" onPress={() => setModal(true)} />
       </View>
       <QRScanModal
@@ -39,7 +48,8 @@ export default function GalleryScanner() {
 }
 
 const styles = StyleSheet.create({
-  panel: { backgroundColor: AppColors.white, padding: AppMetrics.padding },
+  panel: { backgroundColor: AppColors.white, gap: scaleSize(10), padding: AppMetrics.padding },
+  photo: { height: scaleSize(120), width: scaleSize(90) },
   codes: {
     ...AppTexts.body,
     marginBottom: scaleSize(10),

@@ -32,7 +32,7 @@ export function FileRow({ file, note, onPress, onDelete }: Props) {
           <Text style={AppTexts.body} numberOfLines={2}>
             {name}
           </Text>
-          {aside && <Text style={AppTexts.note}>{aside}</Text>}
+          {!!aside && <Text style={AppTexts.note}>{aside}</Text>}
         </View>
       </TouchableOpacity>
       {onDelete && (

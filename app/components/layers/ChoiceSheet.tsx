@@ -28,8 +28,13 @@ export function ChoiceSheet({ visible, onClose, title, entries }: Props) {
     chosen.current = undefined;
     action?.();
   };
+  // Opened again before it had gone, and closed without a choice.
+  const dismiss = () => {
+    chosen.current = undefined;
+    onClose();
+  };
   return (
-    <BottomSheet visible={visible} onClose={onClose} onClosed={act} title={title}>
+    <BottomSheet visible={visible} onClose={dismiss} onClosed={act} title={title}>
       {entries.map(({ icon, text, color = AppColors.primary, onPress }) => (
         <TouchableOpacity
           key={text}

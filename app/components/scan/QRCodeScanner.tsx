@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type ComponentProps, type ReactNode, useRef, useState } from 'react';
+import { type ComponentProps, type ReactNode, type Ref, useRef, useState } from 'react';
 import { Animated, type GestureResponderEvent, StyleSheet, Text, Vibration, View } from 'react-native';
 
 import { nativeDriver } from '@/platform/animation';
-import { CodeCamera, type ScanEvent, useCameraAllowed } from '@/platform/camera';
+import { type CameraHandle, CodeCamera, type ScanEvent, useCameraAllowed } from '@/platform/camera';
 import { openAppSettings } from '@/platform/links';
 import { AppColors, AppMetrics, AppTexts, font, scaleSize, screenWidth, widthShare } from '@/theme';
 
@@ -13,6 +13,8 @@ import { useCovered } from '../layers/openLayers';
 import { ReadFilter } from './ReadFilter';
 
 interface Props {
+  /** For a photo of what is being scanned. */
+  ref?: Ref<CameraHandle>;
   onSuccess: (event: ScanEvent) => void;
   /** The torch is on. */
   flashMode?: boolean;
@@ -27,6 +29,7 @@ interface Props {
 
 /** The camera with a square to aim at; fills its parent. */
 export function QRCodeScanner({
+  ref,
   onSuccess,
   flashMode = false,
   cameraType = 'back',
@@ -49,7 +52,13 @@ export function QRCodeScanner({
   return (
     <View style={styles.scanner}>
       {allowed && focused && (
-        <Preview side={cameraType} torch={flashMode} onReady={() => filter.resume()} onCode={onCode} />
+        <Preview
+          ref={ref}
+          side={cameraType}
+          torch={flashMode}
+          onReady={() => filter.resume()}
+          onCode={onCode}
+        />
       )}
       <AimingFrame />
       {children}

@@ -1,20 +1,24 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { type Ref, useEffect, useRef, useState } from 'react';
+
+import type { CameraHandle } from '@/platform/camera';
 
 import { QRCodeScanner } from './QRCodeScanner';
 import { TorchButton } from './TorchButton';
 
 interface Props {
+  /** For a photo of what is being scanned. */
+  ref?: Ref<CameraHandle>;
   /**
-   * Nothing is read until it has ended, so it has to end after a failure too. `isHere` tells whether the user still has the scanner in front: what
-   * comes back later must open and send nothing.
+   * Nothing is read until it has ended, so it has to end after a failure too. `isHere` tells whether the user
+   * still has the scanner in front: what comes back later must open and send nothing.
    */
   onCode: (text: string, isHere: () => boolean) => Promise<unknown> | void;
   pause?: boolean;
 }
 
 /** The scanner of a screen that looks up what it reads. */
-export function ScanView({ onCode, pause }: Props) {
+export function ScanView({ ref, onCode, pause }: Props) {
   const focused = useIsFocused();
   const here = useRef(true);
   const [torch, setTorch] = useState(false);
@@ -36,7 +40,7 @@ export function ScanView({ onCode, pause }: Props) {
     }
   };
   return (
-    <QRCodeScanner flashMode={torch} pause={pause || busy} onSuccess={({ data }) => read(data)}>
+    <QRCodeScanner ref={ref} flashMode={torch} pause={pause || busy} onSuccess={({ data }) => read(data)}>
       <TorchButton on={torch} onPress={() => setTorch(!torch)} />
     </QRCodeScanner>
   );

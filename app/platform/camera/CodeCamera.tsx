@@ -1,13 +1,22 @@
 import { CameraView, useCameraPermissions } from 'expo-camera';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { type Ref, useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { AppState, StyleSheet } from 'react-native';
+
+import { photoOf, type PhotoSize, type PickedFile } from '../filePicker';
 
 export interface ScanEvent {
   /** The text of the code. */
   data: string;
 }
 
+/** What the camera can do beside reading codes. */
+export interface CameraHandle {
+  /** Takes what is in view; nothing while the camera isn't ready. */
+  takePhoto: (size?: PhotoSize) => Promise<PickedFile | undefined>;
+}
+
 interface Props {
+  ref?: Ref<CameraHandle>;
   side: 'back' | 'front';
   torch: boolean;
   /** 0 to 1 */
@@ -38,8 +47,19 @@ function useTurn() {
 }
 
 /** The camera's picture. It keeps focusing by itself and reads QR codes. */
-export function CodeCamera({ side, torch, zoom, onReady, onCode }: Props) {
+export function CodeCamera({ ref, side, torch, zoom, onReady, onCode }: Props) {
   const mine = useTurn();
+  const camera = useRef<CameraView>(null);
+  const ready = useRef(false);
+  useEffect(() => {
+    if (!mine) ready.current = false;
+  }, [mine]);
+  useImperativeHandle(ref, () => ({
+    takePhoto: async size => {
+      if (!camera.current || !ready.current) return undefined;
+      return photoOf(await camera.current.takePictureAsync({ shutterSound: false }), size);
+    },
+  }));
   const latest = useRef(onCode);
   useEffect(() => {
     latest.current = onCode;
@@ -53,13 +73,17 @@ export function CodeCamera({ side, torch, zoom, onReady, onCode }: Props) {
   if (!mine) return null;
   return (
     <CameraView
+      ref={camera}
       style={StyleSheet.absoluteFill}
       facing={side}
       enableTorch={torch}
       zoom={zoom}
       barcodeScannerSettings={qrOnly}
       onBarcodeScanned={onScanned}
-      onCameraReady={onReady}
+      onCameraReady={() => {
+        ready.current = true;
+        onReady();
+      }}
     />
   );
 }

@@ -91,8 +91,14 @@ export async function pickAvatar(): Promise<{ path: string } | undefined> {
 }
 
 async function fromLibrary(mediaTypes: 'images' | 'videos', limit: number) {
-  const several = { allowsMultipleSelection: limit > 1, selectionLimit: limit, orderedSelection: true };
-  return (await launchImageLibraryAsync({ mediaTypes, ...several })).assets;
+  const { assets } = await launchImageLibraryAsync({
+    mediaTypes,
+    allowsMultipleSelection: limit > 1,
+    // For phones, 0 is no limit.
+    selectionLimit: Number.isFinite(limit) ? limit : 0,
+    orderedSelection: true,
+  });
+  return assets;
 }
 
 async function photosOf(assets: ImagePickerAsset[] | null, size?: PhotoSize) {

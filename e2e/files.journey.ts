@@ -1,0 +1,95 @@
+import type { Page } from '@playwright/test';
+import { Resvg } from '@resvg/resvg-js';
+
+import { button, expect, people, press, read, signIn, test } from './app';
+
+/** A picture as phones take them: larger than a server wants it. */
+const photo = (name: string) => ({
+  name,
+  mimeType: 'image/png',
+  buffer: new Resvg(
+    '<svg xmlns="http://www.w3.org/2000/svg" width="2400" height="1200"><rect width="2400" height="900" fill="teal"/></svg>',
+  )
+    .render()
+    .asPng(),
+});
+
+test.beforeEach(async ({ page }) => {
+  await signIn(page, people.inspector);
+  await expect(page.getByPlaceholder('Mật khẩu')).toBeHidden();
+  await page.evaluate(() => globalThis.openScreen('GalleryFiles'));
+});
+
+/** Opens the phone's library from the first or second field of the page. */
+async function openLibrary(page: Page, field = 0) {
+  const library = page.waitForEvent('filechooser');
+  await button(page, 'Thêm ảnh').nth(field).click();
+  await press(page, 'Chọn từ thư viện');
+  return library;
+}
+
+test('photos are added, looked at, removed and sent; what failed goes again, what is stored does not', async ({
+  page,
+  backEnd,
+}) => {
+  const seam = button(page, 'Ảnh 4');
+  await (await openLibrary(page)).setFiles([photo('a.png'), photo('a.png'), photo('b.png'), photo('c.png')]);
+  await expect(page.getByText('Chỉ được chọn tối đa 4 file')).toBeVisible();
+  await (await openLibrary(page)).setFiles([photo('a.png'), photo('a.png'), photo('b.png')]);
+  await expect(seam).toBeVisible();
+
+  await seam.click();
+  const viewer = page.getByRole('dialog', { name: 'Xem ảnh, video' });
+  await expect(viewer.getByRole('img', { name: 'Ảnh' })).toBeVisible();
+  await viewer.getByRole('button', { name: 'Đóng' }).click();
+  await press(page, 'Xoá ảnh 2');
+  await expect(seam).toBeHidden();
+
+  await page.request.put(`${backEnd.url}/outside/faults`, {
+    data: { route: 'POST /zund/api/profile/avatar', status: 500, times: 1 },
+  });
+  await press(page, 'Gửi ảnh');
+  await expect(page.getByText('Đã lưu 1, lỗi 1')).toBeVisible();
+  await press(page, 'Gửi ảnh');
+  await expect(page.getByText('Đã lưu 1, lỗi 0')).toBeVisible();
+  await press(page, 'Gửi ảnh');
+  await expect(page.getByText('Đã lưu 0, lỗi 0')).toBeVisible();
+
+  const address = (await button(page, 'Ảnh 3').locator('img').getAttribute('src'))!;
+  expect(address).toContain('/office_files/uploads/');
+  const width = await page.evaluate(
+    async uri => (await createImageBitmap(await (await fetch(uri)).blob())).width,
+    address,
+  );
+  expect(width).toBe(1500);
+});
+
+test('a photo belongs to the row it was taken for, wherever the user has gone on to', async ({ page }) => {
+  const library = await openLibrary(page, 1);
+  await press(page, 'Nhãn mác: 0 ảnh');
+  await library.setFiles([photo('a.png')]);
+  await expect(button(page, 'Đường may: 1 ảnh')).toBeVisible();
+  await expect(button(page, 'Nhãn mác: 0 ảnh')).toBeVisible();
+});
+
+test('a file is opened, shared, or said to be missing', async ({ page }) => {
+  const tab = page.waitForEvent('popup');
+  await press(page, 'Ảnh bìa.png');
+  expect((await tab).url()).toMatch(/^blob:/);
+
+  const download = page.waitForEvent('download');
+  await press(page, 'Báo cáo tháng 12.xls');
+  expect((await download).suggestedFilename()).toBe('Báo cáo tháng 12.xls');
+
+  await press(page, /^Quyết định số 15/);
+  await read(page, 'Máy chủ báo lỗi 404');
+
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, 'Thêm tài liệu');
+  await (
+    await chooser
+  ).setFiles([{ name: 'Biên bản.pdf', mimeType: 'application/pdf', buffer: Buffer.alloc(1500) }]);
+  await expect(page.getByText('1,5 KB')).toBeVisible();
+  await press(page, 'Xoá Biên bản.pdf');
+  await expect(page.getByText('1,5 KB')).toBeHidden();
+});

@@ -5,24 +5,30 @@ import { groupThousands, toDecimals } from './rounding';
 export type Numeric = number | string | null | undefined;
 
 /** The value as a number; undefined when it is missing or can't be written as one. */
-const read = (value: Numeric): number | undefined =>
+export const asNumber = (value: Numeric): number | undefined =>
   value != null && Number.isFinite(Number(value)) ? Number(value) : undefined;
 
 /** At most three decimals and no trailing zeros: 1234.5 gives "1,234.5". */
 export function formatNumber(value: Numeric): string | 0 {
-  const number = read(value);
+  const number = asNumber(value);
   return number === undefined ? 0 : groupThousands(toDecimals(number, 3).replace(/\.?0+$/, ''));
 }
 
 export function formatNumberWithoutDecimal(value: Numeric, fallback?: string | null): string {
-  const number = read(value);
+  const number = asNumber(value);
   return number === undefined ? (fallback ?? '0') : groupThousands(toDecimals(number, 0));
 }
 
 /** A fixed count of decimals, nothing between thousands; a plain "0" for zero. */
 export function formatNumberWithDecimal(value: Numeric, digits?: number | null): string {
-  const number = read(value);
+  const number = asNumber(value);
   return number ? toDecimals(number, digits ?? 0) : '0';
+}
+
+/** A part of a total in percent; undefined where either is missing or the total is 0. */
+export function percentOf(part: Numeric, total: Numeric): number | undefined {
+  const share = (Number(asNumber(part)) * 100) / Number(asNumber(total));
+  return Number.isFinite(share) ? share : undefined;
 }
 
 export const checkAnd_GetNumber = (value: unknown): number =>

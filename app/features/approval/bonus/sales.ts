@@ -1,10 +1,12 @@
+import { percentOf } from '@/utils/numbers';
+
 import type { BonusEntry } from './types';
 
 type Amount = 'doanhSoKeHoach' | 'doanhSoThucHien' | 'tongThuong';
 
 /** Achieved of planned sales, in percent. Without a plan there is no such share. */
 export const achievement = ({ doanhSoKeHoach, doanhSoThucHien }: Pick<BonusEntry, Amount>) =>
-  doanhSoKeHoach ? (doanhSoThucHien * 100) / doanhSoKeHoach : undefined;
+  percentOf(doanhSoThucHien, doanhSoKeHoach);
 
 const rank = (entry: BonusEntry) => achievement(entry) ?? -Infinity;
 

@@ -18,6 +18,7 @@ declare global {
       GalleryFilters: undefined;
       GallerySheets: undefined;
       GalleryFiles: undefined;
+      GalleryCharts: undefined;
     }
   }
   var openScreen: (name: keyof App.Routes, params?: object) => void;
@@ -38,6 +39,7 @@ export const extraFeatures: Feature[] = [
       GalleryFilters: () => import('./GalleryFilters'),
       GallerySheets: () => import('./GallerySheets'),
       GalleryFiles: () => import('./GalleryFiles'),
+      GalleryCharts: () => import('./GalleryCharts'),
     },
   },
 ];

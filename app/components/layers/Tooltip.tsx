@@ -41,8 +41,8 @@ export function Tooltip({ lines, style, children }: Props) {
       </TouchableOpacity>
       <ModalLayer visible={open} onBack={hide} onBackdropPress={hide} dim={0} slide={150} fade>
         <View style={[styles.bubble, place]}>
-          {lines.map(([label, value]) => (
-            <Text key={label} style={styles.value}>
+          {lines.map(([label, value], index) => (
+            <Text key={index} style={styles.value}>
               <Text style={styles.label}>{label}</Text> {value ?? 'Trống'}
             </Text>
           ))}

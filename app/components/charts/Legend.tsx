@@ -1,0 +1,49 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { AppTexts, scaleSize } from '@/theme';
+import { formatNumber } from '@/utils/numbers';
+
+import { seriesColor } from './colors';
+import type { ColumnFigure, Series } from './figure';
+
+export const Swatch = ({ color, draw }: { color: string; draw?: Series['draw'] }) => (
+  <View
+    style={[
+      styles.swatch,
+      draw === 'line' && styles.line,
+      draw === 'points' && styles.point,
+      { backgroundColor: color },
+    ]}
+  />
+);
+
+/** Names the colours where there are several. */
+export function Legend({ series, levels = [] }: ColumnFigure) {
+  const entries = [
+    ...series.map(({ name, draw, color }, place) => ({ name, draw, color: seriesColor(place, color) })),
+    ...levels.map(({ name, value, color }, place) => ({
+      name: `${name} ${formatNumber(value)}`,
+      draw: 'line' as const,
+      color: seriesColor(series.length + place, color),
+    })),
+  ].filter(({ draw }) => draw !== 'texts');
+  return entries.length < 2 ? null : (
+    <View style={styles.legend}>
+      {entries.map(({ name, draw, color }, index) => (
+        <View key={index} style={styles.entry}>
+          <Swatch color={color} draw={draw} />
+          <Text style={styles.name}>{name}</Text>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  legend: { columnGap: scaleSize(14), flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
+  entry: { alignItems: 'center', flexDirection: 'row', gap: scaleSize(5) },
+  swatch: { borderRadius: 2, height: scaleSize(12), width: scaleSize(12) },
+  line: { height: scaleSize(3) },
+  point: { borderRadius: scaleSize(4), height: scaleSize(8), width: scaleSize(8) },
+  name: AppTexts.small,
+});

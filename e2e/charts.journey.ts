@@ -1,0 +1,16 @@
+import { expect, people, signIn, test } from './app';
+
+test('a chart says its figures to those who hear it, and those of a column when it is pressed', async ({
+  page,
+}) => {
+  await signIn(page, people.manager);
+  await expect(page.getByPlaceholder('Mật khẩu')).toHaveCount(0);
+  await page.evaluate(() => globalThis.openScreen('GalleryCharts'));
+
+  const chart = page.getByRole('img', { name: /^LAO ĐỘNG ĐI LÀM\. QEL 1: Gián tiếp 45, Phụ trợ 188,/ });
+  await chart.scrollIntoViewIfNeeded();
+  // Too low to bear its number.
+  await expect(chart.getByText('45', { exact: true })).toHaveCount(0);
+  await chart.getByText('912').click();
+  await expect(page.getByText('Gián tiếp 45', { exact: true })).toBeVisible();
+});

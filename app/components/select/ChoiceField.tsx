@@ -12,6 +12,8 @@ interface Props<T> {
   idOf: (entry: T) => string | number;
   textOf: (entry: T) => string;
   onChange: (entry: T) => void;
+  /** Groups the entries under this heading. */
+  sectionOf?: (entry: T) => string;
   /** What the field says before there is a choice. */
   placeholder?: string;
   /** Picking the chosen entry again reports it too: the way to load it anew. */
@@ -27,6 +29,7 @@ export function ChoiceField<T>({
   idOf,
   textOf,
   onChange,
+  sectionOf,
   placeholder = 'Chưa chọn',
   repeats = false,
   style,
@@ -48,6 +51,7 @@ export function ChoiceField<T>({
         items={offered}
         renderItemText={textOf}
         selectedItems={chosen}
+        sectionOf={sectionOf}
         checkSelected={([held], entry) => held !== undefined && idOf(held) === idOf(entry)}
         onSelected={(selection, entry) => (repeats || selection.length > 0) && onChange(entry)}
         allowSearch={offered.length > 10}

@@ -1,10 +1,19 @@
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
-import { FlatList, type StyleProp, StyleSheet, Text, TouchableOpacity, type ViewStyle } from 'react-native';
+import {
+  SectionList,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  TouchableOpacity,
+  type ViewStyle,
+} from 'react-native';
 
 import { Strings } from '@/i18n';
 import { AppColors, AppMetrics, AppTexts, font, heightShare, scaleSize } from '@/theme';
+import { sectionsBy } from '@/utils/sectionsBy';
 
 import { AppButton } from '../buttons/AppButton';
+import { Icon } from '../icons/Icon';
 import { AppTextInput, useInputRef } from '../inputs/inputs';
 import { BottomSheet } from '../layers/BottomSheet';
 import { type CheckSelected, rowsMatching, selectionAfterTap } from './selection';
@@ -24,6 +33,10 @@ export interface SelectProps<T, Asked = undefined> {
   renderItem?: (entry: T) => ReactNode;
   selectedItems: T[];
   checkSelected: CheckSelected<T>;
+  /** Groups the entries under this heading. */
+  sectionOf?: (entry: T) => string;
+  /** For long groups: one is open at a time, at first none. A search opens all. */
+  folds?: boolean;
   /** Tapping the chosen entry again reports an empty selection: `ChoiceField` spares you that. */
   onSelected: (selection: T[], entry: T, index: number, asked: Asked) => void;
   /** Each tap reports the whole selection; the sheet stays open until "OK". */
@@ -48,6 +61,8 @@ export function SelectModal<T, Asked = undefined>({
   renderItem,
   selectedItems,
   checkSelected,
+  sectionOf = () => '',
+  folds = false,
   onSelected,
   multiple = false,
   allowSearch,
@@ -61,6 +76,7 @@ export function SelectModal<T, Asked = undefined>({
   const [open, setOpen] = useState(false);
   const [asked, setAsked] = useState<Asked>();
   const [search, setSearch] = useState('');
+  const [unfolded, setUnfolded] = useState<string>();
   const searchField = useInputRef();
 
   const hideModal = () => setOpen(false);
@@ -69,6 +85,7 @@ export function SelectModal<T, Asked = undefined>({
       if (!enable) return;
       setAsked(() => value);
       setSearch('');
+      setUnfolded(undefined);
       setOpen(true);
     },
     hideModal,
@@ -83,6 +100,11 @@ export function SelectModal<T, Asked = undefined>({
     );
     if (!multiple) hideModal();
   };
+
+  const sections = open
+    ? sectionsBy(rowsMatching(items, renderItemText, search), ({ entry }) => sectionOf(entry))
+    : [];
+  const isOpen = (title: string) => !folds || search.trim() !== '' || title === unfolded;
 
   return (
     <BottomSheet
@@ -107,19 +129,41 @@ export function SelectModal<T, Asked = undefined>({
           }}
         />
       )}
-      <FlatList
+      <SectionList
         style={styles.list}
-        data={open ? rowsMatching(items, renderItemText, search) : []}
-        keyExtractor={row => row.key}
+        sections={sections.map(section => (isOpen(section.title) ? section : { ...section, data: [] }))}
+        keyExtractor={({ place }) => String(place)}
         initialNumToRender={15}
+        stickySectionHeadersEnabled
         keyboardShouldPersistTaps="handled"
         ListEmptyComponent={<Text style={styles.empty}>{emptyText}</Text>}
-        renderItem={({ item: { entry, text }, index }) => {
+        renderSectionHeader={({ section: { title: name } }) =>
+          name === '' ? null : (
+            <TouchableOpacity
+              style={styles.heading}
+              disabled={!folds}
+              onPress={() => setUnfolded(name === unfolded ? undefined : name)}
+              role={folds ? 'button' : 'heading'}
+              aria-expanded={folds ? isOpen(name) : undefined}
+              aria-label={name}
+            >
+              <Text style={styles.headingText}>{name}</Text>
+              {folds && (
+                <Icon
+                  name={isOpen(name) ? 'chevron-up' : 'chevron-down'}
+                  size={18}
+                  color={AppColors.greyMVA}
+                />
+              )}
+            </TouchableOpacity>
+          )
+        }
+        renderItem={({ item: { entry, text, place } }) => {
           const chosen = checkSelected(selectedItems, entry);
           return (
             <TouchableOpacity
               style={[styles.row, chosen && styles.chosen]}
-              onPress={() => choose(entry, index)}
+              onPress={() => choose(entry, place)}
               role={multiple ? 'checkbox' : 'radio'}
               aria-checked={chosen}
               aria-label={text}
@@ -139,6 +183,16 @@ const styles = StyleSheet.create({
   full: { height: heightShare(90) },
   search: { marginBottom: scaleSize(10) },
   list: { flexGrow: 0, flexShrink: 1 },
+  heading: {
+    alignItems: 'center',
+    backgroundColor: AppColors.grey2,
+    borderRadius: 5,
+    flexDirection: 'row',
+    marginBottom: scaleSize(6),
+    minHeight: scaleSize(40),
+    paddingHorizontal: AppMetrics.padding / 2,
+  },
+  headingText: { ...AppTexts.strong, flex: 1 },
   row: {
     backgroundColor: AppColors.white,
     borderRadius: 5,

@@ -16,8 +16,8 @@ export function selectionAfterTap<T>(
 export interface Row<T> {
   entry: T;
   text: string;
-  /** Place among all entries, whatever the search hides. */
-  key: string;
+  /** Among all entries, whatever the search hides. */
+  place: number;
 }
 
 export const rowsMatching = <T>(
@@ -26,5 +26,5 @@ export const rowsMatching = <T>(
   search: string,
 ): Row<T>[] =>
   items
-    .map((entry, index) => ({ entry, text: textOf(entry, index), key: String(index) }))
+    .map((entry, place) => ({ entry, text: textOf(entry, place), place }))
     .filter(({ text }) => textMatches(text, search));

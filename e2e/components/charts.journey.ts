@@ -1,4 +1,4 @@
-import { expect, people, signIn, test } from './app';
+import { expect, people, signIn, test } from '../app';
 
 test('a chart says its figures to those who hear it, and those of a column when it is pressed', async ({
   page,

@@ -44,5 +44,5 @@ export function startFeatures() {
   features.push(...all);
   for (const { texts } of features) Object.assign(Strings.screens, texts);
   startStore(Object.assign({}, ...features.map(({ slices }) => slices)));
-  startWatchers(features.map(({ watchers = [] }) => watchers));
+  startWatchers();
 }

@@ -1,7 +1,6 @@
 import type { ComponentType } from 'react';
 
 import type { AppAction, Slice } from '@/store/createReducer';
-import type { WatcherList } from '@/store/watchers';
 
 import type { MenuFunction } from './home/types';
 import type { NotificationRules } from './notification/rules';
@@ -23,7 +22,6 @@ export interface Tab {
 export interface Feature {
   key: string;
   slices?: Record<string, Slice>;
-  watchers?: WatcherList;
   /** Screens by route name, loaded when first opened: `() => import('./screens/Profile')`. */
   routes?: { [R in keyof App.Routes]?: Load };
   texts?: Partial<App.Texts>;

@@ -12,6 +12,7 @@ export const common = {
   emptyList: 'Không có dữ liệu',
   errors: { allFieldsRequired: 'Vui lòng nhập đầy đủ thông tin' },
   filterTitle: 'Bộ lọc',
+  notLoaded: 'Chưa tải được. Kéo xuống để thử lại.',
   logout: { title: 'Đăng xuất', body: 'Bạn có chắc muốn đăng xuất khỏi ứng dụng?' },
   required: 'Bắt buộc',
   time: 'Thời gian',

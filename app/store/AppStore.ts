@@ -2,7 +2,7 @@ import { applyMiddleware, legacy_createStore, type Store } from 'redux';
 import createSagaMiddleware from 'redux-saga';
 
 import type { AppAction, Slice } from './createReducer';
-import { rootWatchers, type WatcherList } from './watchers';
+import { rootWatchers } from './watchers';
 
 export const STORE_RESET = 'STORE_RESET';
 
@@ -61,4 +61,4 @@ export function startStore(slices: Record<string, Slice>) {
   AppStore.dispatch({ type: STORE_RESET });
 }
 
-export const startWatchers = (lists: WatcherList[]) => void workers.run(rootWatchers, lists);
+export const startWatchers = () => void workers.run(rootWatchers);

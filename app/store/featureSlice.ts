@@ -1,4 +1,5 @@
 import { type AppAction, createReducer, type Handlers, type Slice } from './createReducer';
+import { keepShape } from './keepShape';
 
 export interface SliceStatus {
   requesting: boolean;
@@ -54,16 +55,17 @@ export function featureSlice<N extends string, S extends object>(
     fail: (errorCode, errorMessage) => update({ requesting: false, errorCode, errorMessage }),
     dismiss: () => ({ type: type('DISMISS_MESSAGE') }),
   };
-  const slice = createReducer<S & SliceStatus>(
-    { ...idle, ...data },
-    {
-      [type('REQUESTING_START')]: state => ({ ...state, requesting: true, errorCode: 0, errorMessage: '' }),
-      [type('REQUESTING_STOP')]: state => (state.requesting ? { ...state, requesting: false } : state),
-      [type('STATE_UPDATE')]: (state, { payload }) => ({ ...state, ...(under ? payload[under] : payload) }),
-      [type('DISMISS_MESSAGE')]: state => ({ ...state, errorCode: 0, errorMessage: '' }),
-      ...handlers,
-    },
-  );
+  const initial = { ...idle, ...data };
+  const slice = createReducer<S & SliceStatus>(initial, {
+    [type('REQUESTING_START')]: state => ({ ...state, requesting: true, errorCode: 0, errorMessage: '' }),
+    [type('REQUESTING_STOP')]: state => (state.requesting ? { ...state, requesting: false } : state),
+    [type('STATE_UPDATE')]: (state, { payload }) => ({
+      ...state,
+      ...keepShape(initial, under ? payload[under] : payload),
+    }),
+    [type('DISMISS_MESSAGE')]: state => ({ ...state, errorCode: 0, errorMessage: '' }),
+    ...handlers,
+  });
   const actions = {
     [`requesting${name}Start`]: signals.start,
     [`requesting${name}Stop`]: signals.stop,

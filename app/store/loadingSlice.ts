@@ -1,5 +1,6 @@
 import { type AppAction, createReducer, type Slice } from './createReducer';
 import type { SliceSignals } from './featureSlice';
+import { keepShape } from './keepShape';
 
 export interface LoadingStatus {
   loading: boolean;
@@ -33,16 +34,14 @@ export function loadingSlice<N extends string, S extends object>(
     fail: (errorCode, errorMessage) => ({ type: `${stem}_ERROR`, payload: { errorCode, errorMessage } }),
     dismiss: () => ({ type: dismissType }),
   };
-  const slice = createReducer<S & LoadingStatus>(
-    { loading: false, showError: false, errorCode: 0, errorMessage: '', ...data },
-    {
-      [`${stem}_START`]: state => ({ ...state, loading: true }),
-      [`${stem}_SUCCESS`]: (state, { payload }) =>
-        payload || state.loading ? { ...state, ...payload, loading: false } : state,
-      [`${stem}_ERROR`]: (state, { payload }) => ({ ...state, ...payload, showError: true, loading: false }),
-      [dismissType]: state => (state.showError ? { ...state, showError: false } : state),
-    },
-  );
+  const initial = { loading: false, showError: false, errorCode: 0, errorMessage: '', ...data };
+  const slice = createReducer<S & LoadingStatus>(initial, {
+    [`${stem}_START`]: state => ({ ...state, loading: true }),
+    [`${stem}_SUCCESS`]: (state, { payload }) =>
+      payload || state.loading ? { ...state, ...keepShape(initial, payload ?? {}), loading: false } : state,
+    [`${stem}_ERROR`]: (state, { payload }) => ({ ...state, ...payload, showError: true, loading: false }),
+    [dismissType]: state => (state.showError ? { ...state, showError: false } : state),
+  });
   const actions = {
     [`${name}ReceivedDataSuccess`]: success,
     [`${name}ReceivedDataError`]: signals.fail,

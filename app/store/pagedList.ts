@@ -22,12 +22,14 @@ export const emptyPage = <T>(): PagedList<T> => ({ results: [], page: 1, next: t
  */
 export function appendPage<T>(
   held: PagedList<T>,
-  rows: readonly T[],
+  /** Some back ends send null for an empty page. */
+  page: readonly T[] | null | undefined,
   loadMore: boolean,
   idOf: IdOf<T> = idField,
   /** Where a page with fewer rows is the last one. */
   pageSize = 1,
 ): PagedList<T> {
+  const rows = Array.isArray(page) ? (page as readonly T[]) : [];
   const next = rows.length >= pageSize;
   if (!loadMore) return { results: [...rows], page: 1, next };
   const ids = new Set(held.results.map(idOf));

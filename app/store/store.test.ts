@@ -1,13 +1,16 @@
 import { AppGlobals } from '@/notices/AppGlobals';
 
+import { actionsOf } from './actions';
 import { AppStore, startStore, startWatchers, STORE_RESET } from './AppStore';
 import { createReducer } from './createReducer';
 import { call, put } from './effects';
 import { featureSlice } from './featureSlice';
-import { abandon, endOtherWorkers, every, first, latest } from './watchers';
-import { globalWorker, sliceWorker } from './workers';
+import { perform } from './hooks';
+import { keepShape } from './keepShape';
+import { abandon, endOtherWorkers, every, latest, send, type WatcherList } from './watchers';
+import { globalWorker, handOver, sliceWorker } from './workers';
 
-const NoteSlice = featureSlice('Note', 'app/features/note/', 'NOTE', { notes: [] as string[] });
+const NoteSlice = featureSlice('Note', 'app/features/note/', 'NOTE', { notes: [] as string[], text: '' });
 const { updateNoteState, showNoteError, dismissNoteMessage } = NoteSlice.actions;
 const TestSlice = createReducer({}, { TEST_DUMMY: () => ({}) });
 
@@ -15,65 +18,98 @@ const TestSlice = createReducer({}, { TEST_DUMMY: () => ({}) });
 const waiting = new Map<string, (text: string) => void>();
 const reply = (name: string) => new Promise<string>(resolve => waiting.set(name, resolve));
 
-const add = sliceWorker<string>(NoteSlice, function* (name) {
+let loads = 0;
+const action = actionsOf('', async () => {
+  loads++;
+  return NoteSagas;
+});
+const named = (type: string) => action(type, (name: string) => ({ name }));
+const requests = {
+  READ: named('READ'),
+  SEND: named('SEND'),
+  MESSAGE: named('MESSAGE'),
+  OPEN: named('OPEN'),
+};
+const added = action('ADDED', (text: string) => ({ text }));
+const refused = action('REFUSED', (onError?: (code: unknown, message: string) => void) => ({ onError }));
+const leave = action('LEAVE');
+const count = action('COUNT', (start: number, onSuccess: (sum: number) => void) => ({ start, onSuccess }));
+
+const add = sliceWorker(NoteSlice, function* ({ name }: { name: string }) {
   const text = yield* call(reply, name);
   if (text === 'fail') throw new Error('Hỏng rồi');
-  yield* put({ type: 'ADDED', payload: text });
-});
-
-const refused = globalWorker(function* () {
-  yield* call(reply, 'refused');
-  throw new Error('Hỏng rồi');
+  yield* put(added(text));
 });
 
 const seen: string[] = [];
 const note = () => (AppStore.getState() as any).NoteReducer;
 
+const NoteSagas: WatcherList = [
+  latest(requests.READ, add),
+  send(requests.SEND, add),
+  every(requests.MESSAGE, add),
+  latest(requests.OPEN, add, ({ name }) => name),
+  every(
+    refused,
+    globalWorker(function* () {
+      yield* call(reply, 'refused');
+      throw new Error('Hỏng rồi');
+    }),
+  ),
+  every(added, function* ({ payload }) {
+    seen.push(payload!.text);
+  }),
+  latest(leave, function* () {
+    yield* call(endOtherWorkers, leave);
+  }),
+  latest(
+    count,
+    sliceWorker(
+      NoteSlice,
+      handOver(async ({ start }) => ({ data: start + 1 }) as any),
+    ),
+  ),
+];
+
+const settle = () => new Promise(resolve => setTimeout(resolve));
+
 beforeAll(() => {
   startStore({ NoteReducer: NoteSlice, testReducer: TestSlice });
-  startWatchers([
-    [
-      latest('READ', add),
-      first('SEND', add),
-      every('MESSAGE', add),
-      latest('OPEN', add, String),
-      every('REFUSED', refused),
-    ],
-    [
-      every('ADDED', function* ({ payload }) {
-        seen.push(payload);
-      }),
-      latest('LEAVE', function* () {
-        yield* call(endOtherWorkers, 'LEAVE');
-      }),
-    ],
-  ]);
+  startWatchers();
 });
 beforeEach(() => {
   AppStore.dispatch({ type: STORE_RESET });
   seen.length = 0;
 });
 
-const settle = () => new Promise(resolve => setTimeout(resolve));
+test("a feature's workers are loaded by its first action, and actions sent meanwhile keep their order", async () => {
+  const { MESSAGE } = requests;
+  const ended = ['a', 'b'].map(name => perform(MESSAGE(name)));
+  await settle();
+  for (const name of ['a', 'b']) waiting.get(name)!(name);
+  await Promise.all(ended);
+  expect(seen).toEqual(['a', 'b']);
+  await perform(count(1, sum => seen.push(String(sum))));
+  expect(seen).toEqual(['a', 'b', '2']);
+  expect(loads).toBeLessThanOrEqual(2);
+});
 
-test.each([
+test.each<[keyof typeof requests, string[], string]>([
   ['READ', ['b'], 'a newer read makes the first reply count for nothing'],
   ['SEND', ['a'], 'a second press is no second send'],
   ['MESSAGE', ['a', 'b'], 'every message runs'],
   ['OPEN', ['a', 'b'], 'records opened side by side leave each other alone'],
 ])('%s: %j', async (type, expected) => {
-  AppStore.dispatch({ type, payload: 'a' });
-  AppStore.dispatch({ type, payload: 'b' });
+  const ended = ['a', 'b'].map(name => perform(requests[type](name)));
   expect(note().requesting).toBe(true);
   for (const name of ['a', 'b']) waiting.get(name)?.(name);
-  await settle();
+  expect(await Promise.all(ended)).toEqual(['a', 'b'].map(name => expected.includes(name)));
   expect(seen).toEqual(expected);
   expect(note().requesting).toBe(false);
 });
 
 test('the busy sign stays until the last of two loads has ended', async () => {
-  AppStore.dispatch({ type: 'MESSAGE', payload: 'a' });
-  AppStore.dispatch({ type: 'MESSAGE', payload: 'b' });
+  for (const name of ['a', 'b']) AppStore.dispatch(requests.MESSAGE(name));
   waiting.get('a')!('a');
   await settle();
   expect(note().requesting).toBe(true);
@@ -82,12 +118,12 @@ test('the busy sign stays until the last of two loads has ended', async () => {
   expect(note().requesting).toBe(false);
 });
 
-test('a failure shows in the slice, and its worker goes on answering', async () => {
-  AppStore.dispatch({ type: 'READ', payload: 'a' });
+test('a failure shows in the slice, its sender hears of it, and its worker goes on answering', async () => {
+  const ended = perform(requests.READ('a'));
   waiting.get('a')!('fail');
-  await settle();
+  expect(await ended).toBe(false);
   expect(note()).toMatchObject({ requesting: false, errorCode: 500, errorMessage: 'Hỏng rồi' });
-  AppStore.dispatch({ type: 'READ', payload: 'a' });
+  AppStore.dispatch(requests.READ('a'));
   expect(note().errorMessage).toBe('');
   waiting.get('a')!('again');
   await settle();
@@ -98,9 +134,8 @@ test('without a slice the app itself shows that it is busy and what failed, unle
   const signs: unknown[] = [];
   AppGlobals.Loading = { set: show => signs.push(show) };
   AppGlobals.AlertModal = { show: ({ title, message }) => signs.push([title, message]), hide: () => {} };
-  const onError = (...failure: unknown[]) => signs.push(failure);
-  for (const payload of [{}, { onError }]) {
-    AppStore.dispatch({ type: 'REFUSED', payload });
+  for (const onError of [undefined, (...failure: unknown[]) => signs.push(failure)]) {
+    AppStore.dispatch(refused(onError));
     waiting.get('refused')!('');
     await settle();
   }
@@ -109,19 +144,21 @@ test('without a slice the app itself shows that it is busy and what failed, unle
 });
 
 test('what a screen gave up no longer counts as busy, and the rest goes on', async () => {
-  AppStore.dispatch({ type: 'READ', payload: 'a' });
-  AppStore.dispatch(abandon('READ'));
+  const open = requests.OPEN('a');
+  const ended = perform(open);
+  AppStore.dispatch(abandon(open));
+  expect(await ended).toBe(false);
   expect(note().requesting).toBe(false);
-  AppStore.dispatch({ type: 'SEND', payload: 'b' });
-  AppStore.dispatch(abandon('READ'));
+  AppStore.dispatch(requests.OPEN('b'));
+  AppStore.dispatch(abandon(open));
   for (const name of ['a', 'b']) waiting.get(name)!(name);
   await settle();
   expect(seen).toEqual(['b']);
 });
 
 test('leaving ends what runs: its late reply is dropped', async () => {
-  AppStore.dispatch({ type: 'SEND', payload: 'a' });
-  AppStore.dispatch({ type: 'LEAVE' });
+  AppStore.dispatch(requests.SEND('a'));
+  AppStore.dispatch(leave());
   waiting.get('a')!('late');
   await settle();
   expect(seen).toEqual([]);
@@ -133,7 +170,13 @@ test('slices: updates merge, errors can be dismissed, a reset gives back the sta
   expect({ ...(start as any).testReducer }).toEqual({});
   AppStore.dispatch(updateNoteState({ notes: ['x'] }));
   AppStore.dispatch(showNoteError('NOTE_00', 'Sai'));
-  expect(note()).toEqual({ requesting: false, errorCode: 'NOTE_00', errorMessage: 'Sai', notes: ['x'] });
+  expect(note()).toEqual({
+    requesting: false,
+    errorCode: 'NOTE_00',
+    errorMessage: 'Sai',
+    notes: ['x'],
+    text: '',
+  });
   AppStore.dispatch(dismissNoteMessage());
   const held = AppStore.getState();
   AppStore.dispatch({ type: 'UNKNOWN' });
@@ -141,4 +184,20 @@ test('slices: updates merge, errors can be dismissed, a reset gives back the sta
   expect(note()).toMatchObject({ errorMessage: '', notes: ['x'] });
   AppStore.dispatch({ type: STORE_RESET });
   expect(note()).toBe(NoteSlice.initial);
+});
+
+test('a list stays a list and a text a text, whatever the back end sends', () => {
+  AppStore.dispatch(updateNoteState({ notes: null, text: 5 } as any));
+  expect(note()).toMatchObject({ notes: [], text: '5' });
+  const model = { paged: { results: [], page: 1, next: true }, record: {}, count: 0 };
+  expect(
+    keepShape(model, { paged: { results: null, page: 2 }, record: null, count: '7', more: null }),
+  ).toEqual({
+    paged: { results: [], page: 2 },
+    record: {},
+    count: '7',
+    more: null,
+  });
+  const sound = { record: { a: null }, count: 1 };
+  expect(keepShape(model, sound)).toBe(sound);
 });

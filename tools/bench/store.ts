@@ -1,38 +1,40 @@
 /**
- * What one action and the start of the watchers cost, by the number of features:
+ * What one action costs, and the making of all actions at the start, by the number of features:
  * `npx tsx tools/bench/store.ts`. Each size runs in a process of its own.
  */
 import { spawnSync } from 'node:child_process';
 
+import { actionsOf } from '@/store/actions';
 import { AppStore, startStore, startWatchers } from '@/store/AppStore';
 import type { Slice } from '@/store/createReducer';
 import { featureSlice } from '@/store/featureSlice';
-import { latest, type WatcherList } from '@/store/watchers';
+import { perform } from '@/store/hooks';
+import { latest } from '@/store/watchers';
 
 const ACTIONS = 50_000;
 
 function* worker() {}
 
-function measure(slices: number, bindings: number) {
+async function measure(slices: number, bindings: number) {
   const table: Record<string, Slice> = {};
-  const lists: WatcherList[] = [];
   for (let n = 0; n < slices; n++) {
     table[`Feature${n}Reducer`] = featureSlice(`Feature${n}`, 'bench/', `FEATURE${n}`, {
       results: [] as number[],
     });
-    const list: WatcherList = [];
-    for (let b = 0; b < bindings / slices; b++) list.push(latest(`bench/FEATURE${n}_LOAD${b}`, worker));
-    lists.push(list);
   }
   startStore(table);
-  // What the worker library itself needs the first time isn't the watchers' cost.
-  startWatchers([]);
+  startWatchers();
   const before = performance.now();
-  startWatchers(lists);
+  const loads = Array.from({ length: slices }, (_, n) => {
+    const action = actionsOf('bench/', async () => creators.map(creator => latest(creator, worker)));
+    const creators = Array.from({ length: bindings / slices }, (_, b) => action(`FEATURE${n}_LOAD${b}`));
+    return creators[0];
+  });
   const start = performance.now() - before;
+  for (const load of loads) await perform(load());
 
   const update = { type: 'bench/FEATURE3_STATE_UPDATE', payload: { results: [1] } };
-  const load = { type: 'bench/FEATURE3_LOAD1' };
+  const load = loads[3]();
   const run = () => {
     const from = performance.now();
     for (let n = 0; n < ACTIONS; n++) {
@@ -47,16 +49,18 @@ function measure(slices: number, bindings: number) {
 
 const [slices, bindings] = process.argv.slice(2).map(Number);
 if (slices) {
-  console.log(JSON.stringify(measure(slices, bindings)));
+  void measure(slices, bindings).then(result => console.log(JSON.stringify(result)));
 } else {
-  const run = (...size: number[]): ReturnType<typeof measure> => {
+  const run = (...size: number[]): Awaited<ReturnType<typeof measure>> => {
     const child = spawnSync('npx', ['tsx', __filename, ...size.map(String)], { encoding: 'utf8' });
     return JSON.parse(child.stdout);
   };
   const small = run(20, 110);
   const large = run(200, 1100);
   const show = (name: string, { start, action }: typeof small) =>
-    console.log(`${name}: watchers start in ${start.toFixed(2)} ms, one action ${action.toFixed(2)} µs`);
+    console.log(
+      `${name}: its actions are made in ${start.toFixed(2)} ms, one action ${action.toFixed(2)} µs`,
+    );
   show('  20 slices,  110 bindings', small);
   show(' 200 slices, 1100 bindings', large);
   console.log(`An action costs ${(large.action / small.action).toFixed(2)} times as much.`);

@@ -83,7 +83,7 @@ const warehouses = ['Kho vải', 'Kho phụ liệu', 'Kho trống', 'Mất mạn
 function PagedBills() {
   const [kho, setKho] = useState('Kho vải');
   const held = useAppSelector(state => state.GalleryBillReducer);
-  const list = usePagedList(held, getBills, { kho }, 'Chưa có phiếu');
+  const list = usePagedList(held, getBills, { kho }, { emptyText: 'Chưa có phiếu' });
   const handle = useRef<SectionListHandle>(null);
   const sections = sectionsBy(list.data, bill => bill.ngay);
   return (

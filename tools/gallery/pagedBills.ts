@@ -1,8 +1,9 @@
+import { actionsOf } from '@/store/actions';
 import type { SlicesState } from '@/store/createReducer';
 import { delay, put, select } from '@/store/effects';
 import { featureSlice } from '@/store/featureSlice';
 import { appendPage, emptyPage } from '@/store/pagedList';
-import { latest } from '@/store/watchers';
+import { latest, type WatcherList } from '@/store/watchers';
 import { sliceWorker } from '@/store/workers';
 
 export interface Bill {
@@ -16,7 +17,6 @@ export interface BillQuery {
 }
 
 const PREFIX = 'tools/gallery/';
-const GALLERY_LIST_BILLS = `${PREFIX}GALLERY_LIST_BILLS`;
 
 export const BillSlice = featureSlice('GalleryBill', PREFIX, 'GALLERY_BILL', {
   ...emptyPage<Bill>(),
@@ -24,10 +24,10 @@ export const BillSlice = featureSlice('GalleryBill', PREFIX, 'GALLERY_BILL', {
   asked: [] as string[],
 });
 
-export const getBills = (query: BillQuery, loadMore: boolean) => ({
-  type: GALLERY_LIST_BILLS,
-  payload: { ...query, loadMore },
-});
+export const getBills = actionsOf(PREFIX, async () => GalleryBillSagas)(
+  'GALLERY_LIST_BILLS',
+  (query: BillQuery, loadMore: boolean) => ({ ...query, loadMore }),
+);
 
 const pageSize = 15;
 const counts: Record<string, number> = { 'Kho vải': 40, 'Kho phụ liệu': 3, 'Kho trống': 0 };
@@ -39,16 +39,21 @@ const billsOf = (kho: string): Bill[] =>
     ngay: `${String(28 - Math.floor(place / 6)).padStart(2, '0')}/05/2026`,
   }));
 
-/** A warehouse that isn't in the list can't be reached. */
-const loadBills = sliceWorker<BillQuery & { loadMore: boolean }>(BillSlice, function* ({ kho, loadMore }) {
-  const held = yield* select(state => state.GalleryBillReducer);
-  const page = loadMore ? held.page + 1 : 1;
-  yield* put(BillSlice.actions.updateGalleryBillState({ asked: [...held.asked, `${kho} ${page}`] }));
-  yield* delay(300);
-  if (!(kho in counts)) throw new Error('Network Error');
-  const rows = billsOf(kho).slice((page - 1) * pageSize, page * pageSize);
-  yield* put(BillSlice.actions.updateGalleryBillState(appendPage(held, rows, loadMore)));
-});
+const GalleryBillSagas: WatcherList = [
+  latest(
+    getBills,
+    sliceWorker(BillSlice, function* ({ kho, loadMore }) {
+      const held = yield* select(state => state.GalleryBillReducer);
+      const page = loadMore ? held.page + 1 : 1;
+      yield* put(BillSlice.actions.updateGalleryBillState({ asked: [...held.asked, `${kho} ${page}`] }));
+      yield* delay(300);
+      // A warehouse that isn't in the list can't be reached.
+      if (!(kho in counts)) throw new Error('Network Error');
+      const rows = billsOf(kho).slice((page - 1) * pageSize, page * pageSize);
+      yield* put(BillSlice.actions.updateGalleryBillState(appendPage(held, rows, loadMore)));
+    }),
+  ),
+];
 
 const slices = { GalleryBillReducer: BillSlice };
 
@@ -62,5 +67,4 @@ declare global {
 export const pagedBills = {
   key: 'gallery-bills',
   slices,
-  watchers: [latest(GALLERY_LIST_BILLS, loadBills)],
 };

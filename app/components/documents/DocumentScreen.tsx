@@ -1,13 +1,10 @@
-import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
-import { type ReactElement, type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { type ReactElement, type ReactNode, useEffect, useRef } from 'react';
 import type { ListRenderItem } from 'react-native';
 
 import type { AppAction } from '@/store/createReducer';
-import { dispatch } from '@/store/hooks';
 
-import { useReads } from '../hooks/useReads';
-import { useReloadOnFocus } from '../hooks/useReloadOnFocus';
-import { reloadShown, useReloadShown } from '../hooks/useReloadShown';
+import { reloadShown, useRead } from '../hooks/useRead';
 import { AppFlatList } from '../lists/AppFlatList';
 import { type SignalledSlice, useSliceStatus } from '../screens/BusyAndError';
 import { FeatureScreen } from '../screens/FeatureScreen';
@@ -66,14 +63,8 @@ export function DocumentScreen<T, L = never>({
 }: Props<T, L>) {
   const { requesting } = useSliceStatus(slice);
   const question = JSON.stringify(load);
-  const reload = () => void dispatch(load);
-  const loadAtOpening = useEffectEvent(reload);
-  const { params } = useRoute();
-  // A notification about the open document leads to it again: it has changed then.
-  useEffect(() => loadAtOpening(), [question, params]);
-  useReloadOnFocus(() => (reloads || !record) && reload());
-  useReloadShown(reload, useIsFocused());
-  useReads(load.type);
+  const { read } = useRead(load, { reloads: reloads || !record });
+  const reload = () => read();
 
   const navigation = useNavigation();
   const shown = useRef<string>(undefined);

@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import type { ComponentProps, ReactNode } from 'react';
 import { type ListRenderItem, StyleSheet } from 'react-native';
 
@@ -6,9 +6,6 @@ import type { AppAction } from '@/store/createReducer';
 import type { PagedList } from '@/store/pagedList';
 import { scaleSize } from '@/theme';
 
-import { useReads } from '../hooks/useReads';
-import { useReloadOnFocus } from '../hooks/useReloadOnFocus';
-import { useReloadShown } from '../hooks/useReloadShown';
 import { Divider } from '../rows/rows';
 import { type SignalledSlice, useSliceStatus } from '../screens/BusyAndError';
 import { FeatureScreen } from '../screens/FeatureScreen';
@@ -67,26 +64,13 @@ export function PagedListScreen<T, Q>({
 
 type RowsProps<T, Q> = Omit<Props<T, Q>, 'title' | 'search' | 'filters' | 'query' | 'busy'> & { query: Q };
 
-function Rows<T, Q>({
-  slice,
-  query,
-  held,
-  ask,
-  idOf,
-  renderItem,
-  reloads = true,
-  renderList,
-}: RowsProps<T, Q>) {
+function Rows<T, Q>({ slice, query, held, ask, idOf, renderItem, reloads, renderList }: RowsProps<T, Q>) {
   const { requesting } = useSliceStatus(slice);
   const list = {
-    ...usePagedList({ ...held, requesting }, ask, query),
+    ...usePagedList({ ...held, requesting }, ask, query, { reloads }),
     renderItem,
     keyExtractor: (row: T) => String(idOf(row)),
   };
-  useReloadOnFocus(() => reloads && list.onRefresh());
-  const focused = useIsFocused();
-  useReloadShown(list.onRefresh, focused || !reloads);
-  useReads(ask(query, false).type, focused || !reloads);
   if (renderList) return renderList(list);
   return (
     <AppFlatList

@@ -1,8 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { Keyboard, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet } from 'react-native';
 
-import { RefreshControl } from '@/platform/refresh';
-import { AppColors } from '@/theme';
+import { pullToRefresh } from './pullToRefresh';
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 type Place = Pick<NativeScrollEvent, 'contentOffset' | 'contentSize' | 'layoutMeasurement'>;
@@ -48,16 +47,7 @@ export function useEdges({ onRefresh, onLoadMore, paused, empty, first, distance
   // Nothing was asked for where the end was reached during a refresh, and no further scroll will come.
   useEffect(() => askAgain(), [first]);
   return {
-    // Springs back at once: the screen itself shows that it loads.
-    refreshControl: onRefresh && (
-      <RefreshControl
-        refreshing={false}
-        onRefresh={onRefresh}
-        title="Đang tải"
-        titleColor={AppColors.danger}
-        tintColor={AppColors.secondary2}
-      />
-    ),
+    refreshControl: onRefresh && pullToRefresh(onRefresh),
     contentStyle: empty ? styles.whole : onLoadMore && styles.draggable,
     onScrollBeginDrag: ({ nativeEvent }: ScrollEvent) => {
       from.current = nativeEvent.contentOffset.y;

@@ -1,12 +1,20 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 
+import { Strings } from '@/i18n';
 import type { AppAction } from '@/store/createReducer';
-import { dispatch } from '@/store/hooks';
 import type { PagedList } from '@/store/pagedList';
+
+import { useRead } from '../hooks/useRead';
 
 /** The question that the rows of a slice answer: asked again, they show at once, and never under another name. */
 const answers = new WeakMap<object, string>();
 const noRows: never[] = [];
+
+interface Options {
+  emptyText?: string;
+  reloads?: boolean;
+}
 
 /**
  * Binds `AppFlatList` or `AppSectionList` to a slice that holds a `PagedList`. Asks for page 1 at opening and
@@ -16,31 +24,34 @@ export function usePagedList<T, Q>(
   held: PagedList<T> & { requesting: boolean },
   ask: (query: Q, loadMore: boolean) => AppAction,
   query: Q,
-  emptyText?: string,
+  { emptyText, reloads }: Options = {},
 ) {
   const { results, next, requesting } = held;
-  const refresh = () => void dispatch(ask(query, false));
-  const question = ask(query, false).type + JSON.stringify(query);
+  const firstPage = ask(query, false);
+  const { read, state } = useRead(firstPage, { reloads });
+  const question = JSON.stringify(firstPage);
+  const focused = useIsFocused();
 
-  const [asked, setAsked] = useState({ question, before: results });
-  if (asked.question !== question) setAsked({ question, before: results });
-  const askFirstPage = useEffectEvent(refresh);
-  useEffect(() => askFirstPage(), [question]);
-
-  // Every reply brings a new list. After a failed load the former one is left, which answers another question.
-  const answered = results !== asked.before;
+  const [asked, setAsked] = useState({ question, focused, before: results });
+  if (asked.question !== question || asked.focused !== focused) {
+    setAsked({ question, focused, before: results });
+  }
+  // Every reply brings a new list. After a failed load the former one is left, and what changes while another
+  // screen is in front answers that one's question.
+  const arrived = focused && results !== asked.before;
   useEffect(() => {
-    if (answered) answers.set(results, question);
-  }, [answered, results, question]);
+    if (arrived) answers.set(results, question);
+  }, [arrived, results, question]);
+  const answered = arrived || answers.get(results) === question;
 
   return {
-    data: answered || answers.get(results) === question ? results : noRows,
-    onRefresh: refresh,
+    data: answered ? results : noRows,
+    onRefresh: () => read(),
     onLoadMore: () => {
       // Guarded here: the worker would first end the running load.
-      if (answered && next && !requesting) dispatch(ask(query, true));
+      if (answered && next && !requesting) read(ask(query, true));
     },
     loadMore: requesting,
-    emptyText: answered ? emptyText : '',
+    emptyText: answered ? emptyText : state === 'failed' ? Strings.common.notLoaded : '',
   };
 }

@@ -32,7 +32,7 @@ interface Props<T> {
   rows: readonly T[];
   idOf: (row: T, index: number) => string | number;
   /** The texts of the row of sums, by column. */
-  total?: ReactNode[];
+  total?: ReactNode[] | false;
   totalColor?: string;
   headColor?: string;
   headTextColor?: string;

@@ -1,5 +1,9 @@
+import { actionsOf } from '@/store/actions';
+
 import { AdminCommentSlice, AdminConfigServerSlice, AdminPasswordSlice, AdminSalarySlice } from './slice';
 import * as T from './types';
+
+const action = actionsOf('app/features/admin/', async () => (await import('./sagas')).AdminSagas);
 
 export const {
   requestingAdminCommentStart,
@@ -33,29 +37,30 @@ export const {
   dismissAdminServerMessage,
 } = AdminConfigServerSlice.actions;
 
-export const getComments = (loadMore = false) => ({
-  type: T.ADMIN_COMMENT_GET_LIST,
-  payload: { loadMore },
-});
-export const onAcceptComment = (id: number) => ({ type: T.ADMIN_COMMENT_SUBMIT_ACCEPT, payload: { id } });
-export const onDeleteComment = (id: number) => ({ type: T.ADMIN_COMMENT_SUBMIT_DELETE, payload: { id } });
+export const getComments = action('ADMIN_COMMENT_GET_LIST', (loadMore: boolean = false) => ({ loadMore }));
+export const onAcceptComment = action('ADMIN_COMMENT_SUBMIT_ACCEPT', (id: number) => ({ id }));
+export const onDeleteComment = action('ADMIN_COMMENT_SUBMIT_DELETE', (id: number) => ({ id }));
 
 /** Answers with nobody when the search fails. */
-export const searchUser = (keyword: string, onSuccess?: (found: T.EmployeeSuggestion[]) => void) => ({
-  type: T.ADMIN_PASSWORD_SEARCH_USER,
-  payload: { keyword, onSuccess, onError: () => onSuccess?.([]) },
-});
+export const searchUser = action(
+  'ADMIN_PASSWORD_SEARCH_USER',
+  (keyword: string, onSuccess?: (found: T.EmployeeSuggestion[]) => void) => ({
+    keyword,
+    onSuccess,
+    onError: () => onSuccess?.([]),
+  }),
+);
 
 /** By personnel codes; answers with those whose password was reset. */
-export const submitResetPassword = (users: string[], onSuccess?: (reset: string[]) => void) => ({
-  type: T.ADMIN_PASSWORD_SUBMIT_RESET,
-  payload: { users, onSuccess },
-});
+export const submitResetPassword = action(
+  'ADMIN_PASSWORD_SUBMIT_RESET',
+  (users: string[], onSuccess?: (reset: string[]) => void) => ({ users, onSuccess }),
+);
 
-export const getDSDonViForSalary = (onSuccess?: (units: T.DonViItem[]) => void) => ({
-  type: T.ADMIN_SALARY_GET_LIST_DV,
-  payload: { onSuccess },
-});
+export const getDSDonViForSalary = action(
+  'ADMIN_SALARY_GET_LIST_DV',
+  (onSuccess?: (units: T.DonViItem[]) => void) => ({ onSuccess }),
+);
 
 export interface Month {
   /** 1 to 12. */
@@ -63,31 +68,40 @@ export interface Month {
   nam: number;
 }
 
-export const getListSalaryDonVi = (
-  maChiNhanh: string,
-  thang: number,
-  nam: number,
-  onSuccess?: (rows: T.AdminSalaryItem[]) => void,
-) => ({ type: T.ADMIN_SALARY_GET_LIST_DATA, payload: { maChiNhanh, thang, nam, onSuccess } });
+export const getListSalaryDonVi = action(
+  'ADMIN_SALARY_GET_LIST_DATA',
+  (maChiNhanh: string, thang: number, nam: number, onSuccess?: (rows: T.AdminSalaryItem[]) => void) => ({
+    maChiNhanh,
+    thang,
+    nam,
+    onSuccess,
+  }),
+);
 
-export const getSalaryDetail = (
-  maNS_ID: number,
-  thang: number,
-  nam: number,
-  onSuccess?: (payslip: T.Payslip) => void,
-) => ({ type: T.ADMIN_SALARY_GET_DETAIL, payload: { maNS_ID, thang, nam, onSuccess } });
+export const getSalaryDetail = action(
+  'ADMIN_SALARY_GET_DETAIL',
+  (maNS_ID: number, thang: number, nam: number, onSuccess?: (payslip: T.Payslip) => void) => ({
+    maNS_ID,
+    thang,
+    nam,
+    onSuccess,
+  }),
+);
 
-export const getAdminServerData = (onSuccess?: (configs: T.ServerConfigItem[]) => void) => ({
-  type: T.ADMIN_SERVER_LOAD_DATA,
-  payload: { onSuccess },
-});
+export const getAdminServerData = action(
+  'ADMIN_SERVER_LOAD_DATA',
+  (onSuccess?: (configs: T.ServerConfigItem[]) => void) => ({ onSuccess }),
+);
 
-export const updateAdminServerConfig = (code: string, value: T.ConfigValue, onSuccess?: () => void) => ({
-  type: T.ADMIN_SERVER_UPDATE_DATA,
-  payload: { code, value, onSuccess },
-});
+export const updateAdminServerConfig = action(
+  'ADMIN_SERVER_UPDATE_DATA',
+  (code: string, value: T.ConfigValue, onSuccess?: () => void) => ({ code, value, onSuccess }),
+);
 
-export const syncMongoDB = (onSuccess?: (ok: boolean, message: string) => void) => ({
-  type: T.ADMIN_SYNC_MONGODB,
-  payload: { onSuccess, onError: (_code: unknown, message: string) => onSuccess?.(false, message) },
-});
+export const syncMongoDB = action(
+  'ADMIN_SYNC_MONGODB',
+  (onSuccess?: (ok: boolean, message: string) => void) => ({
+    onSuccess,
+    onError: (_code: unknown, message: string) => onSuccess?.(false, message),
+  }),
+);

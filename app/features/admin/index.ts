@@ -2,7 +2,6 @@ import type { SlicesState } from '@/store/createReducer';
 
 import type { Feature } from '../manifest';
 import type { Month } from './actions';
-import { AdminSagas } from './sagas';
 import { AdminCommentSlice, AdminConfigServerSlice, AdminPasswordSlice, AdminSalarySlice } from './slice';
 import { texts } from './texts';
 import type { AdminSalaryItem } from './types';
@@ -34,7 +33,6 @@ declare global {
 export const admin: Feature = {
   key: 'admin',
   slices,
-  watchers: AdminSagas,
   texts: { admin: texts },
   routes: {
     Admin: () => import('./screens/Admin'),

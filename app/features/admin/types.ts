@@ -4,18 +4,6 @@ import type { Section } from '@/utils/sectionsBy';
 
 export const PREFIX = 'app/features/admin/';
 
-export const ADMIN_COMMENT_GET_LIST = `${PREFIX}ADMIN_COMMENT_GET_LIST`;
-export const ADMIN_COMMENT_SUBMIT_ACCEPT = `${PREFIX}ADMIN_COMMENT_SUBMIT_ACCEPT`;
-export const ADMIN_COMMENT_SUBMIT_DELETE = `${PREFIX}ADMIN_COMMENT_SUBMIT_DELETE`;
-export const ADMIN_PASSWORD_SEARCH_USER = `${PREFIX}ADMIN_PASSWORD_SEARCH_USER`;
-export const ADMIN_PASSWORD_SUBMIT_RESET = `${PREFIX}ADMIN_PASSWORD_SUBMIT_RESET`;
-export const ADMIN_SALARY_GET_LIST_DV = `${PREFIX}ADMIN_SALARY_GET_LIST_DV`;
-export const ADMIN_SALARY_GET_LIST_DATA = `${PREFIX}ADMIN_SALARY_GET_LIST_DATA`;
-export const ADMIN_SALARY_GET_DETAIL = `${PREFIX}ADMIN_SALARY_GET_DETAIL`;
-export const ADMIN_SERVER_LOAD_DATA = `${PREFIX}ADMIN_SERVER_LOAD_DATA`;
-export const ADMIN_SERVER_UPDATE_DATA = `${PREFIX}ADMIN_SERVER_UPDATE_DATA`;
-export const ADMIN_SYNC_MONGODB = `${PREFIX}ADMIN_SYNC_MONGODB`;
-
 /** A reader's comment on a news item that waits for approval. */
 export interface PendingComment {
   id: number;

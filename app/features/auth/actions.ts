@@ -1,7 +1,10 @@
-import type { AppAction } from '@/store/createReducer';
+import { actionsOf } from '@/store/actions';
 
 import { ForgotSlice, LoginSlice, ResetSlice } from './slice';
 import * as T from './types';
+
+const loadWorkers = async () => (await import('./sagas')).AuthSagas;
+const action = actionsOf(T.PREFIX, loadWorkers);
 
 export const {
   requestingLoginStart,
@@ -25,46 +28,55 @@ export const {
   dismissResetMessage,
 } = ResetSlice.actions;
 
-export const updateAuthState = (data: Partial<T.AuthState>) => ({ type: T.AUTH_UPDATE, payload: { data } });
-export const getStoreLogin = (): AppAction => ({ type: T.AUTH_GET_STORE_LOGIN });
-export const getCodePushVersion = (): AppAction => ({ type: T.AUTH_GET_CODE_PUSH_VERSION });
+export const updateAuthState = action('AUTH_UPDATE', (data: Partial<T.AuthState>) => ({ data }));
+export const getStoreLogin = action('AUTH_GET_STORE_LOGIN');
+export const getCodePushVersion = action('AUTH_GET_CODE_PUSH_VERSION');
 
 /** Renews the sign-in with its refresh token. One runs at a time; a request meanwhile joins it. */
-export const resumeSignIn = (): AppAction => ({ type: T.AUTH_RESUME });
+export const resumeSignIn = action('AUTH_RESUME', (onlyUnanswered: boolean = false) => ({ onlyUnanswered }));
 /** The same, only where the last try reached no server. */
-export const retryResume = (): AppAction => ({ type: T.AUTH_RESUME, payload: { onlyUnanswered: true } });
+export const retryResume = () => resumeSignIn(true);
 
-export const getLatestAppVersion = (onSuccess: (info?: T.AppInfo) => void) => ({
-  type: T.AUTH_GET_LATEST_APP_VERSION,
-  payload: { onSuccess },
-});
+export const getLatestAppVersion = action(
+  'AUTH_GET_LATEST_APP_VERSION',
+  (onSuccess: (info?: T.AppInfo) => void) => ({ onSuccess }),
+);
 
 type Done = (() => void) | null;
 type Failed = T.OnError | null;
 
-export const doLogout = (onSuccess: Done = null, onError: Failed = null) => ({
-  type: T.AUTH_LOGOUT,
-  payload: { onSuccess, onError },
-});
+export const doLogout = actionsOf('', loadWorkers)(
+  'AUTH_LOGOUT',
+  (onSuccess: Done = null, onError: Failed = null) => ({
+    onSuccess,
+    onError,
+  }),
+);
 
-export const submitLogin = (
-  data: T.Credentials & { confirmCode?: string },
-  onSuccess: Done = null,
-  onError: Failed = null,
-) => ({ type: T.AUTH_LOGIN_SUBMIT, payload: { data, onSuccess, onError } });
+export const submitLogin = action(
+  'AUTH_LOGIN_SUBMIT',
+  (data: T.Credentials & { confirmCode?: string }, onSuccess: Done = null, onError: Failed = null) => ({
+    data,
+    onSuccess,
+    onError,
+  }),
+);
 
-export const submitForgot = (username: string, onSuccess: Done = null) => ({
-  type: T.AUTH_FORGOT_SUBMIT,
-  payload: { username, onSuccess },
-});
-export const resendResetCode = (username: string, onSuccess: Done = null) => ({
-  type: T.AUTH_RESET_RESEND_CODE,
-  payload: { username, onSuccess },
-});
+export const submitForgot = action('AUTH_FORGOT_SUBMIT', (username: string, onSuccess: Done = null) => ({
+  username,
+  onSuccess,
+}));
+export const resendResetCode = action(
+  'AUTH_RESET_RESEND_CODE',
+  (username: string, onSuccess: Done = null) => ({ username, onSuccess }),
+);
 
-export const submitResetPassword = (
-  username: string,
-  code: string,
-  password: string,
-  onSuccess: Done = null,
-) => ({ type: T.AUTH_RESET_SUBMIT, payload: { username, code, password, onSuccess } });
+export const submitResetPassword = action(
+  'AUTH_RESET_SUBMIT',
+  (username: string, code: string, password: string, onSuccess: Done = null) => ({
+    username,
+    code,
+    password,
+    onSuccess,
+  }),
+);

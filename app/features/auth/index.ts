@@ -2,7 +2,6 @@ import type { SlicesState } from '@/store/createReducer';
 
 import type { Feature } from '../manifest';
 import { retryResume } from './actions';
-import { AuthSagas } from './sagas';
 import { AuthSlice, ForgotSlice, LoginSlice, ResetSlice } from './slice';
 import { texts } from './texts';
 import type { Credentials, Failure } from './types';
@@ -32,7 +31,6 @@ declare global {
 export const auth: Feature = {
   key: 'auth',
   slices,
-  watchers: AuthSagas,
   texts: { auth: texts },
   routes: {
     AuthLoading: () => import('./screens/AuthLoading'),

@@ -7,9 +7,10 @@ import { installedBundle } from '@/platform/bundle';
 import { device } from '@/platform/device';
 import { normalizeError } from '@/services/normalizeError';
 import { beginRenewal } from '@/services/request';
+import type { ActionCreator } from '@/store/actions';
 import { STORE_RESET } from '@/store/AppStore';
 import { call, put, select } from '@/store/effects';
-import { endOtherWorkers, first, latest, type WatcherList } from '@/store/watchers';
+import { endOtherWorkers, latest, send, type WatcherList } from '@/store/watchers';
 import { answer, quietWorker, sliceWorker } from '@/store/workers';
 import { widthShare } from '@/theme';
 import { isEqual_OBJECT } from '@/utils/common';
@@ -17,13 +18,12 @@ import { isEqual_OBJECT } from '@/utils/common';
 import { updateHomeState } from '../home/actions';
 import { buildHomeGroups } from '../home/buildHomeGroups';
 import { deRegisterID, registerID, updateBadgeNumber } from '../notification/actions';
-import { NOTIFICATION_DEREGISTER_ID } from '../notification/types';
 import * as actions from './actions';
 import { deviceFacts } from './deviceFacts';
 import { clearPhone, loadAuthState, loadCredentials, persistAuthState, saveCredentials } from './persistence';
 import * as services from './services';
 import { ForgotSlice, LoginSlice, ResetSlice } from './slice';
-import * as T from './types';
+import type * as T from './types';
 
 const TILE_ICON = widthShare(8);
 
@@ -45,69 +45,14 @@ function* takeOver({ token, tokenObj, user, functions, updatePassword, badgeNumb
 }
 
 /** The former user leaves store and phone, and no reply still on its way brings anything back. */
-function* forgetUser(by: string) {
+function* forgetUser(by: ActionCreator) {
   dialogs.drop();
   yield* call(endOtherWorkers, by);
   yield* put(deRegisterID());
   yield* call(clearPhone);
   // What the screens have started meanwhile, with the token that is still there.
-  yield* call(endOtherWorkers, by, NOTIFICATION_DEREGISTER_ID);
+  yield* call(endOtherWorkers, by, deRegisterID);
 }
-
-const login = sliceWorker<typeof actions.submitLogin>(LoginSlice, function* ({ data, onSuccess, onError }) {
-  const { username, password, confirmCode = '' } = data;
-  try {
-    const facts = yield* call(deviceFacts);
-    const { data: result } = yield* call(services.login, {
-      ...facts,
-      username: username.trim(),
-      password,
-      confirmCode,
-      postman: EnvConfig.USER_ZELTA !== '' && password?.toUpperCase() === EnvConfig.USER_ZELTA,
-    });
-    const former = yield* select(state => state.AuthReducer.user);
-    if (former && former.maNS !== result.user.maNS) {
-      yield* forgetUser(T.AUTH_LOGIN_SUBMIT);
-      yield* put({ type: STORE_RESET });
-    }
-    yield* takeOver(result);
-    yield* call(saveCredentials, { username, password });
-    reset('Home', { func: {}, updatePassword: result.updatePassword });
-    yield* put(registerID());
-    answer(onSuccess);
-  } catch (failure) {
-    const { code, message, data: error } = normalizeError(failure);
-    yield* put(actions.updateLoginState({ error }));
-    if (onError) answer(onError, code, message);
-    else yield* put(actions.showLoginError(code, message));
-  }
-});
-
-const getStoreLogin = quietWorker(function* () {
-  let saved: T.Credentials = { username: '', password: '' };
-  try {
-    const stored = yield* call(loadAuthState);
-    if (stored?.tokenObj) {
-      const { user, functions, updatePassword } = stored;
-      if (user && functions)
-        yield* put(updateHomeState({ groups: buildHomeGroups(TILE_ICON, user, functions) }));
-      yield* put(actions.updateAuthState({ ...stored, withoutStore: true }));
-      reset('Home', { func: {}, updatePassword });
-      yield* put(registerID());
-      yield* put(actions.resumeSignIn());
-      return;
-    }
-    yield* getCodePushVersion({ type: T.AUTH_GET_CODE_PUSH_VERSION });
-    const credentials = yield* call(loadCredentials);
-    if (!credentials) return reset('AuthLogin', saved);
-    saved = credentials;
-    const openForm: T.OnError = (code, message) => reset('AuthLogin', { error: { code, message }, ...saved });
-    yield* put(actions.submitLogin({ ...saved, confirmCode: '' }, null, openForm));
-  } catch {
-    // A phone's store can refuse to be read; the start must not end on its first picture.
-    reset('AuthLogin', saved);
-  }
-});
 
 let unanswered = false;
 
@@ -118,88 +63,147 @@ function isRefusal(failure: unknown) {
   return status === 500 ? Boolean(data?.message) : status >= 400 && status < 500;
 }
 
-const resume = quietWorker<{ onlyUnanswered?: boolean } | undefined>(function* (payload) {
-  const refreshToken = (yield* select(state => state.AuthReducer.tokenObj))?.refreshToken;
-  if (!refreshToken || (payload?.onlyUnanswered && !unanswered)) return;
-  const endRenewal = beginRenewal();
-  try {
-    const facts = yield* call(deviceFacts);
-    const { data } = yield* call(services.resumeLogin, facts, refreshToken);
-    unanswered = false;
-    yield* takeOver(data);
-  } catch (failure) {
-    unanswered = !isRefusal(failure);
-    if (unanswered) return;
-    const { code, message } = normalizeError(failure);
-    reset('AuthLogin', { error: { code, message }, username: '', password: '' });
-  } finally {
-    endRenewal();
-  }
-});
-
 const getCodePushVersion = quietWorker(function* () {
   const codePushVersion = yield* call(installedBundle);
   if (!codePushVersion) return;
   yield* put(actions.updateAuthState({ codePushVersion }));
 });
 
-const onAuthStateUpdate = quietWorker<typeof actions.updateAuthState>(function* ({ data }) {
-  if (!data.withoutStore) yield* call(persistAuthState, data);
-});
-
-const logout = quietWorker<typeof actions.doLogout>(function* ({ onSuccess }) {
-  try {
-    yield* forgetUser(T.AUTH_LOGOUT);
-    reset('AuthLogin');
-    yield* put({ type: STORE_RESET });
-    answer(onSuccess);
-  } catch (failure) {
-    const { code, message } = normalizeError(failure);
-    yield* put(actions.showLoginError(code, message));
-    throw failure;
-  }
-});
-
-const submitForgot = sliceWorker<typeof actions.submitForgot>(
-  ForgotSlice,
-  function* ({ username, onSuccess }) {
-    yield* call(services.sendResetCode, username);
-    answer(onSuccess);
-  },
-);
-
-const resend = sliceWorker<typeof actions.resendResetCode>(ResetSlice, function* ({ username, onSuccess }) {
-  yield* call(services.sendResetCode, username);
-  answer(onSuccess);
-});
-
-const submitReset = sliceWorker<typeof actions.submitResetPassword>(
-  ResetSlice,
-  function* ({ username, code, password, onSuccess }) {
-    yield* call(services.confirmReset, { username, code, password });
-    answer(onSuccess);
-  },
-);
-
-const getAppVersion = quietWorker<typeof actions.getLatestAppVersion>(function* ({ onSuccess }) {
-  let info: T.AppInfo | undefined;
-  try {
-    info = (yield* call(services.getAppVersion, device.platform)).data;
-  } catch {
-    // The caller goes on without.
-  }
-  answer(onSuccess, info);
-});
-
 export const AuthSagas: WatcherList = [
-  latest(T.AUTH_GET_STORE_LOGIN, getStoreLogin),
-  first(T.AUTH_LOGIN_SUBMIT, login),
-  first(T.AUTH_RESUME, resume),
-  first(T.AUTH_LOGOUT, logout),
-  latest(T.AUTH_UPDATE, onAuthStateUpdate),
-  first(T.AUTH_FORGOT_SUBMIT, submitForgot),
-  first(T.AUTH_RESET_RESEND_CODE, resend),
-  first(T.AUTH_RESET_SUBMIT, submitReset),
-  latest(T.AUTH_GET_LATEST_APP_VERSION, getAppVersion),
-  latest(T.AUTH_GET_CODE_PUSH_VERSION, getCodePushVersion),
+  latest(
+    actions.getStoreLogin,
+    quietWorker(function* () {
+      let saved: T.Credentials = { username: '', password: '' };
+      try {
+        const stored = yield* call(loadAuthState);
+        if (stored?.tokenObj) {
+          const { user, functions, updatePassword } = stored;
+          if (user && functions)
+            yield* put(updateHomeState({ groups: buildHomeGroups(TILE_ICON, user, functions) }));
+          yield* put(actions.updateAuthState({ ...stored, withoutStore: true }));
+          reset('Home', { func: {}, updatePassword });
+          yield* put(registerID());
+          yield* put(actions.resumeSignIn());
+          return;
+        }
+        yield* getCodePushVersion(actions.getCodePushVersion());
+        const credentials = yield* call(loadCredentials);
+        if (!credentials) return reset('AuthLogin', saved);
+        saved = credentials;
+        const openForm: T.OnError = (code, message) =>
+          reset('AuthLogin', { error: { code, message }, ...saved });
+        yield* put(actions.submitLogin({ ...saved, confirmCode: '' }, null, openForm));
+      } catch {
+        // A phone's store can refuse to be read; the start must not end on its first picture.
+        reset('AuthLogin', saved);
+      }
+    }),
+  ),
+  send(
+    actions.submitLogin,
+    sliceWorker(LoginSlice, function* ({ data, onSuccess, onError }) {
+      const { username, password, confirmCode = '' } = data;
+      try {
+        const facts = yield* call(deviceFacts);
+        const { data: result } = yield* call(services.login, {
+          ...facts,
+          username: username.trim(),
+          password,
+          confirmCode,
+          postman: EnvConfig.USER_ZELTA !== '' && password?.toUpperCase() === EnvConfig.USER_ZELTA,
+        });
+        const former = yield* select(state => state.AuthReducer.user);
+        if (former && former.maNS !== result.user.maNS) {
+          yield* forgetUser(actions.submitLogin);
+          yield* put({ type: STORE_RESET });
+        }
+        yield* takeOver(result);
+        yield* call(saveCredentials, { username, password });
+        reset('Home', { func: {}, updatePassword: result.updatePassword });
+        yield* put(registerID());
+        answer(onSuccess);
+      } catch (failure) {
+        const { code, message, data: error } = normalizeError(failure);
+        yield* put(actions.updateLoginState({ error }));
+        if (onError) answer(onError, code, message);
+        else yield* put(actions.showLoginError(code, message));
+      }
+    }),
+  ),
+  send(
+    actions.resumeSignIn,
+    quietWorker(function* ({ onlyUnanswered }) {
+      const refreshToken = (yield* select(state => state.AuthReducer.tokenObj))?.refreshToken;
+      if (!refreshToken || (onlyUnanswered && !unanswered)) return;
+      const endRenewal = beginRenewal();
+      try {
+        const facts = yield* call(deviceFacts);
+        const { data } = yield* call(services.resumeLogin, facts, refreshToken);
+        unanswered = false;
+        yield* takeOver(data);
+      } catch (failure) {
+        unanswered = !isRefusal(failure);
+        if (unanswered) return;
+        const { code, message } = normalizeError(failure);
+        reset('AuthLogin', { error: { code, message }, username: '', password: '' });
+      } finally {
+        endRenewal();
+      }
+    }),
+  ),
+  send(
+    actions.doLogout,
+    quietWorker(function* ({ onSuccess }) {
+      try {
+        yield* forgetUser(actions.doLogout);
+        reset('AuthLogin');
+        yield* put({ type: STORE_RESET });
+        answer(onSuccess);
+      } catch (failure) {
+        const { code, message } = normalizeError(failure);
+        yield* put(actions.showLoginError(code, message));
+        throw failure;
+      }
+    }),
+  ),
+  latest(
+    actions.updateAuthState,
+    quietWorker(function* ({ data }) {
+      if (!data.withoutStore) yield* call(persistAuthState, data);
+    }),
+  ),
+  send(
+    actions.submitForgot,
+    sliceWorker(ForgotSlice, function* ({ username, onSuccess }) {
+      yield* call(services.sendResetCode, username);
+      answer(onSuccess);
+    }),
+  ),
+  send(
+    actions.resendResetCode,
+    sliceWorker(ResetSlice, function* ({ username, onSuccess }) {
+      yield* call(services.sendResetCode, username);
+      answer(onSuccess);
+    }),
+  ),
+  send(
+    actions.submitResetPassword,
+    sliceWorker(ResetSlice, function* ({ username, code, password, onSuccess }) {
+      yield* call(services.confirmReset, { username, code, password });
+      answer(onSuccess);
+    }),
+  ),
+  latest(
+    actions.getLatestAppVersion,
+    quietWorker(function* ({ onSuccess }) {
+      let info: T.AppInfo | undefined;
+      try {
+        info = (yield* call(services.getAppVersion, device.platform)).data;
+      } catch {
+        // The caller goes on without.
+      }
+      answer(onSuccess, info);
+    }),
+  ),
+  latest(actions.getCodePushVersion, getCodePushVersion),
 ];

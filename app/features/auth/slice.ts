@@ -1,9 +1,7 @@
 import { createReducer } from '@/store/createReducer';
 import { featureSlice } from '@/store/featureSlice';
 
-import { type AppInfo, AUTH_UPDATE, type AuthState } from './types';
-
-const PREFIX = 'app/feature/auth/';
+import { type AppInfo, type AuthState, PREFIX } from './types';
 
 export const AuthSlice = createReducer<AuthState>(
   {
@@ -17,7 +15,7 @@ export const AuthSlice = createReducer<AuthState>(
       functionUpdating: 'Chức năng đang được nâng cấp.\nXin lỗi vì sự bất tiện này',
     },
   },
-  { [AUTH_UPDATE]: (state, { payload }) => ({ ...state, ...payload.data }) },
+  { [`${PREFIX}AUTH_UPDATE`]: (state, { payload }) => ({ ...state, ...payload.data }) },
 );
 
 export const LoginSlice = featureSlice('Login', PREFIX, 'AUTH_LOGIN', {} as { error?: AppInfo }, {

@@ -1,17 +1,8 @@
 import type { MenuFunction } from '../home/types';
 
-const PREFIX = 'app/feature/auth/';
+export const PREFIX = 'app/feature/auth/';
 
 export const AUTH_UPDATE = `${PREFIX}AUTH_UPDATE`;
-export const AUTH_LOGOUT = 'AUTH_LOGOUT';
-export const AUTH_GET_STORE_LOGIN = `${PREFIX}AUTH_GET_STORE_LOGIN`;
-export const AUTH_GET_CODE_PUSH_VERSION = `${PREFIX}AUTH_GET_CODE_PUSH_VERSION`;
-export const AUTH_GET_LATEST_APP_VERSION = `${PREFIX}AUTH_GET_LATEST_APP_VERSION`;
-export const AUTH_LOGIN_SUBMIT = `${PREFIX}AUTH_LOGIN_SUBMIT`;
-export const AUTH_RESUME = `${PREFIX}AUTH_RESUME`;
-export const AUTH_FORGOT_SUBMIT = `${PREFIX}AUTH_FORGOT_SUBMIT`;
-export const AUTH_RESET_RESEND_CODE = `${PREFIX}AUTH_RESET_RESEND_CODE`;
-export const AUTH_RESET_SUBMIT = `${PREFIX}AUTH_RESET_SUBMIT`;
 
 export interface UserRecord {
   maNS?: string;

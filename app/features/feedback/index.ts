@@ -1,12 +1,9 @@
 import type { SlicesState } from '@/store/createReducer';
 import { featureSlice } from '@/store/featureSlice';
-import type { WatcherList } from '@/store/watchers';
 
 import type { Feature } from '../manifest';
 
 const slices = { FeedbackReducer: featureSlice('Feedback', 'app/features/feedback/', 'FEEDBACK', {}) };
-
-const FeedbackSagas: WatcherList = [];
 
 declare global {
   namespace App {
@@ -14,4 +11,4 @@ declare global {
   }
 }
 
-export const feedback: Feature = { key: 'feedback', slices, watchers: FeedbackSagas };
+export const feedback: Feature = { key: 'feedback', slices };

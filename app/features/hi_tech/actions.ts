@@ -1,11 +1,15 @@
-import { LUM_LOAD_ORDER_DETAIL, LUM_LOAD_ORDERS, type LumOrder, type LumOrderItem } from './types';
+import { actionsOf } from '@/store/actions';
 
-export const loadOrders = (loai: number, page: number, onSuccess?: (orders: LumOrderItem[]) => void) => ({
-  type: LUM_LOAD_ORDERS,
-  payload: { loai, page, onSuccess },
-});
+import type { LumOrder, LumOrderItem } from './types';
 
-export const loadOrderDetail = (id: number, onSuccess?: (order: LumOrder) => void) => ({
-  type: LUM_LOAD_ORDER_DETAIL,
-  payload: { id, onSuccess },
-});
+const action = actionsOf('hi_tech/lum/', async () => (await import('./sagas')).LumSagas);
+
+export const loadOrders = action(
+  'LUM_LOAD_ORDERS',
+  (loai: number, page: number, onSuccess?: (orders: LumOrderItem[]) => void) => ({ loai, page, onSuccess }),
+);
+
+export const loadOrderDetail = action(
+  'LUM_LOAD_ORDER_DETAIL',
+  (id: number, onSuccess?: (order: LumOrder) => void) => ({ id, onSuccess }),
+);

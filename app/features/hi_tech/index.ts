@@ -1,7 +1,6 @@
 import { AppImages } from '@/config/AppImages';
 
 import type { Feature } from '../manifest';
-import { LumSagas } from './sagas';
 import { texts } from './texts';
 import type { LumOrderItem } from './types';
 
@@ -22,7 +21,6 @@ declare global {
 /** The company's high-tech units and the software they make for it. */
 export const hiTech: Feature = {
   key: 'hi_tech',
-  watchers: LumSagas,
   texts: { hiTech: texts },
   routes: {
     HiTechHome: () => import('./screens/HiTechHome'),

@@ -1,6 +1,3 @@
-export const LUM_LOAD_ORDERS = 'hi_tech/lum/LUM_LOAD_ORDERS';
-export const LUM_LOAD_ORDER_DETAIL = 'hi_tech/lum/LUM_LOAD_ORDER_DETAIL';
-
 /** Software that a unit of the company has ordered. */
 export interface LumOrderItem {
   id: number;

@@ -1,7 +1,6 @@
 import type { SlicesState } from '@/store/createReducer';
 
 import type { Feature } from '../manifest';
-import { HomeSagas } from './sagas';
 import { HomeSlice } from './slice';
 import { texts } from './texts';
 import type { MenuFunction } from './types';
@@ -27,7 +26,6 @@ declare global {
 export const home: Feature = {
   key: 'home',
   slices,
-  watchers: HomeSagas,
   texts: {
     welcome: texts,
     device: {

@@ -1,6 +1,6 @@
 import { featureSlice } from '@/store/featureSlice';
 
-import { AUTH_UPDATE } from '../auth/types';
+import { PREFIX as AUTH } from '../auth/types';
 import type { HomeGroups, MenuFunction } from './types';
 
 /** The tiles with the numbers that the granted functions have now. */
@@ -21,7 +21,7 @@ export const HomeSlice = featureSlice(
   },
   {
     handlers: {
-      [AUTH_UPDATE]: (state, { payload: { data } }) =>
+      [`${AUTH}AUTH_UPDATE`]: (state, { payload: { data } }) =>
         data.functions ? { ...state, groups: withBadges(state.groups, data.functions) } : state,
     },
   },

@@ -1,10 +1,14 @@
+import { actionsOf } from '@/store/actions';
+
 import { MenuSlice } from './slice';
-import { type CodeOwner, type LoginCodeRequest, MENU_CREATE_CODE_LOGIN } from './types';
+import type { CodeOwner, LoginCodeRequest } from './types';
+
+const action = actionsOf('app/features/menu/', async () => (await import('./sagas')).MenuSagas);
 
 export const { requestingMenuStart, requestingMenuStop, updateMenuState, showMenuError, dismissMenuMessage } =
   MenuSlice.actions;
 
-export const onCreateCodeLoginOtherDevice = (
-  data: LoginCodeRequest,
-  onSuccess?: (code: string, owner: CodeOwner) => void,
-) => ({ type: MENU_CREATE_CODE_LOGIN, payload: { data, onSuccess } });
+export const onCreateCodeLoginOtherDevice = action(
+  'MENU_CREATE_CODE_LOGIN',
+  (data: LoginCodeRequest, onSuccess?: (code: string, owner: CodeOwner) => void) => ({ data, onSuccess }),
+);

@@ -1,7 +1,6 @@
 import type { SlicesState } from '@/store/createReducer';
 
 import type { Feature } from '../manifest';
-import { MenuSagas } from './sagas';
 import { MenuSlice } from './slice';
 import { texts } from './texts';
 
@@ -19,7 +18,6 @@ declare global {
 export const menu: Feature = {
   key: 'menu',
   slices,
-  watchers: MenuSagas,
   texts: { menu: texts },
   tabs: [
     {

@@ -1,7 +1,9 @@
-import type { AppAction } from '@/store/createReducer';
+import { actionsOf } from '@/store/actions';
 
 import { NotificationSlice } from './slice';
 import * as T from './types';
+
+const action = actionsOf(T.PREFIX, async () => (await import('./sagas')).NotificationSagas);
 
 export const {
   requestingNotificationStart,
@@ -11,19 +13,14 @@ export const {
   dismissNotificationMessage,
 } = NotificationSlice.actions;
 
-export const registerID = (): AppAction => ({ type: T.NOTIFICATION_REGISTER_ID });
-export const deRegisterID = (): AppAction => ({ type: T.NOTIFICATION_DEREGISTER_ID });
-export const updateBadgeNumber = (badge: number) => ({
-  type: T.NOTIFICATION_UPDATE_BADGE,
-  payload: { badge },
-});
+export const registerID = action('NOTIFICATION_REGISTER_ID');
+export const deRegisterID = action('NOTIFICATION_DEREGISTER_ID');
+export const updateBadgeNumber = action('NOTIFICATION_UPDATE_BADGE', (badge?: number | null) => ({ badge }));
 
-export const getListNotifications = (loadMore = false) => ({
-  type: T.NOTIFICATION_GET_LIST_DATA,
-  payload: { loadMore },
-});
-export const setReadOneNotification = (notificationId: number) => ({
-  type: T.NOTIFICATION_SET_READ_ONE,
-  payload: { notificationId },
-});
-export const setReadAllNotifications = (): AppAction => ({ type: T.NOTIFICATION_SET_READ_ALL });
+export const getListNotifications = action('NOTIFICATION_GET_LIST_DATA', (loadMore: boolean = false) => ({
+  loadMore,
+}));
+export const setReadOneNotification = action('NOTIFICATION_SET_READ_ONE', (notificationId: number) => ({
+  notificationId,
+}));
+export const setReadAllNotifications = action('NOTIFICATION_SET_READ_ALL');

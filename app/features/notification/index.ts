@@ -2,7 +2,6 @@ import type { SlicesState } from '@/store/createReducer';
 
 import type { Feature } from '../manifest';
 import type { NotificationRule } from './rules';
-import { NotificationSagas } from './sagas';
 import { NotificationSlice } from './slice';
 import { texts } from './texts';
 
@@ -35,7 +34,6 @@ const warning: NotificationRule = {
 export const notification: Feature = {
   key: 'notification',
   slices,
-  watchers: NotificationSagas,
   texts: { notification: texts },
   routes: {
     Notification: () => import('./screens/NotificationScreen'),

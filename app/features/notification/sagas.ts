@@ -4,70 +4,79 @@ import { appendPage } from '@/store/pagedList';
 import { latest, type WatcherList } from '@/store/watchers';
 import { quietWorker, sliceWorker } from '@/store/workers';
 
-import { updateBadgeNumber, updateNotificationState } from './actions';
+import * as actions from './actions';
 import { routeNotificationTap } from './routing';
 import * as services from './services';
 import { NotificationSlice } from './slice';
 import { personalTopicsOf, topicsOf } from './topics';
-import * as T from './types';
-
-const registerID = quietWorker(function* () {
-  if (!(yield* call(push.askPermission))) return;
-  yield* call(push.onNotificationTap, routeNotificationTap);
-  // Before the topics: without network those wait or fail, and the ones subscribed earlier still bring messages.
-  push.onPushMessage(push.showNotification);
-  const user = yield* select(state => state.AuthReducer.user);
-  for (const topic of topicsOf(user)) yield* call(push.subscribeTopic, topic);
-});
-
-const deRegisterID = quietWorker(function* () {
-  const user = yield* select(state => state.AuthReducer.user);
-  // Before the topics, which wait for the network: by then the next user may have messages here.
-  yield* call(push.clearDelivered);
-  // All at once: the next user's subscriptions queue up behind them.
-  yield* call(() => Promise.all(personalTopicsOf(user).map(push.unsubscribeTopic)));
-});
-
-const updateAppBadge = quietWorker<{ badge?: number | null }>(function* ({ badge }) {
-  if (badge != null) yield* call(push.setIconNumber, badge);
-});
+import type * as T from './types';
 
 const idOf = (item: T.NotificationItem) => item.notification_id;
 const held = (state: App.State) => state.NotificationReducer;
-
-const getList = sliceWorker<{ loadMore: boolean }>(NotificationSlice, function* ({ loadMore }) {
-  const asked = loadMore ? (yield* select(held)).page + 1 : 1;
-  const { data } = yield* call(services.getPage, asked);
-  const { page, next, notifications } = yield* select(held);
-  const list = appendPage({ page, next, results: notifications }, data.results, loadMore, idOf);
-  yield* put(updateNotificationState({ page: list.page, next: list.next, notifications: list.results }));
-  yield* put(updateBadgeNumber(data.badgeNumber));
-});
 
 function* markRead(isMeant: (item: T.NotificationItem) => boolean, badge: number) {
   const notifications = (yield* select(held)).notifications.map(item =>
     isMeant(item) && !item.daDoc ? { ...item, daDoc: true } : item,
   );
-  yield* put(updateNotificationState({ notifications }));
-  yield* put(updateBadgeNumber(badge));
+  yield* put(actions.updateNotificationState({ notifications }));
+  yield* put(actions.updateBadgeNumber(badge));
 }
 
-const setReadOne = quietWorker<{ notificationId: number }>(function* ({ notificationId }) {
-  const { data } = yield* call(services.readOne, notificationId);
-  yield* markRead(item => idOf(item) === notificationId, data.badgeNumber);
-});
-
-const setReadAll = quietWorker(function* () {
-  yield* call(services.readAll);
-  yield* markRead(() => true, 0);
-});
-
 export const NotificationSagas: WatcherList = [
-  latest(T.NOTIFICATION_REGISTER_ID, registerID),
-  latest(T.NOTIFICATION_DEREGISTER_ID, deRegisterID),
-  latest(T.NOTIFICATION_UPDATE_BADGE, updateAppBadge),
-  latest(T.NOTIFICATION_GET_LIST_DATA, getList),
+  latest(
+    actions.registerID,
+    quietWorker(function* () {
+      if (!(yield* call(push.askPermission))) return;
+      yield* call(push.onNotificationTap, routeNotificationTap);
+      // Before the topics: without network those wait or fail, and the ones subscribed earlier still bring messages.
+      push.onPushMessage(push.showNotification);
+      const user = yield* select(state => state.AuthReducer.user);
+      for (const topic of topicsOf(user)) yield* call(push.subscribeTopic, topic);
+    }),
+  ),
+  latest(
+    actions.deRegisterID,
+    quietWorker(function* () {
+      const user = yield* select(state => state.AuthReducer.user);
+      // Before the topics, which wait for the network: by then the next user may have messages here.
+      yield* call(push.clearDelivered);
+      // All at once: the next user's subscriptions queue up behind them.
+      yield* call(() => Promise.all(personalTopicsOf(user).map(push.unsubscribeTopic)));
+    }),
+  ),
+  latest(
+    actions.updateBadgeNumber,
+    quietWorker(function* ({ badge }) {
+      if (badge != null) yield* call(push.setIconNumber, badge);
+    }),
+  ),
+  latest(
+    actions.getListNotifications,
+    sliceWorker(NotificationSlice, function* ({ loadMore }) {
+      const asked = loadMore ? (yield* select(held)).page + 1 : 1;
+      const { data } = yield* call(services.getPage, asked);
+      const { page, next, notifications } = yield* select(held);
+      const list = appendPage({ page, next, results: notifications }, data.results, loadMore, idOf);
+      yield* put(
+        actions.updateNotificationState({ page: list.page, next: list.next, notifications: list.results }),
+      );
+      yield* put(actions.updateBadgeNumber(data.badgeNumber));
+    }),
+  ),
   // Of two notifications opened one after the other both become read.
-  latest(T.NOTIFICATION_SET_READ_ONE, setReadOne, ({ notificationId }) => notificationId),
-  latest(T.NOTIFICATION_SET_READ_ALL, setReadAll),
+  latest(
+    actions.setReadOneNotification,
+    quietWorker(function* ({ notificationId }) {
+      const { data } = yield* call(services.readOne, notificationId);
+      yield* markRead(item => idOf(item) === notificationId, data.badgeNumber);
+    }),
+    ({ notificationId }) => notificationId,
+  ),
+  latest(
+    actions.setReadAllNotifications,
+    quietWorker(function* () {
+      yield* call(services.readAll);
+      yield* markRead(() => true, 0);
+    }),
+  ),
 ];

@@ -1,11 +1,15 @@
 import { featureSlice } from '@/store/featureSlice';
 
-import { NOTIFICATION_UPDATE_BADGE, type NotificationItem } from './types';
+import { type NotificationItem, PREFIX } from './types';
 
 export const NotificationSlice = featureSlice(
   'Notification',
   'app/features/notification/',
   'NOTIFICATION',
   { badge: 0, notifications: [] as NotificationItem[], page: 0, next: true },
-  { handlers: { [NOTIFICATION_UPDATE_BADGE]: (state, { payload }) => ({ ...state, badge: payload.badge }) } },
+  {
+    handlers: {
+      [`${PREFIX}NOTIFICATION_UPDATE_BADGE`]: (state, { payload }) => ({ ...state, badge: payload.badge }),
+    },
+  },
 );

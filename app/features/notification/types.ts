@@ -1,11 +1,6 @@
-const PREFIX = 'app/features/notification/';
+export const PREFIX = 'app/features/notification/';
 
-export const NOTIFICATION_REGISTER_ID = `${PREFIX}NOTIFICATION_REGISTER_ID`;
-export const NOTIFICATION_DEREGISTER_ID = `${PREFIX}NOTIFICATION_DEREGISTER_ID`;
 export const NOTIFICATION_UPDATE_BADGE = `${PREFIX}NOTIFICATION_UPDATE_BADGE`;
-export const NOTIFICATION_GET_LIST_DATA = `${PREFIX}NOTIFICATION_GET_LIST_DATA`;
-export const NOTIFICATION_SET_READ_ONE = `${PREFIX}NOTIFICATION_SET_READ_ONE`;
-export const NOTIFICATION_SET_READ_ALL = `${PREFIX}NOTIFICATION_SET_READ_ALL`;
 
 export interface NotificationItem {
   notification_id: number;

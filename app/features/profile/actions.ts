@@ -1,5 +1,8 @@
+import { actionsOf } from '@/store/actions';
+
 import { EmailSlice, PasswordSlice, PhoneSlice, ProfileSlice } from './slice';
-import * as T from './types';
+
+const action = actionsOf('app/features/profile/', async () => (await import('./sagas')).ProfileSagas);
 
 export const {
   requestingProfileStart,
@@ -32,26 +35,26 @@ export const {
 
 type Done = (() => void) | null;
 
-export const submitUpdateEmail = (email: string, onSuccess: Done = null) => ({
-  type: T.UPDATE_EMAIL_SUBMIT_UPDATE,
-  payload: { email, onSuccess },
-});
-export const resendEmailCode = (email: string, onSuccess: Done = null) => ({
-  type: T.UPDATE_EMAIL_RESEND_CODE,
-  payload: { email, onSuccess },
-});
+export const submitUpdateEmail = action(
+  'UPDATE_EMAIL_SUBMIT_UPDATE',
+  (email: string, onSuccess: Done = null) => ({ email, onSuccess }),
+);
+export const resendEmailCode = action(
+  'UPDATE_EMAIL_RESEND_CODE',
+  (email: string, onSuccess: Done = null) => ({ email, onSuccess }),
+);
 
-export const submitVerifyEmail = (email: string, code: string, onSuccess: Done = null) => ({
-  type: T.UPDATE_EMAIL_SUBMIT_VERIFY,
-  payload: { email, code, onSuccess },
-});
+export const submitVerifyEmail = action(
+  'UPDATE_EMAIL_SUBMIT_VERIFY',
+  (email: string, code: string, onSuccess: Done = null) => ({ email, code, onSuccess }),
+);
 
-export const submitUpdatePhone = (phone: string, onSuccess: Done = null) => ({
-  type: T.UPDATE_PHONE_SUBMIT_UPDATE,
-  payload: { phone, onSuccess },
-});
+export const submitUpdatePhone = action(
+  'UPDATE_PHONE_SUBMIT_UPDATE',
+  (phone: string, onSuccess: Done = null) => ({ phone, onSuccess }),
+);
 
-export const submitUpdatePassword = (password: string, onSuccess: Done = null) => ({
-  type: T.UPDATE_PASSWORD_SUBMIT_UPDATE,
-  payload: { password, onSuccess },
-});
+export const submitUpdatePassword = action(
+  'UPDATE_PASSWORD_SUBMIT_UPDATE',
+  (password: string, onSuccess: Done = null) => ({ password, onSuccess }),
+);

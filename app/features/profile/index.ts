@@ -1,7 +1,6 @@
 import type { SlicesState } from '@/store/createReducer';
 
 import type { Feature } from '../manifest';
-import { ProfileSagas } from './sagas';
 import { EmailSlice, PasswordSlice, PhoneSlice, ProfileSlice } from './slice';
 import { emailTexts, profileTexts } from './texts';
 
@@ -31,7 +30,6 @@ declare global {
 export const profile: Feature = {
   key: 'profile',
   slices,
-  watchers: ProfileSagas,
   texts: { profile: profileTexts, email: emailTexts },
   routes: {
     Profile: () => import('./screens/Profile'),

@@ -1,5 +1,9 @@
+import { actionsOf } from '@/store/actions';
+
 import { EPAYSlice, RewardYearSlice, SalaryMonthSlice, SalarySlice } from './slice';
 import * as T from './types';
+
+const action = actionsOf('app/features/salary/', async () => (await import('./sagas')).SalarySagas);
 
 export const {
   requestingSalaryStart,
@@ -27,21 +31,22 @@ export const { requestingEPAYStart, requestingEPAYStop, updateEPAYState, showEPA
 
 type Answer<V> = (reply: V) => void;
 
-export const getListSalary = (year: number, onSuccess?: Answer<T.SalaryMonthItem[]>) => ({
-  type: T.SALARY_GET_LIST_IN_YEAR,
-  payload: { year, onSuccess },
-});
-export const getRewardYear = (year: number, onSuccess?: Answer<T.RewardOfYear | null>) => ({
-  type: T.REWARD_YEAR_GET_DATA,
-  payload: { year, onSuccess },
-});
+export const getListSalary = action(
+  'SALARY_GET_LIST_IN_YEAR',
+  (year: number, onSuccess?: Answer<T.SalaryMonthItem[]>) => ({ year, onSuccess }),
+);
+export const getRewardYear = action(
+  'REWARD_YEAR_GET_DATA',
+  (year: number, onSuccess?: Answer<T.RewardOfYear | null>) => ({ year, onSuccess }),
+);
 
-export const getSalaryMonth = (month: number, year: number, onSuccess?: Answer<T.MonthReply>) => ({
-  type: T.SALARY_MONTH_GET_DETAILS,
-  payload: { month, year, onSuccess },
-});
+export const getSalaryMonth = action(
+  'SALARY_MONTH_GET_DETAILS',
+  (month: number, year: number, onSuccess?: Answer<T.MonthReply>) => ({
+    month,
+    year,
+    onSuccess,
+  }),
+);
 
-export const getEPAYUrl = (onSuccess?: Answer<string>) => ({
-  type: T.EPAY_GET_URL,
-  payload: { onSuccess },
-});
+export const getEPAYUrl = action('EPAY_GET_URL', (onSuccess?: Answer<string>) => ({ onSuccess }));

@@ -3,7 +3,6 @@ import type { SlicesState } from '@/store/createReducer';
 
 import type { Feature } from '../manifest';
 import { has } from '../notification/rules';
-import { SalarySagas } from './sagas';
 import { EPAYSlice, RewardYearSlice, SalaryMonthSlice, SalarySlice } from './slice';
 import { texts } from './texts';
 import type { SalaryMonthItem } from './types';
@@ -33,7 +32,6 @@ declare global {
 export const salary: Feature = {
   key: 'salary',
   slices,
-  watchers: SalarySagas,
   texts: { salary: texts },
   routes: {
     Salary: () => import('./screens/Salary'),

@@ -13,8 +13,8 @@ export const Endpoints = {
 
 export const getList = (year: number) => request<SalaryMonthItem[]>(Endpoints.SALARY_LIST, 'get', { year });
 
-export const getMonth = (month: number, year: number) =>
-  request<MonthReply>(Endpoints.SALARY_DETAIL, 'get', { month, year });
+export const getMonth = (query: { month: number; year: number }) =>
+  request<MonthReply>(Endpoints.SALARY_DETAIL, 'get', query);
 
 export const getReward = (year: number) =>
   request<RewardOfYear | null>(Endpoints.SALARY_REWARD, 'get', { year });

@@ -2,11 +2,6 @@ import type { Numeric } from '@/utils/numbers';
 
 export const PREFIX = 'app/features/salary/';
 
-export const SALARY_GET_LIST_IN_YEAR = `${PREFIX}SALARY_GET_LIST_IN_YEAR`;
-export const SALARY_MONTH_GET_DETAILS = `${PREFIX}SALARY_MONTH_GET_DETAILS`;
-export const REWARD_YEAR_GET_DATA = `${PREFIX}REWARD_YEAR_GET_DATA`;
-export const EPAY_GET_URL = `${PREFIX}EPAY_GET_URL`;
-
 export interface SalaryMonthItem {
   thang: number;
   nam: number;

@@ -1,5 +1,4 @@
 import { createReducer, type SlicesState } from '@/store/createReducer';
-import type { WatcherList } from '@/store/watchers';
 
 import type { Feature } from '../manifest';
 
@@ -14,6 +13,4 @@ declare global {
   }
 }
 
-const TestSagas: WatcherList = [];
-
-export const test: Feature = { key: 'test', slices, watchers: TestSagas };
+export const test: Feature = { key: 'test', slices };

@@ -1,5 +1,9 @@
+import { actionsOf } from '@/store/actions';
+
 import type { UserState } from './slice';
 import * as T from './types';
+
+const action = actionsOf('', async () => (await import('./sagas')).UserSagas);
 
 type Answer<V = unknown> = (reply: V) => void;
 
@@ -7,15 +11,10 @@ export interface UserChange {
   param: Partial<T.SampleUser> & { idUser?: string };
   onSuccess?: Answer;
 }
-const change = (type: string) => (param: UserChange['param'], onSuccess?: Answer) => ({
-  type,
-  payload: { param, onSuccess },
-});
+const change = (name: string) =>
+  action(name, (param: UserChange['param'], onSuccess?: Answer): UserChange => ({ param, onSuccess }));
 
-export const getListUser = (onSuccess?: Answer<T.SampleUser[]>) => ({
-  type: T.GET_USERS,
-  payload: { onSuccess },
-});
+export const getListUser = action(T.GET_USERS, (onSuccess?: Answer<T.SampleUser[]>) => ({ onSuccess }));
 export const addUser = change(T.ADD_USER);
 export const updateUser = change(T.UPDATE_USER);
 export const deleteUser = change(T.DELETE_USER);

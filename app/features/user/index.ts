@@ -1,7 +1,6 @@
 import type { SlicesState } from '@/store/createReducer';
 
 import type { Feature } from '../manifest';
-import { UserSagas } from './sagas';
 import { UserSlice } from './slice';
 
 const slices = { UserReducer: UserSlice };
@@ -18,6 +17,5 @@ declare global {
 export const user: Feature = {
   key: 'user',
   slices,
-  watchers: UserSagas,
   routes: { UserList: () => import('./screens/UserListScreen') },
 };

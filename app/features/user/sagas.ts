@@ -3,13 +3,20 @@ import { call, put } from '@/store/effects';
 import { latest, type WatcherList } from '@/store/watchers';
 import { answer, quietWorker } from '@/store/workers';
 
-import { getListUser, type UserChange, userDataFail, userDataSuccess } from './actions';
+import {
+  addUser,
+  deleteUser,
+  getListUser,
+  updateUser,
+  type UserChange,
+  userDataFail,
+  userDataSuccess,
+} from './actions';
 import * as services from './services';
-import * as T from './types';
 
 /** Failures stay in the slice. */
-const userWorker = <A>(steps: Parameters<typeof quietWorker<A>>[0]) =>
-  quietWorker<A>(function* (payload) {
+const userWorker = <P>(steps: Parameters<typeof quietWorker<P>>[0]) =>
+  quietWorker<P>(function* (payload) {
     try {
       yield* steps(payload);
     } catch (failure) {
@@ -18,28 +25,30 @@ const userWorker = <A>(steps: Parameters<typeof quietWorker<A>>[0]) =>
     }
   });
 
-const getUser = userWorker<typeof getListUser>(function* ({ onSuccess }) {
-  const { data } = yield* call(services.getUsers);
-  yield* put(userDataSuccess({ listUsers: data }));
-  answer(onSuccess, data);
-});
-
-const save = (send: typeof services.addUser) =>
+const save = (store: typeof services.addUser) =>
   userWorker<UserChange>(function* ({ param, onSuccess }) {
-    const { data } = yield* call(send, param);
+    const { data } = yield* call(store, param);
     answer(onSuccess, data);
     yield* put(userDataSuccess());
   });
 
-const removeUser = userWorker<UserChange>(function* ({ param, onSuccess }) {
-  const { data } = yield* call(services.deleteUser, param);
-  answer(onSuccess, data);
-  yield* put(userDataSuccess({ listUsers: data }));
-});
-
 export const UserSagas: WatcherList = [
-  latest(T.GET_USERS, getUser),
-  latest(T.DELETE_USER, removeUser),
-  latest(T.ADD_USER, save(services.addUser)),
-  latest(T.UPDATE_USER, save(services.updateUser)),
+  latest(
+    getListUser,
+    userWorker(function* ({ onSuccess }) {
+      const { data } = yield* call(services.getUsers);
+      yield* put(userDataSuccess({ listUsers: data }));
+      answer(onSuccess, data);
+    }),
+  ),
+  latest(
+    deleteUser,
+    userWorker(function* ({ param, onSuccess }) {
+      const { data } = yield* call(services.deleteUser, param);
+      answer(onSuccess, data);
+      yield* put(userDataSuccess({ listUsers: data }));
+    }),
+  ),
+  latest(addUser, save(services.addUser)),
+  latest(updateUser, save(services.updateUser)),
 ];

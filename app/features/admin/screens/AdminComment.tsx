@@ -20,7 +20,7 @@ export default function AdminComment() {
   const { data: held, requesting } = useAppSelector(state => state.AdminCommentReducer);
   // "No data" is said only once the back end has no more.
   const emptyText = held.next ? '' : undefined;
-  const { data, ...list } = usePagedList({ ...held, requesting }, ask, null, emptyText);
+  const { data, ...list } = usePagedList({ ...held, requesting }, ask, null, { emptyText });
   return (
     <FeatureScreen slice={AdminCommentSlice} title={Strings.screens.admin.acceptComment}>
       <AppSectionList

@@ -1,9 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
 
 import { ButtonAction } from '@/components/buttons/headerButtons';
-import { useReads } from '@/components/hooks/useReads';
+import { useAsk } from '@/components/hooks/useAsk';
+import { emptyTextOf, useReply } from '@/components/hooks/useReply';
 import { AppSectionList } from '@/components/lists/AppSectionList';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { SearchableSelect } from '@/components/select/SearchableSelect';
@@ -20,54 +20,36 @@ import { isAdminSalaryAll } from '../permissions';
 import { SalaryRow } from '../SalaryRow';
 import { AdminSalarySlice } from '../slice';
 import { statusLegend } from '../statusColors';
-import { ADMIN_SALARY_GET_DETAIL, type AdminSalaryItem, type DonViItem } from '../types';
+import type { AdminSalaryItem, DonViItem } from '../types';
 
 const showLegend = () => dispatch(showAdminSalaryError('', statusLegend));
 
-/** The rows with the unit and the month they are of: a load that fails leaves all three as they were. */
-function useSalaryTable() {
-  const { maDonVi = '', tenChiNhanh = '' } = useUser();
-  const [table, setTable] = useState({
-    unit: { maDonVi, tenDonVi: tenChiNhanh },
-    month: dayjs(),
-    rows: undefined as AdminSalaryItem[] | undefined,
-  });
-  const load = (change?: Partial<typeof table>) => {
-    const { unit, month } = { ...table, ...change };
-    dispatch(
-      getListSalaryDonVi(unit.maDonVi, month.month() + 1, month.year(), rows =>
-        setTable({ unit, month, rows }),
-      ),
-    );
-  };
-  return { ...table, load };
-}
-
 export default function AdminSalary() {
-  const { isFocused } = useNavigation();
-  const { unit, month, rows, load } = useSalaryTable();
-  const [units, setUnits] = useState<DonViItem[]>([]);
+  const { maDonVi = '', tenChiNhanh = '' } = useUser();
+  const [unit, setUnit] = useState<DonViItem>({ maDonVi, tenDonVi: tenChiNhanh });
+  const [month, setMonth] = useState(() => dayjs());
   const [search, setSearch] = useState('');
-  const loadAtOpening = useEffectEvent(() => {
-    if (isAdminSalaryAll()) dispatch(getDSDonViForSalary(setUnits));
-    load();
+  const [thang, nam] = [month.month() + 1, month.year()];
+  const { reply: units = noUnits } = useReply<DonViItem[]>(
+    answer => (isAdminSalaryAll() ? getDSDonViForSalary(answer) : undefined),
+    { reloads: false },
+  );
+  const table = useReply<AdminSalaryItem[]>(answer => getListSalaryDonVi(unit.maDonVi, thang, nam, answer), {
+    reloads: false,
   });
-  useEffect(() => loadAtOpening(), []);
-  useReads(ADMIN_SALARY_GET_DETAIL);
+  const ask = useAsk();
 
   const renderItem = useCallback(
     ({ item, index }: { item: AdminSalaryItem; index: number }) => {
-      const [thang, nam] = [month.month() + 1, month.year()];
       const open = (salary: AdminSalaryItem) =>
-        dispatch(
-          getSalaryDetail(salary.maNS_ID, thang, nam, ({ detail }) => {
-            // The screen may have been left meanwhile.
-            if (isFocused()) navigate('AdminSalaryDetail', { html: detail, salary, thang, nam });
-          }),
+        void ask(
+          getSalaryDetail(salary.maNS_ID, thang, nam, ({ detail }) =>
+            navigate('AdminSalaryDetail', { html: detail, salary, thang, nam }),
+          ),
         );
       return <SalaryRow data={item} index={index} onPress={open} />;
     },
-    [month, isFocused],
+    [thang, nam, ask],
   );
 
   return (
@@ -78,7 +60,7 @@ export default function AdminSalary() {
         <ButtonAction iconName="information-circle-outline" label="Chú thích màu" onPress={showLegend} />
       }
     >
-      <MonthBar month={month} onChange={next => load({ month: next })} />
+      <MonthBar month={month} onChange={setMonth} />
       {isAdminSalaryAll() && (
         <SearchableSelect
           items={units}
@@ -88,7 +70,7 @@ export default function AdminSalary() {
           selectedItems={[unit]}
           renderItemText={({ tenDonVi }) => tenDonVi}
           checkSelected={([chosen], { maDonVi }) => chosen?.maDonVi === maDonVi}
-          onSelected={([chosen]) => chosen && load({ unit: chosen })}
+          onSelected={([chosen]) => chosen && setUnit(chosen)}
           style={styles.field}
         />
       )}
@@ -104,19 +86,20 @@ export default function AdminSalary() {
         underlineColorAndroid="transparent"
       />
       <AppSectionList
-        data={departmentsOf(rows ?? [], search)}
+        data={departmentsOf(table.reply ?? [], search)}
         renderItem={renderItem}
         renderItemSeparator={noLine}
         keyExtractor={keyOf}
         headerStyle={styles.head}
         titleSectionStyle={styles.department}
-        onRefresh={() => load()}
-        emptyText={rows ? undefined : ''}
+        onRefresh={table.reload}
+        emptyText={emptyTextOf(table)}
       />
     </FeatureScreen>
   );
 }
 
+const noUnits: DonViItem[] = [];
 const noLine = () => null;
 const keyOf = ({ maNS_ID }: AdminSalaryItem) => String(maNS_ID);
 

@@ -3,7 +3,6 @@ import type { SlicesState } from '@/store/createReducer';
 import type { Feature } from '../../manifest';
 import { is, type NotificationRule, type NotificationRules } from '../../notification/rules';
 import { getRewardDetailTab } from './getRewardDetailTab';
-import { AutoRewardSagas } from './sagas';
 import { AutoRewardSlice } from './slice';
 import type { RewardEntry, RunId } from './types';
 
@@ -39,7 +38,6 @@ const notifications: NotificationRules = {
 export const autoReward: Feature = {
   key: 'approval/autoReward',
   slices,
-  watchers: AutoRewardSagas,
   notifications,
   routes: {
     KhenThuongTuDong: () => import('./screens/Rewards'),

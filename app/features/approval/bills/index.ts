@@ -2,7 +2,6 @@ import type { SlicesState } from '@/store/createReducer';
 
 import type { Feature } from '../../manifest';
 import { fields, is, type NotificationRules } from '../../notification/rules';
-import { BillSagas } from './sagas';
 import { BillApprovalSlice } from './slice';
 import type { BillType } from './types';
 
@@ -46,7 +45,6 @@ const notifications: NotificationRules = {
 export const bills: Feature = {
   key: 'approval/bills',
   slices,
-  watchers: BillSagas,
   notifications,
   routes: {
     ListBill: () => import('./screens/ListBill'),

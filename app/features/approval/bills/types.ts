@@ -1,11 +1,3 @@
-import { PREFIX } from '../types';
-
-export const GET_LIST_BILL_START = `${PREFIX}GET_LIST_BILL_START`;
-export const GET_BILL_DETAIL_PXVT_START = `${PREFIX}GET_BILL_DETAIL_PXVT_START`;
-export const PUT_BILL_DETAIL_PXVT_START = `${PREFIX}PUT_BILL_DETAIL_PXVT_START`;
-export const GET_BILL_DETAIL_PXTP_START = `${PREFIX}GET_BILL_DETAIL_PXTP_START`;
-export const PUT_BILL_DETAIL_PXTP_START = `${PREFIX}PUT_BILL_DETAIL_PXTP_START`;
-
 /** Supplies or finished goods leaving a warehouse. */
 export type BillType = 'PXVT' | 'PXTP';
 

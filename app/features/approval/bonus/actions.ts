@@ -1,5 +1,10 @@
+import { actionsOf } from '@/store/actions';
+
+import { PREFIX } from '../types';
 import { BonusSlice } from './slice';
 import * as T from './types';
+
+const action = actionsOf(PREFIX, async () => (await import('./sagas')).BonusSagas);
 
 export const {
   requestingApprovalRewardDSSXStart: approvalRewardDSSXRequestingStart,
@@ -10,17 +15,17 @@ export const {
 
 type OnReply = (reply: T.BonusReply) => void;
 
-export const getCBCRewardData = (ngay: string, onSuccess?: OnReply) => ({
-  type: T.REWARD_DSSX_GET_DATA,
-  payload: { ngay, onSuccess },
-});
+export const getCBCRewardData = action('REWARD_DSSX_GET_DATA', (ngay: string, onSuccess?: OnReply) => ({
+  ngay,
+  onSuccess,
+}));
 
-export const getCBCRewardDataByID = (ID_KhenThuong: number | string, onSuccess?: OnReply) => ({
-  type: T.REWARD_DSSX_GET_DATA_BY_ID,
-  payload: { ID_KhenThuong, onSuccess },
-});
+export const getCBCRewardDataByID = action(
+  'REWARD_DSSX_GET_DATA_BY_ID',
+  (ID_KhenThuong: number | string, onSuccess?: OnReply) => ({ ID_KhenThuong, onSuccess }),
+);
 
-export const updateCBCRewardData = (id: number, trangThai: number, onSuccess?: () => void) => ({
-  type: T.REWARD_DSSX_UPDATE_DATA,
-  payload: { id, trangThai, onSuccess },
-});
+export const updateCBCRewardData = action(
+  'REWARD_DSSX_UPDATE_DATA',
+  (id: number, trangThai: number, onSuccess?: () => void) => ({ id, trangThai, onSuccess }),
+);

@@ -2,7 +2,6 @@ import type { SlicesState } from '@/store/createReducer';
 
 import type { Feature } from '../../manifest';
 import { fields, has, type NotificationRule } from '../../notification/rules';
-import { BonusSagas } from './sagas';
 import { BonusSlice } from './slice';
 
 const slices = { ApprovalRewardDSSXReducer: BonusSlice };
@@ -27,7 +26,6 @@ const toDecide = (place: number): NotificationRule => ({
 export const bonus: Feature = {
   key: 'approval/bonus',
   slices,
-  watchers: BonusSagas,
   routes: { ApprovalDSSX: () => import('./screens/DayBonus') },
   notifications: { push: [toDecide(100)], list: [toDecide(140)] },
 };

@@ -1,9 +1,3 @@
-import { PREFIX } from '../types';
-
-export const REWARD_DSSX_GET_DATA = `${PREFIX}REWARD_DSSX_GET_DATA`;
-export const REWARD_DSSX_GET_DATA_BY_ID = `${PREFIX}REWARD_DSSX_GET_DATA_BY_ID`;
-export const REWARD_DSSX_UPDATE_DATA = `${PREFIX}REWARD_DSSX_UPDATE_DATA`;
-
 /** What is decided on: the bonuses of one day, all together. */
 export interface BonusRecord {
   id: number;

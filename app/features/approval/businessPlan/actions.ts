@@ -1,21 +1,22 @@
 import type { Reply } from '@/components/documents/replyNotice';
+import { actionsOf } from '@/store/actions';
 
+import { PREFIX } from '../types';
 import { BusinessPlanSlice } from './slice';
 import * as T from './types';
 
+const action = actionsOf(PREFIX, async () => (await import('./sagas')).BusinessPlanSagas);
+
 export const { businessPlanReceivedDataSuccess } = BusinessPlanSlice.actions;
 
-export const getListBusinessPlanStart = (param: T.BangTinhFilter, loadMore: boolean) => ({
-  type: T.GET_LIST_BUSINESS_PLAN_START,
-  payload: { param, loadMore },
-});
+export const getListBusinessPlanStart = action(
+  'GET_LIST_BUSINESS_PLAN_START',
+  (param: T.BangTinhFilter, loadMore: boolean) => ({ param, loadMore }),
+);
 
-export const getBusinessPlanDetail = (param: T.BangTinhId) => ({
-  type: T.GET_BUSINESS_PLAN_DETAIL,
-  payload: { param },
-});
+export const getBusinessPlanDetail = action('GET_BUSINESS_PLAN_DETAIL', (param: T.BangTinhId) => ({ param }));
 
-export const putBusinessPlanDetail = (param: T.BangTinhDecision, onSuccess: (reply: Reply) => void) => ({
-  type: T.PUT_BUSINESS_PLAN_DETAIL,
-  payload: { param, onSuccess },
-});
+export const putBusinessPlanDetail = action(
+  'PUT_BUSINESS_PLAN_DETAIL',
+  (param: T.BangTinhDecision, onSuccess: (reply: Reply) => void) => ({ param, onSuccess }),
+);

@@ -1,7 +1,6 @@
 import type { SlicesState } from '@/store/createReducer';
 
 import type { Feature } from '../../manifest';
-import { BusinessPlanSagas } from './sagas';
 import { BusinessPlanSlice } from './slice';
 import type { BangTinhId } from './types';
 
@@ -21,7 +20,6 @@ declare global {
 export const businessPlan: Feature = {
   key: 'approval/businessPlan',
   slices,
-  watchers: BusinessPlanSagas,
   routes: {
     BusinessPlan: () => import('./screens/BusinessPlans'),
     BusinessPlanDetail: () => import('./screens/BusinessPlan'),

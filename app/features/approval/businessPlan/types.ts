@@ -1,9 +1,3 @@
-import { PREFIX } from '../types';
-
-export const GET_LIST_BUSINESS_PLAN_START = `${PREFIX}GET_LIST_BUSINESS_PLAN_START`;
-export const GET_BUSINESS_PLAN_DETAIL = `${PREFIX}GET_BUSINESS_PLAN_DETAIL`;
-export const PUT_BUSINESS_PLAN_DETAIL = `${PREFIX}PUT_BUSINESS_PLAN_DETAIL`;
-
 export interface BangTinhId {
   maHang_ID: number | string;
 }

@@ -1,9 +1,9 @@
 import type { Decision } from '@/components/documents/DecisionBar';
+import type { Reply } from '@/components/documents/replyNotice';
 import type { AppAction } from '@/store/createReducer';
 import { AppColors } from '@/theme';
 
 import {
-  type DecisionRequest,
   type ExportBillId,
   putDeviceExportBillDetail,
   putDeviceTransferDetail,
@@ -20,7 +20,7 @@ interface Kind<T, Id> {
   /** What is sent: the document with all fields of the level that signs. */
   approval: (document: T, level: PheDuyetItem) => Id;
   cancellation: (document: T, level: PheDuyetItem) => Id;
-  put: (body: Id, onSuccess: DecisionRequest<Id>['onSuccess']) => AppAction;
+  put: (body: Id, onSuccess: (reply: Reply) => void) => AppAction;
 }
 
 export const transferKind: Kind<DieuChuyenThietBiItem, TransferId> = {

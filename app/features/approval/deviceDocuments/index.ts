@@ -3,7 +3,6 @@ import type { SlicesState } from '@/store/createReducer';
 import type { Feature } from '../../manifest';
 import { fields, has, type NotificationRules } from '../../notification/rules';
 import type { ExportBillId, TransferId } from './actions';
-import { DeviceTransferSagas } from './sagas';
 import { DeviceTransferSlice } from './slice';
 
 const slices = { DeviceTransferReducer: DeviceTransferSlice };
@@ -45,7 +44,6 @@ const notifications: NotificationRules = {
 export const deviceDocuments: Feature = {
   key: 'approval/deviceDocuments',
   slices,
-  watchers: DeviceTransferSagas,
   notifications,
   routes: {
     DeviceTransfer: () => import('./screens/DeviceTransfers'),

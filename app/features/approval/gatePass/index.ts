@@ -2,7 +2,6 @@ import type { SlicesState } from '@/store/createReducer';
 
 import type { Feature } from '../../manifest';
 import { has, is, type NotificationRule } from '../../notification/rules';
-import { GatePassSagas } from './sagas';
 import { GatePassSlice } from './slice';
 import type { PhieuRaCongId } from './types';
 
@@ -26,7 +25,6 @@ const opens: Pick<NotificationRule, 'route' | 'params'> = {
 export const gatePass: Feature = {
   key: 'approval/gatePass',
   slices,
-  watchers: GatePassSagas,
   notifications: {
     push: [
       { place: 190, fits: has('approval_phieu_ra_cong'), delay: 500, ...opens },

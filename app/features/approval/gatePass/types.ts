@@ -1,9 +1,3 @@
-import { PREFIX } from '../types';
-
-export const GET_LIST_PHIEU_XUAT_RA_CONG = `${PREFIX}GET_LIST_PHIEU_XUAT_RA_CONG`;
-export const GET_PHIEU_XUAT_RA_CONG_DETAIL = `${PREFIX}GET_PHIEU_XUAT_RA_CONG_DETAIL`;
-export const PUT_PHIEU_XUAT_RA_CONG_DETAIL = `${PREFIX}PUT_PHIEU_XUAT_RA_CONG_DETAIL`;
-
 export interface PhieuRaCongId {
   id_PhieuXuat_RaCong: number | string;
 }

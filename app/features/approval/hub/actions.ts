@@ -1,7 +1,9 @@
+import { actionsOf } from '@/store/actions';
+
 import { PREFIX } from '../types';
 import { HomeApprovalSlice } from './slice';
 
-export const GET_PERMISSION_APPROVAL_START = `${PREFIX}GET_PERMISSION_APPROVAL_START`;
+const action = actionsOf(PREFIX, async () => (await import('./sagas')).HomeApprovalSagas);
 
-export const getPermissionApprovalStart = () => ({ type: GET_PERMISSION_APPROVAL_START });
+export const getPermissionApprovalStart = action('GET_PERMISSION_APPROVAL_START');
 export const getPermissionApprovalStop = HomeApprovalSlice.actions.homeApprovalReceivedDataSuccess;

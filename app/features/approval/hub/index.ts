@@ -3,7 +3,6 @@ import type { SlicesState } from '@/store/createReducer';
 
 import type { Feature } from '../../manifest';
 import { texts } from '../texts';
-import { HomeApprovalSagas } from './sagas';
 import { HomeApprovalSlice } from './slice';
 
 const slices = { HomeApprovalReducer: HomeApprovalSlice };
@@ -24,7 +23,6 @@ declare global {
 export const hub: Feature = {
   key: 'approval/hub',
   slices,
-  watchers: HomeApprovalSagas,
   texts: { Approval: texts },
   routes: { HomeApproval: () => import('./screens/HomeApproval') },
   functions: [{ id: 7, name: 'Phê duyệt', screen: 'HomeApproval', image: AppImages.iconApproval }],

@@ -4,7 +4,7 @@ import { latest, type WatcherList } from '@/store/watchers';
 import { sliceWorker } from '@/store/workers';
 
 import { APPROVAL } from '../endpoints';
-import { GET_PERMISSION_APPROVAL_START, getPermissionApprovalStop } from './actions';
+import { getPermissionApprovalStart, getPermissionApprovalStop } from './actions';
 import { HomeApprovalSlice } from './slice';
 
 const APPROVAL_PERMISSION = `${APPROVAL}permission`;
@@ -15,6 +15,6 @@ export function* loadPermission() {
   yield* put(getPermissionApprovalStop({ permission: data.result }));
 }
 
-const getPermission = sliceWorker(HomeApprovalSlice, loadPermission);
-
-export const HomeApprovalSagas: WatcherList = [latest(GET_PERMISSION_APPROVAL_START, getPermission)];
+export const HomeApprovalSagas: WatcherList = [
+  latest(getPermissionApprovalStart, sliceWorker(HomeApprovalSlice, loadPermission)),
+];

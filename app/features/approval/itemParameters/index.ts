@@ -1,7 +1,6 @@
 import type { SlicesState } from '@/store/createReducer';
 
 import type { Feature } from '../../manifest';
-import { ItemParametersSagas } from './sagas';
 import { ItemParametersSlice } from './slice';
 
 const slices = { ThongSo_MaHang_Reducer: ItemParametersSlice };
@@ -19,7 +18,6 @@ declare global {
 export const itemParameters: Feature = {
   key: 'approval/itemParameters',
   slices,
-  watchers: ItemParametersSagas,
   routes: {
     ThongSo_MaHang: () => import('./screens/ItemParameters'),
     ThongSoDetail: () => import('./screens/ItemParameter'),

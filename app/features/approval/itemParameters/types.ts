@@ -1,9 +1,3 @@
-import { PREFIX } from '../types';
-
-export const GET_LIST_THONG_SO_MA_HANG = `${PREFIX}GET_LIST_THONG_SO_MA_HANG`;
-export const GET_THONG_SO_MA_HANG_DETAIL = `${PREFIX}GET_THONG_SO_MA_HANG_DETAIL`;
-export const PUT_THONG_SO_MA_HANG = `${PREFIX}PUT_THONG_SO_MA_HANG`;
-
 export interface ItemMarks {
   thayDoi_VatTu: boolean;
   thayDoi_GiaFOB: boolean;

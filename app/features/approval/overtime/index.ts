@@ -1,7 +1,6 @@
 import type { SlicesState } from '@/store/createReducer';
 
 import type { Feature } from '../../manifest';
-import { OvertimeSagas } from './sagas';
 import { OTDetailSlice, OTListSlice } from './slice';
 import type { DonViItem } from './types';
 
@@ -21,7 +20,6 @@ declare global {
 export const overtime: Feature = {
   key: 'approval/overtime',
   slices,
-  watchers: OvertimeSagas,
   routes: {
     OTList: () => import('./screens/OTList'),
     OTDetail: () => import('./screens/OTDetail'),

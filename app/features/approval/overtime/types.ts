@@ -2,20 +2,6 @@ import type { ConfigType } from 'dayjs';
 
 import type { Signature } from '@/components/documents/Signatures';
 
-import { PREFIX } from '../types';
-
-export const OT_LIST_GET_LIST_BRANCH = `${PREFIX}OT_LIST_GET_LIST_BRANCH`;
-export const OT_LIST_GET_LIST_DATA = `${PREFIX}OT_LIST_GET_LIST_DATA`;
-export const OT_DETAIL_GET_DETAIL = `${PREFIX}OT_DETAIL_GET_DETAIL`;
-export const OT_DETAIL_GET_LIST_DEPARTMENT = `${PREFIX}OT_DETAIL_GET_LIST_DEPARTMENT`;
-export const OT_DETAIL_SUBMIT_CREATE = `${PREFIX}OT_DETAIL_SUBMIT_CREATE`;
-export const OT_DETAIL_SUBMIT_UPDATE = `${PREFIX}OT_DETAIL_SUBMIT_UPDATE`;
-export const OT_DETAIL_UPDATE_STATUS = `${PREFIX}OT_DETAIL_UPDATE_STATUS`;
-export const OT_DETAIL_SUBMIT_ACCEPT = `${PREFIX}OT_DETAIL_SUBMIT_ACCEPT`;
-export const OT_DETAIL_ADD_DEPARTMENT = `${PREFIX}OT_DETAIL_ADD_DEPARTMENT`;
-export const OT_DETAIL_UPDATE_DEPARTMENT = `${PREFIX}OT_DETAIL_UPDATE_DEPARTMENT`;
-export const OT_DETAIL_DELETE_DEPARTMENT = `${PREFIX}OT_DETAIL_DELETE_DEPARTMENT`;
-
 /** A unit that asks for overtime. */
 export interface DonViItem {
   donViID: number;

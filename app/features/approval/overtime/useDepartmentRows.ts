@@ -1,13 +1,13 @@
 import { type Dispatch, type SetStateAction, useState } from 'react';
 
-import { useReads } from '@/components/hooks/useReads';
+import { useRead } from '@/components/hooks/useRead';
 import { Strings } from '@/i18n';
 import { dialogs } from '@/notices/dialogs';
 import { dispatch } from '@/store/hooks';
 
 import { addDepartment, deleteDepartment, loadOTDepartments, updateDepartment } from './actions';
 import { changeOf, type OTDepartmentDraft, type OTForm } from './form';
-import { OT_DETAIL_GET_LIST_DEPARTMENT, type OTDepartment, type PhongBanItem } from './types';
+import type { OTDepartment, PhongBanItem } from './types';
 import { useDoubt } from './useDoubt';
 
 /**
@@ -25,16 +25,17 @@ export function useDepartmentRows(
   const { unit, departments } = form;
 
   const open = (opened: OTDepartmentDraft) => {
-    const { donViID } = unit!;
-    if (!departmentsOf[donViID]) {
-      const take = (list: PhongBanItem[]) => setDepartmentsOf(held => ({ ...held, [donViID]: list }));
-      dispatch(loadOTDepartments(donViID, take));
-    }
     setRow(opened);
     setOpenings(openings + 1);
   };
   const close = () => setRow(undefined);
-  useReads(OT_DETAIL_GET_LIST_DEPARTMENT, row !== undefined);
+  const { donViID = 0 } = unit ?? {};
+  useRead(
+    row && !departmentsOf[donViID]
+      ? loadOTDepartments(donViID, list => setDepartmentsOf(held => ({ ...held, [donViID]: list })))
+      : undefined,
+    { reloads: false },
+  );
 
   const doubt = useDoubt(request => setForm(held => ({ ...held, departments: request.departments })));
 
@@ -86,7 +87,7 @@ export function useDepartmentRows(
     /** The dialog's key: one opened while the last still slides away must not begin with its entries. */
     openings,
     /** What the open row can be; missing until the back end has told. */
-    choices: unit && departmentsOf[unit.donViID]?.filter(department => !isTaken(department)),
+    choices: departmentsOf[donViID]?.filter(department => !isTaken(department)),
     open,
     close,
     save,

@@ -1,7 +1,6 @@
 import type { SlicesState } from '@/store/createReducer';
 
 import type { Feature } from '../../manifest';
-import { PaymentOrderSagas } from './sagas';
 import { PaymentOrderSlice } from './slice';
 import type { DeNghiId } from './types';
 
@@ -21,7 +20,6 @@ declare global {
 export const paymentOrder: Feature = {
   key: 'approval/paymentOrder',
   slices,
-  watchers: PaymentOrderSagas,
   routes: {
     PaymentOrder: () => import('./screens/PaymentOrders'),
     PaymentOrderDetail: () => import('./screens/PaymentOrder'),

@@ -1,9 +1,3 @@
-import { PREFIX } from '../types';
-
-export const GET_LIST_PAYMENT_ORDER_START = `${PREFIX}GET_LIST_PAYMENT_ORDER_START`;
-export const GET_PAYMENT_ORDER_DETAIL = `${PREFIX}GET_PAYMENT_ORDER_DETAIL`;
-export const PUT_PAYMENT_ORDER_DETAIL = `${PREFIX}PUT_PAYMENT_ORDER_DETAIL`;
-
 export interface DeNghiId {
   id_DeNghiThanhToan: number | string;
   loaiXNK: number;

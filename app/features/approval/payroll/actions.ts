@@ -1,5 +1,10 @@
+import { actionsOf } from '@/store/actions';
+
+import { PREFIX } from '../types';
 import { PayrollSlice } from './slice';
 import * as T from './types';
+
+const action = actionsOf(PREFIX, async () => (await import('./sagas')).PayrollSagas);
 
 export const {
   requestingApprovalSalaryStart: approvalSalaryRequestingStart,
@@ -8,19 +13,22 @@ export const {
   dismissApprovalSalaryMessage,
 } = PayrollSlice.actions;
 
-export const getListSalaryBranch = (onSuccess?: (branches: T.SalaryBranch[]) => void) => ({
-  type: T.SALARY_GET_LIST_BRANCH,
-  payload: { onSuccess },
-});
+export const getListSalaryBranch = action(
+  'SALARY_GET_LIST_BRANCH',
+  (onSuccess?: (branches: T.SalaryBranch[]) => void) => ({ onSuccess }),
+);
 
-export const getListSalaryPayroll = (
-  donViID: number,
-  thang: number,
-  nam: number,
-  onSuccess?: (payrolls: T.PayrollItem[]) => void,
-) => ({ type: T.SALARY_GET_LIST_PAYROLL, payload: { donViID, thang, nam, onSuccess } });
+export const getListSalaryPayroll = action(
+  'SALARY_GET_LIST_PAYROLL',
+  (donViID: number, thang: number, nam: number, onSuccess?: (payrolls: T.PayrollItem[]) => void) => ({
+    donViID,
+    thang,
+    nam,
+    onSuccess,
+  }),
+);
 
-export const updatePayrollStatus = (ids: number[], trangThai: number, onSuccess?: () => void) => ({
-  type: T.SALARY_UPDATE_PAYROLL_STATUS,
-  payload: { ids, trangThai, onSuccess },
-});
+export const updatePayrollStatus = action(
+  'SALARY_UPDATE_PAYROLL_STATUS',
+  (ids: number[], trangThai: number, onSuccess?: () => void) => ({ ids, trangThai, onSuccess }),
+);

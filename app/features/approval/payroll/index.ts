@@ -1,7 +1,6 @@
 import type { SlicesState } from '@/store/createReducer';
 
 import type { Feature } from '../../manifest';
-import { PayrollSagas } from './sagas';
 import { PayrollSlice } from './slice';
 
 const slices = { ApprovalSalaryReducer: PayrollSlice };
@@ -18,6 +17,5 @@ declare global {
 export const payroll: Feature = {
   key: 'approval/payroll',
   slices,
-  watchers: PayrollSagas,
   routes: { ApprovalSalary: () => import('./screens/Payrolls') },
 };

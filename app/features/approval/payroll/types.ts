@@ -1,9 +1,3 @@
-import { PREFIX } from '../types';
-
-export const SALARY_GET_LIST_BRANCH = `${PREFIX}SALARY_GET_LIST_BRANCH`;
-export const SALARY_GET_LIST_PAYROLL = `${PREFIX}SALARY_GET_LIST_PAYROLL`;
-export const SALARY_UPDATE_PAYROLL_STATUS = `${PREFIX}SALARY_UPDATE_PAYROLL_STATUS`;
-
 export interface SalaryBranch {
   donViID: number;
   tenDonVi: string;

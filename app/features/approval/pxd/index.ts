@@ -2,7 +2,6 @@ import type { SlicesState } from '@/store/createReducer';
 
 import type { Feature } from '../../manifest';
 import { has, is, type NotificationRules } from '../../notification/rules';
-import { PXDSagas } from './sagas';
 import { PXDSlice } from './slice';
 import type { PXDId } from './types';
 
@@ -31,7 +30,6 @@ const notifications: NotificationRules = {
 export const pxd: Feature = {
   key: 'approval/pxd',
   slices,
-  watchers: PXDSagas,
   notifications,
   routes: {
     PXD_ExportBill: () => import('./screens/PXDExportBills'),

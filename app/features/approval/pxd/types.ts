@@ -1,8 +1,4 @@
-import { type ChiNhanh, PREFIX } from '../types';
-
-export const GET_LIST_PXD_EXPORT_BILL_START = `${PREFIX}GET_LIST_PXD_EXPORT_BILL_START`;
-export const GET_PXD_EXPORT_BILL_DETAIL = `${PREFIX}GET_PXD_EXPORT_BILL_DETAIL`;
-export const PUT_PXD_EXPORT_BILL_DETAIL = `${PREFIX}PUT_PXD_EXPORT_BILL_DETAIL`;
+import type { ChiNhanh } from '../types';
 
 export interface PXDId {
   id_PhieuXuat: number | string;

@@ -1,14 +1,12 @@
-import { useEffect, useState } from 'react';
-import { ScrollView } from 'react-native';
-
 import { RecordRows } from '@/components/documents/RecordRows';
+import { useReply } from '@/components/hooks/useReply';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { MenuItem } from '@/components/rows/MenuItem';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { openLink } from '@/platform/links';
-import { dispatch } from '@/store/hooks';
 import { scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { fileUrl } from '@/utils/fileUrl';
@@ -41,7 +39,7 @@ const Attachments = ({ title, icon, items }: Attachments) =>
 
 function Order({ detail, files, links }: LumOrder) {
   return (
-    <ScrollView showsVerticalScrollIndicator={false}>
+    <>
       <InfoRow name={detail.tenPhanMem} />
       <RecordRows
         rows={[
@@ -62,19 +60,16 @@ function Order({ detail, files, links }: LumOrder) {
         icon="link-outline"
         items={(links ?? []).map(({ tieuDe, url }) => ({ name: tieuDe, address: url }))}
       />
-    </ScrollView>
+    </>
   );
 }
 
 export default function LumOrderDetail() {
   const { id } = useParams<'LumOrderDetail'>();
-  const [order, setOrder] = useState<LumOrder>();
-  useEffect(() => {
-    dispatch(loadOrderDetail(id, setOrder));
-  }, [id]);
+  const order = useReply<LumOrder>(answer => loadOrderDetail(id, answer));
   return (
     <FeatureScreen title={Strings.screens.hiTech.lum.orderTitle}>
-      {order && <Order {...order} />}
+      <ReplyScroll of={order}>{reply => <Order {...reply} />}</ReplyScroll>
     </FeatureScreen>
   );
 }

@@ -51,12 +51,9 @@ const ask = (_query: null, loadMore: boolean) => getListNotifications(loadMore);
 
 function NotificationList() {
   const { notifications, ...held } = useAppSelector(state => state.NotificationReducer);
-  const { data, ...list } = usePagedList(
-    { ...held, results: notifications },
-    ask,
-    null,
-    Strings.screens.notification.empty,
-  );
+  const { data, ...list } = usePagedList({ ...held, results: notifications }, ask, null, {
+    emptyText: Strings.screens.notification.empty,
+  });
   const days = useMemo(
     () =>
       sectionsBy(

@@ -1,11 +1,10 @@
-import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
-import { emptySign } from '@/components/lists/parts';
+import { useReply } from '@/components/hooks/useReply';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
-import { dispatch } from '@/store/hooks';
 import { AppColors, font, scaleSize } from '@/theme';
 import { formatMoney } from '@/utils/formatMoney';
 import { formatNumber } from '@/utils/numbers';
@@ -38,25 +37,15 @@ const RewardYearView = ({ reward, year }: { reward: RewardOfYear; year: number }
 
 export default function RewardYear() {
   const { year } = useParams<'RewardYear'>();
-  const [reward, setReward] = useState<RewardOfYear | null>();
-  useEffect(() => {
-    dispatch(getRewardYear(year, setReward));
-  }, [year]);
+  const reward = useReply<RewardOfYear | null>(answer => getRewardYear(year, answer));
   return (
     <FeatureScreen slice={RewardYearSlice} title={Strings.screens.salary.reward}>
-      <ScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
-        {reward ? (
-          <RewardYearView reward={reward} year={year} />
-        ) : (
-          emptySign(reward === null ? Strings.common.emptyList : '')
-        )}
-      </ScrollView>
+      <ReplyScroll of={reward}>{reply => <RewardYearView reward={reply} year={year} />}</ReplyScroll>
     </FeatureScreen>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1 },
   rows: { borderTopColor: AppColors.lineDivider, borderTopWidth: 1, margin: scaleSize(10) },
   row: {
     borderBottomWidth: 1,

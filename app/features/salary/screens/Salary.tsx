@@ -1,13 +1,13 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
+import { emptyTextOf, useReply } from '@/components/hooks/useReply';
 import { MenuItem } from '@/components/rows/MenuItem';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { type Column, DataTable } from '@/components/tables/DataTable';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
-import { dispatch } from '@/store/hooks';
 import { AppColors, AppMetrics } from '@/theme';
 import { formatMoney } from '@/utils/formatMoney';
 
@@ -40,14 +40,11 @@ const none: SalaryMonthItem[] = [];
 
 function YearOfPay() {
   const [year, setYear] = useState(currentSalaryYear);
-  const [months, setMonths] = useState<SalaryMonthItem[]>();
-  const load = (chosen: number) => {
-    setYear(chosen);
-    setMonths(undefined);
-    dispatch(getListSalary(chosen, setMonths));
-  };
-  const loadAtOpening = useEffectEvent(() => load(year));
-  useEffect(() => loadAtOpening(), []);
+  const {
+    reply: months,
+    state,
+    reload,
+  } = useReply<SalaryMonthItem[] | null>(answer => getListSalary(year, answer));
 
   const choices = SalaryYearChoices();
   const rows = months ?? none;
@@ -60,7 +57,7 @@ function YearOfPay() {
         value={choices.find(({ id }) => id === year)}
         idOf={({ id }) => id}
         textOf={({ name }) => name}
-        onChange={({ id }) => load(id)}
+        onChange={({ id }) => (id === year ? reload() : setYear(id))}
         repeats
       />
       <MenuItem
@@ -75,7 +72,7 @@ function YearOfPay() {
         rows={rows}
         idOf={({ thang }) => thang}
         total={
-          months && [
+          rows.length > 0 && [
             Strings.common.total,
             null,
             formatMoney(income),
@@ -84,7 +81,7 @@ function YearOfPay() {
         }
         // A number of ten digits would be broken in two.
         textSize={income >= 1_000_000_000 ? 11 : 13}
-        emptyText={months && Strings.common.emptyList}
+        emptyText={emptyTextOf({ reply: months, state })}
         onRowPress={data => navigate('SalaryMonth', { data })}
       />
     </ScrollView>

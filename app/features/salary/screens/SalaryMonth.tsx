@@ -1,12 +1,8 @@
-import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
-
-import { emptySign } from '@/components/lists/parts';
+import { useReply } from '@/components/hooks/useReply';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
-import { dispatch } from '@/store/hooks';
-import { scaleSize } from '@/theme';
 
 import { getSalaryMonth } from '../actions';
 import { SalarySlipView } from '../SalarySlipView';
@@ -15,17 +11,12 @@ import type { SalarySlip } from '../types';
 
 export default function SalaryMonth() {
   const { thang, nam } = useParams<'SalaryMonth'>().data;
-  const [slip, setSlip] = useState<SalarySlip | null>();
-  useEffect(() => {
-    dispatch(getSalaryMonth(thang, nam, ({ object }) => setSlip(object)));
-  }, [thang, nam]);
+  const slip = useReply<SalarySlip | null>(answer =>
+    getSalaryMonth(thang, nam, ({ object }) => answer(object)),
+  );
   return (
     <FeatureScreen slice={SalaryMonthSlice} title={`${Strings.screens.salary.details} ${thang}/${nam}`}>
-      <ScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
-        {slip ? <SalarySlipView {...slip} /> : emptySign(slip === null ? Strings.common.emptyList : '')}
-      </ScrollView>
+      <ReplyScroll of={slip}>{reply => <SalarySlipView {...reply} />}</ReplyScroll>
     </FeatureScreen>
   );
 }
-
-const styles = StyleSheet.create({ page: { flexGrow: 1, paddingBottom: scaleSize(20) } });

@@ -1,9 +1,9 @@
-import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { PeriodField } from '@/components/dates/PeriodField';
 import { type Decision, DecisionBar } from '@/components/documents/DecisionBar';
-import { useReads } from '@/components/hooks/useReads';
+import { emptyTextOf, useReply } from '@/components/hooks/useReply';
 import { useSliceStatus } from '@/components/screens/BusyAndError';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
@@ -11,7 +11,6 @@ import { DataTable } from '@/components/tables/DataTable';
 import { AppImages } from '@/config/AppImages';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
-import { dispatch } from '@/store/hooks';
 import { AppColors, AppFonts, AppTexts, scaleSize } from '@/theme';
 import dayjs, { type Day, sameDay } from '@/utils/dates';
 
@@ -21,12 +20,7 @@ import { BRANCHES, idOf, tables, TEAMS } from '../columns';
 import { ranked, totalOf } from '../sales';
 import { BonusSlice } from '../slice';
 import { APPROVED, bonusStates, canBeDecided, CANCELLED } from '../states';
-import {
-  type BonusRecord,
-  type BonusReply,
-  REWARD_DSSX_GET_DATA,
-  REWARD_DSSX_GET_DATA_BY_ID,
-} from '../types';
+import type { BonusRecord, BonusReply } from '../types';
 
 const tabs = [
   { id: BRANCHES, name: 'CHI NHÁNH' },
@@ -55,50 +49,42 @@ function State({ trangThai }: BonusRecord) {
   );
 }
 
-/** A day and what the back end holds for it. */
-type Shown = { day: Day } & BonusReply;
-
 export default function DayBonus() {
   const params = useParams<'ApprovalDSSX'>();
   const { requesting } = useSliceStatus(BonusSlice);
   const [tab, setTab] = useState(TEAMS);
-  const [{ day, info, details }, setShown] = useState<Shown>(() => ({ day: dayjs() }));
+  // The bonuses a notification tells of, until another day is chosen.
+  const [chosen, setChosen] = useState<{ params: typeof params; day: Day }>();
+  const [today] = useState(() => dayjs());
+  const day = chosen && chosen.params === params ? chosen.day : undefined;
+  const id = day ? undefined : params?.ID_KhenThuong;
+  const shown = useReply<BonusReply>(answer =>
+    id == null
+      ? getCBCRewardData((day ?? today).format('DD/MM/YYYY'), answer)
+      : getCBCRewardDataByID(id, answer),
+  );
+  const { info, details } = shown.reply ?? {};
   const columns = tables[tab];
   const entries = useMemo(() => ranked(details ?? [], tab === TEAMS), [details, tab]);
   const total = totalOf(entries);
 
-  const loadDay = (asked: Day) => {
-    // What another day earned must not stand under this one, nor be approved there.
-    setShown(held => (sameDay(held.day, asked) ? held : { day: asked }));
-    dispatch(
-      getCBCRewardData(asked.format('DD/MM/YYYY'), reply =>
-        setShown(held => (sameDay(held.day, asked) ? { ...reply, day: asked } : held)),
-      ),
-    );
-  };
-  const loadAskedFor = useEffectEvent(() => {
-    const id = params?.ID_KhenThuong;
-    if (id == null) return loadDay(day);
-    dispatch(
-      getCBCRewardDataByID(id, reply =>
-        setShown(held => ({ ...reply, day: reply.info ? dayjs(reply.info.ngay) : held.day })),
-      ),
-    );
-  });
-  // Another notification can lead to the open screen.
-  useEffect(() => loadAskedFor(), [params]);
-  useReads(REWARD_DSSX_GET_DATA);
-  useReads(REWARD_DSSX_GET_DATA_BY_ID);
+  const chooseDay = (asked: Day) =>
+    sameDay(asked, day) ? shown.reload() : setChosen({ params, day: asked });
 
   const decide = (trangThai: number): Decision<BonusRecord>['send'] => {
     return ({ id }) =>
       updateCBCRewardData(id, trangThai, () =>
-        setShown(held => (held.info?.id === id ? { ...held, info: { ...held.info, trangThai } } : held)),
+        shown.change(held => (held.info?.id === id ? { ...held, info: { ...held.info, trangThai } } : held)),
       );
   };
   return (
     <FeatureScreen slice={BonusSlice} title={Strings.screens.Approval.approvalRewardCBC}>
-      <PeriodField kind="day" label="Ngày" value={day} onChange={loadDay} />
+      <PeriodField
+        kind="day"
+        label="Ngày"
+        value={day ?? (info ? dayjs(info.ngay) : today)}
+        onChange={chooseDay}
+      />
       <SegmentedHeader listItem={tabs} value={tab} onSelectedItem={setTab} />
       <View style={styles.notes}>
         <View>{info && <State {...info} />}</View>
@@ -109,7 +95,8 @@ export default function DayBonus() {
         columns={columns}
         rows={entries}
         idOf={idOf}
-        total={columns.map(({ text }) => text(total))}
+        total={shown.reply && columns.map(({ text }) => text(total))}
+        emptyText={emptyTextOf(shown)}
         headColor={AppColors.section}
         headTextColor={AppColors.primary}
         textSize={tab === TEAMS ? 11 : 13}

@@ -1,11 +1,9 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { FloatingButton } from '@/components/buttons/FloatingButton';
 import { FilterIconButton } from '@/components/buttons/headerButtons';
-import { useReads } from '@/components/hooks/useReads';
-import { useReloadOnFocus } from '@/components/hooks/useReloadOnFocus';
+import { emptyTextOf, useReply } from '@/components/hooks/useReply';
 import { AppSectionList } from '@/components/lists/AppSectionList';
 import { useSliceStatus } from '@/components/screens/BusyAndError';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -23,45 +21,39 @@ import { type FilterHandle, OTFilterModal } from '../OTFilterModal';
 import { OTListItem } from '../OTListItem';
 import { OTDetailSlice, OTListSlice } from '../slice';
 import { isInTab, NO_TAB, tabs } from '../states';
-import { type DonViItem, OT_LIST_GET_LIST_BRANCH, type OTListFilter, type OTRequest } from '../types';
+import { type DonViItem, type OTRequest } from '../types';
 
 const idOf = ({ idThemGio }: OTRequest) => String(idThemGio);
+const noUnits: DonViItem[] = [];
 
 export default function OTList() {
-  const { filter, requesting } = useAppSelector(state => state.OTListReducer);
-  const [units, setUnits] = useState<DonViItem[]>([]);
-  const [requests, setRequests] = useState<OTRequest[]>([]);
+  const { filter } = useAppSelector(state => state.OTListReducer);
+  const { donViID, fromDate, toDate } = filter;
+  const { reply: units = noUnits } = useReply<DonViItem[]>(loadOTListBranch, { reloads: false });
+  const requests = useReply<OTRequest[]>(answer => loadOTListData(donViID, fromDate, toDate, answer));
   const [tab, setTab] = useState(NO_TAB);
   const filterModal = useRef<FilterHandle>(null);
 
-  const load = ({ donViID, fromDate, toDate }: OTListFilter) => {
-    if (!units.length) dispatch(loadOTListBranch(setUnits));
-    setRequests([]);
-    dispatch(loadOTListData(donViID, fromDate, toDate, setRequests));
-  };
   /** A new request can be for no unit but these. */
-  const write = (listDonVi: DonViItem[]) => {
-    setUnits(listDonVi);
-    navigate('OTDetail', { listDonVi, donViID: null });
-  };
-  const focused = useIsFocused();
+  const write = (listDonVi: DonViItem[]) => navigate('OTDetail', { listDonVi, donViID: null });
+
+  // What was sent from a request may be stored only after it was left.
   const { requesting: sends } = useSliceStatus(OTDetailSlice);
-  const loadInFront = useEffectEvent(() => {
-    if (focused) load(filter);
-  });
-  // At opening, and when what was sent from a request is stored only after it was left.
-  useEffect(() => loadInFront(), [sends]);
-  useReloadOnFocus(() => load(filter));
-  useReads(OT_LIST_GET_LIST_BRANCH);
+  const sent = useRef(sends);
+  const reload = useEffectEvent(requests.reload);
+  useEffect(() => {
+    if (sent.current && !sends) reload();
+    sent.current = sends;
+  }, [sends]);
 
   const sections = useMemo(
     () =>
       sectionsBy(
-        requests.filter(request => isInTab(request, tab)),
+        (requests.reply ?? []).filter(request => isInTab(request, tab)),
         ({ ngayApDung }) => formatDate(ngayApDung, 'YYYY-MM-DD'),
         ({ ngayApDung }) => formatDate(ngayApDung, 'DD/MM/YYYY'),
       ),
-    [requests, tab],
+    [requests.reply, tab],
   );
   const renderRequest = useCallback(
     ({ item }: { item: OTRequest }) => (
@@ -88,8 +80,8 @@ export default function OTList() {
         renderItemSeparator={Gap}
         titleSectionStyle={styles.day}
         listFooter={<View style={styles.footer} />}
-        onRefresh={() => load(filter)}
-        emptyText={requesting ? '' : Strings.common.emptyList}
+        onRefresh={requests.reload}
+        emptyText={emptyTextOf(requests)}
       />
       {canUpdateOvertime() && (
         <FloatingButton
@@ -104,10 +96,7 @@ export default function OTList() {
         ref={filterModal}
         filter={filter}
         units={units}
-        onApply={applied => {
-          dispatch(updateOTListState({ filter: applied }));
-          load(applied);
-        }}
+        onApply={applied => dispatch(updateOTListState({ filter: applied }))}
       />
     </FeatureScreen>
   );

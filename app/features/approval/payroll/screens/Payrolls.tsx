@@ -1,9 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { PeriodField } from '@/components/dates/PeriodField';
 import { type Decision, DecisionBar } from '@/components/documents/DecisionBar';
-import { useReads } from '@/components/hooks/useReads';
+import { emptyTextOf, useReply } from '@/components/hooks/useReply';
 import { Icon } from '@/components/icons/Icon';
 import { useSliceStatus } from '@/components/screens/BusyAndError';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -11,7 +11,6 @@ import { ChoiceField } from '@/components/select/ChoiceField';
 import { type Column, DataTable } from '@/components/tables/DataTable';
 import { Strings } from '@/i18n';
 import { dialogs } from '@/notices/dialogs';
-import { dispatch } from '@/store/hooks';
 import { AppColors, commonStyles, scaleSize } from '@/theme';
 import dayjs, { type Day } from '@/utils/dates';
 import { formatNumberWithoutDecimal } from '@/utils/numbers';
@@ -25,7 +24,7 @@ import {
 } from '../actions';
 import { APPROVED, CANCELLED, idsToDecide, monthToSettle, withDecision } from '../payrolls';
 import { PayrollSlice } from '../slice';
-import { type PayrollItem, SALARY_GET_LIST_PAYROLL, type SalaryBranch } from '../types';
+import type { PayrollItem, SalaryBranch } from '../types';
 
 const columns: Column<PayrollItem>[] = [
   { title: 'BỘ PHẬN', width: 55, text: ({ tenPhongban }) => tenPhongban },
@@ -48,47 +47,26 @@ const columns: Column<PayrollItem>[] = [
   },
 ];
 
+const none: PayrollItem[] = [];
 const idOf = ({ maBangLuong_ID }: PayrollItem) => maBangLuong_ID;
-
-interface Shown {
-  month: Day;
-  branch?: SalaryBranch;
-  /** Missing until the back end has answered for this branch and month. */
-  payrolls?: PayrollItem[];
-}
-
-const sameList = (a: Shown, b: Shown) =>
-  a.branch?.donViID === b.branch?.donViID && a.month.isSame(b.month, 'month');
 
 export default function Payrolls() {
   const { requesting } = useSliceStatus(PayrollSlice);
-  const [branches, setBranches] = useState<SalaryBranch[]>();
-  const [{ month, branch, payrolls = [] }, setShown] = useState<Shown>(() => ({
-    month: monthToSettle(dayjs()),
-  }));
-  useEffect(() => {
-    dispatch(getListSalaryBranch(setBranches));
-  }, []);
-  useReads(SALARY_GET_LIST_PAYROLL);
+  const { reply: branches } = useReply<SalaryBranch[]>(getListSalaryBranch, { reloads: false });
+  const [month, setMonth] = useState(() => monthToSettle(dayjs()));
+  const [branch, setBranch] = useState<SalaryBranch>();
+  // Those of another branch or month never stand under this one, nor can they be approved there.
+  const shown = useReply<PayrollItem[]>(
+    answer => branch && getListSalaryPayroll(branch.donViID, month.month() + 1, month.year(), answer),
+  );
+  const payrolls = shown.reply ?? none;
 
-  const load = (asked: Shown) => {
-    // Those of another branch or month must not stand under this one, nor be approved there.
-    setShown(held => (sameList(held, asked) ? held : asked));
-    if (!asked.branch) return;
-    const { donViID } = asked.branch;
-    dispatch(
-      getListSalaryPayroll(donViID, asked.month.month() + 1, asked.month.year(), reply =>
-        setShown({ ...asked, payrolls: reply }),
-      ),
-    );
-  };
-
-  const decide = (trangThai: number, none: string, done: string): Decision<PayrollItem[]>['send'] => {
+  const decide = (trangThai: number, nothing: string, done: string): Decision<PayrollItem[]>['send'] => {
     return rows => {
       const ids = idsToDecide(rows, trangThai);
-      if (!ids.length) return showApprovalSalaryError('APS_00', none);
+      if (!ids.length) return showApprovalSalaryError('APS_00', nothing);
       return updatePayrollStatus(ids, trangThai, () => {
-        setShown(held => ({ ...held, payrolls: withDecision(held.payrolls ?? [], ids, trangThai) }));
+        shown.change(held => withDecision(held, ids, trangThai));
         const { salarySuccessTitle, salarySuccessMessage } = Strings.screens.Approval;
         void dialogs.tell(salarySuccessTitle, salarySuccessMessage.replace('{trangThai}', done), 'success');
       });
@@ -98,13 +76,7 @@ export default function Payrolls() {
   return (
     <FeatureScreen slice={PayrollSlice} title={Strings.screens.Approval.approvalSalary}>
       <View style={commonStyles.row}>
-        <PeriodField
-          kind="month"
-          label=""
-          value={month}
-          onChange={picked => load({ month: picked, branch })}
-          style={styles.month}
-        />
+        <PeriodField kind="month" label="" value={month} onChange={setMonth} style={styles.month} />
         <ChoiceField
           label=""
           placeholder="Chọn chi nhánh"
@@ -112,7 +84,7 @@ export default function Payrolls() {
           value={branch}
           idOf={({ donViID }) => donViID}
           textOf={({ tenDonVi }) => tenDonVi}
-          onChange={chosen => load({ month, branch: chosen })}
+          onChange={chosen => (chosen.donViID === branch?.donViID ? shown.reload() : setBranch(chosen))}
           repeats
           style={commonStyles.flex}
         />
@@ -125,6 +97,7 @@ export default function Payrolls() {
         headColor={AppColors.section}
         headTextColor={AppColors.primary}
         textSize={13}
+        emptyText={branch && emptyTextOf(shown)}
         scrolls
       />
       {canUpdateApproval2Salary() && branch?.capNhat && payrolls.length > 0 && (

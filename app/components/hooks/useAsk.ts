@@ -1,0 +1,32 @@
+import { useCallback, useEffect, useRef } from 'react';
+
+import type { AppAction } from '@/store/createReducer';
+import { dispatch, perform } from '@/store/hooks';
+import { abandon } from '@/store/watchers';
+
+/**
+ * Gives the function with which a screen reads something, such as what a scanned code stands for. It resolves in
+ * any case: to true when the reply has come, false after a failure, undefined where another question came after it
+ * or the screen was left. On a poor network a read nobody waits for could hang for a minute, and all that time
+ * cover the next screen with the busy sign they share.
+ */
+export function useAsk(waits = true) {
+  const running = useRef<AppAction>(undefined);
+  const giveUp = useCallback(() => {
+    if (running.current) dispatch(abandon(running.current));
+    running.current = undefined;
+  }, []);
+  useEffect(() => (waits ? giveUp : undefined), [waits, giveUp]);
+  return useCallback(
+    async (action: AppAction | undefined): Promise<boolean | undefined> => {
+      giveUp();
+      if (!action) return undefined;
+      running.current = action;
+      const well = await perform(action);
+      if (running.current !== action) return undefined;
+      running.current = undefined;
+      return well;
+    },
+    [giveUp],
+  );
+}

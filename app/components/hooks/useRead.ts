@@ -1,0 +1,64 @@
+import { useIsFocused, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import type { AppAction } from '@/store/createReducer';
+
+import { useAsk } from './useAsk';
+
+const shown = new Set<() => void>();
+
+/** Something was stored after its screen was left: what is shown instead may date from before. */
+export const reloadShown = () => shown.forEach(reload => reload());
+
+export type ReadState = 'loading' | 'loaded' | 'failed';
+
+interface Options {
+  /** Off where coming back shows nothing new: then it is read again only if it isn't there yet. */
+  reloads?: boolean;
+}
+
+/**
+ * What a screen reads, from its opening on: anew when the question changes, when a notification leads to the screen
+ * again and when the user comes back to it.
+ */
+export function useRead(asked: AppAction | undefined, { reloads = true }: Options = {}) {
+  const focused = useIsFocused();
+  const { params } = useRoute();
+  const waits = focused || !reloads;
+  const ask = useAsk(waits);
+  // Callbacks aren't written: an action made anew at each drawing is the same question.
+  const question = asked && JSON.stringify(asked);
+  const reading = useRef<string>(undefined);
+  const [answer, setAnswer] = useState<{ question?: string; params?: object; well: boolean }>();
+  const state: ReadState =
+    !answer || answer.question !== question ? 'loading' : answer.well ? 'loaded' : 'failed';
+
+  /** Reads again, or something else in its place, such as the next page. */
+  const read = async (other = asked) => {
+    reading.current = question;
+    const well = await ask(other);
+    if (well === undefined) return;
+    reading.current = undefined;
+    setAnswer({ question, params, well });
+  };
+
+  const start = useEffectEvent(() => {
+    const isHere = state === 'loaded' && answer?.params === params;
+    // One that was left running goes on.
+    const isComing = !reloads && question !== undefined && reading.current === question;
+    if (reloads || !(isHere || isComing)) void read();
+  });
+  useEffect(() => {
+    if (focused) start();
+  }, [focused, question, params]);
+
+  const reload = useEffectEvent(() => void read());
+  useEffect(() => {
+    if (!waits) return;
+    const listener = () => reload();
+    shown.add(listener);
+    return () => void shown.delete(listener);
+  }, [waits]);
+
+  return { state, read: (other?: AppAction) => void read(other) };
+}

@@ -1,0 +1,39 @@
+import { useState } from 'react';
+
+import { Strings } from '@/i18n';
+import type { AppAction } from '@/store/createReducer';
+
+import { type ReadState, useRead } from './useRead';
+
+export interface Reply<R> {
+  /** Missing until it has come, and after a failed load. */
+  reply: R | undefined;
+  state: ReadState;
+  reload: () => void;
+  /** What has been stored since shows without another read. */
+  change: (next: (held: R) => R) => void;
+}
+
+/** What stands in place of the rows of a reply that has none. */
+export const emptyTextOf = ({ reply, state }: Pick<Reply<unknown>, 'reply' | 'state'>) =>
+  reply !== undefined ? Strings.common.emptyList : state === 'failed' ? Strings.common.notLoaded : '';
+
+/**
+ * A reply that the screen itself keeps: `useReply<Slip>(answer => getSalaryMonth(thang, nam, answer))`. It belongs
+ * to what was asked: as soon as the question changes there is none.
+ */
+export function useReply<R>(
+  ask: (answer: (reply: R) => void) => AppAction | undefined,
+  options?: Parameters<typeof useRead>[1],
+): Reply<R> {
+  const [held, setHeld] = useState<{ question: string; reply: R }>();
+  const action = ask(reply => setHeld({ question, reply }));
+  const question = JSON.stringify(action) ?? '';
+  const { read, state } = useRead(action, options);
+  return {
+    reply: held?.question === question ? held.reply : undefined,
+    state,
+    reload: () => read(),
+    change: next => setHeld(now => (now?.question === question ? { question, reply: next(now.reply) } : now)),
+  };
+}

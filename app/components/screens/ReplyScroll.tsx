@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { scaleSize } from '@/theme';
+
+import { emptyTextOf, type Reply } from '../hooks/useReply';
+import { emptySign } from '../lists/parts';
+import { pullToRefresh } from '../lists/pullToRefresh';
+
+interface Props<R> {
+  of: Pick<Reply<R>, 'reply' | 'state' | 'reload'>;
+  children: (reply: NonNullable<R>) => ReactNode;
+}
+
+/** Draws a reply, and says so where there is nothing or it didn't load. Pulled down, it is asked for again. */
+export function ReplyScroll<R>({ of: { reply, state, reload }, children }: Props<R>) {
+  return (
+    <ScrollView
+      contentContainerStyle={styles.page}
+      showsVerticalScrollIndicator={false}
+      refreshControl={pullToRefresh(reload)}
+    >
+      {reply != null ? children(reply) : emptySign(emptyTextOf({ reply, state }))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flexGrow: 1, paddingBottom: scaleSize(20) } });

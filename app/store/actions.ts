@@ -1,0 +1,34 @@
+import type { AppAction } from './createReducer';
+import type { WatcherList } from './watchers';
+
+/** Makes the actions of one kind, and says what they carry to the worker that serves them. */
+export interface ActionCreator<A extends unknown[] = any[], P = any> {
+  (...args: A): AppAction<P>;
+  type: string;
+}
+
+type LoadWorkers = () => Promise<WatcherList>;
+
+/** By action type, where its workers are found. */
+const homes = new Map<string, LoadWorkers>();
+
+export const workersOf = (type: string) => homes.get(type);
+
+interface Maker {
+  (name: string): ActionCreator<[], undefined>;
+  <A extends unknown[], P>(name: string, payloadOf: (...args: A) => P): ActionCreator<A, P>;
+}
+
+/**
+ * The action creators of a feature: `const action = actionsOf(PREFIX, async () => (await import('./sagas')).XSagas)`.
+ * Its workers, and the services behind them, are loaded when the first of its actions is sent.
+ */
+export const actionsOf = (prefix: string, loadWorkers: LoadWorkers): Maker =>
+  function action(name: string, payloadOf?: (...args: unknown[]) => unknown) {
+    const type = prefix + name;
+    homes.set(type, loadWorkers);
+    const create = payloadOf
+      ? (...args: unknown[]): AppAction => ({ type, payload: payloadOf(...args) })
+      : (): AppAction => ({ type });
+    return Object.assign(create, { type });
+  } as Maker;

@@ -4,25 +4,25 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-na
 import { AppColors, font, scaleSize } from '@/theme';
 
 interface Props extends PropsWithChildren {
-  /** What is wrong with it, from `refusalsOf`. */
-  fault?: string;
+  /** Why it is refused, from `useForm`. */
+  refusal?: string;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A field of a form, with its fault underneath. */
-export const FormItem = ({ fault, style, children }: Props) => (
+/** A field of a form, with its refusal underneath. */
+export const FormItem = ({ refusal, style, children }: Props) => (
   <View style={style}>
     {children}
-    {fault !== undefined && (
-      <Text style={styles.fault} role="alert">
-        {fault}
+    {refusal !== undefined && (
+      <Text style={styles.refusal} role="alert">
+        {refusal}
       </Text>
     )}
   </View>
 );
 
 const styles = StyleSheet.create({
-  fault: {
+  refusal: {
     ...font(12, 'italic', AppColors.danger),
     marginHorizontal: scaleSize(5),
     marginTop: scaleSize(2),

@@ -30,15 +30,13 @@ export function usePagedList<T, Q>(
   const firstPage = ask(query, false);
   const { read, state } = useRead(firstPage, { reloads });
   const question = JSON.stringify(firstPage);
-  const focused = useIsFocused();
+  const open = useIsFocused() || reloads === false;
 
-  const [asked, setAsked] = useState({ question, focused, before: results });
-  if (asked.question !== question || asked.focused !== focused) {
-    setAsked({ question, focused, before: results });
-  }
+  const [asked, setAsked] = useState({ question, open, before: results });
+  if (asked.question !== question || asked.open !== open) setAsked({ question, open, before: results });
   // Every reply brings a new list. After a failed load the former one is left, and what changes while another
-  // screen is in front answers that one's question.
-  const arrived = focused && results !== asked.before;
+  // screen is in front answers that one's question, unless this one relies on it.
+  const arrived = open && results !== asked.before;
   useEffect(() => {
     if (arrived) answers.set(results, question);
   }, [arrived, results, question]);

@@ -1,9 +1,9 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
 
 import { ButtonAction } from '@/components/buttons/headerButtons';
 import { useAsk } from '@/components/hooks/useAsk';
-import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { useReply } from '@/components/hooks/useReply';
 import { AppSectionList } from '@/components/lists/AppSectionList';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { SearchableSelect } from '@/components/select/SearchableSelect';
@@ -24,20 +24,37 @@ import type { AdminSalaryItem, DonViItem } from '../types';
 
 const showLegend = () => dispatch(showAdminSalaryError('', statusLegend));
 
-export default function AdminSalary() {
+/** The rows with the unit and the month they are of: a load that fails leaves all three as they were. */
+function useSalaryTable() {
   const { maDonVi = '', tenChiNhanh = '' } = useUser();
-  const [unit, setUnit] = useState<DonViItem>({ maDonVi, tenDonVi: tenChiNhanh });
-  const [month, setMonth] = useState(() => dayjs());
+  const [table, setTable] = useState({
+    unit: { maDonVi, tenDonVi: tenChiNhanh },
+    month: dayjs(),
+    rows: undefined as AdminSalaryItem[] | undefined,
+  });
+  const ask = useAsk();
+  const load = (change?: Partial<typeof table>) => {
+    const { unit, month } = { ...table, ...change };
+    void ask(
+      getListSalaryDonVi(unit.maDonVi, month.month() + 1, month.year(), rows =>
+        setTable({ unit, month, rows }),
+      ),
+    );
+  };
+  const loadAtOpening = useEffectEvent(() => load());
+  useEffect(() => loadAtOpening(), []);
+  return { ...table, load };
+}
+
+export default function AdminSalary() {
+  const { unit, month, rows, load } = useSalaryTable();
   const [search, setSearch] = useState('');
-  const [thang, nam] = [month.month() + 1, month.year()];
   const { reply: units = noUnits } = useReply<DonViItem[]>(
     answer => (isAdminSalaryAll() ? getDSDonViForSalary(answer) : undefined),
     { reloads: false },
   );
-  const table = useReply<AdminSalaryItem[]>(answer => getListSalaryDonVi(unit.maDonVi, thang, nam, answer), {
-    reloads: false,
-  });
   const ask = useAsk();
+  const [thang, nam] = [month.month() + 1, month.year()];
 
   const renderItem = useCallback(
     ({ item, index }: { item: AdminSalaryItem; index: number }) => {
@@ -60,7 +77,7 @@ export default function AdminSalary() {
         <ButtonAction iconName="information-circle-outline" label="Chú thích màu" onPress={showLegend} />
       }
     >
-      <MonthBar month={month} onChange={setMonth} />
+      <MonthBar month={month} onChange={next => load({ month: next })} />
       {isAdminSalaryAll() && (
         <SearchableSelect
           items={units}
@@ -70,7 +87,7 @@ export default function AdminSalary() {
           selectedItems={[unit]}
           renderItemText={({ tenDonVi }) => tenDonVi}
           checkSelected={([chosen], { maDonVi }) => chosen?.maDonVi === maDonVi}
-          onSelected={([chosen]) => chosen && setUnit(chosen)}
+          onSelected={([chosen]) => chosen && load({ unit: chosen })}
           style={styles.field}
         />
       )}
@@ -86,14 +103,14 @@ export default function AdminSalary() {
         underlineColorAndroid="transparent"
       />
       <AppSectionList
-        data={departmentsOf(table.reply ?? [], search)}
+        data={departmentsOf(rows ?? [], search)}
         renderItem={renderItem}
         renderItemSeparator={noLine}
         keyExtractor={keyOf}
         headerStyle={styles.head}
         titleSectionStyle={styles.department}
-        onRefresh={table.reload}
-        emptyText={emptyTextOf(table)}
+        onRefresh={() => load()}
+        emptyText={rows ? undefined : ''}
       />
     </FeatureScreen>
   );

@@ -6,6 +6,8 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { AppButton } from '@/components/buttons/AppButton';
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { PeriodField } from '@/components/dates/PeriodField';
+import { useForm } from '@/components/hooks/useForm';
+import { useLeave } from '@/components/hooks/useLeave';
 import { FormItem } from '@/components/inputs/FormItem';
 import { AppTextInput } from '@/components/inputs/inputs';
 import { SwipeRow } from '@/components/lists/SwipeRow';
@@ -21,7 +23,7 @@ import { AppColors, commonStyles, scaleSize } from '@/theme';
 import { sameDay } from '@/utils/dates';
 
 import { createOTDetail, updateOTDetail, updateOTDetailStatus } from './actions';
-import { bodyOf, faultsOf, formOf, movedTo, newDepartment, type OTForm } from './form';
+import { bodyOf, formOf, movedTo, newDepartment, type OTForm, refusalsOfForm } from './form';
 import { OTDepartmentDialog } from './OTDepartmentDialog';
 import { OTDepartmentTable } from './OTDepartmentTable';
 import { OTDetailSlice } from './slice';
@@ -34,52 +36,49 @@ const tell = (text: string) => dialogs.tell(Strings.common.defaultSuccessTitle, 
 /** Writes a new request, or changes the one given. */
 export function OTDetailForm({ request }: { request?: OTDetail }) {
   const navigation = useNavigation();
+  const leave = useLeave();
   const { idThemGio, listDonVi } = useParams<'OTDetail'>();
   const { requesting } = useSliceStatus(OTDetailSlice);
   const texts = Strings.screens.Approval;
 
-  const [form, setForm] = useState(() => formOf(request));
   /** Missing once the rows differ from the stored ones: all belong to the unit and day, which only a save moves. */
   const [storedIn, setStoredIn] = useState(request?.idThemGio);
-  const rows = useDepartmentRows(form, setForm, storedIn);
   /** Known before the new route is drawn: no press in between creates a second request. */
   const id = useRef(idThemGio);
   const isNew = idThemGio === undefined;
-  const [tried, setTried] = useState(false);
-  const faults = faultsOf(form, isNew);
-  const shown = tried ? faults : {};
 
-  const save = (then: (savedId: number) => void) => {
-    setTried(true);
-    if (Object.keys(faults).length) return;
+  const save = (then: (savedId: number) => void) => (form: OTForm) => {
     const saved = (savedId: number) => {
       setStoredIn(savedId);
       then(savedId);
     };
     const { current } = id;
-    if (current !== undefined) dispatch(updateOTDetail(current, bodyOf(form), () => saved(current)));
-    else {
-      const created = (newId: number) => {
-        id.current = newId;
-        navigation.setParams({ idThemGio: newId } as object);
-        saved(newId);
-      };
-      dispatch(createOTDetail(bodyOf(form), created));
-    }
+    if (current !== undefined) return updateOTDetail(current, bodyOf(form), () => saved(current));
+    const created = (newId: number) => {
+      id.current = newId;
+      navigation.setParams({ idThemGio: newId } as object);
+      saved(newId);
+    };
+    return createOTDetail(bodyOf(form), created);
   };
-  const leave = () => {
-    if (navigation.isFocused()) navigation.goBack();
-  };
-  const saveAlone = () =>
-    save(() => {
-      if (isNew) void tell(texts.createOvertimeSuccess).then(leave);
-      else void tell(texts.updateOvertimeSuccess);
-    });
-  const submit = () =>
-    save(savedId => {
-      const submitted = () => void tell('Đã trình duyệt đề nghị làm thêm giờ').then(leave);
-      dispatch(updateOTDetailStatus(savedId, WAITING, submitted));
-    });
+  const saveAlone = save(() => {
+    if (isNew) void tell(texts.createOvertimeSuccess).then(leave);
+    else void tell(texts.updateOvertimeSuccess);
+  });
+  const saveAndSubmit = save(savedId => {
+    const submitted = () => void tell('Đã trình duyệt đề nghị làm thêm giờ').then(leave);
+    dispatch(updateOTDetailStatus(savedId, WAITING, submitted));
+  });
+  const {
+    value: form,
+    change,
+    refusals,
+    submit,
+  } = useForm<OTForm>(() => formOf(request), {
+    refuse: value => refusalsOfForm(value, isNew),
+    send: saveAlone,
+  });
+  const rows = useDepartmentRows(form, change, storedIn);
 
   const chooseUnit = async (unit: DonViItem) => {
     if (form.departments.length) {
@@ -87,25 +86,25 @@ export function OTDetailForm({ request }: { request?: OTDetail }) {
       if (!(await dialogs.ask('Đổi đơn vị', text, ['Đổi', 'Huỷ']))) return;
     }
     setStoredIn(undefined);
-    setForm(held => ({ ...held, unit, departments: [] }));
+    change({ unit, departments: [] });
   };
   const chooseDay = (day: OTForm['day']) => {
     if (sameDay(day, form.day)) return;
     setStoredIn(undefined);
-    setForm(held => movedTo(held, day));
+    change(held => movedTo(held, day));
   };
 
   const submitButton = {
     label: 'Trình duyệt',
     color: AppColors.primary,
     disabled: requesting,
-    onPress: submit,
+    onPress: () => submit(saveAndSubmit),
   };
   return (
     <FeatureScreen slice={OTDetailSlice} title={isNew ? texts.overtimeCreate : texts.overtimeDetail}>
       <GestureHandlerRootView style={commonStyles.flex}>
         <FormScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
-          <FormItem fault={shown.unit}>
+          <FormItem refusal={refusals.unit}>
             <ChoiceField
               label="Đơn vị"
               items={listDonVi}
@@ -116,7 +115,7 @@ export function OTDetailForm({ request }: { request?: OTDetail }) {
               style={styles.field}
             />
           </FormItem>
-          <FormItem fault={shown.day}>
+          <FormItem refusal={refusals.day}>
             <PeriodField
               kind="day"
               label="Ngày áp dụng"
@@ -125,18 +124,18 @@ export function OTDetailForm({ request }: { request?: OTDetail }) {
               style={styles.field}
             />
           </FormItem>
-          <FormItem fault={shown.thanhPhanTruc}>
+          <FormItem refusal={refusals.thanhPhanTruc}>
             <AppTextInput
               label="Thành phần trực"
               inputProps={{
                 value: form.thanhPhanTruc,
-                onChangeText: thanhPhanTruc => setForm(held => ({ ...held, thanhPhanTruc })),
+                onChangeText: thanhPhanTruc => change({ thanhPhanTruc }),
                 multiline: true,
                 style: styles.lines,
               }}
             />
           </FormItem>
-          <FormItem fault={shown.departments}>
+          <FormItem refusal={refusals.departments}>
             <OTDepartmentTable
               rows={form.departments}
               onRowPress={rows.open}
@@ -153,7 +152,7 @@ export function OTDetailForm({ request }: { request?: OTDetail }) {
       </GestureHandlerRootView>
       <ButtonBar
         buttons={[
-          { label: Strings.common.buttonSave, disabled: requesting, onPress: saveAlone },
+          { label: Strings.common.buttonSave, disabled: requesting, onPress: () => submit() },
           ...(request?.trangThai === WAITING ? [] : [submitButton]),
         ]}
       />

@@ -46,7 +46,7 @@ export function newDepartment({ day, departments }: OTForm): OTDepartmentDraft {
   return { thoiGianBatDau, thoiGianKetThuc, soNguoi: 0, lyDo: '' };
 }
 
-export const faultsOf = ({ unit, day, thanhPhanTruc, departments }: OTForm, isNew: boolean) =>
+export const refusalsOfForm = ({ unit, day, thanhPhanTruc, departments }: OTForm, isNew: boolean) =>
   refusalsOf({
     unit: [!unit, 'Chưa chọn đơn vị xin làm thêm'],
     day: [isNew && day.isBefore(dayjs(), 'day'), 'Ngày áp dụng phải sau hoặc trong ngày hôm nay'],
@@ -54,7 +54,7 @@ export const faultsOf = ({ unit, day, thanhPhanTruc, departments }: OTForm, isNe
     departments: [!departments.length, 'Chọn ít nhất 1 phòng ban'],
   });
 
-export const departmentFaults = (row: OTDepartmentDraft) =>
+export const refusalsOfDepartment = (row: OTDepartmentDraft) =>
   refusalsOf({
     phongBanID: [row.phongBanID === undefined, 'Chưa chọn phòng ban'],
     thoiGianKetThuc: [

@@ -2,7 +2,7 @@ import dayjs from '@/utils/dates';
 
 import { buttonsOf } from '../../../../tests/buttonsOf';
 import { mayEdit, overtimeDecisions } from './decisions';
-import { bodyOf, departmentFaults, faultsOf, movedTo, type OTForm } from './form';
+import { bodyOf, movedTo, type OTForm, refusalsOfDepartment, refusalsOfForm } from './form';
 import { isInTab, otState, tabs } from './states';
 import type { OTDetail } from './types';
 
@@ -45,14 +45,14 @@ const form: OTForm = {
 };
 
 test('every fault of a form shows at once', () => {
-  const faults = faultsOf({ day: today, thanhPhanTruc: '  ', departments: [] }, true);
+  const faults = refusalsOfForm({ day: today, thanhPhanTruc: '  ', departments: [] }, true);
   expect(faults).toEqual({
     unit: 'Chưa chọn đơn vị xin làm thêm',
     thanhPhanTruc: 'Không đc để trống',
     departments: 'Chọn ít nhất 1 phòng ban',
   });
   expect(
-    Object.keys(departmentFaults({ ...form.departments[0], thoiGianKetThuc: '2026-05-04T10:30:00Z' })),
+    Object.keys(refusalsOfDepartment({ ...form.departments[0], thoiGianKetThuc: '2026-05-04T10:30:00Z' })),
   ).toEqual(['thoiGianKetThuc']);
 });
 
@@ -61,7 +61,7 @@ test.each([
   ['the start of today', today.startOf('day'), true, 0],
   ['yesterday, in a stored request', today.subtract(1, 'day'), false, 0],
 ])('for %s the apply date is checked by calendar days', (_, day, isNew, count) =>
-  expect(Object.keys(faultsOf({ ...form, day }, isNew))).toHaveLength(count),
+  expect(Object.keys(refusalsOfForm({ ...form, day }, isNew))).toHaveLength(count),
 );
 
 test('the departments follow the apply date at their hours', () => {

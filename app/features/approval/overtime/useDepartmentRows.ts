@@ -1,4 +1,4 @@
-import { type Dispatch, type SetStateAction, useState } from 'react';
+import { useState } from 'react';
 
 import { useRead } from '@/components/hooks/useRead';
 import { Strings } from '@/i18n';
@@ -16,7 +16,7 @@ import { useDoubt } from './useDoubt';
  */
 export function useDepartmentRows(
   form: OTForm,
-  setForm: Dispatch<SetStateAction<OTForm>>,
+  change: (changed: (held: OTForm) => Partial<OTForm>) => void,
   storedIn: number | undefined,
 ) {
   const [row, setRow] = useState<OTDepartmentDraft>();
@@ -37,11 +37,11 @@ export function useDepartmentRows(
     { reloads: false },
   );
 
-  const doubt = useDoubt(request => setForm(held => ({ ...held, departments: request.departments })));
+  const doubt = useDoubt(({ departments: stored }) => change(() => ({ departments: stored })));
 
-  const change = (next: (rows: OTDepartment[]) => OTDepartment[]) => {
+  const changeRows = (next: (rows: OTDepartment[]) => OTDepartment[]) => {
     close();
-    setForm(held => ({ ...held, departments: next(held.departments) }));
+    change(held => ({ departments: next(held.departments) }));
   };
 
   const save = (next: OTDepartment) => {
@@ -49,7 +49,7 @@ export function useDepartmentRows(
     // A second tap, while the dialog slides away, finds the row already there.
     const isIt = ({ phongBanID }: PhongBanItem) => [old?.phongBanID, next.phongBanID].includes(phongBanID);
     const put = () =>
-      change(rows => (rows.some(isIt) ? rows.map(held => (isIt(held) ? next : held)) : [...rows, next]));
+      changeRows(rows => (rows.some(isIt) ? rows.map(held => (isIt(held) ? next : held)) : [...rows, next]));
     if (storedIn === undefined) return put();
 
     const data = { idThemGio: storedIn, ...changeOf(next) };
@@ -75,7 +75,7 @@ export function useDepartmentRows(
   const remove = async ({ phongBanID }: PhongBanItem) => {
     const text = 'Xác nhận xoá phòng ban không làm thêm giờ?';
     if (!(await dialogs.ask('Xoá phòng ban', text, ['Xoá', 'Huỷ']))) return;
-    const drop = () => change(rows => rows.filter(held => held.phongBanID !== phongBanID));
+    const drop = () => changeRows(rows => rows.filter(held => held.phongBanID !== phongBanID));
     if (storedIn === undefined) return drop();
     dispatch(deleteDepartment(storedIn, phongBanID, drop, () => doubt(storedIn)));
   };

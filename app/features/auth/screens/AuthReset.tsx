@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { Keyboard, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import { AlertModal } from '@/components/alerts/AlertModal';
 import { AppButton } from '@/components/buttons/AppButton';
+import { useForm } from '@/components/hooks/useForm';
 import {
   AppPasswordInput,
   AppTextInput,
@@ -26,24 +27,25 @@ import { ResetSlice } from '../slice';
 export default function AuthReset() {
   const navigation = useNavigation();
   const { username } = useParams<'AuthReset'>();
-  const [code, setCode] = useState('');
-  const [password, setPassword] = useState('');
-  const [repeated, setRepeated] = useState('');
   const [notice, setNotice] = useState<'sentAgain' | 'done' | null>(null);
   const passwordInput = useInputRef();
   const repeatInput = useInputRef();
   const texts = Strings.screens.auth;
 
-  const submit = () => {
-    Keyboard.dismiss();
-    const refusal = firstRefusal([
-      [!code.trim(), texts.errors.invalidCode],
-      [password.length < 6, texts.errors.shortPassword],
-      [password !== repeated, texts.errors.passwordNotMatch],
-    ]);
-    if (refusal) return void dispatch(showResetError(500, refusal));
-    dispatch(submitResetPassword(username, code.trim(), password, () => setNotice('done')));
-  };
+  const { value, change, submit } = useForm(
+    { code: '', password: '', repeated: '' },
+    {
+      refuse: ({ code, password, repeated }) =>
+        firstRefusal([
+          [!code.trim(), texts.errors.invalidCode],
+          [password.length < 6, texts.errors.shortPassword],
+          [password !== repeated, texts.errors.passwordNotMatch],
+        ]),
+      tell: refusal => dispatch(showResetError(500, refusal)),
+      send: ({ code, password }) =>
+        submitResetPassword(username, code.trim(), password, () => setNotice('done')),
+    },
+  );
   const closeNotice = () => {
     setNotice(null);
     if (notice === 'done') reset('AuthLogin', { username });
@@ -56,8 +58,8 @@ export default function AuthReset() {
         <AppTextInput
           style={styles.field}
           inputProps={{
-            value: code,
-            onChangeText: setCode,
+            value: value.code,
+            onChangeText: code => change({ code }),
             placeholder: texts.code,
             ...takenAsTyped,
             ...movesOnTo(passwordInput),
@@ -67,8 +69,8 @@ export default function AuthReset() {
           style={styles.field}
           inputProps={{
             ref: passwordInput,
-            value: password,
-            onChangeText: setPassword,
+            value: value.password,
+            onChangeText: password => change({ password }),
             placeholder: texts.newPassword,
             ...movesOnTo(repeatInput),
           }}
@@ -77,14 +79,14 @@ export default function AuthReset() {
           style={styles.field}
           inputProps={{
             ref: repeatInput,
-            value: repeated,
-            onChangeText: setRepeated,
+            value: value.repeated,
+            onChangeText: repeated => change({ repeated }),
             placeholder: texts.confirmPassword,
             returnKeyType: 'done',
-            onSubmitEditing: submit,
+            onSubmitEditing: () => submit(),
           }}
         />
-        <AppButton label={texts.buttons.reset} onPress={submit} style={styles.button} />
+        <AppButton label={texts.buttons.reset} onPress={() => submit()} style={styles.button} />
         <AppButton
           label={texts.buttons.resend}
           colorSet="trans"

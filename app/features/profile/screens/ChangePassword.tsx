@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { useForm } from '@/components/hooks/useForm';
 import { AppPasswordInput, movesOnTo, useInputRef } from '@/components/inputs/inputs';
 import { Strings } from '@/i18n';
 import { dispatch, useUser } from '@/store/hooks';
@@ -11,29 +12,30 @@ import { PasswordSlice } from '../slice';
 
 export default function ChangePassword() {
   const { soCMT } = useUser();
-  const [password, setPassword] = useState('');
-  const [repeated, setRepeated] = useState('');
   const [updated, setUpdated] = useState(false);
   const repeatInput = useInputRef();
   const texts = Strings.screens.profile;
 
-  const submit = () => {
-    const refusal = refusePassword(password, repeated, soCMT);
-    if (refusal) return void dispatch(showUpdatePasswordError('USER_00', refusal));
-    dispatch(submitUpdatePassword(password, () => setUpdated(true)));
-  };
+  const { value, change, submit } = useForm(
+    { password: '', repeated: '' },
+    {
+      refuse: ({ password, repeated }) => refusePassword(password, repeated, soCMT),
+      tell: refusal => dispatch(showUpdatePasswordError('USER_00', refusal)),
+      send: ({ password }) => submitUpdatePassword(password, () => setUpdated(true)),
+    },
+  );
 
   return (
     <ChangeScreen
       slice={PasswordSlice}
       title={texts.updatePassword}
-      onSubmit={submit}
+      onSubmit={() => submit()}
       success={updated && texts.messages.updatePasswordSuccess}
     >
       <AppPasswordInput
         inputProps={{
-          value: password,
-          onChangeText: setPassword,
+          value: value.password,
+          onChangeText: password => change({ password }),
           placeholder: texts.newPassword,
           autoCapitalize: 'none',
           ...movesOnTo(repeatInput),
@@ -42,12 +44,12 @@ export default function ChangePassword() {
       <AppPasswordInput
         inputProps={{
           ref: repeatInput,
-          value: repeated,
-          onChangeText: setRepeated,
+          value: value.repeated,
+          onChangeText: repeated => change({ repeated }),
           placeholder: texts.confirmPassword,
           autoCapitalize: 'none',
           returnKeyType: 'done',
-          onSubmitEditing: submit,
+          onSubmitEditing: () => submit(),
         }}
       />
     </ChangeScreen>

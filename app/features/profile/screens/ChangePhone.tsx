@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { useForm } from '@/components/hooks/useForm';
 import { AppTextInput } from '@/components/inputs/inputs';
 import { Strings } from '@/i18n';
 import { dispatch, useUser } from '@/store/hooks';
@@ -11,34 +12,39 @@ import { PhoneSlice } from '../slice';
 
 export default function ChangePhone() {
   const { phoneNumber } = useUser();
-  const [phone, setPhone] = useState(phoneNumber ?? '');
   const [updated, setUpdated] = useState(false);
   const texts = Strings.screens.profile;
 
-  const submit = () => {
-    const asked = phone.trim();
-    const refusal = refusePhone(asked);
-    if (refusal) return void dispatch(showUpdatePhoneError(500, refusal));
-    dispatch(submitUpdatePhone(asked, () => setUpdated(true)));
-  };
+  const {
+    value: { phone },
+    change,
+    submit,
+  } = useForm(
+    { phone: phoneNumber ?? '' },
+    {
+      refuse: value => refusePhone(value.phone.trim()),
+      tell: refusal => dispatch(showUpdatePhoneError(500, refusal)),
+      send: value => submitUpdatePhone(value.phone.trim(), () => setUpdated(true)),
+    },
+  );
 
   return (
     <ChangeScreen
       slice={PhoneSlice}
       title={texts.updatePhone}
-      onSubmit={submit}
+      onSubmit={() => submit()}
       success={updated && texts.messages.updatePhoneSuccess}
     >
       <AppTextInput
         label={texts.phoneNumber.toUpperCase()}
         inputProps={{
           value: phone,
-          onChangeText: setPhone,
+          onChangeText: text => change({ phone: text }),
           placeholder: texts.phoneNumber,
           keyboardType: 'phone-pad',
           autoCapitalize: 'none',
           returnKeyType: 'done',
-          onSubmitEditing: submit,
+          onSubmitEditing: () => submit(),
         }}
       />
     </ChangeScreen>

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { replyNotice } from '@/components/documents/replyNotice';
+import { useForm } from '@/components/hooks/useForm';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
@@ -59,7 +60,6 @@ export default function AddEntry() {
   const backToRun = useBackToRun({ id_Kttd });
   const held = useAppSelector(state => state.KhenThuong_TuDong_Reducer);
   const [former] = useState(held);
-  const [form, setForm] = useState<EntryForm>({ ghiChu: '', soTien: '0' });
   const [picked, setPicked] = useState<(Choice | undefined)[]>([]);
 
   const kind = rewardKinds.find(kind => kind.loai === loai);
@@ -69,22 +69,31 @@ export default function AddEntry() {
     if (lookUp) dispatch(lookUp({ id_Kttd }));
   }, [lookUp, id_Kttd]);
 
-  const save = () => {
-    const last = offered.length - 1;
-    const chosen = picked[last];
-    const refusal = firstRefusal([
-      [!chosen, 'Vui lòng chọn đối tượng khen thưởng'],
-      [form.soTien === '0', 'Vui lòng nhập số tiền'],
-    ]);
-    if (refusal) return void dialogs.tell('Thiếu thông tin', refusal, 'warning');
-    const { id } = offered[last];
-    const soTien = form.soTien.replaceAll(',', '');
-    dispatch(
-      add({ ...form, id_Kttd, soTien, [id]: chosen![id] }, reply => void replyNotice(reply).then(backToRun)),
-    );
-  };
+  const last = offered.length - 1;
+  const chosen = picked[last];
+  const {
+    value: form,
+    change,
+    submit,
+  } = useForm<EntryForm>(
+    { ghiChu: '', soTien: '0' },
+    {
+      refuse: ({ soTien }) =>
+        firstRefusal([
+          [!chosen, 'Vui lòng chọn đối tượng khen thưởng'],
+          [soTien === '0', 'Vui lòng nhập số tiền'],
+        ]),
+      tell: refusal => void dialogs.tell('Thiếu thông tin', refusal, 'warning'),
+      send: entry => {
+        const { id } = offered[last];
+        const soTien = entry.soTien.replaceAll(',', '');
+        const body = { ...entry, id_Kttd, soTien, [id]: chosen![id] };
+        return add(body, reply => void replyNotice(reply).then(backToRun));
+      },
+    },
+  );
   return (
-    <EntryFormScreen title={kind?.add.label ?? 'Thêm'} value={form} onChange={setForm} onSave={save}>
+    <EntryFormScreen title={kind?.add.label ?? 'Thêm'} value={form} onChange={change} onSave={() => submit()}>
       {offered.map(({ list, id, label, textOf }, place) => {
         const wider = picked.slice(0, place);
         return (

@@ -12,7 +12,7 @@ import { type Column, DataTable } from '@/components/tables/DataTable';
 import { Strings } from '@/i18n';
 import { dialogs } from '@/notices/dialogs';
 import { AppColors, commonStyles, scaleSize } from '@/theme';
-import dayjs, { type Day } from '@/utils/dates';
+import dayjs from '@/utils/dates';
 import { formatNumberWithoutDecimal } from '@/utils/numbers';
 
 import { canUpdateApproval2Salary } from '../../permissions';

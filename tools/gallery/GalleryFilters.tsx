@@ -1,9 +1,10 @@
 import { useRef, useState } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, Text } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
 import { PeriodField } from '@/components/dates/PeriodField';
 import type { Period } from '@/components/dates/PeriodSheet';
+import { FilterSheet } from '@/components/layers/FilterSheet';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { type SelectHandle, SelectModal } from '@/components/select/SelectModal';
@@ -19,6 +20,7 @@ export default function GalleryFilters() {
       <ScrollView contentContainerStyle={{ padding: AppMetrics.padding / 2 }}>
         <Periods />
         <Groups />
+        <Filter />
       </ScrollView>
     </FeatureScreen>
   );
@@ -75,6 +77,53 @@ function Groups() {
         checkSelected={(held, one) => held.includes(one)}
         onSelected={setFound}
       />
+    </Section>
+  );
+}
+
+const units = ['Xưởng may 1', 'Xưởng may 2'];
+const teams = units.flatMap(unit => [1, 2, 3].map(number => ({ unit, name: `${unit} - Tổ ${number}` })));
+
+interface TeamFilter {
+  unit?: string;
+  team?: string;
+}
+
+function Filter() {
+  const [open, setOpen] = useState(false);
+  const [filter, setFilter] = useState<TeamFilter>({ unit: units[0], team: teams[0].name });
+  return (
+    <Section title="FilterSheet">
+      <AppButton label="Lọc" onPress={() => setOpen(true)} />
+      <Text testID="filter">{JSON.stringify(filter)}</Text>
+      <FilterSheet
+        visible={open}
+        onClose={() => setOpen(false)}
+        value={filter}
+        onApply={setFilter}
+        dependents={{ unit: ['team'] }}
+      >
+        {(draft, change) => (
+          <>
+            <ChoiceField
+              label="Xưởng"
+              items={units}
+              value={draft.unit}
+              idOf={unit => unit}
+              textOf={unit => unit}
+              onChange={unit => change({ unit })}
+            />
+            <ChoiceField
+              label="Tổ"
+              items={teams.filter(({ unit }) => unit === draft.unit).map(({ name }) => name)}
+              value={draft.team}
+              idOf={team => team}
+              textOf={team => team}
+              onChange={team => change({ team })}
+            />
+          </>
+        )}
+      </FilterSheet>
     </Section>
   );
 }

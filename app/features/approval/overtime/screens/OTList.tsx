@@ -17,7 +17,7 @@ import { sectionsBy } from '@/utils/sectionsBy';
 
 import { canUpdateOvertime } from '../../permissions';
 import { loadOTListBranch, loadOTListData, updateOTListState } from '../actions';
-import { type FilterHandle, OTFilterModal } from '../OTFilterModal';
+import { OTFilterSheet } from '../OTFilterSheet';
 import { OTListItem } from '../OTListItem';
 import { OTDetailSlice, OTListSlice } from '../slice';
 import { isInTab, NO_TAB, tabs } from '../states';
@@ -32,7 +32,7 @@ export default function OTList() {
   const { reply: units = noUnits } = useReply<DonViItem[]>(loadOTListBranch, { reloads: false });
   const requests = useReply<OTRequest[]>(answer => loadOTListData(donViID, fromDate, toDate, answer));
   const [tab, setTab] = useState(NO_TAB);
-  const filterModal = useRef<FilterHandle>(null);
+  const [filters, setFilters] = useState(false);
 
   /** A new request can be for no unit but these. */
   const write = (listDonVi: DonViItem[]) => navigate('OTDetail', { listDonVi, donViID: null });
@@ -70,7 +70,7 @@ export default function OTList() {
     <FeatureScreen
       slice={OTListSlice}
       title={Strings.screens.Approval.overtime}
-      right={<FilterIconButton onPress={() => filterModal.current?.showModal()} />}
+      right={<FilterIconButton onPress={() => setFilters(true)} />}
     >
       <SegmentedHeader listItem={tabs} value={tab} onSelectedItem={id => setTab(id === tab ? NO_TAB : id)} />
       <AppSectionList
@@ -92,8 +92,9 @@ export default function OTList() {
           }}
         />
       )}
-      <OTFilterModal
-        ref={filterModal}
+      <OTFilterSheet
+        visible={filters}
+        onClose={() => setFilters(false)}
         filter={filter}
         units={units}
         onApply={applied => dispatch(updateOTListState({ filter: applied }))}

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, press, test } from './app';
+import { expect, press, test } from '../app';
 
 test.beforeEach(async ({ page }) => {
   await page.goto('/');
@@ -32,4 +32,25 @@ test('a period changes by a choice inside its bounds, and not by closing its she
   await press(page, 'OK');
   await expect(range).toHaveAccessibleName('Kỳ báo cáo: 04/05/2026');
   await expect(field(page, 'Thời gian')).toHaveAccessibleName('Thời gian: 04/05/2026');
+});
+
+test('a filter holds when it is applied, and another unit empties the team', async ({ page }) => {
+  const filter = page.getByTestId('filter');
+  const choose = async (label: string, name: string) => {
+    await field(page, label).click();
+    await page.getByRole('radio', { name }).click();
+  };
+  const before = '{"unit":"Xưởng may 1","team":"Xưởng may 1 - Tổ 1"}';
+  await press(page, 'Lọc');
+  await choose('Xưởng', 'Xưởng may 2');
+  await expect(field(page, 'Tổ')).toHaveAccessibleName('Tổ: Chưa chọn');
+  await press(page, 'Đóng');
+  await expect(filter).toHaveText(before);
+
+  await press(page, 'Lọc');
+  await expect(field(page, 'Xưởng')).toHaveAccessibleName('Xưởng: Xưởng may 1');
+  await choose('Xưởng', 'Xưởng may 2');
+  await choose('Tổ', 'Tổ 3');
+  await press(page, 'Áp dụng');
+  await expect(filter).toHaveText('{"unit":"Xưởng may 2","team":"Xưởng may 2 - Tổ 3"}');
 });

@@ -1,0 +1,54 @@
+import { type ComponentProps, type ReactNode, useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { Strings } from '@/i18n';
+import { scaleSize } from '@/theme';
+
+import { AppButton } from '../buttons/AppButton';
+import { afterChoice, type Dependents } from './afterChoice';
+import { BottomSheet } from './BottomSheet';
+
+interface DraftProps<Filter> {
+  /** The filter in force, which each opening starts from. */
+  value: Filter;
+  onApply: (filter: Filter) => void;
+  /** What a choice empties, such as the department under another unit. */
+  dependents?: Dependents<Filter>;
+  children: (draft: Filter, change: (fields: Partial<Filter>) => void) => ReactNode;
+}
+
+type Props<Filter> = DraftProps<Filter> & Omit<ComponentProps<typeof BottomSheet>, 'children'>;
+
+/** The fields of a filter; nothing changes until "Áp dụng". */
+export const FilterSheet = <Filter extends object>({
+  value,
+  onApply,
+  dependents,
+  children,
+  ...sheet
+}: Props<Filter>) => (
+  <BottomSheet title={Strings.common.filterTitle} {...sheet}>
+    <Draft
+      value={value}
+      dependents={dependents}
+      onApply={filter => {
+        sheet.onClose();
+        onApply(filter);
+      }}
+    >
+      {children}
+    </Draft>
+  </BottomSheet>
+);
+
+function Draft<Filter extends object>({ value, onApply, dependents, children }: DraftProps<Filter>) {
+  const [draft, setDraft] = useState(value);
+  return (
+    <>
+      {children(draft, fields => setDraft(held => afterChoice(held, fields, dependents)))}
+      <AppButton label={Strings.common.buttonApply} onPress={() => onApply(draft)} style={styles.apply} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ apply: { marginTop: scaleSize(20) } });

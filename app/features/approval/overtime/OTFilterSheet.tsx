@@ -1,0 +1,66 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { PeriodField } from '@/components/dates/PeriodField';
+import { FilterSheet } from '@/components/layers/FilterSheet';
+import { SearchableSelect } from '@/components/select/SearchableSelect';
+import { Strings } from '@/i18n';
+import { AppColors, commonStyles, scaleSize } from '@/theme';
+import dayjs, { parseDate } from '@/utils/dates';
+
+import type { DonViItem, OTListFilter } from './types';
+
+const ALL: DonViItem = { donViID: 0, tenDonVi: 'TẤT CẢ' };
+const FORMAT = 'DD/MM/YYYY';
+
+interface Props {
+  visible: boolean;
+  filter: OTListFilter;
+  units: DonViItem[];
+  onApply: (filter: OTListFilter) => void;
+  onClose: () => void;
+}
+
+/** Chooses period and unit. */
+export function OTFilterSheet({ filter, units, ...sheet }: Props) {
+  const day = (text: string) => parseDate(text, FORMAT) ?? dayjs();
+  return (
+    <FilterSheet
+      {...sheet}
+      value={filter}
+      title={Strings.screens.Approval.filter}
+      titleColor={AppColors.red}
+      titleStyle={styles.title}
+    >
+      {(draft, change) => (
+        <>
+          <Text style={commonStyles.label}>{Strings.common.time}</Text>
+          <PeriodField
+            kind="range"
+            label=""
+            title={Strings.common.time}
+            value={{ from: day(draft.fromDate), to: day(draft.toDate) }}
+            onChange={({ from, to }) => change({ fromDate: from.format(FORMAT), toDate: to.format(FORMAT) })}
+            style={styles.field}
+          />
+          <Text style={commonStyles.label}>Đơn vị</Text>
+          <SearchableSelect
+            items={[ALL, ...units]}
+            selectedItems={[units.find(({ donViID }) => donViID === draft.donViID) ?? ALL]}
+            checkSelected={([held], { donViID }) => held?.donViID === donViID}
+            renderItemText={({ tenDonVi }) => tenDonVi}
+            searchLabel="Chọn đơn vị"
+            placeholder="Chọn đơn vị"
+            onSelected={(_, { donViID }) => change({ donViID: donViID || null })}
+            style={styles.unit}
+          />
+        </>
+      )}
+    </FilterSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { color: AppColors.blackMVA },
+  field: { borderColor: AppColors.lightGrey, borderRadius: 5, margin: 0, marginBottom: scaleSize(12) },
+  unit: { alignItems: 'center', minHeight: scaleSize(42) },
+});

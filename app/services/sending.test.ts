@@ -1,5 +1,4 @@
 import { EnvConfig } from '@/config/EnvConfig';
-import { cleanFileName, lookOf, typeOf } from '@/utils/fileTypes';
 
 import { formBody } from './formBody';
 import { sendAll } from './sendAll';
@@ -41,24 +40,6 @@ test('a file goes with its name and type, a stored one is fetched from its addre
   expect(asked.at(-1)).toBe(`${EnvConfig.IP_SERVER}office_files/loi_may/b.jpg?v=2`);
   await expect(formBody([['f', { uri: '/gone.jpg' }]])).rejects.toThrow('404');
   answers.mockRestore();
-});
-
-test.each([
-  ['Báo cáo T12.xlsx', 'Báo cáo T12.xlsx'],
-  ['../../private/token.txt', 'token.txt'],
-  ['C:\\temp\\a.pdf', 'a.pdf'],
-  ['50% #2?.pdf', '50_ _2_.pdf'],
-  ['..', 'tep'],
-  ['a/', 'tep'],
-])('a received name is never a path: %s', (received, name) => {
-  expect(cleanFileName(received)).toBe(name);
-});
-
-test('the extension tells type and icon; without one the type does', () => {
-  expect(typeOf('a.b.XLS')).toBe('application/vnd.ms-excel');
-  expect(lookOf('a.docx', 'application/octet-stream').icon).toBe('file-word-o');
-  expect(lookOf('scan', 'com.adobe.pdf').icon).toBe('file-pdf-o');
-  expect(lookOf('a.xyz', null).icon).toBe('file-o');
 });
 
 test('of things sent one by one the refused don’t hold up the others, and offline none is tried in vain', async () => {

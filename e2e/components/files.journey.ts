@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { Resvg } from '@resvg/resvg-js';
 
-import { button, expect, people, press, read, signIn, test } from './app';
+import { button, expect, people, press, read, signIn, test } from '../app';
 
 /** A picture as phones take them: larger than a server wants it. */
 const photo = (name: string) => ({

@@ -54,3 +54,29 @@ test('a filter holds when it is applied, and another unit empties the team', asy
   await press(page, 'Áp dụng');
   await expect(filter).toHaveText('{"unit":"Xưởng may 2","team":"Xưởng may 2 - Tổ 3"}');
 });
+
+test('people are told apart by code, stay chosen under another unit, and can be none', async ({ page }) => {
+  const invited = page.getByTestId('invited');
+  const person = (name: string | RegExp) => page.getByRole('checkbox', { name });
+  const open = () => press(page, 'Người tham gia');
+  await open();
+  await page.getByRole('textbox').fill('buoi');
+  await expect(person('Nguyễn Thị Bưởi')).toHaveCount(2);
+  await person('QEL0003').click();
+  await expect(person('QEL0000')).not.toBeChecked();
+  await field(page, 'Đơn vị').click();
+  await page.getByRole('radio', { name: 'Xưởng may 2' }).click();
+  await person('QEL0010').click();
+  await press(page, 'OK');
+  await expect(invited).toHaveText('QEL0003 QEL0010');
+
+  await open();
+  await page.getByRole('button', { name: 'Bỏ chọn Nguyễn Thị Bưởi' }).first().click();
+  await press(page, 'Đóng');
+  await expect(invited).toHaveText('QEL0003 QEL0010');
+  await open();
+  for (let left = 2; left; left--)
+    await page.getByRole('button', { name: 'Bỏ chọn Nguyễn Thị Bưởi' }).first().click();
+  await press(page, 'OK');
+  await expect(invited).toHaveText('Không có ai');
+});

@@ -5,6 +5,8 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { PeriodField } from '@/components/dates/PeriodField';
 import type { Period } from '@/components/dates/PeriodSheet';
 import { FilterSheet } from '@/components/layers/FilterSheet';
+import { PersonPicker } from '@/components/people/PersonPicker';
+import { PersonRow } from '@/components/people/PersonRow';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { type SelectHandle, SelectModal } from '@/components/select/SelectModal';
@@ -21,6 +23,7 @@ export default function GalleryFilters() {
         <Periods />
         <Groups />
         <Filter />
+        <People />
       </ScrollView>
     </FeatureScreen>
   );
@@ -124,6 +127,64 @@ function Filter() {
           </>
         )}
       </FilterSheet>
+    </Section>
+  );
+}
+
+const staff = [
+  'Nguyễn Thị Bưởi',
+  'Trần Văn Đào',
+  'Lê Thị Khế',
+  'Nguyễn Thị Bưởi',
+  'Võ Hoàng Phương Thảo Nguyên',
+].flatMap((hoTen, place) =>
+  units.map((tenChiNhanh, unit) => ({
+    maNS: `QEL00${unit}${place}`,
+    hoTen,
+    tenChucVu: place % 2 ? 'Tổ trưởng' : 'Công nhân may',
+    tenChiNhanh,
+  })),
+);
+type Person = (typeof staff)[number];
+
+function People() {
+  const several = useRef<SelectHandle>(null);
+  const single = useRef<SelectHandle>(null);
+  const [unit, setUnit] = useState(units[0]);
+  const [invited, setInvited] = useState<Person[]>([]);
+  const [performer, setPerformer] = useState<Person[]>([]);
+  return (
+    <Section title="PersonPicker">
+      <AppButton label="Người tham gia" onPress={() => several.current?.showModal()} />
+      <Text testID="invited">{invited.map(({ maNS }) => maNS).join(' ') || 'Không có ai'}</Text>
+      <AppButton label="Người thực hiện" onPress={() => single.current?.showModal()} />
+      {performer.map(person => (
+        <PersonRow key={person.maNS} person={person} />
+      ))}
+      <PersonPicker
+        ref={several}
+        title="Người tham gia"
+        people={staff.filter(({ tenChiNhanh }) => tenChiNhanh === unit)}
+        chosen={invited}
+        onConfirm={setInvited}
+        several
+      >
+        <ChoiceField
+          label="Đơn vị"
+          items={units}
+          value={unit}
+          idOf={name => name}
+          textOf={name => name}
+          onChange={setUnit}
+        />
+      </PersonPicker>
+      <PersonPicker
+        ref={single}
+        title="Người thực hiện"
+        people={staff}
+        chosen={performer}
+        onConfirm={setPerformer}
+      />
     </Section>
   );
 }

@@ -41,6 +41,8 @@ export interface SelectProps<T, Asked = undefined> {
   onSelected: (selection: T[], entry: T, index: number, asked: Asked) => void;
   /** Each tap reports the whole selection; the sheet stays open until "OK". */
   multiple?: boolean;
+  /** Called by "OK" alone, for choices that closing the sheet in another way drops. */
+  onConfirm?: () => void;
   allowSearch?: boolean;
   searchLabel?: string;
   enable?: boolean;
@@ -65,6 +67,7 @@ export function SelectModal<T, Asked = undefined>({
   folds = false,
   onSelected,
   multiple = false,
+  onConfirm,
   allowSearch,
   searchLabel = Strings.common.buttonSearch,
   enable = true,
@@ -115,7 +118,6 @@ export function SelectModal<T, Asked = undefined>({
       scrolls={false}
       style={[styles.sheet, allowSearch && styles.full, modalStyle]}
     >
-      {header}
       {allowSearch && (
         <AppTextInput
           label={searchLabel}
@@ -136,6 +138,8 @@ export function SelectModal<T, Asked = undefined>({
         initialNumToRender={15}
         stickySectionHeadersEnabled
         keyboardShouldPersistTaps="handled"
+        // Scrolls with the rows: beside a keyboard there is little room.
+        ListHeaderComponent={<>{header}</>}
         ListEmptyComponent={<Text style={styles.empty}>{emptyText}</Text>}
         renderSectionHeader={({ section: { title: name } }) =>
           name === '' ? null : (
@@ -173,7 +177,16 @@ export function SelectModal<T, Asked = undefined>({
           );
         }}
       />
-      {multiple && <AppButton label="OK" onPress={hideModal} style={styles.done} />}
+      {multiple && (
+        <AppButton
+          label="OK"
+          onPress={() => {
+            hideModal();
+            onConfirm?.();
+          }}
+          style={styles.done}
+        />
+      )}
     </BottomSheet>
   );
 }

@@ -1,0 +1,113 @@
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, Text, TouchableOpacity } from 'react-native';
+
+import { AppColors, AppTexts, font, scaleSize } from '@/theme';
+
+import { Icon } from '../icons/Icon';
+import { type SelectHandle, SelectModal } from '../select/SelectModal';
+import { type NhanSuItem, PersonRow } from './PersonRow';
+
+interface Props<Person> {
+  ref: Ref<Pick<SelectHandle, 'showModal'>>;
+  title: string;
+  people: readonly Person[];
+  /** They need not be among `people`, which may be those of another unit. */
+  chosen: readonly Person[];
+  /** May get nobody, where several can be chosen. */
+  onConfirm: (chosen: Person[]) => void;
+  /** Several people, until "OK". Otherwise a tap is the choice. */
+  several?: boolean;
+  /** The code that tells people apart: names don't. */
+  by?: 'maNS' | 'maNS_ID';
+  /** Above the search, such as the choice of a unit that loads its people. */
+  children?: ReactNode;
+}
+
+/** Chooses among employees by name, code, position or branch. */
+export function PersonPicker<Person extends NhanSuItem>({
+  ref,
+  title,
+  people,
+  chosen,
+  onConfirm,
+  several = false,
+  by = 'maNS',
+  children,
+}: Props<Person>) {
+  const sheet = useRef<SelectHandle>(null);
+  const [draft, setDraft] = useState<Person[]>([]);
+  useImperativeHandle(ref, () => ({
+    showModal: () => {
+      setDraft([...chosen]);
+      sheet.current?.showModal();
+    },
+  }));
+  const isChosen = (held: Person[], person: Person) => held.some(other => other[by] === person[by]);
+  return (
+    <SelectModal
+      ref={sheet}
+      title={title}
+      items={people}
+      renderItemText={({ hoTen, maNS, tenChucVu, tenChiNhanh }) =>
+        [hoTen, maNS, tenChucVu, tenChiNhanh].filter(Boolean).join(', ')
+      }
+      renderItem={person => (
+        <PersonRow person={person}>
+          {isChosen(draft, person) && <Icon name="checkmark-circle" size={24} color={AppColors.deepAccent} />}
+        </PersonRow>
+      )}
+      selectedItems={draft}
+      checkSelected={isChosen}
+      // A tap on the one chosen already keeps that person.
+      onSelected={(next, person) => (several ? setDraft(next) : onConfirm([person]))}
+      multiple={several}
+      onConfirm={() => onConfirm(draft)}
+      allowSearch
+      header={
+        <>
+          {children}
+          {several && (
+            <ScrollView
+              horizontal
+              style={styles.strip}
+              contentContainerStyle={styles.chips}
+              showsHorizontalScrollIndicator={false}
+              keyboardShouldPersistTaps="handled"
+            >
+              {/* Keeps the rows in place when the first person is chosen. */}
+              {!draft.length && <Text style={styles.nobody}>Chưa chọn ai</Text>}
+              {draft.map(person => (
+                <TouchableOpacity
+                  key={person[by]}
+                  style={styles.chip}
+                  onPress={() => setDraft(draft.filter(other => other !== person))}
+                  role="button"
+                  aria-label={`Bỏ chọn ${person.hoTen}`}
+                >
+                  <Text style={styles.name}>{person.hoTen}</Text>
+                  <Icon name="close" size={16} color={AppColors.greyMVA} />
+                </TouchableOpacity>
+              ))}
+            </ScrollView>
+          )}
+        </>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { flexGrow: 0, flexShrink: 0, marginBottom: scaleSize(10) },
+  chips: { alignItems: 'center', columnGap: scaleSize(8), minHeight: scaleSize(40) },
+  nobody: AppTexts.note,
+  chip: {
+    alignItems: 'center',
+    backgroundColor: AppColors.lightBlue1,
+    borderRadius: scaleSize(20),
+    columnGap: scaleSize(6),
+    flexDirection: 'row',
+    minHeight: scaleSize(40),
+    paddingHorizontal: scaleSize(14),
+  },
+  name: font(13, 'medium'),
+});

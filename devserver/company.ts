@@ -1,196 +1,206 @@
-import { randomBytes } from 'node:crypto';
+import type { UserRecord } from '@/features/auth/types';
 
-import { branches, units } from './demo';
-import { type Call, type Handler, Refusal, type Routes } from './http';
+import { pick } from './demo';
 
-/** The demo company, alive in memory: the same at every start, changed by what its people do. */
+/** The demo company: its places, people and goods. Whatever an area shows of them is picked from here. */
 
-export interface Person {
-  maNS: string;
-  maNS_ID: number;
-  userID: number;
-  hoDem: string;
-  ten: string;
-  avatarUrl: string;
-  email: string;
-  isConfirmEmail: boolean;
-  phoneNumber: string;
-  ngaySinh: string;
-  soCMT: string;
-  tenChucVu: string;
-  donviID: number;
-  maDonVi: string;
-  tenDonVi: string;
-  maChiNhanh: string;
-  tenChiNhanh: string;
-  phongBanID: number;
-  username: string;
-  tenDangNhap: string;
-  isBaoVe: boolean;
-  isNhanVien: boolean;
-  laLanhDao: boolean;
-  permissions: string[];
-}
+export const branches = [
+  { maCN: '01', tenCN: 'Xưởng may Bình Minh' },
+  { maCN: '02', tenCN: 'Xưởng may Sông Hậu' },
+  { maCN: '03', tenCN: 'Xưởng may Đồng Xanh' },
+];
 
-interface Account {
-  person: Person;
-  password: string;
-  functions: number[] | 'all';
-  /** Phones the account may be used on. */
-  devices: Set<string>;
-}
-
-export interface HomeFunction {
-  id: number;
-  stt: number;
-  name: string;
-  screen: string;
-  params?: object;
-  badgeNumber?: number;
-  androidVersion?: number;
-  iosVersion?: number;
-}
-
-export type UserHandler = (call: Call, user: Person) => unknown;
-
-/** What a feature's file brings: its endpoints, the rights they know and the home tiles it offers. */
-export interface Part {
-  /** For whoever isn't signed in. */
-  open?: Routes;
-  /** By method and path; where the app's addresses begin is in `settings/demo.json`. */
-  routes?: Record<string, UserHandler>;
-  /** The manager holds all of them. */
-  rights?: string[];
-  /** What others may do, by personnel code. */
-  holders?: Record<string, string[]>;
-  functions?: HomeFunction[];
-}
-
-/** For endpoints that not everybody may call. */
-export const withRight =
-  (right: string, handler: UserHandler): UserHandler =>
-  (call, user) => {
-    if (!user.permissions.includes(right)) {
-      throw new Refusal(403, 'NO_RIGHT', 'Bạn không có quyền thực hiện chức năng này');
-    }
-    return handler(call, user);
-  };
-
-export const secret = () => randomBytes(16).toString('hex');
-export const digits = (count: number) =>
-  Array.from({ length: count }, () => Math.floor(Math.random() * 10)).join('');
-
-const departments: Record<string, [id: number, name: string]> = {
-  BGD: [1, 'Ban giám đốc'],
-  QC: [12, 'Phòng Quản lý chất lượng'],
-  KHO: [23, 'Kho nguyên phụ liệu'],
-  BV: [31, 'Tổ bảo vệ'],
-  CM5: [45, 'Chuyền may 5'],
-  KT: [8, 'Phòng Kế toán'],
+export const headOffice = {
+  donViID: 100,
+  maDonVi: 'VPCT',
+  tenDonVi: 'Văn phòng công ty',
+  tenTat: 'VPCT',
+  donViID_Cha: 0,
 };
 
-function account(
-  [maNS, hoDem, ten, tenChucVu, unit]: [string, string, string, string, string],
-  { functions, ...more }: Partial<Person> & Pick<Account, 'functions'>,
-): Account {
-  const number = Number(maNS.slice(3));
-  const [phongBanID, tenDonVi] = departments[unit];
-  const person: Person = {
+/** The branches as units of the organisation, below the head office. */
+export const units = branches.map(({ maCN, tenCN }, place) => ({
+  donViID: 101 + place,
+  maDonVi: maCN,
+  tenDonVi: tenCN,
+  tenTat: tenCN.replace('Xưởng may ', ''),
+  donViID_Cha: headOffice.donViID,
+}));
+
+type Department = [number: number, maBoPhan: string, tenPhongBan: string];
+
+const sewing = (...lines: number[]) =>
+  lines.map((line): Department => [40 + line, `CM${line}`, `Chuyền may ${line}`]);
+
+/** In the order in which a garment meets them; the offices last. */
+const departmentsWith = (sewingTeams: Department[]): Department[] => [
+  [40, 'CAT', 'Tổ cắt'],
+  ...sewingTeams,
+  [50, 'HT', 'Tổ hoàn thành'],
+  [24, 'KTP', 'Kho thành phẩm'],
+  [23, 'KHO', 'Kho nguyên phụ liệu'],
+  [12, 'QC', 'Phòng Quản lý chất lượng'],
+  [15, 'KYT', 'Phòng Kỹ thuật'],
+  [8, 'KT', 'Phòng Kế toán'],
+  [17, 'NS', 'Phòng Nhân sự'],
+  [33, 'CD', 'Tổ cơ điện'],
+  [35, 'NA', 'Nhà ăn'],
+  [31, 'BV', 'Tổ bảo vệ'],
+  [1, 'BGD', 'Ban giám đốc'],
+];
+
+/** The departments and teams of each branch, with the unit they belong to. */
+export const departments = [sewing(1, 2, 5), sewing(1, 2), sewing(1, 2, 3)].flatMap((teams, branch) =>
+  departmentsWith(teams).map(([number, maBoPhan, tenPhongBan]) => ({
+    phongBanID: 100 * branch + number,
+    maBoPhan,
+    tenPhongBan,
+    ...units[branch],
+  })),
+);
+
+export const sewingTeams = departments.filter(({ maBoPhan }) => maBoPhan.startsWith('CM'));
+
+export const departmentsOf = (donViID: number) => departments.filter(team => team.donViID === donViID);
+
+/** Somebody of the company, as sign-ins tell of them and with what the lists of people show. */
+export type Person = Required<UserRecord> & { hoTen: string; tenPhongBan: string; maBoPhan: string };
+
+const office = { isNhanVien: true };
+const positions: Record<string, { chucVuID: number; tenChucVu: string } & Partial<Person>> = {
+  GD: { chucVuID: 1, tenChucVu: 'Giám đốc nhà máy', ...office, laLanhDao: true },
+  KTT: { chucVuID: 2, tenChucVu: 'Kế toán trưởng', ...office },
+  QD: { chucVuID: 3, tenChucVu: 'Quản đốc', ...office, laLanhDao: true },
+  TT: { chucVuID: 4, tenChucVu: 'Tổ trưởng', laToTruong: true },
+  KCS: { chucVuID: 5, tenChucVu: 'Nhân viên kiểm hàng', ...office },
+  NV: { chucVuID: 6, tenChucVu: 'Nhân viên văn phòng', ...office },
+  TK: { chucVuID: 7, tenChucVu: 'Thủ kho' },
+  BV: { chucVuID: 8, tenChucVu: 'Nhân viên bảo vệ', isBaoVe: true },
+  NB: { chucVuID: 9, tenChucVu: 'Nhân viên nhà bếp', isNhaBep: true },
+  CD: { chucVuID: 10, tenChucVu: 'Thợ cơ điện' },
+  CN: { chucVuID: 11, tenChucVu: 'Công nhân cắt' },
+  CNM: { chucVuID: 12, tenChucVu: 'Công nhân may' },
+};
+
+type Row = [number: number, hoDem: string, ten: string, maChucVu: string, phongBanID: number];
+
+function person([number, hoDem, ten, maChucVu, phongBanID]: Row): Person {
+  const maNS = `QEL${String(number).padStart(6, '0')}`;
+  const { donViID, ...department } = departments.find(held => held.phongBanID === phongBanID)!;
+  const { maDonVi, tenDonVi, donViID_Cha, maBoPhan, tenPhongBan } = department;
+  return {
     maNS,
     maNS_ID: number,
+    maNSID: number,
     userID: number + 5000,
     hoDem,
     ten,
+    hoTen: `${hoDem} ${ten}`,
     avatarUrl: `avatars/${maNS}.png`,
+    coverImage: '',
     email: '',
     isConfirmEmail: false,
     phoneNumber: `09${String(number).padStart(8, '1')}`,
-    ngaySinh: '15/06/1990',
+    ngaySinh: `${10 + (number % 19)}/0${1 + (number % 9)}/${1975 + (number % 28)}`,
     soCMT: `07919${String(number).padStart(7, '0')}`,
-    tenChucVu,
-    donviID: units[0].donViID,
-    maDonVi: unit,
-    tenDonVi,
-    maChiNhanh: branches[0].maCN,
-    tenChiNhanh: branches[0].tenCN,
-    phongBanID,
+    maChucVu,
+    donviID: donViID,
+    ...{ donViID_Cha, maDonVi, tenDonVi, phongBanID, maBoPhan, tenPhongBan },
+    maChiNhanh: maDonVi,
+    tenChiNhanh: tenDonVi,
     username: maNS.toLowerCase(),
     tenDangNhap: maNS.toLowerCase(),
     isBaoVe: false,
     isNhanVien: false,
+    isNhaBep: false,
     laLanhDao: false,
+    laToTruong: false,
+    isVPCT: false,
     permissions: [],
-    ...more,
-  };
-  return { person, password: 'demo123', functions, devices: new Set() };
+    ...positions[maChucVu],
+  } as Person;
 }
 
-const accounts = () => [
-  account(['QEL000001', 'Trần Thu', 'Hà', 'Giám đốc nhà máy', 'BGD'], {
-    functions: 'all',
-    email: 'ha.tran@demo.invalid',
-    isConfirmEmail: true,
-    isNhanVien: true,
-    laLanhDao: true,
-  }),
-  account(['QEL000102', 'Lê Văn', 'Bình', 'Nhân viên kiểm hàng', 'QC'], {
-    functions: [6, 3, 14],
-    isNhanVien: true,
-  }),
-  account(['QEL000203', 'Phạm Ngọc', 'Lan', 'Thủ kho', 'KHO'], { functions: [10, 3, 14] }),
-  account(['QEL000304', 'Đỗ Quang', 'Dũng', 'Nhân viên bảo vệ', 'BV'], {
-    functions: [17, 14],
-    isBaoVe: true,
-  }),
-  account(['QEL000506', 'Ngô Bích', 'Thủy', 'Kế toán trưởng', 'KT'], {
-    functions: [7, 14, 3],
-    isNhanVien: true,
-  }),
-  account(['QEL000405', 'Võ Thị', 'Mai', 'Công nhân may', 'CM5'], { functions: [14, 15] }),
+/** Who tries the app: in invented records they don't appear, only where they have done something. */
+const demoPeople: Row[] = [
+  [1, 'Trần Thu', 'Hà', 'GD', 1],
+  [102, 'Lê Văn', 'Bình', 'KCS', 12],
+  [203, 'Phạm Ngọc', 'Lan', 'TK', 23],
+  [304, 'Đỗ Quang', 'Dũng', 'BV', 31],
+  [506, 'Ngô Bích', 'Thủy', 'KTT', 8],
+  [405, 'Võ Thị', 'Mai', 'CNM', 45],
 ];
 
-export class Company {
-  accounts = accounts();
-  functions: HomeFunction[] = [];
-  rights: string[] = [];
-  private tokens = new Map<string, { maNS: string; expires: number }>();
-  tokenSeconds = 3600;
-  /** How many notifications a person hasn't read; the notifications' part fills it in. */
-  unread: (maNS: string) => number = () => 0;
+/** Everybody else, for the names in invented records. */
+export const colleagues = (
+  [
+    [421, 'Nguyễn Hoàng', 'Sơn', 'QD', 1],
+    [812, 'Bùi Thị', 'Thanh', 'CNM', 141],
+    [814, 'Trương Gia', 'Huy', 'CN', 140],
+    [811, 'Đặng Mỹ', 'Linh', 'TT', 141],
+    [911, 'Phan Quốc', 'Việt', 'CN', 240],
+    [411, 'Nguyễn Thị Kim', 'Ngân', 'CNM', 45],
+    [412, 'Trần Văn', 'Lộc', 'CNM', 45],
+    [413, 'Lý Thu', 'Sương', 'TT', 45],
+    [414, 'Phan Hữu', 'Tài', 'TK', 24],
+    [422, 'Hoàng Thị', 'Nhàn', 'TT', 41],
+    [423, 'Cao Minh', 'Đức', 'CNM', 41],
+    [424, 'Tạ Thị', 'Hồng', 'TT', 42],
+    [425, 'Lâm Gia', 'Bảo', 'CNM', 42],
+    [426, 'Đinh Công', 'Thành', 'CN', 40],
+    [427, 'Vũ Thị', 'Oanh', 'TT', 50],
+    [428, 'Châu Ngọc', 'Ánh', 'KCS', 12],
+    [429, 'Mạc Văn', 'Khánh', 'NV', 15],
+    [430, 'Tô Thị', 'Bé', 'NB', 35],
+    [431, 'Hà Trọng', 'Nghĩa', 'CD', 33],
+    [432, 'Kiều Thanh', 'Vân', 'NV', 17],
+    [813, 'Hồ Minh', 'Châu', 'TT', 142],
+    [815, 'Dương Thị', 'Lệ', 'KCS', 112],
+    [816, 'Quách Văn', 'Toàn', 'TK', 123],
+    [817, 'La Thị', 'Diệu', 'KTT', 108],
+    [818, 'Lương Đình', 'Phú', 'GD', 101],
+    [819, 'Thái Thị', 'Yến', 'CNM', 142],
+    [820, 'Phùng Quang', 'Minh', 'BV', 131],
+    [912, 'Mai Thị', 'Diễm', 'TT', 241],
+    [913, 'Từ Ngọc', 'Hân', 'CNM', 241],
+    [914, 'Âu Văn', 'Hải', 'TT', 242],
+    [915, 'Ông Thị', 'Liễu', 'CNM', 242],
+    [916, 'Trịnh Công', 'Hậu', 'TT', 243],
+    [917, 'Giang Thị', 'Tuyết', 'CNM', 243],
+    [918, 'Bạch Văn', 'Long', 'GD', 201],
+    [919, 'Nghiêm Thị', 'Hương', 'TK', 223],
+  ] satisfies Row[] as Row[]
+).map(person);
 
-  get people() {
-    return this.accounts.map(({ person }) => person);
-  }
+export const people = [...demoPeople.map(person), ...colleagues];
 
-  accountOf(maNS: string): Account | undefined {
-    return this.accounts.find(({ person }) => person.maNS === maNS.trim().toUpperCase());
-  }
+/** Has never signed in, so there is no account yet. */
+export const newcomer = person([607, 'Huỳnh Thị', 'Cúc', 'CNM', 45]);
 
-  /** The person as sign-ins show them; the manager may do whatever the company's features know. */
-  userOf({ person, functions }: Account): Person {
-    return functions === 'all' ? { ...person, permissions: this.rights } : person;
-  }
+export const customers = ['Nordhaven Apparel', 'Kisaragi Wear', 'Blue Finch Co.', 'Lumo Outdoor'];
+export const styles = ['Áo khoác gió', 'Quần dài nữ', 'Áo thun cổ tròn', 'Váy liền thân'];
+const colours = ['Đen', 'Xanh navy', 'Trắng', 'Đỏ đô', 'Be'];
 
-  functionsOf({ functions }: Account): HomeFunction[] {
-    return functions === 'all' ? this.functions : this.functions.filter(({ id }) => functions.includes(id));
-  }
+export const items = ['AK-2201', 'AK-2207', 'QJ-118', 'QJ-120', 'SM-905', 'SM-911', 'VD-330', 'VD-341'].map(
+  (maHang, place) => ({
+    maHang_ID: place + 1,
+    maHang,
+    tenKhachHang: pick(customers, place),
+    tenKieuDangSanPham: styles[place >> 1],
+    colours: [pick(colours, place), pick(colours, place + 2)],
+    sizes: ['S', 'M', 'L', 'XL'],
+    pos: [`PO-${7100 + place}`, `PO-${7200 + place}`],
+  }),
+);
 
-  newToken(maNS: string): string {
-    const token = secret();
-    this.tokens.set(token, { maNS, expires: Date.now() + this.tokenSeconds * 1000 });
-    return token;
-  }
-
-  /** Whom a request comes from; 401 without a valid access token. */
-  caller({ headers }: Call): Person {
-    const held = this.tokens.get(headers.authorization?.replace(/^JWT /, '') ?? '');
-    if (!held || held.expires < Date.now())
-      throw new Refusal(401, 'TOKEN_EXPIRED', 'Phiên đăng nhập đã hết hạn');
-    return this.userOf(this.accountOf(held.maNS)!);
-  }
-
-  /** Endpoints answer signed-in people only, unless a part says they are open. */
-  guard = (handler: UserHandler): Handler => {
-    return call => handler(call, this.caller(call));
-  };
-}
+/** What is ordered of the items: a line for each colour and size of a PO. */
+export const orderLines = items.flatMap(({ maHang_ID, maHang, tenKhachHang, colours, sizes, pos }) =>
+  pos.flatMap(po_No =>
+    colours.flatMap(tenMau =>
+      sizes.map((tenCo, place) => ({
+        ...{ maHang_ID, maHang, tenKhachHang, po_No, tenMau, tenCo },
+        soLuong: 240 + 60 * ((maHang_ID + place) % 5),
+      })),
+    ),
+  ),
+);

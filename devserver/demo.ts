@@ -1,27 +1,4 @@
-/** Invented places, goods and people for the demo records, and the few things every list of them needs. */
-
-export const branches = [
-  { maCN: '01', tenCN: 'Xưởng may Bình Minh' },
-  { maCN: '02', tenCN: 'Xưởng may Sông Hậu' },
-  { maCN: '03', tenCN: 'Xưởng may Đồng Xanh' },
-];
-
-/** The same branches where they count as units of production; the demo people work in the first. */
-export const units = branches.map(({ maCN, tenCN }, place) => ({
-  donViID: 101 + place,
-  maDonVi: maCN,
-  tenDonVi: tenCN,
-}));
-
-export const customers = ['Nordhaven Apparel', 'Kisaragi Wear', 'Blue Finch Co.', 'Lumo Outdoor'];
-export const items = ['AK-2201', 'AK-2207', 'QJ-118', 'QJ-120', 'SM-905', 'SM-911', 'VD-330', 'VD-341'];
-export const people = [
-  'Nguyễn Hoàng Sơn',
-  'Bùi Thị Thanh',
-  'Trương Gia Huy',
-  'Đặng Mỹ Linh',
-  'Phan Quốc Việt',
-];
+/** What makes invented records look alike at every start, and near today. */
 
 /** The same pick for the same number, so that the demo looks alike at every start. */
 export const pick = <T>(list: readonly T[], number: number): T => list[number % list.length];
@@ -46,20 +23,5 @@ export function written(date: string | number) {
   return `${dayOfMonth}/${month}/${year} ${time.slice(0, 5)}`;
 }
 
-/** One page of a list; the app counts from 1. */
-export const page = <T>(rows: T[], { page = '1' }: Record<string, string>, size: number): T[] =>
-  rows.slice((Number(page) - 1) * size, Number(page) * size);
-
-const fold = (text: string) =>
-  text
-    .normalize('NFD')
-    .replace(/[\u0300-\u036f]/g, '')
-    .replace(/đ/gi, 'd')
-    .toLowerCase();
-
-export const found = (search: string | undefined, ...texts: (string | null | undefined)[]) =>
-  texts.some(text => fold(text ?? '').includes(fold(search ?? '')));
-
-/** Whether a record passes a filter, of which some values stand for all. */
-export const passes = (wanted: string | undefined, value: unknown, ...all: string[]) =>
-  wanted === undefined || wanted === '' || all.includes(wanted) || wanted === String(value);
+/** Day, month and year as they are in Vietnam. */
+export const today = () => written(Date.now()).split(/[/ ]/).slice(0, 3).map(Number);

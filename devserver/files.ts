@@ -2,7 +2,8 @@ import { Resvg } from '@resvg/resvg-js';
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 
-import type { Company, Part, Person } from './company';
+import type { Area } from './area';
+import type { Person } from './company';
 import { answered, type Handler, sendFile } from './http';
 
 const colours = ['#2085ef', '#00AC7B', '#f58d34', '#7e00e6', '#e6007e', '#0b7222'];
@@ -28,7 +29,7 @@ const video: Handler = async ({ headers, response }) =>
 /** "TH" for Trần Thu Hà. */
 const initialsOf = ({ hoDem, ten }: Person) => hoDem.split(' ').at(-1)![0] + ten[0];
 
-export function files(company: Company): Part {
+export const files: Area = accounts => {
   const show =
     (describe: (name: string) => [text: string, width: number, height: number]): Handler =>
     ({ params, response }) => {
@@ -39,7 +40,7 @@ export function files(company: Company): Part {
   return {
     open: {
       'GET /office_files/avatars/:name': show(name => {
-        const account = company.accountOf(name);
+        const account = accounts.of(name);
         return [account ? initialsOf(account.person) : name.slice(-2), 160, 160];
       }),
       'GET /office_files/covers/:name': show(() => ['QELOffice', 900, 360]),
@@ -49,4 +50,4 @@ export function files(company: Company): Part {
       'GET /office_files/huong_dan/confirm_code/:name': show(name => [`Bước ${name.slice(1)}`, 600, 400]),
     },
   };
-}
+};

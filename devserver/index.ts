@@ -2,22 +2,12 @@ import { readFile } from 'node:fs/promises';
 import type { ServerResponse } from 'node:http';
 import { extname, join, normalize } from 'node:path';
 
-import { admin } from './admin';
-import { adminSalary } from './adminSalary';
-import { approval } from './approval';
-import { auth } from './auth';
-import { calendar } from './calendar';
-import { Company, type Part, type UserHandler } from './company';
+import { Accounts } from './accounts';
+import type { UserHandler } from './area';
+import { areas } from './areas';
 import { Faults } from './faults';
-import { files } from './files';
-import { hiTech } from './hiTech';
 import { type Handler, serve } from './http';
-import { notifications } from './notifications';
 import { Outside } from './outside';
-import { planned } from './planned';
-import { profile } from './profile';
-import { salary } from './salary';
-import { sampleUsers } from './sampleUsers';
 import { uploads } from './uploads';
 
 const types: Record<string, string> = {
@@ -56,30 +46,18 @@ interface Options {
 
 /** The stand-in for the company's back end, and for what the app meets outside it. */
 export async function startBackEnd({ port = 0, web }: Options = {}) {
-  const company = new Company();
+  const accounts = new Accounts();
   const outside = new Outside();
-  const parts: Part[] = [
-    admin(company, outside),
-    adminSalary(company),
-    auth(company, outside),
-    profile(company, outside),
-    notifications(company, outside),
-    files(company),
-    calendar(company),
-    salary(),
-    hiTech(),
-    planned(),
-    sampleUsers(),
-    ...approval(),
-  ];
-  company.functions = parts.flatMap(({ functions = [] }) => functions).sort((a, b) => a.stt - b.stt);
-  company.rights = parts.flatMap(({ rights = [] }) => rights);
+  const parts = areas.map(area => area(accounts, outside));
+  accounts.functions = parts.flatMap(({ functions = [] }) => functions).sort((a, b) => a.stt - b.stt);
+  accounts.rights = parts.flatMap(({ rights = [] }) => rights);
   for (const [maNS, rights] of parts.flatMap(({ holders = {} }) => Object.entries(holders)))
-    company.accountOf(maNS)!.person.permissions.push(...rights);
+    accounts.of(maNS)!.person.permissions.push(...rights);
 
   const faults: Faults = new Faults(route => table.some(([name]) => name === route));
+  /** Areas answer signed-in people only, save for what they say is open. */
   const signedIn = (name: string, handler: UserHandler): [string, Handler] => {
-    const answer = company.guard(handler);
+    const answer: Handler = call => handler(call, accounts.caller(call));
     return [name, name.startsWith('GET ') ? async call => faults.told(await answer(call)) : answer];
   };
   const table = [outside.routes, faults.routes, uploads, ...parts.map(({ open = {} }) => open)]
@@ -87,5 +65,5 @@ export async function startBackEnd({ port = 0, web }: Options = {}) {
     .concat(parts.flatMap(({ routes = {} }) => Object.entries(routes).map(route => signedIn(...route))));
   const server = await serve(table, port, { around: faults.meet, fallback: web ? page(web) : undefined });
   const { fault, spoil } = faults;
-  return { ...server, company, outside, fault, spoil };
+  return { ...server, accounts, outside, fault, spoil };
 }

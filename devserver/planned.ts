@@ -1,4 +1,4 @@
-import type { Part } from './company';
+import type { Area } from './area';
 
 /** Home tiles the company grants for areas that have no demo data here yet. */
 const tiles: [id: number, name: string, screen: string][] = [
@@ -22,7 +22,7 @@ const tiles: [id: number, name: string, screen: string][] = [
   [22, 'Gemba walk', 'GembaWalkTab'],
 ];
 
-export const planned = (): Part => ({
+export const planned: Area = () => ({
   functions: tiles.map(([id, name, screen], place) => ({ id, stt: place + 1, name, screen })),
   rights: [
     'aiDashboardView',

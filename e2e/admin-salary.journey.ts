@@ -67,7 +67,7 @@ test("a unit's administrator sees that unit alone, and a month that can't be loa
   page,
   backEnd,
 }) => {
-  Object.assign(backEnd.company.accountOf(people.worker)!.person, {
+  Object.assign(backEnd.accounts.of(people.worker)!.person, {
     maDonVi: 'DX',
     tenChiNhanh: 'Xưởng may Đồng Xanh',
     permissions: ['appAdmin', 'salaryAdmin'],

@@ -40,7 +40,7 @@ test('of two passwords one is reset, and the other stays for another try', async
   await expect(page.getByText('Đã đặt lại 1 mật khẩu. Còn 1 nhân sự chưa đặt lại được.')).toBeVisible();
   await page.getByRole('button', { name: 'OK' }).click();
   await expect(page.getByRole('button', { name: `Bỏ ${people.worker}` })).toHaveCount(0);
-  expect(backEnd.company.accountOf(people.worker)!.password).not.toBe('demo123');
+  expect(backEnd.accounts.of(people.worker)!.password).not.toBe('demo123');
 
   await page.getByRole('button', { name: 'Bỏ QEL000607' }).click();
   await pick(people.guard);

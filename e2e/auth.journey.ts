@@ -14,7 +14,7 @@ test('a new phone is bound with the code made on the first, which is then used u
   otherPhone: third,
   backEnd,
 }) => {
-  const { person, devices } = backEnd.company.accountOf(people.inspector)!;
+  const { person, devices } = backEnd.accounts.of(people.inspector)!;
   devices.add('another phone');
   await signIn(page, people.inspector);
   await expect(page.getByText('Thiết bị này chưa được đăng ký')).toBeVisible();
@@ -24,7 +24,7 @@ test('a new phone is bound with the code made on the first, which is then used u
   await expect(page.getByText('Vui lòng nhập mã xác nhận từ thiết bị ban đầu để đăng nhập')).toBeVisible();
   await page.getByRole('button', { name: 'OK' }).click();
 
-  const authorization = `JWT ${backEnd.company.newToken(person.maNS)}`;
+  const authorization = `JWT ${backEnd.accounts.newToken(person.maNS)}`;
   const reply = await fetch(`${backEnd.url}/zund/api/auth/login-code`, { headers: { authorization } });
   const { confirmCode } = await reply.json();
   await page.getByPlaceholder('Mã xác nhận đăng nhập').fill(confirmCode);

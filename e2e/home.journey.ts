@@ -55,7 +55,7 @@ test('the news tile opens the news tab, and without that tab it says what is mis
   otherPhone: other,
   backEnd,
 }) => {
-  backEnd.company.accountOf(people.inspector)!.person.permissions.push('newsView');
+  backEnd.accounts.of(people.inspector)!.person.permissions.push('newsView');
   await signIn(page, people.inspector);
   await page.getByRole('button', { name: 'Bản tin' }).click();
   await expect(page.getByRole('tab', { name: 'Bản tin' })).toHaveAttribute('aria-selected', 'true');

@@ -31,7 +31,7 @@ test('whoever may make codes for others does so in the sheet', async ({
   otherPhone: phone,
   backEnd,
 }) => {
-  backEnd.company.accountOf(people.inspector)!.devices.add('lost phone');
+  backEnd.accounts.of(people.inspector)!.devices.add('lost phone');
   await signIn(page, people.manager);
   await openMenu(page);
   await button(page, CODE).click();
@@ -64,7 +64,7 @@ test('rows lead to what the user may open; signing out can be thought over', asy
   backEnd,
 }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
-  backEnd.company.accountOf(people.storekeeper)!.person.permissions = ['reportCBC'];
+  backEnd.accounts.of(people.storekeeper)!.person.permissions = ['reportCBC'];
   await signIn(page, people.storekeeper);
   await openMenu(page);
   await expect(button(page, 'Quản trị')).toBeHidden();

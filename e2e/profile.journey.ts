@@ -12,7 +12,7 @@ test('phone number, e-mail address and password are changed, and the new passwor
   page,
   backEnd,
 }) => {
-  const account = backEnd.company.accountOf(people.worker)!;
+  const account = backEnd.accounts.of(people.worker)!;
   await signIn(page, people.worker);
   await openProfile(page);
 

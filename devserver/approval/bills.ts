@@ -1,14 +1,16 @@
-import type { Part, Person } from '../company';
-import { branches, customers, day, found, items, page, passes, people, pick, times, written } from '../demo';
+import type { Area, Part } from '../area';
+import { branches, colleagues, customers, items, type Person } from '../company';
+import { day, pick, times, written } from '../demo';
 import { Refusal } from '../http';
+import { found, passes, records } from '../records';
 import { noRight } from './signers';
 
 const CANCELLED = 3;
 const WAITING = 4;
 const APPROVED = 5;
 
-/** Numbers of the rights by unit: the accountant signs first, the director second. */
-const grants: Record<string, number[]> = { KT: [5032, 5053], BGD: [5034, 5054] };
+/** Numbers of the rights by position: the accountant signs first, the director second. */
+const grants: Record<string, number[]> = { KTT: [5032, 5053], GD: [5034, 5054] };
 const signers: Record<string, [first: number, second: number]> = { PXVT: [5032, 5034], PXTP: [5053, 5054] };
 
 const kinds = {
@@ -19,9 +21,13 @@ const kinds = {
   PXTP: { units: ['Cái', 'Bộ'], contents: ['Giao hàng đợt 1', 'Chuyển kho', 'Hàng mẫu'] },
 };
 
-const linesOf = (type: keyof typeof kinds, number: number) =>
+type Kind = keyof typeof kinds;
+
+const unknown = ['PX_404', 'Không tìm thấy phiếu xuất'] as const;
+
+const linesOf = (type: Kind, number: number) =>
   times(2 + (number % 4), line => {
-    const item = pick(items, number + line);
+    const item = pick(items, number + line).maHang;
     return {
       maHang: item,
       maSo: `${item}-${pick(['S', 'M', 'L', 'XL'], line)}`,
@@ -30,11 +36,11 @@ const linesOf = (type: keyof typeof kinds, number: number) =>
     };
   });
 
-function bill(type: keyof typeof kinds, number: number) {
+function bill(type: Kind, number: number) {
   const made = -Math.floor(number / 4);
   const signatures = [1, 0, 0, 2, 1, 0][number % 6];
   const cancelled = number % 6 === 5;
-  const signed = (place: number) => (place <= signatures ? pick(people, number + place) : null);
+  const signed = (place: number) => (place <= signatures ? pick(colleagues, number + place).hoTen : null);
   const at = (place: number) => (place <= signatures ? written(day(made, 9 + place)) : null);
   const transfer = number % 3 === 1;
   const lines = linesOf(type, number);
@@ -49,13 +55,13 @@ function bill(type: keyof typeof kinds, number: number) {
     to: transfer ? pick(branches, number + 1).tenCN : null,
     customer: transfer ? null : pick(customers, number),
     noiDung: pick(kinds[type].contents, number),
-    thuKho: pick(people, number + 3),
+    thuKho: pick(colleagues, number + 3).hoTen,
     lines,
     nguoiPheDuyet1: signed(1),
     ngayPheDuyet1: at(1),
     nguoiPheDuyet2: signed(2),
     ngayPheDuyet2: at(2),
-    nguoiHuy: cancelled ? pick(people, number) : null,
+    nguoiHuy: cancelled ? pick(colleagues, number).hoTen : null,
     ngayHuy: cancelled ? written(day(made, 15)) : null,
   };
 }
@@ -89,8 +95,8 @@ const detail = ({ type, made, out, from, to, customer, noiDung, lines, ...header
 });
 
 /** Whether a person signs bills of its kind first, and whether second. */
-const mayDecide = ({ type }: Bill, { maDonVi }: Person) =>
-  signers[type].map(right => grants[maDonVi]?.includes(right));
+const mayDecide = ({ type }: Bill, { maChucVu }: Person) =>
+  signers[type].map(right => grants[maChucVu]?.includes(right));
 
 /** Bills wait in the queue of whoever signs next. */
 function waitsFor(bill: Bill, user: Person) {
@@ -100,7 +106,7 @@ function waitsFor(bill: Bill, user: Person) {
 
 function decide(bill: Bill, decision: string, user: Person) {
   const [first, second] = mayDecide(bill, user);
-  const name = `${user.hoDem} ${user.ten}`;
+  const name = user.hoTen;
   const now = written(Date.now());
   const settled = new Refusal(409, 'PX_409', 'Phiếu đã được xử lý, vui lòng tải lại');
 
@@ -126,40 +132,45 @@ function decide(bill: Bill, decision: string, user: Person) {
 }
 
 /** The approval hub's tile and rights, and the export bills of the warehouses. */
-export function bills(): Part {
-  const all = (['PXVT', 'PXTP'] as const).flatMap(type => times(46, number => bill(type, number)));
-  const find = (type: string, id: string) => {
-    const bill = all.find(bill => bill.type === type && String(bill.id) === id);
-    if (!bill) throw new Refusal(404, 'PX_404', 'Không tìm thấy phiếu xuất');
-    return bill;
+export const bills: Area = () => {
+  const bills = {
+    PXVT: records(
+      times(46, number => bill('PXVT', number)),
+      'id',
+      ...unknown,
+    ),
+    PXTP: records(
+      times(46, number => bill('PXTP', number)),
+      'id',
+      ...unknown,
+    ),
   };
-  const routesOf = (type: string): Part['routes'] => {
+  const routesOf = (type: Kind): Part['routes'] => {
     const path = `/zund/api/approval/${type.toLowerCase()}/:id`;
     return {
-      [`GET ${path}`]: ({ params }) => detail(find(type, params.id)),
-      [`PUT ${path}`]: ({ params, body }, user) => decide(find(type, params.id), body.type, user),
+      [`GET ${path}`]: ({ params }) => detail(bills[type].find(params.id)),
+      [`PUT ${path}`]: ({ params, body }, user) => decide(bills[type].find(params.id), body.type, user),
     };
   };
   return {
     functions: [{ id: 7, stt: 0, name: 'Phê duyệt', screen: 'HomeApproval' }],
     routes: {
-      'GET /zund/api/approval/permission': (_call, { maDonVi }) => ({ result: grants[maDonVi] ?? [] }),
+      'GET /zund/api/approval/permission': (_call, { maChucVu }) => ({ result: grants[maChucVu] ?? [] }),
       'GET /zund/api/approval/list-bill': ({ query }, user) => ({
-        result: page(
-          all.filter(
+        result: bills[query.type as Kind]
+          .page(
+            query,
+            20,
             bill =>
-              bill.type === query.type &&
               (Number(query.status) === WAITING
                 ? waitsFor(bill, user)
                 : passes(query.status, bill.trangThai, '0')) &&
               found(query.search, bill.soPhieu, bill.customer, bill.from, bill.to),
-          ),
-          query,
-          20,
-        ).map(summary),
+          )
+          .map(summary),
       }),
       ...routesOf('PXVT'),
       ...routesOf('PXTP'),
     },
   };
-}
+};

@@ -1,5 +1,6 @@
-import { type Part, withRight } from '../company';
-import { branches, day, pick, times, written } from '../demo';
+import { type Area, withRight } from '../area';
+import { branches } from '../company';
+import { day, pick, times, written } from '../demo';
 import { Refusal } from '../http';
 
 const APPROVED = 4;
@@ -57,7 +58,7 @@ const detailsOf = (id: number) =>
   });
 
 /** The production-sales bonus of the last weeks: today's record is number 1, yesterday's number 2. */
-export function bonus(): Part {
+export const bonus: Area = () => {
   const all = times(45, bonusDay);
   return {
     rights: ['rewardDSSXView', 'rewardDSSXUpdate'],
@@ -78,4 +79,4 @@ export function bonus(): Part {
       }),
     },
   };
-}
+};

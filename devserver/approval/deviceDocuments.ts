@@ -1,6 +1,8 @@
-import type { Part, Person } from '../company';
-import { branches, day, found, page, passes, people, pick, times } from '../demo';
+import type { Part } from '../area';
+import { branches, colleagues, type Person } from '../company';
+import { day, pick, times } from '../demo';
 import { Refusal } from '../http';
+import { found, passes, records } from '../records';
 import { mayDecide, noRight } from './signers';
 
 const PAGE = 30;
@@ -36,7 +38,7 @@ const signing = ({ first, names, signers }: Kind, number: number, signed: number
     id: 10 * number + place,
     chucVu,
     nhanVienDuyet: place < signed ? `QEL0007${place}${number % 10}` : null,
-    tenDayDu: place < signed ? pick(people, number + place) : null,
+    tenDayDu: place < signed ? pick(colleagues, number + place).hoTen : null,
     thoiGianDuyet: place < signed ? day(-number, 9 + place) : null,
     duyetCuoi: place === signers.length - 1,
   })),
@@ -57,7 +59,7 @@ function transfer(number: number) {
     tenKhoNhan: 'Kho thiết bị B',
     tenLoaiDieuChuyen: pick(['Điều chuyển', 'Cho mượn'], number),
     ngayLap: day(-Math.floor(number / 2)),
-    tenDayDu: pick(people, number),
+    tenDayDu: pick(colleagues, number).hoTen,
   };
 }
 
@@ -77,7 +79,7 @@ function exportBill(number: number) {
     tenChiNhanh: to.tenCN,
     lyDo: decision?.tieuDe ?? 'Bảo dưỡng định kỳ',
     ngayXuat: day(-Math.floor(number / 2)),
-    tenNguoiTao: pick(people, number + 2),
+    tenNguoiTao: pick(colleagues, number + 2).hoTen,
   };
 }
 
@@ -103,7 +105,7 @@ function decide({ first, names }: Kind, document: Document, body: any, user: Per
     document.levels.forEach(signed => Object.assign(signed, unsigned));
     return { code: 200, message: 'Đã hủy duyệt' };
   }
-  const tenDayDu = `${user.hoDem} ${user.ten}`;
+  const tenDayDu = user.hoTen;
   Object.assign(level, { nhanVienDuyet: user.maNS, tenDayDu, thoiGianDuyet: new Date().toISOString() });
   return { code: 200, message: 'Duyệt thành công' };
 }
@@ -112,7 +114,7 @@ function decide({ first, names }: Kind, document: Document, body: any, user: Per
 function operations<T extends Document>(
   kind: Kind,
   path: string,
-  all: T[],
+  list: T[],
   {
     idOf,
     texts,
@@ -124,34 +126,30 @@ function operations<T extends Document>(
   },
 ): Part['routes'] {
   const url = `/zund/api/device/${path}`;
-  const find = (id: string) => {
-    const document = all.find(document => String(idOf(document)) === id);
-    if (!document) throw new Refusal(404, 'TB_404', 'Không tìm thấy chứng từ');
-    return document;
-  };
+  const documents = records(list, idOf, 'TB_404', 'Không tìm thấy chứng từ');
   return {
     [`GET ${url}`]: ({ query }) => ({
       listChiNhanh: [{ maCN: anyBranch, tenCN: 'Tất cả' }, ...branches],
-      result: page(
-        all.filter(
+      result: documents
+        .page(
+          query,
+          PAGE,
           document =>
             document.branches.some(maCN => passes(query.maCN, maCN, '0', '00')) &&
             passes(query.trangThai, document.iddmTrangThai, '0') &&
             found(query.search, ...texts(document)),
-        ),
-        query,
-        PAGE,
-      ).map(document => shown(kind, document)),
+        )
+        .map(document => shown(kind, document)),
     }),
     [`GET ${url}/:id`]: ({ params }) => {
-      const document = find(params.id);
+      const document = documents.find(params.id);
       return {
         result: shown(kind, document),
         [lines]: assets(idOf(document)),
         listPheDuyet: document.levels,
       };
     },
-    [`PUT ${url}/:id`]: ({ params, body }, user) => decide(kind, find(params.id), body, user),
+    [`PUT ${url}/:id`]: ({ params, body }, user) => decide(kind, documents.find(params.id), body, user),
   };
 }
 

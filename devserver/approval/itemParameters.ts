@@ -1,12 +1,11 @@
-import type { Part } from '../company';
-import { branches, customers, day, found, items, page, people, pick, times } from '../demo';
-import { Refusal } from '../http';
-
-const styles = ['Áo khoác gió', 'Quần dài nữ', 'Áo thun cổ tròn', 'Váy liền thân'];
+import type { Area } from '../area';
+import { branches, colleagues, customers, items, styles } from '../company';
+import { day, pick, times } from '../demo';
+import { found, records } from '../records';
 
 /** Two items are shipped each fortnight, from half a year ago until long after today. */
 const item = (number: number) => {
-  const maHang_Goc = pick(items, number);
+  const maHang_Goc = pick(items, number).maHang;
   const shipped = -180 + 7 * number;
   return {
     maHang: `${maHang_Goc}/${String(number).padStart(2, '0')}`,
@@ -17,7 +16,7 @@ const item = (number: number) => {
     tenKhachHang: pick(customers, number),
     tenKieuDangSanPham: pick(styles, number),
     tongSoLuong: 1200 + 350 * (number % 23),
-    tenDayDu: pick(people, number),
+    tenDayDu: pick(colleagues, number).hoTen,
     thayDoi_VatTu: number % 3 === 0,
     thayDoi_GiaFOB: number % 4 === 0,
     thayDoi_GiaCM: number % 5 === 0,
@@ -27,30 +26,23 @@ const item = (number: number) => {
 
 const marks = ['thayDoi_VatTu', 'thayDoi_GiaFOB', 'thayDoi_GiaCM', 'huy_PheDuyet2'] as const;
 
-export function itemParameters(): Part {
-  const all = times(90, item);
-  const find = (code: string) => {
-    const item = all.find(({ maHang }) => maHang === code);
-    if (!item) throw new Refusal(404, 'MH_404', 'Không tìm thấy mã hàng');
-    return item;
-  };
+export const itemParameters: Area = () => {
+  const parameters = records(times(90, item), 'maHang', 'MH_404', 'Không tìm thấy mã hàng');
   return {
     routes: {
       'GET /zund/api/approval/thong-so-ma-hang': ({ query }) => ({
-        result: page(
-          all.filter(({ ngayXuatHang, maHang, tenKhachHang }) => {
-            const shipped = ngayXuatHang.slice(0, 10);
-            return (
-              shipped >= query.tuNgay && shipped <= query.denNgay && found(query.search, maHang, tenKhachHang)
-            );
-          }),
-          query,
-          30,
-        ),
+        result: parameters.page(query, 30, ({ ngayXuatHang, maHang, tenKhachHang }) => {
+          const shipped = ngayXuatHang.slice(0, 10);
+          return (
+            shipped >= query.tuNgay && shipped <= query.denNgay && found(query.search, maHang, tenKhachHang)
+          );
+        }),
       }),
-      'GET /zund/api/approval/thong-so-ma-hang-chi-tiet': ({ query }) => ({ result: find(query.maHang) }),
+      'GET /zund/api/approval/thong-so-ma-hang-chi-tiet': ({ query }) => ({
+        result: parameters.find(query.maHang),
+      }),
       'PUT /zund/api/approval/sua-thong-so-ma-hang': ({ body }) => {
-        const held = find(body.maHang);
+        const held = parameters.find(body.maHang);
         if (held.ngayXuatHang < day(0)) {
           return { code: 'DA_XUAT_HANG', message: 'Mã hàng đã xuất, không thể thay đổi' };
         }
@@ -59,4 +51,4 @@ export function itemParameters(): Part {
       },
     },
   };
-}
+};

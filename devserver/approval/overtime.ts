@@ -1,14 +1,15 @@
-import { type Part, type Person, type UserHandler, withRight } from '../company';
-import { day, passes, people, pick, times, units, written } from '../demo';
+import { type Area, type UserHandler, withRight } from '../area';
+import { colleagues, departments, departmentsOf, type Person, units } from '../company';
+import { day, pick, times, written } from '../demo';
 import { Refusal } from '../http';
+import { passes, records } from '../records';
 import { mayDecide, noRight } from './signers';
 
 const [DRAFT, WAITING, APPROVED, REFUSED] = [0, 1, 4, 5];
 const UPDATE = 'overtimeUpdate';
 
-const teams = ['Tổ cắt', 'Chuyền may 1', 'Chuyền may 2', 'Chuyền may 3', 'Tổ hoàn thành', 'Kho thành phẩm'];
 const teamsOf = (donViID: number) =>
-  teams.map((tenPhongBan, place) => ({ phongBanID: donViID * 10 + place, tenPhongBan }));
+  departmentsOf(donViID).map(({ phongBanID, tenPhongBan }) => ({ phongBanID, tenPhongBan }));
 const reasons = [
   'Kịp ngày xuất hàng',
   'Bù sản lượng hôm mất điện',
@@ -33,9 +34,7 @@ interface Change {
 function department(phongBanID: number, { soNguoi, lyDo, thoiGianBatDau, thoiGianKetThuc }: Change) {
   const [start, end] = [moment(thoiGianBatDau), moment(thoiGianKetThuc)];
   if (!(soNguoi > 0) || !(start < end)) throw new Refusal(400, 'TG_400', 'Số người hoặc giờ không hợp lệ');
-  const { tenPhongBan } = units
-    .flatMap(({ donViID }) => teamsOf(donViID))
-    .find(team => team.phongBanID === phongBanID)!;
+  const { tenPhongBan } = departments.find(team => team.phongBanID === phongBanID)!;
   return { phongBanID, tenPhongBan, soNguoi, lyDo, thoiGianBatDau: start, thoiGianKetThuc: end };
 }
 
@@ -80,7 +79,7 @@ function request(number: number) {
     ...pick(authors, Math.floor(number / 2)),
     ngayApDung: day(offset, 0),
     trangThai,
-    thanhPhanTruc: `${pick(people, number)} (trực điện), ${pick(people, number + 2)} (y tế)`,
+    thanhPhanTruc: `${pick(colleagues, number).hoTen} (trực điện), ${pick(colleagues, number + 2).hoTen} (y tế)`,
     departments: teamsOf(unit.donViID)
       .slice(number % 3, (number % 3) + 1 + (number % 4))
       .map((team, place) => ({
@@ -91,20 +90,20 @@ function request(number: number) {
         thoiGianKetThuc: day(offset, 19 + (place % 2)),
       })),
     listPheDuyet: times(trangThai === REFUSED ? 0 : Math.max(trangThai - 1, 0), level =>
-      signature(positions[level - 1], pick(people, number + level), day(Math.min(offset, 0) - 1, 8 + level)),
+      signature(
+        positions[level - 1],
+        pick(colleagues, number + level).hoTen,
+        day(Math.min(offset, 0) - 1, 8 + level),
+      ),
     ),
   };
 }
 
-export function overtime(): Part {
-  const all = times(26, request);
+export const overtime: Area = () => {
+  const requests = records(times(26, request), 'idThemGio', 'TG_404', 'Không tìm thấy đề nghị làm thêm giờ');
+  const { all, find } = requests;
   type Request = (typeof all)[number];
 
-  const find = (id: string) => {
-    const held = all.find(({ idThemGio }) => String(idThemGio) === id);
-    if (!held) throw new Refusal(404, 'TG_404', 'Không tìm thấy đề nghị làm thêm giờ');
-    return held;
-  };
   /** The days this month on which the unit works overtime. */
   const daysOf = ({ donViID, ngayApDung }: Request) =>
     new Set(
@@ -143,9 +142,7 @@ export function overtime(): Part {
     if (held.trangThai < WAITING || held.trangThai >= APPROVED) throw settled;
     if (!maySign(user, held)) throw new Refusal(403, noRight.code, noRight.message);
     held.trangThai = trangThai;
-    held.listPheDuyet.push(
-      signature(user.tenChucVu, `${user.hoDem} ${user.ten}`, Date.now(), trangThai === REFUSED),
-    );
+    held.listPheDuyet.push(signature(user.tenChucVu, user.hoTen, Date.now(), trangThai === REFUSED));
   };
 
   const path = '/zund/api/overtime';
@@ -174,8 +171,8 @@ export function overtime(): Part {
         if (dayOf(content.ngayApDung) < dayOf(Date.now())) {
           throw new Refusal(400, 'TG_400', 'Ngày áp dụng đã qua');
         }
-        const idThemGio = all.length + 1;
-        const author = { maNguoiLap: user.maNS, tenNguoiLap: `${user.hoDem} ${user.ten}` };
+        const idThemGio = requests.newId();
+        const author = { maNguoiLap: user.maNS, tenNguoiLap: user.hoTen };
         all.push({ idThemGio, ...content, ...author, trangThai: DRAFT, listPheDuyet: [] });
         return { idThemGio };
       }),
@@ -212,4 +209,4 @@ export function overtime(): Part {
       }),
     },
   };
-}
+};

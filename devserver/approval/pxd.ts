@@ -1,6 +1,8 @@
-import type { Part, Person } from '../company';
-import { branches, day, found, page, passes, people, pick, times } from '../demo';
+import type { Area } from '../area';
+import { branches, colleagues, type Person } from '../company';
+import { day, pick, times } from '../demo';
 import { Refusal } from '../http';
+import { found, passes, records } from '../records';
 import { mayDecide, noRight } from './signers';
 
 const levels = [
@@ -49,12 +51,12 @@ function bill(number: number) {
     ngayXuat: day(-Math.floor(number / 3)),
     xuatTaiKho: `Kho ${branch.tenCN}`,
     diaDiem: pick(branches, number + 1).tenCN,
-    nguoiNhanHang: pick(people, number + 2),
+    nguoiNhanHang: pick(colleagues, number + 2).hoTen,
     diaChi_BoPhan: null,
-    tenDayDu_Lap: pick(people, number),
+    tenDayDu_Lap: pick(colleagues, number).hoTen,
     trangThai,
     signatures: levels.slice(0, confirmed).map((_, place) => ({
-      tenDayDu: pick(people, number + place),
+      tenDayDu: pick(colleagues, number + place).hoTen,
       ngay_PheDuyet: day(-1, 8 + place),
     })),
   };
@@ -97,38 +99,33 @@ function decide(bill: Bill, action: string, user: Person) {
     return { code: 200, message: 'Đã hủy duyệt phiếu' };
   }
   bill.signatures.push({
-    tenDayDu: `${user.hoDem} ${user.ten}`,
+    tenDayDu: user.hoTen,
     ngay_PheDuyet: new Date().toISOString(),
   });
   if (bill.signatures.length === levels.length) bill.trangThai = APPROVED;
   return { code: 200, message: 'Xác nhận phiếu thành công' };
 }
 
-export function pxd(): Part {
-  const all = times(70, bill);
-  const find = (id: string) => {
-    const bill = all.find(({ id_PhieuXuat }) => String(id_PhieuXuat) === id);
-    if (!bill) throw new Refusal(404, 'PXD_404', 'Không tìm thấy phiếu xuất');
-    return bill;
-  };
+export const pxd: Area = () => {
+  const bills = records(times(70, bill), 'id_PhieuXuat', 'PXD_404', 'Không tìm thấy phiếu xuất');
   return {
     routes: {
       'GET /zund/api/approval/pxd': ({ query }) => ({
         listChiNhanh: [{ maCN: '00', tenCN: 'Tất cả' }, ...branches],
-        result: page(
-          all.filter(
+        result: bills
+          .page(
+            query,
+            30,
             bill =>
               passes(query.maCN, bill.maCN, '00') &&
               passes(query.id_LoaiPhieuXuat, bill.kind + 1, '0') &&
               passes(query.trangThai, bill.trangThai === WAITING && bill.signatures.length, '-1') &&
               found(query.search, bill.soPhieuXuat, bill.lyDoXuat),
-          ),
-          query,
-          30,
-        ).map(shown),
+          )
+          .map(shown),
       }),
       'GET /zund/api/approval/pxd/:id': ({ params }) => {
-        const bill = find(params.id);
+        const bill = bills.find(params.id);
         return {
           result: shown(bill),
           listChiTiet: lines(bill),
@@ -139,7 +136,7 @@ export function pxd(): Part {
         };
       },
       'PUT /zund/api/approval/pxd/:id': ({ params, body }, user) =>
-        decide(find(params.id), body.action, user),
+        decide(bills.find(params.id), body.action, user),
     },
   };
-}
+};

@@ -1,7 +1,7 @@
 import type { Person } from '../company';
 
 /** How high a person may sign: a chief accountant the first levels, the director all. */
-const levelOf = ({ maDonVi }: Person) => ({ BGD: 9, KT: 2 })[maDonVi] ?? 0;
+const levelOf = ({ maChucVu }: Person) => ({ GD: 9, KTT: 2 })[maChucVu] ?? 0;
 
 export const mayDecide = (user: Person, level: number) => level < levelOf(user);
 

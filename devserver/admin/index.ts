@@ -1,7 +1,9 @@
-import { type Company, digits, type Part, withRight } from './company';
-import { day, found, page } from './demo';
-import { Refusal } from './http';
-import type { Outside } from './outside';
+import { digits } from '../accounts';
+import { type Area, withRight } from '../area';
+import { newcomer } from '../company';
+import { day } from '../demo';
+import { Refusal } from '../http';
+import { found, records } from '../records';
 
 const news = {
   match: 'Giải bóng đá Xưởng may Bình Minh 2026',
@@ -33,9 +35,6 @@ const comments: [maNS: string | null, hoTen: string, title: string, noiDung: str
 ];
 const PAGE = 8;
 
-/** Not everybody has signed in once: without an account there is no password to reset. */
-const newcomer = { hoTen: 'Huỳnh Thị Cúc', maNS: 'QEL000607', soCMT: '079190000607' };
-
 const configs = () => [
   {
     code: 'APP_NOTICE',
@@ -59,8 +58,8 @@ function readValue(kept: unknown, text: string): unknown {
   return value;
 }
 
-export function admin(company: Company, outside: Outside): Part {
-  let pending = comments.map(([maNS, hoTen, tinTucTieuDe, noiDung], place) => ({
+export const admin: Area = (accounts, outside) => {
+  const list = comments.map(([maNS, hoTen, tinTucTieuDe, noiDung], place) => ({
     id: 900 - place,
     hoTen,
     avatarUrl: maNS ? `avatars/${maNS}.png` : '',
@@ -68,15 +67,13 @@ export function admin(company: Company, outside: Outside): Part {
     noiDung,
     tinTucTieuDe,
   }));
-  const settings = configs();
+  const pending = records(list, 'id', 'COMMENT_GONE', 'Bình luận không còn chờ duyệt');
+  const settings = records(configs(), 'code', 'CONFIG_UNKNOWN', 'Không có thông số cấu hình này');
   /** Changes that the other database doesn't know yet. */
   let unsynchronised = 3;
 
   const decide = withRight('commentManage', ({ params }) => {
-    const left = pending.filter(({ id }) => String(id) !== params.id);
-    if (left.length === pending.length)
-      throw new Refusal(404, 'COMMENT_GONE', 'Bình luận không còn chờ duyệt');
-    pending = left;
+    pending.remove(params.id);
     unsynchronised++;
   });
 
@@ -84,20 +81,19 @@ export function admin(company: Company, outside: Outside): Part {
     rights: ['commentManage', 'passwordReset', 'serverAdmin', 'salaryAdmin'],
     routes: {
       'GET /zund/api/news/comments/pending': withRight('commentManage', ({ query }) => ({
-        results: page(pending, query, PAGE),
+        results: pending.page(query, PAGE),
       })),
       'PUT /zund/api/news/comments/:id/accept': decide,
       'DELETE /zund/api/news/comments/:id': decide,
 
       'GET /zund/api/admin/password/users': withRight('passwordReset', ({ query }) =>
-        company.people
-          .map(({ hoDem, ten, maNS, soCMT }) => ({ hoTen: `${hoDem} ${ten}`, maNS, soCMT }))
-          .concat(newcomer)
+        [...accounts.people, newcomer]
+          .map(({ hoTen, maNS, soCMT }) => ({ hoTen, maNS, soCMT }))
           .filter(({ hoTen, maNS, soCMT }) => found(query.keyword, hoTen, maNS, soCMT)),
       ),
       'POST /zund/api/admin/password/reset': withRight('passwordReset', ({ body }) =>
         (body.users as string[]).filter(maNS => {
-          const account = company.accountOf(maNS);
+          const account = accounts.of(maNS);
           if (!account) return false;
           account.password = digits(6);
           outside.mail(maNS, 'Mật khẩu mới', account.password);
@@ -106,10 +102,9 @@ export function admin(company: Company, outside: Outside): Part {
         }),
       ),
 
-      'GET /zund/api/admin/server/configs': withRight('serverAdmin', () => settings),
+      'GET /zund/api/admin/server/configs': withRight('serverAdmin', () => settings.all),
       'PUT /zund/api/admin/server/config': withRight('serverAdmin', ({ body }) => {
-        const setting = settings.find(({ code }) => code === body.code);
-        if (!setting) throw new Refusal(404, 'CONFIG_UNKNOWN', 'Không có thông số cấu hình này');
+        const setting = settings.find(body.code);
         setting.value = readValue(setting.value, body.value);
         unsynchronised++;
       }),
@@ -120,4 +115,4 @@ export function admin(company: Company, outside: Outside): Part {
       }),
     },
   };
-}
+};

@@ -1,6 +1,9 @@
-import type { Part } from './company';
-import { day, page, people, pick, times } from './demo';
-import { Refusal } from './http';
+import type * as app from '@/features/hi_tech/services';
+
+import type { Area, ReplyTo } from '../area';
+import { colleagues } from '../company';
+import { day, pick, times } from '../demo';
+import { passes, records } from '../records';
 
 const PAGE = 20;
 const STAGES = ['Chờ duyệt 1', 'Chờ duyệt 2', 'Đã duyệt'];
@@ -21,33 +24,29 @@ const order = (id: number) => {
     tenPhanMem: `${tenPhanMem}${id > software.length ? ` (đợt ${Math.ceil(id / software.length)})` : ''}`,
     tenDonVi: pick(['P. Cắt', 'Kho NPL', 'P. QLCL', 'Chuyền 5', 'P. KT'], id * 2),
     ngayDatHang: day(-id * 3),
-    nguoiDatHang: pick(people, id),
+    nguoiDatHang: pick(colleagues, id).hoTen,
     moTa,
   };
 };
 
 /** Software ordered from the company's own unit LUM. */
-export function hiTech(): Part {
-  const orders = times(57, order);
+export const hiTech: Area = () => {
+  const orders = records(times(57, order), 'id', 'LUM_404', 'Không tìm thấy đơn đặt phần mềm');
   return {
     functions: [{ id: 23, stt: 23, name: 'Hi-tech', screen: 'HiTechHome' }],
     routes: {
-      'GET /zund/api/lum/orders': ({ query }) =>
-        page(
-          orders.filter(({ loai }) => loai === Number(query.loai)),
-          query,
-          PAGE,
-        ).map(({ id, tenPhanMem, tenDonVi, ngayDatHang }) => ({ id, tenPhanMem, tenDonVi, ngayDatHang })),
-      'GET /zund/api/lum/orders/:id': ({ params }) => {
-        const found = orders.find(({ id }) => id === Number(params.id));
-        if (!found) throw new Refusal(404, 'LUM_404', 'Không tìm thấy đơn đặt phần mềm');
-        const { loai, ...detail } = found;
+      'GET /zund/api/lum/orders': ({ query }): ReplyTo<typeof app.getOrders> =>
+        orders
+          .page(query, PAGE, ({ loai }) => passes(query.loai, loai))
+          .map(({ id, tenPhanMem, tenDonVi, ngayDatHang }) => ({ id, tenPhanMem, tenDonVi, ngayDatHang })),
+      'GET /zund/api/lum/orders/:id': ({ params }): ReplyTo<typeof app.getOrder> => {
+        const { loai, ...detail } = orders.find(params.id);
         return {
           detail: { ...detail, trangThai: STAGES[loai - 1] },
-          files: [{ tenFile: 'Phác thảo màn hình.png', duongDan: `covers/lum-${found.id}.png` }],
+          files: [{ tenFile: 'Phác thảo màn hình.png', duongDan: `covers/lum-${detail.id}.png` }],
           links: loai === 3 ? [{ tieuDe: 'Bản dùng thử', url: 'https://lum.demo.invalid/' }] : null,
         };
       },
     },
   };
-}
+};

@@ -1,13 +1,14 @@
-import type { Part, Person } from '../company';
-import { branches, customers, day, found, items, page, passes, pick, times } from '../demo';
+import type { Area } from '../area';
+import { branches, customers, items, type Person, styles } from '../company';
+import { day, pick, times } from '../demo';
 import { Refusal } from '../http';
+import { found, passes, records } from '../records';
 import { mayDecide, noRight } from './signers';
 
 const FIRST = 1;
 const SECOND = 4;
 const P2 = 5;
 
-const styles = ['Áo khoác gió', 'Quần dài nữ', 'Áo thun cổ tròn', 'Váy liền thân'];
 const materials = [
   'Vải chính',
   'Vải lót',
@@ -54,7 +55,7 @@ function plan(number: number) {
   const lines = linesOf(number);
   const giaNPL = lines.reduce((sum, { thanhTien }) => sum + thanhTien, 0);
   const giaCM = 2.5 + (number % 6) / 4;
-  const item = pick(items, number);
+  const item = pick(items, number).maHang;
   return {
     maCN: pick(branches, number).maCN,
     lines,
@@ -103,33 +104,34 @@ function decide(plan: Plan, { trangThai, loaiPheDuyet }: Record<string, unknown>
   return { code: 200, message: 'Phê duyệt phương án thành công' };
 }
 
-export function businessPlans(): Part {
-  const all = times(110, plan);
-  const find = (id: string) => {
-    const plan = all.find(({ sheet }) => String(sheet.maHang_ID) === id);
-    if (!plan) throw new Refusal(404, 'PA_404', 'Không tìm thấy phương án');
-    return plan;
-  };
+export const businessPlans: Area = () => {
+  const plans = records(
+    times(110, plan),
+    ({ sheet }) => sheet.maHang_ID,
+    'PA_404',
+    'Không tìm thấy phương án',
+  );
   return {
     routes: {
       'GET /zund/api/approval/btgt': ({ query }) => ({
         listChiNhanh: [{ maCN: '00', tenCN: 'Tất cả' }, ...branches],
-        listBangTinh: page(
-          all.filter(
+        listBangTinh: plans
+          .page(
+            query,
+            30,
             plan =>
               passes(query.maCN, plan.maCN, '00') &&
               passes(query.trangThai, stageOf(plan), '0') &&
               found(query.search, plan.sheet.maHang, plan.sheet.tenKieuDangSanPham),
-          ),
-          query,
-          30,
-        ).map(({ sheet }) => sheet),
+          )
+          .map(({ sheet }) => sheet),
       }),
       'GET /zund/api/approval/btgt/:id': ({ params }) => {
-        const { sheet, thongTinP2, lines } = find(params.id);
+        const { sheet, thongTinP2, lines } = plans.find(params.id);
         return { bangTinh: sheet, thongTinP2, bangTinhGiaThanh_ChiTiet: lines };
       },
-      'PUT /zund/api/approval/btgt/:id': ({ params, body }, user) => decide(find(params.id), body, user),
+      'PUT /zund/api/approval/btgt/:id': ({ params, body }, user) =>
+        decide(plans.find(params.id), body, user),
     },
   };
-}
+};

@@ -1,10 +1,10 @@
-import { type Company, digits, type Part, secret } from './company';
-import { Refusal } from './http';
-import type { Outside } from './outside';
+import { type Accounts, digits, secret } from '../accounts';
+import type { Area } from '../area';
+import { Refusal } from '../http';
 
 const MINUTE = 60_000;
 
-export function auth(company: Company, outside: Outside): Part {
+export const auth: Area = (accounts, outside) => {
   const refreshTokens = new Map<string, string>();
   const loginCodes = new Map<string, { maNS: string; expires: number }>();
   const resetCodes = new Map<string, string>();
@@ -16,22 +16,22 @@ export function auth(company: Company, outside: Outside): Part {
     iOS_Url: '/download/ios',
   });
 
-  const signIn = (account: Company['accounts'][number]) => {
+  const signIn = (account: NonNullable<ReturnType<Accounts['of']>>) => {
     const { maNS } = account.person;
     const refreshToken = secret();
     refreshTokens.set(refreshToken, maNS);
     return {
-      token: company.newToken(maNS),
+      token: accounts.newToken(maNS),
       tokenObj: { refreshToken },
-      user: company.userOf(account),
-      functions: company.functionsOf(account),
+      user: accounts.userOf(account),
+      functions: accounts.functionsOf(account),
       updatePassword: false,
-      badgeNumber: company.unread(maNS),
+      badgeNumber: accounts.unread(maNS),
     };
   };
 
   const newCode = (maNS: string) => {
-    const account = company.accountOf(maNS);
+    const account = accounts.of(maNS);
     if (!account) throw new Refusal(404, 'USER_UNKNOWN', `Không tìm thấy nhân sự ${maNS}`);
     const confirmCode = digits(6);
     const expires = Date.now() + 5 * MINUTE;
@@ -51,7 +51,7 @@ export function auth(company: Company, outside: Outside): Part {
         if (body.buildNumber < outside.switches.lowestBuild) {
           throw new Refusal(400, 'APP_OUTDATED', 'Phiên bản ứng dụng đã cũ, vui lòng cập nhật', appInfo());
         }
-        const account = company.accountOf(String(body.username));
+        const account = accounts.of(String(body.username));
         if (!account || account.password !== body.password) {
           throw new Refusal(400, 'LOGIN_FAILED', 'Mã nhân sự hoặc mật khẩu không đúng');
         }
@@ -73,11 +73,11 @@ export function auth(company: Company, outside: Outside): Part {
         if (!maNS)
           throw new Refusal(401, 'TOKEN_EXPIRED', 'Phiên đăng nhập đã hết hạn, vui lòng đăng nhập lại');
         refreshTokens.delete(refreshToken);
-        return signIn(company.accountOf(maNS)!);
+        return signIn(accounts.of(maNS)!);
       },
 
       'POST /zund/api/auth/reset-password': ({ body }) => {
-        const account = company.accountOf(String(body.username));
+        const account = accounts.of(String(body.username));
         if (!account) throw new Refusal(400, 'USER_UNKNOWN', 'Không tìm thấy mã nhân sự này');
         const code = digits(6);
         resetCodes.set(account.person.maNS, code);
@@ -85,7 +85,7 @@ export function auth(company: Company, outside: Outside): Part {
       },
 
       'POST /zund/api/auth/reset-password/confirm': ({ body }) => {
-        const account = company.accountOf(String(body.username));
+        const account = accounts.of(String(body.username));
         if (!account || resetCodes.get(account.person.maNS) !== body.code) {
           throw new Refusal(400, 'CODE_WRONG', 'Mã xác nhận không đúng');
         }
@@ -104,4 +104,4 @@ export function auth(company: Company, outside: Outside): Part {
     },
     rights: ['appAdmin', 'loginCodeAll'],
   };
-}
+};

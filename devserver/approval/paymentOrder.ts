@@ -1,6 +1,8 @@
-import type { Part, Person } from '../company';
-import { branches, customers, day, found, page, passes, people, pick, times } from '../demo';
+import type { Area } from '../area';
+import { branches, colleagues, customers, type Person } from '../company';
+import { day, pick, times } from '../demo';
 import { Refusal } from '../http';
+import { found, passes, records } from '../records';
 import { mayDecide, noRight } from './signers';
 
 const SUBMITTED = 1;
@@ -55,7 +57,7 @@ function order(number: number) {
     loaiXNK,
     tenLoaiXNK: loaiXNK === 1 ? 'Nhập khẩu' : 'Xuất khẩu',
     trangThai: pick(stages, number),
-    nguoiDeNghi: pick(people, number),
+    nguoiDeNghi: pick(colleagues, number).hoTen,
     donViThuHuong: payees[kind],
     noiDung: number % 5 ? `Thanh toán ${kinds[kind].toLowerCase()} tháng này` : null,
     lines,
@@ -75,35 +77,36 @@ function decide(order: Order, { trangThai, loaiPheDuyet }: Record<string, unknow
   return { code: 200, message: cancels ? 'Đã huỷ duyệt thanh toán' : 'Phê duyệt thanh toán thành công' };
 }
 
-export function paymentOrders(): Part {
-  const all = times(130, order);
-  const find = (id: string) => {
-    const order = all.find(({ id_DeNghiThanhToan }) => String(id_DeNghiThanhToan) === id);
-    if (!order) throw new Refusal(404, 'TT_404', 'Không tìm thấy đề nghị thanh toán');
-    return order;
-  };
+export const paymentOrders: Area = () => {
+  const orders = records(
+    times(130, order),
+    'id_DeNghiThanhToan',
+    'TT_404',
+    'Không tìm thấy đề nghị thanh toán',
+  );
   return {
     routes: {
       'GET /zund/api/approval/xnk_dntt': ({ query }) => ({
-        listDeNghi: page(
-          all.filter(
+        listDeNghi: orders
+          .page(
+            query,
+            50,
             order =>
               passes(query.loaiXNK, order.loaiXNK, '0') &&
               passes(query.trangThai, order.trangThai, '0') &&
               found(query.search, order.soDeNghi, order.ten_LoaiThanhToan),
-          ),
-          query,
-          50,
-        ).map(({ lines: _lines, ...order }) => order),
+          )
+          .map(({ lines: _lines, ...order }) => order),
       }),
       'GET /zund/api/approval/xnk_dntt/:id': ({ params }) => {
-        const { lines, ...order } = find(params.id);
+        const { lines, ...order } = orders.find(params.id);
         return {
           deNghi: { ...order, tenTrangThai: states[order.trangThai].name },
           listChiTiet: lines,
         };
       },
-      'PUT /zund/api/approval/xnk_dntt/:id': ({ params, body }, user) => decide(find(params.id), body, user),
+      'PUT /zund/api/approval/xnk_dntt/:id': ({ params, body }, user) =>
+        decide(orders.find(params.id), body, user),
     },
   };
-}
+};

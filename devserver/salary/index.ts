@@ -1,15 +1,14 @@
-import { type Part, type Person, secret } from './company';
-import { pick, times, written } from './demo';
-import { answered } from './http';
+import { secret } from '../accounts';
+import type { Area } from '../area';
+import type { Person } from '../company';
+import { pick, times, today } from '../demo';
+import { answered } from '../http';
 
 const WORKDAYS = 26;
 
-/** Month and year as they are in Vietnam. */
-export const today = () => written(Date.now()).split(/[/ ]/).slice(1, 3).map(Number);
-
 /** The demo people began in the March before last. What a month brought is paid in the next. */
 function isPaid(month: number, year: number) {
-  const [thisMonth, thisYear] = today();
+  const [, thisMonth, thisYear] = today();
   const count = year * 12 + month;
   return count >= (thisYear - 2) * 12 + 3 && count < thisYear * 12 + thisMonth;
 }
@@ -18,19 +17,17 @@ const sum = (amounts: Record<string, number>) =>
   Object.values(amounts).reduce((total, amount) => total + amount, 0);
 const rounded = (amount: number) => Math.round(amount / 100) * 100;
 
-export type Employee = Pick<Person, 'maNS' | 'maNS_ID' | 'hoDem' | 'ten' | 'maDonVi' | 'tenDonVi'>;
-
 /** A month's pay. Those who sew are paid by the piece, the others by the day. */
-export function slip(employee: Employee, thang: number, nam: number) {
-  const { maNS, maNS_ID, hoDem, ten, maDonVi, tenDonVi } = employee;
+export function slip(employee: Person, thang: number, nam: number) {
+  const { maNS, maNS_ID, hoTen, maChucVu, maBoPhan, tenPhongBan } = employee;
   const number = maNS_ID + nam * 12 + thang;
-  const luongCB = { BGD: 1_540_000, KT: 620_000, QC: 290_000, KHO: 270_000 }[maDonVi] ?? 205_000;
+  const luongCB = { GD: 1_540_000, KTT: 620_000, KCS: 290_000, TK: 270_000 }[maChucVu] ?? 205_000;
   const ngayPhep = pick([0, 1, 0, 0, 2], number);
   const ngayCong = WORKDAYS - ngayPhep;
-  const gioLamThem = maDonVi === 'BGD' ? 0 : pick([16, 24, 8, 32, 20, 12, 28], number);
+  const gioLamThem = maChucVu === 'GD' ? 0 : pick([16, 24, 8, 32, 20, 12, 28], number);
   const time = ngayCong * luongCB;
   const income = {
-    ...(maDonVi.startsWith('CM')
+    ...(maBoPhan.startsWith('CM')
       ? { luongSanPham: rounded(time * pick([1.32, 1.41, 1.27, 1.36], number)) }
       : { luongThoiGian: time }),
     ...(gioLamThem && { luongLamThem: rounded((gioLamThem * luongCB * 1.5) / 8) }),
@@ -56,9 +53,9 @@ export function slip(employee: Employee, thang: number, nam: number) {
     ...(number % 3 === 0 && { ungLuong: 1_000_000 }),
   };
   return {
-    hoTen: `${hoDem} ${ten}`,
+    hoTen,
     maNS,
-    tenDonVi,
+    tenDonVi: tenPhongBan,
     luongCB,
     ngayCong,
     ngayPhep,
@@ -80,7 +77,7 @@ const paidMonths = (person: Person, year: number) =>
 
 function reward(person: Person, year: number) {
   const months = paidMonths(person, year);
-  if (!months.length || year >= today()[1]) return null;
+  if (!months.length || year >= today()[2]) return null;
   const luongBinhQuan = rounded(
     months.reduce((total, { tongThuNhap }) => total + tongThuNhap, 0) / months.length,
   );
@@ -102,7 +99,7 @@ const advancePage = (text: string) => `<!doctype html><meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <body style="font: 16px/1.6 system-ui, sans-serif; margin: 24px; text-align: center"><h2>Ứng lương</h2>${text}`;
 
-export function salary(): Part {
+export const salary: Area = () => {
   /** Whose visit to the page of the salary-advance service an address is for. It opens once. */
   const visits = new Map<string, Person>();
   return {
@@ -118,7 +115,7 @@ export function salary(): Part {
         response.end(
           advancePage(
             person
-              ? `<p>Chào ${person.hoDem} ${person.ten},<br>bạn có thể ứng đến <b>2,000,000 đ</b> trong tháng này.`
+              ? `<p>Chào ${person.hoTen},<br>bạn có thể ứng đến <b>2,000,000 đ</b> trong tháng này.`
               : '<p>Phiên truy cập đã hết hạn. Vui lòng mở lại từ ứng dụng.',
           ),
         );
@@ -146,4 +143,4 @@ export function salary(): Part {
       },
     },
   };
-}
+};

@@ -1,6 +1,8 @@
-import type { Part, Person } from '../company';
-import { day, page, passes, pick, times, units, written } from '../demo';
+import type { Area, Part } from '../area';
+import { colleagues, departments, type Person, units } from '../company';
+import { day, pick, times, today, written } from '../demo';
 import { Refusal } from '../http';
+import { passes, records } from '../records';
 import { mayDecide, noRight } from './signers';
 
 const PAGE = 30;
@@ -9,22 +11,6 @@ const WAITING = 2;
 const RETURNED = 3;
 const APPROVED = 4;
 
-const departments = units.flatMap(unit =>
-  ['Tổ cắt', 'Chuyền may 1', 'Chuyền may 2', 'Tổ hoàn thành', 'Phòng Kỹ thuật'].map((tenPhongBan, place) => ({
-    phongBanID: 10 * unit.donViID + place,
-    tenPhongBan,
-    ...unit,
-  })),
-);
-const surnames = ['Nguyễn', 'Trần', 'Lê', 'Phạm', 'Huỳnh', 'Võ', 'Đặng'];
-const middles = ['Thị Mỹ', 'Văn', 'Ngọc', 'Thanh', 'Quốc'];
-const names = ['An', 'Bình', 'Chi', 'Dung', 'Hạnh', 'Khoa', 'Lan', 'Minh', 'Nga', 'Phúc', 'Trang'];
-const staff = times(105, number => ({
-  maNS: `QEL${String(2000 + number).padStart(6, '0')}`,
-  hoTen: `${pick(surnames, number)} ${pick(middles, number)} ${pick(names, number)}`,
-  ...pick(departments, number),
-}));
-
 /** The last periods of a length in months that are over, the newest first. */
 function periods(
   loai: number,
@@ -32,7 +18,7 @@ function periods(
   count: number,
   nameOf: (place: number, year: number) => string,
 ) {
-  const [, month, year] = written(Date.now()).split(/[/ ]/).map(Number);
+  const [, month, year] = today();
   const field = { 1: 'thang', 3: 'quy', 6: 'banNien' }[months];
   return times(count, ago => {
     const start = (Math.floor((12 * year + month - 1) / months) - ago) * months;
@@ -67,6 +53,11 @@ const criteria = (number: number) => {
     isDatDieuKien: number % 5 ? thucHien >= keHoach : null,
   };
 };
+
+/** Those who can be rewarded; the app reads no more of them. */
+const staff = colleagues.map(({ maNS, hoTen, tenPhongBan, tenDonVi, phongBanID }) => ({
+  ...{ maNS, hoTen, tenPhongBan, tenDonVi, phongBanID },
+}));
 
 type Fields = Record<string, unknown>;
 type Entry = Fields & { soTien: number; duyet: boolean };
@@ -155,8 +146,8 @@ function cancel(run: Run, body: any, user: Person) {
   return { code: 200, message: 'Đã hủy duyệt khen thưởng' };
 }
 
-export function autoRewards(): Part {
-  const all = [
+export const autoRewards: Area = () => {
+  const list = [
     ...days,
     ...periods(2, 1, 24, (month, year) => `tháng ${month}/${year}`),
     ...periods(3, 3, 8, (quarter, year) => `quý ${quarter}/${year}`),
@@ -165,30 +156,26 @@ export function autoRewards(): Part {
   ]
     .sort((a, b) => b.ngayTao.localeCompare(a.ngayTao))
     .map(run);
-  const find = (id: unknown) => {
-    const run = all.find(({ header }) => String(header.id_Kttd) === String(id));
-    if (!run) throw new Refusal(404, 'KT_404', 'Không tìm thấy đợt khen thưởng');
-    return run;
-  };
+  const runs = records(list, ({ header }) => header.id_Kttd, 'KT_404', 'Không tìm thấy đợt khen thưởng');
   const url = '/zund/api/khen-thuong-tu-dong';
   const routes: Part['routes'] = {
     [`GET ${url}/danh-sach`]: ({ query }) => ({
-      result: page(
-        all.filter(
+      result: runs
+        .page(
+          query,
+          PAGE,
           ({ period }) =>
             passes(query.loai, period.loai, '0') &&
             ['ngay', 'thang', 'quy', 'banNien', 'nam'].every(field => passes(query[field], period[field])),
-        ),
-        query,
-        PAGE,
-      ).map(shown),
+        )
+        .map(shown),
     }),
     [`GET ${url}/danh-sach/:id`]: ({ params }) => {
-      const run = find(params.id);
+      const run = runs.find(params.id);
       return { result: shown(run), ...lists(run) };
     },
-    [`PUT ${url}/phe-duyet-khen-thuong`]: ({ body }, user) => approve(find(body.id_Kttd), body, user),
-    [`PUT ${url}/huy-duyet-khen-thuong`]: ({ body }, user) => cancel(find(body.id_Kttd), body, user),
+    [`PUT ${url}/phe-duyet-khen-thuong`]: ({ body }, user) => approve(runs.find(body.id_Kttd), body, user),
+    [`PUT ${url}/huy-duyet-khen-thuong`]: ({ body }, user) => cancel(runs.find(body.id_Kttd), body, user),
   };
   kinds.forEach(({ name, path, key, pool }, kind) => {
     const offered = ({ entries }: Run) =>
@@ -196,10 +183,10 @@ export function autoRewards(): Part {
     routes[`GET ${url}/danh-sach-${path}`] = ({ query }) => ({
       listPhongBan: departments,
       listDonVi: units,
-      result: offered(find(query.id_Kttd)),
+      result: offered(runs.find(query.id_Kttd)),
     });
     routes[`POST ${url}/them-${path}-khen-thuong`] = ({ body }) => {
-      const run = find(body.id_Kttd);
+      const run = runs.find(body.id_Kttd);
       const whom = offered(run).find(whom => whom[key] === body[key]);
       if (![DRAFT, WAITING].includes(run.header.trangThai)) throw settled;
       if (!whom) throw new Refusal(409, 'KT_TRUNG', 'Đã có trong đợt khen thưởng này');
@@ -210,4 +197,4 @@ export function autoRewards(): Part {
     };
   });
   return { routes };
-}
+};

@@ -1,13 +1,13 @@
-import { type Company, digits, type Part } from './company';
-import { Refusal } from './http';
-import type { Outside } from './outside';
-import { keep } from './uploads';
+import { digits } from '../accounts';
+import type { Area } from '../area';
+import { Refusal } from '../http';
+import { keep } from '../uploads';
 
-export function profile(company: Company, outside: Outside): Part {
+export const profile: Area = (accounts, outside) => {
   /** The code mailed last to each person; it holds for the address it went to. */
   const codes = new Map<string, string>();
 
-  const accountOf = (maNS: string) => company.accountOf(maNS)!;
+  const accountOf = (maNS: string) => accounts.of(maNS)!;
   const mailCode = (maNS: string, email: string) => {
     const code = digits(6);
     codes.set(maNS, code);
@@ -34,7 +34,7 @@ export function profile(company: Company, outside: Outside): Part {
       },
 
       'POST /zund/api/profile/email': ({ body }, { maNS }) => {
-        if (company.people.some(person => person.email === body.email && person.maNS !== maNS)) {
+        if (accounts.people.some(person => person.email === body.email && person.maNS !== maNS)) {
           throw new Refusal(400, 'EMAIL_TAKEN', 'Địa chỉ email đã được nhân sự khác sử dụng');
         }
         Object.assign(accountOf(maNS).person, { email: body.email, isConfirmEmail: false });
@@ -61,4 +61,4 @@ export function profile(company: Company, outside: Outside): Part {
       },
     },
   };
-}
+};

@@ -1,52 +1,9 @@
-import { type Company, type Part, type Person, withRight } from './company';
-import { pick } from './demo';
-import { Refusal } from './http';
-import { type Employee, slip, today } from './salary';
-
-/** The salary tables' units. The demo people all belong to the first. */
-const units = [
-  { maDonVi: 'BGD', tenDonVi: 'Xưởng may Bình Minh' },
-  { maDonVi: 'SH', tenDonVi: 'Xưởng may Sông Hậu' },
-  { maDonVi: 'DX', tenDonVi: 'Xưởng may Đồng Xanh' },
-];
-
-const departments: Record<string, string> = {
-  CM1: 'Chuyền may 1',
-  CM2: 'Chuyền may 2',
-  CM5: 'Chuyền may 5',
-  KHO: 'Kho nguyên phụ liệu',
-  TC: 'Tổ cắt',
-};
-
-const staff = (unit: string, first: number, names: [hoDem: string, ten: string, department: string][]) =>
-  names.map(([hoDem, ten, maDonVi], place) => ({
-    unit,
-    maNS: `QEL${String(first + place).padStart(6, '0')}`,
-    maNS_ID: first + place,
-    hoDem,
-    ten,
-    maDonVi,
-    tenDonVi: departments[maDonVi],
-  }));
-
-const others = [
-  ...staff('BGD', 411, [
-    ['Nguyễn Thị Kim', 'Ngân', 'CM5'],
-    ['Trần Văn', 'Lộc', 'CM5'],
-    ['Lý Thu', 'Sương', 'CM5'],
-    ['Phan Hữu', 'Tài', 'KHO'],
-  ]),
-  ...staff('SH', 811, [
-    ['Đặng Mỹ', 'Linh', 'CM1'],
-    ['Bùi Thị', 'Thanh', 'CM1'],
-    ['Hồ Minh', 'Châu', 'CM2'],
-    ['Trương Gia', 'Huy', 'TC'],
-  ]),
-  ...staff('DX', 911, [
-    ['Phan Quốc', 'Việt', 'TC'],
-    ['Mai Thị', 'Diễm', 'CM1'],
-  ]),
-];
+import { type Area, withRight } from '../area';
+import { type Person, units } from '../company';
+import { pick, today } from '../demo';
+import { Refusal } from '../http';
+import { records } from '../records';
+import { slip } from '../salary';
 
 const money = (amount: unknown) => Number(amount).toLocaleString('en-US');
 
@@ -74,7 +31,7 @@ const groups = [
 ];
 
 /** The payslip as the office prints it; its script is for that alone. */
-function page({ unit, ...employee }: Employee & { unit: string }, thang: number, nam: number) {
+function payslip(employee: Person, thang: number, nam: number) {
   const pay: Record<string, string | number | undefined> = slip(employee, thang, nam);
   const lines = groups.flatMap(group =>
     Object.entries(group)
@@ -94,7 +51,7 @@ function page({ unit, ...employee }: Employee & { unit: string }, thang: number,
     .person th { border: 0; padding: 2px 0; width: 50% }
     .signed { display: flex; justify-content: space-between; margin: 34px 30px 0 }
   </style></head><body>
-  <b>${units.find(({ maDonVi }) => maDonVi === unit)!.tenDonVi.toUpperCase()}</b>
+  <b>${employee.tenDonVi.toUpperCase()}</b>
   <h1>PHIẾU LƯƠNG</h1><h2>Tháng ${thang} năm ${nam}</h2>
   <table class="person">
     <tr><th>Họ tên: <b>${pay.hoTen}</b><th>Mã nhân sự: <b>${pay.maNS}</b>
@@ -109,15 +66,15 @@ function page({ unit, ...employee }: Employee & { unit: string }, thang: number,
   <script>document.body.textContent = 'Đang in...'</script></body></html>`;
 }
 
-export function adminSalary(company: Company): Part {
-  const employees = () => [...company.people.map(person => ({ ...person, unit: 'BGD' })), ...others];
+export const adminSalary: Area = accounts => {
+  const employees = records(accounts.people, 'maNS_ID', 'EMPLOYEE_UNKNOWN', 'Không tìm thấy nhân sự');
 
   /** Those of a unit, which without the right to all is the administrator's own. */
   const employeesOf = (unit: string | undefined, { maDonVi, permissions }: Person) => {
     if (unit !== maDonVi && !permissions.includes('salaryAdminAll')) {
       throw new Refusal(403, 'NO_RIGHT', 'Bạn chỉ được xem bảng lương của đơn vị mình');
     }
-    return employees().filter(employee => employee.unit === unit);
+    return accounts.people.filter(person => person.maDonVi === unit);
   };
 
   return {
@@ -126,7 +83,7 @@ export function adminSalary(company: Company): Part {
       'GET /zund/api/admin/salary/units': withRight('salaryAdminAll', () => units),
       'GET /zund/api/admin/salary': withRight('salaryAdmin', ({ query }, user) => {
         const [thang, nam] = [Number(query.thang), Number(query.nam)];
-        const [thisMonth, thisYear] = today();
+        const [, thisMonth, thisYear] = today();
         const monthsAgo = (thisYear - nam) * 12 + thisMonth - thang;
         if (monthsAgo < 0) return [];
         return employeesOf(query.maChiNhanh, user).map(employee => {
@@ -135,7 +92,7 @@ export function adminSalary(company: Company): Part {
             maNS_ID: employee.maNS_ID,
             maNS,
             hoTen,
-            tenPhongban: employee.tenDonVi,
+            tenPhongban: employee.tenPhongBan,
             luongCB,
             tongThuNhap,
             soTienConNhan,
@@ -145,11 +102,10 @@ export function adminSalary(company: Company): Part {
         });
       }),
       'GET /zund/api/admin/salary/detail': withRight('salaryAdmin', ({ query }, user) => {
-        const asked = employees().find(({ maNS_ID }) => String(maNS_ID) === query.maNS_ID);
-        const employee = employeesOf(asked?.unit, user).find(({ maNS_ID }) => maNS_ID === asked?.maNS_ID);
-        if (!employee) throw new Refusal(404, 'EMPLOYEE_UNKNOWN', 'Không tìm thấy nhân sự');
-        return { detail: page(employee, Number(query.thang), Number(query.nam)) };
+        const employee = employees.find(query.maNS_ID);
+        employeesOf(employee.maDonVi, user);
+        return { detail: payslip(employee, Number(query.thang), Number(query.nam)) };
       }),
     },
   };
-}
+};

@@ -1,6 +1,10 @@
-import type { Part, Person } from '../company';
-import { branches, customers, day, found, items, page, passes, people, pick, times } from '../demo';
+import type * as app from '@/features/approval/gatePass/services';
+
+import type { Area, ReplyTo } from '../area';
+import { branches, colleagues, customers, items, type Person } from '../company';
+import { day, pick, times } from '../demo';
 import { Refusal } from '../http';
+import { found, passes, records } from '../records';
 import { mayDecide, noRight } from './signers';
 
 const STATES = [
@@ -27,64 +31,62 @@ const gatePass = (number: number) => {
     ngayLap: day(-Math.floor(number / 3)),
     soLuong_Xuat: 120 * number,
     id_TrangThai: String(state),
-    tenNguoiLap: pick(people, number),
-    nguoiDuyet1: state > 0 ? pick(people, number) : null,
-    nguoiDuyet2: state === 2 || state === 3 || state === 4 ? pick(people, number + 1) : null,
-    nguoiDuyet3: state === 3 || state === 4 ? pick(people, number + 2) : null,
-    nguoiDuyet4: state === 4 ? pick(people, number + 3) : null,
+    tenNguoiLap: pick(colleagues, number).hoTen,
+    nguoiDuyet1: state > 0 ? pick(colleagues, number).hoTen : null,
+    nguoiDuyet2: state === 2 || state === 3 || state === 4 ? pick(colleagues, number + 1).hoTen : null,
+    nguoiDuyet3: state === 3 || state === 4 ? pick(colleagues, number + 2).hoTen : null,
+    nguoiDuyet4: state === 4 ? pick(colleagues, number + 3).hoTen : null,
   };
 };
 
 const lines = (number: number) =>
   times(1 + (number % 4), line => ({
-    maHang: pick(items, number + line),
+    maHang: pick(items, number + line).maHang,
     khachHang: pick(customers, line),
     soLuong: 40 * line,
     ngay: day(-number),
   }));
 
-export function gatePasses(): Part {
-  const all = times(64, gatePass);
-  const named = (pass: (typeof all)[number]) => ({ ...pass, trangThai: STATES[Number(pass.id_TrangThai)] });
-  const find = (id: string) => {
-    const pass = all.find(({ id_PhieuXuat_RaCong }) => String(id_PhieuXuat_RaCong) === id);
-    if (!pass) throw new Refusal(404, 'RC_404', 'Không tìm thấy phiếu ra cổng');
-    return pass;
-  };
+export const gatePasses: Area = () => {
+  const held = records(times(64, gatePass), 'id_PhieuXuat_RaCong', 'RC_404', 'Không tìm thấy phiếu ra cổng');
+  const named = (pass: (typeof held.all)[number]) => ({
+    ...pass,
+    trangThai: STATES[Number(pass.id_TrangThai)],
+  });
 
   const decide = (id: string, next: number, user: Person) => {
-    const pass = find(id);
+    const pass = held.find(id);
     const state = Number(pass.id_TrangThai);
     if (state > 3 || (next !== state + 1 && next !== state + 5)) {
       throw new Refusal(409, 'RC_409', 'Phiếu đã được xử lý, vui lòng tải lại');
     }
     if (!mayDecide(user, state)) return noRight;
     pass.id_TrangThai = String(next);
-    if (next === state + 1) pass[`nguoiDuyet${next}` as 'nguoiDuyet1'] = `${user.hoDem} ${user.ten}`;
+    if (next === state + 1) pass[`nguoiDuyet${next}` as 'nguoiDuyet1'] = user.hoTen;
     return { code: 200, message: next > 4 ? 'Đã hủy duyệt phiếu' : 'Duyệt phiếu thành công' };
   };
 
   return {
     routes: {
-      'GET /zund/api/approval/cat-ra-cong': ({ query }) => ({
+      'GET /zund/api/approval/cat-ra-cong': ({ query }): ReplyTo<typeof app.getList> => ({
         listChiNhanh: [{ maCN: '00', tenCN: 'Tất cả' }, ...branches],
-        result: page(
-          all.filter(
+        result: held
+          .page(
+            query,
+            50,
             pass =>
               passes(query.maCN, pass.maCN, '00') &&
               passes(query.trangThai, pass.id_TrangThai, '-1') &&
               found(query.search, pass.so_PhieuXuatChiTiet, pass.tenNguoiLap),
-          ),
-          query,
-          50,
-        ).map(named),
+          )
+          .map(named),
       }),
-      'GET /zund/api/approval/cat-ra-cong/:id': ({ params }) => ({
-        result: named(find(params.id)),
+      'GET /zund/api/approval/cat-ra-cong/:id': ({ params }): ReplyTo<typeof app.getDetail> => ({
+        result: named(held.find(params.id)),
         listPhieuXuat_ChiTiet: lines(Number(params.id)),
       }),
       'PUT /zund/api/approval/cat-ra-cong/:id': ({ params, body }, user) =>
         decide(params.id, body.trangThai, user),
     },
   };
-}
+};

@@ -1,10 +1,11 @@
 import { readFile } from 'node:fs/promises';
 import { basename, join } from 'node:path';
 
-import type { Company, Part, Person } from './company';
-import { branches, customers, day, items, page, people, pick, times, written } from './demo';
-import { answered, Refusal } from './http';
-import type { Outside } from './outside';
+import type { Area } from '../area';
+import { branches, colleagues, customers, items, type Person } from '../company';
+import { day, pick, times, written } from '../demo';
+import { answered } from '../http';
+import { records } from '../records';
 
 interface Notification {
   notification_id: number;
@@ -41,8 +42,8 @@ const defects = (item: string) => `
   <p>Mức cho phép: <b style="color: #e50000">2,5 %</b></p>`;
 
 function event(id: number): Event {
-  const item = pick(items, id);
-  const person = pick(people, id);
+  const item = pick(items, id).maHang;
+  const person = pick(colleagues, id).hoTen;
   const customer = pick(customers, id);
   const { tenCN } = pick(branches, id);
   const text = `Tỷ lệ lỗi mã hàng ${item} tại ${tenCN} vượt mức cho phép`;
@@ -87,7 +88,7 @@ const hears = (person: Person, topic: string) =>
     `chinhanh_${person.maChiNhanh}`,
   ].includes(topic);
 
-export function notifications(company: Company, outside: Outside): Part {
+export const notifications: Area = (accounts, outside) => {
   let lastId = 0;
   const make = (
     [phanLoai, tenNhom, picture, noiDung, duLieu, nhomChucNang_ID = 1]: Event,
@@ -105,35 +106,35 @@ export function notifications(company: Company, outside: Outside): Part {
     nhomChucNang_ID,
   });
 
-  const held = new Map<string, Notification[]>();
-  /** Made when first asked for: four a day, the oldest ones read. */
+  /** Four a day, the oldest ones read. */
+  const received = () => {
+    const hours = [16, 14, 10, 8];
+    const all = times(45, n => make(event(n), day(-Math.ceil(n / 4), pick(hours, n - 1)), n > 6));
+    return records(all, 'notification_id', 404, 'Không tìm thấy thông báo');
+  };
+  const held = new Map<string, ReturnType<typeof received>>();
+  /** Made when first asked for. */
   const of = (maNS: string) => {
-    if (!held.has(maNS)) {
-      const hours = [16, 14, 10, 8];
-      held.set(
-        maNS,
-        times(45, n => make(event(n), day(-Math.ceil(n / 4), pick(hours, n - 1)), n > 6)),
-      );
-    }
+    if (!held.has(maNS)) held.set(maNS, received());
     return held.get(maNS)!;
   };
-  const unread = (maNS: string) => of(maNS).filter(({ daDoc }) => !daDoc).length;
+  const unread = (maNS: string) => of(maNS).all.filter(({ daDoc }) => !daDoc).length;
 
-  company.unread = unread;
+  accounts.unread = unread;
   outside.onPush = (topic, title, text, payload: Record<string, any>) => {
     const { type = '', nhomChucNang_ID } = payload;
     // The list knows bills to approve by one kind.
     const kind = ['PXVT', 'PXTP'].includes(type) ? 'approval' : type;
-    for (const person of company.people) {
+    for (const person of accounts.people) {
       if (hears(person, topic))
-        of(person.maNS).unshift(make([kind, title, '', text, payload, nhomChucNang_ID], Date.now()));
+        of(person.maNS).all.unshift(make([kind, title, '', text, payload, nhomChucNang_ID], Date.now()));
     }
   };
 
   return {
     open: {
       'GET /office_files/icons/:name': async ({ params, response }) => {
-        const picture = join(__dirname, '../app/assets/images/icon', basename(params.name));
+        const picture = join(__dirname, '../../app/assets/images/icon', basename(params.name));
         response.writeHead(200, { 'content-type': 'image/png', 'cache-control': 'max-age=3600' });
         response.end(await readFile(picture));
         return answered;
@@ -141,17 +142,15 @@ export function notifications(company: Company, outside: Outside): Part {
     },
     routes: {
       'GET /zund/api/notifications': ({ query }, { maNS }) => ({
-        results: page(of(maNS), query, PAGE),
+        results: of(maNS).page(query, PAGE),
         badgeNumber: unread(maNS),
       }),
       'PUT /zund/api/notifications/read-all': (_call, { maNS }) =>
-        of(maNS).forEach(notification => (notification.daDoc = true)),
+        of(maNS).all.forEach(notification => (notification.daDoc = true)),
       'PUT /zund/api/notifications/:id/read': ({ params }, { maNS }) => {
-        const notification = of(maNS).find(({ notification_id }) => notification_id === Number(params.id));
-        if (!notification) throw new Refusal(404, 404, 'Không tìm thấy thông báo');
-        notification.daDoc = true;
+        of(maNS).find(params.id).daDoc = true;
         return { badgeNumber: unread(maNS) };
       },
     },
   };
-}
+};

@@ -1,4 +1,4 @@
-import type { Company, Part } from './company';
+import type { Area } from '../area';
 
 const year = new Date().getFullYear();
 
@@ -12,14 +12,14 @@ const holidays = [
 /** Holidays the factory works on. */
 const excludes = [`${year}-09-01`];
 
-export const calendar = (company: Company): Part => ({
+export const calendar: Area = accounts => ({
   routes: {
     'GET /zund/api/calendar/invites': () =>
-      company.people.map(({ userID, maNS_ID, maNS, hoDem, ten, tenChucVu }) => ({
+      accounts.people.map(({ userID, maNS_ID, maNS, hoTen, tenChucVu }) => ({
         userID,
         maNS_ID,
         maNS,
-        hoTen: `${hoDem} ${ten}`,
+        hoTen,
         tenChucVu,
       })),
     'GET /zund/api/calendar/holidays-and-excludes': () => ({ holidays, excludes }),

@@ -1,0 +1,73 @@
+import { randomBytes } from 'node:crypto';
+
+import type { HomeFunction } from './area';
+import { people, type Person } from './company';
+import { type Call, Refusal } from './http';
+
+interface Account {
+  person: Person;
+  password: string;
+  functions: number[] | 'all';
+  /** Phones the account may be used on. */
+  devices: Set<string>;
+}
+
+/** The home tiles of those who try the app. Everybody else has a sewing worker's. */
+const granted: Record<string, Account['functions']> = {
+  QEL000001: 'all',
+  QEL000102: [6, 3, 14],
+  QEL000203: [10, 3, 14],
+  QEL000304: [17, 14],
+  QEL000506: [7, 14, 3],
+};
+
+export const secret = () => randomBytes(16).toString('hex');
+export const digits = (count: number) =>
+  Array.from({ length: count }, () => Math.floor(Math.random() * 10)).join('');
+
+/** The company's people as they sign in, alive in memory: the same at every start, changed by what they do. */
+export class Accounts {
+  private all: Account[] = people.map(person => ({
+    person: { ...person, permissions: [] },
+    password: 'demo123',
+    functions: granted[person.maNS] ?? [14, 15],
+    devices: new Set(),
+  }));
+  functions: HomeFunction[] = [];
+  rights: string[] = [];
+  private tokens = new Map<string, { maNS: string; expires: number }>();
+  tokenSeconds = 3600;
+  /** How many notifications a person hasn't read; the notifications' area fills it in. */
+  unread: (maNS: string) => number = () => 0;
+
+  get people() {
+    return this.all.map(({ person }) => person);
+  }
+
+  of(maNS: string): Account | undefined {
+    return this.all.find(({ person }) => person.maNS === maNS.trim().toUpperCase());
+  }
+
+  /** The person as sign-ins show them; the manager may do whatever the company's features know. */
+  userOf({ person, functions }: Account): Person {
+    return functions === 'all' ? { ...person, permissions: this.rights } : person;
+  }
+
+  functionsOf({ functions }: Account): HomeFunction[] {
+    return functions === 'all' ? this.functions : this.functions.filter(({ id }) => functions.includes(id));
+  }
+
+  newToken(maNS: string): string {
+    const token = secret();
+    this.tokens.set(token, { maNS, expires: Date.now() + this.tokenSeconds * 1000 });
+    return token;
+  }
+
+  /** Whom a request comes from; 401 without a valid access token. */
+  caller({ headers }: Call): Person {
+    const held = this.tokens.get(headers.authorization?.replace(/^JWT /, '') ?? '');
+    if (!held || held.expires < Date.now())
+      throw new Refusal(401, 'TOKEN_EXPIRED', 'Phiên đăng nhập đã hết hạn');
+    return this.userOf(this.of(held.maNS)!);
+  }
+}

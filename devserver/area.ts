@@ -1,0 +1,51 @@
+import type { Accounts } from './accounts';
+import type { Person } from './company';
+import { type Call, Refusal, type Routes } from './http';
+import type { Outside } from './outside';
+
+export interface HomeFunction {
+  id: number;
+  stt: number;
+  name: string;
+  screen: string;
+  params?: object;
+  badgeNumber?: number;
+  androidVersion?: number;
+  iosVersion?: number;
+}
+
+export type UserHandler = (call: Call, user: Person) => unknown;
+
+/** What a feature's file brings: its endpoints, the rights they know and the home tiles it offers. */
+export interface Part {
+  /** For whoever isn't signed in. */
+  open?: Routes;
+  /** By method and path; where the app's addresses begin is in `settings/demo.json`. */
+  routes?: Record<string, UserHandler>;
+  /** The manager holds all of them. */
+  rights?: string[];
+  /** What others may do, by personnel code. */
+  holders?: Record<string, string[]>;
+  functions?: HomeFunction[];
+}
+
+/** Made anew at every start, with records of its own. */
+export type Area = (accounts: Accounts, outside: Outside) => Part;
+
+/** For endpoints that not everybody may call. */
+export const withRight =
+  (right: string, handler: UserHandler): UserHandler =>
+  (call, user) => {
+    if (!user.permissions.includes(right)) {
+      throw new Refusal(403, 'NO_RIGHT', 'Bạn không có quyền thực hiện chức năng này');
+    }
+    return handler(call, user);
+  };
+
+/**
+ * What the app reads of an endpoint's reply, told by the service that calls it. A handler that is declared to
+ * give it doesn't compile without a field: `({ params }): ReplyTo<typeof getDetail> => …`.
+ */
+export type ReplyTo<Service extends (...args: any[]) => Promise<{ data: unknown }>> = Awaited<
+  ReturnType<Service>
+>['data'];

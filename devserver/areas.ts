@@ -1,0 +1,28 @@
+import { admin } from './admin';
+import { adminSalary } from './admin/salary';
+import { approval } from './approval';
+import type { Area } from './area';
+import { auth } from './auth';
+import { calendar } from './calendar';
+import { files } from './files';
+import { hiTech } from './hi_tech';
+import { notifications } from './notification';
+import { planned } from './planned';
+import { profile } from './profile';
+import { salary } from './salary';
+import { sampleUsers } from './user';
+
+export const areas: Area[] = [
+  ...approval,
+  admin,
+  adminSalary,
+  auth,
+  calendar,
+  files,
+  hiTech,
+  notifications,
+  planned,
+  profile,
+  salary,
+  sampleUsers,
+];

@@ -23,7 +23,7 @@ const tiles: [id: number, name: string, screen: string][] = [
 ];
 
 export const planned: Area = () => ({
-  functions: tiles.map(([id, name, screen], place) => ({ id, stt: place + 1, name, screen })),
+  functions: tiles.map(([id, name, screen], place) => ({ id, stt: place + 2, name, screen })),
   rights: [
     'aiDashboardView',
     'documentView',

@@ -39,9 +39,13 @@ export function records<T>(
   return {
     all,
     find,
-    /** A page of those that fit. */
-    page: (query: Query, size: number, fits: (record: T) => boolean = () => true) =>
-      page(all.filter(fits), query, size),
+    /** A page of those of which all is true that is asked: `truck => [passes(…), found(…)]`. */
+    page: (query: Query, size: number, asked: (record: T) => unknown[] = () => []) =>
+      page(
+        all.filter(record => asked(record).every(Boolean)),
+        query,
+        size,
+      ),
     remove: (wanted: unknown): T => all.splice(all.indexOf(find(wanted)), 1)[0],
     newId: () => Math.max(0, ...all.map(record => Number(idOf(record)))) + 1,
   };

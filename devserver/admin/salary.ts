@@ -69,12 +69,11 @@ function payslip(employee: Person, thang: number, nam: number) {
 export const adminSalary: Area = accounts => {
   const employees = records(accounts.people, 'maNS_ID', 'EMPLOYEE_UNKNOWN', 'Không tìm thấy nhân sự');
 
-  /** Those of a unit, which without the right to all is the administrator's own. */
-  const employeesOf = (unit: string | undefined, { maDonVi, permissions }: Person) => {
+  /** Without the right to all units, an administrator sees their own. */
+  const check = (unit: string, { maDonVi, permissions }: Person) => {
     if (unit !== maDonVi && !permissions.includes('salaryAdminAll')) {
       throw new Refusal(403, 'NO_RIGHT', 'Bạn chỉ được xem bảng lương của đơn vị mình');
     }
-    return accounts.people.filter(person => person.maDonVi === unit);
   };
 
   return {
@@ -82,28 +81,31 @@ export const adminSalary: Area = accounts => {
     routes: {
       'GET /zund/api/admin/salary/units': withRight('salaryAdminAll', () => units),
       'GET /zund/api/admin/salary': withRight('salaryAdmin', ({ query }, user) => {
+        check(query.maChiNhanh, user);
         const [thang, nam] = [Number(query.thang), Number(query.nam)];
         const [, thisMonth, thisYear] = today();
         const monthsAgo = (thisYear - nam) * 12 + thisMonth - thang;
         if (monthsAgo < 0) return [];
-        return employeesOf(query.maChiNhanh, user).map(employee => {
-          const { maNS, hoTen, luongCB, tongThuNhap, soTienConNhan } = slip(employee, thang, nam);
-          return {
-            maNS_ID: employee.maNS_ID,
-            maNS,
-            hoTen,
-            tenPhongban: employee.tenPhongBan,
-            luongCB,
-            tongThuNhap,
-            soTienConNhan,
-            // This month's is still being worked out.
-            trangThai: monthsAgo ? 5 : pick([0, 1, 2, 3, 4], employee.maNS_ID),
-          };
-        });
+        return employees.all
+          .filter(({ maDonVi }) => maDonVi === query.maChiNhanh)
+          .map(employee => {
+            const { maNS, hoTen, luongCB, tongThuNhap, soTienConNhan } = slip(employee, thang, nam);
+            return {
+              maNS_ID: employee.maNS_ID,
+              maNS,
+              hoTen,
+              tenPhongban: employee.tenPhongBan,
+              luongCB,
+              tongThuNhap,
+              soTienConNhan,
+              // This month's is still being worked out.
+              trangThai: monthsAgo ? 5 : pick([0, 1, 2, 3, 4], employee.maNS_ID),
+            };
+          });
       }),
       'GET /zund/api/admin/salary/detail': withRight('salaryAdmin', ({ query }, user) => {
         const employee = employees.find(query.maNS_ID);
-        employeesOf(employee.maDonVi, user);
+        check(employee.maDonVi, user);
         return { detail: payslip(employee, Number(query.thang), Number(query.nam)) };
       }),
     },

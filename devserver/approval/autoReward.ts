@@ -54,9 +54,8 @@ const criteria = (number: number) => {
   };
 };
 
-/** Those who can be rewarded; the app reads no more of them. */
-const staff = colleagues.map(({ maNS, hoTen, tenPhongBan, tenDonVi, phongBanID }) => ({
-  ...{ maNS, hoTen, tenPhongBan, tenDonVi, phongBanID },
+const staff = colleagues.map(({ maNS, hoTen, tenPhongBan, tenDonVi }) => ({
+  ...{ maNS, hoTen, tenPhongBan, tenDonVi },
 }));
 
 type Fields = Record<string, unknown>;
@@ -161,13 +160,10 @@ export const autoRewards: Area = () => {
   const routes: Part['routes'] = {
     [`GET ${url}/danh-sach`]: ({ query }) => ({
       result: runs
-        .page(
-          query,
-          PAGE,
-          ({ period }) =>
-            passes(query.loai, period.loai, '0') &&
-            ['ngay', 'thang', 'quy', 'banNien', 'nam'].every(field => passes(query[field], period[field])),
-        )
+        .page(query, PAGE, ({ period }) => [
+          passes(query.loai, period.loai, '0'),
+          ['ngay', 'thang', 'quy', 'banNien', 'nam'].every(field => passes(query[field], period[field])),
+        ])
         .map(shown),
     }),
     [`GET ${url}/danh-sach/:id`]: ({ params }) => {

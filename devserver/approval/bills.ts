@@ -23,8 +23,6 @@ const kinds = {
 
 type Kind = keyof typeof kinds;
 
-const unknown = ['PX_404', 'Không tìm thấy phiếu xuất'] as const;
-
 const linesOf = (type: Kind, number: number) =>
   times(2 + (number % 4), line => {
     const item = pick(items, number + line).maHang;
@@ -131,20 +129,14 @@ function decide(bill: Bill, decision: string, user: Person) {
   return { code: 200, message: 'Duyệt phiếu thành công' };
 }
 
+const billsOf = (type: Kind) => {
+  const all = times(46, number => bill(type, number));
+  return records(all, 'id', 'PX_404', 'Không tìm thấy phiếu xuất');
+};
+
 /** The approval hub's tile and rights, and the export bills of the warehouses. */
 export const bills: Area = () => {
-  const bills = {
-    PXVT: records(
-      times(46, number => bill('PXVT', number)),
-      'id',
-      ...unknown,
-    ),
-    PXTP: records(
-      times(46, number => bill('PXTP', number)),
-      'id',
-      ...unknown,
-    ),
-  };
+  const bills = { PXVT: billsOf('PXVT'), PXTP: billsOf('PXTP') };
   const routesOf = (type: Kind): Part['routes'] => {
     const path = `/zund/api/approval/${type.toLowerCase()}/:id`;
     return {
@@ -158,15 +150,12 @@ export const bills: Area = () => {
       'GET /zund/api/approval/permission': (_call, { maChucVu }) => ({ result: grants[maChucVu] ?? [] }),
       'GET /zund/api/approval/list-bill': ({ query }, user) => ({
         result: bills[query.type as Kind]
-          .page(
-            query,
-            20,
-            bill =>
-              (Number(query.status) === WAITING
-                ? waitsFor(bill, user)
-                : passes(query.status, bill.trangThai, '0')) &&
-              found(query.search, bill.soPhieu, bill.customer, bill.from, bill.to),
-          )
+          .page(query, 20, bill => [
+            Number(query.status) === WAITING
+              ? waitsFor(bill, user)
+              : passes(query.status, bill.trangThai, '0'),
+            found(query.search, bill.soPhieu, bill.customer, bill.from, bill.to),
+          ])
           .map(summary),
       }),
       ...routesOf('PXVT'),

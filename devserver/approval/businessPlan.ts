@@ -1,4 +1,6 @@
-import type { Area } from '../area';
+import type * as app from '@/features/approval/businessPlan/services';
+
+import type { Area, ReplyTo } from '../area';
 import { branches, customers, items, type Person, styles } from '../company';
 import { day, pick, times } from '../demo';
 import { Refusal } from '../http';
@@ -113,20 +115,17 @@ export const businessPlans: Area = () => {
   );
   return {
     routes: {
-      'GET /zund/api/approval/btgt': ({ query }) => ({
+      'GET /zund/api/approval/btgt': ({ query }): ReplyTo<typeof app.getList> => ({
         listChiNhanh: [{ maCN: '00', tenCN: 'Tất cả' }, ...branches],
         listBangTinh: plans
-          .page(
-            query,
-            30,
-            plan =>
-              passes(query.maCN, plan.maCN, '00') &&
-              passes(query.trangThai, stageOf(plan), '0') &&
-              found(query.search, plan.sheet.maHang, plan.sheet.tenKieuDangSanPham),
-          )
+          .page(query, 30, plan => [
+            passes(query.maCN, plan.maCN, '00'),
+            passes(query.trangThai, stageOf(plan), '0'),
+            found(query.search, plan.sheet.maHang, plan.sheet.tenKieuDangSanPham),
+          ])
           .map(({ sheet }) => sheet),
       }),
-      'GET /zund/api/approval/btgt/:id': ({ params }) => {
+      'GET /zund/api/approval/btgt/:id': ({ params }): ReplyTo<typeof app.getDetail> => {
         const { sheet, thongTinP2, lines } = plans.find(params.id);
         return { bangTinh: sheet, thongTinP2, bangTinhGiaThanh_ChiTiet: lines };
       },

@@ -131,14 +131,11 @@ function operations<T extends Document>(
     [`GET ${url}`]: ({ query }) => ({
       listChiNhanh: [{ maCN: anyBranch, tenCN: 'Tất cả' }, ...branches],
       result: documents
-        .page(
-          query,
-          PAGE,
-          document =>
-            document.branches.some(maCN => passes(query.maCN, maCN, '0', '00')) &&
-            passes(query.trangThai, document.iddmTrangThai, '0') &&
-            found(query.search, ...texts(document)),
-        )
+        .page(query, PAGE, document => [
+          document.branches.some(maCN => passes(query.maCN, maCN, '0', '00')),
+          passes(query.trangThai, document.iddmTrangThai, '0'),
+          found(query.search, ...texts(document)),
+        ])
         .map(document => shown(kind, document)),
     }),
     [`GET ${url}/:id`]: ({ params }) => {

@@ -71,14 +71,11 @@ export const gatePasses: Area = () => {
       'GET /zund/api/approval/cat-ra-cong': ({ query }): ReplyTo<typeof app.getList> => ({
         listChiNhanh: [{ maCN: '00', tenCN: 'Tất cả' }, ...branches],
         result: held
-          .page(
-            query,
-            50,
-            pass =>
-              passes(query.maCN, pass.maCN, '00') &&
-              passes(query.trangThai, pass.id_TrangThai, '-1') &&
-              found(query.search, pass.so_PhieuXuatChiTiet, pass.tenNguoiLap),
-          )
+          .page(query, 50, pass => [
+            passes(query.maCN, pass.maCN, '00'),
+            passes(query.trangThai, pass.id_TrangThai, '-1'),
+            found(query.search, pass.so_PhieuXuatChiTiet, pass.tenNguoiLap),
+          ])
           .map(named),
       }),
       'GET /zund/api/approval/cat-ra-cong/:id': ({ params }): ReplyTo<typeof app.getDetail> => ({

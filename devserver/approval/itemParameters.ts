@@ -1,4 +1,6 @@
-import type { Area } from '../area';
+import type * as app from '@/features/approval/itemParameters/services';
+
+import type { Area, ReplyTo } from '../area';
 import { branches, colleagues, customers, items, styles } from '../company';
 import { day, pick, times } from '../demo';
 import { found, records } from '../records';
@@ -30,15 +32,17 @@ export const itemParameters: Area = () => {
   const parameters = records(times(90, item), 'maHang', 'MH_404', 'Không tìm thấy mã hàng');
   return {
     routes: {
-      'GET /zund/api/approval/thong-so-ma-hang': ({ query }) => ({
+      'GET /zund/api/approval/thong-so-ma-hang': ({ query }): ReplyTo<typeof app.getList> => ({
         result: parameters.page(query, 30, ({ ngayXuatHang, maHang, tenKhachHang }) => {
           const shipped = ngayXuatHang.slice(0, 10);
-          return (
-            shipped >= query.tuNgay && shipped <= query.denNgay && found(query.search, maHang, tenKhachHang)
-          );
+          return [
+            shipped >= query.tuNgay,
+            shipped <= query.denNgay,
+            found(query.search, maHang, tenKhachHang),
+          ];
         }),
       }),
-      'GET /zund/api/approval/thong-so-ma-hang-chi-tiet': ({ query }) => ({
+      'GET /zund/api/approval/thong-so-ma-hang-chi-tiet': ({ query }): ReplyTo<typeof app.getDetail> => ({
         result: parameters.find(query.maHang),
       }),
       'PUT /zund/api/approval/sua-thong-so-ma-hang': ({ body }) => {

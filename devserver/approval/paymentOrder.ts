@@ -1,4 +1,6 @@
-import type { Area } from '../area';
+import type * as app from '@/features/approval/paymentOrder/services';
+
+import type { Area, ReplyTo } from '../area';
 import { branches, colleagues, customers, type Person } from '../company';
 import { day, pick, times } from '../demo';
 import { Refusal } from '../http';
@@ -86,19 +88,16 @@ export const paymentOrders: Area = () => {
   );
   return {
     routes: {
-      'GET /zund/api/approval/xnk_dntt': ({ query }) => ({
+      'GET /zund/api/approval/xnk_dntt': ({ query }): ReplyTo<typeof app.getList> => ({
         listDeNghi: orders
-          .page(
-            query,
-            50,
-            order =>
-              passes(query.loaiXNK, order.loaiXNK, '0') &&
-              passes(query.trangThai, order.trangThai, '0') &&
-              found(query.search, order.soDeNghi, order.ten_LoaiThanhToan),
-          )
+          .page(query, 50, order => [
+            passes(query.loaiXNK, order.loaiXNK, '0'),
+            passes(query.trangThai, order.trangThai, '0'),
+            found(query.search, order.soDeNghi, order.ten_LoaiThanhToan),
+          ])
           .map(({ lines: _lines, ...order }) => order),
       }),
-      'GET /zund/api/approval/xnk_dntt/:id': ({ params }) => {
+      'GET /zund/api/approval/xnk_dntt/:id': ({ params }): ReplyTo<typeof app.getDetail> => {
         const { lines, ...order } = orders.find(params.id);
         return {
           deNghi: { ...order, tenTrangThai: states[order.trangThai].name },

@@ -1,4 +1,6 @@
-import { type Area, withRight } from '../area';
+import type * as app from '@/features/approval/payroll/services';
+
+import { type Area, type ReplyTo, withRight } from '../area';
 import { departmentsOf, units } from '../company';
 import { today } from '../demo';
 import { Refusal } from '../http';
@@ -24,14 +26,16 @@ export const payroll: Area = () => {
   return {
     rights: ['nstlPheDuyetLuong2View', UPDATE],
     routes: {
-      'GET /zund/api/salary-approval/branches': () => payers,
-      'GET /zund/api/salary-approval/payrolls': ({ query: { donViID, thang, nam } }) => {
+      'GET /zund/api/salary-approval/branches': (): ReplyTo<typeof app.getBranches> => payers,
+      'GET /zund/api/salary-approval/payrolls': ({
+        query: { donViID, thang, nam },
+      }): ReplyTo<typeof app.getPayrolls> => {
         const [, thisMonth, thisYear] = today();
         const month = Number(nam) * 12 + Number(thang);
         if (month > thisYear * 12 + thisMonth) return [];
         const key = `${donViID} ${month}`;
         if (!held.has(key)) held.set(key, payrollsOf(Number(donViID), month));
-        return held.get(key);
+        return held.get(key)!;
       },
       'PUT /zund/api/salary-approval/status': withRight(UPDATE, ({ body: { ids, trangThai } }) => {
         const rows = [...held.values()].flat().filter(({ maBangLuong_ID }) => ids.includes(maBangLuong_ID));

@@ -1,4 +1,6 @@
-import type { Area } from '../area';
+import type * as app from '@/features/approval/pxd/services';
+
+import type { Area, ReplyTo } from '../area';
 import { branches, colleagues, type Person } from '../company';
 import { day, pick, times } from '../demo';
 import { Refusal } from '../http';
@@ -110,21 +112,18 @@ export const pxd: Area = () => {
   const bills = records(times(70, bill), 'id_PhieuXuat', 'PXD_404', 'Không tìm thấy phiếu xuất');
   return {
     routes: {
-      'GET /zund/api/approval/pxd': ({ query }) => ({
+      'GET /zund/api/approval/pxd': ({ query }): ReplyTo<typeof app.getList> => ({
         listChiNhanh: [{ maCN: '00', tenCN: 'Tất cả' }, ...branches],
         result: bills
-          .page(
-            query,
-            30,
-            bill =>
-              passes(query.maCN, bill.maCN, '00') &&
-              passes(query.id_LoaiPhieuXuat, bill.kind + 1, '0') &&
-              passes(query.trangThai, bill.trangThai === WAITING && bill.signatures.length, '-1') &&
-              found(query.search, bill.soPhieuXuat, bill.lyDoXuat),
-          )
+          .page(query, 30, bill => [
+            passes(query.maCN, bill.maCN, '00'),
+            passes(query.id_LoaiPhieuXuat, bill.kind + 1, '0'),
+            passes(query.trangThai, bill.trangThai === WAITING && bill.signatures.length, '-1'),
+            found(query.search, bill.soPhieuXuat, bill.lyDoXuat),
+          ])
           .map(shown),
       }),
-      'GET /zund/api/approval/pxd/:id': ({ params }) => {
+      'GET /zund/api/approval/pxd/:id': ({ params }): ReplyTo<typeof app.getDetail> => {
         const bill = bills.find(params.id);
         return {
           result: shown(bill),

@@ -1,4 +1,6 @@
-import type { Area } from '../area';
+import type * as app from '@/features/home/services';
+
+import type { Area, ReplyTo } from '../area';
 
 const year = new Date().getFullYear();
 
@@ -14,7 +16,7 @@ const excludes = [`${year}-09-01`];
 
 export const calendar: Area = accounts => ({
   routes: {
-    'GET /zund/api/calendar/invites': () =>
+    'GET /zund/api/calendar/invites': (): ReplyTo<typeof app.getAllInvites> =>
       accounts.people.map(({ userID, maNS_ID, maNS, hoTen, tenChucVu }) => ({
         userID,
         maNS_ID,
@@ -22,6 +24,9 @@ export const calendar: Area = accounts => ({
         hoTen,
         tenChucVu,
       })),
-    'GET /zund/api/calendar/holidays-and-excludes': () => ({ holidays, excludes }),
+    'GET /zund/api/calendar/holidays-and-excludes': (): ReplyTo<typeof app.getHolidaysAndExcludes> => ({
+      holidays,
+      excludes,
+    }),
   },
 });

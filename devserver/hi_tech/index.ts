@@ -37,7 +37,7 @@ export const hiTech: Area = () => {
     routes: {
       'GET /zund/api/lum/orders': ({ query }): ReplyTo<typeof app.getOrders> =>
         orders
-          .page(query, PAGE, ({ loai }) => passes(query.loai, loai))
+          .page(query, PAGE, ({ loai }) => [passes(query.loai, loai)])
           .map(({ id, tenPhanMem, tenDonVi, ngayDatHang }) => ({ id, tenPhanMem, tenDonVi, ngayDatHang })),
       'GET /zund/api/lum/orders/:id': ({ params }): ReplyTo<typeof app.getOrder> => {
         const { loai, ...detail } = orders.find(params.id);

@@ -1,7 +1,9 @@
 import { readFile } from 'node:fs/promises';
 import { basename, join } from 'node:path';
 
-import type { Area } from '../area';
+import type * as app from '@/features/notification/services';
+
+import type { Area, ReplyTo } from '../area';
 import { branches, colleagues, customers, items, type Person } from '../company';
 import { day, pick, times, written } from '../demo';
 import { answered } from '../http';
@@ -141,7 +143,7 @@ export const notifications: Area = (accounts, outside) => {
       },
     },
     routes: {
-      'GET /zund/api/notifications': ({ query }, { maNS }) => ({
+      'GET /zund/api/notifications': ({ query }, { maNS }): ReplyTo<typeof app.getPage> => ({
         results: of(maNS).page(query, PAGE),
         badgeNumber: unread(maNS),
       }),

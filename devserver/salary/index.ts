@@ -1,5 +1,7 @@
+import type * as app from '@/features/salary/services';
+
 import { secret } from '../accounts';
-import type { Area } from '../area';
+import type { Area, ReplyTo } from '../area';
 import type { Person } from '../company';
 import { pick, times, today } from '../demo';
 import { answered } from '../http';
@@ -123,7 +125,7 @@ export const salary: Area = () => {
       },
     },
     routes: {
-      'GET /zund/api/salary': ({ query }, user) =>
+      'GET /zund/api/salary': ({ query }, user): ReplyTo<typeof app.getList> =>
         paidMonths(user, Number(query.year)).map(({ thang, nam, luongCB, tongThuNhap, soTienConNhan }) => ({
           thang,
           nam,
@@ -131,11 +133,12 @@ export const salary: Area = () => {
           tongThuNhap: String(tongThuNhap),
           soTienConNhan: String(soTienConNhan),
         })),
-      'GET /zund/api/salary/detail': ({ query }, user) => {
+      'GET /zund/api/salary/detail': ({ query }, user): ReplyTo<typeof app.getMonth> => {
         const [month, year] = [Number(query.month), Number(query.year)];
         return { object: isPaid(month, year) ? slip(user, month, year) : null };
       },
-      'GET /zund/api/salary/reward': ({ query }, user) => reward(user, Number(query.year)),
+      'GET /zund/api/salary/reward': ({ query }, user): ReplyTo<typeof app.getReward> =>
+        reward(user, Number(query.year)),
       'GET /zund/api/salary/epay': ({ headers }, user) => {
         const visit = secret();
         visits.set(visit, user);

@@ -22,16 +22,16 @@ test('entries of a run are ticked, corrected and added, then approved and taken 
   await signIn(page, people.manager);
   await openApprovals(page, 'Khen thưởng tự động');
   await page.getByRole('button', { name: 'Chờ duyệt' }).first().click();
-  await swipe(page, box(page, 'Lê Ngọc Chi').locator('..'), 300);
+  await swipe(page, box(page, 'Bùi Thị Thanh').locator('..'), 300);
   await expect(tab(page, 'Phòng ban, 4')).toHaveAttribute('aria-selected', 'true');
   await expect(page.getByText('Danh sách phòng ban')).toBeInViewport();
   await tab(page, 'Cá nhân, 9').click();
 
-  await box(page, 'Lê Ngọc Chi').click();
-  await box(page, 'Phạm Thanh Dung').click();
+  await box(page, 'Bùi Thị Thanh').click();
+  await box(page, 'Trương Gia Huy').click();
   await expect(total(page)).toContainText('900,000₫');
 
-  await entry(page, 'Lê Ngọc Chi').click();
+  await entry(page, 'Bùi Thị Thanh').click();
   const amount = page.getByPlaceholder('Nhập số tiền');
   await amount.fill('');
   await amount.pressSequentially('1250000');
@@ -39,14 +39,14 @@ test('entries of a run are ticked, corrected and added, then approved and taken 
   await page.getByPlaceholder('Nhập ghi chú').fill('Thêm vì tăng ca');
   await press(page, 'Lưu lại');
   await press(page, 'Lưu');
-  await expect(entry(page, 'Lê Ngọc Chi')).toContainText('Thêm vì tăng ca');
+  await expect(entry(page, 'Bùi Thị Thanh')).toContainText('Thêm vì tăng ca');
   await expect(total(page)).toContainText('1,750,000₫');
 
   await press(page, 'Thêm');
   await press(page, 'Thêm cá nhân');
   await page.getByRole('button', { name: 'Cá nhân: ' }).click();
-  await expect(page.getByRole('radio', { name: 'Lê Ngọc Chi' })).toHaveCount(0);
-  await page.getByRole('radio', { name: 'QEL002050' }).click();
+  await expect(page.getByRole('radio', { name: 'Bùi Thị Thanh' })).toHaveCount(0);
+  await page.getByRole('radio', { name: 'QEL000919' }).click();
   await press(page, 'Lưu lại');
   await read(page, 'Vui lòng nhập số tiền');
   await page.getByPlaceholder('Nhập số tiền').fill('300000');
@@ -60,7 +60,7 @@ test('entries of a run are ticked, corrected and added, then approved and taken 
   await read(page, 'Đã duyệt khen thưởng');
   await expect(button(page, 'Phê duyệt')).toHaveCount(0);
   await expect(tab(page, 'Cá nhân, 8')).toBeVisible();
-  await expect(box(page, 'Lê Ngọc Chi')).toBeDisabled();
+  await expect(box(page, 'Bùi Thị Thanh')).toBeDisabled();
 
   await press(page, 'Hủy duyệt');
   await press(page, 'Huỷ duyệt');
@@ -104,7 +104,7 @@ test('who goes back before a correction is stored still approves the corrected a
   await signIn(page, people.manager);
   await openApprovals(page, 'Khen thưởng tự động');
   await page.getByRole('button', { name: 'Chờ duyệt' }).first().click();
-  await entry(page, 'Lê Ngọc Chi').click();
+  await entry(page, 'Bùi Thị Thanh').click();
   await page.getByPlaceholder('Nhập số tiền').fill('1250000');
   const route = 'PUT /zund/api/khen-thuong-tu-dong/phe-duyet-khen-thuong';
   const store = backEnd.fault(route, { delay: 30_000 });
@@ -113,9 +113,9 @@ test('who goes back before a correction is stored still approves the corrected a
   await press(page, 'Lưu');
   await sent;
   await press(page, 'Quay lại');
-  await expect(entry(page, 'Lê Ngọc Chi')).toContainText('400,000₫');
+  await expect(entry(page, 'Bùi Thị Thanh')).toContainText('400,000₫');
   store();
-  await expect(entry(page, 'Lê Ngọc Chi')).toContainText('1,250,000₫');
+  await expect(entry(page, 'Bùi Thị Thanh')).toContainText('1,250,000₫');
   await press(page, 'Phê duyệt');
   await read(page, 'Đã duyệt khen thưởng');
 });

@@ -1,7 +1,7 @@
-import type { Decision } from '@/components/documents/DecisionBar';
+import type { Decision, Opening } from '@/components/documents/DecisionBar';
 
 /** The buttons a document offers, as a text; those that can't be pressed stand in brackets. */
-export const buttonsOf = <T>(decisions: Decision<T>[], record: T) =>
+export const buttonsOf = <T>(decisions: (Decision<T> | Opening<T>)[], record: T) =>
   decisions
     .filter(({ visible }) => visible?.(record) ?? true)
     .map(({ label, disabled }) => (disabled?.(record) ? `(${label})` : label))

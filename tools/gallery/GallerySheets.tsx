@@ -3,6 +3,7 @@ import { Text } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
 import { CriterionRow } from '@/components/criteria/CriterionRow';
+import { DecisionBar } from '@/components/documents/DecisionBar';
 import { AppTextInput } from '@/components/inputs/inputs';
 import { NumberField } from '@/components/inputs/NumberField';
 import { useEditedRows } from '@/components/lists/useEditedRows';
@@ -26,6 +27,7 @@ export default function GallerySheets() {
         <Numbers />
         <Rolls />
         <Check />
+        <Decisions />
       </FormScrollView>
     </FeatureScreen>
   );
@@ -144,6 +146,25 @@ function Check() {
       <Text style={AppTexts.note}>Chưa lưu: {changed.length}</Text>
       <AppButton label="Lưu kết quả" disabled={!changed.length} onPress={save} />
       <AppButton label="Bỏ thay đổi" colorSet="secondary" onPress={revert} />
+    </Section>
+  );
+}
+
+/** What is decided is taken at once. */
+function Decisions() {
+  const [bill, setBill] = useState({ soPhieu: 'PX-0021', sua: 0 });
+  return (
+    <Section title="DecisionBar">
+      <Text style={AppTexts.note} testID="bill">
+        {bill.soPhieu}, đã sửa {bill.sua} lần
+      </Text>
+      <DecisionBar
+        record={bill}
+        decisions={[
+          { label: 'Sửa phiếu', open: ({ sua }) => setBill({ ...bill, sua: sua + 1 }) },
+          { label: 'Ký phiếu', send: () => undefined },
+        ]}
+      />
     </Section>
   );
 }

@@ -19,12 +19,15 @@ interface Question {
   icon?: AlertIcon;
 }
 
-export interface Decision<T> {
+interface RecordButton<T> {
   label: string;
   color?: string;
   /** Which records offer it at all; missing means every one. */
   visible?: (record: T) => boolean;
   disabled?: (record: T) => boolean;
+}
+
+export interface Decision<T> extends RecordButton<T> {
   /** Asked before sending. */
   question?: Question | ((record: T) => Question);
   /** The action that sends it, with what to call once the back end has answered. None where the record has no such step. */
@@ -33,10 +36,15 @@ export interface Decision<T> {
   leaves?: boolean;
 }
 
+/** Sends nothing itself: a way to a screen or sheet where more has to be said first. */
+export interface Opening<T> extends RecordButton<T> {
+  open: (record: T) => void;
+}
+
 interface Props<T> {
   /** The record the screen was opened for; nothing can be decided before it is there. */
   record: T | undefined;
-  decisions: Decision<T>[];
+  decisions: (Decision<T> | Opening<T>)[];
   /** A send is running. */
   busy?: boolean;
   /** After the user has read the back end's answer. */
@@ -64,7 +72,7 @@ export function DecisionBar<T>({ record, decisions, busy, onDecided }: Props<T>)
           label: decision.label,
           color: decision.color,
           disabled: busy || decision.disabled?.(record),
-          onPress: () => decide(decision),
+          onPress: () => ('open' in decision ? decision.open(record) : decide(decision)),
         }))}
       />
       <AlertModal

@@ -8,7 +8,7 @@ import { reloadShown, useRead } from '../hooks/useRead';
 import { AppFlatList } from '../lists/AppFlatList';
 import { type SignalledSlice, useSliceStatus } from '../screens/BusyAndError';
 import { FeatureScreen } from '../screens/FeatureScreen';
-import { type Decision, DecisionBar } from './DecisionBar';
+import { type Decision, DecisionBar, type Opening } from './DecisionBar';
 import { type RecordRow, RecordRows } from './RecordRows';
 
 interface Props<T, L> {
@@ -31,7 +31,7 @@ interface Props<T, L> {
   footer?: ReactElement | false;
   /** In place of rows and lines, for a document in several lists. */
   renderContent?: (reload: () => void) => ReactNode;
-  decisions?: Decision<T>[];
+  decisions?: (Decision<T> | Opening<T>)[];
   /** After the answer to a decision was read; the record is loaded again where this is missing. */
   onDecided?: () => void;
   /** Also when the screen comes back into view, which it always does if another document was opened over it. */

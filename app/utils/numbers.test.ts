@@ -5,7 +5,6 @@ import {
   formatNumberWithDecimal,
   formatNumberWithoutDecimal,
   readNumber,
-  typedAmount,
   typedNumber,
 } from './numbers';
 
@@ -42,13 +41,6 @@ test.each([
   [formatMoney(null), '0'],
   [formatMoney(Infinity), ''],
 
-  [typedAmount('1,2345'), '12,345'],
-  [typedAmount('05'), '5'],
-  [typedAmount(''), '0'],
-  [typedAmount('12.'), '12'],
-  [typedAmount('1,234.5'), '1,234'],
-  [typedAmount('1.500.000 ₫'), '1,500,000'],
-
   [checkAnd_GetNumber('12.5'), 12.5],
   [checkAnd_GetNumber(' '), 0],
   [checkAnd_GetNumber('5a'), 0],
@@ -77,6 +69,12 @@ test.each([
   ['-', { signed: true }, '-'],
   ['7.', { whole: true }, undefined],
   ['', { whole: true }, ''],
+  ['1,2345', { amount: true }, '12345'],
+  ['05', { amount: true }, '5'],
+  ['0', { amount: true }, ''],
+  ['1,234.5', { amount: true }, '1234'],
+  ['1.500.000 ₫', { amount: true }, '1500000'],
+  ['9999999999999999', { amount: true }, undefined],
 ])('typing "%s" into a number field %j leaves %s', (text, kind, held) =>
   expect(typedNumber(text, kind)).toBe(held),
 );

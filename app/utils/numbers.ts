@@ -35,13 +35,6 @@ export const checkAnd_GetNumber = (value: unknown): number =>
   isNullOrEmpty(value) || !Number.isFinite(Number(value)) ? 0 : Number(value);
 
 /**
- * What a field for whole amounts shows after a keystroke: "," between thousands, "0" when emptied. Pasted
- * amounts can have decimals, or points between thousands.
- */
-export const typedAmount = (text: string): string =>
-  String(formatNumber(text.replace(/\.\d{0,2}$/, '').replace(/\D/g, '')));
-
-/**
  * The number that a typed text holds; an empty one holds 0. The comma is a decimal point. Undefined where the
  * text is no plain number, such as "5a" or a "-" that waits for its digits.
  */
@@ -55,13 +48,28 @@ export interface NumberKind {
   whole?: boolean;
   /** Can lie below 0. */
   signed?: boolean;
+  /** Money: whole, and shown with "," between thousands. */
+  amount?: boolean;
+}
+
+/** The longest amount that a number holds to the last digit. */
+const AMOUNT_DIGITS = 15;
+
+/** The digits of an amount. Pasted ones can have decimals, or points between thousands. */
+function typedAmount(text: string): string | undefined {
+  const digits = text
+    .replace(/\.\d{0,2}$/, '')
+    .replace(/\D/g, '')
+    .replace(/^0+/, '');
+  return digits.length > AMOUNT_DIGITS ? undefined : digits;
 }
 
 /**
  * What a number field holds after a keystroke: half-typed numbers as they are, with a point for the comma.
  * Undefined where no number can come of it, so that the field keeps what it held.
  */
-export function typedNumber(text: string, { whole, signed }: NumberKind = {}): string | undefined {
+export function typedNumber(text: string, { whole, signed, amount }: NumberKind = {}): string | undefined {
+  if (amount) return typedAmount(text);
   const typed = text.trim().replace(',', '.');
   const digits = signed ? typed.replace(/^-/, '') : typed;
   return (whole ? /^\d*$/ : /^\d*\.?\d*$/).test(digits) ? typed : undefined;

@@ -15,8 +15,10 @@ interface Props {
   onJudge?: (passed: boolean | undefined) => void;
   /** Where points are given. */
   score?: { points: Numeric; most: number; onChange?: (text: string) => void };
-  /** Cause, note, photos, who is at fault: folded until the criterion fails or the user asks for them. */
+  /** Cause, note, photos, who is at fault. */
   children?: ReactNode;
+  /** Whether they stand open until the user folds them, as where there is a note to read. */
+  opens?: boolean;
 }
 
 const verdicts = [
@@ -25,16 +27,16 @@ const verdicts = [
 ];
 
 /** A criterion of a check sheet. */
-export function CriterionRow({ title, passed, onJudge, score, children }: Props) {
+export function CriterionRow({ title, passed, onJudge, score, children, opens = passed === false }: Props) {
   const [unfolded, setUnfolded] = useState<boolean>();
-  const open = Boolean(children) && (unfolded ?? passed === false);
+  const open = Boolean(children) && (unfolded ?? opens);
   return (
     <View style={styles.row}>
       <TouchableOpacity
         style={styles.head}
         disabled={!children}
         onPress={() => setUnfolded(!open)}
-        role="button"
+        role={children ? 'button' : undefined}
         aria-label={title}
         aria-expanded={children ? open : undefined}
       >

@@ -107,7 +107,7 @@ export function SelectModal<T, Asked = undefined>({
   const sections = open
     ? sectionsBy(rowsMatching(items, renderItemText, search), ({ entry }) => sectionOf(entry))
     : [];
-  const isOpen = (title: string) => !folds || search.trim() !== '' || title === unfolded;
+  const isOpen = (title: string) => !folds || title === '' || search.trim() !== '' || title === unfolded;
 
   return (
     <BottomSheet

@@ -80,7 +80,7 @@ test('ticks and their total', () => {
 
 test('a correction changes one entry of its own kind and leaves all else as it came', () => {
   const [first, ...others] = run.listCaNhan;
-  const form = { ghiChu: 'Đủ điều kiện', soTien: '1,250,000' };
+  const form = { ghiChu: 'Đủ điều kiện', soTien: '1250000' };
   expect(corrected(run, first, form)).toEqual({
     ...run,
     listCaNhan: [{ ...first, ghiChu: 'Đủ điều kiện', soTien: '1250000' }, ...others],

@@ -15,8 +15,7 @@ declare global {
       KhenThuongTuDong: undefined;
       KhenThuongTuDongDetail: RunId & { routerName?: string };
       KhenThuongTuDongCreate: RunId & { loai: number };
-      /** The entry's fields, its amount ready to be read. */
-      KhenThuongTuDongUpdate: RunId & RewardEntry & { soTien: string };
+      KhenThuongTuDongUpdate: RunId & RewardEntry;
     }
   }
 }

@@ -54,7 +54,7 @@ export const withAllTicks = (entries: RewardEntry[]) => {
   return entries.map(entry => ({ ...entry, duyet }));
 };
 
-/** What can be corrected about an entry, as it is typed: the amount has "," between thousands. */
+/** What can be corrected about an entry, as it is typed. */
 export interface EntryForm {
   ghiChu: string;
   soTien: string;
@@ -63,7 +63,7 @@ export interface EntryForm {
 /** The run with one entry corrected. */
 export function corrected(run: OpenRun, entry: RewardEntry, { ghiChu, soTien }: EntryForm): OpenRun {
   const { list, id } = rewardKinds.find(({ id }) => entry[id] != null)!;
-  const amount = soTien.replaceAll(',', '');
+  const amount = soTien || '0';
   return {
     ...run,
     [list]: run[list].map(other => (other[id] === entry[id] ? { ...other, ghiChu, soTien: amount } : other)),

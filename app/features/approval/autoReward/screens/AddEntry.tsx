@@ -76,18 +76,17 @@ export default function AddEntry() {
     change,
     submit,
   } = useForm<EntryForm>(
-    { ghiChu: '', soTien: '0' },
+    { ghiChu: '', soTien: '' },
     {
       refuse: ({ soTien }) =>
         firstRefusal([
           [!chosen, 'Vui lòng chọn đối tượng khen thưởng'],
-          [soTien === '0', 'Vui lòng nhập số tiền'],
+          [soTien === '', 'Vui lòng nhập số tiền'],
         ]),
       tell: refusal => void dialogs.tell('Thiếu thông tin', refusal, 'warning'),
       send: entry => {
         const { id } = offered[last];
-        const soTien = entry.soTien.replaceAll(',', '');
-        const body = { ...entry, id_Kttd, soTien, [id]: chosen![id] };
+        const body = { ...entry, id_Kttd, [id]: chosen![id] };
         return add(body, reply => void replyNotice(reply).then(backToRun));
       },
     },

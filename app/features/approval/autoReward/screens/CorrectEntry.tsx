@@ -7,7 +7,7 @@ import { AppStore } from '@/store/AppStore';
 import { dispatch } from '@/store/hooks';
 import { AppColors } from '@/theme';
 import { formatDate } from '@/utils/dates';
-import { formatNumber } from '@/utils/numbers';
+import { checkAnd_GetNumber, formatNumber } from '@/utils/numbers';
 
 import { putPheDuyetKhenThuongTuDong } from '../actions';
 import { corrected, type EntryForm, openRun } from '../runs';
@@ -38,7 +38,10 @@ const criteria = (entry: RewardEntry) => [
 export default function CorrectEntry() {
   const entry = useParams<'KhenThuongTuDongUpdate'>();
   const backToRun = useBackToRun(entry);
-  const [form, setForm] = useState<EntryForm>({ ghiChu: entry.ghiChu ?? '', soTien: entry.soTien });
+  const [form, setForm] = useState<EntryForm>({
+    ghiChu: entry.ghiChu ?? '',
+    soTien: String(checkAnd_GetNumber(entry.soTien) || ''),
+  });
 
   const save = async () => {
     if (!(await dialogs.ask('Xác nhận', 'Cập nhật khen thưởng', ['Lưu', 'Cancel']))) return;

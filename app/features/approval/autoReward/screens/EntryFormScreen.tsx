@@ -2,11 +2,11 @@ import type { ReactNode } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
+import { NumberField } from '@/components/inputs/NumberField';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { FormScrollView } from '@/platform/keyboard';
 import { AppColors, AppFonts, AppTexts, scaleSize } from '@/theme';
-import { typedAmount } from '@/utils/numbers';
 
 import type { EntryForm } from '../runs';
 import { AutoRewardSlice } from '../slice';
@@ -48,16 +48,14 @@ export const EntryFormScreen = ({ title, value, onChange, onSave, children }: Pr
         style={styles.note}
       />
       <InfoRow name="Số tiền:" />
-      <Input
+      <NumberField
+        inLine
+        amount
+        label="Số tiền"
         placeholder="Nhập số tiền"
         value={value.soTien}
-        onChangeText={text => onChange({ ...value, soTien: typedAmount(text) })}
-        keyboardType="decimal-pad"
-        // A digit typed before the 0 would make ten times the amount.
-        selectTextOnFocus={value.soTien === '0'}
-        // The longest amount that a number holds to the last digit.
-        maxLength={'999,999,999,999,999'.length}
-        style={styles.amount}
+        onChange={soTien => onChange({ ...value, soTien })}
+        style={[styles.input, styles.amount]}
       />
       <AppButton label="Lưu lại" onPress={onSave} style={styles.save} />
     </FormScrollView>
@@ -75,7 +73,7 @@ const styles = StyleSheet.create({
     padding: scaleSize(10),
   },
   note: { height: scaleSize(150), textAlignVertical: 'top' },
-  amount: { ...AppFonts.bold, fontSize: scaleSize(16), textAlign: 'right' },
+  amount: { ...AppFonts.bold, fontSize: scaleSize(16), width: 'auto' },
   save: {
     alignSelf: 'center',
     backgroundColor: AppColors.deepAccent,

@@ -79,16 +79,7 @@ function Entries({ kind, run, reload }: { kind: RewardKind; run: OpenRun; reload
         kind={kind}
         entry={item}
         onTick={canTick ? () => changeTicks(kind, held => withTick(held, kind, item)) : undefined}
-        onPress={
-          canCorrect
-            ? () =>
-                navigate('KhenThuongTuDongUpdate', {
-                  ...item,
-                  id_Kttd,
-                  soTien: String(formatNumber(item.soTien)),
-                })
-            : undefined
-        }
+        onPress={canCorrect ? () => navigate('KhenThuongTuDongUpdate', { ...item, id_Kttd }) : undefined}
       />
     ),
     [kind, canTick, canCorrect, id_Kttd],

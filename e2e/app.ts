@@ -51,10 +51,20 @@ export const back = (page: Page) => button(page, 'Quay lại').last().click();
 /** What can be pressed and holds the text: a row of a list, a card. */
 export const row = (page: Page, text: string | RegExp) => page.getByRole('button', { name: text });
 
+export const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+
 /** Reads what a dialog tells, and closes it. */
 export async function read(page: Page, notice: string) {
   await expect(page.getByRole('alert').getByText(notice)).toBeVisible();
   await press(page, 'OK');
+}
+
+/** Decides on a document: its question is answered with yes, and what the back end says read. */
+export async function decide(page: Page, decision: string, question: string, answer: string) {
+  await press(page, decision);
+  await expect(page.getByText(question, { exact: true })).toBeVisible();
+  await press(page, 'Xác nhận');
+  await read(page, answer);
 }
 
 /** A finger's way to the left. */

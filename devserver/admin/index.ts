@@ -12,26 +12,21 @@ const news = {
 };
 
 /** Readers' comments on the news that wait for approval, the newest first. */
-const comments: [maNS: string | null, hoTen: string, title: string, noiDung: string][] = [
-  ['QEL000405', 'Võ Thị Mai', news.match, 'Chuyền 5 cố lên!'],
-  ['QEL000203', 'Phạm Ngọc Lan', news.canteen, 'Món canh chua hôm qua rất ngon, cảm ơn các cô chú nhà bếp.'],
-  [
-    null,
-    'Huỳnh Thị Cúc',
-    news.match,
-    'Ai cần xem lịch thi đấu thì vào https://demo.invalid/lich-thi-dau nhé.',
-  ],
-  ['QEL000304', 'Đỗ Quang Dũng', news.safety, 'Tổ bảo vệ đã đăng ký đủ người.'],
-  ['QEL000102', 'Lê Văn Bình', news.match.toUpperCase(), 'Phòng chất lượng xin đăng ký thêm một đội.'],
-  ['QEL000405', 'Võ Thị Mai', news.canteen, 'Có thể thêm món chay vào thứ Hai không ạ?'],
-  [null, 'Huỳnh Thị Cúc', news.safety, 'Buổi tập huấn có tính giờ làm thêm không?'],
-  ['QEL000203', 'Phạm Ngọc Lan', news.match, 'Kho nguyên phụ liệu sẽ bảo vệ chức vô địch!'],
-  ['QEL000102', 'Lê Văn Bình', news.canteen, 'Nhà ăn nên mở cửa sớm hơn 15 phút.'],
-  ['QEL000304', 'Đỗ Quang Dũng', news.match, 'Bãi xe phía sau sẽ mở cho khán giả.'],
-  ['QEL000405', 'Võ Thị Mai', news.safety, 'Cho em hỏi tập trung ở cổng nào ạ?'],
-  ['QEL000102', 'Lê Văn Bình', news.safety, 'Tài liệu lần trước có lỗi ở trang 3.'],
-  [null, 'Huỳnh Thị Cúc', news.canteen, 'Cơm hơi khô.\nMong nhà bếp điều chỉnh.'],
-  ['QEL000203', 'Phạm Ngọc Lan', news.safety, 'Kho đã thay bình chữa cháy mới.'],
+const comments: [maNS: string, title: string, noiDung: string][] = [
+  ['QEL000405', news.match, 'Chuyền 5 cố lên!'],
+  ['QEL000203', news.canteen, 'Món canh chua hôm qua rất ngon, cảm ơn các cô chú nhà bếp.'],
+  [newcomer.maNS, news.match, 'Ai cần xem lịch thi đấu thì vào https://demo.invalid/lich-thi-dau nhé.'],
+  ['QEL000304', news.safety, 'Tổ bảo vệ đã đăng ký đủ người.'],
+  ['QEL000102', news.match.toUpperCase(), 'Phòng chất lượng xin đăng ký thêm một đội.'],
+  ['QEL000405', news.canteen, 'Có thể thêm món chay vào thứ Hai không ạ?'],
+  [newcomer.maNS, news.safety, 'Buổi tập huấn có tính giờ làm thêm không?'],
+  ['QEL000203', news.match, 'Kho nguyên phụ liệu sẽ bảo vệ chức vô địch!'],
+  ['QEL000102', news.canteen, 'Nhà ăn nên mở cửa sớm hơn 15 phút.'],
+  ['QEL000304', news.match, 'Bãi xe phía sau sẽ mở cho khán giả.'],
+  ['QEL000405', news.safety, 'Cho em hỏi tập trung ở cổng nào ạ?'],
+  ['QEL000102', news.safety, 'Tài liệu lần trước có lỗi ở trang 3.'],
+  [newcomer.maNS, news.canteen, 'Cơm hơi khô.\nMong nhà bếp điều chỉnh.'],
+  ['QEL000203', news.safety, 'Kho đã thay bình chữa cháy mới.'],
 ];
 const PAGE = 8;
 
@@ -59,10 +54,10 @@ function readValue(kept: unknown, text: string): unknown {
 }
 
 export const admin: Area = (accounts, outside) => {
-  const list = comments.map(([maNS, hoTen, tinTucTieuDe, noiDung], place) => ({
+  const list = comments.map(([maNS, tinTucTieuDe, noiDung], place) => ({
     id: 900 - place,
-    hoTen,
-    avatarUrl: maNS ? `avatars/${maNS}.png` : '',
+    hoTen: accounts.of(maNS)?.person.hoTen ?? newcomer.hoTen,
+    avatarUrl: accounts.of(maNS)?.person.avatarUrl ?? '',
     createTime: day(-Math.floor(place / 4), 17 - (place % 4)),
     noiDung,
     tinTucTieuDe,

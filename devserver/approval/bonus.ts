@@ -1,10 +1,10 @@
 import { type Area, withRight } from '../area';
-import { branches } from '../company';
+import { sewingTeams, units } from '../company';
 import { day, pick, times, written } from '../demo';
 import { Refusal } from '../http';
+import { records } from '../records';
 
 const APPROVED = 4;
-const TEAMS = 14;
 
 const entry = (tenChiNhanh: string, maBoPhan: string | null, tenBoPhan: string | null, thoiGian: string) => ({
   maBoPhan,
@@ -16,20 +16,22 @@ const entry = (tenChiNhanh: string, maBoPhan: string | null, tenBoPhan: string |
   thoiGian,
 });
 
-/** What the teams of a branch sold on a day; a new one has no plan yet. */
-const teamsOf = (branch: number, name: string, daysAgo: number) =>
-  times(TEAMS, number => {
-    const seed = 7 * number + 11 * branch + 3 * daysAgo;
-    const planned = number === TEAMS ? 0 : 2400 + 50 * (seed % 17);
-    const achieved = number === TEAMS ? 650 : Math.round(planned * (0.88 + 0.015 * (seed % 19)));
-    const sewn = day(-daysAgo, 15 + (seed % 3));
-    return {
-      ...entry(name, `T${branch}${number}`, `Tổ ${number}`, sewn),
-      doanhSoKeHoach: planned,
-      doanhSoThucHien: achieved,
-      tongThuong: planned && achieved >= planned ? 600_000 + (achieved - planned) * 2_500 : 0,
-    };
-  });
+/** What the teams of a branch sold on a day; its last one is new and has no plan yet. */
+const teamsOf = ({ donViID, tenTat }: (typeof units)[number], daysAgo: number) =>
+  sewingTeams
+    .filter(team => team.donViID === donViID)
+    .map(({ phongBanID, tenPhongBan }, place, { length }) => {
+      const seed = 7 * place + 11 * donViID + 3 * daysAgo;
+      const isNew = place === length - 1;
+      const planned = isNew ? 0 : 2400 + 50 * (seed % 17);
+      const achieved = isNew ? 650 : Math.round(planned * (0.88 + 0.015 * (seed % 19)));
+      return {
+        ...entry(tenTat, String(phongBanID), tenPhongBan, day(-daysAgo, 15 + (seed % 3))),
+        doanhSoKeHoach: planned,
+        doanhSoThucHien: achieved,
+        tongThuong: planned && achieved >= planned ? 600_000 + (achieved - planned) * 2_500 : 0,
+      };
+    });
 
 type Entry = ReturnType<typeof entry>;
 
@@ -51,28 +53,26 @@ const bonusDay = (id: number) => ({
 });
 
 const detailsOf = (id: number) =>
-  branches.flatMap(({ tenCN }, branch) => {
-    const name = tenCN.replace('Xưởng may ', '');
-    const teams = teamsOf(branch + 1, name, id - 1);
-    return [sumOf(name, teams), ...teams];
+  units.flatMap(unit => {
+    const teams = teamsOf(unit, id - 1);
+    return [sumOf(unit.tenTat, teams), ...teams];
   });
 
 /** The production-sales bonus of the last weeks: today's record is number 1, yesterday's number 2. */
 export const bonus: Area = () => {
-  const all = times(45, bonusDay);
+  const days = records(times(45, bonusDay), 'id', 'DSSX_404', 'Không tìm thấy bảng thưởng');
   return {
     rights: ['rewardDSSXView', 'rewardDSSXUpdate'],
     routes: {
       'GET /production/api/reward-dssx': ({ query }) => {
-        const info = all.find(({ id, ngay }) =>
-          query.id ? String(id) === query.id : written(ngay).startsWith(query.ngay),
-        );
-        if (!info && query.id) throw new Refusal(404, 'DSSX_404', 'Không tìm thấy bảng thưởng');
+        const info = query.id
+          ? days.find(query.id)
+          : days.all.find(({ ngay }) => written(ngay).startsWith(query.ngay));
         return info ? { info, details: detailsOf(info.id) } : { info: null };
       },
       'PUT /production/api/reward-dssx/update': withRight('rewardDSSXUpdate', ({ body }) => {
-        const record = all.find(({ id }) => id === body.ID_KhenThuong);
-        if (!record || record.trangThai === APPROVED || record.trangThai === 1) {
+        const record = days.find(body.ID_KhenThuong);
+        if (record.trangThai === APPROVED || record.trangThai === 1) {
           throw new Refusal(409, 'DSSX_409', 'Bảng thưởng đã được xử lý, vui lòng tải lại');
         }
         record.trangThai = body.trangThai;

@@ -1,5 +1,5 @@
 import { type Area, type UserHandler, withRight } from '../area';
-import { colleagues, departments, departmentsOf, type Person, units } from '../company';
+import { colleagues, departments, departmentsOf, people, type Person, units } from '../company';
 import { day, pick, times, written } from '../demo';
 import { Refusal } from '../http';
 import { passes, records } from '../records';
@@ -59,10 +59,10 @@ const signature = (tenChucVu: string, hoTenNguoiDuyet: string, date: string | nu
   cancels,
 });
 
-const authors = [
-  { maNguoiLap: 'QEL000203', tenNguoiLap: 'Phạm Ngọc Lan' },
-  { maNguoiLap: 'QEL000001', tenNguoiLap: 'Trần Thu Hà' },
-];
+const authors = ['QEL000203', 'QEL000001'].map(maNguoiLap => ({
+  maNguoiLap,
+  tenNguoiLap: people.find(({ maNS }) => maNS === maNguoiLap)!.hoTen,
+}));
 const positions = ['Quản đốc', 'Kế toán trưởng', 'Giám đốc nhà máy'];
 
 /** Two requests a day, from next week back; what lies behind is mostly settled. */

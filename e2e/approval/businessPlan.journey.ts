@@ -1,16 +1,8 @@
 import type { Page } from '@playwright/test';
 
-import { back, button, expect, openApprovals, people, press, read, row, signIn, test } from '../app';
+import { back, button, decide, expect, openApprovals, people, press, row, signIn, tab, test } from '../app';
 
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const state = (page: Page) => page.getByText('Trạng thái', { exact: true }).locator('..');
-
-async function decide(page: Page, decision: string, question: string, answer: string) {
-  await press(page, decision);
-  await expect(page.getByText(question, { exact: true })).toBeVisible();
-  await press(page, 'Xác nhận');
-  await read(page, answer);
-}
 
 test('a business plan is read with its materials and decided', async ({ page }) => {
   const openPlans = async () => {

@@ -45,9 +45,7 @@ test('photos are added, looked at, removed and sent; what failed goes again, wha
   await press(page, 'Xoá ảnh 2');
   await expect(seam).toBeHidden();
 
-  await page.request.put(`${backEnd.url}/outside/faults`, {
-    data: { route: 'POST /zund/api/profile/avatar', status: 500, times: 1 },
-  });
+  backEnd.fault('POST /zund/api/profile/avatar', { status: 500, times: 1 });
   await press(page, 'Gửi ảnh');
   await expect(page.getByText('Đã lưu 1, lỗi 1')).toBeVisible();
   await press(page, 'Gửi ảnh');

@@ -7,7 +7,7 @@ import { until, withBackEnd } from '../../../tests/backEnd';
 import { submitLogin } from '../auth/actions';
 import { onCreateCodeLoginOtherDevice } from './actions';
 import { signOut } from './signOut';
-import type { CodeOwner, LoginCodeRequest } from './types';
+import type { LoginCodeRequest } from './types';
 
 withBackEnd();
 beforeAll(startFeatures);
@@ -19,12 +19,11 @@ const signIn = (username: string) =>
   );
 
 /** The owner of the code that was made, or the code of the refusal. */
-async function codeFor(request: LoginCodeRequest) {
-  let owner: CodeOwner | undefined;
-  AppStore.dispatch(onCreateCodeLoginOtherDevice(request, (_code, person) => (owner = person)));
-  await until(() => !state().MenuReducer.requesting);
-  return owner?.maNS ?? state().MenuReducer.errorCode;
-}
+const codeFor = (request: LoginCodeRequest) =>
+  new Promise(resolve => {
+    const action = onCreateCodeLoginOtherDevice(request, (_code, { maNS }) => resolve(maNS));
+    AppStore.dispatch({ ...action, payload: { ...action.payload, onError: resolve } });
+  });
 
 test('a login code is made for oneself, and with the right for others', async () => {
   await signIn('QEL000405');

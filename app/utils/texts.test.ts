@@ -1,4 +1,5 @@
 import { convertNullToText, isEqual_OBJECT, isNullOrEmpty } from './common';
+import { foldDiacritics } from './foldDiacritics';
 import { removeVietnameseTones } from './removeVietnameseTones';
 import { sectionsBy } from './sectionsBy';
 import replaceChiNhanh, { replaceChiBo, replaceChucVu, replaceToMay, replaceVanPhongSo } from './shorteners';
@@ -41,6 +42,16 @@ test.each([
   ['-Mã-', ' ma '],
   [7, 7],
 ])('%p without tones is %p', (text, plain) => expect(removeVietnameseTones(text)).toBe(plain));
+
+test.each([
+  ['Tải lại thông tin Đỏ luỹ kế', 'tai lai thong tin do luy ke'],
+  ['ç-Ö 12', 'ç-ö 12'],
+  ['ằ ữ ạ'.normalize('NFD'), 'a u a'],
+  ['a\u0302\u0301', 'a\u0302'],
+])('%p folds to %p', (text, key) => {
+  expect(foldDiacritics(text)).toBe(key);
+  expect(foldDiacritics(text, true)).toBe(key.toUpperCase());
+});
 
 test.each([
   ['Nguyễn Thị Đào', ' nguyen thi DAO ', true],

@@ -9,13 +9,13 @@ export interface FormFile {
   type?: string;
 }
 
-type Value = string | number | boolean | null | undefined | FormFile;
+export type FormField = [name: string, value: string | number | boolean | null | undefined | FormFile];
 
 /**
  * A multipart body: its fields in this order, a name as often as it stands there, and none without a value.
  * Files that carry no name or type get them from their address.
  */
-export async function formBody(fields: [name: string, value: Value][]): Promise<FormData> {
+export async function formBody(fields: FormField[]): Promise<FormData> {
   const body = new FormData();
   for (const [field, value] of fields) {
     if (value == null) continue;

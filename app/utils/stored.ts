@@ -9,19 +9,27 @@ function inOrder(write: () => Promise<void>): Promise<void> {
   return done;
 }
 
-/** One entry of the phone's key-value store, as JSON. What can't be read counts as nothing stored. */
-export function stored<T>(key: string, fallback: T) {
+interface Form<T> {
+  parse: (text: string) => T | null | undefined;
+  stringify: (value: T) => string;
+}
+
+/**
+ * One entry of the phone's key-value store, as JSON unless it has a form of its own. What can't be read counts as
+ * nothing stored.
+ */
+export function stored<T>(key: string, fallback: T, { parse, stringify }: Form<T> = JSON) {
   return {
     get: async (): Promise<T> => {
       try {
         await queue;
         const text = await AsyncStorage.getItem(key);
-        return text === null ? fallback : (JSON.parse(text) ?? fallback);
+        return text === null ? fallback : (parse(text) ?? fallback);
       } catch {
         return fallback;
       }
     },
-    set: (value: T) => inOrder(() => AsyncStorage.setItem(key, JSON.stringify(value))),
+    set: (value: T) => inOrder(() => AsyncStorage.setItem(key, stringify(value))),
     clear: () => inOrder(() => AsyncStorage.removeItem(key)),
   };
 }

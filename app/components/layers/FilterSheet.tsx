@@ -2,6 +2,7 @@ import { type ComponentProps, type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Strings } from '@/i18n';
+import { dialogs } from '@/notices/dialogs';
 import { scaleSize } from '@/theme';
 
 import { AppButton } from '../buttons/AppButton';
@@ -14,6 +15,8 @@ interface DraftProps<Filter> {
   onApply: (filter: Filter) => void;
   /** What a choice empties, such as the department under another unit. */
   dependents?: Dependents<Filter>;
+  /** Why it can't be applied yet. */
+  refuse?: (draft: Filter) => string | undefined;
   children: (draft: Filter, change: (fields: Partial<Filter>) => void) => ReactNode;
 }
 
@@ -24,6 +27,7 @@ export const FilterSheet = <Filter extends object>({
   value,
   onApply,
   dependents,
+  refuse,
   children,
   ...sheet
 }: Props<Filter>) => (
@@ -31,6 +35,7 @@ export const FilterSheet = <Filter extends object>({
     <Draft
       value={value}
       dependents={dependents}
+      refuse={refuse}
       onApply={filter => {
         sheet.onClose();
         onApply(filter);
@@ -41,12 +46,17 @@ export const FilterSheet = <Filter extends object>({
   </BottomSheet>
 );
 
-function Draft<Filter extends object>({ value, onApply, dependents, children }: DraftProps<Filter>) {
+function Draft<Filter extends object>({ value, onApply, dependents, refuse, children }: DraftProps<Filter>) {
   const [draft, setDraft] = useState(value);
+  const apply = () => {
+    const refusal = refuse?.(draft);
+    if (refusal) void dialogs.tell('', refusal, 'warning');
+    else onApply(draft);
+  };
   return (
     <>
       {children(draft, fields => setDraft(held => afterChoice(held, fields, dependents)))}
-      <AppButton label={Strings.common.buttonApply} onPress={() => onApply(draft)} style={styles.apply} />
+      <AppButton label={Strings.common.buttonApply} onPress={apply} style={styles.apply} />
     </>
   );
 }

@@ -4,10 +4,10 @@ import { ScrollView, StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 
 import { Icon } from '../icons/Icon';
-import { type SelectHandle, SelectModal } from '../select/SelectModal';
+import { type SelectHandle, SelectModal, type SelectProps } from '../select/SelectModal';
 import { type NhanSuItem, PersonRow } from './PersonRow';
 
-interface Props<Person> {
+interface Props<Person> extends Pick<SelectProps<Person>, 'searchPlaceholder' | 'confirmLabel'> {
   ref: Ref<Pick<SelectHandle, 'showModal'>>;
   title: string;
   people: readonly Person[];
@@ -33,6 +33,7 @@ export function PersonPicker<Person extends NhanSuItem>({
   several = false,
   by = 'maNS',
   children,
+  ...texts
 }: Props<Person>) {
   const sheet = useRef<SelectHandle>(null);
   const [draft, setDraft] = useState<Person[]>([]);
@@ -45,6 +46,7 @@ export function PersonPicker<Person extends NhanSuItem>({
   const isChosen = (held: Person[], person: Person) => held.some(other => other[by] === person[by]);
   return (
     <SelectModal
+      {...texts}
       ref={sheet}
       title={title}
       items={people}

@@ -43,14 +43,21 @@ export interface SelectProps<T, Asked = undefined> {
   multiple?: boolean;
   /** Called by "OK" alone, for choices that closing the sheet in another way drops. */
   onConfirm?: () => void;
+  /** The button's label, in place of "OK". */
+  confirmLabel?: string;
   allowSearch?: boolean;
   searchLabel?: string;
+  searchPlaceholder?: string;
+  /** Off where most find their entry by tapping: the keyboard would hide half of the list. */
+  startsWithSearch?: boolean;
   enable?: boolean;
   title?: string;
   /** In place of the entries, where there are none. */
   emptyText?: string;
   /** Above the list, such as a choice that changes its entries. */
   header?: ReactNode;
+  /** Stays below the list, such as a way to go on without a choice. */
+  footer?: ReactNode;
   /** Its height, mostly. Give no `minHeight` with a search: the sheet has to make room for the keyboard. */
   modalStyle?: StyleProp<ViewStyle>;
 }
@@ -68,12 +75,16 @@ export function SelectModal<T, Asked = undefined>({
   onSelected,
   multiple = false,
   onConfirm,
+  confirmLabel = 'OK',
   allowSearch,
   searchLabel = Strings.common.buttonSearch,
+  searchPlaceholder = 'Nhập từ khoá để tìm kiếm...',
+  startsWithSearch = true,
   enable = true,
   title,
   emptyText = Strings.common.emptyList,
   header,
+  footer,
   modalStyle,
 }: SelectProps<T, Asked>) {
   const [open, setOpen] = useState(false);
@@ -113,7 +124,7 @@ export function SelectModal<T, Asked = undefined>({
     <BottomSheet
       visible={open}
       onClose={hideModal}
-      onOpened={() => searchField.current?.focus()}
+      onOpened={() => startsWithSearch && searchField.current?.focus()}
       title={title}
       scrolls={false}
       style={[styles.sheet, allowSearch && styles.full, modalStyle]}
@@ -126,7 +137,7 @@ export function SelectModal<T, Asked = undefined>({
             ref: searchField,
             value: search,
             onChangeText: setSearch,
-            placeholder: 'Nhập từ khoá để tìm kiếm...',
+            placeholder: searchPlaceholder,
             autoCorrect: false,
           }}
         />
@@ -177,9 +188,10 @@ export function SelectModal<T, Asked = undefined>({
           );
         }}
       />
+      {footer}
       {multiple && (
         <AppButton
-          label="OK"
+          label={confirmLabel}
           onPress={() => {
             hideModal();
             onConfirm?.();

@@ -9,11 +9,14 @@ import { hiTech } from './hi_tech';
 import { notifications } from './notification';
 import { planned } from './planned';
 import { profile } from './profile';
+import { qaLeader } from './qa_leader';
+import { quality } from './quality';
 import { salary } from './salary';
 import { sampleUsers } from './user';
 
 export const areas: Area[] = [
   ...approval,
+  ...quality,
   admin,
   adminSalary,
   auth,
@@ -23,6 +26,7 @@ export const areas: Area[] = [
   notifications,
   planned,
   profile,
+  qaLeader,
   salary,
   sampleUsers,
 ];

@@ -15,6 +15,8 @@ import { menu } from './menu';
 import { notification } from './notification';
 import { planned } from './planned';
 import { profile } from './profile';
+import { qaLeader } from './qa_leader';
+import { quality } from './quality';
 import { features } from './registered';
 import { salary } from './salary';
 import { test } from './test';
@@ -33,6 +35,8 @@ const all: Feature[] = [
   salary,
   test,
   ...approval,
+  ...quality,
+  qaLeader,
   feedback,
   user,
   planned,

@@ -1,0 +1,15 @@
+import type { SlicesState } from '@/store/createReducer';
+
+import type { Feature } from '../manifest';
+import { QALeaderSlice } from './slice';
+
+const slices = { QALeaderReducer: QALeaderSlice };
+
+declare global {
+  namespace App {
+    interface State extends SlicesState<typeof slices> {}
+  }
+}
+
+/** What the inspection of the sewing lines shares with the QA leaders' checks: causes, solutions and who hears of them. */
+export const qaLeader: Feature = { key: 'qa_leader', slices };

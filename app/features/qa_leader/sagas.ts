@@ -1,0 +1,32 @@
+import { dialogs } from '@/notices/dialogs';
+import { normalizeError } from '@/services/normalizeError';
+import { call, put } from '@/store/effects';
+import { latest, type WatcherList } from '@/store/watchers';
+import { answer, sliceWorker } from '@/store/workers';
+
+import * as actions from './actions';
+import * as services from './services';
+import { QALeaderSlice } from './slice';
+
+export const QALeaderSagas: WatcherList = [
+  latest(
+    actions.onGetListNguyenNhan_GiaiPhap,
+    sliceWorker(QALeaderSlice, function* ({ onSuccess }) {
+      const { data } = yield* call(services.getCauses);
+      answer(onSuccess, data.results);
+      yield* put(actions.updateQALeaderState({ nguyenNhan_GiaiPhap: data.results }));
+    }),
+  ),
+  latest(
+    actions.onGetListXuLy_LoiChinh_Notify,
+    sliceWorker(QALeaderSlice, function* ({ data, onSuccess }) {
+      try {
+        const reply = yield* call(services.getNotified, data);
+        answer(onSuccess, reply.data.results);
+      } catch (failure) {
+        // Its asker is a screen of another area, which doesn't show this slice's errors.
+        void dialogs.tell('Lỗi', normalizeError(failure).message, 'error');
+      }
+    }),
+  ),
+];

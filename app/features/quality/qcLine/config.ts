@@ -1,0 +1,27 @@
+import { Strings } from '@/i18n';
+
+import { IN_LINE } from '../types';
+import type { LineCluster, LineStaff, QCLineConfig } from './types';
+
+const AFTER_IRONING = 7;
+const AFTER_WASHING = 19;
+
+export function titleOf(config: Pick<QCLineConfig, 'qcType' | 'cumKCS'> | null | undefined): string {
+  const { title, titleInLine, titleEndLine, titleSauLa, titleSauGiat } = Strings.screens.quality;
+  if (!config) return title;
+  if (config.cumKCS === AFTER_IRONING) return titleSauLa;
+  if (config.cumKCS === AFTER_WASHING) return titleSauGiat;
+  return config.qcType === IN_LINE ? titleInLine : titleEndLine;
+}
+
+/** For whoever helps an inspector over the telephone. */
+export const idsOf = (maNS: string | undefined, { donViID, phongBanID, maHang }: QCLineConfig) =>
+  `MaNS: ${maNS}, DV: ${donViID}, PB: ${phongBanID}, MH: ${maHang}`;
+
+/** The people of each cluster. Who belongs to none in particular is in every one, and is picked as one of it. */
+export const staffByCluster = (clusters: LineCluster[], staff: LineStaff[]) =>
+  clusters.flatMap(({ cumID, tenCum }) =>
+    staff
+      .filter(person => person.cumID === cumID || !person.cumID)
+      .map(person => ({ ...person, cumID, tenCum })),
+  );

@@ -1,0 +1,23 @@
+import type { SlicesState } from '@/store/createReducer';
+
+import type { Feature } from '../../manifest';
+import { QCLineSlice, QCScanSlice } from './slice';
+import type { ScanParams } from './types';
+
+const slices = { QCLineReducer: QCLineSlice, QCScanReducer: QCScanSlice };
+
+declare global {
+  namespace App {
+    interface State extends SlicesState<typeof slices> {}
+    interface Routes {
+      QCEndLine: undefined;
+      QCScanQRCode: ScanParams;
+    }
+  }
+}
+
+/** The inspection of a sewing line, garment by garment. */
+export const qcLine: Feature = {
+  key: 'quality/qcLine',
+  slices,
+};

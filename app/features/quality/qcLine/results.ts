@@ -1,0 +1,105 @@
+import type { Figure } from '@/components/charts/figure';
+import { randomID } from '@/utils/ids';
+import { checkAnd_GetNumber, type Numeric } from '@/utils/numbers';
+import { sectionsBy } from '@/utils/sectionsBy';
+
+import type {
+  ChosenError,
+  LineCounters,
+  QCErrorLine,
+  QCErrorRecord,
+  QCLineConfig,
+  RecordedError,
+  TallyEntry,
+} from './types';
+
+/** The counters as they were read, with the results since. */
+export interface HeldCounters extends LineCounters {
+  /** Of this reading. */
+  readID: string;
+}
+
+export const readCounters = (reply: Partial<Record<keyof LineCounters, Numeric>> | null): HeldCounters => ({
+  tongKiem: checkAnd_GetNumber(reply?.tongKiem),
+  kiemDat: checkAnd_GetNumber(reply?.kiemDat),
+  kiemLoi: checkAnd_GetNumber(reply?.kiemLoi),
+  huyBo: checkAnd_GetNumber(reply?.huyBo),
+  daSua: checkAnd_GetNumber(reply?.daSua),
+  readID: randomID(),
+});
+
+const changes = {
+  passed: { kiemDat: 1 },
+  error: { kiemLoi: 1 },
+  cancelled: { huyBo: 1 },
+  /** A repaired garment was inspected twice. */
+  fixed: { kiemDat: 1, kiemLoi: -1, daSua: 1 },
+} satisfies Record<string, Partial<LineCounters>>;
+
+export type Outcome = keyof typeof changes;
+
+/** The counters once the back end has stored a result. */
+export function counted<C extends LineCounters>(counters: C, outcome: Outcome): C {
+  const next = { ...counters, tongKiem: counters.tongKiem + 1 };
+  for (const [name, change] of Object.entries(changes[outcome])) next[name as keyof LineCounters] += change;
+  return next;
+}
+
+/**
+ * Names the result that is about to be sent. Until it is stored the counters stand still, so that trying again
+ * sends the same one; the next garment's is another.
+ */
+export const resultID = ({ readID, tongKiem }: HeldCounters, outcome: string) =>
+  `${readID}-${tongKiem}-${outcome}`;
+
+export function tallyWith(tally: TallyEntry[], errors: ChosenError[], phongBanID: number): TallyEntry[] {
+  const next = tally.map(entry => ({ ...entry }));
+  for (const { maLoi, tenLoi, codeItem, maNguyenNhan, tenNguyenNhan } of errors) {
+    const entry = next.find(held => held.maLoi === maLoi);
+    if (entry) entry.soLoi++;
+    else next.push({ maLoi, tenLoi, codeItem, soLoi: 1, phongBanID, maNguyenNhan, tenNguyenNhan });
+  }
+  return next;
+}
+
+export const tallyWithout = (tally: TallyEntry[], { maLoi }: QCErrorRecord) =>
+  tally.filter(entry => entry.maLoi !== maLoi);
+
+export const causesFigure = (tally: TallyEntry[]): Figure => {
+  const causes = sectionsBy(tally, ({ tenNguyenNhan }) => tenNguyenNhan);
+  return {
+    lying: true,
+    categories: causes.map(({ title }) => title),
+    series: [
+      { name: 'Số lỗi', values: causes.map(({ data }) => data.reduce((sum, { soLoi }) => sum + soLoi, 0)) },
+    ],
+  };
+};
+
+export const linesToSend = (
+  errors: ChosenError[],
+  nguyenNhanGiaiPhap: QCErrorLine['nguyenNhanGiaiPhap'],
+): QCErrorLine[] =>
+  errors.map(({ idChiTietSP, maLoi, cumID, maNS_ID }) => ({
+    chiTiet: idChiTietSP,
+    maLoi,
+    cumCBC: cumID,
+    MaNS_ID_Loi: maNS_ID,
+    nguyenNhanGiaiPhap,
+  }));
+
+/** Whether the line's counters and errors have this garment in them. */
+export const isCountedHere = ({ danChuyen, loaiKiem }: QCErrorRecord, { maHang, qcType }: QCLineConfig) =>
+  danChuyen === maHang && loaiKiem === qcType;
+
+export const afterRepair = (
+  garment: QCErrorRecord,
+  { idChiTietSP, maLoi }: RecordedError,
+): QCErrorRecord => ({
+  ...garment,
+  errors: garment.errors.map(error =>
+    error.idChiTietSP === idChiTietSP && error.maLoi === maLoi ? { ...error, daSua: true } : error,
+  ),
+});
+
+export const isRepaired = ({ errors }: QCErrorRecord) => errors.every(({ daSua }) => daSua);

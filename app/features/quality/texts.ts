@@ -1,0 +1,26 @@
+/** `screens.quality`, shared by the whole area. */
+export const texts = {
+  title: 'Kiểm hàng trên chuyền',
+  titleInLine: 'Kiểm In-line',
+  titleEndLine: 'Kiểm End-line',
+  titleSauLa: 'Kiểm sau là',
+  titleSauGiat: 'Kiểm sau giặt',
+  scanQRCode: 'Quét mã QR',
+  qrcode: 'Mã QR',
+  note: 'Ghi chú',
+  addNoteError: 'Nhập ghi chú về lỗi...',
+  addImage: 'Chụp ảnh',
+  tryImage: 'Chụp lại',
+  buttonFixed: 'Đã sửa hết',
+  loi: 'Lỗi',
+  chiTiet: 'Chi tiết',
+  daKiem: 'Đã kiểm',
+  dat: 'Đạt',
+  biLoi: 'Bị lỗi',
+  daSua: 'Đã sửa',
+  loaiBo: 'Loại bỏ',
+  messages: {
+    assignError: 'Mã này đang gắn với một sản phẩm lỗi chưa sửa xong',
+    notAssignError: 'Mã này không gắn với sản phẩm lỗi nào',
+  },
+};

@@ -1,0 +1,39 @@
+import type { CatalogueError, CumKCS } from '@/features/quality/qcLine/types';
+
+const byCause: [cause: string, errors: string[]][] = [
+  ['Thao tác may', ['Bỏ mũi', 'Sụp mí', 'Đường may cong', 'Nhăn đường may', 'Hở đường may', 'May lệch canh']],
+  ['Máy móc thiết bị', ['Đứt chỉ', 'Căng chỉ', 'Dính dầu máy', 'Thủng do kim']],
+  ['Nguyên phụ liệu', ['Lỗi sợi', 'Khác ánh màu', 'Nút vỡ', 'Dây kéo kẹt']],
+  ['Cắt và ép keo', ['Sai rập', 'Bong keo', 'Lệch sọc']],
+  ['Hoàn thiện', ['Còn chỉ thừa', 'Ủi bóng vải', 'Vết bẩn']],
+];
+
+export const errors: CatalogueError[] = byCause.flatMap(([tenNguyenNhan, names], cause) =>
+  names.map((tenLoi, place) => ({
+    maLoi: 100 * (cause + 1) + place + 1,
+    codeItem: `${'ABCDE'[cause]}${place + 1}`,
+    tenLoi,
+    maNguyenNhan: cause + 1,
+    tenNguyenNhan,
+  })),
+);
+
+export const stations: CumKCS[] = [
+  { id: 2, tenCum: 'Đầu chuyền', loaiKiem: 0 },
+  { id: 3, tenCum: 'Giữa chuyền', loaiKiem: 0 },
+  { id: 5, tenCum: 'Cuối chuyền', loaiKiem: 1 },
+  { id: 7, tenCum: 'Sau là', loaiKiem: 1 },
+  { id: 19, tenCum: 'Sau giặt', loaiKiem: 1 },
+];
+
+export const clusters = ['Cụm thân', 'Cụm tay', 'Cụm cổ', 'Cụm lắp ráp'].map((tenCum, place) => ({
+  cumID: place + 1,
+  tenCum,
+}));
+
+export const partsOf: Record<string, string[]> = {
+  'Áo khoác gió': ['Thân trước', 'Thân sau', 'Tay áo', 'Nón', 'Dây kéo', 'Túi', 'Lai áo'],
+  'Quần dài nữ': ['Thân trước', 'Thân sau', 'Lưng quần', 'Cửa quần', 'Túi sau', 'Lai quần'],
+  'Áo thun cổ tròn': ['Thân trước', 'Thân sau', 'Tay áo', 'Cổ áo', 'Lai áo'],
+  'Váy liền thân': ['Thân trên', 'Chân váy', 'Tay', 'Cổ', 'Dây kéo lưng'],
+};

@@ -1,0 +1,4 @@
+import type { Area } from '../area';
+import { qcLine } from './qcLine';
+
+export const quality: Area[] = [qcLine];

@@ -24,7 +24,7 @@ import { user } from './user';
 
 /** Every feature of the app. A new one is a folder and a line here. */
 const all: Feature[] = [
-  admin,
+  ...admin,
   auth,
   calendar,
   hiTech,

@@ -1,45 +1,26 @@
-import type { SlicesState } from '@/store/createReducer';
-
 import type { Feature } from '../manifest';
-import type { Month } from './actions';
-import { AdminCommentSlice, AdminConfigServerSlice, AdminPasswordSlice, AdminSalarySlice } from './slice';
+import { comments } from './comments';
+import { passwords } from './passwords';
+import { salary } from './salary';
+import { server } from './server';
 import { texts } from './texts';
-import type { AdminSalaryItem } from './types';
-
-const slices = {
-  AdminCommentReducer: AdminCommentSlice,
-  AdminPasswordReducer: AdminPasswordSlice,
-  AdminSalaryReducer: AdminSalarySlice,
-  AdminConfigServerReducer: AdminConfigServerSlice,
-};
 
 declare global {
   namespace App {
-    interface State extends SlicesState<typeof slices> {}
     interface Texts {
       admin: typeof texts;
     }
     interface Routes {
       Admin: undefined;
-      AdminComment: undefined;
-      AdminPassword: undefined;
-      AdminServer: undefined;
-      AdminSalary: undefined;
-      AdminSalaryDetail: Month & { html: string; salary: AdminSalaryItem };
     }
   }
 }
 
-export const admin: Feature = {
+const menu: Feature = {
   key: 'admin',
-  slices,
   texts: { admin: texts },
-  routes: {
-    Admin: () => import('./screens/Admin'),
-    AdminComment: () => import('./screens/AdminComment'),
-    AdminPassword: () => import('./screens/AdminPassword'),
-    AdminServer: () => import('./screens/AdminServer'),
-    AdminSalary: () => import('./screens/AdminSalary'),
-    AdminSalaryDetail: () => import('./screens/AdminSalaryDetail'),
-  },
+  routes: { Admin: () => import('./screens/Admin') },
 };
+
+/** The tools of administrators; the menu leads to them. */
+export const admin: Feature[] = [menu, comments, passwords, server, salary];

@@ -5,8 +5,8 @@ import { dialogs } from '@/notices/dialogs';
 import { dispatch } from '@/store/hooks';
 import { AppColors, scaleSize } from '@/theme';
 
-import { syncMongoDB } from '../actions';
 import { canManageComments, canResetPassword, isAdminSalary, isAdminServer } from '../permissions';
+import { syncMongoDB } from '../server/actions';
 
 const synchronise = () =>
   dispatch(syncMongoDB((ok, message) => dialogs.tell('', message, ok ? 'success' : 'error')));

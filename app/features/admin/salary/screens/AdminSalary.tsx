@@ -13,10 +13,10 @@ import { dispatch, useUser } from '@/store/hooks';
 import { AppColors, AppMetrics, AppTexts, scaleSize } from '@/theme';
 import dayjs from '@/utils/dates';
 
+import { isAdminSalaryAll } from '../../permissions';
 import { getDSDonViForSalary, getListSalaryDonVi, getSalaryDetail, showAdminSalaryError } from '../actions';
 import { departmentsOf } from '../departments';
 import { MonthBar } from '../MonthBar';
-import { isAdminSalaryAll } from '../permissions';
 import { SalaryRow } from '../SalaryRow';
 import { AdminSalarySlice } from '../slice';
 import { statusLegend } from '../statusColors';

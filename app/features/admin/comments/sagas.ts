@@ -1,0 +1,39 @@
+import { call, put, select } from '@/store/effects';
+import { latest, send, type WatcherList } from '@/store/watchers';
+import { sliceWorker } from '@/store/workers';
+
+import * as actions from './actions';
+import { withoutComment, withPage } from './pendingComments';
+import * as services from './services';
+import { AdminCommentSlice } from './slice';
+
+const pending = (state: App.State) => state.AdminCommentReducer.data;
+
+const decide = (send: (id: number) => Promise<unknown>) =>
+  sliceWorker<{ id: number }>(AdminCommentSlice, function* ({ id }) {
+    yield* call(send, id);
+    const data = withoutComment(yield* select(pending), id);
+    yield* put(actions.updateAdminCommentState({ data }));
+    // An empty list can't be scrolled on to the comments that still wait.
+    if (!data.results.length && data.next) yield* put(actions.getComments(true));
+  });
+
+const acceptComment = decide(services.acceptComment);
+const deleteComment = decide(services.deleteComment);
+
+const id = (payload: { id: number }) => payload.id;
+
+export const AdminCommentSagas: WatcherList = [
+  latest(
+    actions.getComments,
+    sliceWorker(AdminCommentSlice, function* ({ loadMore }) {
+      const asked = yield* select(pending);
+      if (loadMore && !asked.next) return;
+      const { data } = yield* call(services.getPendingComments, loadMore ? asked.page + 1 : 1);
+      const now = yield* select(pending);
+      yield* put(actions.updateAdminCommentState({ data: withPage(asked, now, data.results, loadMore) }));
+    }),
+  ),
+  send(actions.onAcceptComment, acceptComment, id),
+  send(actions.onDeleteComment, deleteComment, id),
+];

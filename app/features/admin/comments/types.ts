@@ -1,0 +1,19 @@
+import type { PagedList } from '@/store/pagedList';
+import type { Section } from '@/utils/sectionsBy';
+
+/** A reader's comment on a news item that waits for approval. */
+export interface PendingComment {
+  id: number;
+  hoTen: string;
+  avatarUrl?: string | null;
+  createTime: string;
+  noiDung: string;
+  tinTucTieuDe?: string | null;
+}
+
+export interface PendingComments extends PagedList<PendingComment> {
+  /** How many comments the back end puts on a page. */
+  pageSize: number;
+  /** `results` by news item. */
+  prepareData: Section<PendingComment>[];
+}

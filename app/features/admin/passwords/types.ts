@@ -1,0 +1,5 @@
+export interface EmployeeSuggestion {
+  maNS: string;
+  hoTen: string;
+  soCMT: string;
+}

@@ -32,11 +32,11 @@ export interface Part {
 /** Made anew at every start, with records of its own. */
 export type Area = (accounts: Accounts, outside: Outside) => Part;
 
-/** For endpoints that not everybody may call. */
+/** For endpoints that not everybody may call: of several rights any one opens them. */
 export const withRight =
-  (right: string, handler: UserHandler): UserHandler =>
+  (rights: string | string[], handler: UserHandler): UserHandler =>
   (call, user) => {
-    if (!user.permissions.includes(right)) {
+    if (![rights].flat().some(right => user.permissions.includes(right))) {
       throw new Refusal(403, 'NO_RIGHT', 'Bạn không có quyền thực hiện chức năng này');
     }
     return handler(call, user);

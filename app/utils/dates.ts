@@ -1,6 +1,7 @@
 import 'dayjs/locale/vi';
 import dayjs, { type ConfigType, type Dayjs } from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
+import isoWeek from 'dayjs/plugin/isoWeek';
 
 import { vietnamTime } from './vietnamTime';
 
@@ -9,6 +10,7 @@ export const TimeZoneConfig = { timeZoneName: 'Asia/Ho_Chi_Minh' };
 /** From here on every date is read, computed and shown in the app's time zone and in Vietnamese. */
 export function setDefaultTimeZone(): void {
   dayjs.extend(customParseFormat);
+  dayjs.extend(isoWeek);
   dayjs.extend(vietnamTime);
   dayjs.locale('vi');
 }

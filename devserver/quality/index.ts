@@ -1,4 +1,6 @@
 import type { Area } from '../area';
+import { measurement } from './measurement';
 import { qcLine } from './qcLine';
+import { qcReports } from './reports';
 
-export const quality: Area[] = [qcLine];
+export const quality: Area[] = [qcLine, qcReports, measurement];

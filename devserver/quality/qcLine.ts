@@ -8,15 +8,16 @@ import { type Call, Refusal } from '../http';
 import { records } from '../records';
 import { keep } from '../uploads';
 import { clusters, errors, partsOf, stations } from './catalogue';
+import { reportRights } from './rights';
 
 type Query = Call['query'];
 
 /** What each line sews at the moment. */
-const sewn = sewingTeams.flatMap(({ phongBanID }, team) =>
+export const sewn = sewingTeams.flatMap(({ phongBanID }, team) =>
   times(3, number => ({ id: 10 * phongBanID + number, phongBanID, item: pick(items, 3 * team + number) })),
 );
 
-const partsOfItem = (item: (typeof items)[number]) =>
+export const partsOfItem = (item: (typeof items)[number]) =>
   partsOf[item.tenKieuDangSanPham].map((tenChiTiet, place) => ({
     idChiTietSP: 10 * item.maHang_ID + place,
     tenChiTiet,
@@ -28,6 +29,9 @@ const line = ({ phongBanID, maDonVi, tenPhongBan, donViID }: (typeof sewingTeams
   tenBoPhan: tenPhongBan,
   donViID,
 });
+
+/** What the reports ask for too. */
+const reported = ['GET /zund/api/qc/units', 'GET /zund/api/qc/teams'];
 
 export const qcLine: Area = () => {
   const found = records(sewn, 'id', 'QC_404', 'Chuyền không còn may mã hàng này');
@@ -192,14 +196,6 @@ export const qcLine: Area = () => {
       const { errors: lines, ...detail } = garment;
       return { detail, errors: lines };
     },
-    'GET /zund/api/qc/measure/quantities': ({ query }): ReplyTo<typeof app.getMeasured> => {
-      const { colours, sizes } = found.find(query.danChuyenID).item;
-      return [
-        { tenMau: colours[0], tenCo: sizes[0], soLuongDat: 6, soLuongKhongDat: 1 },
-        { tenMau: colours[0], tenCo: sizes[1], soLuongDat: 4, soLuongKhongDat: 0 },
-        { tenMau: colours[1], tenCo: sizes[1], soLuong: 2, khongDat: true },
-      ];
-    },
     'POST /zund/api/qc/line/reached': once(pass),
     'POST /zund/api/qc/line/employees-reached': once(pass),
     'POST /zund/api/qc/line/error': once(record),
@@ -226,7 +222,10 @@ export const qcLine: Area = () => {
 
   return {
     routes: Object.fromEntries(
-      Object.entries(routes).map(([name, handler]) => [name, withRight('qcInEndLine', handler)]),
+      Object.entries(routes).map(([name, handler]) => [
+        name,
+        withRight(reported.includes(name) ? ['qcInEndLine', ...reportRights] : 'qcInEndLine', handler),
+      ]),
     ),
     rights: ['qcInEndLine', 'qcLineAll'],
     holders: { QEL000102: ['qcInEndLine'] },

@@ -1,5 +1,8 @@
 import type { Feature } from '../manifest';
+import { followUp } from './followUp';
+import { measurement } from './measurement';
 import { qcLine } from './qcLine';
+import { qcReports } from './reports';
 import { texts } from './texts';
 
 declare global {
@@ -10,4 +13,10 @@ declare global {
   }
 }
 
-export const quality: Feature[] = [{ key: 'quality', texts: { quality: texts } }, qcLine];
+export const quality: Feature[] = [
+  { key: 'quality', texts: { quality: texts } },
+  qcLine,
+  qcReports,
+  followUp,
+  measurement,
+];

@@ -1,0 +1,89 @@
+import { base64Of } from '@/platform/files';
+import { fillUrl } from '@/services/fillUrl';
+import { formBody, type FormField } from '@/services/formBody';
+import { request } from '@/services/request';
+
+import { Endpoints } from '../endpoints';
+import { measuredSize } from './tolerance';
+import type * as T from './types';
+
+type Sent = T.Measurement & { garmentID?: string };
+
+export const getPoints = (query: { danChuyenID: number; phongBanID: number; tenCo?: string }) =>
+  request<T.PointOfMeasure[]>(Endpoints.QC_MEASURE_LIST_POM, 'get', query);
+
+const once = ({ garmentID }: Sent) => (garmentID ? { 'Idempotency-Key': garmentID } : null);
+
+export async function submitV5(garment: Sent) {
+  const positions = [];
+  for (const point of garment.values)
+    positions.push({
+      viTri_ID: point.viTri_ID,
+      kichCo: measuredSize(point),
+      hinhAnh: point.hinhAnh ? await base64Of(point.hinhAnh.uri) : null,
+    });
+  const body = {
+    danChuyenID: garment.maHang,
+    phongBanID: garment.phongBanID,
+    tenMau: garment.color,
+    tenCo: garment.size,
+    ghiChu: '',
+    parentID: 0,
+    soLuong: 1,
+    loaiKiem: garment.qcType,
+    cumKCS: garment.cumKCS,
+    positions,
+  };
+  return request(Endpoints.QC_MEASURE_SUBMIT_V5, 'post', body, true, once(garment));
+}
+
+/** Each point is a JSON text within the JSON of the list. */
+const pointText = (point: T.MeasurePoint) =>
+  JSON.stringify({
+    viTri_ID: point.viTri_ID,
+    kichCo: measuredSize(point),
+    tenHinhAnh: String(point.viTri_ID),
+  });
+
+export async function submit(garment: Sent) {
+  const photos = garment.values.flatMap(({ viTri_ID, hinhAnh }): FormField[] =>
+    hinhAnh
+      ? [['images', { uri: hinhAnh.uri, name: String(viTri_ID), type: hinhAnh.type ?? 'image/jpeg' }]]
+      : [],
+  );
+  const form = await formBody([
+    ['danChuyenID', garment.maHang],
+    ['phongBanID', garment.phongBanID],
+    ['tenMau', garment.color],
+    ['tenCo', garment.size],
+    ['ghiChu', ''],
+    ['parentID', 0],
+    ['soLuong', 1],
+    ['loaiKiem', garment.qcType],
+    ['cumKCS', garment.cumKCS || undefined],
+    ['poms', JSON.stringify(garment.values.map(pointText))],
+    ...photos,
+  ]);
+  return request(Endpoints.QC_MEASURE_LIST_SUBMIT, 'post', form, true, once(garment));
+}
+
+export const getStatistics = (query: T.StatisticsQuery) =>
+  request<T.MeasuredItemCount[]>(Endpoints.QC_MEASURE_THONG_KE, 'get', query);
+
+export const getChecks = (query: T.ChecksQuery) =>
+  request<T.MeasuredGarment[]>(Endpoints.QC_MEASURE_ERROR, 'get', query);
+
+export const getCheck = (idKiem: number, query?: object) =>
+  request<T.CheckedPoint[]>(fillUrl(Endpoints.QC_MEASURE_DETAIL, { idKiem }), 'get', query);
+
+export const getItems = (query: { donViID: number; ngay: string }) =>
+  request<T.MeasuredItem[]>(Endpoints.QC_MEASURE_ITEMS, 'get', query);
+
+export const getColoursAndSizes = (query: { maHang: string; ngay: string; loaiKiem: number }) =>
+  request<T.ColourSizeCounts>(Endpoints.QC_MEASURE_MAU_CO, 'get', query);
+
+export const exportUrl = (query: { maHang: string; donViID: number; ngay: string; loaiKiem: number }) =>
+  fillUrl(
+    `${Endpoints.QC_MEASURE_EXCEL}?maHang={maHang}&donViID={donViID}&ngay={ngay}&loaiKiem={loaiKiem}`,
+    query,
+  );

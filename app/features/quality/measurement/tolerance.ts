@@ -1,0 +1,25 @@
+import { asNumber, readNumber } from '@/utils/numbers';
+import { rounded } from '@/utils/rounding';
+
+import type { MeasurePoint } from './types';
+
+/** The size that was typed; undefined where it is missing or no number. */
+export const measuredSize = ({ kichCoThucTe }: Pick<MeasurePoint, 'kichCoThucTe'>): number | undefined => {
+  const text = String(kichCoThucTe ?? '').trim();
+  return text === '' ? undefined : readNumber(text);
+};
+
+/** Sizes have a few decimals: what differs further behind comes of counting in binary. */
+const exact = (size: number) => rounded(size, 6);
+
+type Size = Pick<MeasurePoint, 'kichCo' | 'kichCoThucTe' | 'saiSoTren' | 'saiSoDuoi'>;
+
+/** A size on the bound is good, and a tolerance counts whatever its sign. */
+export function isOutOfTolerance(point: Size): boolean {
+  const size = measuredSize(point);
+  if (size === undefined) return false;
+  const [wanted, above, below] = [point.kichCo, point.saiSoTren, point.saiSoDuoi].map(
+    value => asNumber(value) ?? 0,
+  );
+  return exact(size) > exact(wanted + Math.abs(above)) || exact(size) < exact(wanted - Math.abs(below));
+}

@@ -1,0 +1,33 @@
+import { fillUrl } from '@/services/fillUrl';
+import { request } from '@/services/request';
+
+import { Endpoints } from '../endpoints';
+import type * as T from './types';
+
+export const getUnits = () => request<{ results: T.DonViSX[] }>(Endpoints.DONVI_PHONGBAN_SX);
+
+const report =
+  <Reply, More extends object = {}>(url: string) =>
+  (query: T.ReportQuery & More) =>
+    request<Reply>(url, 'get', query);
+
+export const getAll = report<T.QCUnitSummary[]>(Endpoints.QC_LINE_REPORT_ALL);
+export const getErrorsOfAll = report<T.ErrorShare[]>(Endpoints.QC_LINE_REPORT_PIE_ALL);
+export const getOfUnit = report<T.QCTeamSummary[], { donViID: number }>(Endpoints.QC_LINE_REPORT_DON_VI);
+export const getErrorsOfUnit = report<T.ErrorShare[], { donViID: number }>(Endpoints.QC_LINE_REPORT_PIE_DV);
+export const getSummary = report<T.QCUnitSummary[], { khachHang?: number | null }>(
+  Endpoints.QC_LINE_REPORT_ALL_V5,
+);
+
+export const getCustomers = (query: { tuNgay: string; denNgay: string }) =>
+  request<T.Customer[]>(Endpoints.QC_DS_KHACH_HANG, 'get', query);
+
+export const getEmployees = (query: { tuNgay: string; denNgay: string; loaiKiem?: number | null }) =>
+  request<T.EmployeeReport>(Endpoints.QC_DS_NHAN_SU_LOI, 'get', query);
+
+/** The back end takes "null" for both kinds of inspection. */
+export const exportUrl = ({ type, ...query }: T.LineExport) =>
+  fillUrl(
+    `${Endpoints.QC_EXCEL_BY_DV}?donViID={donViID}&tuNgay={tuNgay}&denNgay={denNgay}&type={type}&showType={showType}`,
+    { ...query, type: String(type ?? null) },
+  );

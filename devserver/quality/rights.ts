@@ -1,0 +1,8 @@
+import type { Person } from '../company';
+
+/** Of the reports on every unit, and on the own one alone. */
+export const reportRights = ['qcReportAll', 'qcReportBranch', 'qcDetailsItemAll', 'qcDetailsItemBranch'];
+
+/** Whether somebody may read about a unit. */
+export const sees = ({ permissions, donviID }: Person, donViID: number) =>
+  permissions.includes('qcReportAll') || donViID === donviID;

@@ -1,4 +1,4 @@
-import { expect, openAdminTool, people, signIn, test } from './app';
+import { back, expect, openAdminTool, people, press, read, signIn, test } from './app';
 
 test.beforeEach(({ page }) => signIn(page, people.manager));
 
@@ -87,4 +87,17 @@ test('a setting of each kind is changed once confirmed', async ({ page }) => {
   await expect(notice).toHaveValue('Nghỉ lễ 2/9');
   await expect(upload).toHaveValue('7.5');
   await expect(comments.getByRole('radio', { name: 'Không' })).toBeChecked();
+});
+
+test('a long send covers the screen it was started on, and no other', async ({ page, backEnd }) => {
+  const goOn = backEnd.fault('POST /zund/api/admin/server/sync', { delay: 60_000 });
+  await openAdminTool(page, 'Đồng bộ dữ liệu');
+  const sign = page.getByRole('progressbar');
+  await expect(sign).toBeVisible();
+  await back(page);
+  await expect(sign).toBeHidden();
+  await press(page, /^Thông tin cá nhân/);
+  await press(page, 'Đổi số điện thoại');
+  goOn();
+  await read(page, 'Đã đồng bộ');
 });

@@ -1,4 +1,4 @@
-import { expect, people, signIn, test } from './app';
+import { back, expect, people, press, read, signIn, test } from './app';
 
 test('software orders are read by stage, page by page, and opened', async ({ page }) => {
   const asked: string[] = [];
@@ -29,4 +29,19 @@ test('software orders are read by stage, page by page, and opened', async ({ pag
   await orders.filter({ hasText: 'Quản lý kho vải' }).first().click();
   await expect(page.getByText('Quét mã cây vải khi nhập, xuất và kiểm kê.')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Phác thảo màn hình.png' })).toBeVisible();
+});
+
+test('orders that take long keep nobody from going back, nor from what is opened then', async ({
+  page,
+  backEnd,
+}) => {
+  backEnd.fault('GET /zund/api/lum/orders', { delay: 60_000 });
+  await signIn(page, people.manager);
+  for (const name of ['Hi-tech', 'LUM', 'Đơn đặt phần mềm']) await press(page, name);
+  const sign = page.getByRole('progressbar');
+  await expect(sign).toBeVisible();
+  await back(page);
+  await press(page, 'Báo giá');
+  await read(page, 'Chức năng đang được nâng cấp.');
+  await expect(sign).toBeHidden();
 });

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { readFile } from 'node:fs/promises';
 
-import { expect, openMenu, people, press, read, signIn, test } from './app';
+import { back, expect, openMenu, people, press, read, signIn, test } from './app';
 
 async function openProfile(page: Page) {
   await openMenu(page);
@@ -60,13 +60,19 @@ test('phone number, e-mail address and password are changed, and the new passwor
   await expect(page.getByText('0987654321')).toBeVisible();
 });
 
-test('a new picture of the user shows, also after a restart', async ({ page }) => {
+test('a new picture of the user shows, also after a restart', async ({ page, backEnd }) => {
   const picture = 'app/assets/images/cover_image_hrm.jpg';
   await signIn(page, people.worker);
   const avatar = page.getByRole('button', { name: 'Đổi ảnh đại diện' });
   const chooser = page.waitForEvent('filechooser');
+  const goOn = backEnd.fault('POST /zund/api/profile/avatar', { delay: 60_000 });
   await avatar.click();
   await (await chooser).setFiles(picture);
+  // It may take minutes: the rest of the app stays open.
+  await expect(avatar).toBeDisabled();
+  await press(page, 'Lương');
+  await back(page);
+  goOn();
   await read(page, 'Đã cập nhật ảnh đại diện');
 
   const address = await avatar.locator('img').getAttribute('src');

@@ -34,6 +34,13 @@ export const push = <R extends Name>(name: R, ...[params]: Params<R>) =>
 export const reset = <R extends Name>(name: R, ...[params]: Params<R>) =>
   send(CommonActions.reset({ index: 0, routes: [{ name, params: params as object }] }));
 
+/** Tells one open screen from another, also of the same route. */
+export const getCurrentScreen = () =>
+  navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined;
+
+export const onNavigated = (listener: () => void): (() => void) =>
+  navigationRef.addListener('state', listener);
+
 /** The route on top of the stack; with a tab of the main screen in front that is `Home`. */
 export function getCurrentRouteName(): string | undefined {
   const { routes, index = 0 } = stack() ?? {};

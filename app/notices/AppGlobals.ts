@@ -27,6 +27,7 @@ export interface AlertHandle {
 
 export interface LoadingHandle {
   set: (show: boolean, options: LoadingOptions) => void;
+  cover: () => () => void;
 }
 
 /** The root's one alert and one loading sign, within reach of any code. Silent until the root is drawn. */
@@ -43,4 +44,6 @@ export const AppGlobals = {
   setLoading(show: boolean, options: LoadingOptions = {}) {
     AppGlobals.Loading?.set(show, options);
   },
+  /** The same for the screen in front alone, until what is given back is called. */
+  coverScreen: () => AppGlobals.Loading?.cover() ?? (() => {}),
 };

@@ -132,7 +132,11 @@ test('a failure shows in the slice, its sender hears of it, and its worker goes 
 
 test('without a slice the app itself shows that it is busy and what failed, unless the asker does', async () => {
   const signs: unknown[] = [];
-  AppGlobals.Loading = { set: show => signs.push(show) };
+  const cover = () => {
+    signs.push(true);
+    return () => void signs.push(false);
+  };
+  AppGlobals.Loading = { set: () => {}, cover };
   AppGlobals.AlertModal = { show: ({ title, message }) => signs.push([title, message]), hide: () => {} };
   for (const onError of [undefined, (...failure: unknown[]) => signs.push(failure)]) {
     AppStore.dispatch(refused(onError));

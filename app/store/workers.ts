@@ -76,12 +76,10 @@ export function sliceWorker<P>({ signals }: Pick<FeatureSlice, 'signals'>, steps
   };
 }
 
-let globalBusy = 0;
-
 /** Busy and failure go to the global loading sign and alert, for actions without a slice of their own. */
 export function globalWorker<P>(steps: Steps<P>): Worker<P> {
   return function* (action) {
-    if (!globalBusy++) AppGlobals.setLoading(true);
+    const uncover = AppGlobals.coverScreen();
     let failure: unknown;
     try {
       yield* steps(action.payload as P);
@@ -89,7 +87,7 @@ export function globalWorker<P>(steps: Steps<P>): Worker<P> {
       failure = caught;
       noteFailure(action);
     } finally {
-      if (!--globalBusy) AppGlobals.setLoading(false);
+      uncover();
     }
     if (failure === undefined) return;
     const { code, message } = normalizeError(failure);

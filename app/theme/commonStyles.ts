@@ -4,7 +4,12 @@ import { AppColors } from './AppColors';
 import { AppFonts } from './AppFonts';
 import { scaleSize } from './scaleSize';
 
-export const AppMetrics = { padding: scaleSize(20) };
+export const AppMetrics = {
+  padding: scaleSize(20),
+  /** Heights of the title bar and of the main screen's tabs, without the phone's own edges. */
+  header: 40,
+  tabBar: 60,
+};
 
 export const commonStyles = StyleSheet.create({
   container: { flex: 1, backgroundColor: AppColors.white },

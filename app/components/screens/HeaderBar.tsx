@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     backgroundColor: AppColors.secondary2,
     flexDirection: 'row',
-    height: 40,
+    height: AppMetrics.header,
     justifyContent: 'space-between',
     paddingHorizontal: AppMetrics.padding,
   },

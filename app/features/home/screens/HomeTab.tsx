@@ -1,6 +1,15 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
-import { Image, Pressable, StatusBar, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import {
+  ActivityIndicator,
+  Image,
+  Pressable,
+  StatusBar,
+  StyleSheet,
+  Text,
+  TouchableOpacity,
+  View,
+} from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { useAnimatedRef } from 'react-native-reanimated';
 import Sortable, { type SortableGridRenderItem } from 'react-native-sortables';
@@ -52,11 +61,19 @@ async function changeAvatar() {
 
 function Header() {
   const { user } = useAppSelector(state => state.AuthReducer);
+  const sending = useAppSelector(state => state.HomeReducer.requesting);
   const badge = useAppSelector(state => state.NotificationReducer.badge);
   return (
     <View style={styles.header}>
-      <TouchableOpacity onPress={changeAvatar} role="button" aria-label="Đổi ảnh đại diện">
+      <TouchableOpacity
+        onPress={changeAvatar}
+        disabled={sending}
+        role="button"
+        aria-label="Đổi ảnh đại diện"
+        aria-busy={sending}
+      >
         <Image source={getAvatarSource(user?.avatarUrl)} style={styles.avatar} />
+        {sending && <ActivityIndicator color={AppColors.orangeMVA} style={StyleSheet.absoluteFill} />}
       </TouchableOpacity>
       <Text style={styles.name} numberOfLines={1}>
         {`${user?.hoDem ?? ''} ${user?.ten ?? ''}`.trim()}

@@ -10,7 +10,7 @@ import { screenOf, waitForCode } from '@/navigation/lazyScreen';
 import { openRoute, visibleTabs } from '@/navigation/routes';
 import { useParams } from '@/navigation/useParams';
 import { dispatch, useAppSelector } from '@/store/hooks';
-import { AppColors } from '@/theme';
+import { AppColors, AppMetrics } from '@/theme';
 
 import { getDataFromServer, loadLocalStorage, resumeLogin } from '../actions';
 import { canViewMenuWhite } from '../permissions';
@@ -34,7 +34,10 @@ function MainTabs() {
         headerShown: false,
         tabBarShowLabel: false,
         tabBarIconStyle: { flex: 1 },
-        tabBarStyle: { backgroundColor: white ? AppColors.white : AppColors.secondary2, height: 60 + bottom },
+        tabBarStyle: {
+          backgroundColor: white ? AppColors.white : AppColors.secondary2,
+          height: AppMetrics.tabBar + bottom,
+        },
         tabBarActiveTintColor: white ? AppColors.secondary2 : AppColors.white,
         tabBarInactiveTintColor: white ? AppColors.deepGrey : AppColors.lightGrey,
       }}
@@ -88,7 +91,8 @@ export default function MainScreen() {
   return (
     <>
       <MainTabs />
-      <BusyAndError slice={HomeSlice} />
+      {/* A new avatar may go up for minutes: it shows that itself, and nobody waits for it. */}
+      <BusyAndError slice={HomeSlice} busy={false} />
     </>
   );
 }

@@ -48,6 +48,9 @@ export async function signInToListen(page: Page, maNS: string) {
 export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 export const press = (page: Page, name: string | RegExp) => button(page, name).click();
 export const back = (page: Page) => button(page, 'Quay lại').last().click();
+/** As after another app was in front. */
+export const returnToApp = (page: Page) =>
+  page.evaluate(() => void document.dispatchEvent(new Event('visibilitychange')));
 /** What can be pressed and holds the text: a row of a list, a card. */
 export const row = (page: Page, text: string | RegExp) => page.getByRole('button', { name: text });
 

@@ -1,4 +1,4 @@
-import { back, expect, people, press, signIn, signOut, test } from './app';
+import { back, expect, openMenu, people, press, read, returnToApp, signIn, signOut, test } from './app';
 
 test('a user signs in, is still signed in after a restart, and signs out', async ({ page }) => {
   await signIn(page, people.manager);
@@ -112,5 +112,21 @@ test('without a network the stored sign-in still opens the app; a refused one le
   backEnd.fault(resume, { status: 401, code: 'TOKEN_EXPIRED', message: 'Phiên đăng nhập đã hết hạn' });
   await page.reload();
   await expect(page.getByText('Phiên đăng nhập đã hết hạn')).toBeVisible();
+  await expect(page.getByPlaceholder('Mã nhân sự')).toBeVisible();
+});
+
+test('a question that is open when the sign-in ends is gone, and was never answered', async ({
+  page,
+  backEnd,
+}) => {
+  await signIn(page, people.worker);
+  await openMenu(page);
+  await press(page, 'Đăng xuất');
+  const question = page.getByText('Bạn có chắc muốn đăng xuất khỏi ứng dụng?');
+  await expect(question).toBeVisible();
+  backEnd.fault('POST /zund/api/auth/resume', { status: 401, message: 'Phiên đăng nhập đã hết hạn' });
+  await returnToApp(page);
+  await read(page, 'Phiên đăng nhập đã hết hạn');
+  await expect(question).toBeHidden();
   await expect(page.getByPlaceholder('Mã nhân sự')).toBeVisible();
 });

@@ -34,9 +34,9 @@ export const push = <R extends Name>(name: R, ...[params]: Params<R>) =>
 export const reset = <R extends Name>(name: R, ...[params]: Params<R>) =>
   send(CommonActions.reset({ index: 0, routes: [{ name, params: params as object }] }));
 
-/** Tells one open screen from another, also of the same route. */
-export const getCurrentScreen = () =>
-  navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined;
+/** Another one for each screen and each time it is opened with other params. */
+export const getCurrentScreen = (): object | undefined =>
+  navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
 
 export const onNavigated = (listener: () => void): (() => void) =>
   navigationRef.addListener('state', listener);

@@ -16,13 +16,15 @@ export interface Alert {
   onOk?: () => void;
   /** Also what makes the second button appear. */
   onCancel?: () => void;
-  /** Another alert has taken its place before it was answered. */
+  /** It went unanswered: another alert has taken its place, or the user has gone on without it. */
   onReplaced?: () => void;
 }
 
 export interface AlertHandle {
   show: (alert: Alert) => void;
   hide: () => void;
+  /** Closes it unanswered. */
+  drop: () => void;
 }
 
 export interface LoadingHandle {

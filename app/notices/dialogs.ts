@@ -36,8 +36,9 @@ export const dialogs = {
     icon: Alert['icon'] = 'warning',
   ) => open({ icon, title, message, okLabel, cancelLabel }, true),
 
-  /** Forgets what still waits, e.g. when the user has signed out. */
+  /** Closes the one that is open and forgets those that wait, e.g. when the user has signed out. */
   drop() {
     generation++;
+    AppGlobals.AlertModal?.drop();
   },
 };

@@ -137,7 +137,11 @@ test('without a slice the app itself shows that it is busy and what failed, unle
     return () => void signs.push(false);
   };
   AppGlobals.Loading = { set: () => {}, cover };
-  AppGlobals.AlertModal = { show: ({ title, message }) => signs.push([title, message]), hide: () => {} };
+  AppGlobals.AlertModal = {
+    show: ({ title, message }) => signs.push([title, message]),
+    hide: () => {},
+    drop: () => {},
+  };
   for (const onError of [undefined, (...failure: unknown[]) => signs.push(failure)]) {
     AppStore.dispatch(refused(onError));
     waiting.get('refused')!('');

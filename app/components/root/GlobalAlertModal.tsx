@@ -1,5 +1,6 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 
+import { getCurrentScreen, onNavigated } from '@/navigation/NavigationService';
 import { type Alert, type AlertHandle, AppGlobals } from '@/notices/AppGlobals';
 
 import { AlertCard } from '../alerts/AlertCard';
@@ -10,7 +11,7 @@ export function GlobalAlertModal() {
   const [alert, setAlert] = useState<Alert | null>(null);
   const shown = useRef<Alert | null>(null);
 
-  const { show, close } = useMemo(() => {
+  const { show, close, drop } = useMemo(() => {
     const put = (next: Alert | null) => {
       const former = shown.current;
       shown.current = next;
@@ -21,15 +22,27 @@ export function GlobalAlertModal() {
       show: ((next: Alert) => put(next)?.onReplaced?.()) as AlertHandle['show'],
       /** Closes first: a callback that calls `hideAlert` or opens the next alert finds none shown. */
       close: (callback: 'onOk' | 'onCancel') => put(null)?.[callback]?.(),
+      /** Never a yes. */
+      drop: () => {
+        const former = put(null);
+        (former?.onReplaced ?? former?.onCancel)?.();
+      },
     };
   }, []);
 
   useEffect(() => {
-    AppGlobals.AlertModal = { show, hide: () => close('onOk') };
+    AppGlobals.AlertModal = { show, hide: () => close('onOk'), drop };
     return () => {
       AppGlobals.AlertModal = null;
     };
-  }, [show, close]);
+  }, [show, close, drop]);
+
+  // A question belongs to what the user saw when it was asked; a notice is for whoever reads it.
+  useEffect(() => {
+    if (!alert?.onCancel) return;
+    const asked = getCurrentScreen();
+    return onNavigated(() => getCurrentScreen() !== asked && drop());
+  }, [alert, drop]);
 
   return (
     <ModalLayer visible={alert !== null} inPlace>

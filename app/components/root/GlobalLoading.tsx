@@ -9,7 +9,7 @@ import { AppMetrics } from '@/theme';
 import { LoadingOverlay } from '../screens/LoadingOverlay';
 
 interface Covered {
-  screen: string | undefined;
+  screen: object | undefined;
 }
 
 /**

@@ -144,6 +144,8 @@ export const AuthSagas: WatcherList = [
       } catch (failure) {
         unanswered = !isRefusal(failure);
         if (unanswered) return;
+        dialogs.drop();
+        yield* call(endOtherWorkers, actions.resumeSignIn, registerID);
         const { code, message } = normalizeError(failure);
         reset('AuthLogin', { error: { code, message }, username: '', password: '' });
       } finally {

@@ -36,7 +36,7 @@ test('a login code is made for oneself, and with the right for others', async ()
 test('signing out asks first, and warns of changes that were never sent', async () => {
   await signIn('QEL000405');
   const shown: Alert[] = [];
-  AppGlobals.AlertModal = { show: alert => void shown.push(alert), hide: () => {} };
+  AppGlobals.AlertModal = { show: alert => void shown.push(alert), hide: () => {}, drop: () => {} };
   let unsent = true;
   features.push({ key: 'drafts', unsent: async () => unsent });
 

@@ -7,6 +7,8 @@ import { answered, Refusal, type Routes } from './http';
 export interface Fault {
   /** Milliseconds to wait first, or until the fault is lifted: then the request goes on as if nothing had been. */
   delay?: number;
+  /** The same for the way back: the reply tells how things were before it. */
+  replyDelay?: number;
   /** The line breaks before the back end has heard the request, or after it has carried it out. */
   lost?: 'request' | 'reply';
   /** Answers in the back end's place: '' or the HTML page of a proxy, or of a wifi that wants a sign-in. */
@@ -69,8 +71,9 @@ export class Faults {
   meet = async (route: string, response: ServerResponse, answer: () => Promise<unknown>) => {
     const fault = this.held.get(route);
     if (!fault || fault.left-- <= 0) return answer();
-    const { delay, lost, page, status, code, message = 'Lỗi thử nghiệm' } = fault;
-    if (delay && (await Promise.race([sleep(delay, false, { ref: false }), fault.lifted]))) return answer();
+    const { delay, replyDelay, lost, page, status, code, message = 'Lỗi thử nghiệm' } = fault;
+    const wait = (ms: number) => Promise.race([sleep(ms, false, { ref: false }), fault.lifted]);
+    if (delay && (await wait(delay))) return answer();
     if (lost === 'request') return hangUp(response);
     if (page !== undefined) {
       response
@@ -80,7 +83,10 @@ export class Faults {
     }
     if (status) throw new Refusal(status, code ?? status, message);
     const reply = await answer();
-    return lost ? hangUp(response) : reply;
+    if (!replyDelay || reply === answered) return lost ? hangUp(response) : reply;
+    const written = JSON.stringify(reply ?? null);
+    await wait(replyDelay);
+    return JSON.parse(written);
   };
 
   /** Spoils what a signed-in person reads, where a test asked for it. */

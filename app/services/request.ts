@@ -31,11 +31,16 @@ export const authHeaders = async () => ({
 });
 
 let renewal: Promise<void> = Promise.resolve();
+let retryRenewal = () => {};
 
-/** Tells that the sign-in is being renewed; gives what to call when that has ended, well or not. */
-export function beginRenewal(): () => void {
+/**
+ * Tells that the sign-in is being renewed; gives what to call when that has ended, well or not. `retry` begins
+ * another one if the last reached no server.
+ */
+export function beginRenewal(retry: () => void): () => void {
   let end = () => {};
   renewal = new Promise(resolve => (end = resolve));
+  retryRenewal = retry;
   return end;
 }
 
@@ -50,6 +55,10 @@ export async function withRenewal<T>(send: () => Promise<T>): Promise<T> {
   } catch (failure) {
     if (!isAxiosError(failure) || failure.response?.status !== 401) throw failure;
     await renewal;
+    if ((await getAuthToken()) === token) {
+      retryRenewal();
+      await renewal;
+    }
     const renewed = await getAuthToken();
     if (!renewed || renewed === token) throw failure;
     return send();

@@ -3,10 +3,14 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { EnvConfig } from '@/config/EnvConfig';
 import { startFeatures } from '@/features';
 import { secureStore } from '@/platform/secureStore';
+import { normalizeError } from '@/services/normalizeError';
 import { request } from '@/services/request';
 import { AppStore } from '@/store/AppStore';
+import { perform } from '@/store/hooks';
 
 import { fault, outside, until, withBackEnd } from '../../../tests/backEnd';
+import { setReadAllNotifications } from '../notification/actions';
+import { submitUpdatePhone } from '../profile/actions';
 import { doLogout, resumeSignIn, retryResume, submitLogin, updateAuthState } from './actions';
 import { loadAuthState } from './persistence';
 import { Endpoints } from './services';
@@ -104,6 +108,30 @@ test('what is asked with an expired token while the sign-in is renewed is asked 
 
   AppStore.dispatch(updateAuthState({ token: 'expired' }));
   await expect(request(LOGIN_CODE)).rejects.toMatchObject({ response: { status: 401 } });
+});
+
+test('a renewal that was on its way brings back nothing the user has changed meanwhile', async () => {
+  await signIn('QEL000405');
+  const { tokenObj } = state().AuthReducer;
+  const arrive = await fault('POST /zund/api/auth/resume', { replyDelay: 60_000, times: 1 });
+  AppStore.dispatch(resumeSignIn());
+  await new Promise(resolve => setTimeout(resolve, 300));
+  await perform(submitUpdatePhone('0987654321'));
+  await perform(setReadAllNotifications());
+  await arrive();
+  await until(() => state().AuthReducer.tokenObj !== tokenObj);
+  expect(state().AuthReducer.user).toMatchObject({ ten: 'Mai', phoneNumber: '0987654321' });
+  expect(state().NotificationReducer.badge).toBe(0);
+});
+
+test('after a renewal no server answered, what is refused renews the sign-in and goes again', async () => {
+  await signIn('QEL000102');
+  await fault('POST /zund/api/auth/resume', { status: 503, times: 2 });
+  await perform(resumeSignIn());
+  AppStore.dispatch(updateAuthState({ token: 'expired' }));
+  const ask = () => request(LOGIN_CODE).then(({ status }) => status, normalizeError);
+  expect(await ask()).toMatchObject({ code: 'TOKEN_EXPIRED' });
+  expect(await Promise.all([ask(), ask()])).toEqual([200, 200]);
 });
 
 test('a renewal no server answered keeps the sign-in and is made up for once the network is back', async () => {

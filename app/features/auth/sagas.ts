@@ -8,12 +8,13 @@ import { device } from '@/platform/device';
 import { normalizeError } from '@/services/normalizeError';
 import { beginRenewal } from '@/services/request';
 import type { ActionCreator } from '@/store/actions';
-import { STORE_RESET } from '@/store/AppStore';
+import { AppStore, STORE_RESET } from '@/store/AppStore';
 import { call, put, select } from '@/store/effects';
 import { endOtherWorkers, latest, send, type WatcherList } from '@/store/watchers';
 import { answer, quietWorker, sliceWorker } from '@/store/workers';
 import { widthShare } from '@/theme';
 import { isEqual_OBJECT } from '@/utils/common';
+import { withChanges } from '@/utils/withChanges';
 
 import { updateHomeState } from '../home/actions';
 import { buildHomeGroups } from '../home/buildHomeGroups';
@@ -27,9 +28,24 @@ import type * as T from './types';
 
 const TILE_ICON = widthShare(8);
 
-/** Takes over what a sign-in or its renewal brought. What hasn't changed keeps its record: nothing redraws. */
-function* takeOver({ token, tokenObj, user, functions, updatePassword, badgeNumber }: T.LoginResult) {
-  const held = yield* select(state => state.AuthReducer);
+/** The last renewal reached no server: another is owed. */
+let unanswered = false;
+
+/**
+ * Takes over what a sign-in or its renewal brought. What hasn't changed keeps its record: nothing redraws. A renewal
+ * says how the store was when it `asked`: what the user has changed since, such as the phone number, stays.
+ */
+function* takeOver(result: T.LoginResult, asked?: App.State) {
+  const { token, tokenObj, updatePassword, badgeNumber } = result;
+  const now = yield* select(state => state);
+  const held = now.AuthReducer;
+  const before = (asked ?? now).AuthReducer;
+  const user = withChanges(result.user, before.user, held.user);
+  const entryOf = (id: number, state: T.AuthState) => state.functions?.find(entry => entry.id === id);
+  const functions = result.functions?.map(entry =>
+    withChanges(entry, entryOf(entry.id, before), entryOf(entry.id, held)),
+  );
+  unanswered = false;
   const changed: Partial<T.AuthRecord> = {
     token,
     tokenObj,
@@ -41,7 +57,8 @@ function* takeOver({ token, tokenObj, user, functions, updatePassword, badgeNumb
     yield* put(updateHomeState({ groups: buildHomeGroups(TILE_ICON, user, functions) }));
   }
   yield* put(actions.updateAuthState(changed));
-  yield* put(updateBadgeNumber(badgeNumber));
+  if (!asked || asked.NotificationReducer.badge === now.NotificationReducer.badge)
+    yield* put(updateBadgeNumber(badgeNumber));
 }
 
 /** The former user leaves store and phone, and no reply still on its way brings anything back. */
@@ -53,8 +70,6 @@ function* forgetUser(by: ActionCreator) {
   // What the screens have started meanwhile, with the token that is still there.
   yield* call(endOtherWorkers, by, deRegisterID);
 }
-
-let unanswered = false;
 
 /** Whether the back end itself refused; a crash, or a gateway that can't reach it, has decided nothing. */
 function isRefusal(failure: unknown) {
@@ -133,14 +148,14 @@ export const AuthSagas: WatcherList = [
   send(
     actions.resumeSignIn,
     quietWorker(function* ({ onlyUnanswered }) {
-      const refreshToken = (yield* select(state => state.AuthReducer.tokenObj))?.refreshToken;
+      const asked = yield* select(state => state);
+      const { refreshToken } = asked.AuthReducer.tokenObj ?? {};
       if (!refreshToken || (onlyUnanswered && !unanswered)) return;
-      const endRenewal = beginRenewal();
+      const endRenewal = beginRenewal(() => AppStore.dispatch(actions.retryResume()));
       try {
         const facts = yield* call(deviceFacts);
         const { data } = yield* call(services.resumeLogin, facts, refreshToken);
-        unanswered = false;
-        yield* takeOver(data);
+        yield* takeOver(data, asked);
       } catch (failure) {
         unanswered = !isRefusal(failure);
         if (unanswered) return;

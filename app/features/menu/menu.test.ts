@@ -2,12 +2,13 @@ import { startFeatures } from '@/features';
 import { features } from '@/features/registered';
 import { type Alert, AppGlobals } from '@/notices/AppGlobals';
 import { AppStore } from '@/store/AppStore';
+import { perform } from '@/store/hooks';
 
 import { until, withBackEnd } from '../../../tests/backEnd';
 import { submitLogin } from '../auth/actions';
 import { onCreateCodeLoginOtherDevice } from './actions';
 import { signOut } from './signOut';
-import type { LoginCodeRequest } from './types';
+import type { CodeOwner, LoginCodeRequest } from './types';
 
 withBackEnd();
 beforeAll(startFeatures);
@@ -19,11 +20,11 @@ const signIn = (username: string) =>
   );
 
 /** The owner of the code that was made, or the code of the refusal. */
-const codeFor = (request: LoginCodeRequest) =>
-  new Promise(resolve => {
-    const action = onCreateCodeLoginOtherDevice(request, (_code, { maNS }) => resolve(maNS));
-    AppStore.dispatch({ ...action, payload: { ...action.payload, onError: resolve } });
-  });
+async function codeFor(request: LoginCodeRequest) {
+  let owner: CodeOwner | undefined;
+  await perform(onCreateCodeLoginOtherDevice(request, (_code, person) => (owner = person)));
+  return owner?.maNS ?? state().MenuReducer.errorCode;
+}
 
 test('a login code is made for oneself, and with the right for others', async () => {
   await signIn('QEL000405');

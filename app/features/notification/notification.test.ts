@@ -1,5 +1,6 @@
 import { startFeatures } from '@/features';
 import { AppStore } from '@/store/AppStore';
+import { perform } from '@/store/hooks';
 
 import { fault, outside, until, withBackEnd } from '../../../tests/backEnd';
 import { submitLogin } from '../auth/actions';
@@ -11,10 +12,7 @@ beforeAll(startFeatures);
 const held = () => AppStore.getState().NotificationReducer;
 const unread = () => held().notifications.filter(({ daDoc }) => !daDoc);
 
-async function load(loadMore: boolean) {
-  AppStore.dispatch(getListNotifications(loadMore));
-  await until(() => !held().requesting);
-}
+const load = (loadMore: boolean) => perform(getListNotifications(loadMore));
 
 beforeAll(async () => {
   AppStore.dispatch(submitLogin({ username: 'QEL000102', password: 'demo123' }));
@@ -49,4 +47,17 @@ test('marks show once the back end has them, also of two notifications opened on
   expect(held()).toMatchObject({ badge: 5, errorMessage: '' });
   AppStore.dispatch(setReadAllNotifications());
   await until(() => !unread().length && held().badge === 0);
+});
+
+test('a page that was on its way when all became read shows none of them unread', async () => {
+  await outside('POST', 'push', { topic: 'phongban_12', title: 'Cảnh báo', body: 'Chuyền 3 dừng' });
+  const arrive = await fault('GET /zund/api/notifications', { replyDelay: 60_000, times: 1 });
+  const loaded = load(false);
+  await new Promise(resolve => setTimeout(resolve, 300));
+  await perform(setReadAllNotifications());
+  await arrive();
+  await loaded;
+  expect(held().notifications[0].noiDung).toBe('Chuyền 3 dừng');
+  expect(unread()).toHaveLength(0);
+  expect(held().badge).toBe(0);
 });

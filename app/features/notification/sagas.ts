@@ -14,7 +14,13 @@ import type * as T from './types';
 const idOf = (item: T.NotificationItem) => item.notification_id;
 const held = (state: App.State) => state.NotificationReducer;
 
-function* markRead(isMeant: (item: T.NotificationItem) => boolean, badge: number) {
+type Test = (item: T.NotificationItem) => boolean;
+
+/** What was read since the last page was asked for: it may still come as unread. */
+let readMeanwhile: Test[] = [];
+
+function* markRead(isMeant: Test, badge: number) {
+  readMeanwhile.push(isMeant);
   const notifications = (yield* select(held)).notifications.map(item =>
     isMeant(item) && !item.daDoc ? { ...item, daDoc: true } : item,
   );
@@ -54,13 +60,17 @@ export const NotificationSagas: WatcherList = [
     actions.getListNotifications,
     sliceWorker(NotificationSlice, function* ({ loadMore }) {
       const asked = loadMore ? (yield* select(held)).page + 1 : 1;
+      readMeanwhile = [];
       const { data } = yield* call(services.getPage, asked);
       const { page, next, notifications } = yield* select(held);
-      const list = appendPage({ page, next, results: notifications }, data.results, loadMore, idOf);
+      const rows = data.results?.map(item =>
+        readMeanwhile.some(isMeant => isMeant(item)) ? { ...item, daDoc: true } : item,
+      );
+      const list = appendPage({ page, next, results: notifications }, rows, loadMore, idOf);
       yield* put(
         actions.updateNotificationState({ page: list.page, next: list.next, notifications: list.results }),
       );
-      yield* put(actions.updateBadgeNumber(data.badgeNumber));
+      if (!readMeanwhile.length) yield* put(actions.updateBadgeNumber(data.badgeNumber));
     }),
   ),
   // Of two notifications opened one after the other both become read.

@@ -25,3 +25,6 @@ export function normalizeError(failure: unknown): NormalizedError {
   const { message } = (failure ?? {}) as { message?: unknown };
   return { code: 500, message: text(message) ?? text(failure) ?? 'Đã có lỗi xảy ra' };
 }
+
+/** No server has answered. What was sent may have been stored all the same. */
+export const isOffline = (failure: unknown) => normalizeError(failure).message === NETWORK_ERROR;

@@ -1,6 +1,6 @@
 import { CANCEL } from 'redux-saga';
 
-import { NETWORK_ERROR, normalizeError } from './normalizeError';
+import { isOffline } from './normalizeError';
 
 export interface SentAll<T> {
   sent: T[];
@@ -25,7 +25,7 @@ export function sendAll<T>(items: T[], send: (item: T) => Promise<unknown>): Pro
         result.sent.push(item);
       } catch (failure) {
         result.failure = failure;
-        const offline = normalizeError(failure).message === NETWORK_ERROR;
+        const offline = isOffline(failure);
         result.failed.push(...(offline ? items.slice(place) : [item]));
         if (offline) break;
       }

@@ -7,6 +7,9 @@ export interface ActionCreator<A extends unknown[] = any[], P = any> {
   type: string;
 }
 
+/** What the actions of a creator carry, for workers that don't stand beside it. */
+export type PayloadOf<C extends ActionCreator> = NonNullable<ReturnType<C>['payload']>;
+
 type LoadWorkers = () => Promise<WatcherList>;
 
 /** By action type, where its workers are found. */

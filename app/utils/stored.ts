@@ -19,17 +19,27 @@ interface Form<T> {
  * nothing stored.
  */
 export function stored<T>(key: string, fallback: T, { parse, stringify }: Form<T> = JSON) {
+  const valueOf = (text: string | null): T => {
+    try {
+      return text === null ? fallback : (parse(text) ?? fallback);
+    } catch {
+      return fallback;
+    }
+  };
+  const write = (value: T) => AsyncStorage.setItem(key, stringify(value));
   return {
     get: async (): Promise<T> => {
       try {
         await queue;
-        const text = await AsyncStorage.getItem(key);
-        return text === null ? fallback : (parse(text) ?? fallback);
+        return valueOf(await AsyncStorage.getItem(key));
       } catch {
         return fallback;
       }
     },
-    set: (value: T) => inOrder(() => AsyncStorage.setItem(key, stringify(value))),
+    set: (value: T) => inOrder(() => write(value)),
+    /** Makes the new value from the one held then: of two changes at a time none is lost. */
+    change: (next: (held: T) => T) =>
+      inOrder(async () => write(next(valueOf(await AsyncStorage.getItem(key))))),
     clear: () => inOrder(() => AsyncStorage.removeItem(key)),
   };
 }

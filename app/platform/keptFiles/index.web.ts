@@ -1,0 +1,9 @@
+import { base64Of } from '../files';
+
+/** A browser forgets its files when the page is closed: what is remembered is the file itself. */
+export const keepFile = async (uri: string): Promise<string> =>
+  uri.startsWith('data:') ? uri : `data:image/jpeg;base64,${await base64Of(uri)}`;
+
+export const keptFileUri = (kept: string): string => kept;
+
+export const dropKeptFile = (_kept: string) => {};

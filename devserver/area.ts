@@ -32,6 +32,16 @@ export interface Part {
 /** Made anew at every start, with records of its own. */
 export type Area = (accounts: Accounts, outside: Outside) => Part;
 
+/** Records that several areas work on: one set for each back end. */
+export function shared<T>(make: (accounts: Accounts) => T) {
+  const made = new WeakMap<Accounts, T>();
+  return (accounts: Accounts): T => {
+    const held = made.get(accounts) ?? make(accounts);
+    made.set(accounts, held);
+    return held;
+  };
+}
+
 /** For endpoints that not everybody may call: of several rights any one opens them. */
 export const withRight =
   (rights: string | string[], handler: UserHandler): UserHandler =>

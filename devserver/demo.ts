@@ -23,5 +23,12 @@ export function written(date: string | number) {
   return `${dayOfMonth}/${month}/${year} ${time.slice(0, 5)}`;
 }
 
+/** What `written` writes, or a day alone, as epoch milliseconds; NaN for anything else. */
+export function moment(text: unknown): number {
+  const [, dayOfMonth, month, year, time = '00:00'] =
+    /^(\d\d)\/(\d\d)\/(\d{4})(?: (\d\d:\d\d))?$/.exec(String(text)) ?? [];
+  return Date.parse(`${year}-${month}-${dayOfMonth}T${time}:00+07:00`);
+}
+
 /** Day, month and year as they are in Vietnam. */
 export const today = () => written(Date.now()).split(/[/ ]/).slice(0, 3).map(Number);

@@ -1,9 +1,14 @@
 import type { SlicesState } from '@/store/createReducer';
 
 import type { Feature } from '../manifest';
-import { CalendarSlice } from './slice';
+import { getCalendarConfig, syncCalendarOffline } from './actions';
+import { CalendarDetailSlice, CalendarSlice, CalendarsSlice } from './slice';
 
-const slices = { CalendarReducer: CalendarSlice };
+const slices = {
+  CalendarsReducer: CalendarsSlice,
+  CalendarReducer: CalendarSlice,
+  CalendarDetailReducer: CalendarDetailSlice,
+};
 
 declare global {
   namespace App {
@@ -11,4 +16,11 @@ declare global {
   }
 }
 
-export const calendar: Feature = { key: 'calendar', slices };
+export const calendar: Feature = {
+  key: 'calendar',
+  slices,
+  whenOnline: () => [syncCalendarOffline()],
+  // What no server answered may have been sent over a connection that never went away.
+  whenHome: () => [getCalendarConfig(), syncCalendarOffline()],
+  unsent: async () => (await import('./unsent')).holdsUnsent(),
+};

@@ -1,12 +1,17 @@
+import { createReducer } from '@/store/createReducer';
 import { featureSlice } from '@/store/featureSlice';
 import { emptyPage } from '@/store/pagedList';
 import dayjs from '@/utils/dates';
 
 import {
+  type BookingUnitItem,
   type CalendarEntry,
   type CalendarFilter,
   type CalendarPersonGroup,
+  type DonViItem,
   type HolidayItem,
+  type PhongBanItem,
+  type PositionItem,
   PREFIX,
 } from './types';
 
@@ -30,6 +35,7 @@ export function firstFilter(today = dayjs()): CalendarFilter {
 export const CalendarSlice = featureSlice('Calendar', PREFIX, 'CALENDAR', {
   showFilter: false,
   filter: firstFilter(),
+  /** The entries as the server gave them. */
   calendar: emptyPage<CalendarEntry>(),
   /** What the week list shows, by person. */
   calendars: [] as CalendarPersonGroup[],
@@ -38,13 +44,22 @@ export const CalendarSlice = featureSlice('Calendar', PREFIX, 'CALENDAR', {
   listUsers: [] as unknown[],
   listDataV2: [] as unknown[],
   listChucVu: [] as unknown[],
-  lstDV: [] as unknown[],
-  lstPB: [] as unknown[],
-  listPositions: [] as unknown[],
+  lstDV: [] as DonViItem[],
+  lstPB: [] as PhongBanItem[],
+  listPositions: [] as PositionItem[],
   holidays: [] as HolidayItem[],
   /** Days, "YYYY-MM-DD", on which no holiday is shown. */
   holidays_exclude: [] as string[],
-  listDonViCha: [] as unknown[],
+  /** The units that own meeting rooms. */
+  listDonViCha: [] as BookingUnitItem[],
+  /** What the list was last searched for. */
+  search: '',
+  /** The server couldn't be reached: what is listed dates from before. */
+  offline: false,
 });
+
+export const CalendarDetailSlice = featureSlice('CalendarDetails', PREFIX, 'CALENDAR_DETAIL', {});
+
+export const CalendarsSlice = createReducer({ follows: [] as unknown[] }, {});
 
 export const { updateCalendarState } = CalendarSlice.actions;

@@ -4,33 +4,90 @@ export const CALENDAR_STATE_UPDATE = `${PREFIX}CALENDAR_STATE_UPDATE`;
 
 /** The period the calendar lists and how it lists it. Days are written "DD/MM/YYYY". */
 export interface CalendarFilter {
+  /** A Monday. */
   from: string;
+  /** A Sunday. */
   to: string;
   /** First and last day copied into the phone's own calendar. */
   fromDate: string;
   toDate: string;
+  /** Only the user's own entries. */
   self: boolean;
+  /** Also people without entries, or only those. */
   showBlank: boolean;
   showBlankOnly: boolean;
-  donvi: unknown;
+  /** Unit, by its number; none for all. */
+  donvi: number | null;
+  /** In which order the people stand: 1 by department, 2 by position. */
   showType: number;
   showColumn: boolean;
+  /** Last day of the period after the listed one, where that is grouped too. */
+  to2?: string;
 }
 
-/** An item of the work calendar as shown on one day. Moments are epoch milliseconds or date-time texts. */
-export interface CalendarEntry {
-  /** None while the server doesn't know the entry yet. */
-  id: number | null;
-  /** 0 on rows that are no entries. */
-  idLich: number | null;
-  tenCongViec: string;
-  note?: string;
-  thoiGianBatDau_HienThi: number | string;
-  thoiGianKetThuc_HienThi?: number | string | null;
-}
-
-export interface CalendarPersonGroup {
+export interface CalendarPerson {
   userID: number;
+  hoTen: string;
+  tenChucVu?: string | null;
+  maNS?: string;
+  maNS_ID?: number;
+  avatarUrl?: string | null;
+  chucVuID?: number;
+}
+
+/** The `loai` of a to-do; a calendar entry has 0. */
+export const TODO = 1;
+
+/** An item of the work calendar. Moments are epoch milliseconds. */
+export interface CalendarEntry {
+  /** None while the server doesn't know the entry yet; 0 on rows that are no entries. */
+  id: number | null;
+  idLich: number | null;
+  /** The entry this one belongs to, and goes with. */
+  parent?: number | null;
+  loai?: number;
+  tieuDe?: string | null;
+  /** The title as lists show it. */
+  tenCongViec?: string | null;
+  diaDiem?: string | null;
+  thoiGianBatDau?: number | null;
+  thoiGianKetThuc?: number | null;
+  /** Start and end on the day it is shown on: an entry of several days, or one that repeats, is shown more than once. */
+  thoiGianBatDau_HienThi?: number | string | null;
+  thoiGianKetThuc_HienThi?: number | string | null;
+  /** Which of its days that is. */
+  note?: string | null;
+  /** The day it is shown on, "YYYY-MM-DD", where it has no time. */
+  ngay?: string | null;
+  /** 0 never, 1 every day, 2 every week, 3 every month, 4 every year. */
+  lapLai?: number;
+  /** 00:00 of the last day it is repeated on. */
+  ketThucLapLai?: number | null;
+  thongBao1?: number | null;
+  thongBao2?: number | null;
+  ghiChu?: string | null;
+  hoanThanh?: boolean;
+  /** Minutes a day that a to-do takes. */
+  thoiGianLam1Ngay?: number;
+  userCreate?: CalendarPerson | null;
+  /** Whose calendar it stands in. */
+  userThucHien?: CalendarPerson | null;
+  nguoiTao_ID?: number;
+  /** "mobile" on what was made in the app. */
+  source?: string;
+  phongBanID?: number;
+  donViID?: number;
+  /** "userID,name - position|…" */
+  invites?: string | null;
+  /** The phone's own number of an entry made in the app: when it was first saved. */
+  localID?: number | null;
+  isCreate?: boolean;
+  /** What the server hasn't taken yet. */
+  saved?: CalendarSaveRecord;
+}
+
+export interface CalendarPersonGroup extends CalendarPerson {
+  /** Name and position. */
   title: string;
   calendars: CalendarEntry[];
 }
@@ -39,4 +96,102 @@ export interface HolidayItem {
   /** "YYYY-MM-DD" */
   startDate: string;
   summary: string;
+}
+
+export interface DonViItem {
+  donViID: number;
+  tenDonVi: string;
+}
+
+export interface PhongBanItem {
+  phongBanID: number;
+  tenPhongBan: string;
+  donViID: number;
+}
+
+/** A position within a parent unit, whose people's calendars can be followed. */
+export interface PositionItem {
+  id: number;
+  chucVuID: number;
+  donViID_Cha: number;
+  tenChucVu: string;
+  laLanhDao: boolean;
+  isTheoDoi: boolean;
+}
+
+/** A unit that owns meeting rooms. */
+export type BookingUnitItem = DonViItem;
+
+/** A meeting room as it is in the time asked for. */
+export interface BookingRoomItem {
+  /** 0 on a row that is only a caption. */
+  id: number;
+  donViID?: number;
+  tenPhongHop: string;
+  soGhe_ToiDa?: number;
+  isTrong?: boolean;
+  /** The booking that takes it. */
+  thoiGian_BatDau?: number | null;
+  thoiGian_KetThuc?: number | null;
+}
+
+export interface CalendarInvitee {
+  maNS_ID: number;
+  maNS: string;
+  hoTen: string;
+  tenChucVu?: string | null;
+  userID?: number;
+  /** Whether the invitee comes, and when that was answered. */
+  xacNhan?: boolean | null;
+  thoiGianXacNhan?: number | null;
+}
+
+export interface CalendarImage {
+  id?: number;
+  /** Its address on the server. */
+  image?: string;
+  /** Picked on the phone, and not sent yet. */
+  local?: boolean;
+  path?: string;
+  filename?: string;
+  name?: string;
+  /** Where the phone keeps it until there is a network. */
+  kept?: string;
+}
+
+/** What the editor hands over. Moments are written "DD/MM/YYYY HH:mm", days "DD/MM/YYYY". */
+export interface CalendarSaveRecord {
+  id: number | null;
+  localID: number;
+  tenViec: string;
+  diaChi: string;
+  batDau: string;
+  ketThuc: string;
+  ghiChu: string;
+  thongBao1: string | null;
+  thongBao2: string | null;
+  hoanThanh: boolean | null;
+  lapLai: number;
+  ketThucLapLai: string | null;
+  /** Missing where they couldn't be loaded: then they stay as the server has them. */
+  invites?: CalendarInvitee[];
+  /** None chosen is null; missing where it couldn't be loaded. */
+  roomID?: number | null;
+  /** The chosen room itself, to show it again before the entry is sent. */
+  room?: BookingRoomItem | null;
+  /** The photos still to be sent. */
+  images: CalendarImage[];
+}
+
+/** An entry as the user has saved it, on its way to the server. */
+export type UnsentEntry = CalendarEntry & { saved: CalendarSaveRecord };
+
+/** Somebody who entered no work for two weeks. */
+export interface ReportPerson {
+  userID: number;
+  hoTen: string;
+  tenChucVu: string;
+  tenPhongBan: string;
+  /** Working days without an entry. */
+  soNgay: number;
 }

@@ -4,6 +4,7 @@ import { startFeatures } from '@/features';
 import { addEvent, eventsBetween } from '@/platform/phoneCalendar';
 import type { PhoneEvent } from '@/platform/phoneCalendar/types';
 import { AppStore } from '@/store/AppStore';
+import { emptyPage } from '@/store/pagedList';
 import dayjs from '@/utils/dates';
 
 import { fault, until, withBackEnd } from '../../../tests/backEnd';
@@ -11,7 +12,7 @@ import { submitLogin, updateAuthState } from '../auth/actions';
 import { firstFilter, updateCalendarState } from '../calendar/slice';
 import type { CalendarEntry } from '../calendar/types';
 import { getDataFromServer, getLocalCalendar } from './actions';
-import { copiedSpan, phoneEvent } from './calendarCopy';
+import { phoneEvent } from './calendarCopy';
 
 withBackEnd();
 beforeAll(startFeatures);
@@ -36,21 +37,15 @@ test.each<[string, Partial<CalendarEntry>, Partial<PhoneEvent>]>([
   expect(phoneEvent(entry('Họp', '2026-12-16T08:00', fields))).toMatchObject(event),
 );
 
-test('the span holds its last day and every event', () => {
-  const filter = firstFilter(dayjs('2026-12-16'));
-  const span = (...starts: string[]) =>
-    copiedSpan(
-      filter,
-      starts.map(start => phoneEvent(entry('', start))),
-    ).map(time => dayjs(time).format('DD/MM HH:mm'));
-  expect(span()).toEqual(['14/12 00:00', '03/01 23:59']);
-  expect(span('2026-12-07T08:00', '2027-01-20T08:00')).toEqual(['07/12 08:00', '20/01 09:00']);
-});
-
 describe("the copy in the phone's calendar", () => {
   const titles = async () => (await eventsBetween(0, Infinity)).map(({ title }) => title.trim());
   const hold = (calendars: CalendarEntry[], userID = 7) =>
-    AppStore.dispatch(updateCalendarState({ calendars: [{ userID, title: '', calendars }] }));
+    AppStore.dispatch(
+      updateCalendarState({
+        calendar: { ...emptyPage<CalendarEntry>(), results: calendars },
+        calendars: [{ userID, hoTen: '', title: '', calendars }],
+      }),
+    );
   const open = async (times = 1) => {
     for (let n = 0; n < times; n++) AppStore.dispatch(getLocalCalendar());
     await new Promise(resolve => setTimeout(resolve));
@@ -66,10 +61,12 @@ describe("the copy in the phone's calendar", () => {
     localStorage.clear();
     await addEvent(foreign);
     AppStore.dispatch(updateAuthState({ user: { userID: 7 }, withoutStore: true }));
-    AppStore.dispatch(updateCalendarState({ calendars: [], filter: firstFilter(dayjs('2026-12-16')) }));
+    AppStore.dispatch(
+      updateCalendarState({ calendar: emptyPage(), calendars: [], filter: firstFilter(dayjs('2026-12-16')) }),
+    );
   });
 
-  test('holds every entry once, however often and closely the calendar is opened', async () => {
+  test('holds every entry of its days once, however often and closely the calendar is opened', async () => {
     const entries = [
       entry('Họp', '2026-12-16T08:00'),
       entry('Ngày cuối', '2027-01-03T20:00'),
@@ -78,18 +75,18 @@ describe("the copy in the phone's calendar", () => {
     hold([...entries, entry('Chưa có lịch', '2026-12-16T00:00', { id: 0, idLich: 0 })]);
     for (const times of [1, 1, 2]) {
       await open(times);
-      expect(await titles()).toEqual(['Sinh nhật', 'Họp', 'Ngày cuối', 'Tháng sau']);
+      expect(await titles()).toEqual(['Sinh nhật', 'Họp', 'Ngày cuối']);
     }
 
     hold(entries.slice(1));
     await open();
-    expect(await titles()).toEqual(['Sinh nhật', 'Ngày cuối', 'Tháng sau']);
+    expect(await titles()).toEqual(['Sinh nhật', 'Ngày cuối']);
   });
 
   test('is left alone until the list has come, and is emptied of a user without entries', async () => {
     hold([entry('Họp', '2026-12-16T08:00')]);
     await open();
-    AppStore.dispatch(updateCalendarState({ calendars: [] }));
+    AppStore.dispatch(updateCalendarState({ calendar: emptyPage(), calendars: [] }));
     await open();
     expect(await titles()).toEqual(['Sinh nhật', 'Họp']);
     hold([entry('Của người khác', '2026-12-16T08:00')], 8);

@@ -4,20 +4,11 @@ import type { AppAction } from '@/store/createReducer';
 import { all, call, put, select, take } from '@/store/effects';
 import { quietWorker } from '@/store/workers';
 import dayjs from '@/utils/dates';
-import { stored } from '@/utils/stored';
 
+import { storedExcludes, storedHolidays, storedInvites } from '../calendar/copies';
 import { updateCalendarState } from '../calendar/slice';
-import {
-  CALENDAR_STATE_UPDATE,
-  type CalendarEntry,
-  type CalendarFilter,
-  type HolidayItem,
-} from '../calendar/types';
+import { CALENDAR_STATE_UPDATE, type CalendarEntry, type CalendarFilter } from '../calendar/types';
 import * as services from './services';
-
-const storedInvites = stored<services.Invitee[]>('calendars_invites', []);
-const storedHolidays = stored<HolidayItem[]>('calendars_holidays', []);
-const storedExcludes = stored<string[]>('calendars_holidays_exclude', []);
 
 const loadInvites = quietWorker(function* () {
   const { data } = yield* call(services.getAllInvites);
@@ -51,21 +42,17 @@ export function phoneEvent(entry: CalendarEntry): PhoneEvent {
   };
 }
 
-/** The days the calendar copies, stretched to hold every event: what lies outside would be added again each time. */
-export function copiedSpan({ fromDate, toDate }: CalendarFilter, events: PhoneEvent[]) {
-  const first = dayjs(fromDate, 'DD/MM/YYYY').startOf('day').valueOf();
-  const last = dayjs(toDate, 'DD/MM/YYYY').endOf('day').valueOf();
-  return [
-    Math.min(first, ...events.map(({ start }) => start)),
-    Math.max(last, ...events.map(({ end }) => end)),
-  ] as const;
-}
+/** The days that are copied, from the first moment to the last. */
+export const copiedSpan = ({ fromDate, toDate }: Pick<CalendarFilter, 'fromDate' | 'toDate'>) => [
+  dayjs(fromDate, 'DD/MM/YYYY').startOf('day').valueOf(),
+  dayjs(toDate, 'DD/MM/YYYY').endOf('day').valueOf(),
+];
 
 /** The copy is asked for when the calendar opens, its list still on the way: copying none would clear the phone's. */
 function* loadedCalendar() {
   while (true) {
     const calendar = yield* select(state => state.CalendarReducer);
-    if (calendar.calendars.length) return calendar;
+    if (calendar.calendar.results.length) return calendar;
     yield* take(CALENDAR_STATE_UPDATE);
   }
 }
@@ -76,9 +63,14 @@ export const loadLocalCalendar = quietWorker(function* () {
   const { calendars, filter } = yield* loadedCalendar();
   const user = yield* select(state => state.AuthReducer.user);
   const entries = calendars.find(({ userID }) => userID === user?.userID)?.calendars ?? [];
-  const events = entries.filter(({ idLich }) => idLich !== 0).map(phoneEvent);
+  const [first, last] = copiedSpan(filter);
+  const events = entries
+    .filter(({ idLich }) => idLich !== 0)
+    .map(phoneEvent)
+    // Others would be added again each time: only the events of these days are deleted before.
+    .filter(({ start }) => start >= first && start <= last);
 
-  for (const held of yield* call(eventsBetween, ...copiedSpan(filter, events))) {
+  for (const held of yield* call(eventsBetween, first, last)) {
     if (held.notes === MARKER) yield* call(() => held.delete());
   }
   for (const event of events) yield* call(addEvent, event);

@@ -3,7 +3,7 @@ import { EnvConfig } from '@/config/EnvConfig';
 import { formBody } from '@/services/formBody';
 import { request } from '@/services/request';
 
-import type { HolidayItem } from '../calendar/types';
+import type { CalendarInvitee, HolidayItem } from '../calendar/types';
 
 export const Endpoints = {
   UPLOAD_AVATAR: main('profile/avatar'),
@@ -20,15 +20,7 @@ export async function uploadAvatar(path: string) {
 export const getIosBuild = () =>
   request<{ iosBuild?: number | string }>(EnvConfig.IOS_VERSION_FILE_URL, 'get', null, false);
 
-/** A person who can be invited to a calendar entry. */
-export interface Invitee {
-  userID: number;
-  maNS_ID: number;
-  maNS: string;
-  hoTen: string;
-  tenChucVu: string;
-}
-export const getAllInvites = () => request<Invitee[] | null>(Endpoints.CALENDAR_ALL_INVITES);
+export const getAllInvites = () => request<CalendarInvitee[] | null>(Endpoints.CALENDAR_ALL_INVITES);
 
 export const getHolidaysAndExcludes = () =>
   request<{ holidays: HolidayItem[]; excludes: string[] }>(Endpoints.CALENDAR_HOLIDAYS_AND_EXCLUDES);

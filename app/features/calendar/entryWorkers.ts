@@ -1,0 +1,94 @@
+import type { PayloadOf } from '@/store/actions';
+import { call, select } from '@/store/effects';
+import { answer, sliceWorker } from '@/store/workers';
+import { parseDate } from '@/utils/dates';
+
+import type * as actions from './actions';
+import { CalendarDetailSlice } from './slice';
+import { type CalendarEntry, type CalendarPerson, type CalendarSaveRecord, type UnsentEntry } from './types';
+import { changes, deletions, knownId, relist, showEntry } from './unsent';
+import { withoutEntry } from './weekList';
+
+/** "DD/MM/YYYY HH:mm" or "DD/MM/YYYY" as a moment. */
+const moment = (text: string | null) =>
+  (parseDate(text, 'DD/MM/YYYY HH:mm') ?? parseDate(text, 'DD/MM/YYYY'))?.valueOf() ?? null;
+
+const inviteText = (invites: CalendarSaveRecord['invites']) =>
+  invites?.map(({ userID, hoTen, tenChucVu }) => `${userID},${hoTen} - ${tenChucVu}`).join('|');
+
+/** The fields of an entry that a save changes. */
+export const savedFields = (saved: CalendarSaveRecord): Partial<CalendarEntry> => ({
+  tieuDe: saved.tenViec,
+  tenCongViec: saved.tenViec,
+  diaDiem: saved.diaChi,
+  thoiGianBatDau: moment(saved.batDau),
+  thoiGianKetThuc: moment(saved.ketThuc),
+  lapLai: saved.lapLai,
+  ketThucLapLai: moment(saved.ketThucLapLai),
+  thongBao1: moment(saved.thongBao1),
+  thongBao2: moment(saved.thongBao2),
+  ...(saved.invites && { invites: inviteText(saved.invites) }),
+});
+
+function* me() {
+  const { user = {} } = yield* select(state => state.AuthReducer);
+  const { userID = 0, maNS, maNS_ID, hoDem, ten, tenChucVu, avatarUrl, chucVuID } = user;
+  const person: CalendarPerson = {
+    ...{ userID, maNS, maNS_ID, tenChucVu, avatarUrl, chucVuID },
+    hoTen: `${hoDem} ${ten}`,
+  };
+  return { person, phongBanID: user.phongBanID, donViID: user.donviID };
+}
+
+/** Sends an entry; without network it waits on the phone, and is listed all the same. */
+function* store(item: UnsentEntry, onSuccess: PayloadOf<typeof actions.submitCreate>['onSuccess']) {
+  const sent = yield* changes.post(item);
+  if ('waits' in sent) yield* showEntry(sent.waits);
+  answer(onSuccess, 'waits' in sent ? sent.waits : sent.reply);
+}
+
+export const submitCreate = sliceWorker(
+  CalendarDetailSlice,
+  function* ({ calendar: saved, onSuccess }: PayloadOf<typeof actions.submitCreate>) {
+    const { person, ...places } = yield* me();
+    const entry: UnsentEntry = {
+      nguoiTao_ID: person.userID,
+      idLich: null,
+      id: null,
+      localID: saved.localID,
+      hoanThanh: false,
+      ghiChu: '',
+      ...savedFields(saved),
+      ...places,
+      loai: 0,
+      userCreate: person,
+      userThucHien: person,
+      source: 'mobile',
+      isCreate: true,
+      saved,
+    };
+    yield* store(entry, onSuccess);
+  },
+);
+
+export const submitUpdate = sliceWorker(
+  CalendarDetailSlice,
+  function* ({ calendar, onSuccess }: PayloadOf<typeof actions.submitUpdate>) {
+    const id = yield* knownId(calendar);
+    yield* store({ ...calendar, ...savedFields(calendar.saved), id }, onSuccess);
+  },
+);
+
+type Deletion = PayloadOf<typeof actions.submitDelete>;
+
+export const submitDelete = sliceWorker(
+  CalendarDetailSlice,
+  function* ({ id: asked, localID, onSuccess }: Deletion) {
+    const id = yield* knownId({ id: asked, localID });
+    if (id) yield* deletions.post(id);
+    // Changes that still wait have nothing to change any more; an entry that was never sent ends with its creation.
+    yield* call(changes.drop, (id ?? localID)!);
+    yield* relist(groups => withoutEntry(groups, { id, localID }));
+    answer(onSuccess);
+  },
+);

@@ -1,0 +1,162 @@
+import { isOffline } from '@/services/normalizeError';
+import type { PayloadOf } from '@/store/actions';
+import { call, put, select } from '@/store/effects';
+import { appendPage, emptyPage } from '@/store/pagedList';
+import { answer, quietWorker, sliceWorker } from '@/store/workers';
+import { isEqual_OBJECT } from '@/utils/common';
+import dayjs from '@/utils/dates';
+import { stored } from '@/utils/stored';
+import { textMatches } from '@/utils/textMatches';
+
+import type { changeFilterV2, deleteCalendar, getListCalendarsV2 } from './actions';
+import { listCopy, storedExcludes, storedHolidays } from './copies';
+import * as services from './services';
+import { CalendarSlice, updateCalendarState } from './slice';
+import { dayOf, groupCalendarByPerson } from './split';
+import type { CalendarEntry, CalendarFilter } from './types';
+import { withUnsent } from './unsent';
+import { shownIn, weekList, withoutEntry } from './weekList';
+
+const FORMAT = 'DD/MM/YYYY';
+
+const calendarState = () => select(state => state.CalendarReducer);
+
+interface Config extends Pick<CalendarFilter, 'self' | 'showBlank' | 'showBlankOnly' | 'showColumn'> {
+  donViID: number | null;
+}
+const storedConfig = stored<Partial<Config> | null>('calendar_config', null);
+
+const endOfNextWeek = () => dayjs().add(7, 'day').endOf('week');
+
+/** Puts the stored settings into the filter. The period ends with next week again, whatever was chosen before. */
+export const getConfig = quietWorker(function* () {
+  const { filter: held } = yield* calendarState();
+  const config = yield* call(storedConfig.get);
+  const to = endOfNextWeek();
+  const filter: CalendarFilter = {
+    ...held,
+    ...(config && {
+      self: config.self ?? false,
+      showBlank: config.showBlank ?? false,
+      showBlankOnly: config.showBlankOnly ?? false,
+      donvi: config.donViID ?? null,
+      showColumn: config.showColumn ?? true,
+    }),
+    from: dayOf(held.from).isAfter(to) ? dayjs().startOf('week').format(FORMAT) : held.from,
+    to: to.format(FORMAT),
+  };
+  if (!isEqual_OBJECT(held, filter)) yield* put(updateCalendarState({ filter }));
+});
+
+/** The actions give two of the settings; the others are those of the filter in force. */
+export function* saveConfig({ self, donViID }: Pick<Config, 'self' | 'donViID'>) {
+  const { showBlank, showBlankOnly, showColumn } = (yield* calendarState()).filter;
+  yield* call(storedConfig.set, { self, showBlank, showBlankOnly, donViID, showColumn });
+}
+
+/** Whose entry it is belongs to the key: one that several take part in stands in each one's calendar. */
+const keyOf = ({ id, userThucHien }: CalendarEntry) => (id ? `${id} ${userThucHien?.userID}` : undefined);
+
+function* loadPage(loadMore: boolean, query: string) {
+  const { filter, calendar: held } = yield* calendarState();
+  const { from, to, self, showBlank, showBlankOnly, showType, donvi: donViID } = filter;
+  const { data } = yield* call(services.getList, {
+    ...{ from, to, self, showBlank, showBlankOnly, showType, donViID },
+    query,
+    page: loadMore ? held.page + 1 : 1,
+  });
+  // Another filter has been set meanwhile, and its list is on the way.
+  if ((yield* calendarState()).filter !== filter) return;
+  const calendar = appendPage(held, data, loadMore, keyOf);
+  const calendars = yield* withUnsent(weekList(calendar.results, filter));
+  yield* put(updateCalendarState({ calendar, calendars, offline: false }));
+  if (query === '') yield* call(listCopy.keep, calendars);
+}
+
+/** Without network the list is the phone's copy, searched here. */
+function* showCopy(query: string) {
+  const { filter } = yield* calendarState();
+  const copy = yield* call(listCopy.get);
+  if (!copy) return false;
+  const calendars = copy
+    .map(group => ({ ...group, calendars: group.calendars.flatMap(entry => shownIn(filter, entry)) }))
+    .filter(
+      ({ title, calendars: entries }) =>
+        textMatches(title, query) || entries.some(({ tenCongViec }) => textMatches(tenCongViec, query)),
+    );
+  yield* put(updateCalendarState({ calendars, offline: true }));
+  return true;
+}
+
+function* loadList(loadMore: boolean, query: string) {
+  yield* put(updateCalendarState({ search: query }));
+  try {
+    yield* loadPage(loadMore, query);
+  } catch (failure) {
+    if (loadMore || !isOffline(failure) || !(yield* showCopy(query))) throw failure;
+  }
+}
+
+export const getListCalendar = sliceWorker(
+  CalendarSlice,
+  function* ({ loadMore, query = '', onSuccess }: PayloadOf<typeof getListCalendarsV2>) {
+    try {
+      yield* loadList(loadMore, query);
+    } finally {
+      // Who asked may ask again, however it ended.
+      answer(onSuccess);
+    }
+  },
+);
+
+/** Sets the filter, whose period is widened to whole weeks, and loads its list. */
+export const changeFilter = sliceWorker(
+  CalendarSlice,
+  function* ({ filter }: PayloadOf<typeof changeFilterV2>) {
+    const from = dayOf(filter.from).startOf('week').format(FORMAT);
+    const to = dayOf(filter.to).endOf('week').format(FORMAT);
+    yield* put(
+      updateCalendarState({
+        filter: { ...filter, from, to },
+        calendar: emptyPage<CalendarEntry>(),
+        calendars: [],
+      }),
+    );
+    yield* saveConfig({ self: filter.self, donViID: filter.donvi });
+    yield* loadList(false, (yield* calendarState()).search);
+  },
+);
+
+/** Deletes an item and what belongs to it. */
+export const deleteItem = sliceWorker(
+  CalendarSlice,
+  function* ({ id, onSuccess }: PayloadOf<typeof deleteCalendar>) {
+    if (!id) return;
+    yield* call(services.remove, id);
+    const { calendar, calendars, filter } = yield* calendarState();
+    const results = calendar.results.filter(entry => entry.id !== id && entry.parent !== id);
+    const weeks = dayOf(filter.to).diff(dayOf(filter.from), 'week');
+    const to2 = dayOf(filter.to)
+      .add(1 + weeks, 'week')
+      .endOf('week');
+    yield* put(
+      updateCalendarState({
+        calendar: { ...calendar, results },
+        calendars: withoutEntry(calendars, { id, localID: null }),
+        prepareData: groupCalendarByPerson(results, { ...filter, to2: to2.format(FORMAT) }),
+      }),
+    );
+    answer(onSuccess);
+  },
+);
+
+export const getHolidays = quietWorker(function* () {
+  try {
+    const { data: holidays } = yield* call(services.getHolidays);
+    yield* put(updateCalendarState({ holidays }));
+  } catch (failure) {
+    if ((yield* calendarState()).holidays.length) throw failure;
+    const holidays = yield* call(storedHolidays.get);
+    yield* put(updateCalendarState({ holidays, holidays_exclude: yield* call(storedExcludes.get) }));
+  }
+});

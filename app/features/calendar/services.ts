@@ -1,0 +1,153 @@
+import { main } from '@/config/endpoints';
+import { keptFileUri } from '@/platform/keptFiles';
+import { fillUrl } from '@/services/fillUrl';
+import { formBody } from '@/services/formBody';
+import { request } from '@/services/request';
+
+import type * as T from './types';
+
+export const Endpoints = {
+  CALENDAR_LIST: main('calendar/list'),
+  DONVI_PHONGBAN_NV: main('calendar/units'),
+  CALENDAR_HOLIDAYS: main('calendar/holidays'),
+  CALENDAR_REPORT_2_WEEKS: main('calendar/report-2-weeks'),
+  CREATE_CALENDAR: main('calendar'),
+  UPDATE_CALENDAR: main('calendar/{id}'),
+  DELETE_CALENDAR: main('calendar/{id}'),
+  CALENDAR_DETAIL: main('calendar/{id}'),
+  CALENDAR_INVITES: main('calendar/{id}/invites'),
+  CALENDAR_ROOM: main('calendar/{id}/room'),
+  CALENDAR_IMAGES: main('calendar/{id}/images'),
+  BOOKING_DON_VI: main('calendar/booking/units'),
+  BOOKING_ROOMS: main('calendar/booking/rooms'),
+  CALENDAR_GET_POSITIONS: main('calendar/positions'),
+  CALENDAR_UPDATE_POSITIONS: main('calendar/positions'),
+  CALENDAR_PERSONAL: main('calendar/personal'),
+};
+
+export interface ListQuery extends Pick<
+  T.CalendarFilter,
+  'from' | 'to' | 'self' | 'showBlank' | 'showBlankOnly' | 'showType'
+> {
+  donViID: number | null;
+  query: string;
+  page: number;
+}
+/** Some people a page, each with all entries; one without any has a row with the id 0. */
+export const getList = (query: ListQuery) =>
+  request<T.CalendarEntry[]>(Endpoints.CALENDAR_LIST, 'get', query);
+
+export const getUnits = () =>
+  request<{ lst_donvi: T.DonViItem[]; lst_phongban: T.PhongBanItem[] }>(Endpoints.DONVI_PHONGBAN_NV);
+
+export const getHolidays = () => request<T.HolidayItem[]>(Endpoints.CALENDAR_HOLIDAYS);
+
+export const getReport = (tuan: number, nam: number) =>
+  request<T.ReportPerson[]>(Endpoints.CALENDAR_REPORT_2_WEEKS, 'get', { tuan, nam });
+
+const inviteParts = ({ invites = [] }: T.CalendarSaveRecord) =>
+  invites.map(({ maNS_ID, maNS, hoTen, tenChucVu }): [string, string] => [
+    'invites',
+    JSON.stringify({ maNS_ID, maNS, hoTen, tenChucVu }),
+  ]);
+
+const imageParts = (images: T.CalendarImage[]) =>
+  images.map(({ kept, path = '', filename }): [string, { uri: string; name?: string; type: string }] => [
+    'images',
+    { uri: kept ? keptFileUri(kept) : path, name: filename, type: 'image/jpeg' },
+  ]);
+
+/** `localID` tells the server an entry that it has already, where the reply to a former sending got lost. */
+export async function create(record: T.CalendarSaveRecord, timeout: number) {
+  const body = await formBody([
+    ['tieuDe', record.tenViec],
+    ['diaDiem', record.diaChi],
+    ['loai', 0],
+    ['thoiGianBatDau', record.batDau],
+    ['thoiGianKetThuc', record.ketThuc],
+    ['lapLai', record.lapLai],
+    ['ghiChu', record.ghiChu || null],
+    ['thongBao1', record.thongBao1],
+    ['thongBao2', record.thongBao2],
+    ['ketThucLapLai', record.ketThucLapLai],
+    ['roomID', record.roomID || null],
+    ...inviteParts(record),
+    ...imageParts(record.images),
+    ['localID', record.localID],
+  ]);
+  return request<{ id: number }>(Endpoints.CREATE_CALENDAR, 'post', body, true, null, { timeout });
+}
+
+export async function update(id: number, record: T.CalendarSaveRecord, timeout: number) {
+  const body = await formBody([
+    ['id', id],
+    ['tieuDe', record.tenViec],
+    ['tenCongViec', record.tenViec],
+    ['diaDiem', record.diaChi],
+    ['thoiGianBatDau', record.batDau],
+    ['thoiGianKetThuc', record.ketThuc],
+    ['lapLai', record.lapLai],
+    ['ghiChu', record.ghiChu || null],
+    ['thongBao1', record.thongBao1],
+    ['thongBao2', record.thongBao2],
+    ['ketThucLapLai', record.ketThucLapLai],
+    ['roomID', record.roomID || null],
+    ['hoanThanh', record.hoanThanh || null],
+    ...inviteParts(record),
+  ]);
+  return request(fillUrl(Endpoints.UPDATE_CALENDAR, { id }), 'put', body, true, null, { timeout });
+}
+
+export const remove = (id: number, timeout?: number) =>
+  request(fillUrl(Endpoints.DELETE_CALENDAR, { id }), 'delete', null, true, null, { timeout });
+
+export const getDetail = (id: number) =>
+  request<T.CalendarEntry & { room?: T.BookingRoomItem | null }>(fillUrl(Endpoints.CALENDAR_DETAIL, { id }));
+
+export const getInvites = (id: number) =>
+  request<T.CalendarInvitee[]>(fillUrl(Endpoints.CALENDAR_INVITES, { id }));
+
+export const getRoom = (id: number) =>
+  request<T.BookingRoomItem | null>(fillUrl(Endpoints.CALENDAR_ROOM, { id }));
+
+export const getImages = (id: number) =>
+  request<T.CalendarImage[]>(fillUrl(Endpoints.CALENDAR_IMAGES, { id }));
+
+export const addImages = async (id: number, images: T.CalendarImage[]) =>
+  request<{ images?: T.CalendarImage[] } | null>(
+    fillUrl(Endpoints.CALENDAR_IMAGES, { id }),
+    'put',
+    await formBody(imageParts(images)),
+  );
+
+export const deleteImage = (id: number, imageID: number) =>
+  request(fillUrl(`${Endpoints.CALENDAR_IMAGES}/{imageID}`, { id, imageID }), 'delete');
+
+export const getBookingUnits = () => request<T.BookingUnitItem[]>(Endpoints.BOOKING_DON_VI);
+
+export interface RoomQuery {
+  donViID: number;
+  /** The entry whose own booking doesn't count. */
+  idLich?: number | null;
+  thoiGianBatDau: string;
+  thoiGianKetThuc: string;
+}
+export const getRooms = (query: RoomQuery) =>
+  request<T.BookingRoomItem[]>(Endpoints.BOOKING_ROOMS, 'get', query);
+
+export const getPositions = () => request<T.PositionItem[]>(Endpoints.CALENDAR_GET_POSITIONS);
+
+/** The positions that are followed; an empty list stands for all. */
+export const followPositions = (positions: Pick<T.PositionItem, 'chucVuID' | 'donViID_Cha'>[]) =>
+  request(Endpoints.CALENDAR_UPDATE_POSITIONS, 'post', positions);
+
+export interface PersonalQuery {
+  userID: number;
+  tuThang: number;
+  tuNam: number;
+  denThang: number;
+  denNam: number;
+  query: string | null;
+}
+export const getPersonal = (query: PersonalQuery) =>
+  request<T.CalendarEntry[]>(Endpoints.CALENDAR_PERSONAL, 'get', query);

@@ -1,0 +1,152 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+
+import { startFeatures } from '@/features';
+import { AppGlobals } from '@/notices/AppGlobals';
+import { request } from '@/services/request';
+import { AppStore } from '@/store/AppStore';
+import { perform } from '@/store/hooks';
+import dayjs from '@/utils/dates';
+
+import { fault, withBackEnd } from '../../../tests/backEnd';
+import { doLogout, submitLogin } from '../auth/actions';
+import * as actions from './actions';
+import { Endpoints } from './services';
+import type { CalendarEntry, CalendarImage, CalendarSaveRecord } from './types';
+import { holdsUnsent } from './unsent';
+
+withBackEnd();
+beforeAll(startFeatures);
+
+const POST = 'POST /zund/api/calendar';
+const PUT = 'PUT /zund/api/calendar/:id';
+const DELETE = 'DELETE /zund/api/calendar/:id';
+
+const USER = 5102;
+const state = () => AppStore.getState().CalendarReducer;
+/** The user's own entries, as the week list shows them. */
+const titles = () =>
+  state()
+    .calendars.flatMap(({ userID, calendars }) => (userID === USER ? calendars : []))
+    .filter(({ nguoiTao_ID }) => nguoiTao_ID === USER)
+    .map(({ tenCongViec }) => tenCongViec);
+const queued = async (key: string) => JSON.parse((await AsyncStorage.getItem(key)) ?? '[]');
+
+const at = (hour: number) => dayjs().add(1, 'day').startOf('day').hour(hour).format('DD/MM/YYYY HH:mm');
+let lastLocalID = 1_000_000;
+const record = (tenViec: string, more: Partial<CalendarSaveRecord> = {}): CalendarSaveRecord => ({
+  ...{ id: null, localID: ++lastLocalID, tenViec, diaChi: '', ghiChu: '' },
+  ...{ batDau: at(9), ketThuc: at(10), thongBao1: null, thongBao2: null, hoanThanh: null },
+  ...{ lapLai: 0, ketThucLapLai: null, invites: [], roomID: null, images: [] },
+  ...more,
+});
+const create = async (calendar: CalendarSaveRecord) => {
+  let entry: CalendarEntry | undefined;
+  await perform(actions.submitCreate(calendar, made => (entry = made)));
+  return entry!;
+};
+const update = (entry: CalendarEntry, changed: Partial<CalendarSaveRecord>) =>
+  perform(actions.submitUpdate({ ...entry, saved: record('', changed) }));
+const sync = () => perform(actions.syncCalendarOffline());
+/** What the server has of the user's. */
+const onServer = async (): Promise<CalendarEntry[]> => {
+  await perform(actions.getListCalendarsV2());
+  const { results } = state().calendar;
+  return results.filter(
+    ({ nguoiTao_ID, userThucHien }) => nguoiTao_ID === userThucHien?.userID && nguoiTao_ID === USER,
+  );
+};
+/** What the app has told. */
+const told: unknown[] = [];
+AppGlobals.AlertModal = {
+  show: ({ title, message, onOk }) => {
+    told.push(`${title}: ${message}`);
+    onOk?.();
+  },
+  hide: () => {},
+  drop: () => {},
+};
+
+// The test's browser tells of every broken line itself too.
+beforeEach(() => void jest.spyOn(console, 'error').mockImplementation());
+beforeEach(
+  () =>
+    new Promise<void>(resolve =>
+      AppStore.dispatch(submitLogin({ username: 'QEL000102', password: 'demo123' }, resolve)),
+    ),
+);
+afterEach(() => new Promise<void>(resolve => AppStore.dispatch(doLogout(resolve))));
+
+test('an entry made, changed and deleted without network comes to the server once, and whole', async () => {
+  const invitee = { maNS_ID: 421, maNS: 'QEL000421', hoTen: 'Nguyễn Hoàng Sơn', userID: 5421 };
+  const photo: CalendarImage = { local: true, path: 'data:image/jpeg;base64,AAAA', filename: 'a.jpg' };
+  const back = await Promise.all([POST, PUT, DELETE].map(route => fault(route, { lost: 'request' })));
+
+  const made = await create(record('Họp', { roomID: 5, invites: [invitee], images: [photo] }));
+  const other = await create(record('Đi công tác'));
+  expect(made).toMatchObject({ id: null, source: 'mobile', isCreate: true });
+  expect(titles()).toEqual(['Họp', 'Đi công tác']);
+  // Matched by the phone's own number: the other one has no id either.
+  await update(made, { ...made.saved, tenViec: 'Họp khách', batDau: at(14), ketThuc: at(15) });
+  await perform(actions.submitDelete(other.id, null, other.localID));
+  expect(titles()).toEqual(['Họp khách']);
+  expect(await queued('calendars_offline')).toHaveLength(1);
+  expect(await holdsUnsent()).toBe(true);
+
+  await Promise.all(back.map(lift => lift()));
+  await Promise.all([sync(), sync()]);
+  const [{ id }] = await onServer();
+  expect(titles()).toEqual(['Họp khách']);
+  expect(await holdsUnsent()).toBe(false);
+  const read = async (url: string) => (await request(url.replace('{id}', String(id)))).data;
+  expect(await read(Endpoints.CALENDAR_ROOM)).toMatchObject({ id: 5 });
+  expect(await read(Endpoints.CALENDAR_INVITES)).toMatchObject([{ maNS: 'QEL000421' }]);
+  expect(await read(Endpoints.CALENDAR_IMAGES)).toHaveLength(1);
+
+  await fault(DELETE, { lost: 'reply', times: 1 });
+  await perform(actions.submitDelete(id));
+  expect(titles()).toEqual([]);
+  await sync();
+  expect(await onServer()).toEqual([]);
+  expect(await holdsUnsent()).toBe(false);
+});
+
+test('an entry whose reply got lost is sent again, changed meanwhile, and is one all the same', async () => {
+  await fault(POST, { lost: 'reply', times: 1 });
+  const made = await create(record('Kiểm kê'));
+  await update(made, { ...made.saved, tenViec: 'Kiểm kê kho' });
+  await sync();
+  expect(await onServer()).toMatchObject([{ tieuDe: 'Kiểm kê kho' }]);
+  expect(titles()).toEqual(['Kiểm kê kho']);
+});
+
+test('a refusal is told: at once nothing is kept, later the entry waits until it can be sent', async () => {
+  const entries = (await onServer()).length;
+  await create(record('Hai', { roomID: 999 }));
+  expect(await holdsUnsent()).toBe(false);
+
+  const back = await fault(POST, { lost: 'request' });
+  const made = await create(record('Ba', { roomID: 999 }));
+  await back();
+  await sync();
+  await sync();
+  expect(told).toEqual([
+    'ROOM_404: Không tìm thấy phòng họp',
+    'Chưa gửi được lịch "Ba": Không tìm thấy phòng họp',
+  ]);
+  expect(await onServer()).toHaveLength(entries);
+  expect(titles()).toContain('Ba');
+
+  await update(made, { ...made.saved, roomID: 6 });
+  expect(await holdsUnsent()).toBe(false);
+  expect(await onServer()).toHaveLength(entries + 1);
+});
+
+test('without network the list is the one shown last, also in the next run of the app', async () => {
+  await onServer();
+  const shown = titles();
+  AppStore.dispatch(actions.updateCalendarState({ calendars: [] }));
+  await fault('GET /zund/api/calendar/list', { lost: 'request' });
+  expect(await perform(actions.getListCalendarsV2())).toBe(true);
+  expect(titles()).toEqual(shown);
+  expect(state()).toMatchObject({ offline: true, errorMessage: '' });
+});

@@ -1,0 +1,130 @@
+import { isAxiosError } from 'axios';
+import type { SagaGenerator } from 'typed-redux-saga';
+
+import { dialogs } from '@/notices/dialogs';
+import { dropKeptFile, keepFile } from '@/platform/keptFiles';
+import { call, put, select } from '@/store/effects';
+import { oneAtATime, outbox } from '@/store/outbox';
+
+import { listCopy } from './copies';
+import * as services from './services';
+import { updateCalendarState } from './slice';
+import type {
+  CalendarEntry,
+  CalendarImage,
+  CalendarPersonGroup,
+  CalendarSaveRecord,
+  UnsentEntry,
+} from './types';
+import { isSameEntry, withEntry, withoutEntry } from './weekList';
+
+/** Changes what is listed, and the phone's copy, which holds more where the list is searched. */
+export function* relist(change: (groups: CalendarPersonGroup[]) => CalendarPersonGroup[]) {
+  const { calendars } = yield* select(state => state.CalendarReducer);
+  yield* put(updateCalendarState({ calendars: change(calendars) }));
+  yield* call(listCopy.keep, change((yield* call(listCopy.get)) ?? []));
+}
+
+export function* showEntry(entry: CalendarEntry) {
+  const { filter } = yield* select(state => state.CalendarReducer);
+  yield* relist(groups => withEntry(groups, entry, filter));
+}
+
+/** A user who looks on shouldn't wait long: what isn't sent now goes by itself later. */
+const patience = (watched: boolean) => (watched ? 20_000 : 120_000);
+
+/** Invitees and room that couldn't be loaded would be cleared: they go back as the server has them. */
+function* complete(id: number, saved: CalendarSaveRecord): SagaGenerator<CalendarSaveRecord> {
+  const { invites, roomID } = saved;
+  return {
+    ...saved,
+    invites: invites ?? (yield* call(services.getInvites, id)).data,
+    roomID: roomID === undefined ? (yield* call(services.getRoom, id)).data?.id : roomID,
+  };
+}
+
+const keepImage = async (image: CalendarImage): Promise<CalendarImage> =>
+  image.kept ? image : { ...image, kept: await keepFile(image.path!), path: undefined };
+
+/** Entries made and changed that the server doesn't have yet. */
+export const changes = outbox<UnsentEntry, CalendarEntry>('calendars_offline', {
+  keyOf: ({ id, saved }) => id ?? saved.localID,
+  *send(item, watched) {
+    const { saved, ...entry } = item;
+    const { images } = saved;
+    const timeout = patience(watched);
+    const id = entry.id ?? (yield* call(services.create, saved, timeout)).data.id;
+    if (entry.id) yield* call(services.update, id, yield* complete(id, saved), timeout);
+    const stored = { ...entry, id, idLich: id };
+    yield* showEntry(stored);
+    if (entry.id && images.length) yield* call(services.addImages, id, images);
+    for (const { kept } of images) if (kept) dropKeptFile(kept);
+    return stored;
+  },
+  keep: async item => ({
+    ...item,
+    saved: { ...item.saved, images: await Promise.all(item.saved.images.map(keepImage)) },
+  }),
+  refused({ saved }, message) {
+    tellOnce(`Chưa gửi được lịch "${saved.tenViec}"`, message);
+    return 'stays';
+  },
+});
+
+/** The ids of entries that are still to be deleted. */
+export const deletions = outbox<number, void>('calendars_offline_delete', {
+  keyOf: id => id,
+  *send(id, watched) {
+    try {
+      yield* call(services.remove, id, patience(watched));
+    } catch (failure) {
+      // Gone already: the reply to a former deletion may have been lost.
+      if (!isAxiosError(failure) || failure.response?.status !== 404) throw failure;
+    }
+  },
+  /** Nothing the user has entered is lost with it: the entry shows again. */
+  refused(_id, message) {
+    tellOnce('Không xoá được lịch', message);
+    return 'given up';
+  },
+});
+
+const told = new Set<string>();
+
+/** A refusal comes back with every connection, until the user has done something about it. */
+function tellOnce(title: string, message: string) {
+  if (told.has(title + message)) return;
+  told.add(title + message);
+  void dialogs.tell(title, message, 'error');
+}
+
+/** Deletions go first: they may free the room that a new entry wants. */
+export const sendUnsent = oneAtATime(function* () {
+  if (yield* deletions.sendHeld()) yield* changes.sendHeld();
+});
+
+export const holdsUnsent = async () =>
+  (await Promise.all([changes.all(), deletions.all()])).some(({ length }) => length > 0);
+
+/** The server's list as the user has left it, also where the server doesn't know yet. */
+export function* withUnsent(groups: CalendarPersonGroup[]): SagaGenerator<CalendarPersonGroup[]> {
+  const { filter } = yield* select(state => state.CalendarReducer);
+  const gone = yield* call(deletions.all);
+  const shown = gone.reduce<CalendarPersonGroup[]>(
+    (held, id) => withoutEntry(held, { id, localID: null }),
+    groups,
+  );
+  return (yield* call(changes.all)).reduce((held, entry) => withEntry(held, entry, filter), shown);
+}
+
+/** The id under which the server knows an entry by now: it may have been sent since its screen was opened. */
+export function* knownId({
+  id,
+  localID,
+}: Pick<CalendarEntry, 'id' | 'localID'>): SagaGenerator<number | null> {
+  yield* call(changes.settled, (id ?? localID)!);
+  if (id) return id;
+  const { calendars } = yield* select(state => state.CalendarReducer);
+  const entries = calendars.flatMap(group => group.calendars);
+  return entries.find(entry => isSameEntry(entry, { id, localID }))?.id ?? null;
+}

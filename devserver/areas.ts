@@ -12,6 +12,7 @@ import { profile } from './profile';
 import { qaLeader } from './qa_leader';
 import { quality } from './quality';
 import { salary } from './salary';
+import { trafficLight } from './trafficLight';
 import { sampleUsers } from './user';
 
 export const areas: Area[] = [
@@ -29,4 +30,5 @@ export const areas: Area[] = [
   qaLeader,
   salary,
   sampleUsers,
+  trafficLight,
 ];

@@ -10,6 +10,7 @@ import { calendar } from './calendar';
 import { feedback } from './feedback';
 import { hiTech } from './hi_tech';
 import { home } from './home';
+import { iqa } from './iqa';
 import type { Feature } from './manifest';
 import { menu } from './menu';
 import { notification } from './notification';
@@ -20,6 +21,7 @@ import { quality } from './quality';
 import { features } from './registered';
 import { salary } from './salary';
 import { test } from './test';
+import { trafficLight } from './trafficLight';
 import { user } from './user';
 
 /** Every feature of the app. A new one is a folder and a line here. */
@@ -36,6 +38,8 @@ const all: Feature[] = [
   test,
   ...approval,
   ...quality,
+  trafficLight,
+  iqa,
   qaLeader,
   feedback,
   user,

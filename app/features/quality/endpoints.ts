@@ -43,4 +43,9 @@ export const Endpoints = {
   QC_MEASURE_ITEMS: main('qc/measure/items'),
   QC_MEASURE_MAU_CO: main('qc/measure/sizes-colours'),
   QC_MEASURE_EXCEL: main('qc/measure/excel'),
+  LAYOUT_MAC_CHECK: main('qc/labels/check'),
+  LAYOUT_MAC_SAVE: main('qc/labels'),
+  LAYOUT_MAC_GET_LIST_ERROR: main('qc/labels/errors'),
+  LAYOUT_MAC_GET_REPORT_MAIN: main('qc/labels/report'),
+  LAYOUT_MAC_GET_REPORT_DETAIL: main('qc/labels/report/checks'),
 };

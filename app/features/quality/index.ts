@@ -1,5 +1,6 @@
 import type { Feature } from '../manifest';
 import { followUp } from './followUp';
+import { labels } from './labels';
 import { measurement } from './measurement';
 import { qcLine } from './qcLine';
 import { qcReports } from './reports';
@@ -19,4 +20,5 @@ export const quality: Feature[] = [
   qcReports,
   followUp,
   measurement,
+  labels,
 ];

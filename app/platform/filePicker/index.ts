@@ -11,7 +11,9 @@ import { cleanFileName, documentTypes, typeOf } from '@/utils/fileTypes';
 import { randomID } from '@/utils/ids';
 
 import { openAppSettings } from '../links';
-import { shrink } from './shrink';
+import { redraw, type Region } from './redraw';
+
+export type { Region };
 
 export interface PickedFile {
   /** Its own: names repeat, or are made up by the phone. */
@@ -41,8 +43,27 @@ interface Source {
 export async function photoOf(source: Source, { side = 1500, quality = 0.7 }: PhotoSize = {}) {
   const id = randomID();
   const name = `${cleanFileName(source.fileName || id).replace(/\.\w+$/, '')}.jpg`;
-  const photo: PickedFile = { id, name, type: 'image/jpeg', ...(await shrink(source, side, quality)) };
+  const { uri, width, height } = source;
+  const size =
+    Math.max(width, height) > side ? (width > height ? { width: side } : { height: side }) : undefined;
+  const photo: PickedFile = { id, name, type: 'image/jpeg', ...(await redraw(uri, { size, quality })) };
   return photo;
+}
+
+/** A photo that was cut out of another, with its size in pixels. */
+export interface CroppedPhoto extends PickedFile {
+  width: number;
+  height: number;
+}
+
+/** Cuts a part out of a photo; it comes in the given size, or as large as it is there. */
+export async function cropPhoto(
+  { uri, name, type }: PickedFile,
+  region: Region,
+  { width, height }: Omit<Region, 'left' | 'top'> = region,
+): Promise<CroppedPhoto> {
+  const size = { width, height };
+  return { id: randomID(), name, type, ...size, ...(await redraw(uri, { region, size, quality: 1 })) };
 }
 
 async function cameraAllowed(): Promise<boolean> {

@@ -1,0 +1,5 @@
+/** `screens.iqa`. */
+export const texts = {
+  labelLayout: 'Kiểm tra mác',
+  reportLabel: 'Báo cáo',
+};

@@ -1,0 +1,22 @@
+import type { SlicesState } from '@/store/createReducer';
+
+import type { Feature } from '../../manifest';
+import { LayoutMacSlice } from './slice';
+import type { LabelReportRow } from './types';
+
+const slices = { LayoutMacReducer: LayoutMacSlice };
+
+declare global {
+  namespace App {
+    interface State extends SlicesState<typeof slices> {}
+    interface Routes {
+      LayoutMac_Init: undefined;
+      LayoutMac: undefined;
+      LayoutMac_Report: undefined;
+      LayoutMac_Report_Detail: { dataMain: LabelReportRow };
+    }
+  }
+}
+
+/** Compares the text of sewn-in labels with that of a sample, by photo. */
+export const labels: Feature = { key: 'quality/labels', slices };

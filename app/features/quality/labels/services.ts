@@ -1,0 +1,35 @@
+import type { CroppedPhoto } from '@/platform/filePicker';
+import { formBody } from '@/services/formBody';
+import { request } from '@/services/request';
+
+import { Endpoints } from '../endpoints';
+import type * as T from './types';
+
+export const check = async (file: CroppedPhoto | null) =>
+  request<T.RecognizedText>(Endpoints.LAYOUT_MAC_CHECK, 'post', await formBody([['file', file]]));
+
+export const save = async (record: T.LayoutMacRecord) =>
+  request<{ results: { id: number } }>(
+    Endpoints.LAYOUT_MAC_SAVE,
+    'post',
+    await formBody([
+      ['file', record.file],
+      ['tenMau', record.tenMau],
+      ['session_id', record.session_id],
+      ['isMau', record.isMau],
+      ['noiDung', JSON.stringify(record.noiDung)],
+      ['percent', record.percent],
+      ['textError', record.textError],
+    ]),
+    true,
+    { 'Idempotency-Key': record.id },
+  );
+
+export const getErrors = () =>
+  request<{ results: { text?: string | null }[] }>(Endpoints.LAYOUT_MAC_GET_LIST_ERROR);
+
+export const getReport = (query: T.LabelReportQuery) =>
+  request<{ results: T.LabelReportRow[] }>(Endpoints.LAYOUT_MAC_GET_REPORT_MAIN, 'get', query);
+
+export const getChecks = (query: T.LabelReportQuery & { iPage: number }) =>
+  request<{ results: T.LabelReportDetail[] }>(Endpoints.LAYOUT_MAC_GET_REPORT_DETAIL, 'get', query);

@@ -1,0 +1,83 @@
+import type { CroppedPhoto } from '@/platform/filePicker';
+
+/** In pixels of the photo. */
+export interface TextRect {
+  left: number;
+  top: number;
+  width: number;
+  height: number;
+}
+
+export interface TextDiff {
+  /** The words of the sample that the label lacks or spells otherwise. */
+  listWords: string[];
+  /** As long as the number of characters by which the two texts differ. */
+  difText: string;
+}
+
+export interface TextBlock {
+  text: string;
+  rect: TextRect;
+  /** Of a sample's block: the label doesn't carry it exactly. */
+  showError?: boolean;
+  /** Empty where nothing on the label resembles the block. */
+  textDiff?: TextDiff | '';
+}
+
+/** What the back end has read on a photo. */
+export interface RecognizedText {
+  /** The first holds the whole text, the others what was found where. */
+  blocks: TextBlock[];
+}
+
+export interface LayoutMacShot {
+  id: string;
+  image: CroppedPhoto;
+  text: RecognizedText;
+  /** When it was read. */
+  time: string;
+}
+
+/** A label compared with the sample, whose photo and marked text it carries beside its own. */
+export interface LayoutMacCheck extends LayoutMacShot {
+  /** How much of the sample's text the label carries. */
+  percent: string;
+  fileMediaLayout: LayoutMacShot;
+  textError: string;
+}
+
+/** A photo of a session, as it is stored. */
+export interface LayoutMacRecord {
+  /** Tells the photos of a session apart, so that one sent again is stored once. */
+  id: string;
+  file: CroppedPhoto | null;
+  tenMau: string;
+  session_id: number;
+  isMau: boolean;
+  noiDung: RecognizedText;
+  percent: string;
+  textError: string;
+}
+
+export interface LabelReportRow {
+  tenDonViCha: string;
+  madonvi: string;
+  avgPercent?: number | null;
+  soLanKiem: number;
+}
+
+export interface LabelReportDetail {
+  id: number;
+  maNS: string;
+  hoTen: string;
+  createdAt: string;
+  percentCorrect: number | string;
+  textError?: string | null;
+}
+
+export interface LabelReportQuery {
+  /** A branch's unit code; empty for all. */
+  lst_dv: string;
+  from: string;
+  to: string;
+}

@@ -1,0 +1,5 @@
+export const texts = {
+  checkQuality: 'Kiểm tra chất lượng',
+  reportQuality: 'Báo cáo chất lượng',
+  addTrafficLight: 'Thêm đèn tín hiệu',
+};

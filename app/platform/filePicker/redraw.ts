@@ -1,0 +1,38 @@
+import { File } from 'expo-file-system';
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+
+/** In pixels. */
+export interface Region {
+  left: number;
+  top: number;
+  width: number;
+  height: number;
+}
+
+export interface Drawing {
+  /** The part of the picture that is wanted, where not all of it. */
+  region?: Region;
+  /** One side alone keeps the proportions. */
+  size?: { width?: number; height?: number };
+  /** Of the JPEG, 0 to 1. */
+  quality: number;
+}
+
+/** Writes a picture anew as a JPEG. */
+export async function redraw(uri: string, { region, size, quality }: Drawing) {
+  const context = ImageManipulator.manipulate(uri);
+  if (region)
+    context.crop({
+      originX: region.left,
+      originY: region.top,
+      width: region.width,
+      height: region.height,
+    });
+  if (size) context.resize(size);
+  const picture = await context.renderAsync();
+  const saved = await picture.saveAsync({ compress: quality, format: SaveFormat.JPEG });
+  // A whole photo in memory is large; these don't wait until somebody tidies up.
+  picture.release();
+  context.release();
+  return { uri: saved.uri, size: new File(saved.uri).size };
+}

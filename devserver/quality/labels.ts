@@ -1,0 +1,88 @@
+import type * as app from '@/features/quality/labels/services';
+import type { LabelReportDetail } from '@/features/quality/labels/types';
+
+import { type Area, type ReplyTo, type UserHandler, withRight } from '../area';
+import { colleagues, units } from '../company';
+import { day, pick, times } from '../demo';
+import { Refusal } from '../http';
+import { page, passes } from '../records';
+import { keep } from '../uploads';
+import { linesOn, recognized, sizeOf } from './labelPictures';
+
+const commonErrors = ['Sai cỡ', 'Sai thành phần vải', 'Sai chính tả', 'Thiếu dòng', 'Mờ chữ', ''];
+
+interface Check extends LabelReportDetail {
+  madonvi: string;
+}
+
+const check = (number: number): Check => {
+  const { maNS, hoTen } = pick(colleagues, number * 7);
+  const percentCorrect = pick([100, 98, 100, 91, 100, 74], number);
+  return {
+    ...{ id: number, maNS, hoTen, percentCorrect },
+    madonvi: pick(units, number * number).maDonVi,
+    createdAt: day(-Math.floor(number / 6), 7 + (number % 9)),
+    textError: percentCorrect < 100 ? pick(commonErrors.slice(0, 5), number) : '',
+  };
+};
+
+export const labels: Area = () => {
+  const checks = times(130, check);
+  const stored = new Map<string, number>();
+
+  const save: UserHandler = ({ headers, body }, { maNS, hoTen, maDonVi }) => {
+    const key = String(headers['idempotency-key']);
+    const known = stored.get(key);
+    if (known) return { results: { id: known } };
+    keep(body.file);
+    const id = 1000 + stored.size;
+    stored.set(key, id);
+    // Samples are kept to compare with; they are no checks.
+    if (body.isMau !== 'true')
+      checks.unshift({
+        ...{ id, maNS, hoTen, madonvi: maDonVi, textError: body.textError },
+        percentCorrect: Number(body.percent),
+        createdAt: new Date().toISOString(),
+      });
+    return { results: { id } };
+  };
+
+  const routes: Record<string, UserHandler> = {
+    'POST /zund/api/qc/labels/check': async ({ body }): Promise<ReplyTo<typeof app.check>> => {
+      if (!(body?.file instanceof File)) throw new Refusal(400, 'LM_400', 'Không đọc được ảnh');
+      const [width, height] = sizeOf(Buffer.from(await body.file.arrayBuffer()));
+      return recognized(linesOn(body.file), width, height);
+    },
+    'POST /zund/api/qc/labels': save,
+    'GET /zund/api/qc/labels/errors': (): ReplyTo<typeof app.getErrors> => ({
+      results: commonErrors.map(text => ({ text })),
+    }),
+    'GET /zund/api/qc/labels/report': (): ReplyTo<typeof app.getReport> => ({
+      results: units.map(({ tenDonVi, maDonVi }) => {
+        const own = checks.filter(({ madonvi }) => madonvi === maDonVi);
+        const sum = own.reduce((total, { percentCorrect }) => total + Number(percentCorrect), 0);
+        return {
+          tenDonViCha: tenDonVi,
+          madonvi: maDonVi,
+          avgPercent: own.length ? sum / own.length : null,
+          soLanKiem: own.length,
+        };
+      }),
+    }),
+    'GET /zund/api/qc/labels/report/checks': ({ query }): ReplyTo<typeof app.getChecks> => ({
+      results: page(
+        checks.filter(({ madonvi }) => passes(query.lst_dv, madonvi)),
+        query,
+        30,
+      ),
+    }),
+  };
+
+  return {
+    routes: Object.fromEntries(
+      Object.entries(routes).map(([name, handler]) => [name, withRight('layoutMacView', handler)]),
+    ),
+    rights: ['layoutMacView'],
+    holders: { QEL000102: ['layoutMacView'] },
+  };
+};

@@ -14,12 +14,12 @@ const app = {
 };
 
 /** The app's form for a phone, with what the phone itself provides played by `tests/phone/setup.js`. */
-const phone = system => ({
+const phone = (system, tests) => ({
   ...app,
   preset: `jest-expo/${system}`,
   testEnvironment: '<rootDir>/tests/phone/environment.js',
   setupFiles: [...app.setupFiles, '<rootDir>/tests/phone/setup.js'],
-  testMatch: ['<rootDir>/tests/phone/*.test.tsx'],
+  testMatch: [`<rootDir>/tests/phone/${tests}.test.tsx`],
 });
 
 /** All tests meet the real stand-in back end over HTTP; most run the app in its browser form. */
@@ -32,7 +32,8 @@ module.exports = {
       testMatch: ['**/*.test.ts', '**/*.test.tsx'],
       testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/dist/', '/tests/phone/'],
     },
-    phone('android'),
-    phone('ios'),
+    phone('android', '**/*'),
+    // What the app makes of a reply is the same on both.
+    phone('ios', '*'),
   ],
 };

@@ -57,6 +57,7 @@ export class Outside {
     },
     'GET /outside/bundle': () => ({ label: this.switches.bundle }),
     'GET /outside/store': () => ({ version: this.switches.storeVersion }),
+    'GET /download/ios.json': () => ({ iosBuild: this.switches.lowestBuild }),
     'GET /outside/push': ({ query, response }) => this.listen(`push ${query.device}`, response),
     'GET /outside/topics': ({ query }) => [...this.topicsOf(query.device)],
     'PUT /outside/topics': ({ query }) => void this.topicsOf(query.device).add(query.topic),

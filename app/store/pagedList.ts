@@ -1,3 +1,5 @@
+import { asList, type Told } from '@/utils/common';
+
 /** A list the back end gives page by page. */
 export interface PagedList<T> {
   results: T[];
@@ -22,14 +24,13 @@ export const emptyPage = <T>(): PagedList<T> => ({ results: [], page: 1, next: t
  */
 export function appendPage<T>(
   held: PagedList<T>,
-  /** Some back ends send null for an empty page. */
-  page: readonly T[] | null | undefined,
+  page: Told<T>,
   loadMore: boolean,
   idOf: IdOf<T> = idField,
   /** Where a page with fewer rows is the last one. */
   pageSize = 1,
 ): PagedList<T> {
-  const rows = Array.isArray(page) ? (page as readonly T[]) : [];
+  const rows = asList(page);
   const next = rows.length >= pageSize;
   if (!loadMore) return { results: [...rows], page: 1, next };
   const ids = new Set(held.results.map(idOf));

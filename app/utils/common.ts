@@ -1,11 +1,20 @@
 import { randomText } from './ids';
 
+/** A value of a record as it is shown: back ends send numbers for texts, and null for those that are empty. */
+export const asText = (value: unknown): string => (value == null || Number.isNaN(value) ? '' : String(value));
+
+/** A list of a reply, which many back ends leave out or send as null when it is empty. */
+export type Told<T> = readonly T[] | null | undefined;
+
+const nothing: readonly never[] = [];
+export const asList = <T>(list: Told<T>): readonly T[] => (Array.isArray(list) ? list : nothing);
+
 /** Nothing, blanks only, or an empty list; 0 and false are values. */
 export const isNullOrEmpty = (value: unknown): value is null | undefined | '' =>
   value == null || String(value).trim() === '';
 
 /** One blank for a missing text, so that a line of text keeps its height. */
-export const convertNullToText = (text?: string | null): string => (isNullOrEmpty(text) ? ' ' : text);
+export const convertNullToText = (text?: string | null): string => (isNullOrEmpty(text) ? ' ' : String(text));
 
 export function isEqual_OBJECT(a: unknown, b: unknown): boolean {
   if (Object.is(a, b) || a === b) return true;

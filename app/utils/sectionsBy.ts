@@ -1,19 +1,21 @@
+import { asList, asText, type Told } from './common';
+
 export type Section<T> = { key: string; title: string; data: T[] };
 
 type Label = string | number | null | undefined;
 
 /** One section for each key, in order of first appearance, also when its rows lie apart. */
 export function sectionsBy<T>(
-  rows: readonly T[],
+  rows: Told<T>,
   keyOf: (row: T) => Label,
   titleOf: (row: T) => Label = keyOf,
 ): Section<T>[] {
   const sections = new Map<string, Section<T>>();
-  for (const row of rows) {
-    const key = String(keyOf(row) ?? '');
+  for (const row of asList(rows)) {
+    const key = asText(keyOf(row));
     const section = sections.get(key);
     if (section) section.data.push(row);
-    else sections.set(key, { key, title: String(titleOf(row) ?? ''), data: [row] });
+    else sections.set(key, { key, title: asText(titleOf(row)), data: [row] });
   }
   return [...sections.values()];
 }

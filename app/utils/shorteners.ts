@@ -1,15 +1,13 @@
-import { isNullOrEmpty } from './common';
+import { asText } from './common';
 
 type Name = string | null | undefined;
 
 /** Replaces one after the other, in any letter case, and leaves no double blanks behind. */
 const shorten = (name: Name, replacements: [long: RegExp, short: string][]): string =>
-  isNullOrEmpty(name)
-    ? ''
-    : replacements
-        .reduce((text, [long, short]) => text.replace(long, short), name)
-        .replace(/\s{2,}/g, ' ')
-        .trim();
+  replacements
+    .reduce((text, [long, short]) => text.replace(long, short), asText(name))
+    .replace(/\s{2,}/g, ' ')
+    .trim();
 
 /** Branch or unit. */
 export default function replaceChiNhanh(name: Name): string {
@@ -35,7 +33,7 @@ export const replaceChiBo = (name: Name): string =>
 
 /** Sewing team; the blank before its number stays. */
 export const replaceToMay = (name: Name): string =>
-  (name ?? '').toLowerCase().replace('tổ may', '').replace('tổ', '');
+  asText(name).toLowerCase().replace('tổ may', '').replace('tổ', '');
 
 /** Job title. */
 export const replaceChucVu = (name: Name): string =>

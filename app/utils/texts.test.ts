@@ -1,5 +1,6 @@
 import { convertNullToText, isEqual_OBJECT, isNullOrEmpty } from './common';
 import { foldDiacritics } from './foldDiacritics';
+import { phrase } from './phrase';
 import { removeVietnameseTones } from './removeVietnameseTones';
 import { sectionsBy } from './sectionsBy';
 import replaceChiNhanh, { replaceChiBo, replaceChucVu, replaceToMay, replaceVanPhongSo } from './shorteners';
@@ -21,6 +22,15 @@ test.each([
   [null, {}, false],
   [new Date(1), new Date(2), false],
 ])('%j equals %j: %p', (a, b, equal) => expect(isEqual_OBJECT(a, b)).toBe(equal));
+
+test.each([
+  [phrase`${'Kho A'} -> ${'Kho B'}\n${'Trả hàng'}`, 'Kho A -> Kho B\nTrả hàng'],
+  [phrase`${null} -> ${'Kho B'}\n${'Trả hàng'}`, 'Kho B\nTrả hàng'],
+  [phrase`${'Kho A'} -> ${undefined}\n${'Trả hàng'}`, 'Kho A\nTrả hàng'],
+  [phrase`${null} -> ${null}\n${'Trả hàng'}`, 'Trả hàng'],
+  [phrase`Bộ phận: ${null}, ${3}/${NaN} người`, 'Bộ phận: 3 người'],
+  [phrase`${0}, ${false}`, '0, false'],
+])('%j is written as %j', (written, text) => expect(written).toBe(text));
 
 test.each([
   [replaceChiNhanh, 'Công ty CP Giải pháp Công nghệ ABC', 'ABC'],

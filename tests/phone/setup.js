@@ -46,3 +46,4 @@ jest.mock('@react-native-firebase/messaging', () => ({
   getInitialNotification: async () => null,
 }));
 jest.mock('@/platform/maintenance', () => require('@/platform/maintenance/index.web'));
+jest.mock('@/platform/appStore', () => require('@/platform/appStore/index.web'));

@@ -1,4 +1,5 @@
 import { asNumber, formatNumber, type Numeric, percentOf } from '@/utils/numbers';
+import { phrase } from '@/utils/phrase';
 import { toDecimals } from '@/utils/rounding';
 
 import type { TooltipLine } from '../layers/Tooltip';
@@ -111,12 +112,12 @@ export function summaryOf(figure: Figure): string {
   const lines =
     'slices' in figure
       ? sharesOf(figure.slices).map(({ name, value, label }) =>
-          `${name}: ${formatNumber(value)} ${label}`.trim(),
+          phrase`${name}: ${formatNumber(value)} ${label}`.trim(),
         )
       : [
           ...figure.categories.map((category, place) => {
             const values = figure.series.map(one => [one.name, valueText(one, place)]);
-            return `${category}: ${values.flatMap(([name, text]) => (text ? `${name} ${text}` : [])).join(', ')}`;
+            return phrase`${category}: ${values.flatMap(([name, text]) => (text ? phrase`${name} ${text}` : [])).join(', ')}`;
           }),
           ...(figure.levels ?? []).map(({ name, value }) => `${name} ${formatNumber(value)}`),
         ];

@@ -3,6 +3,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 import { type Numeric, readNumber } from '@/utils/numbers';
+import { phrase } from '@/utils/phrase';
 
 import { Icon } from '../icons/Icon';
 import { NumberField } from '../inputs/NumberField';
@@ -81,7 +82,7 @@ const Score = ({ title, points, most, onChange }: NonNullable<Props['score']> & 
   <View style={styles.score}>
     <NumberField
       inLine
-      label={`Điểm: ${title}`}
+      label={phrase`Điểm: ${title}`}
       value={points}
       editable={onChange !== undefined}
       onChange={text => onChange?.(text)}

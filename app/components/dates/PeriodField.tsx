@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { sameDay } from '@/utils/dates';
+import { formatDate, sameDay } from '@/utils/dates';
 
 import { SelectField } from '../select/SelectField';
 import { type Bounds, type PeriodChoice, PeriodSheet } from './PeriodSheet';
@@ -44,7 +44,7 @@ export function PeriodField({
 const formats = { day: 'DD/MM/YYYY', month: 'MM/YYYY', year: 'YYYY' };
 
 function textOf(choice: PeriodChoice): string | undefined {
-  if (choice.kind !== 'range') return choice.value?.format(formats[choice.kind]);
+  if (choice.kind !== 'range') return formatDate(choice.value, formats[choice.kind]) || undefined;
   if (!choice.value) return undefined;
   const { from, to } = choice.value;
   const [first, last] = [from, to].map(day => day.format(formats.day));

@@ -50,10 +50,14 @@ export const PeriodSheet = ({
   </BottomSheet>
 );
 
+/** A day that the back end didn't send can't be read, and counts as none. */
+const known = (day?: Day) => (day?.isValid() ? day : undefined);
+
 function Picker({ min, max: last, onClose, ...choice }: PickerProps) {
   const max = last === 'today' ? dayjs() : last;
   if (choice.kind === 'range') return <Range {...choice} min={min} max={max} onClose={onClose} />;
-  const { kind, value, onChange } = choice;
+  const { kind, onChange } = choice;
+  const value = known(choice.value);
   const choose = (day: Day) => {
     onClose();
     onChange(day);

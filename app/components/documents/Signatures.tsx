@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
+import { asList, type Told } from '@/utils/common';
 
 import { Icon } from '../icons/Icon';
 
@@ -29,9 +30,9 @@ export const ApprovalHistoryItem = ({ tenChucVu, thoiGianDuyet, hoTenNguoiDuyet,
 );
 
 /** The signatures of a document, wrapping in rows. */
-export const Signatures = ({ items }: { items: Signature[] }) => (
+export const Signatures = ({ items }: { items: Told<Signature> }) => (
   <View style={styles.all}>
-    {items.map((item, place) => (
+    {asList(items).map((item, place) => (
       <ApprovalHistoryItem key={place} {...item} />
     ))}
   </View>

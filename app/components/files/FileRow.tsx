@@ -2,6 +2,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { lookOf, sizeText } from '@/utils/fileTypes';
+import { phrase } from '@/utils/phrase';
 
 import { Icon } from '../icons/Icon';
 
@@ -36,7 +37,12 @@ export function FileRow({ file, note, onPress, onDelete }: Props) {
         </View>
       </TouchableOpacity>
       {onDelete && (
-        <TouchableOpacity style={styles.delete} onPress={onDelete} role="button" aria-label={`Xoá ${name}`}>
+        <TouchableOpacity
+          style={styles.delete}
+          onPress={onDelete}
+          role="button"
+          aria-label={phrase`Xoá ${name}`}
+        >
           <Icon name="trash-outline" size={scaleSize(22)} color={AppColors.danger} />
         </TouchableOpacity>
       )}

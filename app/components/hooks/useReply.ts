@@ -6,17 +6,21 @@ import type { AppAction } from '@/store/createReducer';
 import { type ReadState, useRead } from './useRead';
 
 export interface Reply<R> {
-  /** Missing until it has come, and after a failed load. */
-  reply: R | undefined;
+  /** Missing until it has come, after a failed load, and where the back end has nothing to tell. */
+  reply: NonNullable<R> | undefined;
   state: ReadState;
   reload: () => void;
   /** What has been stored since shows without another read. */
-  change: (next: (held: R) => R) => void;
+  change: (next: (held: NonNullable<R>) => R) => void;
 }
 
 /** What stands in place of the rows of a reply that has none. */
 export const emptyTextOf = ({ reply, state }: Pick<Reply<unknown>, 'reply' | 'state'>) =>
-  reply !== undefined ? Strings.common.emptyList : state === 'failed' ? Strings.common.notLoaded : '';
+  reply !== undefined || state === 'loaded'
+    ? Strings.common.emptyList
+    : state === 'failed'
+      ? Strings.common.notLoaded
+      : '';
 
 /**
  * A reply that the screen itself keeps: `useReply<Slip>(answer => getSalaryMonth(thang, nam, answer))`. It belongs
@@ -26,14 +30,17 @@ export function useReply<R>(
   ask: (answer: (reply: R) => void) => AppAction | undefined,
   options?: Parameters<typeof useRead>[1],
 ): Reply<R> {
-  const [held, setHeld] = useState<{ question: string; reply: R }>();
+  const [held, setHeld] = useState<{ question: string; reply: R | null | undefined }>();
   const action = ask(reply => setHeld({ question, reply }));
   const question = JSON.stringify(action) ?? '';
   const { read, state } = useRead(action, options);
   return {
-    reply: held?.question === question ? held.reply : undefined,
+    reply: held?.question === question ? (held.reply ?? undefined) : undefined,
     state,
     reload: () => read(),
-    change: next => setHeld(now => (now?.question === question ? { question, reply: next(now.reply) } : now)),
+    change: next =>
+      setHeld(now =>
+        now?.question === question && now.reply != null ? { question, reply: next(now.reply) } : now,
+      ),
   };
 }

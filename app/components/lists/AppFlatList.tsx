@@ -1,4 +1,4 @@
-import { type ReactElement, type Ref, useCallback } from 'react';
+import { type ReactElement, type Ref, useCallback, useMemo } from 'react';
 import {
   ActivityIndicator,
   FlatList,
@@ -10,12 +10,21 @@ import {
 
 import { Strings } from '@/i18n';
 import { AppColors, AppFonts, AppMetrics, scaleSize, widthShare } from '@/theme';
+import { asList, type Told } from '@/utils/common';
 
-import { emptySign, itemKey, ListRow, Separator, SeparatorContext, type SeparatorDrawer } from './parts';
+import {
+  distinctKeys,
+  emptySign,
+  itemKey,
+  ListRow,
+  Separator,
+  SeparatorContext,
+  type SeparatorDrawer,
+} from './parts';
 import { useEdges } from './useEdges';
 
 interface Props<T> {
-  data: readonly T[] | null | undefined;
+  data: Told<T>;
   /** Rows are drawn again when it changes: define it outside the component, or with `useCallback`. */
   renderItem?: ListRenderItem<T>;
   /** Best an id. */
@@ -58,6 +67,7 @@ export function AppFlatList<T>({
     info => <ListRow info={info} draw={renderItem} extra={extraData} />,
     [renderItem, extraData],
   );
+  const rowKey = useMemo(() => distinctKeys(asList(data), keyExtractor), [data, keyExtractor]);
   const { contentStyle, ...edges } = useEdges({
     onRefresh,
     onLoadMore: horizontal ? undefined : onLoadMore,
@@ -74,7 +84,7 @@ export function AppFlatList<T>({
         ref={getRef}
         data={data}
         renderItem={drawRow}
-        keyExtractor={keyExtractor}
+        keyExtractor={rowKey}
         numColumns={numColumns}
         ItemSeparatorComponent={Separator}
         ListHeaderComponent={listHeader}

@@ -1,4 +1,4 @@
-import { type ReactElement, type Ref, useCallback } from 'react';
+import { type ReactElement, type Ref, useCallback, useMemo } from 'react';
 import {
   ActivityIndicator,
   SectionList,
@@ -15,7 +15,15 @@ import {
 
 import { AppColors, AppFonts, scaleSize } from '@/theme';
 
-import { emptySign, itemKey, ListRow, Separator, SeparatorContext, type SeparatorDrawer } from './parts';
+import {
+  distinctKeys,
+  emptySign,
+  itemKey,
+  ListRow,
+  Separator,
+  SeparatorContext,
+  type SeparatorDrawer,
+} from './parts';
 import { useEdges } from './useEdges';
 import { type SectionListHandle, useScrollToLocation } from './useScrollToLocation';
 
@@ -50,6 +58,12 @@ interface Props<T, S> {
 const drawNothing = () => <View />;
 const drawGap = () => <View style={styles.gap} />;
 
+/** A back end that groups the rows itself may send null for a group without any. */
+const withRows = <T, S>(sections: readonly SectionListData<T, S>[]) =>
+  sections.every(({ data }) => data)
+    ? sections
+    : sections.map(section => (section.data ? section : { ...section, data: [] }));
+
 /** Rows in sections whose headers stay in view, with pull-to-refresh and load-more. */
 export function AppSectionList<T, S = { title?: string }>({
   data,
@@ -71,11 +85,19 @@ export function AppSectionList<T, S = { title?: string }>({
   sectionListProps = {},
   ref,
 }: Props<T, S>) {
-  const sections = data ?? [];
+  const sections = useMemo(() => withRows(data ?? []), [data]);
   const { extraData, contentContainerStyle } = sectionListProps;
   const drawRow = useCallback<SectionListRenderItem<T, S>>(
     info => <ListRow info={info} draw={renderItem} extra={extraData} />,
     [renderItem, extraData],
+  );
+  const rowKey = useMemo(
+    () =>
+      distinctKeys(
+        sections.flatMap(section => section.data),
+        keyExtractor,
+      ),
+    [sections, keyExtractor],
   );
   const { contentStyle, onScroll, onScrollBeginDrag, refreshControl } = useEdges({
     onRefresh,
@@ -94,7 +116,7 @@ export function AppSectionList<T, S = { title?: string }>({
           ref={list}
           sections={sections}
           renderItem={drawRow}
-          keyExtractor={keyExtractor}
+          keyExtractor={rowKey}
           ItemSeparatorComponent={Separator}
           renderSectionHeader={
             sectionHeader ??

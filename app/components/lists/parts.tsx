@@ -13,6 +13,25 @@ export function itemKey(item: unknown, index: number): string {
   return `${index}_${text}`;
 }
 
+type KeyOf<T> = (row: T, index: number) => string;
+
+/** Rows whose ids repeat or are missing would be taken for one another: their place tells them apart. */
+export function distinctKeys<T>(rows: readonly T[], keyOf: KeyOf<T>): KeyOf<T> {
+  // Holds the place already.
+  if (keyOf === itemKey) return keyOf;
+  const keys = new Set<string>();
+  const repeated = new Set<string>();
+  rows.forEach((row, index) => {
+    const key = keyOf(row, index);
+    (keys.has(key) ? repeated : keys).add(key);
+  });
+  if (!repeated.size) return keyOf;
+  return (row, index) => {
+    const key = keyOf(row, index);
+    return repeated.has(key) ? `${key} ${index}` : key;
+  };
+}
+
 interface RowInfo {
   item: any;
   index: number;

@@ -1,5 +1,7 @@
 import { useMemo, useState } from 'react';
 
+import { asList, type Told } from '@/utils/common';
+
 type Id = string | number;
 
 interface Changes<Row> {
@@ -15,7 +17,8 @@ const changesOf = <Row extends object>(row: Row, made: Partial<Row> = {}) =>
   ) as Partial<Row>;
 
 /** The rows of a sheet as the user changes them. A change counts as saved when the back end took it, not before. */
-export function useEditedRows<Row extends object>(saved: readonly Row[], idOf: (row: Row) => Id) {
+export function useEditedRows<Row extends object>(told: Told<Row>, idOf: (row: Row) => Id) {
+  const saved = asList(told);
   const [changes, setChanges] = useState<Changes<Row>>({ made: new Map(), taken: new Map() });
 
   const { rows, changed } = useMemo(() => {

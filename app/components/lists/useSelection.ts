@@ -1,5 +1,7 @@
 import { useState } from 'react';
 
+import { asList, type Told } from '@/utils/common';
+
 type Id = string | number;
 
 const none: ReadonlySet<Id> = new Set();
@@ -8,7 +10,8 @@ const none: ReadonlySet<Id> = new Set();
  * Which of the rows are ticked. Give it all of them, also those that a search hides: "all" takes them too. Rows
  * that are gone are no longer chosen, nor when they come back.
  */
-export function useSelection<Row>(rows: readonly Row[], idOf: (row: Row) => Id) {
+export function useSelection<Row>(told: Told<Row>, idOf: (row: Row) => Id) {
+  const rows = asList(told);
   const [ids, setIds] = useState(none);
   const chosen = rows.filter(row => ids.has(idOf(row)));
   if (chosen.length < ids.size) setIds(new Set(chosen.map(idOf)));

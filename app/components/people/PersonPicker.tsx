@@ -2,6 +2,8 @@ import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 
 import { ScrollView, StyleSheet, Text, TouchableOpacity } from 'react-native';
 
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
+import type { Told } from '@/utils/common';
+import { phrase } from '@/utils/phrase';
 
 import { Icon } from '../icons/Icon';
 import { type SelectHandle, SelectModal, type SelectProps } from '../select/SelectModal';
@@ -10,7 +12,7 @@ import { type NhanSuItem, PersonRow } from './PersonRow';
 interface Props<Person> extends Pick<SelectProps<Person>, 'searchPlaceholder' | 'confirmLabel'> {
   ref: Ref<Pick<SelectHandle, 'showModal'>>;
   title: string;
-  people: readonly Person[];
+  people: Told<Person>;
   /** They need not be among `people`, which may be those of another unit. */
   chosen: readonly Person[];
   /** May get nobody, where several can be chosen. */
@@ -84,7 +86,7 @@ export function PersonPicker<Person extends NhanSuItem>({
                   style={styles.chip}
                   onPress={() => setDraft(draft.filter(other => other !== person))}
                   role="button"
-                  aria-label={`Bỏ chọn ${person.hoTen}`}
+                  aria-label={phrase`Bỏ chọn ${person.hoTen}`}
                 >
                   <Text style={styles.name}>{person.hoTen}</Text>
                   <Icon name="close" size={16} color={AppColors.greyMVA} />

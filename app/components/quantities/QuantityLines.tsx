@@ -2,6 +2,7 @@ import { memo, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { AppColors, font, scaleSize } from '@/theme';
+import { asList, type Told } from '@/utils/common';
 import type { Numeric } from '@/utils/numbers';
 
 import { NumberField } from '../inputs/NumberField';
@@ -20,14 +21,14 @@ interface RowsProps<Line> {
 
 interface Props<Line> extends RowsProps<Line> {
   /** All of them, in a fixed order. */
-  lines: readonly Line[];
+  lines: Told<Line>;
   /** Which ones a search or filter leaves in sight. */
   shows?: (line: Line) => boolean;
 }
 
 /** Lines with a typed quantity each. `quantitiesToSend` gives what is sent of them. */
 export const QuantityLines = <Line,>({ lines, shows, ...row }: Props<Line>) =>
-  lines.map(
+  asList(lines).map(
     (line, place) => (shows?.(line) ?? true) && <Row key={place} line={line} place={place} {...row} />,
   );
 

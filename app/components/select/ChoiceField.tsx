@@ -1,13 +1,15 @@
 import { useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
+import type { Told } from '@/utils/common';
+
 import { SelectField } from './SelectField';
 import { type SelectHandle, SelectModal } from './SelectModal';
 
 interface Props<T> {
   label: string;
   /** While they are missing, the present choice is the only one. */
-  items: readonly T[] | null | undefined;
+  items: Told<T>;
   value: T | null | undefined;
   idOf: (entry: T) => string | number;
   textOf: (entry: T) => string;

@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
 
 import { AppColors, font, scaleSize } from '@/theme';
+import { phrase } from '@/utils/phrase';
 
 import { Icon } from '../icons/Icon';
 
@@ -20,7 +21,7 @@ export const SelectField = ({ label, value, onPress, stacked, style }: Props) =>
     activeOpacity={0.5}
     onPress={() => onPress?.()}
     role="button"
-    aria-label={label ? `${label}: ${value}` : value}
+    aria-label={label ? phrase`${label}: ${value}` : value}
   >
     <View style={[styles.texts, stacked && styles.stacked]}>
       {label !== '' && <Text style={styles.label}>{label}: </Text>}

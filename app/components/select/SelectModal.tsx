@@ -10,6 +10,7 @@ import {
 
 import { Strings } from '@/i18n';
 import { AppColors, AppMetrics, AppTexts, font, heightShare, scaleSize } from '@/theme';
+import type { Told } from '@/utils/common';
 import { sectionsBy } from '@/utils/sectionsBy';
 
 import { AppButton } from '../buttons/AppButton';
@@ -26,7 +27,7 @@ export interface SelectHandle<Asked = undefined> {
 
 export interface SelectProps<T, Asked = undefined> {
   ref?: Ref<SelectHandle<Asked>>;
-  items: readonly T[];
+  items: Told<T>;
   /** What a row says and a search looks at. */
   renderItemText: (entry: T, index: number) => string;
   /** The content of a row, in place of its text. */

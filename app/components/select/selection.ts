@@ -1,3 +1,4 @@
+import { asList, type Told } from '@/utils/common';
 import { textMatches } from '@/utils/textMatches';
 
 export type CheckSelected<T> = (selected: T[], entry: T) => boolean;
@@ -21,10 +22,10 @@ export interface Row<T> {
 }
 
 export const rowsMatching = <T>(
-  items: readonly T[],
+  items: Told<T>,
   textOf: (entry: T, index: number) => string,
   search: string,
 ): Row<T>[] =>
-  items
+  asList(items)
     .map((entry, place) => ({ entry, text: textOf(entry, place), place }))
     .filter(({ text }) => textMatches(text, search));

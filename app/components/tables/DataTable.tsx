@@ -10,10 +10,11 @@ import {
 } from 'react-native';
 
 import { AppColors, AppFonts, commonStyles, scaleSize, widthShare } from '@/theme';
+import { asList, type Told } from '@/utils/common';
 
 import { Tooltip, type TooltipLine } from '../layers/Tooltip';
 import { AppFlatList } from '../lists/AppFlatList';
-import { emptySign } from '../lists/parts';
+import { distinctKeys, emptySign } from '../lists/parts';
 
 export interface Column<T> {
   title: string;
@@ -29,7 +30,7 @@ export interface Column<T> {
 
 interface Props<T> {
   columns: Column<T>[];
-  rows: readonly T[];
+  rows: Told<T>;
   idOf: (row: T, index: number) => string | number;
   /** The texts of the row of sums, by column. */
   total?: ReactNode[] | false;
@@ -148,6 +149,8 @@ export function DataTable<T>({
     },
     [columns, textSize, onRowPress, wrapRow, renderBelow],
   );
+  const keyOf = (row: T, index: number) => String(idOf(row, index));
+  const rowKey = distinctKeys(scrolls ? [] : asList(rows), keyOf);
   const width = columns.reduce((sum, column) => sum + column.width, 0);
   const table = (
     <View style={width > 100 ? { width: widthShare(width) } : scrolls && commonStyles.flex}>
@@ -174,17 +177,17 @@ export function DataTable<T>({
         <AppFlatList
           data={rows}
           renderItem={renderRow}
-          keyExtractor={(row, index) => String(idOf(row, index))}
+          keyExtractor={keyOf}
           renderItemSeparator={noGap}
           footerHeight={0}
           emptyText={emptyText}
         />
       ) : (
         <>
-          {rows.map((item, index) => (
-            <Fragment key={idOf(item, index)}>{renderRow({ item })}</Fragment>
+          {asList(rows).map((item, index) => (
+            <Fragment key={rowKey(item, index)}>{renderRow({ item })}</Fragment>
           ))}
-          {rows.length === 0 && emptySign(emptyText)}
+          {!rows?.length && emptySign(emptyText)}
         </>
       )}
     </View>

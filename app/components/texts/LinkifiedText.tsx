@@ -2,6 +2,7 @@ import { type StyleProp, Text, type TextStyle } from 'react-native';
 
 import { openLink } from '@/platform/links';
 import { AppColors } from '@/theme';
+import { asText } from '@/utils/common';
 
 interface Props {
   children?: string | null;
@@ -15,14 +16,16 @@ const ADDRESS = /((?<!\S)https?:\/\S*)/i;
 /** A text in which web addresses can be pressed. */
 export const LinkifiedText = ({ children, style, linkColor = AppColors.secondary2 }: Props) => (
   <Text style={style}>
-    {children?.split(ADDRESS).map((part, place) =>
-      place % 2 ? (
-        <Text key={place} style={{ color: linkColor }} onPress={() => openLink(part)} role="link">
-          {part}
-        </Text>
-      ) : (
-        part
-      ),
-    )}
+    {asText(children)
+      .split(ADDRESS)
+      .map((part, place) =>
+        place % 2 ? (
+          <Text key={place} style={{ color: linkColor }} onPress={() => openLink(part)} role="link">
+            {part}
+          </Text>
+        ) : (
+          part
+        ),
+      )}
   </Text>
 );

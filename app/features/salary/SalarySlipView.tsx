@@ -4,6 +4,7 @@ import { InfoRow } from '@/components/rows/InfoRow';
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 import { formatMoney } from '@/utils/formatMoney';
 import { formatNumber, type Numeric } from '@/utils/numbers';
+import { phrase } from '@/utils/phrase';
 
 import { MainAmount } from './MainAmount';
 import type { SalarySlip } from './types';
@@ -70,7 +71,7 @@ export const SalarySlipView = (slip: SalarySlip) => (
     <MainAmount
       label="Còn nhận"
       value={slip.soTienConNhan}
-      note={`${slip.hoTen} · ${slip.maNS}\n${slip.tenDonVi}`}
+      note={phrase`${slip.hoTen} · ${slip.maNS}\n${slip.tenDonVi}`}
     />
     {groups.map(({ title, total, off, lines }) => {
       const write = (field: keyof SalarySlip, format: Line[2] = formatMoney) =>

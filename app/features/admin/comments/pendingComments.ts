@@ -1,11 +1,12 @@
 import { appendPage, removeById } from '@/store/pagedList';
+import { asText } from '@/utils/common';
 import { sectionsBy } from '@/utils/sectionsBy';
 
 import type { PendingComment, PendingComments } from './types';
 
 /** Titles that differ in letter case only are one news item's. */
 export const groupCommentsByNews = (comments: PendingComment[]) =>
-  sectionsBy(comments, ({ tinTucTieuDe }) => tinTucTieuDe?.toUpperCase());
+  sectionsBy(comments, ({ tinTucTieuDe }) => asText(tinTucTieuDe).toUpperCase());
 
 /**
  * Takes out a comment that was accepted or deleted. Those after it move up on the back end's pages, so the pages no
@@ -27,7 +28,7 @@ export function withPage(
   const list = appendPage(asked, rows, loadMore);
   const joined: PendingComments = {
     ...list,
-    pageSize: loadMore ? asked.pageSize : Math.max(rows.length, 1),
+    pageSize: loadMore ? asked.pageSize : Math.max(list.results.length, 1),
     prepareData: groupCommentsByNews(list.results),
   };
   const left = new Set(now.results);

@@ -1,4 +1,6 @@
 import { AppColors } from '@/theme';
+import { asText } from '@/utils/common';
+import { phrase } from '@/utils/phrase';
 
 import type { KhenThuongTuDongItem, RewardEntry } from './types';
 
@@ -16,7 +18,7 @@ export const rewardKinds = [
     waiting: (run: KhenThuongTuDongItem) => run.soLuong_CaNhan - run.soLuong_CaNhan_DaDuyet,
     title: ({ hoTen }: RewardEntry) => hoTen,
     description: ({ tenPhongBan, tenDonVi, ghiChu }: RewardEntry) =>
-      `Bộ phận: ${tenPhongBan}\nĐơn vị: ${tenDonVi}\n${ghiChu ?? ''}`.trimEnd(),
+      phrase`Bộ phận: ${tenPhongBan}\nĐơn vị: ${tenDonVi}\n${ghiChu}`,
   },
   {
     loai: 2,
@@ -28,7 +30,7 @@ export const rewardKinds = [
     held: 'listKhenThuongPhongBan',
     id: 'id_KTTD_PhongBan',
     waiting: (run: KhenThuongTuDongItem) => run.soLuong_PhongBan - run.soLuong_PhongBan_DaDuyet,
-    title: ({ tenPhongBan, tenDonVi }: RewardEntry) => `${tenPhongBan} - ${tenDonVi}`.trim(),
+    title: ({ tenPhongBan, tenDonVi }: RewardEntry) => phrase`${tenPhongBan} - ${tenDonVi}`,
     description: ({ ghiChu }: RewardEntry) => ghiChu,
   },
   {
@@ -41,7 +43,7 @@ export const rewardKinds = [
     held: 'listKhenThuongDonVi',
     id: 'id_KTTD_DonVi',
     waiting: (run: KhenThuongTuDongItem) => run.soLuong_DonVi - run.soLuong_DonVi_DaDuyet,
-    title: ({ tenDonVi }: RewardEntry) => tenDonVi.trim(),
+    title: ({ tenDonVi }: RewardEntry) => asText(tenDonVi).trim(),
     description: ({ ghiChu }: RewardEntry) => ghiChu,
   },
 ] as const;

@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react';
 
 import { type Column, DataTable } from '@/components/tables/DataTable';
 import { formatDate } from '@/utils/dates';
+import { phrase } from '@/utils/phrase';
 
 import type { OTDepartment } from './types';
 
@@ -11,7 +12,7 @@ const columns: Column<OTDepartment>[] = [
     title: 'THỜI GIAN',
     width: 23,
     text: ({ thoiGianBatDau, thoiGianKetThuc }) =>
-      `${formatDate(thoiGianBatDau, 'HH:mm')}\n${formatDate(thoiGianKetThuc, 'HH:mm')}`,
+      phrase`${formatDate(thoiGianBatDau, 'HH:mm')}\n${formatDate(thoiGianKetThuc, 'HH:mm')}`,
     align: 'center',
   },
   { title: 'S.NGƯỜI', width: 19, text: ({ soNguoi }) => soNguoi, align: 'right' },

@@ -10,6 +10,7 @@ import { Strings } from '@/i18n';
 import { dialogs } from '@/notices/dialogs';
 import { dispatch } from '@/store/hooks';
 import { AppColors, AppMetrics, commonStyles, font, scaleSize } from '@/theme';
+import { phrase } from '@/utils/phrase';
 
 import { searchUser, submitResetPassword } from '../actions';
 import { afterReset } from '../afterReset';
@@ -106,7 +107,7 @@ const Suggestion = ({ employee: { hoTen, maNS, soCMT }, selected, onPress }: Sug
     onPress={() => onPress(maNS)}
     role="checkbox"
     aria-checked={selected}
-    aria-label={`${hoTen}, ${maNS}`}
+    aria-label={phrase`${hoTen}, ${maNS}`}
   >
     <View style={commonStyles.flex}>
       <Text style={styles.name}>{hoTen}</Text>

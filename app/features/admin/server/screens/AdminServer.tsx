@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 
+import { useReply } from '@/components/hooks/useReply';
 import { itemKey } from '@/components/lists/parts';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
@@ -19,9 +20,8 @@ const showError = (message: string) => dispatch(showAdminServerError('ADM_00', m
 
 export default function AdminServer() {
   const { isFocused } = useNavigation();
-  const [configs, setConfigs] = useState<ServerConfigItem[]>([]);
+  const { reply: configs, change } = useReply<ServerConfigItem[]>(getAdminServerData, { reloads: false });
   useEffect(() => {
-    dispatch(getAdminServerData(setConfigs));
     // Android's back key hides the keyboard but leaves the field focused.
     const listener = Keyboard.addListener('keyboardDidHide', () => Keyboard.dismiss());
     return () => listener.remove();
@@ -33,7 +33,7 @@ export default function AdminServer() {
     if (!(await dialogs.ask('Xác nhận thay đổi cấu hình', `${name}: ${value}`, [], 'info'))) return;
     dispatch(
       updateAdminServerConfig(code, value, () => {
-        setConfigs(held => held.map(item => (item.code === code ? { ...item, value } : item)));
+        change(held => held.map(item => (item.code === code ? { ...item, value } : item)));
         dialogs.tell('Cập nhật thành công', '');
       }),
     );
@@ -42,7 +42,7 @@ export default function AdminServer() {
   return (
     <FeatureScreen slice={AdminConfigServerSlice} title={Strings.screens.admin.server}>
       <FormScrollView contentContainerStyle={styles.page}>
-        {configs.map((item, place) => (
+        {configs?.map((item, place) => (
           <ServerConfigRow
             // A setting that was changed is drawn afresh, with its new value in the field.
             key={itemKey(item, place)}

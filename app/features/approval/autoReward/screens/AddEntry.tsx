@@ -7,6 +7,7 @@ import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
 import { dispatch, useAppSelector } from '@/store/hooks';
 import { firstRefusal } from '@/utils/firstRefusal';
+import { phrase } from '@/utils/phrase';
 
 import {
   getDataCreateAddCaNhan,
@@ -39,13 +40,13 @@ const levels = [
     list: 'listPhongBan',
     id: 'phongBanID',
     label: 'Phòng ban',
-    textOf: ({ tenPhongBan, tenDonVi }: Choice) => `${tenPhongBan} - ${tenDonVi}`,
+    textOf: ({ tenPhongBan, tenDonVi }: Choice) => phrase`${tenPhongBan} - ${tenDonVi}`,
   },
   {
     list: 'listCaNhan',
     id: 'maNS',
     label: 'Cá nhân',
-    textOf: ({ hoTen, maNS }: Choice) => `${hoTen} - ${maNS}`,
+    textOf: ({ hoTen, maNS }: Choice) => phrase`${hoTen} - ${maNS}`,
   },
 ] as const;
 

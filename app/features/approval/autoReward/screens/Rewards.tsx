@@ -10,6 +10,8 @@ import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
 import { AppColors, commonStyles } from '@/theme';
 import dayjs, { formatDate } from '@/utils/dates';
+import { formatNumber } from '@/utils/numbers';
+import { phrase } from '@/utils/phrase';
 
 import { getListKhenThuongTuDong } from '../actions';
 import { getRewardDetailTab } from '../getRewardDetailTab';
@@ -27,7 +29,7 @@ const renderRun = ({ item }: { item: KhenThuongTuDongItem }) => {
     <InfoListItem
       leftIcon={<IconBadge name="gift-outline" background={AppColors.mangoTango} />}
       title={item.tenKhenThuong}
-      description={`${soLuong_CaNhan} cá nhân, ${soLuong_PhongBan} phòng ban, ${soLuong_DonVi} đơn vị`}
+      description={phrase`${formatNumber(soLuong_CaNhan)} cá nhân, ${formatNumber(soLuong_PhongBan)} phòng ban, ${formatNumber(soLuong_DonVi)} đơn vị`}
       topRight={state?.name}
       topRightStyle={{ color: state?.color }}
       bottomRight={formatDate(item.ngayTao, 'DD/MM/YYYY')}

@@ -9,6 +9,7 @@ import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { dispatch, useAppSelector } from '@/store/hooks';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
+import { asText } from '@/utils/common';
 import { formatNumberWithoutDecimal } from '@/utils/numbers';
 
 import { getPermissionApprovalStart } from '../../hub/actions';
@@ -50,7 +51,7 @@ function signaturesOf(bill: BillHeaderRecord) {
           { tenChucVu: director, thoiGianDuyet: bill.ngayPheDuyet2, name: bill.nguoiPheDuyet2 },
         ];
   return signed.flatMap(({ name, ...item }) =>
-    name ? { ...item, hoTenNguoiDuyet: name.toUpperCase() } : [],
+    name ? { ...item, hoTenNguoiDuyet: asText(name).toUpperCase() } : [],
   );
 }
 

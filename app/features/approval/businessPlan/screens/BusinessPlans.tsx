@@ -12,6 +12,7 @@ import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
 import { AppColors, commonStyles, font, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
+import { phrase } from '@/utils/phrase';
 import { stored } from '@/utils/stored';
 
 import { BranchField } from '../../BranchField';
@@ -27,7 +28,7 @@ const renderPlan = ({ item }: { item: BangTinhItem }) => (
   <InfoListItem
     leftIcon={<IconBadge name="shirt" background={planColor(item)} />}
     title={item.maHang}
-    description={`${formatDate(item.ngayLap, 'DD/MM/YYYY')} - ${item.tenKieuDangSanPham}`}
+    description={phrase`${formatDate(item.ngayLap, 'DD/MM/YYYY')} - ${item.tenKieuDangSanPham}`}
     renderRight={() => (
       <View style={[commonStyles.row, commonStyles.flex]}>
         <Text style={styles.price}>$ {item.giaCM}</Text>

@@ -5,6 +5,7 @@ import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
 import { AppColors, AppFonts, font, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
+import { phrase } from '@/utils/phrase';
 
 import { getListDeviceExportBill } from '../actions';
 import { ExportBillStatuses, statusColor } from '../statuses';
@@ -17,7 +18,7 @@ const renderBill = ({ item }: { item: PhieuXuatThietBiItem }) => (
   <InfoListItem
     leftIcon={<DocumentIcon />}
     title={item.soPhieuXuat}
-    description={`${item.tenKho} -> ${item.tenChiNhanh}\n${item.soQuyetDinh ?? ''}`.trim()}
+    description={phrase`${item.tenKho} -> ${item.tenChiNhanh}\n${item.soQuyetDinh}`}
     renderRight={() => (
       <>
         <Text style={[styles.status, { color: statusColor(item.iddmTrangThai) }]}>{item.tenTrangThai}</Text>

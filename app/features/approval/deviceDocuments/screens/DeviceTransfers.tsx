@@ -1,6 +1,7 @@
 import { InfoListItem } from '@/components/rows/rows';
 import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
+import { phrase } from '@/utils/phrase';
 
 import { getListDeviceTransfer } from '../actions';
 import { statusColor, TransferStatuses } from '../statuses';
@@ -13,7 +14,7 @@ const renderTransfer = ({ item }: { item: DieuChuyenThietBiItem }) => (
   <InfoListItem
     leftIcon={<DocumentIcon />}
     title={item.soQuyetDinh}
-    description={`${item.tenChiNhanhGui} -> ${item.tenChiNhanhNhan}\n${item.tieuDe}`}
+    description={phrase`${item.tenChiNhanhGui} -> ${item.tenChiNhanhNhan}\n${item.tieuDe}`}
     topRight={item.tenLoaiDieuChuyen}
     bottomRight={item.tenTrangThai}
     bottomRightStyle={{ color: statusColor(item.iddmTrangThai) }}

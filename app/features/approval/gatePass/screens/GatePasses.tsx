@@ -11,6 +11,7 @@ import { useAppSelector } from '@/store/hooks';
 import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { formatNumber } from '@/utils/numbers';
+import { phrase } from '@/utils/phrase';
 
 import { BranchField } from '../../BranchField';
 import { getListPhieuXuatRaCong } from '../actions';
@@ -32,7 +33,7 @@ const renderPass = ({ item }: { item: PhieuRaCongItem }) => (
     )}
     topRight={formatNumber(item.soLuong_Xuat)}
     topRightStyle={commonStyles.amount}
-    bottomRight={`${item.trangThai}\n${formatDate(item.ngayLap, 'DD/MM/YYYY')}`}
+    bottomRight={phrase`${item.trangThai}\n${formatDate(item.ngayLap, 'DD/MM/YYYY')}`}
     bottomRightStyle={styles.right}
     onPress={() => navigate('PhieuRaCong_Detail', { id_PhieuXuat_RaCong: idOf(item) })}
   />

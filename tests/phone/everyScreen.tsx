@@ -1,0 +1,76 @@
+import { existsSync } from 'node:fs';
+
+import type { Feature } from '@/features/manifest';
+import { features } from '@/features/registered';
+import { Strings } from '@/i18n';
+import { visibleTabs } from '@/navigation/routes';
+
+import type { Spoiled } from '../../devserver/faults';
+import { spoil } from '../backEnd';
+import { type Seen, signedInApp } from './signedInApp';
+
+/** What a feature's screens are opened with. */
+const samplesOf = ({ key }: Feature) => {
+  const file = `app/features/${key}/samples.ts`;
+  const samples: Record<string, object | undefined> = existsSync(file)
+    ? require(`@/features/${key}/samples`).samples
+    : {};
+  return { file, samples };
+};
+
+/** What no user should ever read. */
+const slips =
+  /\b(null|undefined|NaN|Infinity|Invalid Date)\b|\[object |Cannot read|is not (a function|iterable)/;
+
+/** What is wrong with a screen whatever it was sent. */
+const faultsOf = ({ texts, looseTexts, complaints }: Seen) => [
+  ...(texts.includes('Không mở được màn hình này') ? ['not drawn'] : []),
+  ...texts.filter(text => slips.test(text)).map(text => `shows "${text}"`),
+  ...looseTexts.map(text => `in no Text: "${text}"`),
+  ...complaints,
+];
+
+/** What is wrong with a screen when all that was sent is sound; `of` says that it was opened for a record. */
+function lacksOf({ texts, refusals, read, isForm }: Seen, ofRecord: boolean) {
+  const lacks = refusals.map(refusal => `refused: ${refusal}`);
+  if (!ofRecord) return lacks;
+  const { emptyList, notLoaded } = Strings.common;
+  // Amounts are shown with commas.
+  const shows = (told: string) =>
+    told.length > 2 && texts.some(text => text.replaceAll(',', '').includes(told));
+  if (texts.some(text => text === emptyList || text === notLoaded)) lacks.push('has no content');
+  else if (read.length && !isForm && !read.some(shows)) lacks.push('shows nothing of what it has read');
+  return lacks;
+}
+
+/** The first run after a change of the build has to translate all of the app's code. */
+const LONGEST = 120_000;
+
+/** A test for each feature: opens all its screens, on sound replies or on spoiled ones. */
+export function opensEveryScreen(how?: Spoiled) {
+  const open = signedInApp();
+  const withScreens = features.filter(({ routes, tabs }) => routes || tabs);
+  test.each(withScreens)(
+    '$key',
+    async feature => {
+      const { file, samples } = samplesOf(feature);
+      const faults: Record<string, string[]> = {};
+      const look = async (name: string, route: string, params?: object) => {
+        await spoil(how);
+        const seen = await open(route, params);
+        const found = [...faultsOf(seen), ...(how ? [] : lacksOf(seen, route in samples))];
+        if (!found.length) return;
+        if (!params && /of undefined/.test(found.join()))
+          found.unshift(`opened without params: give it some in ${file}`);
+        faults[name] = found;
+      };
+      for (const route of Object.keys(feature.routes ?? {}))
+        // It signs in anew.
+        if (route !== 'AuthLoading') await look(route, route, samples[route]);
+      for (const tab of feature.tabs ?? [])
+        if (visibleTabs().includes(tab)) await look(`tab ${tab.name}`, 'Home', { screen: tab.name });
+      expect(faults).toEqual({});
+    },
+    LONGEST,
+  );
+}

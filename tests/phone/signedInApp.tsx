@@ -1,0 +1,123 @@
+import { act, create, type ReactTestRenderer, type ReactTestRendererJSON } from 'react-test-renderer';
+
+import { AppRoot } from '@/AppRoot';
+import { getCurrentRouteName, reset } from '@/navigation/NavigationService';
+
+import { until, withBackEnd } from '../backEnd';
+
+type Drawn = ReactTestRendererJSON | string | null;
+
+const children = (node: Drawn | Drawn[]): Drawn[] =>
+  Array.isArray(node) ? node : (typeof node === 'object' && node?.children) || [];
+
+/** Text that stands in no `Text`: the browser draws it, a phone closes the app. */
+const looseTexts = (node: Drawn | Drawn[]): string[] =>
+  typeof node === 'string'
+    ? [node]
+    : node && 'type' in node && node.type === 'Text'
+      ? []
+      : children(node).flatMap(looseTexts);
+
+/** Each text as a reader sees or hears it, however many pieces it was made of. */
+function textsIn(node: Drawn | Drawn[]): string[] {
+  if (typeof node === 'string') return [node];
+  const inside = children(node);
+  if (!node || !('type' in node)) return inside.flatMap(textsIn);
+  const { value, accessibilityLabel, 'aria-label': label = accessibilityLabel } = node.props;
+  const texts = inside.flatMap(textsIn);
+  return [value, label]
+    .filter(text => typeof text === 'string')
+    .concat(node.type === 'Text' ? texts.join('') : texts);
+}
+
+/** What a screen has come to, once it is at rest. */
+export interface Seen {
+  texts: string[];
+  looseTexts: string[];
+  /** What React or the app had to say on the console. */
+  complaints: string[];
+  /** What the back end refused. */
+  refusals: string[];
+  /** Every value the back end sent, as a text. */
+  read: string[];
+  /** Something can be typed. */
+  isForm: boolean;
+}
+
+const valuesIn = (value: unknown): string[] =>
+  value && typeof value === 'object' ? Object.values(value).flatMap(valuesIn) : [String(value)];
+
+/** The whole app, signed in as somebody who may do everything, for the tests of a file. */
+export function signedInApp() {
+  let app: ReactTestRenderer;
+  let running = 0;
+  let replies: { asked: string; status: number; text: string }[] = [];
+  const complaints = jest.spyOn(console, 'error').mockImplementation();
+  // That one of the main screen's tabs bears its name.
+  jest.spyOn(console, 'warn').mockImplementation();
+
+  const { open, send } = XMLHttpRequest.prototype;
+  const asked = new WeakMap<XMLHttpRequest, string>();
+  XMLHttpRequest.prototype.open = function (...args: any) {
+    asked.set(this, `${args[0]} ${args[1]}`);
+    open.apply(this, args);
+  };
+  XMLHttpRequest.prototype.send = function (body) {
+    running++;
+    this.addEventListener('loadend', () => {
+      running--;
+      replies.push({ asked: asked.get(this)!, status: this.status, text: this.responseText });
+    });
+    send.call(this, body);
+  };
+
+  /** Until the screen's code and data have come. */
+  async function settle() {
+    for (let quiet = 0; quiet < 2; quiet = running ? 0 : quiet + 1)
+      await act(() => new Promise(resolve => setTimeout(resolve, 5)));
+  }
+
+  const host = (match: object) =>
+    app.root.find(
+      ({ type, props }) =>
+        typeof type === 'string' && Object.entries(match).every(([key, value]) => props[key] === value),
+    );
+
+  withBackEnd();
+  beforeAll(async () => {
+    await act(async () => {
+      app = create(<AppRoot />);
+    });
+    await settle();
+    await act(async () => host({ placeholder: 'Mã nhân sự' }).props.onChangeText('QEL000001'));
+    await act(async () => host({ placeholder: 'Mật khẩu' }).props.onChangeText('demo123'));
+    await act(async () => host({ accessibilityLabel: 'Đăng nhập' }).props.onClick());
+    await until(async () => (await settle(), getCurrentRouteName() === 'Home'));
+  }, 120_000);
+  afterAll(() => act(async () => app.unmount()));
+
+  /** Opens a screen with nothing under it, and tells what there is to see. */
+  return async (route: string, params?: object): Promise<Seen> => {
+    replies = [];
+    complaints.mockClear();
+    await act(async () => reset(route as 'AuthReset', params as App.Routes['AuthReset']));
+    await settle();
+    const drawn = app.toJSON();
+    return {
+      isForm: app.root.findAll(({ type }) => (type as unknown) === 'TextInput').length > 0,
+      texts: textsIn(drawn),
+      looseTexts: looseTexts(drawn),
+      complaints: complaints.mock.calls.map(call => call.map(String).join(' ')),
+      refusals: replies
+        .filter(({ status }) => status >= 400 || !status)
+        .map(({ asked, status }) => `${asked}: ${status}`),
+      read: replies.flatMap(({ text }) => {
+        try {
+          return valuesIn(JSON.parse(text));
+        } catch {
+          return [text];
+        }
+      }),
+    };
+  };
+}

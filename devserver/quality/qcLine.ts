@@ -23,11 +23,10 @@ export const partsOfItem = (item: (typeof items)[number]) =>
     tenChiTiet,
   }));
 
-const line = ({ phongBanID, maDonVi, tenPhongBan, donViID }: (typeof sewingTeams)[number]) => ({
+const line = ({ phongBanID, maDonVi, tenPhongBan }: (typeof sewingTeams)[number]) => ({
   phongBanID,
   maDonVi,
   tenBoPhan: tenPhongBan,
-  donViID,
 });
 
 /** What the reports ask for too. */

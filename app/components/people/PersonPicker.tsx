@@ -9,7 +9,10 @@ import { Icon } from '../icons/Icon';
 import { type SelectHandle, SelectModal, type SelectProps } from '../select/SelectModal';
 import { type NhanSuItem, PersonRow } from './PersonRow';
 
-interface Props<Person> extends Pick<SelectProps<Person>, 'searchPlaceholder' | 'confirmLabel'> {
+interface Props<Person> extends Pick<
+  SelectProps<Person>,
+  'searchPlaceholder' | 'startsWithSearch' | 'confirmLabel'
+> {
   ref: Ref<Pick<SelectHandle, 'showModal'>>;
   title: string;
   people: Told<Person>;

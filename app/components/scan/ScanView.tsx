@@ -15,10 +15,11 @@ interface Props {
    */
   onCode: (text: string, isHere: () => boolean) => Promise<unknown> | void;
   pause?: boolean;
+  cameraType?: 'back' | 'front';
 }
 
 /** The scanner of a screen that looks up what it reads. */
-export function ScanView({ ref, onCode, pause }: Props) {
+export function ScanView({ ref, onCode, pause, cameraType }: Props) {
   const focused = useIsFocused();
   const here = useRef(true);
   const [torch, setTorch] = useState(false);
@@ -40,7 +41,13 @@ export function ScanView({ ref, onCode, pause }: Props) {
     }
   };
   return (
-    <QRCodeScanner ref={ref} flashMode={torch} pause={pause || busy} onSuccess={({ data }) => read(data)}>
+    <QRCodeScanner
+      ref={ref}
+      flashMode={torch}
+      cameraType={cameraType}
+      pause={pause || busy}
+      onSuccess={({ data }) => read(data)}
+    >
       <TorchButton on={torch} onPress={() => setTorch(!torch)} />
     </QRCodeScanner>
   );

@@ -20,4 +20,8 @@ declare global {
 export const qcLine: Feature = {
   key: 'quality/qcLine',
   slices,
+  routes: {
+    QCEndLine: () => import('./screens/QCEndLine'),
+    QCScanQRCode: () => import('./screens/QCScanQRCode'),
+  },
 };

@@ -6,10 +6,12 @@ import { sectionsBy } from '@/utils/sectionsBy';
 import type {
   ChosenError,
   LineCounters,
+  MeasuredQuantity,
   QCErrorLine,
   QCErrorRecord,
   QCLineConfig,
   RecordedError,
+  ScannedCode,
   TallyEntry,
 } from './types';
 
@@ -103,3 +105,18 @@ export const afterRepair = (
 });
 
 export const isRepaired = ({ errors }: QCErrorRecord) => errors.every(({ daSua }) => daSua);
+
+/** The garment that a label belongs to, where one waits for its repair. */
+export const garmentOf = ({ detail, errors }: ScannedCode): QCErrorRecord | undefined =>
+  detail?.id ? { ...detail, errors: errors ?? [] } : undefined;
+
+/** How many garments were within their tolerances, and how many not. */
+export const measuredCounts = ({
+  soLuongDat,
+  soLuongKhongDat,
+  soLuong,
+  khongDat,
+}: Pick<MeasuredQuantity, 'soLuongDat' | 'soLuongKhongDat' | 'soLuong' | 'khongDat'>) => [
+  soLuongDat ?? (khongDat ? 0 : (soLuong ?? 0)),
+  soLuongKhongDat ?? (khongDat ? (soLuong ?? 0) : 0),
+];

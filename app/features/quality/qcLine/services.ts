@@ -9,7 +9,7 @@ export const getUnits = () =>
   request<{ donvi: T.DonViItem[]; phongban: T.PhongBanItem[] }>(Endpoints.QC_DS_DV_PB);
 
 export const getTeams = (donvi: number | undefined) =>
-  request<T.ToMayItem[]>(Endpoints.QC_DS_TO_MAY, 'get', { donvi });
+  request<T.PhongBanItem[]>(Endpoints.QC_DS_TO_MAY, 'get', { donvi });
 
 export const getItems = (phongban: number) =>
   request<T.MaHangItem[]>(Endpoints.QC_DS_MA_HANG, 'get', { phongban });

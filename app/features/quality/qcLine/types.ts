@@ -16,10 +16,6 @@ export interface PhongBanItem {
   tenBoPhan: string;
 }
 
-export interface ToMayItem extends PhongBanItem {
-  donViID: number;
-}
-
 /** An item that a line sews. */
 export interface MaHangItem {
   id: number;

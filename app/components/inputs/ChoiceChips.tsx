@@ -1,0 +1,66 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { AppColors, AppTexts, font, scaleSize } from '@/theme';
+
+interface Props<Id> {
+  label: string;
+  entries: readonly { id: Id; name: string }[];
+  isChosen: (id: Id) => boolean;
+  onPress: (id: Id) => void;
+  /** Several can be chosen at once. */
+  several?: boolean;
+  /** Drawn in grey: pressing one tells why it can't be chosen. */
+  isOff?: (id: Id) => boolean;
+}
+
+/** A few choices, all in view and one tap away; nothing at all where there are none. */
+export const ChoiceChips = <Id extends string | number>({
+  label,
+  entries,
+  isChosen,
+  onPress,
+  several,
+  isOff,
+}: Props<Id>) =>
+  entries.length > 0 && (
+    <View role={several ? 'group' : 'radiogroup'} aria-label={label}>
+      <Text style={styles.label}>{label}</Text>
+      <View style={styles.chips}>
+        {entries.map(({ id, name }) => {
+          const chosen = isChosen(id);
+          return (
+            <TouchableOpacity
+              key={id}
+              style={[styles.chip, chosen && styles.chosen, isOff?.(id) && styles.off]}
+              onPress={() => onPress(id)}
+              role={several ? 'checkbox' : 'radio'}
+              aria-checked={chosen}
+              aria-label={name}
+            >
+              <Text style={[styles.name, chosen && styles.chosenName]}>{name}</Text>
+            </TouchableOpacity>
+          );
+        })}
+      </View>
+    </View>
+  );
+
+const styles = StyleSheet.create({
+  label: { ...AppTexts.strong, marginBottom: scaleSize(6) },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: scaleSize(8) },
+  chip: {
+    alignItems: 'center',
+    borderColor: AppColors.lightGrey,
+    borderRadius: scaleSize(8),
+    borderWidth: 1,
+    justifyContent: 'center',
+    minHeight: scaleSize(44),
+    minWidth: scaleSize(60),
+    paddingHorizontal: scaleSize(14),
+    paddingVertical: scaleSize(6),
+  },
+  chosen: { backgroundColor: AppColors.secondary2, borderColor: AppColors.secondary2 },
+  off: { backgroundColor: AppColors.grey1 },
+  name: font(14, 'medium'),
+  chosenName: { color: AppColors.white },
+});

@@ -1,0 +1,151 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useReply } from '@/components/hooks/useReply';
+import { ChoiceChips } from '@/components/inputs/ChoiceChips';
+import { FilterSheet } from '@/components/layers/FilterSheet';
+import { ChoiceField } from '@/components/select/ChoiceField';
+import { useAppSelector, useUser } from '@/store/hooks';
+import { scaleSize } from '@/theme';
+import { firstRefusal } from '@/utils/firstRefusal';
+
+import { isQCLineAll } from '../permissions';
+import { END_LINE, IN_LINE } from '../types';
+import { getDSCumInEndLine, getDSMaHang, getSizeAndColor } from './actions';
+import type * as T from './types';
+
+/** What is chosen so far, with the item's own record. */
+export type LineDraft = Partial<T.QCLineConfig> & { item?: T.MaHangItem };
+
+interface Props {
+  visible: boolean;
+  onClose: () => void;
+  config: LineDraft;
+  onChoose: (config: T.QCLineConfig, item: T.MaHangItem | undefined) => void;
+}
+
+const refusalOf = ({ phongBanID, maHang, qcType, color, size }: LineDraft) =>
+  firstRefusal([
+    [!phongBanID, 'Chưa chọn chuyền'],
+    [!maHang, 'Chưa chọn mã hàng'],
+    [qcType === undefined, 'Chưa chọn loại kiểm'],
+    [!color, 'Chưa chọn màu'],
+    [!size, 'Chưa chọn cỡ'],
+  ]);
+
+/** Where the next garments come from, and what they are. */
+export const LineConfigSheet = ({ config, onChoose, ...sheet }: Props) => (
+  <FilterSheet<LineDraft>
+    title="Hàng đang kiểm"
+    value={{ qcType: END_LINE, ...config }}
+    dependents={{
+      donViID: ['phongBanID'],
+      phongBanID: ['maHang', 'item'],
+      maHang: ['color', 'size'],
+      qcType: ['cumKCS'],
+    }}
+    refuse={refusalOf}
+    onApply={({ donViID, phongBanID, maHang, qcType, cumKCS, size, color, item }) =>
+      onChoose({ donViID, phongBanID, maHang, qcType, cumKCS, size, color } as T.QCLineConfig, item)
+    }
+    {...sheet}
+  >
+    {(draft, change) => <Fields draft={draft} change={change} />}
+  </FilterSheet>
+);
+
+interface FieldsProps {
+  draft: LineDraft;
+  change: (fields: LineDraft) => void;
+}
+
+const types = [
+  { id: IN_LINE, name: 'In-line' },
+  { id: END_LINE, name: 'End-line' },
+];
+
+const named = (name: string) => ({ id: name, name });
+
+function Fields({ draft, change }: FieldsProps) {
+  const { phongBanID, maHang: danChuyenID, qcType } = draft;
+  const { reply: stations } = useReply<T.CumKCS[]>(getDSCumInEndLine);
+  const { reply: of } = useReply<T.SizesAndColors>(answer =>
+    phongBanID && danChuyenID ? getSizeAndColor({ phongBanID, danChuyenID }, answer) : undefined,
+  );
+  return (
+    <View style={styles.fields}>
+      <LineFields draft={draft} change={change} />
+      <ChoiceChips
+        label="Loại kiểm"
+        entries={types}
+        isChosen={id => id === qcType}
+        onPress={id => change({ qcType: id })}
+      />
+      <ChoiceChips
+        label="Vị trí kiểm"
+        entries={(stations ?? [])
+          .filter(({ loaiKiem }) => loaiKiem === qcType)
+          .map(({ id, tenCum }) => ({ id, name: tenCum }))}
+        isChosen={id => id === draft.cumKCS}
+        onPress={id => change({ cumKCS: id === draft.cumKCS ? undefined : id })}
+      />
+      <ChoiceChips
+        label="Màu"
+        entries={(of?.colors ?? []).map(named)}
+        isChosen={color => color === draft.color}
+        onPress={color => change({ color })}
+      />
+      <ChoiceChips
+        label="Cỡ"
+        entries={(of?.sizes ?? []).map(named)}
+        isChosen={size => size === draft.size}
+        onPress={size => change({ size })}
+      />
+    </View>
+  );
+}
+
+/** The unit, its line, and what that sews. Most inspectors check the lines of their own unit only. */
+function LineFields({ draft, change }: FieldsProps) {
+  const { dsDonVi, dsPhongBan, dsToMay } = useAppSelector(state => state.QCLineReducer);
+  const user = useUser();
+  const all = isQCLineAll();
+  const unit = dsDonVi.find(({ donViID }) => donViID === draft.donViID);
+  const lines = all ? dsPhongBan.filter(({ maDonVi }) => maDonVi === unit?.maDonVi) : dsToMay;
+  const { reply: items } = useReply<T.MaHangItem[]>(answer =>
+    draft.phongBanID ? getDSMaHang(draft.phongBanID, answer) : undefined,
+  );
+  return (
+    <View>
+      {all && (
+        <ChoiceField
+          label="Đơn vị"
+          items={dsDonVi}
+          value={unit}
+          idOf={({ donViID }) => donViID}
+          textOf={({ tenTat }) => tenTat}
+          onChange={({ donViID }) => change({ donViID })}
+        />
+      )}
+      <ChoiceField
+        label="Chuyền"
+        items={lines}
+        value={lines.find(({ phongBanID }) => phongBanID === draft.phongBanID)}
+        idOf={({ phongBanID }) => phongBanID}
+        textOf={({ tenBoPhan }) => tenBoPhan}
+        onChange={({ phongBanID }) => change({ donViID: all ? draft.donViID : user.donviID, phongBanID })}
+      />
+      <ChoiceField
+        label="Mã hàng"
+        items={items}
+        value={items?.find(({ id }) => id === draft.maHang) ?? draft.item}
+        idOf={({ id }) => id}
+        textOf={({ maHang }) => maHang}
+        onChange={item => change({ maHang: item.id, item })}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fields: { gap: scaleSize(12) },
+});

@@ -1,0 +1,105 @@
+import { useRef, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+
+import { FigureChart } from '@/components/charts/FigureChart';
+import { pullToRefresh } from '@/components/lists/pullToRefresh';
+import type { SelectHandle } from '@/components/select/SelectModal';
+import { dialogs } from '@/notices/dialogs';
+import type { PickedFile } from '@/platform/filePicker';
+import { AppColors, commonStyles } from '@/theme';
+
+import { BigButton } from './BigButton';
+import { ColorSizeBlock } from './ColorSizeBlock';
+import { MeasuredTable } from './MeasuredTable';
+import { panelStyles } from './panelStyles';
+import { causesFigure } from './results';
+import { StaffPicker } from './StaffPicker';
+import type { QCLineConfig } from './types';
+import { useGarmentPhoto } from './useGarmentPhoto';
+import type { Line } from './useLine';
+import type { Results } from './useResults';
+
+interface Props {
+  config: QCLineConfig;
+  line: Line;
+  results: Results | undefined;
+  onError: () => void;
+  onScanRepaired: () => void;
+}
+
+/** Between two garments: how the line does, and what the next one is. */
+export function MainPanel({ config, line, results, onError, onScanRepaired }: Props) {
+  const staffPicker = useRef<SelectHandle>(null);
+  /** Of a garment that is taken out, until the back end has stored it. */
+  const [photo, setPhoto] = useState<PickedFile>();
+  const cancel = (taken: PickedFile) => {
+    setPhoto(taken);
+    results?.cancel(taken, () => setPhoto(undefined));
+  };
+  const { takePhoto } = useGarmentPhoto(cancel);
+  const askToCancel = async () => {
+    const title = 'Loại sản phẩm này?';
+    if (!photo) {
+      const reason = 'Sản phẩm không sửa được sẽ bị loại. Chụp ảnh để xác nhận.';
+      if (await dialogs.ask(title, reason, ['Chụp ảnh', 'Không'])) takePhoto();
+    } else if (await dialogs.ask(title, 'Ảnh vừa chụp chưa gửi được.', ['Gửi lại', 'Bỏ'])) cancel(photo);
+    else setPhoto(undefined);
+  };
+  const disabled = !results;
+  return (
+    <View style={commonStyles.flex}>
+      <ScrollView contentContainerStyle={panelStyles.page} refreshControl={pullToRefresh(line.reload)}>
+        <ColorSizeBlock config={config} />
+        <FigureChart figure={causesFigure(line.tally.reply ?? [])} emptyText="" />
+        <MeasuredTable config={config} />
+      </ScrollView>
+      <View style={panelStyles.bar}>
+        <BigButton
+          label="Loại"
+          icon="trash-outline"
+          color={AppColors.danger}
+          disabled={disabled}
+          onPress={askToCancel}
+        />
+        <BigButton
+          label="Nhân sự đạt"
+          icon="people-outline"
+          color={AppColors.navyBlue}
+          disabled={disabled}
+          onPress={() => staffPicker.current?.showModal()}
+        />
+        <BigButton
+          label="Hàng sửa"
+          icon="qr-code-outline"
+          color={AppColors.navyBlue}
+          disabled={disabled}
+          onPress={onScanRepaired}
+        />
+      </View>
+      <View style={[panelStyles.bar, panelStyles.below]}>
+        <BigButton
+          huge
+          label="Lỗi"
+          icon="close-circle-outline"
+          color={AppColors.mangoTango}
+          disabled={disabled}
+          onPress={onError}
+        />
+        <BigButton
+          huge
+          label="Đạt"
+          icon="checkmark-circle-outline"
+          color={AppColors.deepAccent}
+          disabled={disabled}
+          onPress={() => results?.pass()}
+        />
+      </View>
+      <StaffPicker
+        ref={staffPicker}
+        staff={line.staff}
+        clusters={line.clusters}
+        onConfirm={staff => results?.passStaff(staff)}
+      />
+    </View>
+  );
+}

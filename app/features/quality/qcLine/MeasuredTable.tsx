@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { useAsk } from '@/components/hooks/useAsk';
+import { Icon } from '@/components/icons/Icon';
+import { type Column, DataTable } from '@/components/tables/DataTable';
+import { openRoute } from '@/navigation/routes';
+import { AppColors, AppTexts, font, scaleSize } from '@/theme';
+
+import { quantityTesting } from './actions';
+import { measuredCounts } from './results';
+import type { MeasuredQuantity, QCLineConfig } from './types';
+
+const garmentOf = ({ tenMau, tenCo }: MeasuredQuantity) => `${tenMau} / ${tenCo}`;
+
+const columns: Column<MeasuredQuantity>[] = [
+  { title: 'MÀU/CỠ', width: 50, text: garmentOf },
+  { title: 'ĐẠT', width: 25, align: 'center', text: row => measuredCounts(row)[0] },
+  { title: 'K.ĐẠT', width: 25, align: 'center', text: row => measuredCounts(row)[1] },
+];
+
+/** What was measured of the item, by colour and size. It is read when somebody wants to know. */
+export function MeasuredTable({ config }: { config: QCLineConfig }) {
+  const ask = useAsk();
+  const [rows, setRows] = useState<MeasuredQuantity[]>([]);
+  const [loading, setLoading] = useState(false);
+
+  const load = async () => {
+    setLoading(true);
+    const item = { danChuyenID: config.maHang, phongBanID: config.phongBanID };
+    const ended = await ask(quantityTesting(item, reply => setRows(reply ?? [])));
+    if (ended !== undefined) setLoading(false);
+  };
+  const measure = (garments: Partial<QCLineConfig> = {}) =>
+    openRoute('QCMeasureEntry', { config: { ...config, ...garments }, onDone: load });
+
+  return (
+    <View>
+      <View style={styles.head}>
+        <Text style={styles.title}>Kiểm thông số</Text>
+        <TouchableOpacity style={styles.button} onPress={() => measure()} role="button">
+          <Icon name="resize" size={scaleSize(18)} color={AppColors.secondary2} />
+          <Text style={styles.label}>Đo</Text>
+        </TouchableOpacity>
+        <TouchableOpacity
+          style={styles.button}
+          onPress={load}
+          disabled={loading}
+          role="button"
+          aria-label="Tải kết quả kiểm thông số"
+        >
+          {loading ? (
+            <ActivityIndicator color={AppColors.secondary2} />
+          ) : (
+            <Icon name="reload" size={scaleSize(20)} color={AppColors.secondary2} />
+          )}
+        </TouchableOpacity>
+      </View>
+      {rows.length > 0 && (
+        <DataTable
+          columns={columns}
+          rows={rows}
+          idOf={garmentOf}
+          textSize={14}
+          onRowPress={({ tenMau, tenCo }) => measure({ color: tenMau, size: tenCo })}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { alignItems: 'center', flexDirection: 'row' },
+  title: { ...AppTexts.heading, flex: 1 },
+  button: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    gap: scaleSize(4),
+    height: scaleSize(44),
+    justifyContent: 'center',
+    minWidth: scaleSize(44),
+  },
+  label: font(14, 'medium', AppColors.secondary2),
+});

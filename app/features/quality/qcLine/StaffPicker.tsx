@@ -1,0 +1,53 @@
+import { type ComponentProps, useEffect, useState } from 'react';
+
+import { ChoiceChips } from '@/components/inputs/ChoiceChips';
+import { PersonPicker } from '@/components/people/PersonPicker';
+import { Strings } from '@/i18n';
+import { dispatch } from '@/store/hooks';
+
+import { loadButtonsConfig, saveButtonsConfig } from './actions';
+import type { LineCluster, LineStaff } from './types';
+
+interface Props {
+  ref: ComponentProps<typeof PersonPicker>['ref'];
+  staff: LineStaff[];
+  clusters: LineCluster[];
+  onConfirm: (staff: LineStaff[]) => void;
+}
+
+/** Whose work was found good. An inspector goes round the same few clusters each day, so the phone keeps them. */
+export function StaffPicker({ ref, staff, clusters, onConfirm }: Props) {
+  const [shown, setShown] = useState<number[]>([]);
+  useEffect(() => {
+    dispatch(loadButtonsConfig(setShown));
+  }, []);
+  const toggle = (id: number) => {
+    const next = shown.includes(id) ? shown.filter(other => other !== id) : [...shown, id];
+    setShown(next);
+    dispatch(saveButtonsConfig(next));
+  };
+  // Those of another line have other clusters.
+  const here = clusters.filter(({ cumID }) => shown.includes(cumID)).map(({ cumID }) => cumID);
+  return (
+    <PersonPicker
+      ref={ref}
+      title="Chọn nhân sự đã kiểm đạt"
+      searchPlaceholder="Tìm nhân sự"
+      startsWithSearch={false}
+      confirmLabel={Strings.common.buttonApply}
+      people={staff.filter(({ cumID }) => !here.length || !cumID || here.includes(cumID))}
+      chosen={[]}
+      onConfirm={onConfirm}
+      several
+      by="maNS_ID"
+    >
+      <ChoiceChips
+        label="Cụm"
+        several
+        entries={clusters.map(({ cumID, tenCum }) => ({ id: cumID, name: tenCum }))}
+        isChosen={id => here.includes(id)}
+        onPress={toggle}
+      />
+    </PersonPicker>
+  );
+}

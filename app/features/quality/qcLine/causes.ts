@@ -1,0 +1,23 @@
+import type { CauseSolution } from '../../qa_leader/types';
+
+/** The chosen causes, and which of their solutions are to be carried out. */
+export interface Causes {
+  causes: number[];
+  solutions: CauseSolution[];
+}
+
+export const noCauses: Causes = { causes: [], solutions: [] };
+
+const toggled = <T>(list: T[], entry: T) =>
+  list.includes(entry) ? list.filter(other => other !== entry) : [...list, entry];
+
+/** A cause is chosen with all its solutions; those that don't fit are then taken out. */
+export function withCause(all: readonly CauseSolution[], { causes }: Causes, cause: number): Causes {
+  const chosen = toggled(causes, cause);
+  return { causes: chosen, solutions: all.filter(({ id_NguyenNhan }) => chosen.includes(id_NguyenNhan)) };
+}
+
+export const withSolution = ({ causes, solutions }: Causes, solution: CauseSolution): Causes => ({
+  causes,
+  solutions: toggled(solutions, solution),
+});

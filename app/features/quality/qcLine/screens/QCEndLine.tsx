@@ -1,0 +1,163 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { SettingButton } from '@/components/buttons/headerButtons';
+import { useLeave } from '@/components/hooks/useLeave';
+import { useReply } from '@/components/hooks/useReply';
+import { Icon } from '@/components/icons/Icon';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import type { SelectHandle } from '@/components/select/SelectModal';
+import { navigate } from '@/navigation/NavigationService';
+import type { PickedFile } from '@/platform/filePicker';
+import { dispatch, useAppSelector } from '@/store/hooks';
+import { AppColors, font, scaleSize } from '@/theme';
+
+import { onGetListNguyenNhan_GiaiPhap } from '../../../qa_leader/actions';
+import { isQCLineAll } from '../../permissions';
+import { getAssignedConfig, getDSDonViPhongBanQC, getDSToMay } from '../actions';
+import { BigButton } from '../BigButton';
+import { titleOf } from '../config';
+import { Counters } from '../Counters';
+import { ErrorPanel } from '../ErrorPanel';
+import { FixPanel } from '../FixPanel';
+import { LineConfigSheet } from '../LineConfigSheet';
+import { MainPanel } from '../MainPanel';
+import { QCLineSlice } from '../slice';
+import type { AssignedLine, QCErrorRecord } from '../types';
+import { useErrorEntry } from '../useErrorEntry';
+import { useLine } from '../useLine';
+import { useLineConfig } from '../useLineConfig';
+import { useResults } from '../useResults';
+
+/** The inspection of a sewing line, garment by garment. */
+export default function QCEndLine() {
+  const { config, item, choose } = useLineConfig();
+  const line = useLine(config);
+  const results = useResults(config, line);
+  const form = useErrorEntry(item, results);
+  const [garment, setGarment] = useState<QCErrorRecord>();
+  const [configures, setConfigures] = useState(false);
+  const errorSheets = useRef<SelectHandle>(null);
+  const leaveScreen = useLeave();
+  const { reply: assigned } = useReply<AssignedLine | null>(
+    answer => (config === null ? getAssignedConfig(answer) : undefined),
+    { reloads: false },
+  );
+  useEffect(() => {
+    dispatch(getDSToMay());
+    if (isQCLineAll()) dispatch(getDSDonViPhongBanQC());
+    dispatch(onGetListNguyenNhan_GiaiPhap());
+  }, []);
+
+  const { dsToMay, dsPhongBan } = useAppSelector(state => state.QCLineReducer);
+  const lineName = [...dsToMay, ...dsPhongBan].find(
+    ({ phongBanID }) => phongBanID === config?.phongBanID,
+  )?.tenBoPhan;
+
+  const addError = () => errorSheets.current?.showModal();
+  const scan = (type: number, onSuccess: (code: string, found: unknown) => void) =>
+    navigate('QCScanQRCode', { type, phongBanID: config?.phongBanID, canManually: true, onSuccess });
+  const scanGarment = () =>
+    scan(1, (qrCode, photo) => {
+      form.change(held => ({ qrCode, image: (photo as PickedFile | undefined) ?? held.image }));
+      addError();
+    });
+
+  const isBetween = !garment && !form.isOpen;
+  const leave = () => {
+    if (garment) setGarment(undefined);
+    else if (form.isOpen) void form.leave();
+    else leaveScreen();
+  };
+  return (
+    <FeatureScreen
+      slice={QCLineSlice}
+      title={titleOf(config)}
+      onBack={leave}
+      // A garment in hand belongs to what was chosen for it.
+      right={isBetween && <SettingButton onPress={() => setConfigures(true)} />}
+    >
+      {config ? (
+        <>
+          <TouchableOpacity
+            style={styles.line}
+            onPress={() => setConfigures(true)}
+            disabled={!isBetween}
+            role="button"
+          >
+            <Text style={styles.lineName} numberOfLines={1}>
+              {[lineName, item?.maHang, config.color, config.size].filter(Boolean).join(' · ')}
+            </Text>
+            {isBetween && <Icon name="chevron-down" size={scaleSize(16)} color={AppColors.greyMVA} />}
+          </TouchableOpacity>
+          <Counters counters={line.counters} onReload={line.complete} />
+          {garment ? (
+            <FixPanel
+              config={config}
+              garment={garment}
+              onFixed={error => results?.repair(garment, error, setGarment)}
+              onLeave={leave}
+            />
+          ) : form.isOpen ? (
+            <ErrorPanel
+              config={config}
+              itemName={item?.maHang}
+              line={line}
+              form={form}
+              errorSheets={errorSheets}
+              onAddError={addError}
+              onScan={scanGarment}
+            />
+          ) : (
+            <MainPanel
+              config={config}
+              line={line}
+              results={results}
+              onError={() => {
+                form.start();
+                scanGarment();
+              }}
+              onScanRepaired={() => scan(2, (_, found) => setGarment(found as QCErrorRecord))}
+            />
+          )}
+        </>
+      ) : (
+        config === null && (
+          <View style={styles.start}>
+            <Text style={styles.missing}>Chưa chọn chuyền và mã hàng để kiểm</Text>
+            <View style={styles.choose}>
+              <BigButton
+                huge
+                label="Chọn chuyền"
+                icon="options-outline"
+                color={AppColors.secondary2}
+                onPress={() => setConfigures(true)}
+              />
+            </View>
+          </View>
+        )
+      )}
+      <LineConfigSheet
+        visible={configures}
+        onClose={() => setConfigures(false)}
+        config={{ ...assigned, ...config, item }}
+        onChoose={choose}
+      />
+    </FeatureScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    gap: scaleSize(6),
+    justifyContent: 'center',
+    minHeight: scaleSize(40),
+    paddingHorizontal: scaleSize(12),
+  },
+  lineName: { ...font(15, 'bold'), flexShrink: 1 },
+  start: { flex: 1, justifyContent: 'flex-end', padding: scaleSize(20) },
+  missing: { ...font(16, 'italic', AppColors.red), marginBottom: scaleSize(20), textAlign: 'center' },
+  choose: { flexDirection: 'row' },
+});

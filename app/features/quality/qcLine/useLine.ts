@@ -1,0 +1,52 @@
+import { type Reply, useReply } from '@/components/hooks/useReply';
+import type { AppAction } from '@/store/createReducer';
+
+import {
+  getConfigDanChuyen,
+  getDetails,
+  getDSNhanSu,
+  getListErrors,
+  getTestingData,
+  getTestingError,
+} from './actions';
+import { type HeldCounters, readCounters } from './results';
+import type * as T from './types';
+
+/** Read once: coming back from the scanner must not keep the inspector waiting. */
+const once = { reloads: false };
+
+/** What is known of the chosen line, and of what was found on it. */
+export function useLine(config: T.QCLineConfig | null | undefined) {
+  const useOfItem = <R>(ask: (item: T.SewnItem, answer: (reply: R) => void) => AppAction): Reply<R> =>
+    useReply<R>(
+      answer =>
+        config ? ask({ danChuyenID: config.maHang, phongBanID: config.phongBanID }, answer) : undefined,
+      once,
+    );
+  const counters = useOfItem<HeldCounters>((item, answer) =>
+    getTestingData(item, config!.qcType, reply => answer(readCounters(reply))),
+  );
+  const tally = useOfItem<T.TallyEntry[]>((item, answer) =>
+    getTestingError(item, entries => answer(entries ?? [])),
+  );
+  const setUp = useOfItem<T.LineSetUp>(getConfigDanChuyen);
+  const staff = useOfItem<T.LineStaff[]>(getDSNhanSu);
+  const parts = useOfItem<T.ChiTietItem[]>(getDetails);
+  const catalogue = useReply<T.CatalogueError[]>(getListErrors, once);
+  const all = [counters, tally, setUp, staff, parts, catalogue];
+  return {
+    counters,
+    tally,
+    clusters: setUp.reply?.dsCum ?? [],
+    machines: setUp.reply?.dsTaiSan ?? [],
+    needsStaff: setUp.reply?.batBuocNhanSu ?? false,
+    staff: staff.reply ?? [],
+    parts: parts.reply ?? [],
+    catalogue: catalogue.reply ?? [],
+    reload: () => all.forEach(({ reload }) => reload()),
+    /** Reads again what didn't load. */
+    complete: () => all.forEach(({ state, reload }) => state === 'failed' && reload()),
+  };
+}
+
+export type Line = ReturnType<typeof useLine>;

@@ -1,0 +1,36 @@
+import { useEffect, useState } from 'react';
+
+import { useReply } from '@/components/hooks/useReply';
+import { dispatch } from '@/store/hooks';
+
+import { clearConfig, getDSMaHang, loadConfig, saveConfig } from './actions';
+import type { MaHangItem, QCLineConfig } from './types';
+
+/** What the next garments belong to: missing until the phone's entry was read, null where nothing is chosen. */
+export function useLineConfig() {
+  const [config, setConfig] = useState<QCLineConfig | null>();
+  const [chosenItem, setChosenItem] = useState<MaHangItem>();
+  useEffect(() => {
+    dispatch(loadConfig(setConfig));
+  }, []);
+
+  // What was chosen another day may no longer be sewn.
+  const { reply: items } = useReply<MaHangItem[]>(
+    answer => (config?.phongBanID && !chosenItem ? getDSMaHang(config.phongBanID, answer) : undefined),
+    { reloads: false },
+  );
+  const item = chosenItem ?? items?.find(({ id }) => id === config?.maHang);
+  const isOver = Array.isArray(items) && !item;
+  useEffect(() => {
+    if (!isOver) return;
+    setConfig(null);
+    dispatch(clearConfig());
+  }, [isOver]);
+
+  const choose = (chosen: QCLineConfig, itsItem: MaHangItem | undefined) => {
+    setConfig(chosen);
+    setChosenItem(itsItem);
+    dispatch(saveConfig(chosen));
+  };
+  return { config, item, choose };
+}

@@ -1,0 +1,80 @@
+import { useRef } from 'react';
+
+import type { PickedFile } from '@/platform/filePicker';
+import { dispatch } from '@/store/hooks';
+
+import { IN_LINE } from '../types';
+import * as actions from './actions';
+import * as rules from './results';
+import type * as T from './types';
+import type { Line } from './useLine';
+
+/** Nobody inspects a garment faster: a second press so soon is a slip of the thumb. */
+const LEAST_PAUSE = 400;
+
+type Found = Omit<T.ErrorResult, keyof T.QCResult> & { id: string; chosen: T.ChosenError[] };
+
+/** Sends what the inspector finds, and counts it once the back end has stored it. */
+export function useResults(config: T.QCLineConfig | null | undefined, { counters, tally }: Line) {
+  const lastPass = useRef(0);
+  const held = counters.reply;
+  if (!config || !held) return undefined;
+
+  const result = (name: string): T.QCResult => ({ ...config, ...held, resultID: rules.resultID(held, name) });
+  const count = (outcome: rules.Outcome) => counters.change(now => rules.counted(now, outcome));
+
+  return {
+    pass: () => {
+      if (Date.now() - lastPass.current < LEAST_PAUSE) return;
+      lastPass.current = Date.now();
+      dispatch(actions.doTestingLineReached({ ...result('passed'), soLuong: 1 }, () => count('passed')));
+    },
+
+    passStaff: (staff: T.LineStaff[]) => {
+      if (!staff.length) return;
+      const employees = staff.map(({ maNS_ID }) => maNS_ID);
+      dispatch(
+        actions.doTestingEmployeesReached({ ...result(`passed-${employees}`), employees }, () => {
+          // It counts as an in-line check, also where the line's end is checked.
+          if (config.qcType === IN_LINE) count('passed');
+        }),
+      );
+    },
+
+    cancel: (image: PickedFile, onStored: () => void) =>
+      dispatch(
+        actions.doTestingLineRemove({ ...result('cancelled'), image }, () => {
+          count('cancelled');
+          onStored();
+        }),
+      ),
+
+    /** For the form that notes a garment with errors. */
+    noteErrors: ({ id, chosen, ...found }: Found, onStored: () => void) =>
+      actions.doTestingEndLineError({ ...result(''), ...found, resultID: id }, () => {
+        count('error');
+        tally.change(now => rules.tallyWith(now, chosen, config.phongBanID));
+        onStored();
+      }),
+
+    /** One error of a garment, or all. Gives the garment as it is then, or nothing once it is repaired. */
+    repair: (
+      garment: T.QCErrorRecord,
+      error: T.RecordedError | undefined,
+      onStored: (garment: T.QCErrorRecord | undefined) => void,
+    ) =>
+      dispatch(
+        actions.doTestingEndLineFix(garment.id, config.phongBanID, error?.idChiTietSP, error?.maLoi, () => {
+          const next = error && rules.afterRepair(garment, error);
+          if (next && !rules.isRepaired(next)) return onStored(next);
+          if (rules.isCountedHere(garment, config)) {
+            count('fixed');
+            tally.change(now => rules.tallyWithout(now, garment));
+          }
+          onStored(undefined);
+        }),
+      ),
+  };
+}
+
+export type Results = NonNullable<ReturnType<typeof useResults>>;

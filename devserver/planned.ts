@@ -2,7 +2,6 @@ import type { Area } from './area';
 
 /** Home tiles the company grants for areas that have no demo data here yet. */
 const tiles: [id: number, name: string, screen: string][] = [
-  [6, 'Chất lượng', 'QualityHome'],
   [10, 'Kho', 'HomeInventory'],
   [4, 'Lịch làm việc', 'Calendar'],
   [3, 'Bản tin', 'NewsList'],
@@ -23,7 +22,7 @@ const tiles: [id: number, name: string, screen: string][] = [
 ];
 
 export const planned: Area = () => ({
-  functions: tiles.map(([id, name, screen], place) => ({ id, stt: place + 2, name, screen })),
+  functions: tiles.map(([id, name, screen], place) => ({ id, stt: place + 3, name, screen })),
   rights: [
     'aiDashboardView',
     'documentView',

@@ -21,7 +21,6 @@ const functions: MenuFunction[] = [
   { id: 3, name: 'Bản tin', screen: 'NewsList', image: AppImages.iconNews },
   { id: 4, name: 'Lịch làm việc', screen: 'Calendar', image: AppImages.iconCalendar },
   { id: 5, name: 'Công việc', screen: 'TaskManagement', image: AppImages.iconTaskManager },
-  { id: 6, name: 'Chất lượng', screen: 'QualityHome', image: AppImages.iconQuality },
   { id: 8, name: 'Báo cáo', screen: 'Report', image: AppImages.iconReport },
   { id: 9, name: 'Thiết bị', screen: 'LocationDevice', image: AppImages.iconDevice },
   { id: 10, name: 'Kho', screen: 'HomeInventory', image: AppImages.iconInventory },

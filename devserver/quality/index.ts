@@ -1,7 +1,8 @@
 import type { Area } from '../area';
+import { hub } from './hub';
 import { labels } from './labels';
 import { measurement } from './measurement';
 import { qcLine } from './qcLine';
 import { qcReports } from './reports';
 
-export const quality: Area[] = [qcLine, qcReports, measurement, labels];
+export const quality: Area[] = [hub, qcLine, qcReports, measurement, labels];

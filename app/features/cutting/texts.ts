@@ -1,0 +1,2 @@
+/** `screens.CutQuality`. */
+export const cutQuality = { title: 'Chất lượng phòng cắt' };

@@ -1,0 +1,44 @@
+import { IconF5 } from '@/components/icons/IconF5';
+import { type MenuRow, MenuScreen } from '@/components/screens/MenuScreen';
+import { Strings } from '@/i18n';
+import { AppColors, scaleSize } from '@/theme';
+
+import { isQCInEndLine, showQCDetailsItem, showQCReport } from '../../permissions';
+
+const f5 = (name: string) => <IconF5 name={name} size={scaleSize(25)} color={AppColors.secondary2} />;
+
+/** The inspection of the sewing lines and its reports. */
+export default function QCInEndLine() {
+  const { welcome, quality } = Strings.screens;
+  const report = (iconName: string, label: string, screen: string): MenuRow => ({
+    ...{ iconName, label, screen },
+    visible: showQCReport,
+  });
+  const rows: MenuRow[] = [
+    { label: quality.line.title, iconComp: f5('award'), screen: 'QCEndLine', visible: isQCInEndLine },
+    {
+      label: quality.locationReport,
+      iconName: 'location-outline',
+      screen: 'QCLocation',
+      visible: isQCInEndLine,
+    },
+    report('leaf', quality.reportQuality, 'QCDashboard'),
+    report('pie-chart', quality.qcByHour, 'QCReportHour'),
+    report('pie-chart', quality.qcTrafficLightByMocGio, 'QCReportTrafficLightByMocGio'),
+    report('pie-chart', quality.qcTrafficLightByMonth, 'QCReportTrafficLightByMonth'),
+    report('analytics', quality.thongKeThongSo, 'QCMeasureStatistic'),
+    report('pie-chart', quality.reportThongSo, 'QCMeasureReport'),
+    { ...report('', quality.reportEmployee, 'QCEmployee'), iconComp: f5('chart-line') },
+    report('analytics', quality.theoDoiLoi, 'QCFollowError'),
+    {
+      label: quality.detailsItem,
+      iconName: 'information-circle',
+      screen: 'QCDetailsItem',
+      visible: showQCDetailsItem,
+    },
+    { label: quality.stopLine.title, iconName: 'hand-left', iconColor: AppColors.red },
+  ];
+  return (
+    <MenuScreen title={welcome.functions.quality} rows={rows.map(row => ({ ...row, iconRight: false }))} />
+  );
+}

@@ -1,0 +1,1 @@
+export const texts = { title: 'Kết quả thử nghiệm' };

@@ -9,8 +9,12 @@ import {
 } from 'react';
 
 import { AlertCard } from '@/components/alerts/AlertCard';
+import { reloadShown } from '@/components/hooks/useRead';
 import { LoadingOverlay } from '@/components/screens/LoadingOverlay';
+import { ShownSlices } from '@/components/screens/ShownSlices';
 import type { Load } from '@/features/manifest';
+import { resetSlice } from '@/store/AppStore';
+import { dispatch } from '@/store/hooks';
 
 const screens = new Map<Load, ComponentType<any>>();
 const notLoaded = new Set<Load>();
@@ -34,7 +38,15 @@ type Navigation = Pick<NavigationProp<ParamListBase>, 'canGoBack' | 'goBack'>;
 class ScreenGuard extends Component<PropsWithChildren<{ navigation: Navigation }>, { failed: boolean }> {
   override state = { failed: false };
 
+  private shown: ShownSlices = new Set();
+
   static getDerivedStateFromError = () => ({ failed: true });
+
+  /** What the screen couldn't draw would stop it again. The screens under it may have shown the same data. */
+  override componentDidCatch() {
+    this.shown.forEach(slice => dispatch(resetSlice(slice)));
+    reloadShown();
+  }
 
   private retry = () => {
     notLoaded.forEach(load => screens.delete(load));
@@ -44,7 +56,7 @@ class ScreenGuard extends Component<PropsWithChildren<{ navigation: Navigation }
 
   override render() {
     const { navigation, children } = this.props;
-    if (!this.state.failed) return children;
+    if (!this.state.failed) return <ShownSlices value={this.shown}>{children}</ShownSlices>;
     return (
       <AlertCard
         icon="error"

@@ -6,6 +6,11 @@ import { rootWatchers } from './watchers';
 
 export const STORE_RESET = 'STORE_RESET';
 
+/** Takes one slice back to its beginning. */
+export const resetSlice = ({ stateName }: { stateName?: string }): AppAction => ({
+  type: `${STORE_RESET} ${stateName}`,
+});
+
 /**
  * The root state: one field per slice, read from a plain list. Copying a list of 200 entries costs next to
  * nothing, copying a record of 200 fields would make every action many times as dear.
@@ -20,8 +25,10 @@ class RootState {
   }
 }
 
+type Reducer = (state: any, action: AppAction) => unknown;
+
 /** By action type, the slices that handle it: no other slice is called. */
-const handled = new Map<string, [slot: number, slice: Slice][]>();
+const handled = new Map<string, [slot: number, slice: Reducer][]>();
 let initial = new RootState([]);
 
 function rootReducer(state: RootState | undefined, action: AppAction): RootState {
@@ -56,6 +63,7 @@ export function startStore(slices: Record<string, Slice>) {
       if (others) others.push([slot, slice]);
       else handled.set(type, [[slot, slice]]);
     }
+    handled.set(resetSlice(slice).type, [[slot, () => slice.initial]]);
   });
   initial = new RootState(Object.values(slices).map(({ initial }) => initial));
   AppStore.dispatch({ type: STORE_RESET });

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { use, useEffect, useRef } from 'react';
 import { useSelector } from 'react-redux';
 
 import type { SliceSignals, SliceStatus } from '@/store/featureSlice';
@@ -9,6 +9,7 @@ import { showsErrorsOf } from '@/store/workers';
 
 import { AlertModal } from '../alerts/AlertModal';
 import { LoadingOverlay } from './LoadingOverlay';
+import { ShownSlices } from './ShownSlices';
 
 export interface SignalledSlice {
   stateName?: string;
@@ -41,6 +42,8 @@ export function BusyAndError({ slice, busy }: { slice?: SignalledSlice; busy?: b
     if (stale.current && slice) dispatch(slice.signals.dismiss());
     stale.current = false;
   }, [slice]);
+  const shown = use(ShownSlices);
+  useEffect(() => void (slice && shown.add(slice)), [slice, shown]);
   useEffect(() => (focused && slice ? showsErrorsOf(slice.signals) : undefined), [focused, slice]);
   return (
     <>

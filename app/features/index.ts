@@ -12,6 +12,7 @@ import { hiTech } from './hi_tech';
 import { home } from './home';
 import { iqa } from './iqa';
 import type { Feature } from './manifest';
+import { meetingroom } from './meetingroom';
 import { menu } from './menu';
 import { notification } from './notification';
 import { planned } from './planned';
@@ -31,6 +32,7 @@ const all: Feature[] = [
   calendar,
   hiTech,
   home,
+  meetingroom,
   menu,
   notification,
   profile,

@@ -25,7 +25,7 @@ export function answer<A extends unknown[]>(callback: ((...args: A) => void) | n
 }
 
 /** What the asker of an action with this payload wants to hear. */
-type ReplyOf<P> = P extends { onSuccess?: infer A }
+export type ReplyOf<P> = P extends { onSuccess?: infer A }
   ? NonNullable<A> extends (reply: infer R) => void
     ? R
     : unknown

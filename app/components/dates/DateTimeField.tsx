@@ -1,0 +1,37 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { scaleSize } from '@/theme';
+import type { Day } from '@/utils/dates';
+
+import { PeriodField } from './PeriodField';
+import { TimeField } from './TimeField';
+
+interface Props {
+  label: string;
+  value: Day;
+  onChange: (moment: Day) => void;
+  /** Minutes between two choices. */
+  step?: 5 | 15;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A day and the time on it, side by side; changing one leaves the other. */
+export const DateTimeField = ({ label, value, onChange, step, style }: Props) => (
+  <View style={[styles.row, style]}>
+    <PeriodField
+      kind="day"
+      label={label}
+      value={value}
+      onChange={day => onChange(day.hour(value.hour()).minute(value.minute()))}
+      stacked
+      style={styles.day}
+    />
+    <TimeField label="Giờ" value={value} onChange={onChange} step={step} stacked style={styles.time} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: scaleSize(10) },
+  day: { flex: 3, margin: 0 },
+  time: { flex: 2, margin: 0 },
+});

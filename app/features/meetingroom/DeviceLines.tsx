@@ -1,0 +1,93 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import { AppButton } from '@/components/buttons/AppButton';
+import { Icon } from '@/components/icons/Icon';
+import { AppTextInput } from '@/components/inputs/inputs';
+import { NumberField } from '@/components/inputs/NumberField';
+import { ChoiceField } from '@/components/select/ChoiceField';
+import { AppColors, scaleSize } from '@/theme';
+
+import { type DeviceEditRow, deviceStates } from './rules';
+
+interface Props {
+  rows: DeviceEditRow[];
+  onChange: (change: (rows: DeviceEditRow[]) => DeviceEditRow[]) => void;
+  /** Stored devices are deleted at once, others just leave the list. */
+  onRemove: (row: DeviceEditRow) => void;
+}
+
+let lastKey = 0;
+/** Below zero: the keys of stored devices are their ids. */
+export const blankDevice = (): DeviceEditRow => ({ key: --lastKey, deviceName: '', quantity: '' });
+
+/** The devices of a room, each with its quantity and state. */
+export function DeviceLines({ rows, onChange, onRemove }: Props) {
+  const edit = (key: number, fields: Partial<DeviceEditRow>) =>
+    onChange(held => held.map(row => (row.key === key ? { ...row, ...fields } : row)));
+  return (
+    <View style={styles.all}>
+      {rows.map(({ key, deviceName, quantity, status }, place) => (
+        <View key={key} style={styles.device}>
+          <View style={styles.line}>
+            <AppTextInput
+              style={styles.name}
+              inputProps={{
+                value: deviceName,
+                onChangeText: text => edit(key, { deviceName: text }),
+                placeholder: 'Tên thiết bị',
+              }}
+            />
+            <TouchableOpacity
+              onPress={() => onRemove(rows[place])}
+              style={styles.remove}
+              role="button"
+              aria-label={`Bỏ thiết bị ${deviceName || place + 1}`}
+            >
+              <Icon name="close" size={scaleSize(24)} color={AppColors.red} />
+            </TouchableOpacity>
+          </View>
+          <View style={styles.line}>
+            <NumberField
+              label="Số lượng"
+              value={quantity}
+              onChange={text => edit(key, { quantity: text })}
+              whole
+              placeholder="Số lượng"
+              style={styles.half}
+            />
+            <ChoiceField
+              label=""
+              placeholder="Tình Trạng"
+              items={deviceStates}
+              value={deviceStates.find(({ id }) => id === status)}
+              idOf={({ id }) => id}
+              textOf={({ name }) => name}
+              onChange={({ id }) => edit(key, { status: id })}
+              style={styles.half}
+            />
+          </View>
+        </View>
+      ))}
+      <AppButton
+        label="Thêm thiết bị"
+        colorSet="secondary"
+        onPress={() => onChange(held => [...held, blankDevice()])}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  all: { gap: scaleSize(12) },
+  device: {
+    borderColor: AppColors.lineDivider,
+    borderRadius: scaleSize(8),
+    borderWidth: 1,
+    gap: scaleSize(8),
+    padding: scaleSize(8),
+  },
+  line: { alignItems: 'flex-end', flexDirection: 'row', gap: scaleSize(8) },
+  name: { flex: 1 },
+  half: { flex: 1, margin: 0 },
+  remove: { alignItems: 'center', height: scaleSize(44), justifyContent: 'center', width: scaleSize(44) },
+});

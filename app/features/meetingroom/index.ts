@@ -1,0 +1,39 @@
+import type { SlicesState } from '@/store/createReducer';
+
+import type { Feature } from '../manifest';
+import { RoomSlice } from './slice';
+import { texts } from './texts';
+import type { DonViItem, MeetingBookingItem, MeetingRoomItem } from './types';
+
+const slices = { RoomReducer: RoomSlice };
+
+declare global {
+  namespace App {
+    interface State extends SlicesState<typeof slices> {}
+    interface Texts {
+      MeetingRoom: typeof texts;
+    }
+    interface Routes {
+      RoomMeeting: undefined;
+      CreatMeetingRoom: { idDonVi: DonViItem['donViID']; tenDonVi: string };
+      UpdateMeetingRoom: { room: MeetingRoomItem };
+      DetailMeetingRoom: { room: MeetingRoomItem };
+      BookingMeetingRoom: { roomID: number; meeting?: { id: number } };
+      DetailBookingMeetingRoom: { dataMeeting: Pick<MeetingBookingItem, 'id' | 'roomID' | 'noiDung'> };
+    }
+  }
+}
+
+export const meetingroom: Feature = {
+  key: 'meetingroom',
+  slices,
+  texts: { MeetingRoom: texts },
+  routes: {
+    RoomMeeting: () => import('./screens/RoomMeeting'),
+    CreatMeetingRoom: () => import('./screens/CreatMeetingRoom'),
+    UpdateMeetingRoom: () => import('./screens/UpdateMeetingRoom'),
+    DetailMeetingRoom: () => import('./screens/DetailMeetingRoom'),
+    BookingMeetingRoom: () => import('./screens/BookingMeetingRoom'),
+    DetailBookingMeetingRoom: () => import('./screens/DetailBookingMeetingRoom'),
+  },
+};

@@ -1,0 +1,87 @@
+import { AppColors } from '@/theme';
+import dayjs, { type Day, formatDate } from '@/utils/dates';
+import { readNumber } from '@/utils/numbers';
+
+import type { Attendee, MeetingDeviceItem, MeetingRoomItem, NewBooking, NewDevice } from './types';
+
+export const deviceStates = [
+  { id: 1, name: 'Sử dụng tốt', color: AppColors.green },
+  { id: 2, name: 'Đã cũ', color: AppColors.orangeMVA },
+  { id: 3, name: 'Hỏng hóc', color: AppColors.red },
+];
+
+/** What the card of a room says of the meeting that runs there or comes next; nothing once it is over. */
+export function meetingNotice(
+  { thoiGian_BatDau, thoiGian_KetThuc }: Pick<MeetingRoomItem, 'thoiGian_BatDau' | 'thoiGian_KetThuc'>,
+  now: Day = dayjs(),
+) {
+  const [start, end] = [thoiGian_BatDau, thoiGian_KetThuc].map(time => dayjs(time ?? null));
+  if (!start.isValid() || !end.isValid() || !now.isBefore(end)) return undefined;
+  return {
+    title: now.isBefore(start) ? 'Cuộc họp sắp diễn ra' : 'Cuộc họp đang diễn ra',
+    time: `Thời gian: ${start.format('DD/MM/YYYY')} - (${start.format('HH:mm')} - ${end.format('HH:mm')})`,
+  };
+}
+
+/** A line of a device editor, as it is typed. */
+export interface DeviceEditRow {
+  /** Tells the lines apart. */
+  key: number;
+  /** Missing as long as the device isn't stored. */
+  idDevice?: number;
+  deviceName: string;
+  quantity: string;
+  status?: number;
+}
+
+export interface RoomForm {
+  tenPhongHop: string;
+  soGhe: string;
+  devices: DeviceEditRow[];
+}
+
+export const rowOf = ({ id, tenThietBi, soLuong, tinhTrang }: MeetingDeviceItem): DeviceEditRow => ({
+  key: id,
+  idDevice: id,
+  deviceName: tenThietBi,
+  quantity: String(soLuong),
+  status: tinhTrang,
+});
+
+const isCount = (text: string) => text.trim() !== '' && Number.isInteger(readNumber(text));
+
+export function refuseRoom({ tenPhongHop, soGhe, devices }: RoomForm) {
+  const complete = devices.every(
+    ({ deviceName, quantity, status }) => deviceName.trim() && isCount(quantity) && status,
+  );
+  return tenPhongHop.trim() && isCount(soGhe) && complete
+    ? undefined
+    : 'Vui lòng nhập đầy đủ thông tin phòng họp và thiết bị.';
+}
+
+export const deviceOf = ({ deviceName, quantity, status }: DeviceEditRow): NewDevice => ({
+  tenThietBi: deviceName.trim(),
+  soLuong: Number(quantity),
+  tinhTrang: status!,
+});
+
+export interface BookingForm {
+  chair?: Attendee;
+  noiDung: string;
+  start: Day;
+  end: Day;
+  ghiChu: string;
+  /** Missing as long as nobody has been chosen. */
+  invites?: Attendee[];
+}
+
+export const bookingOf = (roomID: number, form: BookingForm): NewBooking => ({
+  roomID,
+  maNS_ID_ChuTri: form.chair?.maNS_ID,
+  noiDung: form.noiDung,
+  soNguoi_ThamGia: form.invites?.length ?? null,
+  thoiGian_BatDau: formatDate(form.start, 'DD/MM/YYYY HH:mm'),
+  thoiGian_KetThuc: formatDate(form.end, 'DD/MM/YYYY HH:mm'),
+  ghiChu: form.ghiChu,
+  invites: (form.invites ?? []).map(({ maNS_ID, maNS }) => ({ maNS_ID, maNS })),
+});

@@ -1,0 +1,173 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { AppButton } from '@/components/buttons/AppButton';
+import { SaveTextButton } from '@/components/buttons/headerButtons';
+import { DateTimeField } from '@/components/dates/DateTimeField';
+import { useForm } from '@/components/hooks/useForm';
+import { useLeave } from '@/components/hooks/useLeave';
+import { useRead } from '@/components/hooks/useRead';
+import { useReply } from '@/components/hooks/useReply';
+import { AppTextInput } from '@/components/inputs/inputs';
+import { PersonPicker } from '@/components/people/PersonPicker';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { ChoiceField } from '@/components/select/ChoiceField';
+import { SelectField } from '@/components/select/SelectField';
+import type { SelectHandle } from '@/components/select/SelectModal';
+import { Strings } from '@/i18n';
+import { useParams } from '@/navigation/useParams';
+import { dialogs } from '@/notices/dialogs';
+import { FormScrollView } from '@/platform/keyboard';
+import { useUser } from '@/store/hooks';
+import { AppTexts, scaleSize } from '@/theme';
+import dayjs from '@/utils/dates';
+
+import { bookingRoomCreate, bookingRoomDetail, getListDonVi, getListUsers } from '../actions';
+import { type BookingForm, bookingOf } from '../rules';
+import { RoomSlice } from '../slice';
+import type { Attendee, DonViItem } from '../types';
+
+const nobody: Attendee[] = [];
+
+/** A unit and its people, to choose some of them. */
+function usePeople(startUnit?: number) {
+  const [unitId, setUnitId] = useState(startUnit);
+  const { reply: people = nobody } = useReply<Attendee[]>(
+    answer => (unitId ? getListUsers(unitId, answer) : undefined),
+    { reloads: false },
+  );
+  return { unitId, setUnitId, people };
+}
+
+interface UnitFieldProps {
+  units: DonViItem[] | undefined;
+  value?: number;
+  onChange: (donViID: number) => void;
+}
+
+const UnitField = ({ units, value, onChange }: UnitFieldProps) => (
+  <ChoiceField
+    label="Chọn đơn vị"
+    items={units}
+    value={units?.find(({ donViID }) => donViID === value)}
+    idOf={({ donViID }) => donViID}
+    textOf={({ tenDonVi }) => tenDonVi}
+    onChange={({ donViID }) => onChange(donViID)}
+    style={styles.field}
+  />
+);
+
+const named = ({ hoTen, tenChucVu }: Attendee) => [hoTen, tenChucVu].filter(Boolean).join(' - ');
+
+export default function BookingMeetingRoom() {
+  const { roomID, meeting } = useParams<'BookingMeetingRoom'>();
+  const { donviID } = useUser();
+  const leave = useLeave();
+  const texts = Strings.screens.MeetingRoom;
+  const { reply: units } = useReply<DonViItem[]>(getListDonVi, { reloads: false });
+  const chairs = usePeople(donviID);
+  const guests = usePeople();
+  const chairPicker = useRef<SelectHandle>(null);
+  const guestPicker = useRef<SelectHandle>(null);
+
+  const { value, change, submit, sending } = useForm<BookingForm>(
+    () => ({ noiDung: '', start: dayjs(), end: dayjs().add(1, 'hour'), ghiChu: '' }),
+    {
+      send: form =>
+        bookingRoomCreate(
+          bookingOf(roomID, form),
+          () =>
+            void dialogs
+              .tell(Strings.common.defaultSuccessTitle, 'Đăt lịch họp thành công', 'success')
+              .then(leave),
+        ),
+    },
+  );
+  // Whoever met then is invited again.
+  useRead(meeting && bookingRoomDetail(meeting.id, ({ invites }) => change({ invites: invites ?? [] })), {
+    reloads: false,
+  });
+  const invited = value.invites ?? nobody;
+  return (
+    <FeatureScreen
+      slice={RoomSlice}
+      title={texts.titleBookingRoom}
+      right={sending ? undefined : <SaveTextButton onPress={() => submit()} />}
+    >
+      <FormScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+        <UnitField units={units} value={chairs.unitId} onChange={chairs.setUnitId} />
+        <SelectField
+          label="Người chủ trì"
+          value={value.chair ? named(value.chair) : 'Chưa chọn'}
+          onPress={() => chairPicker.current?.showModal()}
+          style={styles.field}
+        />
+        <AppTextInput
+          inputProps={{
+            value: value.noiDung,
+            onChangeText: noiDung => change({ noiDung }),
+            placeholder: 'Nội dung họp...',
+            multiline: true,
+            style: styles.lines,
+          }}
+        />
+        <DateTimeField
+          label={texts.batDau}
+          value={value.start}
+          onChange={start => change({ start, end: start.add(1, 'hour') })}
+          step={15}
+        />
+        <DateTimeField label={texts.ketThuc} value={value.end} onChange={end => change({ end })} step={15} />
+        <AppTextInput
+          inputProps={{
+            value: value.ghiChu,
+            onChangeText: ghiChu => change({ ghiChu }),
+            placeholder: 'Ghi chú...',
+            multiline: true,
+            style: styles.lines,
+          }}
+        />
+        <Text style={AppTexts.heading}>Người tham gia họp: {value.invites?.length}</Text>
+        {invited.length > 0 && (
+          <View>
+            {invited.map(person => (
+              <Text key={person.maNS_ID} style={AppTexts.body}>
+                {named(person)}
+              </Text>
+            ))}
+          </View>
+        )}
+        <AppButton
+          label="Chọn người tham gia"
+          colorSet="secondary"
+          onPress={() => guestPicker.current?.showModal()}
+        />
+      </FormScrollView>
+      <PersonPicker
+        ref={chairPicker}
+        title="Người chủ trì"
+        people={chairs.people}
+        chosen={value.chair ? [value.chair] : nobody}
+        onConfirm={([chair]) => change({ chair })}
+        by="maNS_ID"
+      />
+      <PersonPicker
+        ref={guestPicker}
+        title="Người tham gia họp"
+        people={guests.people}
+        chosen={invited}
+        onConfirm={invites => change({ invites })}
+        several
+        by="maNS_ID"
+      >
+        <UnitField units={units} value={guests.unitId} onChange={guests.setUnitId} />
+      </PersonPicker>
+    </FeatureScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: scaleSize(12), padding: scaleSize(14) },
+  field: { margin: 0 },
+  lines: { height: scaleSize(72), paddingVertical: scaleSize(10), textAlignVertical: 'top' },
+});

@@ -1,0 +1,62 @@
+import type { Decision, Opening } from '@/components/documents/DecisionBar';
+import { DocumentScreen } from '@/components/documents/DocumentScreen';
+import { useRecord } from '@/components/documents/useRecord';
+import { PersonRow } from '@/components/people/PersonRow';
+import { InfoRow } from '@/components/rows/InfoRow';
+import { navigate } from '@/navigation/NavigationService';
+import { useParams } from '@/navigation/useParams';
+import { useAppSelector } from '@/store/hooks';
+import { AppColors } from '@/theme';
+
+import { acceptMeeting, bookingRoomDetail, cancelMeeting, joinMeeting } from '../actions';
+import { RoomSlice } from '../slice';
+import type { Attendee, MeetingBookingItem } from '../types';
+
+/** Who may do what the back end knows, and says. */
+const decisions: (Decision<MeetingBookingItem> | Opening<MeetingBookingItem>)[] = [
+  {
+    label: 'Huỷ lịch họp',
+    color: AppColors.danger,
+    question: {
+      title: 'Xác nhận',
+      text: 'Bạn có chắc chắn muốn huỷ lịch họp này?',
+      yes: 'Huỷ lịch',
+      no: 'Đóng',
+    },
+    send: ({ id }, onSuccess) => cancelMeeting({ bookingID: id }, onSuccess),
+  },
+  { label: 'Duyệt', send: ({ id }, onSuccess) => acceptMeeting({ bookingID: id }, onSuccess) },
+  { label: 'Tham gia', send: ({ id }, onSuccess) => joinMeeting({ bookingID: id }, onSuccess) },
+  { label: 'Đặt lại', open: ({ id, roomID }) => navigate('BookingMeetingRoom', { roomID, meeting: { id } }) },
+];
+
+const renderInvitee = ({ item }: { item: Attendee }) => <PersonRow person={item} />;
+
+export default function DetailBookingMeetingRoom() {
+  const { dataMeeting } = useParams<'DetailBookingMeetingRoom'>();
+  const { detailBooking } = useAppSelector(state => state.RoomReducer);
+  const booking = useRecord(detailBooking, dataMeeting.id, ({ id }) => id);
+  return (
+    <DocumentScreen
+      slice={RoomSlice}
+      title={dataMeeting.noiDung || 'Lịch họp'}
+      record={booking}
+      load={bookingRoomDetail(dataMeeting.id)}
+      rows={
+        booking && [
+          { label: 'Phòng họp', value: booking.tenPhongHop },
+          { label: 'Nội dung', value: booking.noiDung },
+          { label: 'Người chủ trì', value: booking.tenNguoiChuTri },
+          { label: 'Bắt đầu', value: booking.thoiGian_BatDau },
+          { label: 'Kết thúc', value: booking.thoiGian_KetThuc },
+          { label: 'Trạng thái', value: booking.trangThai },
+          { label: 'Ghi chú', value: booking.ghiChu },
+        ]
+      }
+      heading={<InfoRow name="Người tham gia" />}
+      lines={booking?.invites ?? undefined}
+      renderLine={renderInvitee}
+      decisions={decisions}
+    />
+  );
+}

@@ -1,0 +1,75 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { AppButton } from '@/components/buttons/AppButton';
+import { RecordRows } from '@/components/documents/RecordRows';
+import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { AppFlatList } from '@/components/lists/AppFlatList';
+import { InfoRow } from '@/components/rows/InfoRow';
+import { Divider } from '@/components/rows/rows';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { navigate } from '@/navigation/NavigationService';
+import { useParams } from '@/navigation/useParams';
+import { AppTexts, scaleSize } from '@/theme';
+
+import { getListDevices } from '../actions';
+import { DeviceStatusLabel } from '../DeviceStatusLabel';
+import { meetingNotice } from '../rules';
+import { RoomSlice } from '../slice';
+import type { MeetingDeviceItem } from '../types';
+
+const renderDevice = ({ item }: { item: MeetingDeviceItem }) => (
+  <View style={styles.device}>
+    <Text style={styles.name}>
+      {item.tenThietBi} × {item.soLuong}
+    </Text>
+    <DeviceStatusLabel status={item.tinhTrang} />
+  </View>
+);
+
+export default function DetailMeetingRoom() {
+  const { room } = useParams<'DetailMeetingRoom'>();
+  const devices = useReply<MeetingDeviceItem[]>(answer => getListDevices(room.id, answer));
+  const notice = meetingNotice(room);
+  return (
+    <FeatureScreen slice={RoomSlice} title={room.tenPhongHop}>
+      <AppFlatList
+        data={devices.reply}
+        renderItem={renderDevice}
+        keyExtractor={({ id }) => String(id)}
+        renderItemSeparator={Divider}
+        onRefresh={devices.reload}
+        emptyText={emptyTextOf(devices)}
+        listHeader={
+          <>
+            <RecordRows
+              rows={[
+                { label: 'Đơn vị', value: room.tenDonVi },
+                { label: 'Số ghế', value: room.soGhe_ToiDa },
+                { label: 'Hiện tại', value: room.isTrong ? 'Trống' : 'Đang họp' },
+                notice && { label: notice.title, value: notice.time.replace('Thời gian: ', '') },
+              ]}
+            />
+            <InfoRow name="Thiết bị" />
+          </>
+        }
+      />
+      <AppButton
+        label="Đặt phòng họp"
+        style={styles.book}
+        onPress={() => navigate('BookingMeetingRoom', { roomID: room.id })}
+      />
+    </FeatureScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  device: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    gap: scaleSize(10),
+    justifyContent: 'space-between',
+    padding: scaleSize(12),
+  },
+  name: { ...AppTexts.body, flexShrink: 1 },
+  book: { margin: scaleSize(14) },
+});

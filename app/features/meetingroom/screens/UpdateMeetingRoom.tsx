@@ -1,0 +1,114 @@
+import { useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+
+import { SaveTextButton } from '@/components/buttons/headerButtons';
+import { useForm } from '@/components/hooks/useForm';
+import { useLeave } from '@/components/hooks/useLeave';
+import { useRead } from '@/components/hooks/useRead';
+import { AppTextInput } from '@/components/inputs/inputs';
+import { NumberField } from '@/components/inputs/NumberField';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { Strings } from '@/i18n';
+import { useParams } from '@/navigation/useParams';
+import { dialogs } from '@/notices/dialogs';
+import { FormScrollView } from '@/platform/keyboard';
+import { dispatch, perform } from '@/store/hooks';
+import { AppTexts, scaleSize } from '@/theme';
+
+import { addDevices, deleteDevice, getListDevices, updateDevices, updateRoom } from '../actions';
+import { DeviceLines } from '../DeviceLines';
+import { type DeviceEditRow, deviceOf, refuseRoom, type RoomForm, rowOf } from '../rules';
+import { RoomSlice } from '../slice';
+
+export default function UpdateMeetingRoom() {
+  const { room } = useParams<'UpdateMeetingRoom'>();
+  const { id: roomID, donViID, tenDonVi } = room;
+  const leave = useLeave();
+  /** Until they are there, saving would take them for none. */
+  const [devicesRead, setDevicesRead] = useState(false);
+
+  /** All are stored before the form says so; on a failure it stays, and saving again stores what is missing. */
+  const storeDevices = async (rows: DeviceEditRow[]) => {
+    const stored = rows.filter(({ idDevice }) => idDevice !== undefined);
+    const added = rows.filter(({ idDevice }) => idDevice === undefined);
+    const changes = stored.map(row =>
+      perform(updateDevices({ id: row.idDevice!, roomID, ...deviceOf(row) })),
+    );
+    if (!(await Promise.all(changes)).every(Boolean)) return;
+    if (added.length && !(await perform(addDevices(roomID, added.map(deviceOf))))) return;
+    await dialogs.tell(Strings.common.defaultSuccessUpdate, '', 'success');
+    leave();
+  };
+  const { value, change, submit, sending } = useForm<RoomForm>(
+    { tenPhongHop: room.tenPhongHop, soGhe: String(room.soGhe_ToiDa ?? ''), devices: [] },
+    {
+      refuse: refuseRoom,
+      tell: refusal => void dialogs.tell(refusal, '', 'error'),
+      send: ({ tenPhongHop, soGhe, devices }) =>
+        updateRoom(
+          {
+            idRoom: roomID,
+            donViID,
+            tenDonVi,
+            tenPhongHop: tenPhongHop.trim(),
+            soGhe_ToiDa: Number(soGhe),
+          },
+          ({ message }) => {
+            if (message === 'SUCCESS') void storeDevices(devices);
+            else void dialogs.tell('Đã có lỗi xảy ra', message ?? '', 'error');
+          },
+        ),
+    },
+  );
+  useRead(
+    getListDevices(roomID, stored => {
+      setDevicesRead(true);
+      change({ devices: stored.map(rowOf) });
+    }),
+    { reloads: false },
+  );
+  const drop = (row: DeviceEditRow) =>
+    change(({ devices }) => ({ devices: devices.filter(({ key }) => key !== row.key) }));
+  const remove = (row: DeviceEditRow) => {
+    if (row.idDevice === undefined) drop(row);
+    else dispatch(deleteDevice({ idDevice: row.idDevice }, () => drop(row)));
+  };
+  return (
+    <FeatureScreen
+      slice={RoomSlice}
+      title={Strings.screens.MeetingRoom.titleUpdateRoom}
+      right={devicesRead && !sending ? <SaveTextButton onPress={() => submit()} /> : undefined}
+    >
+      <FormScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+        <Text style={AppTexts.heading}>{tenDonVi}</Text>
+        <AppTextInput
+          label="Nhập phòng họp"
+          inputProps={{
+            value: value.tenPhongHop,
+            onChangeText: tenPhongHop => change({ tenPhongHop }),
+            placeholder: 'Nhập tên phòng họp',
+          }}
+        />
+        <NumberField
+          label="Nhập số ghế tối đa"
+          value={value.soGhe}
+          onChange={soGhe => change({ soGhe })}
+          whole
+          placeholder="Nhập số ghế tối đa"
+        />
+        {devicesRead && (
+          <>
+            <Text style={AppTexts.heading}>Cập nhật, thêm thiết bị</Text>
+            <DeviceLines
+              rows={value.devices}
+              onChange={edit => change(({ devices }) => ({ devices: edit(devices) }))}
+              onRemove={remove}
+            />
+          </>
+        )}
+      </FormScrollView>
+    </FeatureScreen>
+  );
+}
+
+const styles = StyleSheet.create({ page: { gap: scaleSize(14), padding: scaleSize(14) } });

@@ -6,6 +6,7 @@ import { auth } from './auth';
 import { calendar } from './calendar';
 import { files } from './files';
 import { hiTech } from './hi_tech';
+import { meetingroom } from './meetingroom';
 import { notifications } from './notification';
 import { planned } from './planned';
 import { profile } from './profile';
@@ -24,6 +25,7 @@ export const areas: Area[] = [
   calendar,
   files,
   hiTech,
+  meetingroom,
   notifications,
   planned,
   profile,

@@ -1,3 +1,4 @@
+import { AppImages } from '@/config/AppImages';
 import type { SlicesState } from '@/store/createReducer';
 
 import type { Feature } from '../manifest';
@@ -28,6 +29,7 @@ export const meetingroom: Feature = {
   key: 'meetingroom',
   slices,
   texts: { MeetingRoom: texts },
+  functions: [{ id: 25, name: 'Phòng họp', screen: 'RoomMeeting', image: AppImages.iconCalendar }],
   routes: {
     RoomMeeting: () => import('./screens/RoomMeeting'),
     CreatMeetingRoom: () => import('./screens/CreatMeetingRoom'),

@@ -43,8 +43,8 @@ export interface RoomForm {
 export const rowOf = ({ id, tenThietBi, soLuong, tinhTrang }: MeetingDeviceItem): DeviceEditRow => ({
   key: id,
   idDevice: id,
-  deviceName: tenThietBi,
-  quantity: String(soLuong),
+  deviceName: String(tenThietBi ?? ''),
+  quantity: String(soLuong ?? ''),
   status: tinhTrang,
 });
 

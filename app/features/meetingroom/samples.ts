@@ -1,0 +1,17 @@
+const room = {
+  id: 1,
+  tenPhongHop: 'Phòng họp lớn',
+  soGhe_ToiDa: 40,
+  isTrong: true,
+  donViID: 100,
+  tenDonVi: 'Văn phòng công ty',
+};
+
+/** What the phones' test opens the screens with: records the stand-in back end has. */
+export const samples: Partial<App.Routes> = {
+  CreatMeetingRoom: { idDonVi: 100, tenDonVi: 'Văn phòng công ty' },
+  UpdateMeetingRoom: { room },
+  DetailMeetingRoom: { room },
+  BookingMeetingRoom: { roomID: 1 },
+  DetailBookingMeetingRoom: { dataMeeting: { id: 1, roomID: 1, noiDung: 'Họp giao ban tuần' } },
+};

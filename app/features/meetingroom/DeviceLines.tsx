@@ -17,7 +17,7 @@ interface Props {
 }
 
 let lastKey = 0;
-/** Below zero: the keys of stored devices are their ids. */
+/** Below zero: those of stored devices count from there up. */
 export const blankDevice = (): DeviceEditRow => ({ key: --lastKey, deviceName: '', quantity: '' });
 
 /** The devices of a room, each with its quantity and state. */

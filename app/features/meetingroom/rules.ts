@@ -1,4 +1,5 @@
 import { AppColors } from '@/theme';
+import { asText } from '@/utils/common';
 import dayjs, { type Day, formatDate } from '@/utils/dates';
 import { readNumber } from '@/utils/numbers';
 
@@ -40,11 +41,14 @@ export interface RoomForm {
   devices: DeviceEditRow[];
 }
 
-export const rowOf = ({ id, tenThietBi, soLuong, tinhTrang }: MeetingDeviceItem): DeviceEditRow => ({
-  key: id,
+export const rowOf = (
+  { id, tenThietBi, soLuong, tinhTrang }: MeetingDeviceItem,
+  place: number,
+): DeviceEditRow => ({
+  key: place,
   idDevice: id,
-  deviceName: String(tenThietBi ?? ''),
-  quantity: String(soLuong ?? ''),
+  deviceName: asText(tenThietBi),
+  quantity: asText(soLuong),
   status: tinhTrang,
 });
 

@@ -63,7 +63,7 @@ export default function UpdateMeetingRoom() {
   useRead(
     getListDevices(roomID, stored => {
       setDevicesRead(true);
-      change({ devices: stored.map(rowOf) });
+      change({ devices: (stored ?? []).map(rowOf) });
     }),
     { reloads: false },
   );

@@ -4,14 +4,17 @@
  *   npx tsx tools/look.ts as=QEL000001 open=Profile shot=/tmp/profile.png "tap=Cập nhật" shot=/tmp/next.png
  *
  * as=CODE signs in; open=ROUTE or open=ROUTE{"id":5} opens a screen; tap=TEXT presses a button, link or text;
- * type=PLACEHOLDER=TEXT fills a field; wait=MS; shot=FILE. WEB=folder takes another build than dist/web.
+ * type=PLACEHOLDER=TEXT fills a field; wait=MS; shot=FILE; fault=ROUTE{"delay":60000} makes the back end wait or
+ * fail (`devserver/faults.ts`). WEB=folder takes another build than dist/web, WIDTH=360 a narrower phone.
  */
 import { chromium, type Page } from '@playwright/test';
 
 import { startBackEnd } from '../devserver';
 import config from '../playwright.config';
 
-const steps: Record<string, (page: Page, value: string) => Promise<unknown>> = {
+type BackEnd = Awaited<ReturnType<typeof startBackEnd>>;
+
+const steps: Record<string, (page: Page, value: string, backEnd: BackEnd) => Promise<unknown>> = {
   as: async (page, code) => {
     await page.getByPlaceholder('Mã nhân sự').fill(code);
     await page.getByPlaceholder('Mật khẩu').fill('demo123');
@@ -37,6 +40,10 @@ const steps: Record<string, (page: Page, value: string) => Promise<unknown>> = {
     const [field, text] = value.split('=');
     return page.getByPlaceholder(field).or(page.getByLabel(field)).last().fill(text);
   },
+  fault: async (_, value, backEnd) => {
+    const [, route, fault] = /^(.*?)({.*)$/.exec(value)!;
+    backEnd.fault(route, JSON.parse(fault));
+  },
   wait: (page, ms) => page.waitForTimeout(Number(ms)),
   shot: async (page, path) => {
     await page.waitForTimeout(600);
@@ -49,6 +56,7 @@ async function look() {
   const { launchOptions, ...phone } = config.use!;
   const browser = await chromium.launch(launchOptions);
   const page = await browser.newPage(phone as object);
+  if (process.env.WIDTH) await page.setViewportSize({ width: Number(process.env.WIDTH), height: 740 });
   page.on(
     'response',
     reply => reply.status() >= 400 && console.error(reply.status(), reply.request().method(), reply.url()),
@@ -63,7 +71,7 @@ async function look() {
     await page.getByPlaceholder('Mã nhân sự').waitFor();
     for (const argument of process.argv.slice(2)) {
       const [name, ...value] = argument.split('=');
-      await steps[name](page, value.join('='));
+      await steps[name](page, value.join('='), backEnd);
     }
   } finally {
     await browser.close();

@@ -23,13 +23,13 @@ const teamsOf = ({ donViID, tenTat }: (typeof units)[number], daysAgo: number) =
     .map(({ phongBanID, tenPhongBan }, place, { length }) => {
       const seed = 7 * place + 11 * donViID + 3 * daysAgo;
       const isNew = place === length - 1;
-      const planned = isNew ? 0 : 2400 + 50 * (seed % 17);
-      const achieved = isNew ? 650 : Math.round(planned * (0.88 + 0.015 * (seed % 19)));
+      const planned = isNew ? 0 : 24_000 + 500 * (seed % 17);
+      const achieved = isNew ? 6500 : Math.round(planned * (0.88 + 0.015 * (seed % 19)));
       return {
         ...entry(tenTat, String(phongBanID), tenPhongBan, day(-daysAgo, 15 + (seed % 3))),
         doanhSoKeHoach: planned,
         doanhSoThucHien: achieved,
-        tongThuong: planned && achieved >= planned ? 600_000 + (achieved - planned) * 2_500 : 0,
+        tongThuong: planned && achieved >= planned ? 600_000 + (achieved - planned) * 250 : 0,
       };
     });
 

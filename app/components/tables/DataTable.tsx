@@ -45,8 +45,11 @@ interface Props<T> {
   wrapRow?: (row: T, drawn: ReactElement) => ReactNode;
   /** Drawn under a row, such as its unfolded items. */
   renderBelow?: (row: T) => ReactNode;
-  /** For many rows: the table fills its place, and they scroll under its heading and sums. */
-  scrolls?: boolean;
+  /**
+   * For many rows: the table fills its place, and they scroll under its heading and sums. Pulled down, they are
+   * asked for again.
+   */
+  onRefresh?: () => void;
 }
 
 const noGap = () => null;
@@ -114,7 +117,7 @@ export function DataTable<T>({
   onRowPress,
   wrapRow,
   renderBelow,
-  scrolls,
+  onRefresh,
 }: Props<T>) {
   const renderRow = useCallback(
     ({ item }: { item: T }) => {
@@ -153,7 +156,7 @@ export function DataTable<T>({
   const rowKey = distinctKeys(scrolls ? [] : asList(rows), keyOf);
   const width = columns.reduce((sum, column) => sum + column.width, 0);
   const table = (
-    <View style={width > 100 ? { width: widthShare(width) } : scrolls && commonStyles.flex}>
+    <View style={width > 100 ? { width: widthShare(width) } : onRefresh && commonStyles.flex}>
       <View style={[styles.row, { backgroundColor: headColor }]}>
         <Cells
           columns={columns}
@@ -173,13 +176,14 @@ export function DataTable<T>({
           />
         </View>
       )}
-      {scrolls ? (
+      {onRefresh ? (
         <AppFlatList
           data={rows}
           renderItem={renderRow}
           keyExtractor={keyOf}
           renderItemSeparator={noGap}
           footerHeight={0}
+          onRefresh={onRefresh}
           emptyText={emptyText}
         />
       ) : (

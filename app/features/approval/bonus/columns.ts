@@ -33,12 +33,12 @@ const share = (width: number): EntryColumn => ({
 export const tables: Record<number, EntryColumn[]> = {
   [BRANCHES]: [branch(25), planned(19), achieved(19), share(18), earned(19)],
   [TEAMS]: [
-    branch(20),
-    { title: 'TỔ', width: 11, text: entry => entry.tenBoPhan },
-    planned(15),
-    achieved(15),
-    share(12),
-    { title: 'TG', width: 11, text: entry => formatDate(entry.thoiGian, 'HH:mm'), align: 'center' },
+    branch(13),
+    { title: 'TỔ', width: 14, text: entry => entry.tenBoPhan },
+    planned(17),
+    achieved(17),
+    share(11),
+    { title: 'TG', width: 12, text: entry => formatDate(entry.thoiGian, 'HH:mm'), align: 'center' },
     earned(16),
   ],
 };

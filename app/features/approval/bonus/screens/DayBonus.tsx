@@ -100,7 +100,7 @@ export default function DayBonus() {
         headColor={AppColors.section}
         headTextColor={AppColors.primary}
         textSize={tab === TEAMS ? 11 : 13}
-        scrolls
+        onRefresh={shown.reload}
       />
       {info && canApprovalRewardDSSX() && (
         <DecisionBar

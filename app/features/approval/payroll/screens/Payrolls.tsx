@@ -98,7 +98,7 @@ export default function Payrolls() {
         headTextColor={AppColors.primary}
         textSize={13}
         emptyText={branch && emptyTextOf(shown)}
-        scrolls
+        onRefresh={shown.reload}
       />
       {canUpdateApproval2Salary() && branch?.capNhat && payrolls.length > 0 && (
         <DecisionBar

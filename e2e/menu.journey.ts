@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, openMenu, people, signIn, test } from './app';
+import { button, expect, openMenu, people, signIn, signOut, test } from './app';
 
 const CODE = 'Mã đăng nhập sang thiết bị mới';
 
@@ -56,6 +56,34 @@ test('whoever may make codes for others does so in the sheet', async ({
   await button(page, CODE).click();
   await expect(field).toHaveValue(people.inspector);
   await expect(page.getByText(/^\d{6}$/)).toBeHidden();
+});
+
+test('a code that takes long shows only where it was asked for, while that is open', async ({
+  page,
+  backEnd,
+}) => {
+  const late = () => backEnd.fault('GET /zund/api/auth/login-code', { delay: 60_000 });
+  const comesUnseen = async (goOn: () => void) => {
+    goOn();
+    await page.waitForTimeout(500);
+    await expect(page.getByText(/^\d{6}$/)).toBeHidden();
+  };
+  await signIn(page, people.worker);
+  await openMenu(page);
+  let goOn = late();
+  await button(page, CODE).click();
+  await page.getByRole('tab', { name: 'Trang chủ' }).click();
+  await comesUnseen(goOn);
+  await signOut(page);
+
+  await signIn(page, people.manager);
+  await openMenu(page);
+  goOn = late();
+  await button(page, CODE).click();
+  await button(page, 'Tạo mã cho mình').click();
+  await expect(page.getByRole('progressbar', { name: 'Đang tạo mã' })).toBeVisible();
+  await button(page, 'Đóng').click();
+  await comesUnseen(goOn);
 });
 
 test('rows lead to what the user may open; signing out can be thought over', async ({

@@ -1,8 +1,10 @@
+import { useIsFocused } from '@react-navigation/native';
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { ActivityIndicator, Keyboard, StyleSheet, Text, View } from 'react-native';
 import Toast from 'react-native-toast-message';
 
 import { AppButton } from '@/components/buttons/AppButton';
+import { useAsk } from '@/components/hooks/useAsk';
 import { AppTextInput } from '@/components/inputs/inputs';
 import { BottomSheet } from '@/components/layers/BottomSheet';
 import { useAppSelector } from '@/store/hooks';
@@ -10,52 +12,51 @@ import { AppColors, font, scaleSize, widthShare } from '@/theme';
 import { isNullOrEmpty } from '@/utils/common';
 import { formatDate } from '@/utils/dates';
 
+import { onCreateCodeLoginOtherDevice } from './actions';
 import { canCreatLoginCodeAll } from './permissions';
 import type { CodeOwner, LoginCodeRequest } from './types';
 
 export interface LoginCodeHandle {
-  open: (code?: string, owner?: CodeOwner) => void;
-  close: () => void;
+  open: () => void;
 }
 
-interface Props {
-  ref: Ref<LoginCodeHandle>;
-  onCreate: (request: LoginCodeRequest) => void;
+interface Code {
+  code: string;
+  owner: CodeOwner;
 }
 
-/** Shows the code a new phone is signed in with; whoever may make codes for others asks for them here. */
-export function LoginCodeModal({ ref, onCreate }: Props) {
+/**
+ * Shows the code a new phone is signed in with; whoever may make codes for others asks for them here. A code that
+ * comes after the sheet was closed, or the menu left, shows no more.
+ */
+export function LoginCodeModal({ ref }: { ref: Ref<LoginCodeHandle> }) {
   const [visible, setVisible] = useState(false);
-  const [code, setCode] = useState('');
-  const [owner, setOwner] = useState<CodeOwner>();
+  const [made, setMade] = useState<Code>();
   const [maNS, setMaNS] = useState('');
-  const [starting, setStarting] = useState(false);
   const requesting = useAppSelector(state => state.MenuReducer.requesting);
-  const close = () => setVisible(false);
-
-  useImperativeHandle(
-    ref,
-    () => ({
-      open: (newCode = '', newOwner) => {
-        setCode(newCode);
-        setOwner(newOwner);
-        setVisible(true);
-      },
-      close,
-    }),
-    [],
-  );
+  const ask = useAsk(useIsFocused());
 
   const create = (request: LoginCodeRequest) => {
-    setCode('');
-    setStarting(true);
-    // The keyboard goes first: the code then appears in a sheet at rest.
     Keyboard.dismiss();
-    setTimeout(() => {
-      setStarting(false);
-      onCreate(request);
-    }, 200);
+    setMade(undefined);
+    void ask(
+      onCreateCodeLoginOtherDevice(request, (code, owner) => {
+        setMade({ code, owner });
+        setVisible(true);
+      }),
+    );
   };
+  const close = () => {
+    void ask(undefined);
+    setVisible(false);
+  };
+  useImperativeHandle(ref, () => ({
+    open: () => {
+      if (!canCreatLoginCodeAll()) return create({});
+      setMade(undefined);
+      setVisible(true);
+    },
+  }));
 
   return (
     <BottomSheet
@@ -65,10 +66,10 @@ export function LoginCodeModal({ ref, onCreate }: Props) {
       titleStyle={styles.title}
     >
       {canCreatLoginCodeAll() && <CodeForm maNS={maNS} onChange={setMaNS} onCreate={create} />}
-      {code !== '' && owner ? (
-        <CodeCard code={code} owner={owner} />
+      {made ? (
+        <CodeCard {...made} />
       ) : (
-        (starting || requesting) && (
+        requesting && (
           <View style={styles.card} role="progressbar" aria-label="Đang tạo mã">
             <ActivityIndicator size="large" color={AppColors.secondary2} />
           </View>
@@ -78,7 +79,8 @@ export function LoginCodeModal({ ref, onCreate }: Props) {
   );
 }
 
-interface FormProps extends Pick<Props, 'onCreate'> {
+interface FormProps {
+  onCreate: (request: LoginCodeRequest) => void;
   /** The other person's code as typed. */
   maNS: string;
   onChange: (maNS: string) => void;
@@ -119,7 +121,7 @@ function CodeForm({ maNS, onChange, onCreate }: FormProps) {
   );
 }
 
-function CodeCard({ code, owner }: { code: string; owner: CodeOwner }) {
+function CodeCard({ code, owner }: Code) {
   const end = formatDate(owner.expiryCode, 'HH:mm');
   return (
     <View style={styles.card}>

@@ -19,13 +19,11 @@ import { getCodePushVersion } from '../../auth/actions';
 import { getVersionLabel } from '../../auth/getVersionLabel';
 import { storeLink } from '../../auth/storeLink';
 import { showNews, showReport } from '../../home/permissions';
-import { onCreateCodeLoginOtherDevice } from '../actions';
 import { type LoginCodeHandle, LoginCodeModal } from '../LoginCodeModal';
 import { MenuTabRow } from '../MenuTabRow';
-import { canCreatLoginCodeAll, isAdminApp } from '../permissions';
+import { isAdminApp } from '../permissions';
 import { signOut } from '../signOut';
 import { MenuSlice } from '../slice';
-import type { LoginCodeRequest } from '../types';
 
 interface MenuRow extends ComponentProps<typeof MenuTabRow> {
   visible?: () => boolean;
@@ -99,10 +97,6 @@ export default function MenuTab() {
     dispatch(getCodePushVersion());
   }, []);
 
-  const requestLoginCode = (request: LoginCodeRequest) =>
-    dispatch(onCreateCodeLoginOtherDevice(request, (code, owner) => loginCode.current?.open(code, owner)));
-  const askForLoginCode = () => (canCreatLoginCodeAll() ? loginCode.current?.open() : requestLoginCode({}));
-
   return (
     <ScreenView backgroundColor={AppColors.secondary2}>
       <AppHeader title={Strings.screens.menu.title} />
@@ -110,7 +104,7 @@ export default function MenuTab() {
         <ScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
           <ProfileCard />
           <RowCard rows={areaRows()} />
-          <RowCard rows={appRows(askForLoginCode)} />
+          <RowCard rows={appRows(() => loginCode.current?.open())} />
           <AppButton
             label={Strings.common.logout.title}
             colorSet="secondary"
@@ -121,7 +115,7 @@ export default function MenuTab() {
         </ScrollView>
         <BusyAndError slice={MenuSlice} />
       </View>
-      <LoginCodeModal ref={loginCode} onCreate={requestLoginCode} />
+      <LoginCodeModal ref={loginCode} />
     </ScreenView>
   );
 }

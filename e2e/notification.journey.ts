@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { back, expect, people, signIn, signInToListen, signOut, test } from './app';
+import { back, expect, openMenu, people, press, signIn, signInToListen, signOut, test } from './app';
 
 const bell = (page: Page) => page.getByRole('button', { name: /^Thông báo(,|$)/ });
 /** What stands in the body of a warning. */
@@ -74,6 +74,47 @@ test('a tapped push opens what it tells of, and stands in the centre too', async
   await back(page);
   await bell(page).click();
   await expect(page.getByRole('button', { name: /^Chưa đọc, Tồn kho, Sắp hết vải/ })).toBeVisible();
+});
+
+test('what is open over a screen never lies over the one a notification leads to', async ({
+  page,
+  backEnd,
+}) => {
+  const heading = page.getByRole('heading', { name: 'Cảnh báo tồn kho' });
+  const openWarning = async () => {
+    backEnd.outside.push('all', 'Tồn kho', 'Sắp hết vải QJ-118', warning);
+    await press(page, 'Thông báo: Tồn kho');
+    await expect(heading).toBeVisible();
+  };
+  await signInToListen(page, people.manager);
+
+  // What was typed into a sheet is there again on the way back.
+  await openMenu(page);
+  await press(page, 'Mã đăng nhập sang thiết bị mới');
+  const field = page.getByPlaceholder('Nhập mã nhân sự người khác');
+  await field.fill(people.worker);
+  await openWarning();
+  await expect(field).toBeHidden();
+  await back(page);
+  await expect(field).toHaveValue(people.worker);
+  await press(page, 'Đóng');
+
+  await press(page, 'Đăng xuất');
+  const question = page.getByText('Bạn có chắc muốn đăng xuất khỏi ứng dụng?');
+  await expect(question).toBeVisible();
+  await openWarning();
+  await expect(question).toBeHidden();
+  await back(page);
+  await expect(question).toBeHidden();
+
+  await page.evaluate(() => globalThis.openScreen('GalleryMedia'));
+  await press(page, 'Xem video');
+  const video = page.locator('[role=dialog] video');
+  await expect(video).toBeVisible();
+  await openWarning();
+  await expect(video).toHaveCount(0);
+  await back(page);
+  await expect(page.getByRole('button', { name: 'Xem video' })).toBeVisible();
 });
 
 test('the push that launched the app is opened once the sign-in is restored, and only then', async ({

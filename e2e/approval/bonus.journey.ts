@@ -1,9 +1,9 @@
-import { expect, people, press, signInToListen, test } from '../app';
+import { expect, people, press, read, signInToListen, test } from '../app';
 
 test('the bonus of a day is opened from a push and approved', async ({ page, backEnd }) => {
-  const openYesterday = async () => {
-    const data = { type: 'approvalRewardDSSX', ID_KhenThuong: 2 };
-    backEnd.outside.push(people.manager, 'Thưởng doanh số', 'Thưởng hôm qua chờ bạn duyệt', data);
+  const open = async (ID_KhenThuong: number) => {
+    const data = { type: 'approvalRewardDSSX', ID_KhenThuong };
+    backEnd.outside.push(people.manager, 'Thưởng doanh số', 'Thưởng chờ bạn duyệt', data);
     await page.getByRole('button', { name: 'Thông báo: Thưởng doanh số' }).click();
   };
   const yesterday = new Date(Date.now() - 86_400_000).toLocaleDateString('en-GB', {
@@ -12,7 +12,7 @@ test('the bonus of a day is opened from a push and approved', async ({ page, bac
   const stamp = page.getByRole('img', { name: 'Đã duyệt' });
 
   await signInToListen(page, people.manager);
-  await openYesterday();
+  await open(2);
   await expect(page.getByText(yesterday)).toBeVisible();
   await expect(page.getByText('Chờ duyệt')).toBeVisible();
   await press(page, 'Phê duyệt');
@@ -23,7 +23,15 @@ test('the bonus of a day is opened from a push and approved', async ({ page, bac
   await press(page, 'Phê duyệt');
   await press(page, 'Thưởng doanh số SX');
   await expect(page.getByText('Chờ duyệt')).toBeVisible();
-  await openYesterday();
+
+  // Nothing of the day before stays to be read or decided on.
+  const lift = backEnd.fault('GET /production/api/reward-dssx', { status: 500 });
+  await open(3);
+  await read(page, 'Lỗi thử nghiệm');
+  await expect(page.getByText('Chưa tải được. Kéo xuống để thử lại.')).toBeVisible();
+  for (const rest of ['Chờ duyệt', 'Huỷ bỏ', 'TỔNG']) await expect(page.getByText(rest)).toBeHidden();
+  lift();
+  await open(2);
   await expect(stamp).toBeVisible();
   await expect(page.getByText(yesterday)).toBeVisible();
 });

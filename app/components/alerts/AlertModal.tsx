@@ -34,7 +34,7 @@ export const AlertModal = memo(function AlertModal({
   onCancel = nothing,
 }: Props) {
   return (
-    <ModalLayer visible={visible}>
+    <ModalLayer visible={visible} onLeft={showCancelButton ? onCancel : undefined}>
       <AlertCard
         icon={icon}
         title={showTitle ? title : undefined}

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { dialogs } from '@/notices/dialogs';
@@ -53,9 +52,7 @@ interface Props<T> {
 
 /** The buttons under a document. */
 export function DecisionBar<T>({ record, decisions, busy, onDecided }: Props<T>) {
-  // The question belongs to the document: a notification may lead to another one while it is open.
   const [asked, setAsked] = useState<Question & { action: AppAction }>();
-  const focused = useIsFocused();
   const offered = record === undefined ? [] : decisions.filter(({ visible }) => visible?.(record) ?? true);
   if (record === undefined || !offered.length) return null;
   const decide = (decision: Decision<T>) => {
@@ -76,7 +73,7 @@ export function DecisionBar<T>({ record, decisions, busy, onDecided }: Props<T>)
         }))}
       />
       <AlertModal
-        visible={focused && asked !== undefined}
+        visible={asked !== undefined}
         icon={asked?.icon ?? 'warning'}
         showTitle
         title={asked?.title}

@@ -14,7 +14,7 @@ import { onBackPress } from '@/platform/back';
 import { useFocusInside } from '@/platform/focus';
 import { AppColors, screenHeight } from '@/theme';
 
-import { LayerContext, useOpenLayer } from './openLayers';
+import { LayerContext, useInFront, useOpenLayer, useOtherParams } from './openLayers';
 import { Portal } from './Portal';
 
 interface Props {
@@ -22,6 +22,8 @@ interface Props {
   /** The back key; without it the key does nothing while the layer is open. */
   onBack?: () => void;
   onBackdropPress?: () => void;
+  /** Its screen shows something else now. Without it the layer closes as by the back key. */
+  onLeft?: () => void;
   /** When it has slid in. */
   onOpened?: () => void;
   /** When nothing of it is left on the screen. */
@@ -42,9 +44,10 @@ interface Props {
 /**
  * Everything that opens over a screen: sheets, dialogs, blocking signs. It lies in the app's own window, so
  * that layers stack in the order they open on both phones, and keeps touches, keys and screen readers inside.
+ * While another screen is in front it waits unseen: what was typed into it is there again on the way back.
  */
 export function ModalLayer(props: Props) {
-  const { visible, slide = 250 } = props;
+  const { visible, slide = 250, onBack, onLeft = onBack } = props;
   const [drawn, setDrawn] = useState(visible);
   const [opening, setOpening] = useState({ visible, count: 0 });
   const place = useRef(new Animated.Value(0)).current;
@@ -54,6 +57,7 @@ export function ModalLayer(props: Props) {
     opened.current = props.onOpened;
     closed.current = props.onClosed;
   });
+  useOtherParams(() => visible && onLeft?.());
   if (visible && !drawn) setDrawn(true);
   if (visible !== opening.visible) setOpening({ visible, count: opening.count + Number(visible) });
 
@@ -91,6 +95,8 @@ function LayerContent({
   opening,
 }: Props & { place: Animated.Value; opening: number }) {
   const id = useId();
+  const inFront = useInFront();
+  const open = visible && inFront;
   const view = useRef<View>(null);
   const back = useRef(onBack);
   const last = useRef(children);
@@ -99,22 +105,22 @@ function LayerContent({
     // What closes a layer often empties its texts: it leaves with the ones it was read with.
     if (visible) last.current = children;
   });
-  useOpenLayer(id, visible);
-  useFocusInside(view, visible);
-  useEffect(() => (visible ? onBackPress(() => back.current?.()) : undefined), [visible]);
+  useOpenLayer(id, open);
+  useFocusInside(view, open);
+  useEffect(() => (open ? onBackPress(() => back.current?.()) : undefined), [open]);
 
   const translateY = place.interpolate({ inputRange: [0, 1], outputRange: [screenHeight, 0] });
   return (
     <LayerContext value={id}>
       <View
         ref={view}
-        style={[StyleSheet.absoluteFill, styles.layer]}
+        style={[StyleSheet.absoluteFill, styles.layer, !inFront && styles.away]}
         pointerEvents={visible ? 'auto' : 'none'}
         // The second tap of a double one may be on its way while the layer closes.
         onStartShouldSetResponderCapture={() => !visible}
         onAccessibilityEscape={onBack}
-        accessibilityViewIsModal={visible}
-        aria-modal={visible}
+        accessibilityViewIsModal={open}
+        aria-modal={open}
         aria-hidden={!visible}
         role="dialog"
         aria-label={label}
@@ -144,5 +150,6 @@ function LayerContent({
 
 const styles = StyleSheet.create({
   layer: { zIndex: 50, outlineStyle: 'solid', outlineWidth: 0 },
+  away: { display: 'none' },
   fill: { flex: 1 },
 });

@@ -1,4 +1,13 @@
-import { createContext, use, useEffect, useSyncExternalStore } from 'react';
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
+import {
+  createContext,
+  use,
+  useCallback,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useSyncExternalStore,
+} from 'react';
 
 /** Ids of the open layers, the top one last. */
 let open: string[] = [];
@@ -28,4 +37,28 @@ export function useOpenLayer(id: string, visible: boolean) {
 export function useCovered(): boolean {
   const own = use(LayerContext);
   return useSyncExternalStore(subscribe, () => open.at(-1) !== own);
+}
+
+/** Whether the screen to which this belongs is in front; always so for what belongs to none. */
+export function useInFront(): boolean {
+  const navigation = use(NavigationContext);
+  const subscribe = useCallback(
+    (listener: () => void) => {
+      const stops = (['focus', 'blur'] as const).map(event => navigation?.addListener(event, listener));
+      return () => stops.forEach(stop => stop?.());
+    },
+    [navigation],
+  );
+  return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
+}
+
+/** Calls back when a notification has led to something else on the same screen. */
+export function useOtherParams(onChange: () => void) {
+  const params = use(NavigationRouteContext)?.params;
+  const former = useRef(params);
+  const tell = useEffectEvent(onChange);
+  useEffect(() => {
+    if (former.current !== params) tell();
+    former.current = params;
+  }, [params]);
 }

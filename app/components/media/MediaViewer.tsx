@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -7,6 +7,7 @@ import { lockPortrait } from '@/platform/screen';
 import { AppColors, font, scaleSize } from '@/theme';
 
 import { ModalLayer } from '../layers/ModalLayer';
+import { useInFront } from '../layers/openLayers';
 import { LoadingOverlay } from '../screens/LoadingOverlay';
 
 // Most viewers show plain pictures: this code loads with the first video and the first picture to zoom.
@@ -36,6 +37,12 @@ export function MediaViewer({ fileMedia, onClose }: Props) {
     lockPortrait();
     onClose(null);
   };
+  // A video would play on, and the next screen lie on its side.
+  const inFront = useInFront();
+  const leave = useEffectEvent(() => fileMedia && close());
+  useEffect(() => {
+    if (!inFront) leave();
+  }, [inFront]);
   return (
     <ModalLayer
       visible={!!fileMedia?.uri}

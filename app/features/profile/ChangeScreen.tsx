@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import type { PropsWithChildren } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 
@@ -32,7 +32,6 @@ export function ChangeScreen({
   children,
 }: Props) {
   const navigation = useNavigation();
-  const focused = useIsFocused();
   const submit = () => {
     Keyboard.dismiss();
     onSubmit();
@@ -44,7 +43,7 @@ export function ChangeScreen({
         <AppButton label={buttonLabel} onPress={submit} style={styles.button} />
       </FormScrollView>
       <AlertModal
-        visible={focused && Boolean(success)}
+        visible={Boolean(success)}
         icon="success"
         message={success || ''}
         showConfirmButton

@@ -8,6 +8,7 @@ import { GlobalAlertModal } from '@/components/root/GlobalAlertModal';
 import { GlobalLoading } from '@/components/root/GlobalLoading';
 
 import { BundleUpdateProgress } from './components/root/BundleUpdateProgress';
+import { Underneath } from './components/root/Cover';
 import { FlashMessageHost } from './components/root/FlashMessageHost';
 import { ServerUpdatingOverlay } from './components/root/ServerUpdatingOverlay';
 import { toastConfig } from './components/root/toastConfig';
@@ -72,6 +73,7 @@ export function AppRoot() {
   const [ready, setReady] = useState(false);
   const [serverUpdating, setServerUpdating] = useState(false);
   const appInfo = useAppInfo();
+  const outdated = isOutdated(appInfo);
   const [codePushUpdate, giveUpBundle] = useBundleOffer();
 
   useEffect(() => {
@@ -92,14 +94,18 @@ export function AppRoot() {
       <SafeAreaProvider style={styles.window}>
         <View style={styles.app}>
           <StatusBar barStyle="dark-content" />
-          <AppNavigationContainer />
-          <Toast config={toastConfig} />
+          <Underneath covered={serverUpdating}>
+            <Underneath covered={outdated}>
+              <AppNavigationContainer />
+              <Toast config={toastConfig} />
+            </Underneath>
+            <BundleUpdateProgress visible={codePushUpdate} onError={giveUpBundle} />
+            <UpdateAvailableOverlay visible={outdated} appInfo={appInfo} />
+            <FlashMessageHost />
+            <GlobalLoading />
+            <GlobalAlertModal />
+          </Underneath>
           <ServerUpdatingOverlay visible={serverUpdating} />
-          <BundleUpdateProgress visible={codePushUpdate} onError={giveUpBundle} />
-          <UpdateAvailableOverlay visible={isOutdated(appInfo)} appInfo={appInfo} />
-          <FlashMessageHost />
-          <GlobalLoading />
-          <GlobalAlertModal />
         </View>
       </SafeAreaProvider>
     </Provider>

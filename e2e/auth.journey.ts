@@ -1,3 +1,5 @@
+import type { Page } from '@playwright/test';
+
 import { back, expect, openMenu, people, press, read, returnToApp, signIn, signOut, test } from './app';
 
 test('a user signs in, is still signed in after a restart, and signs out', async ({ page }) => {
@@ -58,10 +60,23 @@ test('a forgotten password is replaced with the mailed code', async ({ page, bac
   await expect(page.getByText('Võ Thị Mai')).toBeVisible();
 });
 
+/** What the Tab key comes to. */
+async function reachedByKey(page: Page) {
+  const reached = new Set<string>();
+  for (let turn = 0; turn < 5; turn++) {
+    await page.keyboard.press('Tab');
+    const text = await page.evaluate(() => document.querySelector(':focus')?.textContent);
+    if (text != null) reached.add(text);
+  }
+  return [...reached];
+}
+
 test('an app too old is sent to the newer build', async ({ page, backEnd }) => {
   backEnd.outside.switches.lowestBuild = 101;
   await page.goto('/');
   await expect(page.getByText('Đã có bản cập nhật mới, vui lòng cập nhật để tiếp tục sử dụng')).toBeVisible();
+  expect(await reachedByKey(page)).toEqual(['Cập nhật']);
+  await expect(page.getByRole('textbox')).toHaveCount(0);
 
   // Where the check at the start got no answer, the sign-in tells.
   backEnd.fault('GET /zund/api/app-version', { lost: 'request' });
@@ -78,6 +93,8 @@ test('maintenance covers the app while it lasts, and a newer bundle installs its
   await expect(page.getByText('Võ Thị Mai')).toBeVisible();
   await turn({ maintenance: true });
   await expect(page.getByRole('alertdialog', { name: 'Hệ thống đang bảo trì' })).toBeVisible();
+  expect(await reachedByKey(page)).toEqual([]);
+  await expect(page.getByRole('button')).toHaveCount(0);
   await turn({ maintenance: false, bundle: 'v12' });
   await expect(page.getByRole('alertdialog')).toBeHidden();
   await page.reload();

@@ -4,4 +4,4 @@ import { Cover } from './Cover';
 
 /** Shown while the back end is under maintenance, over alerts and the update prompt too. */
 export const ServerUpdatingOverlay = ({ visible }: { visible: boolean }) =>
-  visible && <Cover picture={AppImages.updateServer} label="Hệ thống đang bảo trì" zIndex={99} />;
+  visible && <Cover picture={AppImages.updateServer} label="Hệ thống đang bảo trì" />;

@@ -153,7 +153,7 @@ export function DataTable<T>({
     [columns, textSize, onRowPress, wrapRow, renderBelow],
   );
   const keyOf = (row: T, index: number) => String(idOf(row, index));
-  const rowKey = distinctKeys(scrolls ? [] : asList(rows), keyOf);
+  const rowKey = distinctKeys(onRefresh ? [] : asList(rows), keyOf);
   const width = columns.reduce((sum, column) => sum + column.width, 0);
   const table = (
     <View style={width > 100 ? { width: widthShare(width) } : onRefresh && commonStyles.flex}>

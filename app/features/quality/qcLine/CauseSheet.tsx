@@ -10,6 +10,7 @@ import { emptySign } from '@/components/lists/parts';
 import { Strings } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { AppColors, scaleSize } from '@/theme';
+import { asList } from '@/utils/common';
 
 import { onGetListXuLy_LoiChinh_Notify } from '../../qa_leader/actions';
 import type { NotifiedDepartment } from '../../qa_leader/types';
@@ -52,7 +53,7 @@ function Fields({ value, config, onApply }: FieldsProps) {
       ? onGetListXuLy_LoiChinh_Notify({ id_GiaiPhap, donViID, phongBanId, maHang }, answer)
       : undefined;
   });
-  const departments = notified ?? [];
+  const departments = asList(notified);
   const departmentOf = (id: number) => departments.find(({ phongBanID }) => phongBanID === id)!;
   const solutionOf = (id: number) => all.find(({ id_GiaiPhap }) => id_GiaiPhap === id)!;
   const causes = new Map(all.map(({ id_NguyenNhan, tenNguyenNhan }) => [id_NguyenNhan, tenNguyenNhan]));

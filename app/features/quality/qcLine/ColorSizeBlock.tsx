@@ -4,6 +4,7 @@ import { useReply } from '@/components/hooks/useReply';
 import { Icon } from '@/components/icons/Icon';
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 import { formatNumberWithoutDecimal } from '@/utils/numbers';
+import { phrase } from '@/utils/phrase';
 
 import { IN_LINE } from '../types';
 import { loadLuyKeMauCo } from './actions';
@@ -22,7 +23,7 @@ export function ColorSizeBlock({ config }: { config: QCLineConfig }) {
   );
   return (
     <View>
-      <LabelledText label="Màu/Cỡ" text={`${color ?? ''} / ${size ?? ''}`} />
+      <LabelledText label="Màu/Cỡ" text={phrase`${color} / ${size}`} />
       {qcType === IN_LINE ? null : asks && state === 'loading' ? (
         <ActivityIndicator color={AppColors.secondary2} style={styles.waiting} />
       ) : asks && !reply ? (

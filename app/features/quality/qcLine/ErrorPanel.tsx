@@ -10,6 +10,7 @@ import { Strings } from '@/i18n';
 import { FormScrollView } from '@/platform/keyboard';
 import { useUser } from '@/store/hooks';
 import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
+import { phrase } from '@/utils/phrase';
 
 import { BigButton } from './BigButton';
 import { CauseSheet } from './CauseSheet';
@@ -46,7 +47,7 @@ export function ErrorPanel({ config, itemName, line, form, errorSheets, onAddErr
     <GestureHandlerRootView style={commonStyles.flex}>
       <FormScrollView contentContainerStyle={panelStyles.page} keyboardShouldPersistTaps="handled">
         <LabelledText label="Mã hàng" text={itemName} />
-        <LabelledText label="Màu/Cỡ" text={`${config.color ?? ''} / ${config.size ?? ''}`} />
+        <LabelledText label="Màu/Cỡ" text={phrase`${config.color} / ${config.size}`} />
         {entry.chosen.length > 0 && (
           <ChosenErrors
             errors={entry.chosen}
@@ -96,7 +97,7 @@ export function ErrorPanel({ config, itemName, line, form, errorSheets, onAddErr
             items={line.machines}
             value={entry.machine}
             idOf={({ soTheTaiSan }) => soTheTaiSan}
-            textOf={({ soTheTaiSan, tenTaiSan }) => `${soTheTaiSan} - ${tenTaiSan}`}
+            textOf={({ soTheTaiSan, tenTaiSan }) => phrase`${soTheTaiSan} - ${tenTaiSan}`}
             onChange={machine => change({ machine })}
             style={styles.field}
           />

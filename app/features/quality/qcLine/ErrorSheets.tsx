@@ -3,7 +3,9 @@ import { type Ref, useImperativeHandle, useRef } from 'react';
 import { AppButton } from '@/components/buttons/AppButton';
 import { type SelectHandle, SelectModal } from '@/components/select/SelectModal';
 import { AppColors, heightShare } from '@/theme';
+import { asText } from '@/utils/common';
 import { randomID } from '@/utils/ids';
+import { phrase } from '@/utils/phrase';
 
 import { staffByCluster } from './config';
 import type { CatalogueError, ChiTietItem, ChosenError } from './types';
@@ -49,7 +51,7 @@ export function ErrorSheets({ ref, line, onPicked }: Props) {
         ref={errors}
         title="Chọn lỗi"
         items={line.catalogue}
-        renderItemText={({ codeItem, tenLoi }) => `${codeItem} - ${tenLoi}`}
+        renderItemText={({ codeItem, tenLoi }) => phrase`${codeItem} - ${tenLoi}`}
         sectionOf={({ tenNguyenNhan }) => tenNguyenNhan}
         folds
         allowSearch
@@ -76,8 +78,8 @@ export function ErrorSheets({ ref, line, onPicked }: Props) {
             ? staffByCluster(line.clusters, line.staff)
             : line.staff.map(person => ({ ...person, tenCum: '' }))
         }
-        renderItemText={({ maNS, hoTen }) => `${maNS} - ${hoTen}`}
-        sectionOf={({ tenCum }) => tenCum.toUpperCase()}
+        renderItemText={({ maNS, hoTen }) => phrase`${maNS} - ${hoTen}`}
+        sectionOf={({ tenCum }) => asText(tenCum).toUpperCase()}
         folds={grouped}
         allowSearch
         modalStyle={low}

@@ -6,6 +6,7 @@ import { FilterSheet } from '@/components/layers/FilterSheet';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { useAppSelector, useUser } from '@/store/hooks';
 import { scaleSize } from '@/theme';
+import { asList } from '@/utils/common';
 import { firstRefusal } from '@/utils/firstRefusal';
 
 import { isQCLineAll } from '../permissions';
@@ -82,7 +83,7 @@ function Fields({ draft, change }: FieldsProps) {
       />
       <ChoiceChips
         label="Vị trí kiểm"
-        entries={(stations ?? [])
+        entries={asList(stations)
           .filter(({ loaiKiem }) => loaiKiem === qcType)
           .map(({ id, tenCum }) => ({ id, name: tenCum }))}
         isChosen={id => id === draft.cumKCS}
@@ -90,13 +91,13 @@ function Fields({ draft, change }: FieldsProps) {
       />
       <ChoiceChips
         label="Màu"
-        entries={(of?.colors ?? []).map(named)}
+        entries={asList(of?.colors).map(named)}
         isChosen={color => color === draft.color}
         onPress={color => change({ color })}
       />
       <ChoiceChips
         label="Cỡ"
-        entries={(of?.sizes ?? []).map(named)}
+        entries={asList(of?.sizes).map(named)}
         isChosen={size => size === draft.size}
         onPress={size => change({ size })}
       />

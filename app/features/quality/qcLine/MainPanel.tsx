@@ -7,6 +7,7 @@ import type { SelectHandle } from '@/components/select/SelectModal';
 import { dialogs } from '@/notices/dialogs';
 import type { PickedFile } from '@/platform/filePicker';
 import { AppColors, commonStyles } from '@/theme';
+import { asList } from '@/utils/common';
 
 import { BigButton } from './BigButton';
 import { ColorSizeBlock } from './ColorSizeBlock';
@@ -50,7 +51,7 @@ export function MainPanel({ config, line, results, onError, onScanRepaired }: Pr
     <View style={commonStyles.flex}>
       <ScrollView contentContainerStyle={panelStyles.page} refreshControl={pullToRefresh(line.reload)}>
         <ColorSizeBlock config={config} />
-        <FigureChart figure={causesFigure(line.tally.reply ?? [])} emptyText="" />
+        <FigureChart figure={causesFigure(asList(line.tally.reply))} emptyText="" />
         <MeasuredTable config={config} />
       </ScrollView>
       <View style={panelStyles.bar}>

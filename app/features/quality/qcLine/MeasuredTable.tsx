@@ -6,12 +6,14 @@ import { Icon } from '@/components/icons/Icon';
 import { type Column, DataTable } from '@/components/tables/DataTable';
 import { openRoute } from '@/navigation/routes';
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
+import { asList } from '@/utils/common';
+import { phrase } from '@/utils/phrase';
 
 import { quantityTesting } from './actions';
 import { measuredCounts } from './results';
 import type { MeasuredQuantity, QCLineConfig } from './types';
 
-const garmentOf = ({ tenMau, tenCo }: MeasuredQuantity) => `${tenMau} / ${tenCo}`;
+const garmentOf = ({ tenMau, tenCo }: MeasuredQuantity) => phrase`${tenMau} / ${tenCo}`;
 
 const columns: Column<MeasuredQuantity>[] = [
   { title: 'MÀU/CỠ', width: 50, text: garmentOf },
@@ -22,13 +24,13 @@ const columns: Column<MeasuredQuantity>[] = [
 /** What was measured of the item, by colour and size. It is read when somebody wants to know. */
 export function MeasuredTable({ config }: { config: QCLineConfig }) {
   const ask = useAsk();
-  const [rows, setRows] = useState<MeasuredQuantity[]>([]);
+  const [rows, setRows] = useState<readonly MeasuredQuantity[]>([]);
   const [loading, setLoading] = useState(false);
 
   const load = async () => {
     setLoading(true);
     const item = { danChuyenID: config.maHang, phongBanID: config.phongBanID };
-    const ended = await ask(quantityTesting(item, reply => setRows(reply ?? [])));
+    const ended = await ask(quantityTesting(item, reply => setRows(asList(reply))));
     if (ended !== undefined) setLoading(false);
   };
   const measure = (garments: Partial<QCLineConfig> = {}) =>

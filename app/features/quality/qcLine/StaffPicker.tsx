@@ -10,8 +10,8 @@ import type { LineCluster, LineStaff } from './types';
 
 interface Props {
   ref: ComponentProps<typeof PersonPicker>['ref'];
-  staff: LineStaff[];
-  clusters: LineCluster[];
+  staff: readonly LineStaff[];
+  clusters: readonly LineCluster[];
   onConfirm: (staff: LineStaff[]) => void;
 }
 

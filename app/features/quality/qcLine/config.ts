@@ -19,7 +19,7 @@ export const idsOf = (maNS: string | undefined, { donViID, phongBanID, maHang }:
   `MaNS: ${maNS}, DV: ${donViID}, PB: ${phongBanID}, MH: ${maHang}`;
 
 /** The people of each cluster. Who belongs to none in particular is in every one, and is picked as one of it. */
-export const staffByCluster = (clusters: LineCluster[], staff: LineStaff[]) =>
+export const staffByCluster = (clusters: readonly LineCluster[], staff: readonly LineStaff[]) =>
   clusters.flatMap(({ cumID, tenCum }) =>
     staff
       .filter(person => person.cumID === cumID || !person.cumID)

@@ -1,4 +1,5 @@
 import type { Figure } from '@/components/charts/figure';
+import { asList } from '@/utils/common';
 import { randomID } from '@/utils/ids';
 import { checkAnd_GetNumber, type Numeric } from '@/utils/numbers';
 import { sectionsBy } from '@/utils/sectionsBy';
@@ -67,7 +68,7 @@ export function tallyWith(tally: TallyEntry[], errors: ChosenError[], phongBanID
 export const tallyWithout = (tally: TallyEntry[], { maLoi }: QCErrorRecord) =>
   tally.filter(entry => entry.maLoi !== maLoi);
 
-export const causesFigure = (tally: TallyEntry[]): Figure => {
+export const causesFigure = (tally: readonly TallyEntry[]): Figure => {
   const causes = sectionsBy(tally, ({ tenNguyenNhan }) => tenNguyenNhan);
   return {
     lying: true,
@@ -108,7 +109,7 @@ export const isRepaired = ({ errors }: QCErrorRecord) => errors.every(({ daSua }
 
 /** The garment that a label belongs to, where one waits for its repair. */
 export const garmentOf = ({ detail, errors }: ScannedCode): QCErrorRecord | undefined =>
-  detail?.id ? { ...detail, errors: errors ?? [] } : undefined;
+  detail?.id ? { ...detail, errors: [...asList(errors)] } : undefined;
 
 /** How many garments were within their tolerances, and how many not. */
 export const measuredCounts = ({

@@ -1,5 +1,6 @@
 import { type Reply, useReply } from '@/components/hooks/useReply';
 import type { AppAction } from '@/store/createReducer';
+import { asList } from '@/utils/common';
 
 import {
   getConfigDanChuyen,
@@ -27,7 +28,7 @@ export function useLine(config: T.QCLineConfig | null | undefined) {
     getTestingData(item, config!.qcType, reply => answer(readCounters(reply))),
   );
   const tally = useOfItem<T.TallyEntry[]>((item, answer) =>
-    getTestingError(item, entries => answer(entries ?? [])),
+    getTestingError(item, entries => answer([...asList(entries)])),
   );
   const setUp = useOfItem<T.LineSetUp>(getConfigDanChuyen);
   const staff = useOfItem<T.LineStaff[]>(getDSNhanSu);
@@ -37,12 +38,12 @@ export function useLine(config: T.QCLineConfig | null | undefined) {
   return {
     counters,
     tally,
-    clusters: setUp.reply?.dsCum ?? [],
-    machines: setUp.reply?.dsTaiSan ?? [],
+    clusters: asList(setUp.reply?.dsCum),
+    machines: asList(setUp.reply?.dsTaiSan),
     needsStaff: setUp.reply?.batBuocNhanSu ?? false,
-    staff: staff.reply ?? [],
-    parts: parts.reply ?? [],
-    catalogue: catalogue.reply ?? [],
+    staff: asList(staff.reply),
+    parts: asList(parts.reply),
+    catalogue: asList(catalogue.reply),
     reload: () => all.forEach(({ reload }) => reload()),
     /** Reads again what didn't load. */
     complete: () => all.forEach(({ state, reload }) => state === 'failed' && reload()),

@@ -54,9 +54,10 @@ test('a fault for a route that is not there is refused', () =>
 
 const spoiled: [Spoiled, object][] = [
   ['lists null', { results: null, badgeNumber: 0 }],
+  ['records null', { results: { 0: { notification_id: 1, duLieu: null } } }],
   [
-    'fields null',
-    { results: { 0: { notification_id: null, noiDung: null, daDoc: true } }, badgeNumber: null },
+    'fields missing',
+    { results: { 0: expect.not.objectContaining({ notification_id: 1 }), 1: { noiDung: null } } },
   ],
   ['types swapped', { results: { 0: { notification_id: 'số 1', noiDung: expect.any(Number) } } }],
 ];

@@ -22,7 +22,7 @@ export interface Fault {
 }
 
 /** How every reply to a signed-in person's reading comes. */
-export type Spoiled = 'lists null' | 'fields null' | 'types swapped';
+export type Spoiled = 'lists null' | 'records null' | 'fields missing' | 'types swapped';
 
 type Held = Fault & { left: number; lifted: Promise<boolean>; lift: () => void };
 
@@ -33,10 +33,14 @@ function hangUp(response: ServerResponse) {
 }
 
 const spoil = (reply: unknown, how: Spoiled) =>
-  JSON.parse(JSON.stringify(reply ?? null), function (this: unknown, _name, value) {
+  JSON.parse(JSON.stringify(reply ?? null), function (this: unknown, name, value) {
+    const listed = Array.isArray(this);
     if (how === 'lists null') return Array.isArray(value) ? null : value;
+    if (how === 'records null')
+      return listed || name === '' || typeof value !== 'object' || Array.isArray(value) ? value : null;
     if (typeof value !== 'string' && typeof value !== 'number') return value;
-    if (how === 'fields null') return Array.isArray(this) ? value : null;
+    // Texts come as null, numbers don't come.
+    if (how === 'fields missing') return listed ? value : typeof value === 'string' ? null : undefined;
     return typeof value === 'string' ? value.length : `số ${value}`;
   });
 

@@ -66,10 +66,12 @@ function Order({ detail, files, links }: LumOrder) {
 
 export default function LumOrderDetail() {
   const { id } = useParams<'LumOrderDetail'>();
-  const order = useReply<LumOrder>(answer => loadOrderDetail(id, answer));
+  const { reply, ...order } = useReply<LumOrder>(answer => loadOrderDetail(id, answer));
   return (
     <FeatureScreen title={Strings.screens.hiTech.lum.orderTitle}>
-      <ReplyScroll of={order}>{reply => <Order {...reply} />}</ReplyScroll>
+      <ReplyScroll of={{ ...order, reply: reply?.detail && reply }}>
+        {found => <Order {...found} />}
+      </ReplyScroll>
     </FeatureScreen>
   );
 }

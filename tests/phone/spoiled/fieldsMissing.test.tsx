@@ -1,3 +1,3 @@
 import { opensEveryScreen } from '../everyScreen';
 
-opensEveryScreen('fields null');
+opensEveryScreen('fields missing');

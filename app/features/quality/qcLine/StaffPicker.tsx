@@ -1,9 +1,11 @@
 import { type ComponentProps, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { PersonPicker } from '@/components/people/PersonPicker';
 import { Strings } from '@/i18n';
 import { dispatch } from '@/store/hooks';
+import { scaleSize } from '@/theme';
 
 import { loadButtonsConfig, saveButtonsConfig } from './actions';
 import type { LineCluster, LineStaff } from './types';
@@ -41,13 +43,17 @@ export function StaffPicker({ ref, staff, clusters, onConfirm }: Props) {
       several
       by="maNS_ID"
     >
-      <ChoiceChips
-        label="Cụm"
-        several
-        entries={clusters.map(({ cumID, tenCum }) => ({ id: cumID, name: tenCum }))}
-        isChosen={id => here.includes(id)}
-        onPress={toggle}
-      />
+      <View style={styles.clusters}>
+        <ChoiceChips
+          label="Cụm"
+          several
+          entries={clusters.map(({ cumID, tenCum }) => ({ id: cumID, name: tenCum }))}
+          isChosen={id => here.includes(id)}
+          onPress={toggle}
+        />
+      </View>
     </PersonPicker>
   );
 }
+
+const styles = StyleSheet.create({ clusters: { marginBottom: scaleSize(10) } });

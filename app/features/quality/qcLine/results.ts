@@ -1,5 +1,5 @@
 import type { Figure } from '@/components/charts/figure';
-import { asList } from '@/utils/common';
+import { asList, asText } from '@/utils/common';
 import { randomID } from '@/utils/ids';
 import { checkAnd_GetNumber, type Numeric } from '@/utils/numbers';
 import { sectionsBy } from '@/utils/sectionsBy';
@@ -15,6 +15,9 @@ import type {
   ScannedCode,
   TallyEntry,
 } from './types';
+
+/** Ids of different replies come as numbers or as texts. */
+export const isSame = (a: unknown, b: unknown) => asText(a) === asText(b);
 
 /** The counters as they were read, with the results since. */
 export interface HeldCounters extends LineCounters {
@@ -93,7 +96,7 @@ export const linesToSend = (
 
 /** Whether the line's counters and errors have this garment in them. */
 export const isCountedHere = ({ danChuyen, loaiKiem }: QCErrorRecord, { maHang, qcType }: QCLineConfig) =>
-  danChuyen === maHang && loaiKiem === qcType;
+  isSame(danChuyen, maHang) && isSame(loaiKiem, qcType);
 
 export const afterRepair = (
   garment: QCErrorRecord,
@@ -108,8 +111,8 @@ export const afterRepair = (
 export const isRepaired = ({ errors }: QCErrorRecord) => errors.every(({ daSua }) => daSua);
 
 /** The garment that a label belongs to, where one waits for its repair. */
-export const garmentOf = ({ detail, errors }: ScannedCode): QCErrorRecord | undefined =>
-  detail?.id ? { ...detail, errors: [...asList(errors)] } : undefined;
+export const garmentOf = (found: ScannedCode | null): QCErrorRecord | undefined =>
+  found?.detail?.id ? { ...found.detail, errors: [...asList(found.errors)] } : undefined;
 
 /** How many garments were within their tolerances, and how many not. */
 export const measuredCounts = ({

@@ -202,7 +202,7 @@ export interface MeasuredQuantity {
 
 export interface ScanParams {
   /** 1 reads the label of a garment without an open record, and takes a photo of it; 2 one that has a record. */
-  type: number;
+  type: 1 | 2;
   phongBanID?: number;
   /** Offers a field for typing the code. */
   canManually?: boolean;

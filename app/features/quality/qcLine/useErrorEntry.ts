@@ -48,7 +48,8 @@ export function useErrorEntry(item: MaHangItem | undefined, results: Results | u
             causes.solutions.map(({ id_NguyenNhan, id_GiaiPhap }) => ({ id_NguyenNhan, id_GiaiPhap })),
           ),
         },
-        () => form.change(nothing),
+        // Another garment may be in hand by then.
+        () => form.change(held => (held.id === id ? nothing : {})),
       ),
   });
   const { value, change } = form;

@@ -4,6 +4,7 @@ import { useReply } from '@/components/hooks/useReply';
 import { dispatch } from '@/store/hooks';
 
 import { clearConfig, getDSMaHang, loadConfig, saveConfig } from './actions';
+import { isSame } from './results';
 import type { MaHangItem, QCLineConfig } from './types';
 
 /** What the next garments belong to: missing until the phone's entry was read, null where nothing is chosen. */
@@ -15,11 +16,15 @@ export function useLineConfig() {
   }, []);
 
   // What was chosen another day may no longer be sewn.
-  const { reply: items } = useReply<MaHangItem[]>(
+  const {
+    reply: items,
+    state,
+    reload,
+  } = useReply<MaHangItem[]>(
     answer => (config?.phongBanID && !chosenItem ? getDSMaHang(config.phongBanID, answer) : undefined),
     { reloads: false },
   );
-  const item = chosenItem ?? items?.find(({ id }) => id === config?.maHang);
+  const item = chosenItem ?? items?.find(({ id }) => isSame(id, config?.maHang));
   const isOver = Array.isArray(items) && !item;
   useEffect(() => {
     if (!isOver) return;
@@ -32,5 +37,5 @@ export function useLineConfig() {
     setChosenItem(itsItem);
     dispatch(saveConfig(chosen));
   };
-  return { config, item, choose };
+  return { config, item, choose, complete: () => state === 'failed' && reload() };
 }

@@ -31,7 +31,7 @@ import { useResults } from '../useResults';
 
 /** The inspection of a sewing line, garment by garment. */
 export default function QCEndLine() {
-  const { config, item, choose } = useLineConfig();
+  const { config, item, choose, complete } = useLineConfig();
   const line = useLine(config);
   const results = useResults(config, line);
   const form = useErrorEntry(item, results);
@@ -55,7 +55,7 @@ export default function QCEndLine() {
   )?.tenBoPhan;
 
   const addError = () => errorSheets.current?.showModal();
-  const scan = (type: number, onSuccess: (code: string, found: unknown) => void) =>
+  const scan = (type: 1 | 2, onSuccess: (code: string, found: unknown) => void) =>
     navigate('QCScanQRCode', { type, phongBanID: config?.phongBanID, canManually: true, onSuccess });
   const scanGarment = () =>
     scan(1, (qrCode, photo) => {
@@ -90,7 +90,13 @@ export default function QCEndLine() {
             </Text>
             {isBetween && <Icon name="chevron-down" size={scaleSize(16)} color={AppColors.greyMVA} />}
           </TouchableOpacity>
-          <Counters counters={line.counters} onReload={line.complete} />
+          <Counters
+            counters={line.counters}
+            onReload={() => {
+              complete();
+              line.complete();
+            }}
+          />
           {garment ? (
             <FixPanel
               config={config}
@@ -141,7 +147,10 @@ export default function QCEndLine() {
         visible={configures}
         onClose={() => setConfigures(false)}
         config={{ ...assigned, ...config, item }}
-        onChoose={choose}
+        onChoose={(...chosen) => {
+          choose(...chosen);
+          line.renewCatalogue();
+        }}
       />
     </FeatureScreen>
   );

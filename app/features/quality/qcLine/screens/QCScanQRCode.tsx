@@ -55,13 +55,13 @@ export default function QCScanQRCode() {
     const photo = type === NEW_GARMENT ? camera.current?.takePhoto(PHOTO).catch(() => undefined) : undefined;
     if (!checkQRCode) return finish(code, await photo);
 
-    let reply: ScannedCode | undefined;
-    await ask(scanQrCode(code, phongBanID, answer => (reply = answer)));
-    const garment = reply && garmentOf(reply);
+    let reply: ScannedCode | null = null;
+    const isKnown = await ask(scanQrCode(code, phongBanID, answer => (reply = answer)));
+    const garment = garmentOf(reply);
     const { assignError, notAssignError } = Strings.screens.quality.messages;
-    if (reply && type === NEW_GARMENT && !garment) return finish(code, await photo);
+    if (isKnown && type === NEW_GARMENT && !garment) return finish(code, await photo);
     if (garment && type === REPAIRED_GARMENT) return finish(code, garment);
-    if (reply && navigation.isFocused())
+    if (isKnown && navigation.isFocused())
       await dialogs.tell('QC_00', garment ? assignError : notAssignError, 'error');
     setPending('');
   };

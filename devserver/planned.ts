@@ -3,7 +3,6 @@ import type { Area } from './area';
 /** Home tiles the company grants for areas that have no demo data here yet. */
 const tiles: [id: number, name: string, screen: string][] = [
   [10, 'Kho', 'HomeInventory'],
-  [4, 'Lịch làm việc', 'Calendar'],
   [3, 'Bản tin', 'NewsList'],
   [2, 'Văn phòng số', 'VanPhongSo'],
   [8, 'Báo cáo', 'Report'],
@@ -27,7 +26,6 @@ export const planned: Area = () => ({
     'aiDashboardView',
     'documentView',
     'newsView',
-    'calendarUse',
     'reportView',
     'reportSanXuat',
     'menuWhite',

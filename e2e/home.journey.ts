@@ -69,7 +69,7 @@ test('the tabs are those the rights give', async ({ page, otherPhone: other }) =
   await signIn(page, people.worker);
   await expect(page.getByRole('tab')).toHaveCount(2);
   await signIn(other, people.manager);
-  await other.getByRole('tab', { name: 'Lịch' }).click();
+  await other.getByRole('tab', { name: 'Văn bản' }).click();
   await expect(other.getByText('Chức năng đang được nâng cấp.')).toBeVisible();
 
   await other.evaluate(() => openScreen('Home', { func: { id: 8, screen: 'Report' } }));

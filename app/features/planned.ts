@@ -1,7 +1,6 @@
 import { AppImages } from '@/config/AppImages';
 
 import {
-  canUseCalendar,
   canViewAIDashboard,
   canViewDictionary,
   hasReportFunction,
@@ -19,7 +18,6 @@ import { notifications } from './plannedNotifications';
 const functions: MenuFunction[] = [
   { id: 2, name: 'Văn phòng số', screen: 'VanPhongSo', image: AppImages.iconDocument },
   { id: 3, name: 'Bản tin', screen: 'NewsList', image: AppImages.iconNews },
-  { id: 4, name: 'Lịch làm việc', screen: 'Calendar', image: AppImages.iconCalendar },
   { id: 5, name: 'Công việc', screen: 'TaskManagement', image: AppImages.iconTaskManager },
   { id: 8, name: 'Báo cáo', screen: 'Report', image: AppImages.iconReport },
   { id: 9, name: 'Thiết bị', screen: 'LocationDevice', image: AppImages.iconDevice },
@@ -61,14 +59,6 @@ const tabs: Tab[] = [
     visible: showNews,
     label: 'Bản tin',
     icon: { set: 'fa', name: 'rss' },
-    screen,
-  },
-  {
-    name: 'Calendar',
-    position: 3,
-    visible: canUseCalendar,
-    label: 'Lịch',
-    icon: { set: 'fa', name: 'calendar', grow: -2 },
     screen,
   },
   {

@@ -29,7 +29,6 @@ const push: NotificationRule[] = [
   { place: 10, fits: is('vbnb'), route: 'DocumentDetails', params: data => ({ data }) },
   { place: 20, fits: is('VAN_PHONG_SO'), route: 'VanPhongSo', params: officeDocument, delay: 500 },
   { place: 30, fits: is('todo'), route: 'TodoDetails', params: job },
-  { place: 40, fits: is('calendar'), route: 'CalendarDetail', params: job },
   { place: 50, fits: is('tintucComment'), route: 'NewsDetail', params: news },
   {
     place: 60,
@@ -90,7 +89,6 @@ const list: NotificationRule[] = [
     params: ({ id, trichDan }) => ({ data: { id, trichDan } }),
   },
   { place: 20, fits: is('VAN_PHONG_SO'), route: 'VanPhongSo', params: officeDocument, delay: 200 },
-  { place: 30, fits: is('calendar'), route: 'CalendarDetail', params: job },
   {
     place: 40,
     fits: is('meeting'),

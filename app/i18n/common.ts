@@ -10,7 +10,11 @@ export const common = {
   defaultSuccessTitle: 'Thành công',
   defaultSuccessUpdate: 'Cập nhật thành công',
   emptyList: 'Không có dữ liệu',
-  errors: { allFieldsRequired: 'Vui lòng nhập đầy đủ thông tin' },
+  errors: {
+    allFieldsRequired: 'Vui lòng nhập đầy đủ thông tin',
+    somethingWentWrong: 'Thông tin chưa hợp lệ. Vui lòng kiểm tra lại.',
+    thisIsRequired: 'Bắt buộc',
+  },
   filterTitle: 'Bộ lọc',
   notLoaded: 'Chưa tải được. Kéo xuống để thử lại.',
   logout: { title: 'Đăng xuất', body: 'Bạn có chắc muốn đăng xuất khỏi ứng dụng?' },

@@ -80,6 +80,8 @@ export const calendar: Area = (accounts, outside) => {
   };
 
   return {
+    functions: [{ id: 4, stt: 4, name: 'Lịch làm việc', screen: 'Calendar' }],
+    rights: ['calendarUse'],
     holders: { QEL000102: ['calendarUse'], QEL000304: ['calendarUse'], QEL000506: ['calendarUse'] },
     routes: {
       'GET /zund/api/calendar/invites': (): ReplyTo<typeof home.getAllInvites> =>
@@ -160,7 +162,9 @@ export const calendar: Area = (accounts, outside) => {
             hoTen: person.hoTen,
             tenChucVu: person.tenChucVu,
             tenPhongBan: person.tenPhongBan,
-            soNgay: workdays.filter(day => !entriesIn(person, day, day + DAY).some(({ id }) => id)).length,
+            soNgay: workdays.filter(
+              day => !entriesIn(person, day, day + DAY).some(entry => entry.nguoiTao_ID === person.userID),
+            ).length,
           }))
           .filter(({ soNgay }) => soNgay === workdays.length);
       },

@@ -20,13 +20,17 @@ import { HeaderBack, HeaderBar, HeaderTitle } from './HeaderBar';
 
 interface Props {
   title: string;
-  goBack: () => void;
+  goBack?: () => void;
+  /** In place of the way back, on a tab; hidden while the search field is unfolded. */
+  navLeft?: ReactNode;
   needSearch?: boolean;
   placeHolder?: string;
   /** Each change, a submitted text once more, and the empty text after clearing or cancelling. */
   onChangeText?: (text: string) => void;
   onSearch?: (text: string) => void;
   onCancel?: () => void;
+  /** "Huỷ" folds the field alone, and the search stays in force. */
+  keepsSearch?: boolean;
   /** At the right while the search field is folded. */
   navRight?: ReactNode;
 }
@@ -35,11 +39,13 @@ interface Props {
 export function SearchHeader({
   title,
   goBack,
+  navLeft,
   needSearch,
   placeHolder,
   onChangeText,
   onSearch,
   onCancel,
+  keepsSearch,
   navRight,
 }: Props) {
   const [unfolded, setUnfolded] = useState(false);
@@ -76,7 +82,8 @@ export function SearchHeader({
 
   return (
     <HeaderBar>
-      <HeaderBack onPress={goBack} />
+      {goBack && <HeaderBack onPress={goBack} />}
+      {!unfolded && navLeft}
       {unfolded ? (
         <>
           <View style={styles.box}>
@@ -120,7 +127,7 @@ export function SearchHeader({
             hitSlop={10}
             onPress={() => {
               turn(false);
-              clear();
+              if (!keepsSearch) clear();
             }}
             role="button"
             aria-label="Huỷ"

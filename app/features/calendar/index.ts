@@ -1,8 +1,13 @@
+import { AppImages } from '@/config/AppImages';
 import type { SlicesState } from '@/store/createReducer';
 
 import type { Feature } from '../manifest';
+import { is, type NotificationRule } from '../notification/rules';
 import { getCalendarConfig, syncCalendarOffline } from './actions';
+import { canUseCalendar } from './permissions';
 import { CalendarDetailSlice, CalendarSlice, CalendarsSlice } from './slice';
+import { texts } from './texts';
+import type { CalendarEntry, CalendarPerson } from './types';
 
 const slices = {
   CalendarsReducer: CalendarsSlice,
@@ -13,12 +18,56 @@ const slices = {
 declare global {
   namespace App {
     interface State extends SlicesState<typeof slices> {}
+    interface Texts {
+      calendar: typeof texts;
+    }
+    interface Routes {
+      CalendarDetail:
+        | {
+            /** The entry to show; for a new one, `pDate` proposes when it begins. */
+            calendar?: CalendarEntry;
+            notiData?: { id: number | string; tenCongViec?: string };
+            /** In epoch milliseconds. */
+            pDate?: number;
+            /** Opened from the week list. */
+            listNavigation?: boolean;
+          }
+        | undefined;
+      CalendarPersonal: Pick<CalendarPerson, 'userID' | 'hoTen' | 'maNS' | 'maNS_ID' | 'tenChucVu'>;
+      CalendarReport: undefined;
+    }
   }
 }
+
+const opens: Pick<NotificationRule, 'route' | 'params'> = {
+  route: 'CalendarDetail',
+  params: ({ id, tenCongViec }) => ({ notiData: { id, tenCongViec } }),
+};
 
 export const calendar: Feature = {
   key: 'calendar',
   slices,
+  texts: { calendar: texts },
+  routes: {
+    CalendarDetail: () => import('./screens/CalendarDetail'),
+    CalendarPersonal: () => import('./screens/CalendarPersonal'),
+    CalendarReport: () => import('./screens/CalendarReport'),
+  },
+  functions: [{ id: 4, name: 'Lịch làm việc', screen: 'Calendar', image: AppImages.iconCalendar }],
+  tabs: [
+    {
+      name: 'Calendar',
+      position: 3,
+      visible: canUseCalendar,
+      label: 'Lịch',
+      icon: { set: 'fa', name: 'calendar', grow: -2 },
+      screen: () => import('./screens/Calendar'),
+    },
+  ],
+  notifications: {
+    push: [{ place: 40, fits: is('calendar'), ...opens }],
+    list: [{ place: 30, fits: is('calendar'), ...opens }],
+  },
   whenOnline: () => [syncCalendarOffline()],
   // What no server answered may have been sent over a connection that never went away.
   whenHome: () => [getCalendarConfig(), syncCalendarOffline()],

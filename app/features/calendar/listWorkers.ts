@@ -93,7 +93,9 @@ function* loadList(loadMore: boolean, query: string) {
   try {
     yield* loadPage(loadMore, query);
   } catch (failure) {
-    if (loadMore || !isOffline(failure) || !(yield* showCopy(query))) throw failure;
+    if (!isOffline(failure)) throw failure;
+    if (loadMore) yield* put(updateCalendarState({ offline: true }));
+    else if (!(yield* showCopy(query))) throw failure;
   }
 }
 

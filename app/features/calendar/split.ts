@@ -1,4 +1,5 @@
 import dayjs, { type Day, parseDate } from '@/utils/dates';
+import { phrase } from '@/utils/phrase';
 
 import { type CalendarEntry, type CalendarFilter, type CalendarPerson, TODO } from './types';
 
@@ -8,7 +9,9 @@ export const evening = (day: Day) => day.startOf('day').hour(17).minute(30);
 
 const isSunday = (day: Day) => day.day() === 0;
 
+/** By `lapLai`. */
 const units = [undefined, 'day', 'week', 'month', 'year'] as const;
+type Unit = NonNullable<(typeof units)[number]>;
 
 const shown = (row: CalendarEntry, start: Day, end: Day | null, note?: string): CalendarEntry => ({
   ...row,
@@ -17,19 +20,16 @@ const shown = (row: CalendarEntry, start: Day, end: Day | null, note?: string): 
   thoiGianKetThuc_HienThi: end && end.valueOf(),
 });
 
-/** The first moment of each occurrence of an entry that repeats; those before the listed period too. */
-function occurrences({ lapLai = 0, ketThucLapLai }: CalendarEntry, first: Day, to2: Day): Day[] {
+/** When an entry takes place that repeats, also before the listed period. */
+function occurrences({ ketThucLapLai }: CalendarEntry, unit: Unit, first: Day, to2: Day): Day[] {
   const stop = Math.min(ketThucLapLai ?? Infinity, to2.startOf('day').valueOf());
-  const starts: Day[] = [];
-  if (first.startOf('day').valueOf() >= stop) return starts;
-  for (
-    let count = 0, start = first;
-    !count || start.valueOf() < stop;
-    start = first.add(++count, units[lapLai])
-  ) {
-    if (lapLai !== 1 || !isSunday(start) || isSunday(first)) starts.push(start);
+  if (first.startOf('day').valueOf() >= stop) return [];
+  const starts = [first];
+  for (let count = 1; ; count++) {
+    const start = first.add(count, unit);
+    if (!(start.valueOf() < stop)) return starts;
+    if (unit !== 'day' || !isSunday(start) || isSunday(first)) starts.push(start);
   }
-  return starts;
 }
 
 /** An entry as it is shown: once for each of its days, or for each time it is repeated. */
@@ -47,8 +47,9 @@ export function splitCalendarEntry(row: CalendarEntry, from: Day, to2: Day): Cal
   if (!isTodo && row.loai) return [];
   if (!end || span <= 0) {
     if (isTodo) return [shown(row, start, afterWork(start))];
-    if (!row.lapLai) return isListed(start) ? [shown(row, start, end)] : [];
-    return occurrences(row, start, to2).map(time => shown(row, time, end && time.add(end.diff(start))));
+    const unit = units[row.lapLai ?? 0];
+    if (!unit) return isListed(start) ? [shown(row, start, end)] : [];
+    return occurrences(row, unit, start, to2).map(time => shown(row, time, end && time.add(end.diff(start))));
   }
 
   const days = Array.from({ length: span + 1 }, (_, place) => firstDay.add(place, 'day')).filter(
@@ -66,7 +67,7 @@ export function splitCalendarEntry(row: CalendarEntry, from: Day, to2: Day): Cal
   );
 }
 
-export const titleOf = ({ hoTen, tenChucVu }: CalendarPerson) => `${hoTen} - ${tenChucVu ?? ''}`;
+export const titleOf = ({ hoTen, tenChucVu }: CalendarPerson) => phrase`${hoTen} - ${tenChucVu}`;
 
 /** The days of a filter, whose dates are texts. */
 export const dayOf = (text: string | undefined) => parseDate(text, 'DD/MM/YYYY') ?? dayjs().startOf('day');

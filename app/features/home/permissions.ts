@@ -3,7 +3,6 @@ import { hasOneOf, hasRight } from '@/utils/PermissionHelpers';
 export const canViewAIDashboard = hasRight('aiDashboardView');
 export const showDocument = hasRight('documentView');
 export const showNews = hasRight('newsView');
-export const canUseCalendar = hasRight('calendarUse');
 export const hasReportFunction = hasRight('reportView');
 export const canViewDictionary = hasRight('dictionaryView');
 /** The tab bar in white. */

@@ -1,0 +1,198 @@
+import { useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+
+import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { DateTimeField } from '@/components/dates/DateTimeField';
+import { PeriodField } from '@/components/dates/PeriodField';
+import { useForm } from '@/components/hooks/useForm';
+import { useLeave } from '@/components/hooks/useLeave';
+import { ChoiceChips } from '@/components/inputs/ChoiceChips';
+import { FormItem } from '@/components/inputs/FormItem';
+import { AppTextInput } from '@/components/inputs/inputs';
+import { PhotoField } from '@/components/photos/PhotoField';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { ChoiceField } from '@/components/select/ChoiceField';
+import { Strings } from '@/i18n';
+import { dialogs } from '@/notices/dialogs';
+import { FormScrollView } from '@/platform/keyboard';
+import { dispatch } from '@/store/hooks';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
+import type { Day } from '@/utils/dates';
+import type { Photo } from '@/utils/photos';
+
+import { deleteCalendarImage, showCalendarDetailsError, submitCreate, submitUpdate } from './actions';
+import { deleteEntry } from './deleteEntry';
+import * as rules from './form';
+import { InviteesField } from './InviteesField';
+import { RoomFields } from './RoomFields';
+import { CalendarDetailSlice } from './slice';
+import type { CalendarEntry } from './types';
+import { useEntryParts } from './useEntryParts';
+
+interface Props {
+  /** Missing for a new one. */
+  entry: CalendarEntry | undefined;
+  /** From when on a new one is proposed. */
+  base: Day;
+  onBack?: () => void;
+}
+
+const PHOTO = { side: 600, quality: 0.5 };
+
+/** Makes an entry, or changes one. */
+export function CalendarDetailForm({ entry, base, onBack }: Props) {
+  const leave = useLeave();
+  const texts = Strings.screens.calendar;
+  /** The entry as it was stored last: from the first save on there is one to change. */
+  const [held, setHeld] = useState(entry);
+  const parts = useEntryParts(held);
+
+  const saved = async (stored: CalendarEntry) => {
+    const text = held ? texts.messages.updated : texts.messages.saved;
+    setHeld(stored);
+    if (stored.saved) await dialogs.tell(text, texts.messages.waits, 'info');
+    else await dialogs.tell('', text, 'success');
+    leave();
+  };
+  const {
+    value: form,
+    change,
+    refusals,
+    submit,
+    sending,
+  } = useForm(() => rules.formOf(entry, base), {
+    refuse: rules.refusalsOfEntry,
+    send: value => {
+      const record = rules.recordOf({ ...value, invites, room }, held);
+      return held
+        ? submitUpdate({ ...held, saved: record }, stored => void saved(stored))
+        : submitCreate(record, stored => void saved(stored));
+    },
+  });
+  const isKnown = Boolean(held?.id);
+  const invites = form.invites ?? (isKnown ? parts.invites : []);
+  const room = form.room === undefined ? (isKnown ? parts.room : null) : form.room;
+
+  const save = () => {
+    if (Object.keys(rules.refusalsOfEntry(form)).length)
+      dispatch(showCalendarDetailsError('CAL_00', Strings.common.errors.somethingWentWrong));
+    submit();
+  };
+  /** Goes on with a new entry that is like this one. */
+  const copy = () => {
+    change({ invites, room, photos: [] });
+    setHeld(undefined);
+  };
+
+  const photos: Photo[] = (parts.images.reply ?? []).map(({ id, image }) => ({
+    ...{ id: id!, uri: image ?? '', saved: true },
+  }));
+  const deletePhoto = async ({ id }: Photo) => {
+    if (!(await dialogs.ask('Xoá ảnh', 'Ảnh sẽ bị xoá khỏi lịch này.', ['Xoá', 'Huỷ']))) return;
+    const removed = () => parts.images.change(images => images.filter(image => image.id !== id));
+    dispatch(deleteCalendarImage(held!.id!, Number(id), removed));
+  };
+
+  const reminders = rules.remindersWith(form.reminder);
+  return (
+    <FeatureScreen slice={CalendarDetailSlice} title={held ? texts.details : texts.newEntry} onBack={onBack}>
+      <FormScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+        <FormItem refusal={refusals.title}>
+          <AppTextInput
+            label={texts.tenViec}
+            inputProps={{
+              value: form.title,
+              onChangeText: title => change({ title }),
+              multiline: true,
+              style: styles.title,
+            }}
+          />
+        </FormItem>
+        <DateTimeField
+          label="Bắt đầu"
+          value={form.start}
+          onChange={start => change(rules.startingAt(start))}
+        />
+        <FormItem refusal={refusals.end}>
+          <DateTimeField label="Kết thúc" value={form.end} onChange={end => change({ end })} />
+        </FormItem>
+        <ChoiceChips
+          label="Thời lượng"
+          entries={rules.lengths}
+          isChosen={id => rules.hasLength(form, rules.lengths[id - 1])}
+          onPress={id => change(rules.lasting(form.start, rules.lengths[id - 1]))}
+        />
+        <ChoiceField
+          label="Nhắc"
+          items={reminders}
+          value={reminders.find(({ minutes }) => minutes === form.reminder)}
+          idOf={({ text }) => text}
+          textOf={({ text }) => text}
+          onChange={({ minutes }) => change({ reminder: minutes })}
+          style={styles.field}
+        />
+        <ChoiceField
+          label="Lặp lại"
+          items={rules.repeats}
+          value={rules.repeats[form.repeat]}
+          idOf={text => text}
+          textOf={text => text}
+          onChange={text => change({ repeat: rules.repeats.indexOf(text), repeatEnd: undefined })}
+          style={styles.field}
+        />
+        {form.repeat > 0 && (
+          <FormItem refusal={refusals.repeatEnd}>
+            <PeriodField
+              kind="day"
+              label="Lặp lại đến"
+              placeholder="Không kết thúc"
+              value={form.repeatEnd}
+              onChange={repeatEnd => change({ repeatEnd })}
+              style={styles.field}
+            />
+          </FormItem>
+        )}
+        <InviteesField invites={invites} onChange={next => change({ invites: next })} />
+        <RoomFields
+          entryID={held?.id}
+          start={form.start}
+          end={form.end}
+          unit={form.unit}
+          room={room}
+          onChange={change}
+        />
+        <Text style={AppTexts.small}>Ảnh</Text>
+        <PhotoField
+          photos={[...photos, ...form.photos]}
+          onChange={next =>
+            change(now => ({ photos: next([...photos, ...now.photos]).filter(photo => !photo.saved) }))
+          }
+          size={PHOTO}
+          onDeleteSaved={photo => void deletePhoto(photo)}
+        />
+      </FormScrollView>
+      <ButtonBar
+        buttons={[
+          { label: Strings.common.buttonSave, disabled: sending, onPress: save },
+          ...(held
+            ? [
+                { label: 'Sao chép', color: AppColors.greyMVA, disabled: sending, onPress: copy },
+                {
+                  label: 'Xoá',
+                  color: AppColors.danger,
+                  disabled: sending,
+                  onPress: () => void deleteEntry(held, leave),
+                },
+              ]
+            : []),
+        ]}
+      />
+    </FeatureScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: scaleSize(12), padding: scaleSize(10) },
+  title: { height: scaleSize(70), paddingVertical: scaleSize(10), textAlignVertical: 'top' },
+  field: { margin: 0 },
+});

@@ -1,0 +1,56 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { RecordRows } from '@/components/documents/RecordRows';
+import { PhotoField } from '@/components/photos/PhotoField';
+import { InfoRow } from '@/components/rows/InfoRow';
+import { scaleSize } from '@/theme';
+import { formatDate } from '@/utils/dates';
+
+import { repeats, TIME } from './form';
+import { InviteeRow } from './InviteeRow';
+import type { CalendarEntry } from './types';
+import { useEntryParts } from './useEntryParts';
+
+/** Somebody else's entry, as those see it who take part in it. */
+export function EntryView({ entry }: { entry: CalendarEntry }) {
+  const { invites, room, images } = useEntryParts(entry);
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      <RecordRows
+        rows={[
+          { label: 'Tên công việc', value: entry.tieuDe },
+          { label: 'Bắt đầu', value: formatDate(entry.thoiGianBatDau, TIME) },
+          { label: 'Kết thúc', value: formatDate(entry.thoiGianKetThuc, TIME) },
+          Boolean(entry.lapLai) && { label: 'Lặp lại', value: repeats[entry.lapLai!] },
+          Boolean(entry.diaDiem) && { label: 'Địa điểm', value: entry.diaDiem },
+          room && { label: 'Phòng họp', value: room.tenPhongHop },
+          { label: 'Người tạo', value: entry.userCreate?.hoTen },
+          Boolean(entry.ghiChu) && { label: 'Ghi chú', value: entry.ghiChu },
+        ]}
+      />
+      {Boolean(invites?.length) && (
+        <>
+          <InfoRow name="Người tham gia" />
+          <View style={styles.part}>
+            {invites!.map(invitee => (
+              <InviteeRow key={invitee.maNS_ID} {...invitee} />
+            ))}
+          </View>
+        </>
+      )}
+      {Boolean(images.reply?.length) && (
+        <>
+          <InfoRow name="Ảnh" />
+          <View style={styles.part}>
+            <PhotoField photos={images.reply!.map(({ id, image }) => ({ id: id!, uri: image ?? '' }))} />
+          </View>
+        </>
+      )}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingBottom: scaleSize(20) },
+  part: { padding: scaleSize(10) },
+});

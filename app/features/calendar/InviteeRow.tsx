@@ -1,0 +1,31 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { AppColors, AppTexts, font, scaleSize } from '@/theme';
+
+import type { CalendarInvitee } from './types';
+
+/** An invitee; who hasn't answered counts as coming. */
+export function InviteeRow({ hoTen, tenChucVu, xacNhan, thoiGianXacNhan }: CalendarInvitee) {
+  const comes = xacNhan || (xacNhan == null && !thoiGianXacNhan);
+  return (
+    <View style={styles.row}>
+      <Text style={styles.name}>{[hoTen, tenChucVu].filter(Boolean).join(' - ')}</Text>
+      <Text style={[styles.answer, !comes && styles.no]}>{comes ? 'Tham gia' : 'Không tham gia'}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    alignItems: 'center',
+    borderBottomColor: AppColors.lineDivider,
+    borderBottomWidth: 1,
+    columnGap: scaleSize(10),
+    flexDirection: 'row',
+    minHeight: scaleSize(36),
+    paddingVertical: scaleSize(4),
+  },
+  name: { ...AppTexts.small, flex: 1 },
+  answer: font(12, 'medium600', AppColors.deepAccent),
+  no: { color: AppColors.red },
+});

@@ -1,0 +1,48 @@
+import { useRef } from 'react';
+
+import { useReply } from '@/components/hooks/useReply';
+import { PersonPicker } from '@/components/people/PersonPicker';
+import { SelectField } from '@/components/select/SelectField';
+import type { SelectHandle } from '@/components/select/SelectModal';
+import { useUser } from '@/store/hooks';
+
+import { getListUsersGiaoViec } from './actions';
+import { InviteeRow } from './InviteeRow';
+import type { CalendarInvitee } from './types';
+
+interface Props {
+  /** Missing while they couldn't be loaded: whoever is chosen then would take their place. */
+  invites: CalendarInvitee[] | undefined;
+  onChange: (invites: CalendarInvitee[]) => void;
+}
+
+const nobody: CalendarInvitee[] = [];
+
+/** Who takes part in an entry besides the user. */
+export function InviteesField({ invites, onChange }: Props) {
+  const picker = useRef<Pick<SelectHandle, 'showModal'>>(null);
+  const { maNSID } = useUser();
+  const { reply: staff = nobody } = useReply<CalendarInvitee[]>(getListUsersGiaoViec, { reloads: false });
+  return (
+    <>
+      <SelectField
+        label="Người tham gia"
+        value={invites ? `${invites.length} người` : 'Chưa tải được'}
+        onPress={() => invites && picker.current?.showModal()}
+        style={{ margin: 0 }}
+      />
+      {invites?.map(invitee => (
+        <InviteeRow key={invitee.maNS_ID} {...invitee} />
+      ))}
+      <PersonPicker
+        ref={picker}
+        title="Người tham gia"
+        people={staff.filter(({ maNS_ID }) => maNS_ID !== maNSID)}
+        chosen={invites ?? nobody}
+        onConfirm={onChange}
+        by="maNS_ID"
+        several
+      />
+    </>
+  );
+}

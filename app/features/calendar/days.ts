@@ -1,0 +1,90 @@
+import dayjs, { type Day, formatDate, sameDay } from '@/utils/dates';
+
+import { evening, morning } from './split';
+import type { CalendarEntry, CalendarFilter, HolidayItem } from './types';
+
+/** What the calendar knows of the days themselves. */
+export interface DayFacts {
+  holidays: HolidayItem[];
+  /** Days, "YYYY-MM-DD", on which no holiday is shown. */
+  excluded: string[];
+}
+
+const isoDay = (day: Day) => day.format('YYYY-MM-DD');
+
+export const isSunday = (day: Day) => day.day() === 0;
+
+/** What stands beside a day's date. */
+export function labelOf(day: Day, { holidays, excluded }: DayFacts): string {
+  if (day.format('DD/MM') === '22/11') return 'Ngày thành lập QEL';
+  const date = isoDay(day);
+  const holiday = !excluded.includes(date) && holidays.find(({ startDate }) => startDate === date)?.summary;
+  return [isSunday(day) && 'Chủ nhật', holiday].filter(Boolean).join(' - ');
+}
+
+const startOf = ({ thoiGianBatDau_HienThi: start }: CalendarEntry) =>
+  start == null ? 0 : dayjs(start).valueOf();
+
+/** The entries shown on a day, the earliest first. */
+export const entriesOn = (day: Day, entries: readonly CalendarEntry[]): CalendarEntry[] =>
+  entries
+    .filter(({ ngay, thoiGianBatDau_HienThi: start }) => ngay === isoDay(day) || sameDay(start, day))
+    .sort((a, b) => startOf(a) - startOf(b));
+
+/** "1h30'"; "N/A" without an end. */
+export function formatDuration(start: number | string, end: number | string | null | undefined): string {
+  if (end == null) return 'N/A';
+  const minutes = dayjs(end).diff(start, 'minute', true);
+  const hours = Math.floor(minutes / 60);
+  const rest = minutes - hours * 60;
+  return (hours > 0 ? `${hours}h` : '') + (minutes > 0 && rest > 0 ? `${rest}'` : '');
+}
+
+/** Start and length of an entry as a list shows them; nothing for what has no time. */
+export function timeText(entry: CalendarEntry): string {
+  const { thoiGianBatDau_HienThi: start, thoiGianKetThuc_HienThi, thoiGianKetThuc } = entry;
+  if (start == null) return '';
+  const end = thoiGianKetThuc_HienThi ?? thoiGianKetThuc;
+  const length = end == null ? '' : formatDuration(start, end);
+  return formatDate(start, 'HH:mm') + (length && `\n(${length})`);
+}
+
+/** When an entry would begin that is made by a tap on a day; in the evening nobody plans for today. */
+export function proposedStart(day: Day, now = dayjs()): Day {
+  if (now.isBefore(evening(now))) return day.startOf('day').hour(now.hour()).minute(now.minute());
+  return morning(sameDay(day, now) ? day.add(1, 'day') : day);
+}
+
+/** The Mondays of the weeks that a period touches. */
+export function weekStarts({ from, to }: Pick<CalendarFilter, 'from' | 'to'>): Day[] {
+  const [first, last] = [from, to].map(text => dayjs(text, 'DD/MM/YYYY').startOf('week'));
+  return Array.from({ length: last.diff(first, 'week') + 1 }, (_, week) => first.add(week, 'week'));
+}
+
+export const daysFrom = (first: Day, count: number): Day[] =>
+  Array.from({ length: count }, (_, place) => first.add(place, 'day'));
+
+/**
+ * The days two by two: Monday, Wednesday and Friday always stand at the left, beside an empty place where their
+ * neighbour is missing, and a Sunday has a row of its own.
+ */
+export function dayRows(days: Day[]): (Day | undefined)[][] {
+  const rows: (Day | undefined)[][] = [];
+  for (const day of days) {
+    const standsRight = [2, 4, 6].includes(day.day());
+    if (!standsRight) rows.push([day]);
+    else if (rows.length) rows.at(-1)!.push(day);
+    else rows.push([undefined, day]);
+  }
+  return rows;
+}
+
+type UserID = number | undefined;
+
+/** Only what was made in the app can be opened, by those it concerns and by the calendar's keeper. */
+export const canOpen = ({ source, userCreate, userThucHien }: CalendarEntry, userID: UserID) =>
+  source === 'mobile' && (userID === 1 || [userCreate?.userID, userThucHien?.userID].includes(userID));
+
+/** Whoever has made an entry may change and delete it; the others look at it. */
+export const canChange = ({ nguoiTao_ID, source }: CalendarEntry, userID: UserID) =>
+  source === 'mobile' && nguoiTao_ID === userID;

@@ -1,0 +1,11 @@
+import { dialogs } from '@/notices/dialogs';
+import { dispatch } from '@/store/hooks';
+
+import { submitDelete } from './actions';
+import type { CalendarEntry } from './types';
+
+/** Asks, and deletes an entry with all its days. */
+export async function deleteEntry({ id, localID, tieuDe, lapLai }: CalendarEntry, onSuccess?: () => void) {
+  const question = lapLai ? `"${tieuDe}" sẽ bị xoá ở mọi ngày lặp lại.` : `Xoá "${tieuDe}"?`;
+  if (await dialogs.ask('Xoá lịch', question, ['Xoá', 'Huỷ'])) dispatch(submitDelete(id, onSuccess, localID));
+}

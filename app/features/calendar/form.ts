@@ -1,0 +1,164 @@
+import { Strings } from '@/i18n';
+import { keptFileUri } from '@/platform/keptFiles';
+import dayjs, { type Day, formatDate } from '@/utils/dates';
+import { refusalsOf } from '@/utils/firstRefusal';
+import { newPhotos, type Photo } from '@/utils/photos';
+
+import { evening, morning } from './split';
+import type {
+  BookingRoomItem,
+  BookingUnitItem,
+  CalendarEntry,
+  CalendarImage,
+  CalendarInvitee,
+  CalendarSaveRecord,
+} from './types';
+
+export interface EntryForm {
+  title: string;
+  start: Day;
+  end: Day;
+  /** Minutes before the start; it moves along with it. */
+  reminder?: number;
+  repeat: number;
+  repeatEnd?: Day;
+  /** Missing as long as the user hasn't changed them: then they are those the server has. */
+  invites?: CalendarInvitee[];
+  unit?: BookingUnitItem | null;
+  room?: BookingRoomItem | null;
+  /** Not sent yet. */
+  photos: Photo[];
+}
+
+export const TIME = 'DD/MM/YYYY HH:mm';
+
+/** The next full quarter of an hour; a full hour moves on to the next. */
+function rounded(time: Day): Day {
+  const minutes = Math.ceil(time.minute() / 15) * 15 || 60;
+  return time.startOf('hour').add(minutes, 'minute');
+}
+
+/** When a new entry is proposed; nothing begins after the working day. */
+export function proposedTimes(base: Day): Pick<EntryForm, 'start' | 'end'> {
+  const next = rounded(base);
+  const start = next.isAfter(evening(next)) ? morning(next.add(1, 'day')) : next;
+  return { start, end: start.add(1, 'hour') };
+}
+
+const imageUri = ({ kept, path = '' }: CalendarImage) => (kept ? keptFileUri(kept) : path);
+
+export function formOf(entry: CalendarEntry | undefined, base: Day): EntryForm {
+  if (!entry) return { title: '', ...proposedTimes(base), repeat: 0, photos: [] };
+  const { thoiGianBatDau, thoiGianKetThuc, thongBao1, ketThucLapLai, saved } = entry;
+  const start = dayjs(thoiGianBatDau ?? base);
+  return {
+    title: entry.tieuDe ?? '',
+    start,
+    end: dayjs(thoiGianKetThuc ?? start),
+    reminder: thongBao1 == null ? undefined : start.diff(thongBao1, 'minute'),
+    repeat: entry.lapLai ?? 0,
+    repeatEnd: ketThucLapLai == null ? undefined : dayjs(ketThucLapLai),
+    invites: saved?.invites,
+    room: saved?.room,
+    photos: (saved?.images ?? []).map(image => ({ id: image.filename!, uri: imageUri(image) })),
+  };
+}
+
+/** The entry's end comes an hour after another start. */
+export const startingAt = (start: Day) => ({ start, end: start.add(1, 'hour') });
+
+export interface Length {
+  id: number;
+  name: string;
+  /** From the start on, or else a fixed part of the working day. */
+  minutes?: number;
+  from?: [hour: number, minute: number];
+  to?: [hour: number, minute: number];
+}
+
+export const lengths: Length[] = [
+  { id: 1, name: '1 phút', minutes: 1 },
+  { id: 2, name: '5 phút', minutes: 5 },
+  { id: 3, name: '15 phút', minutes: 15 },
+  { id: 4, name: '30 phút', minutes: 30 },
+  { id: 5, name: '1 giờ', minutes: 60 },
+  { id: 6, name: '2 giờ', minutes: 120 },
+  { id: 7, name: 'Sáng', from: [7, 30], to: [11, 30] },
+  { id: 8, name: 'Chiều', from: [13, 30], to: [17, 30] },
+  { id: 9, name: 'Cả ngày', from: [7, 30], to: [17, 30] },
+];
+
+const onDay = (day: Day, [hour, minute]: [number, number]) => day.startOf('day').hour(hour).minute(minute);
+
+export const lasting = (start: Day, { minutes, from, to }: Length) =>
+  from && to
+    ? { start: onDay(start, from), end: onDay(start, to) }
+    : { start, end: start.add(minutes ?? 0, 'minute') };
+
+export function hasLength({ start, end }: Pick<EntryForm, 'start' | 'end'>, { minutes, from, to }: Length) {
+  if (!from || !to) return end.diff(start, 'minute', true) === minutes;
+  const isAt = (time: Day, [hour, minute]: [number, number]) =>
+    time.hour() === hour && time.minute() === minute;
+  return isAt(start, from) && isAt(end, to);
+}
+
+export function refusalsOfEntry({ title, start, end, repeat, repeatEnd }: EntryForm) {
+  const { invalidEndTime, invalidEndLoopTime } = Strings.screens.calendar.errors;
+  return refusalsOf({
+    title: [!title.trim(), Strings.common.errors.thisIsRequired],
+    end: [end.isBefore(start), invalidEndTime],
+    repeatEnd: [Boolean(repeat && repeatEnd?.isBefore(dayjs(), 'day')), invalidEndLoopTime],
+  });
+}
+
+/** What goes to the server; what the form couldn't load is left to it. */
+export function recordOf(form: EntryForm, held: CalendarEntry | undefined): CalendarSaveRecord {
+  const { start, end, reminder, repeat, repeatEnd, room } = form;
+  const waiting = held?.saved?.images ?? [];
+  return {
+    id: held?.id ?? null,
+    localID: held?.localID ?? Date.now(),
+    tenViec: form.title.trim(),
+    diaChi: held?.diaDiem ?? '',
+    batDau: start.format(TIME),
+    ketThuc: end.format(TIME),
+    ghiChu: '',
+    thongBao1: reminder === undefined ? null : start.subtract(reminder, 'minute').format(TIME),
+    thongBao2: formatDate(held?.thongBao2, TIME) || null,
+    hoanThanh: null,
+    lapLai: repeat,
+    ketThucLapLai: repeat && repeatEnd ? repeatEnd.format('DD/MM/YYYY') : null,
+    invites: form.invites ?? (held ? undefined : []),
+    roomID: room === undefined && held ? undefined : (room?.id ?? null),
+    room,
+    images: newPhotos(form.photos).map(
+      ({ id, uri }) =>
+        waiting.find(({ filename }) => filename === id) ?? {
+          ...{ local: true, path: uri, filename: `${id}.jpg`, name: `${id}.jpg` },
+        },
+    ),
+  };
+}
+
+const MINUTES = [0, 5, 10, 15, 30, 60, 120, 24 * 60];
+
+function reminderText(minutes: number): string {
+  if (!minutes) return 'Khi bắt đầu';
+  if (minutes % (24 * 60) === 0) return `Trước ${minutes / (24 * 60)} ngày`;
+  return minutes % 60 ? `Trước ${minutes} phút` : `Trước ${minutes / 60} giờ`;
+}
+
+/** The reminders to choose from, among them one that was set elsewhere. */
+export const remindersWith = (present: number | undefined) => [
+  { minutes: undefined, text: 'Không nhắc' },
+  ...[...new Set([...MINUTES, present ?? 0])]
+    .sort((a, b) => a - b)
+    .map(minutes => ({ minutes, text: reminderText(minutes) })),
+];
+
+export const repeats = ['Không lặp lại', 'Hằng ngày', 'Hằng tuần', 'Hằng tháng', 'Hằng năm'];
+
+export const bookedText = ({ thoiGian_BatDau: from, thoiGian_KetThuc: to }: BookingRoomItem) =>
+  from == null
+    ? ''
+    : formatDate(from, 'DD/MM HH:mm') + (to == null ? '' : ` - ${formatDate(to, 'DD/MM HH:mm')}`);

@@ -1,0 +1,3 @@
+import { hasRight } from '@/utils/PermissionHelpers';
+
+export const canUseCalendar = hasRight('calendarUse');

@@ -1,0 +1,182 @@
+import { useCallback, useEffect, useMemo, useState } from 'react';
+import { StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+
+import { AddButton, ButtonAction, FilterIconButton } from '@/components/buttons/headerButtons';
+import { useSearch } from '@/components/hooks/useSearch';
+import { Icon } from '@/components/icons/Icon';
+import { AppSectionList } from '@/components/lists/AppSectionList';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { SearchHeader } from '@/components/screens/SearchHeader';
+import { Strings } from '@/i18n';
+import { navigate } from '@/navigation/NavigationService';
+import { openRoute } from '@/navigation/routes';
+import { dispatch, perform, useAppSelector, useUser } from '@/store/hooks';
+import { AppColors, AppTexts, commonStyles, font, scaleSize, screenHeight } from '@/theme';
+import { isEqual_OBJECT } from '@/utils/common';
+import type { Day } from '@/utils/dates';
+
+import { getLocalCalendar } from '../../home/actions';
+import * as actions from '../actions';
+import { CalendarFilterModal, type FilterDraft } from '../CalendarFilterModal';
+import type { DayActions } from '../DayBox';
+import { DayGrid } from '../DayGrid';
+import { canOpen, daysFrom, proposedStart, weekStarts } from '../days';
+import { deleteEntry } from '../deleteEntry';
+import { CalendarSlice } from '../slice';
+import { type CalendarEntry, type CalendarPersonGroup, TODO } from '../types';
+import { useWeekList } from '../useWeekList';
+
+interface Week {
+  first: Day;
+  entries: CalendarEntry[];
+}
+
+const newEntryOn = (day: Day) => navigate('CalendarDetail', { pDate: proposedStart(day).valueOf() });
+
+const noGap = () => null;
+
+/** The weeks of many people, one below the other. */
+export default function Calendar() {
+  const { calendars, filter, holidays, holidays_exclude, ...state } = useAppSelector(
+    held => held.CalendarReducer,
+  );
+  const { userID } = useUser();
+  const { search, props } = useSearch('submit');
+  const list = useWeekList(search.trim());
+  const [filtering, setFiltering] = useState(false);
+
+  useEffect(() => {
+    dispatch(getLocalCalendar());
+    dispatch(actions.getListHolidays());
+    dispatch(actions.getDonViPhongBanNghiepVu());
+    dispatch(actions.loadListChucVuPhongBan());
+    // Kept for entries made without network.
+    dispatch(actions.loadListDonViCha());
+  }, []);
+
+  const sections = useMemo(() => {
+    const weeks = weekStarts(filter);
+    return calendars.map(person => ({
+      key: String(person.userID),
+      person,
+      data: weeks.map((first): Week => ({ first, entries: person.calendars })),
+    }));
+  }, [calendars, filter]);
+
+  const renderWeek = useCallback(
+    ({ item: { first, entries } }: { item: Week }) => {
+      const open: DayActions['onEntry'] = entry => {
+        if (!canOpen(entry, userID)) return;
+        if (entry.loai === TODO) openRoute('TodoDetails', { todo: entry });
+        else navigate('CalendarDetail', { calendar: entry, listNavigation: true });
+      };
+      return (
+        <DayGrid
+          days={daysFrom(first, 7)}
+          entries={entries}
+          userID={userID}
+          holidays={holidays}
+          excluded={holidays_exclude}
+          emptyText="Chưa có lịch làm việc"
+          onEntry={open}
+          onDay={newEntryOn}
+          onDelete={deleteEntry}
+        />
+      );
+    },
+    [userID, holidays, holidays_exclude],
+  );
+
+  const applyFilter = async ({ positions, ...next }: FilterDraft) => {
+    // The list depends on who is followed.
+    if (!isEqual_OBJECT(positions, state.listPositions))
+      await perform(actions.updateListChucVuPhongBanTheoDoi(positions));
+    dispatch(actions.changeFilterV2(next));
+  };
+
+  const header = (
+    <SearchHeader
+      title={Strings.screens.welcome.functions.calendar}
+      navLeft={
+        <>
+          <FilterIconButton iconSize={22} onPress={() => setFiltering(true)} style={styles.button} />
+          <ButtonAction
+            iconName="bar-chart-outline"
+            iconSize={20}
+            label={Strings.screens.calendar.report}
+            onPress={() => navigate('CalendarReport')}
+          />
+        </>
+      }
+      navRight={<AddButton onPress={() => navigate('CalendarDetail', { listNavigation: true })} />}
+      placeHolder="Tên nhân viên, tên công việc..."
+      keepsSearch
+      {...props}
+    />
+  );
+  return (
+    <FeatureScreen slice={CalendarSlice} header={header} busy={state.requesting && !calendars.length}>
+      {state.offline && (
+        <Text style={styles.notice} role="status">
+          <Icon name="cloud-offline-outline" size={scaleSize(14)} /> Không có mạng. Đang xem lịch lưu trên
+          điện thoại.
+        </Text>
+      )}
+      <GestureHandlerRootView style={commonStyles.flex}>
+        <AppSectionList<Week, { person: CalendarPersonGroup }>
+          {...list}
+          data={sections}
+          renderItem={renderWeek}
+          keyExtractor={({ first }) => first.format('DD-MM-YYYY')}
+          sectionHeader={({ section }) => <PersonHeader person={section.person} />}
+          renderItemSeparator={noGap}
+          emptyText={state.requesting ? '' : Strings.common.emptyList}
+          scrollEventThrottle={2 * screenHeight}
+          sectionListProps={{ initialNumToRender: 4, windowSize: 5 }}
+        />
+      </GestureHandlerRootView>
+      <CalendarFilterModal
+        visible={filtering}
+        filter={filter}
+        units={state.lstDV}
+        positions={state.listPositions}
+        onApply={next => void applyFilter(next)}
+        onClose={() => setFiltering(false)}
+      />
+    </FeatureScreen>
+  );
+}
+
+function PersonHeader({ person }: { person: CalendarPersonGroup }) {
+  const { title, userID, hoTen, maNS, maNS_ID, tenChucVu } = person;
+  return (
+    <TouchableOpacity
+      style={styles.person}
+      onPress={() => navigate('CalendarPersonal', { userID, hoTen, maNS, maNS_ID, tenChucVu })}
+      role="button"
+      aria-label={title}
+    >
+      <Text style={AppTexts.strong}>{title.toUpperCase()}</Text>
+      {!person.calendars.length && (
+        <Text style={AppTexts.aside}>Không có lịch trong khoảng thời gian này</Text>
+      )}
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { marginRight: scaleSize(12) },
+  notice: {
+    ...font(12, 'regular', AppColors.blackMVA),
+    backgroundColor: AppColors.goldAccent,
+    padding: scaleSize(8),
+  },
+  person: {
+    backgroundColor: AppColors.lightBlue1,
+    justifyContent: 'center',
+    minHeight: scaleSize(44),
+    paddingHorizontal: scaleSize(10),
+    paddingVertical: scaleSize(6),
+  },
+});

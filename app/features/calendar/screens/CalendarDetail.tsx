@@ -1,0 +1,46 @@
+import { useReply } from '@/components/hooks/useReply';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { ReplyScroll } from '@/components/screens/ReplyScroll';
+import { Strings } from '@/i18n';
+import { navigate } from '@/navigation/NavigationService';
+import { useParams } from '@/navigation/useParams';
+import { useUser } from '@/store/hooks';
+import dayjs from '@/utils/dates';
+
+import { getCalendarDetail } from '../actions';
+import { CalendarDetailForm } from '../CalendarDetailForm';
+import { canChange } from '../days';
+import { EntryView } from '../EntryView';
+import { CalendarDetailSlice } from '../slice';
+import type { CalendarEntry } from '../types';
+
+/** Back to the week list, which needn't load anew for an entry that was only looked at. */
+const backToList = () => navigate('Home', { screen: 'Calendar', params: { cancelLoad: true } });
+
+/** An entry of the calendar: a new one, the user's own to change, or another's to look at. */
+export default function CalendarDetail() {
+  const { calendar, notiData, pDate, listNavigation } = useParams<'CalendarDetail'>() ?? {};
+  const { userID } = useUser();
+  const told = useReply<CalendarEntry>(
+    answer => (notiData && !calendar ? getCalendarDetail(Number(notiData.id), answer) : undefined),
+    { reloads: false },
+  );
+  const entry = calendar ?? told.reply;
+  const onBack = listNavigation ? backToList : undefined;
+
+  if (entry ? canChange(entry, userID) : !notiData)
+    return (
+      <CalendarDetailForm
+        // A notification may lead from one entry to another.
+        key={entry?.id ?? entry?.localID ?? pDate}
+        entry={entry}
+        base={dayjs(pDate)}
+        onBack={onBack}
+      />
+    );
+  return (
+    <FeatureScreen slice={CalendarDetailSlice} title={Strings.screens.calendar.details} onBack={onBack}>
+      {entry ? <EntryView entry={entry} /> : <ReplyScroll of={told}>{() => null}</ReplyScroll>}
+    </FeatureScreen>
+  );
+}

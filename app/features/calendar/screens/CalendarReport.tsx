@@ -1,0 +1,112 @@
+import { useMemo, useState } from 'react';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { PeriodSheet } from '@/components/dates/PeriodSheet';
+import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { Icon } from '@/components/icons/Icon';
+import { AppSectionList } from '@/components/lists/AppSectionList';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { Strings } from '@/i18n';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
+import { asList } from '@/utils/common';
+import dayjs, { type Day } from '@/utils/dates';
+import { sectionsBy } from '@/utils/sectionsBy';
+
+import { loadReportChuaNhap2Tuan } from '../actions';
+import type { ReportPerson } from '../types';
+
+const noGap = () => null;
+
+const renderPerson = ({ item: { hoTen, tenChucVu, soNgay } }: { item: ReportPerson }) => (
+  <View style={styles.person}>
+    <Text style={[AppTexts.small, styles.name]}>{hoTen}</Text>
+    <Text style={[AppTexts.small, styles.position]}>{tenChucVu}</Text>
+    <Text style={[AppTexts.small, styles.days]}>{soNgay} ngày</Text>
+  </View>
+);
+
+/** Who has entered nothing in the calendar in the two weeks up to the chosen one, by department. */
+export default function CalendarReport() {
+  const [day, setDay] = useState(() => dayjs());
+  const [picking, setPicking] = useState(false);
+  // The year a week counts to isn't always the day's.
+  const [week, year] = [day.isoWeek(), day.isoWeekYear()];
+  const report = useReply<ReportPerson[]>(answer => loadReportChuaNhap2Tuan(week, year, answer));
+  const sections = useMemo(
+    () => sectionsBy(asList(report.reply), ({ tenPhongBan }) => tenPhongBan),
+    [report.reply],
+  );
+
+  const monday = day.startOf('week');
+  const text = `Tuần ${week}/${year}`;
+  const turn = (label: string, icon: string, weeks: number) => (
+    <TouchableOpacity
+      style={styles.turn}
+      onPress={() => setDay(day.add(weeks, 'week'))}
+      role="button"
+      aria-label={label}
+    >
+      <Icon name={icon} size={26} color={AppColors.secondary2} />
+    </TouchableOpacity>
+  );
+  const span = (first: Day, last: Day) => `${first.format('DD/MM')} - ${last.format('DD/MM')}`;
+  return (
+    <FeatureScreen title={Strings.screens.calendar.report}>
+      <View style={styles.bar}>
+        {turn('Tuần trước', 'chevron-back', -1)}
+        <TouchableOpacity
+          style={styles.week}
+          onPress={() => setPicking(true)}
+          role="button"
+          aria-label={`Chọn tuần: ${text}`}
+        >
+          <Text style={AppTexts.heading}>{text}</Text>
+          <Text style={AppTexts.note}>{span(monday.subtract(1, 'week'), monday.endOf('week'))}</Text>
+        </TouchableOpacity>
+        {turn('Tuần sau', 'chevron-forward', 1)}
+      </View>
+      <AppSectionList
+        data={sections}
+        renderItem={renderPerson}
+        keyExtractor={({ userID }) => String(userID)}
+        renderItemSeparator={noGap}
+        titleSectionStyle={AppTexts.strong}
+        onRefresh={report.reload}
+        emptyText={report.reply ? 'Mọi người đều đã nhập lịch' : emptyTextOf(report)}
+      />
+      <PeriodSheet
+        kind="day"
+        visible={picking}
+        value={day}
+        onChange={setDay}
+        onClose={() => setPicking(false)}
+      />
+    </FeatureScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    alignItems: 'center',
+    borderBottomColor: AppColors.lineDivider,
+    borderBottomWidth: 1,
+    flexDirection: 'row',
+  },
+  turn: { alignItems: 'center', height: scaleSize(52), justifyContent: 'center', width: scaleSize(52) },
+  week: { alignItems: 'center', flex: 1 },
+  person: {
+    borderBottomColor: AppColors.lineDivider,
+    borderBottomWidth: 1,
+    flexDirection: 'row',
+    marginHorizontal: scaleSize(10),
+  },
+  name: { flex: 5, paddingVertical: scaleSize(10) },
+  position: {
+    borderColor: AppColors.lineDivider,
+    borderLeftWidth: 1,
+    borderRightWidth: 1,
+    flex: 5,
+    padding: scaleSize(10),
+  },
+  days: { flex: 2, paddingVertical: scaleSize(10), textAlign: 'right' },
+});

@@ -1,0 +1,19 @@
+export const texts = {
+  details: 'Chi tiết lịch',
+  newEntry: 'Thêm lịch',
+  report: 'Chưa nhập lịch 2 tuần',
+  month: 'Tháng',
+  tenViec: 'Tên công việc',
+  pickTime: 'Chọn thời gian',
+  filter: { apply: 'Áp dụng', time: 'Thời gian', timeRange: 'Khoảng thời gian' },
+  messages: {
+    saved: 'Đã lưu lịch',
+    updated: 'Đã cập nhật lịch',
+    deleted: 'Đã xoá lịch',
+    waits: 'Chưa có mạng. Lịch được giữ trên điện thoại và sẽ tự gửi khi có mạng.',
+  },
+  errors: {
+    invalidEndTime: 'Thời gian kết thúc phải sau thời gian bắt đầu',
+    invalidEndLoopTime: 'Ngày kết thúc lặp lại đã qua',
+  },
+};

@@ -5,11 +5,12 @@
  *
  * as=CODE signs in; open=ROUTE or open=ROUTE{"id":5} opens a screen; tap=TEXT presses a button, link or text;
  * type=PLACEHOLDER=TEXT fills a field; wait=MS; shot=FILE; fault=ROUTE{"delay":60000} makes the back end wait or
- * fail (`devserver/faults.ts`). WEB=folder takes another build than dist/web, WIDTH=360 a narrower phone.
+ * fail, spoil=lists null spoils what it tells (`devserver/faults.ts`). WEB=folder takes another build than dist/web, WIDTH=360 a narrower phone.
  */
 import { chromium, type Page } from '@playwright/test';
 
 import { startBackEnd } from '../devserver';
+import type { Spoiled } from '../devserver/faults';
 import config from '../playwright.config';
 
 type BackEnd = Awaited<ReturnType<typeof startBackEnd>>;
@@ -44,6 +45,7 @@ const steps: Record<string, (page: Page, value: string, backEnd: BackEnd) => Pro
     const [, route, fault] = /^(.*?)({.*)$/.exec(value)!;
     backEnd.fault(route, JSON.parse(fault));
   },
+  spoil: async (_, how, backEnd) => backEnd.spoil(how as Spoiled),
   wait: (page, ms) => page.waitForTimeout(Number(ms)),
   shot: async (page, path) => {
     await page.waitForTimeout(600);

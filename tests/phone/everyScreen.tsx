@@ -30,9 +30,9 @@ const faultsOf = ({ texts, looseTexts, complaints }: Seen) => [
   ...complaints,
 ];
 
-/** What is wrong with a screen when all that was sent is sound; `of` says that it was opened for a record. */
+/** What is wrong with a screen that was sent sound replies, as it was opened for a record or not. */
 function lacksOf({ texts, refusals, read, isForm }: Seen, ofRecord: boolean) {
-  const lacks = refusals.map(refusal => `refused: ${refusal}`);
+  const lacks = refusals.map(refusal => `was refused: ${refusal}`);
   if (!ofRecord) return lacks;
   const { emptyList, notLoaded } = Strings.common;
   // Amounts are shown with commas.

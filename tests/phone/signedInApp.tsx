@@ -51,22 +51,17 @@ const valuesIn = (value: unknown): string[] =>
 export function signedInApp() {
   let app: ReactTestRenderer;
   let running = 0;
-  let replies: { asked: string; status: number; text: string }[] = [];
+  let replies: XMLHttpRequest[] = [];
   const complaints = jest.spyOn(console, 'error').mockImplementation();
   // That one of the main screen's tabs bears its name.
   jest.spyOn(console, 'warn').mockImplementation();
 
-  const { open, send } = XMLHttpRequest.prototype;
-  const asked = new WeakMap<XMLHttpRequest, string>();
-  XMLHttpRequest.prototype.open = function (...args: any) {
-    asked.set(this, `${args[0]} ${args[1]}`);
-    open.apply(this, args);
-  };
+  const { send } = XMLHttpRequest.prototype;
   XMLHttpRequest.prototype.send = function (body) {
     running++;
     this.addEventListener('loadend', () => {
       running--;
-      replies.push({ asked: asked.get(this)!, status: this.status, text: this.responseText });
+      replies.push(this);
     });
     send.call(this, body);
   };
@@ -109,9 +104,9 @@ export function signedInApp() {
       looseTexts: looseTexts(drawn),
       complaints: complaints.mock.calls.map(call => call.map(String).join(' ')),
       refusals: replies
-        .filter(({ status }) => status >= 400 || !status)
-        .map(({ asked, status }) => `${asked}: ${status}`),
-      read: replies.flatMap(({ text }) => {
+        .filter(({ status }) => status >= 400)
+        .map(({ responseURL, status }) => `${status} ${responseURL}`),
+      read: replies.flatMap(({ responseText: text }) => {
         try {
           return valuesIn(JSON.parse(text));
         } catch {

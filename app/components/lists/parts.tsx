@@ -3,6 +3,8 @@ import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-na
 
 import { AppColors, AppFonts, scaleSize } from '@/theme';
 
+import { RowGuard } from './RowGuard';
+
 const written = new WeakMap<object, string>();
 
 /** The key of items whose list names none. Writing an item out is dear, so it is done once; ids are better. */
@@ -54,9 +56,15 @@ function sameSection(a: RowInfo['section'], b: RowInfo['section']) {
   );
 }
 
+const Row = ({ info, draw }: Pick<RowProps, 'info' | 'draw'>) => draw(info);
+
 /** The platform draws all rows in view again whenever one changes. Here only those do that have changed. */
 export const ListRow = memo(
-  ({ info, draw }: RowProps) => draw(info),
+  ({ info, draw }: RowProps) => (
+    <RowGuard item={info.item}>
+      <Row info={info} draw={draw} />
+    </RowGuard>
+  ),
   (a, b) =>
     a.info.item === b.info.item &&
     a.info.index === b.info.index &&

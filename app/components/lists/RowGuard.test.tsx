@@ -1,0 +1,23 @@
+import { act, create, type ReactTestRenderer } from 'react-test-renderer';
+
+import { ListRow } from './parts';
+
+interface Person {
+  ten: string | null;
+}
+
+const draw = ({ item }: { item: Person }) => item.ten!.trim();
+
+test('a row that can’t be drawn leaves the others, and comes back with sound data', async () => {
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
+  jest.spyOn(console, 'error').mockImplementation();
+  const rows = (...people: Person[]) =>
+    people.map((item, index) => <ListRow key={index} info={{ item, index }} draw={draw} extra={null} />);
+  let drawn!: ReactTestRenderer;
+  await act(async () => {
+    drawn = create(<>{rows({ ten: 'Lan' }, { ten: null })}</>);
+  });
+  expect(JSON.stringify(drawn.toJSON())).toMatch(/Lan.*Không hiển thị được dòng này/);
+  await act(async () => drawn.update(<>{rows({ ten: 'Lan' }, { ten: 'Mai' })}</>));
+  expect(drawn.toJSON()).toEqual(['Lan', 'Mai']);
+});

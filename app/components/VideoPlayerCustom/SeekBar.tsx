@@ -5,7 +5,7 @@ import { AppColors, scaleSize } from '@/theme';
 
 import { clock, placeOfTime, timeOfPlace, within } from './rules';
 import { steps } from './steps';
-import { useDrag } from './useDrag';
+import { useDrag } from '../hooks/useDrag';
 
 interface Props {
   time: number;

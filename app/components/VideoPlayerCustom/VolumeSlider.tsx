@@ -6,7 +6,7 @@ import { AppColors, scaleSize } from '@/theme';
 import { Icon } from '../icons/Icon';
 import { volumeOfPlace, within } from './rules';
 import { steps } from './steps';
-import { useDrag } from './useDrag';
+import { useDrag } from '../hooks/useDrag';
 
 interface Props {
   volume: number;

@@ -1,15 +1,17 @@
 import { type PropsWithChildren, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 
-import { AppColors, scaleSize, widthShare } from '@/theme';
+import { AppColors, font, scaleSize, widthShare } from '@/theme';
 
 import { Icon } from '../icons/Icon';
 
 interface Props extends PropsWithChildren {
   icon?: string;
   color?: string;
-  /** When the row is let go after a quarter of the screen; it slides back by itself. */
+  /** Uncovers a button of this name, which stays until it is pressed or the row pushed back. */
+  button?: string;
+  /** When the row is let go after a quarter of the screen, and slides back by itself, or when its button is pressed. */
   onSwipe: () => void;
 }
 
@@ -17,22 +19,40 @@ interface Props extends PropsWithChildren {
  * A row that is pushed to the left to do something about it. Not everybody can swipe, so the same must also be
  * within reach of a press. Its list needs a `GestureHandlerRootView` around it.
  */
-export function SwipeRow({ icon = 'trash-outline', color = AppColors.red, onSwipe, children }: Props) {
+export function SwipeRow({
+  icon = 'trash-outline',
+  color = AppColors.red,
+  button,
+  onSwipe,
+  children,
+}: Props) {
   const row = useRef<SwipeableMethods>(null);
+  const act = () => {
+    row.current?.close();
+    onSwipe();
+  };
   return (
     <Swipeable
       ref={row}
-      rightThreshold={widthShare(25)}
+      rightThreshold={button ? BUTTON / 2 : widthShare(25)}
       overshootRight={false}
-      renderRightActions={() => (
-        <View style={[styles.field, { backgroundColor: color }]}>
-          <Icon name={icon} size={scaleSize(22)} color={AppColors.white} />
-        </View>
-      )}
-      onSwipeableWillOpen={() => {
-        row.current?.close();
-        onSwipe();
-      }}
+      renderRightActions={() =>
+        button ? (
+          <TouchableOpacity
+            style={[styles.field, styles.button, { backgroundColor: color }]}
+            onPress={act}
+            role="button"
+            aria-label={button}
+          >
+            <Text style={styles.name}>{button}</Text>
+          </TouchableOpacity>
+        ) : (
+          <View style={[styles.field, { backgroundColor: color }]}>
+            <Icon name={icon} size={scaleSize(22)} color={AppColors.white} />
+          </View>
+        )
+      }
+      onSwipeableWillOpen={button ? undefined : act}
       childrenContainerStyle={styles.row}
     >
       {children}
@@ -40,7 +60,11 @@ export function SwipeRow({ icon = 'trash-outline', color = AppColors.red, onSwip
   );
 }
 
+const BUTTON = scaleSize(75);
+
 const styles = StyleSheet.create({
   row: { backgroundColor: AppColors.white },
   field: { alignItems: 'center', justifyContent: 'center', width: widthShare(35) },
+  button: { width: BUTTON },
+  name: font(15, 'bold', AppColors.white),
 });

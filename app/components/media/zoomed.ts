@@ -3,30 +3,43 @@ export interface Point {
   y: number;
 }
 
-type Zoom = { scale: number; x: number; y: number };
+export type Zoom = { scale: number; x: number; y: number };
 
-interface Frame {
+interface Size {
   width: number;
   height: number;
 }
 
-const LARGEST = 5;
+export interface Limits {
+  smallest: number;
+  largest: number;
+  /** How far the content's edge can be drawn into its frame. */
+  margin: number;
+}
 
 /**
- * Enlarges a picture so that what lay at `from` on the screen comes to lie at `to`, both counted from the middle of
- * its frame. The picture goes on filling its frame.
+ * Enlarges what lies in the middle of a frame so that what was at `from` on the screen comes to lie at `to`, both
+ * counted from the middle of the frame. As far as the content is large enough, it goes on filling the frame.
  */
-export function zoomed(zoom: Zoom, scale: number, from: Point, to: Point, frame: Frame): Zoom {
+export function zoomed(
+  zoom: Zoom,
+  scale: number,
+  from: Point,
+  to: Point,
+  frame: Size,
+  { smallest, largest, margin }: Limits = { smallest: 1, largest: 5, margin: 0 },
+  content: Size = frame,
+): Zoom {
   'worklet';
-  const next = Math.min(Math.max(scale, 1), LARGEST);
-  const bound = (place: number, length: number) => {
-    const furthest = ((next - 1) * length) / 2;
+  const next = Math.min(Math.max(scale, smallest), largest);
+  const bound = (place: number, length: number, room: number) => {
+    const furthest = Math.max(0, (next * length - room) / 2) + margin;
     return Math.min(Math.max(place, -furthest), furthest);
   };
   const ratio = next / zoom.scale;
   return {
     scale: next,
-    x: bound(to.x - (from.x - zoom.x) * ratio, frame.width),
-    y: bound(to.y - (from.y - zoom.y) * ratio, frame.height),
+    x: bound(to.x - (from.x - zoom.x) * ratio, content.width, frame.width),
+    y: bound(to.y - (from.y - zoom.y) * ratio, content.height, frame.height),
   };
 }

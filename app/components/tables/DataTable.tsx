@@ -21,7 +21,7 @@ export interface Column<T> {
   /** Share of the screen width in percent; more than 100 in all scrolls sideways. */
   width: number;
   /** An icon can stand among the texts. */
-  text: (row: T) => ReactNode;
+  text: (row: T, index: number) => ReactNode;
   align?: 'left' | 'right' | 'center';
   color?: (row: T) => string | undefined;
   /** Shown when the cell is pressed. */
@@ -50,6 +50,9 @@ interface Props<T> {
    * asked for again.
    */
   onRefresh?: () => void;
+  /** With the former, where they come page by page, as from `usePagedList`. */
+  onLoadMore?: () => void;
+  loadMore?: boolean;
 }
 
 const noGap = () => null;
@@ -118,13 +121,15 @@ export function DataTable<T>({
   wrapRow,
   renderBelow,
   onRefresh,
+  onLoadMore,
+  loadMore,
 }: Props<T>) {
   const renderRow = useCallback(
-    ({ item }: { item: T }) => {
+    ({ item, index }: { item: T; index: number }) => {
       const cells = (
         <Cells
           columns={columns}
-          textOf={({ text }) => text(item)}
+          textOf={({ text }) => text(item, index)}
           textSize={textSize}
           colorOf={({ color }) => color?.(item)}
           detailsOf={({ details }) => details?.(item)}
@@ -184,12 +189,14 @@ export function DataTable<T>({
           renderItemSeparator={noGap}
           footerHeight={0}
           onRefresh={onRefresh}
+          onLoadMore={onLoadMore}
+          loadMore={loadMore}
           emptyText={emptyText}
         />
       ) : (
         <>
           {asList(rows).map((item, index) => (
-            <Fragment key={rowKey(item, index)}>{renderRow({ item })}</Fragment>
+            <Fragment key={rowKey(item, index)}>{renderRow({ item, index })}</Fragment>
           ))}
           {!rows?.length && emptySign(emptyText)}
         </>

@@ -95,7 +95,7 @@ export default function DayBonus() {
         columns={columns}
         rows={entries}
         idOf={idOf}
-        total={shown.reply && columns.map(({ text }) => text(total))}
+        total={shown.reply && columns.map(({ text }, place) => text(total, place))}
         emptyText={emptyTextOf(shown)}
         headColor={AppColors.section}
         headTextColor={AppColors.primary}

@@ -1,0 +1,153 @@
+import { useEffect, useRef, useState } from 'react';
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { dialogs } from '@/notices/dialogs';
+import { type CroppedPhoto, cropPhoto, type PickedFile } from '@/platform/filePicker';
+import { AppColors, font, scaleSize } from '@/theme';
+
+import { ButtonBar } from '../buttons/ButtonBar';
+import { useDrag } from '../hooks/useDrag';
+import { ModalLayer } from '../layers/ModalLayer';
+import { LoadingOverlay } from '../screens/LoadingOverlay';
+import { dragged, firstFrame, fitted, type Frame, type Grip, gripAt, regionOf } from './cropFrame';
+
+interface Size {
+  width: number;
+  height: number;
+}
+
+interface Props {
+  /** Closed without one. */
+  photo: PickedFile | undefined;
+  /** In pixels, for what has to be as large as something before it. */
+  size?: Size;
+  /** The photo stays open until this has ended, and longer if `photo` does: for another try. */
+  onCropped: (photo: CroppedPhoto) => void | Promise<void>;
+  onCancel: () => void;
+}
+
+/** A photo over the whole screen, with a frame that fingers draw around what is to be kept. */
+export const PhotoCropper = ({ photo, ...rest }: Props) => (
+  <ModalLayer visible={!!photo} onBack={rest.onCancel} dim={0} label="Cắt ảnh" style={styles.layer}>
+    {photo && <Cropper photo={photo} {...rest} />}
+  </ModalLayer>
+);
+
+function Cropper({ photo, size, onCropped, onCancel }: Props & { photo: PickedFile }) {
+  const insets = useSafeAreaInsets();
+  const [pixels, setPixels] = useState<Size>();
+  const [room, setRoom] = useState<Size>();
+  const [moved, setMoved] = useState<Frame>();
+  const [cutting, setCutting] = useState(false);
+  const held = useRef<{ frame: Frame; grip: Grip }>(undefined);
+
+  useEffect(() => {
+    const fail = () => void dialogs.tell('', 'Không mở được ảnh này', 'error').then(onCancel);
+    Image.getSize(photo.uri, (width, height) => setPixels({ width, height }), fail);
+    // The photo is another one only in a cropper that has been opened anew.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+
+  const shown = pixels && room && fitted(pixels, room);
+  const frame = moved ?? (shown && firstFrame(shown, size));
+  const drag = useDrag({
+    onStart: (x, y) => {
+      if (frame) held.current = { frame, grip: gripAt(frame, x - MARGIN, y - MARGIN) };
+    },
+    onMove: (dx, dy) => {
+      if (held.current && shown) setMoved(dragged(held.current.frame, held.current.grip, dx, dy, shown));
+    },
+  });
+
+  const cut = async () => {
+    if (!frame || !shown || cutting) return;
+    setCutting(true);
+    try {
+      await onCropped(await cropPhoto(photo, regionOf(frame, shown, pixels), size));
+    } catch {
+      void dialogs.tell('', 'Không cắt được ảnh, hãy thử lại!', 'error');
+    }
+    setCutting(false);
+  };
+
+  return (
+    <View style={[styles.page, { paddingTop: insets.top }]}>
+      <Text style={styles.hint}>Kéo khung quanh phần cần giữ</Text>
+      <View style={styles.room}>
+        <View
+          style={StyleSheet.absoluteFill}
+          onLayout={({ nativeEvent: { layout } }) =>
+            setRoom({ width: layout.width - 2 * MARGIN, height: layout.height - 2 * MARGIN })
+          }
+        />
+        {frame && shown && (
+          <View style={styles.touch} {...drag} aria-label="Khung cắt ảnh">
+            <View style={shown} pointerEvents="none">
+              <Image source={{ uri: photo.uri }} style={StyleSheet.absoluteFill} resizeMethod="resize" />
+              <FrameLines frame={frame} />
+            </View>
+          </View>
+        )}
+      </View>
+      <View style={{ paddingBottom: insets.bottom, backgroundColor: AppColors.white }}>
+        <ButtonBar
+          buttons={[
+            { label: 'Huỷ', color: AppColors.greyMVA, onPress: onCancel },
+            { label: 'Xong', disabled: !frame || cutting, onPress: () => void cut() },
+          ]}
+        />
+      </View>
+      <LoadingOverlay show={!frame || cutting} noOverlay spinner />
+    </View>
+  );
+}
+
+const corners = [
+  { left: -3, top: -3, borderLeftWidth: 5, borderTopWidth: 5 },
+  { right: -3, top: -3, borderRightWidth: 5, borderTopWidth: 5 },
+  { left: -3, bottom: -3, borderLeftWidth: 5, borderBottomWidth: 5 },
+  { right: -3, bottom: -3, borderRightWidth: 5, borderBottomWidth: 5 },
+];
+
+/** What is cut away lies in the dark; lines at the thirds help to hold the photo straight. */
+function FrameLines({ frame: { left, top, right, bottom } }: { frame: Frame }) {
+  const height = bottom - top;
+  const cutAway = [
+    { left: 0, right: 0, top: 0, height: top },
+    { left: 0, right: 0, top: bottom, bottom: 0 },
+    { left: 0, width: left, top, height },
+    { left: right, right: 0, top, height },
+  ];
+  return (
+    <>
+      {cutAway.map((band, place) => (
+        <View key={place} style={[styles.dark, band]} />
+      ))}
+      <View style={[styles.frame, { left, top, width: right - left, height }]}>
+        <View style={[styles.line, styles.upright]} />
+        <View style={[styles.line, styles.level]} />
+        {corners.map((corner, place) => (
+          <View key={place} style={[styles.corner, corner]} />
+        ))}
+      </View>
+    </>
+  );
+}
+
+/** Around the photo, so that its own corners can be taken hold of. */
+const MARGIN = scaleSize(24);
+
+const styles = StyleSheet.create({
+  layer: { backgroundColor: AppColors.black },
+  page: { flex: 1 },
+  hint: { ...font(14, 'regular', AppColors.white), paddingTop: scaleSize(14), textAlign: 'center' },
+  room: { alignItems: 'center', flex: 1, justifyContent: 'center' },
+  touch: { padding: MARGIN },
+  dark: { backgroundColor: 'rgba(0, 0, 0, 0.6)', position: 'absolute' },
+  frame: { borderColor: AppColors.white, borderWidth: 1, position: 'absolute' },
+  line: { borderColor: 'rgba(255, 255, 255, 0.5)', position: 'absolute' },
+  upright: { borderLeftWidth: 1, borderRightWidth: 1, height: '100%', left: '33.3%', width: '33.4%' },
+  level: { borderBottomWidth: 1, borderTopWidth: 1, height: '33.4%', top: '33.3%', width: '100%' },
+  corner: { borderColor: AppColors.white, height: scaleSize(20), position: 'absolute', width: scaleSize(20) },
+});

@@ -102,7 +102,7 @@ export const trafficLight: Area = () => {
             : [],
           listNhanSu: team ? colleagues.filter(({ donviID }) => donviID === team.donViID) : [],
           listCongDoan:
-            query.maHang && team
+            query.id_DanChuyen !== '0' && team
               ? steps.map((tenCongDoan, id) => ({ id_CongDoan: id + 1, tenCongDoan }))
               : [],
           listLoi: defects,

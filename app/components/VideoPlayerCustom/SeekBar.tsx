@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppColors, scaleSize } from '@/theme';
 
+import { useDrag } from '../hooks/useDrag';
 import { clock, placeOfTime, timeOfPlace, within } from './rules';
 import { steps } from './steps';
-import { useDrag } from '../hooks/useDrag';
 
 interface Props {
   time: number;

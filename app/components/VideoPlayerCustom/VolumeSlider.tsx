@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppColors, scaleSize } from '@/theme';
 
+import { useDrag } from '../hooks/useDrag';
 import { Icon } from '../icons/Icon';
 import { volumeOfPlace, within } from './rules';
 import { steps } from './steps';
-import { useDrag } from '../hooks/useDrag';
 
 interface Props {
   volume: number;

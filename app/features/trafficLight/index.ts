@@ -28,6 +28,12 @@ export const trafficLight: Feature = {
   key: 'trafficLight',
   slices,
   texts: { trafficLight: texts },
+  routes: {
+    TrafficLightMenu: () => import('./screens/TrafficLightMenu'),
+    ListTrafficLight: () => import('./screens/TrafficLights'),
+    CreateTrafficLight: () => import('./screens/NewTrafficLight'),
+    TrafficLightDetailView: () => import('./screens/TrafficLight'),
+  },
   functions: [
     { id: 23, name: 'Đèn tín hiệu chuyền', screen: 'TrafficLightMenu', image: AppImages.iconTrafficLight },
   ],

@@ -1,7 +1,4 @@
-export interface ChiNhanh {
-  maCN: string;
-  tenCN: string;
-}
+import type { ChiNhanh } from '../approval/types';
 
 export interface BoPhan {
   maBoPhan: string;

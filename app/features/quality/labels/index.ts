@@ -19,4 +19,13 @@ declare global {
 }
 
 /** Compares the text of sewn-in labels with that of a sample, by photo. */
-export const labels: Feature = { key: 'quality/labels', slices };
+export const labels: Feature = {
+  key: 'quality/labels',
+  slices,
+  routes: {
+    LayoutMac_Init: () => import('./screens/LabelMenu'),
+    LayoutMac: () => import('./screens/LayoutMac'),
+    LayoutMac_Report: () => import('./screens/LabelReport'),
+    LayoutMac_Report_Detail: () => import('./screens/LabelReportDetail'),
+  },
+};

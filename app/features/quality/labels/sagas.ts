@@ -1,35 +1,39 @@
-import { normalizeError } from '@/services/normalizeError';
 import { sendAll } from '@/services/sendAll';
 import { call, put, select } from '@/store/effects';
 import { appendPage } from '@/store/pagedList';
 import { latest, send, type WatcherList } from '@/store/watchers';
-import { answer, handOver, quietWorker, sliceWorker } from '@/store/workers';
+import { answer, sliceWorker } from '@/store/workers';
+import { asList, asText } from '@/utils/common';
 
 import * as actions from './actions';
 import * as services from './services';
 import { LayoutMacSlice } from './slice';
-import type { LayoutMacRecord } from './types';
+import type { LayoutMacRecord, TextBlock, TextRect } from './types';
+
+const noPlace: TextRect = { left: 0, top: 0, width: 0, height: 0 };
+
+/** Texts are compared and drawn at their places: each block has both. */
+const soundBlock = ({ text, rect }: TextBlock): TextBlock => ({
+  text: asText(text),
+  rect: { ...noPlace, ...rect },
+});
 
 export const LayoutMacSagas: WatcherList = [
   latest(
     actions.onCheckImageLayoutMac,
-    sliceWorker(
-      LayoutMacSlice,
-      handOver(({ data }) => services.check(data.file)),
-    ),
+    sliceWorker(LayoutMacSlice, function* ({ data: { file }, onSuccess }) {
+      const { data } = yield* call(services.check, file);
+      answer(onSuccess, { blocks: asList(data?.blocks).map(soundBlock) });
+    }),
   ),
   send(
     actions.onSaveImageLayoutMac,
-    // No busy sign: the screen shows how far it is.
-    quietWorker(function* ({ data, onSuccess }) {
+    sliceWorker(LayoutMacSlice, function* ({ data, onSuccess }) {
       const { failure } = yield* call(sendAll, data, async (record: LayoutMacRecord) => {
         const { results } = (await services.save(record)).data;
         if (results.id > 0) answer(onSuccess, record);
       });
-      if (!failure) return;
-      const { code, message } = normalizeError(failure);
-      yield* put(LayoutMacSlice.actions.showLayoutMacError(code, message));
-      throw failure;
+      if (failure) throw failure;
     }),
   ),
   latest(

@@ -1,0 +1,52 @@
+import { memo } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { AppColors, AppFonts, scaleSize } from '@/theme';
+
+import { piecesOf, placeOf } from './overlay';
+import type { RecognizedText, TextBlock } from './types';
+
+interface Look {
+  /** How much larger the photo is drawn than it is. */
+  scale: number;
+  /** The texts lie on the photo itself, not on white paper. */
+  hideBackground: boolean;
+}
+
+/** The texts found on a photo, each at its place. */
+export const ResponseRenderer = ({ response, ...look }: Look & { response: RecognizedText }) => (
+  <View style={StyleSheet.absoluteFill}>
+    {response.blocks.slice(1).map((line, place) => (
+      <Block key={place} line={line} {...look} />
+    ))}
+  </View>
+);
+
+const Block = memo(function Block({ line, scale, hideBackground }: Look & { line: TextBlock }) {
+  const { fontSize, ...place } = placeOf(line.rect, scale);
+  const color = hideBackground ? AppColors.blue : AppColors.secondary2;
+  return (
+    <View
+      style={[
+        styles.box,
+        line.showError && styles.wrong,
+        place,
+        { backgroundColor: hideBackground ? AppColors.nothing : AppColors.white },
+      ]}
+    >
+      <Text style={[AppFonts.bold, { color, fontSize }]} allowFontScaling={false}>
+        {piecesOf(line).map((piece, at) => (
+          <Text key={at} style={piece.wrong && styles.wrongText}>
+            {piece.text}
+          </Text>
+        ))}
+      </Text>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  box: { borderColor: AppColors.red, borderWidth: scaleSize(0.3), position: 'absolute' },
+  wrong: { borderColor: AppColors.danger, borderWidth: scaleSize(0.7) },
+  wrongText: { color: AppColors.danger },
+});

@@ -1,0 +1,29 @@
+import { scaleSize } from '@/theme';
+
+import { withoutBlanks } from './likeness';
+import type { TextBlock, TextRect } from './types';
+
+/** Where a block lies on a photo drawn that much larger, and how large its text is there. */
+export function placeOf({ height, width, left, top }: TextRect, scale: number) {
+  const roomy = (length: number, least: number) => (length < least ? length + least : length);
+  return {
+    left: left * scale,
+    top: top * scale,
+    height: roomy(height * scale, scaleSize(5)),
+    width: roomy(width * scale, scaleSize(10)),
+    fontSize: scaleSize((height * scale) / 2.5),
+  };
+}
+
+export interface Piece {
+  text: string;
+  wrong: boolean;
+}
+
+/** A block's text, with what the label lacks or spells otherwise apart. */
+export function piecesOf({ text, showError, textDiff }: TextBlock): Piece[] {
+  if (!showError) return [{ text, wrong: false }];
+  const words = textDiff ? textDiff.listWords.map(word => word.trim()) : [];
+  if (!textDiff || words.join('').length === withoutBlanks(text).length) return [{ text, wrong: true }];
+  return text.split(/(?=\s)|,/).map(piece => ({ text: piece, wrong: words.includes(piece.trim()) }));
+}

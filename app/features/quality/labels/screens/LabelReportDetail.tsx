@@ -1,0 +1,47 @@
+import { usePagedList } from '@/components/lists/usePagedList';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { type Column, DataTable } from '@/components/tables/DataTable';
+import { Strings } from '@/i18n';
+import { useParams } from '@/navigation/useParams';
+import { useAppSelector } from '@/store/hooks';
+import { AppColors } from '@/theme';
+import { asText } from '@/utils/common';
+import { formatDate } from '@/utils/dates';
+import { phrase } from '@/utils/phrase';
+
+import { getReportDetail } from '../actions';
+import { LayoutMacSlice } from '../slice';
+import type { LabelReportDetail, LabelReportQuery } from '../types';
+
+const columns: Column<LabelReportDetail>[] = [
+  { title: 'STT', width: 9, text: (_, index) => index + 1, align: 'center' },
+  { title: 'Người thực hiện', width: 32, text: row => phrase`${row.maNS}\n${row.hoTen}` },
+  { title: 'Ngày TH', width: 22, text: row => formatDate(row.createdAt, 'HH:mm DD/MM') },
+  { title: 'Tỉ lệ', width: 14, text: row => asText(row.percentCorrect), align: 'center' },
+  { title: 'Trạng thái', width: 23, text: row => asText(row.textError), align: 'center' },
+];
+
+const ask = (query: LabelReportQuery, loadMore: boolean) => getReportDetail(loadMore, query);
+
+/** The checks of a branch. */
+export default function Checks() {
+  const { dataMain } = useParams<'LayoutMac_Report_Detail'>();
+  const { dataDetail, requesting } = useAppSelector(state => state.LayoutMacReducer);
+  const query = { lst_dv: asText(dataMain.madonvi), from: '', to: '' };
+  const { data, emptyText, ...edges } = usePagedList({ ...dataDetail, requesting }, ask, query, {
+    emptyText: Strings.common.emptyList,
+    reloads: false,
+  });
+  return (
+    <FeatureScreen slice={LayoutMacSlice} title="Báo cáo chi tiết" busy={false}>
+      <DataTable
+        columns={columns}
+        rows={data}
+        idOf={check => check.id}
+        headColor={AppColors.deepAccent}
+        emptyText={emptyText}
+        {...edges}
+      />
+    </FeatureScreen>
+  );
+}

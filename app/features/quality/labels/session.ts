@@ -1,0 +1,32 @@
+import type { LayoutMacCheck, LayoutMacRecord, LayoutMacShot } from './types';
+
+/** What is stored together, under one name. */
+export interface Session {
+  tenMau: string;
+  session_id: number;
+}
+
+/** An unnamed one must be found again too. */
+export const newSession = (name: string): Session => ({
+  tenMau: name.replace(/\s+/g, '') || 'noname',
+  session_id: Date.now(),
+});
+
+/** The photos of a session as they are stored: the sample first, then each label with what was found out about it. */
+export function recordsOf(
+  session: Session,
+  sample: LayoutMacShot,
+  checks: LayoutMacCheck[],
+): LayoutMacRecord[] {
+  const record = ({ id, image, text }: LayoutMacShot, isMau: boolean, percent = '0', textError = '') => ({
+    ...{ ...session, id: `${session.session_id}-${id}`, isMau, percent, textError },
+    file: image,
+    noiDung: text,
+  });
+  return [
+    record(sample, true),
+    ...checks.map(({ fileMediaLayout, percent, textError }) =>
+      record(fileMediaLayout, false, percent, textError),
+    ),
+  ];
+}

@@ -1,0 +1,44 @@
+import { useState } from 'react';
+
+import { useAsk } from '@/components/hooks/useAsk';
+import { usePhotoSources } from '@/components/photos/usePhotoSources';
+import type { CroppedPhoto, PickedFile } from '@/platform/filePicker';
+import dayjs from '@/utils/dates';
+import { randomID } from '@/utils/ids';
+
+import { onCheckImageLayoutMac } from './actions';
+import type { LayoutMacShot } from './types';
+
+/** Small print can only be read on the photo as it was taken. */
+const WHOLE = { side: Infinity, quality: 1 };
+
+/** The way of a photo from the camera over the cropper to its text. */
+export function useCapture(onRead: (shot: LayoutMacShot, isSample: boolean) => void) {
+  const ask = useAsk();
+  const [taken, setTaken] = useState<{ photo: PickedFile; isSample: boolean }>();
+  const take = (isSample: boolean) => ({
+    ...{ held: 0, limit: 1, size: WHOLE },
+    onPicked: ([photo]: PickedFile[]) => setTaken({ photo, isSample }),
+  });
+  const ofSample = usePhotoSources(take(true));
+  const ofLabel = usePhotoSources(take(false));
+
+  /** A photo whose text can't be read now stays in the cropper, to be sent again. */
+  const read = async (image: CroppedPhoto) => {
+    await ask(
+      onCheckImageLayoutMac({ file: image }, text => {
+        setTaken(undefined);
+        onRead({ id: randomID(), image, text, time: dayjs().toISOString() }, taken!.isSample);
+      }),
+    );
+  };
+  return {
+    sampleSources: ofSample.entries,
+    /** Labels come from the camera, one after another. */
+    takeLabel: ofLabel.entries[0].onPress,
+    busy: ofSample.busy || ofLabel.busy,
+    taken,
+    read,
+    giveUp: () => setTaken(undefined),
+  };
+}

@@ -1,0 +1,56 @@
+import { StyleSheet } from 'react-native';
+
+import { DocumentScreen } from '@/components/documents/DocumentScreen';
+import { useRecord } from '@/components/documents/useRecord';
+import { Icon } from '@/components/icons/Icon';
+import { InfoRow } from '@/components/rows/InfoRow';
+import { Divider, InfoListItem } from '@/components/rows/rows';
+import { Strings } from '@/i18n';
+import { useParams } from '@/navigation/useParams';
+import { useAppSelector } from '@/store/hooks';
+import { AppColors, scaleSize } from '@/theme';
+import { formatDate } from '@/utils/dates';
+import { formatNumberWithoutDecimal } from '@/utils/numbers';
+
+import { getTrafficLightDetail } from '../actions';
+import { TrafficLightSlice } from '../slice';
+import type { Loi } from '../types';
+
+const renderDefect = ({ item }: { item: Loi }) => (
+  <InfoListItem
+    leftIcon={<Icon name="alert-circle-outline" size={24} color={AppColors.danger} />}
+    title={item.ten_Loi_TV}
+    description={item.ten_Loi_NguyenNhan_TV}
+    style={styles.defect}
+  />
+);
+
+export default function TrafficLight() {
+  const { id_Traffic_Light } = useParams<'TrafficLightDetailView'>();
+  const { trafficLight, trafficLightChiTiet } = useAppSelector(state => state.TrafficLightReducer);
+  const light = useRecord(trafficLight, id_Traffic_Light, held => held.id_Traffic_Light);
+  return (
+    <DocumentScreen
+      slice={TrafficLightSlice}
+      title={Strings.screens.trafficLight.checkQuality}
+      record={light}
+      load={getTrafficLightDetail({ id_Traffic_Light })}
+      rows={
+        light && [
+          { label: 'Mã hàng', value: light.maHang },
+          { label: 'Ngày', value: formatDate(light.ngay, 'DD/MM/YYYY HH:mm') },
+          { label: 'Bộ phận', value: light.tenBoPhan },
+          { label: 'Nhân sự', value: light.hoTen },
+          { label: 'Công đoạn', value: light.tenCongDoan },
+          { label: 'Số sản phẩm', value: formatNumberWithoutDecimal(light.soLuong_SanPham) },
+        ]
+      }
+      heading={<InfoRow name={trafficLightChiTiet.length ? 'Lỗi' : 'Không có lỗi'} />}
+      lines={trafficLightChiTiet}
+      renderLine={renderDefect}
+      separator={Divider}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ defect: { paddingHorizontal: scaleSize(10) } });

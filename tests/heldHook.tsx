@@ -2,7 +2,10 @@ import { act, create, type ReactTestRenderer } from 'react-test-renderer';
 
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true, IS_REACT_NATIVE_TEST_ENVIRONMENT: true });
 
-/** A hook in use: `now()` is what it gives at the moment, `again()` draws it with other arguments. */
+const inUse = new Set<() => void>();
+afterEach(() => inUse.forEach(leave => leave()));
+
+/** A hook in use until `leave()`, or the test's end: `now()` is what it gives at the moment, `again()` draws it with other arguments. */
 export function heldHook<Given extends unknown[], T>(use: (...given: Given) => T, ...first: Given) {
   let held: T;
   let drawn: ReactTestRenderer | undefined;
@@ -16,6 +19,11 @@ export function heldHook<Given extends unknown[], T>(use: (...given: Given) => T
       if (drawn) drawn.update(holder);
       else drawn = create(holder);
     });
+  const leave = () => {
+    inUse.delete(leave);
+    act(() => drawn!.unmount());
+  };
   draw(...first);
-  return { now: () => held, again: draw };
+  inUse.add(leave);
+  return { now: () => held, again: draw, leave };
 }

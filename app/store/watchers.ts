@@ -63,7 +63,10 @@ export const whenEnded = (action: AppAction) =>
 /** For the workers' wrappers, which keep failures to themselves. */
 export const noteFailure = (action: AppAction) => void failed.add(action);
 
-const tellEnd = (action: AppAction, well: boolean) => listeners.get(action)?.(well && !failed.has(action));
+function tellEnd(action: AppAction, well: boolean) {
+  const hasFailed = failed.delete(action);
+  listeners.get(action)?.(well && !hasFailed);
+}
 
 function* run({ worker, mode }: Binding, action: AppAction, forget: () => void) {
   let finished = false;

@@ -16,11 +16,13 @@ export function useAsk(waits = true) {
     if (running.current) dispatch(abandon(running.current));
     running.current = undefined;
   }, []);
-  useEffect(() => (waits ? giveUp : undefined), [waits, giveUp]);
+  useEffect(() => giveUp, [waits, giveUp]);
   return useCallback(
-    async (action: AppAction | undefined): Promise<boolean | undefined> => {
+    async (asked: AppAction | undefined): Promise<boolean | undefined> => {
       giveUp();
-      if (!action) return undefined;
+      if (!asked) return undefined;
+      // One of its own: the same question asked again is another one.
+      const action = { ...asked };
       running.current = action;
       const well = await perform(action);
       if (running.current !== action) return undefined;

@@ -39,7 +39,9 @@ export function useRead(asked: AppAction | undefined, { reloads = true }: Option
     const well = await ask(other);
     if (well === undefined) return;
     reading.current = undefined;
-    setAnswer({ question, params, well });
+    // Where the next page fails, those before are still there.
+    const isMore = other !== asked;
+    setAnswer(held => (isMore && !well && held?.question === question ? held : { question, params, well }));
   };
 
   const start = useEffectEvent(() => {

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 
 import { isLike, stored } from '@/utils/stored';
 
@@ -13,8 +13,9 @@ export function useStoredChoice<T>(
   const entry = useMemo(() => stored<T | null>(key, null), [key]);
   const [value, setValue] = useState(fallback);
   const [ready, setReady] = useState(false);
+  const chosen = useRef(false);
   const take = useEffectEvent((held: T | null) => {
-    if (isLike(held, fallback)) setValue(held);
+    if (!chosen.current && isLike(held, fallback)) setValue(held);
     setReady(true);
   });
   useEffect(() => {
@@ -22,6 +23,7 @@ export function useStoredChoice<T>(
   }, [entry]);
   const choose = useCallback(
     (next: T) => {
+      chosen.current = true;
       setValue(next);
       entry.set(next).catch(() => {});
     },

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { use, useEffect, useRef } from 'react';
+import { use, useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 
 import type { SliceSignals, SliceStatus } from '@/store/featureSlice';
@@ -32,16 +32,19 @@ export function useSliceStatus(slice?: SignalledSlice): SliceStatus {
 
 /**
  * A slice's busy sign and error, over the screen that holds them. Stacked screens often share a slice, so only
- * the one in front shows them, and an error left behind by a closed screen is dropped when the next one opens.
+ * the one in front shows them. What failed while another was in front has been told there: an error that is there
+ * already when this one opens, or comes back, is dropped.
  */
 export function BusyAndError({ slice, busy }: { slice?: SignalledSlice; busy?: boolean }) {
   const focused = useIsFocused();
   const { requesting, errorCode, errorMessage } = useSliceStatus(slice);
-  const stale = useRef(errorMessage !== '');
+  const failed = errorMessage !== '';
+  const [front, setFront] = useState({ focused, stale: failed });
+  if (front.focused !== focused || (front.stale && !failed)) setFront({ focused, stale: failed });
+  const drops = focused && front.stale;
   useEffect(() => {
-    if (stale.current && slice) dispatch(slice.signals.dismiss());
-    stale.current = false;
-  }, [slice]);
+    if (drops && slice) dispatch(slice.signals.dismiss());
+  }, [drops, slice]);
   const shown = use(ShownSlices);
   useEffect(() => void (slice && shown.add(slice)), [slice, shown]);
   useEffect(() => (focused && slice ? showsErrorsOf(slice.signals) : undefined), [focused, slice]);
@@ -49,7 +52,7 @@ export function BusyAndError({ slice, busy }: { slice?: SignalledSlice; busy?: b
     <>
       <LoadingOverlay show={focused && (busy ?? requesting)} />
       <AlertModal
-        visible={focused && errorMessage !== '' && !stale.current}
+        visible={focused && failed && !front.stale}
         icon="error"
         showTitle
         title={errorCode}

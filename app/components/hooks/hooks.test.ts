@@ -1,0 +1,179 @@
+import { act } from 'react-test-renderer';
+
+import { actionsOf } from '@/store/actions';
+import { AppStore, startStore, startWatchers } from '@/store/AppStore';
+import { featureSlice } from '@/store/featureSlice';
+import { latest, send, type WatcherList } from '@/store/watchers';
+import { handOver, sliceWorker } from '@/store/workers';
+import { stored } from '@/utils/stored';
+
+import { heldHook } from '../../../tests/heldHook';
+import { useForm } from './useForm';
+import { useRead } from './useRead';
+import { useReply } from './useReply';
+import { useStoredChoice } from './useStoredChoice';
+
+/** The screen that uses the hook. */
+const mockScreen = { focused: true, params: {} };
+jest.mock('@react-navigation/native', () => ({
+  useIsFocused: () => mockScreen.focused,
+  useRoute: () => ({ params: mockScreen.params }),
+}));
+
+const DaySlice = featureSlice('Day', 'hooks/', 'DAY', {});
+const action = actionsOf('hooks/', async () => sagas);
+const getDay = action('GET', (day: string, onSuccess?: (reply: string) => void) => ({ day, onSuccess }));
+const putDay = action('PUT', (day: string) => ({ day }));
+
+/** What has been asked of the back end, and waits until the test answers. */
+let asked: { day: string; answer: (reply: string) => void; fail: () => void }[] = [];
+const ask = ({ day }: { day: string }) =>
+  new Promise<any>((resolve, reject) =>
+    asked.push({ day, answer: data => resolve({ data }), fail: () => reject(new Error('Hỏng rồi')) }),
+  );
+const worker = sliceWorker(DaySlice, handOver(ask));
+const sagas: WatcherList = [latest(getDay, worker), send(putDay, worker)];
+
+const days = () => asked.map(({ day }) => day);
+const isBusy = () => (AppStore.getState() as any).DayReducer.requesting;
+/** Lets what has been set off come to its end. */
+const settle = () => act(() => new Promise<void>(resolve => setTimeout(resolve)));
+const answer = async (place: number, reply = `reply ${place}`) => {
+  asked[place].answer(reply);
+  await settle();
+};
+
+beforeAll(() => {
+  startStore({ DayReducer: DaySlice });
+  startWatchers();
+});
+beforeEach(() => {
+  asked = [];
+  Object.assign(mockScreen, { focused: true, params: {} });
+});
+
+const useDay = (day: string, reloads?: boolean) => useReply<string>(tell => getDay(day, tell), { reloads });
+
+/** A screen in use that can be left, and come back to. */
+async function open(day: string, reloads?: boolean) {
+  const screen = heldHook(useDay, day, reloads);
+  const show = async (name = day, place: Partial<typeof mockScreen> = {}) => {
+    Object.assign(mockScreen, place);
+    screen.again(name, reloads);
+    await settle();
+  };
+  await settle();
+  return { ...screen, show };
+}
+
+test('a reply is asked for once, and never stands under another question', async () => {
+  const screen = await open('Monday');
+  await screen.show();
+  expect(days()).toEqual(['Monday']);
+  await screen.show('Tuesday');
+  await answer(0);
+  expect(screen.now()).toMatchObject({ reply: undefined, state: 'loading' });
+  await answer(1);
+  expect(screen.now()).toMatchObject({ reply: 'reply 1', state: 'loaded' });
+  await screen.show('Monday');
+  expect(screen.now()).toMatchObject({ reply: undefined, state: 'loading' });
+  expect(days()).toEqual(['Monday', 'Tuesday', 'Monday']);
+});
+
+test('a screen that is left waits no more, and asks again when the user is back', async () => {
+  const screen = await open('Monday');
+  await screen.show('Monday', { focused: false });
+  expect(isBusy()).toBe(false);
+  await answer(0);
+  expect(screen.now().reply).toBeUndefined();
+  await screen.show('Monday', { focused: true });
+  await answer(1);
+  expect(screen.now().reply).toBe('reply 1');
+
+  // Asked from afar, such as after a send, and closed before the reply.
+  await screen.show('Monday', { focused: false });
+  act(() => screen.now().reload());
+  await settle();
+  expect(isBusy()).toBe(true);
+  screen.leave();
+  expect(isBusy()).toBe(false);
+  expect(days()).toHaveLength(3);
+});
+
+test('what coming back would not change goes on meanwhile, and is asked again only where it is missing', async () => {
+  const screen = await open('Monday', false);
+  const leaveAndReturn = async () => {
+    await screen.show('Monday', { focused: false });
+    await screen.show('Monday', { focused: true });
+  };
+  await leaveAndReturn();
+  expect(days()).toHaveLength(1);
+  asked[0].fail();
+  await settle();
+  expect(screen.now().state).toBe('failed');
+  await leaveAndReturn();
+  await answer(1);
+  await leaveAndReturn();
+  expect(screen.now().reply).toBe('reply 1');
+  expect(days()).toHaveLength(2);
+  // A notification has led here.
+  await screen.show('Monday', { params: {} });
+  expect(days()).toHaveLength(3);
+});
+
+test('an action kept by the screen can be sent again, also twice in a row and after a failure', async () => {
+  const monday = getDay('Monday');
+  const screen = heldHook(() => useRead(monday));
+  await settle();
+  asked[0].fail();
+  await settle();
+  expect(screen.now().state).toBe('failed');
+  act(() => {
+    screen.now().read();
+    screen.now().read();
+  });
+  await settle();
+  await answer(asked.length - 1);
+  expect(screen.now().state).toBe('loaded');
+});
+
+test('a next page that fails takes nothing from what is there', async () => {
+  const screen = heldHook(() => useRead(getDay('Monday')));
+  await settle();
+  await answer(0);
+  act(() => screen.now().read(getDay('Monday, page 2')));
+  await settle();
+  asked[1].fail();
+  await settle();
+  expect(screen.now().state).toBe('loaded');
+});
+
+test('a form is sent once, and keeps what was entered when that fails', async () => {
+  const form = heldHook(() => useForm({ day: '' }, { send: ({ day }) => putDay(day) }));
+  act(() => form.now().change({ day: 'Monday' }));
+  act(() => {
+    form.now().submit();
+    form.now().submit();
+  });
+  await settle();
+  expect(form.now().sending).toBe(true);
+  asked[0].fail();
+  await settle();
+  expect(form.now()).toMatchObject({ sending: false, value: { day: 'Monday' } });
+  act(() => form.now().submit());
+  await settle();
+  expect(days()).toEqual(['Monday', 'Monday']);
+  await answer(1);
+});
+
+test('a choice made before the stored one was read stays', async () => {
+  await stored('branch', '').set('stored');
+  const branch = heldHook(() => useStoredChoice('branch', 'first'));
+  act(() => branch.now()[1]('chosen'));
+  await settle();
+  expect(branch.now()).toEqual(['chosen', expect.anything(), true]);
+  branch.leave();
+  const again = heldHook(() => useStoredChoice('branch', 'first'));
+  await settle();
+  expect(again.now()[0]).toBe('chosen');
+});

@@ -127,7 +127,7 @@ export const trafficLight: Area = () => {
         });
       }),
     },
-    functions: [{ id: 23, stt: 24, name: 'Đèn tín hiệu chuyền', screen: 'TrafficLightMenu' }],
+    functions: [{ id: 24, stt: 24, name: 'Đèn tín hiệu chuyền', screen: 'TrafficLightMenu' }],
     rights: ['importProduct'],
     holders: { QEL000102: ['importProduct'] },
   };

@@ -35,6 +35,6 @@ export const trafficLight: Feature = {
     TrafficLightDetailView: () => import('./screens/TrafficLight'),
   },
   functions: [
-    { id: 23, name: 'Đèn tín hiệu chuyền', screen: 'TrafficLightMenu', image: AppImages.iconTrafficLight },
+    { id: 24, name: 'Đèn tín hiệu chuyền', screen: 'TrafficLightMenu', image: AppImages.iconTrafficLight },
   ],
 };

@@ -6,20 +6,14 @@ test('comments are moderated over two pages, and none is skipped', async ({ page
   await openAdminTool(page, 'Duyệt bình luận');
   const accept = page.getByRole('button', { name: 'Duyệt', exact: true });
   await expect(accept).toHaveCount(8);
-  for (const left of [7, 6, 5]) {
+  // The list fills up as soon as it gets short, with what has moved up on the back end's pages.
+  for (const left of [7, 6, 8, 7, 6, 8]) {
     await accept.first().click();
     await expect(accept).toHaveCount(left);
   }
 
-  // Three of the second page's comments have moved up to the first.
-  await page.mouse.move(200, 500);
-  await expect(async () => {
-    await page.mouse.wheel(0, 300);
-    await expect(accept).toHaveCount(11, { timeout: 1000 });
-  }).toPass();
-
   await page.getByRole('button', { name: 'Xóa' }).first().click();
-  for (let left = 10; left > 0; left--) {
+  for (let left = 7; left > 0; left--) {
     await expect(accept).toHaveCount(left);
     await accept.first().click();
   }

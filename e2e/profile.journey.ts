@@ -64,14 +64,21 @@ test('a new picture of the user shows, also after a restart', async ({ page, bac
   const picture = 'app/assets/images/cover_image_hrm.jpg';
   await signIn(page, people.worker);
   const avatar = page.getByRole('button', { name: 'Đổi ảnh đại diện' });
-  const chooser = page.waitForEvent('filechooser');
-  const goOn = backEnd.fault('POST /zund/api/profile/avatar', { delay: 60_000 });
-  await avatar.click();
-  await (await chooser).setFiles(picture);
-  // It may take minutes: the rest of the app stays open.
-  await expect(avatar).toBeDisabled();
+  const choose = async () => {
+    const chooser = page.waitForEvent('filechooser');
+    await avatar.click();
+    await (await chooser).setFiles(picture);
+    await expect(avatar).toBeDisabled();
+  };
+  // It may take minutes: the rest of the app stays open, and a failure is told there, once.
+  backEnd.fault('POST /zund/api/profile/avatar', { delay: 2000, status: 500, times: 1 });
+  await choose();
   await press(page, 'Lương');
+  await read(page, 'Lỗi thử nghiệm');
   await back(page);
+
+  const goOn = backEnd.fault('POST /zund/api/profile/avatar', { delay: 60_000 });
+  await choose();
   goOn();
   await read(page, 'Đã cập nhật ảnh đại diện');
 

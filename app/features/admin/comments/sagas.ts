@@ -9,13 +9,15 @@ import { AdminCommentSlice } from './slice';
 
 const pending = (state: App.State) => state.AdminCommentReducer.data;
 
+/** So few leave a white page, on which nobody can scroll on to the comments that still wait. */
+const SHORT = 5;
+
 const decide = (send: (id: number) => Promise<unknown>) =>
   sliceWorker<{ id: number }>(AdminCommentSlice, function* ({ id }) {
     yield* call(send, id);
     const data = withoutComment(yield* select(pending), id);
     yield* put(actions.updateAdminCommentState({ data }));
-    // An empty list can't be scrolled on to the comments that still wait.
-    if (!data.results.length && data.next) yield* put(actions.getComments(true));
+    if (data.next && [SHORT, 0].includes(data.results.length)) yield* put(actions.getComments(true));
   });
 
 const acceptComment = decide(services.acceptComment);

@@ -17,7 +17,8 @@ interface Props extends PropsWithChildren {
 
 /** What a `Cover` can lie over: then neither keyboard nor screen reader gets there either. */
 export const Underneath = ({ covered, children }: PropsWithChildren<{ covered: boolean }>) => (
-  <View style={[styles.underneath, covered && unreachable]} aria-hidden={covered}>
+  // Not collapsable: phones would rebuild all that lies in it whenever it is covered.
+  <View style={[styles.underneath, covered && unreachable]} aria-hidden={covered} collapsable={false}>
     {children}
   </View>
 );

@@ -99,13 +99,18 @@ test('what is noted survives a lost network and is stored once', async ({ page, 
 });
 
 test('a garment is taken out with a photo, which is kept until it is stored', async ({ page, backEnd }) => {
-  backEnd.fault('POST /zund/api/qc/line/cancel', { lost: 'request', times: 1 });
+  backEnd.fault('POST /zund/api/qc/line/cancel', { lost: 'reply', times: 1 });
   await press(page, 'Loại');
   const photo = page.waitForEvent('filechooser');
   await press(page, 'Chụp ảnh');
   await (await photo).setFiles('app/assets/images/user_icon.png');
   await read(page, 'Network Error');
+  await press(page, 'Đạt');
+  await counters(page, 94, 87, 7, 0, 0);
   await press(page, 'Loại');
   await press(page, 'Gửi lại');
-  await counters(page, 94, 86, 7, 0, 1);
+  await counters(page, 95, 87, 7, 0, 1);
+  await page.reload();
+  await openInspection(page);
+  await counters(page, 95, 87, 7, 0, 1);
 });

@@ -85,7 +85,12 @@ function Fields({ value, config, onApply }: FieldsProps) {
         isOff={id => !isReached(departmentOf(id))}
         onPress={id => {
           const department = departmentOf(id);
-          if (!isReached(department)) Toast.show({ type: 'error', text1: department.message! });
+          const { name, message } = department;
+          Toast.show(
+            isReached(department)
+              ? { type: 'success', text1: `Sẽ báo cho ${name}` }
+              : { type: 'error', text1: message! },
+          );
         }}
       />
       <View style={styles.buttons}>

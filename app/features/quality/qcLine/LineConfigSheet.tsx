@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useRead } from '@/components/hooks/useRead';
 import { useReply } from '@/components/hooks/useReply';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { FilterSheet } from '@/components/layers/FilterSheet';
@@ -15,7 +16,11 @@ import { getDSCumInEndLine, getDSMaHang, getSizeAndColor } from './actions';
 import type * as T from './types';
 
 /** What is chosen so far, with the item's own record. */
-export type LineDraft = Partial<T.QCLineConfig> & { item?: T.MaHangItem };
+export interface LineDraft extends Partial<T.QCLineConfig> {
+  item?: T.MaHangItem;
+  /** What the item is sewn in, once that has loaded. */
+  offered?: Partial<T.SizesAndColors>;
+}
 
 interface Props {
   visible: boolean;
@@ -24,13 +29,14 @@ interface Props {
   onChoose: (config: T.QCLineConfig, item: T.MaHangItem | undefined) => void;
 }
 
-const refusalOf = ({ phongBanID, maHang, qcType, color, size }: LineDraft) =>
+const refusalOf = ({ phongBanID, maHang, qcType, color, size, offered }: LineDraft) =>
   firstRefusal([
     [!phongBanID, 'Chưa chọn chuyền'],
     [!maHang, 'Chưa chọn mã hàng'],
     [qcType === undefined, 'Chưa chọn loại kiểm'],
-    [!color, 'Chưa chọn màu'],
-    [!size, 'Chưa chọn cỡ'],
+    [!offered, 'Chưa tải được màu và cỡ của mã hàng'],
+    [!color && asList(offered?.colors).length > 0, 'Chưa chọn màu'],
+    [!size && asList(offered?.sizes).length > 0, 'Chưa chọn cỡ'],
   ]);
 
 /** Where the next garments come from, and what they are. */
@@ -41,7 +47,7 @@ export const LineConfigSheet = ({ config, onChoose, ...sheet }: Props) => (
     dependents={{
       donViID: ['phongBanID'],
       phongBanID: ['maHang', 'item'],
-      maHang: ['color', 'size'],
+      maHang: ['color', 'size', 'offered'],
       qcType: ['cumKCS'],
     }}
     refuse={refusalOf}
@@ -69,8 +75,10 @@ const named = (name: string) => ({ id: name, name });
 function Fields({ draft, change }: FieldsProps) {
   const { phongBanID, maHang: danChuyenID, qcType } = draft;
   const { reply: stations } = useReply<T.CumKCS[]>(getDSCumInEndLine);
-  const { reply: of } = useReply<T.SizesAndColors>(answer =>
-    phongBanID && danChuyenID ? getSizeAndColor({ phongBanID, danChuyenID }, answer) : undefined,
+  useRead(
+    phongBanID && danChuyenID
+      ? getSizeAndColor({ phongBanID, danChuyenID }, reply => change({ offered: reply ?? {} }))
+      : undefined,
   );
   return (
     <View style={styles.fields}>
@@ -91,13 +99,13 @@ function Fields({ draft, change }: FieldsProps) {
       />
       <ChoiceChips
         label="Màu"
-        entries={asList(of?.colors).map(named)}
+        entries={asList(draft.offered?.colors).map(named)}
         isChosen={color => color === draft.color}
         onPress={color => change({ color })}
       />
       <ChoiceChips
         label="Cỡ"
-        entries={asList(of?.sizes).map(named)}
+        entries={asList(draft.offered?.sizes).map(named)}
         isChosen={size => size === draft.size}
         onPress={size => change({ size })}
       />

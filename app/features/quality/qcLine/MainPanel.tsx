@@ -5,7 +5,6 @@ import { FigureChart } from '@/components/charts/FigureChart';
 import { pullToRefresh } from '@/components/lists/pullToRefresh';
 import type { SelectHandle } from '@/components/select/SelectModal';
 import { dialogs } from '@/notices/dialogs';
-import type { PickedFile } from '@/platform/filePicker';
 import { AppColors, commonStyles } from '@/theme';
 import { asList } from '@/utils/common';
 
@@ -31,20 +30,20 @@ interface Props {
 /** Between two garments: how the line does, and what the next one is. */
 export function MainPanel({ config, line, results, onError, onScanRepaired }: Props) {
   const staffPicker = useRef<SelectHandle>(null);
-  /** Of a garment that is taken out, until the back end has stored it. */
-  const [photo, setPhoto] = useState<PickedFile>();
-  const cancel = (taken: PickedFile) => {
-    setPhoto(taken);
-    results?.cancel(taken, () => setPhoto(undefined));
-  };
-  const { takePhoto } = useGarmentPhoto(cancel);
+  /** A garment that was taken out and isn't stored yet: sent again, it is the same one, whatever came since. */
+  const [unsent, setUnsent] = useState<{ send: () => void }>();
+  const { takePhoto } = useGarmentPhoto(photo => {
+    const send = () => results?.cancel(photo, () => setUnsent(undefined));
+    setUnsent({ send });
+    send();
+  });
   const askToCancel = async () => {
     const title = 'Loại sản phẩm này?';
-    if (!photo) {
+    if (!unsent) {
       const reason = 'Sản phẩm không sửa được sẽ bị loại. Chụp ảnh để xác nhận.';
       if (await dialogs.ask(title, reason, ['Chụp ảnh', 'Không'])) takePhoto();
-    } else if (await dialogs.ask(title, 'Ảnh vừa chụp chưa gửi được.', ['Gửi lại', 'Bỏ'])) cancel(photo);
-    else setPhoto(undefined);
+    } else if (await dialogs.ask(title, 'Ảnh vừa chụp chưa gửi được.', ['Gửi lại', 'Bỏ'])) unsent.send();
+    else setUnsent(undefined);
   };
   const disabled = !results;
   return (
@@ -52,7 +51,7 @@ export function MainPanel({ config, line, results, onError, onScanRepaired }: Pr
       <ScrollView contentContainerStyle={panelStyles.page} refreshControl={pullToRefresh(line.reload)}>
         <ColorSizeBlock config={config} />
         <FigureChart figure={causesFigure(asList(line.tally.reply))} emptyText="" />
-        <MeasuredTable config={config} />
+        <MeasuredTable key={config.maHang} config={config} />
       </ScrollView>
       <View style={panelStyles.bar}>
         <BigButton

@@ -10,7 +10,7 @@ import type { SelectHandle } from '@/components/select/SelectModal';
 import { navigate } from '@/navigation/NavigationService';
 import type { PickedFile } from '@/platform/filePicker';
 import { dispatch, useAppSelector } from '@/store/hooks';
-import { AppColors, font, scaleSize } from '@/theme';
+import { AppColors, commonStyles, font, scaleSize } from '@/theme';
 
 import { onGetListNguyenNhan_GiaiPhap } from '../../../qa_leader/actions';
 import { isQCLineAll } from '../../permissions';
@@ -97,14 +97,15 @@ export default function QCEndLine() {
               line.complete();
             }}
           />
-          {garment ? (
+          {garment && (
             <FixPanel
               config={config}
               garment={garment}
               onFixed={error => results?.repair(garment, error, setGarment)}
               onLeave={leave}
             />
-          ) : form.isOpen ? (
+          )}
+          {form.isOpen && (
             <ErrorPanel
               config={config}
               itemName={item?.maHang}
@@ -114,7 +115,9 @@ export default function QCEndLine() {
               onAddError={addError}
               onScan={scanGarment}
             />
-          ) : (
+          )}
+          {/* Comes back as it was left. */}
+          <View style={isBetween ? commonStyles.flex : styles.hidden}>
             <MainPanel
               config={config}
               line={line}
@@ -125,7 +128,7 @@ export default function QCEndLine() {
               }}
               onScanRepaired={() => scan(2, (_, found) => setGarment(found as QCErrorRecord))}
             />
-          )}
+          </View>
         </>
       ) : (
         config === null && (
@@ -166,6 +169,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: scaleSize(12),
   },
   lineName: { ...font(15, 'bold'), flexShrink: 1 },
+  hidden: { display: 'none' },
   start: { flex: 1, justifyContent: 'flex-end', padding: scaleSize(20) },
   missing: { ...font(16, 'italic', AppColors.red), marginBottom: scaleSize(20), textAlign: 'center' },
   choose: { flexDirection: 'row' },

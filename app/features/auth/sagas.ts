@@ -1,6 +1,7 @@
 import { isAxiosError } from 'axios';
 
 import { EnvConfig } from '@/config/EnvConfig';
+import { Strings } from '@/i18n';
 import { reset } from '@/navigation/NavigationService';
 import { dialogs } from '@/notices/dialogs';
 import { installedBundle } from '@/platform/bundle';
@@ -16,6 +17,7 @@ import { widthShare } from '@/theme';
 import { isEqual_OBJECT } from '@/utils/common';
 import { withChanges } from '@/utils/withChanges';
 
+import { holdsUnsent } from '../holdsUnsent';
 import { updateHomeState } from '../home/actions';
 import { buildHomeGroups } from '../home/buildHomeGroups';
 import { deRegisterID, registerID, updateBadgeNumber } from '../notification/actions';
@@ -59,6 +61,16 @@ function* takeOver(result: T.LoginResult, asked?: App.State) {
   yield* put(actions.updateAuthState(changed));
   if (!asked || asked.NotificationReducer.badge === now.NotificationReducer.badge)
     yield* put(updateBadgeNumber(badgeNumber));
+}
+
+/** Somebody else signs in where a sign-in has run out: what its owner never got sent would go with it. */
+async function mayForget({ hoDem = '', ten = '' }: T.UserRecord) {
+  if (!(await holdsUnsent())) return true;
+  const { title, body } = Strings.screens.auth.unsent;
+  return dialogs.ask(
+    title,
+    body.replace('{user}', () => `${hoDem} ${ten}`),
+  );
 }
 
 /** The former user leaves store and phone, and no reply still on its way brings anything back. */
@@ -129,6 +141,7 @@ export const AuthSagas: WatcherList = [
         });
         const former = yield* select(state => state.AuthReducer.user);
         if (former && former.maNS !== result.user.maNS) {
+          if (!(yield* call(mayForget, former))) return;
           yield* forgetUser(actions.submitLogin);
           yield* put({ type: STORE_RESET });
         }

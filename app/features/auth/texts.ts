@@ -10,6 +10,10 @@ export const texts = {
   codeSent: 'Mã xác nhận đã được gửi đến email của bạn.',
   codeSentAgain: 'Đã gửi lại mã xác nhận.',
   resetDone: 'Mật khẩu đã được thay đổi. Vui lòng đăng nhập bằng mật khẩu mới.',
+  unsent: {
+    title: 'Đổi người dùng',
+    body: '{user} còn thay đổi chưa được gửi lên máy chủ. Nếu đăng nhập bằng tài khoản khác, các thay đổi này sẽ bị mất.',
+  },
   buttons: {
     login: 'Đăng nhập',
     forgotPassword: 'Quên mật khẩu?',

@@ -77,7 +77,10 @@ export const CalendarSagas: WatcherList = [
     actions.syncCalendarOffline,
     quietWorker(function* () {
       // The first report of a connection comes before the sign-in.
-      if ((yield* select(state => state.AuthReducer)).token) yield* sendUnsent();
+      if (!(yield* select(state => state.AuthReducer)).token) return;
+      yield* sendUnsent();
+      const { offline, search } = yield* select(state => state.CalendarReducer);
+      if (offline) yield* put(actions.getListCalendarsV2(false, search));
     }),
   ),
   latest(

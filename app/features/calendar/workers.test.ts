@@ -11,6 +11,7 @@ import { fault, withBackEnd } from '../../../tests/backEnd';
 import { doLogout, submitLogin } from '../auth/actions';
 import * as actions from './actions';
 import { Endpoints } from './services';
+import { firstFilter } from './slice';
 import type { CalendarEntry, CalendarImage, CalendarSaveRecord } from './types';
 import { holdsUnsent } from './unsent';
 
@@ -58,9 +59,9 @@ const onServer = async (): Promise<CalendarEntry[]> => {
 /** What the app has told. */
 const told: unknown[] = [];
 AppGlobals.AlertModal = {
-  show: ({ title, message, onOk }) => {
+  show: ({ title, message, onOk, onCancel }) => {
     told.push(`${title}: ${message}`);
-    onOk?.();
+    (onCancel ?? onOk)?.();
   },
   hide: () => {},
   drop: () => {},
@@ -141,6 +142,16 @@ test('a refusal is told: at once nothing is kept, later the entry waits until it
   expect(await onServer()).toHaveLength(entries + 1);
 });
 
+test('somebody else who signs in after an expired sign-in is asked first', async () => {
+  const back = await fault(POST, { lost: 'request' });
+  await create(record('Tư'));
+  await back();
+  await perform(submitLogin({ username: 'QEL000001', password: 'demo123' }));
+  expect(told.at(-1)).toContain('Lê Văn Bình còn thay đổi chưa được gửi');
+  expect(AppStore.getState().AuthReducer.user?.userID).toBe(USER);
+  expect(await holdsUnsent()).toBe(true);
+});
+
 test('without network the list is the one shown last, also in the next run of the app', async () => {
   await onServer();
   const shown = titles();
@@ -149,4 +160,23 @@ test('without network the list is the one shown last, also in the next run of th
   expect(await perform(actions.getListCalendarsV2())).toBe(true);
   expect(titles()).toEqual(shown);
   expect(state()).toMatchObject({ offline: true, errorMessage: '' });
+});
+
+test('the filter is kept on the phone, and its period holds whole weeks that lie ahead', async () => {
+  const stored = { self: true, donViID: 102 };
+  await AsyncStorage.setItem('calendar_config', JSON.stringify(stored));
+  const later = { ...state().filter, from: dayjs().add(9, 'week').format('DD/MM/YYYY') };
+  AppStore.dispatch(actions.updateCalendarState({ filter: later }));
+  await perform(actions.getCalendarConfig());
+  const { from, to } = firstFilter();
+  const { filter } = state();
+  expect(filter).toMatchObject({ self: true, donvi: 102, showBlank: false, showColumn: true, from, to });
+
+  const chosen = { from: '16/12/2026', to: '22/12/2026', self: false, donvi: 101, showBlank: true };
+  await perform(actions.changeFilterV2({ ...filter, ...chosen }));
+  expect(state().filter).toMatchObject({ from: '14/12/2026', to: '27/12/2026' });
+  expect(new Set(state().calendar.results.map(({ userThucHien }) => userThucHien?.userID)).size).toBe(10);
+  expect(await queued('calendar_config')).toEqual({
+    ...{ self: false, showBlank: true, showBlankOnly: false, donViID: 101, showColumn: true },
+  });
 });

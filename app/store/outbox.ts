@@ -16,6 +16,8 @@ interface Options<T, Reply> {
   send: (item: T, watched: boolean) => SagaGenerator<Reply>;
   /** Makes of it what can wait for days, such as with photos that don't lie in the phone's cache. */
   keep?: (item: T) => Promise<T>;
+  /** Tidies up after one that has waited and doesn't any more. */
+  discard?: (item: T) => void;
   /** Tells that the back end has said no to one that waited. It stays until it is changed or dropped, or given up here. */
   refused: (item: T, message: string) => 'stays' | 'given up';
 }
@@ -29,14 +31,21 @@ function isRefusal(failure: unknown) {
 /** What the user has stored and the back end doesn't have yet, kept on the phone under this name. */
 export function outbox<T, Reply>(
   name: string,
-  { keyOf, send, keep = async item => item, refused }: Options<T, Reply>,
+  { keyOf, send, keep = async item => item, discard, refused }: Options<T, Reply>,
 ) {
   type Key = ReturnType<typeof keyOf>;
   const held = stored<T[]>(name, []);
   const onTheWay = new Map<Key, Promise<void>>();
 
   const without = (items: T[], key: Key) => items.filter(item => keyOf(item) !== key);
-  const drop = (key: Key) => held.change(items => without(items, key));
+  async function drop(key: Key) {
+    let gone: T[] = [];
+    await held.change(items => {
+      gone = items.filter(item => keyOf(item) === key);
+      return without(items, key);
+    });
+    if (discard) gone.forEach(discard);
+  }
 
   /** Nothing else is sent under this key meanwhile: of two requests the older could arrive last. */
   function* alone<R>(key: Key, steps: () => SagaGenerator<R>): SagaGenerator<R> {

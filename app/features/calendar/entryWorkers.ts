@@ -6,7 +6,7 @@ import { parseDate } from '@/utils/dates';
 import type * as actions from './actions';
 import { CalendarDetailSlice } from './slice';
 import { type CalendarEntry, type CalendarPerson, type CalendarSaveRecord, type UnsentEntry } from './types';
-import { changes, deletions, knownId, relist, showEntry } from './unsent';
+import { changes, deletions, knownId, relist, showEntry, unsentImages } from './unsent';
 import { withoutEntry } from './weekList';
 
 /** "DD/MM/YYYY HH:mm" or "DD/MM/YYYY" as a moment. */
@@ -75,7 +75,8 @@ export const submitUpdate = sliceWorker(
   CalendarDetailSlice,
   function* ({ calendar, onSuccess }: PayloadOf<typeof actions.submitUpdate>) {
     const id = yield* knownId(calendar);
-    yield* store({ ...calendar, ...savedFields(calendar.saved), id }, onSuccess);
+    const saved = { ...calendar.saved, images: yield* unsentImages(calendar) };
+    yield* store({ ...calendar, ...savedFields(saved), id, saved }, onSuccess);
   },
 );
 

@@ -1,3 +1,5 @@
+import type { SagaGenerator } from 'typed-redux-saga';
+
 import { isOffline } from '@/services/normalizeError';
 import type { PayloadOf } from '@/store/actions';
 import { call, put, select } from '@/store/effects';
@@ -8,13 +10,18 @@ import dayjs from '@/utils/dates';
 import { stored } from '@/utils/stored';
 import { textMatches } from '@/utils/textMatches';
 
-import type { changeFilterV2, deleteCalendar, getListCalendarsV2 } from './actions';
+import {
+  type changeFilterV2,
+  type deleteCalendar,
+  type getListCalendarsV2,
+  syncCalendarOffline,
+} from './actions';
 import { listCopy, storedExcludes, storedHolidays } from './copies';
 import * as services from './services';
 import { CalendarSlice, updateCalendarState } from './slice';
 import { dayOf, groupCalendarByPerson } from './split';
 import type { CalendarEntry, CalendarFilter } from './types';
-import { withUnsent } from './unsent';
+import { holdsUnsent, withUnsent } from './unsent';
 import { shownIn, weekList, withoutEntry } from './weekList';
 
 const FORMAT = 'DD/MM/YYYY';
@@ -57,7 +64,7 @@ export function* saveConfig({ self, donViID }: Pick<Config, 'self' | 'donViID'>)
 /** Whose entry it is belongs to the key: one that several take part in stands in each one's calendar. */
 const keyOf = ({ id, userThucHien }: CalendarEntry) => (id ? `${id} ${userThucHien?.userID}` : undefined);
 
-function* loadPage(loadMore: boolean, query: string) {
+function* loadPage(loadMore: boolean, query: string): SagaGenerator<void> {
   const { filter, calendar: held } = yield* calendarState();
   const { from, to, self, showBlank, showBlankOnly, showType, donvi: donViID } = filter;
   const { data } = yield* call(services.getList, {
@@ -65,12 +72,14 @@ function* loadPage(loadMore: boolean, query: string) {
     query,
     page: loadMore ? held.page + 1 : 1,
   });
-  // Another filter has been set meanwhile, and its list is on the way.
-  if ((yield* calendarState()).filter !== filter) return;
+  // Another filter has been set meanwhile.
+  if ((yield* calendarState()).filter !== filter) return yield* loadPage(false, query);
   const calendar = appendPage(held, data, loadMore, keyOf);
-  const calendars = yield* withUnsent(weekList(calendar.results, filter));
+  const calendars = yield* withUnsent(weekList(calendar.results, filter), query);
   yield* put(updateCalendarState({ calendar, calendars, offline: false }));
   if (query === '') yield* call(listCopy.keep, calendars);
+  // On a weak network a save can fail without the connection ever being reported as lost.
+  if (yield* call(holdsUnsent)) yield* put(syncCalendarOffline());
 }
 
 /** Without network the list is the phone's copy, searched here. */

@@ -9,8 +9,7 @@ export const texts = {
   messages: {
     saved: 'Đã lưu lịch',
     updated: 'Đã cập nhật lịch',
-    deleted: 'Đã xoá lịch',
-    waits: 'Chưa có mạng. Lịch được giữ trên điện thoại và sẽ tự gửi khi có mạng.',
+    waits: 'Mạng yếu hoặc mất mạng. Lịch được giữ trên điện thoại và sẽ tự gửi khi có mạng.',
   },
   errors: {
     invalidEndTime: 'Thời gian kết thúc phải sau thời gian bắt đầu',

@@ -5,6 +5,7 @@ import { dialogs } from '@/notices/dialogs';
 import { dropKeptFile, keepFile } from '@/platform/keptFiles';
 import { call, put, select } from '@/store/effects';
 import { oneAtATime, outbox } from '@/store/outbox';
+import { textMatches } from '@/utils/textMatches';
 
 import { listCopy } from './copies';
 import * as services from './services';
@@ -58,13 +59,13 @@ export const changes = outbox<UnsentEntry, CalendarEntry>('calendars_offline', {
     const stored = { ...entry, id, idLich: id };
     yield* showEntry(stored);
     if (entry.id && images.length) yield* call(services.addImages, id, images);
-    for (const { kept } of images) if (kept) dropKeptFile(kept);
     return stored;
   },
   keep: async item => ({
     ...item,
     saved: { ...item.saved, images: await Promise.all(item.saved.images.map(keepImage)) },
   }),
+  discard: ({ saved }) => saved.images.forEach(({ kept }) => kept && dropKeptFile(kept)),
   refused({ saved }, message) {
     tellOnce(`Chưa gửi được lịch "${saved.tenViec}"`, message);
     return 'stays';
@@ -107,14 +108,30 @@ export const holdsUnsent = async () =>
   (await Promise.all([changes.all(), deletions.all()])).some(({ length }) => length > 0);
 
 /** The server's list as the user has left it, also where the server doesn't know yet. */
-export function* withUnsent(groups: CalendarPersonGroup[]): SagaGenerator<CalendarPersonGroup[]> {
+export function* withUnsent(
+  groups: CalendarPersonGroup[],
+  query: string,
+): SagaGenerator<CalendarPersonGroup[]> {
   const { filter } = yield* select(state => state.CalendarReducer);
   const gone = yield* call(deletions.all);
   const shown = gone.reduce<CalendarPersonGroup[]>(
     (held, id) => withoutEntry(held, { id, localID: null }),
     groups,
   );
-  return (yield* call(changes.all)).reduce((held, entry) => withEntry(held, entry, filter), shown);
+  return (yield* call(changes.all))
+    .filter(({ tenCongViec, userThucHien }) =>
+      [tenCongViec, userThucHien?.hoTen].some(text => textMatches(text, query)),
+    )
+    .reduce((held, entry) => withEntry(held, entry, filter), shown);
+}
+
+/** The photos of an entry that have still to be sent: those that waited may have gone since its screen was opened. */
+export function* unsentImages({ id, saved }: UnsentEntry): SagaGenerator<CalendarImage[]> {
+  const waiting = (yield* call(changes.all)).find(entry =>
+    isSameEntry(entry, { id, localID: saved.localID }),
+  );
+  const stillWaits = (name: string) => waiting?.saved.images.some(({ kept }) => kept === name);
+  return saved.images.filter(({ kept }) => !kept || stillWaits(kept));
 }
 
 /** The id under which the server knows an entry by now: it may have been sent since its screen was opened. */

@@ -82,8 +82,8 @@ function* loadPage(loadMore: boolean, query: string): SagaGenerator<void> {
   if (yield* call(holdsUnsent)) yield* put(syncCalendarOffline());
 }
 
-/** Without network the list is the phone's copy, searched here. */
-function* showCopy(query: string) {
+/** The phone's copy of the list, searched here. */
+function* showCopy(query: string, offline: boolean) {
   const { filter } = yield* calendarState();
   const copy = yield* call(listCopy.get);
   if (!copy) return false;
@@ -93,18 +93,22 @@ function* showCopy(query: string) {
       ({ title, calendars: entries }) =>
         textMatches(title, query) || entries.some(({ tenCongViec }) => textMatches(tenCongViec, query)),
     );
-  yield* put(updateCalendarState({ calendars, offline: true }));
+  yield* put(updateCalendarState({ calendars, offline }));
   return true;
 }
 
+const noEntries = { calendar: emptyPage<CalendarEntry>(), calendars: [] };
+
 function* loadList(loadMore: boolean, query: string) {
-  yield* put(updateCalendarState({ search: query }));
+  // What was found under another text, and doesn't belong to this one, would stay where loading fails.
+  const isOther = query !== (yield* calendarState()).search;
+  yield* put(updateCalendarState({ search: query, ...(isOther && noEntries) }));
   try {
     yield* loadPage(loadMore, query);
   } catch (failure) {
     if (!isOffline(failure)) throw failure;
     if (loadMore) yield* put(updateCalendarState({ offline: true }));
-    else if (!(yield* showCopy(query))) throw failure;
+    else if (!(yield* showCopy(query, true))) throw failure;
   }
 }
 
@@ -112,6 +116,8 @@ export const getListCalendar = sliceWorker(
   CalendarSlice,
   function* ({ loadMore, query = '', onSuccess }: PayloadOf<typeof getListCalendarsV2>) {
     try {
+      // On a slow network there is something to see meanwhile.
+      if (!(yield* calendarState()).calendars.length) yield* showCopy(query, false);
       yield* loadList(loadMore, query);
     } finally {
       // Who asked may ask again, however it ended.
@@ -126,13 +132,7 @@ export const changeFilter = sliceWorker(
   function* ({ filter }: PayloadOf<typeof changeFilterV2>) {
     const from = dayOf(filter.from).startOf('week').format(FORMAT);
     const to = dayOf(filter.to).endOf('week').format(FORMAT);
-    yield* put(
-      updateCalendarState({
-        filter: { ...filter, from, to },
-        calendar: emptyPage<CalendarEntry>(),
-        calendars: [],
-      }),
-    );
+    yield* put(updateCalendarState({ filter: { ...filter, from, to }, ...noEntries }));
     yield* saveConfig({ self: filter.self, donViID: filter.donvi });
     yield* loadList(false, (yield* calendarState()).search);
   },

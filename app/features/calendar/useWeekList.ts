@@ -1,7 +1,8 @@
 import { type NavigationProp, useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useAsk } from '@/components/hooks/useAsk';
+import { Strings } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
 
 import { getListCalendarsV2 } from './actions';
@@ -19,14 +20,15 @@ export function useWeekList(search: string) {
   const { cancelLoad } = (useRoute().params ?? {}) as Params;
   const focused = useIsFocused();
   const ask = useAsk(focused);
-  const loaded = useRef(false);
+  const [loaded, setLoaded] = useState<boolean>();
 
   const load = async (loadMore = false) => {
-    loaded.current = (await ask(getListCalendarsV2(loadMore, search))) ?? false;
+    const well = await ask(getListCalendarsV2(loadMore, search));
+    if (well !== undefined) setLoaded(well);
   };
   const open = useEffectEvent(() => {
     if (cancelLoad) navigation.setParams({ cancelLoad: undefined });
-    if (!cancelLoad || !loaded.current) void load();
+    if (!cancelLoad || !loaded) void load();
   });
   useEffect(() => {
     if (focused) open();
@@ -38,5 +40,6 @@ export function useWeekList(search: string) {
       if (calendar.next && !requesting && !offline) void load(true);
     },
     loadMore: requesting,
+    emptyText: requesting || loaded === undefined ? '' : Strings.common[loaded ? 'emptyList' : 'notLoaded'],
   };
 }

@@ -10,7 +10,6 @@ import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { SearchHeader } from '@/components/screens/SearchHeader';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
-import { openRoute } from '@/navigation/routes';
 import { dispatch, perform, useAppSelector, useUser } from '@/store/hooks';
 import { AppColors, AppTexts, commonStyles, font, scaleSize, screenHeight } from '@/theme';
 import { isEqual_OBJECT } from '@/utils/common';
@@ -19,20 +18,18 @@ import type { Day } from '@/utils/dates';
 import { getLocalCalendar } from '../../home/actions';
 import * as actions from '../actions';
 import { CalendarFilterModal, type FilterDraft } from '../CalendarFilterModal';
-import type { DayActions } from '../DayBox';
 import { DayGrid } from '../DayGrid';
-import { canOpen, daysFrom, proposedStart, weekStarts } from '../days';
+import { canOpen, daysFrom, weekStarts } from '../days';
 import { deleteEntry } from '../deleteEntry';
+import { newEntryOn, openEntry } from '../openEntry';
 import { CalendarSlice } from '../slice';
-import { type CalendarEntry, type CalendarPersonGroup, TODO } from '../types';
+import type { CalendarEntry, CalendarPersonGroup } from '../types';
 import { useWeekList } from '../useWeekList';
 
 interface Week {
   first: Day;
   entries: CalendarEntry[];
 }
-
-const newEntryOn = (day: Day) => navigate('CalendarDetail', { pDate: proposedStart(day).valueOf() });
 
 const noGap = () => null;
 
@@ -43,7 +40,8 @@ export default function Calendar() {
   );
   const { userID } = useUser();
   const { search, props } = useSearch('submit');
-  const list = useWeekList(search.trim());
+  const sought = search.trim();
+  const list = useWeekList(sought);
   const [filtering, setFiltering] = useState(false);
 
   useEffect(() => {
@@ -65,26 +63,19 @@ export default function Calendar() {
   }, [calendars, filter]);
 
   const renderWeek = useCallback(
-    ({ item: { first, entries } }: { item: Week }) => {
-      const open: DayActions['onEntry'] = entry => {
-        if (!canOpen(entry, userID)) return;
-        if (entry.loai === TODO) openRoute('TodoDetails', { todo: entry });
-        else navigate('CalendarDetail', { calendar: entry, listNavigation: true });
-      };
-      return (
-        <DayGrid
-          days={daysFrom(first, 7)}
-          entries={entries}
-          userID={userID}
-          holidays={holidays}
-          excluded={holidays_exclude}
-          emptyText="Chưa có lịch làm việc"
-          onEntry={open}
-          onDay={newEntryOn}
-          onDelete={deleteEntry}
-        />
-      );
-    },
+    ({ item: { first, entries } }: { item: Week }) => (
+      <DayGrid
+        days={daysFrom(first, 7)}
+        entries={entries}
+        userID={userID}
+        holidays={holidays}
+        excluded={holidays_exclude}
+        emptyText="Chưa có lịch làm việc"
+        onEntry={entry => canOpen(entry, userID) && openEntry(entry, true)}
+        onDay={newEntryOn}
+        onDelete={deleteEntry}
+      />
+    ),
     [userID, holidays, holidays_exclude],
   );
 
@@ -123,6 +114,8 @@ export default function Calendar() {
           điện thoại.
         </Text>
       )}
+      {/* It stays in force when the search field is folded. */}
+      {sought !== '' && <Text style={styles.search}>Đang tìm: {sought}</Text>}
       <GestureHandlerRootView style={commonStyles.flex}>
         <AppSectionList<Week, { person: CalendarPersonGroup }>
           {...list}
@@ -131,7 +124,6 @@ export default function Calendar() {
           keyExtractor={({ first }) => first.format('DD-MM-YYYY')}
           sectionHeader={({ section }) => <PersonHeader person={section.person} />}
           renderItemSeparator={noGap}
-          emptyText={state.requesting ? '' : Strings.common.emptyList}
           scrollEventThrottle={2 * screenHeight}
           sectionListProps={{ initialNumToRender: 4, windowSize: 5 }}
         />
@@ -172,6 +164,7 @@ const styles = StyleSheet.create({
     backgroundColor: AppColors.goldAccent,
     padding: scaleSize(8),
   },
+  search: { ...AppTexts.note, paddingHorizontal: scaleSize(10), paddingVertical: scaleSize(6) },
   person: {
     backgroundColor: AppColors.lightBlue1,
     justifyContent: 'center',

@@ -8,7 +8,6 @@ import { Icon } from '@/components/icons/Icon';
 import { SlideUpModal } from '@/components/layers/SlideUpModal';
 import { AppSectionList } from '@/components/lists/AppSectionList';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 import { WebPage } from '@/platform/webPage';
 import { useAppSelector } from '@/store/hooks';
@@ -16,9 +15,9 @@ import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
 import dayjs, { type Day } from '@/utils/dates';
 
 import { loadUserCalendar } from '../actions';
-import type { DayActions } from '../DayBox';
 import { DayGrid } from '../DayGrid';
-import { daysFrom, proposedStart } from '../days';
+import { daysFrom } from '../days';
+import { newEntryOn, openEntry } from '../openEntry';
 import { monthLabel, personalPage } from '../personalPage';
 import type { CalendarEntry } from '../types';
 import { shownIn } from '../weekList';
@@ -30,12 +29,6 @@ interface Month {
 
 const none: CalendarEntry[] = [];
 const FORMAT = 'DD/MM/YYYY';
-
-const openEntry: DayActions['onEntry'] = calendar => {
-  if (calendar.idLich !== 0) navigate('CalendarDetail', { calendar });
-};
-const newEntryOn: DayActions['onDay'] = day =>
-  navigate('CalendarDetail', { pDate: proposedStart(day).valueOf() });
 
 /** The present month and the eleven after it. */
 const monthsFrom = (first: Day) => Array.from({ length: 12 }, (_, place) => first.add(place, 'month'));
@@ -80,7 +73,7 @@ export default function CalendarPersonal() {
         holidays={holidays}
         excluded={holidays_exclude}
         showsAllTimes
-        onEntry={openEntry}
+        onEntry={entry => openEntry(entry)}
         onDay={newEntryOn}
       />
     ),

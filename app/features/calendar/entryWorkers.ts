@@ -5,7 +5,7 @@ import { parseDate } from '@/utils/dates';
 
 import type * as actions from './actions';
 import { CalendarDetailSlice } from './slice';
-import { type CalendarEntry, type CalendarPerson, type CalendarSaveRecord, type UnsentEntry } from './types';
+import type { CalendarEntry, CalendarPerson, CalendarSaveRecord, UnsentEntry } from './types';
 import { changes, deletions, knownId, relist, showEntry, unsentImages } from './unsent';
 import { withoutEntry } from './weekList';
 
@@ -17,7 +17,7 @@ const inviteText = (invites: CalendarSaveRecord['invites']) =>
   invites?.map(({ userID, hoTen, tenChucVu }) => `${userID},${hoTen} - ${tenChucVu}`).join('|');
 
 /** The fields of an entry that a save changes. */
-export const savedFields = (saved: CalendarSaveRecord): Partial<CalendarEntry> => ({
+const savedFields = (saved: CalendarSaveRecord): Partial<CalendarEntry> => ({
   tieuDe: saved.tenViec,
   tenCongViec: saved.tenViec,
   diaDiem: saved.diaChi,
@@ -76,7 +76,7 @@ export const submitUpdate = sliceWorker(
   function* ({ calendar, onSuccess }: PayloadOf<typeof actions.submitUpdate>) {
     const id = yield* knownId(calendar);
     const saved = { ...calendar.saved, images: yield* unsentImages(calendar) };
-    yield* store({ ...calendar, ...savedFields(saved), id, saved }, onSuccess);
+    yield* store({ ...calendar, ...savedFields(saved), id, idLich: id, saved }, onSuccess);
   },
 );
 

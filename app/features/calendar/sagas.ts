@@ -35,11 +35,11 @@ const listAside = unlessOffline(CalendarSlice);
 const detailAside = unlessOffline(CalendarDetailSlice);
 
 /** What is loaded; without network, what was the last time. */
-function* orCopy<T>(copy: PhoneCopy<T>, load: () => SagaGenerator<T>): SagaGenerator<T> {
+function* orCopy<T>(copy: PhoneCopy<T>, load: () => Promise<{ data: T }>): SagaGenerator<T> {
   try {
-    const loaded = yield* load();
-    yield* call(copy.keep, loaded);
-    return loaded;
+    const { data } = yield* call(load);
+    yield* call(copy.keep, data);
+    return data;
   } catch (failure) {
     const held = isOffline(failure) ? yield* call(copy.get) : undefined;
     if (held === undefined) throw failure;
@@ -160,21 +160,15 @@ export const CalendarSagas: WatcherList = [
     detailAside(function* ({ onSuccess }) {
       const { listDonViCha: held } = yield* select(state => state.CalendarReducer);
       if (held.length) return answer(onSuccess, held);
-      const units = yield* orCopy(unitCopy, function* () {
-        const { data: listDonViCha } = yield* call(services.getBookingUnits);
-        yield* put(actions.updateCalendarState({ listDonViCha }));
-        return listDonViCha;
-      });
-      answer(onSuccess, units);
+      const listDonViCha = yield* orCopy(unitCopy, services.getBookingUnits);
+      yield* put(actions.updateCalendarState({ listDonViCha }));
+      answer(onSuccess, listDonViCha);
     }),
   ),
   latest(
     actions.loadListRooms,
     detailAside(function* ({ onSuccess, ...query }) {
-      const rooms = yield* orCopy(roomCopies(query.donViID), function* () {
-        return (yield* call(services.getRooms, query)).data;
-      });
-      answer(onSuccess, rooms);
+      answer(onSuccess, yield* orCopy(roomCopies(query.donViID), () => services.getRooms(query)));
     }),
   ),
 ];

@@ -45,14 +45,28 @@ export const getHolidays = () => request<T.HolidayItem[]>(Endpoints.CALENDAR_HOL
 export const getReport = (tuan: number, nam: number) =>
   request<T.ReportPerson[]>(Endpoints.CALENDAR_REPORT_2_WEEKS, 'get', { tuan, nam });
 
-const inviteParts = ({ invites = [] }: T.CalendarSaveRecord) =>
-  invites.map(({ maNS_ID, maNS, hoTen, tenChucVu }): [string, string] => [
+type Parts = Parameters<typeof formBody>[0];
+
+/** When and where it takes place. What has no value isn't sent, and is cleared. */
+const planParts = (record: T.CalendarSaveRecord): Parts => [
+  ['thoiGianBatDau', record.batDau],
+  ['thoiGianKetThuc', record.ketThuc],
+  ['lapLai', record.lapLai],
+  ['ghiChu', record.ghiChu || null],
+  ['thongBao1', record.thongBao1],
+  ['thongBao2', record.thongBao2],
+  ['ketThucLapLai', record.ketThucLapLai],
+  ['roomID', record.roomID || null],
+];
+
+const inviteParts = ({ invites = [] }: T.CalendarSaveRecord): Parts =>
+  invites.map(({ maNS_ID, maNS, hoTen, tenChucVu }) => [
     'invites',
     JSON.stringify({ maNS_ID, maNS, hoTen, tenChucVu }),
   ]);
 
-const imageParts = (images: T.CalendarImage[]) =>
-  images.map(({ kept, path = '', filename }): [string, { uri: string; name?: string; type: string }] => [
+const imageParts = (images: T.CalendarImage[]): Parts =>
+  images.map(({ kept, path = '', filename }) => [
     'images',
     { uri: kept ? keptFileUri(kept) : path, name: filename, type: 'image/jpeg' },
   ]);
@@ -63,14 +77,7 @@ export async function create(record: T.CalendarSaveRecord, timeout: number) {
     ['tieuDe', record.tenViec],
     ['diaDiem', record.diaChi],
     ['loai', 0],
-    ['thoiGianBatDau', record.batDau],
-    ['thoiGianKetThuc', record.ketThuc],
-    ['lapLai', record.lapLai],
-    ['ghiChu', record.ghiChu || null],
-    ['thongBao1', record.thongBao1],
-    ['thongBao2', record.thongBao2],
-    ['ketThucLapLai', record.ketThucLapLai],
-    ['roomID', record.roomID || null],
+    ...planParts(record),
     ...inviteParts(record),
     ...imageParts(record.images),
     ['localID', record.localID],
@@ -84,21 +91,14 @@ export async function update(id: number, record: T.CalendarSaveRecord, timeout: 
     ['tieuDe', record.tenViec],
     ['tenCongViec', record.tenViec],
     ['diaDiem', record.diaChi],
-    ['thoiGianBatDau', record.batDau],
-    ['thoiGianKetThuc', record.ketThuc],
-    ['lapLai', record.lapLai],
-    ['ghiChu', record.ghiChu || null],
-    ['thongBao1', record.thongBao1],
-    ['thongBao2', record.thongBao2],
-    ['ketThucLapLai', record.ketThucLapLai],
-    ['roomID', record.roomID || null],
+    ...planParts(record),
     ['hoanThanh', record.hoanThanh || null],
     ...inviteParts(record),
   ]);
   return request(fillUrl(Endpoints.UPDATE_CALENDAR, { id }), 'put', body, true, null, { timeout });
 }
 
-export const remove = (id: number, timeout?: number) =>
+export const remove = (id: number, timeout = 60_000) =>
   request(fillUrl(Endpoints.DELETE_CALENDAR, { id }), 'delete', null, true, null, { timeout });
 
 export const getDetail = (id: number) =>

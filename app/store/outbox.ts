@@ -18,7 +18,7 @@ interface Options<T, Reply> {
   keep?: (item: T) => Promise<T>;
   /** Tidies up after one that has waited and doesn't any more. */
   discard?: (item: T) => void;
-  /** Tells that the back end has said no to one that waited. It stays until it is changed or dropped, or given up here. */
+  /** Tells that the back end has said no to one that waited, and whether it goes on waiting until it is changed. */
   refused: (item: T, message: string) => 'stays' | 'given up';
 }
 

@@ -7,7 +7,10 @@ import { featureSlice } from '@/store/featureSlice';
 
 import { waitForCode } from './lazyScreen';
 
-jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+}));
 
 const NoteSlice = featureSlice('Note', 'app/features/note/', 'NOTE', { note: { lines: ['sound'] } as any });
 const { updateNoteState } = NoteSlice.actions;

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 
@@ -11,6 +11,8 @@ interface Props<Id> {
   several?: boolean;
   /** Drawn in grey: pressing one tells why it can't be chosen. */
   isOff?: (id: Id) => boolean;
+  /** In one row that scrolls sideways, the label only spoken: for what stands above a list. */
+  inLine?: boolean;
 }
 
 /** A few choices, all in view and one tap away; nothing at all where there are none. */
@@ -21,33 +23,49 @@ export const ChoiceChips = <Id extends string | number>({
   onPress,
   several,
   isOff,
-}: Props<Id>) =>
-  entries.length > 0 && (
+  inLine,
+}: Props<Id>) => {
+  if (!entries.length) return null;
+  const chips = entries.map(({ id, name }) => {
+    const chosen = isChosen(id);
+    return (
+      <TouchableOpacity
+        key={id}
+        style={[styles.chip, chosen && styles.chosen, isOff?.(id) && styles.off]}
+        onPress={() => onPress(id)}
+        role={several ? 'checkbox' : 'radio'}
+        aria-checked={chosen}
+        aria-label={name}
+      >
+        <Text style={[styles.name, chosen && styles.chosenName]}>{name}</Text>
+      </TouchableOpacity>
+    );
+  });
+  return (
     <View role={several ? 'group' : 'radiogroup'} aria-label={label}>
-      <Text style={styles.label}>{label}</Text>
-      <View style={styles.chips}>
-        {entries.map(({ id, name }) => {
-          const chosen = isChosen(id);
-          return (
-            <TouchableOpacity
-              key={id}
-              style={[styles.chip, chosen && styles.chosen, isOff?.(id) && styles.off]}
-              onPress={() => onPress(id)}
-              role={several ? 'checkbox' : 'radio'}
-              aria-checked={chosen}
-              aria-label={name}
-            >
-              <Text style={[styles.name, chosen && styles.chosenName]}>{name}</Text>
-            </TouchableOpacity>
-          );
-        })}
-      </View>
+      {inLine ? (
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.line}
+        >
+          {chips}
+        </ScrollView>
+      ) : (
+        <>
+          <Text style={styles.label}>{label}</Text>
+          <View style={styles.chips}>{chips}</View>
+        </>
+      )}
     </View>
   );
+};
 
 const styles = StyleSheet.create({
   label: { ...AppTexts.strong, marginBottom: scaleSize(6) },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: scaleSize(8) },
+  line: { gap: scaleSize(6), paddingHorizontal: scaleSize(10), paddingVertical: scaleSize(4) },
   chip: {
     alignItems: 'center',
     borderColor: AppColors.lightGrey,

@@ -18,6 +18,7 @@ export const texts = {
   dat: 'Đạt',
   biLoi: 'Bị lỗi',
   daSua: 'Đã sửa',
+  chuaSua: 'Chưa sửa',
   loaiBo: 'Loại bỏ',
   maHang: 'Mã hàng',
   line: {

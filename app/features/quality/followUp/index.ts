@@ -19,4 +19,8 @@ declare global {
 export const followUp: Feature = {
   key: 'quality/followUp',
   slices,
+  routes: {
+    QCFollowError: () => import('./screens/QCFollowError'),
+    QCDetailsItem: () => import('./screens/QCDetailsItem'),
+  },
 };

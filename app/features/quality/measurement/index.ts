@@ -22,4 +22,11 @@ declare global {
 }
 
 /** Garments are measured on the line, and the figures of it. */
-export const measurement: Feature = { key: 'quality/measurement', slices };
+export const measurement: Feature = {
+  key: 'quality/measurement',
+  slices,
+  routes: {
+    QCMeasureEntry: () => import('./screens/QCMeasureEntry'),
+    QCMeasureStatistic: () => import('./screens/QCMeasureStatistic'),
+  },
+};

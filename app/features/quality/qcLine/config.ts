@@ -6,12 +6,17 @@ import type { LineCluster, LineStaff, QCLineConfig } from './types';
 const AFTER_IRONING = 7;
 const AFTER_WASHING = 19;
 
+/** Of a station that has a name of its own. */
+export function stationTitle({ cumKCS }: Pick<QCLineConfig, 'cumKCS'>): string | undefined {
+  const { titleSauLa, titleSauGiat } = Strings.screens.quality;
+  if (cumKCS === AFTER_IRONING) return titleSauLa;
+  return cumKCS === AFTER_WASHING ? titleSauGiat : undefined;
+}
+
 export function titleOf(config: Pick<QCLineConfig, 'qcType' | 'cumKCS'> | null | undefined): string {
-  const { title, titleInLine, titleEndLine, titleSauLa, titleSauGiat } = Strings.screens.quality;
+  const { title, titleInLine, titleEndLine } = Strings.screens.quality;
   if (!config) return title;
-  if (config.cumKCS === AFTER_IRONING) return titleSauLa;
-  if (config.cumKCS === AFTER_WASHING) return titleSauGiat;
-  return config.qcType === IN_LINE ? titleInLine : titleEndLine;
+  return stationTitle(config) ?? (config.qcType === IN_LINE ? titleInLine : titleEndLine);
 }
 
 /** For whoever helps an inspector over the telephone. */

@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { PeriodField } from '@/components/dates/PeriodField';
+import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { AppSectionList } from '@/components/lists/AppSectionList';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
+import { Strings } from '@/i18n';
+import { AppColors, AppTexts } from '@/theme';
+import { asList } from '@/utils/common';
+import dayjs from '@/utils/dates';
+import { sectionsBy } from '@/utils/sectionsBy';
+
+import { LineChips, UnitChips } from '../../reports/PlaceChips';
+import { useProductionUnits } from '../../reports/useProductionUnits';
+import { getDonViData, getPhongBanData } from '../actions';
+import { ErrorRow } from '../ErrorRow';
+import { isShown, type Shown } from '../errors';
+import { QCFollowErrorSlice } from '../slice';
+import type { ErrorHistoryItem } from '../types';
+
+const renderError = ({ item }: { item: ErrorHistoryItem }) => <ErrorRow data={item} />;
+const keyOf = ({ idKiem }: ErrorHistoryItem) => String(idKiem);
+const noGap = () => null;
+
+/** What was found on the lines on a day, and whether it is repaired. */
+export default function QCFollowError() {
+  const { theoDoiLoi, chuaSua, daSua } = Strings.screens.quality;
+  const [day, setDay] = useState(() => dayjs());
+  const { units, unit, choose, ...places } = useProductionUnits();
+  const [line, setLine] = useState<number>();
+  const [shown, setShown] = useState<Shown>('all');
+
+  const date = day.format('DD/MM/YYYY');
+  const history = useReply<ErrorHistoryItem[]>(answer => {
+    if (line !== undefined) return getPhongBanData(line, date, answer);
+    return unit && getDonViData(unit.donViID, date, answer);
+  });
+  const errors = asList(history.reply);
+  const tab = (id: Shown, name: string) => ({
+    id,
+    name: `${name} ${errors.filter(error => isShown(error, id)).length || ''}`.trim(),
+  });
+  return (
+    <FeatureScreen slice={QCFollowErrorSlice} title={theoDoiLoi}>
+      <PeriodField kind="day" label="Ngày" value={day} onChange={setDay} max="today" />
+      <UnitChips
+        places={units}
+        chosen={unit?.donViID}
+        onChoose={donViID => {
+          choose(donViID);
+          setLine(undefined);
+        }}
+      />
+      <LineChips
+        places={asList(unit?.phongBan)}
+        chosen={line}
+        onChoose={chosen => setLine(chosen === line ? undefined : chosen)}
+      />
+      <SegmentedHeader
+        listItem={[tab('all', Strings.common.all), tab('open', chuaSua), tab('fixed', daSua)]}
+        value={shown}
+        onSelectedItem={setShown}
+      />
+      <ErrorRow />
+      <AppSectionList
+        data={sectionsBy(
+          errors.filter(error => isShown(error, shown)),
+          ({ tenBoPhan }) => tenBoPhan,
+        )}
+        renderItem={renderError}
+        keyExtractor={keyOf}
+        renderItemSeparator={noGap}
+        headerStyle={styles.line}
+        titleSectionStyle={AppTexts.strong}
+        onRefresh={unit ? history.reload : places.reload}
+        emptyText={unit ? emptyTextOf(history) : emptyTextOf({ reply: undefined, state: places.state })}
+      />
+    </FeatureScreen>
+  );
+}
+
+const styles = StyleSheet.create({ line: { backgroundColor: AppColors.white, marginBottom: 0 } });

@@ -1,0 +1,106 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { Icon } from '@/components/icons/Icon';
+import { ChoiceChips } from '@/components/inputs/ChoiceChips';
+import { NumberField } from '@/components/inputs/NumberField';
+import { PhotoField } from '@/components/photos/PhotoField';
+import { AppColors, scaleSize } from '@/theme';
+import { asText } from '@/utils/common';
+import { asNumber, type Numeric } from '@/utils/numbers';
+
+import { deviationsOf, sizeWith } from './deviations';
+import { QCMeasureStyles as styles } from './QCMeasureStyles';
+import { isOutOfTolerance, measuredSize } from './tolerance';
+import type { Measured, MeasurePoint } from './types';
+
+/** The names of the columns. */
+export const MeasureHeader = () => (
+  <View style={styles.position}>
+    <Text style={[styles.headerText, styles.positionName]}>ĐIỂM ĐO</Text>
+    <Text style={[styles.headerText, own.centred, styles.tolBloc]}>SAI SỐ</Text>
+    <Text style={[styles.headerText, own.centred, own.size]}>CHUẨN</Text>
+    <Text style={[styles.headerText, own.centred, styles.positionValue]}>THỰC TẾ</Text>
+  </View>
+);
+
+interface Props {
+  point: MeasurePoint;
+  showNote: boolean;
+  onPress: () => void;
+  /** Changes what is held then: a photo may be ready only after the size was typed. */
+  onChangeValue: (change: (held: Measured) => Partial<Measured>) => void;
+}
+
+const size = (value: Numeric) => Math.abs(asNumber(value) ?? 0);
+
+/** A point of measure. Opened, it says how to measure, and most sizes are one tap: by how much they are off. */
+export function MeasureRow({ point, showNote, onPress, onChangeValue }: Props) {
+  const { diemDo, kichCo, saiSoTren, saiSoDuoi, kichCoThucTe, hinhAnh, ghiChu } = point;
+  const measured = measuredSize(point);
+  const isWrong = measured === undefined || isOutOfTolerance(point);
+  return (
+    <>
+      <View style={[styles.position, showNote && own.open]}>
+        <TouchableOpacity
+          style={[styles.positionName, own.name]}
+          onPress={onPress}
+          role="button"
+          aria-label={asText(diemDo)}
+          aria-expanded={showNote}
+        >
+          <Text style={[styles.label, own.text]}>{diemDo}</Text>
+          {hinhAnh && <Icon name="image" size={scaleSize(16)} color={AppColors.secondary2} />}
+          <Icon
+            name={showNote ? 'chevron-up' : 'chevron-down'}
+            size={scaleSize(16)}
+            color={AppColors.greyMVA}
+          />
+        </TouchableOpacity>
+        <View style={styles.tolBloc}>
+          <Text style={styles.tolerance}>+{size(saiSoTren)}</Text>
+          <Text style={styles.tolerance}>-{size(saiSoDuoi)}</Text>
+        </View>
+        <Text style={styles.value}>{asText(kichCo)}</Text>
+        <NumberField
+          inLine
+          label={`Thực tế: ${asText(diemDo)}`}
+          value={kichCoThucTe === 0 ? '0' : kichCoThucTe}
+          onChange={text => onChangeValue(() => ({ kichCoThucTe: text }))}
+          placeholder=""
+          wrong={isWrong}
+          style={styles.positionValue}
+        />
+      </View>
+      {showNote && (
+        <View style={styles.noteBottom}>
+          {Boolean(ghiChu) && <Text style={styles.noteLabel}>{ghiChu}</Text>}
+          {deviationsOf(point).map((deviations, place) => (
+            <ChoiceChips
+              key={place}
+              inLine
+              label={place ? 'Lớn hơn chuẩn' : 'Nhỏ hơn chuẩn'}
+              entries={deviations}
+              isChosen={id => sizeWith(point, deviations[id]) === measured}
+              onPress={id => onChangeValue(() => ({ kichCoThucTe: String(sizeWith(point, deviations[id])) }))}
+            />
+          ))}
+          <PhotoField
+            limit={1}
+            photos={hinhAnh ? [hinhAnh] : []}
+            onChange={change =>
+              onChangeValue(held => ({ hinhAnh: change(held.hinhAnh ? [held.hinhAnh] : [])[0] }))
+            }
+          />
+        </View>
+      )}
+    </>
+  );
+}
+
+const own = StyleSheet.create({
+  open: { borderBottomWidth: 0 },
+  name: { alignItems: 'center', flexDirection: 'row', gap: scaleSize(4), minHeight: scaleSize(44) },
+  text: { flexShrink: 1 },
+  size: { width: scaleSize(52) },
+  centred: { textAlign: 'center' },
+});

@@ -1,0 +1,30 @@
+import { StyleSheet } from 'react-native';
+
+import { AppColors, font, scaleSize } from '@/theme';
+
+/** Of sheets on which sizes are measured. */
+export const QCMeasureStyles = StyleSheet.create({
+  position: {
+    alignItems: 'center',
+    borderBottomColor: AppColors.lineDivider,
+    borderBottomWidth: 1,
+    flexDirection: 'row',
+    gap: scaleSize(6),
+    paddingVertical: scaleSize(10),
+  },
+  positionName: { flex: 1 },
+  label: font(15, 'medium', AppColors.black),
+  value: { ...font(16, 'medium', AppColors.black), textAlign: 'center', width: scaleSize(52) },
+  headerText: font(13, 'bold'),
+  tolBloc: { width: scaleSize(56) },
+  tolerance: { ...font(13, 'regular', AppColors.deepGrey), textAlign: 'center' },
+  positionValue: { width: scaleSize(84) },
+  noteBottom: {
+    borderBottomColor: AppColors.grey,
+    borderBottomWidth: 1,
+    gap: scaleSize(6),
+    paddingBottom: scaleSize(10),
+  },
+  noteLabel: font(14),
+  configText: { ...font(13, 'italic', AppColors.secondary2), paddingVertical: scaleSize(8) },
+});

@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+
+import { AppButton } from '@/components/buttons/AppButton';
+import { useLeave } from '@/components/hooks/useLeave';
+import { emptyTextOf } from '@/components/hooks/useReply';
+import { emptySign } from '@/components/lists/parts';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { Strings } from '@/i18n';
+import { useParams } from '@/navigation/useParams';
+import { FormScrollView } from '@/platform/keyboard';
+import { useUser } from '@/store/hooks';
+import { AppMetrics, scaleSize } from '@/theme';
+
+import { idsOf } from '../../qcLine/config';
+import { MeasureHeader, MeasureRow } from '../MeasureRow';
+import { QCMeasureStyles } from '../QCMeasureStyles';
+import { QCMeasureSlice } from '../slice';
+import { titleOf } from '../title';
+import { useMeasurement } from '../useMeasurement';
+import { Verdict } from '../Verdict';
+
+/** Measures a garment of the line after another. */
+export default function QCMeasureEntry() {
+  const { config, onDone } = useParams<'QCMeasureEntry'>() ?? {};
+  const { maNS } = useUser();
+  const [open, setOpen] = useState<number>();
+  const [passed, setPassed] = useState<boolean>();
+  const { looked, points, sending, send, measure } = useMeasurement(config, setPassed);
+  const leave = useLeave();
+  return (
+    <FeatureScreen
+      slice={QCMeasureSlice}
+      title={titleOf(config)}
+      onBack={() => {
+        onDone?.();
+        leave();
+      }}
+    >
+      <FormScrollView
+        contentContainerStyle={styles.page}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+      >
+        {config && <Text style={QCMeasureStyles.configText}>{idsOf(maNS, config)}</Text>}
+        {points.length > 0 ? (
+          <>
+            <MeasureHeader />
+            {points.map(point => (
+              <MeasureRow
+                key={point.viTri_ID}
+                point={point}
+                showNote={point.viTri_ID === open}
+                onPress={() => setOpen(point.viTri_ID === open ? undefined : point.viTri_ID)}
+                onChangeValue={change => measure(point, change)}
+              />
+            ))}
+            <AppButton
+              label={Strings.screens.quality.measure.send}
+              onPress={send}
+              disabled={sending}
+              style={styles.send}
+            />
+          </>
+        ) : (
+          emptySign(emptyTextOf(looked))
+        )}
+      </FormScrollView>
+      {passed !== undefined && <Verdict passed={passed} onEnd={() => setPassed(undefined)} />}
+    </FeatureScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, paddingHorizontal: AppMetrics.padding / 2 },
+  send: { borderRadius: scaleSize(23), height: scaleSize(46), marginVertical: scaleSize(30) },
+});

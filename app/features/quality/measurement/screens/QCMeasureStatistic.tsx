@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { FigureChart } from '@/components/charts/FigureChart';
+import { PeriodField } from '@/components/dates/PeriodField';
+import { useReply } from '@/components/hooks/useReply';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { ReplyScroll } from '@/components/screens/ReplyScroll';
+import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
+import { type Column, DataTable } from '@/components/tables/DataTable';
+import { Strings } from '@/i18n';
+import { scaleSize } from '@/theme';
+import { asList } from '@/utils/common';
+import dayjs from '@/utils/dates';
+
+import { UnitChips } from '../../reports/PlaceChips';
+import { useProductionUnits } from '../../reports/useProductionUnits';
+import { END_LINE, IN_LINE } from '../../types';
+import { loadThongKe } from '../actions';
+import { QCMSSlice } from '../slice';
+import { measuredFigure } from '../statistics';
+import type { MeasuredItemCount } from '../types';
+
+const kinds = [
+  { id: IN_LINE, name: 'In-line' },
+  { id: END_LINE, name: 'End-line' },
+];
+
+const columns: Column<MeasuredItemCount>[] = [
+  { title: 'CHUYỀN', width: 34, text: ({ tenBoPhan }) => tenBoPhan },
+  { title: 'MÃ HÀNG', width: 26, text: ({ maHang }) => maHang },
+  { title: 'ĐẠT', width: 18, align: 'center', text: ({ dat }) => dat },
+  { title: 'K.ĐẠT', width: 22, align: 'center', text: ({ khongDat }) => khongDat },
+];
+
+/** How many garments were measured on a day, and how many were within their tolerances. */
+export default function QCMeasureStatistic() {
+  const [day, setDay] = useState(() => dayjs());
+  const [kind, setKind] = useState(IN_LINE);
+  const { units, unit, choose, ...places } = useProductionUnits();
+  const statistics = useReply<MeasuredItemCount[]>(
+    answer =>
+      unit && loadThongKe({ donViID: unit.donViID, ngay: day.format('DD/MM/YYYY'), loaiKiem: kind }, answer),
+  );
+  return (
+    <FeatureScreen slice={QCMSSlice} title={Strings.screens.quality.thongKeThongSo}>
+      <PeriodField kind="day" label="Ngày" value={day} onChange={setDay} max="today" />
+      <UnitChips places={units} chosen={unit?.donViID} onChoose={choose} />
+      <SegmentedHeader listItem={kinds} value={kind} onSelectedItem={setKind} />
+      <ReplyScroll of={unit ? statistics : { ...places, reply: undefined }}>
+        {items => (
+          <View style={styles.page}>
+            <FigureChart figure={measuredFigure(items)} />
+            {asList(items).length > 0 && (
+              <DataTable
+                columns={columns}
+                rows={items}
+                idOf={({ phongBanID, maHang }) => `${phongBanID} ${maHang}`}
+                textSize={14}
+              />
+            )}
+          </View>
+        )}
+      </ReplyScroll>
+    </FeatureScreen>
+  );
+}
+
+const styles = StyleSheet.create({ page: { gap: scaleSize(16), padding: scaleSize(10) } });

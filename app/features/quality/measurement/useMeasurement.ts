@@ -1,0 +1,74 @@
+import { useForm } from '@/components/hooks/useForm';
+import { useReply } from '@/components/hooks/useReply';
+import { Strings } from '@/i18n';
+import { dispatch } from '@/store/hooks';
+import { asList } from '@/utils/common';
+import { randomID } from '@/utils/ids';
+
+import type { QCLineConfig } from '../qcLine/types';
+import { getListViTriDo, showMeasurementError, submitMeasurement } from './actions';
+import { isOutOfTolerance, measuredSize } from './tolerance';
+import type { Measured, MeasurePoint, PointOfMeasure } from './types';
+
+const newGarment = () => ({
+  garment: randomID(),
+  /** By `viTri_ID`. */
+  edits: {} as Record<string, Measured>,
+  /** How often they changed. */
+  changes: 0,
+});
+
+/** The points of the garment being measured. Each starts at the size it should have, and is sent if it was touched. */
+export function useMeasurement(config: QCLineConfig | undefined, onJudged: (passed: boolean) => void) {
+  const looked = useReply<PointOfMeasure[]>(
+    answer => config && getListViTriDo(config.phongBanID, config.maHang, config.size, answer),
+    { reloads: false },
+  );
+  const pointsWith = (edits: Record<string, Measured>): MeasurePoint[] =>
+    asList(looked.reply).map(point => ({
+      ...point,
+      ...(edits[point.viTri_ID] ?? { kichCoThucTe: point.kichCo }),
+      edited: point.viTri_ID in edits,
+    }));
+
+  const form = useForm(newGarment, {
+    refuse: ({ edits }) =>
+      pointsWith(edits).some(point => measuredSize(point) === undefined)
+        ? Strings.screens.quality.measure.haveValueError
+        : undefined,
+    tell: refusal => dispatch(showMeasurementError('QC_00', refusal)),
+    send: ({ garment, edits, changes }) => {
+      if (!config) return;
+      const { phongBanID, maHang, size, color, qcType, cumKCS } = config;
+      const points = pointsWith(edits);
+      const stored = () => {
+        onJudged(!points.some(isOutOfTolerance));
+        form.change(newGarment());
+      };
+      return submitMeasurement(
+        ...([phongBanID, maHang, size, color, qcType, cumKCS] as const),
+        points.filter(({ edited }) => edited),
+        stored,
+        `${garment}-${changes}`,
+      );
+    },
+  });
+
+  const { garment, edits } = form.value;
+  return {
+    looked,
+    points: pointsWith(edits),
+    sending: form.sending,
+    send: () => form.submit(),
+    measure: ({ viTri_ID, kichCo }: PointOfMeasure, change: (held: Measured) => Partial<Measured>) =>
+      form.change(held => {
+        // A photo that was ready too late belongs to the garment before.
+        if (held.garment !== garment) return {};
+        const now = held.edits[viTri_ID] ?? { kichCoThucTe: kichCo };
+        return {
+          edits: { ...held.edits, [viTri_ID]: { ...now, ...change(now) } },
+          changes: held.changes + 1,
+        };
+      }),
+  };
+}

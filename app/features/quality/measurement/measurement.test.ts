@@ -1,0 +1,35 @@
+import { describeExport } from './measureExport';
+import { exportUrl as measureUrl } from './services';
+import { isOutOfTolerance, measuredSize } from './tolerance';
+
+test.each([
+  [50, 1, -1, 51, false],
+  [50, 1, -1, 49, false],
+  [50, 1, -1, 51.1, true],
+  [50, 1, -1, '48.9', true],
+  [10, -0.5, 0, 10.5, false],
+  // 8.2 + 0.1 is 8.2999… in binary.
+  [8.2, 0.1, 0.1, '8.3', false],
+  ['8.2', '0.1', '0.1', 8.31, true],
+])('a size of %s with +%s %s, measured as %s', (kichCo, saiSoTren, saiSoDuoi, kichCoThucTe, isOut) => {
+  expect(isOutOfTolerance({ kichCo, saiSoTren, saiSoDuoi, kichCoThucTe })).toBe(isOut);
+});
+
+test('an emptied or unreadable size is none, a typed 0 is one', () => {
+  expect(['', ' ', null, '5a', '0'].map(kichCoThucTe => measuredSize({ kichCoThucTe }))).toEqual([
+    ...[undefined, undefined, undefined, undefined],
+    0,
+  ]);
+});
+
+test('the spreadsheet of an item is named after its day, and its code reaches the back end whole', () => {
+  const item = { danChuyenID: 123, maHang: 'AK 22&07#1' };
+  expect(describeExport(item, '05/03/2024', 1).name).toBe('ts_123_05_03_endline.xls');
+  expect(describeExport(item, '05/03/2024', 0).name).toBe('ts_123_05_03_inline.xls');
+  const url = measureUrl({ maHang: item.maHang, donViID: 101, ngay: '05/03/2024', loaiKiem: 1 });
+  expect(url).toContain('AK%20');
+  expect(Object.fromEntries(new URL(url).searchParams)).toEqual({
+    ...{ maHang: item.maHang, donViID: '101' },
+    ...{ ngay: '05/03/2024', loaiKiem: '1' },
+  });
+});

@@ -1,0 +1,42 @@
+import { back, button, expect, people, press, read, signIn, test } from '../app';
+
+test('a garment out of tolerance is measured, sent again after a failure, and counted as failed', async ({
+  page,
+  backEnd,
+}) => {
+  await signIn(page, people.inspector);
+  await press(page, 'Chất lượng');
+  await press(page, 'Kiểm In-line, End-line');
+  await expect(button(page, 'Báo cáo vị trí lỗi')).toBeVisible();
+  await button(page, 'Kiểm In-line, End-line').last().click();
+  await press(page, 'Chọn chuyền');
+  await press(page, 'Mã hàng: Chưa chọn');
+  for (const name of ['VD-341', 'Cuối chuyền', 'Trắng', 'M'])
+    await page.getByRole('radio', { name, exact: true }).click();
+  await press(page, 'Áp dụng');
+  await press(page, 'Tải kết quả kiểm thông số');
+  const counts = button(page, /^Trắng \/ M/);
+  const [, passed, failed] = /(\d)(\d)$/.exec((await counts.textContent())!)!.map(Number);
+
+  await press(page, 'Đo');
+  const chest = page.getByLabel('Thực tế: Vòng ngực');
+  await expect(chest).toHaveValue('88');
+  await chest.fill('');
+  await press(page, 'Gửi kết quả');
+  await read(page, 'Có kích cỡ đo còn trống hoặc không phải là số');
+
+  await press(page, 'Vòng ngực');
+  await page.getByRole('radio', { name: '2', exact: true }).click();
+  await expect(chest).toHaveValue('90');
+  // Stored, but the phone doesn't hear of it: sent again, the garment counts once.
+  backEnd.fault('POST /zund/api/qc/measure/results', { lost: 'reply', times: 1 });
+  await press(page, 'Gửi kết quả');
+  await press(page, 'OK');
+  await expect(chest).toHaveValue('90');
+  await press(page, 'Gửi kết quả');
+  await expect(page.getByRole('alert').getByText('Ngoài dung sai')).toBeVisible();
+  await expect(chest).toHaveValue('88');
+
+  await back(page);
+  await expect(counts).toHaveText(new RegExp(`${passed}${failed + 1}$`));
+});

@@ -2,6 +2,8 @@ import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-nati
 
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 
+import { distinctKeys } from '../lists/parts';
+
 interface Props<Id> {
   label: string;
   entries: readonly { id: Id; name: string }[];
@@ -26,11 +28,13 @@ export const ChoiceChips = <Id extends string | number>({
   inLine,
 }: Props<Id>) => {
   if (!entries.length) return null;
-  const chips = entries.map(({ id, name }) => {
+  const keyOf = distinctKeys(entries, ({ id }) => String(id));
+  const chips = entries.map((entry, place) => {
+    const { id, name } = entry;
     const chosen = isChosen(id);
     return (
       <TouchableOpacity
-        key={id}
+        key={keyOf(entry, place)}
         style={[styles.chip, chosen && styles.chosen, isOff?.(id) && styles.off]}
         onPress={() => onPress(id)}
         role={several ? 'checkbox' : 'radio'}

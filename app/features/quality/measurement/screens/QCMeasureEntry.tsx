@@ -4,7 +4,7 @@ import { StyleSheet, Text } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
 import { useLeave } from '@/components/hooks/useLeave';
 import { emptyTextOf } from '@/components/hooks/useReply';
-import { emptySign } from '@/components/lists/parts';
+import { distinctKeys, emptySign } from '@/components/lists/parts';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
@@ -28,6 +28,7 @@ export default function QCMeasureEntry() {
   const [passed, setPassed] = useState<boolean>();
   const { looked, points, sending, send, measure } = useMeasurement(config, setPassed);
   const leave = useLeave();
+  const keyOf = distinctKeys(points, ({ viTri_ID }) => String(viTri_ID));
   return (
     <FeatureScreen
       slice={QCMeasureSlice}
@@ -46,9 +47,9 @@ export default function QCMeasureEntry() {
         {points.length > 0 ? (
           <>
             <MeasureHeader />
-            {points.map(point => (
+            {points.map((point, place) => (
               <MeasureRow
-                key={point.viTri_ID}
+                key={keyOf(point, place)}
                 point={point}
                 showNote={point.viTri_ID === open}
                 onPress={() => setOpen(point.viTri_ID === open ? undefined : point.viTri_ID)}

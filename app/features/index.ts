@@ -45,7 +45,7 @@ const all: Feature[] = [
   qaLeader,
   feedback,
   user,
-  planned,
+  ...planned,
   ...extraFeatures,
 ];
 

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 
+import type { MenuItemProps } from '@/components/rows/MenuItem';
 import type { AppAction, Slice } from '@/store/createReducer';
 
 import type { MenuFunction } from './home/types';
@@ -9,7 +10,7 @@ export type Load = () => Promise<{ default: ComponentType<any> }>;
 
 /** A bottom tab of the main screen. Of several at one position the first that is visible shows. */
 export interface Tab {
-  name: string;
+  name: App.RouteName;
   position: number;
   visible: () => boolean;
   /** Not drawn: it names the tab for screen readers. */
@@ -18,15 +19,32 @@ export interface Tab {
   screen: Load;
 }
 
+/** A row or tile in a menu that several features fill. */
+export interface MenuEntry extends Pick<
+  MenuItemProps,
+  'label' | 'iconName' | 'iconSet' | 'imageAssets' | 'imageLink'
+> {
+  /** Its place in the whole menu: 1 is the top. */
+  place: number;
+  screen: App.RouteName;
+  params?: object;
+  /** Asked again whenever the store changes. */
+  visible?: () => boolean;
+}
+
 /** What a feature brings to the app. Everything but its key is optional; `index.ts` beside this lists them. */
 export interface Feature {
   key: string;
   slices?: Record<string, Slice>;
   /** Screens by route name, loaded when first opened: `() => import('./screens/Profile')`. */
-  routes?: { [R in keyof App.Routes]?: Load };
+  routes?: { [R in App.RouteName]?: Load };
   texts?: Partial<App.Texts>;
   /** The home tiles that lead into the feature, with their pictures; the server grants them by id. */
-  functions?: MenuFunction[];
+  functions?: (MenuFunction & { screen: App.RouteName })[];
+  /** How a home tile opens a route that needs more than the tile's own params, whatever tile names it. */
+  openTile?: { [R in App.RouteName]?: () => void };
+  /** What it adds to the menus of other features, by the menu's route. */
+  menus?: { [Menu in App.RouteName]?: MenuEntry[] };
   tabs?: Tab[];
   /** Where notifications about its records lead. */
   notifications?: NotificationRules;

@@ -5,34 +5,47 @@ import {
   StackActions,
 } from '@react-navigation/native';
 
+import { dialogs } from '@/notices/dialogs';
+import { AppStore } from '@/store/AppStore';
+
+import { isTab } from './tabs';
+
 type Routes = App.Routes;
-type Name = keyof Routes & string;
+type Name = App.RouteName;
 type Params<R extends Name> = undefined extends Routes[R] ? [params?: Routes[R]] : [params: Routes[R]];
 
 export const navigationRef = createNavigationContainerRef();
 
 const stack = () => (navigationRef.isReady() ? navigationRef.getRootState() : undefined);
 
-/** Straight to the root stack: the tabs in front of it know a `Home` of their own. */
-function send(action: NavigationAction) {
-  const target = stack()?.key;
-  if (target) navigationRef.dispatch({ ...action, target });
+/**
+ * Straight to the root stack: the tabs in front of it know a `Home` of their own. A route the app doesn't have yet
+ * says so: nothing that can be pressed may lead nowhere without a word.
+ */
+function send(name: string, action: NavigationAction) {
+  const target = stack();
+  if (!target) return;
+  if (target.routeNames.includes(name)) return navigationRef.dispatch({ ...action, target: target.key });
+  const [title, message] = AppStore.getState().AuthReducer.messages.functionUpdating.split('\n');
+  dialogs.tell(title, message);
 }
 
-/** Goes to a route; one that is open already is brought back with the new params. */
-export const navigate = <R extends Name>(name: R, ...[params]: Params<R>) =>
-  send(CommonActions.navigate(name, params as object, { pop: true }));
+/** Goes to a route or tab; one that is open already is brought back with the new params. */
+export function navigate<R extends Name>(name: R, ...[params]: Params<R>) {
+  const [route, given] = name !== 'Home' && isTab(name) ? ['Home', { screen: name, params }] : [name, params];
+  send(route, CommonActions.navigate(route, given as object, { pop: true }));
+}
 
 export const replace = <R extends Name>(name: R, ...[params]: Params<R>) =>
-  send(StackActions.replace(name, params as object));
+  send(name, StackActions.replace(name, params as object));
 
 /** Opens a further instance of a route, even while one is open. */
 export const push = <R extends Name>(name: R, ...[params]: Params<R>) =>
-  send(StackActions.push(name, params as object));
+  send(name, StackActions.push(name, params as object));
 
 /** Leaves this route alone on the stack: nothing to go back to. */
 export const reset = <R extends Name>(name: R, ...[params]: Params<R>) =>
-  send(CommonActions.reset({ index: 0, routes: [{ name, params: params as object }] }));
+  send(name, CommonActions.reset({ index: 0, routes: [{ name, params: params as object }] }));
 
 /** Another one for each screen and each time it is opened with other params. */
 export const getCurrentScreen = (): object | undefined =>

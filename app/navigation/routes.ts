@@ -1,30 +1,12 @@
-import type { Tab } from '@/features/manifest';
 import { features } from '@/features/registered';
-import { dialogs } from '@/notices/dialogs';
-import { AppStore } from '@/store/AppStore';
 
 import { navigate } from './NavigationService';
+import { isTab } from './tabs';
 
-/** The tabs of the main screen that the user's rights give, from left to right. */
-export function visibleTabs(): Tab[] {
-  const shown = new Map<number, Tab>();
-  for (const tab of features.flatMap(({ tabs = [] }) => tabs))
-    if (!shown.has(tab.position) && tab.visible()) shown.set(tab.position, tab);
-  return [...shown.values()].sort((a, b) => a.position - b.position);
-}
-
-const isTab = (name: string) => visibleTabs().some(tab => tab.name === name);
-
-export const isRoute = (name: string): name is keyof App.Routes =>
+/** Whether the app has the route or tab yet, and the user may see it. */
+export const isRoute = (name: string): name is App.RouteName =>
   features.some(({ routes = {} }) => Object.hasOwn(routes, name)) || isTab(name);
 
-/**
- * Opens a route named by the back end, a message or a tile. One the app doesn't have yet says so: nothing that
- * can be pressed may lead nowhere without a word.
- */
-export function openRoute(name: string, params?: object) {
-  if (isTab(name)) return navigate('Home', { screen: name, params });
-  if (isRoute(name)) return navigate(name as 'Home', params);
-  const [title, message] = AppStore.getState().AuthReducer.messages.functionUpdating.split('\n');
-  dialogs.tell(title, message);
-}
+/** Opens what the back end, a message or other data name, which can be any text; code that names a route has `navigate`. */
+export const openRoute = (name: string, params?: object) =>
+  name === 'Home' ? navigate(name, { screen: name, params }) : navigate(name as 'Home', params);

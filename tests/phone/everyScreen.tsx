@@ -3,7 +3,7 @@ import { existsSync } from 'node:fs';
 import type { Feature } from '@/features/manifest';
 import { features } from '@/features/registered';
 import { Strings } from '@/i18n';
-import { visibleTabs } from '@/navigation/routes';
+import { visibleTabs } from '@/navigation/tabs';
 
 import type { Spoiled } from '../../devserver/faults';
 import { spoil } from '../backEnd';

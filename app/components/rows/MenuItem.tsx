@@ -1,4 +1,4 @@
-import { memo, type ReactNode } from 'react';
+import { type ComponentProps, memo, type ReactNode } from 'react';
 import {
   Image,
   type ImageSourcePropType,
@@ -14,29 +14,36 @@ import { openRoute } from '@/navigation/routes';
 import { AppColors, AppMetrics, font, scaleSize } from '@/theme';
 
 import { Icon } from '../icons/Icon';
+import { IconF5 } from '../icons/IconF5';
 
 export interface MenuItemProps {
   label: string;
   /** Wins over the icon's name, that over the pictures. */
   iconComp?: ReactNode;
   iconName?: string;
+  /** The set it is from: Ionicons, or Font Awesome 4 or 5. */
+  iconSet?: 'ion' | 'fa' | 'fa5';
   iconColor?: string;
   imageAssets?: ImageSourcePropType;
   imageLink?: string;
   iconRight?: boolean;
   paddingHorizontal?: number;
   /** The route a press opens, where `onPress` is missing. */
-  screen?: string;
+  screen?: App.RouteName;
   params?: object;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 }
+
+const drawGlyph = (set: MenuItemProps['iconSet'], glyph: ComponentProps<typeof IconF5>) =>
+  set === 'fa5' ? <IconF5 {...glyph} /> : <Icon set={set} {...glyph} />;
 
 /** The row that menus all over the app are made of. */
 export const MenuItem = memo(function MenuItem({
   label,
   iconComp,
   iconName,
+  iconSet,
   iconColor = AppColors.secondary2,
   imageAssets,
   imageLink,
@@ -58,11 +65,9 @@ export const MenuItem = memo(function MenuItem({
     >
       <View style={styles.icon}>
         {iconComp ??
-          (iconName ? (
-            <Icon name={iconName} size={scaleSize(25)} color={iconColor} />
-          ) : (
-            picture && <Image source={picture} style={styles.picture} aria-hidden />
-          ))}
+          (iconName
+            ? drawGlyph(iconSet, { name: iconName, size: scaleSize(25), color: iconColor })
+            : picture && <Image source={picture} style={styles.picture} aria-hidden />)}
       </View>
       <Text style={styles.label}>{label}</Text>
       {iconRight && <Icon name="chevron-forward-outline" size={scaleSize(25)} color={AppColors.deepGrey} />}

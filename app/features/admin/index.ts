@@ -1,6 +1,8 @@
 import type { Feature } from '../manifest';
+import { texts as menuTexts } from '../menu/texts';
 import { comments } from './comments';
 import { passwords } from './passwords';
+import { isAdminApp } from './permissions';
 import { salary } from './salary';
 import { server } from './server';
 import { texts } from './texts';
@@ -20,6 +22,18 @@ const menu: Feature = {
   key: 'admin',
   texts: { admin: texts },
   routes: { Admin: () => import('./screens/Admin') },
+  menus: {
+    Menu: [
+      {
+        place: 1,
+        label: menuTexts.functions.admin,
+        iconSet: 'fa5',
+        iconName: 'user-cog',
+        screen: 'Admin',
+        visible: isAdminApp,
+      },
+    ],
+  },
 };
 
 /** The tools of administrators; the menu leads to them. */

@@ -1,5 +1,6 @@
 import { hasRight } from '@/utils/PermissionHelpers';
 
+export const isAdminApp = hasRight('appAdmin');
 export const canManageComments = hasRight('commentManage');
 export const canResetPassword = hasRight('passwordReset');
 export const isAdminServer = hasRight('serverAdmin');

@@ -2,7 +2,7 @@ import { AppImages } from '@/config/AppImages';
 import type { SlicesState } from '@/store/createReducer';
 
 import type { Feature } from '../manifest';
-import { is, type NotificationRule } from '../notification/rules';
+import type { NotificationRule } from '../notification/rules';
 import { getCalendarConfig, syncCalendarOffline } from './actions';
 import { canUseCalendar } from './permissions';
 import { CalendarDetailSlice, CalendarSlice, CalendarsSlice } from './slice';
@@ -22,6 +22,7 @@ declare global {
       calendar: typeof texts;
     }
     interface Routes {
+      Calendar: undefined;
       CalendarDetail:
         | {
             /** The entry to show; for a new one, `pDate` proposes when it begins. */
@@ -39,7 +40,8 @@ declare global {
   }
 }
 
-const opens: Pick<NotificationRule, 'route' | 'params'> = {
+const opens: NotificationRule = {
+  is: ['calendar'],
   route: 'CalendarDetail',
   params: ({ id, tenCongViec }) => ({ notiData: { id, tenCongViec } }),
 };
@@ -64,10 +66,7 @@ export const calendar: Feature = {
       screen: () => import('./screens/Calendar'),
     },
   ],
-  notifications: {
-    push: [{ place: 40, fits: is('calendar'), ...opens }],
-    list: [{ place: 30, fits: is('calendar'), ...opens }],
-  },
+  notifications: { push: [opens], list: [opens] },
   whenOnline: () => [syncCalendarOffline()],
   // What no server answered may have been sent over a connection that never went away.
   whenHome: () => [getCalendarConfig(), syncCalendarOffline()],

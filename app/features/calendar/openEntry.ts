@@ -1,5 +1,4 @@
 import { navigate } from '@/navigation/NavigationService';
-import { openRoute } from '@/navigation/routes';
 import type { Day } from '@/utils/dates';
 
 import { proposedStart } from './days';
@@ -7,7 +6,7 @@ import { type CalendarEntry, TODO } from './types';
 
 /** To-dos stand in the calendar too, but have a screen of their own. */
 export function openEntry(entry: CalendarEntry, listNavigation?: boolean) {
-  if (entry.loai === TODO) openRoute('TodoDetails', { todo: entry });
+  if (entry.loai === TODO) navigate('TodoDetails', { todo: entry });
   else navigate('CalendarDetail', { calendar: entry, listNavigation });
 }
 

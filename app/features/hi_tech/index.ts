@@ -14,6 +14,11 @@ declare global {
       LumHome: undefined;
       LumOrders: undefined;
       LumOrderDetail: LumOrderItem;
+      // Not built yet; their rows say so.
+      LumAcceptance: ToCome;
+      LumPrices: ToCome;
+      LumReport: ToCome;
+      VexHome: ToCome;
     }
   }
 }

@@ -12,7 +12,6 @@ declare global {
     interface State extends SlicesState<typeof slices> {}
     interface Texts {
       welcome: typeof texts;
-      device: { locationName: string; notLocation: string };
     }
     interface Routes {
       /** `screen` is the tab to show, with its own `params`. */
@@ -26,13 +25,7 @@ declare global {
 export const home: Feature = {
   key: 'home',
   slices,
-  texts: {
-    welcome: texts,
-    device: {
-      locationName: 'Vị trí thiết bị',
-      notLocation: 'Điện thoại chưa khai báo vị trí. Vui lòng quét mã QR của vị trí.',
-    },
-  },
+  texts: { welcome: texts },
   routes: { Home: () => import('./screens/MainScreen') },
   tabs: [
     {

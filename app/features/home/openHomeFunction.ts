@@ -1,13 +1,12 @@
+import { features } from '@/features/registered';
 import { Strings } from '@/i18n';
-import { isRoute, openRoute } from '@/navigation/routes';
+import { openRoute } from '@/navigation/routes';
 import { dialogs } from '@/notices/dialogs';
 import { device } from '@/platform/device';
 import { openLink } from '@/platform/links';
-import { AppStore } from '@/store/AppStore';
 import { stored } from '@/utils/stored';
 
 import { storeLink } from '../auth/storeLink';
-import { canAdminPatrol } from './permissions';
 import type { MenuFunction } from './types';
 
 /** Android build numbers from here on are marks of the server, not builds that could exist. */
@@ -15,7 +14,6 @@ const ANDROID_CEILING = 100_000;
 const RECENT = 5;
 
 const history = stored<number[]>('history_menu', []);
-const location = stored<object | null>('location', null);
 
 /** Whether the app is too old for a function. */
 export function needsNewerBuild(
@@ -33,27 +31,10 @@ export async function addRecentFunction(id: number) {
   await history.set(putRecent(await history.get(), id)).catch(() => {});
 }
 
-/** The devices at the phone's declared location; without one the user is offered to scan it. */
-async function openDeviceLocation() {
-  const declared = await location.get();
-  if (declared) return openRoute('LocationDevice', declared);
-  const { locationName, notLocation } = Strings.screens.device;
-  if (await dialogs.ask(locationName, notLocation, ['Quét vị trí', 'Hủy bỏ'])) openRoute('GetDataLocation');
-}
-
 function open({ screen, params }: MenuFunction) {
-  switch (screen) {
-    case 'NewsList':
-      return openRoute(isRoute('News') ? 'News' : screen);
-    case 'HrmDetail':
-      return openRoute(screen, { data: { maNSID: AppStore.getState().AuthReducer.user?.maNSID } });
-    case 'HomeSmartGuard':
-      return openRoute(canAdminPatrol() ? 'AdminPatrol' : screen);
-    case 'LocationDevice':
-      return void openDeviceLocation();
-    default:
-      return openRoute(screen, { ...params });
-  }
+  const opener = features.find(({ openTile }) => openTile && Object.hasOwn(openTile, screen))?.openTile;
+  if (opener) opener[screen as App.RouteName]!();
+  else openRoute(screen, { ...params });
 }
 
 /** What a press on a home tile does. */

@@ -29,6 +29,15 @@ export const meetingroom: Feature = {
   key: 'meetingroom',
   slices,
   texts: { MeetingRoom: texts },
+  notifications: {
+    list: [
+      {
+        is: ['meeting'],
+        route: 'DetailBookingMeetingRoom',
+        params: ({ id, roomID, noiDung }) => ({ dataMeeting: { id, roomID, noiDung } }),
+      },
+    ],
+  },
   functions: [{ id: 25, name: 'Phòng họp', screen: 'RoomMeeting', image: AppImages.iconCalendar }],
   routes: {
     RoomMeeting: () => import('./screens/RoomMeeting'),

@@ -12,6 +12,9 @@ declare global {
     interface Texts {
       menu: typeof texts;
     }
+    interface Routes {
+      Menu: undefined;
+    }
   }
 }
 

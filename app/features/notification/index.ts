@@ -1,7 +1,7 @@
 import type { SlicesState } from '@/store/createReducer';
 
 import type { Feature } from '../manifest';
-import type { NotificationRule } from './rules';
+import { isWarning, type NotificationRule } from './rules';
 import { NotificationSlice } from './slice';
 import { texts } from './texts';
 
@@ -21,12 +21,8 @@ declare global {
   }
 }
 
-const WARNINGS = 46;
-
-/** Warnings are told by their group: their kinds are many. Only the last rules stand behind it. */
 const warning: NotificationRule = {
-  place: 270,
-  fits: ({ group }) => group === WARNINGS,
+  when: isWarning,
   route: 'WarningDetail',
   params: (data, kind) => ({ ...data, title: kind }),
 };

@@ -1,6 +1,8 @@
 import { startFeatures } from '@/features';
+import { features } from '@/features/registered';
 
 import { noticeOf, targetOf } from './routing';
+import { ruleFor } from './rules';
 
 beforeAll(startFeatures);
 
@@ -144,6 +146,23 @@ describe.each([
       title: 'Quá tải',
     });
   });
+});
+
+/** Else the features' order would decide, which nobody who adds a rule looks at. */
+test.each(['push', 'list'] as const)('no feature takes kinds of another from the %s', source => {
+  const rules = features.flatMap(({ key, notifications }) =>
+    (notifications?.[source] ?? []).map(rule => ({ key, ...rule })),
+  );
+  const taken: string[] = [];
+  for (const { key, is = [], has } of rules) {
+    for (const kind of is) {
+      const decides = ruleFor(rules, { kind, data, group: 1 });
+      if (!rules.some(rule => rule === decides && rule.key === key)) taken.push(`${key}: ${kind}`);
+    }
+    if (has && rules.some(other => other.key !== key && other.has?.includes(has)))
+      taken.push(`${key}: ${has}`);
+  }
+  expect(taken).toEqual([]);
 });
 
 test('a push tells of what its data hold as JSON, and of nothing where they hold none', () => {

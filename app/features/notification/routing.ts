@@ -5,22 +5,22 @@ import type { PushMessage } from '@/platform/push/types';
 import { AppStore } from '@/store/AppStore';
 
 import { auth } from '../auth';
-import type { Notice, NotificationRules } from './rules';
+import { type Notice, type NotificationRules, ruleFor } from './rules';
 import type { NotificationItem } from './types';
 
 interface Target {
-  route: string;
+  route: App.RouteName;
   params?: object;
-  under?: string;
+  under?: App.RouteName;
   delay?: number;
 }
 
 /** The screen a notice leads to; none where no rule fits it, or the one that does knows no screen. */
 export function targetOf(from: keyof NotificationRules, notice: Notice): Target | undefined {
-  const rule = features
-    .flatMap(({ notifications }) => notifications?.[from] ?? [])
-    .sort((a, b) => a.place - b.place)
-    .find(({ fits }) => fits(notice));
+  const rule = ruleFor(
+    features.flatMap(({ notifications }) => notifications?.[from] ?? []),
+    notice,
+  );
   const route = typeof rule?.route === 'function' ? rule.route(notice) : rule?.route;
   if (!rule || !route) return undefined;
   const { under, delay } = rule;

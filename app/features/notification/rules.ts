@@ -8,16 +8,22 @@ export interface Notice {
   group?: number;
 }
 
-/** Which notices a rule is for, and the screen they open. */
+/**
+ * Which notices a rule is for, and the screen they open. A rule that names the kind goes before one that finds a
+ * text in it, and that before one that does neither; among equals the features' order decides, then their own.
+ */
 export interface NotificationRule {
-  /** Several rules can fit a notice: the one with the lowest place decides. */
-  place: number;
-  fits: (notice: Notice) => boolean;
+  /** The kinds it is for. */
+  is?: string[];
+  /** A text in the kinds it is for. */
+  has?: string;
+  /** What else must hold. */
+  when?: (notice: Notice) => boolean;
   /** Without one the notice opens nothing. */
-  route: string | ((notice: Notice) => string | undefined);
+  route: App.RouteName | ((notice: Notice) => App.RouteName | undefined);
   params?: (data: Notice['data'], kind: string) => object;
   /** The list opened first, for the way back. */
-  under?: string;
+  under?: App.RouteName;
   /** Milliseconds until the screen opens. */
   delay?: number;
 }
@@ -28,18 +34,29 @@ export interface NotificationRules {
   list?: NotificationRule[];
 }
 
-export const is =
-  (...kinds: string[]): NotificationRule['fits'] =>
-  ({ kind }) =>
-    kinds.includes(kind);
+const fits = ({ is, has, when }: NotificationRule, notice: Notice) =>
+  (!is || is.includes(notice.kind)) && (!has || notice.kind.includes(has)) && (!when || when(notice));
 
-export const has =
-  (text: string): NotificationRule['fits'] =>
-  ({ kind }) =>
-    kind.includes(text);
+const rankOf = ({ is, has }: NotificationRule) => (is ? 0 : has ? 1 : 2);
+
+/** The rule that decides about a notice. */
+export const ruleFor = (rules: NotificationRule[], notice: Notice) =>
+  rules.filter(rule => fits(rule, notice)).sort((a, b) => rankOf(a) - rankOf(b))[0] as
+    NotificationRule | undefined;
+
+/** A route that the notice itself names. If the app doesn't have it, the user is told. */
+export const routeNamed = (name: unknown) => String(name) as App.RouteName;
 
 /** Params that are fields of the notice under their own names. */
 export const fields =
   (...names: string[]): NotificationRule['params'] =>
   data =>
     Object.fromEntries(names.map(name => [name, data[name]]));
+
+export const fromNotification = (data: object) => ({ ...data, from: 'notification' });
+
+/** The whole notice as the screen's `data`. */
+export const asRecord: NotificationRule['params'] = data => ({ data: fromNotification(data) });
+
+/** The group of warnings, whose kinds are many. */
+export const isWarning = ({ group }: Notice) => group === 46;

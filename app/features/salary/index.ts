@@ -2,7 +2,6 @@ import { AppImages } from '@/config/AppImages';
 import type { SlicesState } from '@/store/createReducer';
 
 import type { Feature } from '../manifest';
-import { has } from '../notification/rules';
 import { EPAYSlice, RewardYearSlice, SalaryMonthSlice, SalarySlice } from './slice';
 import { texts } from './texts';
 import type { SalaryMonthItem } from './types';
@@ -43,5 +42,5 @@ export const salary: Feature = {
     { id: 14, name: 'Lương', screen: 'Salary', image: AppImages.iconSalary },
     { id: 15, name: 'Ứng lương', screen: 'EPAYView', image: AppImages.iconEPAY },
   ],
-  notifications: { push: [{ place: 110, fits: has('salaryView'), route: 'Salary' }] },
+  notifications: { push: [{ has: 'salaryView', route: 'Salary' }] },
 };

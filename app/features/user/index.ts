@@ -10,6 +10,8 @@ declare global {
     interface State extends SlicesState<typeof slices> {}
     interface Routes {
       UserList: undefined;
+      /** Isn't built yet. */
+      AddUserList: App.ToCome;
     }
   }
 }

@@ -1,9 +1,8 @@
-import { Icon } from '@/components/icons/Icon';
 import { MenuScreen } from '@/components/screens/MenuScreen';
 import { Strings } from '@/i18n';
 import { dialogs } from '@/notices/dialogs';
 import { dispatch } from '@/store/hooks';
-import { AppColors, scaleSize } from '@/theme';
+import { AppColors } from '@/theme';
 
 import { canManageComments, canResetPassword, isAdminSalary, isAdminServer } from '../permissions';
 import { syncMongoDB } from '../server/actions';
@@ -11,7 +10,7 @@ import { syncMongoDB } from '../server/actions';
 const synchronise = () =>
   dispatch(syncMongoDB((ok, message) => dialogs.tell('', message, ok ? 'success' : 'error')));
 
-const glyph = (name: string) => <Icon set="fa" name={name} size={scaleSize(25)} color={AppColors.primary} />;
+const glyph = (iconName: string) => ({ iconName, iconSet: 'fa', iconColor: AppColors.primary }) as const;
 
 export default function Admin() {
   const texts = Strings.screens.admin;
@@ -21,21 +20,21 @@ export default function Admin() {
       rows={[
         {
           label: texts.acceptComment,
-          iconComp: glyph('comments'),
+          ...glyph('comments'),
           screen: 'AdminComment',
           visible: canManageComments,
         },
         {
           label: texts.resetPassword,
-          iconComp: glyph('lock'),
+          ...glyph('lock'),
           screen: 'AdminPassword',
           visible: canResetPassword,
         },
-        { label: texts.server, iconComp: glyph('cogs'), screen: 'AdminServer', visible: isAdminServer },
-        { label: texts.salary, iconComp: glyph('usd'), screen: 'AdminSalary', visible: isAdminSalary },
+        { label: texts.server, ...glyph('cogs'), screen: 'AdminServer', visible: isAdminServer },
+        { label: texts.salary, ...glyph('usd'), screen: 'AdminSalary', visible: isAdminSalary },
         {
           label: texts.syncMongoDB,
-          iconComp: glyph('cogs'),
+          ...glyph('cogs'),
           onPress: synchronise,
           iconRight: false,
           visible: isAdminServer,

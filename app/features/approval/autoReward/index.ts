@@ -1,7 +1,8 @@
+import { AppImages } from '@/config/AppImages';
 import type { SlicesState } from '@/store/createReducer';
 
 import type { Feature } from '../../manifest';
-import { is, type NotificationRule, type NotificationRules } from '../../notification/rules';
+import type { NotificationRule } from '../../notification/rules';
 import { getRewardDetailTab } from './getRewardDetailTab';
 import { AutoRewardSlice } from './slice';
 import type { RewardEntry, RunId } from './types';
@@ -20,8 +21,8 @@ declare global {
   }
 }
 
-const run: Pick<NotificationRule, 'fits' | 'route' | 'params'> = {
-  fits: is('KhenThuong_TuDong'),
+const run: NotificationRule = {
+  is: ['KhenThuong_TuDong'],
   route: 'KhenThuongTuDongDetail',
   params: ({ id_Kttd, soLuong_CaNhan, soLuong_PhongBan, soLuong_DonVi }) => ({
     id_Kttd,
@@ -29,15 +30,20 @@ const run: Pick<NotificationRule, 'fits' | 'route' | 'params'> = {
   }),
 };
 
-const notifications: NotificationRules = {
-  push: [{ place: 230, ...run, delay: 500 }],
-  list: [{ place: 240, ...run, delay: 200 }],
-};
-
 export const autoReward: Feature = {
   key: 'approval/autoReward',
   slices,
-  notifications,
+  menus: {
+    HomeApproval: [
+      {
+        place: 12,
+        label: 'Khen thưởng tự động',
+        imageAssets: AppImages.reward_icon,
+        screen: 'KhenThuongTuDong',
+      },
+    ],
+  },
+  notifications: { push: [{ ...run, delay: 500 }], list: [{ ...run, delay: 200 }] },
   routes: {
     KhenThuongTuDong: () => import('./screens/Rewards'),
     KhenThuongTuDongDetail: () => import('./screens/Reward'),

@@ -1,7 +1,11 @@
+import { AppImages } from '@/config/AppImages';
+import { AppStore } from '@/store/AppStore';
 import type { SlicesState } from '@/store/createReducer';
 
 import type { Feature } from '../../manifest';
-import { fields, is, type NotificationRules } from '../../notification/rules';
+import { fields, type NotificationRules, routeNamed } from '../../notification/rules';
+import { texts } from '../texts';
+import { billRights, holdsOne } from './rights';
 import { BillApprovalSlice } from './slice';
 import type { BillType } from './types';
 
@@ -23,20 +27,25 @@ declare global {
   }
 }
 
+const listOf = (type: BillType, title: string) => ({
+  label: title,
+  screen: 'ListBill' as const,
+  params: { title, type },
+  visible: () => holdsOne(AppStore.getState().HomeApprovalReducer.permission, billRights[type].see),
+});
+
 const notifications: NotificationRules = {
   push: [
     {
-      place: 70,
-      fits: is('PXVT', 'PXTP'),
-      route: ({ kind }) => `${kind}Screen`,
+      is: ['PXVT', 'PXTP'],
+      route: ({ kind }) => routeNamed(`${kind}Screen`),
       params: fields('id', 'title'),
     },
   ],
   list: [
     {
-      place: 90,
-      fits: is('approval'),
-      route: ({ data }) => `${data.type}Screen`,
+      is: ['approval'],
+      route: ({ data }) => routeNamed(`${data.type}Screen`),
       params: ({ id, noiDung }) => ({ id, title: noiDung }),
     },
   ],
@@ -45,6 +54,12 @@ const notifications: NotificationRules = {
 export const bills: Feature = {
   key: 'approval/bills',
   slices,
+  menus: {
+    HomeApproval: [
+      { place: 1, ...listOf('PXVT', texts.billSupply), iconName: 'file-tray-stacked' },
+      { place: 2, ...listOf('PXTP', texts.billProduct), imageAssets: AppImages.iconProduct },
+    ],
+  },
   notifications,
   routes: {
     ListBill: () => import('./screens/ListBill'),

@@ -1,7 +1,9 @@
 import type { SlicesState } from '@/store/createReducer';
 
 import type { Feature } from '../../manifest';
-import { fields, has, type NotificationRule } from '../../notification/rules';
+import { fields, type NotificationRule } from '../../notification/rules';
+import { canShowApprovalRewardDSSX } from '../permissions';
+import { texts } from '../texts';
 import { BonusSlice } from './slice';
 
 const slices = { ApprovalRewardDSSXReducer: BonusSlice };
@@ -16,16 +18,26 @@ declare global {
   }
 }
 
-const toDecide = (place: number): NotificationRule => ({
-  place,
-  fits: has('approvalRewardDSSX'),
+const toDecide: NotificationRule = {
+  has: 'approvalRewardDSSX',
   route: 'ApprovalDSSX',
   params: fields('ID_KhenThuong'),
-});
+};
 
 export const bonus: Feature = {
   key: 'approval/bonus',
   slices,
+  menus: {
+    HomeApproval: [
+      {
+        place: 6,
+        label: texts.approvalRewardCBC,
+        iconName: 'medical-outline',
+        screen: 'ApprovalDSSX',
+        visible: canShowApprovalRewardDSSX,
+      },
+    ],
+  },
   routes: { ApprovalDSSX: () => import('./screens/DayBonus') },
-  notifications: { push: [toDecide(100)], list: [toDecide(140)] },
+  notifications: { push: [toDecide], list: [toDecide] },
 };

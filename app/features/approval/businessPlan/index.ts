@@ -1,6 +1,7 @@
 import type { SlicesState } from '@/store/createReducer';
 
 import type { Feature } from '../../manifest';
+import { texts } from '../texts';
 import { BusinessPlanSlice } from './slice';
 import type { BangTinhId } from './types';
 
@@ -20,6 +21,11 @@ declare global {
 export const businessPlan: Feature = {
   key: 'approval/businessPlan',
   slices,
+  menus: {
+    HomeApproval: [
+      { place: 9, label: texts.businessPlan, iconName: 'reload-circle-sharp', screen: 'BusinessPlan' },
+    ],
+  },
   routes: {
     BusinessPlan: () => import('./screens/BusinessPlans'),
     BusinessPlanDetail: () => import('./screens/BusinessPlan'),

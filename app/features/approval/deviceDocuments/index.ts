@@ -1,7 +1,9 @@
+import { AppImages } from '@/config/AppImages';
 import type { SlicesState } from '@/store/createReducer';
 
 import type { Feature } from '../../manifest';
-import { fields, has, type NotificationRules } from '../../notification/rules';
+import { fields, type NotificationRule } from '../../notification/rules';
+import { texts } from '../texts';
 import type { ExportBillId, TransferId } from './actions';
 import { DeviceTransferSlice } from './slice';
 
@@ -19,32 +21,38 @@ declare global {
   }
 }
 
-const transfer = {
-  fits: has('deviceTransfer'),
+const transfer: NotificationRule = {
+  has: 'deviceTransfer',
   route: 'DeviceTransferDetail',
   params: fields('id_QuyetDinh'),
 };
-const exportBill = {
-  fits: has('deviceExport'),
+const exportBill: NotificationRule = {
+  has: 'deviceExport',
   route: 'DeviceExportDetail',
   params: fields('id_PhieuXuat'),
-};
-
-const notifications: NotificationRules = {
-  push: [
-    { place: 120, ...transfer, under: 'DeviceTransfer', delay: 500 },
-    { place: 130, ...exportBill, under: 'DeviceExportBill', delay: 500 },
-  ],
-  list: [
-    { place: 150, ...transfer },
-    { place: 160, ...exportBill },
-  ],
 };
 
 export const deviceDocuments: Feature = {
   key: 'approval/deviceDocuments',
   slices,
-  notifications,
+  menus: {
+    HomeApproval: [
+      { place: 3, label: texts.deviceTransfer, imageAssets: AppImages.iconDevice, screen: 'DeviceTransfer' },
+      {
+        place: 4,
+        label: 'Phiếu xuất thiết bị',
+        imageAssets: AppImages.iconTruck,
+        screen: 'DeviceExportBill',
+      },
+    ],
+  },
+  notifications: {
+    push: [
+      { ...transfer, under: 'DeviceTransfer', delay: 500 },
+      { ...exportBill, under: 'DeviceExportBill', delay: 500 },
+    ],
+    list: [transfer, exportBill],
+  },
   routes: {
     DeviceTransfer: () => import('./screens/DeviceTransfers'),
     DeviceTransferDetail: () => import('./screens/DeviceTransfer'),

@@ -1,7 +1,8 @@
+import { AppImages } from '@/config/AppImages';
 import type { SlicesState } from '@/store/createReducer';
 
 import type { Feature } from '../../manifest';
-import { has, is, type NotificationRule } from '../../notification/rules';
+import type { NotificationRule } from '../../notification/rules';
 import { GatePassSlice } from './slice';
 import type { PhieuRaCongId } from './types';
 
@@ -25,12 +26,22 @@ const opens: Pick<NotificationRule, 'route' | 'params'> = {
 export const gatePass: Feature = {
   key: 'approval/gatePass',
   slices,
+  menus: {
+    HomeApproval: [
+      {
+        place: 13,
+        label: 'Phiếu xuất ra cổng',
+        imageAssets: AppImages.iconSmartGuard,
+        screen: 'Cat_PhieuRaCong',
+      },
+    ],
+  },
   notifications: {
     push: [
-      { place: 190, fits: has('approval_phieu_ra_cong'), delay: 500, ...opens },
-      { place: 220, fits: is('PhieuRaCong_Detail'), delay: 500, ...opens },
+      { has: 'approval_phieu_ra_cong', delay: 500, ...opens },
+      { is: ['PhieuRaCong_Detail'], delay: 500, ...opens },
     ],
-    list: [{ place: 230, fits: is('PhieuRaCong_Detail'), delay: 200, ...opens }],
+    list: [{ is: ['PhieuRaCong_Detail'], delay: 200, ...opens }],
   },
   routes: {
     Cat_PhieuRaCong: () => import('./screens/GatePasses'),

@@ -1,3 +1,4 @@
+import { AppImages } from '@/config/AppImages';
 import type { SlicesState } from '@/store/createReducer';
 
 import type { Feature } from '../../manifest';
@@ -18,6 +19,16 @@ declare global {
 export const itemParameters: Feature = {
   key: 'approval/itemParameters',
   slices,
+  menus: {
+    HomeApproval: [
+      {
+        place: 11,
+        label: 'Cập nhật thông số mã hàng',
+        imageAssets: AppImages.kho_setting,
+        screen: 'ThongSo_MaHang',
+      },
+    ],
+  },
   routes: {
     ThongSo_MaHang: () => import('./screens/ItemParameters'),
     ThongSoDetail: () => import('./screens/ItemParameter'),

@@ -1,6 +1,8 @@
 import type { SlicesState } from '@/store/createReducer';
 
 import type { Feature } from '../../manifest';
+import { canViewOvertime } from '../permissions';
+import { texts } from '../texts';
 import { OTDetailSlice, OTListSlice } from './slice';
 import type { DonViItem } from './types';
 
@@ -20,6 +22,17 @@ declare global {
 export const overtime: Feature = {
   key: 'approval/overtime',
   slices,
+  menus: {
+    HomeApproval: [
+      {
+        place: 7,
+        label: texts.overtime,
+        iconName: 'time-outline',
+        screen: 'OTList',
+        visible: canViewOvertime,
+      },
+    ],
+  },
   routes: {
     OTList: () => import('./screens/OTList'),
     OTDetail: () => import('./screens/OTDetail'),

@@ -1,6 +1,7 @@
 import type { SlicesState } from '@/store/createReducer';
 
 import type { Feature } from '../../manifest';
+import { texts } from '../texts';
 import { PaymentOrderSlice } from './slice';
 import type { DeNghiId } from './types';
 
@@ -20,6 +21,11 @@ declare global {
 export const paymentOrder: Feature = {
   key: 'approval/paymentOrder',
   slices,
+  menus: {
+    HomeApproval: [
+      { place: 8, label: texts.paymentOrder, iconName: 'reload-circle-sharp', screen: 'PaymentOrder' },
+    ],
+  },
   routes: {
     PaymentOrder: () => import('./screens/PaymentOrders'),
     PaymentOrderDetail: () => import('./screens/PaymentOrder'),

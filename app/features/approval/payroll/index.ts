@@ -1,6 +1,8 @@
 import type { SlicesState } from '@/store/createReducer';
 
 import type { Feature } from '../../manifest';
+import { canShowApprovalSalary } from '../permissions';
+import { texts } from '../texts';
 import { PayrollSlice } from './slice';
 
 const slices = { ApprovalSalaryReducer: PayrollSlice };
@@ -17,5 +19,16 @@ declare global {
 export const payroll: Feature = {
   key: 'approval/payroll',
   slices,
+  menus: {
+    HomeApproval: [
+      {
+        place: 5,
+        label: texts.approvalSalary,
+        iconName: 'cash-outline',
+        screen: 'ApprovalSalary',
+        visible: canShowApprovalSalary,
+      },
+    ],
+  },
   routes: { ApprovalSalary: () => import('./screens/Payrolls') },
 };

@@ -1,7 +1,9 @@
+import { AppImages } from '@/config/AppImages';
 import type { SlicesState } from '@/store/createReducer';
 
 import type { Feature } from '../../manifest';
-import { has, is, type NotificationRules } from '../../notification/rules';
+import type { NotificationRule } from '../../notification/rules';
+import { texts } from '../texts';
 import { PXDSlice } from './slice';
 import type { PXDId } from './types';
 
@@ -17,20 +19,28 @@ declare global {
   }
 }
 
-const bill = {
+const bill: NotificationRule = {
   route: 'PXD_ExportBillDetail',
-  params: ({ id }: Record<string, unknown>) => ({ id_PhieuXuat: id }),
-};
-
-const notifications: NotificationRules = {
-  push: [{ place: 140, fits: has('phieuxuatden'), ...bill }],
-  list: [{ place: 220, fits: is('phieuxuatden'), ...bill, delay: 200 }],
+  params: ({ id }) => ({ id_PhieuXuat: id }),
 };
 
 export const pxd: Feature = {
   key: 'approval/pxd',
   slices,
-  notifications,
+  menus: {
+    HomeApproval: [
+      {
+        place: 10,
+        label: texts.approvalPXD_TB,
+        imageAssets: AppImages.iconInventory,
+        screen: 'PXD_ExportBill',
+      },
+    ],
+  },
+  notifications: {
+    push: [{ has: 'phieuxuatden', ...bill }],
+    list: [{ is: ['phieuxuatden'], ...bill, delay: 200 }],
+  },
   routes: {
     PXD_ExportBill: () => import('./screens/PXDExportBills'),
     PXD_ExportBillDetail: () => import('./screens/PXDExportBill'),

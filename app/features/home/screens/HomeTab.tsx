@@ -18,7 +18,7 @@ import { Icon } from '@/components/icons/Icon';
 import { ScreenContainer } from '@/components/screens/ScreenContainer';
 import { features } from '@/features/registered';
 import { Strings } from '@/i18n';
-import { openRoute } from '@/navigation/routes';
+import { navigate } from '@/navigation/NavigationService';
 import { dialogs } from '@/notices/dialogs';
 import { pickAvatar } from '@/platform/filePicker';
 import { openLink } from '@/platform/links';
@@ -78,7 +78,7 @@ function Header() {
       <Text style={styles.name} numberOfLines={1}>
         {`${user?.hoDem ?? ''} ${user?.ten ?? ''}`.trim()}
       </Text>
-      <NotificationBell badge={badge} onPress={() => openRoute('Notification')} />
+      <NotificationBell badge={badge} onPress={() => navigate('Notification')} />
     </View>
   );
 }

@@ -2,13 +2,13 @@ import { type ComponentProps, useEffect, useRef } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
-import { IconF5 } from '@/components/icons/IconF5';
 import { AppHeader } from '@/components/screens/AppHeader';
 import { BusyAndError } from '@/components/screens/BusyAndError';
 import { ScreenView } from '@/components/screens/ScreenContainer';
 import { EnvConfig } from '@/config/EnvConfig';
 import { Strings } from '@/i18n';
-import { openRoute } from '@/navigation/routes';
+import { navigate } from '@/navigation/NavigationService';
+import { useMenu } from '@/navigation/useMenu';
 import { openLink } from '@/platform/links';
 import { shareLink } from '@/platform/share';
 import { dispatch, useAppSelector } from '@/store/hooks';
@@ -18,28 +18,12 @@ import { getAvatarSource } from '@/utils/fileUrl';
 import { getCodePushVersion } from '../../auth/actions';
 import { getVersionLabel } from '../../auth/getVersionLabel';
 import { storeLink } from '../../auth/storeLink';
-import { showNews, showReport } from '../../home/permissions';
 import { type LoginCodeHandle, LoginCodeModal } from '../LoginCodeModal';
 import { MenuTabRow } from '../MenuTabRow';
-import { isAdminApp } from '../permissions';
 import { signOut } from '../signOut';
 import { MenuSlice } from '../slice';
 
-interface MenuRow extends ComponentProps<typeof MenuTabRow> {
-  visible?: () => boolean;
-}
-
-const drawn = (name: string) => <IconF5 name={name} size={scaleSize(25)} color={AppColors.primary} />;
-
-/** What leads to other parts of the app, each to those who may go there. */
-const areaRows = (): MenuRow[] => {
-  const { admin, report, news } = Strings.screens.menu.functions;
-  return [
-    { label: admin, iconComp: drawn('user-cog'), screen: 'Admin', visible: isAdminApp },
-    { label: report, iconName: 'pie-chart', screen: 'Report', visible: () => showReport() },
-    { label: news, iconName: 'rss', screen: 'NewsList', visible: showNews },
-  ];
-};
+type MenuRow = ComponentProps<typeof MenuTabRow>;
 
 const appRows = (askForLoginCode: () => void): MenuRow[] => [
   { label: Strings.screens.menu.functions.shareApp, iconName: 'share-alt', onPress: shareApp },
@@ -47,10 +31,11 @@ const appRows = (askForLoginCode: () => void): MenuRow[] => [
   { label: 'Mã đăng nhập sang thiết bị mới', iconName: 'share-alt', onPress: askForLoginCode },
   {
     label: 'Liên hệ',
-    iconComp: drawn('facebook-messenger'),
+    iconSet: 'fa5',
+    iconName: 'facebook-messenger',
     onPress: () => openLink(EnvConfig.SUPPORT_CHAT_URL),
   },
-  { label: 'Cập nhật', iconComp: drawn('sync-alt'), onPress: () => openLink(storeLink()) },
+  { label: 'Cập nhật', iconSet: 'fa5', iconName: 'sync-alt', onPress: () => openLink(storeLink()) },
 ];
 
 const shareApp = () =>
@@ -62,7 +47,7 @@ function ProfileCard() {
   return (
     <Pressable
       style={styles.profile}
-      onPress={() => openRoute('Profile')}
+      onPress={() => navigate('Profile')}
       role="button"
       aria-label={`Thông tin cá nhân: ${name}, ${user?.maNS}`}
     >
@@ -76,11 +61,10 @@ function ProfileCard() {
 }
 
 function RowCard({ rows }: { rows: MenuRow[] }) {
-  const shown = rows.filter(({ visible }) => !visible || visible());
-  if (!shown.length) return null;
+  if (!rows.length) return null;
   return (
     <View style={styles.card}>
-      {shown.map(({ visible: _, ...row }, place) => (
+      {rows.map((row, place) => (
         <View key={row.label} style={place > 0 && styles.line}>
           <MenuTabRow {...row} iconRight={false} />
         </View>
@@ -103,7 +87,7 @@ export default function MenuTab() {
       <View style={commonStyles.container}>
         <ScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
           <ProfileCard />
-          <RowCard rows={areaRows()} />
+          <RowCard rows={useMenu('Menu')} />
           <RowCard rows={appRows(() => loginCode.current?.open())} />
           <AppButton
             label={Strings.common.logout.title}

@@ -1,9 +1,8 @@
 import { AppImages } from '@/config/AppImages';
 import type { SlicesState } from '@/store/createReducer';
 
-import { cutQuality } from '../../cutting/texts';
 import type { Feature } from '../../manifest';
-import { texts as labTest } from '../labtest/texts';
+import { usesQCMenu } from '../permissions';
 import { texts } from '../texts';
 import { QualitySlice } from './slice';
 
@@ -14,9 +13,6 @@ declare global {
     interface State extends SlicesState<typeof slices> {}
     interface Texts {
       quality: typeof texts;
-      /** Of areas that only have their row here yet. */
-      LabTest: typeof labTest;
-      CutQuality: typeof cutQuality;
     }
     interface Routes {
       QualityHome: undefined;
@@ -29,7 +25,19 @@ declare global {
 export const hub: Feature = {
   key: 'quality/hub',
   slices,
-  texts: { quality: texts, LabTest: labTest, CutQuality: cutQuality },
+  texts: { quality: texts },
+  menus: {
+    QualityHome: [
+      {
+        place: 2,
+        label: texts.line.title,
+        iconSet: 'fa5',
+        iconName: 'award',
+        screen: 'QCInEndLine',
+        visible: usesQCMenu,
+      },
+    ],
+  },
   routes: {
     QualityHome: () => import('./screens/QualityHome'),
     QCInEndLine: () => import('./screens/QCInEndLine'),

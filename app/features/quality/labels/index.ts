@@ -1,6 +1,8 @@
 import type { SlicesState } from '@/store/createReducer';
 
 import type { Feature } from '../../manifest';
+import { canViewLayoutMac } from '../permissions';
+import { texts } from '../texts';
 import { LayoutMacSlice } from './slice';
 import type { LabelReportRow } from './types';
 
@@ -22,6 +24,18 @@ declare global {
 export const labels: Feature = {
   key: 'quality/labels',
   slices,
+  menus: {
+    QualityHome: [
+      {
+        place: 3,
+        label: texts.line.layoutMac,
+        iconSet: 'fa5',
+        iconName: 'spell-check',
+        screen: 'LayoutMac_Init',
+        visible: canViewLayoutMac,
+      },
+    ],
+  },
   routes: {
     LayoutMac_Init: () => import('./screens/LabelMenu'),
     LayoutMac: () => import('./screens/LayoutMac'),

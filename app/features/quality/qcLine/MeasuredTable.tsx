@@ -4,7 +4,7 @@ import { ActivityIndicator, StyleSheet, Text, TouchableOpacity, View } from 'rea
 import { useAsk } from '@/components/hooks/useAsk';
 import { Icon } from '@/components/icons/Icon';
 import { type Column, DataTable } from '@/components/tables/DataTable';
-import { openRoute } from '@/navigation/routes';
+import { navigate } from '@/navigation/NavigationService';
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 import { asList } from '@/utils/common';
 import { phrase } from '@/utils/phrase';
@@ -34,7 +34,7 @@ export function MeasuredTable({ config }: { config: QCLineConfig }) {
     if (ended !== undefined) setLoading(false);
   };
   const measure = (garments: Partial<QCLineConfig> = {}) =>
-    openRoute('QCMeasureEntry', { config: { ...config, ...garments }, onDone: load });
+    navigate('QCMeasureEntry', { config: { ...config, ...garments }, onDone: load });
 
   return (
     <View>

@@ -7,7 +7,7 @@ import { AddButton } from '@/components/buttons/headerButtons';
 import { AppHeader } from '@/components/screens/AppHeader';
 import { ScreenView } from '@/components/screens/ScreenContainer';
 import { Strings } from '@/i18n';
-import { openRoute } from '@/navigation/routes';
+import { navigate } from '@/navigation/NavigationService';
 import { dialogs } from '@/notices/dialogs';
 import { dispatch, useAppSelector } from '@/store/hooks';
 import { AppColors, AppMetrics, AppTexts, commonStyles, scaleSize } from '@/theme';
@@ -26,7 +26,7 @@ const UserCard = ({ user }: { user: SampleUser }) => (
     <Text style={styles.line}>{`Tuổi: ${user.age}`}</Text>
     <Text style={styles.line}>{`Địa chỉ: ${user.address}`}</Text>
     <View style={styles.buttons}>
-      <AppButton label="Sửa" style={styles.button} onPress={() => openRoute('AddUserList', { user })} />
+      <AppButton label="Sửa" style={styles.button} onPress={() => navigate('AddUserList', { user })} />
       <AppButton label="Xoá" colorSet="red" style={styles.button} onPress={() => askToDelete(user)} />
     </View>
   </View>
@@ -42,7 +42,7 @@ export default function UserListScreen() {
     <ScreenView backgroundColor={AppColors.secondary2}>
       <AppHeader
         title={Strings.test1.title}
-        navRight={<AddButton onPress={() => openRoute('AddUserList')} />}
+        navRight={<AddButton onPress={() => navigate('AddUserList')} />}
       />
       <ScrollView style={commonStyles.container} contentContainerStyle={styles.page}>
         {Array.isArray(listUsers) && listUsers.map(user => <UserCard key={user.id} user={user} />)}

@@ -1,21 +1,24 @@
-import { IconF5 } from '@/components/icons/IconF5';
 import { type MenuRow, MenuScreen } from '@/components/screens/MenuScreen';
 import { Strings } from '@/i18n';
-import { AppColors, scaleSize } from '@/theme';
+import { AppColors } from '@/theme';
 
 import { isQCInEndLine, showQCDetailsItem, showQCReport } from '../../permissions';
-
-const f5 = (name: string) => <IconF5 name={name} size={scaleSize(25)} color={AppColors.secondary2} />;
 
 /** The inspection of the sewing lines and its reports. */
 export default function QCInEndLine() {
   const { welcome, quality } = Strings.screens;
-  const report = (iconName: string, label: string, screen: string): MenuRow => ({
+  const report = (iconName: string, label: string, screen: App.RouteName): MenuRow => ({
     ...{ iconName, label, screen },
     visible: showQCReport,
   });
   const rows: MenuRow[] = [
-    { label: quality.line.title, iconComp: f5('award'), screen: 'QCEndLine', visible: isQCInEndLine },
+    {
+      label: quality.line.title,
+      iconSet: 'fa5',
+      iconName: 'award',
+      screen: 'QCEndLine',
+      visible: isQCInEndLine,
+    },
     {
       label: quality.locationReport,
       iconName: 'location-outline',
@@ -28,7 +31,7 @@ export default function QCInEndLine() {
     report('pie-chart', quality.qcTrafficLightByMonth, 'QCReportTrafficLightByMonth'),
     report('analytics', quality.thongKeThongSo, 'QCMeasureStatistic'),
     report('pie-chart', quality.reportThongSo, 'QCMeasureReport'),
-    { ...report('', quality.reportEmployee, 'QCEmployee'), iconComp: f5('chart-line') },
+    { ...report('', quality.reportEmployee, 'QCEmployee'), iconSet: 'fa5', iconName: 'chart-line' },
     report('analytics', quality.theoDoiLoi, 'QCFollowError'),
     {
       label: quality.detailsItem,
@@ -38,7 +41,5 @@ export default function QCInEndLine() {
     },
     { label: quality.stopLine.title, iconName: 'hand-left', iconColor: AppColors.red },
   ];
-  return (
-    <MenuScreen title={welcome.functions.quality} rows={rows.map(row => ({ ...row, iconRight: false }))} />
-  );
+  return <MenuScreen title={welcome.functions.quality} rows={rows} iconRight={false} />;
 }

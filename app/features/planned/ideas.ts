@@ -1,0 +1,31 @@
+import { AppImages } from '@/config/AppImages';
+
+import type { Feature } from '../manifest';
+import type { NotificationRule } from '../notification/rules';
+
+declare global {
+  namespace App {
+    interface Routes {
+      Ideas_detail_score: ToCome;
+      Ideas2: ToCome;
+      IdeasDetail: ToCome;
+    }
+  }
+}
+
+const idea: NotificationRule = {
+  is: ['ADD_IDEA', 'EDIT_IDEA', 'RATE_IDEA', 'COMMENT_IDEA'],
+  route: 'IdeasDetail',
+};
+
+export const ideas: Feature = {
+  key: 'planned/ideas',
+  functions: [{ id: 20, name: 'Ý tưởng', screen: 'IdeasDetail', image: AppImages.iconIdea }],
+  notifications: {
+    push: [{ ...idea, params: ({ id_Ytuong }) => ({ idea: { id_Ytuong } }) }],
+    list: [
+      { ...idea, params: ({ id }) => ({ idea: { id_Ytuong: id } }) },
+      { has: 'IDEA_V2', route: 'Ideas2', params: ({ filter_id }) => ({ data: { filter_id } }) },
+    ],
+  },
+};

@@ -1,0 +1,40 @@
+import type { Feature } from '../manifest';
+import { cutting } from './cutting';
+import { device } from './device';
+import { documents } from './documents';
+import { dryer } from './dryer';
+import { evaluation } from './evaluation';
+import { gemba } from './gemba';
+import { hrm } from './hrm';
+import { ideas } from './ideas';
+import { inventory } from './inventory';
+import { quality } from './quality';
+import { report } from './report';
+import { smartGuard } from './smartGuard';
+import { surveys } from './survey';
+import { taskManagement } from './taskManagement';
+import { technology } from './technology';
+import { truck } from './truck';
+
+/**
+ * Areas the company has but the app doesn't yet: their tiles, tabs and notifications are there and say so when
+ * opened. Whoever builds one moves its file into the manifest of the new feature.
+ */
+export const planned: Feature[] = [
+  cutting,
+  device,
+  documents,
+  dryer,
+  evaluation,
+  gemba,
+  hrm,
+  ideas,
+  inventory,
+  quality,
+  report,
+  smartGuard,
+  surveys,
+  taskManagement,
+  technology,
+  truck,
+];

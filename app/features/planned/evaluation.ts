@@ -10,6 +10,7 @@ declare global {
       EvaluationDetailResultWC: ToCome;
       EvaluationDetailWC: ToCome;
       EVLHome: ToCome;
+      HomeEvaluation: ToCome;
       SafetyBook: ToCome;
     }
   }

@@ -13,6 +13,7 @@ import { profile } from './profile';
 import { qaLeader } from './qa_leader';
 import { quality } from './quality';
 import { salary } from './salary';
+import { todo } from './todo';
 import { trafficLight } from './trafficLight';
 import { sampleUsers } from './user';
 
@@ -32,5 +33,6 @@ export const areas: Area[] = [
   qaLeader,
   salary,
   sampleUsers,
+  todo,
   trafficLight,
 ];

@@ -22,6 +22,7 @@ import { quality } from './quality';
 import { features } from './registered';
 import { salary } from './salary';
 import { test } from './test';
+import { todo } from './todo';
 import { trafficLight } from './trafficLight';
 import { user } from './user';
 
@@ -38,6 +39,7 @@ const all: Feature[] = [
   profile,
   salary,
   test,
+  todo,
   ...approval,
   ...quality,
   trafficLight,

@@ -1,6 +1,7 @@
 import type * as app from '@/features/calendar/services';
 import type { CalendarEntry } from '@/features/calendar/types';
 import type * as home from '@/features/home/services';
+import type * as todos from '@/features/todo/services';
 
 import type { Area, ReplyTo } from '../area';
 import { departments, headOffice, type Person, units } from '../company';
@@ -9,7 +10,7 @@ import { meetingRooms } from '../meetingroom/rooms';
 import { found, page, passes } from '../records';
 import { entriesOf, personOf } from './entries';
 import { type CalendarRow, hasCalendar, removeRow } from './rows';
-import { createTodo, todoFields } from './todos';
+import { createTodo, mayChange, todoFields, todoOf } from './todos';
 
 const year = new Date().getFullYear();
 const DAY = 24 * 3_600_000;
@@ -186,14 +187,18 @@ export const calendar: Area = (accounts, outside) => {
         invite(row, invited, user);
         return { id: row.id };
       },
-      'GET /zund/api/calendar/:id': ({ params }, user): ReplyTo<typeof app.getDetail> => {
+      'GET /zund/api/calendar/:id': (
+        { params },
+        user,
+      ): ReplyTo<typeof app.getDetail> | ReplyTo<typeof todos.getDetail> => {
         const row = rows.find(params.id);
+        if (row.loai === 1) return todoOf(rows, row, byId);
         return { ...entryOf(row, user), room: roomOf(row.id) };
       },
       'PUT /zund/api/calendar/:id': ({ params, body }, user) => {
-        const row = own(params.id, user);
-        if (row.loai === 1) Object.assign(row, todoFields(body));
-        else invite(row, fill(row, body), user);
+        const row = rows.find(params.id);
+        if (row.loai === 1) Object.assign(mayChange(row, user), todoFields(body));
+        else invite(row, fill(own(row.id, user), body), user);
       },
       'DELETE /zund/api/calendar/:id': ({ params }, user) => {
         const { id } = own(params.id, user);

@@ -1,4 +1,5 @@
 import type { CalendarEntry } from '@/features/calendar/types';
+import type { TodoFile } from '@/features/todo/types';
 
 import { shared } from '../area';
 import { colleagues, customers, items, type Person } from '../company';
@@ -31,6 +32,7 @@ export interface CalendarRow extends Pick<
   tinhTrang?: number;
   thoiGianHoanThanh?: number | null;
   thoiGianXacNhan?: number | null;
+  files?: TodoFile[];
 }
 
 const at = (offset: number, hour: number, minute = 0) =>

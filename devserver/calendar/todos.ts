@@ -1,3 +1,5 @@
+import type { TodoItem } from '@/features/todo/types';
+
 import type { Person } from '../company';
 import { moment } from '../demo';
 import { Refusal } from '../http';
@@ -25,7 +27,34 @@ export function todoFields(body: any): Partial<CalendarRow> {
   };
 }
 
-function addTodo(rows: Rows, body: any, user: Person, parent = 0): number {
+/** Who has given a to-do and who does it may change it; `allowed` where it is up to others. */
+export function mayChange(row: CalendarRow, user: Person, allowed = [row.nguoiTao, ...row.nguoiThucHien]) {
+  if (!allowed.includes(user.userID))
+    throw new Refusal(403, 'TODO_403', 'Bạn không được thay đổi công việc này');
+  return row;
+}
+
+/** A to-do with all that belongs to it. */
+export function todoOf({ all }: Rows, row: CalendarRow, byId: (userID: number) => Person): TodoItem {
+  const fieldsOf = (one: CalendarRow) => ({
+    ...{ id: one.id, tieuDe: one.tieuDe, tinhTrang: one.tinhTrang ?? 1, hoanThanh: Boolean(one.hoanThanh) },
+    ...{ thoiGianBatDau: one.thoiGianBatDau, thoiGianKetThuc: one.thoiGianKetThuc },
+    ...{ thoiGianLam1Ngay: one.thoiGianLam1Ngay ?? 480, thoiGianHoanThanh: one.thoiGianHoanThanh },
+    nguoiThucHien: one.nguoiThucHien.map(byId),
+  });
+  return {
+    ...fieldsOf(row),
+    thoiGianXacNhan: row.thoiGianXacNhan,
+    nguoiGiaoViec: byId(row.nguoiTao),
+    ngayGiaoViec: row.thoiGianBatDau,
+    childs: all
+      .filter(({ parent }) => parent === row.id)
+      .map(job => ({ ...fieldsOf(job), parent: row.id, tenCongViec: job.tieuDe })),
+    files: row.files,
+  };
+}
+
+export function addTodo(rows: Rows, body: any, user: Person, parent = 0): number {
   const row: CalendarRow = {
     ...{ id: rows.newId(), parent, loai: 1, nguoiTao: user.userID, xacNhan: {}, images: [] },
     ...(todoFields(body) as CalendarRow),

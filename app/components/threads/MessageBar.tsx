@@ -1,0 +1,106 @@
+import { useState } from 'react';
+import { ActivityIndicator, Image, StyleSheet, Text, TextInput, TouchableOpacity, View } from 'react-native';
+
+import { chooseDocuments, type PickedFile } from '@/platform/filePicker';
+import type { AppAction } from '@/store/createReducer';
+import { perform, useUser } from '@/store/hooks';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
+import { getAvatarSource } from '@/utils/fileUrl';
+
+import { Icon } from '../icons/Icon';
+
+interface Props {
+  placeholder: string;
+  /** Makes the action that sends a message. Text and file stay in the bar until the back end took them. */
+  send: (text: string, file?: PickedFile) => AppAction;
+}
+
+/** Writes a message, which can carry a document, under a thread. */
+export function MessageBar({ placeholder, send }: Props) {
+  const { avatarUrl } = useUser();
+  const [text, setText] = useState('');
+  const [file, setFile] = useState<PickedFile>();
+  const [sending, setSending] = useState(false);
+  const message = text.trim();
+
+  const submit = async () => {
+    if (!message || sending) return;
+    setSending(true);
+    const sent = await perform(send(message, file));
+    setSending(false);
+    if (!sent) return;
+    setText('');
+    setFile(undefined);
+  };
+  const attach = async () => {
+    const [picked] = await chooseDocuments({ pictures: true });
+    if (picked) setFile(picked);
+  };
+  return (
+    <View style={styles.bar}>
+      {file && (
+        <View style={styles.file}>
+          {file.type.startsWith('image') ? (
+            <Image source={{ uri: file.uri }} style={styles.preview} resizeMode="contain" />
+          ) : (
+            <Text style={styles.name} numberOfLines={1}>
+              {file.name}
+            </Text>
+          )}
+          <TouchableOpacity onPress={() => setFile(undefined)} hitSlop={12} role="button" aria-label="Bỏ tệp">
+            <Icon name="close-circle" size={scaleSize(22)} color={AppColors.red} />
+          </TouchableOpacity>
+        </View>
+      )}
+      <View style={styles.line}>
+        <Image source={getAvatarSource(avatarUrl)} style={styles.avatar} />
+        <TextInput
+          style={styles.input}
+          value={text}
+          onChangeText={setText}
+          placeholder={placeholder}
+          placeholderTextColor={AppColors.greyMVA}
+          aria-label={placeholder}
+          autoCorrect={false}
+          editable={!sending}
+          onSubmitEditing={() => void submit()}
+          returnKeyType="send"
+          submitBehavior="submit"
+        />
+        {sending ? (
+          <ActivityIndicator color={AppColors.secondary2} style={styles.button} />
+        ) : (
+          <TouchableOpacity
+            onPress={() => void (message ? submit() : attach())}
+            style={styles.button}
+            role="button"
+            aria-label={message ? 'Gửi' : 'Đính kèm tệp'}
+          >
+            <Icon name={message ? 'send' : 'attach'} size={scaleSize(24)} color={AppColors.secondary2} />
+          </TouchableOpacity>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { backgroundColor: AppColors.disable, gap: scaleSize(6), padding: scaleSize(8) },
+  file: { alignItems: 'center', flexDirection: 'row', gap: scaleSize(8) },
+  preview: { height: scaleSize(100), width: scaleSize(100) },
+  name: { ...AppTexts.body, flexShrink: 1 },
+  line: { alignItems: 'center', flexDirection: 'row', gap: scaleSize(8) },
+  avatar: { borderRadius: scaleSize(17), height: scaleSize(34), width: scaleSize(34) },
+  input: {
+    ...AppTexts.body,
+    backgroundColor: AppColors.white,
+    borderColor: AppColors.lineDivider,
+    borderRadius: scaleSize(20),
+    borderWidth: 1,
+    flex: 1,
+    height: scaleSize(40),
+    paddingHorizontal: scaleSize(14),
+    paddingVertical: 0,
+  },
+  button: { alignItems: 'center', height: scaleSize(40), justifyContent: 'center', width: scaleSize(40) },
+});

@@ -1,0 +1,157 @@
+import { useState } from 'react';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { useForm } from '@/components/hooks/useForm';
+import { Icon } from '@/components/icons/Icon';
+import { SlideUpModal } from '@/components/layers/SlideUpModal';
+import { Strings } from '@/i18n';
+import { dialogs } from '@/notices/dialogs';
+import { FormScrollView } from '@/platform/keyboard';
+import { dispatch } from '@/store/hooks';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
+import dayjs from '@/utils/dates';
+import { phrase } from '@/utils/phrase';
+
+import { submitCreateChildTodo, submitDeleteChildTodo, submitUpdateChildTodo } from './actions';
+import { type Job, JobFields } from './JobFields';
+import { fullTime, isOverdue, namesOf, refuseTodo, withJob, withoutJob } from './rules';
+import type { TodoChildJob } from './types';
+
+interface Props {
+  jobs: TodoChildJob[];
+  onChange: (change: (jobs: TodoChildJob[]) => TodoChildJob[]) => void;
+}
+
+/**
+ * Stores a job and hands it over as it is stored. Those of a to-do that isn't saved yet stay on the phone until it
+ * is.
+ */
+const store = (job: TodoChildJob, onStored: (job: TodoChildJob) => void) => {
+  if (job.id) return submitUpdateChildTodo(job, () => onStored(job));
+  if (job.parent) return submitCreateChildTodo(job, id => onStored({ ...job, id }));
+  onStored(job);
+};
+
+export function ChildJobs({ jobs, onChange }: Props) {
+  const [edited, setEdited] = useState<TodoChildJob>();
+
+  const tick = (job: TodoChildJob) => {
+    const hoanThanh = !job.hoanThanh;
+    const changed = { ...job, hoanThanh, thoiGianHoanThanh: hoanThanh ? Date.now() : undefined };
+    const action = store(changed, stored => onChange(held => withJob(held, stored)));
+    if (action) dispatch(action);
+  };
+  const remove = async (job: TodoChildJob) => {
+    const leave = () => onChange(held => withoutJob(held, job));
+    if (!job.id) return leave();
+    const { title, message } = Strings.screens.todo.askDelete;
+    if (await dialogs.ask(title, message)) dispatch(submitDeleteChildTodo(job.id, leave));
+  };
+  return (
+    <>
+      {jobs.map(job => (
+        <View
+          key={job.id ? `id ${job.id}` : `new ${job.tempId}`}
+          style={[styles.row, isOverdue(job) && styles.late]}
+        >
+          <TouchableOpacity
+            style={styles.side}
+            onPress={() => tick(job)}
+            role="checkbox"
+            aria-checked={job.hoanThanh}
+            aria-label={phrase`Hoàn thành ${job.tenCongViec}`}
+          >
+            <Icon
+              name={job.hoanThanh ? 'checkbox' : 'square-outline'}
+              size={scaleSize(24)}
+              color={AppColors.secondary2}
+            />
+          </TouchableOpacity>
+          <TouchableOpacity style={styles.texts} onPress={() => setEdited(job)} role="button">
+            <Text style={AppTexts.strong}>{job.tenCongViec}</Text>
+            <Text style={AppTexts.note}>{fullTime(job.thoiGianKetThuc)}</Text>
+            <Text style={AppTexts.note}>{namesOf(job.nguoiThucHien)}</Text>
+          </TouchableOpacity>
+          <TouchableOpacity
+            style={styles.side}
+            onPress={() => void remove(job)}
+            role="button"
+            aria-label={phrase`Xoá ${job.tenCongViec}`}
+          >
+            <Icon name="trash-outline" size={scaleSize(22)} color={AppColors.danger} />
+          </TouchableOpacity>
+        </View>
+      ))}
+      {edited && (
+        <JobEditor
+          job={edited}
+          onClose={() => setEdited(undefined)}
+          onStored={job => onChange(held => withJob(held, job))}
+        />
+      )}
+    </>
+  );
+}
+
+interface EditorProps {
+  job: TodoChildJob;
+  onClose: () => void;
+  onStored: (job: TodoChildJob) => void;
+}
+
+/** Stays open until the back end has taken the job. */
+export function JobEditor({ job, onClose, onStored }: EditorProps) {
+  const { value, change, refusals, submit } = useForm<Job>(
+    {
+      tenViec: job.tenCongViec,
+      nguoiThucHien: job.nguoiThucHien ?? [],
+      thoiGianBatDau: dayjs(job.thoiGianBatDau),
+      thoiGianKetThuc: dayjs(job.thoiGianKetThuc),
+      thoiGianLam1Ngay: job.thoiGianLam1Ngay,
+    },
+    {
+      refuse: refuseTodo,
+      send: ({ tenViec, ...changed }) =>
+        store(
+          {
+            ...job,
+            ...changed,
+            tenCongViec: tenViec,
+            thoiGianBatDau: changed.thoiGianBatDau.valueOf(),
+            thoiGianKetThuc: changed.thoiGianKetThuc.valueOf(),
+          },
+          stored => {
+            onClose();
+            onStored(stored);
+          },
+        ),
+    },
+  );
+  return (
+    <SlideUpModal
+      modalVisible
+      title={Strings.screens.todo.childJob}
+      titleRight="Lưu"
+      onSaveModal={() => submit()}
+      onExitModal={onClose}
+      childComponent={
+        <FormScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+          <JobFields job={value} onChange={change} refusal={refusals.title} />
+        </FormScrollView>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { padding: scaleSize(14) },
+  row: {
+    borderColor: AppColors.lineDivider,
+    borderRadius: scaleSize(8),
+    borderWidth: 1,
+    flexDirection: 'row',
+  },
+  late: { backgroundColor: '#ffe9e9', borderColor: AppColors.red },
+  side: { alignItems: 'center', justifyContent: 'center', minHeight: scaleSize(48), width: scaleSize(44) },
+  texts: { flex: 1, gap: scaleSize(2), paddingVertical: scaleSize(8) },
+});

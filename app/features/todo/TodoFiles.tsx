@@ -1,0 +1,69 @@
+import { useState } from 'react';
+
+import { FileRow } from '@/components/files/FileRow';
+import { ChoiceSheet } from '@/components/layers/ChoiceSheet';
+import { Strings } from '@/i18n';
+import { dialogs } from '@/notices/dialogs';
+import { chooseDocuments, choosePhotos, type PickedFile } from '@/platform/filePicker';
+import type { AppAction } from '@/store/createReducer';
+import { dispatch, useUser } from '@/store/hooks';
+import { removeById } from '@/store/pagedList';
+
+import { deleteFile, downloadFile, uploadFiles, uploadImages } from './actions';
+import { SectionHeading } from './SectionHeading';
+import type { TodoFile } from './types';
+
+type Upload = (todoId: number, files: PickedFile[], onDone: (added: TodoFile[]) => void) => AppAction;
+
+interface Props {
+  todoId: number;
+  files: TodoFile[];
+  onChange: (change: (files: TodoFile[]) => TodoFile[]) => void;
+}
+
+/** Pictures and documents of a to-do. Everybody may add some; only who added one may delete it. */
+export function TodoFiles({ todoId, files, onChange }: Props) {
+  const [choosing, setChoosing] = useState(false);
+  const { userID } = useUser();
+
+  const addBy = (pick: () => Promise<PickedFile[]>, upload: Upload) => async () => {
+    const picked = await pick();
+    if (picked.length) dispatch(upload(todoId, picked, added => onChange(held => [...held, ...added])));
+  };
+  const remove = async ({ id }: TodoFile) => {
+    const { title, message } = Strings.screens.todo.deleteFile;
+    if (await dialogs.ask(title, message))
+      dispatch(deleteFile(id, () => onChange(held => removeById(held, id))));
+  };
+  return (
+    <>
+      <SectionHeading title="Tệp đính kèm" action="Thêm tệp" onPress={() => setChoosing(true)} />
+      {files.map(file => (
+        <FileRow
+          key={file.id}
+          file={{ name: file.tenTaiLieu, type: file.type }}
+          onPress={() => dispatch(downloadFile(file))}
+          onDelete={file.userID === userID ? () => void remove(file) : undefined}
+        />
+      ))}
+      <ChoiceSheet
+        visible={choosing}
+        onClose={() => setChoosing(false)}
+        title="Thêm tệp"
+        entries={[
+          {
+            icon: 'images-outline',
+            text: 'Hình ảnh',
+            onPress: () => void addBy(() => choosePhotos(Infinity, { side: 900 }), uploadImages)(),
+          },
+          {
+            icon: 'document-outline',
+            text: 'Tài liệu',
+            onPress: () =>
+              void addBy(() => chooseDocuments({ multiple: true, pictures: true }), uploadFiles)(),
+          },
+        ]}
+      />
+    </>
+  );
+}

@@ -1,0 +1,51 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { Strings } from '@/i18n';
+import { navigate } from '@/navigation/NavigationService';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
+
+import { DOING, DONE, isOverdue, PAUSED, shortTime } from './rules';
+import type { TodoItem } from './types';
+
+/** The state of a row: when it was done, or what is being done about it. */
+export function stateText({ hoanThanh, thoiGianHoanThanh, tinhTrang }: TodoItem, delivered: boolean): string {
+  const { doing, pause, done } = Strings.screens.todo.buttons;
+  if (hoanThanh || (!delivered && (tinhTrang === DONE || thoiGianHoanThanh)))
+    return shortTime(thoiGianHoanThanh) || done;
+  return { [DOING]: doing, [PAUSED]: pause }[tinhTrang] ?? '';
+}
+
+const colourOf = (item: TodoItem) =>
+  isOverdue(item) ? AppColors.red : item.hoanThanh ? AppColors.success : AppColors.lineDivider;
+
+/** A to-do of a list; the bar at its edge tells whether it is done or late. */
+export const TodoRow = ({ item, delivered = false }: { item: TodoItem; delivered?: boolean }) => (
+  <TouchableOpacity
+    style={[styles.row, { borderLeftColor: colourOf(item) }]}
+    onPress={() => navigate('TodoDetails', { notiData: { id: item.id, tenCongViec: item.tenCongViec } })}
+    role="button"
+  >
+    <View style={styles.times}>
+      <Text style={AppTexts.small}>{shortTime(item.thoiGianBatDau)}</Text>
+      <Text style={[AppTexts.note, isOverdue(item) && styles.late]}>{stateText(item, delivered)}</Text>
+    </View>
+    <View style={styles.texts}>
+      <Text style={AppTexts.strong}>{item.tenCongViec}</Text>
+      {!delivered && <Text style={AppTexts.note}>{item.userCreate?.hoTen}</Text>}
+    </View>
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    backgroundColor: AppColors.white,
+    borderLeftWidth: scaleSize(5),
+    flexDirection: 'row',
+    gap: scaleSize(10),
+    minHeight: scaleSize(56),
+    padding: scaleSize(10),
+  },
+  times: { gap: scaleSize(2), width: scaleSize(92) },
+  texts: { flex: 1, gap: scaleSize(2) },
+  late: { color: AppColors.red },
+});

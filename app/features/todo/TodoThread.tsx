@@ -1,0 +1,84 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { AppButton } from '@/components/buttons/AppButton';
+import { FileRow } from '@/components/files/FileRow';
+import { Icon } from '@/components/icons/Icon';
+import { MessageBar } from '@/components/threads/MessageBar';
+import { Strings } from '@/i18n';
+import { dispatch, useAppSelector, useUser } from '@/store/hooks';
+import { AppColors, AppTexts, font, scaleSize } from '@/theme';
+
+import { deleteMessage, downloadFile, getMessages, sendTodoMessage } from './actions';
+import { fullTime } from './rules';
+import { SectionHeading } from './SectionHeading';
+import type { TodoComment } from './types';
+
+/** What is said about a to-do, the newest first. */
+export function TodoThread({ todoId }: { todoId: number }) {
+  const { comments, requesting } = useAppSelector(state => state.TodoDetailReducer);
+  const { results, next } = comments;
+  return (
+    <>
+      <SectionHeading title="Trao đổi" />
+      <MessageBar
+        placeholder={Strings.screens.todo.addComment}
+        send={(text, file) => sendTodoMessage(todoId, text, file)}
+      />
+      {results.map(comment => (
+        <Message key={comment.id} comment={comment} />
+      ))}
+      {next && results.length > 0 && (
+        <AppButton
+          label="Xem thêm"
+          colorSet="trans"
+          disabled={requesting}
+          onPress={() => dispatch(getMessages(todoId, true))}
+        />
+      )}
+    </>
+  );
+}
+
+function Message({ comment }: { comment: TodoComment }) {
+  const { userID } = useUser();
+  const { id, user, noiDung, thoiGian, fileUrl, fileName, fileType } = comment;
+  const file = fileUrl && { urlTaiLieu: fileUrl, tenTaiLieu: fileName || fileUrl, type: fileType };
+  return (
+    <View style={styles.message}>
+      <View style={styles.texts}>
+        <Text style={styles.author}>{user?.hoTen}</Text>
+        <Text style={AppTexts.note}>{fullTime(thoiGian) || 'N/A'}</Text>
+        <Text style={AppTexts.body}>{noiDung}</Text>
+        {file && (
+          <FileRow
+            file={{ name: file.tenTaiLieu, type: fileType }}
+            onPress={() => dispatch(downloadFile(file))}
+          />
+        )}
+      </View>
+      {user?.userID === userID && (
+        <TouchableOpacity
+          style={styles.delete}
+          onPress={() => dispatch(deleteMessage(id))}
+          role="button"
+          aria-label="Xoá tin nhắn"
+        >
+          <Icon name="trash-outline" size={scaleSize(22)} color={AppColors.danger} />
+        </TouchableOpacity>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  message: {
+    borderColor: AppColors.lineDivider,
+    borderRadius: scaleSize(8),
+    borderWidth: 1,
+    flexDirection: 'row',
+    padding: scaleSize(10),
+  },
+  texts: { flex: 1, gap: scaleSize(2) },
+  author: font(14, 'bold', AppColors.secondary2),
+  delete: { padding: scaleSize(8) },
+});

@@ -1,0 +1,107 @@
+import type { PickedFile } from '@/platform/filePicker';
+import { actionsOf } from '@/store/actions';
+import type { Day } from '@/utils/dates';
+
+import type { TodoForm } from './rules';
+import { TodoDetailSlice, TodoSlice } from './slice';
+import * as T from './types';
+
+const action = actionsOf(T.PREFIX, async () => (await import('./sagas')).TodoSagas);
+
+export const {
+  requestingListTodoStart,
+  requestingListTodoStop,
+  updateListTodoState,
+  showListTodoError,
+  dismissListTodoMessage,
+} = TodoSlice.actions;
+export const {
+  requestingTodoDetailsStart,
+  requestingTodoDetailsStop,
+  updateTodoDetailsState,
+  showTodoDetailsError,
+  dismissTodoDetailsMessage,
+} = TodoDetailSlice.actions;
+
+export const changeTab = (tabIndex: number) => updateListTodoState({ tabIndex });
+
+type Done = () => void;
+type Answer<R> = (reply: R) => void;
+
+export const changeFilter = action('TODO_LIST_FILTER_CHANGE', (filter: T.TodoFilter) => ({ filter }));
+export const getListTodoAssigned = action('TODO_LIST_GET_LIST_ASSIGNED', (loadMore: boolean = false) => ({
+  loadMore,
+}));
+export const getListTodoDelivered = action('TODO_LIST_GET_LIST_DELIVERED', (loadMore: boolean = false) => ({
+  loadMore,
+}));
+
+export const getDSNguoiThucHien = action(
+  'TODO_DETAIL_GET_DS_USERS',
+  (onSuccess?: Answer<T.TodoAssignee[]>) => ({ onSuccess }),
+);
+export const getTodoDetail = action(
+  'TODO_DETAIL_GET_DETAILS',
+  (id: number, onSuccess?: Answer<T.TodoItem>) => ({ id, onSuccess }),
+);
+/** Gives the ids of the to-do and of its child jobs, in their order. */
+export const submitSaveTodo = action(
+  'TODO_DETAIL_SUBMIT_SAVE',
+  (data: TodoForm, onSuccess?: Answer<{ id: number; subs: number[] }>) => ({ data, onSuccess }),
+);
+export const submitUpdateTodo = action('TODO_DETAIL_SUBMIT_UPDATE', (data: TodoForm, onSuccess?: Done) => ({
+  data,
+  onSuccess,
+}));
+export const submitAcceptDoneTodo = action(
+  'TODO_DETAIL_ACCEPT_DONE',
+  (id: number, thoiGianXacNhan: Day, onSuccess?: Done) => ({ id, thoiGianXacNhan, onSuccess }),
+);
+export const submitDeleteTodo = action('TODO_DETAIL_SUBMIT_DELETE', (id: number, onSuccess?: Done) => ({
+  id,
+  onSuccess,
+}));
+
+export const submitCreateChildTodo = action(
+  'TODO_DETAIL_SUBMIT_CREATE_CHILD',
+  (data: T.TodoChildJob, onSuccess?: Answer<number>) => ({ data, onSuccess }),
+);
+export const submitUpdateChildTodo = action(
+  'TODO_DETAIL_SUBMIT_UPDATE_CHILD',
+  (data: T.TodoChildJob, onSuccess?: Done) => ({ data, onSuccess }),
+);
+export const submitDeleteChildTodo = action(
+  'TODO_DETAIL_SUBMIT_DELETE_CHILD',
+  (id: number, onSuccess?: Done) => ({ id, onSuccess }),
+);
+
+export const uploadImages = action(
+  'TODO_DETAIL_UPLOAD_IMAGES',
+  (id: number, images: PickedFile[], onDone?: Answer<T.TodoFile[]>) => ({ id, images, onDone }),
+);
+export const uploadFiles = action(
+  'TODO_DETAIL_UPLOAD_FILES',
+  (id: number, files: PickedFile[], onDone?: Answer<T.TodoFile[]>) => ({ id, files, onDone }),
+);
+export const downloadFile = action(
+  'TODO_DETAIL_DOWNLOAD_FILE',
+  (file: Pick<T.TodoFile, 'urlTaiLieu' | 'tenTaiLieu' | 'type'>) => ({ file }),
+);
+export const deleteFile = action('TODO_DETAIL_DELETE_FILE', (id: number, onSuccess?: Done) => ({
+  id,
+  onSuccess,
+}));
+
+export const sendTodoMessage = action(
+  'TODO_DETAIL_SEND_MESSAGE',
+  (id: number, message: string, file?: PickedFile) => ({ id, message, file }),
+);
+export const deleteMessage = action('TODO_DETAIL_DELETE_MESSAGE', (id: number) => ({ id }));
+export const getMessages = action(
+  'TODO_DETAIL_GET_MESSAGES',
+  (id: number, loadMore: boolean = false, onSuccess?: Answer<T.TodoComment[]>) => ({
+    id,
+    loadMore,
+    onSuccess,
+  }),
+);

@@ -1,0 +1,44 @@
+import { AppImages } from '@/config/AppImages';
+import type { SlicesState } from '@/store/createReducer';
+
+import type { CalendarEntry } from '../calendar/types';
+import type { Feature } from '../manifest';
+import { TodoDetailSlice, TodoSlice } from './slice';
+import { texts } from './texts';
+
+const slices = { TodoReducer: TodoSlice, TodoDetailReducer: TodoDetailSlice };
+
+declare global {
+  namespace App {
+    interface State extends SlicesState<typeof slices> {}
+    interface Texts {
+      todo: typeof texts;
+    }
+    interface Routes {
+      TodoList: undefined;
+      /** None to create one; a row of the calendar can be that of a child job. */
+      TodoDetails:
+        { notiData?: { id: number; tenCongViec?: string | null }; todo?: CalendarEntry } | undefined;
+    }
+  }
+}
+
+export const todo: Feature = {
+  key: 'todo',
+  slices,
+  texts: { todo: texts },
+  functions: [{ id: 26, name: 'Giao việc', screen: 'TodoList', image: AppImages.iconTaskManager }],
+  routes: {
+    TodoList: () => import('./screens/TodoList'),
+    TodoDetails: () => import('./screens/TodoDetails'),
+  },
+  notifications: {
+    push: [
+      {
+        is: ['todo'],
+        route: 'TodoDetails',
+        params: ({ id, tenCongViec }) => ({ notiData: { id, tenCongViec } }),
+      },
+    ],
+  },
+};

@@ -1,0 +1,63 @@
+import dayjs from '@/utils/dates';
+
+import { prepareTodoDays } from './days';
+import { inState, isOverdue, newJob, newTodo, startedAt, withIds, withJob, withoutJob } from './rules';
+
+const noon = dayjs('2026-03-02T12:00:00+07:00');
+const user = { userID: 7, maNS: 'QEL000007', hoDem: 'Lê Thị', ten: 'Hoa' };
+const todo = newTodo(user, noon);
+
+test('a job is late by when it was done, else by now', () => {
+  const end = noon.valueOf();
+  const cases: [done: boolean, at: number | undefined, now: number, late: boolean][] = [
+    [true, end + 1, end - 5, true],
+    [true, end, end + 5, false],
+    [true, undefined, end - 5, false],
+    [false, undefined, end + 5, true],
+  ];
+  for (const [hoanThanh, thoiGianHoanThanh, now, late] of cases)
+    expect(isOverdue({ hoanThanh, thoiGianHoanThanh, thoiGianKetThuc: end }, now)).toBe(late);
+});
+
+test('start and state change what hangs on them', () => {
+  expect(startedAt(todo, noon.add(1, 'day')).thoiGianKetThuc?.diff(noon, 'hour')).toBe(48);
+  expect(startedAt(todo, noon.add(1, 'hour'))).not.toHaveProperty('thoiGianKetThuc');
+  expect(inState(3, noon)).toMatchObject({ hoanThanh: true, thoiGianHoanThanh: noon });
+  expect(inState(1)).toMatchObject({ hoanThanh: false, thoiGianHoanThanh: undefined });
+});
+
+test('child jobs keep their places until the first save gives them their ids', () => {
+  const [first, second] = [1, 2].map(tempId => ({ ...newJob(todo), tempId, tenCongViec: `Việc ${tempId}` }));
+  const jobs = withJob(withJob([first], second), { ...second, tenCongViec: 'Sửa' });
+  expect(jobs.map(({ tenCongViec }) => tenCongViec)).toEqual(['Việc 1', 'Sửa']);
+  expect(withoutJob(jobs, first)).toEqual([jobs[1]]);
+  const saved = withIds({ ...todo, checkList: jobs }, { id: 90, subs: [91, 92] });
+  expect(saved.checkList.map(({ id, parent }) => [id, parent])).toEqual([
+    [91, 90],
+    [92, 90],
+  ]);
+});
+
+test('a to-do of several days takes its minutes on each working day', () => {
+  const at = (time: string) => dayjs(`2026-03-${time}:00+07:00`).valueOf();
+  const userThucHien = { userID: 7, hoTen: 'Lê Hoa', tenChucVu: 'QC' };
+  const row = { id: 5, idLich: 5, loai: 1, tieuDe: 'Kiểm kê', userThucHien, thoiGianLam1Ngay: 240 };
+  // From Saturday to Monday.
+  const [section] = prepareTodoDays(
+    [{ ...row, thoiGianBatDau: at('07T08:00'), thoiGianKetThuc: at('09T17:00') }],
+    { from: '07/03/2026', to: '10/03/2026' },
+  );
+  expect(section.title).toBe('LÊ HOA - QC');
+  expect(
+    section.data.map(({ title, value: [piece] }) => [
+      title,
+      piece.id,
+      piece.thoiGianKetThuc_Show,
+      piece.note,
+    ]),
+  ).toEqual([
+    ['07/03/2026', 5, at('07T12:00'), '(Ngày 1/2)'],
+    ['08/03/2026', 0, undefined, undefined],
+    ['09/03/2026', 5, at('09T11:30'), '(Ngày 2/2)'],
+  ]);
+});

@@ -1,0 +1,215 @@
+import { openFile } from '@/platform/files';
+import { downloadFile } from '@/services/downloadFile';
+import { call, put, select } from '@/store/effects';
+import { appendPage, emptyPage, type PagedList, removeById } from '@/store/pagedList';
+import { every, latest, send, type WatcherList } from '@/store/watchers';
+import { answer, handOver, sliceWorker } from '@/store/workers';
+import { fileUrl } from '@/utils/fileUrl';
+
+import { updateCalendarState } from '../calendar/slice';
+import { withoutEntry } from '../calendar/weekList';
+import * as actions from './actions';
+import { prepareTodoDays } from './days';
+import { assigneeOf } from './rules';
+import * as services from './services';
+import { TodoDetailSlice, TodoSlice } from './slice';
+import type { TodoItem } from './types';
+
+const getPage = (list: 'assigned' | 'delivered', ask: typeof services.getAssigned) =>
+  sliceWorker(TodoSlice, function* ({ loadMore }: { loadMore: boolean }) {
+    const { filter, [list]: held } = yield* select(state => state.TodoReducer);
+    const { data } = yield* call(ask, { ...filter, page: loadMore ? held.page + 1 : 1 });
+    yield* put(actions.updateListTodoState({ [list]: appendPage(held, data.results, loadMore) }));
+  });
+
+/** Both lists as they are now, each changed in its place. */
+function* changeLists(change: (rows: TodoItem[]) => TodoItem[]) {
+  const { assigned, delivered } = yield* select(state => state.TodoReducer);
+  const changed = (list: PagedList<TodoItem>) => ({ ...list, results: change(list.results) });
+  yield* put(actions.updateListTodoState({ assigned: changed(assigned), delivered: changed(delivered) }));
+}
+
+function* reloadLists() {
+  yield* put(actions.getListTodoAssigned());
+  yield* put(actions.getListTodoDelivered());
+}
+
+/** A to-do or child job that is gone leaves the calendar too, with what belongs to it. */
+function* leaveCalendar(id: number) {
+  const { calendar, calendars, filter } = yield* select(state => state.CalendarReducer);
+  const results = calendar.results.filter(row => row.id !== id && row.parent !== id);
+  yield* put(
+    updateCalendarState({
+      calendar: { ...calendar, results },
+      calendars: withoutEntry(calendars, { id }),
+      prepareData: prepareTodoDays(results, filter),
+    }),
+  );
+}
+
+function* changeComments(change: (held: App.State['TodoDetailReducer']['comments']) => typeof held) {
+  const { comments } = yield* select(state => state.TodoDetailReducer);
+  yield* put(actions.updateTodoDetailsState({ comments: change(comments) }));
+}
+
+export const TodoSagas: WatcherList = [
+  latest(
+    actions.changeFilter,
+    sliceWorker(TodoSlice, function* ({ filter }) {
+      yield* put(actions.updateListTodoState({ filter, assigned: emptyPage(), delivered: emptyPage() }));
+      yield* reloadLists();
+    }),
+  ),
+  latest(actions.getListTodoAssigned, getPage('assigned', services.getAssigned)),
+  latest(actions.getListTodoDelivered, getPage('delivered', services.getDelivered)),
+
+  latest(
+    actions.getDSNguoiThucHien,
+    sliceWorker(TodoDetailSlice, function* ({ onSuccess }) {
+      const { data: users } = yield* call(services.getUsers);
+      yield* put(actions.updateTodoDetailsState({ users }));
+      answer(onSuccess, users);
+    }),
+  ),
+  latest(
+    actions.getTodoDetail,
+    sliceWorker(
+      TodoDetailSlice,
+      handOver(({ id }) => services.getDetail(id)),
+    ),
+  ),
+  send(
+    actions.submitSaveTodo,
+    sliceWorker(TodoDetailSlice, function* ({ data, onSuccess }) {
+      const reply = yield* call(services.create, data);
+      yield* reloadLists();
+      answer(onSuccess, reply.data);
+    }),
+  ),
+  send(
+    actions.submitUpdateTodo,
+    sliceWorker(TodoDetailSlice, function* ({ data, onSuccess }) {
+      yield* call(services.update, data);
+      yield* reloadLists();
+      answer(onSuccess);
+    }),
+  ),
+  send(
+    actions.submitAcceptDoneTodo,
+    sliceWorker(TodoDetailSlice, function* ({ id, thoiGianXacNhan, onSuccess }) {
+      yield* call(services.acceptDone, id, thoiGianXacNhan);
+      const time = thoiGianXacNhan.valueOf();
+      yield* changeLists(rows =>
+        rows.map(row =>
+          row.id === id ? { ...row, hoanThanh: true, thoiGianHoanThanh: time, thoiGianXacNhan: time } : row,
+        ),
+      );
+      answer(onSuccess);
+    }),
+  ),
+  send(
+    actions.submitDeleteTodo,
+    sliceWorker(TodoDetailSlice, function* ({ id, onSuccess }) {
+      yield* call(services.remove, id);
+      yield* leaveCalendar(id);
+      yield* changeLists(rows => removeById(rows, id));
+      answer(onSuccess);
+    }),
+  ),
+
+  send(
+    actions.submitCreateChildTodo,
+    sliceWorker(TodoDetailSlice, function* ({ data, onSuccess }) {
+      const reply = yield* call(services.createJob, data);
+      answer(onSuccess, reply.data.id);
+    }),
+  ),
+  send(
+    actions.submitUpdateChildTodo,
+    sliceWorker(TodoDetailSlice, function* ({ data, onSuccess }) {
+      yield* call(services.updateJob, data);
+      answer(onSuccess);
+    }),
+    ({ data }) => data.id,
+  ),
+  send(
+    actions.submitDeleteChildTodo,
+    sliceWorker(TodoDetailSlice, function* ({ id, onSuccess }) {
+      yield* call(services.remove, id);
+      yield* leaveCalendar(id);
+      answer(onSuccess);
+    }),
+    ({ id }) => id,
+  ),
+
+  send(
+    actions.uploadImages,
+    sliceWorker(TodoDetailSlice, function* ({ id, images, onDone }) {
+      answer(onDone, (yield* call(services.addFiles, id, images)).data);
+    }),
+  ),
+  send(
+    actions.uploadFiles,
+    sliceWorker(TodoDetailSlice, function* ({ id, files, onDone }) {
+      answer(onDone, (yield* call(services.addFiles, id, files)).data);
+    }),
+  ),
+  latest(
+    actions.downloadFile,
+    sliceWorker(TodoDetailSlice, function* ({ file: { urlTaiLieu, tenTaiLieu } }) {
+      yield* call(openFile, yield* call(downloadFile, fileUrl(urlTaiLieu), tenTaiLieu));
+    }),
+  ),
+  send(
+    actions.deleteFile,
+    sliceWorker(TodoDetailSlice, function* ({ id, onSuccess }) {
+      yield* call(services.deleteFile, id);
+      answer(onSuccess);
+    }),
+    ({ id }) => id,
+  ),
+
+  latest(
+    actions.getMessages,
+    sliceWorker(TodoDetailSlice, function* ({ id, loadMore, onSuccess }) {
+      const held = (yield* select(state => state.TodoDetailReducer)).comments;
+      const { data } = yield* call(services.getComments, id, loadMore ? held.page + 1 : 1);
+      // Another one has been opened since.
+      if ((yield* select(state => state.TodoDetailReducer)).detailId !== id) return;
+      const comments = appendPage(held, data.results, loadMore);
+      yield* put(actions.updateTodoDetailsState({ comments }));
+      answer(onSuccess, comments.results);
+    }),
+  ),
+  every(
+    actions.sendTodoMessage,
+    sliceWorker(TodoDetailSlice, function* ({ id, message, file }) {
+      const { data } = yield* call(services.addComment, id, message, file);
+      const user = yield* select(state => state.AuthReducer.user ?? {});
+      yield* changeComments(held => ({
+        ...held,
+        results: [
+          {
+            id: data.id,
+            id_lich: id,
+            noiDung: message,
+            thoiGian: Date.now(),
+            user: assigneeOf(user),
+            fileName: file?.name ?? null,
+            fileType: file?.type ?? null,
+            fileUrl: data.fileUrl ?? null,
+          },
+          ...held.results,
+        ],
+      }));
+    }),
+  ),
+  send(
+    actions.deleteMessage,
+    sliceWorker(TodoDetailSlice, function* ({ id }) {
+      yield* call(services.deleteComment, id);
+      yield* changeComments(held => ({ ...held, results: removeById(held.results, id) }));
+    }),
+    ({ id }) => id,
+  ),
+];

@@ -1,0 +1,226 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+
+import { AppButton } from '@/components/buttons/AppButton';
+import { SaveTextButton } from '@/components/buttons/headerButtons';
+import { DateTimeField } from '@/components/dates/DateTimeField';
+import { useForm } from '@/components/hooks/useForm';
+import { useLeave } from '@/components/hooks/useLeave';
+import { useRead } from '@/components/hooks/useRead';
+import { ChoiceChips } from '@/components/inputs/ChoiceChips';
+import { BottomSheet } from '@/components/layers/BottomSheet';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { ReplyScroll } from '@/components/screens/ReplyScroll';
+import { Strings } from '@/i18n';
+import { useParams } from '@/navigation/useParams';
+import { dialogs } from '@/notices/dialogs';
+import { FormScrollView } from '@/platform/keyboard';
+import { dispatch, perform, useUser } from '@/store/hooks';
+import { emptyPage } from '@/store/pagedList';
+import { AppColors, AppTexts, font, scaleSize } from '@/theme';
+import dayjs from '@/utils/dates';
+
+import {
+  getDSNguoiThucHien,
+  getMessages,
+  getTodoDetail,
+  showTodoDetailsError,
+  submitAcceptDoneTodo,
+  submitDeleteTodo,
+  submitSaveTodo,
+  submitUpdateTodo,
+  updateTodoDetailsState,
+} from '../actions';
+import { ChildJobs, JobEditor } from '../ChildJobs';
+import { JobFields } from '../JobFields';
+import {
+  DOING,
+  DONE,
+  formOf,
+  fullTime,
+  inState,
+  isOverdue,
+  newJob,
+  newTodo,
+  PAUSED,
+  refuseTodo,
+  startedAt,
+  type TodoForm,
+  withIds,
+  withJob,
+} from '../rules';
+import { SectionHeading } from '../SectionHeading';
+import { TodoDetailSlice } from '../slice';
+import { TodoFiles } from '../TodoFiles';
+import { TodoThread } from '../TodoThread';
+import type { TodoChildJob } from '../types';
+
+/** The messages held are those of the to-do in front. */
+function useInFront(detailId: number) {
+  const focused = useIsFocused();
+  useEffect(() => {
+    if (!focused || !detailId) return;
+    dispatch(updateTodoDetailsState({ detailId }));
+    return () => void dispatch(updateTodoDetailsState({ detailId: 0, comments: emptyPage() }));
+  }, [focused, detailId]);
+}
+
+export default function TodoDetails() {
+  const { notiData, todo } = useParams<'TodoDetails'>() ?? {};
+  // A child job is seen in its to-do.
+  const id = notiData?.id ?? (todo?.parent || todo?.id) ?? 0;
+  return <Details key={id} asked={id} />;
+}
+
+function Details({ asked }: { asked: number }) {
+  const user = useUser();
+  const leave = useLeave();
+  const texts = Strings.screens.todo;
+  const [adding, setAdding] = useState<TodoChildJob>();
+  const [confirming, setConfirming] = useState(false);
+  const say = (text: string) => dialogs.tell('', text, 'success');
+
+  const { value, change, refusals, sending, submit } = useForm<TodoForm>(() => newTodo(user), {
+    refuse: refuseTodo,
+    send: form =>
+      form.id
+        ? submitUpdateTodo(form, () => void say(texts.messages.update))
+        : submitSaveTodo(form, reply => {
+            change(held => withIds(held, reply));
+            void say(texts.messages.saved);
+          }),
+  });
+  const { id, nguoiGiaoViec, thoiGianXacNhan } = value;
+
+  useInFront(id || asked);
+  useRead(getDSNguoiThucHien(), { reloads: false });
+  const { state, read } = useRead(asked ? getTodoDetail(asked, item => change(formOf(item))) : undefined, {
+    reloads: false,
+  });
+  useRead(id || asked ? getMessages(id || asked) : undefined);
+  const isHere = !asked || id > 0;
+
+  const isAssigner = user.userID !== undefined && user.userID === nguoiGiaoViec?.userID;
+  const mayAssign = () => {
+    if (!isAssigner) dispatch(showTodoDetailsError('TODO_00', texts.errors.changeUserDoing));
+    return isAssigner;
+  };
+  const confirm = () => {
+    if (isAssigner) setConfirming(true);
+    else dispatch(showTodoDetailsError('', 'Chỉ người giao việc được xác nhận thời gian hoàn thành'));
+  };
+  const remove = async () => {
+    if (!(await dialogs.ask(texts.askDelete.title, texts.askDelete.message))) return;
+    dispatch(submitDeleteTodo(id, () => void say(texts.messages.deleted).then(leave)));
+  };
+
+  return (
+    <FeatureScreen
+      slice={TodoDetailSlice}
+      title={texts.details}
+      right={isHere && !sending && <SaveTextButton onPress={() => submit()} />}
+    >
+      {isHere ? (
+        <FormScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+          <Text style={AppTexts.note}>
+            Người giao: {nguoiGiaoViec?.hoTen ?? 'N/A'} - {fullTime(value.ngayGiaoViec)}
+          </Text>
+          <JobFields
+            job={value}
+            onChange={changed =>
+              change(held => (changed.thoiGianBatDau ? startedAt(held, changed.thoiGianBatDau) : changed))
+            }
+            refusal={refusals.title}
+            mayAssign={mayAssign}
+          />
+          <ChoiceChips
+            label={texts.tinhTrang}
+            entries={[
+              { id: DOING, name: texts.buttons.doing },
+              { id: PAUSED, name: texts.buttons.pause },
+              { id: DONE, name: texts.buttons.done },
+            ]}
+            isChosen={state => state === value.tinhTrang}
+            onPress={state => change(inState(state))}
+          />
+          {isOverdue({ ...value, thoiGianHoanThanh: value.thoiGianHoanThanh?.valueOf() }) && (
+            <Text style={styles.late}>{texts.buttons.expired}</Text>
+          )}
+          {value.hoanThanh && value.thoiGianHoanThanh && (
+            <DateTimeField
+              label="Hoàn thành"
+              value={value.thoiGianHoanThanh}
+              onChange={thoiGianHoanThanh => change({ thoiGianHoanThanh })}
+              step={15}
+            />
+          )}
+
+          <SectionHeading
+            title="Công việc con"
+            action="Thêm việc con"
+            onPress={() => setAdding(newJob(value))}
+          />
+          <ChildJobs
+            jobs={value.checkList}
+            onChange={next => change(({ checkList }) => ({ checkList: next(checkList) }))}
+          />
+          {id > 0 && (
+            <>
+              <TodoFiles
+                todoId={id}
+                files={value.files}
+                onChange={next => change(({ files }) => ({ files: next(files) }))}
+              />
+              <TodoThread todoId={id} />
+              {thoiGianXacNhan && (
+                <Text style={AppTexts.body}>Đã xác nhận hoàn thành: {fullTime(thoiGianXacNhan)}</Text>
+              )}
+              <AppButton label="Xác nhận hoàn thành" onPress={confirm} />
+              <AppButton label="Xoá công việc" colorSet="red" onPress={() => void remove()} />
+            </>
+          )}
+        </FormScrollView>
+      ) : (
+        <ReplyScroll of={{ reply: undefined, state, reload: () => read() }}>{() => null}</ReplyScroll>
+      )}
+      {adding && (
+        <JobEditor
+          job={adding}
+          onClose={() => setAdding(undefined)}
+          onStored={job => change(({ checkList }) => ({ checkList: withJob(checkList, job) }))}
+        />
+      )}
+      <BottomSheet visible={confirming} onClose={() => setConfirming(false)} title="Xác nhận hoàn thành">
+        <ConfirmTime
+          onConfirm={async time => {
+            const done = () =>
+              change(({ thoiGianHoanThanh = time }) => ({
+                hoanThanh: true,
+                thoiGianHoanThanh,
+                thoiGianXacNhan: time,
+              }));
+            setConfirming(false);
+            await perform(submitAcceptDoneTodo(id, time, done));
+          }}
+        />
+      </BottomSheet>
+    </FeatureScreen>
+  );
+}
+
+function ConfirmTime({ onConfirm }: { onConfirm: (time: TodoForm['thoiGianBatDau']) => void }) {
+  const [time, setTime] = useState(() => dayjs());
+  return (
+    <>
+      <DateTimeField label="Thời gian xác nhận" value={time} onChange={setTime} step={15} />
+      <AppButton label="Xác nhận" onPress={() => onConfirm(time)} style={styles.button} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: scaleSize(12), padding: scaleSize(14) },
+  late: font(14, 'bold', AppColors.red),
+  button: { marginTop: scaleSize(14) },
+});

@@ -1,0 +1,116 @@
+import { main } from '@/config/endpoints';
+import type { PickedFile } from '@/platform/filePicker';
+import { fillUrl } from '@/services/fillUrl';
+import { formBody } from '@/services/formBody';
+import { request } from '@/services/request';
+
+import { Endpoints as Calendar } from '../calendar/services';
+import { TODO } from '../calendar/types';
+import { fullTime, type TodoForm } from './rules';
+import type * as T from './types';
+
+/** To-dos are rows of the calendar: some of their addresses are its own. */
+export const Endpoints = {
+  LIST_TODO_ASSIGNED: main('todo/assigned'),
+  LIST_TODO_DELIVERED: main('todo/delivered'),
+  USERS_GIAO_VIEC: main('todo/users'),
+  CALENDAR_ACCEPT_DONE: main('todo/{id}/accept-done'),
+  CHECKLIST_CREATE: main('todo/{id}/checklist'),
+  CHECKLIST_UPDATE: main('todo/checklist/{id}'),
+  TODO_COMMENTS: main('todo/{id}/comments'),
+  TODO_COMMENT_ADD: main('todo/{id}/comments'),
+  TODO_COMMENT_DELETE: main('todo/comments/{id}'),
+  TODO_FILES: main('todo/{id}/files'),
+  TODO_FILE_DELETE: main('todo/files/{id}'),
+};
+
+type ListQuery = T.TodoFilter & { page: number };
+type Page<Row> = { results: Row[] };
+
+export const getAssigned = (query: ListQuery) =>
+  request<Page<T.TodoItem>>(Endpoints.LIST_TODO_ASSIGNED, 'get', query);
+export const getDelivered = (query: ListQuery) =>
+  request<Page<T.TodoItem>>(Endpoints.LIST_TODO_DELIVERED, 'get', query);
+export const getUsers = () => request<T.TodoAssignee[]>(Endpoints.USERS_GIAO_VIEC);
+export const getDetail = (id: number) => request<T.TodoItem>(fillUrl(Calendar.CALENDAR_DETAIL, { id }));
+
+const idsOf = (people: T.TodoAssignee[] | undefined) => (people ?? []).map(({ userID }) => userID);
+const orNull = (time: Parameters<typeof fullTime>[0]) => (time ? fullTime(time) : null);
+
+const common = (job: TodoForm | T.TodoChildJob) => ({
+  thoiGianBatDau: fullTime(job.thoiGianBatDau),
+  thoiGianKetThuc: fullTime(job.thoiGianKetThuc),
+  thoiGianLam1Ngay: job.thoiGianLam1Ngay,
+  tinhTrang: job.tinhTrang,
+  hoanThanh: job.hoanThanh,
+});
+const performed = (job: TodoForm | T.TodoChildJob) => ({
+  ...common(job),
+  thoiGianHoanThanh: orNull(job.thoiGianHoanThanh),
+  nguoiThucHien: idsOf(job.nguoiThucHien),
+});
+
+export const create = (todo: TodoForm) =>
+  request<{ id: number; subs: number[] }>(Calendar.CREATE_CALENDAR, 'post', {
+    loai: TODO,
+    tieuDe: todo.tenViec,
+    diaDiem: '',
+    thongBao1: null,
+    ...performed(todo),
+    checkList: todo.checkList.map(job => ({
+      tieuDe: job.tenCongViec,
+      quyTrinh: 0,
+      thucHien: idsOf(job.nguoiThucHien),
+      ...common(job),
+    })),
+  });
+
+export const update = (todo: TodoForm) =>
+  request(fillUrl(Calendar.UPDATE_CALENDAR, { id: todo.id }), 'put', {
+    tenCongViec: todo.tenViec,
+    ...performed(todo),
+    thoiGianXacNhan: orNull(todo.thoiGianXacNhan),
+  });
+
+export const remove = (id: number) => request(fillUrl(Calendar.DELETE_CALENDAR, { id }), 'delete');
+
+export const acceptDone = (id: number, time: Parameters<typeof fullTime>[0]) =>
+  request(fillUrl(Endpoints.CALENDAR_ACCEPT_DONE, { id }), 'put', { thoiGianXacNhan: fullTime(time) });
+
+export const createJob = (job: T.TodoChildJob) =>
+  request<{ id: number }>(fillUrl(Endpoints.CHECKLIST_CREATE, { id: job.parent }), 'post', {
+    quyTrinh: null,
+    loai: TODO,
+    tieuDe: job.tenCongViec,
+    ...performed(job),
+  });
+export const updateJob = (job: T.TodoChildJob) =>
+  request(fillUrl(Endpoints.CHECKLIST_UPDATE, { id: job.id }), 'put', {
+    id: job.id,
+    parent: job.parent,
+    tenCongViec: job.tenCongViec,
+    ...performed(job),
+  });
+
+export const getComments = (id: number, page: number) =>
+  request<Page<T.TodoComment>>(fillUrl(Endpoints.TODO_COMMENTS, { id }), 'get', { page });
+export const addComment = async (id: number, message: string, file?: PickedFile) =>
+  request<{ id: number; fileUrl?: string | null }>(
+    fillUrl(Endpoints.TODO_COMMENT_ADD, { id }),
+    'post',
+    await formBody([
+      ['message', message],
+      ['file', file],
+      ['mimeType', file?.type],
+    ]),
+  );
+export const deleteComment = (id: number) =>
+  request(fillUrl(Endpoints.TODO_COMMENT_DELETE, { id }), 'delete');
+
+export const addFiles = async (id: number, files: PickedFile[]) =>
+  request<T.TodoFile[]>(
+    fillUrl(Endpoints.TODO_FILES, { id }),
+    'post',
+    await formBody(files.map(file => ['files', file])),
+  );
+export const deleteFile = (id: number) => request(fillUrl(Endpoints.TODO_FILE_DELETE, { id }), 'delete');

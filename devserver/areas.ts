@@ -13,6 +13,7 @@ import { profile } from './profile';
 import { qaLeader } from './qa_leader';
 import { quality } from './quality';
 import { salary } from './salary';
+import { smartInventory } from './smartInventory';
 import { todo } from './todo';
 import { trafficLight } from './trafficLight';
 import { sampleUsers } from './user';
@@ -20,6 +21,7 @@ import { sampleUsers } from './user';
 export const areas: Area[] = [
   ...approval,
   ...quality,
+  ...smartInventory,
   admin,
   adminSalary,
   auth,

@@ -2,7 +2,6 @@ import type { Area } from './area';
 
 /** Home tiles the company grants for areas that have no demo data here yet. */
 const tiles: [id: number, name: string, screen: string][] = [
-  [10, 'Kho', 'HomeInventory'],
   [3, 'Bản tin', 'NewsList'],
   [2, 'Văn phòng số', 'VanPhongSo'],
   [8, 'Báo cáo', 'Report'],

@@ -16,11 +16,13 @@ import { meetingroom } from './meetingroom';
 import { menu } from './menu';
 import { notification } from './notification';
 import { planned } from './planned';
+import { productInventory } from './product_inventory';
 import { profile } from './profile';
 import { qaLeader } from './qa_leader';
 import { quality } from './quality';
 import { features } from './registered';
 import { salary } from './salary';
+import { smartInventory } from './smartInventory';
 import { test } from './test';
 import { todo } from './todo';
 import { trafficLight } from './trafficLight';
@@ -42,6 +44,8 @@ const all: Feature[] = [
   todo,
   ...approval,
   ...quality,
+  ...smartInventory,
+  ...productInventory,
   trafficLight,
   iqa,
   qaLeader,

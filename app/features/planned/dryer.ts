@@ -1,3 +1,5 @@
+import { AppImages } from '@/config/AppImages';
+
 import type { Feature } from '../manifest';
 import { fields } from '../notification/rules';
 
@@ -13,6 +15,17 @@ declare global {
 
 export const dryer: Feature = {
   key: 'planned/dryer',
+  menus: {
+    HomeInventory: [
+      {
+        place: 4,
+        label: 'Phòng sấy',
+        imageAssets: AppImages.truc_quan_phong_say,
+        screen: 'HomeDryerRoom',
+      },
+      { place: 5, label: 'Bông', imageAssets: AppImages.cotton, screen: 'HomeCottonRoom' },
+    ],
+  },
   notifications: {
     list: [{ is: ['dryer'], route: 'DryerCheckItem', params: fields('id_ViTri', 'maChiNhanh', 'id_LoSay') }],
   },

@@ -7,7 +7,6 @@ import { evaluation } from './evaluation';
 import { gemba } from './gemba';
 import { hrm } from './hrm';
 import { ideas } from './ideas';
-import { inventory } from './inventory';
 import { quality } from './quality';
 import { report } from './report';
 import { smartGuard } from './smartGuard';
@@ -29,7 +28,6 @@ export const planned: Feature[] = [
   gemba,
   hrm,
   ideas,
-  inventory,
   quality,
   report,
   smartGuard,

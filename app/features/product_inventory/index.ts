@@ -1,0 +1,5 @@
+import type { Feature } from '../manifest';
+import { hub } from './hub';
+
+/** The warehouse of finished goods. */
+export const productInventory: Feature[] = [hub];

@@ -1,0 +1,17 @@
+export const PREFIX = 'product_inventory/';
+
+/** One confirm clears the error of every slice of the finished-goods warehouse. */
+export const DISMISS_ERROR = `${PREFIX}LIST_PRODUCT_DIMISS_ERROR`;
+
+/** A branch as this warehouse knows it. */
+export interface ChiNhanh {
+  maCN: string;
+  tenCN: string;
+}
+
+/** A location to choose from. */
+export interface ViTri {
+  id: number;
+  maViTri: string;
+  maChiNhanh: string;
+}

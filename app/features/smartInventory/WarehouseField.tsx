@@ -1,0 +1,28 @@
+import { useStoredChoice } from '@/components/hooks/useStoredChoice';
+import { ChoiceField } from '@/components/select/ChoiceField';
+import { type Told } from '@/utils/common';
+
+import { texts } from './texts';
+import type { KhoItem } from './types';
+
+const none: KhoItem = { id_Kho: 0, ten_Kho: 'Chọn kho' };
+
+/** The warehouse last chosen on any screen of the fabric rolls: `[kho, choose, ready]`. */
+export const useWarehouse = () => useStoredChoice('kho', none);
+
+interface Props {
+  /** They come with the list. */
+  warehouses: Told<KhoItem>;
+  value: KhoItem;
+  onChange: (kho: KhoItem) => void;
+}
+
+export const WarehouseField = ({ warehouses, ...field }: Props) => (
+  <ChoiceField
+    label={texts.kho}
+    items={warehouses}
+    idOf={({ id_Kho }) => id_Kho}
+    textOf={({ ten_Kho }) => ten_Kho}
+    {...field}
+  />
+);

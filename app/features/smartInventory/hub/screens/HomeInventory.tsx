@@ -1,0 +1,5 @@
+import { MenuScreen } from '@/components/screens/MenuScreen';
+
+export default function HomeInventory() {
+  return <MenuScreen title="Kho" menu="HomeInventory" />;
+}

@@ -1,0 +1,144 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
+
+import { Icon } from '@/components/icons/Icon';
+import { AppColors, commonStyles, font, scaleSize } from '@/theme';
+import { formatNumber } from '@/utils/numbers';
+
+import type { PackingListItem, TheKhoCuonItem, VatTu } from '../types';
+
+interface RowProps {
+  onPress?: () => void;
+  /** At the far left, such as a check box. */
+  renderLeftItem?: () => ReactNode;
+  /** At the end of the second line. */
+  renderBottomRight?: () => ReactNode;
+}
+
+interface Props extends RowProps, Partial<VatTu> {
+  roll_No?: string;
+  lot_No?: string;
+  ma_ViTriKho?: string | null;
+  quantity?: number | null;
+  corner: string;
+  boldItem?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+const Mark = ({ icon, text }: { icon: string; text?: string }) => (
+  <Text style={styles.mark} numberOfLines={1}>
+    <Icon name={icon} size={scaleSize(13)} color={AppColors.primary} /> {text}
+  </Text>
+);
+
+/** A fabric roll in a list: where it lies, how much of it there is, and what it is. */
+const RollRow = ({ quantity, corner, boldItem, style, ...roll }: Props) => (
+  <TouchableOpacity
+    style={[styles.card, style]}
+    activeOpacity={0.7}
+    onPress={roll.onPress}
+    disabled={!roll.onPress}
+    role={roll.onPress && 'button'}
+  >
+    {roll.renderLeftItem?.()}
+    {!!roll.ma_ViTriKho && (
+      <View style={styles.strip}>
+        <Text style={styles.location} numberOfLines={1}>
+          {roll.ma_ViTriKho}
+        </Text>
+      </View>
+    )}
+    <View style={styles.circle}>
+      <Text style={styles.quantity} numberOfLines={1} adjustsFontSizeToFit>
+        {formatNumber(quantity ?? 0) || '0'}
+      </Text>
+    </View>
+    <View style={commonStyles.flex}>
+      <View style={commonStyles.row}>
+        <Mark icon="document-text-outline" text={roll.roll_No} />
+        <Mark icon="color-fill-outline" text={roll.lot_No} />
+      </View>
+      <View style={commonStyles.row}>
+        <View style={commonStyles.flex}>
+          <Text style={[styles.detail, boldItem && styles.item]} numberOfLines={1}>
+            {roll.maHang}
+          </Text>
+          <Text style={styles.detail} numberOfLines={1}>
+            {roll.tenChungLoaiVatTu}
+          </Text>
+          <Text style={styles.detail} numberOfLines={1}>
+            {roll.tenMau_VatTu}
+          </Text>
+        </View>
+        {roll.renderBottomRight?.()}
+      </View>
+    </View>
+    <View style={[styles.corner, { borderTopColor: corner }]} />
+  </TouchableOpacity>
+);
+
+/** The stock card of a roll. Who wants another quantity in the circle passes it as `soLuong_Ton`. */
+export const TheKhoCuonRow = ({
+  soLuong_Ton,
+  ...roll
+}: Partial<TheKhoCuonItem> & RowProps & { style?: StyleProp<ViewStyle> }) => (
+  <RollRow {...roll} quantity={soLuong_Ton} corner={AppColors.success} boldItem />
+);
+
+/** A delivered roll; its corner tells whether it has been inspected. */
+export const PackingListItemRow = ({ qty, ...roll }: Partial<PackingListItem> & RowProps) => (
+  <RollRow
+    {...roll}
+    quantity={qty}
+    corner={roll.id_GiamDinhNPL == null ? AppColors.danger : AppColors.orange}
+  />
+);
+
+const styles = StyleSheet.create({
+  card: {
+    alignItems: 'center',
+    backgroundColor: AppColors.white,
+    boxShadow: '0 1px 3px rgba(0, 0, 0, 0.15)',
+    flexDirection: 'row',
+    gap: scaleSize(8),
+    marginVertical: scaleSize(3),
+    minHeight: scaleSize(76),
+    overflow: 'hidden',
+    padding: scaleSize(6),
+  },
+  strip: {
+    alignItems: 'center',
+    alignSelf: 'stretch',
+    backgroundColor: AppColors.lightGrey,
+    justifyContent: 'center',
+    width: scaleSize(15),
+  },
+  location: {
+    ...font(9, 'regular'),
+    textAlign: 'center',
+    transform: [{ rotate: '-90deg' }],
+    width: scaleSize(64),
+  },
+  circle: {
+    alignItems: 'center',
+    borderColor: AppColors.accent,
+    borderRadius: scaleSize(25),
+    borderWidth: 1,
+    height: scaleSize(50),
+    justifyContent: 'center',
+    padding: scaleSize(3),
+    width: scaleSize(50),
+  },
+  quantity: font(13, 'bold', AppColors.deepPink),
+  mark: { ...font(13, 'bold'), flex: 1 },
+  detail: font(11, 'regular', AppColors.deepGrey),
+  item: font(11, 'medium700', AppColors.deepGrey),
+  corner: {
+    borderLeftColor: AppColors.nothing,
+    borderLeftWidth: 15,
+    borderTopWidth: 15,
+    position: 'absolute',
+    right: 0,
+    top: 0,
+  },
+});

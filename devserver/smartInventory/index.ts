@@ -1,0 +1,9 @@
+import type { Area } from '../area';
+
+const hub: Area = () => ({
+  functions: [{ id: 10, stt: 3, name: 'Kho', screen: 'HomeInventory' }],
+  rights: ['smartInventory', 'convertSmartInventory', 'approvalProduct'],
+  holders: { QEL000203: ['smartInventory', 'convertSmartInventory', 'importProduct', 'approvalProduct'] },
+});
+
+export const smartInventory: Area[] = [hub];

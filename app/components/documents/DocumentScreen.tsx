@@ -11,11 +11,13 @@ import { FeatureScreen } from '../screens/FeatureScreen';
 import { type Decision, DecisionBar, type Opening } from './DecisionBar';
 import { type RecordRow, RecordRows } from './RecordRows';
 
-interface Props<T, L> {
+export interface DocumentProps<T, L> {
   slice: SignalledSlice;
   title: string;
   /** In the title bar. */
   right?: ReactNode;
+  /** In place of the title bar, such as one with a search. */
+  header?: ReactNode;
   /** From `useRecord`: nothing is drawn and nothing can be decided before it is there. */
   record: T | undefined;
   /** Asks for the record; sent at opening, after a decision and when pulled. */
@@ -46,6 +48,7 @@ export function DocumentScreen<T, L = never>({
   slice,
   title,
   right,
+  header,
   record,
   load,
   rows = noLines,
@@ -60,7 +63,7 @@ export function DocumentScreen<T, L = never>({
   onDecided,
   reloads,
   children,
-}: Props<T, L>) {
+}: DocumentProps<T, L>) {
   const { requesting } = useSliceStatus(slice);
   const question = JSON.stringify(load);
   const { read } = useRead(load, { reloads: reloads || !record });
@@ -82,7 +85,7 @@ export function DocumentScreen<T, L = never>({
   };
 
   return (
-    <FeatureScreen slice={slice} title={title} right={right}>
+    <FeatureScreen slice={slice} title={title} right={right} header={header}>
       {record && renderContent ? (
         renderContent(reload)
       ) : (

@@ -28,6 +28,8 @@ interface Props<T, Q> {
   renderItem: ListRenderItem<T>;
   /** Off where coming back shows nothing new. */
   reloads?: boolean;
+  /** Asks for more also after the last page. */
+  endless?: boolean;
   /** Draws the rows in another way, such as in sections. */
   renderList?: (list: ListProps<T>) => ReactNode;
   /** Covers the screen; without it the list alone shows that it loads, and nobody is kept from reading on. */
@@ -64,10 +66,20 @@ export function PagedListScreen<T, Q>({
 
 type RowsProps<T, Q> = Omit<Props<T, Q>, 'title' | 'search' | 'filters' | 'query' | 'busy'> & { query: Q };
 
-function Rows<T, Q>({ slice, query, held, ask, idOf, renderItem, reloads, renderList }: RowsProps<T, Q>) {
+function Rows<T, Q>({
+  slice,
+  query,
+  held,
+  ask,
+  idOf,
+  renderItem,
+  reloads,
+  endless,
+  renderList,
+}: RowsProps<T, Q>) {
   const { requesting } = useSliceStatus(slice);
   const list = {
-    ...usePagedList({ ...held, requesting }, ask, query, { reloads }),
+    ...usePagedList({ ...held, requesting }, ask, query, { reloads, endless }),
     renderItem,
     keyExtractor: (row: T) => String(idOf(row)),
   };

@@ -14,6 +14,8 @@ const noRows: never[] = [];
 interface Options {
   emptyText?: string;
   reloads?: boolean;
+  /** Asks for more at each end of scrolling, also after the last page: what has been added since follows it. */
+  endless?: boolean;
 }
 
 /**
@@ -24,7 +26,7 @@ export function usePagedList<T, Q>(
   held: PagedList<T> & { requesting: boolean },
   ask: (query: Q, loadMore: boolean) => AppAction,
   query: Q,
-  { emptyText, reloads }: Options = {},
+  { emptyText, reloads, endless }: Options = {},
 ) {
   const { results, next, requesting } = held;
   const firstPage = ask(query, false);
@@ -47,7 +49,7 @@ export function usePagedList<T, Q>(
     onRefresh: () => read(),
     onLoadMore: () => {
       // Guarded here: the worker would first end the running load.
-      if (answered && next && !requesting) read(ask(query, true));
+      if (answered && (next || endless) && !requesting) read(ask(query, true));
     },
     loadMore: requesting,
     emptyText: answered ? emptyText : state === 'failed' ? Strings.common.notLoaded : '',

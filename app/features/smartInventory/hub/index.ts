@@ -16,6 +16,7 @@ declare global {
     interface Routes {
       HomeInventory: undefined;
       SmartInventory: undefined;
+      TheKhoCuon: ToCome;
     }
   }
 }

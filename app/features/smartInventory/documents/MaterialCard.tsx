@@ -1,0 +1,103 @@
+import { StyleSheet, Text, TouchableOpacity } from 'react-native';
+
+import { AppColors, font, scaleSize } from '@/theme';
+import { asText } from '@/utils/common';
+import { formatNumber, type Numeric } from '@/utils/numbers';
+
+import type { VatTu } from '../types';
+
+type Line = string | null | undefined;
+
+interface CardProps {
+  /** In bold, above the others. Lines without a text are left out. */
+  strong: Line[];
+  texts: Line[];
+  /** Its background; the letters follow it. */
+  tone?: 'white' | 'blue' | 'chosen';
+  onPress?: () => void;
+}
+
+/** A material that a bill or note asks for, in the strip of its lines. */
+export function MaterialCard({ strong, texts, tone = 'white', onPress }: CardProps) {
+  const { card, letters } = tones[tone];
+  const lines = [
+    ...strong.map(text => ({ text: asText(text), look: styles.strong })),
+    ...texts.map(text => ({ text: asText(text), look: styles.text })),
+  ];
+  return (
+    <TouchableOpacity
+      style={[styles.card, card]}
+      activeOpacity={0.7}
+      onPress={onPress}
+      disabled={!onPress}
+      role={onPress && 'button'}
+      aria-selected={tone === 'chosen' || undefined}
+    >
+      {lines.map(
+        ({ text, look }, place) =>
+          text !== '' && (
+            <Text key={place} style={[look, letters]} numberOfLines={1}>
+              {text}
+            </Text>
+          ),
+      )}
+    </TouchableOpacity>
+  );
+}
+
+interface RequestProps extends VatTu {
+  tenCo_VatTu?: string | null;
+  /** What the bill or order asks for. */
+  soLuong_YeuCauCap: Numeric;
+  /** What rolls have been issued for it so far. */
+  soLuong_XuatTheoCuon: Numeric;
+  onPress: () => void;
+}
+
+/** The material line of a supply bill or an issue order. */
+export const MaterialRequestItem = ({
+  maHang,
+  tenChungLoaiVatTu,
+  tenMau_VatTu,
+  tenCo_VatTu,
+  soLuong_YeuCauCap,
+  soLuong_XuatTheoCuon,
+  onPress,
+}: RequestProps) => (
+  <MaterialCard
+    strong={[maHang]}
+    texts={[
+      tenChungLoaiVatTu,
+      tenMau_VatTu,
+      tenCo_VatTu,
+      `Yêu cầu: ${formatNumber(soLuong_YeuCauCap)}`,
+      `Thực xuất: ${formatNumber(soLuong_XuatTheoCuon)}`,
+    ]}
+    onPress={onPress}
+  />
+);
+
+const styles = StyleSheet.create({
+  card: {
+    borderRadius: scaleSize(6),
+    boxShadow: '0 1px 4px rgba(0, 0, 0, 0.25)',
+    minHeight: scaleSize(90),
+    minWidth: scaleSize(130),
+    maxWidth: scaleSize(220),
+    padding: scaleSize(10),
+  },
+  strong: font(13, 'bold'),
+  text: { ...font(12), lineHeight: scaleSize(18) },
+});
+
+const tones = {
+  white: StyleSheet.create({ card: { backgroundColor: AppColors.white }, letters: {} }),
+  blue: StyleSheet.create({
+    card: { backgroundColor: AppColors.secondary2 },
+    letters: { color: AppColors.white },
+  }),
+  chosen: StyleSheet.create({
+    card: { backgroundColor: AppColors.deepAccent },
+    letters: { color: AppColors.white },
+  }),
+};

@@ -1,0 +1,131 @@
+import { Fragment, type ReactNode } from 'react';
+import { ScrollView, StyleSheet, Text, TouchableOpacity } from 'react-native';
+
+import { type DocumentProps, DocumentScreen } from '@/components/documents/DocumentScreen';
+import type { Reply } from '@/components/documents/replyNotice';
+import { reloadShown } from '@/components/hooks/useRead';
+import { Icon } from '@/components/icons/Icon';
+import { LabelDescRow } from '@/components/rows/LabelDescRow';
+import { Strings } from '@/i18n';
+import { navigate } from '@/navigation/NavigationService';
+import { dialogs } from '@/notices/dialogs';
+import type { AppAction } from '@/store/createReducer';
+import { dispatch } from '@/store/hooks';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
+import { asList, type Told } from '@/utils/common';
+
+import { TheKhoCuonRow } from '../rows/RollRow';
+import type { TheKhoCuonItem } from '../types';
+
+/** How a roll is taken off its document. */
+export interface Removal<Roll> {
+  allowed: () => boolean;
+  /** What who may not do it is told. */
+  refusal: [title: string, text: string];
+  question: [title: string, text: string, yes: string, no: string];
+  send: (roll: Roll, onSuccess: (reply: Reply) => void) => AppAction;
+}
+
+interface Props<T, Material, Roll> extends Pick<
+  DocumentProps<T, Roll>,
+  'slice' | 'title' | 'header' | 'record' | 'load' | 'decisions' | 'children'
+> {
+  fields: (record: T) => [label: string, value: string | number | null | undefined][];
+  materials: Told<Material>;
+  renderMaterial: (material: Material) => ReactNode;
+  rolls: Told<Roll>;
+  /** What the circle of a roll shows. */
+  quantityOf: (roll: Roll) => number | undefined;
+  /** Rolls whose material the document doesn't ask for are grey. */
+  marksStrangers?: boolean;
+  /** In place of opening its stock card. */
+  onPressRoll?: (roll: Roll) => void;
+  /** At its left, such as a check box. */
+  renderLeftItem?: (roll: Roll) => ReactNode;
+  removal: Removal<Roll>;
+}
+
+async function remove<Roll>(roll: Roll, { allowed, refusal, question, send }: Removal<Roll>) {
+  if (!allowed()) return void dialogs.tell(...refusal, 'warning');
+  const [title, text, ...answers] = question;
+  if (await dialogs.ask(title, text, answers)) dispatch(send(roll, reloadShown));
+}
+
+/** A bill, order or note of the warehouse: what it says, the materials it asks for and the rolls on it. */
+export function RollDocument<T, Material, Roll extends TheKhoCuonItem>({
+  record,
+  fields,
+  materials,
+  renderMaterial,
+  rolls,
+  quantityOf,
+  marksStrangers,
+  onPressRoll = ({ id_TheKhoCuon }) => navigate('TheKhoCuon', { id_TheKhoCuon }),
+  renderLeftItem,
+  removal,
+  ...document
+}: Props<T, Material, Roll>) {
+  const lines = asList(materials);
+  return (
+    <DocumentScreen
+      {...document}
+      record={record}
+      reloads
+      heading={
+        record && (
+          <>
+            {fields(record).map(([label, value]) => (
+              <LabelDescRow key={label} label={label} description={value} />
+            ))}
+            {lines.length > 0 ? (
+              <ScrollView
+                horizontal
+                showsHorizontalScrollIndicator={false}
+                contentContainerStyle={styles.strip}
+              >
+                {lines.map((material, place) => (
+                  <Fragment key={place}>{renderMaterial(material)}</Fragment>
+                ))}
+              </ScrollView>
+            ) : (
+              <Text style={styles.empty}>{Strings.common.emptyList}</Text>
+            )}
+          </>
+        )
+      }
+      lines={asList(rolls)}
+      renderLine={({ item }) => (
+        <TheKhoCuonRow
+          {...item}
+          soLuong_Ton={quantityOf(item)}
+          style={marksStrangers && item.isKhop_NPL !== true && styles.stranger}
+          onPress={() => onPressRoll(item)}
+          renderLeftItem={renderLeftItem && (() => renderLeftItem(item))}
+          renderBottomRight={() => (
+            <TouchableOpacity
+              onPress={() => void remove(item, removal)}
+              style={styles.remove}
+              role="button"
+              aria-label={`Xoá cây ${item.roll_No}`}
+            >
+              <Icon name="close-circle" size={scaleSize(26)} color={AppColors.danger} />
+            </TouchableOpacity>
+          )}
+        />
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { gap: scaleSize(10), padding: scaleSize(10) },
+  empty: { ...AppTexts.note, padding: scaleSize(16), textAlign: 'center' },
+  stranger: { backgroundColor: AppColors.lightGrey },
+  remove: {
+    alignItems: 'center',
+    height: scaleSize(44),
+    justifyContent: 'center',
+    marginVertical: -scaleSize(4),
+    width: scaleSize(44),
+  },
+});

@@ -1,4 +1,5 @@
 import type { Area } from '../area';
+import { lookUp } from './lookUp';
 
 const hub: Area = () => ({
   functions: [{ id: 10, stt: 3, name: 'Kho', screen: 'HomeInventory' }],
@@ -6,4 +7,4 @@ const hub: Area = () => ({
   holders: { QEL000203: ['smartInventory', 'convertSmartInventory', 'importProduct', 'approvalProduct'] },
 });
 
-export const smartInventory: Area[] = [hub];
+export const smartInventory: Area[] = [hub, lookUp];

@@ -63,6 +63,8 @@ export interface Roll extends TheKhoCuonItem {
   id_Kho: number;
   id_ViTriKho: number;
   tenKhachHang: string;
+  /** The line of the packing list it was delivered as. */
+  id_ItemDetail?: number;
 }
 
 export const supplierData = (number: number) => ({
@@ -129,6 +131,21 @@ const delivered = (number: number): Delivered => {
   };
 };
 
+const cardOf = (line: Delivered, id_TheKhoCuon: number): Roll => ({
+  ...materials.find(({ id_NPL }) => id_NPL === line.id_NPL)!,
+  ...supplierData(id_TheKhoCuon),
+  id_TheKhoCuon,
+  id_ItemDetail: line.id_ItemDetail,
+  roll_No: line.roll_No,
+  lot_No: line.lot_No,
+  soLuong_Ton: line.qty,
+  ma_ViTriKho: line.ma_ViTriKho,
+  id_ViTriKho: line.id_ViTriKho,
+  id_Kho: line.id_Kho,
+  ngay_NhapKho: day(0),
+  qr_Code: line.qr_Code,
+});
+
 export const stockOf = shared(() => {
   const rolls = records(times(2400, roll), 'id_TheKhoCuon', 'CV_404', 'Không tìm thấy cây vải');
   const lines = records(
@@ -166,10 +183,15 @@ export const stockOf = shared(() => {
       roll.soLuong_Ton += Number(amount);
       return roll;
     },
-    /** Puts a roll or a delivered one on a location. */
+    /** Puts a roll or a delivered one on a location. The latter is in stock from then on, with a card of its own. */
     place(item: Roll | Delivered, id_ViTriKho: unknown) {
       const { ma_ViTriKho, id_Kho } = locations.find(id_ViTriKho);
-      Object.assign(item, { ma_ViTriKho, id_Kho, id_ViTriKho: Number(id_ViTriKho) });
+      const place = { ma_ViTriKho, id_Kho, id_ViTriKho: Number(id_ViTriKho) };
+      Object.assign(item, place);
+      if (!('id_PackingList' in item)) return;
+      const card = rolls.all.find(({ id_ItemDetail }) => id_ItemDetail === item.id_ItemDetail);
+      if (card) Object.assign(card, place);
+      else rolls.all.push(cardOf(item, rolls.newId()));
     },
   };
 });

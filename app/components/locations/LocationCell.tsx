@@ -1,0 +1,62 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { AppColors, AppFonts, font, scaleSize } from '@/theme';
+
+import { FillBar } from './FillBar';
+
+interface Props {
+  /** Written upwards on the strip at its left. */
+  name: string;
+  stripColor: string;
+  /** What lies there, each on a line of its own. */
+  lines: string[];
+  fill: ComponentProps<typeof FillBar>;
+  onPress: () => void;
+}
+
+/** A location of a warehouse on its diagram. */
+export const LocationCell = ({ name, stripColor, lines, fill, onPress }: Props) => (
+  <TouchableOpacity style={styles.cell} onPress={onPress} role="button">
+    <View style={[styles.strip, { backgroundColor: stripColor }]}>
+      <Text style={styles.name} numberOfLines={1}>
+        {name}
+      </Text>
+    </View>
+    <View style={styles.content}>
+      {lines.map((line, place) => (
+        <Text key={place} style={styles.line} numberOfLines={1}>
+          {line}
+        </Text>
+      ))}
+      <View style={styles.gap} />
+      <FillBar {...fill} />
+    </View>
+  </TouchableOpacity>
+);
+
+const STRIP = scaleSize(20);
+const NAME = scaleSize(90);
+
+const styles = StyleSheet.create({
+  cell: {
+    backgroundColor: AppColors.white,
+    borderColor: AppColors.lineDivider,
+    borderWidth: 1,
+    flex: 1,
+    flexDirection: 'row',
+    minHeight: NAME,
+  },
+  strip: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden', width: STRIP },
+  name: {
+    ...AppFonts.bold,
+    color: AppColors.white,
+    fontSize: scaleSize(12),
+    textAlign: 'center',
+    transform: [{ rotate: '-90deg' }],
+    width: NAME,
+  },
+  content: { flex: 1, padding: scaleSize(4) },
+  line: { ...font(11), lineHeight: scaleSize(15) },
+  gap: { flexGrow: 1, minHeight: scaleSize(3) },
+});

@@ -15,3 +15,10 @@ export interface ViTri {
   maViTri: string;
   maChiNhanh: string;
 }
+
+/** What one carton holds of a colour and size, as its `mauCo` tells. */
+export interface CartonMauCo {
+  TenMau_SanPham: string;
+  TenCo_SanPham: string;
+  SoLuong_SanPham: number;
+}

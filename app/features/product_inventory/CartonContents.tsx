@@ -1,0 +1,34 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { AppColors, AppTexts, commonStyles, font } from '@/theme';
+import { formatNumberWithoutDecimal } from '@/utils/numbers';
+import { phrase } from '@/utils/phrase';
+
+import { contentsOf } from './mauCo';
+
+interface Props {
+  mauCo: string | null | undefined;
+  /** With it each line ends in the pieces of so many cartons. */
+  cartons?: number;
+  color?: string;
+}
+
+/** What a carton holds: a line for each colour and size. */
+export const CartonContents = ({ mauCo, cartons, color = AppColors.primary }: Props) =>
+  contentsOf(mauCo).map(({ TenMau_SanPham, TenCo_SanPham, SoLuong_SanPham }, place) => (
+    <View key={place} style={commonStyles.row}>
+      <Text style={[styles.colour, { color }]}>{TenMau_SanPham}</Text>
+      <Text style={[styles.size, { color }]}>{phrase`${TenCo_SanPham}: ${SoLuong_SanPham}`}</Text>
+      {cartons !== undefined && (
+        <Text style={[styles.pieces, { color }]}>
+          {formatNumberWithoutDecimal((Number(SoLuong_SanPham) || 0) * cartons)}
+        </Text>
+      )}
+    </View>
+  ));
+
+const styles = StyleSheet.create({
+  colour: { ...AppTexts.small, flex: 5 },
+  size: { ...AppTexts.small, flex: 3 },
+  pieces: { ...font(13, 'bold'), flex: 2, textAlign: 'right' },
+});

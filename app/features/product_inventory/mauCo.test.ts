@@ -1,0 +1,13 @@
+import { contentsOf, piecesIn } from './mauCo';
+
+const mauCo =
+  '[{"TenMau_SanPham":"Đen","TenCo_SanPham":"M","SoLuong_SanPham":6},{"TenMau_SanPham":"Đen","TenCo_SanPham":"L","SoLuong_SanPham":"4"}]';
+
+test('a carton holds what its text tells, and nothing where it is broken', () => {
+  expect(contentsOf(mauCo).map(({ TenCo_SanPham }) => TenCo_SanPham)).toEqual(['M', 'L']);
+  expect(piecesIn(mauCo)).toBe(10);
+  for (const broken of [null, undefined, '', '[{"TenMau', '{}', 'null', '[null]', '7']) {
+    expect(contentsOf(broken)).toEqual([]);
+    expect(piecesIn(broken)).toBe(0);
+  }
+});

@@ -1,0 +1,18 @@
+import { asList } from '@/utils/common';
+
+import type { CartonMauCo } from './types';
+
+const isEntry = (entry: unknown): entry is CartonMauCo => typeof entry === 'object' && entry !== null;
+
+/** What is in a carton. A text that can't be read tells of nothing. */
+export function contentsOf(mauCo: string | null | undefined): CartonMauCo[] {
+  try {
+    return asList<unknown>(JSON.parse(mauCo ?? '')).filter(isEntry);
+  } catch {
+    return [];
+  }
+}
+
+/** How many pieces are in one carton. */
+export const piecesIn = (mauCo: string | null | undefined) =>
+  contentsOf(mauCo).reduce((sum, { SoLuong_SanPham }) => sum + (Number(SoLuong_SanPham) || 0), 0);

@@ -10,6 +10,7 @@ import { calendar } from './calendar';
 import { feedback } from './feedback';
 import { hiTech } from './hi_tech';
 import { home } from './home';
+import { hrm } from './hrm';
 import { iqa } from './iqa';
 import type { Feature } from './manifest';
 import { meetingroom } from './meetingroom';
@@ -35,6 +36,7 @@ const all: Feature[] = [
   calendar,
   hiTech,
   home,
+  ...hrm,
   meetingroom,
   menu,
   notification,

@@ -1,0 +1,22 @@
+import type { SlicesState } from '@/store/createReducer';
+
+import type { Feature } from '../manifest';
+import { HrmSlice } from './slice';
+import { texts } from './texts';
+
+const slices = { HrmReducer: HrmSlice };
+
+declare global {
+  namespace App {
+    interface State extends SlicesState<typeof slices> {}
+    interface Texts {
+      Hrm: typeof texts;
+    }
+  }
+}
+
+/** What the features of the staff network stand on. */
+const base: Feature = { key: 'hrm', slices, texts: { Hrm: texts } };
+
+/** The company's own network: its people, their posts and their chat. */
+export const hrm: Feature[] = [base];

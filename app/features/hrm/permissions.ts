@@ -1,0 +1,7 @@
+import { hasRight } from '@/utils/PermissionHelpers';
+
+/** Administers the staff network. */
+export const canAdminHrm = hasRight('hrmAdmin');
+export const canViewChat = hasRight('chatView');
+export const canAdminChat = hasRight('chatAdmin');
+export const canTongHopYKienNguoiLaoDong = hasRight('tong_hop_y_kien_nguoi_lao_dong');

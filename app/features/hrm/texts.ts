@@ -1,0 +1,11 @@
+/** `screens.Hrm`, shared by the whole staff network. */
+export const texts = {
+  title: 'Mạng nội bộ',
+  titleHistory: 'Bảng tin',
+  titleList: 'Danh bạ',
+  titleHistoryUser: 'Trang cá nhân',
+  titleMyHistory: 'Trang của tôi',
+  titleChat: 'Trò chuyện',
+  titlePage: 'Kênh thông tin chi nhánh',
+  titleDetail: 'Thông tin nhân sự',
+};

@@ -1,0 +1,142 @@
+import type { Told } from '@/utils/common';
+
+export const PREFIX = 'app/features/hrm/';
+
+/** Which posts a list holds; sent as `status`. */
+export const HRM_ALL_HISTORY = 'all';
+export const HRM_ME = 'me';
+export const HRM_USER = 'user';
+export const HRM_PAGE = 'page';
+export type PostStatus = typeof HRM_ALL_HISTORY | typeof HRM_ME | typeof HRM_USER | typeof HRM_PAGE;
+
+/** An employee as the directory and the look-ups by code give one. */
+export interface NhanSuItem {
+  maNS: string;
+  maNSID: number;
+  hoDem: string;
+  ten: string;
+  avatarUrl?: string | null;
+  coverImage?: string | null;
+  tenPhongBan?: string | null;
+  tenChiNhanh?: string | null;
+  tenChucVu?: string | null;
+  chucDanh?: string | null;
+  ngayVaoCongTy?: string | null;
+  email?: string | null;
+  phoneNumber?: string | null;
+  ngaySinh?: string | null;
+  diaChi?: string | null;
+}
+
+/** A branch's or unit's account of the network; its code holds "VIDADUV". */
+export interface PageRecord {
+  maNS: string;
+  maNS_ID: number;
+  hoDem?: string | null;
+  ten?: string | null;
+  avatarUrl?: string | null;
+  coverImage?: string | null;
+  countFollowUser?: number;
+}
+
+export interface PostFile {
+  /** A local file when just picked, a full address when stored. */
+  uri: string;
+  type: 'image' | 'video';
+  mime?: string;
+  name?: string;
+  size?: number;
+}
+
+export interface HrmPost {
+  id: number;
+  /** The key of its comment thread. */
+  idPost_text: string;
+  typePost: string;
+  maNS: string;
+  hoTen: string;
+  avatarUrl?: string | null;
+  tenChucVu_HienThi?: string | null;
+  text?: string | null;
+  files: Told<PostFile>;
+  created_time: string;
+  /** Comments and their replies. */
+  countMessage: number;
+  modified_time?: string;
+  /** The signed-in user's own reaction, 0 for none. */
+  yourReaction?: number;
+  /** The kinds of reaction it has, and how many there are. */
+  listReaction?: Told<number>;
+  countReaction?: number;
+}
+
+/** A comment; those under a post hold the replies to them. */
+export interface HrmComment {
+  id: number;
+  /** 0 under a post itself. */
+  idParent: number;
+  content: string;
+  image?: { uri?: string | null } | null;
+  created_user: { maNS: string; hoTen: string; avatarUrl?: string | null };
+  updated_user?: { maNS: string } | null;
+  tag_user?: { maNS?: string | null; hoTen?: string | null } | null;
+  childComment?: Told<HrmComment>;
+  created_time: string;
+}
+
+export interface ReactionEntry {
+  id: number;
+  idReaction: number;
+  maNS: string;
+  hoTen: string;
+  avatarUrl?: string | null;
+  tenDonViCha?: string | null;
+}
+
+export interface ChatRoomItem {
+  roomID: number;
+  roomName: string;
+  avatarUrl?: string | null;
+  countMember: number;
+  /** What the signed-in user hasn't read in it. */
+  countNewMsg: number;
+  lastMessage?: string | null;
+  time: string;
+}
+
+export interface HrmChatMessage {
+  id: number;
+  /** Its room. */
+  idNhom: number;
+  nguoiGui: string;
+  hoTen: string;
+  avatarUrl?: string | null;
+  noiDung: string;
+  file_link?: string | null;
+  file_type?: string | null;
+  typeMessage?: string;
+  createdAt: string;
+  /** The worker's opinion it was summarised into. */
+  id_Support_CongDoan?: number;
+}
+
+export interface ChatMemberItem {
+  maNS: string;
+  hoTen: string;
+  avatarUrl?: string | null;
+  role?: string | null;
+  tenPhongBan?: string | null;
+  tenDonViCha?: string | null;
+}
+
+export interface ChiNhanhItem {
+  maDonVi: string;
+  tenChiNhanh: string;
+}
+
+/** Whether a code is a page's, not a person's. */
+export const isPageCode = (code: string | null | undefined) => !!code?.toUpperCase().includes('VIDADUV');
+
+/** Whether a code is among the records; with the managed pages: whether the user moderates that page. */
+export const checkIsModePage = (code: string, records: Told<{ maNS: string }>) =>
+  !!records?.some(({ maNS }) => maNS === code);

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { lookOf, sizeText } from '@/utils/fileTypes';
@@ -7,7 +7,12 @@ import { phrase } from '@/utils/phrase';
 import { Icon } from '../icons/Icon';
 
 interface Props {
-  file: { name?: string | null; type?: string | null; size?: number };
+  file: {
+    name?: string | null;
+    type?: string | null;
+    size?: number;
+    /** Shown in place of its icon. */ picture?: string;
+  };
   /** In place of the size. */
   note?: string;
   onPress?: () => void;
@@ -28,7 +33,11 @@ export function FileRow({ file, note, onPress, onDelete }: Props) {
         role="button"
         aria-label={name}
       >
-        <Icon set="fa" name={icon} size={scaleSize(26)} color={color} style={styles.icon} />
+        {file.picture ? (
+          <Image source={{ uri: file.picture }} style={styles.picture} />
+        ) : (
+          <Icon set="fa" name={icon} size={scaleSize(26)} color={color} style={styles.icon} />
+        )}
         <View style={styles.texts}>
           <Text style={AppTexts.body} numberOfLines={2}>
             {name}
@@ -66,6 +75,7 @@ const styles = StyleSheet.create({
     paddingVertical: scaleSize(6),
   },
   icon: { textAlign: 'center', width: scaleSize(30) },
+  picture: { borderRadius: scaleSize(4), height: scaleSize(36), width: scaleSize(30) },
   texts: { flex: 1 },
   delete: { padding: scaleSize(12) },
 });

@@ -4,10 +4,10 @@ import { answer, sliceWorker } from '@/store/workers';
 import { parseDate } from '@/utils/dates';
 
 import type * as actions from './actions';
+import { leaveLists } from './leaveLists';
 import { CalendarDetailSlice } from './slice';
 import type { CalendarEntry, CalendarPerson, CalendarSaveRecord, UnsentEntry } from './types';
-import { changes, deletions, knownId, relist, showEntry, unsentImages } from './unsent';
-import { withoutEntry } from './weekList';
+import { changes, deletions, knownId, showEntry, unsentImages } from './unsent';
 
 /** "DD/MM/YYYY HH:mm" or "DD/MM/YYYY" as a moment. */
 const moment = (text: string | null) =>
@@ -89,7 +89,7 @@ export const submitDelete = sliceWorker(
     if (id) yield* deletions.post(id);
     // Changes that still wait have nothing to change any more; an entry that was never sent ends with its creation.
     yield* call(changes.drop, (id ?? localID)!);
-    yield* relist(groups => withoutEntry(groups, { id, localID }));
+    yield* leaveLists({ id, localID });
     answer(onSuccess);
   },
 );

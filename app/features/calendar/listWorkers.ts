@@ -17,12 +17,13 @@ import {
   syncCalendarOffline,
 } from './actions';
 import { listCopy, storedExcludes, storedHolidays } from './copies';
+import { leaveLists } from './leaveLists';
 import * as services from './services';
 import { CalendarSlice, updateCalendarState } from './slice';
 import { dayOf, groupCalendarByPerson } from './split';
 import type { CalendarEntry, CalendarFilter } from './types';
 import { holdsUnsent, withUnsent } from './unsent';
-import { shownIn, weekList, withoutEntry } from './weekList';
+import { shownIn, weekList } from './weekList';
 
 const FORMAT = 'DD/MM/YYYY';
 
@@ -144,19 +145,14 @@ export const deleteItem = sliceWorker(
   function* ({ id, onSuccess }: PayloadOf<typeof deleteCalendar>) {
     if (!id) return;
     yield* call(services.remove, id);
-    const { calendar, calendars, filter } = yield* calendarState();
-    const results = calendar.results.filter(entry => entry.id !== id && entry.parent !== id);
+    const results = yield* leaveLists({ id });
+    const { filter } = yield* calendarState();
     const weeks = dayOf(filter.to).diff(dayOf(filter.from), 'week');
     const to2 = dayOf(filter.to)
       .add(1 + weeks, 'week')
       .endOf('week');
-    yield* put(
-      updateCalendarState({
-        calendar: { ...calendar, results },
-        calendars: withoutEntry(calendars, { id, localID: null }),
-        prepareData: groupCalendarByPerson(results, { ...filter, to2: to2.format(FORMAT) }),
-      }),
-    );
+    const prepareData = groupCalendarByPerson(results, { ...filter, to2: to2.format(FORMAT) });
+    yield* put(updateCalendarState({ prepareData }));
     answer(onSuccess);
   },
 );

@@ -84,11 +84,13 @@ export function withEntry(groups: Groups, entry: CalendarEntry, period: Period):
   );
 }
 
+/** Whether a row is what was deleted, or belongs to it. */
+export const isGoneWith = (gone: EntryKey, row: CalendarEntry) =>
+  isSameEntry(row, gone) || Boolean(gone.id && row.parent === gone.id);
+
 /** The list without an entry or to-do, and what belongs to it. */
 export const withoutEntry = (groups: Groups, gone: EntryKey): CalendarPersonGroup[] =>
   groups.map(group => {
-    const calendars = group.calendars.filter(
-      held => !isSameEntry(held, gone) && !(gone.id && held.parent === gone.id),
-    );
+    const calendars = group.calendars.filter(held => !isGoneWith(gone, held));
     return calendars.length === group.calendars.length ? group : { ...group, calendars };
   });

@@ -151,7 +151,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     flexDirection: 'row',
   },
-  late: { backgroundColor: '#ffe9e9', borderColor: AppColors.red },
+  late: { backgroundColor: `${AppColors.red}26`, borderColor: AppColors.red },
   side: { alignItems: 'center', justifyContent: 'center', minHeight: scaleSize(48), width: scaleSize(44) },
   texts: { flex: 1, gap: scaleSize(2), paddingVertical: scaleSize(8) },
 });

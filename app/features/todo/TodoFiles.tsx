@@ -8,6 +8,7 @@ import { chooseDocuments, choosePhotos, type PickedFile } from '@/platform/fileP
 import type { AppAction } from '@/store/createReducer';
 import { dispatch, useUser } from '@/store/hooks';
 import { removeById } from '@/store/pagedList';
+import { fileUrl } from '@/utils/fileUrl';
 
 import { deleteFile, downloadFile, uploadFiles, uploadImages } from './actions';
 import { SectionHeading } from './SectionHeading';
@@ -20,6 +21,9 @@ interface Props {
   files: TodoFile[];
   onChange: (change: (files: TodoFile[]) => TodoFile[]) => void;
 }
+
+const pictureOf = ({ type, urlTaiLieu }: TodoFile) =>
+  type?.includes('image') ? fileUrl(urlTaiLieu) : undefined;
 
 /** Pictures and documents of a to-do. Everybody may add some; only who added one may delete it. */
 export function TodoFiles({ todoId, files, onChange }: Props) {
@@ -41,7 +45,7 @@ export function TodoFiles({ todoId, files, onChange }: Props) {
       {files.map(file => (
         <FileRow
           key={file.id}
-          file={{ name: file.tenTaiLieu, type: file.type }}
+          file={{ name: file.tenTaiLieu, type: file.type, picture: pictureOf(file) }}
           onPress={() => dispatch(downloadFile(file))}
           onDelete={file.userID === userID ? () => void remove(file) : undefined}
         />

@@ -15,13 +15,16 @@ export function stateText({ hoanThanh, thoiGianHoanThanh, tinhTrang }: TodoItem,
   return { [DOING]: doing, [PAUSED]: pause }[tinhTrang] ?? '';
 }
 
-const colourOf = (item: TodoItem) =>
-  isOverdue(item) ? AppColors.red : item.hoanThanh ? AppColors.success : AppColors.lineDivider;
+/** Red where it is late, green where it is done; pale enough to read on. */
+function groundOf(item: TodoItem) {
+  const colour = isOverdue(item) ? AppColors.red : item.hoanThanh ? AppColors.success : undefined;
+  return colour && { backgroundColor: `${colour}26`, borderLeftColor: colour };
+}
 
-/** A to-do of a list; the bar at its edge tells whether it is done or late. */
+/** A to-do of a list. */
 export const TodoRow = ({ item, delivered = false }: { item: TodoItem; delivered?: boolean }) => (
   <TouchableOpacity
-    style={[styles.row, { borderLeftColor: colourOf(item) }]}
+    style={[styles.row, groundOf(item)]}
     onPress={() => navigate('TodoDetails', { notiData: { id: item.id, tenCongViec: item.tenCongViec } })}
     role="button"
   >
@@ -39,6 +42,7 @@ export const TodoRow = ({ item, delivered = false }: { item: TodoItem; delivered
 const styles = StyleSheet.create({
   row: {
     backgroundColor: AppColors.white,
+    borderLeftColor: AppColors.lineDivider,
     borderLeftWidth: scaleSize(5),
     flexDirection: 'row',
     gap: scaleSize(10),

@@ -9,7 +9,11 @@ export const DOING = 1;
 export const PAUSED = 2;
 export const DONE = 3;
 
-type Times = Pick<TodoItem, 'hoanThanh' | 'thoiGianHoanThanh'> & { thoiGianKetThuc: Day | number };
+interface Times {
+  hoanThanh: boolean;
+  thoiGianHoanThanh?: Day | number | null;
+  thoiGianKetThuc: Day | number;
+}
 
 /** Done too late, or not done though its end has passed. */
 export const isOverdue = ({ hoanThanh, thoiGianHoanThanh, thoiGianKetThuc }: Times, now = Date.now()) =>
@@ -40,6 +44,7 @@ export const assigneeOf = (user: UserRecord): TodoAssignee => ({
   hoTen: `${user.hoDem ?? ''} ${user.ten ?? ''}`.trim(),
   avatarUrl: user.avatarUrl,
   tenChucVu: user.tenChucVu,
+  maChucVu: user.maChucVu,
 });
 
 export const newTodo = (user: UserRecord, now = dayjs()): TodoForm => ({

@@ -2,12 +2,12 @@ import { openFile } from '@/platform/files';
 import { downloadFile } from '@/services/downloadFile';
 import { call, put, select } from '@/store/effects';
 import { appendPage, emptyPage, type PagedList, removeById } from '@/store/pagedList';
-import { every, latest, send, type WatcherList } from '@/store/watchers';
+import { latest, send, type WatcherList } from '@/store/watchers';
 import { answer, handOver, sliceWorker } from '@/store/workers';
 import { fileUrl } from '@/utils/fileUrl';
 
+import { leaveLists } from '../calendar/leaveLists';
 import { updateCalendarState } from '../calendar/slice';
-import { withoutEntry } from '../calendar/weekList';
 import * as actions from './actions';
 import { prepareTodoDays } from './days';
 import { assigneeOf } from './rules';
@@ -22,29 +22,16 @@ const getPage = (list: 'assigned' | 'delivered', ask: typeof services.getAssigne
     yield* put(actions.updateListTodoState({ [list]: appendPage(held, data.results, loadMore) }));
   });
 
-/** Both lists as they are now, each changed in its place. */
-function* changeLists(change: (rows: TodoItem[]) => TodoItem[]) {
-  const { assigned, delivered } = yield* select(state => state.TodoReducer);
-  const changed = (list: PagedList<TodoItem>) => ({ ...list, results: change(list.results) });
-  yield* put(actions.updateListTodoState({ assigned: changed(assigned), delivered: changed(delivered) }));
-}
-
 function* reloadLists() {
   yield* put(actions.getListTodoAssigned());
   yield* put(actions.getListTodoDelivered());
 }
 
-/** A to-do or child job that is gone leaves the calendar too, with what belongs to it. */
+/** A to-do or child job that is gone leaves the calendar too. */
 function* leaveCalendar(id: number) {
-  const { calendar, calendars, filter } = yield* select(state => state.CalendarReducer);
-  const results = calendar.results.filter(row => row.id !== id && row.parent !== id);
-  yield* put(
-    updateCalendarState({
-      calendar: { ...calendar, results },
-      calendars: withoutEntry(calendars, { id }),
-      prepareData: prepareTodoDays(results, filter),
-    }),
-  );
+  const rows = yield* leaveLists({ id });
+  const { filter } = yield* select(state => state.CalendarReducer);
+  yield* put(updateCalendarState({ prepareData: prepareTodoDays(rows, filter) }));
 }
 
 function* changeComments(change: (held: App.State['TodoDetailReducer']['comments']) => typeof held) {
@@ -99,10 +86,15 @@ export const TodoSagas: WatcherList = [
     sliceWorker(TodoDetailSlice, function* ({ id, thoiGianXacNhan, onSuccess }) {
       yield* call(services.acceptDone, id, thoiGianXacNhan);
       const time = thoiGianXacNhan.valueOf();
-      yield* changeLists(rows =>
-        rows.map(row =>
+      const confirmed = ({ results, ...list }: PagedList<TodoItem>) => ({
+        ...list,
+        results: results.map(row =>
           row.id === id ? { ...row, hoanThanh: true, thoiGianHoanThanh: time, thoiGianXacNhan: time } : row,
         ),
+      });
+      const { assigned, delivered } = yield* select(state => state.TodoReducer);
+      yield* put(
+        actions.updateListTodoState({ assigned: confirmed(assigned), delivered: confirmed(delivered) }),
       );
       answer(onSuccess);
     }),
@@ -112,7 +104,6 @@ export const TodoSagas: WatcherList = [
     sliceWorker(TodoDetailSlice, function* ({ id, onSuccess }) {
       yield* call(services.remove, id);
       yield* leaveCalendar(id);
-      yield* changeLists(rows => removeById(rows, id));
       answer(onSuccess);
     }),
   ),
@@ -181,7 +172,7 @@ export const TodoSagas: WatcherList = [
       answer(onSuccess, comments.results);
     }),
   ),
-  every(
+  send(
     actions.sendTodoMessage,
     sliceWorker(TodoDetailSlice, function* ({ id, message, file }) {
       const { data } = yield* call(services.addComment, id, message, file);
@@ -203,6 +194,7 @@ export const TodoSagas: WatcherList = [
         ],
       }));
     }),
+    ({ id }) => id,
   ),
   send(
     actions.deleteMessage,

@@ -25,3 +25,5 @@ export const TodoDetailSlice = featureSlice('TodoDetails', PREFIX, 'TODO_DETAIL'
   /** Who can be given a to-do; missing until they have been loaded. */
   users: undefined as TodoAssignee[] | undefined,
 });
+
+export const { updateListTodoState } = TodoSlice.actions;

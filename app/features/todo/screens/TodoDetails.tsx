@@ -3,12 +3,12 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
+import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { SaveTextButton } from '@/components/buttons/headerButtons';
 import { DateTimeField } from '@/components/dates/DateTimeField';
 import { useForm } from '@/components/hooks/useForm';
 import { useLeave } from '@/components/hooks/useLeave';
 import { useRead } from '@/components/hooks/useRead';
-import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { BottomSheet } from '@/components/layers/BottomSheet';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyScroll } from '@/components/screens/ReplyScroll';
@@ -18,8 +18,9 @@ import { dialogs } from '@/notices/dialogs';
 import { FormScrollView } from '@/platform/keyboard';
 import { dispatch, perform, useUser } from '@/store/hooks';
 import { emptyPage } from '@/store/pagedList';
-import { AppColors, AppTexts, font, scaleSize } from '@/theme';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
 import dayjs from '@/utils/dates';
+import { withChanges } from '@/utils/withChanges';
 
 import {
   getDSNguoiThucHien,
@@ -35,15 +36,12 @@ import {
 import { ChildJobs, JobEditor } from '../ChildJobs';
 import { JobFields } from '../JobFields';
 import {
-  DOING,
   DONE,
   formOf,
   fullTime,
   inState,
-  isOverdue,
   newJob,
   newTodo,
-  PAUSED,
   refuseTodo,
   startedAt,
   type TodoForm,
@@ -53,8 +51,9 @@ import {
 import { SectionHeading } from '../SectionHeading';
 import { TodoDetailSlice } from '../slice';
 import { TodoFiles } from '../TodoFiles';
+import { TodoState } from '../TodoState';
 import { TodoThread } from '../TodoThread';
-import type { TodoChildJob } from '../types';
+import type { TodoChildJob, TodoItem } from '../types';
 
 /** The messages held are those of the to-do in front. */
 function useInFront(detailId: number) {
@@ -79,25 +78,35 @@ function Details({ asked }: { asked: number }) {
   const texts = Strings.screens.todo;
   const [adding, setAdding] = useState<TodoChildJob>();
   const [confirming, setConfirming] = useState(false);
+  /** As the back end has it. */
+  const [stored, setStored] = useState<TodoForm>();
   const say = (text: string) => dialogs.tell('', text, 'success');
 
   const { value, change, refusals, sending, submit } = useForm<TodoForm>(() => newTodo(user), {
     refuse: refuseTodo,
     send: form =>
       form.id
-        ? submitUpdateTodo(form, () => void say(texts.messages.update))
+        ? submitUpdateTodo(form, () => {
+            setStored(form);
+            void say(texts.messages.update);
+          })
         : submitSaveTodo(form, reply => {
             change(held => withIds(held, reply));
             void say(texts.messages.saved);
           }),
   });
-  const { id, nguoiGiaoViec, thoiGianXacNhan } = value;
+  const { id, nguoiGiaoViec } = value;
+  /** A notification about it can bring it anew while it is being changed. */
+  const arrive = (item: TodoItem) => {
+    const told = formOf(item);
+    const { checkList, files } = told;
+    change(held => ({ ...withChanges(told, stored, held), checkList, files }));
+    setStored(told);
+  };
 
   useInFront(id || asked);
   useRead(getDSNguoiThucHien(), { reloads: false });
-  const { state, read } = useRead(asked ? getTodoDetail(asked, item => change(formOf(item))) : undefined, {
-    reloads: false,
-  });
+  const { state, read } = useRead(asked ? getTodoDetail(asked, arrive) : undefined, { reloads: false });
   useRead(id || asked ? getMessages(id || asked) : undefined);
   const isHere = !asked || id > 0;
 
@@ -134,28 +143,7 @@ function Details({ asked }: { asked: number }) {
             refusal={refusals.title}
             mayAssign={mayAssign}
           />
-          <ChoiceChips
-            label={texts.tinhTrang}
-            entries={[
-              { id: DOING, name: texts.buttons.doing },
-              { id: PAUSED, name: texts.buttons.pause },
-              { id: DONE, name: texts.buttons.done },
-            ]}
-            isChosen={state => state === value.tinhTrang}
-            onPress={state => change(inState(state))}
-          />
-          {isOverdue({ ...value, thoiGianHoanThanh: value.thoiGianHoanThanh?.valueOf() }) && (
-            <Text style={styles.late}>{texts.buttons.expired}</Text>
-          )}
-          {value.hoanThanh && value.thoiGianHoanThanh && (
-            <DateTimeField
-              label="Hoàn thành"
-              value={value.thoiGianHoanThanh}
-              onChange={thoiGianHoanThanh => change({ thoiGianHoanThanh })}
-              step={15}
-            />
-          )}
-
+          <TodoState todo={value} onChange={change} />
           <SectionHeading
             title="Công việc con"
             action="Thêm việc con"
@@ -173,16 +161,19 @@ function Details({ asked }: { asked: number }) {
                 onChange={next => change(({ files }) => ({ files: next(files) }))}
               />
               <TodoThread todoId={id} />
-              {thoiGianXacNhan && (
-                <Text style={AppTexts.body}>Đã xác nhận hoàn thành: {fullTime(thoiGianXacNhan)}</Text>
-              )}
-              <AppButton label="Xác nhận hoàn thành" onPress={confirm} />
-              <AppButton label="Xoá công việc" colorSet="red" onPress={() => void remove()} />
             </>
           )}
         </FormScrollView>
       ) : (
         <ReplyScroll of={{ reply: undefined, state, reload: () => read() }}>{() => null}</ReplyScroll>
+      )}
+      {id > 0 && (
+        <ButtonBar
+          buttons={[
+            { label: 'Xác nhận hoàn thành', onPress: confirm },
+            { label: 'Xoá', color: AppColors.danger, onPress: () => void remove() },
+          ]}
+        />
       )}
       {adding && (
         <JobEditor
@@ -196,8 +187,7 @@ function Details({ asked }: { asked: number }) {
           onConfirm={async time => {
             const done = () =>
               change(({ thoiGianHoanThanh = time }) => ({
-                hoanThanh: true,
-                thoiGianHoanThanh,
+                ...inState(DONE, thoiGianHoanThanh),
                 thoiGianXacNhan: time,
               }));
             setConfirming(false);
@@ -221,6 +211,5 @@ function ConfirmTime({ onConfirm }: { onConfirm: (time: TodoForm['thoiGianBatDau
 
 const styles = StyleSheet.create({
   page: { gap: scaleSize(12), padding: scaleSize(14) },
-  late: font(14, 'bold', AppColors.red),
   button: { marginTop: scaleSize(14) },
 });

@@ -14,6 +14,7 @@ import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { dispatch, useAppSelector } from '@/store/hooks';
+import type { PagedList } from '@/store/pagedList';
 import { AppColors, font } from '@/theme';
 import { parseDate } from '@/utils/dates';
 import { sectionsBy } from '@/utils/sectionsBy';
@@ -32,10 +33,14 @@ const askDelivered = (_filter: TodoFilter, loadMore: boolean) => getListTodoDeli
 const renderAssigned = ({ item }: { item: TodoItem }) => <TodoRow item={item} />;
 const renderDelivered = ({ item }: { item: TodoItem }) => <TodoRow item={item} delivered />;
 
+/** Another filter empties the lists before they are read anew: until then nobody knows whether there is anything. */
+const emptyText = ({ next }: PagedList<TodoItem>, requesting: boolean, text: string) =>
+  next ? (requesting ? '' : Strings.common.notLoaded) : text;
+
 function Assigned() {
   const { assigned, filter, requesting } = useAppSelector(state => state.TodoReducer);
   const list = usePagedList({ ...assigned, requesting }, askAssigned, filter, {
-    emptyText: Strings.screens.todo.noAssigned,
+    emptyText: emptyText(assigned, requesting, Strings.screens.todo.noAssigned),
   });
   return (
     <AppFlatList {...list} renderItem={renderAssigned} keyExtractor={idOf} renderItemSeparator={Divider} />
@@ -45,7 +50,7 @@ function Assigned() {
 function Delivered() {
   const { delivered, filter, requesting } = useAppSelector(state => state.TodoReducer);
   const { data, ...list } = usePagedList({ ...delivered, requesting }, askDelivered, filter, {
-    emptyText: Strings.screens.todo.noDelivered,
+    emptyText: emptyText(delivered, requesting, Strings.screens.todo.noDelivered),
   });
   return (
     <AppSectionList

@@ -1,15 +1,11 @@
-import { useMemo, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useState } from 'react';
 
 import { useSearch } from '@/components/hooks/useSearch';
-import { AppSectionList } from '@/components/lists/AppSectionList';
-import { type ListProps, PagedListScreen } from '@/components/lists/PagedListScreen';
+import { PagedListScreen } from '@/components/lists/PagedListScreen';
+import { SectionedRows } from '@/components/lists/SectionedRows';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
-import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { useAppSelector } from '@/store/hooks';
-import { AppColors, font, scaleSize } from '@/theme';
-import { sectionsBy } from '@/utils/sectionsBy';
 
 import { HomeApprovalSlice } from '../../hub/slice';
 import { getListBillStart } from '../actions';
@@ -20,21 +16,7 @@ import type { BillSummaryItem } from '../types';
 const idOf = (bill: BillSummaryItem) => bill.id;
 const renderBill = ({ item }: { item: BillSummaryItem }) => <BillListItem bill={item} />;
 
-const Gap = () => <View style={styles.gap} />;
-
-function BillsByDay({ data, emptyText = Strings.common.emptyList, ...list }: ListProps<BillSummaryItem>) {
-  const sections = useMemo(() => sectionsBy(data, bill => bill.ngayLap), [data]);
-  return (
-    <AppSectionList
-      {...list}
-      data={sections}
-      renderItemSeparator={Gap}
-      emptyText={emptyText}
-      headerStyle={styles.day}
-      titleSectionStyle={styles.dayText}
-    />
-  );
-}
+const dayOf = (bill: BillSummaryItem) => bill.ngayLap;
 
 export default function ListBill() {
   const { title, type } = useParams<'ListBill'>();
@@ -52,13 +34,7 @@ export default function ListBill() {
       ask={getListBillStart}
       idOf={idOf}
       renderItem={renderBill}
-      renderList={list => <BillsByDay {...list} />}
+      renderList={list => <SectionedRows {...list} sectionOf={dayOf} />}
     />
   );
 }
-
-const styles = StyleSheet.create({
-  gap: { height: scaleSize(8) },
-  day: { backgroundColor: AppColors.deepAccent, paddingVertical: scaleSize(6) },
-  dayText: font(13, 'bold', AppColors.white),
-});

@@ -1,0 +1,51 @@
+import { type ComponentProps, useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Strings } from '@/i18n';
+import { AppColors, font, scaleSize } from '@/theme';
+import { type Section, sectionsBy } from '@/utils/sectionsBy';
+
+import { AppSectionList } from './AppSectionList';
+import type { ListProps } from './PagedListScreen';
+
+type Label = string | number | null | undefined;
+
+interface Props<T>
+  extends ListProps<T>, Pick<ComponentProps<typeof AppSectionList<T, Section<T>>>, 'sectionHeader'> {
+  /** What the rows of a section share, such as their day. Define it outside the component. */
+  sectionOf: (row: T) => Label;
+  /** How the header says it. */
+  titleOf?: (row: T) => Label;
+  centred?: boolean;
+}
+
+const Gap = () => <View style={styles.gap} />;
+
+/** The rows of a `PagedListScreen` under the headers of their sections: `renderList={list => <SectionedRows …/>}`. */
+export function SectionedRows<T>({
+  data,
+  sectionOf,
+  titleOf,
+  centred,
+  emptyText = Strings.common.emptyList,
+  ...list
+}: Props<T>) {
+  const sections = useMemo(() => sectionsBy(data, sectionOf, titleOf), [data, sectionOf, titleOf]);
+  return (
+    <AppSectionList<T, Section<T>>
+      {...list}
+      data={sections}
+      renderItemSeparator={Gap}
+      emptyText={emptyText}
+      headerStyle={styles.header}
+      titleSectionStyle={[styles.title, centred && styles.centred]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  gap: { height: scaleSize(8) },
+  header: { backgroundColor: AppColors.deepAccent, paddingVertical: scaleSize(6) },
+  title: font(13, 'bold', AppColors.white),
+  centred: { textAlign: 'center' },
+});

@@ -18,6 +18,9 @@ const sameId = (a: unknown, b: unknown) => a != null && a === b;
 
 export const emptyPage = <T>(): PagedList<T> => ({ results: [], page: 1, next: true });
 
+/** A list that comes in one piece, for the screens and blocks of paged ones. */
+export const wholeList = <T>(results: T[]): PagedList<T> => ({ results, page: 1, next: false });
+
 /**
  * What is held once a page has arrived. Page 1 replaces everything. The server's pages shift when rows are
  * added or approved meanwhile, so a later page can bring rows that are held already.

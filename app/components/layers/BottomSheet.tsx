@@ -22,6 +22,8 @@ interface Props {
   onOpened?: () => void;
   onClosed?: () => void;
   title?: string;
+  /** For screen readers, where the header names the sheet. */
+  label?: string;
   titleColor?: string;
   titleStyle?: StyleProp<TextStyle>;
   /** Stays put while the rest scrolls. */
@@ -39,6 +41,7 @@ export function BottomSheet({
   onOpened,
   onClosed,
   title,
+  label = title,
   titleColor = AppColors.blackMVA,
   titleStyle,
   header,
@@ -54,7 +57,7 @@ export function BottomSheet({
       onBackdropPress={onClose}
       onOpened={onOpened}
       onClosed={onClosed}
-      label={title}
+      label={label}
       style={styles.place}
     >
       <View style={[styles.card, { paddingBottom: AppMetrics.padding + bottom }, style]}>

@@ -25,7 +25,8 @@ interface Props<T, Q> {
   held: PagedList<T>;
   ask: (query: Q, loadMore: boolean) => AppAction;
   idOf: (row: T) => string | number;
-  renderItem: ListRenderItem<T>;
+  /** Missing only where `renderList` does without. */
+  renderItem?: ListRenderItem<T>;
   /** Off where coming back shows nothing new. */
   reloads?: boolean;
   /** Asks for more also after the last page. */
@@ -38,7 +39,7 @@ interface Props<T, Q> {
 }
 
 export interface ListProps<T> extends ReturnType<typeof usePagedList<T, unknown>> {
-  renderItem: ListRenderItem<T>;
+  renderItem?: ListRenderItem<T>;
   keyExtractor: (row: T) => string;
 }
 

@@ -17,6 +17,8 @@ interface RowsProps<Line> {
   /** A state's setter, which holds the lines until the back end took them. */
   onChange: (change: (held: Line[]) => Line[]) => void;
   placeholderOf?: (line: Line) => string;
+  /** Off where the quantities are only shown. */
+  editable?: boolean;
 }
 
 interface Props<Line> extends RowsProps<Line> {
@@ -45,6 +47,7 @@ function QuantityRow<Line>({
   labelOf,
   onChange,
   placeholderOf,
+  editable,
 }: RowProps<Line>) {
   const passed = passedLimits(line, rule);
   return (
@@ -57,6 +60,7 @@ function QuantityRow<Line>({
           value={line[rule.field] as Numeric}
           placeholder={placeholderOf?.(line)}
           whole={rule.whole}
+          editable={editable}
           wrong={passed.length > 0}
           onChange={text =>
             onChange(held =>

@@ -41,6 +41,10 @@ interface Props<T> {
   /** Stands where the rows are missing. */
   emptyText?: string;
   onRowPress?: (row: T) => void;
+  /** The background of a row. */
+  rowColor?: (row: T) => string | undefined;
+  /** For tables whose rows are chosen by pressing them. */
+  isChosen?: (row: T) => boolean;
   /** Puts something around a drawn row, such as a `SwipeRow`. */
   wrapRow?: (row: T, drawn: ReactElement) => ReactNode;
   /** Drawn under a row, such as its unfolded items. */
@@ -118,6 +122,8 @@ export function DataTable<T>({
   textSize = 12,
   emptyText = '',
   onRowPress,
+  rowColor,
+  isChosen,
   wrapRow,
   renderBelow,
   onRefresh,
@@ -136,17 +142,19 @@ export function DataTable<T>({
         />
       );
       const below = renderBelow?.(item);
+      const look = [styles.row, { backgroundColor: rowColor?.(item) }];
       const row = onRowPress ? (
         <TouchableOpacity
-          style={styles.row}
+          style={look}
           onPress={() => onRowPress(item)}
           role="button"
+          aria-selected={isChosen?.(item)}
           aria-expanded={renderBelow && Boolean(below)}
         >
           {cells}
         </TouchableOpacity>
       ) : (
-        <View style={styles.row}>{cells}</View>
+        <View style={look}>{cells}</View>
       );
       return (
         <>
@@ -155,7 +163,7 @@ export function DataTable<T>({
         </>
       );
     },
-    [columns, textSize, onRowPress, wrapRow, renderBelow],
+    [columns, textSize, onRowPress, rowColor, isChosen, wrapRow, renderBelow],
   );
   const keyOf = (row: T, index: number) => String(idOf(row, index));
   const rowKey = distinctKeys(onRefresh ? [] : asList(rows), keyOf);

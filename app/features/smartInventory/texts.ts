@@ -13,7 +13,12 @@ export const texts = {
   diagramsDetail: 'Chi tiết vị trí',
   stock: 'Tồn kho',
   exportMaterial: 'Lệnh cấp nguyên liệu',
+  exportDetail: 'Chi tiết lệnh cấp',
   billSupply: 'Phiếu xuất kho',
+  chiTietPXVT: 'Chi tiết phiếu xuất kho',
+  suggestion: 'Gợi ý cây vải',
+  searchMaHang: 'Tìm mã hàng',
+  addToExport: 'Thêm vào phiếu xuất',
   nhapLaiVai: 'Nhập lại sau xuất',
   importInternal: 'Nhập chuyển nội bộ',
 };

@@ -66,3 +66,5 @@ export interface PackingListItem extends VatTu {
   /** Null until a label is stuck on it. */
   qr_Code: string | null;
 }
+
+export const idOfRoll = ({ id_TheKhoCuon }: Pick<TheKhoCuonItem, 'id_TheKhoCuon'>) => id_TheKhoCuon;

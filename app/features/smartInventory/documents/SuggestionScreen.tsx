@@ -1,0 +1,140 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { ButtonBar } from '@/components/buttons/ButtonBar';
+import type { Reply } from '@/components/documents/replyNotice';
+import { useForm } from '@/components/hooks/useForm';
+import { useLeave } from '@/components/hooks/useLeave';
+import { useSearch } from '@/components/hooks/useSearch';
+import { HeaderMenu } from '@/components/layers/HeaderMenu';
+import { PagedListScreen } from '@/components/lists/PagedListScreen';
+import type { SignalledSlice } from '@/components/screens/BusyAndError';
+import { type Column, DataTable } from '@/components/tables/DataTable';
+import { navigate } from '@/navigation/NavigationService';
+import { dialogs } from '@/notices/dialogs';
+import type { AppAction } from '@/store/createReducer';
+import type { PagedList } from '@/store/pagedList';
+import { AppColors, AppTexts, font, scaleSize } from '@/theme';
+import { formatNumber, type Numeric } from '@/utils/numbers';
+
+import { canSmartInventory } from '../permissions';
+import { texts } from '../texts';
+import { idOfRoll, type TheKhoCuonItem } from '../types';
+import { afterTap, ageColour, daysInStock, isAmong, issuedWith } from './suggested';
+import { tellAdded } from './tellAdded';
+import type { SuggestionFilter } from './types';
+
+interface Props {
+  slice: SignalledSlice;
+  held: PagedList<TheKhoCuonItem>;
+  ask: (filter: SuggestionFilter, loadMore: boolean) => AppAction;
+  /** The material, and the warehouse that may have it. */
+  of: Omit<SuggestionFilter, 'search'>;
+  searches: 'type' | 'submit';
+  placeHolder: string;
+  colour: string;
+  /** What the line asks for, and what has been issued for it. */
+  asked: Numeric;
+  issued: Numeric;
+  addLabel: string;
+  refusal: [title: string, text: string];
+  /** Puts whole rolls on the document. */
+  add: (rolls: TheKhoCuonItem[], onSuccess: (reply: Reply) => void) => AppAction;
+}
+
+const columns: Column<TheKhoCuonItem>[] = [
+  { title: 'Roll_No / Lot', width: 30, text: ({ roll_No, lot_No }) => `${roll_No}\n${lot_No}` },
+  { title: 'Lô', width: 16, text: ({ soKien }) => soKien, align: 'center' },
+  { title: 'Qty', width: 20, text: ({ soLuong_Ton }) => soLuong_Ton, align: 'right' },
+  { title: 'Tuổi tồn', width: 17, text: daysInStock, align: 'right' },
+  { title: 'Vị trí', width: 17, text: ({ ma_ViTriKho }) => ma_ViTriKho, align: 'center' },
+];
+
+const openCard = ({ id_TheKhoCuon }: TheKhoCuonItem) => navigate('TheKhoCuon', { id_TheKhoCuon });
+
+const noRolls: TheKhoCuonItem[] = [];
+
+/** Rolls in stock of the material a line asks for; the chosen ones are issued as a whole. */
+export function SuggestionScreen({ slice, held, ask, of, searches, placeHolder, ...line }: Props) {
+  const { search, props } = useSearch(searches);
+  const leave = useLeave();
+  const [choosing, setChoosing] = useState(false);
+  const { value, change, submit, sending } = useForm(
+    { chosen: noRolls },
+    {
+      send: ({ chosen }) =>
+        canSmartInventory()
+          ? line.add(
+              chosen.map(roll => ({ ...roll, soLuong_Xuat: roll.soLuong_Ton })),
+              reply => {
+                tellAdded(reply);
+                leave();
+              },
+            )
+          : void dialogs.tell(...line.refusal, 'warning'),
+    },
+  );
+  const { chosen } = value;
+  // Those chosen stay so while nobody is choosing; they just don't show it.
+  const marked = choosing ? chosen : noRolls;
+  const isMarked = (roll: TheKhoCuonItem) => isAmong(marked, roll);
+  const press = (roll: TheKhoCuonItem) => change(now => ({ chosen: afterTap(now.chosen, roll) }));
+
+  return (
+    <PagedListScreen
+      slice={slice}
+      title={texts.suggestion}
+      search={{
+        ...props,
+        placeHolder,
+        navRight: (
+          <HeaderMenu
+            entries={[{ text: choosing ? 'Bỏ chọn' : 'Chọn', onPress: () => setChoosing(!choosing) }]}
+          />
+        ),
+      }}
+      filters={
+        <View style={styles.cells}>
+          <Cell label="Tên màu" value={line.colour} />
+          <Cell label="Yêu cầu" value={formatNumber(line.asked)} />
+          <Cell label="Xuất chọn" value={formatNumber(issuedWith(chosen, line.issued))} />
+        </View>
+      }
+      query={{ ...of, search }}
+      held={held}
+      ask={ask}
+      idOf={idOfRoll}
+      busy={sending}
+      renderList={({ data, ...list }) => (
+        <DataTable
+          columns={columns}
+          rows={data}
+          idOf={idOfRoll}
+          rowColor={roll => (isMarked(roll) ? AppColors.goldAccent : ageColour(roll))}
+          isChosen={choosing ? isMarked : undefined}
+          onRowPress={choosing ? press : openCard}
+          {...list}
+        />
+      )}
+    >
+      <ButtonBar
+        buttons={[{ label: line.addLabel, disabled: !chosen.length || sending, onPress: () => submit() }]}
+      />
+    </PagedListScreen>
+  );
+}
+
+const Cell = ({ label, value }: { label: string; value: string | number }) => (
+  <View style={styles.cell}>
+    <Text style={AppTexts.note}>{label}</Text>
+    <Text style={styles.value} numberOfLines={1}>
+      {value}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  cells: { flexDirection: 'row', padding: scaleSize(8) },
+  cell: { alignItems: 'center', flex: 1 },
+  value: font(15, 'bold'),
+});

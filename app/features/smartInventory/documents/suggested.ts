@@ -1,0 +1,35 @@
+import { selectionAfterTap } from '@/components/select/selection';
+import { AppColors } from '@/theme';
+import dayjs from '@/utils/dates';
+import { checkAnd_GetNumber, type Numeric } from '@/utils/numbers';
+import { rounded } from '@/utils/rounding';
+
+import { idOfRoll, type TheKhoCuonItem } from '../types';
+
+/** How many whole days a roll has been in stock; undefined where nobody knows. */
+export function daysInStock({ ngay_NhapKho }: Pick<TheKhoCuonItem, 'ngay_NhapKho'>): number | undefined {
+  const since = dayjs(ngay_NhapKho ?? null);
+  return since.isValid() ? dayjs().diff(since, 'day') : undefined;
+}
+
+/** Old rolls should leave first. */
+export function ageColour(roll: Pick<TheKhoCuonItem, 'ngay_NhapKho'>): string | undefined {
+  const age = daysInStock(roll) ?? 0;
+  return age > 365 ? '#ff6347' : age > 179 ? AppColors.yellow2 : undefined;
+}
+
+export const isAmong = (chosen: TheKhoCuonItem[], roll: TheKhoCuonItem) =>
+  chosen.some(held => idOfRoll(held) === idOfRoll(roll));
+
+/** They are kept over searches, so they are held as they were listed. */
+export const afterTap = (chosen: TheKhoCuonItem[], roll: TheKhoCuonItem) =>
+  selectionAfterTap(chosen, roll, isAmong, true);
+
+/** What a line will have been issued once the chosen rolls are, each as a whole. */
+export const issuedWith = (chosen: TheKhoCuonItem[], issued: Numeric) =>
+  rounded(
+    chosen.reduce(
+      (sum, { soLuong_Ton }) => sum + checkAnd_GetNumber(soLuong_Ton),
+      checkAnd_GetNumber(issued),
+    ),
+  );

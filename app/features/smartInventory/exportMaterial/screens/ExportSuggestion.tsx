@@ -1,0 +1,28 @@
+import { useParams } from '@/navigation/useParams';
+import { useAppSelector } from '@/store/hooks';
+
+import { SuggestionScreen } from '../../documents/SuggestionScreen';
+import { getListExportSuggesstion, postAddTheKhoCuonVaoLenhCapNguyenLieu } from '../actions';
+import { LenhCapNguyenLieuSlice } from '../slice';
+
+export default function ExportSuggestion() {
+  const { id_LenhCapNguyenLieu, id_Kho, id_NPL, ...line } = useParams<'ExportSuggestion'>();
+  return (
+    <SuggestionScreen
+      slice={LenhCapNguyenLieuSlice}
+      held={useAppSelector(state => state.LenhCapNguyenLieuReducer.listTheKhoCuon_Suggest)}
+      ask={getListExportSuggesstion}
+      of={{ id_Kho, id_NPL }}
+      searches="submit"
+      placeHolder="Tìm kiếm ..."
+      colour={line.tenMau_VatTu}
+      asked={line.soLuong_YeuCauCap}
+      issued={line.soLuong_XuatTheoCuon}
+      addLabel="Thêm vào lệnh cấp"
+      refusal={['Lỗi', 'Tài khoàn chưa được phân quyền']}
+      add={(listTheKhoCuon, onSuccess) =>
+        postAddTheKhoCuonVaoLenhCapNguyenLieu({ id_LenhCapNguyenLieu, listTheKhoCuon }, onSuccess)
+      }
+    />
+  );
+}

@@ -1,0 +1,81 @@
+import { useRef } from 'react';
+
+import { useRecord } from '@/components/documents/useRecord';
+import type { SelectHandle } from '@/components/select/SelectModal';
+import { navigate } from '@/navigation/NavigationService';
+import { useParams } from '@/navigation/useParams';
+import { useAppSelector } from '@/store/hooks';
+import { asList } from '@/utils/common';
+import { formatDate } from '@/utils/dates';
+import { formatNumber } from '@/utils/numbers';
+
+import { ifMayIssue, issueRemoval } from '../../documents/issuing';
+import { MaterialRequestItem } from '../../documents/MaterialCard';
+import { MaterialPicker } from '../../documents/MaterialPicker';
+import { RollDocument } from '../../documents/RollDocument';
+import { issuedOf, totalIssued } from '../../documents/totals';
+import { canSmartInventory } from '../../permissions';
+import { texts } from '../../texts';
+import { deletePhieuXuatTheKhoCuon, getSupplyBill } from '../actions';
+import { SupplyBillSlice } from '../slice';
+
+const removal = { ...issueRemoval, send: deletePhieuXuatTheKhoCuon };
+
+export default function SupplyDetail() {
+  const params = useParams<'SupplyDetail'>();
+  const { phieuXuatKho, listPhieuXuat_ChiTiet, listPhieuXuat_TheKhoCuon } = useAppSelector(
+    state => state.SupplyBillReducer,
+  );
+  const bill = useRecord(phieuXuatKho, params.id_PhieuXuatKho, held => held.id_PhieuXuatKho);
+  const picker = useRef<SelectHandle>(null);
+  return (
+    <RollDocument
+      slice={SupplyBillSlice}
+      title={texts.chiTietPXVT}
+      record={bill}
+      load={getSupplyBill(params)}
+      fields={held => [
+        ['Số phiếu xuất', held.so_PhieuXuatKho],
+        ['Ngày xuất kho', formatDate(held.ngay_XuatKho, 'DD/MM/YYYY')],
+        ['Loại phiếu xuất NPL', held.ten_LoaiXuatKho],
+        ['Khách hàng', held.tenKhachHang],
+        ['Mã hàng', held.maHang],
+        ['Kho xuất', held.ten_KhoXuat],
+        ['Kho nhập', held.ten_KhoNhap],
+        ['Số lượng', formatNumber(totalIssued(listPhieuXuat_TheKhoCuon))],
+        ['Người lập', held.tenDayDu_Lap],
+        ['Ghi chú', held.ghiChu],
+      ]}
+      materials={listPhieuXuat_ChiTiet}
+      renderMaterial={line => (
+        <MaterialRequestItem
+          {...line}
+          soLuong_YeuCauCap={line.soLuong_LenhXuat}
+          soLuong_XuatTheoCuon={line.soLuong_DaXuat}
+          onPress={() => ifMayIssue(() => navigate('SupplySuggestion', { ...line, ...params }))}
+        />
+      )}
+      rolls={listPhieuXuat_TheKhoCuon}
+      quantityOf={issuedOf}
+      marksStrangers
+      removal={removal}
+      decisions={[
+        {
+          label: texts.scanClothRoll,
+          disabled: () => !canSmartInventory(),
+          open: () => picker.current?.showModal(),
+        },
+      ]}
+    >
+      <MaterialPicker
+        ref={picker}
+        title="Chọn nguyên phụ liệu"
+        materials={bill && asList(listPhieuXuat_ChiTiet)}
+        textsOf={line => [line.maHang, line.tenChungLoaiVatTu, line.tenMau_VatTu, line.tenCo_VatTu]}
+        onChoose={({ id_NPL, id_NPL_Nhap }) =>
+          navigate('SupplyScanQRCode', { ...params, id_NPL, id_NPL_Nhap })
+        }
+      />
+    </RollDocument>
+  );
+}

@@ -1,0 +1,32 @@
+import { useParams } from '@/navigation/useParams';
+import { useAppSelector } from '@/store/hooks';
+
+import { SuggestionScreen } from '../../documents/SuggestionScreen';
+import { texts } from '../../texts';
+import { getListSupplySuggesstion, postAddTheKhoCuonToSupplyBill } from '../actions';
+import { SupplyBillSlice } from '../slice';
+
+export default function SupplySuggestion() {
+  const { id_PhieuXuatKho, id_Kho, id_NPL, id_NPL_Nhap, ...line } = useParams<'SupplySuggestion'>();
+  return (
+    <SuggestionScreen
+      slice={SupplyBillSlice}
+      held={useAppSelector(state => state.SupplyBillReducer.listTheKhoCuon_Suggest)}
+      ask={getListSupplySuggesstion}
+      of={{ id_Kho, id_NPL }}
+      searches="type"
+      placeHolder={texts.searchMaHang}
+      colour={line.tenMau_VatTu}
+      asked={line.soLuong_LenhXuat}
+      issued={line.soLuong_DaXuat}
+      addLabel={texts.addToExport}
+      refusal={['Cảnh báo', 'Tài khoản chưa được phân quyền']}
+      add={(rolls, onSuccess) =>
+        postAddTheKhoCuonToSupplyBill(
+          { id_PhieuXuatKho, listTheKhoCuon: rolls.map(roll => ({ ...roll, id_NPL_Nhap })) },
+          onSuccess,
+        )
+      }
+    />
+  );
+}

@@ -30,7 +30,7 @@ const line = ({ phongBanID, maDonVi, tenPhongBan }: (typeof sewingTeams)[number]
 });
 
 /** What the reports ask for too. */
-const reported = ['GET /zund/api/qc/units', 'GET /zund/api/qc/teams'];
+const reported = ['units', 'teams', 'line/clusters'].map(path => `GET /zund/api/qc/${path}`);
 
 export const qcLine: Area = () => {
   const found = records(sewn, 'id', 'QC_404', 'Chuyền không còn may mã hàng này');

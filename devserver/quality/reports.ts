@@ -2,10 +2,10 @@ import type * as followUp from '@/features/quality/followUp/services';
 import type * as app from '@/features/quality/reports/services';
 import type { QCSummary } from '@/features/quality/reports/types';
 
-import { type Area, type ReplyTo, withRight } from '../area';
-import { colleagues, customers, sewingTeams, units } from '../company';
-import { pick, times } from '../demo';
-import { answered, type Call, type Handler } from '../http';
+import { type Area, type ReplyTo, type UserHandler, withRight } from '../area';
+import { colleagues, customers, type Person, sewingTeams, units } from '../company';
+import { pick, times, written } from '../demo';
+import { answered, type Call, type Handler, Refusal } from '../http';
 import { errors, stations } from './catalogue';
 import { partsOfItem, sewn } from './qcLine';
 import { reportRights, sees } from './rights';
@@ -21,10 +21,11 @@ const numberOf = (day: string) => {
   return Date.UTC(year, month - 1, date) / DAY;
 };
 
-/** The working days of a report; no line sews on Sundays. */
+/** The working days of a report until today; no line sews on Sundays. */
 const workingDays = ({ tuNgay, denNgay }: Query) => {
   const first = numberOf(tuNgay);
-  return times(numberOf(denNgay) - first + 1, number => first + number - 1).filter(
+  const last = Math.min(numberOf(denNgay), numberOf(written(Date.now()).slice(0, 10)));
+  return times(Math.max(0, last - first + 1), number => first + number - 1).filter(
     day => new Date(day * DAY).getUTCDay() !== 0,
   );
 };
@@ -64,17 +65,16 @@ function figuresOf({ phongBanID }: Team, day: number, { type, cumKCS }: Query): 
 const summaryOf = (teams: Team[], query: Query) =>
   sum(workingDays(query).flatMap(day => teams.map(team => figuresOf(team, day, query))));
 
-const byUnit = (query: Query) =>
-  units.map(({ donViID, tenTat }) => ({
+const teamsOf = (donViID: string) => sewingTeams.filter(team => String(team.donViID) === donViID);
+
+const unitsFor = (user: Person) => units.filter(({ donViID }) => sees(user, donViID));
+
+const byUnit: UserHandler = ({ query }, user): ReplyTo<typeof app.getAll> =>
+  unitsFor(user).map(({ donViID, tenTat }) => ({
     donViID,
     tenDonVi: tenTat,
-    ...summaryOf(
-      sewingTeams.filter(team => team.donViID === donViID),
-      query,
-    ),
+    ...summaryOf(teamsOf(String(donViID)), query),
   }));
-
-const teamsOf = (donViID: string) => sewingTeams.filter(team => String(team.donViID) === donViID);
 
 const byTeam = (query: Query) =>
   teamsOf(query.donViID).map(team => ({
@@ -132,28 +132,40 @@ function historyOf({ phongBanID, tenPhongBan }: Team, date: string) {
   });
 }
 
+const ofSeenUnits =
+  (handler: UserHandler): UserHandler =>
+  (call, user) => {
+    const { donViID } = call.query;
+    if (donViID && !sees(user, Number(donViID)))
+      throw new Refusal(403, 'NO_RIGHT', 'Bạn chỉ được xem báo cáo của đơn vị mình');
+    return handler(call, user);
+  };
+
 export const qcReports: Area = () => {
-  const routes: Record<string, Parameters<typeof withRight>[1]> = {
+  const routes: Record<string, UserHandler> = {
     'GET /zund/api/qc/reports/units': (_, user): ReplyTo<typeof app.getUnits> => ({
-      results: units
-        .filter(({ donViID }) => sees(user, donViID))
-        .map(unit => ({
-          ...unit,
-          phongBan: teamsOf(String(unit.donViID)).map(({ phongBanID, maDonVi, tenPhongBan }) => ({
-            phongBanID,
-            maDonVi,
-            tenBoPhan: tenPhongBan,
-          })),
+      results: unitsFor(user).map(unit => ({
+        ...unit,
+        phongBan: teamsOf(String(unit.donViID)).map(({ phongBanID, maDonVi, tenPhongBan }) => ({
+          phongBanID,
+          maDonVi,
+          tenBoPhan: tenPhongBan,
         })),
+      })),
     }),
-    'GET /zund/api/qc/reports/all': ({ query }): ReplyTo<typeof app.getAll> => byUnit(query),
-    'GET /zund/api/qc/reports/all/errors': ({ query }): ReplyTo<typeof app.getErrorsOfAll> =>
-      shares(summaryOf(sewingTeams, query)),
+    'GET /zund/api/qc/reports/all': byUnit,
+    'GET /zund/api/qc/reports/all/errors': ({ query }, user): ReplyTo<typeof app.getErrorsOfAll> =>
+      shares(
+        summaryOf(
+          unitsFor(user).flatMap(({ donViID }) => teamsOf(String(donViID))),
+          query,
+        ),
+      ),
     'GET /zund/api/qc/reports/unit': ({ query }): ReplyTo<typeof app.getOfUnit> => byTeam(query),
     'GET /zund/api/qc/reports/unit/errors': ({ query }): ReplyTo<typeof app.getErrorsOfUnit> =>
       shares(summaryOf(teamsOf(query.donViID), query)),
     'GET /zund/api/qc/reports/unit/excel': exportUnit,
-    'GET /zund/api/qc/reports/summary': ({ query }): ReplyTo<typeof app.getSummary> => byUnit(query),
+    'GET /zund/api/qc/reports/summary': byUnit,
     'GET /zund/api/qc/reports/customers': (): ReplyTo<typeof app.getCustomers> =>
       customers.map((tenKhachHang, place) => ({ khachHangID: place + 1, tenKhachHang })),
     'GET /zund/api/qc/reports/staff': (): ReplyTo<typeof app.getEmployees> => ({
@@ -180,7 +192,7 @@ export const qcReports: Area = () => {
   };
   return {
     routes: Object.fromEntries(
-      Object.entries(routes).map(([name, handler]) => [name, withRight(reportRights, handler)]),
+      Object.entries(routes).map(([name, handler]) => [name, withRight(reportRights, ofSeenUnits(handler))]),
     ),
     rights: reportRights,
     holders: { QEL000102: ['qcReportBranch', 'qcDetailsItemBranch'] },

@@ -24,6 +24,8 @@ export interface Column<T> {
   text: (row: T, index: number) => ReactNode;
   align?: 'left' | 'right' | 'center';
   color?: (row: T) => string | undefined;
+  /** Of the whole cell, such as a rate that is too high. */
+  background?: (row: T) => string | undefined;
   /** Shown when the cell is pressed. */
   details?: (row: T) => TooltipLine[];
 }
@@ -71,10 +73,20 @@ interface CellsProps<T> {
   /** In place of the columns' own. */
   align?: Column<T>['align'];
   colorOf?: (column: Column<T>) => string | undefined;
+  backgroundOf?: (column: Column<T>) => string | undefined;
   detailsOf?: (column: Column<T>) => TooltipLine[] | undefined;
 }
 
-function Cells<T>({ columns, textOf, style, textSize, align, colorOf, detailsOf }: CellsProps<T>) {
+function Cells<T>({
+  columns,
+  textOf,
+  style,
+  textSize,
+  align,
+  colorOf,
+  backgroundOf,
+  detailsOf,
+}: CellsProps<T>) {
   const all = Math.max(
     100,
     columns.reduce((sum, { width }) => sum + width, 0),
@@ -84,7 +96,11 @@ function Cells<T>({ columns, textOf, style, textSize, align, colorOf, detailsOf 
     const details = detailsOf?.(column);
     const key = column.title + place;
     const side = align ?? column.align ?? 'left';
-    const cell = [styles.cell, { alignItems: sides[side], width: `${(column.width / all) * 100}%` } as const];
+    const cell = [
+      styles.cell,
+      { alignItems: sides[side], width: `${(column.width / all) * 100}%` } as const,
+      { backgroundColor: backgroundOf?.(column) },
+    ];
     const text = (
       <Text
         style={[
@@ -138,6 +154,7 @@ export function DataTable<T>({
           textOf={({ text }) => text(item, index)}
           textSize={textSize}
           colorOf={({ color }) => color?.(item)}
+          backgroundOf={({ background }) => background?.(item)}
           detailsOf={({ details }) => details?.(item)}
         />
       );

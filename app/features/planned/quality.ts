@@ -14,7 +14,6 @@ declare global {
       LabTestResults: ToCome;
       PreFinalDetailView: ToCome;
       PreFinalView: ToCome;
-      QCDashboard: ToCome;
       QCEmployee: ToCome;
       QCLocation: ToCome;
       QCMeasureReport: ToCome;

@@ -20,6 +20,8 @@ export const texts = {
   daSua: 'Đã sửa',
   chuaSua: 'Chưa sửa',
   loaiBo: 'Loại bỏ',
+  tiLeLoi: 'Tỉ lệ lỗi',
+  toMay: 'Tổ may',
   maHang: 'Mã hàng',
   line: {
     title: 'Kiểm In-line, End-line',
@@ -28,6 +30,8 @@ export const texts = {
   },
   locationReport: 'Báo cáo vị trí lỗi',
   reportQuality: 'Báo cáo chất lượng',
+  dashboard: 'Báo cáo chất lượng',
+  endLineDonVi: 'Chất lượng chuyền',
   qcByHour: 'Báo cáo theo giờ',
   qcTrafficLightByMocGio: 'Đèn tín hiệu theo mốc giờ',
   qcTrafficLightByMonth: 'Đèn tín hiệu theo tháng',

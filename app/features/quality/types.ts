@@ -1,5 +1,13 @@
 export const PREFIX = 'app/features/quality/';
 
+/** How the reports are asked about days. */
+export const DAY = 'DD/MM/YYYY';
+
 /** How a line's garments are checked: while they are sewn, or when they come off the line. */
 export const IN_LINE = 0;
 export const END_LINE = 1;
+
+export const kinds = [
+  { id: IN_LINE, name: 'In-line' },
+  { id: END_LINE, name: 'End-line' },
+];

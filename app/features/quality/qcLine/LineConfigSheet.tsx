@@ -11,7 +11,7 @@ import { asList } from '@/utils/common';
 import { firstRefusal } from '@/utils/firstRefusal';
 
 import { isQCLineAll } from '../permissions';
-import { END_LINE, IN_LINE } from '../types';
+import { END_LINE, kinds } from '../types';
 import { getDSCumInEndLine, getDSMaHang, getSizeAndColor } from './actions';
 import type * as T from './types';
 
@@ -65,11 +65,6 @@ interface FieldsProps {
   change: (fields: LineDraft) => void;
 }
 
-const types = [
-  { id: IN_LINE, name: 'In-line' },
-  { id: END_LINE, name: 'End-line' },
-];
-
 const named = (name: string) => ({ id: name, name });
 
 function Fields({ draft, change }: FieldsProps) {
@@ -85,7 +80,7 @@ function Fields({ draft, change }: FieldsProps) {
       <LineFields draft={draft} change={change} />
       <ChoiceChips
         label="Loại kiểm"
-        entries={types}
+        entries={kinds}
         isChosen={id => id === qcType}
         onPress={id => change({ qcType: id })}
       />

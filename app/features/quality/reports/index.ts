@@ -2,6 +2,7 @@ import type { SlicesState } from '@/store/createReducer';
 
 import type { Feature } from '../../manifest';
 import { QCDashboardSlice, QCEmployeeSlice, QCEndLineDVSlice, QCLineAllSlice } from './slice';
+import type { QCUnitSummary, ReportChoice } from './types';
 
 const slices = {
   QCDashboardReducer: QCDashboardSlice,
@@ -13,8 +14,19 @@ const slices = {
 declare global {
   namespace App {
     interface State extends SlicesState<typeof slices> {}
+    interface Routes {
+      QCDashboard: undefined;
+      QCEndLineDV: ReportChoice & { data: QCUnitSummary; donViID: number };
+    }
   }
 }
 
 /** What the inspections of the lines add up to. */
-export const qcReports: Feature = { key: 'quality/reports', slices };
+export const qcReports: Feature = {
+  key: 'quality/reports',
+  slices,
+  routes: {
+    QCDashboard: () => import('./screens/QCDashboard'),
+    QCEndLineDV: () => import('./screens/QCEndLineDV'),
+  },
+};

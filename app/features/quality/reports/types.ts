@@ -17,6 +17,14 @@ export interface ReportQuery {
   cumKCS?: number | null;
 }
 
+/** What the user has chosen of it. */
+export interface ReportChoice {
+  fromDate: string;
+  toDate: string;
+  type: number | null;
+  cumKCS: number | null;
+}
+
 export interface QCSummary {
   keHoach: number;
   tongKiem: number;

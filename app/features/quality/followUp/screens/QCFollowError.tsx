@@ -14,6 +14,7 @@ import { sectionsBy } from '@/utils/sectionsBy';
 
 import { LineChips, UnitChips } from '../../reports/PlaceChips';
 import { useProductionUnits } from '../../reports/useProductionUnits';
+import { DAY } from '../../types';
 import { getDonViData, getPhongBanData } from '../actions';
 import { ErrorRow } from '../ErrorRow';
 import { isShown, type Shown } from '../errors';
@@ -32,7 +33,7 @@ export default function QCFollowError() {
   const [line, setLine] = useState<number>();
   const [shown, setShown] = useState<Shown>('all');
 
-  const date = day.format('DD/MM/YYYY');
+  const date = day.format(DAY);
   const history = useReply<ErrorHistoryItem[]>(answer => {
     if (line !== undefined) return getPhongBanData(line, date, answer);
     return unit && getDonViData(unit.donViID, date, answer);

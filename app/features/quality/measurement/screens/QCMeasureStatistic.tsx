@@ -15,16 +15,11 @@ import dayjs from '@/utils/dates';
 
 import { UnitChips } from '../../reports/PlaceChips';
 import { useProductionUnits } from '../../reports/useProductionUnits';
-import { END_LINE, IN_LINE } from '../../types';
+import { DAY, IN_LINE, kinds } from '../../types';
 import { loadThongKe } from '../actions';
 import { QCMSSlice } from '../slice';
 import { measuredFigure } from '../statistics';
 import type { MeasuredItemCount } from '../types';
-
-const kinds = [
-  { id: IN_LINE, name: 'In-line' },
-  { id: END_LINE, name: 'End-line' },
-];
 
 const columns: Column<MeasuredItemCount>[] = [
   { title: 'CHUYỀN', width: 34, text: ({ tenBoPhan }) => tenBoPhan },
@@ -39,8 +34,7 @@ export default function QCMeasureStatistic() {
   const [kind, setKind] = useState(IN_LINE);
   const { units, unit, choose, ...places } = useProductionUnits();
   const statistics = useReply<MeasuredItemCount[]>(
-    answer =>
-      unit && loadThongKe({ donViID: unit.donViID, ngay: day.format('DD/MM/YYYY'), loaiKiem: kind }, answer),
+    answer => unit && loadThongKe({ donViID: unit.donViID, ngay: day.format(DAY), loaiKiem: kind }, answer),
   );
   return (
     <FeatureScreen slice={QCMSSlice} title={Strings.screens.quality.thongKeThongSo}>

@@ -1,5 +1,6 @@
-import { describeExport } from './lineExport';
+import { describeExport, offeredExports } from './lineExport';
 import { exportUrl } from './services';
+import { errorRate } from './summary';
 
 const week = { donViID: 101, tuNgay: '15/05/2023', denNgay: '20/05/2023', showType: 1 };
 
@@ -21,4 +22,23 @@ test.each([
   [0, '0'],
 ])('the kind %s is asked for as %s', (type, asked) => {
   expect(new URL(exportUrl({ ...week, type })).searchParams.get('type')).toBe(asked);
+});
+
+test('offered are the whole week in which a report ends, and its own days', () => {
+  const asked = { fromDate: '28/12/2026', toDate: '01/01/2027', type: null, cumKCS: null };
+  expect(offeredExports(asked)).toMatchObject([
+    { tuNgay: '28/12/2026', denNgay: '03/01/2027', showType: 1, text: 'Tuần 53 (28/12 - 03/01)' },
+    { tuNgay: '28/12/2026', denNgay: '01/01/2027', showType: 0 },
+  ]);
+});
+
+test.each([
+  [12, 1, 0, '8.3%', '#FF0000'],
+  [4, 4, 0, '100.0%', '#FF0000'],
+  [100, 5, 0, '5.0%', '#FF0000'],
+  [100, 2, 1, '3.0%', '#ffff00'],
+  [10000, 299, 0, '3.0%', undefined],
+  [0, 0, 0, '0.0%', undefined],
+])('of %i inspected, %i with errors and %i taken out are %s', (tongKiem, kiemLoi, huyBo, text, color) => {
+  expect(errorRate({ tongKiem, kiemLoi, huyBo })).toEqual({ text, color });
 });

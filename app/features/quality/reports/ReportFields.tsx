@@ -1,0 +1,60 @@
+import { PeriodField } from '@/components/dates/PeriodField';
+import { useReply } from '@/components/hooks/useReply';
+import { ChoiceChips } from '@/components/inputs/ChoiceChips';
+import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
+import { Strings } from '@/i18n';
+import { asList } from '@/utils/common';
+import dayjs from '@/utils/dates';
+
+import { getDSCumInEndLine } from '../qcLine/actions';
+import type { CumKCS } from '../qcLine/types';
+import { DAY, kinds } from '../types';
+import type { ReportChoice } from './types';
+
+/** From Monday on. */
+export const thisWeek = (): ReportChoice => ({
+  fromDate: dayjs().startOf('isoWeek').format(DAY),
+  toDate: dayjs().format(DAY),
+  type: null,
+  cumKCS: null,
+});
+
+const BOTH = -1;
+
+interface Props {
+  value: ReportChoice;
+  onChange: (choice: ReportChoice) => void;
+}
+
+/** What a report on the lines is about; a second press on a station takes in all of them again. */
+export function ReportFields({ value, onChange }: Props) {
+  const { fromDate, toDate, type, cumKCS } = value;
+  const { reply: stations } = useReply<CumKCS[]>(getDSCumInEndLine, { reloads: false });
+  return (
+    <>
+      <PeriodField
+        kind="range"
+        label="Thời gian"
+        value={{ from: dayjs(fromDate, DAY), to: dayjs(toDate, DAY) }}
+        onChange={({ from, to }) =>
+          onChange({ ...value, fromDate: from.format(DAY), toDate: to.format(DAY) })
+        }
+        max="today"
+      />
+      <SegmentedHeader
+        listItem={[{ id: BOTH, name: Strings.common.all }, ...kinds]}
+        value={type ?? BOTH}
+        onSelectedItem={id => onChange({ ...value, type: id === BOTH ? null : id, cumKCS: null })}
+      />
+      <ChoiceChips
+        inLine
+        label="Vị trí kiểm"
+        entries={asList(stations)
+          .filter(({ loaiKiem }) => type === null || loaiKiem === type)
+          .map(({ id, tenCum }) => ({ id, name: tenCum }))}
+        isChosen={id => id === cumKCS}
+        onPress={id => onChange({ ...value, cumKCS: id === cumKCS ? null : id })}
+      />
+    </>
+  );
+}

@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+
+import { FigureChart } from '@/components/charts/FigureChart';
+import { emptyTextOf, type Reply } from '@/components/hooks/useReply';
+import { ReplyScroll } from '@/components/screens/ReplyScroll';
+import { DataTable } from '@/components/tables/DataTable';
+import { AppColors, scaleSize } from '@/theme';
+import { asList } from '@/utils/common';
+
+import { sharesFigure, summaryColumns } from './summary';
+import type { ErrorShare, QCSummary } from './types';
+
+interface Props<Row extends QCSummary> {
+  /** Of the first column. */
+  title: string;
+  nameOf: (row: Row) => string;
+  idOf: (row: Row) => number;
+  summaries: Reply<Row[]>;
+  errors: Reply<ErrorShare[]>;
+  onRowPress?: (row: Row) => void;
+}
+
+/** What was inspected, place by place, and which errors were found most. */
+export const SummaryReport = <Row extends QCSummary>({
+  title,
+  nameOf,
+  summaries,
+  errors,
+  ...rows
+}: Props<Row>) => {
+  const reload = () => {
+    summaries.reload();
+    errors.reload();
+  };
+  return (
+    <ReplyScroll of={{ ...summaries, reload }}>
+      {reply => (
+        <>
+          <DataTable
+            columns={summaryColumns(title, nameOf)}
+            rows={reply}
+            headColor={AppColors.section}
+            headTextColor={AppColors.black}
+            textSize={11}
+            emptyText={emptyTextOf(summaries)}
+            {...rows}
+          />
+          <View style={styles.errors}>
+            <FigureChart figure={sharesFigure(asList(errors.reply))} emptyText={emptyTextOf(errors)} />
+          </View>
+        </>
+      )}
+    </ReplyScroll>
+  );
+};
+
+const styles = StyleSheet.create({ errors: { padding: scaleSize(12) } });

@@ -1,0 +1,33 @@
+import { useState } from 'react';
+
+import { useReply } from '@/components/hooks/useReply';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { Strings } from '@/i18n';
+import { navigate } from '@/navigation/NavigationService';
+
+import { getReportPieAll, getTHData } from '../actions';
+import { ReportFields, thisWeek } from '../ReportFields';
+import { QCDashboardSlice } from '../slice';
+import { SummaryReport } from '../SummaryReport';
+import type { ErrorShare, QCUnitSummary } from '../types';
+
+/** How well the units sew; each leads to its sewing teams. */
+export default function QCDashboard() {
+  const [choice, setChoice] = useState(thisWeek);
+  const { fromDate, toDate, type, cumKCS } = choice;
+  const summaries = useReply<QCUnitSummary[]>(answer => getTHData(fromDate, toDate, type, cumKCS, answer));
+  const errors = useReply<ErrorShare[]>(answer => getReportPieAll(fromDate, toDate, type, cumKCS, answer));
+  return (
+    <FeatureScreen slice={QCDashboardSlice} title={Strings.screens.quality.dashboard}>
+      <ReportFields value={choice} onChange={setChoice} />
+      <SummaryReport
+        title="CN"
+        nameOf={({ tenDonVi }) => tenDonVi}
+        idOf={({ donViID }) => donViID}
+        summaries={summaries}
+        errors={errors}
+        onRowPress={data => navigate('QCEndLineDV', { data, donViID: data.donViID, ...choice })}
+      />
+    </FeatureScreen>
+  );
+}

@@ -1,0 +1,58 @@
+import { useState } from 'react';
+
+import { ButtonActionF5 } from '@/components/buttons/headerButtons';
+import { useAsk } from '@/components/hooks/useAsk';
+import { useReply } from '@/components/hooks/useReply';
+import { ChoiceSheet } from '@/components/layers/ChoiceSheet';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { Strings } from '@/i18n';
+import { useParams } from '@/navigation/useParams';
+import { phrase } from '@/utils/phrase';
+
+import { exportExcel, getReportPieDonVi, getTHDataDonVi } from '../actions';
+import { offeredExports } from '../lineExport';
+import { ReportFields } from '../ReportFields';
+import { QCEndLineDVSlice } from '../slice';
+import { SummaryReport } from '../SummaryReport';
+import type { ErrorShare, QCTeamSummary } from '../types';
+
+/** How well the sewing teams of a unit sew, also as a spreadsheet. */
+export default function QCEndLineDV() {
+  const { data, donViID, ...asked } = useParams<'QCEndLineDV'>();
+  const [choice, setChoice] = useState(asked);
+  const [exports, setExports] = useState(false);
+  const ask = useAsk();
+  const { endLineDonVi, toMay } = Strings.screens.quality;
+  const { fromDate, toDate, type, cumKCS } = choice;
+  const summaries = useReply<QCTeamSummary[]>(answer =>
+    getTHDataDonVi(donViID, fromDate, toDate, type, cumKCS, answer),
+  );
+  const errors = useReply<ErrorShare[]>(answer =>
+    getReportPieDonVi(donViID, fromDate, toDate, type, cumKCS, answer),
+  );
+  return (
+    <FeatureScreen
+      slice={QCEndLineDVSlice}
+      title={phrase`${endLineDonVi} ${data.tenDonVi}`}
+      right={<ButtonActionF5 iconName="file-excel" onPress={() => setExports(true)} />}
+    >
+      <ReportFields value={choice} onChange={setChoice} />
+      <SummaryReport
+        title={toMay}
+        nameOf={({ tenBoPhan }) => tenBoPhan}
+        idOf={({ phongBanID }) => phongBanID}
+        summaries={summaries}
+        errors={errors}
+      />
+      <ChoiceSheet
+        visible={exports}
+        onClose={() => setExports(false)}
+        title="Xuất Excel"
+        entries={offeredExports(choice).map(({ text, ...period }) => ({
+          ...{ icon: 'calendar-outline', text },
+          onPress: () => void ask(exportExcel({ donViID, type, ...period })),
+        }))}
+      />
+    </FeatureScreen>
+  );
+}

@@ -1,0 +1,47 @@
+import type { Figure } from '@/components/charts/figure';
+import type { Column } from '@/components/tables/DataTable';
+import { Strings } from '@/i18n';
+import { AppColors } from '@/theme';
+import { asText } from '@/utils/common';
+import { checkAnd_GetNumber, percentOf } from '@/utils/numbers';
+import { toDecimals } from '@/utils/rounding';
+
+import type { ErrorShare, QCSummary } from './types';
+
+/** How many of the inspections found an error or ended a garment, and the colour that warns of it. */
+export function errorRate({ kiemLoi, huyBo, tongKiem }: Pick<QCSummary, 'kiemLoi' | 'huyBo' | 'tongKiem'>) {
+  const rate = percentOf(checkAnd_GetNumber(kiemLoi) + checkAnd_GetNumber(huyBo), tongKiem) ?? 0;
+  const color = rate >= 5 ? AppColors.red : rate >= 3 ? AppColors.yellow : undefined;
+  return { text: `${toDecimals(rate, 1)}%`, color };
+}
+
+/** The figures of units or sewing teams, one a row. */
+export function summaryColumns<Row extends QCSummary>(
+  title: string,
+  nameOf: (row: Row) => string,
+): Column<Row>[] {
+  const { daKiem, dat, biLoi, daSua, loaiBo, tiLeLoi } = Strings.screens.quality;
+  const figure = (name: string, field: keyof QCSummary, width: number): Column<Row> => ({
+    ...{ title: name, width, align: 'center' },
+    text: row => asText(row[field]),
+  });
+  // The first three have five digits after a month.
+  return [
+    { title, width: 19, text: nameOf },
+    figure('KH', 'keHoach', 12.5),
+    figure(daKiem, 'tongKiem', 12.5),
+    figure(dat, 'kiemDat', 12.5),
+    figure(biLoi, 'kiemLoi', 10),
+    figure(daSua, 'daSua', 10),
+    figure(loaiBo, 'huyBo', 9.5),
+    {
+      ...{ title: tiLeLoi, width: 14, align: 'center' },
+      text: row => errorRate(row).text,
+      background: row => errorRate(row).color,
+    },
+  ];
+}
+
+export const sharesFigure = (errors: readonly ErrorShare[]): Figure => ({
+  slices: errors.map(({ tenLoi, soLoi }) => ({ name: tenLoi, value: soLoi })),
+});

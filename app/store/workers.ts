@@ -4,7 +4,7 @@ import { call, put } from 'typed-redux-saga';
 
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
-import { normalizeError } from '@/services/normalizeError';
+import { isOffline, normalizeError } from '@/services/normalizeError';
 
 import type { AppAction } from './createReducer';
 import type { FeatureSlice, SliceSignals } from './featureSlice';
@@ -109,3 +109,15 @@ export function quietWorker<P>(steps: Steps<P>): Worker<P> {
     }
   };
 }
+
+/** For what a screen can do without: it isn't covered meanwhile, and is told only of a refusal. */
+export const asideWorker = <P>({ signals }: Pick<FeatureSlice, 'signals'>, steps: Steps<P>): Worker<P> =>
+  quietWorker<P>(function* (payload) {
+    try {
+      yield* steps(payload);
+    } catch (failure) {
+      const { code, message } = normalizeError(failure);
+      if (!isOffline(failure)) yield* put(signals.fail(code, message));
+      throw failure;
+    }
+  });

@@ -11,7 +11,7 @@ import { type NhanSuItem, PersonRow } from './PersonRow';
 
 interface Props<Person> extends Pick<
   SelectProps<Person>,
-  'searchPlaceholder' | 'startsWithSearch' | 'confirmLabel'
+  'searchPlaceholder' | 'startsWithSearch' | 'confirmLabel' | 'emptyText'
 > {
   ref: Ref<Pick<SelectHandle, 'showModal'>>;
   title: string;

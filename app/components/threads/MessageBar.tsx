@@ -1,5 +1,14 @@
 import { useState } from 'react';
-import { ActivityIndicator, Image, StyleSheet, Text, TextInput, TouchableOpacity, View } from 'react-native';
+import {
+  ActivityIndicator,
+  Image,
+  Keyboard,
+  StyleSheet,
+  Text,
+  TextInput,
+  TouchableOpacity,
+  View,
+} from 'react-native';
 
 import { chooseDocuments, type PickedFile } from '@/platform/filePicker';
 import type { AppAction } from '@/store/createReducer';
@@ -25,6 +34,7 @@ export function MessageBar({ placeholder, send }: Props) {
 
   const submit = async () => {
     if (!message || sending) return;
+    Keyboard.dismiss();
     setSending(true);
     const sent = await perform(send(message, file));
     setSending(false);

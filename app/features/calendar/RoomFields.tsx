@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { useRead } from '@/components/hooks/useRead';
 import { useReply } from '@/components/hooks/useReply';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { SelectField } from '@/components/select/SelectField';
@@ -9,7 +10,7 @@ import { useAppSelector } from '@/store/hooks';
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 import type { Day } from '@/utils/dates';
 
-import { loadListRooms } from './actions';
+import { loadListDonViCha, loadListRooms } from './actions';
 import { bookedText, TIME } from './form';
 import type { BookingRoomItem, BookingUnitItem } from './types';
 
@@ -29,6 +30,7 @@ const NONE: BookingUnitItem = { donViID: 0, tenDonVi: 'Không đặt phòng' };
 export function RoomFields({ entryID, start, end, unit: chosen, room, onChange }: Props) {
   const select = useRef<SelectHandle>(null);
   const units = useAppSelector(state => state.CalendarReducer.listDonViCha);
+  useRead(loadListDonViCha(), { reloads: false });
   const unit = chosen === undefined ? units.find(({ donViID }) => donViID === room?.donViID) : chosen;
   const [from, to] = [start, end].map(time => time.format(TIME));
   const { reply: rooms, state } = useReply<BookingRoomItem[]>(

@@ -1,10 +1,10 @@
 import type { SagaGenerator } from 'typed-redux-saga';
 
-import { isOffline, normalizeError } from '@/services/normalizeError';
+import { isOffline } from '@/services/normalizeError';
 import { call, put, select } from '@/store/effects';
 import type { PhoneCopy } from '@/store/phoneCopy';
 import { every, latest, send, type WatcherList } from '@/store/watchers';
-import { answer, globalWorker, handOver, quietWorker, sliceWorker } from '@/store/workers';
+import { answer, asideWorker, globalWorker, handOver, quietWorker, sliceWorker } from '@/store/workers';
 
 import { getAllInvites } from '../home/services';
 import * as actions from './actions';
@@ -15,24 +15,6 @@ import * as services from './services';
 import { CalendarDetailSlice, CalendarSlice } from './slice';
 import type { PositionItem } from './types';
 import { sendUnsent } from './unsent';
-
-type Quiet = typeof quietWorker;
-
-/** For what is simply missing without network: no busy sign, and only a refusal is told. */
-const unlessOffline =
-  ({ signals }: Pick<typeof CalendarSlice, 'signals'>): Quiet =>
-  steps =>
-    quietWorker(function* (payload) {
-      try {
-        yield* steps(payload);
-      } catch (failure) {
-        const { code, message } = normalizeError(failure);
-        if (!isOffline(failure)) yield* put(signals.fail(code, message));
-        throw failure;
-      }
-    });
-const listAside = unlessOffline(CalendarSlice);
-const detailAside = unlessOffline(CalendarDetailSlice);
 
 /** What is loaded; without network, what was the last time. */
 function* orCopy<T>(copy: PhoneCopy<T>, load: () => Promise<{ data: T }>): SagaGenerator<T> {
@@ -53,7 +35,7 @@ const followed = (list: PositionItem[]) =>
 export const CalendarSagas: WatcherList = [
   latest(
     actions.getDonViPhongBanNghiepVu,
-    listAside(function* ({ onSuccess }) {
+    asideWorker(CalendarSlice, function* ({ onSuccess }) {
       const { data } = yield* call(services.getUnits);
       const lists = { lstDV: data.lst_donvi, lstPB: data.lst_phongban };
       yield* put(actions.updateCalendarState(lists));
@@ -89,7 +71,7 @@ export const CalendarSagas: WatcherList = [
   ),
   latest(
     actions.loadListChucVuPhongBan,
-    listAside(function* ({ onSuccess }) {
+    asideWorker(CalendarSlice, function* ({ onSuccess }) {
       const { data: listPositions } = yield* call(services.getPositions);
       yield* put(actions.updateCalendarState({ listPositions }));
       answer(onSuccess, listPositions);
@@ -115,7 +97,7 @@ export const CalendarSagas: WatcherList = [
 
   latest(
     actions.getListUsersGiaoViec,
-    detailAside(function* ({ onSuccess }) {
+    asideWorker(CalendarDetailSlice, function* ({ onSuccess }) {
       try {
         const { data } = yield* call(getAllInvites);
         answer(onSuccess, data ?? []);
@@ -127,12 +109,30 @@ export const CalendarSagas: WatcherList = [
       }
     }),
   ),
-  latest(actions.getListInvites, detailAside(handOver(({ id }) => services.getInvites(id)))),
-  latest(actions.getCalendarRoom, detailAside(handOver(({ id }) => services.getRoom(id)))),
-  latest(actions.getCalendarImages, detailAside(handOver(({ id }) => services.getImages(id)))),
+  latest(
+    actions.getListInvites,
+    asideWorker(
+      CalendarDetailSlice,
+      handOver(({ id }) => services.getInvites(id)),
+    ),
+  ),
+  latest(
+    actions.getCalendarRoom,
+    asideWorker(
+      CalendarDetailSlice,
+      handOver(({ id }) => services.getRoom(id)),
+    ),
+  ),
+  latest(
+    actions.getCalendarImages,
+    asideWorker(
+      CalendarDetailSlice,
+      handOver(({ id }) => services.getImages(id)),
+    ),
+  ),
   send(
     actions.addCalendarImages,
-    detailAside(function* ({ id, images, onSuccess }) {
+    asideWorker(CalendarDetailSlice, function* ({ id, images, onSuccess }) {
       if (!images.length) return;
       const { data } = yield* call(services.addImages, id, images);
       answer(onSuccess, data?.images ?? images);
@@ -157,7 +157,7 @@ export const CalendarSagas: WatcherList = [
   send(actions.submitDelete, submitDelete),
   latest(
     actions.loadListDonViCha,
-    detailAside(function* ({ onSuccess }) {
+    asideWorker(CalendarDetailSlice, function* ({ onSuccess }) {
       const { listDonViCha: held } = yield* select(state => state.CalendarReducer);
       if (held.length) return answer(onSuccess, held);
       const listDonViCha = yield* orCopy(unitCopy, services.getBookingUnits);
@@ -167,7 +167,7 @@ export const CalendarSagas: WatcherList = [
   ),
   latest(
     actions.loadListRooms,
-    detailAside(function* ({ onSuccess, ...query }) {
+    asideWorker(CalendarDetailSlice, function* ({ onSuccess, ...query }) {
       answer(onSuccess, yield* orCopy(roomCopies(query.donViID), () => services.getRooms(query)));
     }),
   ),

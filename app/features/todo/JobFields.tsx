@@ -9,9 +9,10 @@ import { PersonPicker } from '@/components/people/PersonPicker';
 import { SelectField } from '@/components/select/SelectField';
 import type { SelectHandle } from '@/components/select/SelectModal';
 import { Strings } from '@/i18n';
-import { useAppSelector } from '@/store/hooks';
+import { dispatch, useAppSelector } from '@/store/hooks';
 import { scaleSize } from '@/theme';
 
+import { getDSNguoiThucHien } from './actions';
 import { namesOf, refuseTodo, type TodoForm } from './rules';
 
 export type Job = Pick<
@@ -41,6 +42,11 @@ export function JobFields({ job, onChange, refusal, mayAssign }: Props) {
   const { users } = useAppSelector(state => state.TodoDetailReducer);
   const picker = useRef<SelectHandle>(null);
   const texts = Strings.screens.todo;
+  const choose = () => {
+    if (mayAssign && !mayAssign()) return;
+    if (!users) dispatch(getDSNguoiThucHien());
+    picker.current?.showModal();
+  };
   return (
     <View style={styles.fields}>
       <FormItem refusal={refusal}>
@@ -58,7 +64,7 @@ export function JobFields({ job, onChange, refusal, mayAssign }: Props) {
       <SelectField
         label={texts.nguoiThucHien}
         value={namesOf(job.nguoiThucHien)}
-        onPress={() => (mayAssign?.() ?? true) && picker.current?.showModal()}
+        onPress={choose}
         style={styles.field}
       />
       <DateTimeField
@@ -86,6 +92,7 @@ export function JobFields({ job, onChange, refusal, mayAssign }: Props) {
         title={texts.userModal}
         searchPlaceholder={texts.findUser}
         people={users}
+        emptyText={users ? undefined : 'Chưa tải được danh sách'}
         chosen={job.nguoiThucHien}
         onConfirm={nguoiThucHien => onChange({ nguoiThucHien })}
       />

@@ -1,7 +1,8 @@
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
 import { FileRow } from '@/components/files/FileRow';
+import { useRead } from '@/components/hooks/useRead';
 import { Icon } from '@/components/icons/Icon';
 import { MessageBar } from '@/components/threads/MessageBar';
 import { Strings } from '@/i18n';
@@ -15,8 +16,9 @@ import type { TodoComment } from './types';
 
 /** What is said about a to-do, the newest first. */
 export function TodoThread({ todoId }: { todoId: number }) {
-  const { comments, requesting } = useAppSelector(state => state.TodoDetailReducer);
-  const { results, next } = comments;
+  const { results, next } = useAppSelector(state => state.TodoDetailReducer.comments);
+  const { state, read } = useRead(getMessages(todoId));
+  const failed = state === 'failed';
   return (
     <>
       <SectionHeading title="Trao đổi" />
@@ -27,12 +29,12 @@ export function TodoThread({ todoId }: { todoId: number }) {
       {results.map(comment => (
         <Message key={comment.id} comment={comment} />
       ))}
-      {next && results.length > 0 && (
+      {state === 'loading' && <ActivityIndicator color={AppColors.secondary2} />}
+      {(failed || (next && results.length > 0)) && (
         <AppButton
-          label="Xem thêm"
+          label={failed ? 'Chưa tải được trao đổi. Thử lại' : 'Xem thêm'}
           colorSet="trans"
-          disabled={requesting}
-          onPress={() => dispatch(getMessages(todoId, true))}
+          onPress={() => read(failed ? undefined : getMessages(todoId, true))}
         />
       )}
     </>

@@ -1,9 +1,9 @@
 import { openFile } from '@/platform/files';
 import { downloadFile } from '@/services/downloadFile';
 import { call, put, select } from '@/store/effects';
-import { appendPage, emptyPage, type PagedList, removeById } from '@/store/pagedList';
+import { appendPage, emptyPage, type PagedList, putFirst, removeById } from '@/store/pagedList';
 import { latest, send, type WatcherList } from '@/store/watchers';
-import { answer, handOver, sliceWorker } from '@/store/workers';
+import { answer, asideWorker, handOver, sliceWorker } from '@/store/workers';
 import { fileUrl } from '@/utils/fileUrl';
 
 import { leaveLists } from '../calendar/leaveLists';
@@ -52,7 +52,7 @@ export const TodoSagas: WatcherList = [
 
   latest(
     actions.getDSNguoiThucHien,
-    sliceWorker(TodoDetailSlice, function* ({ onSuccess }) {
+    asideWorker(TodoDetailSlice, function* ({ onSuccess }) {
       const { data: users } = yield* call(services.getUsers);
       yield* put(actions.updateTodoDetailsState({ users }));
       answer(onSuccess, users);
@@ -162,14 +162,18 @@ export const TodoSagas: WatcherList = [
 
   latest(
     actions.getMessages,
-    sliceWorker(TodoDetailSlice, function* ({ id, loadMore, onSuccess }) {
-      const held = (yield* select(state => state.TodoDetailReducer)).comments;
-      const { data } = yield* call(services.getComments, id, loadMore ? held.page + 1 : 1);
+    asideWorker(TodoDetailSlice, function* ({ id, loadMore, onSuccess }) {
+      const before = (yield* select(state => state.TodoDetailReducer)).comments;
+      const { data } = yield* call(services.getComments, id, loadMore ? before.page + 1 : 1);
+      const { detailId, comments: held } = yield* select(state => state.TodoDetailReducer);
       // Another one has been opened since.
-      if ((yield* select(state => state.TodoDetailReducer)).detailId !== id) return;
-      const comments = appendPage(held, data.results, loadMore);
-      yield* put(actions.updateTodoDetailsState({ comments }));
-      answer(onSuccess, comments.results);
+      if (detailId !== id) return;
+      const page = appendPage(held, data.results, loadMore);
+      // What the user has sent since isn't in the reply.
+      const sent = held.results.filter(row => !before.results.includes(row));
+      const results = sent.reduceRight((rows, row) => putFirst(rows, row), page.results);
+      yield* put(actions.updateTodoDetailsState({ comments: { ...page, results } }));
+      answer(onSuccess, results);
     }),
   ),
   send(

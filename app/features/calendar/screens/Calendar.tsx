@@ -5,6 +5,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { AddButton, ButtonAction, FilterIconButton } from '@/components/buttons/headerButtons';
 import { useSearch } from '@/components/hooks/useSearch';
 import { Icon } from '@/components/icons/Icon';
+import { ChoiceSheet } from '@/components/layers/ChoiceSheet';
 import { AppSectionList } from '@/components/lists/AppSectionList';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { SearchHeader } from '@/components/screens/SearchHeader';
@@ -33,6 +34,8 @@ interface Week {
 
 const noGap = () => null;
 
+const addEntry = () => navigate('CalendarDetail', { listNavigation: true });
+
 /** The weeks of many people, one below the other. */
 export default function Calendar() {
   const { calendars, filter, holidays, holidays_exclude, ...state } = useAppSelector(
@@ -43,6 +46,7 @@ export default function Calendar() {
   const sought = search.trim();
   const list = useWeekList(sought);
   const [filtering, setFiltering] = useState(false);
+  const [creating, setCreating] = useState(false);
 
   useEffect(() => {
     dispatch(getLocalCalendar());
@@ -100,7 +104,17 @@ export default function Calendar() {
           />
         </>
       }
-      navRight={<AddButton onPress={() => navigate('CalendarDetail', { listNavigation: true })} />}
+      navRight={
+        <>
+          <AddButton onPress={addEntry} />
+          <ButtonAction
+            iconName="chevron-down"
+            iconSize={18}
+            label="Thêm lịch hoặc giao việc"
+            onPress={() => setCreating(true)}
+          />
+        </>
+      }
       placeHolder="Tên nhân viên, tên công việc..."
       keepsSearch
       {...props}
@@ -135,6 +149,15 @@ export default function Calendar() {
         positions={state.listPositions}
         onApply={next => void applyFilter(next)}
         onClose={() => setFiltering(false)}
+      />
+      <ChoiceSheet
+        visible={creating}
+        onClose={() => setCreating(false)}
+        title="Thêm"
+        entries={[
+          { icon: 'calendar-outline', text: 'Lịch công tác', onPress: addEntry },
+          { icon: 'list-outline', text: 'Giao việc', onPress: () => navigate('TodoDetails') },
+        ]}
       />
     </FeatureScreen>
   );

@@ -24,7 +24,6 @@ import { withChanges } from '@/utils/withChanges';
 
 import {
   getDSNguoiThucHien,
-  getMessages,
   getTodoDetail,
   showTodoDetailsError,
   submitAcceptDoneTodo,
@@ -107,7 +106,6 @@ function Details({ asked }: { asked: number }) {
   useInFront(id || asked);
   useRead(getDSNguoiThucHien(), { reloads: false });
   const { state, read } = useRead(asked ? getTodoDetail(asked, arrive) : undefined, { reloads: false });
-  useRead(id || asked ? getMessages(id || asked) : undefined);
   const isHere = !asked || id > 0;
 
   const isAssigner = user.userID !== undefined && user.userID === nguoiGiaoViec?.userID;

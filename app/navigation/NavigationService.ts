@@ -18,6 +18,12 @@ export const navigationRef = createNavigationContainerRef();
 
 const stack = () => (navigationRef.isReady() ? navigationRef.getRootState() : undefined);
 
+/** For what can be pressed and has nothing behind it yet. */
+export function tellUnfinished() {
+  const [title, message] = AppStore.getState().AuthReducer.messages.functionUpdating.split('\n');
+  void dialogs.tell(title, message);
+}
+
 /**
  * Straight to the root stack: the tabs in front of it know a `Home` of their own. A route the app doesn't have yet
  * says so: nothing that can be pressed may lead nowhere without a word.
@@ -26,8 +32,7 @@ function send(name: string, action: NavigationAction) {
   const target = stack();
   if (!target) return;
   if (target.routeNames.includes(name)) return navigationRef.dispatch({ ...action, target: target.key });
-  const [title, message] = AppStore.getState().AuthReducer.messages.functionUpdating.split('\n');
-  dialogs.tell(title, message);
+  tellUnfinished();
 }
 
 /** Goes to a route or tab; one that is open already is brought back with the new params. */

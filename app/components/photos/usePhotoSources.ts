@@ -2,7 +2,13 @@ import { useState } from 'react';
 import Toast from 'react-native-toast-message';
 
 import { dialogs } from '@/notices/dialogs';
-import { choosePhotos, type PhotoSize, type PickedFile, takePhoto } from '@/platform/filePicker';
+import {
+  chooseDocuments,
+  choosePhotos,
+  type PhotoSize,
+  type PickedFile,
+  takePhoto,
+} from '@/platform/filePicker';
 
 import type { ChoiceEntry } from '../layers/ChoiceSheet';
 
@@ -11,26 +17,28 @@ interface Options {
   held: number;
   limit: number;
   size?: PhotoSize;
-  onPicked: (photos: PickedFile[]) => void;
+  /** PDF and office files can be picked too. */
+  documents?: boolean;
+  onPicked: (files: PickedFile[]) => void;
 }
 
 /**
  * Where photos come from, as entries of a `ChoiceSheet`. What is picked goes to the `onPicked` of the moment in
  * which the entry was pressed: the user may have gone on to another row before a photo is ready.
  */
-export function usePhotoSources({ held, limit, size, onPicked }: Options) {
+export function usePhotoSources({ held, limit, size, documents, onPicked }: Options) {
   const [busy, setBusy] = useState(false);
 
   const pickBy = (ask: () => Promise<PickedFile[]>) => async () => {
     setBusy(true);
     try {
-      const photos = await ask();
-      if (held + photos.length > limit)
+      const picked = await ask();
+      if (held + picked.length > limit)
         Toast.show({
           type: 'error',
           text1: `Chỉ được chọn tối đa ${limit} file, muốn thay đổi hãy xoá những file cũ`,
         });
-      else if (photos.length) onPicked(photos);
+      else if (picked.length) onPicked(picked);
     } catch {
       dialogs.tell('', 'Không lấy được ảnh, hãy thử lại!', 'error');
     } finally {
@@ -45,5 +53,11 @@ export function usePhotoSources({ held, limit, size, onPicked }: Options) {
       onPress: pickBy(() => choosePhotos(limit - held, size)),
     },
   ];
+  if (documents)
+    entries.push({
+      icon: 'document-outline',
+      text: 'Chọn tài liệu',
+      onPress: pickBy(() => chooseDocuments({ multiple: limit - held > 1, pictures: true })),
+    });
   return { entries, busy };
 }

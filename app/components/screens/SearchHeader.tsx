@@ -25,6 +25,8 @@ interface Props {
   navLeft?: ReactNode;
   needSearch?: boolean;
   placeHolder?: string;
+  /** The search in force, where something else can change or end it: the field follows. */
+  inForce?: string;
   /** Each change, a submitted text once more, and the empty text after clearing or cancelling. */
   onChangeText?: (text: string) => void;
   onSearch?: (text: string) => void;
@@ -42,6 +44,7 @@ export function SearchHeader({
   navLeft,
   needSearch,
   placeHolder,
+  inForce = '',
   onChangeText,
   onSearch,
   onCancel,
@@ -49,7 +52,12 @@ export function SearchHeader({
   navRight,
 }: Props) {
   const [unfolded, setUnfolded] = useState(false);
-  const [text, setText] = useState('');
+  const [text, setText] = useState(inForce);
+  const [followed, setFollowed] = useState(inForce);
+  if (inForce !== followed) {
+    setFollowed(inForce);
+    setText(inForce);
+  }
   const input = useInputRef();
   const cancelButton = useRef<View>(null);
 

@@ -14,6 +14,7 @@ import { qaLeader } from './qa_leader';
 import { quality } from './quality';
 import { salary } from './salary';
 import { smartInventory } from './smartInventory';
+import { taskManagement } from './taskManagement';
 import { todo } from './todo';
 import { trafficLight } from './trafficLight';
 import { sampleUsers } from './user';
@@ -35,6 +36,7 @@ export const areas: Area[] = [
   qaLeader,
   salary,
   sampleUsers,
+  taskManagement,
   todo,
   trafficLight,
 ];

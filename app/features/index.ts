@@ -24,6 +24,7 @@ import { quality } from './quality';
 import { features } from './registered';
 import { salary } from './salary';
 import { smartInventory } from './smartInventory';
+import { taskManagement } from './taskManagement';
 import { test } from './test';
 import { todo } from './todo';
 import { trafficLight } from './trafficLight';
@@ -42,6 +43,7 @@ const all: Feature[] = [
   notification,
   profile,
   salary,
+  taskManagement,
   test,
   todo,
   ...approval,

@@ -11,7 +11,6 @@ import { quality } from './quality';
 import { report } from './report';
 import { smartGuard } from './smartGuard';
 import { surveys } from './survey';
-import { taskManagement } from './taskManagement';
 import { technology } from './technology';
 import { truck } from './truck';
 
@@ -32,7 +31,6 @@ export const planned: Feature[] = [
   report,
   smartGuard,
   surveys,
-  taskManagement,
   technology,
   truck,
 ];

@@ -1,0 +1,102 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, TextInput, TouchableOpacity, View } from 'react-native';
+
+import { Icon } from '@/components/icons/Icon';
+import { Strings } from '@/i18n';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
+
+import { AttachmentRows, FileSourcePicker } from './attachments';
+import { CommentList, commentsTitle } from './comments';
+import { TaskFormModal } from './TaskFormModal';
+import type { TaskComment } from './types';
+
+type Draft = Pick<TaskComment, 'text' | 'files'>;
+
+interface Props {
+  showModal: boolean;
+  onExit: () => void;
+  comments: TaskComment[];
+  onDelete: (comment: TaskComment) => void;
+  onSend: (comment: Draft) => void;
+}
+
+const nothing: Draft = { text: '', files: [] };
+
+/** The thread of a task, with a field to add to it. */
+export function CommentComposer({ showModal, onExit, comments, onDelete, onSend }: Props) {
+  const [choosing, setChoosing] = useState(false);
+  const { placeComment } = Strings.screens.TaskManagement.detailTask;
+  return (
+    <TaskFormModal
+      modalVisible={showModal}
+      title={commentsTitle(comments)}
+      initial={nothing}
+      onClose={onExit}
+    >
+      {(draft, change) => (
+        <>
+          <ScrollView contentContainerStyle={styles.list} keyboardShouldPersistTaps="handled">
+            <CommentList comments={comments} onDelete={onDelete} />
+          </ScrollView>
+          <View style={styles.foot}>
+            <AttachmentRows
+              files={draft.files}
+              onChange={next => change(({ files }) => ({ files: next(files) }))}
+            />
+            <View style={styles.line}>
+              <TextInput
+                style={styles.input}
+                value={draft.text}
+                onChangeText={text => change({ text })}
+                placeholder={placeComment}
+                placeholderTextColor={AppColors.greyMVA}
+                aria-label={placeComment}
+                autoFocus
+                multiline
+              />
+              <Control icon="attach" label="Đính kèm tệp" onPress={() => setChoosing(true)} />
+              <Control
+                icon="send"
+                label="Gửi"
+                onPress={() => {
+                  if (draft.text === '' && !draft.files.length) return;
+                  onSend(draft);
+                  change(nothing);
+                }}
+              />
+            </View>
+          </View>
+          <FileSourcePicker
+            isShow={choosing}
+            onHideModal={() => setChoosing(false)}
+            onSelectedFile={files => change({ files })}
+          />
+        </>
+      )}
+    </TaskFormModal>
+  );
+}
+
+const Control = ({ icon, label, onPress }: { icon: string; label: string; onPress: () => void }) => (
+  <TouchableOpacity style={styles.control} onPress={onPress} role="button" aria-label={label}>
+    <Icon name={icon} size={scaleSize(24)} color={AppColors.secondary2} />
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  list: { paddingHorizontal: scaleSize(15) },
+  foot: { borderTopColor: AppColors.lineDivider, borderTopWidth: 1, padding: scaleSize(8) },
+  line: { alignItems: 'flex-end', flexDirection: 'row' },
+  input: {
+    ...AppTexts.body,
+    backgroundColor: AppColors.grey1,
+    borderRadius: scaleSize(22),
+    flex: 1,
+    maxHeight: scaleSize(120),
+    minHeight: scaleSize(44),
+    outlineWidth: 0,
+    paddingHorizontal: scaleSize(16),
+    paddingVertical: scaleSize(12),
+  },
+  control: { alignItems: 'center', height: scaleSize(44), justifyContent: 'center', width: scaleSize(44) },
+});

@@ -1,0 +1,57 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { Icon } from '@/components/icons/Icon';
+import { AppColors, AppTexts, font, scaleSize } from '@/theme';
+
+interface Props {
+  icon: string;
+  label: string;
+  /** A short value at the right. */
+  value?: string;
+  /** What changes it. */
+  onPress?: () => void;
+  /** In place of the chevron: what a press does. */
+  action?: string;
+  /** A longer one below. */
+  text?: string;
+  children?: ReactNode;
+}
+
+/** A fact about a task: press its heading to change it. */
+export const Section = ({ icon, label, value, onPress, action, text, children }: Props) => (
+  <View style={styles.section}>
+    <TouchableOpacity
+      style={styles.head}
+      onPress={onPress}
+      disabled={!onPress}
+      role={onPress ? 'button' : 'heading'}
+      aria-label={value ? `${label}: ${value}` : label}
+    >
+      <Icon name={icon} size={22} color={AppColors.secondary2} />
+      <Text style={[AppTexts.heading, styles.label]}>{label}</Text>
+      {!!value && <Text style={styles.value}>{value}</Text>}
+      {action ? (
+        <Text style={styles.action}>{action}</Text>
+      ) : (
+        onPress && <Icon name="chevron-down" size={20} color={AppColors.secondary2} />
+      )}
+    </TouchableOpacity>
+    {!!text && (
+      <Text style={styles.text} onPress={onPress}>
+        {text}
+      </Text>
+    )}
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  // On the line that the rows of the section above end with.
+  section: { borderTopColor: AppColors.lineDivider, borderTopWidth: 1, marginTop: -1 },
+  head: { alignItems: 'center', flexDirection: 'row', gap: scaleSize(10), minHeight: scaleSize(48) },
+  label: { flexGrow: 1, flexShrink: 0 },
+  value: { ...AppTexts.body, flexShrink: 1, textAlign: 'right' },
+  text: { ...AppTexts.body, paddingBottom: scaleSize(12) },
+  action: font(14, 'medium', AppColors.secondary2),
+});

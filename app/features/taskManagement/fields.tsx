@@ -1,0 +1,64 @@
+import { type PropsWithChildren, useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { DateTimeSheet } from '@/components/dates/DateTimeSheet';
+import { AppTextInput } from '@/components/inputs/inputs';
+import { SelectField } from '@/components/select/SelectField';
+import { FormScrollView } from '@/platform/keyboard';
+import { scaleSize } from '@/theme';
+import { type Day, formatDate } from '@/utils/dates';
+
+/** The fields of the forms for new tasks and requests. */
+
+export const FormPage = ({ children }: PropsWithChildren) => (
+  <FormScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+    {children}
+  </FormScrollView>
+);
+
+interface FieldProps {
+  label: string;
+  placeHolder: string;
+}
+
+interface TextProps extends FieldProps {
+  value: string;
+  onChangeText: (text: string) => void;
+}
+
+export const LabeledTextField = ({ label, placeHolder, value, onChangeText }: TextProps) => (
+  <AppTextInput
+    label={label}
+    inputProps={{ value, onChangeText, placeholder: placeHolder, autoCorrect: false }}
+  />
+);
+
+interface ChoiceProps extends FieldProps {
+  /** Empty before there is a choice. */
+  text: string | undefined;
+  onPress: () => void;
+}
+
+export const ChoiceBox = ({ text, placeHolder, ...field }: ChoiceProps) => (
+  <SelectField {...field} value={text || placeHolder} stacked style={styles.box} />
+);
+
+interface MomentProps extends FieldProps {
+  value: Day | null;
+  onChange: (moment: Day) => void;
+}
+
+export function MomentField({ value, onChange, ...field }: MomentProps) {
+  const [open, setOpen] = useState(false);
+  return (
+    <>
+      <ChoiceBox {...field} text={formatDate(value, 'DD/MM/YYYY HH:mm:ss')} onPress={() => setOpen(true)} />
+      <DateTimeSheet visible={open} title={field.label} onClose={() => setOpen(false)} onChange={onChange} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: scaleSize(14), padding: scaleSize(20) },
+  box: { margin: 0 },
+});

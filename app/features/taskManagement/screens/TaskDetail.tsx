@@ -1,0 +1,114 @@
+import { useState } from 'react';
+import { ScrollView, Text } from 'react-native';
+
+import { ButtonAction } from '@/components/buttons/headerButtons';
+import { ChoiceSheet } from '@/components/layers/ChoiceSheet';
+import { Strings } from '@/i18n';
+import { tellUnfinished } from '@/navigation/NavigationService';
+import { AppColors, AppTexts } from '@/theme';
+
+import { AttachmentSection } from '../attachments';
+import { CommentComposer } from '../CommentComposer';
+import { CommentBar, CommentList, commentsTitle } from '../comments';
+import { sampleTask } from '../examples';
+import { timeText } from '../rules';
+import {
+  DescriptionSection,
+  PeopleSection,
+  TaskRequestSection,
+  TaskStatusSection,
+  TaskTimeSection,
+  TaskTitleField,
+} from '../sections';
+import { TaskManagementGroupSlice } from '../slice';
+import { StepsSection } from '../StepsSection';
+import { detailPage, TaskScreen } from '../TaskScreen';
+import { useTaskView } from '../useTaskView';
+
+export default function TaskDetail() {
+  const { task, change, changeFiles, addComment, removeComment } = useTaskView(sampleTask);
+  const [acting, setActing] = useState(false);
+  const [writing, setWriting] = useState(false);
+  const { titleDetailTask, modalAction, modalAddQuick, detailTask } = Strings.screens.TaskManagement;
+  return (
+    <TaskScreen
+      slice={TaskManagementGroupSlice}
+      title={titleDetailTask}
+      right={<ButtonAction iconName="ellipsis-horizontal" iconSize={26} onPress={() => setActing(true)} />}
+    >
+      <ScrollView contentContainerStyle={detailPage}>
+        <TaskTitleField
+          label={modalAddQuick.titleNameTask}
+          placeHolder={modalAddQuick.placeNameTask}
+          text={task.title}
+          onSave={title => change({ title })}
+        />
+        <Text style={AppTexts.note}>{sampleTask.link}</Text>
+        <TaskRequestSection
+          label={detailTask.titleRequest}
+          request={task.request}
+          onChange={request => change({ request })}
+        />
+        <TaskStatusSection
+          label={detailTask.titleStatus}
+          status="TASK"
+          selectedStatus={task.status}
+          onChange={status => change({ status })}
+        />
+        <PeopleSection
+          label={modalAddQuick.titleAssignee}
+          status="ASSIGNEE"
+          people={task.assignee}
+          onChange={assignee => change({ assignee })}
+        />
+        <PeopleSection
+          label={modalAddQuick.titleAssignTo}
+          status="ASSIGN_TO"
+          people={task.assignTo}
+          onChange={assignTo => change({ assignTo })}
+        />
+        <TaskTimeSection
+          label={detailTask.titleTime}
+          startTime={task.startTime}
+          endTime={task.endTime}
+          onChange={(end, moment) => change({ [end]: timeText(moment) })}
+        />
+        <DescriptionSection
+          label={modalAddQuick.titleDescription}
+          placeHolder={modalAddQuick.placeDescription}
+          text={task.description}
+          onSave={description => change({ description })}
+        />
+        <AttachmentSection label={modalAddQuick.titleAddFile} files={task.files} onChange={changeFiles} />
+        <StepsSection steps={task.steps} onChange={steps => change({ steps })} />
+        <Text style={AppTexts.title} role="heading">
+          {commentsTitle(task.comments)}
+        </Text>
+        <CommentList comments={task.comments} onDelete={removeComment} />
+      </ScrollView>
+      <CommentBar onPress={() => setWriting(true)} />
+      <CommentComposer
+        showModal={writing}
+        onExit={() => setWriting(false)}
+        comments={task.comments}
+        onDelete={removeComment}
+        onSend={addComment}
+      />
+      <ChoiceSheet
+        visible={acting}
+        onClose={() => setActing(false)}
+        title={modalAction.title}
+        entries={[
+          { icon: 'calendar-outline', text: modalAction.addCalendar, onPress: tellUnfinished },
+          { icon: 'bookmark-outline', text: modalAction.important, onPress: tellUnfinished },
+          {
+            icon: 'trash-outline',
+            text: modalAction.deleteTask,
+            color: AppColors.danger,
+            onPress: tellUnfinished,
+          },
+        ]}
+      />
+    </TaskScreen>
+  );
+}

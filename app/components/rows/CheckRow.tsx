@@ -11,6 +11,15 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
+/** The box at the left of what can be ticked. */
+export const TickBox = ({ ticked }: { ticked: boolean }) => (
+  <Icon
+    name={ticked ? 'checkbox' : 'square-outline'}
+    size={scaleSize(22)}
+    color={ticked ? AppColors.secondary2 : AppColors.greyMVA}
+  />
+);
+
 /** A yes or no of a form or filter. */
 export const CheckRow = ({ title, checked, onChange, style }: Props) => (
   <TouchableOpacity
@@ -20,11 +29,7 @@ export const CheckRow = ({ title, checked, onChange, style }: Props) => (
     aria-checked={checked}
     aria-label={title}
   >
-    <Icon
-      name={checked ? 'checkbox' : 'square-outline'}
-      size={scaleSize(22)}
-      color={checked ? AppColors.secondary2 : AppColors.greyMVA}
-    />
+    <TickBox ticked={checked} />
     <Text style={styles.title}>{title}</Text>
   </TouchableOpacity>
 );

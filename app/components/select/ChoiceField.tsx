@@ -8,6 +8,8 @@ import { type SelectHandle, SelectModal } from './SelectModal';
 
 interface Props<T> {
   label: string;
+  /** Of the list, where the label doesn't serve. */
+  title?: string;
   /** While they are missing, the present choice is the only one. */
   items: Told<T>;
   value: T | null | undefined;
@@ -20,12 +22,15 @@ interface Props<T> {
   placeholder?: string;
   /** Picking the chosen entry again reports it too: the way to load it anew. */
   repeats?: boolean;
+  /** Picking the chosen entry again takes the choice back. */
+  onClear?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A field with its list of choices. Picking the chosen one again keeps it. */
 export function ChoiceField<T>({
   label,
+  title = label,
   items,
   value,
   idOf,
@@ -34,6 +39,7 @@ export function ChoiceField<T>({
   sectionOf,
   placeholder = 'Chưa chọn',
   repeats = false,
+  onClear,
   style,
 }: Props<T>) {
   const select = useRef<SelectHandle>(null);
@@ -49,13 +55,16 @@ export function ChoiceField<T>({
       />
       <SelectModal
         ref={select}
-        title={label || placeholder}
+        title={title || placeholder}
         items={offered}
         renderItemText={textOf}
         selectedItems={chosen}
         sectionOf={sectionOf}
         checkSelected={([held], entry) => held !== undefined && idOf(held) === idOf(entry)}
-        onSelected={(selection, entry) => (repeats || selection.length > 0) && onChange(entry)}
+        onSelected={(selection, entry) => {
+          if (repeats || selection.length) onChange(entry);
+          else onClear?.();
+        }}
         allowSearch={offered.length > 10}
         emptyText={items ? undefined : 'Chưa tải được danh sách'}
       />

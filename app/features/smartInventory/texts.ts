@@ -21,4 +21,8 @@ export const texts = {
   addToExport: 'Thêm vào phiếu xuất',
   nhapLaiVai: 'Nhập lại sau xuất',
   importInternal: 'Nhập chuyển nội bộ',
+  modelManager: 'Danh mục sức chứa',
+  listImportRemmant: 'Chi tiết phiếu nhập',
+  createImport: 'Cây vải đã xuất',
+  rollClothDetail: 'Thông tin cây vải',
 };

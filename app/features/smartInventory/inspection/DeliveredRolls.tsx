@@ -1,0 +1,120 @@
+import { useMemo, useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { AppButton } from '@/components/buttons/AppButton';
+import { RecordRows } from '@/components/documents/RecordRows';
+import { AppFlatList } from '@/components/lists/AppFlatList';
+import type { useSelectMode } from '@/components/lists/useSelectMode';
+import { TickBox } from '@/components/rows/CheckRow';
+import { InfoRow } from '@/components/rows/InfoRow';
+import { QRScanModal } from '@/components/scan/QRScanModal';
+import { ChoiceField } from '@/components/select/ChoiceField';
+import { dialogs } from '@/notices/dialogs';
+import { dispatch } from '@/store/hooks';
+import { AppColors, scaleSize } from '@/theme';
+import { asText } from '@/utils/common';
+
+import { canSmartInventory, NO_RIGHT } from '../permissions';
+import { PackingListItemRow } from '../rows/RollRow';
+import type { PackingListItem } from '../types';
+import { putInspectionDetail } from './actions';
+import { isInspected, shownItems } from './rules';
+import type { GiamDinhNPLItem } from './types';
+
+const fieldsOf = (report: GiamDinhNPLItem) =>
+  [
+    { label: 'Số biên bản', value: report.so_GiamDinhNPL },
+    { label: 'Khách hàng', value: report.tenKhachHang },
+    { label: 'Ngày giám định', value: report.ngay_GiamDinhNPL },
+    { label: 'Kho', value: report.ten_Kho },
+    { label: 'Số PackingList', value: report.so_PackingList },
+    { label: 'Số kiện', value: report.soKien },
+    { label: 'Nhà cung cấp', value: report.nhaCungCap },
+    { label: 'Số Bill', value: report.soBill },
+    { label: 'Ngày lập', value: report.ngay_Lap },
+    { label: 'Người lập', value: report.nguoiLap },
+  ].map(row => ({ ...row, icon: 'information-circle' }));
+
+const keyOf = (item: PackingListItem) => String(item.id_ItemDetail);
+const sameText = (text: string) => text;
+
+interface Props {
+  /** Its fields show above the rolls while it is given. */
+  report?: GiamDinhNPLItem;
+  onHideReport: () => void;
+  items: readonly PackingListItem[];
+  search: string;
+  selection: ReturnType<typeof useSelectMode<PackingListItem>>;
+  onOpen: (item: PackingListItem) => void;
+  onRefresh: () => void;
+}
+
+/** The rolls of an inspection report, each with the button that binds a label to it. */
+export function DeliveredRolls({ report, onHideReport, items, search, selection, onOpen, onRefresh }: Props) {
+  const [lot, setLot] = useState<string>();
+  const lots = useMemo(() => [...new Set(items.map(({ lot_No }) => asText(lot_No)))], [items]);
+  /** The roll that the next label read belongs to. */
+  const [labelled, setLabelled] = useState<PackingListItem>();
+
+  const askLabel = (item: PackingListItem) => {
+    if (!canSmartInventory()) void dialogs.tell('Cảnh báo', NO_RIGHT, 'warning');
+    else if (!isInspected(item)) void dialogs.tell('Lỗi', 'Cây vải chưa được giám định', 'warning');
+    else setLabelled(item);
+  };
+  const bind = (qr_Code: string) => {
+    setLabelled(undefined);
+    if (!canSmartInventory()) void dialogs.tell('Lỗi', NO_RIGHT, 'warning');
+    else if (labelled) dispatch(putInspectionDetail({ id_ItemDetail: labelled.id_ItemDetail, qr_Code }));
+  };
+
+  const { on, isChosen, toggle } = selection;
+  return (
+    <>
+      <ChoiceField
+        label="Lot"
+        title="Danh sách lot"
+        items={lots}
+        value={lot}
+        placeholder="Tất cả"
+        idOf={sameText}
+        textOf={sameText}
+        onChange={setLot}
+        onClear={() => setLot(undefined)}
+      />
+      {report && <InfoRow name="Thông tin" description="Ẩn chi tiết" onPressDescription={onHideReport} />}
+      <AppFlatList
+        data={shownItems(items, lot, search)}
+        keyExtractor={keyOf}
+        onRefresh={onRefresh}
+        renderItemSeparator={() => null}
+        listHeader={report && <RecordRows rows={fieldsOf(report)} iconColor={AppColors.navyBlue} />}
+        renderItem={({ item }) => (
+          <PackingListItemRow
+            {...item}
+            onPress={() => (on ? toggle(item) : onOpen(item))}
+            renderLeftItem={() => on && <TickBox ticked={isChosen(item)} />}
+            renderBottomRight={() => (
+              <AppButton
+                label={item.qr_Code === null ? 'Dán' : 'Đã dán'}
+                disabled={item.qr_Code !== null}
+                onPress={() => askLabel(item)}
+                style={styles.label}
+                textStyle={styles.labelText}
+              />
+            )}
+          />
+        )}
+      />
+      <QRScanModal
+        visible={labelled !== undefined}
+        onRequestClose={() => setLabelled(undefined)}
+        onSuccess={({ data }) => bind(data)}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  label: { alignSelf: 'flex-end', backgroundColor: AppColors.secondary2, minWidth: scaleSize(76) },
+  labelText: { fontSize: scaleSize(13) },
+});

@@ -1,0 +1,82 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { Icon } from '@/components/icons/Icon';
+import { AppColors, AppTexts, commonStyles, font, scaleSize } from '@/theme';
+import { asText } from '@/utils/common';
+
+import { stateName } from './rules';
+import type { GiamDinhNPLItem } from './types';
+
+/** What the roll of fabric is, by whom and for whom it was made. */
+const Detail = ({ icon, text, lines = 1 }: { icon: string; text?: string; lines?: number }) =>
+  text ? (
+    <View style={styles.detail}>
+      <Icon name={icon} size={scaleSize(13)} color={AppColors.secondary2} />
+      <Text style={styles.text} numberOfLines={lines}>
+        {text}
+      </Text>
+    </View>
+  ) : null;
+
+const Signature = ({ label, signed }: { label: string; signed: unknown }) => (
+  <View style={styles.detail} aria-label={`${label}: ${signed === true ? 'đã duyệt' : 'chưa duyệt'}`}>
+    <Icon
+      name={signed === true ? 'checkmark-circle' : 'ellipse-outline'}
+      size={scaleSize(14)}
+      color={signed === true ? AppColors.success : AppColors.greyMVA}
+    />
+    <Text style={styles.text}>{label}</Text>
+  </View>
+);
+
+interface Props {
+  report: GiamDinhNPLItem;
+  onPress: () => void;
+}
+
+export const InspectionReportRow = ({ report, onPress }: Props) => (
+  <TouchableOpacity style={styles.card} activeOpacity={0.7} onPress={onPress} role="button">
+    <View style={styles.line}>
+      <Text style={[styles.text, styles.first]} numberOfLines={2}>
+        {asText(report.ten_Kho).replace('CN ', '')}
+      </Text>
+      <Text style={[styles.number, styles.middle]}>{report.so_GiamDinhNPL}</Text>
+      <Text style={[styles.state, styles.last]}>{stateName(report.trangThai)}</Text>
+    </View>
+    <View style={styles.line}>
+      <View style={styles.first}>
+        <Text style={styles.text}>{report.ngay_GiamDinhNPL}</Text>
+        <Text style={styles.text}>({report.soKien || '0/0'})</Text>
+      </View>
+      <View style={styles.middle}>
+        <Detail icon="pricetag-outline" text={report.maHang} lines={2} />
+        <Detail icon="business-outline" text={report.nhaCungCap} />
+        <Detail icon="person-outline" text={report.tenKhachHang} />
+      </View>
+      <View style={styles.last}>
+        <Signature label="QLCL" signed={report.qlcl_Duyet} />
+        <Signature label="Thủ kho" signed={report.thuKho_Duyet} />
+        <Signature label="KTCN" signed={report.ktcn_Duyet} />
+      </View>
+    </View>
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    backgroundColor: AppColors.white,
+    borderRadius: scaleSize(6),
+    boxShadow: '0 1px 4px rgba(0, 0, 0, 0.2)',
+    gap: scaleSize(6),
+    marginHorizontal: scaleSize(8),
+    padding: scaleSize(8),
+  },
+  line: { ...commonStyles.row, columnGap: scaleSize(6) },
+  first: { width: '23%' },
+  middle: { width: '50%' },
+  last: { flex: 1 },
+  number: font(14, 'bold'),
+  state: font(12, 'medium600', AppColors.secondary2),
+  text: { ...AppTexts.small, flexShrink: 1 },
+  detail: { alignItems: 'center', columnGap: scaleSize(4), flexDirection: 'row' },
+});

@@ -1,0 +1,111 @@
+import { useState } from 'react';
+
+import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { type Reply, replyNotice } from '@/components/documents/replyNotice';
+import { useRead } from '@/components/hooks/useRead';
+import { AppFlatList } from '@/components/lists/AppFlatList';
+import { useSliceStatus } from '@/components/screens/BusyAndError';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { navigate } from '@/navigation/NavigationService';
+import { dialogs } from '@/notices/dialogs';
+import { dispatch, perform, useAppSelector } from '@/store/hooks';
+
+import { canSmartInventory } from '../../permissions';
+import { RemoveRoll } from '../../rows/RemoveRoll';
+import { PackingListItemRow, TheKhoCuonRow } from '../../rows/RollRow';
+import { texts } from '../../texts';
+import type { PackingListItem, TheKhoCuonItem, ViTriKhoItem } from '../../types';
+import { useWarehouse, WarehouseField } from '../../WarehouseField';
+import * as actions from '../actions';
+import { LocationField } from '../LocationField';
+import { movingRefusal } from '../rules';
+import { UpdateLocationSlice } from '../slice';
+import type { RollsToPlace } from '../types';
+
+type Roll = PackingListItem | TheKhoCuonItem;
+
+const isCard = (roll: Roll): roll is TheKhoCuonItem => 'id_TheKhoCuon' in roll;
+const keyOf = (roll: Roll) => (isCard(roll) ? `card ${roll.id_TheKhoCuon}` : `line ${roll.id_ItemDetail}`);
+
+const remove = (roll: Roll, { listItemDetail, listTheKhoCuon }: RollsToPlace) =>
+  dispatch(
+    actions.updateLocationReceivedDataSuccess({
+      listItemDetail: listItemDetail.filter(item => item !== roll),
+      listTheKhoCuon: listTheKhoCuon.filter(card => card !== roll),
+    }),
+  );
+
+/** Stock cards and delivered rolls are moved by a request of their own; none for those there are none of. */
+async function move({ listItemDetail, listTheKhoCuon }: RollsToPlace, id_ViTriKho: number) {
+  const id_TheKhoCuon = listTheKhoCuon.map(card => card.id_TheKhoCuon);
+  const id_ItemDetail = listItemDetail.map(item => item.id_ItemDetail);
+  const tell = (reply: Reply) => void replyNotice(reply);
+  const sends = [
+    id_TheKhoCuon.length && actions.postTheKhoCuonUpdateLocation({ id_ViTriKho, id_TheKhoCuon }, tell),
+    id_ItemDetail.length &&
+      actions.postPackingListItemDetailUpdateLocation({ id_ViTriKho, id_ItemDetail }, tell),
+  ];
+  for (const send of sends) if (send && !(await perform(send))) return;
+}
+
+/** Puts the rolls that were handed over or scanned on a location. */
+export default function UpdateLocation() {
+  const rolls = useAppSelector(state => state.UpdateLocationReducer);
+  const { listKho, listViTri, listItemDetail, listTheKhoCuon } = rolls;
+  const { requesting } = useSliceStatus(UpdateLocationSlice);
+  const [kho, setKho, ready] = useWarehouse();
+  const [viTri, setViTri] = useState<ViTriKhoItem>();
+  const { state } = useRead(ready ? actions.getListInventory({ id_Kho: kho.id_Kho }) : undefined, {
+    reloads: false,
+  });
+
+  const all: Roll[] = [...listTheKhoCuon, ...listItemDetail];
+
+  const update = () => {
+    const refusal = movingRefusal(rolls, viTri !== undefined, canSmartInventory());
+    if (refusal || !viTri) return void dialogs.tell('Lỗi', refusal ?? '', 'warning');
+    void move(rolls, viTri.id_ViTriKho);
+  };
+  return (
+    <FeatureScreen slice={UpdateLocationSlice} title={texts.updateLocation}>
+      <WarehouseField
+        warehouses={listKho}
+        value={kho}
+        onChange={next => {
+          setKho(next);
+          setViTri(undefined);
+        }}
+      />
+      <LocationField
+        locations={state === 'loaded' ? listViTri : undefined}
+        value={viTri}
+        onChange={(next, id_Kho) => {
+          const other = listKho.find(one => one.id_Kho === id_Kho);
+          if (other && id_Kho !== kho.id_Kho) setKho(other);
+          setViTri(next);
+        }}
+      />
+      <AppFlatList
+        data={all}
+        keyExtractor={keyOf}
+        emptyText="Quét mã cây vải để thêm vào danh sách"
+        renderItem={({ item }) => {
+          const renderBottomRight = () => (
+            <RemoveRoll roll_No={item.roll_No} onPress={() => remove(item, rolls)} />
+          );
+          return isCard(item) ? (
+            <TheKhoCuonRow {...item} renderBottomRight={renderBottomRight} />
+          ) : (
+            <PackingListItemRow {...item} renderBottomRight={renderBottomRight} />
+          );
+        }}
+      />
+      <ButtonBar
+        buttons={[
+          { label: texts.scanClothRoll, onPress: () => navigate('UpdateLocationScanQRCode') },
+          { label: texts.updateLocation, disabled: requesting, onPress: update },
+        ]}
+      />
+    </FeatureScreen>
+  );
+}

@@ -9,6 +9,7 @@ import { hiTech } from './hi_tech';
 import { meetingroom } from './meetingroom';
 import { notifications } from './notification';
 import { planned } from './planned';
+import { productInventory } from './product_inventory';
 import { profile } from './profile';
 import { qaLeader } from './qa_leader';
 import { quality } from './quality';
@@ -16,6 +17,7 @@ import { salary } from './salary';
 import { smartInventory } from './smartInventory';
 import { taskManagement } from './taskManagement';
 import { todo } from './todo';
+import { tracing } from './tracing';
 import { trafficLight } from './trafficLight';
 import { sampleUsers } from './user';
 
@@ -23,6 +25,7 @@ export const areas: Area[] = [
   ...approval,
   ...quality,
   ...smartInventory,
+  ...productInventory,
   admin,
   adminSalary,
   auth,
@@ -38,5 +41,6 @@ export const areas: Area[] = [
   sampleUsers,
   taskManagement,
   todo,
+  tracing,
   trafficLight,
 ];

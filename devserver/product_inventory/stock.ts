@@ -1,5 +1,5 @@
 import { shared } from '../area';
-import { branches } from '../company';
+import { branches, type Person } from '../company';
 import { day, pick, times } from '../demo';
 import { Refusal } from '../http';
 import { records } from '../records';
@@ -57,6 +57,10 @@ export const piecesOf = (lines: Pick<Moved, 'goods' | 'soLuong'>[]) =>
   lines.reduce((sum, { goods, soLuong }) => sum + goods.pieces * soLuong, 0);
 
 export const locationsOf = (maCN: unknown) => locations.filter(({ maChiNhanh }) => maChiNhanh === maCN);
+
+/** Whoever has chosen no branch sees the own one. */
+export const branchOf = (asked: string | undefined, user: Person) =>
+  branches.find(({ maCN }) => maCN === asked)?.maCN ?? user.maChiNhanh!;
 
 const IMPORTS = 400;
 

@@ -5,4 +5,6 @@ export const texts = {
   deliverAndReceive: 'Giao nhận thành phẩm',
   packingList: 'Packing list xuất',
   visualProduct: 'Trực quan kho',
+  visualReport: 'Báo cáo trực quan',
+  searchMaHang: 'Tìm mã hàng, PO',
 };

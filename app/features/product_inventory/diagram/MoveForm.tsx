@@ -1,0 +1,111 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { useLeave } from '@/components/hooks/useLeave';
+import { ChoiceChips } from '@/components/inputs/ChoiceChips';
+import { emptySign } from '@/components/lists/parts';
+import type { QuantityRule } from '@/components/quantities/quantities';
+import { QuantityLines } from '@/components/quantities/QuantityLines';
+import { useTypedLines } from '@/components/quantities/useTypedLines';
+import { ChoiceField } from '@/components/select/ChoiceField';
+import { FormScrollView } from '@/platform/keyboard';
+import { AppMetrics, scaleSize } from '@/theme';
+import type { Told } from '@/utils/common';
+import { sectionsBy } from '@/utils/sectionsBy';
+
+import { sendAsked } from '../sendAsked';
+import type { ViTri } from '../types';
+import { putProductDiagramDetail } from './actions';
+import { linesToMove } from './move';
+import type { LocationMoveRequest } from './types';
+
+interface Props<Line> {
+  /** The location the goods are on. */
+  id_ViTriKho: number;
+  /** Where they can go. */
+  locations: Told<ViTri>;
+  /** All that is on it, of whatever PO. */
+  goods: Told<Line>;
+  rule: QuantityRule<Line>;
+  renderLine: (line: Line) => ReactNode;
+  labelOf: (line: Line) => string;
+  /** Under which name the lines are sent. */
+  field: 'listMauCo' | 'listCarton';
+}
+
+/** Moves the goods of one PO to another location. */
+export function MoveForm<Line extends { id_ThongTinPO: number; po_No: string }>({
+  id_ViTriKho,
+  locations,
+  goods,
+  field,
+  ...row
+}: Props<Line>) {
+  const leave = useLeave();
+  const [lines, setLines] = useTypedLines(goods);
+  const [id_ThongTinPO, setPO] = useState<number>();
+  const [target, setTarget] = useState<ViTri>();
+  const orders = sectionsBy(goods, ({ po_No }) => po_No).map(({ title, data: [first] }) => ({
+    id: first.id_ThongTinPO,
+    name: title,
+  }));
+
+  const send = () => {
+    const { refusal, lines: moved } = linesToMove({ id_ViTriKho, id_ThongTinPO, target, lines }, row.rule);
+    void sendAsked({
+      refusal,
+      title: 'Chuyển vị trí',
+      question: `Bạn muốn chuyển sang vị trí ${target?.maViTri}`,
+      send: onSuccess =>
+        putProductDiagramDetail(
+          {
+            id_ViTriKho,
+            maChiNhanh: target!.maChiNhanh,
+            id_ViTriKho_New: target!.id,
+            id_ThongTinPO: id_ThongTinPO!,
+            listMauCo: [],
+            listCarton: [],
+            [field]: moved,
+          } satisfies LocationMoveRequest,
+          onSuccess,
+        ),
+      onRead: leave,
+    });
+  };
+  return (
+    <>
+      <FormScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+        {orders.length ? (
+          <ChoiceChips label="PO" entries={orders} isChosen={id => id === id_ThongTinPO} onPress={setPO} />
+        ) : (
+          emptySign('Vị trí này không có hàng để chuyển')
+        )}
+        <ChoiceField
+          label="Chuyển đến"
+          items={locations}
+          value={target}
+          placeholder="Chọn vị trí"
+          idOf={({ id }) => id}
+          textOf={({ maViTri }) => maViTri}
+          onChange={setTarget}
+          style={styles.target}
+        />
+        <View>
+          <QuantityLines
+            {...row}
+            lines={lines}
+            shows={line => line.id_ThongTinPO === id_ThongTinPO}
+            onChange={setLines}
+          />
+        </View>
+      </FormScrollView>
+      <ButtonBar buttons={[{ label: 'Chuyển vị trí', onPress: send }]} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: scaleSize(10), padding: AppMetrics.padding },
+  target: { marginHorizontal: 0 },
+});

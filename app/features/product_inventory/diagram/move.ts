@@ -1,0 +1,54 @@
+import type { QuantityRule } from '@/components/quantities/quantities';
+import { quantitiesToSend } from '@/components/quantities/quantities';
+import { firstRefusal } from '@/utils/firstRefusal';
+
+import { canImportProduct } from '../permissions';
+import type { ViTri } from '../types';
+import type { TrucQuanCartonItem, TrucQuanMauCoItem } from './types';
+
+const refusal = 'Nhập quá số lượng tại vị trí';
+
+export const piecesRule: QuantityRule<TrucQuanMauCoItem> = {
+  field: 'soLuong_Chuyen',
+  limitsOf: ({ soLuong_SanPham }) => [{ most: soLuong_SanPham, note: refusal }],
+  whole: true,
+  refusal,
+};
+
+export const cartonsRule: QuantityRule<TrucQuanCartonItem> = {
+  field: 'soLuong_Chuyen',
+  limitsOf: ({ soLuong_ConLai }) => [
+    { most: soLuong_ConLai, note: `Nhập quá số lượng!\nĐã nhập = ${soLuong_ConLai ?? 0}` },
+  ],
+  whole: true,
+  refusal,
+};
+
+interface Move<Line> {
+  /** The location the goods are on. */
+  id_ViTriKho: number;
+  id_ThongTinPO: number | undefined;
+  target: ViTri | undefined;
+  lines: readonly Line[];
+}
+
+/** The lines of the chosen PO that are moved, and why they can't be. What was typed under another PO stays. */
+export function linesToMove<Line extends { id_ThongTinPO: number }>(
+  { id_ViTriKho, id_ThongTinPO, target, lines }: Move<Line>,
+  rule: QuantityRule<Line>,
+) {
+  const sent = quantitiesToSend(
+    lines.filter(line => line.id_ThongTinPO === id_ThongTinPO),
+    rule,
+  );
+  return {
+    lines: sent.lines,
+    refusal: firstRefusal([
+      [!canImportProduct(), 'Tài khoản chưa được phân quyền'],
+      [id_ThongTinPO === undefined, 'Chưa chọn PO'],
+      [target === undefined, 'Vui lòng chọn 1 vị trí'],
+      [sent.refusal !== undefined, refusal],
+      [target?.id === id_ViTriKho, 'Bạn đã chọn vị trí trùng với vị trí hiện tại'],
+    ]),
+  };
+}

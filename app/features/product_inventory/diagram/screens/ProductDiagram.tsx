@@ -1,0 +1,61 @@
+import { useCallback } from 'react';
+
+import { useSearch } from '@/components/hooks/useSearch';
+import { PagedListScreen } from '@/components/lists/PagedListScreen';
+import { LocationCell } from '@/components/locations/LocationCell';
+import { LocationDiagram } from '@/components/locations/LocationDiagram';
+import { navigate } from '@/navigation/NavigationService';
+import { dispatch, useAppSelector } from '@/store/hooks';
+import { wholeList } from '@/store/pagedList';
+import { AppColors } from '@/theme';
+import { formatNumberWithoutDecimal } from '@/utils/numbers';
+
+import { BranchField, useBranch } from '../../branch';
+import { texts } from '../../texts';
+import { getListProductDiagram } from '../actions';
+import { linesOf, titleOf } from '../diagram';
+import { ProductDiagramSlice } from '../slice';
+import type { TrucQuanItem } from '../types';
+
+export default function ProductDiagram() {
+  const { listTrucQuan, listChiNhanh } = useAppSelector(state => state.ProductDiagramReducer);
+  const [branch, setBranch, branchRead] = useBranch();
+  const { search, props } = useSearch('submit');
+  const { maCN } = branch;
+  const renderCell = useCallback(
+    (cell: TrucQuanItem) => (
+      <LocationCell
+        name={cell.ma_ViTriKho}
+        stripColor={AppColors.deepAccent}
+        lines={linesOf(cell)}
+        fill={{ percent: cell.phanTram, text: formatNumberWithoutDecimal(cell.phanTram), half: 49 }}
+        onPress={() => navigate('ProductDiagramDetail', { id_ViTriKho: cell.id_ViTriKho, ...branch })}
+      />
+    ),
+    [branch],
+  );
+  return (
+    <PagedListScreen
+      slice={ProductDiagramSlice}
+      title={texts.visualProduct}
+      search={{ ...props, placeHolder: 'Tìm kiếm' }}
+      filters={<BranchField branches={listChiNhanh} value={branch} onChange={setBranch} />}
+      query={branchRead ? { maCN, type: 1, search } : undefined}
+      held={wholeList(listTrucQuan)}
+      ask={getListProductDiagram}
+      idOf={({ id_ViTriKho }) => id_ViTriKho}
+      renderList={({ data, ...list }) => (
+        <LocationDiagram
+          {...list}
+          cells={data}
+          columns={2}
+          titleOf={titleOf}
+          renderCell={renderCell}
+          search={search}
+          // Pulled down, the back end is asked without the type.
+          onRefresh={() => dispatch(getListProductDiagram({ maCN, search }))}
+        />
+      )}
+    />
+  );
+}

@@ -1,0 +1,77 @@
+import { StyleSheet, View } from 'react-native';
+
+import { DocumentScreen } from '@/components/documents/DocumentScreen';
+import { useRecord } from '@/components/documents/useRecord';
+import { HeaderMenu } from '@/components/layers/HeaderMenu';
+import { emptySign } from '@/components/lists/parts';
+import { FillBar } from '@/components/locations/FillBar';
+import { navigate } from '@/navigation/NavigationService';
+import { useParams } from '@/navigation/useParams';
+import { useAppSelector } from '@/store/hooks';
+import { asText } from '@/utils/common';
+import { formatNumberWithoutDecimal } from '@/utils/numbers';
+
+import { texts } from '../../texts';
+import { getProductDiagramDetail } from '../actions';
+import { Cartons, HangingGoods } from '../GoodsOnLocation';
+import { ProductDiagramSlice } from '../slice';
+
+/** What lies on a location, and the way to move it. */
+export default function ProductDiagramDetail() {
+  const { id_ViTriKho, maCN } = useParams<'ProductDiagramDetail'>();
+  const { trucQuan, listTrucQuan_MauCo, listTrucQuan_Carton } = useAppSelector(
+    state => state.ProductDiagramReducer,
+  );
+  const location = useRecord(trucQuan, id_ViTriKho, held => held.id_ViTriKho);
+  const openMove = (hangTreo: boolean) => navigate('UpdateProductDiagram', { id_ViTriKho, hangTreo });
+  return (
+    <DocumentScreen
+      slice={ProductDiagramSlice}
+      title={texts.visualProduct}
+      right={
+        <HeaderMenu
+          entries={[
+            { text: 'Chuyển thùng', onPress: () => openMove(false) },
+            { text: 'Chuyển hàng treo', onPress: () => openMove(true) },
+          ]}
+        />
+      }
+      record={location}
+      load={getProductDiagramDetail({ id_ViTriKho, maCN })}
+      reloads
+      rows={
+        location && [
+          { label: 'Vị trí', value: location.ma_ViTriKho },
+          { label: 'Dãy', value: location.day },
+          { label: 'Mã hàng', value: asText(location.maHang).replaceAll(',', '\n') || 'Trống' },
+          { label: 'PO_No', value: asText(location.po_No) || 'Trống' },
+          { label: 'Số lượng', value: formatNumberWithoutDecimal(location.soLuong_SanPham) },
+          {
+            label: 'Sức chứa',
+            renderValue: () => (
+              <View style={styles.fill}>
+                <FillBar
+                  percent={location.phanTram}
+                  text={formatNumberWithoutDecimal(location.phanTram)}
+                  half={49}
+                />
+              </View>
+            ),
+          },
+        ]
+      }
+      heading={
+        listTrucQuan_MauCo.length || listTrucQuan_Carton.length ? (
+          <>
+            <HangingGoods rows={listTrucQuan_MauCo} />
+            <Cartons rows={listTrucQuan_Carton} />
+          </>
+        ) : (
+          (emptySign('Vị trí trống') ?? undefined)
+        )
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 5 } });

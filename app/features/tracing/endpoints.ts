@@ -1,0 +1,3 @@
+import { main } from '@/config/endpoints';
+
+export const SHU_QRCODE = main('shu-qrcode');

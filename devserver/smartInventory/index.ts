@@ -1,9 +1,11 @@
 import type { Area } from '../area';
 import { transfers } from './convert';
+import { diagram } from './diagram';
 import { issueOrders } from './exportMaterial';
 import { inspection } from './inspection';
 import { lookUp } from './lookUp';
 import { models } from './models';
+import { stockReport } from './report';
 import { supplyBills } from './supplyBill';
 import { updateLocation } from './updateLocation';
 
@@ -15,11 +17,13 @@ const hub: Area = () => ({
 
 export const smartInventory: Area[] = [
   hub,
-  lookUp,
+  diagram,
+  inspection,
   issueOrders,
+  lookUp,
+  models,
+  stockReport,
   supplyBills,
   transfers,
-  inspection,
   updateLocation,
-  models,
 ];

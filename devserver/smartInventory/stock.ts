@@ -13,8 +13,8 @@ export const warehouses = branches.map(({ tenCN }, place) => ({
   ten_Kho: `CN ${tenCN.replace('Xưởng may ', '')} - Kho vải`,
 }));
 
-const ROWS = ['A', 'B', 'C', 'D'];
-const BINS = 9;
+const ROWS = ['A', 'B', 'C', 'D', 'E', 'F'];
+const BINS = 24;
 
 /** Each warehouse has rows of shelving with bins in them. */
 const allLocations = warehouses.flatMap(({ id_Kho }) =>
@@ -77,11 +77,14 @@ export const supplierData = (number: number) => ({
   width: pick(['58"', '60"', '57"'], number),
 });
 
+const ROLLS = 2400;
+
 function roll(number: number): Roll {
   const material = pick(materials, Math.floor(number / 3));
   // The first warehouse is the one everybody tries, so it holds most.
   const id_Kho = number % 10 < 8 ? 1 : (number % 2) + 2;
-  const bin = number % 17 === 0 ? undefined : pick(locationsOf(id_Kho), Math.floor(number / 3) * 7);
+  // What is alike lies together, and came at about the same time.
+  const bin = number % 17 === 0 ? undefined : pick(locationsOf(id_Kho), material.id_NPL * 3 + (number % 2));
   return {
     id_TheKhoCuon: number,
     ...material,
@@ -92,9 +95,10 @@ function roll(number: number): Roll {
     ma_ViTriKho: bin?.ma_ViTriKho ?? '',
     id_ViTriKho: bin?.id_ViTriKho ?? 0,
     id_Kho,
-    ngay_NhapKho: day(-((number * 5) % 420)),
+    ngay_NhapKho: day(-((material.id_NPL * 13 + (number % 9)) % 420)),
     soKien: `${1 + (number % 12)}/12`,
-    qr_Code: `CV${String(number).padStart(6, '0')}`,
+    // The last three came under one label.
+    qr_Code: `CV${String(Math.min(number, ROLLS - 2)).padStart(6, '0')}`,
   };
 }
 
@@ -147,7 +151,7 @@ const cardOf = (line: Delivered, id_TheKhoCuon: number): Roll => ({
 });
 
 export const stockOf = shared(() => {
-  const rolls = records(times(2400, roll), 'id_TheKhoCuon', 'CV_404', 'Không tìm thấy cây vải');
+  const rolls = records(times(ROLLS, roll), 'id_TheKhoCuon', 'CV_404', 'Không tìm thấy cây vải');
   const lines = records(
     times(REPORTS * LINES, delivered),
     'id_ItemDetail',
@@ -160,6 +164,8 @@ export const stockOf = shared(() => {
     rolls,
     lines,
     locations,
+    /** Rolls with something left on them. */
+    inStock: () => rolls.all.filter(roll => roll.soLuong_Ton > 0),
     /** What a code stands for: rolls, delivered rolls or a location. */
     scan: (code: unknown) => ({
       rolls: rolls.all.filter(roll => roll.qr_Code === code),

@@ -24,8 +24,8 @@ interface Props<T, Q> {
   query: Q | undefined;
   held: PagedList<T>;
   ask: (query: Q, loadMore: boolean) => AppAction;
-  idOf: (row: T) => string | number;
-  /** Missing only where `renderList` does without. */
+  /** These two can be missing where `renderList` draws the rows. */
+  idOf?: (row: T) => string | number;
   renderItem?: ListRenderItem<T>;
   /** Off where coming back shows nothing new. */
   reloads?: boolean;
@@ -40,7 +40,7 @@ interface Props<T, Q> {
 
 export interface ListProps<T> extends ReturnType<typeof usePagedList<T, unknown>> {
   renderItem?: ListRenderItem<T>;
-  keyExtractor: (row: T) => string;
+  keyExtractor?: (row: T) => string;
 }
 
 /** A searched, filtered, paged list: the usual way into a feature's records. */
@@ -82,7 +82,7 @@ function Rows<T, Q>({
   const list = {
     ...usePagedList({ ...held, requesting }, ask, query, { reloads, endless }),
     renderItem,
-    keyExtractor: (row: T) => String(idOf(row)),
+    keyExtractor: idOf && ((row: T) => String(idOf(row))),
   };
   if (renderList) return renderList(list);
   return (

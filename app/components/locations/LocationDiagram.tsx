@@ -1,4 +1,4 @@
-import { type ReactElement, type ReactNode, useCallback, useMemo, useState } from 'react';
+import { type ComponentProps, type ReactNode, useCallback, useMemo, useState } from 'react';
 import { LayoutAnimation, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { Strings } from '@/i18n';
@@ -15,7 +15,10 @@ interface Cell {
   day: string;
 }
 
-interface Props<C> {
+interface Props<C> extends Pick<
+  ComponentProps<typeof AppSectionList>,
+  'onRefresh' | 'onLoadMore' | 'loadMore' | 'emptyText'
+> {
   cells: Told<C>;
   /** How many stand side by side. */
   columns: number;
@@ -25,9 +28,6 @@ interface Props<C> {
   renderCell: (cell: C) => ReactNode;
   /** What the cells were searched by: what was found is unfolded. */
   search: string;
-  onRefresh: () => void;
-  listHeader?: ReactElement;
-  emptyText?: string;
 }
 
 const idOf = (cells: Cell[]) => String(cells[0].id_ViTriKho);
@@ -74,6 +74,7 @@ export function LocationDiagram<C extends Cell>({
   );
   return (
     <AppSectionList
+      {...list}
       data={groups.map(({ key }, place) => ({ key, place, data: isOpen(key) ? linesOf.get(key)! : [] }))}
       keyExtractor={idOf}
       renderItem={renderLine}
@@ -92,7 +93,6 @@ export function LocationDiagram<C extends Cell>({
       )}
       emptyText={emptyText}
       sectionListProps={{ renderSectionFooter: () => <View style={styles.gap} /> }}
-      {...list}
     />
   );
 }

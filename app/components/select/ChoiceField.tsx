@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { type ReactNode, useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import type { Told } from '@/utils/common';
@@ -24,6 +24,8 @@ interface Props<T> {
   repeats?: boolean;
   /** Picking the chosen entry again takes the choice back. */
   onClear?: () => void;
+  /** In place of the field, such as a button in a title bar. */
+  renderField?: (text: string, open: () => void) => ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -40,19 +42,21 @@ export function ChoiceField<T>({
   placeholder = 'Chưa chọn',
   repeats = false,
   onClear,
+  renderField,
   style,
 }: Props<T>) {
   const select = useRef<SelectHandle>(null);
   const chosen = value == null ? [] : [value];
   const offered = items?.length ? items : chosen;
+  const text = value == null ? placeholder : textOf(value);
+  const open = () => select.current?.showModal();
   return (
     <>
-      <SelectField
-        label={label}
-        value={value == null ? placeholder : textOf(value)}
-        onPress={() => select.current?.showModal()}
-        style={style}
-      />
+      {renderField ? (
+        renderField(text, open)
+      ) : (
+        <SelectField label={label} value={text} onPress={open} style={style} />
+      )}
       <SelectModal
         ref={select}
         title={title || placeholder}

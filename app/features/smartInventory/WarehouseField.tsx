@@ -1,3 +1,5 @@
+import type { ComponentProps } from 'react';
+
 import { useStoredChoice } from '@/components/hooks/useStoredChoice';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { type Told } from '@/utils/common';
@@ -10,7 +12,7 @@ const none: KhoItem = { id_Kho: 0, ten_Kho: 'Chọn kho' };
 /** The warehouse last chosen on any screen of the fabric rolls: `[kho, choose, ready]`. */
 export const useWarehouse = () => useStoredChoice('kho', none);
 
-interface Props {
+interface Props extends Pick<ComponentProps<typeof ChoiceField>, 'renderField'> {
   /** They come with the list. */
   warehouses: Told<KhoItem>;
   value: KhoItem;

@@ -23,7 +23,7 @@ export function capacityFigure(told: Told<DuBaoKhoItem>, asWritten = false): Col
         ...(asWritten ? { labels: weeks.map(({ sucChua }) => asText(sucChua)) } : { unit: '%' }),
       },
     ],
-    levels: [{ name: `Ngưỡng ${CRITICAL}%`, value: CRITICAL, color: AppColors.danger }],
+    levels: [{ name: 'Ngưỡng', value: CRITICAL, color: AppColors.danger }],
     max: 100,
   };
 }

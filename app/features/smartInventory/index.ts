@@ -1,9 +1,12 @@
 import type { Feature } from '../manifest';
 import { convert } from './convert';
+import { diagram } from './diagram';
 import { exportMaterial } from './exportMaterial';
 import { hub } from './hub';
 import { inspection } from './inspection';
 import { models } from './models';
+import { search } from './search';
+import { stock } from './stock';
 import { supplyBill } from './supplyBill';
 import { updateLocation } from './updateLocation';
 
@@ -11,9 +14,12 @@ import { updateLocation } from './updateLocation';
 export const smartInventory: Feature[] = [
   hub,
   convert,
+  diagram,
   exportMaterial,
-  supplyBill,
   inspection,
-  updateLocation,
   models,
+  search,
+  stock,
+  supplyBill,
+  updateLocation,
 ];

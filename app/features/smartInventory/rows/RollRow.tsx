@@ -25,6 +25,19 @@ interface Props extends RowProps, Partial<VatTu> {
   style?: StyleProp<ViewStyle>;
 }
 
+/** A number that is cut off would be another one. */
+function Quantity({ value }: { value?: number | null }) {
+  const text = String(formatNumber(value ?? 0) || '0');
+  return (
+    <Text
+      style={[styles.quantity, { fontSize: scaleSize(Math.min(13, 68 / text.length)) }]}
+      numberOfLines={1}
+    >
+      {text}
+    </Text>
+  );
+}
+
 const Mark = ({ icon, text }: { icon: string; text?: string }) => (
   <Text style={styles.mark} numberOfLines={1}>
     <Icon name={icon} size={scaleSize(13)} color={AppColors.primary} /> {text}
@@ -49,9 +62,7 @@ const RollRow = ({ quantity, corner, boldItem, style, ...roll }: Props) => (
       </View>
     )}
     <View style={styles.circle}>
-      <Text style={styles.quantity} numberOfLines={1} adjustsFontSizeToFit>
-        {formatNumber(quantity ?? 0) || '0'}
-      </Text>
+      <Quantity value={quantity} />
     </View>
     <View style={commonStyles.flex}>
       <View style={commonStyles.row}>

@@ -1,0 +1,25 @@
+import { AppColors } from '@/theme';
+import dayjs from '@/utils/dates';
+import { asNumber, formatNumber } from '@/utils/numbers';
+
+import type { TrucQuanItem } from './types';
+
+/** How long the goods on a location have been there, in whole days. */
+export const ageOf = (ngay_NhapKho: string | null | undefined) =>
+  ngay_NhapKho ? dayjs().diff(ngay_NhapKho, 'day') : 0;
+
+/** Red after a year, yellow after half of one. */
+export const ageColor = (days: number) =>
+  days > 364 ? AppColors.heart : days > 179 ? AppColors.warning : AppColors.secondary2;
+
+export const linesOf = (cell: TrucQuanItem): string[] => [
+  cell.tenKhachHang || 'KH: Trống',
+  cell.maHang || 'MH: Trống',
+  cell.tenChungLoaiVatTu || 'CL: Trống',
+  cell.tenMau_VatTu || 'MM: Trống',
+  `Cnt: ${formatNumber(cell.soCuon)}`,
+  `Qty: ${formatNumber(cell.soLuong)}`,
+];
+
+export const titleOf = ({ title, data }: { title: string; data: TrucQuanItem[] }) =>
+  `${title}: ${formatNumber(data.reduce((sum, { soLuong }) => sum + (asNumber(soLuong) ?? 0), 0))}`;

@@ -1,0 +1,131 @@
+import { useNavigation } from '@react-navigation/native';
+import { useMemo } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { DocumentScreen } from '@/components/documents/DocumentScreen';
+import { useRecord } from '@/components/documents/useRecord';
+import { useSearch } from '@/components/hooks/useSearch';
+import { Icon } from '@/components/icons/Icon';
+import { HeaderMenu } from '@/components/layers/HeaderMenu';
+import { AppSectionList } from '@/components/lists/AppSectionList';
+import { useSelectMode } from '@/components/lists/useSelectMode';
+import { FillBar } from '@/components/locations/FillBar';
+import { SearchHeader } from '@/components/screens/SearchHeader';
+import { Strings } from '@/i18n';
+import { navigate } from '@/navigation/NavigationService';
+import { useParams } from '@/navigation/useParams';
+import { useAppSelector } from '@/store/hooks';
+import { AppColors, AppTexts, font, scaleSize } from '@/theme';
+import { formatNumber } from '@/utils/numbers';
+import { phrase } from '@/utils/phrase';
+import { sectionsBy } from '@/utils/sectionsBy';
+import { textMatches } from '@/utils/textMatches';
+
+import { TheKhoCuonRow } from '../../rows/RollRow';
+import { texts } from '../../texts';
+import type { TheKhoCuonItem } from '../../types';
+import { getInventoryDiagramDetail } from '../actions';
+import { DiagramSlice } from '../slice';
+import type { TrucQuanItem } from '../types';
+
+const idOf = ({ id_TheKhoCuon }: TheKhoCuonItem) => id_TheKhoCuon;
+
+const noGap = () => null;
+const noRolls: TheKhoCuonItem[] = [];
+
+const isFound = (roll: TheKhoCuonItem, search: string) =>
+  textMatches(
+    phrase`${roll.roll_No} ${roll.lot_No} ${roll.maHang} ${roll.tenChungLoaiVatTu} ${roll.tenMau_VatTu}`,
+    search,
+  );
+
+const Place = ({ day, ngan, soCuon, soLuong, phanTram }: TrucQuanItem) => (
+  <View style={styles.place}>
+    <View style={styles.line}>
+      <Text style={AppTexts.heading}>{phrase`${day} - ${ngan}`}</Text>
+      <Text style={AppTexts.small}>
+        {formatNumber(soCuon)} cuộn, {formatNumber(soLuong)} YDS
+      </Text>
+    </View>
+    <FillBar percent={phanTram} text={String(formatNumber(phanTram))} half={50} />
+  </View>
+);
+
+/** The rolls on a location. */
+export default function DiagramDetail() {
+  const { id_ViTriKho } = useParams<'DiagramDetail'>();
+  const { goBack } = useNavigation();
+  const { diagram, listTheKhoCuon } = useAppSelector(state => state.DiagramReducer);
+  const location = useRecord(diagram, id_ViTriKho, held => held.id_ViTriKho);
+  const rolls = location ? listTheKhoCuon : noRolls;
+  const { search, props } = useSearch('type');
+  const { on, isChosen, toggle, entries, chosen } = useSelectMode(rolls, idOf);
+  const sections = useMemo(
+    () =>
+      sectionsBy(
+        rolls.filter(roll => isFound(roll, search)),
+        ({ maHang }) => maHang,
+      ),
+    [rolls, search],
+  );
+  return (
+    <DocumentScreen
+      slice={DiagramSlice}
+      title={texts.diagramsDetail}
+      header={
+        <SearchHeader
+          title={texts.diagramsDetail}
+          goBack={goBack}
+          placeHolder="Tìm kiếm"
+          navRight={<HeaderMenu entries={entries} />}
+          {...props}
+        />
+      }
+      record={location}
+      load={getInventoryDiagramDetail({ id_ViTriKho })}
+      renderContent={reload => (
+        <AppSectionList
+          data={sections}
+          keyExtractor={roll => String(idOf(roll))}
+          renderItem={({ item }) => (
+            <TheKhoCuonRow
+              {...item}
+              onPress={() =>
+                on ? toggle(item) : navigate('TheKhoCuon', { id_TheKhoCuon: item.id_TheKhoCuon })
+              }
+              renderLeftItem={
+                on
+                  ? () => (
+                      <Icon
+                        name={isChosen(item) ? 'checkbox' : 'square-outline'}
+                        size={scaleSize(24)}
+                        color={isChosen(item) ? AppColors.accent : AppColors.grey}
+                      />
+                    )
+                  : undefined
+              }
+            />
+          )}
+          renderItemSeparator={noGap}
+          listHeader={location && <Place {...location} />}
+          headerStyle={styles.item}
+          titleSectionStyle={styles.itemText}
+          emptyText={Strings.common.emptyList}
+          onRefresh={reload}
+          sectionListProps={{ extraData: chosen }}
+        />
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { gap: scaleSize(8), padding: scaleSize(12) },
+  line: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between' },
+  item: {
+    backgroundColor: AppColors.deepAccent,
+    paddingHorizontal: scaleSize(12),
+    paddingVertical: scaleSize(6),
+  },
+  itemText: font(14, 'bold', AppColors.white),
+});

@@ -1,0 +1,125 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { DocumentScreen } from '@/components/documents/DocumentScreen';
+import { RecordRows } from '@/components/documents/RecordRows';
+import { type Reply, replyNotice } from '@/components/documents/replyNotice';
+import { useRecord } from '@/components/documents/useRecord';
+import { reloadShown } from '@/components/hooks/useRead';
+import { QRPicture } from '@/components/media/QRPicture';
+import { InfoRow } from '@/components/rows/InfoRow';
+import { QRScanModal } from '@/components/scan/QRScanModal';
+import { push } from '@/navigation/NavigationService';
+import { useParams } from '@/navigation/useParams';
+import { dialogs } from '@/notices/dialogs';
+import { dispatch, useAppSelector } from '@/store/hooks';
+import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
+import { formatDate } from '@/utils/dates';
+import { formatNumber } from '@/utils/numbers';
+
+import { canSmartInventory } from '../../permissions';
+import { TheKhoCuonRow } from '../../rows/RollRow';
+import type { TheKhoCuonItem } from '../../types';
+import { getTheKhoCuonDetail, putTheKhoCuonUpdateQRCode } from '../actions';
+import { DiagramSlice } from '../slice';
+
+const renderTrace = ({ item }: { item: TheKhoCuonItem }) => (
+  <TheKhoCuonRow {...item} onPress={() => push('TheKhoCuon', { id_TheKhoCuon: item.id_TheKhoCuon })} />
+);
+
+const rowsOf = (roll: TheKhoCuonItem) => [
+  { label: 'Số lượng tồn', value: formatNumber(roll.soLuong_Ton) || '0' },
+  { label: 'Vị trí', value: roll.ma_ViTriKho || 'Chưa có' },
+  { label: 'Ngày nhập kho', value: roll.ngay_NhapKho && formatDate(roll.ngay_NhapKho, 'DD/MM/YYYY') },
+  { label: 'Số kiện', value: roll.soKien },
+  { label: 'Mã NPL', value: roll.ma_NPL },
+  { label: 'Cỡ', value: roll.tenCo_VatTu || 'Chưa có' },
+  { label: 'Quy cách', value: roll.tenQuyCach },
+  { label: 'Model', value: roll.modelNo },
+  { label: 'Ingredient', value: roll.ingredient },
+  { label: 'Iman Code', value: roll.iman_Code },
+  { label: 'PO No', value: roll.po_No },
+  { label: 'Item No', value: roll.item_No },
+  { label: 'Color Code', value: roll.color_Code },
+  { label: 'Width', value: roll.width },
+];
+
+/** What tells the roll apart from others on the shelf, with its label. */
+const Head = ({ roll }: { roll: TheKhoCuonItem }) => (
+  <View style={styles.head}>
+    {roll.qr_Code ? (
+      <QRPicture text={roll.qr_Code} side={scaleSize(110)} />
+    ) : (
+      <Text style={styles.noCode}>Chưa có mã QR</Text>
+    )}
+    <View style={commonStyles.flex}>
+      <Text style={AppTexts.title}>{roll.roll_No}</Text>
+      <Text style={AppTexts.strong}>Lot {roll.lot_No}</Text>
+      <Text style={AppTexts.body}>{roll.maHang}</Text>
+      <Text style={AppTexts.note}>{roll.tenChungLoaiVatTu}</Text>
+      <Text style={AppTexts.note}>{roll.tenMau_VatTu}</Text>
+      <Text style={AppTexts.note}>{roll.qr_Code}</Text>
+    </View>
+  </View>
+);
+
+/** The stock card of a fabric roll. */
+export default function TheKhoCuon() {
+  const { id_TheKhoCuon } = useParams<'TheKhoCuon'>();
+  const { theKhoCuon, listTheKhoCuon_TruyVet } = useAppSelector(state => state.DiagramReducer);
+  const roll = useRecord(theKhoCuon, id_TheKhoCuon, held => held.id_TheKhoCuon);
+  const [scans, setScans] = useState(false);
+
+  const changeCode = async (qr_Code: string) => {
+    setScans(false);
+    const question = `Dán mã "${qr_Code}" cho cây vải ${roll?.roll_No}?`;
+    if (!(await dialogs.ask('Đổi mã QR', question))) return;
+    const onSuccess = (reply: Reply) => {
+      reloadShown();
+      void replyNotice(reply);
+    };
+    dispatch(putTheKhoCuonUpdateQRCode({ id_TheKhoCuon, qr_Code }, onSuccess));
+  };
+
+  return (
+    <DocumentScreen
+      slice={DiagramSlice}
+      title="Thẻ kho cuộn"
+      record={roll}
+      load={getTheKhoCuonDetail({ id_TheKhoCuon })}
+      reloads
+      heading={
+        roll && (
+          <>
+            <Head roll={roll} />
+            <RecordRows rows={rowsOf(roll)} />
+            <InfoRow name="Truy vết" />
+          </>
+        )
+      }
+      lines={listTheKhoCuon_TruyVet}
+      renderLine={renderTrace}
+      decisions={[
+        {
+          label: 'Đổi mã QR',
+          color: AppColors.deepAccent,
+          open: () =>
+            canSmartInventory()
+              ? setScans(true)
+              : void dialogs.tell('Cảnh báo', 'Tài khoản chưa được phân quyền', 'warning'),
+        },
+      ]}
+    >
+      <QRScanModal
+        visible={scans}
+        onRequestClose={() => setScans(false)}
+        onSuccess={({ data }) => void changeCode(data)}
+      />
+    </DocumentScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { alignItems: 'center', flexDirection: 'row', gap: scaleSize(16), padding: scaleSize(16) },
+  noCode: { ...AppTexts.aside, textAlign: 'center', width: scaleSize(110) },
+});

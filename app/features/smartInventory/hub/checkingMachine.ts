@@ -1,0 +1,6 @@
+import { stored } from '@/utils/stored';
+
+const entry = stored('useCheckingMachine', false);
+
+export const getBooleanUseCheckingMachine = entry.get;
+export const setBooleanUseCheckingMachine = entry.set;

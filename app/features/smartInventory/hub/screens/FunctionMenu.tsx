@@ -1,0 +1,24 @@
+import { TabActions, useNavigation } from '@react-navigation/native';
+
+import { MenuScreen } from '@/components/screens/MenuScreen';
+
+import { texts } from '../../texts';
+
+/** All that can be done in the fabric-roll warehouse; the diagram lies on a tab beside this one. */
+export default function FunctionMenu() {
+  const navigation = useNavigation();
+  return (
+    <MenuScreen
+      title={texts.smartInventory}
+      menu="SmartInventory"
+      rows={[
+        {
+          place: 5,
+          label: texts.diagrams,
+          iconName: 'grid-outline',
+          onPress: () => navigation.dispatch(TabActions.jumpTo('Diagram')),
+        },
+      ]}
+    />
+  );
+}

@@ -1,0 +1,45 @@
+import { StyleSheet, Switch, Text, View } from 'react-native';
+
+import { MenuItem } from '@/components/rows/MenuItem';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { dispatch, useAppSelector } from '@/store/hooks';
+import { AppColors, AppMetrics, font, scaleSize } from '@/theme';
+
+import { smartInventoryReceivedDataSuccess } from '../../stock/actions';
+import { setBooleanUseCheckingMachine } from '../checkingMachine';
+
+const MACHINE = 'Sử dụng máy kiểm kho';
+
+/** What couldn't be kept isn't shown as chosen. */
+const change = (useCheckingMachine: boolean) =>
+  void setBooleanUseCheckingMachine(useCheckingMachine).then(
+    () => dispatch(smartInventoryReceivedDataSuccess({ useCheckingMachine })),
+    () => {},
+  );
+
+export default function SettingInventory() {
+  const { useCheckingMachine } = useAppSelector(state => state.SmartInventoryReducer);
+  return (
+    <FeatureScreen title="Cài đặt kho">
+      <View style={styles.page}>
+        <View style={styles.row}>
+          <Text style={styles.label}>{MACHINE}</Text>
+          <Switch value={useCheckingMachine} onValueChange={change} aria-label={MACHINE} />
+        </View>
+        <MenuItem label="Danh mục sức chứa" screen="ModelManager" />
+      </View>
+    </FeatureScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingHorizontal: AppMetrics.padding },
+  row: {
+    alignItems: 'center',
+    borderBottomColor: AppColors.lineDivider,
+    borderBottomWidth: 1,
+    flexDirection: 'row',
+    minHeight: scaleSize(62),
+  },
+  label: { ...font(16, 'medium600'), flex: 1 },
+});

@@ -1,0 +1,62 @@
+import { useState } from 'react';
+
+import { useAsk } from '@/components/hooks/useAsk';
+import { ScanView } from '@/components/scan/ScanView';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { replace } from '@/navigation/NavigationService';
+
+import type { CodeReply } from '../../lookUp';
+import { PackingListItemRow, TheKhoCuonRow } from '../../rows/RollRow';
+import { texts } from '../../texts';
+import type { PackingListItem, TheKhoCuonItem } from '../../types';
+import { searchInfomationWithQRCode } from '../actions';
+import { CodeChooser } from '../CodeChooser';
+import { SearchInfomationSlice } from '../slice';
+
+const openRoll = ({ id_TheKhoCuon }: TheKhoCuonItem) => replace('TheKhoCuon', { id_TheKhoCuon });
+const openLine = ({ id_ItemDetail }: PackingListItem) => replace('PackingList_ItemDetail', { id_ItemDetail });
+
+/** Opens what a scanned code belongs to, in place of itself: back leads to the menu. */
+export default function SearchInfomation() {
+  const ask = useAsk();
+  const [rolls, setRolls] = useState<TheKhoCuonItem[]>([]);
+  const [lines, setLines] = useState<PackingListItem[]>([]);
+
+  const open = ({ type, result }: CodeReply) => {
+    if (type === 'location') {
+      if (result?.id_ViTriKho) replace('DiagramDetail', { id_ViTriKho: result.id_ViTriKho });
+    } else if (!Array.isArray(result)) return;
+    else if (type === 'the_kho_cuon') {
+      if (result.length === 1) openRoll(result[0]);
+      else setRolls(result);
+    } else if (type === 'item_detail') {
+      if (result.length === 1) openLine(result[0]);
+      else setLines(result);
+    }
+  };
+  return (
+    <FeatureScreen slice={SearchInfomationSlice} title={texts.scanClothRoll}>
+      <ScanView
+        onCode={(qr_Code, isHere) =>
+          ask(searchInfomationWithQRCode({ qr_Code }, reply => isHere() && open(reply)))
+        }
+      />
+      <CodeChooser
+        title="Chọn thẻ kho cuộn"
+        rows={rolls}
+        idOf={({ id_TheKhoCuon }) => id_TheKhoCuon}
+        Row={TheKhoCuonRow}
+        onClose={() => setRolls([])}
+        onChoose={openRoll}
+      />
+      <CodeChooser
+        title="Packing list"
+        rows={lines}
+        idOf={({ id_ItemDetail }) => id_ItemDetail}
+        Row={PackingListItemRow}
+        onClose={() => setLines([])}
+        onChoose={openLine}
+      />
+    </FeatureScreen>
+  );
+}

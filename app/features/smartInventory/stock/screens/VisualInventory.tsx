@@ -1,0 +1,121 @@
+import type { ReactNode } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { emptySign } from '@/components/lists/parts';
+import { pullToRefresh } from '@/components/lists/pullToRefresh';
+import { usePagedList } from '@/components/lists/usePagedList';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { type Column, DataTable } from '@/components/tables/DataTable';
+import { Strings } from '@/i18n';
+import { useAppSelector } from '@/store/hooks';
+import { wholeList } from '@/store/pagedList';
+import { AppColors, font, scaleSize } from '@/theme';
+import { asNumber, formatNumber } from '@/utils/numbers';
+
+import { CapacityChart } from '../../CapacityChart';
+import { texts } from '../../texts';
+import { useWarehouse, WarehouseField } from '../../WarehouseField';
+import { getInfomationReport } from '../actions';
+import { LocationsInUse } from '../LocationsInUse';
+import { SmartInventorySlice } from '../slice';
+import type { KhoId, StockTimeItem } from '../types';
+
+const columns: Column<StockTimeItem>[] = [
+  { title: 'Thời gian', width: 40, text: ({ thoiGian }) => thoiGian },
+  { title: 'Số cuộn', width: 30, text: ({ soCuon }) => formatNumber(soCuon), align: 'right' },
+  { title: 'YDS', width: 30, text: ({ soLuong }) => formatNumber(soLuong), align: 'right' },
+];
+
+const totalOf = (rows: StockTimeItem[], field: 'soCuon' | 'soLuong') =>
+  formatNumber(rows.reduce((sum, row) => sum + (asNumber(row[field]) ?? 0), 0));
+
+const Part = ({ title, children }: { title: string; children: ReactNode }) => (
+  <View style={styles.part}>
+    <Text style={styles.title} role="heading">
+      {title}
+    </Text>
+    {children}
+  </View>
+);
+
+function Overview({ id_Kho }: KhoId) {
+  const { duBaoKho, stockTime, listViTriSuDung, loading } = useAppSelector(
+    state => state.SmartInventoryReducer,
+  );
+  // The whole report comes with the forecast.
+  const { data, onRefresh, emptyText } = usePagedList(
+    { ...wholeList(duBaoKho), requesting: loading },
+    getInfomationReport,
+    { id_Kho },
+  );
+  return (
+    <ScrollView contentContainerStyle={styles.page} refreshControl={pullToRefresh(onRefresh)}>
+      {data === duBaoKho ? (
+        <>
+          <CapacityChart duBaoKho={duBaoKho} />
+          <Part title="Vị trí sử dụng">
+            <LocationsInUse rows={listViTriSuDung} />
+          </Part>
+          <Part title="Thời gian tồn kho">
+            <DataTable
+              columns={columns}
+              rows={stockTime}
+              idOf={({ thoiGian }) => thoiGian}
+              total={
+                stockTime.length > 0 && ['Tổng', totalOf(stockTime, 'soCuon'), totalOf(stockTime, 'soLuong')]
+              }
+              emptyText={Strings.common.emptyList}
+            />
+          </Part>
+        </>
+      ) : loading ? (
+        <ActivityIndicator size="large" color={AppColors.primary} />
+      ) : (
+        emptySign(emptyText ?? '')
+      )}
+    </ScrollView>
+  );
+}
+
+/** How full a warehouse is and will be, and how long its fabric has been there. */
+export default function VisualInventory() {
+  const { listKho } = useAppSelector(state => state.SmartInventoryReducer);
+  const [kho, setKho, khoRead] = useWarehouse();
+  return (
+    <FeatureScreen
+      slice={SmartInventorySlice}
+      title={texts.smartInventory}
+      busy={false}
+      right={
+        <WarehouseField
+          warehouses={listKho}
+          value={kho}
+          onChange={setKho}
+          renderField={(name, open) => (
+            <TouchableOpacity style={styles.button} onPress={open} hitSlop={8} role="button">
+              <Text style={styles.name} numberOfLines={1}>
+                {name}
+              </Text>
+            </TouchableOpacity>
+          )}
+        />
+      }
+    >
+      {khoRead && <Overview id_Kho={kho.id_Kho} />}
+    </FeatureScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: scaleSize(24), padding: scaleSize(12) },
+  part: { gap: scaleSize(8) },
+  title: font(18, 'bold', AppColors.secondary2),
+  button: {
+    backgroundColor: AppColors.deepAccent,
+    borderRadius: scaleSize(14),
+    maxWidth: scaleSize(130),
+    paddingHorizontal: scaleSize(10),
+    paddingVertical: scaleSize(5),
+  },
+  name: font(12, 'bold', AppColors.white),
+});

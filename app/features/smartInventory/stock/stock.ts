@@ -1,0 +1,16 @@
+import { AppColors } from '@/theme';
+import { asList, asText, type Told } from '@/utils/common';
+import { sectionsBy } from '@/utils/sectionsBy';
+
+import type { StockItem } from './types';
+
+/** By item code; a search finds codes that hold it exactly as it was typed. */
+export const stockSections = (rows: Told<StockItem>, search: string) =>
+  sectionsBy(
+    asList(rows).filter(({ maHang }) => maHang && asText(maHang).includes(search)),
+    ({ maHang }) => maHang,
+  );
+
+/** What has been in stock for too long, in days. */
+export const stockAgeStyle = (tuoiTon: number) =>
+  tuoiTon > 180 && { backgroundColor: tuoiTon > 365 ? '#ff5732' : AppColors.goldAccent };

@@ -22,7 +22,7 @@ const report = (lines: Delivered[]) => (number: number) => {
     id_Kho,
     so_GiamDinhNPL: `BBGD-${String(number).padStart(4, '0')}`,
     ten_Kho: warehouses[id_Kho - 1].ten_Kho,
-    ngay_GiamDinhNPL: dayOf(drawnUp + 1),
+    ngay_GiamDinhNPL: dayOf(drawnUp - 1),
     ngay_Lap: dayOf(drawnUp),
     maHang,
     nhaCungCap: pick(suppliers, number),

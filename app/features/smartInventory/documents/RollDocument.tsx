@@ -1,10 +1,9 @@
 import { Fragment, type ReactNode } from 'react';
-import { ScrollView, StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { ScrollView, StyleSheet, Text } from 'react-native';
 
 import { type DocumentProps, DocumentScreen } from '@/components/documents/DocumentScreen';
 import type { Reply } from '@/components/documents/replyNotice';
 import { reloadShown } from '@/components/hooks/useRead';
-import { Icon } from '@/components/icons/Icon';
 import { LabelDescRow } from '@/components/rows/LabelDescRow';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
@@ -14,6 +13,7 @@ import { dispatch } from '@/store/hooks';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { asList, type Told } from '@/utils/common';
 
+import { RemoveRoll } from '../rows/RemoveRoll';
 import { TheKhoCuonRow } from '../rows/RollRow';
 import type { TheKhoCuonItem } from '../types';
 
@@ -42,7 +42,8 @@ interface Props<T, Material, Roll> extends Pick<
   onPressRoll?: (roll: Roll) => void;
   /** At its left, such as a check box. */
   renderLeftItem?: (roll: Roll) => ReactNode;
-  removal: Removal<Roll>;
+  /** Missing where rolls stay on it. */
+  removal?: Removal<Roll>;
 }
 
 async function remove<Roll>(roll: Roll, { allowed, refusal, question, send }: Removal<Roll>) {
@@ -101,16 +102,10 @@ export function RollDocument<T, Material, Roll extends TheKhoCuonItem>({
           style={marksStrangers && item.isKhop_NPL !== true && styles.stranger}
           onPress={() => onPressRoll(item)}
           renderLeftItem={renderLeftItem && (() => renderLeftItem(item))}
-          renderBottomRight={() => (
-            <TouchableOpacity
-              onPress={() => void remove(item, removal)}
-              style={styles.remove}
-              role="button"
-              aria-label={`Xoá cây ${item.roll_No}`}
-            >
-              <Icon name="close-circle" size={scaleSize(26)} color={AppColors.danger} />
-            </TouchableOpacity>
-          )}
+          renderBottomRight={
+            removal &&
+            (() => <RemoveRoll roll_No={item.roll_No} onPress={() => void remove(item, removal)} />)
+          }
         />
       )}
     />
@@ -121,11 +116,4 @@ const styles = StyleSheet.create({
   strip: { gap: scaleSize(10), padding: scaleSize(10) },
   empty: { ...AppTexts.note, padding: scaleSize(16), textAlign: 'center' },
   stranger: { backgroundColor: AppColors.lightGrey },
-  remove: {
-    alignItems: 'center',
-    height: scaleSize(44),
-    justifyContent: 'center',
-    marginVertical: -scaleSize(4),
-    width: scaleSize(44),
-  },
 });

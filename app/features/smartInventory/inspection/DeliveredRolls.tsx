@@ -115,6 +115,11 @@ export function DeliveredRolls({ report, onHideReport, items, search, selection,
 }
 
 const styles = StyleSheet.create({
-  label: { alignSelf: 'flex-end', backgroundColor: AppColors.secondary2, minWidth: scaleSize(76) },
+  label: {
+    alignSelf: 'flex-end',
+    backgroundColor: AppColors.secondary2,
+    borderWidth: 0,
+    minWidth: scaleSize(76),
+  },
   labelText: { fontSize: scaleSize(13) },
 });

@@ -1,10 +1,12 @@
+import { StyleSheet } from 'react-native';
+
 import { FloatingButton } from '@/components/buttons/FloatingButton';
 import { useSearch } from '@/components/hooks/useSearch';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
 import { LabelValueRow } from '@/components/rows/rows';
 import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
-import { AppColors } from '@/theme';
+import { AppColors, scaleSize } from '@/theme';
 import { formatNumberWithoutDecimal } from '@/utils/numbers';
 
 import { texts } from '../../texts';
@@ -21,6 +23,7 @@ const renderModel = ({ item }: { item: ModelItem }) => (
     ioniconName="list-outline"
     colorIcon={AppColors.secondary2}
     onPress={() => navigate('ModelManagerCreate', item)}
+    style={styles.row}
   />
 );
 
@@ -42,3 +45,5 @@ export default function ModelManager() {
     </PagedListScreen>
   );
 }
+
+const styles = StyleSheet.create({ row: { minHeight: scaleSize(40) } });

@@ -27,6 +27,7 @@ import { smartInventory } from './smartInventory';
 import { taskManagement } from './taskManagement';
 import { test } from './test';
 import { todo } from './todo';
+import { tracing } from './tracing';
 import { trafficLight } from './trafficLight';
 import { user } from './user';
 
@@ -50,6 +51,7 @@ const all: Feature[] = [
   ...quality,
   ...smartInventory,
   ...productInventory,
+  tracing,
   trafficLight,
   iqa,
   qaLeader,

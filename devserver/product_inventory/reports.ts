@@ -8,7 +8,7 @@ import { times } from '../demo';
 import { branchOf, left, locationsOf, piecesOf, type Shelved, stockOf } from './stock';
 
 const DAY = 86_400_000;
-const WEEKS_A_MONTH = 4;
+const WEEKS = 35;
 
 const totals = (held: Shelved[]) => ({
   soLuongThung: held.reduce((sum, it) => sum + (it.goods.order.hangTreo ? 0 : left(it)), 0),
@@ -66,7 +66,7 @@ export const reports: Area = accounts => {
             ),
           })),
           // Fuller towards each shipment, which empties it again.
-          duBaoKho: times(Number(query.countMonth) * WEEKS_A_MONTH, week => ({
+          duBaoKho: times(WEEKS, week => ({
             tuan: `Tuần ${weekFrom(week - 1)}`,
             sucChua: `${(now + ((week - 1) % 6) * 9.3).toFixed(1)}%`,
           })),

@@ -4,9 +4,19 @@ import Svg, { Path } from 'react-native-svg';
 
 import { AppColors } from '@/theme';
 
+type Level = 'L' | 'M' | 'Q' | 'H';
+
+interface Props {
+  text: string;
+  side: number;
+  color?: string;
+  /** How much of it may be unreadable: from L, the least, to H. */
+  level?: Level;
+}
+
 /** The dark squares, row by row. */
-function darkPath(text: string) {
-  const { size, data } = create(text).modules;
+function darkPath(text: string, errorCorrectionLevel: Level) {
+  const { size, data } = create(text, { errorCorrectionLevel }).modules;
   const path = [...data].map((dark, place) =>
     dark ? `M${place % size} ${Math.floor(place / size)}h1v1h-1z` : '',
   );
@@ -14,11 +24,11 @@ function darkPath(text: string) {
 }
 
 /** A text as a QR code, to be scanned from the screen. */
-export function QRPicture({ text, side }: { text: string; side: number }) {
-  const { size, path } = useMemo(() => darkPath(text), [text]);
+export function QRPicture({ text, side, color = AppColors.black, level = 'M' }: Props) {
+  const { size, path } = useMemo(() => darkPath(text, level), [text, level]);
   return (
     <Svg width={side} height={side} viewBox={`0 0 ${size} ${size}`} role="img" aria-label={`Mã QR ${text}`}>
-      <Path d={path} fill={AppColors.black} />
+      <Path d={path} fill={color} />
     </Svg>
   );
 }

@@ -1,6 +1,9 @@
 import type { Feature } from '../manifest';
 import { productDiagram } from './diagram';
 import { hub } from './hub';
+import { inventoryReport } from './report';
+import { productScan } from './scan';
+import { productStock } from './stock';
 
 /** The warehouse of finished goods. */
-export const productInventory: Feature[] = [hub, productDiagram];
+export const productInventory: Feature[] = [hub, productScan, productDiagram, inventoryReport, productStock];

@@ -14,10 +14,9 @@ export interface ViTriSuDungItem {
 
 export interface ReportFilter {
   maCN: string;
-  /** How far ahead the forecast looks. */
-  countMonth: number;
 }
 
+/** How far ahead the forecast can be seen. */
 export const LIST_COUNT_MONTH = [
   { countMonth: 4, nameCountMont: '4 tháng' },
   { countMonth: 6, nameCountMont: '6 tháng' },

@@ -1,18 +1,14 @@
-import type { ReactNode } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 
-import { emptySign } from '@/components/lists/parts';
-import { pullToRefresh } from '@/components/lists/pullToRefresh';
-import { usePagedList } from '@/components/lists/usePagedList';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { type Column, DataTable } from '@/components/tables/DataTable';
 import { Strings } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
-import { wholeList } from '@/store/pagedList';
 import { AppColors, font, scaleSize } from '@/theme';
 import { asNumber, formatNumber } from '@/utils/numbers';
 
 import { CapacityChart } from '../../CapacityChart';
+import { ReportPage, ReportPart } from '../../ReportPage';
 import { texts } from '../../texts';
 import { useWarehouse, WarehouseField } from '../../WarehouseField';
 import { getInfomationReport } from '../actions';
@@ -29,51 +25,28 @@ const columns: Column<StockTimeItem>[] = [
 const totalOf = (rows: StockTimeItem[], field: 'soCuon' | 'soLuong') =>
   formatNumber(rows.reduce((sum, row) => sum + (asNumber(row[field]) ?? 0), 0));
 
-const Part = ({ title, children }: { title: string; children: ReactNode }) => (
-  <View style={styles.part}>
-    <Text style={styles.title} role="heading">
-      {title}
-    </Text>
-    {children}
-  </View>
-);
-
 function Overview({ id_Kho }: KhoId) {
   const { duBaoKho, stockTime, listViTriSuDung, loading } = useAppSelector(
     state => state.SmartInventoryReducer,
   );
-  // The whole report comes with the forecast.
-  const { data, onRefresh, emptyText } = usePagedList(
-    { ...wholeList(duBaoKho), requesting: loading },
-    getInfomationReport,
-    { id_Kho },
-  );
   return (
-    <ScrollView contentContainerStyle={styles.page} refreshControl={pullToRefresh(onRefresh)}>
-      {data === duBaoKho ? (
-        <>
-          <CapacityChart duBaoKho={duBaoKho} />
-          <Part title="Vị trí sử dụng">
-            <LocationsInUse rows={listViTriSuDung} />
-          </Part>
-          <Part title="Thời gian tồn kho">
-            <DataTable
-              columns={columns}
-              rows={stockTime}
-              idOf={({ thoiGian }) => thoiGian}
-              total={
-                stockTime.length > 0 && ['Tổng', totalOf(stockTime, 'soCuon'), totalOf(stockTime, 'soLuong')]
-              }
-              emptyText={Strings.common.emptyList}
-            />
-          </Part>
-        </>
-      ) : loading ? (
-        <ActivityIndicator size="large" color={AppColors.primary} />
-      ) : (
-        emptySign(emptyText ?? '')
-      )}
-    </ScrollView>
+    <ReportPage forecast={duBaoKho} loading={loading} ask={getInfomationReport} query={{ id_Kho }}>
+      <CapacityChart duBaoKho={duBaoKho} />
+      <ReportPart title="Vị trí sử dụng">
+        <LocationsInUse rows={listViTriSuDung} />
+      </ReportPart>
+      <ReportPart title="Thời gian tồn kho">
+        <DataTable
+          columns={columns}
+          rows={stockTime}
+          idOf={({ thoiGian }) => thoiGian}
+          total={
+            stockTime.length > 0 && ['Tổng', totalOf(stockTime, 'soCuon'), totalOf(stockTime, 'soLuong')]
+          }
+          emptyText={Strings.common.emptyList}
+        />
+      </ReportPart>
+    </ReportPage>
   );
 }
 
@@ -107,9 +80,6 @@ export default function VisualInventory() {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: scaleSize(24), padding: scaleSize(12) },
-  part: { gap: scaleSize(8) },
-  title: font(18, 'bold', AppColors.secondary2),
   button: {
     backgroundColor: AppColors.deepAccent,
     borderRadius: scaleSize(14),

@@ -1,0 +1,27 @@
+import type { PieFigure } from '@/components/charts/figure';
+import { fillColor } from '@/components/locations/FillBar';
+import { AppColors } from '@/theme';
+import { asList, type Told } from '@/utils/common';
+import { checkAnd_GetNumber } from '@/utils/numbers';
+
+import type { ViTriSuDungItem } from './types';
+
+/** As on the diagram: up to these the colours change. */
+const HALF = 49;
+const FULL = 90;
+
+/** How many locations are empty, have room, are half full or nearly full. */
+export function locationsFigure(told: Told<ViTriSuDungItem>): PieFigure {
+  const fills = asList(told).map(({ phanTram }) => checkAnd_GetNumber(phanTram));
+  const between = (above: number, upTo: number) => fills.filter(fill => fill > above && fill <= upTo).length;
+  const slices = [
+    { name: 'Trống', value: between(-Infinity, 0), color: AppColors.lightGrey },
+    { name: 'Còn nhiều chỗ', value: between(0, HALF), color: fillColor(HALF, HALF) },
+    { name: 'Quá nửa', value: between(HALF, FULL), color: fillColor(FULL, HALF) },
+    { name: 'Gần đầy', value: between(FULL, Infinity), color: fillColor(Infinity, HALF) },
+  ];
+  return { slices: fills.length ? slices.filter(({ value }) => value > 0) : [], ring: true };
+}
+
+/** The weeks of so many months. */
+export const weeksOf = (months: number) => Math.round((months * 52) / 12);

@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+
+import { FigureChart } from '@/components/charts/FigureChart';
+import { ChoiceChips } from '@/components/inputs/ChoiceChips';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { type Column, DataTable } from '@/components/tables/DataTable';
+import { Strings } from '@/i18n';
+import { useAppSelector } from '@/store/hooks';
+import { AppTexts } from '@/theme';
+import { formatDate } from '@/utils/dates';
+import { checkAnd_GetNumber, formatNumber } from '@/utils/numbers';
+
+import { CapacityChart } from '../../../smartInventory/CapacityChart';
+import { ReportPage, ReportPart } from '../../../smartInventory/ReportPage';
+import { BranchField, useBranch } from '../../branch';
+import { texts } from '../../texts';
+import { getInventoryVisualReport } from '../actions';
+import { locationsFigure, weeksOf } from '../report';
+import { InventoryReportSlice } from '../slice';
+import { type BaoCaoItem, LIST_COUNT_MONTH } from '../types';
+
+const columns: Column<BaoCaoItem>[] = [
+  { title: 'Khách hàng', width: 50, text: ({ tenKhachHang }) => tenKhachHang },
+  { title: 'Carton', width: 25, text: ({ soLuongThung }) => formatNumber(soLuongThung), align: 'right' },
+  { title: 'PCS', width: 25, text: ({ soLuong_SanPham }) => formatNumber(soLuong_SanPham), align: 'right' },
+];
+
+const totalOf = (rows: BaoCaoItem[], field: 'soLuongThung' | 'soLuong_SanPham') =>
+  formatNumber(rows.reduce((sum, row) => sum + checkAnd_GetNumber(row[field]), 0));
+
+const months = LIST_COUNT_MONTH.map(({ countMonth, nameCountMont }) => ({
+  id: countMonth,
+  name: nameCountMont,
+}));
+
+function Report({ maCN }: { maCN: string }) {
+  const { duBaoKho, listBaoCao, listViTri, stockTime, loading } = useAppSelector(
+    state => state.InventoryReportReducer,
+  );
+  const [countMonth, setCountMonth] = useState(months[0].id);
+  return (
+    <ReportPage forecast={duBaoKho} loading={loading} ask={getInventoryVisualReport} query={{ maCN }}>
+      {stockTime !== '' && (
+        <Text style={styles.time}>Cập nhật lúc {formatDate(stockTime, 'HH:mm DD/MM/YYYY')}</Text>
+      )}
+      <ReportPart title="Vị trí sử dụng">
+        <FigureChart figure={locationsFigure(listViTri)} />
+      </ReportPart>
+      <ReportPart title="Tồn kho theo khách hàng">
+        <DataTable
+          columns={columns}
+          rows={listBaoCao}
+          idOf={({ tenKhachHang }) => tenKhachHang}
+          total={
+            listBaoCao.length > 0 && [
+              'Tổng',
+              totalOf(listBaoCao, 'soLuongThung'),
+              totalOf(listBaoCao, 'soLuong_SanPham'),
+            ]
+          }
+          emptyText={Strings.common.emptyList}
+        />
+      </ReportPart>
+      <CapacityChart duBaoKho={duBaoKho.slice(0, weeksOf(countMonth))} asWritten />
+      <ChoiceChips
+        label="Dự báo"
+        entries={months}
+        isChosen={id => id === countMonth}
+        onPress={setCountMonth}
+        inLine
+      />
+    </ReportPage>
+  );
+}
+
+/** What a branch has of finished goods, how full its warehouse is and will be. */
+export default function InventoryReport() {
+  const { listChiNhanh } = useAppSelector(state => state.InventoryReportReducer);
+  const [branch, setBranch, branchRead] = useBranch();
+  return (
+    <FeatureScreen slice={InventoryReportSlice} title={texts.visualReport} busy={false}>
+      <BranchField branches={listChiNhanh} value={branch} onChange={setBranch} />
+      {branchRead && <Report maCN={branch.maCN} />}
+    </FeatureScreen>
+  );
+}
+
+const styles = StyleSheet.create({ time: { ...AppTexts.aside, textAlign: 'right' } });

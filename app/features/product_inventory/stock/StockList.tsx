@@ -1,0 +1,94 @@
+import { useMemo } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Icon } from '@/components/icons/Icon';
+import { AppSectionList } from '@/components/lists/AppSectionList';
+import type { ListProps } from '@/components/lists/PagedListScreen';
+import { Strings } from '@/i18n';
+import { AppColors, AppTexts, font, scaleSize } from '@/theme';
+import { asText } from '@/utils/common';
+import { formatNumber, formatNumberWithoutDecimal } from '@/utils/numbers';
+import { type Section, sectionsBy } from '@/utils/sectionsBy';
+
+import { matches, totalOf } from './stock';
+import type { ProductStockItem } from './types';
+
+export const StockHead = () => (
+  <View style={[styles.row, styles.head]}>
+    <Text style={[styles.order, styles.headText]}>Mã PO</Text>
+    <Text style={[styles.figure, styles.headText]}>Carton</Text>
+    <Text style={[styles.figure, styles.headText]}>PCS</Text>
+    <Text style={[styles.figure, styles.headText]}>Time</Text>
+    <Text style={[styles.places, styles.headText]}>Location</Text>
+  </View>
+);
+
+const Total = ({ icon, value }: { icon: string; value: number }) => (
+  <Text style={styles.total}>
+    <Icon name={icon} size={scaleSize(14)} color={AppColors.white} /> {formatNumber(value)}
+  </Text>
+);
+
+const ItemHeader = ({ section: { title, data } }: { section: Section<ProductStockItem> }) => (
+  <View style={styles.item}>
+    <Text style={styles.itemText}>{title}</Text>
+    <View>
+      <Total icon="cube-outline" value={totalOf(data, 'soLuongThung')} />
+      <Total icon="shirt-outline" value={totalOf(data, 'soLuong_SanPham')} />
+    </View>
+  </View>
+);
+
+const renderStock = ({ item }: { item: ProductStockItem }) => (
+  <View style={styles.row}>
+    <Text style={styles.order}>{item.po_no}</Text>
+    <Text style={styles.figure} numberOfLines={1}>
+      {formatNumberWithoutDecimal(item.soLuongThung)}
+    </Text>
+    <Text style={styles.figure}>{formatNumberWithoutDecimal(item.soLuong_SanPham)}</Text>
+    <Text style={styles.figure}>{formatNumberWithoutDecimal(item.thoiGian_LuuKho)}</Text>
+    <Text style={styles.places}>{asText(item.ma_ViTriKhoTP).replaceAll(', ', '\n')}</Text>
+  </View>
+);
+
+/** The stock of a branch by item code, narrowed by what is typed. */
+export function StockList({ data, search, ...list }: ListProps<ProductStockItem> & { search: string }) {
+  const sections = useMemo(
+    () =>
+      sectionsBy(
+        data.filter(item => matches(item, search)),
+        ({ maHang }) => maHang,
+      ),
+    [data, search],
+  );
+  return (
+    <AppSectionList
+      {...list}
+      data={sections}
+      renderItem={renderStock}
+      renderItemSeparator={() => null}
+      sectionHeader={ItemHeader}
+      emptyText={list.emptyText ?? Strings.common.emptyList}
+      sectionListProps={{ renderSectionFooter: undefined }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', paddingVertical: scaleSize(8) },
+  order: { ...AppTexts.small, paddingHorizontal: scaleSize(8), width: '30%' },
+  figure: { ...AppTexts.small, textAlign: 'right', width: '16%' },
+  places: { ...AppTexts.small, textAlign: 'right', paddingRight: scaleSize(8), width: '22%' },
+  head: { backgroundColor: AppColors.secondary2 },
+  headText: font(13, 'bold', AppColors.white),
+  item: {
+    alignItems: 'center',
+    backgroundColor: AppColors.deepAccent,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingHorizontal: scaleSize(8),
+    paddingVertical: scaleSize(4),
+  },
+  itemText: font(14, 'bold', AppColors.white),
+  total: { ...font(12, 'bold', AppColors.white), textAlign: 'right' },
+});

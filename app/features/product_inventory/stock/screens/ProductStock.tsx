@@ -1,0 +1,38 @@
+import { useSearch } from '@/components/hooks/useSearch';
+import { PagedListScreen } from '@/components/lists/PagedListScreen';
+import { useAppSelector } from '@/store/hooks';
+import { wholeList } from '@/store/pagedList';
+
+import { texts as fabricTexts } from '../../../smartInventory/texts';
+import { BranchField, useBranch } from '../../branch';
+import { texts } from '../../texts';
+import { getDataProductStock } from '../actions';
+import { ProductStockSlice } from '../slice';
+import { StockHead, StockList } from '../StockList';
+
+/** What a branch has of each item, and where. */
+export default function ProductStock() {
+  const { listStock, listChiNhanh } = useAppSelector(state => state.ProductStockReducer);
+  const [branch, setBranch, branchRead] = useBranch();
+  const { search, props } = useSearch('type');
+  return (
+    <PagedListScreen
+      slice={ProductStockSlice}
+      title={fabricTexts.stock}
+      search={{ ...props, placeHolder: texts.searchMaHang }}
+      filters={
+        <>
+          <BranchField branches={listChiNhanh} value={branch} onChange={setBranch} />
+          <StockHead />
+        </>
+      }
+      // What is typed narrows the rows on the phone.
+      query={branchRead ? { maCN: branch.maCN, search: '' } : undefined}
+      held={wholeList(listStock)}
+      ask={getDataProductStock}
+      idOf={({ po_no }) => po_no}
+      reloads={false}
+      renderList={list => <StockList {...list} search={search} />}
+    />
+  );
+}

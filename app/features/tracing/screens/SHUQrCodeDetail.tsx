@@ -1,0 +1,34 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { RecordRows } from '@/components/documents/RecordRows';
+import { useReply } from '@/components/hooks/useReply';
+import { QRPicture } from '@/components/media/QRPicture';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { useParams } from '@/navigation/useParams';
+import { AppColors, scaleSize } from '@/theme';
+
+import { getSHUQRCodeDetail } from '../actions';
+import { labelRows } from '../label';
+import type { SHULabel } from '../types';
+
+/** What the company's own label on a carton stands for. */
+export default function SHUQrCodeDetail() {
+  const { qrCode } = useParams<'SHUQrCodeDetail'>();
+  const { reply } = useReply<SHULabel>(answer => getSHUQRCodeDetail(qrCode, answer), { reloads: false });
+  return (
+    <FeatureScreen title="Thông tin SHU Nội bộ">
+      <ScrollView>
+        {qrCode !== '' && (
+          <View style={styles.code}>
+            <QRPicture text={qrCode} side={scaleSize(100)} color={AppColors.green} level="Q" />
+          </View>
+        )}
+        <RecordRows rows={labelRows(reply ?? {})} />
+      </ScrollView>
+    </FeatureScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  code: { alignItems: 'center', padding: scaleSize(14) },
+});

@@ -7,7 +7,7 @@ export const samples: Partial<App.Routes> = {
     maHang: 'AK-2201',
     maHang_Nhap: 'AK-2207',
     tenChungLoaiVatTu: 'Vải chính',
-    tenMau_VatTu: 'Đen',
+    tenMau_VatTu: 'Xanh navy',
     soLuong_Xuat: 180,
     soLuong_DaXuat: 40,
   },

@@ -4,13 +4,13 @@ import { StyleSheet, Text } from 'react-native';
 import type { Reply } from '@/components/documents/replyNotice';
 import { useAsk } from '@/components/hooks/useAsk';
 import { useForm } from '@/components/hooks/useForm';
-import { reloadShown, useRead } from '@/components/hooks/useRead';
 import { quantitiesToSend } from '@/components/quantities/quantities';
 import { ScanView } from '@/components/scan/ScanView';
 import { type SignalledSlice, useSliceStatus } from '@/components/screens/BusyAndError';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { dialogs } from '@/notices/dialogs';
 import type { AppAction } from '@/store/createReducer';
+import { dispatch } from '@/store/hooks';
 import { AppColors, font } from '@/theme';
 import { asList } from '@/utils/common';
 import { formatNumber } from '@/utils/numbers';
@@ -24,7 +24,7 @@ interface Props {
   slice: SignalledSlice;
   title: string;
   sheetTitle: string;
-  /** Reads the document, whose rolls are counted in the title bar. */
+  /** Reads the document again, so that the title bar counts the rolls on it. */
   load: AppAction;
   count: number;
   canScan?: () => boolean;
@@ -61,7 +61,6 @@ export function RollScanScreen({
   const [open, setOpen] = useState(false);
   const [scanning, setScanning] = useState(false);
   const ask = useAsk();
-  useRead(load);
 
   const form = useForm(
     { rolls: [] as RollToIssue[] },
@@ -79,7 +78,7 @@ export function RollScanScreen({
           setOpen(false);
           form.change({ rolls: [] });
           tellAdded(reply);
-          reloadShown();
+          dispatch(load);
         });
       },
     },

@@ -7,7 +7,7 @@ export const samples: Partial<App.Routes> = {
     id_NPL: 37,
     maHang: 'SM-905',
     tenChungLoaiVatTu: 'Vải chính',
-    tenMau_VatTu: 'Đen',
+    tenMau_VatTu: 'Xanh navy',
     soLuong_YeuCauCap: 180,
     soLuong_XuatTheoCuon: 40,
   },

@@ -8,7 +8,7 @@ export const samples: Partial<App.Routes> = {
     id_NPL_Nhap: 10,
     maHang: 'AK-2207',
     tenChungLoaiVatTu: 'Vải lót',
-    tenMau_VatTu: 'Đen',
+    tenMau_VatTu: 'Xanh navy',
     soLuong_LenhXuat: 180,
     soLuong_DaXuat: 40,
   },

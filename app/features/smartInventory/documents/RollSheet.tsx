@@ -7,8 +7,8 @@ import { QuantityLines } from '@/components/quantities/QuantityLines';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { Strings } from '@/i18n';
 import { AppColors, AppTexts, font, heightShare, scaleSize } from '@/theme';
-import { formatNumber } from '@/utils/numbers';
 
+import { QuantityCircle } from '../rows/RollRow';
 import { issueRule } from './issueRule';
 import type { RollToIssue } from './types';
 
@@ -60,11 +60,7 @@ export const RollSheet = ({
         onChange={onChange}
         renderLine={roll => (
           <View style={styles.roll}>
-            <View style={styles.ring}>
-              <Text style={styles.stock} numberOfLines={1} adjustsFontSizeToFit>
-                {formatNumber(roll.soLuong_Ton)}
-              </Text>
-            </View>
+            <QuantityCircle value={roll.soLuong_Ton} />
             <View style={styles.texts}>
               <Text style={AppTexts.strong}>
                 {roll.roll_No}
@@ -93,17 +89,6 @@ const styles = StyleSheet.create({
   sheet: { height: heightShare(80), padding: scaleSize(12) },
   list: { flex: 1, marginVertical: scaleSize(8) },
   roll: { alignItems: 'center', flexDirection: 'row', gap: scaleSize(10) },
-  ring: {
-    alignItems: 'center',
-    borderColor: AppColors.accent,
-    borderRadius: scaleSize(25),
-    borderWidth: 1,
-    height: scaleSize(50),
-    justifyContent: 'center',
-    padding: scaleSize(3),
-    width: scaleSize(50),
-  },
-  stock: font(13, 'bold', AppColors.deepPink),
   texts: { flex: 1 },
   stranger: font(12, 'italic', AppColors.danger),
 });

@@ -11,7 +11,7 @@ interface RowProps {
   onPress?: () => void;
   /** At the far left, such as a check box. */
   renderLeftItem?: () => ReactNode;
-  /** At the end of the second line. */
+  /** What else can be pressed, at its end. */
   renderBottomRight?: () => ReactNode;
 }
 
@@ -25,16 +25,18 @@ interface Props extends RowProps, Partial<VatTu> {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A number that is cut off would be another one. */
-function Quantity({ value }: { value?: number | null }) {
+/** How much there is of a roll. A number that is cut off would be another one. */
+export function QuantityCircle({ value }: { value?: number | null }) {
   const text = String(formatNumber(value ?? 0) || '0');
   return (
-    <Text
-      style={[styles.quantity, { fontSize: scaleSize(Math.min(13, 68 / text.length)) }]}
-      numberOfLines={1}
-    >
-      {text}
-    </Text>
+    <View style={styles.circle}>
+      <Text
+        style={[styles.quantity, { fontSize: scaleSize(Math.min(13, 68 / text.length)) }]}
+        numberOfLines={1}
+      >
+        {text}
+      </Text>
+    </View>
   );
 }
 
@@ -46,46 +48,43 @@ const Mark = ({ icon, text }: { icon: string; text?: string }) => (
 
 /** A fabric roll in a list: where it lies, how much of it there is, and what it is. */
 const RollRow = ({ quantity, corner, boldItem, style, ...roll }: Props) => (
-  <TouchableOpacity
-    style={[styles.card, style]}
-    activeOpacity={0.7}
-    onPress={roll.onPress}
-    disabled={!roll.onPress}
-    role={roll.onPress && 'button'}
-  >
-    {roll.renderLeftItem?.()}
-    {!!roll.ma_ViTriKho && (
-      <View style={styles.strip}>
-        <Text style={styles.location} numberOfLines={1}>
-          {roll.ma_ViTriKho}
-        </Text>
-      </View>
-    )}
-    <View style={styles.circle}>
-      <Quantity value={quantity} />
-    </View>
-    <View style={commonStyles.flex}>
-      <View style={commonStyles.row}>
-        <Mark icon="document-text-outline" text={roll.roll_No} />
-        <Mark icon="color-fill-outline" text={roll.lot_No} />
-      </View>
-      <View style={commonStyles.row}>
-        <View style={commonStyles.flex}>
-          <Text style={[styles.detail, boldItem && styles.item]} numberOfLines={1}>
-            {roll.maHang}
-          </Text>
-          <Text style={styles.detail} numberOfLines={1}>
-            {roll.tenChungLoaiVatTu}
-          </Text>
-          <Text style={styles.detail} numberOfLines={1}>
-            {roll.tenMau_VatTu}
+  <View style={[styles.card, style]}>
+    <TouchableOpacity
+      style={styles.roll}
+      activeOpacity={0.7}
+      onPress={roll.onPress}
+      disabled={!roll.onPress}
+      role={roll.onPress && 'button'}
+    >
+      {roll.renderLeftItem?.()}
+      {!!roll.ma_ViTriKho && (
+        <View style={styles.strip}>
+          <Text style={styles.location} numberOfLines={1}>
+            {roll.ma_ViTriKho}
           </Text>
         </View>
-        {roll.renderBottomRight?.()}
+      )}
+      <QuantityCircle value={quantity} />
+      <View style={commonStyles.flex}>
+        <View style={commonStyles.row}>
+          <Mark icon="document-text-outline" text={roll.roll_No} />
+          <Mark icon="color-fill-outline" text={roll.lot_No} />
+        </View>
+        <Text style={[styles.detail, boldItem && styles.item]} numberOfLines={1}>
+          {roll.maHang}
+        </Text>
+        <Text style={styles.detail} numberOfLines={1}>
+          {roll.tenChungLoaiVatTu}
+        </Text>
+        <Text style={styles.detail} numberOfLines={1}>
+          {roll.tenMau_VatTu}
+        </Text>
       </View>
-    </View>
+    </TouchableOpacity>
+    {/* Beside it, as buttons can't lie in one another. */}
+    {roll.renderBottomRight && <View style={styles.end}>{roll.renderBottomRight()}</View>}
     <View style={[styles.corner, { borderTopColor: corner }]} />
-  </TouchableOpacity>
+  </View>
 );
 
 /** The stock card of a roll. Who wants another quantity in the circle passes it as `soLuong_Ton`. */
@@ -111,12 +110,13 @@ const styles = StyleSheet.create({
     backgroundColor: AppColors.white,
     boxShadow: '0 1px 3px rgba(0, 0, 0, 0.15)',
     flexDirection: 'row',
-    gap: scaleSize(8),
     marginVertical: scaleSize(3),
     minHeight: scaleSize(76),
     overflow: 'hidden',
     padding: scaleSize(6),
   },
+  roll: { alignItems: 'center', alignSelf: 'stretch', flex: 1, flexDirection: 'row', gap: scaleSize(8) },
+  end: { alignSelf: 'flex-end' },
   strip: {
     alignItems: 'center',
     alignSelf: 'stretch',

@@ -39,7 +39,7 @@ export const convert: Area = accounts => {
     return lines.filter(({ soLuong }) => soLuong > 0);
   };
 
-  const transfer = ({ id_ThongTinPO_Nhap, maChiNhanh, listMauCo, listCarton }: POTransferRequest) => {
+  const transfer = (maCN: string, { id_ThongTinPO_Nhap, listMauCo, listCarton }: POTransferRequest) => {
     const order = stock.orders.find(id_ThongTinPO_Nhap);
     const rows = [
       ...listMauCo.map(row => ({ row, into: twinOf(stock.goods.find(row.id), order) })),
@@ -56,17 +56,12 @@ export const convert: Area = accounts => {
         soLuong: Number(row.soLuong_Xuat),
       };
     });
-    const given = rows.flatMap(({ row }) =>
-      taken(maChiNhanh, stock.goods.find(row.id), Number(row.soLuong_Xuat)),
-    );
+    const given = rows.flatMap(({ row }) => taken(maCN, stock.goods.find(row.id), Number(row.soLuong_Xuat)));
     const id_NhapKho = stock.imports.newId();
-    stock.ship(
-      { maCN: maChiNhanh, order: given[0].goods.order, lines: given, id_NhapKho },
-      LoaiXuatKho.converted,
-    );
+    stock.ship({ maCN, order: given[0].goods.order, lines: given, id_NhapKho }, LoaiXuatKho.converted);
     stock.imports.all.unshift({
       id_NhapKho,
-      ...{ maCN: maChiNhanh, order, lines: received },
+      ...{ maCN, order, lines: received },
       ngay_NhapKho: day(0),
       trangThai: 4,
       ten_LoaiNhapKho: 'Nhập chuyển PO',
@@ -135,8 +130,8 @@ export const convert: Area = accounts => {
               : [],
         };
       },
-      'PUT /zund/api/product-inventory/diagram/chuyenpo': withRight('approvalProduct', ({ body }) =>
-        transfer(body),
+      'PUT /zund/api/product-inventory/diagram/chuyenpo': withRight('approvalProduct', ({ body }, user) =>
+        transfer(branchOf(body.maChiNhanh, user), body),
       ),
     },
   };

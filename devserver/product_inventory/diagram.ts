@@ -56,7 +56,10 @@ export const diagram: Area = accounts => {
       },
       'GET /zund/api/product-inventory/diagram/:id': ({ params }): ReplyTo<typeof app.getLocation> => {
         const location = stock.locations.find(params.id);
-        const here = stock.shelved(location.maChiNhanh).filter(held => held.location === location);
+        const here = stock
+          .shelved(location.maChiNhanh)
+          .filter(held => held.location === location)
+          .sort((a, b) => a.goods.id - b.goods.id);
         const rows = here.map(held => ({
           id: held.goods.id,
           id_ThongTinPO: held.goods.order.id,

@@ -1,4 +1,5 @@
 import type { Feature } from '../manifest';
+import { convertProduct } from './convert';
 import { productDiagram } from './diagram';
 import { hub } from './hub';
 import { inventoryReport } from './report';
@@ -6,4 +7,11 @@ import { productScan } from './scan';
 import { productStock } from './stock';
 
 /** The warehouse of finished goods. */
-export const productInventory: Feature[] = [hub, productScan, productDiagram, inventoryReport, productStock];
+export const productInventory: Feature[] = [
+  hub,
+  productScan,
+  convertProduct,
+  productDiagram,
+  inventoryReport,
+  productStock,
+];

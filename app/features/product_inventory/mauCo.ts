@@ -1,4 +1,5 @@
 import { asList } from '@/utils/common';
+import { phrase } from '@/utils/phrase';
 
 import type { CartonMauCo } from './types';
 
@@ -16,3 +17,9 @@ export function contentsOf(mauCo: string | null | undefined): CartonMauCo[] {
 /** How many pieces are in one carton. */
 export const piecesIn = (mauCo: string | null | undefined) =>
   contentsOf(mauCo).reduce((sum, { SoLuong_SanPham }) => sum + (Number(SoLuong_SanPham) || 0), 0);
+
+/** The contents in a line of text. */
+export const contentsText = (mauCo: string | null | undefined) =>
+  contentsOf(mauCo)
+    .map(entry => phrase`${entry.TenMau_SanPham} ${entry.TenCo_SanPham}: ${entry.SoLuong_SanPham}`)
+    .join(', ');

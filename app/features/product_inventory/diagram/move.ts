@@ -2,6 +2,7 @@ import type { QuantityRule } from '@/components/quantities/quantities';
 import { quantitiesToSend } from '@/components/quantities/quantities';
 import { firstRefusal } from '@/utils/firstRefusal';
 
+import { leftLimit } from '../leftLimit';
 import { canImportProduct } from '../permissions';
 import type { ViTri } from '../types';
 import type { TrucQuanCartonItem, TrucQuanMauCoItem } from './types';
@@ -17,9 +18,7 @@ export const piecesRule: QuantityRule<TrucQuanMauCoItem> = {
 
 export const cartonsRule: QuantityRule<TrucQuanCartonItem> = {
   field: 'soLuong_Chuyen',
-  limitsOf: ({ soLuong_ConLai }) => [
-    { most: soLuong_ConLai, note: `Nhập quá số lượng!\nĐã nhập = ${soLuong_ConLai ?? 0}` },
-  ],
+  limitsOf: ({ soLuong_ConLai }) => [leftLimit(soLuong_ConLai)],
   whole: true,
   refusal,
 };

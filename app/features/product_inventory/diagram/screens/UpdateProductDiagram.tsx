@@ -10,7 +10,7 @@ import { formatNumberWithoutDecimal } from '@/utils/numbers';
 import { phrase } from '@/utils/phrase';
 
 import { CartonContents } from '../../CartonContents';
-import { contentsOf } from '../../mauCo';
+import { contentsText } from '../../mauCo';
 import { getProductDiagramDetail } from '../actions';
 import { cartonsRule, piecesRule } from '../move';
 import { MoveForm } from '../MoveForm';
@@ -42,10 +42,7 @@ const renderCartons = ({ mauCo, soLuong_ConLai }: TrucQuanCartonItem) => (
 const namePieces = ({ tenMau_SanPham, tenCo_SanPham }: TrucQuanMauCoItem) =>
   phrase`Số lượng chuyển ${tenMau_SanPham} ${tenCo_SanPham}`;
 
-const nameCartons = ({ mauCo }: TrucQuanCartonItem) =>
-  `Số thùng chuyển ${contentsOf(mauCo)
-    .map(entry => phrase`${entry.TenMau_SanPham} ${entry.TenCo_SanPham}`)
-    .join(', ')}`;
+const nameCartons = ({ mauCo }: TrucQuanCartonItem) => `Số thùng chuyển ${contentsText(mauCo)}`;
 
 /** Moves cartons or hanging goods of a location to another one. */
 export default function UpdateProductDiagram() {

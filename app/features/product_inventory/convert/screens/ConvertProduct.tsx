@@ -1,0 +1,77 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+
+import { useReply } from '@/components/hooks/useReply';
+import { useSearch } from '@/components/hooks/useSearch';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { SearchHeader } from '@/components/screens/SearchHeader';
+import { ChoiceField } from '@/components/select/ChoiceField';
+
+import { BranchField, useBranch } from '../../branch';
+import { getDataCreateConvertProduct } from '../actions';
+import { TransferForm } from '../TransferForm';
+import type { ConvertData, MaHangItem, ThongTinPOChuyenItem, ThongTinPOItem } from '../types';
+
+interface Choice {
+  item?: MaHangItem;
+  from?: ThongTinPOItem;
+  to?: ThongTinPOChuyenItem;
+}
+
+/** Finished goods leave one PO for another. */
+export default function ConvertProduct() {
+  const { goBack } = useNavigation();
+  const { search, props } = useSearch('submit');
+  const [branch, setBranch, branchRead] = useBranch();
+  const [{ item, from, to }, setChoice] = useState<Choice>({});
+  const { reply, reload } = useReply<ConvertData>(
+    answer =>
+      branchRead
+        ? getDataCreateConvertProduct(
+            {
+              maCN: branch.maCN,
+              maHang: item?.maHang,
+              id_KeHoachXuatHang: item?.id_KeHoachXuatHang,
+              id_ThongTinPO: from?.id,
+              id_ThongTinPO_Nhap: to?.id_ThongTinPO,
+              id_ListXuat: to?.id_ListXuat,
+            },
+            answer,
+          )
+        : undefined,
+    { reloads: false },
+  );
+  return (
+    <FeatureScreen
+      header={<SearchHeader title="Xuất chuyển PO" goBack={goBack} {...props} placeHolder="Tìm kiếm .." />}
+    >
+      <TransferForm data={reply} maChiNhanh={branch.maCN} {...{ from, to, search }} onSent={reload}>
+        <BranchField branches={reply?.listChiNhanh} value={branch} onChange={setBranch} />
+        <ChoiceField
+          label="Mã hàng"
+          items={reply?.listMaHang}
+          value={item}
+          idOf={({ maHang }) => maHang}
+          textOf={({ maHang }) => maHang}
+          onChange={chosen => setChoice({ item: chosen })}
+        />
+        <ChoiceField
+          label="PO Xuất"
+          items={reply?.listThongTinPO}
+          value={from}
+          idOf={({ id }) => id}
+          textOf={({ po_No }) => po_No}
+          onChange={chosen => setChoice(held => ({ ...held, from: chosen }))}
+        />
+        <ChoiceField
+          label="PO Nhập"
+          items={reply?.listThongTinPO_Chuyen}
+          value={to}
+          idOf={({ id_ThongTinPO }) => id_ThongTinPO}
+          textOf={({ po_No }) => po_No}
+          onChange={chosen => setChoice(held => ({ ...held, to: chosen }))}
+        />
+      </TransferForm>
+    </FeatureScreen>
+  );
+}

@@ -1,9 +1,21 @@
 import { navigate } from '@/navigation/NavigationService';
+import { dialogs } from '@/notices/dialogs';
 import { dispatch } from '@/store/hooks';
 
+import { canSmartInventory, NO_RIGHT } from '../permissions';
+import type { TheKhoCuonItem } from '../types';
 import { sendDataToUpdateLocation } from './actions';
 import type { RollsToPlace } from './types';
 
 /** Goes on to the screen that puts rolls on a location, with these. */
 export const placeRolls = (rolls: RollsToPlace) =>
   dispatch(sendDataToUpdateLocation(rolls, () => navigate('UpdateLocation')));
+
+/** The same for rolls in stock that were chosen from a list. */
+export function placeCards(chosen: TheKhoCuonItem[]) {
+  if (!canSmartInventory()) void dialogs.tell('Cảnh báo', NO_RIGHT, 'warning');
+  else if (!chosen.length) {
+    const text = 'Hãy chọn tối thiểu 1 cây vải để thực hiện chức năng này';
+    void dialogs.tell('Danh sách trống', text, 'warning');
+  } else placeRolls({ listTheKhoCuon: chosen, listItemDetail: [] });
+}

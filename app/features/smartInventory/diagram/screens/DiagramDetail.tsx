@@ -5,11 +5,11 @@ import { StyleSheet, Text, View } from 'react-native';
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
 import { useRecord } from '@/components/documents/useRecord';
 import { useSearch } from '@/components/hooks/useSearch';
-import { Icon } from '@/components/icons/Icon';
 import { HeaderMenu } from '@/components/layers/HeaderMenu';
 import { AppSectionList } from '@/components/lists/AppSectionList';
 import { useSelectMode } from '@/components/lists/useSelectMode';
 import { FillBar } from '@/components/locations/FillBar';
+import { TickBox } from '@/components/rows/CheckRow';
 import { SearchHeader } from '@/components/screens/SearchHeader';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
@@ -24,6 +24,7 @@ import { textMatches } from '@/utils/textMatches';
 import { TheKhoCuonRow } from '../../rows/RollRow';
 import { texts } from '../../texts';
 import type { TheKhoCuonItem } from '../../types';
+import { placeCards } from '../../updateLocation/placeRolls';
 import { getInventoryDiagramDetail } from '../actions';
 import { DiagramSlice } from '../slice';
 import type { TrucQuanItem } from '../types';
@@ -83,6 +84,12 @@ export default function DiagramDetail() {
       }
       record={location}
       load={getInventoryDiagramDetail({ id_ViTriKho })}
+      reloads
+      decisions={
+        on
+          ? [{ label: `${texts.updateLocation} (${chosen.length})`, open: () => placeCards(chosen) }]
+          : undefined
+      }
       renderContent={reload => (
         <AppSectionList
           data={sections}
@@ -93,17 +100,7 @@ export default function DiagramDetail() {
               onPress={() =>
                 on ? toggle(item) : navigate('TheKhoCuon', { id_TheKhoCuon: item.id_TheKhoCuon })
               }
-              renderLeftItem={
-                on
-                  ? () => (
-                      <Icon
-                        name={isChosen(item) ? 'checkbox' : 'square-outline'}
-                        size={scaleSize(24)}
-                        color={isChosen(item) ? AppColors.accent : AppColors.grey}
-                      />
-                    )
-                  : undefined
-              }
+              renderLeftItem={on ? () => <TickBox ticked={isChosen(item)} /> : undefined}
             />
           )}
           renderItemSeparator={noGap}

@@ -17,7 +17,7 @@ import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { formatNumber } from '@/utils/numbers';
 
-import { canSmartInventory } from '../../permissions';
+import { canSmartInventory, NO_RIGHT } from '../../permissions';
 import { TheKhoCuonRow } from '../../rows/RollRow';
 import type { TheKhoCuonItem } from '../../types';
 import { getTheKhoCuonDetail, putTheKhoCuonUpdateQRCode } from '../actions';
@@ -104,9 +104,7 @@ export default function TheKhoCuon() {
           label: 'Đổi mã QR',
           color: AppColors.deepAccent,
           open: () =>
-            canSmartInventory()
-              ? setScans(true)
-              : void dialogs.tell('Cảnh báo', 'Tài khoản chưa được phân quyền', 'warning'),
+            canSmartInventory() ? setScans(true) : void dialogs.tell('Cảnh báo', NO_RIGHT, 'warning'),
         },
       ]}
     >

@@ -28,7 +28,7 @@ const allLocations = warehouses.flatMap(({ id_Kho }) =>
         day: `Dãy ${row}`,
         ngan: ma_ViTriKho,
         /** How many rolls fit. */
-        sucChua: 24,
+        sucChua: 48,
         qr_Code: `VT-${id_Kho}-${ma_ViTriKho}`,
       };
     }),

@@ -54,6 +54,7 @@ const styles = StyleSheet.create({
     fontSize: scaleSize(12),
     textAlign: 'center',
     transform: [{ rotate: '-90deg' }],
+    maxWidth: NAME,
     width: NAME,
   },
   content: { flex: 1, padding: scaleSize(4) },

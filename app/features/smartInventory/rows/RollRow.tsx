@@ -128,6 +128,7 @@ const styles = StyleSheet.create({
     ...font(9, 'regular'),
     textAlign: 'center',
     transform: [{ rotate: '-90deg' }],
+    maxWidth: scaleSize(64),
     width: scaleSize(64),
   },
   circle: {

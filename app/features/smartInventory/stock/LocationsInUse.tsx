@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
   legend: { flexDirection: 'row', gap: scaleSize(16), justifyContent: 'center' },
   row: { alignItems: 'center', flexDirection: 'row', gap: scaleSize(8) },
   day: { ...AppTexts.small, flex: 1 },
-  bar: { backgroundColor: AppColors.grey1, height: scaleSize(20), width: '65%' },
+  bar: { backgroundColor: AppColors.grey1, height: scaleSize(20), width: '60%' },
   used: { backgroundColor: AppColors.blueFacebook, height: '100%' },
-  figure: { ...AppTexts.small, textAlign: 'right', width: scaleSize(40) },
+  figure: { ...AppTexts.small, textAlign: 'right', width: scaleSize(56) },
 });

@@ -1,7 +1,8 @@
-import { StyleSheet, Switch, Text, View } from 'react-native';
+import { StyleSheet, Switch, Text, TouchableOpacity, View } from 'react-native';
 
-import { MenuItem } from '@/components/rows/MenuItem';
+import { Icon } from '@/components/icons/Icon';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { navigate } from '@/navigation/NavigationService';
 import { dispatch, useAppSelector } from '@/store/hooks';
 import { AppColors, AppMetrics, font, scaleSize } from '@/theme';
 
@@ -26,7 +27,10 @@ export default function SettingInventory() {
           <Text style={styles.label}>{MACHINE}</Text>
           <Switch value={useCheckingMachine} onValueChange={change} aria-label={MACHINE} />
         </View>
-        <MenuItem label="Danh mục sức chứa" screen="ModelManager" />
+        <TouchableOpacity style={styles.row} onPress={() => navigate('ModelManager')} role="button">
+          <Text style={styles.label}>Danh mục sức chứa</Text>
+          <Icon name="chevron-forward-outline" size={scaleSize(25)} color={AppColors.deepGrey} />
+        </TouchableOpacity>
       </View>
     </FeatureScreen>
   );

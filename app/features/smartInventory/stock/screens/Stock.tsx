@@ -22,7 +22,7 @@ const Head = () => (
   <View style={[styles.row, styles.head]}>
     <Text style={[styles.fabric, styles.headText]}>Tên vải</Text>
     <Text style={[styles.figure, styles.headText]}>Số cuộn</Text>
-    <Text style={[styles.figure, styles.headText]}>YDS</Text>
+    <Text style={[styles.figure, styles.wide, styles.headText]}>YDS</Text>
     <Text style={[styles.figure, styles.headText]}>TG</Text>
   </View>
 );
@@ -35,7 +35,7 @@ const renderStock = ({ item }: { item: StockItem }) => (
       {!!item.soKien && <Text style={AppTexts.small}>{item.soKien}</Text>}
     </View>
     <Text style={styles.figure}>{item.soCuon}</Text>
-    <Text style={styles.figure}>{formatNumber(item.soLuong)}</Text>
+    <Text style={[styles.figure, styles.wide]}>{formatNumber(item.soLuong)}</Text>
     <Text style={[styles.figure, stockAgeStyle(item.tuoiTon)]}>{formatNumber(item.tuoiTon)}</Text>
   </View>
 );
@@ -82,10 +82,11 @@ export default function Stock() {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', minHeight: scaleSize(30) },
-  fabric: { paddingHorizontal: scaleSize(8), width: '55%' },
-  figure: { ...AppTexts.small, paddingHorizontal: scaleSize(4), textAlign: 'right', width: '15%' },
+  fabric: { paddingHorizontal: scaleSize(8), flex: 1 },
+  figure: { ...AppTexts.small, paddingHorizontal: scaleSize(4), textAlign: 'right', width: '16%' },
+  wide: { width: '22%' },
   head: { alignItems: 'center', backgroundColor: AppColors.secondary2 },
-  headText: font(13, 'bold', AppColors.white),
+  headText: font(12, 'bold', AppColors.white),
   item: {
     backgroundColor: AppColors.deepAccent,
     marginBottom: scaleSize(4),

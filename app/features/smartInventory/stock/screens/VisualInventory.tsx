@@ -66,7 +66,7 @@ export default function VisualInventory() {
           onChange={setKho}
           renderField={(name, open) => (
             <TouchableOpacity style={styles.button} onPress={open} hitSlop={8} role="button">
-              <Text style={styles.name} numberOfLines={1}>
+              <Text style={styles.name} numberOfLines={2}>
                 {name}
               </Text>
             </TouchableOpacity>
@@ -83,9 +83,9 @@ const styles = StyleSheet.create({
   button: {
     backgroundColor: AppColors.deepAccent,
     borderRadius: scaleSize(14),
-    maxWidth: scaleSize(130),
+    maxWidth: scaleSize(108),
     paddingHorizontal: scaleSize(10),
-    paddingVertical: scaleSize(5),
+    paddingVertical: scaleSize(3),
   },
-  name: font(12, 'bold', AppColors.white),
+  name: { ...font(10, 'bold', AppColors.white), textAlign: 'center' },
 });

@@ -2,6 +2,7 @@ import type { Area } from '../area';
 import { transfers } from './convert';
 import { diagram } from './diagram';
 import { issueOrders } from './exportMaterial';
+import { internalImports, returns } from './imports';
 import { inspection } from './inspection';
 import { lookUp } from './lookUp';
 import { models } from './models';
@@ -18,6 +19,8 @@ const hub: Area = () => ({
 export const smartInventory: Area[] = [
   hub,
   diagram,
+  returns,
+  internalImports,
   inspection,
   issueOrders,
   lookUp,

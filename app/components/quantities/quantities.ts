@@ -37,7 +37,7 @@ export const withQuantity = <Line>(line: Line, { field, whole }: QuantityRule<Li
 });
 
 /** A number that was left at its point goes out without it. */
-function finished<Line>(line: Line, { field }: QuantityRule<Line>): Line {
+export function finished<Line>(line: Line, { field }: Pick<QuantityRule<Line>, 'field'>): Line {
   const typed = line[field];
   return typeof typed === 'string' && typed.endsWith('.')
     ? { ...line, [field]: typed.slice(0, -1) || 0 }

@@ -3,6 +3,8 @@ import { convert } from './convert';
 import { diagram } from './diagram';
 import { exportMaterial } from './exportMaterial';
 import { hub } from './hub';
+import { importInternal } from './importInternal';
+import { importRemnant } from './importRemnant';
 import { inspection } from './inspection';
 import { models } from './models';
 import { search } from './search';
@@ -16,6 +18,8 @@ export const smartInventory: Feature[] = [
   convert,
   diagram,
   exportMaterial,
+  importRemnant,
+  importInternal,
   inspection,
   models,
   search,

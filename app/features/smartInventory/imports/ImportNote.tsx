@@ -1,0 +1,121 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { FloatingButton } from '@/components/buttons/FloatingButton';
+import { useRecord } from '@/components/documents/useRecord';
+import { useSearch } from '@/components/hooks/useSearch';
+import { HeaderMenu } from '@/components/layers/HeaderMenu';
+import { useSelectMode } from '@/components/lists/useSelectMode';
+import { TickBox } from '@/components/rows/CheckRow';
+import type { SignalledSlice } from '@/components/screens/BusyAndError';
+import { SearchHeader } from '@/components/screens/SearchHeader';
+import { Strings } from '@/i18n';
+import { dialogs } from '@/notices/dialogs';
+import type { AppAction } from '@/store/createReducer';
+import { scaleSize } from '@/theme';
+import { formatDate } from '@/utils/dates';
+import { formatNumber } from '@/utils/numbers';
+
+import { MaterialCard } from '../documents/MaterialCard';
+import { type Removal, RollDocument } from '../documents/RollDocument';
+import { canSmartInventory, NO_RIGHT } from '../permissions';
+import { texts } from '../texts';
+import { idOfRoll, type TheKhoCuonItem } from '../types';
+import { placeRolls } from '../updateLocation/placeRolls';
+import type { noNotes } from './held';
+import { holds } from './rules';
+import type { PhieuNhapId, PhieuNhapItem, PhieuNhapQuery } from './types';
+
+interface Props {
+  slice: SignalledSlice;
+  params: PhieuNhapId;
+  held: typeof noNotes;
+  load: (query: PhieuNhapQuery) => AppAction;
+  /** Missing where rolls that came in stay on the note. */
+  removal?: Removal<TheKhoCuonItem>;
+  /** Opens the rolls that were issued and can come in. */
+  onTakeIn: () => void;
+}
+
+const noRolls: TheKhoCuonItem[] = [];
+
+const fieldsOf = (note: PhieuNhapItem): [string, string | undefined][] => [
+  ['Số phiếu nhập kho', note.so_PhieuNhapKho],
+  ['Loại nhập kho', note.ten_LoaiNhapKho],
+  ['Ngày nhập kho', formatDate(note.ngay_NhapKho, 'DD/MM/YYYY')],
+  ['Khách hàng', note.tenKhachHang],
+  ['Mã hàng', note.maHang],
+  ['Kho nhập', note.ten_KhoNhap],
+  ['Trạng thái', note.tenTrangThai],
+];
+
+/** An import note with the rolls that came in on it; from here they go on to their location. */
+export function ImportNote({ slice, params, held, load, removal, onTakeIn }: Props) {
+  const { goBack } = useNavigation();
+  const { search, props } = useSearch('type');
+  /** The material whose rolls are shown; 0 for all. */
+  const [id_NPL, setMaterial] = useState(0);
+  const note = useRecord(held.phieuNhap, params.id_PhieuNhapKho, ({ id_PhieuNhapKho }) => id_PhieuNhapKho);
+  const rolls = note ? held.listPhieuNhap_TheKhoCuon : noRolls;
+  const { on, chosen, isChosen, toggle, entries } = useSelectMode(rolls, idOfRoll);
+
+  const place = () => {
+    if (!canSmartInventory()) void dialogs.tell('Cảnh báo', NO_RIGHT, 'warning');
+    else if (chosen.length) placeRolls({ listTheKhoCuon: chosen, listItemDetail: [] });
+    else {
+      const text = 'Hãy chọn tối thiểu 1 cây vải để thực hiện chức năng này';
+      void dialogs.tell('Danh sách trống', text, 'warning');
+    }
+  };
+  return (
+    <RollDocument
+      slice={slice}
+      title={texts.listImportRemmant}
+      header={
+        <SearchHeader
+          title={texts.listImportRemmant}
+          placeHolder={Strings.common.buttonSearch}
+          goBack={goBack}
+          {...props}
+          navRight={<HeaderMenu entries={entries} />}
+        />
+      }
+      record={note}
+      load={load({ ...params, id_NPL })}
+      fields={fieldsOf}
+      materials={held.listPhieuNhap_ChiTiet}
+      renderMaterial={line => (
+        <MaterialCard
+          strong={[line.maHang, line.tenChungLoaiVatTu]}
+          texts={[
+            line.tenMau_VatTu,
+            `Số lượng: ${formatNumber(line.soLuong_NhapKho)}`,
+            `Đã nhập: ${formatNumber(line.soLuong_DaNhap)}`,
+          ]}
+          tone={line.id_NPL === id_NPL ? 'chosen' : 'white'}
+          onPress={() => setMaterial(line.id_NPL === id_NPL ? 0 : line.id_NPL)}
+        />
+      )}
+      rolls={held.id_NPL === id_NPL ? rolls.filter(roll => holds(roll, search)) : noRolls}
+      quantityOf={roll => roll.soLuong_Nhap}
+      onPressRoll={on ? toggle : undefined}
+      renderLeftItem={on ? roll => <TickBox ticked={isChosen(roll)} /> : undefined}
+      removal={removal}
+      decisions={[
+        {
+          label: 'Xem danh sách cây cuộn đã xuất',
+          disabled: () => !canSmartInventory(),
+          open: onTakeIn,
+        },
+      ]}
+    >
+      {on && note && (
+        <FloatingButton label={texts.updateLocation} icon="location" onPress={place} style={styles.place} />
+      )}
+    </RollDocument>
+  );
+}
+
+// Above the button at the foot.
+const styles = StyleSheet.create({ place: { bottom: scaleSize(72) } });

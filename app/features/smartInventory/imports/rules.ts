@@ -1,0 +1,24 @@
+import { firstRefusal } from '@/utils/firstRefusal';
+import { type Numeric, readNumber } from '@/utils/numbers';
+import { rounded } from '@/utils/rounding';
+
+import type { TheKhoCuonItem } from '../types';
+
+type Roll = Pick<TheKhoCuonItem, 'roll_No' | 'lot_No'>;
+
+const numbersOf = ({ roll_No, lot_No }: Roll) => [roll_No, lot_No].map(text => String(text ?? ''));
+
+/** Whether the search is a part of the roll's or the batch's number. */
+export const holds = (roll: Roll, search: string) => numbersOf(roll).some(text => text.includes(search));
+
+/** Whether it is one of the two as a whole. */
+export const isCalled = (roll: Roll, search: string) => !search || numbersOf(roll).includes(search);
+
+/** Why this much of a roll can't come back. */
+export function returnRefusal(typed: Numeric, issued: Numeric) {
+  const quantity = rounded(readNumber(String(typed ?? '')) ?? 0);
+  return firstRefusal([
+    [!(quantity > 0), 'Vui lòng nhập số lượng nhập lại'],
+    [quantity > rounded(Number(issued ?? 0)), 'Đã nhập quá số lượng xuất'],
+  ]);
+}

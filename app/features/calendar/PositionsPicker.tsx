@@ -1,9 +1,9 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { Text } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
-import { CheckRow } from '@/components/rows/CheckRow';
+import { CheckRow, TickBox } from '@/components/rows/CheckRow';
 import { type SelectHandle, SelectModal } from '@/components/select/SelectModal';
-import { AppTexts } from '@/theme';
+import { AppTexts, scaleSize } from '@/theme';
 
 import type { PositionItem } from './types';
 
@@ -42,8 +42,11 @@ export function PositionsPicker({ ref, positions, onConfirm }: Props) {
       allowSearch
       items={draft}
       renderItemText={({ tenChucVu }) => tenChucVu}
-      renderItem={({ tenChucVu, laLanhDao }) => (
-        <Text style={laLanhDao ? AppTexts.strong : AppTexts.body}>{tenChucVu}</Text>
+      renderItem={({ tenChucVu, laLanhDao, isTheoDoi }) => (
+        <View style={styles.row}>
+          <TickBox ticked={isTheoDoi} />
+          <Text style={laLanhDao ? AppTexts.strong : AppTexts.body}>{tenChucVu}</Text>
+        </View>
       )}
       selectedItems={draft.filter(({ isTheoDoi }) => isTheoDoi)}
       checkSelected={(chosen, position) => chosen.some(other => isSame(other, position))}
@@ -60,3 +63,7 @@ export function PositionsPicker({ ref, positions, onConfirm }: Props) {
     />
   );
 }
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', columnGap: scaleSize(10), flexDirection: 'row' },
+});

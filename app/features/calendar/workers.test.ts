@@ -9,6 +9,8 @@ import dayjs from '@/utils/dates';
 
 import { fault, withBackEnd } from '../../../tests/backEnd';
 import { doLogout, submitLogin } from '../auth/actions';
+import { getListTodoDelivered, submitCreateChildTodo } from '../todo/actions';
+import { newJob, newTodo } from '../todo/rules';
 import * as actions from './actions';
 import { Endpoints } from './services';
 import { firstFilter } from './slice';
@@ -160,6 +162,20 @@ test('without network the list is the one shown last, also in the next run of th
   expect(await perform(actions.getListCalendarsV2())).toBe(true);
   expect(titles()).toEqual(shown);
   expect(state()).toMatchObject({ offline: true, errorMessage: '' });
+});
+
+test('a to-do deleted in the calendar leaves the to-do lists, its child jobs the calendar', async () => {
+  await perform(getListTodoDelivered());
+  const [{ id: parent }, ...others] = AppStore.getState().TodoReducer.delivered.results;
+  const todo = { ...newTodo(AppStore.getState().AuthReducer.user!), id: parent };
+  await perform(submitCreateChildTodo({ ...newJob(todo), tenCongViec: 'Cắt vải' }));
+  await perform(actions.getListCalendarsV2());
+  const jobs = () => state().calendars.flatMap(group => group.calendars.filter(row => row.parent === parent));
+  expect(jobs()).not.toEqual([]);
+
+  await perform(actions.submitDelete(parent));
+  expect(jobs()).toEqual([]);
+  expect(AppStore.getState().TodoReducer.delivered.results).toEqual(others);
 });
 
 test('the filter is kept on the phone, and its period holds whole weeks that lie ahead', async () => {

@@ -19,7 +19,7 @@ declare global {
       CreatMeetingRoom: { idDonVi: DonViItem['donViID']; tenDonVi: string };
       UpdateMeetingRoom: { room: MeetingRoomItem };
       DetailMeetingRoom: { room: MeetingRoomItem };
-      BookingMeetingRoom: { roomID: number; meeting?: { id: number } };
+      BookingMeetingRoom: { roomID: number; tenPhongHop?: string; meeting?: { id: number } };
       DetailBookingMeetingRoom: { dataMeeting: Pick<MeetingBookingItem, 'id' | 'roomID' | 'noiDung'> };
     }
   }

@@ -27,6 +27,8 @@ test('a room is complete with its name, seats and every device', () => {
     { devices: [{ ...device, quantity: '' }] },
   ])
     expect(refuseRoom({ ...room, ...fault })).toBeDefined();
+  const bare = { ...room, devices: [] };
+  expect([refuseRoom(bare), refuseRoom(bare, 1)]).toEqual([undefined, expect.any(String)]);
 });
 
 test('a booking nobody was chosen for says so, one whose people were all taken out counts none', () => {

@@ -1,4 +1,4 @@
 import { hasRight } from '@/utils/PermissionHelpers';
 
-/** Creates, changes and deletes rooms. */
+/** Creates, changes and deletes rooms, and accepts their bookings. */
 export const accepteBookingRoom = hasRight('meetingManager', 'meetingManagerBranch');

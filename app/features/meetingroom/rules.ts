@@ -54,11 +54,12 @@ export const rowOf = (
 
 const isCount = (text: string) => text.trim() !== '' && Number.isInteger(readNumber(text));
 
-export function refuseRoom({ tenPhongHop, soGhe, devices }: RoomForm) {
+/** A room is made with at least one device; later it may lose them all. */
+export function refuseRoom({ tenPhongHop, soGhe, devices }: RoomForm, fewestDevices = 0) {
   const complete = devices.every(
     ({ deviceName, quantity, status }) => deviceName.trim() && isCount(quantity) && status,
   );
-  return tenPhongHop.trim() && isCount(soGhe) && complete
+  return tenPhongHop.trim() && isCount(soGhe) && complete && devices.length >= fewestDevices
     ? undefined
     : 'Vui lòng nhập đầy đủ thông tin phòng họp và thiết bị.';
 }

@@ -4,6 +4,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { useForm } from '@/components/hooks/useForm';
 import { Icon } from '@/components/icons/Icon';
 import { SlideUpModal } from '@/components/layers/SlideUpModal';
+import { TickBox } from '@/components/rows/CheckRow';
 import { Strings } from '@/i18n';
 import { dialogs } from '@/notices/dialogs';
 import { FormScrollView } from '@/platform/keyboard';
@@ -61,11 +62,7 @@ export function ChildJobs({ jobs, onChange }: Props) {
             aria-checked={job.hoanThanh}
             aria-label={phrase`Hoàn thành ${job.tenCongViec}`}
           >
-            <Icon
-              name={job.hoanThanh ? 'checkbox' : 'square-outline'}
-              size={scaleSize(24)}
-              color={AppColors.secondary2}
-            />
+            <TickBox ticked={job.hoanThanh} />
           </TouchableOpacity>
           <TouchableOpacity style={styles.texts} onPress={() => setEdited(job)} role="button">
             <Text style={AppTexts.strong}>{job.tenCongViec}</Text>

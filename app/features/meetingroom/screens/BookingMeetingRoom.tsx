@@ -60,7 +60,7 @@ const UnitField = ({ units, value, onChange }: UnitFieldProps) => (
 const named = ({ hoTen, tenChucVu }: Attendee) => [hoTen, tenChucVu].filter(Boolean).join(' - ');
 
 export default function BookingMeetingRoom() {
-  const { roomID, meeting } = useParams<'BookingMeetingRoom'>();
+  const { roomID, tenPhongHop, meeting } = useParams<'BookingMeetingRoom'>();
   const { donviID } = useUser();
   const leave = useLeave();
   const texts = Strings.screens.MeetingRoom;
@@ -95,6 +95,7 @@ export default function BookingMeetingRoom() {
       right={sending ? undefined : <SaveTextButton onPress={() => submit()} />}
     >
       <FormScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+        {tenPhongHop && <Text style={AppTexts.heading}>{tenPhongHop}</Text>}
         <UnitField units={units} value={chairs.unitId} onChange={chairs.setUnitId} />
         <SelectField
           label="Người chủ trì"
@@ -159,6 +160,7 @@ export default function BookingMeetingRoom() {
         onConfirm={invites => change({ invites })}
         several
         by="maNS_ID"
+        emptyText={guests.unitId ? undefined : 'Chọn đơn vị để xem nhân viên'}
       >
         <UnitField units={units} value={guests.unitId} onChange={guests.setUnitId} />
       </PersonPicker>

@@ -7,7 +7,7 @@ import { useLeave } from '@/components/hooks/useLeave';
 import { AppTextInput } from '@/components/inputs/inputs';
 import { NumberField } from '@/components/inputs/NumberField';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
+import { TabPages } from '@/components/screens/TabPages';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
@@ -19,22 +19,19 @@ import { blankDevice, DeviceLines } from '../DeviceLines';
 import { deviceOf, refuseRoom, type RoomForm } from '../rules';
 import { RoomSlice } from '../slice';
 
-const ROOM = 1;
-const DEVICES = 2;
 const tabs = [
-  { id: ROOM, name: 'Tạo phòng họp' },
-  { id: DEVICES, name: 'Thêm thiết bị' },
-];
+  { key: 'room', label: 'Tạo phòng họp' },
+  { key: 'devices', label: 'Thêm thiết bị' },
+] as const;
 
 export default function CreatMeetingRoom() {
   const { idDonVi, tenDonVi } = useParams<'CreatMeetingRoom'>();
   const leave = useLeave();
-  const [tab, setTab] = useState(ROOM);
+  const [tab, setTab] = useState<(typeof tabs)[number]['key']>('room');
   const { value, change, submit, sending } = useForm<RoomForm>(
     () => ({ tenPhongHop: '', soGhe: '', devices: [blankDevice()] }),
     {
-      refuse: form =>
-        refuseRoom(form) ?? (form.devices.length ? undefined : refuseRoom({ ...form, soGhe: '' })),
+      refuse: form => refuseRoom(form, 1),
       tell: refusal => void dialogs.tell(refusal, '', 'error'),
       send: ({ tenPhongHop, soGhe, devices }) =>
         addRoom(
@@ -50,35 +47,41 @@ export default function CreatMeetingRoom() {
   );
   return (
     <FeatureScreen slice={RoomSlice} title={Strings.screens.MeetingRoom.titleAddRoom}>
-      <SegmentedHeader listItem={tabs} value={tab} onSelectedItem={setTab} />
-      <FormScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
-        {tab === ROOM ? (
-          <>
-            <Text style={AppTexts.heading}>{tenDonVi}</Text>
-            <AppTextInput
-              inputProps={{
-                value: value.tenPhongHop,
-                onChangeText: tenPhongHop => change({ tenPhongHop }),
-                placeholder: 'Nhập tên phòng họp',
-              }}
-            />
-            <NumberField
-              label="Nhập số ghế"
-              value={value.soGhe}
-              onChange={soGhe => change({ soGhe })}
-              whole
-              placeholder="Nhập số ghế"
-            />
-            <AppButton label="Tạo" disabled={sending} onPress={() => submit()} />
-          </>
-        ) : (
-          <DeviceLines
-            rows={value.devices}
-            onChange={edit => change(({ devices }) => ({ devices: edit(devices) }))}
-            onRemove={row => change(({ devices }) => ({ devices: devices.filter(held => held !== row) }))}
-          />
+      <TabPages
+        tabs={tabs}
+        value={tab}
+        onChange={setTab}
+        renderPage={page => (
+          <FormScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+            {page === 'room' ? (
+              <>
+                <Text style={AppTexts.heading}>{tenDonVi}</Text>
+                <AppTextInput
+                  inputProps={{
+                    value: value.tenPhongHop,
+                    onChangeText: tenPhongHop => change({ tenPhongHop }),
+                    placeholder: 'Nhập tên phòng họp',
+                  }}
+                />
+                <NumberField
+                  label="Nhập số ghế"
+                  value={value.soGhe}
+                  onChange={soGhe => change({ soGhe })}
+                  whole
+                  placeholder="Nhập số ghế"
+                />
+                <AppButton label="Tạo" disabled={sending} onPress={() => submit()} />
+              </>
+            ) : (
+              <DeviceLines
+                rows={value.devices}
+                onChange={edit => change(({ devices }) => ({ devices: edit(devices) }))}
+                onRemove={row => change(({ devices }) => ({ devices: devices.filter(held => held !== row) }))}
+              />
+            )}
+          </FormScrollView>
         )}
-      </FormScrollView>
+      />
     </FeatureScreen>
   );
 }

@@ -1,3 +1,5 @@
+import { StyleSheet, View } from 'react-native';
+
 import type { Decision, Opening } from '@/components/documents/DecisionBar';
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
 import { useRecord } from '@/components/documents/useRecord';
@@ -6,13 +8,14 @@ import { InfoRow } from '@/components/rows/InfoRow';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 import { useAppSelector } from '@/store/hooks';
-import { AppColors } from '@/theme';
+import { AppColors, scaleSize } from '@/theme';
 
 import { acceptMeeting, bookingRoomDetail, cancelMeeting, joinMeeting } from '../actions';
+import { accepteBookingRoom } from '../permissions';
 import { RoomSlice } from '../slice';
 import type { Attendee, MeetingBookingItem } from '../types';
 
-/** Who may do what the back end knows, and says. */
+/** Who else may do what the back end knows, and says. */
 const decisions: (Decision<MeetingBookingItem> | Opening<MeetingBookingItem>)[] = [
   {
     label: 'Huỷ lịch họp',
@@ -25,12 +28,24 @@ const decisions: (Decision<MeetingBookingItem> | Opening<MeetingBookingItem>)[] 
     },
     send: ({ id }, onSuccess) => cancelMeeting({ bookingID: id }, onSuccess),
   },
-  { label: 'Duyệt', send: ({ id }, onSuccess) => acceptMeeting({ bookingID: id }, onSuccess) },
+  {
+    label: 'Duyệt',
+    visible: accepteBookingRoom,
+    send: ({ id }, onSuccess) => acceptMeeting({ bookingID: id }, onSuccess),
+  },
   { label: 'Tham gia', send: ({ id }, onSuccess) => joinMeeting({ bookingID: id }, onSuccess) },
-  { label: 'Đặt lại', open: ({ id, roomID }) => navigate('BookingMeetingRoom', { roomID, meeting: { id } }) },
+  {
+    label: 'Đặt lại',
+    open: ({ id, roomID, tenPhongHop }) =>
+      navigate('BookingMeetingRoom', { roomID, tenPhongHop, meeting: { id } }),
+  },
 ];
 
-const renderInvitee = ({ item }: { item: Attendee }) => <PersonRow person={item} />;
+const renderInvitee = ({ item }: { item: Attendee }) => (
+  <View style={styles.invitee}>
+    <PersonRow person={item} />
+  </View>
+);
 
 export default function DetailBookingMeetingRoom() {
   const { dataMeeting } = useParams<'DetailBookingMeetingRoom'>();
@@ -60,3 +75,5 @@ export default function DetailBookingMeetingRoom() {
     />
   );
 }
+
+const styles = StyleSheet.create({ invitee: { paddingHorizontal: scaleSize(10) } });

@@ -11,11 +11,11 @@ import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 import { AppTexts, scaleSize } from '@/theme';
 
-import { getListDevices } from '../actions';
+import { getListDevices, roomDetail } from '../actions';
 import { DeviceStatusLabel } from '../DeviceStatusLabel';
 import { meetingNotice } from '../rules';
 import { RoomSlice } from '../slice';
-import type { MeetingDeviceItem } from '../types';
+import type { MeetingDeviceItem, MeetingRoomItem } from '../types';
 
 const renderDevice = ({ item }: { item: MeetingDeviceItem }) => (
   <View style={styles.device}>
@@ -27,8 +27,10 @@ const renderDevice = ({ item }: { item: MeetingDeviceItem }) => (
 );
 
 export default function DetailMeetingRoom() {
-  const { room } = useParams<'DetailMeetingRoom'>();
-  const devices = useReply<MeetingDeviceItem[]>(answer => getListDevices(room.id, answer));
+  const { room: listed } = useParams<'DetailMeetingRoom'>();
+  // It may have been booked since.
+  const { reply: room = listed, reload } = useReply<MeetingRoomItem>(answer => roomDetail(listed.id, answer));
+  const devices = useReply<MeetingDeviceItem[]>(answer => getListDevices(listed.id, answer));
   const notice = meetingNotice(room);
   return (
     <FeatureScreen slice={RoomSlice} title={room.tenPhongHop}>
@@ -37,7 +39,10 @@ export default function DetailMeetingRoom() {
         renderItem={renderDevice}
         keyExtractor={({ id }) => String(id)}
         renderItemSeparator={Divider}
-        onRefresh={devices.reload}
+        onRefresh={() => {
+          reload();
+          devices.reload();
+        }}
         emptyText={emptyTextOf(devices)}
         listHeader={
           <>
@@ -56,7 +61,7 @@ export default function DetailMeetingRoom() {
       <AppButton
         label="Đặt phòng họp"
         style={styles.book}
-        onPress={() => navigate('BookingMeetingRoom', { roomID: room.id })}
+        onPress={() => navigate('BookingMeetingRoom', { roomID: room.id, tenPhongHop: room.tenPhongHop })}
       />
     </FeatureScreen>
   );

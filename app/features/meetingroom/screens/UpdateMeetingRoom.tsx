@@ -26,16 +26,21 @@ export default function UpdateMeetingRoom() {
   const leave = useLeave();
   /** Until they are there, saving would take them for none. */
   const [devicesRead, setDevicesRead] = useState(false);
+  const [storing, setStoring] = useState(false);
 
   /** All are stored before the form says so; on a failure it stays, and saving again stores what is missing. */
-  const storeDevices = async (rows: DeviceEditRow[]) => {
+  const storeDevices = async (rows: DeviceEditRow[]): Promise<boolean> => {
     const stored = rows.filter(({ idDevice }) => idDevice !== undefined);
     const added = rows.filter(({ idDevice }) => idDevice === undefined);
     const changes = stored.map(row =>
       perform(updateDevices({ id: row.idDevice!, roomID, ...deviceOf(row) })),
     );
-    if (!(await Promise.all(changes)).every(Boolean)) return;
-    if (added.length && !(await perform(addDevices(roomID, added.map(deviceOf))))) return;
+    if (!(await Promise.all(changes)).every(Boolean)) return false;
+    return !added.length || perform(addDevices(roomID, added.map(deviceOf)));
+  };
+  const finish = async (rows: DeviceEditRow[]) => {
+    setStoring(true);
+    if (!(await storeDevices(rows))) return setStoring(false);
     await dialogs.tell(Strings.common.defaultSuccessUpdate, '', 'success');
     leave();
   };
@@ -54,7 +59,7 @@ export default function UpdateMeetingRoom() {
             soGhe_ToiDa: Number(soGhe),
           },
           ({ message }) => {
-            if (message === 'SUCCESS') void storeDevices(devices);
+            if (message === 'SUCCESS') void finish(devices);
             else void dialogs.tell('Đã có lỗi xảy ra', message ?? '', 'error');
           },
         ),
@@ -77,7 +82,7 @@ export default function UpdateMeetingRoom() {
     <FeatureScreen
       slice={RoomSlice}
       title={Strings.screens.MeetingRoom.titleUpdateRoom}
-      right={devicesRead && !sending ? <SaveTextButton onPress={() => submit()} /> : undefined}
+      right={devicesRead && !sending && !storing ? <SaveTextButton onPress={() => submit()} /> : undefined}
     >
       <FormScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
         <Text style={AppTexts.heading}>{tenDonVi}</Text>

@@ -40,7 +40,7 @@ export function usePhotoSources({ held, limit, size, documents, onPicked }: Opti
         });
       else if (picked.length) onPicked(picked);
     } catch {
-      dialogs.tell('', 'Không lấy được ảnh, hãy thử lại!', 'error');
+      dialogs.tell('', `Không lấy được ${documents ? 'tệp' : 'ảnh'}, hãy thử lại!`, 'error');
     } finally {
       setBusy(false);
     }

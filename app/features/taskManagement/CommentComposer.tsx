@@ -94,6 +94,7 @@ const styles = StyleSheet.create({
     flex: 1,
     maxHeight: scaleSize(120),
     minHeight: scaleSize(44),
+    outlineStyle: 'solid',
     outlineWidth: 0,
     paddingHorizontal: scaleSize(16),
     paddingVertical: scaleSize(12),

@@ -32,7 +32,12 @@ export function StepsSection({ steps, onChange }: Props) {
     if (await dialogs.ask(texts.titleDeleteStep, question)) onChange(removeById(steps, id));
   };
   return (
-    <Section icon="add" label={texts.titleStep} onPress={() => edit(newStep())}>
+    <Section
+      icon="list-outline"
+      label={texts.titleStep}
+      action={texts.addStep}
+      onPress={() => edit(newStep())}
+    >
       {steps.map(step => (
         <View key={step.id} style={styles.step}>
           <TouchableOpacity
@@ -63,7 +68,7 @@ export function StepsSection({ steps, onChange }: Props) {
       ))}
       <TextEditModal
         modalVisible={editing}
-        label={edited.text ? 'Sửa bước' : texts.titleStep}
+        label={edited.text ? texts.editStep : texts.addStep}
         placeHolder={texts.placeStep}
         text={edited.text}
         onClose={() => setEditing(false)}

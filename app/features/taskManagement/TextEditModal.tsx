@@ -48,5 +48,12 @@ export const TextEditModal = ({ label, placeHolder, text: saved, onSave, ...moda
 );
 
 const styles = StyleSheet.create({
-  input: { ...AppTexts.body, flex: 1, outlineWidth: 0, padding: scaleSize(20), textAlignVertical: 'top' },
+  input: {
+    ...AppTexts.body,
+    flex: 1,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+    padding: scaleSize(20),
+    textAlignVertical: 'top',
+  },
 });

@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { ScrollView, Text } from 'react-native';
+import { ScrollView, StyleSheet, Text } from 'react-native';
 
 import { ButtonAction } from '@/components/buttons/headerButtons';
 import { ChoiceSheet } from '@/components/layers/ChoiceSheet';
 import { Strings } from '@/i18n';
 import { tellUnfinished } from '@/navigation/NavigationService';
-import { AppColors, AppTexts } from '@/theme';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
 
 import { AttachmentSection } from '../attachments';
 import { CommentComposer } from '../CommentComposer';
@@ -43,7 +43,7 @@ export default function TaskDetail() {
           text={task.title}
           onSave={title => change({ title })}
         />
-        <Text style={AppTexts.note}>{sampleTask.link}</Text>
+        <Text style={styles.link}>{sampleTask.link}</Text>
         <TaskRequestSection
           label={detailTask.titleRequest}
           request={task.request}
@@ -81,7 +81,7 @@ export default function TaskDetail() {
         />
         <AttachmentSection label={modalAddQuick.titleAddFile} files={task.files} onChange={changeFiles} />
         <StepsSection steps={task.steps} onChange={steps => change({ steps })} />
-        <Text style={AppTexts.title} role="heading">
+        <Text style={styles.heading} role="heading">
           {commentsTitle(task.comments)}
         </Text>
         <CommentList comments={task.comments} onDelete={removeComment} />
@@ -112,3 +112,8 @@ export default function TaskDetail() {
     </TaskScreen>
   );
 }
+
+const styles = StyleSheet.create({
+  link: { ...AppTexts.note, paddingBottom: scaleSize(12) },
+  heading: { ...AppTexts.title, marginTop: scaleSize(14) },
+});

@@ -15,7 +15,7 @@ import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 import { Icon } from '../icons/Icon';
 
 /** A row that is a button only where pressing it does something. */
-const Row = ({ activeOpacity, onPress, onLongPress, ...row }: TouchableOpacityProps) =>
+export const Row = ({ activeOpacity, onPress, onLongPress, ...row }: TouchableOpacityProps) =>
   onPress || onLongPress ? (
     <TouchableOpacity role="button" {...row} {...{ activeOpacity, onPress, onLongPress }} />
   ) : (

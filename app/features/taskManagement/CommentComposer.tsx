@@ -6,15 +6,13 @@ import { Strings } from '@/i18n';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 
 import { AttachmentRows, FileSourcePicker } from './attachments';
-import { CommentList, commentsTitle } from './comments';
+import { CommentBar, CommentList, commentsTitle } from './comments';
 import { TaskFormModal } from './TaskFormModal';
 import type { TaskComment } from './types';
 
 type Draft = Pick<TaskComment, 'text' | 'files'>;
 
 interface Props {
-  showModal: boolean;
-  onExit: () => void;
   comments: TaskComment[];
   onDelete: (comment: TaskComment) => void;
   onSend: (comment: Draft) => void;
@@ -22,58 +20,62 @@ interface Props {
 
 const nothing: Draft = { text: '', files: [] };
 
-/** The thread of a task, with a field to add to it. */
-export function CommentComposer({ showModal, onExit, comments, onDelete, onSend }: Props) {
+/** A bar that leads to the thread of a task, with a field to add to it. */
+export function CommentComposer({ comments, onDelete, onSend }: Props) {
+  const [writing, setWriting] = useState(false);
   const [choosing, setChoosing] = useState(false);
   const { placeComment } = Strings.screens.TaskManagement.detailTask;
   return (
-    <TaskFormModal
-      modalVisible={showModal}
-      title={commentsTitle(comments)}
-      initial={nothing}
-      onClose={onExit}
-    >
-      {(draft, change) => (
-        <>
-          <ScrollView contentContainerStyle={styles.list} keyboardShouldPersistTaps="handled">
-            <CommentList comments={comments} onDelete={onDelete} />
-          </ScrollView>
-          <View style={styles.foot}>
-            <AttachmentRows
-              files={draft.files}
-              onChange={next => change(({ files }) => ({ files: next(files) }))}
-            />
-            <View style={styles.line}>
-              <TextInput
-                style={styles.input}
-                value={draft.text}
-                onChangeText={text => change({ text })}
-                placeholder={placeComment}
-                placeholderTextColor={AppColors.greyMVA}
-                aria-label={placeComment}
-                autoFocus
-                multiline
+    <>
+      <CommentBar onPress={() => setWriting(true)} />
+      <TaskFormModal
+        modalVisible={writing}
+        title={commentsTitle(comments)}
+        initial={nothing}
+        onClose={() => setWriting(false)}
+      >
+        {(draft, change) => (
+          <>
+            <ScrollView contentContainerStyle={styles.list} keyboardShouldPersistTaps="handled">
+              <CommentList comments={comments} onDelete={onDelete} />
+            </ScrollView>
+            <View style={styles.foot}>
+              <AttachmentRows
+                files={draft.files}
+                onChange={next => change(({ files }) => ({ files: next(files) }))}
               />
-              <Control icon="attach" label="Đính kèm tệp" onPress={() => setChoosing(true)} />
-              <Control
-                icon="send"
-                label="Gửi"
-                onPress={() => {
-                  if (draft.text === '' && !draft.files.length) return;
-                  onSend(draft);
-                  change(nothing);
-                }}
-              />
+              <View style={styles.line}>
+                <TextInput
+                  style={styles.input}
+                  value={draft.text}
+                  onChangeText={text => change({ text })}
+                  placeholder={placeComment}
+                  placeholderTextColor={AppColors.greyMVA}
+                  aria-label={placeComment}
+                  autoFocus
+                  multiline
+                />
+                <Control icon="attach" label="Đính kèm tệp" onPress={() => setChoosing(true)} />
+                <Control
+                  icon="send"
+                  label="Gửi"
+                  onPress={() => {
+                    if (draft.text === '' && !draft.files.length) return;
+                    onSend(draft);
+                    change(nothing);
+                  }}
+                />
+              </View>
             </View>
-          </View>
-          <FileSourcePicker
-            isShow={choosing}
-            onHideModal={() => setChoosing(false)}
-            onSelectedFile={files => change({ files })}
-          />
-        </>
-      )}
-    </TaskFormModal>
+            <FileSourcePicker
+              isShow={choosing}
+              onHideModal={() => setChoosing(false)}
+              onSelectedFile={files => change({ files })}
+            />
+          </>
+        )}
+      </TaskFormModal>
+    </>
   );
 }
 

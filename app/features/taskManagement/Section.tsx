@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
+import { Row } from '@/components/rows/rows';
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 
 interface Props {
@@ -21,10 +22,9 @@ interface Props {
 /** A fact about a task: press its heading to change it. */
 export const Section = ({ icon, label, value, onPress, action, text, children }: Props) => (
   <View style={styles.section}>
-    <TouchableOpacity
+    <Row
       style={styles.head}
       onPress={onPress}
-      disabled={!onPress}
       role={onPress ? 'button' : 'heading'}
       aria-label={value ? `${label}: ${value}` : label}
     >
@@ -36,7 +36,7 @@ export const Section = ({ icon, label, value, onPress, action, text, children }:
       ) : (
         onPress && <Icon name="chevron-down" size={20} color={AppColors.secondary2} />
       )}
-    </TouchableOpacity>
+    </Row>
     {!!text && (
       <Text style={styles.text} onPress={onPress}>
         {text}

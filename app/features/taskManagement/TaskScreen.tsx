@@ -54,8 +54,6 @@ export function TaskSearchScreen({ slice, title, word, update, children }: Searc
   );
 }
 
-export const detailPage = { padding: scaleSize(14) };
-
 const styles = StyleSheet.create({
   note: {
     ...font(12, 'medium', AppColors.primary),

@@ -1,8 +1,5 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
 
-import { ButtonAction } from '@/components/buttons/headerButtons';
-import { ChoiceSheet } from '@/components/layers/ChoiceSheet';
 import { Strings } from '@/i18n';
 
 import { AttachmentSection } from '../attachments';
@@ -10,61 +7,46 @@ import { CreateTaskModal } from '../CreateTaskModal';
 import { sampleRequest } from '../examples';
 import { DescriptionSection, PeopleSection, TaskStatusSection, TaskTitleField } from '../sections';
 import { RequestSlice } from '../slice';
-import { detailPage, TaskScreen } from '../TaskScreen';
+import { TaskDetailScreen } from '../TaskDetailScreen';
 import { useTaskView } from '../useTaskView';
 
 export default function RequestDetail() {
   const { task: request, change, changeFiles } = useTaskView(sampleRequest);
-  const [acting, setActing] = useState(false);
   const [creating, setCreating] = useState(false);
   const { titleDetailRequest, modalAction, modalAddRequest, modalAddQuick, detailTask } =
     Strings.screens.TaskManagement;
   return (
-    <TaskScreen
+    <TaskDetailScreen
       slice={RequestSlice}
       title={titleDetailRequest}
-      right={<ButtonAction iconName="ellipsis-horizontal" iconSize={26} onPress={() => setActing(true)} />}
+      actions={[{ icon: 'arrow-forward', text: modalAction.requestToTask, onPress: () => setCreating(true) }]}
     >
-      <ScrollView contentContainerStyle={detailPage}>
-        <TaskTitleField
-          label={modalAddRequest.titleName}
-          placeHolder={modalAddRequest.placeName}
-          text={request.title}
-          onSave={title => change({ title })}
-        />
-        <TaskStatusSection
-          label={detailTask.titleStatus}
-          status="REQUEST"
-          selectedStatus={request.status}
-          onChange={status => change({ status })}
-        />
-        <PeopleSection
-          label={modalAddRequest.assignTo}
-          status="ASSIGNEE"
-          people={request.assignee}
-          onChange={assignee => change({ assignee })}
-        />
-        <DescriptionSection
-          label={modalAddRequest.titleDescription}
-          placeHolder={modalAddRequest.placeDescription}
-          text={request.description}
-          onSave={description => change({ description })}
-        />
-        <AttachmentSection label={modalAddQuick.titleAddFile} files={request.files} onChange={changeFiles} />
-      </ScrollView>
-      <ChoiceSheet
-        visible={acting}
-        onClose={() => setActing(false)}
-        title={modalAction.title}
-        entries={[
-          {
-            icon: 'arrow-forward',
-            text: modalAction.requestToTask,
-            onPress: () => setCreating(true),
-          },
-        ]}
+      <TaskTitleField
+        label={modalAddRequest.titleName}
+        placeHolder={modalAddRequest.placeName}
+        text={request.title}
+        onSave={title => change({ title })}
       />
+      <TaskStatusSection
+        label={detailTask.titleStatus}
+        status="REQUEST"
+        selectedStatus={request.status}
+        onChange={status => change({ status })}
+      />
+      <PeopleSection
+        label={modalAddRequest.assignTo}
+        status="ASSIGNEE"
+        people={request.assignee}
+        onChange={assignee => change({ assignee })}
+      />
+      <DescriptionSection
+        label={modalAddRequest.titleDescription}
+        placeHolder={modalAddRequest.placeDescription}
+        text={request.description}
+        onSave={description => change({ description })}
+      />
+      <AttachmentSection label={modalAddQuick.titleAddFile} files={request.files} onChange={changeFiles} />
       <CreateTaskModal modalVisible={creating} onClose={() => setCreating(false)} />
-    </TaskScreen>
+    </TaskDetailScreen>
   );
 }

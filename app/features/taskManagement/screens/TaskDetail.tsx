@@ -1,15 +1,12 @@
-import { useState } from 'react';
-import { ScrollView, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
-import { ButtonAction } from '@/components/buttons/headerButtons';
-import { ChoiceSheet } from '@/components/layers/ChoiceSheet';
 import { Strings } from '@/i18n';
 import { tellUnfinished } from '@/navigation/NavigationService';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 
 import { AttachmentSection } from '../attachments';
 import { CommentComposer } from '../CommentComposer';
-import { CommentBar, CommentList, commentsTitle } from '../comments';
+import { CommentList, commentsTitle } from '../comments';
 import { sampleTask } from '../examples';
 import { timeText } from '../rules';
 import {
@@ -22,94 +19,77 @@ import {
 } from '../sections';
 import { TaskManagementGroupSlice } from '../slice';
 import { StepsSection } from '../StepsSection';
-import { detailPage, TaskScreen } from '../TaskScreen';
+import { TaskDetailScreen } from '../TaskDetailScreen';
 import { useTaskView } from '../useTaskView';
 
 export default function TaskDetail() {
   const { task, change, changeFiles, addComment, removeComment } = useTaskView(sampleTask);
-  const [acting, setActing] = useState(false);
-  const [writing, setWriting] = useState(false);
   const { titleDetailTask, modalAction, modalAddQuick, detailTask } = Strings.screens.TaskManagement;
   return (
-    <TaskScreen
+    <TaskDetailScreen
       slice={TaskManagementGroupSlice}
       title={titleDetailTask}
-      right={<ButtonAction iconName="ellipsis-horizontal" iconSize={26} onPress={() => setActing(true)} />}
+      actions={[
+        { icon: 'calendar-outline', text: modalAction.addCalendar, onPress: tellUnfinished },
+        { icon: 'bookmark-outline', text: modalAction.important, onPress: tellUnfinished },
+        {
+          icon: 'trash-outline',
+          text: modalAction.deleteTask,
+          color: AppColors.danger,
+          onPress: tellUnfinished,
+        },
+      ]}
+      foot={<CommentComposer comments={task.comments} onDelete={removeComment} onSend={addComment} />}
     >
-      <ScrollView contentContainerStyle={detailPage}>
-        <TaskTitleField
-          label={modalAddQuick.titleNameTask}
-          placeHolder={modalAddQuick.placeNameTask}
-          text={task.title}
-          onSave={title => change({ title })}
-        />
-        <Text style={styles.link}>{sampleTask.link}</Text>
-        <TaskRequestSection
-          label={detailTask.titleRequest}
-          request={task.request}
-          onChange={request => change({ request })}
-        />
-        <TaskStatusSection
-          label={detailTask.titleStatus}
-          status="TASK"
-          selectedStatus={task.status}
-          onChange={status => change({ status })}
-        />
-        <PeopleSection
-          label={modalAddQuick.titleAssignee}
-          status="ASSIGNEE"
-          people={task.assignee}
-          onChange={assignee => change({ assignee })}
-        />
-        <PeopleSection
-          label={modalAddQuick.titleAssignTo}
-          status="ASSIGN_TO"
-          people={task.assignTo}
-          onChange={assignTo => change({ assignTo })}
-        />
-        <TaskTimeSection
-          label={detailTask.titleTime}
-          startTime={task.startTime}
-          endTime={task.endTime}
-          onChange={(end, moment) => change({ [end]: timeText(moment) })}
-        />
-        <DescriptionSection
-          label={modalAddQuick.titleDescription}
-          placeHolder={modalAddQuick.placeDescription}
-          text={task.description}
-          onSave={description => change({ description })}
-        />
-        <AttachmentSection label={modalAddQuick.titleAddFile} files={task.files} onChange={changeFiles} />
-        <StepsSection steps={task.steps} onChange={steps => change({ steps })} />
-        <Text style={styles.heading} role="heading">
-          {commentsTitle(task.comments)}
-        </Text>
-        <CommentList comments={task.comments} onDelete={removeComment} />
-      </ScrollView>
-      <CommentBar onPress={() => setWriting(true)} />
-      <CommentComposer
-        showModal={writing}
-        onExit={() => setWriting(false)}
-        comments={task.comments}
-        onDelete={removeComment}
-        onSend={addComment}
+      <TaskTitleField
+        label={modalAddQuick.titleNameTask}
+        placeHolder={modalAddQuick.placeNameTask}
+        text={task.title}
+        onSave={title => change({ title })}
       />
-      <ChoiceSheet
-        visible={acting}
-        onClose={() => setActing(false)}
-        title={modalAction.title}
-        entries={[
-          { icon: 'calendar-outline', text: modalAction.addCalendar, onPress: tellUnfinished },
-          { icon: 'bookmark-outline', text: modalAction.important, onPress: tellUnfinished },
-          {
-            icon: 'trash-outline',
-            text: modalAction.deleteTask,
-            color: AppColors.danger,
-            onPress: tellUnfinished,
-          },
-        ]}
+      <Text style={styles.link}>{sampleTask.link}</Text>
+      <TaskRequestSection
+        label={detailTask.titleRequest}
+        request={task.request}
+        onChange={request => change({ request })}
       />
-    </TaskScreen>
+      <TaskStatusSection
+        label={detailTask.titleStatus}
+        status="TASK"
+        selectedStatus={task.status}
+        onChange={status => change({ status })}
+      />
+      <PeopleSection
+        label={modalAddQuick.titleAssignee}
+        status="ASSIGNEE"
+        people={task.assignee}
+        onChange={assignee => change({ assignee })}
+      />
+      <PeopleSection
+        label={modalAddQuick.titleAssignTo}
+        status="ASSIGN_TO"
+        people={task.assignTo}
+        onChange={assignTo => change({ assignTo })}
+      />
+      <TaskTimeSection
+        label={detailTask.titleTime}
+        startTime={task.startTime}
+        endTime={task.endTime}
+        onChange={(end, moment) => change({ [end]: timeText(moment) })}
+      />
+      <DescriptionSection
+        label={modalAddQuick.titleDescription}
+        placeHolder={modalAddQuick.placeDescription}
+        text={task.description}
+        onSave={description => change({ description })}
+      />
+      <AttachmentSection label={modalAddQuick.titleAddFile} files={task.files} onChange={changeFiles} />
+      <StepsSection steps={task.steps} onChange={steps => change({ steps })} />
+      <Text style={styles.heading} role="heading">
+        {commentsTitle(task.comments)}
+      </Text>
+      <CommentList comments={task.comments} onDelete={removeComment} />
+    </TaskDetailScreen>
   );
 }
 

@@ -18,9 +18,10 @@ interface Issued extends Roll {
   isKhop_NPL: boolean;
 }
 
-/** A roll as the app sends it. */
+/** A roll as the app sends it: the whole record as it was read, with what is to be issued. */
 interface Sent {
   id_TheKhoCuon: number;
+  soLuong_Ton: number;
   soLuong_Xuat: number | string;
 }
 
@@ -50,16 +51,17 @@ function put(stock: Stock, issue: Issue, { id_TheKhoCuon, soLuong_Xuat }: Sent) 
   else issue.rolls.push({ ...roll, soLuong_Xuat: quantity, isKhop_NPL: line !== undefined });
 }
 
-/** Issues rolls: all of them or, where one is refused, none. */
+/**
+ * Issues rolls: all of them or, where one is refused, none. A roll whose stock isn't what the storekeeper saw has been
+ * issued meanwhile, maybe by this very request, whose reply was lost: it has to be looked at again.
+ */
 export function addRolls(stock: Stock, issue: Issue, sent: Sent[]) {
-  const left = new Map<number, number>();
-  for (const { id_TheKhoCuon, soLuong_Xuat } of sent) {
+  for (const { id_TheKhoCuon, soLuong_Ton, soLuong_Xuat } of sent) {
     const roll = stock.rolls.find(id_TheKhoCuon);
-    const rest = (left.get(roll.id_TheKhoCuon) ?? roll.soLuong_Ton) - Number(soLuong_Xuat);
-    if (!(Number(soLuong_Xuat) > 0) || rest < 0) {
-      throw new Refusal(409, 'XK_409', `Cây ${roll.roll_No} chỉ còn ${roll.soLuong_Ton}`);
+    const quantity = Number(soLuong_Xuat);
+    if (soLuong_Ton !== roll.soLuong_Ton || !(quantity > 0 && quantity <= soLuong_Ton)) {
+      throw new Refusal(409, 'XK_409', `Cây ${roll.roll_No} hiện còn ${roll.soLuong_Ton}, hãy kiểm tra lại`);
     }
-    left.set(roll.id_TheKhoCuon, rest);
   }
   sent.forEach(roll => put(stock, issue, roll));
   return { code: 'XK_200', message: `Đã xuất ${sent.length} cây vải` };

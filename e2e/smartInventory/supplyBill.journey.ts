@@ -29,15 +29,25 @@ test('rolls are issued against a bill by scan: never more than there is, and not
   await press(page, 'Xuất kho');
   await read(page, 'Máy chủ bận');
   await expect(quantity).toHaveValue('12.5');
+
+  // It was issued, but the phone doesn't know.
+  backEnd.fault(POST, { lost: 'reply', times: 1 });
+  await press(page, 'Xuất kho');
+  await read(page, 'Network Error');
+  await press(page, 'Xuất kho');
+  await read(page, 'Cây R02332 hiện còn 81.5, hãy kiểm tra lại');
+  await press(page, 'Close');
+  camera.show('CV002333');
+  await expect(sheet.getByText('101.25')).toBeVisible();
   await press(page, 'Xuất kho');
   await expect(page.getByText('Đã xuất 1 cây vải')).toBeVisible();
   await expect(sheet).toBeHidden();
-  await expect(page.getByText('2', { exact: true })).toBeVisible();
+  await expect(page.getByText('3', { exact: true })).toBeVisible();
 
   await back(page);
-  await expect(page.getByText('52.5', { exact: true })).toBeVisible();
-  await press(page, 'Xoá cây R02332');
+  await expect(page.getByText('153.75', { exact: true })).toBeVisible();
+  await press(page, 'Xoá cây R02333');
   await press(page, 'Xóa');
-  await expect(button(page, 'Xoá cây R02332')).toBeHidden();
-  await expect(row(page, /Vải lót.*Thực xuất: 40/s)).toBeVisible();
+  await expect(button(page, 'Xoá cây R02333')).toBeHidden();
+  await expect(row(page, /Vải lót.*Thực xuất: 52.5/s)).toBeVisible();
 });

@@ -16,6 +16,7 @@ import type { AppAction } from '@/store/createReducer';
 import type { PagedList } from '@/store/pagedList';
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 import { formatNumber, type Numeric } from '@/utils/numbers';
+import { phrase } from '@/utils/phrase';
 
 import { canSmartInventory } from '../permissions';
 import { texts } from '../texts';
@@ -43,7 +44,7 @@ interface Props {
 }
 
 const columns: Column<TheKhoCuonItem>[] = [
-  { title: 'Roll_No / Lot', width: 30, text: ({ roll_No, lot_No }) => `${roll_No}\n${lot_No}` },
+  { title: 'Roll_No / Lot', width: 30, text: ({ roll_No, lot_No }) => phrase`${roll_No}\n${lot_No}` },
   { title: 'Lô', width: 16, text: ({ soKien }) => soKien, align: 'center' },
   { title: 'Qty', width: 20, text: ({ soLuong_Ton }) => soLuong_Ton, align: 'right' },
   { title: 'Tuổi tồn', width: 17, text: daysInStock, align: 'right' },

@@ -14,10 +14,7 @@ import type { TrucQuanCartonItem, TrucQuanMauCoItem } from './types';
 
 const Cells = ({ texts, widths, style }: { texts: string[]; widths: number[]; style: object }) =>
   texts.map((text, place) => (
-    <Text
-      key={place}
-      style={[style, { width: `${widths[place]}%` }, place === texts.length - 1 && styles.right]}
-    >
+    <Text key={place} style={[style, { width: `${widths[place]}%` }, place > 1 && styles.right]}>
       {text}
     </Text>
   ));

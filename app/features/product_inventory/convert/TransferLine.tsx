@@ -54,7 +54,7 @@ export const CartonsToTransfer = ({ line, kinds, ...place }: CartonProps) => (
   <View>
     <CartonContents mauCo={line.mauCo} />
     <ChoiceField
-      label="Loại thùng nhập"
+      label="Thùng"
       items={kinds}
       value={contentsText(line.mauCo_Nhap) ? line : undefined}
       placeholder="Chọn loại thùng"

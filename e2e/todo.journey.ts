@@ -55,7 +55,7 @@ test('a to-do goes from who gives it to who does it and back, with child jobs, f
   await expect(message(inspector)).toHaveValue('Đã cắt xong');
   await press(inspector, 'Gửi');
   await expect(message(inspector)).toHaveValue('');
-  await expect(inspector.getByText('Đã cắt xong')).toBeVisible();
+  await expect(inspector.getByText('Đã cắt xong')).toBeInViewport();
   await inspector.getByText('Hoàn thành', { exact: true }).click();
   await press(inspector, 'Lưu');
   await read(inspector, 'Đã cập nhật công việc');

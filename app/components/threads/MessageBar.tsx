@@ -22,10 +22,11 @@ interface Props {
   placeholder: string;
   /** Makes the action that sends a message. Text and file stay in the bar until the back end took them. */
   send: (text: string, file?: PickedFile) => AppAction;
+  onSent?: () => void;
 }
 
 /** Writes a message, which can carry a document, under a thread. */
-export function MessageBar({ placeholder, send }: Props) {
+export function MessageBar({ placeholder, send, onSent }: Props) {
   const { avatarUrl } = useUser();
   const [text, setText] = useState('');
   const [file, setFile] = useState<PickedFile>();
@@ -41,6 +42,7 @@ export function MessageBar({ placeholder, send }: Props) {
     if (!sent) return;
     setText('');
     setFile(undefined);
+    onSent?.();
   };
   const attach = async () => {
     const [picked] = await chooseDocuments({ pictures: true });

@@ -15,7 +15,7 @@ import { SectionHeading } from './SectionHeading';
 import type { TodoComment } from './types';
 
 /** What is said about a to-do, the newest first. */
-export function TodoThread({ todoId }: { todoId: number }) {
+export function TodoThread({ todoId, onSent }: { todoId: number; onSent: () => void }) {
   const { results, next } = useAppSelector(state => state.TodoDetailReducer.comments);
   const { state, read } = useRead(getMessages(todoId));
   const failed = state === 'failed';
@@ -25,6 +25,7 @@ export function TodoThread({ todoId }: { todoId: number }) {
       <MessageBar
         placeholder={Strings.screens.todo.addComment}
         send={(text, file) => sendTodoMessage(todoId, text, file)}
+        onSent={onSent}
       />
       {results.map(comment => (
         <Message key={comment.id} comment={comment} />

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { type Ref, useRef, useState } from 'react';
 import {
   KeyboardAvoidingView,
   Platform,
@@ -12,7 +12,7 @@ import {
  * A scrolling form that keeps the field being edited above the keyboard. iOS does so when told; on Android the
  * keyboard lies over the app, which has to make room itself.
  */
-export function FormScrollView(props: ScrollViewProps) {
+export function FormScrollView(props: ScrollViewProps & { ref?: Ref<ScrollView> }) {
   const frame = useRef<View>(null);
   const [top, setTop] = useState(0);
   return (

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { type ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
 import { ButtonBar } from '@/components/buttons/ButtonBar';
@@ -79,6 +79,8 @@ function Details({ asked }: { asked: number }) {
   const [confirming, setConfirming] = useState(false);
   /** As the back end has it. */
   const [stored, setStored] = useState<TodoForm>();
+  const page = useRef<ScrollView>(null);
+  const threadTop = useRef(0);
   const say = (text: string) => dialogs.tell('', text, 'success');
 
   const { value, change, refusals, sending, submit } = useForm<TodoForm>(() => newTodo(user), {
@@ -97,7 +99,7 @@ function Details({ asked }: { asked: number }) {
   const { id, nguoiGiaoViec } = value;
   /** A notification about it can bring it anew while it is being changed. */
   const arrive = (item: TodoItem) => {
-    const told = formOf(item);
+    const told = { ...formOf(item), id: asked };
     const { checkList, files } = told;
     change(held => ({ ...withChanges(told, stored, held), checkList, files }));
     setStored(told);
@@ -129,7 +131,7 @@ function Details({ asked }: { asked: number }) {
       right={isHere && !sending && <SaveTextButton onPress={() => submit()} />}
     >
       {isHere ? (
-        <FormScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+        <FormScrollView ref={page} contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
           <Text style={AppTexts.note}>
             Người giao: {nguoiGiaoViec?.hoTen ?? 'N/A'} - {fullTime(value.ngayGiaoViec)}
           </Text>
@@ -158,7 +160,13 @@ function Details({ asked }: { asked: number }) {
                 files={value.files}
                 onChange={next => change(({ files }) => ({ files: next(files) }))}
               />
-              <TodoThread todoId={id} />
+              <View
+                style={styles.thread}
+                onLayout={({ nativeEvent }) => void (threadTop.current = nativeEvent.layout.y)}
+              >
+                {/* What was sent stands first, where the user may not have scrolled to. */}
+                <TodoThread todoId={id} onSent={() => page.current?.scrollTo({ y: threadTop.current })} />
+              </View>
             </>
           )}
         </FormScrollView>
@@ -209,5 +217,6 @@ function ConfirmTime({ onConfirm }: { onConfirm: (time: TodoForm['thoiGianBatDau
 
 const styles = StyleSheet.create({
   page: { gap: scaleSize(12), padding: scaleSize(14) },
+  thread: { gap: scaleSize(12) },
   button: { marginTop: scaleSize(14) },
 });

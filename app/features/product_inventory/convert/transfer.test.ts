@@ -1,0 +1,43 @@
+import { canApprovalProduct } from '../permissions';
+import { linesToTransfer } from './transfer';
+import type { CartonChuyenPOItem, MauCoChuyenPOItem } from './types';
+
+jest.mock('../permissions');
+const allow = (right: boolean) => jest.mocked(canApprovalProduct).mockReturnValue(right);
+beforeEach(() => void allow(true));
+
+const from = { id: 1, po_No: 'PO-1' };
+const to = { id_ThongTinPO: 2, id_ListXuat: 102, po_No: 'PO-2' };
+const sameOrder = { id_ThongTinPO: 1, id_ListXuat: 101, po_No: 'PO-1' };
+
+const pieces = (soLuong_Xuat: number) => ({ soLuong_ConLai: 10, soLuong_Xuat }) as MauCoChuyenPOItem;
+const cartons = (soLuong_Xuat: number, id_Carton_Nhap: number | null) =>
+  ({
+    ...{ soLuong_ConLai: 10, soLuong_Xuat, id_ListXuat: 101, id_Carton_Nhap },
+    id_ListXuatNhap: id_Carton_Nhap && 102,
+  }) as CartonChuyenPOItem;
+
+test('lines without a quantity need no kind of carton, and stay', () => {
+  const sent = linesToTransfer({
+    ...{ from, to },
+    pieces: [pieces(10), pieces(0)],
+    cartons: [cartons(0, null), cartons(2, 7)],
+  });
+  expect(sent).toEqual({ listMauCo: [pieces(10)], listCarton: [cartons(2, 7)], refusal: undefined });
+});
+
+test('what is wrong is told one after the other', () => {
+  const refusal = (...[given]: Parameters<typeof linesToTransfer>) => linesToTransfer(given).refusal;
+  allow(false);
+  expect(refusal({ from, to: undefined, pieces: [], cartons: [] })).toBe('Tài khoản chưa được phân quyền');
+  allow(true);
+  expect(refusal({ from, to: undefined, pieces: [pieces(11)], cartons: [] })).toBe('Chưa chọn PO nhập');
+  expect(refusal({ from, to: sameOrder, pieces: [pieces(11)], cartons: [cartons(0, null)] })).toBe(
+    'PO Nhập trùng với PO Xuất',
+  );
+  expect(refusal({ from, to: sameOrder, pieces: [pieces(11)], cartons: [] })).toBe(
+    'Nhập quá số lượng còn lại',
+  );
+  expect(refusal({ from, to, pieces: [], cartons: [cartons(11, null)] })).toBe('Nhập quá số lượng còn lại');
+  expect(refusal({ from, to, pieces: [], cartons: [cartons(1, null)] })).toBe('Vui lòng chọn loại thùng');
+});

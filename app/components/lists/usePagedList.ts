@@ -51,7 +51,8 @@ export function usePagedList<T, Q>(
       // Guarded here: the worker would first end the running load.
       if (answered && (next || endless) && !requesting) read(ask(query, true));
     },
-    loadMore: requesting,
+    // A spinner that comes and goes under the last page moves the list, which would ask on and on.
+    loadMore: requesting && (next || !endless),
     emptyText: answered ? emptyText : state === 'failed' ? Strings.common.notLoaded : '',
   };
 }

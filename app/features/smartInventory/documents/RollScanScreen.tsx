@@ -17,8 +17,8 @@ import { formatNumber } from '@/utils/numbers';
 
 import { issueRule } from './issueRule';
 import { RollSheet } from './RollSheet';
-import { tellAdded } from './tellAdded';
 import type { CodeQuery, RollToIssue } from './types';
+import { useAdded } from './useAdded';
 
 interface Props {
   slice: SignalledSlice;
@@ -61,6 +61,7 @@ export function RollScanScreen({
   const [open, setOpen] = useState(false);
   const [scanning, setScanning] = useState(false);
   const ask = useAsk();
+  const added = useAdded(() => dispatch(load));
 
   const form = useForm(
     { rolls: [] as RollToIssue[] },
@@ -77,8 +78,7 @@ export function RollScanScreen({
         return send(lines, reply => {
           setOpen(false);
           form.change({ rolls: [] });
-          tellAdded(reply);
-          dispatch(load);
+          added(reply);
         });
       },
     },

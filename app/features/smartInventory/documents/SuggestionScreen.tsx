@@ -22,8 +22,8 @@ import { canSmartInventory } from '../permissions';
 import { texts } from '../texts';
 import { idOfRoll, type TheKhoCuonItem } from '../types';
 import { afterTap, ageColour, daysInStock, isAmong, issuedWith } from './suggested';
-import { tellAdded } from './tellAdded';
 import type { SuggestionFilter } from './types';
+import { useAdded } from './useAdded';
 
 interface Props {
   slice: SignalledSlice;
@@ -58,7 +58,7 @@ const noRolls: TheKhoCuonItem[] = [];
 /** Rolls in stock of the material a line asks for; the chosen ones are issued as a whole. */
 export function SuggestionScreen({ slice, held, ask, of, searches, placeHolder, ...line }: Props) {
   const { search, props } = useSearch(searches);
-  const leave = useLeave();
+  const added = useAdded(useLeave());
   const [choosing, setChoosing] = useState(false);
   const { value, change, submit, sending } = useForm(
     { chosen: noRolls },
@@ -67,10 +67,7 @@ export function SuggestionScreen({ slice, held, ask, of, searches, placeHolder, 
         canSmartInventory()
           ? line.add(
               chosen.map(roll => ({ ...roll, soLuong_Xuat: roll.soLuong_Ton })),
-              reply => {
-                tellAdded(reply);
-                leave();
-              },
+              added,
             )
           : void dialogs.tell(...line.refusal, 'warning'),
     },

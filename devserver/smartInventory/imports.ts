@@ -27,7 +27,8 @@ interface Note {
   ngay_NhapKho: string;
   lines: (Material & { soLuong_NhapKho: number; soLuong_DaNhap: number })[];
   outside: Issued[];
-  rolls: (Roll & { soLuong_Nhap: number })[];
+  /** The stock's own cards, which can move on, and what came in of each. */
+  rolls: { card: Roll; soLuong_Nhap: number }[];
 }
 
 const DONE = 5;
@@ -62,7 +63,7 @@ function demoNote(stock: Stock, number: number, ofWarehouse: (id_Kho: number) =>
 function takeIn(note: Note, roll: Roll, soLuong_Nhap: number) {
   const line = note.lines.find(({ id_NPL }) => id_NPL === roll.id_NPL);
   if (line) line.soLuong_DaNhap += soLuong_Nhap;
-  note.rolls.push({ ...roll, soLuong_Nhap });
+  note.rolls.push({ card: roll, soLuong_Nhap });
 }
 
 const REFUSED = 'NK_409';
@@ -97,8 +98,12 @@ function notesOf(all: Note[], path: string, prefix: string, ten_LoaiNhapKho: str
         result: shown(note),
         listPhieuNhap_ChiTiet: note.lines,
         listPhieuNhap_TheKhoCuon: note.rolls
-          .filter(({ id_NPL }) => passes(query.id_NPL, id_NPL, '0'))
-          .map(roll => ({ ...roll, id_PhieuNhapKho: note.id_PhieuNhapKho })),
+          .filter(({ card }) => passes(query.id_NPL, card.id_NPL, '0'))
+          .map(({ card, soLuong_Nhap }) => ({
+            ...card,
+            soLuong_Nhap,
+            id_PhieuNhapKho: note.id_PhieuNhapKho,
+          })),
       };
     },
   };
@@ -152,13 +157,13 @@ export const returns: Area = accounts => {
       }),
       [`DELETE ${address}`]: withRight('smartInventory', ({ params, body }) => {
         const note = notes.find(params.id);
-        const place = note.rolls.findIndex(roll => roll.id_TheKhoCuon === body.id_TheKhoCuon);
+        const place = note.rolls.findIndex(({ card }) => card.id_TheKhoCuon === body.id_TheKhoCuon);
         if (place < 0) throw new Refusal(404, 'NK_404', 'Cây vải không còn trên phiếu');
-        const { soLuong_Nhap, id_NPL } = note.rolls[place];
+        const { soLuong_Nhap, card } = note.rolls[place];
         const roll = stock.issue(body.id_TheKhoCuon, soLuong_Nhap);
         note.rolls.splice(place, 1);
         note.outside.push({ ...roll, soLuong_Xuat: 60, ngayLap: day(0) });
-        const line = note.lines.find(held => held.id_NPL === id_NPL);
+        const line = note.lines.find(held => held.id_NPL === card.id_NPL);
         if (line) line.soLuong_DaNhap -= soLuong_Nhap;
         return { code: 200, message: 'Đã xoá cây vải' };
       }),

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { back, button, expect, people, press, read, row, signIn, tab, test } from './app';
+import { button, expect, people, press, read, row, signIn, signInToListen, tab, test } from './app';
 
 const TITLE = 'May mẫu áo khoác đợt 3';
 
@@ -20,7 +20,7 @@ test('a to-do goes from who gives it to who does it and back, with child jobs, f
   otherPhone: inspector,
   backEnd,
 }) => {
-  await signIn(manager, people.manager);
+  await signInToListen(manager, people.manager);
   await press(manager, 'Giao việc');
   await press(manager, 'Thêm');
   await press(manager, 'Lưu');
@@ -48,6 +48,10 @@ test('a to-do goes from who gives it to who does it and back, with child jobs, f
   await (await chooser).setFiles([file]);
   await expect(button(inspector, 'so-do.pdf')).toBeVisible();
 
+  await inspector.getByText('Hoàn thành', { exact: true }).click();
+  await press(inspector, 'Lưu');
+  await read(inspector, 'Đã cập nhật công việc');
+
   backEnd.fault('POST /zund/api/todo/:id/comments', { status: 500, message: 'Máy chủ bận', times: 1 });
   await message(inspector).fill('Đã cắt xong');
   await press(inspector, 'Gửi');
@@ -56,14 +60,9 @@ test('a to-do goes from who gives it to who does it and back, with child jobs, f
   await press(inspector, 'Gửi');
   await expect(message(inspector)).toHaveValue('');
   await expect(inspector.getByText('Đã cắt xong')).toBeInViewport();
-  await inspector.getByText('Hoàn thành', { exact: true }).click();
-  await press(inspector, 'Lưu');
-  await read(inspector, 'Đã cập nhật công việc');
 
-  await back(manager);
-  await tab(manager, 'VIỆC ĐÃ GIAO').click();
-  await row(manager, TITLE).click();
-  await expect(manager.getByText('Đã cắt xong')).toBeVisible();
+  await manager.getByText('Lê Văn Bình: Đã cắt xong').click();
+  await expect(manager.getByText('Đã cắt xong', { exact: true })).toBeVisible();
   await expect(button(manager, 'so-do.pdf')).toBeVisible();
   await expect(button(manager, 'Xoá so-do.pdf')).toHaveCount(0);
   await expect(job(manager, 'Cắt vải')).toBeChecked();
@@ -73,6 +72,7 @@ test('a to-do goes from who gives it to who does it and back, with child jobs, f
   await press(manager, 'Xoá');
   await press(manager, 'OK');
   await read(manager, 'Đã xoá công việc');
-  await expect(tab(manager, 'VIỆC ĐÃ GIAO')).toBeVisible();
+  await tab(manager, 'VIỆC ĐÃ GIAO').click();
+  await expect(row(manager, 'Lập kế hoạch vật tư tháng tới')).toBeVisible();
   await expect(row(manager, TITLE)).toHaveCount(0);
 });

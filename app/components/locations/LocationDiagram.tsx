@@ -63,8 +63,8 @@ export function LocationDiagram<C extends Cell>({
   const renderLine = useCallback(
     ({ item }: { item: C[] }) => (
       <View style={styles.line}>
-        {item.map(cell => (
-          <View key={cell.id_ViTriKho} style={{ width: `${100 / columns}%` }}>
+        {item.map((cell, place) => (
+          <View key={place} style={{ width: `${100 / columns}%` }}>
             {renderCell(cell)}
           </View>
         ))}

@@ -1,3 +1,4 @@
+import { tallyWithout } from '@/features/quality/qcLine/results';
 import type * as app from '@/features/quality/qcLine/services';
 import type { LineCounters, QCErrorRecord, TallyEntry } from '@/features/quality/qcLine/types';
 
@@ -103,10 +104,7 @@ export const qcLine: Area = () => {
     repaired.add(id);
     open.remove(id);
     const { danChuyen, loaiKiem } = garment;
-    tallies.set(
-      danChuyen,
-      (tallies.get(danChuyen) ?? []).filter(entry => entry.maLoi !== garment.maLoi),
-    );
+    tallies.set(danChuyen, tallyWithout(tallies.get(danChuyen) ?? [], garment));
     count(danChuyen, loaiKiem, { tongKiem: 1, kiemDat: 1, kiemLoi: -1, daSua: 1 });
   };
 

@@ -11,7 +11,9 @@ interface Props extends PropsWithChildren {
   color?: string;
   /** Uncovers a button of this name, which stays until it is pressed or the row pushed back. */
   button?: string;
-  /** When the row is let go after a quarter of the screen, and slides back by itself, or when its button is pressed. */
+  /** How far the row has to be pushed, in percent of the screen width. */
+  way?: number;
+  /** When the row is let go after its way, and slides back by itself, or when its button is pressed. */
   onSwipe: () => void;
 }
 
@@ -23,6 +25,7 @@ export function SwipeRow({
   icon = 'trash-outline',
   color = AppColors.red,
   button,
+  way = 25,
   onSwipe,
   children,
 }: Props) {
@@ -34,7 +37,7 @@ export function SwipeRow({
   return (
     <Swipeable
       ref={row}
-      rightThreshold={button ? BUTTON / 2 : widthShare(25)}
+      rightThreshold={button ? BUTTON / 2 : widthShare(way)}
       overshootRight={false}
       renderRightActions={() =>
         button ? (
@@ -47,7 +50,7 @@ export function SwipeRow({
             <Text style={styles.name}>{button}</Text>
           </TouchableOpacity>
         ) : (
-          <View style={[styles.field, { backgroundColor: color }]}>
+          <View style={[styles.field, { backgroundColor: color, width: widthShare(way + 10) }]}>
             <Icon name={icon} size={scaleSize(22)} color={AppColors.white} />
           </View>
         )
@@ -64,7 +67,7 @@ const BUTTON = scaleSize(75);
 
 const styles = StyleSheet.create({
   row: { backgroundColor: AppColors.white },
-  field: { alignItems: 'center', justifyContent: 'center', width: widthShare(35) },
+  field: { alignItems: 'center', justifyContent: 'center' },
   button: { width: BUTTON },
   name: font(15, 'bold', AppColors.white),
 });

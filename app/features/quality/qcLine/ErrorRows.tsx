@@ -41,7 +41,7 @@ export const ChosenErrors = ({ errors, onRemove }: ChosenProps) => (
   <View>
     <Head last="" />
     {errors.map(error => (
-      <SwipeRow key={error.id} onSwipe={() => onRemove(error)}>
+      <SwipeRow key={error.id} way={50} onSwipe={() => onRemove(error)}>
         <View style={styles.row}>
           <Cells texts={[error.tenLoi, error.tenChiTiet, error.maNS]} />
           <TouchableOpacity

@@ -32,7 +32,7 @@ test('a result that is sent again bears the same name, the next garment’s anot
 
 const error = (maLoi: number, tenNguyenNhan = 'May') => ({ maLoi, tenNguyenNhan }) as ChosenError;
 
-test('errors are counted by their code, and drawn by their cause', () => {
+test('errors are counted by their code until they are repaired, and drawn by their cause', () => {
   const tally = rules.tallyWith(
     [{ ...error(1), soLoi: 2, phongBanID: 45 } as TallyEntry],
     [error(1), error(1), error(2, 'Máy'), error(3)],
@@ -47,6 +47,11 @@ test('errors are counted by their code, and drawn by their cause', () => {
     categories: ['May', 'Máy'],
     series: [{ values: [5, 1] }],
   });
+  const repaired = { errors: [{ maLoi: 1 }, { maLoi: 3 }] } as QCErrorRecord;
+  expect(rules.tallyWithout(tally, repaired).map(({ maLoi, soLoi }) => [maLoi, soLoi])).toEqual([
+    [1, 3],
+    [2, 1],
+  ]);
 });
 
 test('a garment is repaired when its last error is, and counts where it was found', () => {

@@ -68,8 +68,17 @@ export function tallyWith(tally: TallyEntry[], errors: ChosenError[], phongBanID
   return next;
 }
 
-export const tallyWithout = (tally: TallyEntry[], { maLoi }: QCErrorRecord) =>
-  tally.filter(entry => entry.maLoi !== maLoi);
+/** Once a garment is repaired: other garments still have their errors, be they the same. */
+export const tallyWithout = <Entry extends Pick<TallyEntry, 'maLoi' | 'soLoi'>>(
+  tally: readonly Entry[],
+  { errors }: Pick<QCErrorRecord, 'errors'>,
+): Entry[] =>
+  tally
+    .map(entry => ({
+      ...entry,
+      soLoi: entry.soLoi - errors.filter(({ maLoi }) => isSame(maLoi, entry.maLoi)).length,
+    }))
+    .filter(({ soLoi }) => soLoi > 0);
 
 export const causesFigure = (tally: readonly TallyEntry[]): Figure => {
   const causes = sectionsBy(tally, ({ tenNguyenNhan }) => tenNguyenNhan);

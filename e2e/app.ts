@@ -70,21 +70,31 @@ export async function decide(page: Page, decision: string, question: string, ans
   await read(page, answer);
 }
 
+type Spot = Record<'x' | 'y', number>;
+
+/** Fingers on the screen, which go their ways together; they are held for a moment, as a flick would carry on. */
+export async function touch(page: Page, ...ways: [from: Spot, to: Spot][]) {
+  const screen = await page.context().newCDPSession(page);
+  const at = (part: number) =>
+    ways.map(([from, to], id) => ({
+      id,
+      x: from.x + (to.x - from.x) * part,
+      y: from.y + (to.y - from.y) * part,
+    }));
+  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', touchPoints: ReturnType<typeof at>) =>
+    screen.send('Input.dispatchTouchEvent', { type, touchPoints });
+  await send('touchStart', at(0));
+  for (let step = 0; step <= 20; step++) await send('touchMove', at(step / 20));
+  await page.waitForTimeout(100);
+  await send('touchMove', at(1));
+  await send('touchEnd', []);
+}
+
 /** A finger's way to the left. */
 export async function swipe(page: Page, target: Locator, way: number) {
   const { x, y, width, height } = (await target.boundingBox())!;
-  const finger = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', moved = 0) =>
-    finger.send('Input.dispatchTouchEvent', {
-      type,
-      touchPoints: type === 'touchEnd' ? [] : [{ x: x + width - 20 - moved, y: y + height / 2 }],
-    });
-  await touch('touchStart');
-  for (let moved = 0; moved <= way; moved += 10) await touch('touchMove', moved);
-  // Held for a moment: a flick would carry the row further.
-  await page.waitForTimeout(100);
-  await touch('touchMove', way);
-  await touch('touchEnd');
+  const from = { x: x + width - 20, y: y + height / 2 };
+  await touch(page, [from, { ...from, x: from.x - way }]);
 }
 
 /** Opens a kind of paper from the approvals of who is signed in. */

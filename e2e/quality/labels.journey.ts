@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { labelPicture } from '../../devserver/quality/labelPictures';
-import { back, button, expect, people, press, read, row, signIn, test } from '../app';
+import { back, button, expect, people, press, read, row, signIn, test, touch } from '../app';
 
 async function photograph(page: Page, label: string, control: string) {
   const chooser = page.waitForEvent('filechooser');
@@ -30,6 +30,17 @@ test('a label with one wrong word is found, named and stored, also when a photo 
   await expect(viewer.getByText('BLEACH', { exact: true })).toHaveCSS('color', 'rgb(229, 0, 0)');
   await press(page, 'Xem mác');
   await expect(viewer.getByText('MACHINE WASH COLD, DO NOT BLEECH')).toBeVisible();
+  // Two fingers enlarge the photo with its texts, one moves it.
+  const place = async () => (await viewer.getByRole('img', { name: 'Ảnh' }).boundingBox())!;
+  const [up, down] = [
+    { x: 50, y: 300 },
+    { x: 350, y: 550 },
+  ];
+  await touch(page, [{ x: 150, y: 400 }, up], [{ x: 250, y: 450 }, down]);
+  const { x, width } = await place();
+  expect(width).toBeGreaterThan(780);
+  await touch(page, [up, { ...up, x: up.x + 100 }]);
+  expect((await place()).x).toBeGreaterThan(x + 50);
   await press(page, 'Đóng');
 
   await expect(page.getByText('Trạng thái: 99 %')).toBeVisible();

@@ -19,3 +19,19 @@ test('what is enlarged stays under the fingers, and no edge comes into the frame
   expect(zoomed(twice, 2, { x: 0, y: 0 }, { x: -500, y: 0 }, frame)).toEqual({ scale: 2, x: -150, y: 100 });
   expect(zoomed(twice, 0.3, at, at, frame)).toEqual({ ...whole, x: expect.closeTo(0), y: expect.closeTo(0) });
 });
+
+test('what is smaller than its frame can be moved as far as its margin, and made smaller still', () => {
+  const [frame, content] = [
+    { width: 300, height: 600 },
+    { width: 300, height: 200 },
+  ];
+  const limits = { smallest: 0.5, largest: 30, margin: 50 };
+  const far = { x: 500, y: -500 };
+  const middle = { x: 0, y: 0 };
+  const move = (scale: number) => zoomed({ scale: 1, ...middle }, scale, middle, far, frame, limits, content);
+  expect([move(1), move(0.1), move(4)]).toEqual([
+    { scale: 1, x: 50, y: -50 },
+    { scale: 0.5, x: 50, y: -50 },
+    { scale: 4, x: 500, y: -150 },
+  ]);
+});

@@ -2,7 +2,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { SwipeRow } from '@/components/lists/SwipeRow';
 import { dialogs } from '@/notices/dialogs';
-import { AppColors, font, scaleSize } from '@/theme';
+import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 
 import type { LayoutMacCheck } from './types';
@@ -36,7 +36,9 @@ export function CheckRow({ check, number, onOpen, onNameError, onRemove }: Props
             <Text style={styles.time}>
               {number}. Lúc: {formatDate(check.time, 'DD/MM/YYYY HH:mm') || 'N/A'}
             </Text>
-            <Text style={[styles.percent, { color: right ? AppColors.success : AppColors.warning }]}>
+            <Text
+              style={[styles.percent, { backgroundColor: right ? AppColors.success : AppColors.warning }]}
+            >
               Trạng thái: {check.percent} %
             </Text>
           </View>
@@ -70,7 +72,15 @@ const styles = StyleSheet.create({
   head: { alignItems: 'center', flexDirection: 'row', minHeight: scaleSize(44) },
   facts: { flex: 1, gap: scaleSize(4) },
   time: font(14),
-  percent: font(15, 'bold'),
+  // Both colours are too light for a text on white.
+  percent: {
+    ...font(15, 'bold'),
+    alignSelf: 'flex-start',
+    borderRadius: scaleSize(6),
+    overflow: 'hidden',
+    paddingHorizontal: scaleSize(8),
+    paddingVertical: scaleSize(2),
+  },
   open: { ...font(15, 'medium600', AppColors.secondary2), paddingLeft: scaleSize(12) },
   error: { alignItems: 'center', flexDirection: 'row', gap: scaleSize(10) },
   button: {
@@ -81,5 +91,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: scaleSize(14),
   },
   buttonText: font(14, 'medium600', AppColors.white),
-  errorText: { ...font(14, 'bold', AppColors.warning), flex: 1 },
+  errorText: { ...AppTexts.strong, flex: 1 },
 });

@@ -9,3 +9,7 @@ export const issueRule: QuantityRule<RollToIssue> = {
   limitsOf: ({ soLuong_Ton }) => [{ most: soLuong_Ton, note: `Tối đa: ${formatNumber(soLuong_Ton)}` }],
   refusal: 'Nhập quá số lượng thực tế',
 };
+
+/** Whether a roll is of this material. Ids come as numbers and as texts. */
+export const isOf = ({ id_NPL }: Pick<RollToIssue, 'id_NPL'>, asked: number) =>
+  id_NPL != null && String(id_NPL) === String(asked);

@@ -2,6 +2,7 @@ import { useRecord } from '@/components/documents/useRecord';
 import { useParams } from '@/navigation/useParams';
 import { useAppSelector } from '@/store/hooks';
 
+import { isOf } from '../../documents/issueRule';
 import { RollScanScreen } from '../../documents/RollScanScreen';
 import type { RollToIssue } from '../../documents/types';
 import { canConvertSmartInventory, canSmartInventory } from '../../permissions';
@@ -13,7 +14,7 @@ export default function TransferScan() {
   const { id_PhieuXuatKho, id_NPL, id_NPL_Nhap } = useParams<'KhoNL_ChuyenMa_ScanQRCode'>();
   const { phieuXuat, listPhieuXuat_TheKhoCuon } = useAppSelector(state => state.KhoNL_XuatChuyenMa_Reducer);
   const note = useRecord(phieuXuat, id_PhieuXuatKho, held => held.id_PhieuXuatKho);
-  const fits = (roll: RollToIssue) => roll.id_NPL === id_NPL;
+  const fits = (roll: RollToIssue) => isOf(roll, id_NPL);
   return (
     <RollScanScreen
       slice={ConvertSlice}

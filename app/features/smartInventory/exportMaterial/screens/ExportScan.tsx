@@ -3,6 +3,7 @@ import { useParams } from '@/navigation/useParams';
 import { useAppSelector } from '@/store/hooks';
 import { asList } from '@/utils/common';
 
+import { isOf } from '../../documents/issueRule';
 import { RollScanScreen } from '../../documents/RollScanScreen';
 import type { RollToIssue } from '../../documents/types';
 import { canSmartInventory } from '../../permissions';
@@ -22,7 +23,7 @@ export default function ExportScan() {
   );
   const order = useRecord(lenhCapNguyenLieu, id_LenhCapNguyenLieu, held => held.id_LenhCapNguyenLieu);
   const lines = order ? asList(listLenhCap_ChiTiet) : [];
-  const fits = (roll: RollToIssue) => lines.some(line => line.id_NPL === roll.id_NPL);
+  const fits = (roll: RollToIssue) => lines.some(line => isOf(roll, line.id_NPL));
   return (
     <RollScanScreen
       slice={LenhCapNguyenLieuSlice}

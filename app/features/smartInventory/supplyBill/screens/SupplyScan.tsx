@@ -2,6 +2,7 @@ import { useRecord } from '@/components/documents/useRecord';
 import { useParams } from '@/navigation/useParams';
 import { useAppSelector } from '@/store/hooks';
 
+import { isOf } from '../../documents/issueRule';
 import { RollScanScreen } from '../../documents/RollScanScreen';
 import { canSmartInventory } from '../../permissions';
 import { texts } from '../../texts';
@@ -23,7 +24,7 @@ export default function SupplyScan() {
       canSend={canSmartInventory}
       scan={supplyBillScanQRCode}
       colourOf={roll => roll.tenMau_VatTu}
-      fits={roll => roll.id_NPL === id_NPL}
+      fits={roll => isOf(roll, id_NPL)}
       send={(rolls, onSuccess) =>
         postAddTheKhoCuonToSupplyBill(
           {

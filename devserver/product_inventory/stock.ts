@@ -56,6 +56,10 @@ export const left = ({ daNhap, daXuat }: Shelved) => daNhap - daXuat;
 export const piecesOf = (lines: Pick<Moved, 'goods' | 'soLuong'>[]) =>
   lines.reduce((sum, { goods, soLuong }) => sum + goods.pieces * soLuong, 0);
 
+/** Where lines stand, as the lists of documents say it. */
+export const placesOf = (lines: Pick<Moved, 'location'>[]) =>
+  [...new Set(lines.map(({ location }) => location.maViTri))].join(', ');
+
 export const locationsOf = (maCN: unknown) => locations.filter(({ maChiNhanh }) => maChiNhanh === maCN);
 
 /** Whoever has chosen no branch sees the own one. */
@@ -118,9 +122,6 @@ export const stockOf = shared(() => {
     /** What lies in a branch, or anywhere. */
     shelved: (maCN?: string) =>
       shelved.filter(held => left(held) > 0 && (!maCN || held.location.maChiNhanh === maCN)),
-    /** Where goods have been, also where nothing is left. */
-    everShelved: (goods: Goods, maCN: string) =>
-      shelved.filter(held => held.goods === goods && held.location.maChiNhanh === maCN),
     /** What was imported of it, confirmed or not, by all imports but one. */
     imported: (goods: Goods, besides?: Import) =>
       imports.all

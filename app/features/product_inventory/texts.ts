@@ -1,10 +1,22 @@
 /** `screens.productInventory`, shared by the whole finished-goods warehouse. */
 export const texts = {
+  historyExport: 'Lịch sử xuất kho',
   productInventory: 'Kho thành phẩm',
   importProduct: 'Nhập kho thành phẩm',
+  importInventory: 'Tạo phiếu nhập kho',
+  productCodeDetail: 'Chi tiết nhập kho',
+  listBoxImport: 'Chi tiết số lượng nhập',
+  createError: 'Vui lòng chọn mã hàng và PO',
   deliverAndReceive: 'Giao nhận thành phẩm',
+  updateDeliverAndReceive: 'Chỉnh sửa giao nhận',
   packingList: 'Packing list xuất',
+  packingListDetail: 'Chi tiết packing list',
+  createXuatKho: 'Nhập số lượng xuất kho',
   visualProduct: 'Trực quan kho',
   visualReport: 'Báo cáo trực quan',
   searchMaHang: 'Tìm mã hàng, PO',
+  color: 'Màu',
+  size: 'Cỡ',
+  location: 'Vị trí',
+  soLuong: 'Số lượng',
 };

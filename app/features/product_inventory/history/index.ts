@@ -1,0 +1,29 @@
+import type { SlicesState } from '@/store/createReducer';
+
+import type { Feature } from '../../manifest';
+import { texts } from '../texts';
+import { HistoryExportSlice } from './slice';
+import type { XuatKhoId } from './types';
+
+const slices = { HistoryExportReducer: HistoryExportSlice };
+
+declare global {
+  namespace App {
+    interface State extends SlicesState<typeof slices> {}
+    interface Routes {
+      HistoryExport: undefined;
+      HistoryExportDetail: XuatKhoId;
+    }
+  }
+}
+
+export const historyExport: Feature = {
+  key: 'product_inventory/history',
+  slices,
+  menus: {
+    HomeProductInventory: [
+      { place: 9, label: texts.historyExport, iconName: 'time-outline', screen: 'HistoryExport' },
+    ],
+  },
+  routes: {},
+};

@@ -1,0 +1,32 @@
+import type { SlicesState } from '@/store/createReducer';
+
+import type { Feature } from '../../manifest';
+import { texts } from '../texts';
+import type { ChiNhanh } from '../types';
+import { ListProductSlice } from './slice';
+import type { NhapKhoId } from './types';
+
+const slices = { ListProductReducer: ListProductSlice };
+
+declare global {
+  namespace App {
+    interface State extends SlicesState<typeof slices> {}
+    interface Routes {
+      ListMaHang: undefined;
+      MaHangDetail: NhapKhoId;
+      ListBoxImport: NhapKhoId;
+      CreateProduct: { chiNhanh?: ChiNhanh } | undefined;
+    }
+  }
+}
+
+export const listProduct: Feature = {
+  key: 'product_inventory/imports',
+  slices,
+  menus: {
+    HomeProductInventory: [
+      { place: 3, label: texts.importProduct, iconName: 'enter-outline', screen: 'ListMaHang' },
+    ],
+  },
+  routes: {},
+};

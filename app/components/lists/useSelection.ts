@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 
 import { asList, type Told } from '@/utils/common';
 
@@ -17,13 +17,17 @@ export function useSelection<Row>(told: Told<Row>, idOf: (row: Row) => Id) {
   if (chosen.length < ids.size) setIds(new Set(chosen.map(idOf)));
   return {
     chosen,
-    isChosen: (row: Row) => ids.has(idOf(row)),
-    toggle: (row: Row) =>
-      setIds(held => {
-        const next = new Set(held);
-        if (!next.delete(idOf(row))) next.add(idOf(row));
-        return next;
-      }),
+    /** This and `toggle` stay the same while they tell the same, for lists that are drawn with them. */
+    isChosen: useCallback((row: Row) => ids.has(idOf(row)), [ids, idOf]),
+    toggle: useCallback(
+      (row: Row) =>
+        setIds(held => {
+          const next = new Set(held);
+          if (!next.delete(idOf(row))) next.add(idOf(row));
+          return next;
+        }),
+      [idOf],
+    ),
     all: () => setIds(new Set(rows.map(idOf))),
     clear: () => setIds(none),
   };

@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
@@ -36,7 +36,16 @@ const fieldsOf = (report: GiamDinhNPLItem) =>
   ].map(row => ({ ...row, icon: 'information-circle' }));
 
 const keyOf = (item: PackingListItem) => String(item.id_ItemDetail);
+const noSeparator = () => null;
 const sameText = (text: string) => text;
+
+/** Whether a label can be bound to the roll; who can't do it is told why. */
+function canBeLabelled(item: PackingListItem) {
+  if (!canSmartInventory()) void dialogs.tell('Cảnh báo', NO_RIGHT, 'warning');
+  else if (!isInspected(item)) void dialogs.tell('Lỗi', 'Cây vải chưa được giám định', 'warning');
+  else return true;
+  return false;
+}
 
 interface Props {
   /** Its fields show above the rolls while it is given. */
@@ -45,6 +54,7 @@ interface Props {
   items: readonly PackingListItem[];
   search: string;
   selection: ReturnType<typeof useSelectMode<PackingListItem>>;
+  /** Best from `useCallback`: the rows are drawn with it. */
   onOpen: (item: PackingListItem) => void;
   onRefresh: () => void;
 }
@@ -52,15 +62,13 @@ interface Props {
 /** The rolls of an inspection report, each with the button that binds a label to it. */
 export function DeliveredRolls({ report, onHideReport, items, search, selection, onOpen, onRefresh }: Props) {
   const [lot, setLot] = useState<string>();
-  const lots = useMemo(() => [...new Set(items.map(({ lot_No }) => asText(lot_No)))], [items]);
+  const lots = useMemo(
+    () => [...new Set(items.map(({ lot_No }) => asText(lot_No)).filter(Boolean))],
+    [items],
+  );
   /** The roll that the next label read belongs to. */
   const [labelled, setLabelled] = useState<PackingListItem>();
 
-  const askLabel = (item: PackingListItem) => {
-    if (!canSmartInventory()) void dialogs.tell('Cảnh báo', NO_RIGHT, 'warning');
-    else if (!isInspected(item)) void dialogs.tell('Lỗi', 'Cây vải chưa được giám định', 'warning');
-    else setLabelled(item);
-  };
   const bind = (qr_Code: string) => {
     setLabelled(undefined);
     if (!canSmartInventory()) void dialogs.tell('Lỗi', NO_RIGHT, 'warning');
@@ -68,6 +76,26 @@ export function DeliveredRolls({ report, onHideReport, items, search, selection,
   };
 
   const { on, isChosen, toggle } = selection;
+  const press = on ? toggle : onOpen;
+  const renderItem = useCallback(
+    ({ item }: { item: PackingListItem }) => (
+      <PackingListItemRow
+        {...item}
+        onPress={() => press(item)}
+        renderLeftItem={() => on && <TickBox ticked={isChosen(item)} />}
+        renderBottomRight={() => (
+          <AppButton
+            label={item.qr_Code === null ? 'Dán' : 'Đã dán'}
+            disabled={item.qr_Code !== null}
+            onPress={() => canBeLabelled(item) && setLabelled(item)}
+            style={styles.label}
+            textStyle={styles.labelText}
+          />
+        )}
+      />
+    ),
+    [on, isChosen, press],
+  );
   return (
     <>
       <ChoiceField
@@ -86,24 +114,9 @@ export function DeliveredRolls({ report, onHideReport, items, search, selection,
         data={shownItems(items, lot, search)}
         keyExtractor={keyOf}
         onRefresh={onRefresh}
-        renderItemSeparator={() => null}
+        renderItemSeparator={noSeparator}
         listHeader={report && <RecordRows rows={fieldsOf(report)} iconColor={AppColors.navyBlue} />}
-        renderItem={({ item }) => (
-          <PackingListItemRow
-            {...item}
-            onPress={() => (on ? toggle(item) : onOpen(item))}
-            renderLeftItem={() => on && <TickBox ticked={isChosen(item)} />}
-            renderBottomRight={() => (
-              <AppButton
-                label={item.qr_Code === null ? 'Dán' : 'Đã dán'}
-                disabled={item.qr_Code !== null}
-                onPress={() => askLabel(item)}
-                style={styles.label}
-                textStyle={styles.labelText}
-              />
-            )}
-          />
-        )}
+        renderItem={renderItem}
       />
       <QRScanModal
         visible={labelled !== undefined}

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 
 import { FloatingActions } from '@/components/buttons/FloatingButton';
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
@@ -38,6 +38,10 @@ export default function Inspection() {
   const [informs, setInforms] = useState(false);
   const { search, props } = useSearch('type');
 
+  const open = useCallback(
+    ({ id_ItemDetail }: PackingListItem) => navigate('PackingList_ItemDetail', { ...params, id_ItemDetail }),
+    [params],
+  );
   const place = () => {
     const chosen = selection.on ? selection.chosen : items;
     const refusal = placingRefusal(chosen, canSmartInventory());
@@ -75,7 +79,7 @@ export default function Inspection() {
           items={items}
           search={search}
           selection={selection}
-          onOpen={({ id_ItemDetail }) => navigate('PackingList_ItemDetail', { ...params, id_ItemDetail })}
+          onOpen={open}
           onRefresh={reload}
         />
       )}

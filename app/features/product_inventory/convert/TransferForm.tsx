@@ -2,9 +2,11 @@ import { type ReactNode, useCallback } from 'react';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { emptySign } from '@/components/lists/parts';
+import { pullToRefresh } from '@/components/lists/pullToRefresh';
 import { quantityOf } from '@/components/quantities/quantities';
 import { QuantityLines } from '@/components/quantities/QuantityLines';
 import { useTypedLines } from '@/components/quantities/useTypedLines';
+import { Strings } from '@/i18n';
 import { FormScrollView } from '@/platform/keyboard';
 import { AppMetrics } from '@/theme';
 import { asText } from '@/utils/common';
@@ -27,11 +29,12 @@ import type {
 interface Props {
   /** Missing until it is read. */
   data: ConvertData | undefined;
+  failed: boolean;
   maChiNhanh: string;
   from: ThongTinPOItem | undefined;
   to: ThongTinPOChuyenItem | undefined;
   search: string;
-  onSent: () => void;
+  reload: () => void;
   /** The choices above the lines. */
   children: ReactNode;
 }
@@ -45,8 +48,11 @@ type Edit<Line> = (change: (held: Line[]) => Line[]) => void;
 const changeLine = <Line extends object>(edit: Edit<Line>, line: Line, chosen: Partial<Line>) =>
   edit(held => held.map(other => (other === line ? { ...other, ...chosen } : other)));
 
+const emptied = <Line extends { soLuong_Xuat: number }>(lines: Line[]) =>
+  lines.map(line => ({ ...line, soLuong_Xuat: 0 }));
+
 /** What is left of a PO, and how much of it goes to another one. */
-export function TransferForm({ data, maChiNhanh, from, to, search, onSent, children }: Props) {
+export function TransferForm({ data, failed, maChiNhanh, from, to, search, reload, children }: Props) {
   const [pieces, setPieces] = useTypedLines(data?.listMauCoChuyenPO);
   const [cartons, setCartons] = useTypedLines(data?.listCartonChuyenPO);
   const locations = data?.listViTri;
@@ -84,7 +90,12 @@ export function TransferForm({ data, maChiNhanh, from, to, search, onSent, child
           { id_ThongTinPO_Nhap: to!.id_ThongTinPO, id_ListXuat: to!.id_ListXuat, maChiNhanh, ...lines },
           onSuccess,
         ),
-      onRead: onSent,
+      onRead: () => {
+        // Reading them anew may fail: what was sent must not go again.
+        setPieces(emptied);
+        setCartons(emptied);
+        reload();
+      },
     });
   };
   return (
@@ -92,8 +103,11 @@ export function TransferForm({ data, maChiNhanh, from, to, search, onSent, child
       <FormScrollView
         contentContainerStyle={{ padding: AppMetrics.padding }}
         keyboardShouldPersistTaps="handled"
+        // Never over quantities that were typed.
+        refreshControl={failed ? pullToRefresh(reload) : undefined}
       >
         {children}
+        {failed && emptySign(Strings.common.notLoaded)}
         {data && from && !pieces.length && !cartons.length && emptySign('PO xuất không còn hàng trong kho')}
         {/* A search hides no line that is sent. */}
         <QuantityLines

@@ -24,7 +24,7 @@ export default function ConvertProduct() {
   const { search, props } = useSearch('submit');
   const [branch, setBranch, branchRead] = useBranch();
   const [{ item, from, to }, setChoice] = useState<Choice>({});
-  const { reply, reload } = useReply<ConvertData>(
+  const { reply, reload, state } = useReply<ConvertData>(
     answer =>
       branchRead
         ? getDataCreateConvertProduct(
@@ -45,7 +45,13 @@ export default function ConvertProduct() {
     <FeatureScreen
       header={<SearchHeader title="Xuất chuyển PO" goBack={goBack} {...props} placeHolder="Tìm kiếm .." />}
     >
-      <TransferForm data={reply} maChiNhanh={branch.maCN} {...{ from, to, search }} onSent={reload}>
+      <TransferForm
+        data={reply}
+        failed={!reply && state === 'failed'}
+        maChiNhanh={branch.maCN}
+        {...{ from, to, search }}
+        reload={reload}
+      >
         <BranchField branches={reply?.listChiNhanh} value={branch} onChange={setBranch} />
         <ChoiceField
           label="Mã hàng"

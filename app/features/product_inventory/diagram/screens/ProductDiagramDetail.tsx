@@ -29,12 +29,14 @@ export default function ProductDiagramDetail() {
       slice={ProductDiagramSlice}
       title={texts.visualProduct}
       right={
-        <HeaderMenu
-          entries={[
-            { text: 'Chuyển thùng', onPress: () => openMove(false) },
-            { text: 'Chuyển hàng treo', onPress: () => openMove(true) },
-          ]}
-        />
+        location && (
+          <HeaderMenu
+            entries={[
+              { text: 'Chuyển thùng', onPress: () => openMove(false) },
+              { text: 'Chuyển hàng treo', onPress: () => openMove(true) },
+            ]}
+          />
+        )
       }
       record={location}
       load={getProductDiagramDetail({ id_ViTriKho, maCN })}

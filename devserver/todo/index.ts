@@ -22,17 +22,32 @@ const titles = [
 export const todo: Area = (accounts, outside) => {
   const { rows, byId } = entriesOf(accounts);
   const [manager, inspector] = ['QEL000001', 'QEL000102'].map(maNS => accounts.of(maNS)!.person);
-  for (const number of times(8, n => n)) {
+  const comments = records<TodoComment>([], 'id', 'TODO_404', 'Không tìm thấy tin nhắn');
+  const add = (number: number, tieuDe: string, parent = 0) => {
     const [giver, performer] = number % 2 ? [manager, inspector] : [inspector, manager];
     const thoiGianBatDau = Date.parse(day(number - 3));
-    rows.all.push({
-      ...{ id: rows.newId(), parent: 0, loai: 1, xacNhan: {}, images: [], thoiGianLam1Ngay: 60 },
-      ...{ tieuDe: pick(titles, number), thoiGianBatDau, thoiGianKetThuc: thoiGianBatDau + DAY },
-      ...{ tinhTrang: 1, hoanThanh: false, nguoiTao: giver.userID, nguoiThucHien: [performer.userID] },
-    });
+    const hoanThanh = number === 4;
+    const row: CalendarRow = {
+      ...{ id: rows.newId(), parent, loai: 1, xacNhan: {}, images: [], thoiGianLam1Ngay: 60, tieuDe },
+      ...{ thoiGianBatDau, thoiGianKetThuc: thoiGianBatDau + DAY, hoanThanh },
+      ...{ tinhTrang: hoanThanh ? 3 : 1 + Number(number === 5), nguoiTao: giver.userID },
+      ...{ thoiGianHoanThanh: hoanThanh ? thoiGianBatDau + DAY / 4 : null },
+      nguoiThucHien: [performer.userID],
+    };
+    rows.all.push(row);
+    return { row, people: [performer, giver] };
+  };
+  for (const number of times(8, n => n)) {
+    const { row, people } = add(number, pick(titles, number));
+    ['Chiều nay tôi làm nhé', 'Nhớ chụp ảnh giúp tôi'].forEach((noiDung, place) =>
+      comments.all.push({
+        ...{ id: comments.newId(), id_lich: row.id, noiDung, user: personOf(people[place]) },
+        thoiGian: row.thoiGianBatDau - place * 3_600_000,
+      }),
+    );
+    if (number === 2) add(number, 'Ghi lại lỗi từng công đoạn', row.id);
   }
 
-  const comments = records<TodoComment>([], 'id', 'TODO_404', 'Không tìm thấy tin nhắn');
   const shown = (row: CalendarRow): TodoItem => ({
     ...{ id: row.id, tenCongViec: row.tieuDe, hoanThanh: Boolean(row.hoanThanh) },
     ...{ thoiGianBatDau: row.thoiGianBatDau, thoiGianKetThuc: row.thoiGianKetThuc },

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { FileRow } from '@/components/files/FileRow';
 import { ChoiceSheet } from '@/components/layers/ChoiceSheet';
+import { distinctKeys } from '@/components/lists/parts';
 import { Strings } from '@/i18n';
 import { dialogs } from '@/notices/dialogs';
 import { chooseDocuments, choosePhotos, type PickedFile } from '@/platform/filePicker';
@@ -29,6 +30,7 @@ const pictureOf = ({ type, urlTaiLieu }: TodoFile) =>
 export function TodoFiles({ todoId, files, onChange }: Props) {
   const [choosing, setChoosing] = useState(false);
   const { userID } = useUser();
+  const keyOf = distinctKeys(files, ({ id }) => String(id));
 
   const addBy = (pick: () => Promise<PickedFile[]>, upload: Upload) => async () => {
     const picked = await pick();
@@ -42,9 +44,9 @@ export function TodoFiles({ todoId, files, onChange }: Props) {
   return (
     <>
       <SectionHeading title="Tệp đính kèm" action="Thêm tệp" onPress={() => setChoosing(true)} />
-      {files.map(file => (
+      {files.map((file, place) => (
         <FileRow
-          key={file.id}
+          key={keyOf(file, place)}
           file={{ name: file.tenTaiLieu, type: file.type, picture: pictureOf(file) }}
           onPress={() => dispatch(downloadFile(file))}
           onDelete={file.userID === userID ? () => void remove(file) : undefined}

@@ -4,6 +4,7 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { FileRow } from '@/components/files/FileRow';
 import { useRead } from '@/components/hooks/useRead';
 import { Icon } from '@/components/icons/Icon';
+import { distinctKeys } from '@/components/lists/parts';
 import { MessageBar } from '@/components/threads/MessageBar';
 import { Strings } from '@/i18n';
 import { dispatch, useAppSelector, useUser } from '@/store/hooks';
@@ -19,6 +20,7 @@ export function TodoThread({ todoId, onSent }: { todoId: number; onSent: () => v
   const { results, next } = useAppSelector(state => state.TodoDetailReducer.comments);
   const { state, read } = useRead(getMessages(todoId));
   const failed = state === 'failed';
+  const keyOf = distinctKeys(results, ({ id }) => String(id));
   return (
     <>
       <SectionHeading title="Trao đổi" />
@@ -27,8 +29,8 @@ export function TodoThread({ todoId, onSent }: { todoId: number; onSent: () => v
         send={(text, file) => sendTodoMessage(todoId, text, file)}
         onSent={onSent}
       />
-      {results.map(comment => (
-        <Message key={comment.id} comment={comment} />
+      {results.map((comment, place) => (
+        <Message key={keyOf(comment, place)} comment={comment} />
       ))}
       {state === 'loading' && <ActivityIndicator color={AppColors.secondary2} />}
       {(failed || (next && results.length > 0)) && (

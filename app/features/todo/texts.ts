@@ -1,5 +1,5 @@
 export const texts = {
-  list: 'Công việc được giao',
+  list: 'Giao việc',
   listAssigned: 'Việc của tôi',
   listDelivered: 'Việc đã giao',
   noAssigned: 'Chưa có việc nào được giao cho bạn',

@@ -99,7 +99,7 @@ function Details({ asked }: { asked: number }) {
   const { id, nguoiGiaoViec } = value;
   /** A notification about it can bring it anew while it is being changed. */
   const arrive = (item: TodoItem) => {
-    const told = { ...formOf(item), id: asked };
+    const told = formOf(item);
     const { checkList, files } = told;
     change(held => ({ ...withChanges(told, stored, held), checkList, files }));
     setStored(told);

@@ -15,7 +15,7 @@ import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { dispatch, useAppSelector } from '@/store/hooks';
 import type { PagedList } from '@/store/pagedList';
-import { AppColors, font } from '@/theme';
+import { AppColors, font, scaleSize } from '@/theme';
 import { parseDate } from '@/utils/dates';
 import { sectionsBy } from '@/utils/sectionsBy';
 
@@ -76,7 +76,7 @@ export default function TodoList() {
       title={texts.list}
       right={
         <>
-          <FilterIconButton onPress={() => setFilters(true)} />
+          <FilterIconButton onPress={() => setFilters(true)} style={styles.filter} />
           <AddButton onPress={() => navigate('TodoDetails')} />
         </>
       }
@@ -117,6 +117,7 @@ export default function TodoList() {
 }
 
 const styles = StyleSheet.create({
+  filter: { marginRight: scaleSize(10) },
   header: { backgroundColor: AppColors.section, marginBottom: 0 },
   title: font(14, 'bold', AppColors.white),
 });

@@ -19,7 +19,7 @@ export function HeaderMenu({ entries }: { entries: HeaderMenuEntry[] }) {
   const hide = () => setOpen(false);
   return (
     <>
-      <ButtonAction iconName="menu" iconSize={28} onPress={() => setOpen(true)} />
+      <ButtonAction iconName="menu" iconSize={24} onPress={() => setOpen(true)} />
       <ModalLayer visible={open} onBack={hide} onBackdropPress={hide} dim={0.1} slide={150} fade>
         <View style={[styles.menu, { marginTop: top + AppMetrics.header }]}>
           {entries.map(({ text, onPress }, place) => (

@@ -43,9 +43,10 @@ export function LocationDiagram<C extends Cell>({
   ...list
 }: Props<C>) {
   const groups = useMemo(() => sectionsBy(cells, ({ day }) => day), [cells]);
-  // A row of shelving stays as the user left it until something else is searched for.
+  // A row of shelving stays as the user left it until something else is asked for: then none are here meanwhile.
   const [turned, setTurned] = useState({ search, keys: new Set<string>() });
-  if (turned.search !== search) setTurned({ search, keys: new Set() });
+  if (turned.search !== search || (!groups.length && turned.keys.size))
+    setTurned({ search, keys: new Set() });
   const isOpen = (key: string) => turned.keys.has(key) !== (search !== '');
   const turn = (key: string) => {
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);

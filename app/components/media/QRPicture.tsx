@@ -3,6 +3,7 @@ import { useMemo } from 'react';
 import Svg, { Path } from 'react-native-svg';
 
 import { AppColors } from '@/theme';
+import { asText } from '@/utils/common';
 
 type Level = 'L' | 'M' | 'Q' | 'H';
 
@@ -16,7 +17,7 @@ interface Props {
 
 /** The dark squares, row by row. */
 function darkPath(text: string, errorCorrectionLevel: Level) {
-  const { size, data } = create(text, { errorCorrectionLevel }).modules;
+  const { size, data } = create(asText(text), { errorCorrectionLevel }).modules;
   const path = [...data].map((dark, place) =>
     dark ? `M${place % size} ${Math.floor(place / size)}h1v1h-1z` : '',
   );

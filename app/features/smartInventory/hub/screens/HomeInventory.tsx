@@ -9,7 +9,7 @@ import { dispatch } from '@/store/hooks';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 
 import { smartInventoryReceivedDataSuccess } from '../../stock/actions';
-import { getBooleanUseCheckingMachine } from '../checkingMachine';
+import { getBooleanUseCheckingMachine } from '../khoCommon';
 
 export default function HomeInventory() {
   useEffect(() => {

@@ -7,7 +7,7 @@ import { dispatch, useAppSelector } from '@/store/hooks';
 import { AppColors, AppMetrics, font, scaleSize } from '@/theme';
 
 import { smartInventoryReceivedDataSuccess } from '../../stock/actions';
-import { setBooleanUseCheckingMachine } from '../checkingMachine';
+import { setBooleanUseCheckingMachine } from '../khoCommon';
 
 const MACHINE = 'Sử dụng máy kiểm kho';
 

@@ -6,6 +6,7 @@ import { auth } from './auth';
 import { calendar } from './calendar';
 import { files } from './files';
 import { hiTech } from './hi_tech';
+import { hrm } from './hrm';
 import { meetingroom } from './meetingroom';
 import { notifications } from './notification';
 import { planned } from './planned';
@@ -22,6 +23,7 @@ import { trafficLight } from './trafficLight';
 import { sampleUsers } from './user';
 
 export const areas: Area[] = [
+  ...hrm,
   ...approval,
   ...quality,
   ...smartInventory,

@@ -45,6 +45,29 @@ export function appendPage<T>(
   };
 }
 
+/**
+ * A page 1 with what the user has added, changed and removed while it was on its way: the back end had answered
+ * before. `asked` is the list as it was then.
+ */
+export function withChangedRows<T>(
+  page: PagedList<T>,
+  asked: PagedList<T>,
+  now: PagedList<T>,
+  idOf: IdOf<T> = idField,
+): PagedList<T> {
+  if (asked.results === now.results) return page;
+  const byId = ({ results }: PagedList<T>) => new Map(results.map(row => [idOf(row), row]));
+  const [told, before, held] = [page, asked, now].map(byId);
+  const isNew = (row: T) => !before.has(idOf(row)) && !told.has(idOf(row));
+  const kept = page.results
+    .filter(row => held.has(idOf(row)) || !before.has(idOf(row)))
+    .map(row => {
+      const changed = held.get(idOf(row));
+      return changed && changed !== before.get(idOf(row)) ? changed : row;
+    });
+  return { ...page, results: [...now.results.filter(isNew), ...kept] };
+}
+
 export const removeById = <T>(rows: readonly T[], id: unknown, idOf: IdOf<T> = idField): T[] =>
   rows.filter(row => !sameId(idOf(row), id));
 

@@ -1,6 +1,7 @@
 import type { SlicesState } from '@/store/createReducer';
 
 import type { Feature } from '../manifest';
+import { posts } from './posts';
 import { HrmSlice } from './slice';
 import { texts } from './texts';
 
@@ -19,4 +20,4 @@ declare global {
 const base: Feature = { key: 'hrm', slices, texts: { Hrm: texts } };
 
 /** The company's own network: its people, their posts and their chat. */
-export const hrm: Feature[] = [base];
+export const hrm: Feature[] = [base, posts];

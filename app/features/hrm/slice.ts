@@ -8,9 +8,9 @@ import {
   HRM_ME,
   type HrmChatMessage,
   type HrmComment,
-  type HrmPost,
   type NhanSuItem,
   type PageRecord,
+  type PostList,
   PREFIX,
 } from './types';
 
@@ -24,10 +24,10 @@ export const HrmSlice = featureSlice('Hrm', PREFIX, 'HRM', {
   lastmaNSID: '' as number | string,
   actionID: { isReloadHistory: false, lastMaNSView: '', lastMaNS_History: '' },
   lastStateRoute: HRM_ME as string,
-  dataUserHistory: emptyPage<HrmPost>(),
-  dataMyHistory: emptyPage<HrmPost>(),
-  dataAllHistory: emptyPage<HrmPost>(),
-  dataCurrentPage: emptyPage<HrmPost>(),
+  dataUserHistory: emptyPage() as PostList,
+  dataMyHistory: emptyPage() as PostList,
+  dataAllHistory: emptyPage() as PostList,
+  dataCurrentPage: emptyPage() as PostList,
   /** The one thread that is open. */
   currentListComment: emptyPage<HrmComment>(),
   /** The codes whom the user follows. */

@@ -1,3 +1,4 @@
+import type { PagedList } from '@/store/pagedList';
 import type { Told } from '@/utils/common';
 
 export const PREFIX = 'app/features/hrm/';
@@ -62,12 +63,17 @@ export interface HrmPost {
   created_time: string;
   /** Comments and their replies. */
   countMessage: number;
-  modified_time?: string;
   /** The signed-in user's own reaction, 0 for none. */
   yourReaction?: number;
   /** The kinds of reaction it has, and how many there are. */
   listReaction?: Told<number>;
   countReaction?: number;
+}
+
+/** Posts of one person or page, or the feed. */
+export interface PostList extends PagedList<HrmPost> {
+  /** Whose code was asked for; missing until a first page has come. */
+  of?: string;
 }
 
 /** A comment; those under a post hold the replies to them. */

@@ -1,0 +1,46 @@
+import { actionsOf } from '@/store/actions';
+
+import { type HrmPost, type PostFile, type PostStatus, PREFIX } from '../types';
+
+const action = actionsOf(PREFIX, async () => (await import('./sagas')).PostSagas);
+
+export interface PostsQuery {
+  /** The person or page whose posts are asked for; for the feed the user's own code. */
+  maNSCheck: string;
+  status: PostStatus;
+}
+
+interface PostText {
+  text: string;
+  /** All the post is to have, also those that are stored already. */
+  files: PostFile[];
+  typePost: string;
+}
+
+export interface NewPost extends PostText {
+  /** On whose timeline or page it is written. */
+  postToUser: string;
+}
+
+export interface ChangedPost extends PostText {
+  idPost: number;
+}
+
+type Answer<R> = (reply: R) => void;
+
+export const getHrm_ListPost = action(
+  'HRM_GET_LIST_POST',
+  (loadMore: boolean, data: PostsQuery, onDone?: () => void) => ({ loadMore, data, onDone }),
+);
+export const onAddHrm_Post = action('HRM_ADD_POST', (data: NewPost, onSuccess?: Answer<HrmPost>) => ({
+  data,
+  onSuccess,
+}));
+export const onEditHrm_Post = action('HRM_EDIT_POST', (data: ChangedPost, onSuccess?: Answer<HrmPost>) => ({
+  data,
+  onSuccess,
+}));
+export const onDeleteHrm_Post = action('HRM_DELETE_POST', (data: { id: number }, onSuccess?: () => void) => ({
+  data,
+  onSuccess,
+}));

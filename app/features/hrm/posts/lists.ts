@@ -1,0 +1,43 @@
+import { AppStore } from '@/store/AppStore';
+import { putFirst, removeById } from '@/store/pagedList';
+
+import { updateHrmState } from '../slice';
+import { HRM_ALL_HISTORY, HRM_ME, HRM_PAGE, HRM_USER, type HrmPost, type PostStatus } from '../types';
+
+/** Where the slice holds the posts of each kind of list. */
+export const fieldOf = {
+  [HRM_ALL_HISTORY]: 'dataAllHistory',
+  [HRM_ME]: 'dataMyHistory',
+  [HRM_USER]: 'dataUserHistory',
+  [HRM_PAGE]: 'dataCurrentPage',
+} as const;
+
+type Change = (posts: HrmPost[], of: string, status: PostStatus) => HrmPost[];
+
+/** A post can be in several lists. They are changed as they are now, and left alone where nothing changes. */
+function changeLists(change: Change) {
+  const state = AppStore.getState().HrmReducer;
+  const changed: Partial<typeof state> = {};
+  for (const [status, field] of Object.entries(fieldOf) as [PostStatus, (typeof fieldOf)[PostStatus]][]) {
+    const list = state[field];
+    if (list.of === undefined) continue;
+    const results = change(list.results, list.of, status);
+    if (results !== list.results) changed[field] = { ...list, results };
+  }
+  if (Object.keys(changed).length) AppStore.dispatch(updateHrmState(changed));
+}
+
+/** Shows a new post on top of the feed and of the timeline or page it was written on. */
+export const addToLists = (post: HrmPost, postToUser: string) =>
+  changeLists((posts, of, status) =>
+    status === HRM_ALL_HISTORY || of === postToUser ? putFirst(posts, post) : posts,
+  );
+
+/** Changes a post wherever it is shown: after a reaction, a comment, an edit. */
+export const changePost = (id: number, change: (post: HrmPost) => HrmPost) =>
+  changeLists(posts =>
+    posts.some(post => post.id === id) ? posts.map(post => (post.id === id ? change(post) : post)) : posts,
+  );
+
+export const removeFromLists = (id: number) =>
+  changeLists(posts => (posts.some(post => post.id === id) ? removeById(posts, id) : posts));

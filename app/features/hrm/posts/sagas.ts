@@ -1,0 +1,67 @@
+import { call, put, select } from '@/store/effects';
+import { appendPage, emptyPage, withChangedRows } from '@/store/pagedList';
+import { latest, send, type WatcherList } from '@/store/watchers';
+import { answer, asideWorker, sliceWorker } from '@/store/workers';
+
+import { HrmSlice, updateHrmState } from '../slice';
+import { HRM_ALL_HISTORY, type PostList } from '../types';
+import * as actions from './actions';
+import { addToLists, changePost, fieldOf, removeFromLists } from './lists';
+import * as services from './services';
+
+export const PostSagas: WatcherList = [
+  latest(
+    actions.getHrm_ListPost,
+    // Every list shows by itself that it loads, and no other screen of the network is covered for it.
+    asideWorker(HrmSlice, function* ({ loadMore, data, onDone }) {
+      const field = fieldOf[data.status];
+      const heldNow = function* () {
+        const list = (yield* select(state => state.HrmReducer))[field];
+        // Those of somebody else are no beginning.
+        return list.of === data.maNSCheck ? list : (emptyPage() as PostList);
+      };
+      try {
+        const asked = yield* heldNow();
+        const reply = yield* call(services.getPosts, { ...data, iPage: loadMore ? asked.page + 1 : 1 });
+        const now = yield* heldNow();
+        const page = appendPage(now, reply.data.results, loadMore);
+        const list = loadMore ? page : withChangedRows(page, asked, now);
+        yield* put(updateHrmState({ [field]: { ...list, of: data.maNSCheck }, lastStateRoute: data.status }));
+        if (data.status === HRM_ALL_HISTORY) {
+          const { actionID } = yield* select(state => state.HrmReducer);
+          yield* put(updateHrmState({ actionID: { ...actionID, isReloadHistory: false } }));
+        }
+      } finally {
+        answer(onDone);
+      }
+    }),
+    // The feed goes on loading while the own timeline does.
+    ({ data }) => data.status,
+  ),
+  send(
+    actions.onAddHrm_Post,
+    sliceWorker(HrmSlice, function* ({ data, onSuccess }) {
+      const { results } = (yield* call(services.addPost, data)).data;
+      addToLists(results, data.postToUser);
+      answer(onSuccess, results);
+    }),
+  ),
+  send(
+    actions.onEditHrm_Post,
+    sliceWorker(HrmSlice, function* ({ data, onSuccess }) {
+      const { results } = (yield* call(services.editPost, data)).data;
+      changePost(data.idPost, () => results);
+      answer(onSuccess, results);
+    }),
+    ({ data }) => data.idPost,
+  ),
+  send(
+    actions.onDeleteHrm_Post,
+    sliceWorker(HrmSlice, function* ({ data, onSuccess }) {
+      yield* call(services.deletePost, data.id);
+      removeFromLists(data.id);
+      answer(onSuccess);
+    }),
+    ({ data }) => data.id,
+  ),
+];

@@ -1,0 +1,5 @@
+import type { Area } from '../area';
+import { posts } from './posts';
+
+/** The staff network: a file for each group of its screens. */
+export const hrm: Area[] = [posts];

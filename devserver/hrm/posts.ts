@@ -1,0 +1,178 @@
+import type { getPosts } from '@/features/hrm/posts/services';
+import { type HrmPost, isPageCode, type PostFile, type ReactionEntry } from '@/features/hrm/types';
+
+import { type Area, type ReplyTo, shared } from '../area';
+import { colleagues, people, type Person } from '../company';
+import { pick, times } from '../demo';
+import { type Call, Refusal } from '../http';
+import { page, records } from '../records';
+import { keep } from '../uploads';
+import { pagesOf } from './pages';
+import { pageTexts, postTexts } from './postTexts';
+
+const PAGE = 20;
+const HOUR = 3_600_000;
+
+export interface StoredPost {
+  id: number;
+  typePost: string;
+  /** Who wrote it: a person or a page. */
+  maNS: string;
+  /** On whose timeline or page it stands. */
+  postToUser: string;
+  text: string;
+  /** By their paths on the file server. */
+  files: PostFile[];
+  created: number;
+  /** By who reacted. */
+  reactions: Map<string, number>;
+  countMessage: number;
+}
+
+const kindOf = (mime: string) => (mime.startsWith('video') ? 'video' : 'image');
+
+function demoFiles(count: number, video: boolean | undefined, number: number): PostFile[] {
+  const pictures = times(count, (place): PostFile => {
+    const name = `Ảnh ${number}-${place}.png`;
+    return { uri: `posts/${encodeURIComponent(name)}`, type: 'image', mime: 'image/png', name };
+  });
+  if (video)
+    pictures.push({ uri: 'y_tuong/thao_tac.mp4', type: 'video', mime: 'video/mp4', name: 'thao_tac.mp4' });
+  return pictures;
+}
+
+/** The posts of the staff network, newest first; comments and reactions change them here. */
+export const postsOf = shared(accounts => {
+  const pages = pagesOf(accounts);
+  const all = times(1000, (place): StoredPost => {
+    const id = 1001 - place;
+    const isNews = place % 6 === 4;
+    const { maNS } = isNews ? pick(pages, place >> 2) : pick(colleagues, place * 7);
+    const [text, pictures, video] = isNews ? pick(pageTexts, place >> 2) : pick(postTexts, place - 1);
+    return {
+      id,
+      typePost: isNews ? 'NEWS' : 'POST',
+      maNS,
+      postToUser: maNS,
+      text,
+      files: demoFiles(pictures, video, id),
+      created: Date.now() - (place * place * 0.01 + place * 2.3 - 2) * HOUR,
+      reactions: new Map(
+        times((place * 5) % 13, number => [
+          pick(colleagues, place + number).maNS,
+          1 + ((place * number) % 6),
+        ]),
+      ),
+      countMessage: 0,
+    };
+  });
+  return records(all, 'id', 'POST_404', 'Bài viết không còn nữa');
+});
+
+/** A person or a page, as its posts name it. */
+const authorsOf = shared(accounts => {
+  const pages = pagesOf(accounts);
+  return (code: string) => {
+    const { hoTen, avatarUrl, ...rest } =
+      pages.find(({ maNS }) => maNS === code) ?? accounts.of(code)?.person ?? people[0];
+    return { hoTen, avatarUrl, tenChucVu_HienThi: 'tenChucVu' in rest ? rest.tenChucVu : '' };
+  };
+});
+
+const refuse = () => {
+  throw new Refusal(403, 'NO_RIGHT', 'Bạn không có quyền sửa bài viết này');
+};
+
+export const posts: Area = accounts => {
+  const pages = pagesOf(accounts);
+  const posts = postsOf(accounts);
+  const authorOf = authorsOf(accounts);
+  const moderates = (code: string, { maNS, permissions }: Person) =>
+    permissions.includes('hrmAdmin') ||
+    pages.some(page => page.maNS === code && page.moderators.includes(maNS));
+
+  const shown = (post: StoredPost, { headers }: Call, user: Person): HrmPost => {
+    const { created, reactions, postToUser, files, ...record } = post;
+    const kinds = [...reactions.values()];
+    return {
+      ...record,
+      ...authorOf(post.maNS),
+      idPost_text: post.typePost === 'IDEA' ? `${post.id}_IDEA` : String(post.id),
+      files: files.map(file => ({ ...file, uri: `http://${headers.host}/office_files/${file.uri}` })),
+      created_time: new Date(created).toISOString(),
+      yourReaction: reactions.get(user.maNS) ?? 0,
+      listReaction: [...new Set(kinds)],
+      countReaction: kinds.length,
+    };
+  };
+
+  /** Those named by an address stay, the others are new. */
+  const storedFiles = (sent: unknown, held: PostFile[]): PostFile[] => {
+    const files = [sent ?? []].flat() as File[];
+    if (files.length > 10) throw new Refusal(400, 'TOO_MANY', 'Chỉ được đăng tối đa 10 file');
+    return files.flatMap(file =>
+      file.name.includes('http')
+        ? held.filter(({ uri }) => file.name.endsWith(`/${uri}`))
+        : { uri: keep(file), type: kindOf(file.type), mime: file.type, name: file.name },
+    );
+  };
+  const checked = ({ text, files }: Pick<StoredPost, 'text' | 'files'>) => {
+    if (!text.trim() && !files.length) throw new Refusal(400, 'EMPTY', 'Bài viết chưa có nội dung');
+    return { text, files };
+  };
+
+  return {
+    rights: ['hrmAdmin'],
+    routes: {
+      'GET /zund/api/hrm/posts': (call, user): ReplyTo<typeof getPosts> => {
+        const { status, maNSCheck } = call.query;
+        const asked = posts.all.filter(
+          ({ maNS, postToUser }) => status === 'all' || [maNS, postToUser].includes(maNSCheck),
+        );
+        return { results: page(asked, call.query, PAGE).map(post => shown(post, call, user)) };
+      },
+      'POST /zund/api/hrm/posts': (call, user) => {
+        const { typePost, text = '', postToUser, files } = call.body;
+        if (isPageCode(postToUser) && !moderates(postToUser, user)) refuse();
+        const post: StoredPost = {
+          id: posts.newId(),
+          typePost,
+          maNS: isPageCode(postToUser) ? postToUser : user.maNS,
+          postToUser,
+          ...checked({ text, files: storedFiles(files, []) }),
+          created: Date.now(),
+          reactions: new Map(),
+          countMessage: 0,
+        };
+        posts.all.unshift(post);
+        return { results: shown(post, call, user) };
+      },
+      'POST /zund/api/hrm/posts/edit': (call, user) => {
+        const { idPost, typePost, text = '', files } = call.body;
+        const post = posts.find(idPost);
+        if (post.maNS !== user.maNS && !moderates(post.maNS, user)) refuse();
+        Object.assign(post, { typePost, ...checked({ text, files: storedFiles(files, post.files) }) });
+        return { results: shown(post, call, user) };
+      },
+      'DELETE /zund/api/hrm/posts/:id': ({ params }, user) => {
+        const { maNS, postToUser } = posts.find(params.id);
+        if (![maNS, postToUser].includes(user.maNS) && !moderates(maNS, user)) refuse();
+        posts.remove(params.id);
+        return { message: 'SUCCESS' };
+      },
+      'POST /zund/api/hrm/reactions': (call, user) => {
+        const { idPost, idReaction } = call.body;
+        const post = posts.find(idPost);
+        if (Number(idReaction)) post.reactions.set(user.maNS, Number(idReaction));
+        else post.reactions.delete(user.maNS);
+        return { results: shown(post, call, user) };
+      },
+      'GET /zund/api/hrm/reactions': ({ query }) => ({
+        results: [...posts.find(query.idPost).reactions].map(([code, idReaction], place): ReactionEntry => {
+          const { hoTen, avatarUrl, tenDonVi } = accounts.of(code)!.person;
+          return { id: place + 1, idReaction, maNS: code, hoTen, avatarUrl, tenDonViCha: tenDonVi };
+        }),
+      }),
+    },
+  };
+};

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { type ReactElement, type ReactNode, useEffect, useRef } from 'react';
+import { type ComponentProps, type ReactElement, type ReactNode, useEffect, useRef } from 'react';
 import type { ListRenderItem } from 'react-native';
 
 import type { AppAction } from '@/store/createReducer';
@@ -8,6 +8,7 @@ import { reloadShown, useRead } from '../hooks/useRead';
 import { AppFlatList } from '../lists/AppFlatList';
 import { type SignalledSlice, useSliceStatus } from '../screens/BusyAndError';
 import { FeatureScreen } from '../screens/FeatureScreen';
+import { SearchHeader } from '../screens/SearchHeader';
 import { type Decision, DecisionBar, type Opening } from './DecisionBar';
 import { type RecordRow, RecordRows } from './RecordRows';
 
@@ -16,8 +17,8 @@ export interface DocumentProps<T, L> {
   title: string;
   /** In the title bar. */
   right?: ReactNode;
-  /** In place of the title bar, such as one with a search. */
-  header?: ReactNode;
+  /** From `useSearch`, with the placeholder. */
+  search?: Partial<ComponentProps<typeof SearchHeader>>;
   /** From `useRecord`: nothing is drawn and nothing can be decided before it is there. */
   record: T | undefined;
   /** Asks for the record; sent at opening, after a decision and when pulled. */
@@ -48,7 +49,7 @@ export function DocumentScreen<T, L = never>({
   slice,
   title,
   right,
-  header,
+  search,
   record,
   load,
   rows = noLines,
@@ -85,7 +86,12 @@ export function DocumentScreen<T, L = never>({
   };
 
   return (
-    <FeatureScreen slice={slice} title={title} right={right} header={header}>
+    <FeatureScreen
+      slice={slice}
+      title={title}
+      right={right}
+      header={search && <SearchHeader title={title} goBack={navigation.goBack} {...search} />}
+    >
       {record && renderContent ? (
         renderContent(reload)
       ) : (

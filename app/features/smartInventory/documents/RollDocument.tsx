@@ -28,7 +28,7 @@ export interface Removal<Roll> {
 
 interface Props<T, Material, Roll> extends Pick<
   DocumentProps<T, Roll>,
-  'slice' | 'title' | 'header' | 'record' | 'load' | 'decisions' | 'children'
+  'slice' | 'title' | 'search' | 'record' | 'load' | 'decisions' | 'children'
 > {
   fields: (record: T) => [label: string, value: string | number | null | undefined][];
   materials: Told<Material>;

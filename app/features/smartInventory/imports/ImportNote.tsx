@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
@@ -9,7 +8,6 @@ import { HeaderMenu } from '@/components/layers/HeaderMenu';
 import { useSelectMode } from '@/components/lists/useSelectMode';
 import { TickBox } from '@/components/rows/CheckRow';
 import type { SignalledSlice } from '@/components/screens/BusyAndError';
-import { SearchHeader } from '@/components/screens/SearchHeader';
 import { Strings } from '@/i18n';
 import { dialogs } from '@/notices/dialogs';
 import type { AppAction } from '@/store/createReducer';
@@ -52,7 +50,6 @@ const fieldsOf = (note: PhieuNhapItem): [string, string | undefined][] => [
 
 /** An import note with the rolls that came in on it; from here they go on to their location. */
 export function ImportNote({ slice, params, held, load, removal, onTakeIn }: Props) {
-  const { goBack } = useNavigation();
   const { search, props } = useSearch('type');
   /** The material whose rolls are shown; 0 for all. */
   const [id_NPL, setMaterial] = useState(0);
@@ -72,15 +69,11 @@ export function ImportNote({ slice, params, held, load, removal, onTakeIn }: Pro
     <RollDocument
       slice={slice}
       title={texts.listImportRemmant}
-      header={
-        <SearchHeader
-          title={texts.listImportRemmant}
-          placeHolder={Strings.common.buttonSearch}
-          goBack={goBack}
-          {...props}
-          navRight={<HeaderMenu entries={entries} />}
-        />
-      }
+      search={{
+        ...props,
+        placeHolder: Strings.common.buttonSearch,
+        navRight: <HeaderMenu entries={entries} />,
+      }}
       record={note}
       load={load({ ...params, id_NPL })}
       fields={fieldsOf}

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useMemo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
@@ -10,7 +9,6 @@ import { AppSectionList } from '@/components/lists/AppSectionList';
 import { useSelectMode } from '@/components/lists/useSelectMode';
 import { FillBar } from '@/components/locations/FillBar';
 import { TickBox } from '@/components/rows/CheckRow';
-import { SearchHeader } from '@/components/screens/SearchHeader';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
@@ -55,7 +53,6 @@ const Place = ({ day, ngan, soCuon, soLuong, phanTram }: TrucQuanItem) => (
 /** The rolls on a location. */
 export default function DiagramDetail() {
   const { id_ViTriKho } = useParams<'DiagramDetail'>();
-  const { goBack } = useNavigation();
   const { diagram, listTheKhoCuon } = useAppSelector(state => state.DiagramReducer);
   const location = useRecord(diagram, id_ViTriKho, held => held.id_ViTriKho);
   const rolls = location ? listTheKhoCuon : noRolls;
@@ -73,15 +70,7 @@ export default function DiagramDetail() {
     <DocumentScreen
       slice={DiagramSlice}
       title={texts.diagramsDetail}
-      header={
-        <SearchHeader
-          title={texts.diagramsDetail}
-          goBack={goBack}
-          placeHolder="Tìm kiếm"
-          navRight={<HeaderMenu entries={entries} />}
-          {...props}
-        />
-      }
+      search={{ ...props, placeHolder: 'Tìm kiếm', navRight: <HeaderMenu entries={entries} /> }}
       record={location}
       load={getInventoryDiagramDetail({ id_ViTriKho })}
       reloads

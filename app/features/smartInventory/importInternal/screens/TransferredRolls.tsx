@@ -1,10 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
-
 import type { Decision } from '@/components/documents/DecisionBar';
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
 import { useSearch } from '@/components/hooks/useSearch';
 import { emptySign } from '@/components/lists/parts';
-import { SearchHeader } from '@/components/screens/SearchHeader';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
@@ -29,7 +26,6 @@ const renderRoll = ({ item }: { item: TheKhoCuonItem }) => (
 /** The rolls another warehouse has issued for a note: all of them come in at once, also those a search hides. */
 export default function TransferredRolls() {
   const params = useParams<'ImportInternalCreate'>();
-  const { goBack } = useNavigation();
   const { listPhieuXuat_TheKhoCuon, issuedFor } = useAppSelector(state => state.ImportInternalReducer);
   const rolls = issuedFor === params.id_PhieuNhapKho ? listPhieuXuat_TheKhoCuon : undefined;
   const { search, props } = useSearch('type');
@@ -54,14 +50,7 @@ export default function TransferredRolls() {
     <DocumentScreen
       slice={ImportInternalSlice}
       title={texts.createImport}
-      header={
-        <SearchHeader
-          title={texts.createImport}
-          placeHolder={Strings.common.buttonSearch}
-          goBack={goBack}
-          {...props}
-        />
-      }
+      search={{ ...props, placeHolder: Strings.common.buttonSearch }}
       record={rolls}
       load={getDataCreateImportInternal(params)}
       heading={(shown?.length === 0 && emptySign(Strings.common.emptyList)) || undefined}

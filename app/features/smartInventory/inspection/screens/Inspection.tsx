@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 
 import { FloatingActions } from '@/components/buttons/FloatingButton';
@@ -8,7 +7,6 @@ import { reloadShown } from '@/components/hooks/useRead';
 import { useSearch } from '@/components/hooks/useSearch';
 import { HeaderMenu } from '@/components/layers/HeaderMenu';
 import { useSelectMode } from '@/components/lists/useSelectMode';
-import { SearchHeader } from '@/components/screens/SearchHeader';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
@@ -30,7 +28,6 @@ const noItems: PackingListItem[] = [];
 /** An inspection report: its rolls get their labels here, and go on to their location. */
 export default function Inspection() {
   const params = useParams<'InspectionDetail'>();
-  const { goBack } = useNavigation();
   const { giamDinhNPL, listItemDetail } = useAppSelector(state => state.InspectionReducer);
   const report = useRecord(giamDinhNPL, params.id_GiamDinhNPL, held => held.id_GiamDinhNPL);
   const items = report ? listItemDetail : noItems;
@@ -60,15 +57,7 @@ export default function Inspection() {
     <DocumentScreen
       slice={InspectionSlice}
       title={texts.detailBBGD}
-      header={
-        <SearchHeader
-          title={texts.detailBBGD}
-          placeHolder="Tìm kiếm .."
-          goBack={goBack}
-          {...props}
-          navRight={<HeaderMenu entries={entries} />}
-        />
-      }
+      search={{ ...props, placeHolder: 'Tìm kiếm ..', navRight: <HeaderMenu entries={entries} /> }}
       record={report}
       load={getInspectionDetail({ ...params, search: '' })}
       reloads

@@ -9,7 +9,6 @@ import { useSelectMode } from '@/components/lists/useSelectMode';
 import { TickBox } from '@/components/rows/CheckRow';
 import type { SignalledSlice } from '@/components/screens/BusyAndError';
 import { Strings } from '@/i18n';
-import { dialogs } from '@/notices/dialogs';
 import type { AppAction } from '@/store/createReducer';
 import { scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
@@ -17,10 +16,10 @@ import { formatNumber } from '@/utils/numbers';
 
 import { MaterialCard } from '../documents/MaterialCard';
 import { type Removal, RollDocument } from '../documents/RollDocument';
-import { canSmartInventory, NO_RIGHT } from '../permissions';
+import { canSmartInventory } from '../permissions';
 import { texts } from '../texts';
 import { idOfRoll, type TheKhoCuonItem } from '../types';
-import { placeRolls } from '../updateLocation/placeRolls';
+import { placeCards } from '../updateLocation/placeRolls';
 import type { noNotes } from './held';
 import { holds } from './rules';
 import type { PhieuNhapId, PhieuNhapItem, PhieuNhapQuery } from './types';
@@ -57,14 +56,6 @@ export function ImportNote({ slice, params, held, load, removal, onTakeIn }: Pro
   const rolls = note ? held.listPhieuNhap_TheKhoCuon : noRolls;
   const { on, chosen, isChosen, toggle, entries } = useSelectMode(rolls, idOfRoll);
 
-  const place = () => {
-    if (!canSmartInventory()) void dialogs.tell('Cảnh báo', NO_RIGHT, 'warning');
-    else if (chosen.length) placeRolls({ listTheKhoCuon: chosen, listItemDetail: [] });
-    else {
-      const text = 'Hãy chọn tối thiểu 1 cây vải để thực hiện chức năng này';
-      void dialogs.tell('Danh sách trống', text, 'warning');
-    }
-  };
   return (
     <RollDocument
       slice={slice}
@@ -104,7 +95,12 @@ export function ImportNote({ slice, params, held, load, removal, onTakeIn }: Pro
       ]}
     >
       {on && note && (
-        <FloatingButton label={texts.updateLocation} icon="location" onPress={place} style={styles.place} />
+        <FloatingButton
+          label={texts.updateLocation}
+          icon="location"
+          onPress={() => placeCards(chosen)}
+          style={styles.place}
+        />
       )}
     </RollDocument>
   );

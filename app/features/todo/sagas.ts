@@ -27,8 +27,8 @@ function* reloadLists() {
   yield* put(actions.getListTodoDelivered());
 }
 
-/** A to-do or child job that is gone leaves the calendar too. */
-function* leaveCalendar(id: number) {
+/** A to-do or child job that is gone leaves every list, and the days the calendar holds by performer. */
+function* leaveAll(id: number) {
   const rows = yield* leaveLists({ id });
   const { filter } = yield* select(state => state.CalendarReducer);
   yield* put(updateCalendarState({ prepareData: prepareTodoDays(rows, filter) }));
@@ -103,7 +103,7 @@ export const TodoSagas: WatcherList = [
     actions.submitDeleteTodo,
     sliceWorker(TodoDetailSlice, function* ({ id, onSuccess }) {
       yield* call(services.remove, id);
-      yield* leaveCalendar(id);
+      yield* leaveAll(id);
       answer(onSuccess);
     }),
   ),
@@ -127,7 +127,7 @@ export const TodoSagas: WatcherList = [
     actions.submitDeleteChildTodo,
     sliceWorker(TodoDetailSlice, function* ({ id, onSuccess }) {
       yield* call(services.remove, id);
-      yield* leaveCalendar(id);
+      yield* leaveAll(id);
       answer(onSuccess);
     }),
     ({ id }) => id,

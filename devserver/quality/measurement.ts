@@ -61,6 +61,16 @@ const pointsFor = ({ item }: Sewn, tenCo: string): PointOfMeasure[] => {
   }));
 };
 
+interface Position {
+  viTri_ID: number;
+  kichCo: number;
+  /** In Base64. */
+  hinhAnh?: string | null;
+}
+
+const isPhoto = (text?: string | null) =>
+  !text || Buffer.from(text, 'base64').subarray(0, 2).toString('hex') === 'ffd8';
+
 interface Check {
   idKiem: number;
   thoiGianTao: string;
@@ -103,9 +113,11 @@ export const measurement: Area = () => {
   const found = records(sewn, 'id', 'QC_404', 'Chuyền không còn may mã hàng này');
   const checks = records<Check>([], 'idKiem', 'QC_404', 'Không tìm thấy lần đo này');
 
-  const store = (body: any, positions: { viTri_ID: number; kichCo: number }[], date = new Date()) => {
+  const store = (body: any, positions: Position[], date = new Date()) => {
     if (positions.some(({ kichCo }) => typeof kichCo !== 'number'))
       throw new Refusal(400, 'QC_400', 'Kích cỡ đo không hợp lệ');
+    if (!positions.every(({ hinhAnh }) => isPhoto(hinhAnh)))
+      throw new Refusal(400, 'QC_400', 'Không đọc được ảnh');
     checks.all.push({
       idKiem: checks.newId(),
       thoiGianTao: date.toISOString(),

@@ -1,8 +1,9 @@
+import type { ErrorHistoryItem } from '@/features/quality/followUp/types';
 import { tallyWithout } from '@/features/quality/qcLine/results';
 import type * as app from '@/features/quality/qcLine/services';
-import type { LineCounters, QCErrorRecord, TallyEntry } from '@/features/quality/qcLine/types';
+import type { LineCounters, QCErrorRecord, RecordedError, TallyEntry } from '@/features/quality/qcLine/types';
 
-import { type Area, type ReplyTo, type UserHandler, withRight } from '../area';
+import { type Area, type ReplyTo, shared, type UserHandler, withRight } from '../area';
 import { colleagues, items, orderLines, sewingTeams, units } from '../company';
 import { pick, times } from '../demo';
 import { type Call, Refusal } from '../http';
@@ -30,10 +31,13 @@ const line = ({ phongBanID, maDonVi, tenPhongBan }: (typeof sewingTeams)[number]
   tenBoPhan: tenPhongBan,
 });
 
+/** Errors that were noted since the start, for whoever follows them up. */
+export const notedErrors = shared(() => [] as (ErrorHistoryItem & { phongBanID: number })[]);
+
 /** What the reports ask for too. */
 const reported = ['units', 'teams', 'line/clusters'].map(path => `GET /zund/api/qc/${path}`);
 
-export const qcLine: Area = () => {
+export const qcLine: Area = accounts => {
   const found = records(sewn, 'id', 'QC_404', 'Chuyền không còn may mã hàng này');
   const open = records<QCErrorRecord>([], 'id', 'QC_404', 'Không tìm thấy sản phẩm lỗi');
   const counted = new Map<string, LineCounters>();
@@ -66,7 +70,7 @@ export const qcLine: Area = () => {
       throw new Refusal(409, 'QC_409', 'Mã này đang gắn với một sản phẩm lỗi');
     const tally = tallies.get(danChuyen) ?? [];
     tallies.set(danChuyen, tally);
-    open.all.push({
+    const garment: QCErrorRecord = {
       id: ++newest,
       qrcode: body.qrcode,
       ghiChu: body.ghiChu,
@@ -88,8 +92,26 @@ export const qcLine: Area = () => {
           daSua: false,
         };
       }),
-    });
+    };
+    open.all.push(garment);
     count(danChuyen, body.type, { tongKiem: 1, kiemLoi: 1 });
+    return { phongBanID, garment };
+  };
+
+  const noted = notedErrors(accounts);
+  const note = (body: Record<string, any>) => {
+    const { phongBanID, garment } = record(body);
+    const tenBoPhan = sewingTeams.find(team => team.phongBanID === phongBanID)!.tenPhongBan;
+    const thoiGianTao = new Date().toISOString();
+    noted.push(
+      ...garment.errors.map(error => ({ ...error, phongBanID, tenBoPhan, thoiGianTao, trangThai: 1 })),
+    );
+  };
+
+  const markRepaired = (error: RecordedError) => {
+    error.daSua = true;
+    const entry = noted.find(({ idKiem }) => idKiem === error.idKiem);
+    if (entry) Object.assign(entry, { thoiGianSua: new Date().toISOString(), trangThai: 2 });
   };
 
   const repaired = new Set<string>();
@@ -99,7 +121,7 @@ export const qcLine: Area = () => {
     const garment = open.find(id);
     for (const error of garment.errors)
       if (!maLoi || (String(error.maLoi) === maLoi && String(error.idChiTietSP) === idChiTiet))
-        error.daSua = true;
+        markRepaired(error);
     if (garment.errors.some(({ daSua }) => !daSua)) return;
     repaired.add(id);
     open.remove(id);
@@ -195,7 +217,7 @@ export const qcLine: Area = () => {
     },
     'POST /zund/api/qc/line/reached': once(pass),
     'POST /zund/api/qc/line/employees-reached': once(pass),
-    'POST /zund/api/qc/line/error': once(record),
+    'POST /zund/api/qc/line/error': once(note),
     'POST /zund/api/qc/line/cancel': once(({ danChuyenID, type, image }) => {
       if (image) keep(image);
       count(found.find(danChuyenID).id, type, { tongKiem: 1, huyBo: 1 });

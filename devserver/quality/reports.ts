@@ -7,7 +7,7 @@ import { colleagues, customers, type Person, sewingTeams, units } from '../compa
 import { pick, times, written } from '../demo';
 import { answered, type Call, type Handler, Refusal } from '../http';
 import { errors, stations } from './catalogue';
-import { partsOfItem, sewn } from './qcLine';
+import { notedErrors, partsOfItem, sewn } from './qcLine';
 import { reportRights, sees } from './rights';
 
 type Query = Call['query'];
@@ -141,7 +141,15 @@ const ofSeenUnits =
     return handler(call, user);
   };
 
-export const qcReports: Area = () => {
+export const qcReports: Area = accounts => {
+  const historyFor = (teams: Team[], { tuNgay }: Query) =>
+    teams.flatMap(team => [
+      ...historyOf(team, tuNgay),
+      ...notedErrors(accounts).filter(
+        ({ phongBanID, thoiGianTao }) =>
+          phongBanID === team.phongBanID && written(thoiGianTao).startsWith(tuNgay),
+      ),
+    ]);
   const routes: Record<string, UserHandler> = {
     'GET /zund/api/qc/reports/units': (_, user): ReplyTo<typeof app.getUnits> => ({
       results: unitsFor(user).map(unit => ({
@@ -178,11 +186,12 @@ export const qcReports: Area = () => {
       listKCS: colleagues.filter(({ maChucVu }) => maChucVu === 'KCS'),
     }),
     'GET /zund/api/qc/history/unit': ({ query }): ReplyTo<typeof followUp.getErrorsOfUnit> =>
-      teamsOf(query.donViID).flatMap(team => historyOf(team, query.tuNgay)),
+      historyFor(teamsOf(query.donViID), query),
     'GET /zund/api/qc/history/line': ({ query }): ReplyTo<typeof followUp.getErrorsOfLine> =>
-      sewingTeams
-        .filter(({ phongBanID }) => String(phongBanID) === query.phongBanID)
-        .flatMap(team => historyOf(team, query.tuNgay)),
+      historyFor(
+        sewingTeams.filter(({ phongBanID }) => String(phongBanID) === query.phongBanID),
+        query,
+      ),
     'GET /zund/api/qc/items/of-line': ({ query }): ReplyTo<typeof followUp.getDetails> =>
       sewn
         .filter(({ phongBanID }) => String(phongBanID) === query.phongBanID)

@@ -28,14 +28,22 @@ test('a garment out of tolerance is measured, sent again after a failure, and co
   await press(page, 'Vòng ngực');
   await page.getByRole('radio', { name: '2', exact: true }).click();
   await expect(chest).toHaveValue('90');
+  const library = page.waitForEvent('filechooser');
+  await press(page, 'Thêm ảnh');
+  await press(page, 'Chọn từ thư viện');
+  await (await library).setFiles('app/assets/images/user_icon.png');
+  await expect(button(page, 'Ảnh 1')).toBeVisible();
   // Stored, but the phone doesn't hear of it: sent again, the garment counts once.
   backEnd.fault('POST /zund/api/qc/measure/results', { lost: 'reply', times: 1 });
   await press(page, 'Gửi kết quả');
   await press(page, 'OK');
   await expect(chest).toHaveValue('90');
+  await back(page);
+  await press(page, 'Đo tiếp');
   await press(page, 'Gửi kết quả');
   await expect(page.getByRole('alert').getByText('Ngoài dung sai')).toBeVisible();
   await expect(chest).toHaveValue('88');
+  await expect(button(page, 'Ảnh 1')).toHaveCount(0);
 
   await back(page);
   await expect(counts).toHaveText(new RegExp(`${passed}${failed + 1}$`));

@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
   },
   header: { backgroundColor: AppColors.section },
   cell: { borderColor: AppColors.lightGrey, borderRightWidth: 0.5, justifyContent: 'center' },
-  narrow: { alignItems: 'center', width: scaleSize(44) },
+  narrow: { alignItems: 'center', width: scaleSize(50) },
   wide: { flex: 1, padding: scaleSize(8) },
   text: font(12, 'regular', AppColors.black),
   centred: { textAlign: 'center' },

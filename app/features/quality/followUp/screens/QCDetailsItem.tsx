@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { useReply } from '@/components/hooks/useReply';
+import { emptySign } from '@/components/lists/parts';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import { Strings } from '@/i18n';
@@ -61,24 +62,28 @@ export default function QCDetailsItem() {
         chosen={line}
         onChoose={setLine}
       />
-      <ReplyScroll of={places.reply ? details : { ...places, reply: undefined }}>
-        {reply => (
-          <View style={styles.page}>
-            {sectionsBy(reply, ({ maHang }) => maHang).map(({ key, title, data }) => (
-              <View key={key}>
-                <Text style={styles.item} role="heading">
-                  {phrase`${itemCode}: ${title}`}
-                </Text>
-                {data.map(({ tenChiTiet }, place) => (
-                  <Text key={place} style={styles.part}>
-                    {tenChiTiet}
+      {places.reply && line === undefined ? (
+        emptySign('Chọn chuyền để xem mã hàng')
+      ) : (
+        <ReplyScroll of={places.reply ? details : { ...places, reply: undefined }}>
+          {reply => (
+            <View style={styles.page}>
+              {sectionsBy(reply, ({ maHang }) => maHang).map(({ key, title, data }) => (
+                <View key={key}>
+                  <Text style={styles.item} role="heading">
+                    {phrase`${itemCode}: ${title}`}
                   </Text>
-                ))}
-              </View>
-            ))}
-          </View>
-        )}
-      </ReplyScroll>
+                  {data.map(({ tenChiTiet }, place) => (
+                    <Text key={place} style={styles.part}>
+                      {tenChiTiet}
+                    </Text>
+                  ))}
+                </View>
+              ))}
+            </View>
+          )}
+        </ReplyScroll>
+      )}
     </FeatureScreen>
   );
 }

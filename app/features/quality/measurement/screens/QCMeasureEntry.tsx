@@ -5,9 +5,11 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { useLeave } from '@/components/hooks/useLeave';
 import { emptyTextOf } from '@/components/hooks/useReply';
 import { distinctKeys, emptySign } from '@/components/lists/parts';
+import { pullToRefresh } from '@/components/lists/pullToRefresh';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
+import { dialogs } from '@/notices/dialogs';
 import { FormScrollView } from '@/platform/keyboard';
 import { useUser } from '@/store/hooks';
 import { AppMetrics, scaleSize } from '@/theme';
@@ -28,20 +30,21 @@ export default function QCMeasureEntry() {
   const [passed, setPassed] = useState<boolean>();
   const { looked, points, sending, send, measure } = useMeasurement(config, setPassed);
   const leave = useLeave();
+  const goBack = async () => {
+    const question = 'Kích cỡ đã đo của sản phẩm này chưa gửi sẽ mất.';
+    const isMeasured = points.some(({ edited }) => edited);
+    if (isMeasured && !(await dialogs.ask('Bỏ sản phẩm này?', question, ['Bỏ', 'Đo tiếp']))) return;
+    onDone?.();
+    leave();
+  };
   const keyOf = distinctKeys(points, ({ viTri_ID }) => String(viTri_ID));
   return (
-    <FeatureScreen
-      slice={QCMeasureSlice}
-      title={titleOf(config)}
-      onBack={() => {
-        onDone?.();
-        leave();
-      }}
-    >
+    <FeatureScreen slice={QCMeasureSlice} title={titleOf(config)} onBack={() => void goBack()}>
       <FormScrollView
         contentContainerStyle={styles.page}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
+        refreshControl={points.length ? undefined : pullToRefresh(looked.reload)}
       >
         {config && <Text style={QCMeasureStyles.configText}>{idsOf(maNS, config)}</Text>}
         {points.length > 0 ? (

@@ -98,7 +98,6 @@ export default function DiagramDetail() {
           titleSectionStyle={styles.itemText}
           emptyText={Strings.common.emptyList}
           onRefresh={reload}
-          sectionListProps={{ extraData: chosen }}
         />
       )}
     />

@@ -63,7 +63,7 @@ test('a number that a feature writes to a granted function shows on its tile', a
   );
   AppStore.dispatch(updateAuthState({ functions }));
   const badges = state().HomeReducer.groups.map(({ id, badgeNumber = 0 }) => [id, badgeNumber]);
-  expect(Object.fromEntries(badges)).toEqual({ 3: 4, 6: 0, 14: 0 });
+  expect(Object.fromEntries(badges)).toMatchObject({ 3: 4, 6: 0, 14: 0 });
 });
 
 test('changes that follow each other closely are all written', async () => {

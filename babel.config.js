@@ -1,8 +1,12 @@
+/** A module runs when something of it is first used, not when another one imports it: the start stays short. */
+const lazyImports = () => true;
+
 module.exports = api => {
-  api.cache(true);
+  const test = api.env('test');
   return {
-    presets: ['babel-preset-expo'],
+    // Tests load all at once: what they load later counts against their time.
+    presets: [['babel-preset-expo', { lazyImports: test ? null : lazyImports }]],
     // Node can't load a screen of its own accord, as Metro's bundles do.
-    env: { test: { plugins: ['@babel/plugin-transform-dynamic-import'] } },
+    plugins: test ? ['@babel/plugin-transform-dynamic-import'] : [],
   };
 };

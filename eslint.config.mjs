@@ -29,8 +29,21 @@ export default tseslint.config(
       '@typescript-eslint/no-explicit-any': 'off',
       '@typescript-eslint/no-require-imports': 'off',
       '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_', ignoreRestSiblings: true }],
+      // The library draws nothing until the root has shown a first toast.
+      '@typescript-eslint/no-restricted-imports': [
+        'error',
+        {
+          name: 'react-native-toast-message',
+          message: 'Use AppGlobals.showToast.',
+          allowTypeImports: true,
+        },
+      ],
       eqeqeq: ['error', 'always', { null: 'ignore' }],
     },
+  },
+  {
+    files: ['app/components/root/*'],
+    rules: { '@typescript-eslint/no-restricted-imports': 'off' },
   },
   {
     files: ['**/*.js'],

@@ -19,4 +19,7 @@ config.resolver.resolveRequest = (context, name, platform) =>
     ? { type: 'sourceFile', filePath: path.resolve(__dirname, chosen[name]) }
     : context.resolveRequest(context, name, platform);
 
+// Imports are left to Babel, which can delay them; see `babel.config.js`.
+config.transformer.getTransformOptions = async () => ({ transform: { experimentalImportSupport: false } });
+
 module.exports = config;

@@ -1,17 +1,16 @@
 import { useCallback, useEffect, useState } from 'react';
 import { AppState, Platform, StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import Toast from 'react-native-toast-message';
 import { Provider } from 'react-redux';
 
 import { GlobalAlertModal } from '@/components/root/GlobalAlertModal';
 import { GlobalLoading } from '@/components/root/GlobalLoading';
+import { GlobalToast } from '@/components/root/GlobalToast';
 
 import { BundleUpdateProgress } from './components/root/BundleUpdateProgress';
 import { Underneath } from './components/root/Cover';
 import { FlashMessageHost } from './components/root/FlashMessageHost';
 import { ServerUpdatingOverlay } from './components/root/ServerUpdatingOverlay';
-import { toastConfig } from './components/root/toastConfig';
 import { UpdateAvailableOverlay } from './components/root/UpdateAvailableOverlay';
 import { startFeatures } from './features';
 import { Endpoints } from './features/auth/services';
@@ -21,15 +20,16 @@ import { AppNavigationContainer } from './navigation/AppNavigationContainer';
 import { isBundleOffered } from './platform/bundle';
 import { device } from './platform/device';
 import { loadFonts } from './platform/fonts';
+import { whenIdle } from './platform/idle';
 import { watchMaintenance } from './platform/maintenance';
 import { onOnline } from './platform/network';
 import { hideSplash, keepSplash, lockPortrait } from './platform/screen';
 import { AppStore } from './store/AppStore';
 import { AppColors, screenWidth } from './theme';
-import { setDefaultTimeZone } from './utils/dates';
 
+// On their way while the rest is prepared.
+const fonts = loadFonts();
 startFeatures();
-setDefaultTimeZone();
 lockPortrait();
 keepSplash();
 
@@ -45,9 +45,7 @@ export const isOutdated = (info: AppInfo | undefined, { platform, buildNumber } 
 
 function useAppInfo() {
   const [appInfo, setAppInfo] = useState<AppInfo>();
-  useEffect(() => {
-    fetchAppInfo().then(setAppInfo, () => {});
-  }, []);
+  useEffect(() => whenIdle(() => void fetchAppInfo().then(setAppInfo, () => {})), []);
   // A newer build may have been installed meanwhile; nothing is fetched again.
   const [, compareAgain] = useState(0);
   useEffect(() => {
@@ -69,6 +67,8 @@ function useBundleOffer() {
   return [offered, useCallback(() => setOffered(false), [])] as const;
 }
 
+const tellFeatures = () => features.forEach(({ whenOnline }) => whenOnline?.().forEach(AppStore.dispatch));
+
 export function AppRoot() {
   const [ready, setReady] = useState(false);
   const [serverUpdating, setServerUpdating] = useState(false);
@@ -77,16 +77,13 @@ export function AppRoot() {
   const [codePushUpdate, giveUpBundle] = useBundleOffer();
 
   useEffect(() => {
-    loadFonts().finally(() => {
+    fonts.finally(() => {
       setReady(true);
       hideSplash();
     });
   }, []);
-  useEffect(() => watchMaintenance(setServerUpdating), []);
-  useEffect(
-    () => onOnline(() => features.forEach(({ whenOnline }) => whenOnline?.().forEach(AppStore.dispatch))),
-    [],
-  );
+  useEffect(() => whenIdle(() => watchMaintenance(setServerUpdating)), []);
+  useEffect(() => whenIdle(() => onOnline(tellFeatures)), []);
 
   if (!ready) return null;
   return (
@@ -97,15 +94,15 @@ export function AppRoot() {
           <Underneath covered={serverUpdating}>
             <Underneath covered={outdated}>
               <AppNavigationContainer />
-              <Toast config={toastConfig} />
+              <GlobalToast />
             </Underneath>
-            <BundleUpdateProgress visible={codePushUpdate} onError={giveUpBundle} />
-            <UpdateAvailableOverlay visible={outdated} appInfo={appInfo} />
+            {codePushUpdate && <BundleUpdateProgress visible onError={giveUpBundle} />}
+            {outdated && <UpdateAvailableOverlay visible appInfo={appInfo} />}
             <FlashMessageHost />
             <GlobalLoading />
             <GlobalAlertModal />
           </Underneath>
-          <ServerUpdatingOverlay visible={serverUpdating} />
+          {serverUpdating && <ServerUpdatingOverlay visible />}
         </View>
       </SafeAreaProvider>
     </Provider>

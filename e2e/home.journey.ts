@@ -42,7 +42,9 @@ test('tiles stay where they were dragged, and the hint is not shown again', asyn
   await page.mouse.move(to!.x + 40, to!.y + 20, { steps: 10 });
   await page.waitForTimeout(300);
   await page.mouse.up();
-  await expect.poll(() => page.evaluate(() => localStorage.getItem('functions_order'))).toMatch(/^\[6,3,14\b/);
+  await expect
+    .poll(() => page.evaluate(() => localStorage.getItem('functions_order')))
+    .toMatch(/^\[6,3,14\b/);
   await expect(page.getByRole('heading', { name: 'Lương' })).toHaveCount(0);
 
   await page.reload();

@@ -6,7 +6,12 @@ import type { AppAction, Slice } from '@/store/createReducer';
 import type { MenuFunction } from './home/types';
 import type { NotificationRules } from './notification/rules';
 
-export type Load = () => Promise<{ default: ComponentType<any> }>;
+export interface ScreenCode {
+  default: ComponentType<any>;
+}
+
+/** Gives a screen's code at once where it is part of the start, as with the sign-in. */
+export type Load = () => ScreenCode | Promise<ScreenCode>;
 
 /** A bottom tab of the main screen. Of several at one position the first that is visible shows. */
 export interface Tab {

@@ -1,10 +1,7 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-
 import { features } from '@/features/registered';
+import { Stack } from '@/platform/stack';
 
-import { screenOf, waitForCode } from './lazyScreen';
-
-const Stack = createNativeStackNavigator();
+import { guardScreen, screenOf } from './lazyScreen';
 
 const routes = () => features.flatMap(feature => Object.entries(feature.routes ?? {}));
 
@@ -13,7 +10,7 @@ export function RootNavigator() {
     <Stack.Navigator
       initialRouteName="AuthLoading"
       screenOptions={{ headerShown: false }}
-      screenLayout={waitForCode}
+      screenLayout={guardScreen}
     >
       {routes().map(([name, load]) => (
         <Stack.Screen key={name} name={name} getComponent={() => screenOf(load!)} />

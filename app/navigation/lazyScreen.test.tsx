@@ -5,7 +5,7 @@ import { BusyAndError } from '@/components/screens/BusyAndError';
 import { AppStore, startStore } from '@/store/AppStore';
 import { featureSlice } from '@/store/featureSlice';
 
-import { waitForCode } from './lazyScreen';
+import { guardScreen } from './lazyScreen';
 
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
@@ -33,7 +33,7 @@ test('a screen that couldn’t be drawn starts from fresh data when it is tried 
   let drawn!: ReactTestRenderer;
   const text = () => JSON.stringify(drawn.toJSON());
   await act(async () => {
-    drawn = create(<Provider store={AppStore}>{waitForCode({ navigation, children: <Note /> })}</Provider>);
+    drawn = create(<Provider store={AppStore}>{guardScreen({ navigation, children: <Note /> })}</Provider>);
   });
   expect(text()).toContain('sound');
   await act(async () => void AppStore.dispatch(updateNoteState({ note: { lines: [null] } })));

@@ -2,33 +2,40 @@ import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import {
   Component,
   type ComponentType,
-  lazy,
   type PropsWithChildren,
   type ReactElement,
-  Suspense,
+  useLayoutEffect,
+  useState,
 } from 'react';
 
 import { AlertCard } from '@/components/alerts/AlertCard';
 import { reloadShown } from '@/components/hooks/useRead';
 import { LoadingOverlay } from '@/components/screens/LoadingOverlay';
 import { ShownSlices } from '@/components/screens/ShownSlices';
-import type { Load } from '@/features/manifest';
+import type { Load, ScreenCode } from '@/features/manifest';
 import { resetSlice } from '@/store/AppStore';
 import { dispatch } from '@/store/hooks';
 
+const loaded = new Map<Load, ScreenCode>();
+
+/** Not React's `lazy`: that keeps a screen back for a third of a second whenever its loading sign has shown. */
+const loadedWhenOpened = (load: Load): ComponentType<any> =>
+  function LaterScreen(props) {
+    const [code, setCode] = useState(() => loaded.get(load) ?? load());
+    const [failure, setFailure] = useState<unknown>();
+    useLayoutEffect(() => {
+      if ('default' in code) loaded.set(load, code);
+      else code.then(setCode, setFailure);
+    }, [code]);
+    if (failure) throw failure;
+    return 'default' in code ? <code.default {...props} /> : <LoadingOverlay show noOverlay />;
+  };
+
 const screens = new Map<Load, ComponentType<any>>();
-const notLoaded = new Set<Load>();
 
 /** A screen's code is loaded when it is first opened: hundreds of them must not slow the start. */
 export function screenOf(load: Load) {
-  if (!screens.has(load)) {
-    const loadOnce = () =>
-      load().catch(error => {
-        notLoaded.add(load);
-        throw error;
-      });
-    screens.set(load, lazy(loadOnce));
-  }
+  if (!screens.has(load)) screens.set(load, loadedWhenOpened(load));
   return screens.get(load)!;
 }
 
@@ -48,12 +55,6 @@ class ScreenGuard extends Component<PropsWithChildren<{ navigation: Navigation }
     reloadShown();
   }
 
-  private retry = () => {
-    notLoaded.forEach(load => screens.delete(load));
-    notLoaded.clear();
-    this.setState({ failed: false });
-  };
-
   override render() {
     const { navigation, children } = this.props;
     if (!this.state.failed) return <ShownSlices value={this.shown}>{children}</ShownSlices>;
@@ -61,7 +62,7 @@ class ScreenGuard extends Component<PropsWithChildren<{ navigation: Navigation }
       <AlertCard
         icon="error"
         message="Không mở được màn hình này"
-        confirm={{ label: 'Thử lại', onPress: this.retry }}
+        confirm={{ label: 'Thử lại', onPress: () => this.setState({ failed: false }) }}
         cancel={navigation.canGoBack() ? { label: 'Quay lại', onPress: navigation.goBack } : undefined}
       />
     );
@@ -73,8 +74,6 @@ interface Screen {
   children: ReactElement;
 }
 
-export const waitForCode = ({ navigation, children }: Screen) => (
-  <ScreenGuard navigation={navigation}>
-    <Suspense fallback={<LoadingOverlay show noOverlay />}>{children}</Suspense>
-  </ScreenGuard>
+export const guardScreen = ({ navigation, children }: Screen) => (
+  <ScreenGuard navigation={navigation}>{children}</ScreenGuard>
 );

@@ -1,3 +1,5 @@
+import type { ToastShowParams } from 'react-native-toast-message';
+
 import type { AlertIcon } from '@/components/alerts/AlertCard';
 
 export interface LoadingOptions {
@@ -32,10 +34,15 @@ export interface LoadingHandle {
   cover: () => () => void;
 }
 
-/** The root's one alert and one loading sign, within reach of any code. Silent until the root is drawn. */
+export interface ToastHandle {
+  show: (toast: ToastShowParams) => void;
+}
+
+/** The root's alert, loading sign and toasts, within reach of any code. Silent until the root is drawn. */
 export const AppGlobals = {
   AlertModal: null as AlertHandle | null,
   Loading: null as LoadingHandle | null,
+  Toast: null as ToastHandle | null,
 
   showAlert(icon: AlertIcon, title: string | number, message = '', onOk?: () => void, onCancel?: () => void) {
     AppGlobals.AlertModal?.show({ icon, title, message, onOk, onCancel });
@@ -48,4 +55,7 @@ export const AppGlobals = {
   },
   /** The same for the screen in front alone, until what is given back is called. */
   coverScreen: () => AppGlobals.Loading?.cover() ?? (() => {}),
+  showToast(toast: ToastShowParams) {
+    AppGlobals.Toast?.show(toast);
+  },
 };

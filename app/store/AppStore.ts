@@ -16,7 +16,12 @@ export const resetSlice = ({ stateName }: { stateName?: string }): AppAction => 
  * nothing, copying a record of 200 fields would make every action many times as dear.
  */
 class RootState {
-  constructor(readonly slots: readonly unknown[]) {}
+  constructor(private readonly slots: readonly unknown[]) {}
+
+  /** A slice begins when it is first read. */
+  read(slot: number): unknown {
+    return this.slots[slot] ?? slices[slot].initial;
+  }
 
   with(changed: [slot: number, value: unknown][]): RootState {
     const slots = [...this.slots];
@@ -27,16 +32,19 @@ class RootState {
 
 type Reducer = (state: any, action: AppAction) => unknown;
 
+let slices: Slice[] = [];
+
 /** By action type, the slices that handle it: no other slice is called. */
 const handled = new Map<string, [slot: number, slice: Reducer][]>();
-let initial = new RootState([]);
+const initial = new RootState([]);
 
 function rootReducer(state: RootState | undefined, action: AppAction): RootState {
   if (!state || action.type === STORE_RESET) return initial;
   const changed: [number, unknown][] = [];
   for (const [slot, slice] of handled.get(action.type) ?? []) {
-    const next = slice(state.slots[slot], action);
-    if (next !== state.slots[slot]) changed.push([slot, next]);
+    const held = state.read(slot);
+    const next = slice(held, action);
+    if (next !== held) changed.push([slot, next]);
   }
   return changed.length ? state.with(changed) : state;
 }
@@ -49,13 +57,14 @@ export const AppStore = legacy_createStore(rootReducer as any, applyMiddleware(w
 >;
 
 /** Puts the features' slices into the store; once, while the app loads. */
-export function startStore(slices: Record<string, Slice>) {
-  Object.entries(slices).forEach(([name, slice], slot) => {
+export function startStore(named: Record<string, Slice>) {
+  slices = Object.values(named);
+  Object.entries(named).forEach(([name, slice], slot) => {
     slice.stateName = name;
     Object.defineProperty(RootState.prototype, name, {
       enumerable: true,
       get(this: RootState) {
-        return this.slots[slot];
+        return this.read(slot);
       },
     });
     for (const type of Object.keys(slice.handlers)) {
@@ -65,7 +74,6 @@ export function startStore(slices: Record<string, Slice>) {
     }
     handled.set(resetSlice(slice).type, [[slot, () => slice.initial]]);
   });
-  initial = new RootState(Object.values(slices).map(({ initial }) => initial));
   AppStore.dispatch({ type: STORE_RESET });
 }
 

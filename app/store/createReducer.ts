@@ -15,9 +15,14 @@ export interface Slice<S = any> {
   stateName?: string;
 }
 
-export function createReducer<S>(initial: S, handlers: Handlers<S>): Slice<S> {
-  const slice = (state: S = initial, action: AppAction) => handlers[action.type]?.(state, action) ?? state;
-  return Object.assign(slice, { initial, handlers });
+/** The value, or what makes it when it is first needed: dates and the like are no work for the start of the app. */
+export type Later<S> = S | (() => S);
+
+export function createReducer<S extends object>(first: Later<S>, handlers: Handlers<S>): Slice<S> {
+  let initial: S | undefined;
+  const begin = () => (initial ??= typeof first === 'function' ? first() : first);
+  const slice = (state: S = begin(), action: AppAction) => handlers[action.type]?.(state, action) ?? state;
+  return Object.defineProperty(Object.assign(slice, { handlers }), 'initial', { get: begin }) as Slice<S>;
 }
 
 export type SlicesState<M extends Record<string, Slice>> = { [K in keyof M]: M[K]['initial'] };

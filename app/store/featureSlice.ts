@@ -1,4 +1,4 @@
-import { type AppAction, createReducer, type Handlers, type Slice } from './createReducer';
+import { type AppAction, createReducer, type Handlers, type Later, type Slice } from './createReducer';
 import { keepShape } from './keepShape';
 
 export interface SliceStatus {
@@ -41,7 +41,7 @@ export function featureSlice<N extends string, S extends object>(
   name: N,
   prefix: string,
   stem: string,
-  data: S,
+  data: Later<S>,
   { under, handlers }: Options<S> = {},
 ): FeatureSlice<N, S> {
   const type = (ending: string) => `${prefix}${stem}_${ending}`;
@@ -55,13 +55,13 @@ export function featureSlice<N extends string, S extends object>(
     fail: (errorCode, errorMessage) => update({ requesting: false, errorCode, errorMessage }),
     dismiss: () => ({ type: type('DISMISS_MESSAGE') }),
   };
-  const initial = { ...idle, ...data };
-  const slice = createReducer<S & SliceStatus>(initial, {
+  const initial = (): S & SliceStatus => ({ ...idle, ...(typeof data === 'function' ? data() : data) });
+  const slice: Slice<S & SliceStatus> = createReducer(initial, {
     [type('REQUESTING_START')]: state => ({ ...state, requesting: true, errorCode: 0, errorMessage: '' }),
     [type('REQUESTING_STOP')]: state => (state.requesting ? { ...state, requesting: false } : state),
     [type('STATE_UPDATE')]: (state, { payload }) => ({
       ...state,
-      ...keepShape(initial, under ? payload[under] : payload),
+      ...keepShape(slice.initial, under ? payload[under] : payload),
     }),
     [type('DISMISS_MESSAGE')]: state => ({ ...state, errorCode: 0, errorMessage: '' }),
     ...handlers,

@@ -15,7 +15,7 @@ export function setDefaultTimeZone(): void {
   dayjs.locale('vi');
 }
 
-// Modules make dates while they load, before the start-up sequence runs.
+// Nobody can make a date without loading this module.
 setDefaultTimeZone();
 
 export default dayjs;

@@ -47,22 +47,29 @@ interface Props {
  * While another screen is in front it waits unseen: what was typed into it is there again on the way back.
  */
 export function ModalLayer(props: Props) {
+  const [drawn, setDrawn] = useState(props.visible);
+  if (props.visible && !drawn) setDrawn(true);
+  // Nearly every screen has layers that are never opened: until then they cost nothing.
+  return drawn ? <MovingLayer {...props} onGone={() => setDrawn(false)} /> : null;
+}
+
+function MovingLayer(props: Props & { onGone: () => void }) {
   const { visible, slide = 250, onBack, onLeft = onBack } = props;
-  const [drawn, setDrawn] = useState(visible);
   const [opening, setOpening] = useState({ visible, count: 0 });
   const place = useRef(new Animated.Value(0)).current;
   const opened = useRef(props.onOpened);
-  const closed = useRef(props.onClosed);
+  const closed = useRef(() => {});
   useEffect(() => {
     opened.current = props.onOpened;
-    closed.current = props.onClosed;
+    closed.current = () => {
+      props.onGone();
+      props.onClosed?.();
+    };
   });
   useOtherParams(() => visible && onLeft?.());
-  if (visible && !drawn) setDrawn(true);
   if (visible !== opening.visible) setOpening({ visible, count: opening.count + Number(visible) });
 
   useEffect(() => {
-    if (!drawn) return;
     const animation = Animated.timing(place, {
       toValue: visible ? 1 : 0,
       duration: slide,
@@ -70,14 +77,12 @@ export function ModalLayer(props: Props) {
     });
     animation.start(({ finished }) => {
       if (!finished) return;
-      if (visible) return opened.current?.();
-      setDrawn(false);
-      closed.current?.();
+      if (visible) opened.current?.();
+      else closed.current();
     });
     return () => animation.stop();
-  }, [drawn, visible, slide, place]);
+  }, [visible, slide, place]);
 
-  if (!drawn) return null;
   const layer = <LayerContent {...props} place={place} opening={opening.count} />;
   return props.inPlace ? layer : <Portal>{layer}</Portal>;
 }

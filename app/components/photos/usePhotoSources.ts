@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import Toast from 'react-native-toast-message';
 
+import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
 import {
   chooseDocuments,
@@ -34,7 +34,7 @@ export function usePhotoSources({ held, limit, size, documents, onPicked }: Opti
     try {
       const picked = await ask();
       if (held + picked.length > limit)
-        Toast.show({
+        AppGlobals.showToast({
           type: 'error',
           text1: `Chỉ được chọn tối đa ${limit} file, muốn thay đổi hãy xoá những file cũ`,
         });

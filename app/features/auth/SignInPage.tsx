@@ -8,7 +8,7 @@ import { EnvConfig } from '@/config/EnvConfig';
 import { FormScrollView } from '@/platform/keyboard';
 import { openLink } from '@/platform/links';
 import { dispatch, useAppSelector } from '@/store/hooks';
-import { AppColors, AppMetrics, AppTexts, commonStyles, scaleSize } from '@/theme';
+import { AppColors, AppMetrics, AppTexts, commonStyles, font, scaleSize } from '@/theme';
 
 import { getCodePushVersion } from './actions';
 import { getVersionLabel } from './getVersionLabel';
@@ -62,7 +62,7 @@ export function SignInPage({ title, onBack, children }: Props) {
             role="link"
             aria-label="Hỗ trợ phần mềm"
           >
-            <Icon set="fa" name="facebook-square" size={scaleSize(25)} color={AppColors.primary} />
+            <Text style={styles.facebook}>f</Text>
           </TouchableOpacity>
           <Text style={styles.version}>{getVersionLabel()}</Text>
         </View>
@@ -88,5 +88,15 @@ const styles = StyleSheet.create({
   title: { flex: 1, textAlign: 'center' },
   back: { height: 30, width: 30 },
   foot: { alignItems: 'center', gap: scaleSize(20), paddingBottom: scaleSize(20), paddingTop: scaleSize(30) },
+  facebook: {
+    ...font(19, 'bold', AppColors.white),
+    backgroundColor: AppColors.primary,
+    borderRadius: scaleSize(4),
+    height: scaleSize(25),
+    lineHeight: scaleSize(26),
+    overflow: 'hidden',
+    textAlign: 'center',
+    width: scaleSize(25),
+  },
   version: AppTexts.note,
 });

@@ -3,7 +3,8 @@ import { actionsOf } from '@/store/actions';
 import { ForgotSlice, LoginSlice, ResetSlice } from './slice';
 import * as T from './types';
 
-const loadWorkers = async () => (await import('./sagas')).AuthSagas;
+/** Needed at once, so their code comes with the start instead of being fetched. */
+const loadWorkers = async () => (require('./sagas') as typeof import('./sagas')).AuthSagas;
 const action = actionsOf(T.PREFIX, loadWorkers);
 
 export const {

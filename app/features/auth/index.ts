@@ -2,6 +2,8 @@ import type { SlicesState } from '@/store/createReducer';
 
 import type { Feature } from '../manifest';
 import { retryResume } from './actions';
+import AuthLoading from './screens/AuthLoading';
+import AuthLogin from './screens/AuthLogin';
 import { AuthSlice, ForgotSlice, LoginSlice, ResetSlice } from './slice';
 import { texts } from './texts';
 import type { Credentials, Failure } from './types';
@@ -33,8 +35,8 @@ export const auth: Feature = {
   slices,
   texts: { auth: texts },
   routes: {
-    AuthLoading: () => import('./screens/AuthLoading'),
-    AuthLogin: () => import('./screens/AuthLogin'),
+    AuthLoading: () => ({ default: AuthLoading }),
+    AuthLogin: () => ({ default: AuthLogin }),
     AuthForgot: () => import('./screens/AuthForgot'),
     AuthReset: () => import('./screens/AuthReset'),
   },

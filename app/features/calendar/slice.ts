@@ -32,7 +32,7 @@ export function firstFilter(today = dayjs()): CalendarFilter {
   };
 }
 
-export const CalendarSlice = featureSlice('Calendar', PREFIX, 'CALENDAR', {
+export const CalendarSlice = featureSlice('Calendar', PREFIX, 'CALENDAR', () => ({
   showFilter: false,
   filter: firstFilter(),
   /** The entries as the server gave them. */
@@ -56,7 +56,7 @@ export const CalendarSlice = featureSlice('Calendar', PREFIX, 'CALENDAR', {
   search: '',
   /** The server couldn't be reached: what is listed dates from before. */
   offline: false,
-});
+}));
 
 export const CalendarDetailSlice = featureSlice('CalendarDetails', PREFIX, 'CALENDAR_DETAIL', {});
 

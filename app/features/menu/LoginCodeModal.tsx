@@ -1,12 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { ActivityIndicator, Keyboard, StyleSheet, Text, View } from 'react-native';
-import Toast from 'react-native-toast-message';
 
 import { AppButton } from '@/components/buttons/AppButton';
 import { useAsk } from '@/components/hooks/useAsk';
 import { AppTextInput } from '@/components/inputs/inputs';
 import { BottomSheet } from '@/components/layers/BottomSheet';
+import { AppGlobals } from '@/notices/AppGlobals';
 import { useAppSelector } from '@/store/hooks';
 import { AppColors, font, scaleSize, widthShare } from '@/theme';
 import { isNullOrEmpty } from '@/utils/common';
@@ -91,7 +91,7 @@ function CodeForm({ maNS, onChange, onCreate }: FormProps) {
 
   const createForOther = () => {
     if (isNullOrEmpty(maNS)) {
-      Toast.show({ type: 'error', text1: 'Chưa nhập mã nhân sự người khác' });
+      AppGlobals.showToast({ type: 'error', text1: 'Chưa nhập mã nhân sự người khác' });
       return;
     }
     onCreate(maNS.toUpperCase() === ownMaNS?.toUpperCase() ? {} : { maNS_Request: maNS });

@@ -9,14 +9,14 @@ export const DELIVERED = 2;
 
 const day = (months: number) => dayjs().add(months, 'month').format('DD/MM/YYYY');
 
-export const TodoSlice = featureSlice('ListTodo', PREFIX, 'TODO_LIST', {
+export const TodoSlice = featureSlice('ListTodo', PREFIX, 'TODO_LIST', () => ({
   tabIndex: ASSIGNED,
   filter: { includeDone: true, from: day(0), to: day(1) } as TodoFilter,
   /** Given to the user. */
   assigned: emptyPage<TodoItem>(),
   /** Given to others by the user. */
   delivered: emptyPage<TodoItem>(),
-});
+}));
 
 export const TodoDetailSlice = featureSlice('TodoDetails', PREFIX, 'TODO_DETAIL', {
   /** The to-do that is open; 0 when none is. */

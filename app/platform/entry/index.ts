@@ -1,2 +1,2 @@
-/** What must be in place before any screen is loaded. */
-import 'react-native-gesture-handler';
+/** What must be in place before the first screen. Phones bring it all along. */
+export {};

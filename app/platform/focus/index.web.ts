@@ -1,16 +1,5 @@
 import { type RefObject, useEffect } from 'react';
 
-if (typeof document !== 'undefined') {
-  // The space key presses buttons only, but people expect it of every control that can be marked.
-  document.addEventListener('keydown', event => {
-    const target = event.target as HTMLElement;
-    if (event.key !== ' ' || !/^(checkbox|radio|switch|tab)$/.test(target.getAttribute?.('role') ?? ''))
-      return;
-    event.preventDefault();
-    target.click();
-  });
-}
-
 /** Keeps the keyboard's focus inside an open layer and gives it back when the layer closes. */
 export function useFocusInside(layer: RefObject<any>, open: boolean) {
   useEffect(() => {

@@ -16,17 +16,10 @@ const faces = Object.entries(families).flatMap(([family, weights]) =>
   Object.entries(weights).map(([weight, face]) => ({ family, weight, face })),
 );
 
-/** Ends when the fonts are there or have failed: until then the browser would fall back to one with serifs. */
+/** Nobody waits for a font: each is fetched when a text needs it, and the text shows with it. */
 export async function loadFonts(): Promise<void> {
-  const style = document.createElement('style');
-  style.textContent = faces
-    .map(({ family, weight, face }) => {
-      const { uri } = Asset.fromModule(files[face]);
-      return `@font-face{font-family:"${family}";font-weight:${weight};font-display:swap;src:url("${uri}"),local("Arial")}`;
-    })
-    .join('\n');
-  document.head.append(style);
-  await Promise.allSettled(
-    faces.map(({ family, weight }) => document.fonts.load(`${weight} 1em "${family}"`)),
-  );
+  for (const { family, weight, face } of faces) {
+    const { uri } = Asset.fromModule(files[face]);
+    document.fonts.add(new FontFace(family, `url("${uri}"),local("Arial")`, { weight, display: 'block' }));
+  }
 }

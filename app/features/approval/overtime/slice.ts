@@ -5,12 +5,12 @@ import { PREFIX } from '../types';
 import type { OTListFilter } from './types';
 
 /** Requests are written some days ahead; those of the last days may still wait for a signature. */
-const filter: OTListFilter = {
+const firstFilter = (): OTListFilter => ({
   donViID: null,
   fromDate: dayjs().subtract(7, 'day').format('DD/MM/YYYY'),
   toDate: dayjs().add(30, 'day').format('DD/MM/YYYY'),
-};
+});
 
-export const OTListSlice = featureSlice('OTList', PREFIX, 'OT_LIST', { filter });
+export const OTListSlice = featureSlice('OTList', PREFIX, 'OT_LIST', () => ({ filter: firstFilter() }));
 
 export const OTDetailSlice = featureSlice('OTDetail', PREFIX, 'OT_DETAIL', {});

@@ -122,14 +122,16 @@ export default function AuthLogin() {
           onPress={() => navigation.navigate('AuthForgot', { username })}
         />
       </SignInPage>
-      <DeviceNotRegisteredSheet
-        visible={showGuide}
-        onClose={() => {
-          setShowGuide(false);
-          // The closing sheet gives the focus back to where it was.
-          requestAnimationFrame(() => codeInput.current?.focus());
-        }}
-      />
+      {showConfirmCode && (
+        <DeviceNotRegisteredSheet
+          visible={showGuide}
+          onClose={() => {
+            setShowGuide(false);
+            // The closing sheet gives the focus back to where it was.
+            requestAnimationFrame(() => codeInput.current?.focus());
+          }}
+        />
+      )}
       <LoadingOverlay show={requesting} />
       <AlertModal
         visible={errorMessage !== ''}

@@ -6,7 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/components/icons/Icon';
 import { BusyAndError } from '@/components/screens/BusyAndError';
 import { AboveTabBar } from '@/components/screens/ScreenContainer';
-import { screenOf, waitForCode } from '@/navigation/lazyScreen';
+import { guardScreen, screenOf } from '@/navigation/lazyScreen';
 import { openRoute } from '@/navigation/routes';
 import { visibleTabs } from '@/navigation/tabs';
 import { useParams } from '@/navigation/useParams';
@@ -19,8 +19,8 @@ import { HomeSlice } from '../slice';
 
 const Tabs = createBottomTabNavigator();
 
-const tabLayout = (screen: Parameters<typeof waitForCode>[0]) => (
-  <AboveTabBar value={true}>{waitForCode(screen)}</AboveTabBar>
+const tabLayout = (screen: Parameters<typeof guardScreen>[0]) => (
+  <AboveTabBar value={true}>{guardScreen(screen)}</AboveTabBar>
 );
 
 function MainTabs() {

@@ -1,15 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
-import Toast from 'react-native-toast-message';
 
 import type { Reply } from '@/components/documents/replyNotice';
 import { reloadShown } from '@/components/hooks/useRead';
+import { AppGlobals } from '@/notices/AppGlobals';
 import { asText } from '@/utils/common';
 
 /** Tells that rolls are on their document, and goes on without a press. */
 export function useAdded(goOn: () => void) {
   const navigation = useNavigation();
   return ({ code, message }: Reply) => {
-    Toast.show({ type: 'success', text1: asText(message), text2: asText(code) });
+    AppGlobals.showToast({ type: 'success', text1: asText(message), text2: asText(code) });
     // Who didn't wait may be looking at the document as it was before, or at another one.
     if (navigation.isFocused()) goOn();
     else reloadShown();

@@ -6,7 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/components/icons/Icon';
 import { AboveTabBar } from '@/components/screens/ScreenContainer';
 import type { Load } from '@/features/manifest';
-import { screenOf, waitForCode } from '@/navigation/lazyScreen';
+import { guardScreen, screenOf } from '@/navigation/lazyScreen';
 import { AppColors, AppFonts, AppMetrics, scaleSize } from '@/theme';
 
 interface Tab {
@@ -38,9 +38,9 @@ function DrawnAnew({ children }: PropsWithChildren) {
   return isChosen || tabs[name].stays ? children : null;
 }
 
-const tabLayout = (screen: Parameters<typeof waitForCode>[0]) => (
+const tabLayout = (screen: Parameters<typeof guardScreen>[0]) => (
   <AboveTabBar value={true}>
-    <DrawnAnew>{waitForCode(screen)}</DrawnAnew>
+    <DrawnAnew>{guardScreen(screen)}</DrawnAnew>
   </AboveTabBar>
 );
 

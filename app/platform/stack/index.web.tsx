@@ -1,0 +1,37 @@
+import {
+  createNavigatorFactory,
+  type DefaultNavigatorOptions,
+  type EventMapBase,
+  type ParamListBase,
+  type StackNavigationState,
+  StackRouter,
+  useNavigationBuilder,
+} from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+
+type Props = DefaultNavigatorOptions<
+  ParamListBase,
+  string | undefined,
+  StackNavigationState<ParamListBase>,
+  { headerShown?: boolean },
+  EventMapBase,
+  unknown
+>;
+
+/** Screens over one another, the last one shown. The phones' stack brings headers and animations along. */
+function WebStack(props: Props) {
+  const { state, descriptors, NavigationContent } = useNavigationBuilder(StackRouter, props);
+  return (
+    <NavigationContent>
+      {state.routes.map(({ key }, place) => (
+        <View key={key} style={[StyleSheet.absoluteFill, place < state.index && styles.behind]}>
+          {descriptors[key].render()}
+        </View>
+      ))}
+    </NavigationContent>
+  );
+}
+
+export const Stack = createNavigatorFactory(WebStack)();
+
+const styles = StyleSheet.create({ behind: { display: 'none' } });

@@ -4,7 +4,6 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Icon } from '@/components/icons/Icon';
 import { AppSectionList } from '@/components/lists/AppSectionList';
 import type { ListProps } from '@/components/lists/PagedListScreen';
-import { Strings } from '@/i18n';
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 import { asText } from '@/utils/common';
 import { formatNumber, formatNumberWithoutDecimal } from '@/utils/numbers';
@@ -68,7 +67,6 @@ export function StockList({ data, search, ...list }: ListProps<ProductStockItem>
       renderItem={renderStock}
       renderItemSeparator={() => null}
       sectionHeader={ItemHeader}
-      emptyText={list.emptyText ?? Strings.common.emptyList}
       sectionListProps={{ renderSectionFooter: undefined }}
     />
   );

@@ -5,6 +5,7 @@ import type { ListRenderItem } from 'react-native';
 import type { AppAction } from '@/store/createReducer';
 
 import { reloadShown, useRead } from '../hooks/useRead';
+import { emptyTextOf } from '../hooks/useReply';
 import { AppFlatList } from '../lists/AppFlatList';
 import { type SignalledSlice, useSliceStatus } from '../screens/BusyAndError';
 import { FeatureScreen } from '../screens/FeatureScreen';
@@ -67,7 +68,7 @@ export function DocumentScreen<T, L = never>({
 }: DocumentProps<T, L>) {
   const { requesting } = useSliceStatus(slice);
   const question = JSON.stringify(load);
-  const { read } = useRead(load, { reloads: reloads || !record });
+  const { read, state } = useRead(load, { reloads: reloads || !record });
   const reload = () => read();
 
   const navigation = useNavigation();
@@ -107,7 +108,7 @@ export function DocumentScreen<T, L = never>({
               </>
             )
           }
-          emptyText=""
+          emptyText={record ? '' : emptyTextOf({ reply: undefined, state })}
           onRefresh={reload}
           flatListProps={footer && record ? { ListFooterComponent: footer } : undefined}
         />

@@ -55,7 +55,7 @@ export default function UpdateLocation() {
   const { requesting } = useSliceStatus(UpdateLocationSlice);
   const [kho, setKho, ready] = useWarehouse();
   const [viTri, setViTri] = useState<ViTriKhoItem>();
-  const { state } = useRead(ready ? actions.getListInventory({ id_Kho: kho.id_Kho }) : undefined, {
+  const { state, read } = useRead(ready ? actions.getListInventory({ id_Kho: kho.id_Kho }) : undefined, {
     reloads: false,
   });
 
@@ -88,6 +88,7 @@ export default function UpdateLocation() {
       <AppFlatList
         data={all}
         keyExtractor={keyOf}
+        onRefresh={() => read()}
         emptyText="Quét mã cây vải để thêm vào danh sách"
         renderItem={({ item }) => {
           const renderBottomRight = () => (

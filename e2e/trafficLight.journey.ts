@@ -1,6 +1,9 @@
-import { button, expect, people, press, row, signIn, test } from './app';
+import { button, expect, people, press, read, row, signIn, test } from './app';
 
-test('the traffic lights of a line are filtered, and a new one appears among them', async ({ page }) => {
+test('the traffic lights of a line are filtered, and a new one appears among them', async ({
+  page,
+  backEnd,
+}) => {
   const choose = async (field: RegExp, choice: string | RegExp) => {
     await row(page, field).last().click();
     await page.getByRole('radio', { name: choice }).first().click();
@@ -24,11 +27,12 @@ test('the traffic lights of a line are filtered, and a new one appears among the
   await row(page, /^Thao tác may/).click();
   await page.getByRole('checkbox', { name: 'Bỏ mũi' }).click();
   await expect(row(page, 'Máy móc thiết bị: 1')).toBeVisible();
+  backEnd.fault('POST /zund/api/traffic-light/traffic_create', { lost: 'reply', times: 1 });
+  await press(page, 'Lưu');
+  await read(page, 'Network Error');
   await press(page, 'Lưu');
 
   await expect(button(page, 'Lưu')).toHaveCount(0);
-  await row(page, /Tra dây kéo.*Bùi Thị Thanh/s)
-    .first()
-    .click();
+  await row(page, /Tra dây kéo.*Bùi Thị Thanh.*1 SP/s).click();
   await expect(page.getByText('Bỏ mũi').first()).toBeVisible();
 });

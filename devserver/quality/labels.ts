@@ -48,7 +48,10 @@ export const labels: Area = () => {
   };
 
   const routes: Record<string, UserHandler> = {
-    'POST /zund/api/qc/labels/check': async ({ body }): Promise<ReplyTo<typeof app.check>> => {
+    'POST /zund/api/qc/labels/check': async ({
+      body,
+    }): Promise<ReplyTo<typeof app.check> | ReplyTo<typeof app.checkStored>> => {
+      if (body?.idPost) return { results: recognized(linesOn({ name: 'mau' } as File), 900, 700) };
       if (!(body?.file instanceof File)) throw new Refusal(400, 'LM_400', 'Không đọc được ảnh');
       const [width, height] = sizeOf(Buffer.from(await body.file.arrayBuffer()));
       return recognized(linesOn(body.file), width, height);

@@ -24,5 +24,10 @@ export const getDataCreateTrafficLight = action(
 
 export const postDataCreateTrafficLight = action(
   'POST_DATA_CREATE_TRAFFIC_LIGHT',
-  (param: T.NewTrafficLight, onSuccess: () => void) => ({ param, onSuccess }),
+  (param: T.NewTrafficLight, onSuccess: () => void, formID: string) => ({ param, onSuccess, formID }),
+);
+
+export const putDataTrafficLightDetail = action(
+  'PUT_DATA_TRAFFIC_LIGHT_DETAIL',
+  (param: T.ChangedTrafficLight, onSuccess: () => void) => ({ param, onSuccess }),
 );

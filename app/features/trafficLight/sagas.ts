@@ -45,7 +45,14 @@ export const TrafficLightSagas: WatcherList = [
     actions.postDataCreateTrafficLight,
     sliceWorker(
       TrafficLightSlice,
-      handOver(({ param }) => services.create(param)),
+      handOver(({ param, formID }) => services.create(param, formID)),
+    ),
+  ),
+  send(
+    actions.putDataTrafficLightDetail,
+    sliceWorker(
+      TrafficLightSlice,
+      handOver(({ param }) => services.change(param)),
     ),
   ),
 ];

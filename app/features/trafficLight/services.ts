@@ -13,15 +13,22 @@ export const getList = (query: T.TrafficLightFilter & { page: number }) =>
     query,
   );
 
+const recordUrl = ({ id_Traffic_Light }: T.TrafficLightId) =>
+  fillUrl(`${TRAFFIC_LIGHT}list_traffic/{id}`, { id: id_Traffic_Light });
+
 export const getDetail = (query: T.TrafficLightId) =>
-  request<{ result: T.TrafficLightItem; trafficLightChiTiet: T.Loi[] }>(
-    fillUrl(`${TRAFFIC_LIGHT}list_traffic/{id}`, { id: query.id_Traffic_Light }),
-    'get',
-    query,
-  );
+  request<{ result: T.TrafficLightItem; trafficLightChiTiet: T.Loi[] }>(recordUrl(query), 'get', query);
 
 export const getCreateData = (query: T.CreateQuery) =>
   request<T.CreateData>(`${TRAFFIC_LIGHT}traffic_create`, 'get', query);
 
-export const create = (record: T.NewTrafficLight) =>
-  request<unknown>(`${TRAFFIC_LIGHT}traffic_create`, 'post', record);
+/** Sent again by its form, a record is stored once; changed meanwhile, it is another one. */
+const idOf = ({ phongBanID, id_DanChuyen, maNS_ID, id_CongDoan, listLoi }: T.NewTrafficLight) =>
+  [phongBanID, id_DanChuyen, maNS_ID, id_CongDoan, ...listLoi.map(({ ma_Loi }) => ma_Loi)].join('-');
+
+export const create = (record: T.NewTrafficLight, formID: string) =>
+  request<unknown>(`${TRAFFIC_LIGHT}traffic_create`, 'post', record, true, {
+    'Idempotency-Key': `${formID}-${idOf(record)}`,
+  });
+
+export const change = (record: T.ChangedTrafficLight) => request<unknown>(recordUrl(record), 'put', record);

@@ -72,6 +72,8 @@ export interface NewTrafficLight extends CreateQuery {
   listLoi: Loi[];
 }
 
+export type ChangedTrafficLight = TrafficLightId & Partial<NewTrafficLight>;
+
 export interface CreateData {
   listChiNhanh: ChiNhanh[];
   listBoPhan: BoPhan[];

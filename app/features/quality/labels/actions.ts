@@ -21,6 +21,12 @@ export const onSaveImageLayoutMac = action(
   (data: T.LayoutMacRecord[], onSuccess: (stored: T.LayoutMacRecord) => void) => ({ data, onSuccess }),
 );
 
+/** Has the text on a photo read again that is stored already. */
+export const checkDemo = action(
+  'LAYOUT_MAC_CHECK_DEMO',
+  (data: { idPost: number | string }, onSuccess: (text: T.RecognizedText) => void) => ({ data, onSuccess }),
+);
+
 /** Errors that labels often have. */
 export const getListError = action(
   'LAYOUT_MAC_GET_LIST_ERROR',

@@ -26,6 +26,13 @@ export const LayoutMacSagas: WatcherList = [
       answer(onSuccess, { blocks: asList(data?.blocks).map(soundBlock) });
     }),
   ),
+  latest(
+    actions.checkDemo,
+    sliceWorker(LayoutMacSlice, function* ({ data: post, onSuccess }) {
+      const { data } = yield* call(services.checkStored, post);
+      answer(onSuccess, data.results);
+    }),
+  ),
   send(
     actions.onSaveImageLayoutMac,
     sliceWorker(LayoutMacSlice, function* ({ data, onSuccess }) {

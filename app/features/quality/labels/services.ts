@@ -8,6 +8,9 @@ import type * as T from './types';
 export const check = async (file: CroppedPhoto | null) =>
   request<T.RecognizedText>(Endpoints.LAYOUT_MAC_CHECK, 'post', await formBody([['file', file]]));
 
+export const checkStored = (post: { idPost: number | string }) =>
+  request<{ results: T.RecognizedText }>(Endpoints.LAYOUT_MAC_CHECK, 'post', post);
+
 export const save = async (record: T.LayoutMacRecord) =>
   request<{ results: { id: number } }>(
     Endpoints.LAYOUT_MAC_SAVE,

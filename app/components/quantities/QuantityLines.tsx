@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { AppColors, font, scaleSize } from '@/theme';
 import { asList, type Told } from '@/utils/common';
-import type { Numeric } from '@/utils/numbers';
+import { formatNumber, type Numeric } from '@/utils/numbers';
 
 import { NumberField } from '../inputs/NumberField';
 import { passedLimits, type QuantityRule, withQuantity } from './quantities';
@@ -14,10 +14,10 @@ interface RowsProps<Line> {
   renderLine: (line: Line) => ReactNode;
   /** Names the field of a line to those who don't see the line. */
   labelOf: (line: Line) => string;
-  /** A state's setter, which holds the lines until the back end took them. */
-  onChange: (change: (held: Line[]) => Line[]) => void;
+  /** A state's setter, which holds the lines until the back end took them. Missing where the quantities are only shown. */
+  onChange?: (change: (held: Line[]) => Line[]) => void;
   placeholderOf?: (line: Line) => string;
-  /** Off where the quantities are only shown. */
+  /** Off where they can't be changed just now. */
   editable?: boolean;
 }
 
@@ -50,24 +50,29 @@ function QuantityRow<Line>({
   editable,
 }: RowProps<Line>) {
   const passed = passedLimits(line, rule);
+  const quantity = line[rule.field] as Numeric;
   return (
     <View style={styles.line}>
       <View style={styles.content}>
         <View style={styles.fill}>{renderLine(line)}</View>
-        <NumberField
-          inLine
-          label={labelOf(line)}
-          value={line[rule.field] as Numeric}
-          placeholder={placeholderOf?.(line)}
-          whole={rule.whole}
-          editable={editable}
-          wrong={passed.length > 0}
-          onChange={text =>
-            onChange(held =>
-              held.map((other, at) => (at === place ? withQuantity(other, rule, text) : other)),
-            )
-          }
-        />
+        {onChange ? (
+          <NumberField
+            inLine
+            label={labelOf(line)}
+            value={quantity}
+            placeholder={placeholderOf?.(line)}
+            whole={rule.whole}
+            editable={editable}
+            wrong={passed.length > 0}
+            onChange={text =>
+              onChange(held =>
+                held.map((other, at) => (at === place ? withQuantity(other, rule, text) : other)),
+              )
+            }
+          />
+        ) : (
+          <Text style={styles.shown}>{formatNumber(quantity)}</Text>
+        )}
       </View>
       {passed.map(({ note }) => (
         <Text key={note} style={styles.note} role="alert">
@@ -88,5 +93,7 @@ const styles = StyleSheet.create({
   },
   content: { alignItems: 'center', columnGap: scaleSize(10), flexDirection: 'row' },
   fill: { flex: 1 },
+  // As wide as the field would be.
+  shown: { ...font(15, 'medium600'), textAlign: 'right', width: scaleSize(84) },
   note: { ...font(12, 'regular', AppColors.danger), marginTop: scaleSize(4), textAlign: 'right' },
 });

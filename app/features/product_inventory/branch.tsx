@@ -4,9 +4,11 @@ import type { Told } from '@/utils/common';
 
 import type { ChiNhanh } from './types';
 
+export const noBranch: ChiNhanh = { maCN: '0', tenCN: 'Chọn chi nhánh' };
+
 /** The branch last chosen on any screen of the finished goods. What stands for none differs by screen. */
-export const useBranch = (none = '0') =>
-  useStoredChoice<ChiNhanh>('KHO_THANH_PHAM', { maCN: none, tenCN: 'Chọn chi nhánh' });
+export const useBranch = (none = noBranch.maCN) =>
+  useStoredChoice<ChiNhanh>('KHO_THANH_PHAM', { ...noBranch, maCN: none });
 
 interface Props {
   /** They come with the list. */

@@ -28,5 +28,10 @@ export const listProduct: Feature = {
       { place: 3, label: texts.importProduct, iconName: 'enter-outline', screen: 'ListMaHang' },
     ],
   },
-  routes: {},
+  routes: {
+    ListMaHang: () => import('./screens/ListMaHang'),
+    MaHangDetail: () => import('./screens/MaHangDetail'),
+    ListBoxImport: () => import('./screens/ListBoxImport'),
+    CreateProduct: () => import('./screens/CreateProduct'),
+  },
 };

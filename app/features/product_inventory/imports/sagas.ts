@@ -1,7 +1,7 @@
 import { call, put, select } from '@/store/effects';
 import { appendPage } from '@/store/pagedList';
 import { latest, send, type WatcherList } from '@/store/watchers';
-import { handOver, sliceWorker } from '@/store/workers';
+import { answer, handOver, sliceWorker } from '@/store/workers';
 
 import * as actions from './actions';
 import * as services from './services';
@@ -33,10 +33,17 @@ export const ListProductSagas: WatcherList = [
   ),
   send(
     actions.putMaHangDetail,
-    sliceWorker(
-      ListProductSlice,
-      handOver(({ param }) => services.putImport(param)),
-    ),
+    sliceWorker(ListProductSlice, function* ({ param, onSuccess }) {
+      const { data } = yield* call(services.putImport, param);
+      const held = yield* select(state => state.ListProductReducer.nhapKho);
+      // Where it can't be read again, the next change still goes out with these lines.
+      if (held.id_NhapKho === param.id_NhapKho) {
+        yield* put(
+          actions.getDataSuccess({ listMauCo: [...param.listMauCo], listCarton: [...param.listCarton] }),
+        );
+      }
+      answer(onSuccess, data);
+    }),
   ),
   latest(
     actions.getDataCreateProduct,

@@ -1,0 +1,126 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Toast from 'react-native-toast-message';
+
+import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { ChoiceChips } from '@/components/inputs/ChoiceChips';
+import { NumberField } from '@/components/inputs/NumberField';
+import { quantityOf } from '@/components/quantities/quantities';
+import { QuantityLines } from '@/components/quantities/QuantityLines';
+import { useTypedLines } from '@/components/quantities/useTypedLines';
+import { dialogs } from '@/notices/dialogs';
+import { FormScrollView } from '@/platform/keyboard';
+import { dispatch } from '@/store/hooks';
+import { scaleSize } from '@/theme';
+
+import { nameOfCarton } from '../lines/CartonRow';
+import { nameOfMauCo } from '../lines/MauCoRow';
+import { postDataCreateProduct } from './actions';
+import { cartonsRule, coloursIn, type Dimensions, dimensionsOf, importToSend, piecesRule } from './create';
+import { PlannedCartons, PlannedHeads, PlannedPieces } from './PlannedLines';
+import type { CartonKeHoachItem, CreateData, MauCoKeHoachItem, POItem } from './types';
+
+const sides: [side: keyof Dimensions, label: string][] = [
+  ['chieuDai', 'Dài (cm)'],
+  ['chieuRong', 'Rộng (cm)'],
+  ['chieuCao', 'Cao (cm)'],
+];
+
+interface Props {
+  /** Missing until it is read. */
+  data: CreateData | undefined;
+  maCN: string;
+  po: POItem | undefined;
+  id_ViTriKho: number | undefined;
+  onSent: () => void;
+  /** The choices above the lines. */
+  children: ReactNode;
+}
+
+/** What comes in of the plan of a PO. */
+export function CreateForm({ data, maCN, po, id_ViTriKho, onSent, children }: Props) {
+  const [pieces, setPieces] = useTypedLines(data?.listMauCo);
+  const [cartons, setCartons] = useTypedLines(data?.listCarton);
+  const [typed, setTyped] = useState<{ over?: CreateData; sides: Partial<Dimensions> }>({ sides: {} });
+  const dimensions = { ...dimensionsOf(data?.kichThuoc), ...(typed.over === data && typed.sides) };
+  const [colour, setColour] = useState('');
+
+  const colours = [
+    ...new Set(
+      po?.hangTreo ? pieces.map(({ tenMau_SanPham }) => tenMau_SanPham) : cartons.flatMap(coloursIn),
+    ),
+  ];
+  const isShown = (inLine: string[]) => !colours.includes(colour) || inLine.includes(colour);
+
+  const save = () => {
+    const { refusal, request } = importToSend({ maCN, po, id_ViTriKho, dimensions, pieces, cartons });
+    if (refusal) void dialogs.tell('Lỗi', refusal, 'warning');
+    if (!request) return;
+    dispatch(
+      postDataCreateProduct(request, ({ message }) => {
+        Toast.show({ type: 'success', text1: message ?? '' });
+        onSent();
+      }),
+    );
+  };
+  return (
+    <>
+      <FormScrollView keyboardShouldPersistTaps="handled">
+        <View style={styles.choices}>{children}</View>
+        {po && data && (
+          <>
+            <View style={styles.sides}>
+              {sides.map(([side, label]) => (
+                <NumberField
+                  key={side}
+                  label={label}
+                  value={dimensions[side]}
+                  onChange={text => setTyped({ over: data, sides: { ...dimensions, [side]: text } })}
+                  style={styles.side}
+                />
+              ))}
+            </View>
+            <ChoiceChips
+              label="Màu"
+              inLine
+              entries={[{ id: '', name: 'Tất cả' }, ...colours.map(name => ({ id: name, name }))]}
+              isChosen={id => (id === '' ? !colours.includes(colour) : id === colour)}
+              onPress={setColour}
+            />
+            <PlannedHeads hangTreo={po.hangTreo} />
+            <View style={styles.lines}>
+              {/* A colour hides no line that is sent. */}
+              {po.hangTreo ? (
+                <QuantityLines<MauCoKeHoachItem>
+                  lines={pieces}
+                  rule={piecesRule}
+                  renderLine={PlannedPieces}
+                  labelOf={nameOfMauCo}
+                  shows={line => quantityOf(line, piecesRule) > 0 || isShown([line.tenMau_SanPham])}
+                  onChange={setPieces}
+                />
+              ) : (
+                <QuantityLines<CartonKeHoachItem>
+                  lines={cartons}
+                  rule={cartonsRule}
+                  renderLine={PlannedCartons}
+                  labelOf={nameOfCarton}
+                  shows={line => quantityOf(line, cartonsRule) > 0 || isShown(coloursIn(line))}
+                  onChange={setCartons}
+                />
+              )}
+            </View>
+          </>
+        )}
+      </FormScrollView>
+      <ButtonBar buttons={[{ label: 'Lưu', onPress: save }]} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  choices: { padding: scaleSize(5) },
+  sides: { columnGap: scaleSize(10), flexDirection: 'row', paddingHorizontal: scaleSize(10) },
+  side: { flex: 1 },
+  lines: { paddingHorizontal: scaleSize(10) },
+});

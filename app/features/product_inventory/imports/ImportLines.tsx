@@ -1,0 +1,85 @@
+import { type ComponentProps, useCallback } from 'react';
+import { View } from 'react-native';
+
+import { QuantityLines } from '@/components/quantities/QuantityLines';
+import { scaleSize } from '@/theme';
+import type { Told } from '@/utils/common';
+
+import { CartonHeads, CartonRow, nameOfCarton } from '../lines/CartonRow';
+import { MauCoHeads, MauCoRow, nameOfMauCo } from '../lines/MauCoRow';
+import type { ViTri } from '../types';
+import type { NhapKhoCartonItem, NhapKhoMauCoItem } from './types';
+import { cartonsRule, piecesRule } from './update';
+
+type Edit<Line> = ComponentProps<typeof QuantityLines<Line>>['onChange'];
+
+interface Props {
+  /** Which of the two lists is shown. */
+  hangTreo: boolean;
+  listMauCo: Told<NhapKhoMauCoItem>;
+  listCarton: Told<NhapKhoCartonItem>;
+  /** Where cartons can stand. */
+  listViTri?: Told<ViTri>;
+  /** Missing where the lines are only shown. */
+  onChangeMauCo?: Edit<NhapKhoMauCoItem>;
+  onChangeCarton?: Edit<NhapKhoCartonItem>;
+}
+
+/** What an import is made of. */
+export function ImportLines({
+  hangTreo,
+  listMauCo,
+  listCarton,
+  listViTri,
+  onChangeMauCo,
+  onChangeCarton,
+}: Props) {
+  const renderCarton = useCallback(
+    (line: NhapKhoCartonItem) => (
+      <CartonRow
+        {...line}
+        cartons={line.soLuong}
+        listViTri={listViTri}
+        onSelectViTri={
+          onChangeCarton &&
+          (({ id, maViTri }) =>
+            onChangeCarton(held =>
+              held.map(other =>
+                other.id === line.id ? { ...other, id_ViTriKho: id, ma_ViTriKho: maViTri } : other,
+              ),
+            ))
+        }
+      />
+    ),
+    [listViTri, onChangeCarton],
+  );
+  return hangTreo ? (
+    <>
+      <MauCoHeads />
+      <View style={styles.lines}>
+        <QuantityLines
+          lines={listMauCo}
+          rule={piecesRule}
+          renderLine={MauCoRow}
+          labelOf={nameOfMauCo}
+          onChange={onChangeMauCo}
+        />
+      </View>
+    </>
+  ) : (
+    <>
+      <CartonHeads />
+      <View style={styles.lines}>
+        <QuantityLines
+          lines={listCarton}
+          rule={cartonsRule}
+          renderLine={renderCarton}
+          labelOf={nameOfCarton}
+          onChange={onChangeCarton}
+        />
+      </View>
+    </>
+  );
+}
+
+const styles = { lines: { paddingHorizontal: scaleSize(10) } };

@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AppColors, scaleSize } from '@/theme';
+import { checkAnd_GetNumber, formatNumber } from '@/utils/numbers';
+import { phrase } from '@/utils/phrase';
+
+import { CartonContents } from '../CartonContents';
+import { LineCells, LineHeads } from '../lines/LineCells';
+import type { CartonKeHoachItem, MauCoKeHoachItem } from './types';
+
+const shares = [5, 2, 2];
+
+export const PlannedHeads = ({ hangTreo }: { hangTreo: boolean }) => (
+  <LineHeads
+    cells={[hangTreo ? 'Màu, cỡ' : 'Màu, cỡ, số SP', '+/-', 'Đã nhập', hangTreo ? 'SL nhập' : 'Số thùng']}
+    shares={shares}
+  />
+);
+
+/** A colour and size of the plan: how far the import is off it, and what has come in before. */
+export const PlannedPieces = ({
+  tenMau_SanPham,
+  tenCo_SanPham,
+  keHoach,
+  daNhap,
+  soLuong_SanPham,
+}: MauCoKeHoachItem) => (
+  <LineCells
+    cells={[
+      phrase`${tenMau_SanPham} | ${tenCo_SanPham}`,
+      checkAnd_GetNumber(daNhap) + checkAnd_GetNumber(soLuong_SanPham) - checkAnd_GetNumber(keHoach),
+      formatNumber(daNhap),
+    ]}
+    shares={shares}
+  />
+);
+
+export const PlannedCartons = ({
+  mauCo,
+  soLuong_Carton_KH,
+  soLuong_DaNhap,
+  soLuong_Nhap,
+  huyOrXoa,
+}: CartonKeHoachItem) => {
+  const cartons = checkAnd_GetNumber(soLuong_Nhap);
+  const color = huyOrXoa ? AppColors.white : undefined;
+  return (
+    <View style={huyOrXoa && styles.dropped}>
+      <LineCells
+        cells={[
+          <View key="contents">
+            <CartonContents mauCo={mauCo} cartons={cartons} color={color} />
+          </View>,
+          formatNumber(checkAnd_GetNumber(soLuong_DaNhap) + cartons - checkAnd_GetNumber(soLuong_Carton_KH)),
+          formatNumber(soLuong_DaNhap),
+        ]}
+        shares={shares}
+        textStyle={color && { color }}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  dropped: { backgroundColor: AppColors.danger, borderRadius: scaleSize(5), padding: scaleSize(4) },
+});

@@ -1,0 +1,72 @@
+import { quantitiesToSend, type QuantityRule } from '@/components/quantities/quantities';
+import { asText } from '@/utils/common';
+import { readNumber } from '@/utils/numbers';
+import { toDecimals } from '@/utils/rounding';
+
+import { planLimit } from '../lines/planLimit';
+import { contentsOf } from '../mauCo';
+import { texts } from '../texts';
+import type { CartonKeHoachItem, ImportRequest, KichThuoc, MauCoKeHoachItem, POItem } from './types';
+
+/** What comes in of a PO's plan. More than planned is told, and left to the back end. */
+export const piecesRule: QuantityRule<MauCoKeHoachItem> = {
+  field: 'soLuong_SanPham',
+  limitsOf: ({ keHoach, daNhap }) => planLimit(keHoach, daNhap),
+  whole: true,
+};
+
+export const cartonsRule: QuantityRule<CartonKeHoachItem> = {
+  field: 'soLuong_Nhap',
+  limitsOf: ({ soLuong_Carton_KH, soLuong_DaNhap }) => planLimit(soLuong_Carton_KH, soLuong_DaNhap),
+  whole: true,
+};
+
+export const coloursIn = ({ mauCo }: CartonKeHoachItem) =>
+  contentsOf(mauCo).map(({ TenMau_SanPham }) => TenMau_SanPham);
+
+/** A carton's sides as they are typed, in centimetres. */
+export type Dimensions = Record<keyof KichThuoc, string>;
+
+export const dimensionsOf = (size: KichThuoc | null | undefined): Dimensions => ({
+  chieuDai: asText(size?.chieuDai),
+  chieuRong: asText(size?.chieuRong),
+  chieuCao: asText(size?.chieuCao),
+});
+
+/** In cubic metres. */
+export function volumeOf({ chieuDai, chieuRong, chieuCao }: Dimensions) {
+  const [length, width, height] = [chieuDai, chieuRong, chieuCao].map(side => readNumber(side) ?? 0);
+  return toDecimals((length * width * height) / 1_000_000, 2);
+}
+
+interface NewImport {
+  maCN: string;
+  po: POItem | undefined;
+  id_ViTriKho: number | undefined;
+  dimensions: Dimensions;
+  pieces: readonly MauCoKeHoachItem[];
+  cartons: readonly CartonKeHoachItem[];
+}
+
+/** What is sent of a new import, or why it can't be; neither where nothing was entered. */
+export function importToSend({ maCN, po, id_ViTriKho, dimensions, pieces, cartons }: NewImport): {
+  refusal?: string;
+  request?: ImportRequest;
+} {
+  if (!po || !pieces.length) return { refusal: texts.createError };
+  if (!id_ViTriKho) return { refusal: 'Vui lòng chọn 1 vị trí' };
+  const listMauCo = po.hangTreo ? quantitiesToSend(pieces, piecesRule).lines : [];
+  const listCarton = quantitiesToSend(cartons, cartonsRule).lines;
+  if (!listMauCo.length && !listCarton.length) return {};
+  return {
+    request: {
+      maCN,
+      id_thongTinPO: po.id,
+      id_ViTriKho,
+      ...dimensions,
+      cbm: volumeOf(dimensions),
+      listMauCo,
+      listCarton,
+    },
+  };
+}

@@ -1,0 +1,86 @@
+import { useState } from 'react';
+
+import { FloatingButton } from '@/components/buttons/FloatingButton';
+import { PeriodField } from '@/components/dates/PeriodField';
+import { useSearch } from '@/components/hooks/useSearch';
+import { PagedListScreen } from '@/components/lists/PagedListScreen';
+import { SectionedRows } from '@/components/lists/SectionedRows';
+import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
+import { navigate } from '@/navigation/NavigationService';
+import { useAppSelector } from '@/store/hooks';
+import dayjs from '@/utils/dates';
+
+import { BranchField, useBranch } from '../../branch';
+import { DayHeader } from '../../DayHeader';
+import { MaHangRow } from '../../MaHangRow';
+import { canImportProduct } from '../../permissions';
+import { texts } from '../../texts';
+import { getListMaHang } from '../actions';
+import { ListProductSlice } from '../slice';
+import { LIST_STATUS_IMPORT, type NhapKhoTPItem } from '../types';
+import { countOf } from '../update';
+
+const idOf = ({ id_NhapKho }: NhapKhoTPItem) => id_NhapKho;
+const dayOf = ({ ngay_NhapKho }: NhapKhoTPItem) => ngay_NhapKho;
+
+const renderImport = ({ item }: { item: NhapKhoTPItem }) => (
+  <MaHangRow
+    title={item.po_No}
+    maHang={item.maHang}
+    note={item.ma_ViTriKho}
+    soLuong={countOf(item)}
+    hangTreo={item.hangTreo}
+    typeName={item.ten_LoaiNhapKho}
+    onPress={() => navigate('MaHangDetail', { id_NhapKho: idOf(item) })}
+  />
+);
+
+/** What has come into the warehouse of a branch, day by day. */
+export default function ListMaHang() {
+  const { listNhapKho, listChiNhanh } = useAppSelector(state => state.ListProductReducer);
+  const [branch, setBranch, branchRead] = useBranch();
+  const [status, setStatus] = useState(LIST_STATUS_IMPORT[0].id);
+  const [period, setPeriod] = useState(() => ({ from: dayjs().subtract(3, 'day'), to: dayjs() }));
+  const { search, props } = useSearch('type');
+  const query = {
+    maCN: branch.maCN,
+    ...{ status, search },
+    tuNgay: period.from.format('YYYY-MM-DD'),
+    denNgay: period.to.format('YYYY-MM-DD'),
+  };
+  return (
+    <PagedListScreen
+      slice={ListProductSlice}
+      title={texts.importProduct}
+      search={{ ...props, placeHolder: texts.searchMaHang }}
+      filters={
+        <>
+          <BranchField branches={listChiNhanh} value={branch} onChange={setBranch} />
+          <PeriodField kind="range" label="Ngày" value={period} onChange={setPeriod} />
+          <SegmentedHeader listItem={LIST_STATUS_IMPORT} value={status} onSelectedItem={setStatus} />
+        </>
+      }
+      query={branchRead ? query : undefined}
+      held={listNhapKho}
+      ask={getListMaHang}
+      idOf={idOf}
+      renderItem={renderImport}
+      renderList={list => (
+        <SectionedRows
+          {...list}
+          sectionOf={dayOf}
+          sectionHeader={({ section: { title, data } }) => (
+            <DayHeader day={title} total={data.reduce((sum, row) => sum + countOf(row), 0)} />
+          )}
+        />
+      )}
+    >
+      {canImportProduct() && (
+        <FloatingButton
+          label={texts.importInventory}
+          onPress={() => navigate('CreateProduct', { chiNhanh: branch })}
+        />
+      )}
+    </PagedListScreen>
+  );
+}

@@ -1,0 +1,43 @@
+import { quantitiesToSend, type QuantityRule } from '@/components/quantities/quantities';
+import { formatDate } from '@/utils/dates';
+import { checkAnd_GetNumber } from '@/utils/numbers';
+
+import { planLimit } from '../lines/planLimit';
+import type * as T from './types';
+
+/** Pieces of an import that is there already: all of its lines go back. */
+export const piecesRule: QuantityRule<T.NhapKhoMauCoItem> = {
+  field: 'soLuong_SanPham',
+  limitsOf: ({ soLuong_KeHoach, soLuong_DaNhap }) => planLimit(soLuong_KeHoach, soLuong_DaNhap),
+  refusal: 'Nhập quá số lượng màu cỡ kế hoạch',
+  whole: true,
+  sendsZeros: true,
+};
+
+export const cartonsRule: QuantityRule<T.NhapKhoCartonItem> = {
+  field: 'soLuong',
+  limitsOf: ({ soLuong_KeHoach, soLuong_DaNhap }) => planLimit(soLuong_KeHoach, soLuong_DaNhap),
+  refusal: 'Nhập quá số lượng carton kế hoạch',
+  whole: true,
+  sendsZeros: true,
+};
+
+type Lines = Pick<T.ImportUpdate, 'listMauCo' | 'listCarton'>;
+
+/** Why the lines of an import can't be stored. */
+export const linesRefusal = ({ listMauCo, listCarton }: Lines) =>
+  quantitiesToSend(listCarton, cartonsRule).refusal ?? quantitiesToSend(listMauCo, piecesRule).refusal;
+
+/** The whole import goes back, whatever of it changes. */
+export const updateOf = (
+  held: T.NhapKhoTPItem,
+  lines: Lines,
+  change: Partial<Pick<T.NhapKhoTPItem, 'trangThai' | 'ngay_NhapKho'>> = {},
+): T.ImportUpdate => {
+  const changed = { ...held, ...lines, ...change };
+  return { ...changed, ngay_NhapKho: formatDate(changed.ngay_NhapKho, 'DD/MM/YYYY') };
+};
+
+/** In a section hanging goods count by piece, the others by carton. */
+export const countOf = ({ hangTreo, soLuong_SanPham, soLuong_Thung }: T.NhapKhoTPItem) =>
+  checkAnd_GetNumber(hangTreo ? soLuong_SanPham : soLuong_Thung);

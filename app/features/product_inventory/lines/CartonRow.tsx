@@ -1,0 +1,83 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { ChoiceField } from '@/components/select/ChoiceField';
+import { AppColors, font, scaleSize } from '@/theme';
+import type { Told } from '@/utils/common';
+import { checkAnd_GetNumber } from '@/utils/numbers';
+
+import { CartonContents } from '../CartonContents';
+import { contentsText } from '../mauCo';
+import { texts } from '../texts';
+import type { ViTri } from '../types';
+import { LineCells, LineHeads } from './LineCells';
+
+interface Line {
+  mauCo: string | null;
+  id_ViTriKho: number;
+  ma_ViTriKho: string;
+}
+
+type Place = Pick<ViTri, 'id' | 'maViTri'>;
+
+interface Props extends Line {
+  /** How many there are of it. */
+  cartons: number;
+  /** Where it can stand. */
+  listViTri?: Told<ViTri>;
+  /** Without it the location is only shown. */
+  onSelectViTri?: (chosen: Place) => void;
+}
+
+const shares = [6, 2];
+
+export const CartonHeads = () => (
+  <LineHeads cells={[`${texts.color}, ${texts.size}, Số SP`, texts.location, 'Số thùng']} shares={shares} />
+);
+
+/** One kind of carton with its pieces and where it stands, beside the number of cartons. */
+export const CartonRow = ({ mauCo, cartons, id_ViTriKho, ma_ViTriKho, listViTri, onSelectViTri }: Props) => (
+  <LineCells
+    shares={shares}
+    cells={[
+      <View key="contents">
+        <CartonContents mauCo={mauCo} cartons={checkAnd_GetNumber(cartons)} />
+      </View>,
+      onSelectViTri ? (
+        <ChoiceField<Place>
+          key="location"
+          label={texts.location}
+          items={listViTri}
+          value={{ id: id_ViTriKho, maViTri: ma_ViTriKho }}
+          idOf={({ id }) => id}
+          textOf={({ maViTri }) => maViTri}
+          onChange={onSelectViTri}
+          renderField={(text, open) => (
+            <TouchableOpacity
+              style={styles.location}
+              onPress={open}
+              role="button"
+              aria-label={`${texts.location}: ${text}`}
+            >
+              <Text style={styles.locationText}>{text}</Text>
+            </TouchableOpacity>
+          )}
+        />
+      ) : (
+        ma_ViTriKho
+      ),
+    ]}
+  />
+);
+
+export const nameOfCarton = ({ mauCo }: Pick<Line, 'mauCo'>) => `Số thùng ${contentsText(mauCo)}`;
+
+const styles = StyleSheet.create({
+  location: {
+    alignItems: 'center',
+    backgroundColor: AppColors.lightBlue1,
+    borderRadius: scaleSize(5),
+    justifyContent: 'center',
+    minHeight: scaleSize(44),
+  },
+  locationText: font(13, 'bold', AppColors.secondary2),
+});

@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+
+import { AppColors, AppTexts, font, scaleSize } from '@/theme';
+
+interface CellsProps {
+  /** Texts, or what takes their place. */
+  cells: ReactNode[];
+  /** How wide they are, compared with each other. */
+  shares: readonly number[];
+  textStyle?: StyleProp<TextStyle>;
+}
+
+/** What a line says beside the field for its quantity: what it is at the left, figures at the right. */
+export const LineCells = ({ cells, shares, textStyle }: CellsProps) => (
+  <View style={styles.cells}>
+    {cells.map((cell, place) => (
+      <View key={place} style={{ flex: shares[place] }}>
+        {typeof cell === 'object' ? (
+          cell
+        ) : (
+          <Text style={[AppTexts.small, place > 0 && styles.figure, textStyle]}>{cell}</Text>
+        )}
+      </View>
+    ))}
+  </View>
+);
+
+/** The headings over such lines; the last one stands over the fields. */
+export const LineHeads = ({ cells, shares }: CellsProps) => (
+  <View style={styles.heads} role="row">
+    <LineCells cells={cells.slice(0, -1)} shares={shares} textStyle={styles.head} />
+    <Text style={[styles.head, styles.last]}>{cells.at(-1)}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  cells: { alignItems: 'center', columnGap: scaleSize(6), flex: 1, flexDirection: 'row' },
+  figure: { textAlign: 'right' },
+  heads: {
+    alignItems: 'center',
+    backgroundColor: AppColors.secondary2,
+    columnGap: scaleSize(10),
+    flexDirection: 'row',
+    minHeight: scaleSize(34),
+    paddingHorizontal: scaleSize(10),
+  },
+  head: font(12, 'bold', AppColors.white),
+  // As wide as the field of a quantity.
+  last: { textAlign: 'right', width: scaleSize(84) },
+});

@@ -1,0 +1,24 @@
+import { phrase } from '@/utils/phrase';
+
+import { texts } from '../texts';
+import { LineCells, LineHeads } from './LineCells';
+
+interface Line {
+  tenMau_SanPham: string;
+  tenCo_SanPham: string;
+  ma_ViTriKho: string;
+}
+
+const shares = [4, 2, 2];
+
+export const MauCoHeads = () => (
+  <LineHeads cells={[texts.color, texts.size, texts.location, texts.soLuong]} shares={shares} />
+);
+
+/** A colour and size of hanging goods and where it is, beside its quantity. */
+export const MauCoRow = ({ tenMau_SanPham, tenCo_SanPham, ma_ViTriKho }: Line) => (
+  <LineCells cells={[tenMau_SanPham, tenCo_SanPham, ma_ViTriKho]} shares={shares} />
+);
+
+export const nameOfMauCo = ({ tenMau_SanPham, tenCo_SanPham }: Omit<Line, 'ma_ViTriKho'>) =>
+  phrase`${texts.soLuong} ${tenMau_SanPham} ${tenCo_SanPham}`;

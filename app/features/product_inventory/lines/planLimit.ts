@@ -1,0 +1,15 @@
+import type { Limit } from '@/components/quantities/quantities';
+import { formatNumberWithoutDecimal } from '@/utils/numbers';
+
+/** What is still open of a plan. Lines without a plan have no limit. */
+export const planLimit = (keHoach: number | null | undefined, daNhap: number | null | undefined): Limit[] =>
+  keHoach == null
+    ? []
+    : [
+        {
+          most: keHoach - (daNhap ?? 0),
+          note:
+            'Nhập quá số lượng theo kế hoạch!\n' +
+            `Đã nhập = ${formatNumberWithoutDecimal(daNhap)}, Kế hoạch = ${formatNumberWithoutDecimal(keHoach)}`,
+        },
+      ];

@@ -1,6 +1,5 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Toast from 'react-native-toast-message';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
@@ -8,10 +7,12 @@ import { NumberField } from '@/components/inputs/NumberField';
 import { quantityOf } from '@/components/quantities/quantities';
 import { QuantityLines } from '@/components/quantities/QuantityLines';
 import { useTypedLines } from '@/components/quantities/useTypedLines';
+import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
 import { FormScrollView } from '@/platform/keyboard';
 import { dispatch } from '@/store/hooks';
 import { scaleSize } from '@/theme';
+import { asText } from '@/utils/common';
 
 import { nameOfCarton } from '../lines/CartonRow';
 import { nameOfMauCo } from '../lines/MauCoRow';
@@ -58,7 +59,7 @@ export function CreateForm({ data, maCN, po, id_ViTriKho, onSent, children }: Pr
     if (!request) return;
     dispatch(
       postDataCreateProduct(request, ({ message }) => {
-        Toast.show({ type: 'success', text1: message ?? '' });
+        AppGlobals.showToast({ type: 'success', text1: asText(message) });
         onSent();
       }),
     );

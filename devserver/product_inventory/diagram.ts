@@ -6,15 +6,13 @@ import { branches } from '../company';
 import { Refusal } from '../http';
 import { found } from '../records';
 import { colourAndSize, type Location } from './goods';
-import { branchOf, left, locationsOf, piecesOf, type Shelved, stockOf } from './stock';
+import { branchOf, left, locationsOf, piecesLeft, type Shelved, stockOf } from './stock';
 
 const distinct = (texts: string[]) => [...new Set(texts)];
 
 const cell = (location: Location, held: Shelved[]): TrucQuanItem => {
   const here = held.filter(shelved => shelved.location === location);
-  const soLuong_SanPham = piecesOf(
-    here.map(({ goods, ...it }) => ({ goods, soLuong: left({ goods, ...it }) })),
-  );
+  const soLuong_SanPham = piecesLeft(here);
   return {
     id_ViTriKho: location.id,
     ma_ViTriKho: location.maViTri,

@@ -5,14 +5,14 @@ import type { getStock } from '@/features/product_inventory/stock/services';
 import type { Area, ReplyTo } from '../area';
 import { branches, customers } from '../company';
 import { times } from '../demo';
-import { branchOf, left, locationsOf, piecesOf, type Shelved, stockOf } from './stock';
+import { branchOf, left, locationsOf, piecesLeft, type Shelved, stockOf } from './stock';
 
 const DAY = 86_400_000;
 const WEEKS = 35;
 
 const totals = (held: Shelved[]) => ({
   soLuongThung: held.reduce((sum, it) => sum + (it.goods.order.hangTreo ? 0 : left(it)), 0),
-  soLuong_SanPham: piecesOf(held.map(it => ({ goods: it.goods, soLuong: left(it) }))),
+  soLuong_SanPham: piecesLeft(held),
 });
 
 /** The number of the week that begins so many weeks from now. */
@@ -49,7 +49,7 @@ export const reports: Area = accounts => {
         const held = stock.shelved(maCN);
         const places = locationsOf(maCN);
         const room = places.reduce((sum, { sucChua }) => sum + sucChua, 0);
-        const now = (totals(held).soLuong_SanPham / room) * 100;
+        const now = (piecesLeft(held) / room) * 100;
         return {
           listChiNhanh: branches,
           stockTime: new Date().toISOString(),
@@ -61,8 +61,7 @@ export const reports: Area = accounts => {
             id_ViTriKho: place.id,
             ma_ViTriKho: place.maViTri,
             phanTram: Math.round(
-              (totals(held.filter(({ location }) => location === place)).soLuong_SanPham / place.sucChua) *
-                100,
+              (piecesLeft(held.filter(({ location }) => location === place)) / place.sucChua) * 100,
             ),
           })),
           // Fuller towards each shipment, which empties it again.

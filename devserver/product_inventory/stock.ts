@@ -56,6 +56,9 @@ export const left = ({ daNhap, daXuat }: Shelved) => daNhap - daXuat;
 export const piecesOf = (lines: Pick<Moved, 'goods' | 'soLuong'>[]) =>
   lines.reduce((sum, { goods, soLuong }) => sum + goods.pieces * soLuong, 0);
 
+export const piecesLeft = (held: Shelved[]) =>
+  piecesOf(held.map(it => ({ goods: it.goods, soLuong: left(it) })));
+
 /** Where lines stand, as the lists of documents say it. */
 export const placesOf = (lines: Pick<Moved, 'location'>[]) =>
   [...new Set(lines.map(({ location }) => location.maViTri))].join(', ');

@@ -2,6 +2,7 @@ import 'dayjs/locale/vi';
 import dayjs, { type ConfigType, type Dayjs } from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 import isoWeek from 'dayjs/plugin/isoWeek';
+import relativeTime from 'dayjs/plugin/relativeTime';
 
 import { vietnamTime } from './vietnamTime';
 
@@ -11,6 +12,7 @@ export const TimeZoneConfig = { timeZoneName: 'Asia/Ho_Chi_Minh' };
 export function setDefaultTimeZone(): void {
   dayjs.extend(customParseFormat);
   dayjs.extend(isoWeek);
+  dayjs.extend(relativeTime);
   dayjs.extend(vietnamTime);
   dayjs.locale('vi');
 }
@@ -37,3 +39,10 @@ export function formatDate(value: ConfigType, format: string): string {
 
 /** Whether both fall on one calendar day; a missing date falls on none. */
 export const sameDay = (a: ConfigType, b: ConfigType): boolean => dayjs(a ?? null).isSame(b ?? null, 'day');
+
+/** In words, such as "2 giờ"; the empty text when the date is missing or unreadable. */
+export function elapsed(since: ConfigType): string {
+  const date = dayjs(since ?? null);
+  // A server's clock that is a little ahead would tell of the future.
+  return date.isValid() ? (date.isAfter(dayjs()) ? dayjs() : date).fromNow(true) : '';
+}

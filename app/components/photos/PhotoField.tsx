@@ -21,11 +21,15 @@ interface Props {
   /** Saved ones count. */
   limit?: number;
   size?: PhotoSize;
+  /** Videos can be picked too. */
+  videos?: boolean;
   /** Where the server deletes a saved photo at once; taking it from the list is left to the screen then. */
   onDeleteSaved?: (photo: Photo) => void;
   /** Side of a picture; smaller in a row of a table. */
   tile?: number;
 }
+
+const isVideo = ({ type }: Photo) => !!type?.startsWith('video');
 
 /** Photos of a form, or of one row of a sheet. */
 export function PhotoField({
@@ -33,6 +37,7 @@ export function PhotoField({
   onChange,
   limit = Infinity,
   size,
+  videos,
   onDeleteSaved,
   tile = scaleSize(72),
 }: Props) {
@@ -42,6 +47,7 @@ export function PhotoField({
     held: photos.length,
     limit,
     size,
+    videos,
     onPicked: picked => onChange?.(held => [...held, ...picked]),
   });
   const remove = (photo: Photo) =>
@@ -49,22 +55,29 @@ export function PhotoField({
       ? onDeleteSaved(photo)
       : onChange?.(held => held.filter(({ id }) => id !== photo.id));
 
+  const title = videos ? 'Thêm ảnh, video' : 'Thêm ảnh';
   const side = { height: tile, width: tile };
   return (
     <View style={styles.field}>
       {photos.map((photo, place) => (
         <View key={photo.id} style={styles.place}>
           <TouchableOpacity
-            onPress={() => setShown({ uri: fileUrl(photo.uri) })}
+            onPress={() => setShown({ uri: fileUrl(photo.uri), type: isVideo(photo) ? 'video' : 'image' })}
             role="button"
-            aria-label={`Ảnh ${place + 1}`}
+            aria-label={`${isVideo(photo) ? 'Video' : 'Ảnh'} ${place + 1}`}
           >
-            <Image
-              source={{ uri: fileUrl(photo.uri) }}
-              style={[styles.tile, side]}
-              resizeMethod="resize"
-              aria-hidden
-            />
+            {isVideo(photo) ? (
+              <View style={[styles.tile, styles.video, side]}>
+                <Icon name="videocam" size={tile * 0.4} color={AppColors.white} />
+              </View>
+            ) : (
+              <Image
+                source={{ uri: fileUrl(photo.uri) }}
+                style={[styles.tile, side]}
+                resizeMethod="resize"
+                aria-hidden
+              />
+            )}
           </TouchableOpacity>
           {onChange && (
             <TouchableOpacity
@@ -85,7 +98,7 @@ export function PhotoField({
           onPress={() => setChoosing(true)}
           disabled={busy}
           role="button"
-          aria-label="Thêm ảnh"
+          aria-label={title}
           aria-busy={busy}
         >
           {busy ? (
@@ -95,7 +108,7 @@ export function PhotoField({
           )}
         </TouchableOpacity>
       )}
-      <ChoiceSheet visible={choosing} onClose={() => setChoosing(false)} title="Thêm ảnh" entries={entries} />
+      <ChoiceSheet visible={choosing} onClose={() => setChoosing(false)} title={title} entries={entries} />
       <MediaViewer fileMedia={shown} onClose={setShown} />
     </View>
   );
@@ -109,6 +122,7 @@ const styles = StyleSheet.create({
   // Android gives touches only to what lies inside.
   place: { paddingRight: OVERHANG, paddingTop: OVERHANG },
   tile: { backgroundColor: AppColors.grey1, borderRadius: scaleSize(8) },
+  video: { alignItems: 'center', backgroundColor: AppColors.deepGrey, justifyContent: 'center' },
   remove: {
     alignItems: 'center',
     backgroundColor: AppColors.deepGrey,

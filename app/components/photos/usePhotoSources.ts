@@ -5,6 +5,7 @@ import { dialogs } from '@/notices/dialogs';
 import {
   chooseDocuments,
   choosePhotos,
+  chooseVideos,
   type PhotoSize,
   type PickedFile,
   takePhoto,
@@ -19,14 +20,27 @@ interface Options {
   size?: PhotoSize;
   /** PDF and office files can be picked too. */
   documents?: boolean;
+  videos?: boolean;
   onPicked: (files: PickedFile[]) => void;
+}
+
+/** In bytes. */
+const LARGEST_VIDEO = 100 * 1024 * 1024;
+
+/** Those small enough to go up. */
+async function chooseSmallVideos(limit: number) {
+  const videos = await chooseVideos(limit);
+  const small = videos.filter(({ size = 0 }) => size <= LARGEST_VIDEO);
+  if (small.length < videos.length)
+    Toast.show({ type: 'error', text1: 'Chỉ chọn được file < 100 Mb, vui lòng chọn video khác' });
+  return small;
 }
 
 /**
  * Where photos come from, as entries of a `ChoiceSheet`. What is picked goes to the `onPicked` of the moment in
  * which the entry was pressed: the user may have gone on to another row before a photo is ready.
  */
-export function usePhotoSources({ held, limit, size, documents, onPicked }: Options) {
+export function usePhotoSources({ held, limit, size, documents, videos, onPicked }: Options) {
   const [busy, setBusy] = useState(false);
 
   const pickBy = (ask: () => Promise<PickedFile[]>) => async () => {
@@ -53,6 +67,12 @@ export function usePhotoSources({ held, limit, size, documents, onPicked }: Opti
       onPress: pickBy(() => choosePhotos(limit - held, size)),
     },
   ];
+  if (videos)
+    entries.push({
+      icon: 'videocam-outline',
+      text: 'Chọn video',
+      onPress: pickBy(() => chooseSmallVideos(limit - held)),
+    });
   if (documents)
     entries.push({
       icon: 'document-outline',

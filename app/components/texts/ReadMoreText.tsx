@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
+
+import { AppColors, font, scaleSize } from '@/theme';
+
+const LINES = 8;
+const LINE = scaleSize(21);
+
+interface Props {
+  longText: string;
+  styleView?: StyleProp<ViewStyle>;
+  /** Of the text itself. */
+  onPress?: () => void;
+}
+
+/** A text of which only the beginning shows until the user wants to read on. */
+export function ReadMoreText({ longText, styleView, onPress }: Props) {
+  const [isLong, setLong] = useState(false);
+  const [unfolded, setUnfolded] = useState(false);
+  return (
+    <View style={styleView}>
+      <Text
+        style={styles.text}
+        onPress={onPress}
+        suppressHighlighting
+        numberOfLines={unfolded ? undefined : LINES}
+        // Browsers tell nothing of lines, but all of them are of one height.
+        onLayout={({ nativeEvent }) => setLong(Math.round(nativeEvent.layout.height / LINE) >= LINES)}
+      >
+        {longText.trim()}
+      </Text>
+      {isLong && (
+        <TouchableOpacity
+          onPress={() => setUnfolded(!unfolded)}
+          hitSlop={10}
+          style={styles.link}
+          role="button"
+        >
+          <Text style={styles.linkText}>{unfolded ? 'Thu gọn...' : 'Xem thêm...'}</Text>
+        </TouchableOpacity>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { ...font(15), lineHeight: LINE },
+  link: { alignSelf: 'flex-end', marginTop: scaleSize(7) },
+  linkText: font(14, 'italic', AppColors.deepGrey),
+});

@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Blank, Skeleton } from '@/components/lists/Skeleton';
+import { AppColors, scaleSize, screenHeight } from '@/theme';
+
+/** Between the sections of a timeline. */
+export const BigLine = () => <View style={styles.bigLine} />;
+export const ThinLine = () => <View style={styles.thinLine} />;
+
+const POST_HEIGHT = 346;
+
+/** In place of posts that are still loading. */
+export const SkeletonFlatListPost = () => (
+  <Skeleton>
+    {Array.from({ length: Math.ceil((0.8 * screenHeight) / POST_HEIGHT) }, (_, place) => (
+      <View key={place} style={styles.post}>
+        <View style={styles.head}>
+          <Blank width={50} height={50} round />
+          <View style={styles.names}>
+            <Blank width={scaleSize(180)} height={20} />
+            <Blank width={80} height={20} />
+          </View>
+        </View>
+        <Blank width="100%" height={200} />
+      </View>
+    ))}
+  </Skeleton>
+);
+
+/** In place of a profile header and what stands below it. */
+export const SkeletonUserProfile = () => (
+  <Skeleton style={styles.profile}>
+    <Blank width={150} height={150} round style={styles.avatar} />
+    <Blank width="50%" height={30} />
+    <Blank width="50%" height={30} />
+    <Blank width="90%" height={30} />
+    <Blank width="90%" height={30} />
+  </Skeleton>
+);
+
+const styles = StyleSheet.create({
+  bigLine: { backgroundColor: AppColors.lineDivider, height: scaleSize(8) },
+  thinLine: { backgroundColor: AppColors.lineDivider, height: StyleSheet.hairlineWidth, marginVertical: 15 },
+  post: { gap: 20, marginTop: 30, paddingHorizontal: 15 },
+  head: { flexDirection: 'row', gap: 20 },
+  names: { gap: 6 },
+  profile: { gap: 12, padding: 15, paddingTop: 130 },
+  avatar: { alignSelf: 'center', marginBottom: 8 },
+});

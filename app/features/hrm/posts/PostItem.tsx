@@ -1,0 +1,123 @@
+import { memo } from 'react';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { Icon } from '@/components/icons/Icon';
+import { ImageGrid } from '@/components/media/ImageGrid';
+import { AvatarImage } from '@/components/people/AvatarImage';
+import { ReadMoreText } from '@/components/texts/ReadMoreText';
+import { TimeAgo } from '@/components/texts/TimeAgo';
+import { AppColors, AppTexts, font, scaleSize } from '@/theme';
+import { asList, asText } from '@/utils/common';
+
+import type { HrmPost } from '../types';
+import { IDEA } from './rules';
+
+/** What its list does when something of a post is pressed. */
+export interface PostHandlers {
+  onClickAvatar: (post: HrmPost) => void;
+  onClickItem: (post: HrmPost) => void;
+  onShowModalComment: (post: HrmPost) => void;
+  showModalAction: (post: HrmPost) => void;
+}
+
+interface Props {
+  item: HrmPost;
+  /** Whether the signed-in user can do something about it. */
+  canEdit: boolean;
+  on: PostHandlers;
+}
+
+/** One post of a feed, timeline or page. */
+export const PostItem = memo(function PostItem({ item, canEdit, on }: Props) {
+  const files = asList(item.files);
+  const text = asText(item.text);
+  const comments = Number(item.countMessage) || 0;
+  return (
+    <View style={styles.post}>
+      <View style={styles.head}>
+        <AvatarImage user={item} onClick={() => on.onClickAvatar(item)} />
+        <View style={styles.author}>
+          <Text style={AppTexts.strong} numberOfLines={2} onPress={() => on.onClickAvatar(item)} role="link">
+            {asText(item.hoTen)}
+          </Text>
+          <View style={styles.line}>
+            {!!item.tenChucVu_HienThi && (
+              <Text style={[AppTexts.note, styles.title]} numberOfLines={1}>
+                {item.tenChucVu_HienThi} ·
+              </Text>
+            )}
+            <TimeAgo time={item.created_time} />
+            {item.typePost === IDEA && <Icon name="bulb" size={scaleSize(15)} color={AppColors.mangoTango} />}
+          </View>
+        </View>
+        {canEdit && (
+          <TouchableOpacity
+            style={styles.more}
+            onPress={() => on.showModalAction(item)}
+            role="button"
+            aria-label="Hành động"
+          >
+            <Icon name="ellipsis-horizontal" size={scaleSize(22)} color={AppColors.deepGrey} />
+          </TouchableOpacity>
+        )}
+      </View>
+      {!!text.trim() && (
+        <ReadMoreText longText={text} styleView={styles.text} onPress={() => on.onClickItem(item)} />
+      )}
+      {files.length > 0 && (
+        <View style={styles.files}>
+          <ImageGrid source={files} onPressImage={() => on.onClickItem(item)} />
+        </View>
+      )}
+      <View style={styles.counts}>
+        <View style={styles.fill} />
+        {comments > 0 && (
+          <Text style={AppTexts.note} onPress={() => on.onShowModalComment(item)}>
+            {comments} bình luận
+          </Text>
+        )}
+      </View>
+      <View style={styles.buttons}>
+        <TouchableOpacity
+          style={styles.button}
+          onPress={() => on.onShowModalComment(item)}
+          role="button"
+          aria-label="Bình luận"
+        >
+          <Icon name="chatbubble-outline" size={scaleSize(19)} color={AppColors.deepGrey} />
+          <Text style={styles.buttonText}>Bình luận</Text>
+        </TouchableOpacity>
+      </View>
+    </View>
+  );
+});
+
+const EDGE = scaleSize(12);
+
+const styles = StyleSheet.create({
+  post: { backgroundColor: AppColors.white, paddingTop: EDGE },
+  head: { alignItems: 'center', columnGap: scaleSize(10), flexDirection: 'row', paddingHorizontal: EDGE },
+  author: { flex: 1 },
+  line: { alignItems: 'center', columnGap: scaleSize(4), flexDirection: 'row' },
+  title: { flexShrink: 1 },
+  more: { alignItems: 'center', height: scaleSize(40), justifyContent: 'center', width: scaleSize(40) },
+  text: { paddingHorizontal: EDGE, paddingTop: scaleSize(8) },
+  files: { marginTop: scaleSize(10) },
+  fill: { flex: 1 },
+  counts: { alignItems: 'center', flexDirection: 'row', padding: EDGE, paddingBottom: scaleSize(8) },
+  buttons: {
+    borderTopColor: AppColors.lineDivider,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    flexDirection: 'row',
+    marginHorizontal: EDGE,
+  },
+  button: {
+    alignItems: 'center',
+    columnGap: scaleSize(6),
+    flex: 1,
+    flexDirection: 'row',
+    height: scaleSize(44),
+    justifyContent: 'center',
+  },
+  buttonText: font(14, 'medium', AppColors.deepGrey),
+});

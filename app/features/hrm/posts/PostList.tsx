@@ -1,0 +1,113 @@
+import { type ReactElement, type Ref, useCallback, useMemo, useState } from 'react';
+import type { FlatList, ListRenderItem } from 'react-native';
+
+import { AppFlatList } from '@/components/lists/AppFlatList';
+import { type FileMedia, MediaViewer } from '@/components/media/MediaViewer';
+import { Strings } from '@/i18n';
+import { dialogs } from '@/notices/dialogs';
+import { dispatch, useAppSelector, useUser } from '@/store/hooks';
+import { asList } from '@/utils/common';
+
+import { canAdminHrm } from '../permissions';
+import { PostActionSheet } from '../PostActionSheet';
+import type { HrmPost, PostStatus } from '../types';
+import { onDeleteHrm_Post } from './actions';
+import { BigLine, SkeletonFlatListPost } from './FeedPlaceholders';
+import { PostComposer } from './PostComposer';
+import { type PostHandlers, PostItem } from './PostItem';
+import { PostMediaSheet } from './PostMediaSheet';
+import { mayDo } from './rules';
+import { usePosts } from './usePosts';
+
+interface Props {
+  status: PostStatus;
+  /** Whose posts: a person's or page's code; for the feed the user's own. */
+  code: string;
+  /** Above the posts; `write` opens the composer. */
+  header: (write: () => void) => ReactElement;
+  getRef?: Ref<FlatList<HrmPost>>;
+}
+
+const postId = ({ id }: HrmPost) => String(id);
+
+async function confirmed(action: string) {
+  return dialogs.ask('CẢNH BÁO', `Bạn có chắc muốn ${action} bài viết không?`);
+}
+
+/** The posts of the feed, of a timeline or of a page, with all that can be done about them. */
+export function PostList({ status, code, header, getRef }: Props) {
+  const { maNS } = useUser();
+  const pages = useAppSelector(state => state.HrmReducer.dataPageManager);
+  const isAdmin = canAdminHrm();
+  const { posts, loading, failed, loadingMore, refresh, loadMore } = usePosts(status, code);
+
+  const [media, setMedia] = useState<FileMedia | null>(null);
+  const [inSheet, setInSheet] = useState<HrmPost | null>(null);
+  const [acting, setActing] = useState<HrmPost | null>(null);
+  const [composer, setComposer] = useState({ isShow: false, editData: null as HrmPost | null, opening: 0 });
+  const compose = (editData: HrmPost | null) =>
+    setComposer(({ opening }) => ({ isShow: true, editData, opening: opening + 1 }));
+
+  const on = useMemo((): PostHandlers => {
+    const showComments = (_post: HrmPost) => {};
+    return {
+      onClickAvatar: () => {},
+      onClickItem: post => {
+        const files = asList(post.files);
+        if (files.length > 1) setInSheet(post);
+        else if (files.length) setMedia(files[0]);
+        else showComments(post);
+      },
+      onShowModalComment: showComments,
+      showModalAction: setActing,
+    };
+  }, []);
+  const renderItem = useCallback<ListRenderItem<HrmPost>>(
+    ({ item }) => (
+      <PostItem item={item} canEdit={mayDo(item, status, { maNS, isAdmin, pages }).remove} on={on} />
+    ),
+    [status, maNS, isAdmin, pages, on],
+  );
+
+  const edit = async (post: HrmPost) => (await confirmed('sửa')) && compose(post);
+  const remove = async ({ id }: HrmPost) => (await confirmed('xoá')) && dispatch(onDeleteHrm_Post({ id }));
+  return (
+    <>
+      <AppFlatList
+        getRef={getRef}
+        data={posts}
+        renderItem={renderItem}
+        keyExtractor={postId}
+        renderItemSeparator={BigLine}
+        listHeader={
+          <>
+            {header(() => compose(null))}
+            {loading && <SkeletonFlatListPost />}
+          </>
+        }
+        onRefresh={refresh}
+        onLoadMore={loadMore}
+        loadMore={loadingMore}
+        emptyText={loading ? '' : failed ? Strings.common.notLoaded : 'Không có bài viết nào'}
+        flatListProps={{ initialNumToRender: 4, maxToRenderPerBatch: 6, windowSize: 9 }}
+      />
+      <PostComposer
+        key={composer.opening}
+        modalVisible={composer.isShow}
+        editData={composer.editData}
+        postToUser={code}
+        onExitModal={() => setComposer(held => ({ ...held, isShow: false }))}
+      />
+      <PostActionSheet
+        isShow={!!acting}
+        onHideModal={() => setActing(null)}
+        onEdit={
+          acting && mayDo(acting, status, { maNS, isAdmin, pages }).edit ? () => void edit(acting) : undefined
+        }
+        onDelete={() => acting && void remove(acting)}
+      />
+      <PostMediaSheet post={inSheet} onClose={() => setInSheet(null)} />
+      <MediaViewer fileMedia={media} onClose={setMedia} />
+    </>
+  );
+}

@@ -1,0 +1,96 @@
+import { useState } from 'react';
+import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { Icon } from '@/components/icons/Icon';
+import { BottomSheet } from '@/components/layers/BottomSheet';
+import { type FileMedia, MediaViewer } from '@/components/media/MediaViewer';
+import { VideoThumbnail } from '@/components/media/VideoThumbnail';
+import { AvatarImage } from '@/components/people/AvatarImage';
+import { TimeAgo } from '@/components/texts/TimeAgo';
+import { AppColors, AppTexts, font, scaleSize } from '@/theme';
+import { asList, asText } from '@/utils/common';
+
+import type { HrmPost } from '../types';
+
+interface Props {
+  /** Closed without one. */
+  post: HrmPost | null;
+  onClose: () => void;
+}
+
+/** All pictures and videos of a post, one below the other. */
+export function PostMediaSheet({ post, onClose }: Props) {
+  const [media, setMedia] = useState<FileMedia | null>(null);
+  return (
+    <>
+      <BottomSheet
+        visible={!!post}
+        onClose={onClose}
+        label="Ảnh và video"
+        header={post && <Header post={post} onClose={onClose} />}
+      >
+        {!!asText(post?.text).trim() && <Text style={styles.text}>{asText(post?.text).trim()}</Text>}
+        {asList(post?.files).map(file => (
+          <TouchableOpacity
+            key={file.uri}
+            style={styles.file}
+            activeOpacity={0.8}
+            onPress={() => setMedia(file)}
+            role="button"
+            aria-label={file.type === 'image' ? 'Xem ảnh' : 'Xem video'}
+          >
+            {file.type === 'image' ? <WholePicture uri={file.uri} /> : <VideoThumbnail video={file} />}
+          </TouchableOpacity>
+        ))}
+      </BottomSheet>
+      <MediaViewer fileMedia={media} onClose={setMedia} />
+    </>
+  );
+}
+
+const Header = ({ post, onClose }: { post: HrmPost; onClose: () => void }) => (
+  <View style={styles.header}>
+    <AvatarImage user={post} />
+    <View style={styles.author}>
+      <Text style={AppTexts.strong} numberOfLines={2}>
+        {asText(post.hoTen)}
+        {!!post.tenChucVu_HienThi && <Text style={AppTexts.note}> - {post.tenChucVu_HienThi}</Text>}
+      </Text>
+      <TimeAgo time={post.created_time} />
+    </View>
+    <TouchableOpacity onPress={onClose} hitSlop={12} role="button" aria-label="Đóng">
+      <Icon name="close" size={scaleSize(26)} color={AppColors.deepGrey} />
+    </TouchableOpacity>
+  </View>
+);
+
+/** As high as its width asks for. */
+function WholePicture({ uri }: { uri: string }) {
+  const [aspectRatio, setAspectRatio] = useState(4 / 3);
+  return (
+    <Image
+      source={{ uri }}
+      style={[styles.picture, { aspectRatio }]}
+      resizeMethod="resize"
+      onLoad={({ nativeEvent: { source } }) => {
+        if (source?.width && source.height) setAspectRatio(source.width / source.height);
+      }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    alignItems: 'center',
+    borderBottomColor: AppColors.lightGrey,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    columnGap: scaleSize(10),
+    flexDirection: 'row',
+    marginBottom: scaleSize(10),
+    paddingBottom: scaleSize(10),
+  },
+  author: { flex: 1 },
+  text: { ...font(15), marginBottom: scaleSize(10) },
+  file: { marginBottom: scaleSize(8) },
+  picture: { backgroundColor: AppColors.grey1, width: '100%' },
+});

@@ -1,0 +1,23 @@
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { Strings } from '@/i18n';
+import { useUser } from '@/store/hooks';
+import { asText } from '@/utils/common';
+
+import { HrmSlice } from '../../slice';
+import { HRM_ALL_HISTORY } from '../../types';
+import { NewPostBar } from '../NewPostBar';
+import { PostList } from '../PostList';
+
+/** The news of all staff and branches. */
+export default function HrmHistory() {
+  const { maNS } = useUser();
+  return (
+    <FeatureScreen slice={HrmSlice} title={Strings.screens.Hrm.titleHistory} busy={false}>
+      <PostList
+        status={HRM_ALL_HISTORY}
+        code={asText(maNS)}
+        header={write => <NewPostBar onPress={write} />}
+      />
+    </FeatureScreen>
+  );
+}

@@ -1,0 +1,32 @@
+import { useState } from 'react';
+
+import { useRead } from '@/components/hooks/useRead';
+import { useAppSelector } from '@/store/hooks';
+
+import type { HrmPost, PostStatus } from '../types';
+import { getHrm_ListPost } from './actions';
+import { fieldOf } from './lists';
+
+const none: HrmPost[] = [];
+
+/** The posts of a list, which nobody else's stand in for while they load. */
+export function usePosts(status: PostStatus, maNSCheck: string) {
+  const data = { maNSCheck, status };
+  const list = useAppSelector(state => state.HrmReducer[fieldOf[status]]);
+  const { state, read } = useRead(getHrm_ListPost(false, data), { reloads: false });
+  const [loadingMore, setLoadingMore] = useState(false);
+  const isHere = list.of === maNSCheck;
+  return {
+    posts: isHere ? list.results : none,
+    /** Nothing of it can be shown yet. */
+    loading: !isHere && state === 'loading',
+    failed: state === 'failed',
+    loadingMore,
+    refresh: () => read(),
+    loadMore: () => {
+      if (!isHere || !list.next || loadingMore || state === 'loading') return;
+      setLoadingMore(true);
+      read(getHrm_ListPost(true, data, () => setLoadingMore(false)));
+    },
+  };
+}

@@ -32,7 +32,7 @@ async function chooseSmallVideos(limit: number) {
   const videos = await chooseVideos(limit);
   const small = videos.filter(({ size = 0 }) => size <= LARGEST_VIDEO);
   if (small.length < videos.length)
-    Toast.show({ type: 'error', text1: 'Chỉ chọn được file < 100 Mb, vui lòng chọn video khác' });
+    AppGlobals.showToast({ type: 'error', text1: 'Chỉ chọn được file < 100 Mb, vui lòng chọn video khác' });
   return small;
 }
 

@@ -53,8 +53,10 @@ export class Accounts {
     return functions === 'all' ? { ...person, permissions: this.rights } : person;
   }
 
-  functionsOf({ functions }: Account): HomeFunction[] {
-    return functions === 'all' ? this.functions : this.functions.filter(({ id }) => functions.includes(id));
+  functionsOf({ functions, person }: Account) {
+    return this.functions
+      .filter(({ id }) => functions === 'all' || functions.includes(id))
+      .map(({ badgeOf, ...tile }) => (badgeOf ? { ...tile, badgeNumber: badgeOf(person.maNS) } : tile));
   }
 
   newToken(maNS: string): string {
@@ -63,11 +65,16 @@ export class Accounts {
     return token;
   }
 
+  /** Whose a valid access token is. */
+  holderOf(token: unknown): string | undefined {
+    const held = this.tokens.get(String(token));
+    return held && held.expires >= Date.now() ? held.maNS : undefined;
+  }
+
   /** Whom a request comes from; 401 without a valid access token. */
   caller({ headers }: Call): Person {
-    const held = this.tokens.get(headers.authorization?.replace(/^JWT /, '') ?? '');
-    if (!held || held.expires < Date.now())
-      throw new Refusal(401, 'TOKEN_EXPIRED', 'Phiên đăng nhập đã hết hạn');
-    return this.userOf(this.of(held.maNS)!);
+    const maNS = this.holderOf(headers.authorization?.replace(/^JWT /, ''));
+    if (!maNS) throw new Refusal(401, 'TOKEN_EXPIRED', 'Phiên đăng nhập đã hết hạn');
+    return this.userOf(this.of(maNS)!);
   }
 }

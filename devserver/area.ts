@@ -1,3 +1,5 @@
+import type { Server } from 'node:http';
+
 import type { Accounts } from './accounts';
 import type { Person } from './company';
 import { type Call, Refusal, type Routes } from './http';
@@ -9,7 +11,8 @@ export interface HomeFunction {
   name: string;
   screen: string;
   params?: object;
-  badgeNumber?: number;
+  /** What waits there for a person. */
+  badgeOf?: (maNS: string) => number;
   androidVersion?: number;
   iosVersion?: number;
 }
@@ -27,6 +30,8 @@ export interface Part {
   /** What others may do, by personnel code. */
   holders?: Record<string, string[]>;
   functions?: HomeFunction[];
+  /** Begins what doesn't go by requests; gives what ends it. */
+  live?: (server: Server) => () => void;
 }
 
 /** Made anew at every start, with records of its own. */

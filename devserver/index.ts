@@ -67,6 +67,11 @@ export async function startBackEnd({ port = 0, web }: Options = {}) {
     .flatMap(open => Object.entries(open))
     .concat(parts.flatMap(({ routes = {} }) => Object.entries(routes).map(route => signedIn(...route))));
   const server = await serve(table, port, { around: faults.meet, fallback: web ? page(web) : undefined });
+  const ends = parts.map(({ live }) => live?.(server.server));
+  const close = () => {
+    ends.forEach(end => end?.());
+    return server.close();
+  };
   const { fault, spoil } = faults;
-  return { ...server, accounts, outside, fault, spoil };
+  return { ...server, close, accounts, outside, fault, spoil };
 }

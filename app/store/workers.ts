@@ -53,6 +53,14 @@ export function showsErrorsOf(signals: SliceSignals): () => void {
   return () => void shown.delete(entry);
 }
 
+/** Through the slice; who has left the screen would take for stored what was not, and hears of it by a dialog. */
+function* tellFailure(signals: SliceSignals, failure: unknown, sends: boolean) {
+  const { code, message } = normalizeError(failure);
+  yield* put(signals.fail(code, message));
+  if (sends && ![...shown].some(entry => entry.signals === signals))
+    void dialogs.tell(code, message, 'error');
+}
+
 /** Busy flag and error go to the slice. Busy is counted: the first of two loads to end doesn't uncover the screen. */
 export function sliceWorker<P>({ signals }: Pick<FeatureSlice, 'signals'>, steps: Steps<P>): Worker<P> {
   return function* (action, sends = false) {
@@ -62,11 +70,8 @@ export function sliceWorker<P>({ signals }: Pick<FeatureSlice, 'signals'>, steps
       yield* steps(action.payload as P);
     } catch (failure) {
       noteFailure(action);
+      yield* tellFailure(signals, failure, sends);
       const { code, message } = normalizeError(failure);
-      yield* put(signals.fail(code, message));
-      // Who has left the screen would take for stored what was not.
-      if (sends && ![...shown].some(entry => entry.signals === signals))
-        void dialogs.tell(code, message, 'error');
       answer(onErrorOf(action), code, message);
     } finally {
       const left = busyCounts.get(signals)! - 1;
@@ -110,14 +115,18 @@ export function quietWorker<P>(steps: Steps<P>): Worker<P> {
   };
 }
 
-/** For what a screen can do without: it isn't covered meanwhile, and is told only of a refusal. */
-export const asideWorker = <P>({ signals }: Pick<FeatureSlice, 'signals'>, steps: Steps<P>): Worker<P> =>
-  quietWorker<P>(function* (payload) {
-    try {
-      yield* steps(payload);
-    } catch (failure) {
-      const { code, message } = normalizeError(failure);
-      if (!isOffline(failure)) yield* put(signals.fail(code, message));
-      throw failure;
-    }
-  });
+/**
+ * For what a screen can do without: it isn't covered meanwhile, and is told only of a refusal. What is sent this way
+ * is told of in any case.
+ */
+export const asideWorker =
+  <P>({ signals }: Pick<FeatureSlice, 'signals'>, steps: Steps<P>): Worker<P> =>
+  (action, sends = false) =>
+    quietWorker<P>(function* (payload) {
+      try {
+        yield* steps(payload);
+      } catch (failure) {
+        if (sends || !isOffline(failure)) yield* tellFailure(signals, failure, sends);
+        throw failure;
+      }
+    })(action);

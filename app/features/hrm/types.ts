@@ -1,3 +1,4 @@
+import type { PickedFile } from '@/platform/filePicker';
 import type { PagedList } from '@/store/pagedList';
 import type { Told } from '@/utils/common';
 
@@ -124,6 +125,29 @@ export interface HrmChatMessage {
   createdAt: string;
   /** The worker's opinion it was summarised into. */
   id_Support_CongDoan?: number;
+}
+
+/** The messages of one room, newest first, as far back as the user has scrolled. */
+export interface ChatState {
+  messages: HrmChatMessage[];
+  userId: string | null;
+  /** Whose they are; 0 for none. */
+  room: number;
+  /** Whether there may be older ones. */
+  next: boolean;
+}
+
+/** What is being written in a room, or came back because it couldn't be sent. */
+export interface ChatDraft {
+  text: string;
+  photos: PickedFile[];
+}
+
+/** A message on its way to the back end. */
+export interface OutgoingMessage {
+  idNhom: number;
+  noiDung: string;
+  file?: PickedFile;
 }
 
 export interface ChatMemberItem {

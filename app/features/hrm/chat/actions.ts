@@ -1,0 +1,70 @@
+import type { PickedFile } from '@/platform/filePicker';
+import { actionsOf } from '@/store/actions';
+
+import {
+  type ChatMemberItem,
+  type ChatRoomItem,
+  type HrmChatMessage,
+  type OutgoingMessage,
+  PREFIX,
+} from '../types';
+import { withData } from '../withData';
+
+const action = actionsOf(PREFIX, async () => (await import('./sagas')).ChatSagas);
+
+/** The room of a one-to-one chat, made if there is none yet. */
+export interface OneToOne {
+  idGroup: number;
+}
+
+export interface NewGroup {
+  /** Codes, joined by ",". */
+  members: string;
+  roomName: string;
+  file?: PickedFile;
+}
+
+/** A member of a group that was just made. */
+export interface GroupMember {
+  idGroup: number;
+  maNS: string;
+}
+
+/** Keeps the chat's connection as long as the user is signed in, and shows what arrives by it. */
+export const listenToChat = action('HRM_CHAT_LISTEN');
+
+/** The user's rooms; their unread messages are counted on the home tile. */
+export const getHrm_ChatListRoom = action(
+  'HRM_CHAT_LIST_ROOM',
+  (data?: object, onSuccess?: (rooms: readonly ChatRoomItem[]) => void, onEndLoading?: () => void) =>
+    withData(data, onSuccess, onEndLoading),
+);
+/** The newest messages of a room, or those before the oldest one held. */
+export const getHrm_ChatDetail = action(
+  'HRM_CHAT_DETAIL',
+  withData<{ idNhom: number; beforeId?: number }, readonly HrmChatMessage[]>,
+);
+/** Messages of a room go out one after the other; the slice holds those that wait. */
+export const addHrm_ChatMessage = action('HRM_CHAT_ADD', (data: OutgoingMessage) => ({ data }));
+/** Shows messages in the conversation that is open. */
+export const addMessage_FromSocketServer = action(
+  'HRM_CHAT_ADD_FROM_SOCKET_SERVER',
+  (data: { messages: HrmChatMessage[] }, onEndLoading?: () => void) => ({ data, onEndLoading }),
+);
+export const onCheckGroupChat_One_To_One = action(
+  'HRM_CHAT_CHECK_GROUP_ONE_TO_ONE',
+  withData<{ maNS: string }, OneToOne>,
+);
+export const onHrm_ReadChatDetail = action(
+  'HRM_CHAT_READ_CHAT_DETAIL',
+  withData<{ idNhom: number }, unknown>,
+);
+export const onCreateGroupChat = action('HRM_CHAT_CREATE_GROUP', withData<NewGroup, readonly GroupMember[]>);
+export const onCreateGroupChat_quick = action(
+  'HRM_CHAT_CREATE_GROUP_QUICK',
+  withData<{ status: string; roomName: string }, unknown>,
+);
+export const onGet_members_in_group = action(
+  'HRM_CHAT_GET_MEMBERS_IN_GROUP',
+  withData<{ idNhom: number }, readonly ChatMemberItem[]>,
+);

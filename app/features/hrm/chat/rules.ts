@@ -1,0 +1,134 @@
+import type { MenuFunction } from '@/features/home/types';
+import { putFirst, wholeList, withChangedRows } from '@/store/pagedList';
+import { asList, asText, type Told } from '@/utils/common';
+import dayjs from '@/utils/dates';
+
+import type { ChatDraft, ChatRoomItem, ChatState, HrmChatMessage, OutgoingMessage } from '../types';
+import { CHAT_PRIVATE, type ChatSocketMessage } from './types';
+
+/** The home tile that counts unread messages. */
+const CHAT_TILE = 19;
+
+export const unreadIn = (rooms: Told<ChatRoomItem>): number =>
+  asList(rooms).reduce((sum, { countNewMsg }) => sum + (Number(countNewMsg) || 0), 0);
+
+/** The granted functions with that number on the chat's tile; the very same list where it stands there already. */
+export function withChatBadge(functions: MenuFunction[], badgeNumber: number): MenuFunction[] {
+  const differs = (tile: MenuFunction) =>
+    Number(tile.id) === CHAT_TILE && (tile.badgeNumber ?? 0) !== badgeNumber;
+  if (!functions.some(differs)) return functions;
+  return functions.map(tile => (differs(tile) ? { ...tile, badgeNumber } : tile));
+}
+
+/** Nothing where the room isn't known yet. */
+export function withLastMessage(
+  rooms: ChatRoomItem[],
+  { idNhom, noiDung, createdAt }: HrmChatMessage,
+  isUnread: boolean,
+): ChatRoomItem[] | undefined {
+  const room = rooms.find(({ roomID }) => roomID === idNhom);
+  if (!room) return undefined;
+  const changed = {
+    ...room,
+    lastMessage: noiDung || 'Hình ảnh',
+    time: createdAt,
+    countNewMsg: room.countNewMsg + Number(isUnread),
+  };
+  return putFirst(rooms, changed, ({ roomID }) => roomID);
+}
+
+/** A message as it came by the socket. */
+export const readMessage = (sent: ChatSocketMessage): HrmChatMessage => ({
+  id: sent.idMessage,
+  idNhom: parseInt(String(sent.roomID), 10),
+  nguoiGui: sent.userName,
+  hoTen: sent.name,
+  avatarUrl: sent.avatar,
+  noiDung: asText(sent.message),
+  file_link: sent.image || '',
+  file_type: sent.image ? 'image' : undefined,
+  typeMessage: CHAT_PRIVATE,
+  createdAt: dayjs().toISOString(),
+});
+
+/** Puts messages of the room in front, each once: history, socket and one's own sending overlap. */
+export function withMessages(state: ChatState, added: Told<HrmChatMessage>): ChatState {
+  const held = new Set(state.messages.map(({ id }) => String(id)));
+  const fresh = asList(added).filter(({ id, idNhom }) => idNhom === state.room && !held.has(String(id)));
+  return fresh.length ? { ...state, messages: [...fresh, ...state.messages] } : state;
+}
+
+/**
+ * The newest page of a room, read again. `asked` is what was held when it was asked for: what has arrived since
+ * stays in front. Older messages stay where the page reaches back to them; else there would be a gap.
+ */
+export function withNewest(now: ChatState, asked: ChatState, page: readonly HrmChatMessage[]): ChatState {
+  const [told, before, held] = [page, asked.messages, now.messages].map(rows => wholeList([...rows]));
+  const { results } = withChangedRows(told, before, held);
+  const reached = now.messages.findIndex(({ id }) => id === page.at(-1)?.id);
+  const older = reached < 0 ? [] : now.messages.slice(reached + 1);
+  return { ...now, messages: [...results, ...older], next: older.length ? now.next : page.length > 0 };
+}
+
+export function withOlder(now: ChatState, page: readonly HrmChatMessage[]): ChatState {
+  const held = new Set(now.messages.map(({ id }) => id));
+  return {
+    ...now,
+    messages: [...now.messages, ...page.filter(({ id }) => !held.has(id))],
+    next: page.length > 0,
+  };
+}
+
+const emptyDraft: ChatDraft = { text: '', photos: [] };
+
+/** What failed goes back to where it was written, before what has been typed since. */
+export function givenBack(failed: OutgoingMessage[], { text, photos }: ChatDraft = emptyDraft): ChatDraft {
+  return {
+    text: [...failed.map(({ noiDung }) => noiDung), text].filter(Boolean).join('\n'),
+    photos: [...failed.flatMap(({ file }) => file ?? []), ...photos],
+  };
+}
+
+/** Consecutive messages of one sender, drawn together. */
+export interface ChatMessageGroup {
+  nguoiGui: string;
+  hoTen: string;
+  avatarUrl?: string | null;
+  isCurrentAccount: boolean;
+  createdAt: string;
+  /** The time stands above it. */
+  showSystemMessage: boolean;
+  /** Newest first. */
+  listMessage: HrmChatMessage[];
+}
+
+/** After such a silence the conversation begins anew, with its time. */
+const SILENCE_MINUTES = 15;
+
+const follows = (newer: HrmChatMessage, older: HrmChatMessage) =>
+  Math.abs(dayjs(newer.createdAt).diff(older.createdAt, 'minute')) < SILENCE_MINUTES;
+
+/** Groups as they were drawn before, by their newest message: only those that have changed are drawn again. */
+const made = new WeakMap<HrmChatMessage, ChatMessageGroup>();
+
+/** The rows of a conversation, newest first like its messages. */
+export function groupsOf(messages: HrmChatMessage[], maNS: string | undefined): ChatMessageGroup[] {
+  const groups: HrmChatMessage[][] = [];
+  for (const message of messages) {
+    const newer = groups.at(-1)?.at(-1);
+    if (newer?.nguoiGui === message.nguoiGui && follows(newer, message)) groups.at(-1)!.push(message);
+    else groups.push([message]);
+  }
+  return groups.map((listMessage, place) => {
+    const { nguoiGui, hoTen, avatarUrl, createdAt } = listMessage.at(-1)!;
+    const older = groups[place + 1]?.[0];
+    const showSystemMessage = !older || !follows(listMessage.at(-1)!, older);
+    const held = made.get(listMessage[0]);
+    if (held?.listMessage.length === listMessage.length && held.showSystemMessage === showSystemMessage)
+      return held;
+    const isCurrentAccount = nguoiGui === maNS;
+    const group = { nguoiGui, hoTen, avatarUrl, isCurrentAccount, createdAt, showSystemMessage, listMessage };
+    made.set(listMessage[0], group);
+    return group;
+  });
+}

@@ -1,0 +1,217 @@
+import type { SagaGenerator } from 'typed-redux-saga';
+
+import { updateAuthState } from '@/features/auth/actions';
+import { call, put, select, take } from '@/store/effects';
+import { latest, send, type WatcherList } from '@/store/watchers';
+import { answer, asideWorker, quietWorker, sliceWorker } from '@/store/workers';
+import { asList } from '@/utils/common';
+import dayjs from '@/utils/dates';
+import { phrase } from '@/utils/phrase';
+
+import { handOverResults } from '../handOverResults';
+import { HrmSlice, updateHrmState } from '../slice';
+import type { ChatRoomItem, HrmChatMessage, OutgoingMessage } from '../types';
+import * as actions from './actions';
+import {
+  givenBack,
+  readMessage,
+  unreadIn,
+  withChatBadge,
+  withLastMessage,
+  withMessages,
+  withNewest,
+  withOlder,
+} from './rules';
+import * as services from './services';
+import { announce, chatEvents, reconnect } from './socket';
+import { CHAT_PRIVATE } from './types';
+
+/** Keeps the rooms, and what is unread in them on the home tile. */
+function* showRooms(listRoomChat: ChatRoomItem[]) {
+  yield* put(updateHrmState({ listRoomChat }));
+  const { functions = [] } = yield* select(state => state.AuthReducer);
+  const counted = withChatBadge(functions, unreadIn(listRoomChat));
+  if (counted !== functions) yield* put(updateAuthState({ functions: counted }));
+}
+
+/** A message of somebody else, or of one's own other phone. */
+function* receive(message: HrmChatMessage) {
+  const { HrmReducer, AuthReducer } = yield* select(state => state);
+  const { idNhom, nguoiGui } = message;
+  const isOpen = HrmReducer.currentRoomChat === idNhom;
+  const isOwn = nguoiGui === AuthReducer.user?.maNS;
+  if (isOpen) yield* put(actions.addMessage_FromSocketServer({ messages: [message] }));
+  const rooms = withLastMessage(HrmReducer.listRoomChat, message, !isOpen && !isOwn);
+  if (isOpen && !isOwn) yield* put(actions.onHrm_ReadChatDetail({ idNhom }));
+  else if (!rooms) yield* put(actions.getHrm_ChatListRoom());
+  if (rooms) yield* showRooms(rooms);
+}
+
+/** What has been missed while there was no connection. */
+function* catchUp() {
+  const { currentRoomChat } = yield* select(state => state.HrmReducer);
+  yield* put(actions.getHrm_ChatListRoom());
+  if (currentRoomChat) yield* put(actions.getHrm_ChatDetail({ idNhom: currentRoomChat }));
+}
+
+function* waitForOtherToken(refused: string | undefined) {
+  while ((yield* select(state => state.AuthReducer.token)) === refused) yield* take(updateAuthState.type);
+}
+
+/** Shows what the back end has stored, and lets the others' phones do so. */
+function* showSent(
+  message: OutgoingMessage,
+  { id, file_link, file_type, nguoiGui, noiDung }: HrmChatMessage,
+) {
+  const { HrmReducer, AuthReducer } = yield* select(state => state);
+  const { maNS = '', hoDem, ten, avatarUrl } = AuthReducer.user ?? {};
+  const { idNhom } = message;
+  const hoTen = phrase`${hoDem} ${ten}`;
+  announce({
+    idMessage: id,
+    message: message.noiDung,
+    image: file_link,
+    roomID: idNhom,
+    userName: maNS,
+    name: hoTen,
+    avatar: avatarUrl,
+  });
+  const stored: HrmChatMessage = {
+    ...{ id, file_link, file_type, nguoiGui, noiDung, avatarUrl, hoTen, idNhom },
+    typeMessage: CHAT_PRIVATE,
+    createdAt: dayjs().toISOString(),
+  };
+  const { chatSending, stateChat, listRoomChat } = HrmReducer;
+  yield* put(
+    updateHrmState({
+      chatSending: chatSending.filter(other => other !== message),
+      stateChat: withMessages(stateChat, [stored]),
+      listRoomChat: withLastMessage(listRoomChat, stored, false) ?? listRoomChat,
+    }),
+  );
+}
+
+/** Those behind the one that failed don't overtake it: all come back to be sent again. */
+function* giveBack(room: number) {
+  const { chatSending, chatDrafts } = yield* select(state => state.HrmReducer);
+  const failed = chatSending.filter(({ idNhom }) => idNhom === room);
+  yield* put(
+    updateHrmState({
+      chatSending: chatSending.filter(({ idNhom }) => idNhom !== room),
+      chatDrafts: { ...chatDrafts, [room]: givenBack(failed, chatDrafts[room]) },
+    }),
+  );
+}
+
+/** Without a busy sign over the conversation; who asked hears in any case that it is over. */
+const chatWorker = <P extends { onEndLoading?: () => void }>(steps: (payload: P) => SagaGenerator<void>) =>
+  asideWorker<P>(HrmSlice, function* (payload) {
+    try {
+      yield* steps(payload);
+    } finally {
+      answer(payload.onEndLoading);
+    }
+  });
+
+export const ChatSagas: WatcherList = [
+  send(
+    actions.listenToChat,
+    quietWorker(function* () {
+      const events = yield* call(chatEvents);
+      let wasConnected = false;
+      try {
+        while (true) {
+          const event = yield* take(events);
+          if (event.kind === 'message') yield* receive(readMessage(event.message));
+          else if (event.kind === 'connected') {
+            wasConnected = true;
+            yield* catchUp();
+          } else {
+            // A sign-in that has run out is renewed with the next request.
+            if (wasConnected) yield* put(actions.getHrm_ChatListRoom());
+            wasConnected = false;
+            yield* waitForOtherToken(event.token);
+            reconnect();
+          }
+        }
+      } finally {
+        // Signing out ends this worker.
+        events.close();
+      }
+    }),
+  ),
+  latest(
+    actions.getHrm_ChatListRoom,
+    chatWorker(function* ({ data, onSuccess }) {
+      const rooms = [...asList((yield* call(services.getRooms, data)).data.results)];
+      yield* showRooms(rooms);
+      answer(onSuccess, rooms);
+    }),
+  ),
+  latest(
+    actions.getHrm_ChatDetail,
+    chatWorker(function* ({ data, onSuccess }) {
+      const { stateChat: asked } = yield* select(state => state.HrmReducer);
+      const page = asList((yield* call(services.getMessages, data)).data.results);
+      const { stateChat: now } = yield* select(state => state.HrmReducer);
+      if (now.room !== data.idNhom) return;
+      const stateChat = data.beforeId ? withOlder(now, page) : withNewest(now, asked, page);
+      yield* put(updateHrmState({ stateChat }));
+      answer(onSuccess, page);
+    }),
+    ({ data }) => Boolean(data.beforeId),
+  ),
+  send(
+    actions.addHrm_ChatMessage,
+    asideWorker(HrmSlice, function* ({ data: { idNhom } }) {
+      for (;;) {
+        const waiting = yield* select(state => state.HrmReducer.chatSending);
+        const message = waiting.find(other => other.idNhom === idNhom);
+        if (!message) return;
+        try {
+          yield* showSent(message, (yield* call(services.addMessage, message)).data.results);
+        } catch (failure) {
+          yield* giveBack(idNhom);
+          throw failure;
+        }
+      }
+    }),
+    ({ data }) => data.idNhom,
+  ),
+  latest(
+    actions.addMessage_FromSocketServer,
+    chatWorker(function* ({ data }) {
+      const { stateChat } = yield* select(state => state.HrmReducer);
+      yield* put(updateHrmState({ stateChat: withMessages(stateChat, data.messages) }));
+    }),
+  ),
+  latest(
+    actions.onCheckGroupChat_One_To_One,
+    chatWorker(function* ({ data, onSuccess }) {
+      answer(onSuccess, (yield* call(services.findOneToOne, data)).data.results);
+    }),
+  ),
+  latest(
+    actions.onHrm_ReadChatDetail,
+    chatWorker(function* ({ data, onSuccess }) {
+      const reply = yield* call(services.markRead, data);
+      const { listRoomChat } = yield* select(state => state.HrmReducer);
+      const isRead = (room: ChatRoomItem) => room.roomID === data.idNhom;
+      if (listRoomChat.some(isRead))
+        yield* showRooms(listRoomChat.map(room => (isRead(room) ? { ...room, countNewMsg: 0 } : room)));
+      else yield* put(actions.getHrm_ChatListRoom());
+      answer(onSuccess, reply.data.results);
+    }),
+    ({ data }) => data.idNhom,
+  ),
+  send(actions.onCreateGroupChat, sliceWorker(HrmSlice, handOverResults(services.createGroup))),
+  send(
+    actions.onCreateGroupChat_quick,
+    chatWorker(function* ({ data, onSuccess }) {
+      const { hoDem, ten } = (yield* select(state => state.AuthReducer.user)) ?? {};
+      const roomName = phrase`${data.roomName} ${hoDem} ${ten}`;
+      answer(onSuccess, (yield* call(services.createQuickGroup, { ...data, roomName })).data.results);
+    }),
+  ),
+  latest(actions.onGet_members_in_group, asideWorker(HrmSlice, handOverResults(services.getMembers))),
+];

@@ -1,0 +1,48 @@
+import { buffers, eventChannel } from 'redux-saga';
+import { io, type Socket } from 'socket.io-client';
+
+import { EnvConfig } from '@/config/EnvConfig';
+import { AppStore } from '@/store/AppStore';
+
+import type { ChatSocketMessage } from './types';
+
+type ChatEvent =
+  | { kind: 'message'; message: ChatSocketMessage }
+  | { kind: 'connected' }
+  /** The server doesn't take this sign-in, or no longer. */
+  | { kind: 'refused'; token: string | undefined };
+
+let socket: Socket | undefined;
+
+/** The one connection of the chat: open until the channel is closed, and back by itself when the network is. */
+export const chatEvents = () =>
+  eventChannel<ChatEvent>(emit => {
+    let token: string | undefined;
+    const own = io(EnvConfig.IP_SOCKET, {
+      forceNew: true,
+      transports: ['websocket', 'polling'],
+      tryAllTransports: true,
+      // Asked at every attempt: the sign-in is renewed meanwhile.
+      auth: tell => {
+        token = AppStore.getState().AuthReducer.token;
+        tell({ token });
+      },
+    });
+    const noteRefusal = () => {
+      if (!own.active) emit({ kind: 'refused', token });
+    };
+    own.on('connect', () => emit({ kind: 'connected' }));
+    own.on('message', (message: ChatSocketMessage) => emit({ kind: 'message', message }));
+    own.on('connect_error', noteRefusal);
+    own.on('disconnect', noteRefusal);
+    socket = own;
+    return () => {
+      own.off('disconnect').disconnect();
+      if (socket === own) socket = undefined;
+    };
+  }, buffers.expanding());
+
+export const reconnect = () => void socket?.connect();
+
+/** Lets the others' phones show a stored message at once; without a connection, as soon as there is one. */
+export const announce = (message: ChatSocketMessage) => void socket?.emit('message', message);

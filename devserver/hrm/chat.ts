@@ -1,0 +1,260 @@
+import { Server } from 'socket.io';
+
+import type { NewGroup } from '@/features/hrm/chat/actions';
+import type * as app from '@/features/hrm/chat/services';
+import type { ChatSocketMessage } from '@/features/hrm/chat/types';
+import type { ChatMemberItem, ChatRoomItem, HrmChatMessage } from '@/features/hrm/types';
+
+import settings from '../../settings/demo.json';
+import type { Area, ReplyTo } from '../area';
+import { colleagues, type Person } from '../company';
+import { pick, times } from '../demo';
+import { Refusal } from '../http';
+import { records } from '../records';
+import { keep } from '../uploads';
+import { talks } from './chatTexts';
+
+const PAGE = 30;
+const MINUTE = 60_000;
+
+interface Message {
+  id: number;
+  nguoiGui: string;
+  noiDung: string;
+  /** By its path on the file server. */
+  picture?: string;
+  created: number;
+  id_Support_CongDoan?: number;
+}
+
+interface Room {
+  id: number;
+  /** None for a chat between two. */
+  name: string;
+  picture?: string;
+  members: string[];
+  /** Newest first. */
+  messages: Message[];
+  /** By member, the id of the last message read. */
+  read: Map<string, number>;
+}
+
+/** Who answers the staff's questions about the app; no employee of the demo company. */
+const support = {
+  maNS: settings.USER_ZELTA,
+  hoTen: settings.SUPPORT_CONTACT.split(',')[0],
+  avatarUrl: 'NULL',
+};
+
+/** A talk of some days, its last message `ago` minutes old; the lines go around among the members. */
+function talk(
+  newId: () => number,
+  members: string[],
+  lines: readonly string[],
+  count: number,
+  ago: number,
+): Message[] {
+  const spoken = times(count, (number): Message => {
+    const isSummarised = number === count - 9;
+    return {
+      id: newId(),
+      nguoiGui: pick(members, (number * number) >> 2),
+      noiDung: pick(lines, number - 1),
+      created: Date.now() - (ago + (count - number) * 4 + ((count - number) >> 2) * 95) * MINUTE,
+      ...(number % 14 === 6 && { noiDung: '', picture: `posts/Mẫu ${number}.png` }),
+      ...(isSummarised && { id_Support_CongDoan: 1 }),
+    };
+  });
+  return spoken.reverse();
+}
+
+function demoRooms(newId: () => number): Room[] {
+  const [boss, inspector, keeper, , accountant, worker] = [1, 102, 203, 304, 506, 405].map(
+    number => `QEL${String(number).padStart(6, '0')}`,
+  );
+  const [first, second, third, fourth] = colleagues.map(({ maNS }) => maNS);
+  const sewers = colleagues.filter(({ maBoPhan }) => maBoPhan === 'CM5').map(({ maNS }) => maNS);
+  const rooms: [name: string, members: string[], talk: number, count: number, ago: number, unread: number][] =
+    [
+      ['Chuyền may 5', [sewers[0], boss, worker, ...sewers.slice(1), inspector], 0, 75, 6, 3],
+      ['Kế hoạch sản xuất AK-2201', [first, boss, inspector, keeper, accountant], 1, 24, 48, 7],
+      ['', [boss, first], 2, 5, 130, 1],
+      ['', [accountant, boss], 2, 9, 1500, 0],
+      ['Ban tổ chức hội thao', [second, third, fourth, boss, keeper], 1, 12, 4200, 0],
+      ['', [inspector, worker], 2, 4, 300, 0],
+    ];
+  return rooms.map(([name, members, number, count, ago, unread], place) => {
+    const messages = talk(newId, members, talks[number], count, ago);
+    return { id: place + 1, name, members, messages, read: new Map([[boss, messages[unread].id]]) };
+  });
+}
+
+export const chat: Area = (accounts, outside) => {
+  let lastMessage = 0;
+  const newId = () => ++lastMessage;
+  const rooms = records(demoRooms(newId), 'id', 'ROOM_404', 'Nhóm trò chuyện không còn nữa');
+  let io: Server | undefined;
+
+  const personOf = (maNS: string) =>
+    maNS === support.maNS ? support : (accounts.of(maNS)?.person ?? { maNS, hoTen: maNS, avatarUrl: 'NULL' });
+  const partnerIn = ({ members }: Room, maNS: string) =>
+    personOf(members.find(other => other !== maNS) ?? maNS);
+  const nameFor = (room: Room, maNS: string) => room.name || partnerIn(room, maNS).hoTen;
+
+  const unreadIn = ({ messages, read }: Room, maNS: string) =>
+    messages.filter(({ id, nguoiGui }) => nguoiGui !== maNS && id > (read.get(maNS) ?? 0)).length;
+  const roomsOf = (maNS: string) =>
+    rooms.all
+      // A chat between two that nobody has written in yet is none.
+      .filter(({ members, messages, name }) => members.includes(maNS) && (name || messages.length))
+      .sort((a, b) => (b.messages[0]?.created ?? Date.now()) - (a.messages[0]?.created ?? Date.now()));
+
+  /** A room is there for its members alone. */
+  const roomFor = ({ maNS }: Pick<Person, 'maNS'>, id: unknown) => {
+    const room = rooms.find(id);
+    if (!room.members.includes(maNS)) throw new Refusal(403, 'NO_RIGHT', 'Bạn không ở trong nhóm này');
+    return room;
+  };
+  const shown = (
+    { id: idNhom }: Room,
+    { picture, created, ...message }: Message,
+    host: string | undefined,
+  ): HrmChatMessage => {
+    const { hoTen, avatarUrl } = personOf(message.nguoiGui);
+    return {
+      ...message,
+      ...{ idNhom, hoTen, avatarUrl, typeMessage: 'private', createdAt: new Date(created).toISOString() },
+      file_link: picture ? `http://${host}/office_files/${encodeURI(picture)}` : '',
+      file_type: picture && 'image',
+    };
+  };
+
+  const isConnected = (maNS: string) => Boolean(io?.sockets.adapter.rooms.get(maNS)?.size);
+  /** Phones on which the app sleeps. */
+  const pushToOthers = (room: Room, { nguoiGui, noiDung }: Message) => {
+    for (const maNS of room.members.filter(other => other !== nguoiGui && !isConnected(other)))
+      outside.push(maNS, nameFor(room, maNS), noiDung || 'Hình ảnh', {
+        type: 'HRM_CHAT',
+        dataRoute: 'HrmChatDetail',
+        roomName: nameFor(room, maNS),
+        idGroup: room.id,
+        countMember: room.members.length,
+      });
+  };
+
+  const addRoom = (name: string, members: string[], picture?: string) => {
+    const room: Room = { id: rooms.newId(), name, picture, members, messages: [], read: new Map() };
+    rooms.all.push(room);
+    return room;
+  };
+  const asMembers = ({ id, members }: Room) => members.map(maNS => ({ idGroup: id, maNS }));
+
+  return {
+    rights: ['chatView', 'chatAdmin', 'tong_hop_y_kien_nguoi_lao_dong'],
+    holders: { QEL000102: ['chatView'], QEL000405: ['chatView'] },
+    functions: [
+      {
+        ...{ id: 19, stt: 6, name: 'Trò chuyện', screen: 'HrmChatList' },
+        badgeOf: maNS => roomsOf(maNS).reduce((sum, room) => sum + unreadIn(room, maNS), 0),
+      },
+    ],
+    live: server => {
+      const sockets = new Server(server, { cors: { origin: '*' } });
+      io = sockets;
+      sockets.use((socket, next) => {
+        const maNS = accounts.holderOf(socket.handshake.auth.token);
+        socket.data.maNS = maNS;
+        next(maNS ? undefined : new Error('TOKEN_EXPIRED'));
+      });
+      sockets.on('connection', socket => {
+        const { maNS } = socket.data;
+        void socket.join(maNS);
+        // Only stored messages go around, and only as they are stored, whatever the phone says.
+        socket.on('message', ({ roomID, idMessage }: ChatSocketMessage) => {
+          const room = rooms.all.find(({ id }) => id === Number(roomID));
+          const message = room?.messages.find(({ id, nguoiGui }) => id === idMessage && nguoiGui === maNS);
+          if (!room || !message) return;
+          const { noiDung, file_link, hoTen, avatarUrl } = shown(
+            room,
+            message,
+            socket.handshake.headers.host,
+          );
+          const told: ChatSocketMessage = {
+            ...{ idMessage, roomID, message: noiDung, image: file_link },
+            ...{ userName: maNS, name: hoTen, avatar: avatarUrl },
+          };
+          socket.to(room.members).emit('message', told);
+        });
+      });
+      return () => void sockets.disconnectSockets(true);
+    },
+    routes: {
+      'GET /zund/api/hrm/chat/rooms': (_call, { maNS }): ReplyTo<typeof app.getRooms> => ({
+        results: roomsOf(maNS).map((room): ChatRoomItem => {
+          const [last] = room.messages;
+          return {
+            roomID: room.id,
+            roomName: nameFor(room, maNS),
+            avatarUrl:
+              room.picture ??
+              (room.name ? `avatars/${room.name.slice(-2).trim()}.png` : partnerIn(room, maNS).avatarUrl),
+            countMember: room.members.length,
+            countNewMsg: unreadIn(room, maNS),
+            lastMessage: last ? last.noiDung || 'Hình ảnh' : 'Nhóm vừa được tạo',
+            time: new Date(last?.created ?? Date.now()).toISOString(),
+          };
+        }),
+      }),
+      'GET /zund/api/hrm/chat/messages': ({ query, headers }, user): ReplyTo<typeof app.getMessages> => {
+        const room = roomFor(user, query.idNhom);
+        const before = Number(query.beforeId ?? Infinity);
+        const older = room.messages.filter(({ id }) => id < before);
+        return { results: older.slice(0, PAGE).map(message => shown(room, message, headers.host)) };
+      },
+      'POST /zund/api/hrm/chat/messages': ({ body, headers }, user): ReplyTo<typeof app.addMessage> => {
+        const room = roomFor(user, body.idNhom);
+        const { noiDung = '', file } = body;
+        if (!noiDung.trim() && !file) throw new Refusal(400, 'EMPTY', 'Tin nhắn chưa có nội dung');
+        const message: Message = {
+          id: newId(),
+          ...{ nguoiGui: user.maNS, noiDung, picture: file && keep(file), created: Date.now() },
+        };
+        room.messages.unshift(message);
+        pushToOthers(room, message);
+        return { results: shown(room, message, headers.host) };
+      },
+      'GET /zund/api/hrm/chat/read': ({ query }, user): ReplyTo<typeof app.markRead> => {
+        const room = roomFor(user, query.idNhom);
+        room.read.set(user.maNS, room.messages[0]?.id ?? 0);
+        return { results: 'SUCCESS' };
+      },
+      'POST /zund/api/hrm/chat/rooms/one-to-one': ({ body }, { maNS }): ReplyTo<typeof app.findOneToOne> => {
+        const partner = personOf(String(body.maNS).toUpperCase()).maNS;
+        const held = rooms.all.find(
+          ({ name, members }) => !name && members.includes(maNS) && members.includes(partner),
+        );
+        return { results: { idGroup: (held ?? addRoom('', [maNS, partner])).id } };
+      },
+      'POST /zund/api/hrm/chat/groups': ({ body }, { maNS }): ReplyTo<typeof app.createGroup> => {
+        const { members, roomName, file } = body as NewGroup;
+        const others = members.split(',').filter(code => code !== maNS && accounts.of(code));
+        if (!roomName?.trim() || !others.length)
+          throw new Refusal(400, 'GROUP_EMPTY', 'Nhóm cần có tên và ít nhất một thành viên');
+        return { results: asMembers(addRoom(roomName.trim(), [maNS, ...others], file && keep(file))) };
+      },
+      'POST /zund/api/hrm/chat/groups/quick': ({ body }, { maNS }) => ({
+        results: asMembers(addRoom(body.roomName, [maNS, support.maNS])),
+      }),
+      'GET /zund/api/hrm/chat/members': ({ query }, user): ReplyTo<typeof app.getMembers> => ({
+        results: roomFor(user, query.idNhom).members.map((maNS, place): ChatMemberItem => {
+          const person: Partial<Person> & { hoTen: string } = personOf(maNS);
+          const { hoTen, avatarUrl, tenPhongBan, tenDonVi } = person;
+          return {
+            ...{ maNS, hoTen, avatarUrl, tenPhongBan, tenDonViCha: tenDonVi },
+            role: place ? 'Member' : 'Admin',
+          };
+        }),
+      }),
+    },
+  };
+};

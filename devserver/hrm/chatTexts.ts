@@ -1,0 +1,37 @@
+/** What people of the demo company talk about; a line is one message. */
+export const talks = [
+  [
+    'Chào cả nhà, hôm nay chuyền mình chạy mã AK-2201 nha',
+    'Dạ em nhận được rồi ạ',
+    'Bàn 12 hết chỉ xanh navy, ai rảnh lấy giúp em với',
+    'Để chị mang qua',
+    'Cảm ơn chị nhiều ạ ❤️',
+    'Thân trước bị lệch sọc ở cụm túi, mọi người kiểm kỹ trước khi ráp',
+    'Em vừa kiểm lại 20 cái, còn 2 cái lệch, em để riêng rồi',
+    'Tốt lắm. 10 giờ kiểm hàng xuống lấy mẫu đó',
+    'Dạ',
+    'Trưa nay có canh chua 😋',
+    'Chiều 3 giờ họp nhanh 10 phút ở đầu chuyền về an toàn máy',
+    'Máy 7 kêu to quá, em đã báo cơ điện',
+    'Cơ điện nói 15 phút nữa lên',
+    'Xong rồi, máy chạy êm lại',
+    'Hôm nay mình đạt 108% kế hoạch, giỏi lắm cả nhà! 💪',
+  ],
+  [
+    'Anh chị ơi, lô vải QJ-118 đã về kho, mai cắt được chưa ạ?',
+    'Kho báo còn chờ kiểm 4 điểm, sáng mai có kết quả',
+    'Vậy em xếp cắt từ 9 giờ sáng mai',
+    'Ok em',
+    'Khách dời ngày xuất hàng lên thứ năm tuần sau, mọi người cân đối lại giúp',
+    'Chuyền 5 nhận thêm 300 cái được không?',
+    'Được, nhưng cần thêm 2 người phụ ủi',
+    'Để nhân sự sắp xếp, chiều trả lời',
+  ],
+  [
+    'Em gửi anh phiếu đề nghị, anh xem giúp em nhé',
+    'Anh xem rồi, em sửa lại số lượng ở dòng 3 nha',
+    'Dạ em sửa xong rồi ạ',
+    'Ok, anh duyệt rồi đó',
+    'Em cảm ơn anh',
+  ],
+] as const;

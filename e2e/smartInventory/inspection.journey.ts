@@ -53,3 +53,26 @@ test('a delivered roll is inspected, labelled and put on a location', async ({ p
   await back(page);
   await expect(roll.getByText('C5')).toBeVisible();
 });
+
+test('a label stuck on the wrong roll is taken off and bound to the right one', async ({ page, camera }) => {
+  await signIn(page, people.storekeeper);
+  for (const name of ['Kho', 'Nguyên liệu', 'Biên bản giám định']) await press(page, name);
+  await row(page, 'BBGD-0001').click();
+  const label = button(page, 'Dán');
+  camera.show('TEM-0001');
+  await label.nth(1).click();
+  await expect(button(page, 'Đã dán')).toHaveCount(1);
+  await label.first().click();
+  await read(page, 'Mã QR đã được sử dụng');
+
+  await row(page, 'PL1-2').click();
+  await press(page, 'Gỡ mã QR');
+  await press(page, 'Gỡ');
+  await read(page, 'Đã gỡ mã QR');
+  await expect(page.getByText('Chưa dán')).toBeVisible();
+  await back(page);
+  await label.first().click();
+  await expect(button(page, 'Đã dán')).toBeVisible();
+  await row(page, 'PL1-1').first().click();
+  await expect(page.getByText('TEM-0001')).toBeVisible();
+});

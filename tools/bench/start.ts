@@ -1,9 +1,10 @@
 /**
- * How soon the sign-in form can be used: `npx tsx tools/bench/start.ts`. Builds the browser app as it is and
- * once more with 400 further screens, opens both in Chromium with the processor slowed six times, and tells the
- * size of what was loaded and of the phones' bundles, for later work to be compared with.
+ * How soon the sign-in form can be used: `npx tsx tools/bench/start.ts`. Builds an empty Expo app with one field, the
+ * app as it is, and the app with 400 further screens and 1,100 workers. Opens them in turns in Chromium with the
+ * processor slowed six times, so that a busy machine slows all alike, and tells how much longer than the empty one
+ * each takes; then the size of the phones' bundles.
  */
-import { chromium } from '@playwright/test';
+import { type Browser, chromium } from '@playwright/test';
 import { execFileSync } from 'node:child_process';
 import { mkdirSync, readdirSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
@@ -12,7 +13,11 @@ import { startBackEnd } from '../../devserver';
 import config from '../../playwright.config';
 
 const SCREENS = 400;
-const work = join(__dirname, '../../.cache/bench');
+const FEATURES = 20;
+const WORKERS = 55;
+const ROUNDS = 9;
+const root = join(__dirname, '../..');
+const work = join(root, '.cache/bench');
 
 function writeScreens(): string {
   const folder = join(work, 'screens');
@@ -25,59 +30,107 @@ function writeScreens(): string {
       `import { Text, View } from 'react-native';\nexport default () => <View>${texts}</View>;\n`,
     );
   }
-  const routes = names.map(name => `${name}: () => import('./screens/${name}')`).join(',\n');
+  const features = Array.from({ length: FEATURES }, (_, n) => `dummies${n}`);
+  features.forEach((key, n) => {
+    const own = names.filter((_, place) => place % FEATURES === n);
+    const actions = Array.from({ length: WORKERS }, (_, place) => `do${place}`);
+    mkdirSync(join(work, key), { recursive: true });
+    const write = (file: string, lines: string[]) => writeFileSync(join(work, key, file), lines.join('\n'));
+    write('actions.ts', [
+      "import { actionsOf } from '@/store/actions';",
+      `const action = actionsOf('${key}/', async () => (await import('./sagas')).workers);`,
+      ...actions.map(name => `export const ${name} = action('${name}', (id: number) => ({ id }));`),
+    ]);
+    write('sagas.ts', [
+      "import { latest } from '@/store/watchers';",
+      "import { quietWorker } from '@/store/workers';",
+      "import * as actions from './actions';",
+      'export const workers = [',
+      ...actions.map(name => `latest(actions.${name}, quietWorker(function* () {})),`),
+      '];',
+    ]);
+    write('index.ts', [
+      "import { featureSlice } from '@/store/featureSlice';",
+      "import { do0 } from './actions';",
+      `export const feature = { key: '${key}', whenHome: () => [do0(1)],`,
+      `slices: { ${key}: featureSlice('${key}', '${key}/', 'DUMMY', { list: [] }) },`,
+      `routes: { ${own.map(name => `${name}: () => import('../screens/${name}')`).join(', ')} } };`,
+    ]);
+  });
   const entry = join(work, 'features.ts');
-  writeFileSync(entry, `export const extraFeatures = [{ key: 'dummies', routes: {\n${routes}\n} }];\n`);
+  const imports = features.map(key => `import { feature as ${key} } from './${key}';`);
+  writeFileSync(entry, `${imports.join('\n')}\nexport const extraFeatures = [${features.join(', ')}];\n`);
   return entry;
 }
 
-const run = (folder: string, platforms: string[], extra = 'app/features/extra.ts') =>
+const run = (folder: string, platforms: string[], extra = 'app/features/extra.ts', cwd = root) =>
   execFileSync(
     'npx',
     ['expo', 'export', ...platforms.flatMap(name => ['--platform', name]), '--output-dir', folder],
     {
+      cwd,
       env: { ...process.env, EXPO_OFFLINE: '1', QEL_EXTRA_FEATURES: extra },
       stdio: 'ignore',
     },
   );
 
-async function open(web: string) {
-  const backEnd = await startBackEnd({ web });
-  const browser = await chromium.launch(config.use!.launchOptions);
-  const times: number[] = [];
-  let bytes = 0;
-  for (let round = 0; round < 5; round++) {
-    const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
-    const page = await context.newPage();
-    const session = await context.newCDPSession(page);
-    await session.send('Emulation.setCPUThrottlingRate', { rate: 6 });
-    const from = performance.now();
-    await page.goto(backEnd.url, { waitUntil: 'commit' });
-    await page.getByPlaceholder('Mã nhân sự').fill('QEL');
-    times.push(performance.now() - from);
-    bytes = await page.evaluate(() =>
-      (performance.getEntriesByType('resource') as PerformanceResourceTiming[])
-        .filter(({ name }) => name.endsWith('.js'))
-        .reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0),
-    );
-    await context.close();
-  }
-  await browser.close();
-  await backEnd.close();
-  return { ms: times.sort((a, b) => a - b)[2], bytes };
+/** Notes the moment at which the field is there and the page has time for it. */
+function noteUsable() {
+  new MutationObserver((_, observer) => {
+    if (!document.querySelector('input[placeholder="Mã nhân sự"]')) return;
+    observer.disconnect();
+    requestAnimationFrame(() => setTimeout(() => performance.mark('usable')));
+  }).observe(document, { childList: true, subtree: true });
+}
+
+async function open(browser: Browser, url: string) {
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+  const page = await context.newPage();
+  const session = await context.newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: 6 });
+  await page.addInitScript(noteUsable);
+  await page.goto(url, { waitUntil: 'commit' });
+  await page.waitForFunction(() => performance.getEntriesByName('usable').length, null, { polling: 200 });
+  const seen = await page.evaluate(() => ({
+    ms: performance.getEntriesByName('usable')[0].startTime,
+    bytes: (performance.getEntriesByType('resource') as PerformanceResourceTiming[])
+      .filter(({ name }) => name.endsWith('.js'))
+      .reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0),
+  }));
+  await context.close();
+  return seen;
 }
 
 const kB = (bytes: number) => `${Math.round(bytes / 1024)} kB`;
 
 async function measure() {
   rmSync(work, { recursive: true, force: true });
+  const apps = { 'An empty app': 'empty', 'The app': 'web', [`With ${SCREENS} more screens`]: 'web400' };
+  run(join(work, 'empty'), ['web'], undefined, join(__dirname, 'empty'));
   run(join(work, 'web'), ['web']);
   run(join(work, 'web400'), ['web'], writeScreens());
   run(join(work, 'phones'), ['android', 'ios']);
-  const show = (name: string, { ms, bytes }: Awaited<ReturnType<typeof open>>) =>
-    console.log(`${name}: sign-in form after ${Math.round(ms)} ms, ${kB(bytes)} of scripts`);
-  show('The app', await open(join(work, 'web')));
-  show(`With ${SCREENS} more screens`, await open(join(work, 'web400')));
+
+  const browser = await chromium.launch(config.use!.launchOptions);
+  const opened = await Promise.all(
+    Object.entries(apps).map(async ([name, folder]) => ({
+      name,
+      backEnd: await startBackEnd({ web: join(work, folder) }),
+      seen: [] as Awaited<ReturnType<typeof open>>[],
+    })),
+  );
+  for (let round = 0; round < ROUNDS; round++)
+    for (const { backEnd, seen } of opened) seen.push(await open(browser, backEnd.url));
+  // What else the machine does only ever adds to the time.
+  const best = opened.map(({ seen }) => Math.min(...seen.map(({ ms }) => ms)));
+  opened.forEach(({ name, seen }, n) =>
+    console.log(
+      `${name}: ${Math.round(best[n])} ms, ${(best[n] / best[0]).toFixed(2)} times the empty one, ${kB(seen[0].bytes)} of scripts`,
+    ),
+  );
+  await browser.close();
+  for (const { backEnd } of opened) await backEnd.close();
+
   for (const platform of ['android', 'ios']) {
     const folder = join(work, 'phones/_expo/static/js', platform);
     const size = readdirSync(folder).reduce((sum, name) => sum + statSync(join(folder, name)).size, 0);

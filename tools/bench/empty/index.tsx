@@ -1,0 +1,4 @@
+import { registerRootComponent } from 'expo';
+import { TextInput } from 'react-native';
+
+registerRootComponent(() => <TextInput placeholder="Mã nhân sự" />);

@@ -12,7 +12,7 @@ interface Sending {
   answers?: [yes: string, no: string];
   send: (onSuccess: (reply: Reply) => void) => AppAction;
   /** After the user has read the back end's answer. */
-  onRead: () => void;
+  onRead?: () => void;
 }
 
 /** Sends what was entered once the user has confirmed it. */

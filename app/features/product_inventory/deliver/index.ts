@@ -32,5 +32,9 @@ export const deliverAndReceive: Feature = {
       },
     ],
   },
-  routes: {},
+  routes: {
+    DeliverAndReceive: () => import('./screens/DeliverAndReceive'),
+    CreateDeliverAndReceive: () => import('./screens/CreateDeliverAndReceive'),
+    UpdateDeliverAndReceive: () => import('./screens/UpdateDeliverAndReceive'),
+  },
 };

@@ -32,5 +32,9 @@ export const exportProduct: Feature = {
       { place: 5, label: texts.packingList, iconName: 'list-outline', screen: 'PackingListXuat' },
     ],
   },
-  routes: {},
+  routes: {
+    PackingListXuat: () => import('./screens/PackingListXuat'),
+    PackingListXuatDetail: () => import('./screens/PackingListXuatDetail'),
+    CreateExportProduct: () => import('./screens/CreateExportProduct'),
+  },
 };

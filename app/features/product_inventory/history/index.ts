@@ -25,5 +25,8 @@ export const historyExport: Feature = {
       { place: 9, label: texts.historyExport, iconName: 'time-outline', screen: 'HistoryExport' },
     ],
   },
-  routes: {},
+  routes: {
+    HistoryExport: () => import('./screens/HistoryExport'),
+    HistoryExportDetail: () => import('./screens/HistoryExportDetail'),
+  },
 };

@@ -1,29 +1,34 @@
 import { useState } from 'react';
 
 import { useReply } from '@/components/hooks/useReply';
+import { afterChoice, type Dependents } from '@/components/layers/afterChoice';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { useParams } from '@/navigation/useParams';
 
 import { BranchField, noBranch } from '../../branch';
 import { texts } from '../../texts';
-import type { ViTri } from '../../types';
+import type { ChiNhanh, ViTri } from '../../types';
 import { getDataCreateProduct } from '../actions';
 import { CreateForm } from '../CreateForm';
 import { ListProductSlice } from '../slice';
 import type { CreateData, MaHangItem, POItem } from '../types';
 
 interface Choice {
+  branch: ChiNhanh;
   item?: MaHangItem;
   po?: POItem;
   location?: ViTri;
 }
 
+const dependents: Dependents<Choice> = { branch: ['location'], item: ['po'] };
+
 /** Finished goods of a PO come into the warehouse. */
 export default function CreateProduct() {
   const params = useParams<'CreateProduct'>();
-  const [branch, setBranch] = useState(params?.chiNhanh ?? noBranch);
-  const [{ item, po, location }, setChoice] = useState<Choice>({});
+  const [choice, setChoice] = useState<Choice>({ branch: params?.chiNhanh ?? noBranch });
+  const { branch, item, po, location } = choice;
+  const choose = (chosen: Partial<Choice>) => setChoice(held => afterChoice(held, chosen, dependents));
   const { reply, reload, change } = useReply<CreateData>(
     answer =>
       getDataCreateProduct(
@@ -53,10 +58,7 @@ export default function CreateProduct() {
         <BranchField
           branches={reply?.listChiNhanh}
           value={branch}
-          onChange={chosen => {
-            setBranch(chosen);
-            setChoice(({ location: _, ...held }) => held);
-          }}
+          onChange={chosen => choose({ branch: chosen })}
         />
         <ChoiceField
           label="Mã hàng"
@@ -64,7 +66,7 @@ export default function CreateProduct() {
           value={item}
           idOf={({ maHang }) => maHang}
           textOf={({ maHang }) => maHang}
-          onChange={chosen => setChoice(held => ({ location: held.location, item: chosen }))}
+          onChange={chosen => choose({ item: chosen })}
         />
         <ChoiceField
           label="PO"
@@ -72,7 +74,7 @@ export default function CreateProduct() {
           value={po}
           idOf={({ id }) => id}
           textOf={({ po_No }) => po_No}
-          onChange={chosen => setChoice(held => ({ ...held, po: chosen }))}
+          onChange={chosen => choose({ po: chosen })}
         />
         <ChoiceField
           label={texts.location}
@@ -80,7 +82,7 @@ export default function CreateProduct() {
           value={location}
           idOf={({ id }) => id}
           textOf={({ maViTri }) => maViTri}
-          onChange={chosen => setChoice(held => ({ ...held, location: chosen }))}
+          onChange={chosen => choose({ location: chosen })}
         />
       </CreateForm>
     </FeatureScreen>

@@ -1,0 +1,70 @@
+import {
+  type Limit,
+  quantitiesToSend,
+  quantityOf,
+  type QuantityRule,
+} from '@/components/quantities/quantities';
+import dayjs, { sameDay } from '@/utils/dates';
+import { firstRefusal } from '@/utils/firstRefusal';
+import { checkAnd_GetNumber, formatNumber } from '@/utils/numbers';
+
+import { canApprovalProduct, canImportProduct, isAdminDeliverAndReceive } from '../permissions';
+import type { BoPhanItem, GiaoNhanItem, GiaoNhanMauCoItem } from './types';
+
+/** No department chosen. */
+export const noDepartment: BoPhanItem = { maBoPhan: '00', tenBoPhan: 'Chọn bộ phận', maNghiepVu: '00' };
+
+/** No more can be handed over than planned, and than has passed the last check where that counts. */
+function limitsOf(line: GiaoNhanMauCoItem): Limit[] {
+  const { luyKeEndLine, soLuong_KeHoach, soLuong_DaNhap } = line;
+  const open = (all: number | null | undefined) =>
+    checkAnd_GetNumber(all) - checkAnd_GetNumber(soLuong_DaNhap);
+  const planned = {
+    most: open(soLuong_KeHoach),
+    note: `Nhập quá số lượng kế hoạch: ${formatNumber(soLuong_KeHoach)}`,
+  };
+  const checked = {
+    most: open(luyKeEndLine),
+    note: `Nhập quá số lượng KCS Endline: ${formatNumber(luyKeEndLine)}`,
+  };
+  return line.isBatTheoLuyKe ? [checked, planned] : [planned];
+}
+
+export const piecesRule: QuantityRule<GiaoNhanMauCoItem> = {
+  field: 'soLuong_Nhap',
+  limitsOf,
+  refusal: 'Nhập quá số lượng',
+  whole: true,
+};
+
+/** Below 0 while the line is short of what can be handed over. */
+export const balanceOf = (line: GiaoNhanMauCoItem) =>
+  checkAnd_GetNumber(line.soLuong_DaNhap) +
+  quantityOf(line, piecesRule) -
+  checkAnd_GetNumber(line.isBatTheoLuyKe ? line.luyKeEndLine : line.soLuong_KeHoach);
+
+const mayHandOver = () => canApprovalProduct() || canImportProduct();
+export const rightRefusal = () => (mayHandOver() ? undefined : 'Bạn chưa được phân quyền');
+
+/** What is sent of a new hand-over, and why it can't be. */
+export function piecesToSend(
+  { maBoPhan, maHang }: { maBoPhan?: string; maHang?: string },
+  pieces: readonly GiaoNhanMauCoItem[],
+) {
+  const { lines, refusal } = quantitiesToSend(pieces, piecesRule);
+  return {
+    lines,
+    refusal:
+      rightRefusal() ??
+      firstRefusal([
+        [!maBoPhan, 'Chưa chọn bộ phận'],
+        [!maHang, 'Chưa chọn mã hàng'],
+      ]) ??
+      refusal ??
+      firstRefusal([[!lines.length, 'Chưa nhập số lượng']]),
+  };
+}
+
+/** On its own day a hand-over can still be corrected, later by an administrator only. */
+export const canChange = ({ ngayNhap }: GiaoNhanItem) =>
+  sameDay(ngayNhap, dayjs()) || isAdminDeliverAndReceive();

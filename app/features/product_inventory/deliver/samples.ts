@@ -1,0 +1,11 @@
+/** What the phones' test opens the screens with: records the stand-in back end has. */
+export const samples: Partial<App.Routes> = {
+  CreateDeliverAndReceive: { chiNhanh: { maCN: '01', tenCN: 'Xưởng may Bình Minh' } },
+  UpdateDeliverAndReceive: {
+    maHang: 'AK-2201',
+    tenMau_SanPham: 'Đen',
+    tenCo_SanPham: 'XL',
+    soLuong_SanPham: 15,
+    ngayNhap: '2026-01-05T01:00:00.000Z',
+  },
+};

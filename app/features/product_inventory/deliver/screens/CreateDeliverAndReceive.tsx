@@ -1,0 +1,126 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { useLeave } from '@/components/hooks/useLeave';
+import { useReply } from '@/components/hooks/useReply';
+import { afterChoice, type Dependents } from '@/components/layers/afterChoice';
+import { QuantityLines } from '@/components/quantities/QuantityLines';
+import { useTypedLines } from '@/components/quantities/useTypedLines';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { ChoiceField } from '@/components/select/ChoiceField';
+import { useParams } from '@/navigation/useParams';
+import { FormScrollView } from '@/platform/keyboard';
+import { scaleSize } from '@/theme';
+import { formatNumber } from '@/utils/numbers';
+import { phrase } from '@/utils/phrase';
+
+import { BranchField, noBranch } from '../../branch';
+import { LineCells, LineHeads } from '../../lines/LineCells';
+import { nameOfMauCo } from '../../lines/MauCoRow';
+import { sendAsked } from '../../sendAsked';
+import { texts } from '../../texts';
+import type { ChiNhanh } from '../../types';
+import { getDataCreateDeliverAndReceive, postDataCreateDeliverAndReceive } from '../actions';
+import { balanceOf, piecesRule, piecesToSend } from '../rules';
+import { DeliverAndReceiveSlice } from '../slice';
+import type { BoPhanItem, CreateDeliverData, GiaoNhanMauCoItem } from '../types';
+
+const shares = [5, 3, 3, 3];
+
+const renderPieces = (line: GiaoNhanMauCoItem) => (
+  <LineCells
+    cells={[
+      phrase`${line.tenMau_SanPham} | ${line.tenCo_SanPham}`,
+      balanceOf(line),
+      formatNumber(line.soLuong_DaNhap),
+      formatNumber(line.soLuong_TrongNgay),
+    ]}
+    shares={shares}
+  />
+);
+
+interface Choice {
+  branch: ChiNhanh;
+  department?: BoPhanItem;
+  item?: { maHang: string };
+}
+
+const dependents: Dependents<Choice> = { branch: ['department'] };
+
+/** A team hands finished pieces over to the warehouse. */
+export default function CreateDeliverAndReceive() {
+  const params = useParams<'CreateDeliverAndReceive'>();
+  const leave = useLeave();
+  const [choice, setChoice] = useState<Choice>({ branch: params?.chiNhanh ?? noBranch });
+  const choose = (chosen: Partial<Choice>) => setChoice(held => afterChoice(held, chosen, dependents));
+  const { branch, department, item } = choice;
+  const asked = { maCN: branch.maCN, maBoPhan: department?.maBoPhan, maHang: item?.maHang };
+  const { reply } = useReply<CreateDeliverData>(answer => getDataCreateDeliverAndReceive(asked, answer), {
+    reloads: false,
+  });
+  const [pieces, setPieces] = useTypedLines(reply?.listMauCo);
+
+  const save = () => {
+    const { lines, refusal } = piecesToSend(asked, pieces);
+    void sendAsked({
+      refusal,
+      title: texts.deliverAndReceive,
+      question: 'Bạn muốn lưu',
+      answers: ['Lưu', 'Cancel'],
+      send: onSuccess =>
+        postDataCreateDeliverAndReceive(
+          { maCN: branch.maCN, maBoPhan: department!.maBoPhan, maHang: item!.maHang, listMauCo: lines },
+          onSuccess,
+        ),
+      onRead: leave,
+    });
+  };
+  return (
+    <FeatureScreen slice={DeliverAndReceiveSlice} title={texts.deliverAndReceive}>
+      <FormScrollView keyboardShouldPersistTaps="handled">
+        <View style={styles.choices}>
+          <BranchField
+            branches={reply?.listChiNhanh}
+            value={branch}
+            onChange={chosen => choose({ branch: chosen })}
+          />
+          <ChoiceField
+            label="Bộ phận"
+            items={reply?.listBoPhan}
+            value={department}
+            idOf={({ maBoPhan }) => maBoPhan}
+            textOf={({ tenBoPhan }) => tenBoPhan}
+            onChange={chosen => choose({ department: chosen })}
+          />
+          <ChoiceField
+            label="Mã hàng"
+            items={reply?.listMaHang}
+            value={item}
+            idOf={({ maHang }) => maHang}
+            textOf={({ maHang }) => maHang}
+            onChange={chosen => choose({ item: chosen })}
+          />
+        </View>
+        {pieces.length > 0 && (
+          <LineHeads cells={['Màu, cỡ', '+/-', 'Đã nhập', 'Hôm nay', 'SL nhập']} shares={shares} />
+        )}
+        <View style={styles.lines}>
+          <QuantityLines
+            lines={pieces}
+            rule={piecesRule}
+            renderLine={renderPieces}
+            labelOf={nameOfMauCo}
+            onChange={setPieces}
+          />
+        </View>
+      </FormScrollView>
+      <ButtonBar buttons={[{ label: 'Lưu', onPress: save }]} />
+    </FeatureScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  choices: { padding: scaleSize(5) },
+  lines: { paddingHorizontal: scaleSize(10) },
+});

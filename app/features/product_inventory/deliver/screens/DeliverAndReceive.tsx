@@ -1,0 +1,115 @@
+import { useState } from 'react';
+import { LayoutAnimation, StyleSheet, TouchableOpacity } from 'react-native';
+
+import { FloatingButton } from '@/components/buttons/FloatingButton';
+import { FilterButton } from '@/components/buttons/headerButtons';
+import { PeriodField } from '@/components/dates/PeriodField';
+import { useSearch } from '@/components/hooks/useSearch';
+import { PagedListScreen } from '@/components/lists/PagedListScreen';
+import { ChoiceField } from '@/components/select/ChoiceField';
+import { navigate } from '@/navigation/NavigationService';
+import { useAppSelector } from '@/store/hooks';
+import { AppTexts, scaleSize } from '@/theme';
+import dayjs from '@/utils/dates';
+import { formatNumberWithoutDecimal } from '@/utils/numbers';
+
+import { BranchField, useBranch } from '../../branch';
+import { Cells } from '../../lines/GoodsByPO';
+import { texts } from '../../texts';
+import { getListDeliverAndReciveProduct } from '../actions';
+import { noDepartment } from '../rules';
+import { DeliverAndReceiveSlice } from '../slice';
+import type { GiaoNhanItem } from '../types';
+
+const WIDTHS = [50, 30, 20];
+
+const renderHandOver = ({ item }: { item: GiaoNhanItem }) => (
+  <TouchableOpacity
+    style={styles.row}
+    activeOpacity={0.6}
+    onPress={() => navigate('UpdateDeliverAndReceive', item)}
+    role="button"
+  >
+    <Cells
+      texts={[item.tenMau_SanPham, item.tenCo_SanPham, formatNumberWithoutDecimal(item.soLuong_SanPham)]}
+      widths={WIDTHS}
+      style={AppTexts.body}
+    />
+  </TouchableOpacity>
+);
+
+/** What sewing teams have handed over to the warehouse. */
+export default function DeliverAndReceive() {
+  const { listGiaoNhan, listChiNhanh, listBoPhan } = useAppSelector(state => state.DeliverAndReceiveReducer);
+  const [branch, setBranch, branchRead] = useBranch();
+  const [department, setDepartment] = useState(noDepartment);
+  const [period, setPeriod] = useState(() => ({ from: dayjs().subtract(1, 'day'), to: dayjs() }));
+  const [showsPeriod, setShowsPeriod] = useState(false);
+  const { search, props } = useSearch('type');
+  const query = {
+    maCN: branch.maCN,
+    maBoPhan: department.maBoPhan,
+    search,
+    batDau: period.from.format('YYYY-MM-DD'),
+    ketThuc: period.to.format('YYYY-MM-DD'),
+  };
+  return (
+    <PagedListScreen
+      slice={DeliverAndReceiveSlice}
+      title={texts.deliverAndReceive}
+      search={{
+        ...props,
+        placeHolder: texts.searchMaHang,
+        navRight: (
+          <FilterButton
+            onPress={() => {
+              LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+              setShowsPeriod(!showsPeriod);
+            }}
+          />
+        ),
+      }}
+      filters={
+        <>
+          <BranchField
+            branches={listChiNhanh}
+            value={branch}
+            onChange={chosen => {
+              setBranch(chosen);
+              // Another branch has other teams.
+              setDepartment(noDepartment);
+            }}
+          />
+          <ChoiceField
+            label="Bộ phận"
+            items={listBoPhan}
+            value={department}
+            idOf={({ maBoPhan }) => maBoPhan}
+            textOf={({ tenBoPhan }) => tenBoPhan}
+            onChange={setDepartment}
+            onClear={() => setDepartment(noDepartment)}
+          />
+          {showsPeriod && <PeriodField kind="range" label="Ngày" value={period} onChange={setPeriod} />}
+        </>
+      }
+      query={branchRead ? query : undefined}
+      held={listGiaoNhan}
+      ask={getListDeliverAndReciveProduct}
+      renderItem={renderHandOver}
+    >
+      <FloatingButton
+        label="Thêm giao nhận"
+        onPress={() => navigate('CreateDeliverAndReceive', { chiNhanh: branch })}
+      />
+    </PagedListScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    minHeight: scaleSize(44),
+    paddingHorizontal: scaleSize(6),
+  },
+});

@@ -1,0 +1,79 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { AppColors, AppTexts, commonStyles, font, scaleSize } from '@/theme';
+import { formatDate } from '@/utils/dates';
+import { formatNumberWithoutDecimal } from '@/utils/numbers';
+
+import { isShipped } from './shipping';
+import type { ListXuatItem } from './types';
+
+const HEIGHT = scaleSize(104);
+
+interface Props {
+  list: ListXuatItem;
+  onPress: () => void;
+}
+
+/** A packing list: what it asks for, and how much of that has left. */
+export function PackingListCard({ list, onPress }: Props) {
+  const lines = [
+    [list.maHang, list.tenTrangThai],
+    [list.po, list.tinhTrang],
+    [formatDate(list.ngayGiaoHang ?? list.ngayGiaoThucTe, 'DD/MM/YYYY'), list.tenDayDuLap],
+  ];
+  return (
+    <TouchableOpacity
+      style={[styles.card, isShipped(list) && styles.shipped]}
+      activeOpacity={0.6}
+      onPress={onPress}
+      role="button"
+    >
+      <View style={styles.band}>
+        <View style={styles.turned}>
+          <Text style={styles.customer} numberOfLines={1}>
+            {list.tenKhachHang}
+          </Text>
+        </View>
+      </View>
+      <View style={styles.lines}>
+        <View style={commonStyles.row}>
+          <Text style={[AppTexts.strong, commonStyles.flex]}>{list.maListXuat}</Text>
+          <Text style={commonStyles.amount}>
+            {formatNumberWithoutDecimal(list.soLuongXuat)}/{formatNumberWithoutDecimal(list.soLuongList)}
+          </Text>
+        </View>
+        {lines.map(([left, right], place) => (
+          <View key={place} style={commonStyles.row}>
+            <Text style={[AppTexts.small, commonStyles.flex]} numberOfLines={1}>
+              {left}
+            </Text>
+            <Text style={AppTexts.note}>{right}</Text>
+          </View>
+        ))}
+      </View>
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    backgroundColor: AppColors.white,
+    borderColor: AppColors.lineDivider,
+    borderRadius: scaleSize(6),
+    borderWidth: 1,
+    flexDirection: 'row',
+    marginHorizontal: scaleSize(8),
+    minHeight: HEIGHT,
+    overflow: 'hidden',
+  },
+  shipped: { backgroundColor: AppColors.accent_winform },
+  band: {
+    alignItems: 'center',
+    backgroundColor: AppColors.secondary2,
+    justifyContent: 'center',
+    width: scaleSize(28),
+  },
+  turned: { transform: [{ rotate: '-90deg' }], width: HEIGHT - scaleSize(8) },
+  customer: { ...font(11, 'bold', AppColors.white), textAlign: 'center' },
+  lines: { flex: 1, justifyContent: 'space-between', padding: scaleSize(8) },
+});

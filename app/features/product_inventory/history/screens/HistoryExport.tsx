@@ -1,0 +1,57 @@
+import { useSearch } from '@/components/hooks/useSearch';
+import { PagedListScreen } from '@/components/lists/PagedListScreen';
+import { SectionedRows } from '@/components/lists/SectionedRows';
+import { navigate } from '@/navigation/NavigationService';
+import { useAppSelector } from '@/store/hooks';
+
+import { BranchField, useBranch } from '../../branch';
+import { DayHeader } from '../../DayHeader';
+import { MaHangRow } from '../../MaHangRow';
+import { texts } from '../../texts';
+import { getListHistoryExport } from '../actions';
+import { countOf, isHanging } from '../exported';
+import { HistoryExportSlice } from '../slice';
+import type { XuatKhoTPItem } from '../types';
+
+const idOf = ({ id_XuatKho }: XuatKhoTPItem) => id_XuatKho;
+const dayOf = ({ ngayXuat }: XuatKhoTPItem) => ngayXuat;
+
+const renderExport = ({ item }: { item: XuatKhoTPItem }) => (
+  <MaHangRow
+    title={item.po_No}
+    maHang={item.maHang}
+    note={item.ten_LoaiXuatKho}
+    soLuong={countOf(item)}
+    hangTreo={isHanging(item)}
+    onPress={() => navigate('HistoryExportDetail', { id_XuatKho: idOf(item) })}
+  />
+);
+
+/** What has left the warehouse of a branch, day by day. */
+export default function HistoryExport() {
+  const { listHistoryExport, listChiNhanh } = useAppSelector(state => state.HistoryExportReducer);
+  const [branch, setBranch, branchRead] = useBranch();
+  const { search, props } = useSearch('submit');
+  return (
+    <PagedListScreen
+      slice={HistoryExportSlice}
+      title={texts.historyExport}
+      search={{ ...props, placeHolder: 'Tìm kiếm' }}
+      filters={<BranchField branches={listChiNhanh} value={branch} onChange={setBranch} />}
+      query={branchRead ? { maCN: branch.maCN, search } : undefined}
+      held={listHistoryExport}
+      ask={getListHistoryExport}
+      idOf={idOf}
+      renderItem={renderExport}
+      renderList={list => (
+        <SectionedRows
+          {...list}
+          sectionOf={dayOf}
+          sectionHeader={({ section: { title, data } }) => (
+            <DayHeader day={title} total={data.reduce((sum, row) => sum + countOf(row), 0)} />
+          )}
+        />
+      )}
+    />
+  );
+}

@@ -1,0 +1,103 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { Decision, Opening } from '@/components/documents/DecisionBar';
+import { DocumentScreen } from '@/components/documents/DocumentScreen';
+import { useRecord } from '@/components/documents/useRecord';
+import { QuantityLines } from '@/components/quantities/QuantityLines';
+import { navigate } from '@/navigation/NavigationService';
+import { useParams } from '@/navigation/useParams';
+import { useAppSelector } from '@/store/hooks';
+import { AppColors, scaleSize } from '@/theme';
+import { formatDate } from '@/utils/dates';
+import { formatNumberWithoutDecimal } from '@/utils/numbers';
+
+import { CartonHeads, CartonRow, nameOfCarton } from '../../lines/CartonRow';
+import { MauCoHeads, MauCoRow, nameOfMauCo } from '../../lines/MauCoRow';
+import { canDeleteHistoryExport } from '../../permissions';
+import { deleteHistoryExportDetail, getHistoryExportDetail } from '../actions';
+import { exportedRule, isHanging } from '../exported';
+import { HistoryExportSlice } from '../slice';
+import type { XuatKhoCartonItem, XuatKhoTPItem } from '../types';
+
+const renderCartons = (line: XuatKhoCartonItem) => <CartonRow {...line} cartons={line.soLuong_Xuat} />;
+
+const decisions: (Decision<XuatKhoTPItem> | Opening<XuatKhoTPItem>)[] = [
+  {
+    label: 'Hủy lệnh xuất',
+    color: AppColors.danger,
+    visible: canDeleteHistoryExport,
+    question: { title: 'Cảnh báo', text: 'Sau khi hủy sẽ không khôi phục được', yes: 'Hủy' },
+    send: ({ id_XuatKho }, onSuccess) => deleteHistoryExportDetail({ id_XuatKho }, onSuccess),
+    leaves: true,
+  },
+  {
+    label: 'Xem lệnh nhập',
+    disabled: ({ id_LoaiXuatKho }) => id_LoaiXuatKho === 1,
+    open: ({ id_NhapKho }) => {
+      if (id_NhapKho) navigate('MaHangDetail', { id_NhapKho });
+    },
+  },
+];
+
+/** Goods that have left, which can be cancelled. */
+export default function HistoryExportDetail() {
+  const { id_XuatKho } = useParams<'HistoryExportDetail'>();
+  const { historyExportDetail, listXuatKho_MauCo, listXuatKho_Carton } = useAppSelector(
+    state => state.HistoryExportReducer,
+  );
+  const held = useRecord(historyExportDetail, id_XuatKho, record => record.id_XuatKho);
+  return (
+    <DocumentScreen
+      slice={HistoryExportSlice}
+      title="Chi tiết lịch sử"
+      record={held}
+      load={getHistoryExportDetail({ id_XuatKho })}
+      rows={
+        held && [
+          { label: 'Mã hàng', value: held.maHang, icon: 'cube' },
+          { label: 'PO_No', value: held.po_No, icon: 'document-text' },
+          { label: 'Loại xuất kho', value: held.ten_LoaiXuatKho, icon: 'document-text' },
+          { label: 'Vị trí', value: held.ma_ViTriKho, icon: 'location' },
+          { label: 'Ngày xuất', value: formatDate(held.ngayXuat, 'DD/MM/YYYY'), icon: 'calendar' },
+          {
+            label: 'Số lượng thùng',
+            value: formatNumberWithoutDecimal(held.soLuong_Carton),
+            icon: 'file-tray',
+          },
+          { label: 'Số lượng SP', value: formatNumberWithoutDecimal(held.soLuong_SanPham), icon: 'shirt' },
+        ]
+      }
+      heading={
+        held &&
+        (isHanging(held) ? (
+          <>
+            <MauCoHeads />
+            <View style={styles.lines}>
+              <QuantityLines
+                lines={listXuatKho_MauCo}
+                rule={exportedRule}
+                renderLine={MauCoRow}
+                labelOf={nameOfMauCo}
+              />
+            </View>
+          </>
+        ) : held.soLuong_Carton! > 0 ? (
+          <>
+            <CartonHeads />
+            <View style={styles.lines}>
+              <QuantityLines
+                lines={listXuatKho_Carton}
+                rule={exportedRule}
+                renderLine={renderCartons}
+                labelOf={nameOfCarton}
+              />
+            </View>
+          </>
+        ) : undefined)
+      }
+      decisions={decisions}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ lines: { paddingHorizontal: scaleSize(10) } });

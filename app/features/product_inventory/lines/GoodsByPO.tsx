@@ -1,0 +1,77 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { AppColors, font, scaleSize } from '@/theme';
+import type { Told } from '@/utils/common';
+import { sectionsBy } from '@/utils/sectionsBy';
+
+interface CellsProps {
+  texts: string[];
+  widths: number[];
+  style: object;
+  /** How many come before the figures, which stand at the right of their column. */
+  words?: number;
+}
+
+export const Cells = ({ texts, widths, style, words = 2 }: CellsProps) =>
+  texts.map((text, place) => (
+    <Text key={place} style={[style, { width: `${widths[place]}%` }, place >= words && styles.right]}>
+      {text}
+    </Text>
+  ));
+
+interface Props<Row> extends Pick<CellsProps, 'words'> {
+  heads: string[];
+  widths: number[];
+  rows: Told<Row>;
+  /** At the right of the PO, such as what it sums up to. */
+  asideOf: (rows: Row[]) => string;
+  colorOf?: (row: Row) => string | undefined;
+  renderRow: (row: Row) => ReactNode;
+}
+
+/** One kind of goods, by the PO they belong to. */
+export const GoodsByPO = <Row extends { po_No: string }>({
+  heads,
+  widths,
+  words,
+  rows,
+  asideOf,
+  colorOf,
+  renderRow,
+}: Props<Row>) =>
+  rows?.length ? (
+    <>
+      <View style={[styles.row, styles.head]}>
+        <Cells texts={heads} widths={widths} words={words} style={styles.headText} />
+      </View>
+      {sectionsBy(rows, row => row.po_No).map(({ key, title, data }) => (
+        <View key={key}>
+          <View style={[styles.row, styles.band]}>
+            <Text style={[styles.bandText, styles.order]}>{title}</Text>
+            <Text style={styles.bandText}>{asideOf(data)}</Text>
+          </View>
+          {data.map((row, place) => (
+            <View key={place} style={[styles.line, { backgroundColor: colorOf?.(row) }]}>
+              {renderRow(row)}
+            </View>
+          ))}
+        </View>
+      ))}
+    </>
+  ) : null;
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', flexDirection: 'row', paddingHorizontal: scaleSize(10) },
+  head: { backgroundColor: AppColors.secondary2, minHeight: scaleSize(34) },
+  headText: font(13, 'bold', AppColors.white),
+  band: { backgroundColor: AppColors.deepAccent, minHeight: scaleSize(32) },
+  bandText: font(13, 'bold', AppColors.white),
+  order: { flex: 1 },
+  line: {
+    borderBottomColor: AppColors.lineDivider,
+    borderBottomWidth: 1,
+    paddingVertical: scaleSize(8),
+  },
+  right: { textAlign: 'right' },
+});

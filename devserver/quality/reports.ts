@@ -6,6 +6,7 @@ import { type Area, type ReplyTo, type UserHandler, withRight } from '../area';
 import { colleagues, customers, type Person, sewingTeams, units } from '../company';
 import { pick, times, written } from '../demo';
 import { answered, type Call, type Handler, Refusal } from '../http';
+import { passes } from '../records';
 import { errors, stations } from './catalogue';
 import { notedErrors, partsOfItem, sewn } from './qcLine';
 import { reportRights, sees } from './rights';
@@ -69,11 +70,11 @@ const teamsOf = (donViID: string) => sewingTeams.filter(team => String(team.donV
 
 const unitsFor = (user: Person) => units.filter(({ donViID }) => sees(user, donViID));
 
-const byUnit: UserHandler = ({ query }, user): ReplyTo<typeof app.getAll> =>
+const byUnit = (query: Query, user: Person, isAsked: (team: Team) => boolean = () => true) =>
   unitsFor(user).map(({ donViID, tenTat }) => ({
     donViID,
     tenDonVi: tenTat,
-    ...summaryOf(teamsOf(String(donViID)), query),
+    ...summaryOf(teamsOf(String(donViID)).filter(isAsked), query),
   }));
 
 const byTeam = (query: Query) =>
@@ -161,7 +162,7 @@ export const qcReports: Area = accounts => {
         })),
       })),
     }),
-    'GET /zund/api/qc/reports/all': byUnit,
+    'GET /zund/api/qc/reports/all': ({ query }, user): ReplyTo<typeof app.getAll> => byUnit(query, user),
     'GET /zund/api/qc/reports/all/errors': ({ query }, user): ReplyTo<typeof app.getErrorsOfAll> =>
       shares(
         summaryOf(
@@ -173,7 +174,11 @@ export const qcReports: Area = accounts => {
     'GET /zund/api/qc/reports/unit/errors': ({ query }): ReplyTo<typeof app.getErrorsOfUnit> =>
       shares(summaryOf(teamsOf(query.donViID), query)),
     'GET /zund/api/qc/reports/unit/excel': exportUnit,
-    'GET /zund/api/qc/reports/summary': byUnit,
+    // Each customer has some of the lines.
+    'GET /zund/api/qc/reports/summary': ({ query }, user): ReplyTo<typeof app.getSummary> =>
+      byUnit(query, user, ({ phongBanID }) =>
+        passes(query.khachHang, String(1 + (phongBanID % customers.length))),
+      ),
     'GET /zund/api/qc/reports/customers': (): ReplyTo<typeof app.getCustomers> =>
       customers.map((tenKhachHang, place) => ({ khachHangID: place + 1, tenKhachHang })),
     'GET /zund/api/qc/reports/staff': (): ReplyTo<typeof app.getEmployees> => ({

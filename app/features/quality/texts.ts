@@ -31,6 +31,7 @@ export const texts = {
   locationReport: 'Báo cáo vị trí lỗi',
   reportQuality: 'Báo cáo chất lượng',
   dashboard: 'Báo cáo chất lượng',
+  inEndLineGeneral: 'Chất lượng theo khách hàng',
   endLineDonVi: 'Chất lượng chuyền',
   qcByHour: 'Báo cáo theo giờ',
   qcTrafficLightByMocGio: 'Đèn tín hiệu theo mốc giờ',

@@ -8,7 +8,7 @@ import { AppColors, scaleSize } from '@/theme';
 import { asList } from '@/utils/common';
 
 import { sharesFigure, summaryColumns } from './summary';
-import type { ErrorShare, QCSummary } from './types';
+import type { ErrorShare, QCSummary, QCUnitSummary } from './types';
 
 interface Props<Row extends QCSummary> {
   /** Of the first column. */
@@ -16,9 +16,16 @@ interface Props<Row extends QCSummary> {
   nameOf: (row: Row) => string;
   idOf: (row: Row) => number;
   summaries: Reply<Row[]>;
-  errors: Reply<ErrorShare[]>;
+  errors?: Reply<ErrorShare[]>;
   onRowPress?: (row: Row) => void;
 }
+
+/** For reports whose rows are units. */
+export const ofUnits = {
+  title: 'CN',
+  nameOf: ({ tenDonVi }: QCUnitSummary) => tenDonVi,
+  idOf: ({ donViID }: QCUnitSummary) => donViID,
+};
 
 /** What was inspected, place by place, and which errors were found most. */
 export const SummaryReport = <Row extends QCSummary>({
@@ -30,7 +37,7 @@ export const SummaryReport = <Row extends QCSummary>({
 }: Props<Row>) => {
   const reload = () => {
     summaries.reload();
-    errors.reload();
+    errors?.reload();
   };
   return (
     <ReplyScroll of={{ ...summaries, reload }}>
@@ -45,9 +52,11 @@ export const SummaryReport = <Row extends QCSummary>({
             emptyText={emptyTextOf(summaries)}
             {...rows}
           />
-          <View style={styles.errors}>
-            <FigureChart figure={sharesFigure(asList(errors.reply))} emptyText={emptyTextOf(errors)} />
-          </View>
+          {errors && (
+            <View style={styles.errors}>
+              <FigureChart figure={sharesFigure(asList(errors.reply))} emptyText={emptyTextOf(errors)} />
+            </View>
+          )}
         </>
       )}
     </ReplyScroll>

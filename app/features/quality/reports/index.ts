@@ -16,6 +16,7 @@ declare global {
     interface State extends SlicesState<typeof slices> {}
     interface Routes {
       QCDashboard: undefined;
+      QCLineAll: undefined;
       QCEndLineDV: ReportChoice & { data: QCUnitSummary; donViID: number };
     }
   }
@@ -27,6 +28,7 @@ export const qcReports: Feature = {
   slices,
   routes: {
     QCDashboard: () => import('./screens/QCDashboard'),
+    QCLineAll: () => import('./screens/QCLineAll'),
     QCEndLineDV: () => import('./screens/QCEndLineDV'),
   },
 };

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { useReply } from '@/components/hooks/useReply';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
@@ -8,26 +9,26 @@ import { navigate } from '@/navigation/NavigationService';
 import { getReportPieAll, getTHData } from '../actions';
 import { ReportFields, thisWeek } from '../ReportFields';
 import { QCDashboardSlice } from '../slice';
-import { SummaryReport } from '../SummaryReport';
+import { ofUnits, SummaryReport } from '../SummaryReport';
 import type { ErrorShare, QCUnitSummary } from '../types';
 
 /** How well the units sew; each leads to its sewing teams. */
 export default function QCDashboard() {
+  const { dashboard, inEndLineGeneral } = Strings.screens.quality;
   const [choice, setChoice] = useState(thisWeek);
   const { fromDate, toDate, type, cumKCS } = choice;
   const summaries = useReply<QCUnitSummary[]>(answer => getTHData(fromDate, toDate, type, cumKCS, answer));
   const errors = useReply<ErrorShare[]>(answer => getReportPieAll(fromDate, toDate, type, cumKCS, answer));
   return (
-    <FeatureScreen slice={QCDashboardSlice} title={Strings.screens.quality.dashboard}>
+    <FeatureScreen slice={QCDashboardSlice} title={dashboard}>
       <ReportFields value={choice} onChange={setChoice} />
       <SummaryReport
-        title="CN"
-        nameOf={({ tenDonVi }) => tenDonVi}
-        idOf={({ donViID }) => donViID}
+        {...ofUnits}
         summaries={summaries}
         errors={errors}
         onRowPress={data => navigate('QCEndLineDV', { data, donViID: data.donViID, ...choice })}
       />
+      <ButtonBar buttons={[{ label: inEndLineGeneral, onPress: () => navigate('QCLineAll') }]} />
     </FeatureScreen>
   );
 }

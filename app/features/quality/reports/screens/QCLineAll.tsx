@@ -1,0 +1,71 @@
+import { useState } from 'react';
+
+import { FilterIconButton } from '@/components/buttons/headerButtons';
+import { useReply } from '@/components/hooks/useReply';
+import { FilterSheet } from '@/components/layers/FilterSheet';
+import { emptySign } from '@/components/lists/parts';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { ChoiceField } from '@/components/select/ChoiceField';
+import { Strings } from '@/i18n';
+import { asList } from '@/utils/common';
+
+import { getDSKhachHang, getTongHopAll } from '../actions';
+import { ReportFields, thisWeek } from '../ReportFields';
+import { QCLineAllSlice } from '../slice';
+import { ofUnits, SummaryReport } from '../SummaryReport';
+import type { Customer, QCUnitSummary } from '../types';
+
+const everybody: Customer = { khachHangID: 0, tenKhachHang: Strings.common.all };
+
+/** How well the units sew for a customer. */
+export default function QCLineAll() {
+  const [filter, setFilter] = useState(() => ({ ...thisWeek(), khachHang: everybody }));
+  const [filters, setFilters] = useState(true);
+  const [isAsked, setIsAsked] = useState(false);
+  const [first] = useState(filter);
+  const customers = useReply<Customer[]>(answer => getDSKhachHang(first.fromDate, first.toDate, answer), {
+    reloads: false,
+  });
+  const { fromDate, toDate, type, cumKCS, khachHang } = filter;
+  const summaries = useReply<QCUnitSummary[]>(answer =>
+    isAsked
+      ? getTongHopAll(fromDate, toDate, type, cumKCS, khachHang.khachHangID || null, answer)
+      : undefined,
+  );
+  return (
+    <FeatureScreen
+      slice={QCLineAllSlice}
+      title={Strings.screens.quality.inEndLineGeneral}
+      right={<FilterIconButton onPress={() => setFilters(true)} />}
+    >
+      {isAsked ? (
+        <SummaryReport {...ofUnits} summaries={summaries} />
+      ) : (
+        emptySign('Chọn bộ lọc để xem báo cáo')
+      )}
+      <FilterSheet
+        visible={filters}
+        onClose={() => setFilters(false)}
+        value={filter}
+        onApply={chosen => {
+          setFilter(chosen);
+          setIsAsked(true);
+        }}
+      >
+        {(draft, change) => (
+          <>
+            <ChoiceField
+              label="Khách hàng"
+              items={[everybody, ...asList(customers.reply)]}
+              value={draft.khachHang}
+              idOf={({ khachHangID }) => khachHangID}
+              textOf={({ tenKhachHang }) => tenKhachHang}
+              onChange={chosen => change({ khachHang: chosen })}
+            />
+            <ReportFields value={draft} onChange={change} />
+          </>
+        )}
+      </FilterSheet>
+    </FeatureScreen>
+  );
+}

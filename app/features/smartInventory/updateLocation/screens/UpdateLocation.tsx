@@ -45,7 +45,8 @@ async function move({ listItemDetail, listTheKhoCuon }: RollsToPlace, id_ViTriKh
     id_ItemDetail.length &&
       actions.postPackingListItemDetailUpdateLocation({ id_ViTriKho, id_ItemDetail }, tell),
   ];
-  for (const send of sends) if (send && !(await perform(send))) return;
+  for (const send of sends) if (send && !(await perform(send))) return false;
+  return true;
 }
 
 /** Puts the rolls that were handed over or scanned on a location. */
@@ -61,10 +62,11 @@ export default function UpdateLocation() {
 
   const all: Roll[] = [...listTheKhoCuon, ...listItemDetail];
 
-  const update = () => {
+  const update = async () => {
     const refusal = movingRefusal(rolls, viTri !== undefined, canSmartInventory());
     if (refusal || !viTri) return void dialogs.tell('Lỗi', refusal ?? '', 'warning');
-    void move(rolls, viTri.id_ViTriKho);
+    // The next rolls are likely to go elsewhere.
+    if (await move(rolls, viTri.id_ViTriKho)) setViTri(undefined);
   };
   return (
     <FeatureScreen slice={UpdateLocationSlice} title={texts.updateLocation}>
@@ -104,7 +106,7 @@ export default function UpdateLocation() {
       <ButtonBar
         buttons={[
           { label: texts.scanClothRoll, onPress: () => navigate('UpdateLocationScanQRCode') },
-          { label: texts.updateLocation, disabled: requesting, onPress: update },
+          { label: texts.updateLocation, disabled: requesting, onPress: () => void update() },
         ]}
       />
     </FeatureScreen>

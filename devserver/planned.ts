@@ -5,7 +5,6 @@ const tiles: [id: number, name: string, screen: string][] = [
   [3, 'Bản tin', 'NewsList'],
   [2, 'Văn phòng số', 'VanPhongSo'],
   [8, 'Báo cáo', 'Report'],
-  [16, 'Nhân sự', 'Hrm'],
   [9, 'Thiết bị', 'LocationDevice'],
   [11, 'Phòng cắt', 'CuttingProgress'],
   [12, 'Đánh giá', 'EVLHome'],

@@ -1,7 +1,10 @@
+import type { getManagedPages, getPage, sendAvatar } from '@/features/hrm/pages/services';
 import type { PageRecord } from '@/features/hrm/types';
 
-import { shared } from '../area';
-import { branches } from '../company';
+import { type Area, type ReplyTo, shared } from '../area';
+import { branches, type Person } from '../company';
+import { Refusal } from '../http';
+import { keep } from '../uploads';
 
 interface Page extends PageRecord {
   hoTen: string;
@@ -30,3 +33,28 @@ export const pagesOf = shared((): Page[] =>
     moderators,
   })),
 );
+
+export const pages: Area = accounts => {
+  const all = pagesOf(accounts);
+  const managed = (code: unknown, { maNS }: Person) => {
+    const page = all.find(held => held.maNS === code && held.moderators.includes(maNS));
+    if (!page) throw new Refusal(403, 'NO_RIGHT', 'Bạn không quản lý trang này');
+    return page;
+  };
+  return {
+    routes: {
+      'GET /zund/api/hrm/pages': ({ query }): ReplyTo<typeof getPage> => ({
+        results: all.filter(({ maNS }) => maNS === query.maPage),
+      }),
+      'GET /zund/api/hrm/pages/managed': (_call, { maNS }): ReplyTo<typeof getManagedPages> => ({
+        results: all.filter(({ moderators }) => moderators.includes(maNS)),
+      }),
+      'POST /zund/api/hrm/pages/avatar': ({ body }, user): ReplyTo<typeof sendAvatar> => ({
+        url: (managed(body.pageUser, user).avatarUrl = keep(body.file)),
+      }),
+      'POST /zund/api/hrm/pages/cover': ({ body }, user): ReplyTo<typeof sendAvatar> => ({
+        url: (managed(body.pageUser, user).coverImage = keep(body.file)),
+      }),
+    },
+  };
+};

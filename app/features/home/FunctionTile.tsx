@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { Image, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 
 import { AppColors, font, scaleSize, screenWidth, widthShare } from '@/theme';
+import { badgeText } from '@/utils/badgeText';
 
 import type { MenuFunction } from './types';
 
@@ -13,6 +14,7 @@ interface Props {
 export const FunctionTile = memo(function FunctionTile({ data, style }: Props) {
   if (!data) return null;
   const { name, image, iconComp, customStyle, badgeNumber = 0 } = data;
+  const badge = badgeText(badgeNumber);
   return (
     <View style={[styles.tile, style]}>
       <View style={[styles.picture, styles.frame, customStyle as ViewStyle]}>
@@ -25,9 +27,9 @@ export const FunctionTile = memo(function FunctionTile({ data, style }: Props) {
       <Text style={styles.label} numberOfLines={2}>
         {name.toUpperCase()}
       </Text>
-      {badgeNumber > 0 && (
+      {badge && (
         <View style={styles.badge}>
-          <Text style={styles.count}>{badgeNumber > 5 ? '5+' : badgeNumber}</Text>
+          <Text style={styles.count}>{badge}</Text>
         </View>
       )}
     </View>

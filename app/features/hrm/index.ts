@@ -2,6 +2,7 @@ import type { SlicesState } from '@/store/createReducer';
 
 import type { Feature } from '../manifest';
 import { chat } from './chat';
+import { people } from './people';
 import { posts } from './posts';
 import { HrmSlice } from './slice';
 import { texts } from './texts';
@@ -21,4 +22,4 @@ declare global {
 const base: Feature = { key: 'hrm', slices, texts: { Hrm: texts } };
 
 /** The company's own network: its people, their posts and their chat. */
-export const hrm: Feature[] = [base, posts, chat];
+export const hrm: Feature[] = [base, people, posts, chat];

@@ -1,6 +1,8 @@
 import { featureSlice } from '@/store/featureSlice';
 import { emptyPage } from '@/store/pagedList';
+import type { Told } from '@/utils/common';
 
+import type { ProfileSection, RelationKind } from './profile/types';
 import {
   type ChatDraft,
   type ChatMemberItem,
@@ -25,9 +27,9 @@ export const HrmSlice = featureSlice(
     data: emptyPage<NhanSuItem>(),
     searchingWord: '',
     /** The profile last loaded, and whose it is. */
-    dataDetail: null as unknown,
-    relatives: null as unknown,
-    lastmaNSID: '' as number | string,
+    dataDetail: null as Told<ProfileSection>,
+    relatives: null as Told<RelationKind>,
+    lastmaNSID: '',
     actionID: { isReloadHistory: false, lastMaNSView: '', lastMaNS_History: '' },
     lastStateRoute: HRM_ME as string,
     dataUserHistory: emptyPage() as PostList,

@@ -20,6 +20,7 @@ export interface NhanSuItem {
   avatarUrl?: string | null;
   coverImage?: string | null;
   tenPhongBan?: string | null;
+  tenDonVi?: string | null;
   tenChiNhanh?: string | null;
   tenChucVu?: string | null;
   chucDanh?: string | null;
@@ -39,6 +40,16 @@ export interface PageRecord {
   avatarUrl?: string | null;
   coverImage?: string | null;
   countFollowUser?: number;
+}
+
+/** What a timeline is opened with. */
+export interface TimelineParams {
+  data: { maNSID?: number; maNS?: string; user: NhanSuItem; myAccount: boolean };
+}
+
+/** What a page is opened with. */
+export interface PageParams {
+  data: { maNSID: number; maNS: string; user: PageRecord; isAdmin: boolean; isModPage: boolean };
 }
 
 export interface PostFile {

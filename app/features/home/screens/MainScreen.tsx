@@ -5,9 +5,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Icon } from '@/components/icons/Icon';
 import { BusyAndError } from '@/components/screens/BusyAndError';
-import { AboveTabBar } from '@/components/screens/ScreenContainer';
-import { guardScreen, screenOf } from '@/navigation/lazyScreen';
+import { screenOf } from '@/navigation/lazyScreen';
 import { openRoute } from '@/navigation/routes';
+import { tabLayout } from '@/navigation/tabLayout';
 import { visibleTabs } from '@/navigation/tabs';
 import { useParams } from '@/navigation/useParams';
 import { dispatch, useAppSelector } from '@/store/hooks';
@@ -18,10 +18,6 @@ import { canViewMenuWhite } from '../permissions';
 import { HomeSlice } from '../slice';
 
 const Tabs = createBottomTabNavigator();
-
-const tabLayout = (screen: Parameters<typeof guardScreen>[0]) => (
-  <AboveTabBar value={true}>{guardScreen(screen)}</AboveTabBar>
-);
 
 function MainTabs() {
   const { bottom } = useSafeAreaInsets();

@@ -1,0 +1,88 @@
+import type { AxiosResponse } from 'axios';
+import type { SagaGenerator } from 'typed-redux-saga';
+
+import { updateAuthState } from '@/features/auth/actions';
+import { call, put, select } from '@/store/effects';
+import { appendPage } from '@/store/pagedList';
+import { latest, send, type WatcherList } from '@/store/watchers';
+import { answer, asideWorker, sliceWorker } from '@/store/workers';
+import { asList, type Told } from '@/utils/common';
+
+import { handOverResults } from '../handOverResults';
+import { HrmSlice, updateHrmState } from '../slice';
+import type { NhanSuItem } from '../types';
+import * as actions from './actions';
+import * as services from './services';
+
+interface Listing<Q> {
+  loadMore: boolean;
+  data: Q;
+  onSuccess?: (people: NhanSuItem[]) => void;
+  onDone?: () => void;
+}
+
+/** The directory and its search share one list. */
+const directory = <Q extends object>(
+  ask: (query: Q, page: number) => Promise<AxiosResponse<{ results: Told<NhanSuItem> }>>,
+) =>
+  sliceWorker(HrmSlice, function* ({ loadMore, data, onSuccess, onDone }: Listing<Q>): SagaGenerator<void> {
+    try {
+      const held = (yield* select(state => state.HrmReducer)).data;
+      if (loadMore && !held.next) return;
+      const reply = yield* call(ask, data, loadMore ? held.page + 1 : 1);
+      const list = appendPage(held, reply.data.results, loadMore, ({ maNS }) => maNS);
+      answer(onSuccess, list.results);
+      yield* put(updateHrmState({ data: list }));
+    } finally {
+      answer(onDone);
+    }
+  });
+
+export const PeopleSagas: WatcherList = [
+  latest(actions.getListHrm, directory(services.getPeople)),
+  latest(actions.getListHrm_v3, directory(services.searchPeople)),
+  latest(actions.getListHrm_One, sliceWorker(HrmSlice, handOverResults(services.getPerson))),
+  send(
+    actions.uploadCoverImage,
+    sliceWorker(HrmSlice, function* ({ image, onSuccess }) {
+      const { data } = yield* call(services.uploadCover, image.path);
+      const coverImage = data?.url || image.path;
+      const user = { ...(yield* select(state => state.AuthReducer.user)), coverImage };
+      yield* put(updateAuthState({ user }));
+      answer(onSuccess, coverImage);
+    }),
+  ),
+  send(
+    actions.onFollowUserHrm,
+    sliceWorker(HrmSlice, function* ({ data, onSuccess }) {
+      const reply = yield* call(services.follow, data);
+      answer(onSuccess, reply.data.message);
+    }),
+    ({ data }) => data.maNS_follow,
+  ),
+  latest(
+    actions.getHrm_ListFollowUser,
+    asideWorker(HrmSlice, function* ({ onSuccess }) {
+      const { results } = (yield* call(services.getFollowed)).data;
+      const listFollowUser = asList(results).map(({ maNS_Following }) => maNS_Following);
+      yield* put(updateHrmState({ listFollowUser }));
+      answer(onSuccess, listFollowUser);
+    }),
+  ),
+  latest(
+    actions.getHrm_ListFriend,
+    asideWorker(HrmSlice, function* ({ onSuccess }) {
+      const friends = [...asList((yield* call(services.getFriends)).data.results)];
+      yield* put(updateHrmState({ friends }));
+      answer(onSuccess, friends);
+    }),
+  ),
+  latest(
+    actions.getHrm_ListChiNhanh,
+    asideWorker(HrmSlice, function* ({ onSuccess }) {
+      const ds_ChiNhanh_Filter = [...asList((yield* call(services.getBranches)).data.results)];
+      yield* put(updateHrmState({ ds_ChiNhanh_Filter }));
+      answer(onSuccess, ds_ChiNhanh_Filter);
+    }),
+  ),
+];

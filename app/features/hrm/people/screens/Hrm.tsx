@@ -1,0 +1,113 @@
+import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useNavigation, useNavigationState } from '@react-navigation/native';
+import { type PropsWithChildren, useEffect } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Icon } from '@/components/icons/Icon';
+import type { Load } from '@/features/manifest';
+import { features } from '@/features/registered';
+import { screenOf } from '@/navigation/lazyScreen';
+import { tabLayout } from '@/navigation/tabLayout';
+import { useParams } from '@/navigation/useParams';
+import { AppStore } from '@/store/AppStore';
+import { dispatch, useAppSelector, useUser } from '@/store/hooks';
+import { AppColors, AppMetrics, font, scaleSize } from '@/theme';
+import { badgeText } from '@/utils/badgeText';
+import { asText } from '@/utils/common';
+
+import { getHrm_ListPost } from '../../posts/actions';
+import { HRM_ALL_HISTORY } from '../../types';
+import { type HrmTab, hrmTabs, tabOf } from '../tabs';
+import { useOpenByCode } from '../useOpenByCode';
+
+const Tabs = createBottomTabNavigator();
+
+const notBuilt: Load = () => import('@/features/planned/PlannedTab');
+const loadOf = (name: HrmTab) => features.find(({ routes }) => routes?.[name])?.routes?.[name] ?? notBuilt;
+
+/** A screen over the whole network leaves the tab under it as it is. */
+function WhileInFront({ tab, children }: PropsWithChildren<{ tab: string }>) {
+  return useNavigationState(({ routes, index }) => routes[index].name) === tab ? children : null;
+}
+
+/** Goes where a tapped notification leads, also when the network was open already. */
+function useEntry() {
+  const { data } = useParams<'Hrm'>() ?? {};
+  const navigation = useNavigation();
+  const openByCode = useOpenByCode();
+  useEffect(() => {
+    const screen = tabOf(data);
+    if (screen) navigation.setParams({ screen } as object);
+    else if (data?.dataRoute === 'HrmUserHistory' || data?.dataRoute === 'HrmPage') openByCode(data.maNS);
+  }, [data, navigation, openByCode]);
+}
+
+const optionsOf = ({ label, icon, size }: (typeof hrmTabs)[number]): BottomTabNavigationOptions => ({
+  tabBarAccessibilityLabel: label,
+  tabBarIcon: ({ focused, color }) => (
+    <View style={styles.tab}>
+      <Icon name={focused ? icon : `${icon}-outline`} size={scaleSize(size)} color={color} />
+      {focused && <Text style={[styles.label, { color }]}>{label}</Text>}
+    </View>
+  ),
+});
+
+/** The staff network: its feed, the directory, the own timeline and the chat. */
+export default function Hrm() {
+  const { bottom } = useSafeAreaInsets();
+  const user = useUser();
+  const unread = useAppSelector(({ HrmReducer }) =>
+    HrmReducer.listRoomChat.reduce((sum, { countNewMsg }) => sum + (Number(countNewMsg) || 0), 0),
+  );
+  useEntry();
+  const pressed = (tab: string, refuse: () => void) => {
+    const { requesting, actionID } = AppStore.getState().HrmReducer;
+    // What is being sent or looked up belongs to the tab in front.
+    if (requesting) refuse();
+    else if (tab === 'HrmHistory' && actionID.isReloadHistory)
+      dispatch(getHrm_ListPost(false, { maNSCheck: asText(user.maNS), status: HRM_ALL_HISTORY }));
+  };
+  return (
+    <Tabs.Navigator
+      backBehavior="none"
+      screenLayout={tabLayout}
+      screenListeners={({ route }) => ({
+        tabPress: event => pressed(route.name, event.preventDefault),
+      })}
+      screenOptions={{
+        headerShown: false,
+        tabBarShowLabel: false,
+        tabBarIconStyle: styles.icon,
+        tabBarStyle: { backgroundColor: AppColors.white, height: AppMetrics.tabBar + bottom },
+        tabBarActiveTintColor: AppColors.secondary2,
+        tabBarInactiveTintColor: AppColors.deepGrey,
+      }}
+    >
+      {hrmTabs
+        .filter(({ visible }) => !visible || visible())
+        .map(tab => (
+          <Tabs.Screen
+            key={tab.name}
+            name={tab.name}
+            getComponent={() => screenOf(loadOf(tab.name))}
+            layout={
+              tab.dropped
+                ? screen => <WhileInFront tab={tab.name}>{tabLayout(screen)}</WhileInFront>
+                : undefined
+            }
+            options={{
+              ...optionsOf(tab),
+              tabBarBadge: tab.name === 'HrmChatList' ? badgeText(unread) : undefined,
+            }}
+          />
+        ))}
+    </Tabs.Navigator>
+  );
+}
+
+const styles = StyleSheet.create({
+  icon: { flex: 1, width: '100%' },
+  tab: { alignItems: 'center', flex: 1, justifyContent: 'center' },
+  label: font(10, 'medium'),
+});

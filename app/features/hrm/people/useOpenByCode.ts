@@ -1,0 +1,59 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useCallback } from 'react';
+
+import { useAsk } from '@/components/hooks/useAsk';
+import { navigate, push } from '@/navigation/NavigationService';
+import { AppStore } from '@/store/AppStore';
+
+import { getHrm_Page_Info } from '../pages/actions';
+import { canAdminHrm } from '../permissions';
+import { checkIsModePage, isPageCode, type NhanSuItem, type PageRecord } from '../types';
+import { getListHrm_One } from './actions';
+
+interface Options {
+  /** Whose code opens nothing: who is shown already. */
+  ignore?: string | null;
+  /** The user's own code opens the own timeline as a screen. */
+  ownAsMine?: boolean;
+  /** Puts the person on top, also where another one is open already. */
+  onTop?: boolean;
+}
+
+function openPage([page]: readonly PageRecord[]) {
+  if (!page) return;
+  const { maNS, maNS_ID: maNSID } = page;
+  const { dataPageManager } = AppStore.getState().HrmReducer;
+  const isModPage = checkIsModePage(maNS, dataPageManager);
+  navigate('HrmPage', { data: { maNSID, maNS, user: page, isAdmin: canAdminHrm(), isModPage } });
+}
+
+function openPerson([user]: readonly NhanSuItem[], { ownAsMine, onTop }: Options) {
+  if (!user) return;
+  const { maNS, maNSID } = user;
+  const myAccount = maNS === AppStore.getState().AuthReducer.user?.maNS;
+  const open = onTop ? push : navigate;
+  open(myAccount && ownAsMine ? 'HrmMyHistory' : 'HrmUserHistory', {
+    data: { maNSID, maNS, user, myAccount },
+  });
+}
+
+/**
+ * Gives the function that opens the timeline of a person, or a page, by code: whatever shows an author, a member or
+ * a commenter has no more of them. A code nobody has opens nothing, and neither does a reply that comes when the
+ * user has gone on.
+ */
+export function useOpenByCode() {
+  const ask = useAsk(useIsFocused());
+  return useCallback(
+    (code: string | null | undefined, options: Options = {}) => {
+      // The back end would find everybody for no code.
+      if (!code?.trim() || code === options.ignore) return;
+      void ask(
+        isPageCode(code)
+          ? getHrm_Page_Info({ maPage: code, status: 'one' }, openPage)
+          : getListHrm_One({ search: code }, people => openPerson(people, options)),
+      );
+    },
+    [ask],
+  );
+}

@@ -1,0 +1,8 @@
+import { AboveTabBar } from '@/components/screens/ScreenContainer';
+
+import { guardScreen } from './lazyScreen';
+
+/** Around each screen of a tab navigator. */
+export const tabLayout = (screen: Parameters<typeof guardScreen>[0]) => (
+  <AboveTabBar value={true}>{guardScreen(screen)}</AboveTabBar>
+);

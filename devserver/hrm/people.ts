@@ -1,0 +1,110 @@
+import type {
+  follow,
+  getBranches,
+  getFollowed,
+  getFriends,
+  getPeople,
+  getPerson,
+  searchPeople,
+  uploadCover,
+} from '@/features/hrm/people/services';
+import type { NhanSuItem } from '@/features/hrm/types';
+
+import { type Area, type ReplyTo, shared } from '../area';
+import { branches, type Person } from '../company';
+import { found, page } from '../records';
+import { keep } from '../uploads';
+import { pagesOf } from './pages';
+
+const PAGE = 20;
+
+/** Whom each person follows: people and pages. */
+export const followsOf = shared(accounts => {
+  const follows = new Map(accounts.people.map(({ maNS }) => [maNS, new Set<string>()]));
+  for (const code of ['QEL000413', 'QEL000405', 'QEL000432', 'VIDADUV00'])
+    follows.get('QEL000001')!.add(code);
+  return (code: string) => follows.get(code)!;
+});
+
+/** Told by the name: the demo company keeps no such field. */
+export const isMan = ({ hoDem, ten }: Pick<Person, 'hoDem' | 'ten'>) =>
+  !/Thị|Thu|Mỹ|Bích|Ngọc (Lan|Hân)|Ánh|Vân/.test(`${hoDem} ${ten}`);
+
+const employee = (person: Person): NhanSuItem => {
+  const { maNS, maNSID, hoDem, ten, avatarUrl, coverImage, tenPhongBan, tenDonVi, tenChiNhanh } = person;
+  const { tenChucVu, email, phoneNumber, ngaySinh } = person;
+  return {
+    ...{ maNS, maNSID, hoDem, ten, avatarUrl, coverImage, tenPhongBan, tenDonVi, tenChiNhanh },
+    ...{ tenChucVu, chucDanh: tenChucVu, email, phoneNumber, ngaySinh },
+    ngayVaoCongTy: `${2008 + (maNSID % 15)}-0${1 + (maNSID % 9)}-15`,
+    diaChi: 'Phường Bình Minh, Vĩnh Long',
+  };
+};
+
+export const people: Area = accounts => {
+  const pages = pagesOf(accounts);
+  const followed = followsOf(accounts);
+  const isAskedFor = ({ hoTen, maNS }: Person, search: string | undefined) => found(search, hoTen, maNS);
+
+  return {
+    functions: [{ id: 16, stt: 7, name: 'Nhân sự', screen: 'Hrm' }],
+    routes: {
+      'GET /zund/api/hrm/people': ({ query }): ReplyTo<typeof getPeople> => ({
+        results: page(
+          accounts.people.filter(person => isAskedFor(person, query.search)),
+          query,
+          PAGE,
+        ).map(employee),
+      }),
+      'GET /zund/api/hrm/people/filtered': ({ query }): ReplyTo<typeof searchPeople> => {
+        const { search, lst_DonVi, sex, yFrom = 0, yTo = 9999 } = query;
+        const asked = accounts.people.filter(person => {
+          const born = Number(person.ngaySinh.slice(-4));
+          return (
+            isAskedFor(person, search) &&
+            (!lst_DonVi || lst_DonVi.split(',').includes(person.maDonVi)) &&
+            (!sex || (sex === 'true') === isMan(person)) &&
+            born >= Number(yFrom) &&
+            born <= Number(yTo)
+          );
+        });
+        return { results: page(asked, query, PAGE).map(employee) };
+      },
+      'GET /zund/api/hrm/people/one': ({ query }): ReplyTo<typeof getPerson> => {
+        const search = (query.search ?? '').trim();
+        if (!search) return { results: [] };
+        const exact = accounts.of(search);
+        return {
+          results: (exact
+            ? [exact.person]
+            : accounts.people.filter(person => isAskedFor(person, search)).slice(0, PAGE)
+          ).map(employee),
+        };
+      },
+      'POST /zund/api/hrm/cover': ({ body }, { maNS }): ReplyTo<typeof uploadCover> => {
+        const { person } = accounts.of(maNS)!;
+        person.coverImage = keep(body?.file);
+        return { url: person.coverImage };
+      },
+
+      'GET /zund/api/hrm/follows': (_call, { maNS }): ReplyTo<typeof getFollowed> => ({
+        results: [...followed(maNS)].map(maNS_Following => ({ maNS_Following })),
+      }),
+      'POST /zund/api/hrm/follows': ({ body }, { maNS }): ReplyTo<typeof follow> => {
+        const code = String(body.maNS_follow);
+        const mine = followed(maNS);
+        const page = pages.find(held => held.maNS === code);
+        const stops = mine.delete(code);
+        if (!stops) mine.add(code);
+        if (page) page.countFollowUser = page.countFollowUser! + (stops ? -1 : 1);
+        return { message: 'SUCCESS' };
+      },
+      'GET /zund/api/hrm/friends': (_call, { maNS }): ReplyTo<typeof getFriends> => ({
+        results: accounts.people.filter(person => followed(maNS).has(person.maNS)).map(employee),
+      }),
+      'GET /zund/api/hrm/branches': (): ReplyTo<typeof getBranches> => ({
+        results: branches.map(({ maCN, tenCN }) => ({ maDonVi: maCN, tenChiNhanh: tenCN })),
+      }),
+    },
+  };
+};

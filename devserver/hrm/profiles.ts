@@ -1,0 +1,152 @@
+import type {
+  addRelative,
+  getProfile,
+  getRelationKinds,
+  searchRelative,
+} from '@/features/hrm/profile/services';
+import type { FormerEmployer, ProfileSection, Relative } from '@/features/hrm/profile/types';
+
+import type { Area, ReplyTo, UserHandler } from '../area';
+import { colleagues, type Person } from '../company';
+import { pick, times } from '../demo';
+import { Refusal } from '../http';
+import { records } from '../records';
+import { isMan } from './people';
+
+type Of<R> = R & { maNSID: number };
+
+const kinds = ['Cha', 'Mẹ', 'Vợ', 'Chồng', 'Con', 'Anh', 'Chị', 'Em'].map((tenQuanHe, place) => ({
+  id: place + 1,
+  tenQuanHe,
+}));
+
+const relativesOf = ({ maNSID, hoDem }: Person): Of<Relative>[] => {
+  const [family] = hoDem.split(' ');
+  const born = (year: number) => `${10 + (maNSID % 18)}/0${1 + (maNSID % 8)}/${year}`;
+  const one = (quanHeID: number, hoTen: string, year: number, gioiTinh: boolean) => ({
+    ...{ id: maNSID * 10 + quanHeID, maNSID, maNS_ID: null, quanHeID, hoTen, gioiTinh },
+    ngaySinh: born(year),
+    dienThoai: `09${String(maNSID * 7).padStart(8, '3')}`,
+    diaChi: 'Phường Bình Minh, Vĩnh Long',
+    soCMT: '',
+  });
+  return [one(2, 'Nguyễn Thị Sáu', 1956, false), one(5, `${family} Gia Hân`, 2014, false)];
+};
+
+const employersOf = ({ maNSID }: Person): Of<FormerEmployer>[] =>
+  times(maNSID % 3, place => ({
+    ...{ id: maNSID * 10 + place, maNSID },
+    tenCongTy: pick(['May Phù Sa', 'Giày Cồn Ấu', 'May mặc Tân Lược'], maNSID + place),
+    congViec: pick(['Công nhân may', 'Kiểm hàng', 'Thủ kho'], maNSID + place),
+    tuNgay: `01/03/${2000 + place * 3}`,
+    denNgay: `30/11/${2002 + place * 3}`,
+    lyDoNghi: 'Chuyển nơi ở',
+  }));
+
+export const profiles: Area = accounts => {
+  const missing = 'Không tìm thấy thông tin';
+  const relatives = records(accounts.people.flatMap(relativesOf), 'id', 'RELATIVE_404', missing);
+  const employers = records(accounts.people.flatMap(employersOf), 'id', 'EMPLOYER_404', missing);
+  const personOf = (id: unknown) => {
+    const person = accounts.people.find(({ maNSID }) => String(maNSID) === String(id));
+    if (!person) throw new Refusal(404, 'PROFILE_404', 'Không tìm thấy nhân sự');
+    return person;
+  };
+  const check = (id: unknown, { maNSID, permissions }: Person) => {
+    if (String(id) !== String(maNSID) && !permissions.includes('hrmAdmin'))
+      throw new Refusal(403, 'NO_RIGHT', 'Bạn không có quyền xem hồ sơ này');
+  };
+
+  /** What can be done with the entries of a section; a refusal comes with status 200, as its message. */
+  const changes = <R extends { id: number }>(
+    path: string,
+    { all, find, remove, newId }: ReturnType<typeof records<Of<R>>>,
+    refusalOf: (record: R) => string | undefined | false,
+  ): Record<string, UserHandler> => ({
+    [`POST /zund/api/hrm/${path}`]: ({ query, body }, user): ReplyTo<typeof addRelative> => {
+      check(query.maNS_ID, user);
+      const refusal = refusalOf(body);
+      if (refusal) return { message: refusal };
+      all.push({ ...body, id: newId(), maNSID: personOf(query.maNS_ID).maNSID });
+      return { message: 'SUCCESS' };
+    },
+    [`PUT /zund/api/hrm/${path}/:id`]: ({ params, body }, user) => {
+      const held = find(params.id);
+      check(held.maNSID, user);
+      const refusal = refusalOf(body);
+      if (refusal) return { message: refusal };
+      Object.assign(held, body, { id: held.id, maNSID: held.maNSID });
+      return { message: 'SUCCESS' };
+    },
+    [`DELETE /zund/api/hrm/${path}/:id`]: ({ params }, user) => {
+      check(find(params.id).maNSID, user);
+      remove(params.id);
+      return { message: 'SUCCESS' };
+    },
+  });
+
+  const sectionsOf = (person: Person): ProfileSection[] => [
+    {
+      type: 'work',
+      title: 'Công việc',
+      data: [
+        { label: 'Mã nhân sự', value: person.maNS },
+        { label: 'Chức vụ', value: person.tenChucVu },
+        { label: 'Phòng ban', value: person.tenPhongBan },
+        { label: 'Đơn vị', value: person.tenDonVi },
+      ],
+    },
+    {
+      type: 'personal',
+      title: 'Thông tin cá nhân',
+      data: [
+        { label: 'Họ tên', value: person.hoTen },
+        { label: 'Ngày sinh', value: person.ngaySinh },
+        { label: 'Số CCCD', value: person.soCMT },
+        { label: 'Điện thoại', value: person.phoneNumber },
+        { label: 'Email', value: person.email },
+      ],
+    },
+    {
+      type: 'family',
+      title: 'Nhân thân',
+      data: relatives.all
+        .filter(({ maNSID }) => maNSID === person.maNSID)
+        .map(relative => ({
+          ...relative,
+          tenQuanHe: kinds.find(({ id }) => id === relative.quanHeID)?.tenQuanHe,
+        })),
+    },
+    {
+      type: 'companies',
+      title: 'Công ty cũ',
+      data: employers.all.filter(({ maNSID }) => maNSID === person.maNSID),
+    },
+  ];
+
+  return {
+    routes: {
+      'GET /zund/api/hrm/profile': ({ query }, user): ReplyTo<typeof getProfile> => {
+        check(query.maNS_ID, user);
+        return sectionsOf(personOf(query.maNS_ID));
+      },
+      'GET /zund/api/hrm/relation-kinds': (): ReplyTo<typeof getRelationKinds> => kinds,
+      'GET /zund/api/hrm/relatives/search': ({ query }): ReplyTo<typeof searchRelative> =>
+        colleagues
+          .filter(({ maNS }) => query.maNS && maNS.includes(query.maNS.trim().toUpperCase()))
+          .slice(0, 20)
+          .map(person => {
+            const { maNS_ID, maNS, hoDem, ten, ngaySinh, phoneNumber, soCMT } = person;
+            const diaChi = 'Phường Bình Minh, Vĩnh Long';
+            const gioiTinh = isMan(person);
+            return { maNS_ID, maNS, hoDem, ten, ngaySinh, soCMT, diaChi, gioiTinh, dienThoai: phoneNumber };
+          }),
+      ...changes<Relative>('relatives', relatives, ({ hoTen }) => !hoTen?.trim() && 'Thiếu họ tên'),
+      ...changes<FormerEmployer>(
+        'former-employers',
+        employers,
+        ({ tenCongTy }) => !tenCongTy?.trim() && 'Thiếu tên công ty',
+      ),
+    },
+  };
+};

@@ -1,5 +1,6 @@
 import type { Area } from '../area';
 import { chat } from './chat';
+import { comments } from './comments';
 import { dueTasks } from './dueTasks';
 import { pages } from './pages';
 import { people } from './people';
@@ -7,4 +8,4 @@ import { posts } from './posts';
 import { profiles } from './profiles';
 
 /** The staff network: a file for each group of its screens. */
-export const hrm: Area[] = [people, profiles, pages, dueTasks, posts, chat];
+export const hrm: Area[] = [comments, people, profiles, pages, dueTasks, posts, chat];

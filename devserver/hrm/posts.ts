@@ -70,7 +70,7 @@ export const postsOf = shared(accounts => {
 });
 
 /** A person or a page, as its posts name it. */
-const authorsOf = shared(accounts => {
+export const authorsOf = shared(accounts => {
   const pages = pagesOf(accounts);
   return (code: string) => {
     const { hoTen, avatarUrl, ...rest } =

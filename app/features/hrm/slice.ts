@@ -9,8 +9,8 @@ import {
   type ChatRoomItem,
   type ChatState,
   type ChiNhanhItem,
+  type CommentThread,
   HRM_ME,
-  type HrmComment,
   type NhanSuItem,
   type OutgoingMessage,
   type PageRecord,
@@ -37,7 +37,7 @@ export const HrmSlice = featureSlice(
     dataAllHistory: emptyPage() as PostList,
     dataCurrentPage: emptyPage() as PostList,
     /** The one thread that is open. */
-    currentListComment: emptyPage<HrmComment>(),
+    currentListComment: emptyPage() as CommentThread,
     /** The codes whom the user follows. */
     listFollowUser: [] as string[],
     friends: [] as NhanSuItem[],

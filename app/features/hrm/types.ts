@@ -102,6 +102,12 @@ export interface HrmComment {
   created_time: string;
 }
 
+/** The comments of one post or idea, newest first. */
+export interface CommentThread extends PagedList<HrmComment> {
+  /** Its key; missing until a first page has come. */
+  of?: string;
+}
+
 export interface ReactionEntry {
   id: number;
   idReaction: number;

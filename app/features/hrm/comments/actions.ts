@@ -1,0 +1,43 @@
+import type { PickedFile } from '@/platform/filePicker';
+import { actionsOf } from '@/store/actions';
+
+import { type HrmComment, PREFIX } from '../types';
+import { withData } from '../withData';
+
+const action = actionsOf(PREFIX, async () => (await import('./sagas')).CommentSagas);
+
+interface CommentText {
+  noiDung: string;
+  file?: PickedFile;
+}
+
+export interface NewComment extends CommentText {
+  /** The thread: the number of a post or idea, with "_IDEA" behind an idea's. */
+  idPost_text: string;
+  /** Who wrote the post. */
+  ownerPost?: string | null;
+  /** The comment under the post to which it belongs; 0 for one of these. */
+  idParent: number;
+  tagUser: HrmComment['tag_user'];
+  /** In whose name: the user's own or a page's the user manages. */
+  createdUser: string;
+}
+
+export interface ChangedComment extends CommentText {
+  idComment: number;
+}
+
+type Answer<R> = (reply: R) => void;
+
+export const getHrm_ListComment = action(
+  'HRM_GET_LIST_COMMENT',
+  (
+    loadMore: boolean,
+    data: { idPost_text: string },
+    onSuccess?: Answer<HrmComment[]>,
+    onEndLoading?: () => void,
+  ) => ({ loadMore, ...withData(data, onSuccess, onEndLoading) }),
+);
+export const onAddHrm_Comment = action('HRM_ADD_COMMENT', withData<NewComment, HrmComment>);
+export const onEditHrm_Comment = action('HRM_EDIT_COMMENT', withData<ChangedComment, HrmComment>);
+export const onDeleteHrm_Comment = action('HRM_DELETE_COMMENT', withData<{ id: number }, void>);

@@ -1,0 +1,94 @@
+import { AppStore } from '@/store/AppStore';
+import { call, put, select } from '@/store/effects';
+import { appendPage, emptyPage, withChangedRows } from '@/store/pagedList';
+import { latest, send, type WatcherList } from '@/store/watchers';
+import { answer, asideWorker } from '@/store/workers';
+
+import { changePost } from '../posts/lists';
+import { HrmSlice, updateHrmState } from '../slice';
+import type { CommentThread, HrmComment } from '../types';
+import type { WithData } from '../withData';
+import * as actions from './actions';
+import * as services from './services';
+import { countComments, withChangedComment, withComment, withoutComment } from './thread';
+
+/** Tells a post how many comments it has, wherever it is shown. */
+const countOn = (thread: string, count: (held: number) => number) =>
+  changePost(parseInt(thread), post =>
+    post.idPost_text === thread ? { ...post, countMessage: count(Number(post.countMessage) || 0) } : post,
+  );
+
+/** Changes the open thread as it is now; nothing where the user has opened another one. */
+function changeThread(change: (comments: HrmComment[]) => HrmComment[], thread?: string) {
+  const held = AppStore.getState().HrmReducer.currentListComment;
+  if (held.of === undefined || (thread !== undefined && held.of !== thread)) return;
+  const results = change(held.results);
+  AppStore.dispatch(updateHrmState({ currentListComment: { ...held, results } }));
+}
+
+/** Without a busy sign over the screen behind the sheet, which shows its own. */
+const commentWorker = <D, R>(ask: (data: D) => Promise<R>) =>
+  asideWorker<WithData<D, R>>(HrmSlice, function* ({ data, onSuccess, onEndLoading }) {
+    try {
+      answer(onSuccess, yield* call(ask, data));
+    } finally {
+      answer(onEndLoading);
+    }
+  });
+
+export const CommentSagas: WatcherList = [
+  latest(
+    actions.getHrm_ListComment,
+    asideWorker(HrmSlice, function* ({ loadMore, data, onSuccess, onEndLoading }) {
+      const thread = data.idPost_text;
+      const heldNow = function* () {
+        const { currentListComment } = yield* select(state => state.HrmReducer);
+        return currentListComment.of === thread ? currentListComment : (emptyPage() as CommentThread);
+      };
+      try {
+        const asked = yield* heldNow();
+        const iPage = loadMore ? asked.page + 1 : 1;
+        const reply = yield* call(services.getComments, { ...data, iPage });
+        const now = yield* heldNow();
+        const page = appendPage(now, reply.data.results, loadMore);
+        const list = loadMore ? page : withChangedRows(page, asked, now);
+        yield* put(updateHrmState({ currentListComment: { ...list, of: thread } }));
+        if (!list.next) countOn(thread, () => countComments(list.results));
+        answer(onSuccess, list.results);
+      } finally {
+        answer(onEndLoading);
+      }
+    }),
+  ),
+  send(
+    actions.onAddHrm_Comment,
+    commentWorker(async comment => {
+      const { results } = (await services.addComment(comment)).data;
+      changeThread(comments => withComment(comments, results), comment.idPost_text);
+      countOn(comment.idPost_text, count => count + 1);
+      return results;
+    }),
+  ),
+  send(
+    actions.onEditHrm_Comment,
+    commentWorker(async change => {
+      const { results } = (await services.editComment(change)).data;
+      changeThread(comments => withChangedComment(comments, results));
+      return results;
+    }),
+  ),
+  send(
+    actions.onDeleteHrm_Comment,
+    commentWorker(async ({ id }) => {
+      const { of: thread } = AppStore.getState().HrmReducer.currentListComment;
+      await services.deleteComment(id);
+      changeThread(comments => {
+        const left = withoutComment(comments, id);
+        const gone = countComments(comments) - countComments(left);
+        countOn(thread!, count => Math.max(0, count - gone));
+        return left;
+      }, thread);
+    }),
+    ({ data }) => data.id,
+  ),
+];

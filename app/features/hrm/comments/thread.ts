@@ -1,0 +1,42 @@
+import { putFirst, removeById } from '@/store/pagedList';
+import { asList } from '@/utils/common';
+
+import type { HrmComment } from '../types';
+
+/** Comments with the replies to them. */
+export const countComments = (comments: readonly HrmComment[]): number =>
+  comments.reduce((sum, { childComment }) => sum + 1 + asList(childComment).length, 0);
+
+/** A new comment stands on top, a new reply below the others. */
+export function withComment(comments: readonly HrmComment[], comment: HrmComment): HrmComment[] {
+  if (!comment.idParent) return putFirst(comments, comment);
+  return comments.map(root =>
+    root.id === comment.idParent
+      ? { ...root, childComment: [...removeById(asList(root.childComment), comment.id), comment] }
+      : root,
+  );
+}
+
+/** Keeps the replies, which the back end may leave out of a changed comment. */
+export const withChangedComment = (comments: readonly HrmComment[], changed: HrmComment): HrmComment[] =>
+  comments.map(comment =>
+    comment.id === changed.id
+      ? { ...comment, ...changed, childComment: comment.childComment }
+      : { ...comment, childComment: withChangedReply(comment, changed) },
+  );
+
+const withChangedReply = ({ childComment }: HrmComment, changed: HrmComment) =>
+  asList(childComment).map(reply => (reply.id === changed.id ? { ...reply, ...changed } : reply));
+
+/** A comment takes its replies with it. */
+export const withoutComment = (comments: readonly HrmComment[], id: number): HrmComment[] =>
+  removeById(comments, id).map(root => ({
+    ...root,
+    childComment: removeById(asList(root.childComment), id),
+  }));
+
+/** To which comment an answer belongs, and whom it names: replies to replies stay below the same comment. */
+export const answerTo = (comment: HrmComment | null) => ({
+  idParent: comment ? comment.idParent || comment.id : 0,
+  tagUser: comment?.idParent ? comment.created_user : null,
+});

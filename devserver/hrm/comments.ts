@@ -1,0 +1,152 @@
+import type { addComment, editComment, getComments } from '@/features/hrm/comments/services';
+import type { HrmComment } from '@/features/hrm/types';
+
+import { type Area, type ReplyTo, shared } from '../area';
+import { colleagues, type Person } from '../company';
+import { pick, times } from '../demo';
+import { type Call, Refusal } from '../http';
+import { page, records } from '../records';
+import { keep } from '../uploads';
+import { commentTexts, replyTexts } from './commentTexts';
+import { pagesOf } from './pages';
+import { authorsOf, postsOf } from './posts';
+
+const PAGE = 20;
+const MINUTE = 60_000;
+
+interface StoredComment {
+  id: number;
+  /** The key of its thread: "15", or "15_IDEA". */
+  thread: string;
+  idParent: number;
+  content: string;
+  /** By its path on the file server. */
+  image?: string;
+  /** Who wrote it: a person or a page. */
+  maNS: string;
+  /** Who sent it in a page's name, or changed it. */
+  sentBy: string;
+  tagged?: string;
+  created: number;
+}
+
+/** The comments of the latest posts. The fourth has more than a page. */
+const commentsOf = shared(accounts => {
+  const all: StoredComment[] = [];
+  const add = (comment: Omit<StoredComment, 'id' | 'sentBy'>) =>
+    all.push({ ...comment, id: all.length + 1, sentBy: comment.maNS }) && all.length;
+  for (const [place, { id, created }] of postsOf(accounts).all.slice(0, 80).entries()) {
+    const age = Date.now() - created;
+    times(place === 3 ? 46 : (place * 7 + 5) % 9, number => {
+      const thread = String(id);
+      const { maNS } = pick(colleagues, place * 3 + number * 5);
+      const time = created + (age * number) / 60;
+      const content = pick(commentTexts, place + number);
+      const idParent = add({ thread, idParent: 0, content, maNS, created: time });
+      times((place + number) % 4 === 0 ? 3 : (place + number) % 3 === 0 ? 1 : 0, answer =>
+        add({
+          thread,
+          idParent,
+          content: pick(replyTexts, number + answer),
+          maNS: pick(colleagues, place + answer * 4).maNS,
+          tagged: answer > 1 ? pick(colleagues, place + 4).maNS : undefined,
+          created: Math.min(time + answer * MINUTE, Date.now()),
+        }),
+      );
+    });
+  }
+  return records(all, 'id', 'COMMENT_404', 'Bình luận không còn nữa');
+});
+
+export const comments: Area = accounts => {
+  const comments = commentsOf(accounts);
+  const posts = postsOf(accounts);
+  const authorOf = authorsOf(accounts);
+  const pages = pagesOf(accounts);
+
+  /** An idea's thread can be of one that no post tells of. */
+  const count = (thread: string) => {
+    const post = posts.all.find(({ id }) => id === parseInt(thread));
+    if (post) post.countMessage = comments.all.filter(comment => comment.thread === thread).length;
+  };
+  new Set(comments.all.map(({ thread }) => thread)).forEach(count);
+
+  const person = (maNS: string) => {
+    const { hoTen, avatarUrl } = authorOf(maNS);
+    return { maNS, hoTen, avatarUrl };
+  };
+  const shown = (comment: StoredComment, { headers }: Call): HrmComment => ({
+    id: comment.id,
+    idParent: comment.idParent,
+    content: comment.content,
+    image: comment.image ? { uri: `http://${headers.host}/office_files/${comment.image}` } : null,
+    created_user: person(comment.maNS),
+    updated_user: { maNS: comment.sentBy },
+    tag_user: comment.tagged ? person(comment.tagged) : null,
+    created_time: new Date(comment.created).toISOString(),
+  });
+  const oldestFirst = (a: StoredComment, b: StoredComment) => a.created - b.created;
+  const repliesTo = (id: number) => comments.all.filter(({ idParent }) => idParent === id).sort(oldestFirst);
+
+  const checked = (noiDung = '', image?: string) => {
+    if (!noiDung.trim() && !image) throw new Refusal(400, 'EMPTY', 'Bình luận chưa có nội dung');
+    return { content: noiDung, image };
+  };
+  const own = (id: unknown, { maNS, permissions }: Person) => {
+    const comment = comments.find(id);
+    if (![comment.maNS, comment.sentBy].includes(maNS) && !permissions.includes('hrmAdmin'))
+      throw new Refusal(403, 'NO_RIGHT', 'Bạn không có quyền sửa bình luận này');
+    return comment;
+  };
+
+  return {
+    routes: {
+      'GET /zund/api/hrm/comments': (call): ReplyTo<typeof getComments> => {
+        const roots = comments.all
+          .filter(({ thread, idParent }) => thread === call.query.idPost_text && !idParent)
+          .sort(oldestFirst)
+          .reverse();
+        return {
+          results: page(roots, call.query, PAGE).map(root => ({
+            ...shown(root, call),
+            childComment: repliesTo(root.id).map(reply => shown(reply, call)),
+          })),
+        };
+      },
+      'POST /zund/api/hrm/comments': (call, user): ReplyTo<typeof addComment> => {
+        const { idPost_text: thread, noiDung, idParent, tagUser, createdUser, file } = call.body;
+        if (!thread.includes('_')) posts.find(thread);
+        if (Number(idParent)) comments.find(idParent);
+        const isPage = pages.some(
+          ({ maNS, moderators }) => maNS === createdUser && moderators.includes(user.maNS),
+        );
+        const comment: StoredComment = {
+          id: comments.newId(),
+          thread,
+          idParent: Number(idParent),
+          ...checked(noiDung, file && keep(file)),
+          maNS: isPage ? createdUser : user.maNS,
+          sentBy: user.maNS,
+          tagged: tagUser || undefined,
+          created: Date.now(),
+        };
+        comments.all.push(comment);
+        count(thread);
+        return { results: shown(comment, call) };
+      },
+      'POST /zund/api/hrm/comments/edit': (call, user): ReplyTo<typeof editComment> => {
+        const { idComment, noiDung, file } = call.body;
+        const comment = own(idComment, user);
+        Object.assign(comment, checked(noiDung, file ? keep(file) : comment.image), { sentBy: user.maNS });
+        return { results: shown(comment, call) };
+      },
+      'DELETE /zund/api/hrm/comments/:id': ({ params }, user) => {
+        const { id, thread } = own(params.id, user);
+        for (const reply of repliesTo(id)) comments.remove(reply.id);
+        comments.remove(id);
+        count(thread);
+        return { message: 'SUCCESS' };
+      },
+    },
+  };
+};

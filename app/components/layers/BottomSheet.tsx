@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import {
   ScrollView,
   type StyleProp,
@@ -30,6 +30,8 @@ interface Props {
   header?: ReactNode;
   /** Off where the content scrolls by itself, as lists do. */
   scrolls?: boolean;
+  /** Of the content, for sheets that lead the eye to a part of it. */
+  scroll?: Ref<ScrollView>;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
@@ -46,6 +48,7 @@ export function BottomSheet({
   titleStyle,
   header,
   scrolls = true,
+  scroll,
   style,
   children,
 }: Props) {
@@ -73,7 +76,7 @@ export function BottomSheet({
         )}
         {header}
         {scrolls ? (
-          <ScrollView showsVerticalScrollIndicator={false} keyboardShouldPersistTaps="handled">
+          <ScrollView ref={scroll} showsVerticalScrollIndicator={false} keyboardShouldPersistTaps="handled">
             {children}
           </ScrollView>
         ) : (

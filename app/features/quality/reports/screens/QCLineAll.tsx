@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
 
 import { FilterIconButton } from '@/components/buttons/headerButtons';
 import { useReply } from '@/components/hooks/useReply';
@@ -7,8 +8,10 @@ import { emptySign } from '@/components/lists/parts';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { Strings } from '@/i18n';
+import { AppTexts, scaleSize } from '@/theme';
 import { asList } from '@/utils/common';
 
+import { kinds } from '../../types';
 import { getDSKhachHang, getTongHopAll } from '../actions';
 import { ReportFields, thisWeek } from '../ReportFields';
 import { QCLineAllSlice } from '../slice';
@@ -39,7 +42,14 @@ export default function QCLineAll() {
       right={<FilterIconButton onPress={() => setFilters(true)} />}
     >
       {isAsked ? (
-        <SummaryReport {...ofUnits} summaries={summaries} />
+        <>
+          <Text style={styles.filter}>
+            {[`${fromDate} -> ${toDate}`, kinds.find(({ id }) => id === type)?.name, khachHang.tenKhachHang]
+              .filter(Boolean)
+              .join(' · ')}
+          </Text>
+          <SummaryReport {...ofUnits} summaries={summaries} />
+        </>
       ) : (
         emptySign('Chọn bộ lọc để xem báo cáo')
       )}
@@ -69,3 +79,5 @@ export default function QCLineAll() {
     </FeatureScreen>
   );
 }
+
+const styles = StyleSheet.create({ filter: { ...AppTexts.note, padding: scaleSize(10) } });

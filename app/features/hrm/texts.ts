@@ -7,5 +7,6 @@ export const texts = {
   titleMyHistory: 'Trang của tôi',
   titleChat: 'Trò chuyện',
   titlePage: 'Kênh thông tin chi nhánh',
-  titleDetail: 'Thông tin nhân sự',
+  titleDetailUser: 'Thông tin nhân sự',
+  noUser: 'Không tìm thấy nhân sự nào',
 };

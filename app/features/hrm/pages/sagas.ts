@@ -1,6 +1,6 @@
 import { call, put } from '@/store/effects';
 import { latest, send, type WatcherList } from '@/store/watchers';
-import { answer, asideWorker, sliceWorker } from '@/store/workers';
+import { answer, asideWorker, globalWorker, sliceWorker } from '@/store/workers';
 import { asList } from '@/utils/common';
 
 import { handOverResults } from '../handOverResults';
@@ -42,5 +42,5 @@ export const PageSagas: WatcherList = [
       }
     }),
   ),
-  latest(actions.getHrm_Page_Info, sliceWorker(HrmSlice, handOverResults(services.getPage))),
+  latest(actions.getHrm_Page_Info, globalWorker(handOverResults(services.getPage))),
 ];

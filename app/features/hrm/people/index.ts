@@ -19,6 +19,7 @@ export const people: Feature = {
   key: 'hrm/people',
   routes: {
     Hrm: () => import('./screens/Hrm'),
+    HrmList: () => import('./screens/HrmList'),
   },
   functions: [{ id: 16, name: 'Nhân sự', screen: 'Hrm', image: AppImages.iconHrm }],
   openTile: { HrmChatList: () => navigate('Hrm', { screen: 'HrmChatList' }) },

@@ -5,7 +5,7 @@ import { updateAuthState } from '@/features/auth/actions';
 import { call, put, select } from '@/store/effects';
 import { appendPage } from '@/store/pagedList';
 import { latest, send, type WatcherList } from '@/store/watchers';
-import { answer, asideWorker, sliceWorker } from '@/store/workers';
+import { answer, asideWorker, globalWorker, sliceWorker } from '@/store/workers';
 import { asList, type Told } from '@/utils/common';
 
 import { handOverResults } from '../handOverResults';
@@ -41,7 +41,8 @@ const directory = <Q extends object>(
 export const PeopleSagas: WatcherList = [
   latest(actions.getListHrm, directory(services.getPeople)),
   latest(actions.getListHrm_v3, directory(services.searchPeople)),
-  latest(actions.getListHrm_One, sliceWorker(HrmSlice, handOverResults(services.getPerson))),
+  // Pressed on many screens, most of which show by themselves what they load.
+  latest(actions.getListHrm_One, globalWorker(handOverResults(services.getPerson))),
   send(
     actions.uploadCoverImage,
     sliceWorker(HrmSlice, function* ({ image, onSuccess }) {

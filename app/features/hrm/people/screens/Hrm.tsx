@@ -107,7 +107,8 @@ export default function Hrm() {
 }
 
 const styles = StyleSheet.create({
-  icon: { flex: 1, width: '100%' },
+  // The badge stands at its right edge.
+  icon: { flex: 1, width: scaleSize(60) },
   tab: { alignItems: 'center', flex: 1, justifyContent: 'center' },
   label: font(10, 'medium'),
 });

@@ -1,0 +1,82 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useRead } from '@/components/hooks/useRead';
+import { ChoiceChips } from '@/components/inputs/ChoiceChips';
+import { NumberField } from '@/components/inputs/NumberField';
+import { FilterSheet } from '@/components/layers/FilterSheet';
+import { useAppSelector } from '@/store/hooks';
+import { scaleSize } from '@/theme';
+import replaceChiNhanh from '@/utils/shorteners';
+
+import { getHrm_ListChiNhanh } from './actions';
+import type { ContactFilter } from './contacts';
+
+interface Props {
+  visible: boolean;
+  onClose: () => void;
+  value: ContactFilter;
+  onApply: (filter: ContactFilter) => void;
+}
+
+const sexes = [
+  { id: 'true', name: 'Nam' },
+  { id: 'false', name: 'Nữ' },
+];
+
+const toggled = <T,>(held: T[], value: T) =>
+  held.includes(value) ? held.filter(other => other !== value) : [...held, value];
+
+/** Narrows the directory by unit, sex and year of birth. */
+export function ContactFilterPanel(sheet: Props) {
+  const branches = useAppSelector(state => state.HrmReducer.ds_ChiNhanh_Filter);
+  useRead(branches.length ? undefined : getHrm_ListChiNhanh(), { reloads: false });
+  return (
+    <FilterSheet {...sheet}>
+      {({ lstDonVi, listSex, dataYear }, change) => (
+        <View style={styles.fields}>
+          <ChoiceChips
+            label="Đơn vị"
+            several
+            entries={branches.map(({ maDonVi, tenChiNhanh }) => ({
+              id: maDonVi,
+              name: replaceChiNhanh(tenChiNhanh),
+            }))}
+            isChosen={code => lstDonVi.includes(code)}
+            onPress={code => change({ lstDonVi: toggled(lstDonVi, code) })}
+          />
+          <ChoiceChips
+            label="Giới tính"
+            several
+            entries={sexes}
+            isChosen={id => listSex.includes(id === 'true')}
+            onPress={id => change({ listSex: toggled(listSex, id === 'true') })}
+          />
+          <View style={styles.years}>
+            <NumberField
+              label="Sinh từ năm"
+              whole
+              placeholder="1975"
+              value={dataYear.from}
+              onChange={from => change({ dataYear: { ...dataYear, from } })}
+              style={styles.year}
+            />
+            <NumberField
+              label="Đến năm"
+              whole
+              placeholder="2005"
+              value={dataYear.to}
+              onChange={to => change({ dataYear: { ...dataYear, to } })}
+              style={styles.year}
+            />
+          </View>
+        </View>
+      )}
+    </FilterSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  fields: { rowGap: scaleSize(18) },
+  years: { columnGap: scaleSize(12), flexDirection: 'row' },
+  year: { flex: 1 },
+});

@@ -1,0 +1,99 @@
+import { useCallback, useMemo } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { AppFlatList } from '@/components/lists/AppFlatList';
+import { AppSectionList } from '@/components/lists/AppSectionList';
+import type { ListProps } from '@/components/lists/PagedListScreen';
+import { Strings } from '@/i18n';
+import { useUser } from '@/store/hooks';
+import { AppColors, font, scaleSize } from '@/theme';
+
+import type { NhanSuItem } from '../types';
+import { ContactListItem, MemberListItem } from './ContactListItem';
+import { lettersOf } from './contacts';
+import { ContactSkeleton } from './ContactSkeleton';
+import { useOpenByCode } from './useOpenByCode';
+
+type Props = Pick<ListProps<NhanSuItem>, 'data' | 'emptyText'> &
+  Partial<Pick<ListProps<NhanSuItem>, 'onRefresh' | 'onLoadMore' | 'loadMore'>>;
+
+const codeOf = ({ maNS }: NhanSuItem) => maNS;
+const Line = () => <View style={styles.line} />;
+const closeTogether = { renderSectionFooter: undefined };
+const drawMember = ({ item }: { item: NhanSuItem }) => <MemberListItem item={item} />;
+
+/** People by the first letter of their given names; a tap opens somebody's timeline. */
+export function ContactList({ data, emptyText = Strings.screens.Hrm.noUser, ...list }: Props) {
+  const user = useUser();
+  const openByCode = useOpenByCode();
+  const letters = useMemo(
+    // Who is signed in knows the own new picture before the directory does.
+    () =>
+      lettersOf(
+        data.map(person => (person.maNS === user.maNS ? { ...person, ...user } : person) as NhanSuItem),
+      ),
+    [data, user],
+  );
+  const renderItem = useCallback(
+    ({ item }: { item: NhanSuItem }) => (
+      <ContactListItem
+        item={item}
+        onPress={({ maNS }) => openByCode(maNS, { ownAsMine: true, onTop: true })}
+      />
+    ),
+    [openByCode],
+  );
+  if (!data.length && emptyText === '') return <ContactSkeleton />;
+  return (
+    <View style={styles.fill}>
+      <AppSectionList
+        {...list}
+        data={letters}
+        renderItem={renderItem}
+        keyExtractor={codeOf}
+        renderItemSeparator={Line}
+        emptyText={emptyText}
+        headerStyle={styles.letter}
+        titleSectionStyle={styles.letterText}
+        sectionListProps={closeTogether}
+      />
+      <Text style={styles.count} pointerEvents="none">
+        {`${data.length} kết quả`}
+      </Text>
+    </View>
+  );
+}
+
+/** The same people, to be ticked for a new group. */
+export const MemberList = ({ data, emptyText = Strings.common.emptyList, ...list }: Props) =>
+  !data.length && emptyText === '' ? (
+    <ContactSkeleton />
+  ) : (
+    <AppFlatList
+      {...list}
+      data={data}
+      renderItem={drawMember}
+      keyExtractor={codeOf}
+      renderItemSeparator={Line}
+      emptyText={emptyText}
+    />
+  );
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  line: { backgroundColor: AppColors.lineDivider, height: 1, marginLeft: scaleSize(72) },
+  letter: {
+    backgroundColor: AppColors.lightBlue,
+    marginBottom: 0,
+    minHeight: scaleSize(26),
+    paddingHorizontal: scaleSize(15),
+    paddingVertical: scaleSize(4),
+  },
+  letterText: font(14, 'bold', AppColors.black),
+  count: {
+    ...font(12, 'medium', AppColors.orangeMVA),
+    position: 'absolute',
+    right: scaleSize(15),
+    top: scaleSize(6),
+  },
+});

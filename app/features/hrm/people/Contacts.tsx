@@ -1,0 +1,86 @@
+import { useNavigation } from '@react-navigation/native';
+import { type PropsWithChildren, useState } from 'react';
+
+import { useRead } from '@/components/hooks/useRead';
+import { usePagedList } from '@/components/lists/usePagedList';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { TabPages } from '@/components/screens/TabPages';
+import { Strings } from '@/i18n';
+import { useAppSelector } from '@/store/hooks';
+
+import { HrmSlice } from '../slice';
+import { type ContactQuery, getHrm_ListFriend, getListHrm_v3 } from './actions';
+import { ContactFilterPanel } from './ContactFilterPanel';
+import { ContactList, MemberList } from './ContactList';
+import { contactQuery, noFilter } from './contacts';
+import { HrmSearchHeader } from './HrmSearchHeader';
+
+const tabs = [
+  { key: 'HrmAllUser', label: 'Tất cả' },
+  { key: 'HrmFriends', label: 'Theo dõi' },
+] as const;
+
+const ask = (query: ContactQuery, loadMore: boolean) => getListHrm_v3(loadMore, query);
+
+function Followed() {
+  const friends = useAppSelector(state => state.HrmReducer.friends);
+  const { state } = useRead(getHrm_ListFriend());
+  const emptyText = state === 'loading' ? '' : state === 'failed' ? Strings.common.notLoaded : undefined;
+  return <ContactList data={friends} emptyText={emptyText} />;
+}
+
+interface Props {
+  /** People are ticked for a new group, which `children` make. */
+  choosing?: boolean;
+}
+
+/** The directory of all staff, searched by name or code and narrowed by a filter. */
+export function Contacts({ choosing, children }: PropsWithChildren<Props>) {
+  const { goBack } = useNavigation();
+  const [search, setSearch] = useState('');
+  const [filter, setFilter] = useState(noFilter);
+  const [filtering, setFiltering] = useState(false);
+  const [tab, setTab] = useState<(typeof tabs)[number]['key']>('HrmAllUser');
+  const held = useAppSelector(state => state.HrmReducer.data);
+  const requesting = useAppSelector(state => state.HrmReducer.requesting);
+  const list = usePagedList({ ...held, requesting }, ask, contactQuery(search, filter), { reloads: false });
+  const onSearch = (text: string) => {
+    setSearch(text);
+    setTab('HrmAllUser');
+  };
+  return (
+    <FeatureScreen
+      slice={HrmSlice}
+      busy={false}
+      header={
+        <HrmSearchHeader
+          placeHolder="Tìm theo tên hoặc mã nhân sự"
+          onSearch={onSearch}
+          onShowFilter={() => setFiltering(true)}
+          goBack={goBack}
+        />
+      }
+    >
+      {choosing ? (
+        <MemberList {...list} />
+      ) : (
+        <TabPages
+          tabs={tabs}
+          value={tab}
+          onChange={setTab}
+          renderPage={key => (key === 'HrmAllUser' ? <ContactList {...list} /> : <Followed />)}
+        />
+      )}
+      {children}
+      <ContactFilterPanel
+        visible={filtering}
+        onClose={() => setFiltering(false)}
+        value={filter}
+        onApply={next => {
+          setFilter(next);
+          setTab('HrmAllUser');
+        }}
+      />
+    </FeatureScreen>
+  );
+}

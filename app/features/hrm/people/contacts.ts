@@ -1,0 +1,46 @@
+import { asText } from '@/utils/common';
+import { readNumber } from '@/utils/numbers';
+import { type Section, sectionsBy } from '@/utils/sectionsBy';
+import { foldLetters } from '@/utils/vietnamese';
+
+import type { NhanSuItem } from '../types';
+import type { ContactQuery } from './actions';
+
+export interface ContactFilter {
+  /** Codes of units. */
+  lstDonVi: string[];
+  /** True for men. */
+  listSex: boolean[];
+  /** Years of birth, as typed. */
+  dataYear: { from: string; to: string };
+}
+
+export const noFilter: ContactFilter = { lstDonVi: [], listSex: [], dataYear: { from: '', to: '' } };
+
+const yearOf = (typed: string) => {
+  const year = readNumber(typed);
+  return year && year > 0 ? year : null;
+};
+
+/** Matching, also of tones, is the server's. */
+export const contactQuery = (text: string, { lstDonVi, listSex, dataYear }: ContactFilter): ContactQuery => ({
+  search: text.toLowerCase(),
+  lst_DonVi: lstDonVi.length ? lstDonVi.join(',') : null,
+  sex: listSex.length === 1 ? listSex[0] : null,
+  yFrom: yearOf(dataYear.from),
+  yTo: yearOf(dataYear.to),
+});
+
+const signs = "!@%^*()+=<>?/,.'[~_";
+
+/** The letter of the directory under which a given name stands. */
+export function letterOf({ ten }: Pick<NhanSuItem, 'ten'>): string {
+  const [first = ''] = asText(ten).trim();
+  return signs.includes(first) ? '' : foldLetters(first).toUpperCase();
+}
+
+/** By the letters of the given names; within a letter as the server gave them. */
+export const lettersOf = (people: readonly NhanSuItem[]): Section<NhanSuItem>[] =>
+  sectionsBy(people, letterOf).sort((a, b) =>
+    a.title.localeCompare(b.title, 'vi', { ignorePunctuation: true }),
+  );

@@ -1,0 +1,6 @@
+import { Contacts } from '../Contacts';
+
+/** The tab of the directory. */
+export default function HrmList() {
+  return <Contacts />;
+}

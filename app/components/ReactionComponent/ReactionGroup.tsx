@@ -1,0 +1,135 @@
+import { type Ref, useEffect, useRef } from 'react';
+import { Animated, Easing, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { nativeDriver } from '@/platform/animation';
+import { AppColors, font, scaleSize, screenWidth } from '@/theme';
+
+import { ReactionIcon } from './ReactionIcon';
+import { reactionKinds } from './reactions';
+
+export const GROUP_WIDTH = Math.min(screenWidth * 0.8, 340);
+export const GROUP_PADDING = 6;
+export const ICON = 36;
+
+interface Props {
+  ref: Ref<View>;
+  /** Milliseconds since it began to open; runs back when it closes. */
+  time: Animated.Value;
+  /** The reaction under the finger while one is dragged over them, 0 for none. */
+  focus?: number;
+  onChoose: (code: number) => void;
+}
+
+/** The six reactions above the button, which a finger slides over or taps. */
+export const ReactionGroup = ({ ref, time, focus, onChoose }: Props) => {
+  const sway = useRef(new Animated.Value(0)).current;
+  useEffect(() => {
+    const swaying = Animated.loop(
+      Animated.timing(sway, {
+        toValue: 1,
+        duration: 1400,
+        easing: Easing.linear,
+        useNativeDriver: nativeDriver,
+      }),
+    );
+    swaying.start();
+    return () => swaying.stop();
+  }, [sway]);
+  const opacity = time.interpolate({ inputRange: [0, 100], outputRange: [0, 1], extrapolate: 'clamp' });
+  return (
+    <Animated.View ref={ref} style={[styles.group, { opacity }]}>
+      {reactionKinds.map(({ code, label }, place) => (
+        <GroupIcon
+          key={code}
+          code={code}
+          label={label}
+          appearance={time.interpolate({
+            inputRange: [50 * place, 50 * place + 250],
+            outputRange: [0.01, 1],
+            extrapolate: 'clamp',
+          })}
+          sway={sway}
+          size={focus === undefined ? 1 : focus === code ? 1.6 : 0.8}
+          focused={focus === code}
+          onPress={() => onChoose(code)}
+        />
+      ))}
+    </Animated.View>
+  );
+};
+
+interface IconProps {
+  code: number;
+  label: string;
+  appearance: Animated.AnimatedInterpolation<number>;
+  sway: Animated.Value;
+  size: number;
+  focused: boolean;
+  onPress: () => void;
+}
+
+function GroupIcon({ code, label, appearance, sway, size, focused, onPress }: IconProps) {
+  const scale = useRef(new Animated.Value(1)).current;
+  useEffect(() => {
+    Animated.timing(scale, { toValue: size, duration: 150, useNativeDriver: nativeDriver }).start();
+  }, [size, scale]);
+  // Each at another moment, or they would march.
+  const phase = code / 7;
+  const rotate = sway.interpolate({
+    inputRange: [0, phase, phase + 0.07, 1],
+    outputRange: ['0deg', '-7deg', '7deg', '0deg'],
+  });
+  return (
+    <View style={styles.cell}>
+      {focused && (
+        <Text style={styles.label} numberOfLines={1}>
+          {label}
+        </Text>
+      )}
+      <TouchableOpacity
+        onPress={onPress}
+        activeOpacity={0.7}
+        hitSlop={{ top: 8, bottom: 8, left: 4, right: 4 }}
+        role="button"
+        aria-label={label}
+      >
+        <Animated.View
+          style={{
+            transform: [{ scale: Animated.multiply(appearance, scale) }, { rotate }],
+            transformOrigin: 'bottom',
+          }}
+        >
+          <ReactionIcon code={code} size={ICON} />
+        </Animated.View>
+      </TouchableOpacity>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  group: {
+    backgroundColor: AppColors.white,
+    borderRadius: 50,
+    bottom: 54,
+    boxShadow: '0px 2px 10px rgba(0, 0, 0, 0.25)',
+    flexDirection: 'row',
+    left: 0,
+    paddingHorizontal: GROUP_PADDING,
+    paddingVertical: 7,
+    position: 'absolute',
+    width: GROUP_WIDTH,
+  },
+  cell: { alignItems: 'center', flex: 1 },
+  label: {
+    ...font(11, 'medium', AppColors.white),
+    backgroundColor: 'rgba(0, 0, 0, 0.65)',
+    borderRadius: 10,
+    bottom: ICON * 1.6 + 8,
+    overflow: 'hidden',
+    paddingHorizontal: scaleSize(7),
+    paddingVertical: 2,
+    position: 'absolute',
+    textAlign: 'center',
+    width: 74,
+  },
+});

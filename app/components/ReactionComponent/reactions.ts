@@ -1,0 +1,41 @@
+import type { ImageSourcePropType } from 'react-native';
+
+import { AppColors } from '@/theme';
+
+interface ReactionKind {
+  code: number;
+  label: string;
+  /** Of the label, once it is chosen. */
+  color: string;
+  /** Likes are drawn from the icon font. */
+  picture?: ImageSourcePropType;
+}
+
+export const LIKE = 1;
+
+/** In the order in which they always stand. */
+export const reactionKinds: ReactionKind[] = [
+  { code: LIKE, label: 'Thích', color: AppColors.blueFacebook },
+  { code: 2, label: 'Yêu thích', color: '#ED5167', picture: require('./Images/love.png') },
+  { code: 3, label: 'Haha', color: '#FFD96A', picture: require('./Images/haha.png') },
+  { code: 4, label: 'Wow', color: '#FFD96A', picture: require('./Images/wow.png') },
+  { code: 5, label: 'Buồn', color: '#FFD96A', picture: require('./Images/sad.png') },
+  { code: 6, label: 'Phẫn nộ', color: '#F6876B', picture: require('./Images/angry.png') },
+];
+
+const none: ReactionKind = { code: 0, label: 'Thích', color: AppColors.deepGrey };
+
+export const reactionOf = (code: number) => reactionKinds.find(kind => kind.code === code) ?? none;
+
+export interface Bands {
+  left: number;
+  /** Of each. */
+  width: number;
+}
+
+/** The reaction under a finger: its place in a row of six; 0 beside them. */
+export function reactionAt(x: number, { left, width }: Bands = { left: 35, width: 53.33 }) {
+  const place = Math.round(((x - left) / width) * 1e6) / 1e6;
+  if (place < 0 || place > 6) return 0;
+  return Math.min(Math.floor(place), 5) + 1;
+}

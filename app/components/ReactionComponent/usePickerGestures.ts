@@ -1,0 +1,61 @@
+import { useRef, useState } from 'react';
+import { PanResponder, type View } from 'react-native';
+
+import { GROUP_PADDING } from './ReactionGroup';
+import { type Bands, reactionAt } from './reactions';
+
+/** A finger higher up than this takes the reaction back. */
+const TOP = 100;
+/** How far the finger that has opened the group goes before it means one of its icons. */
+const LEAVING = 24;
+
+interface Options {
+  isOpen: boolean;
+  /** What is chosen already. */
+  chosen: number;
+  onChoose: (code: number) => void;
+}
+
+/** Follows a finger over the open group; what lies under it at the end is chosen. */
+export function usePickerGestures({ isOpen, chosen, onChoose }: Options) {
+  const [focus, setFocus] = useState<number>();
+  const group = useRef<View>(null);
+  const bands = useRef<Bands>(undefined);
+  const beganOpen = useRef(false);
+  /** What letting go would choose: beside the icons still the last of them. */
+  const meant = useRef(0);
+
+  const follow = (x: number, y: number) => {
+    const isAway = y < TOP;
+    const under = isAway ? 0 : reactionAt(x, bands.current);
+    if (under || isAway) {
+      meant.current = under;
+      setFocus(under);
+    }
+  };
+  const responder = PanResponder.create({
+    onStartShouldSetPanResponderCapture: () => {
+      beganOpen.current = isOpen;
+      return false;
+    },
+    onMoveShouldSetPanResponder: (_, { dx, dy }) =>
+      isOpen && Math.hypot(dx, dy) > (beganOpen.current ? 4 : LEAVING),
+    onPanResponderGrant: (_, { moveX, moveY }) => {
+      meant.current = chosen;
+      setFocus(0);
+      // The icons lie elsewhere on each phone.
+      group.current?.measureInWindow((x, _y, width) => {
+        bands.current = { left: x + GROUP_PADDING, width: (width - 2 * GROUP_PADDING) / 6 };
+        follow(moveX, moveY);
+      });
+    },
+    onPanResponderMove: (_, { moveX, moveY }) => follow(moveX, moveY),
+    onPanResponderTerminationRequest: () => false,
+    onPanResponderRelease: () => {
+      setFocus(undefined);
+      onChoose(meant.current);
+    },
+    onPanResponderTerminate: () => setFocus(undefined),
+  });
+  return { group, focus, handlers: responder.panHandlers };
+}

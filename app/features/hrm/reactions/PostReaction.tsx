@@ -1,0 +1,18 @@
+import { ReactionComponent } from '@/components/ReactionComponent';
+import { LIKE } from '@/components/ReactionComponent/reactions';
+import { perform } from '@/store/hooks';
+
+import type { HrmPost } from '../types';
+import { onReactionHrm_Post } from './actions';
+
+/** The reaction button under a post. `hideReactions` closes what it has opened. */
+export const PostReaction = ({ post: { id, typePost, yourReaction } }: { post: HrmPost }) => (
+  <ReactionComponent
+    // Another post in the same row of a list has nothing to do with what was pressed.
+    key={id}
+    yourEmoji={Number(yourReaction) || 0}
+    onSelectedEmoji={code =>
+      perform(onReactionHrm_Post({ idPost: id, typePost, idReaction: code < 0 ? LIKE : code }))
+    }
+  />
+);

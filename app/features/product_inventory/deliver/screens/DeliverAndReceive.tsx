@@ -6,6 +6,7 @@ import { FilterButton } from '@/components/buttons/headerButtons';
 import { PeriodField } from '@/components/dates/PeriodField';
 import { useSearch } from '@/components/hooks/useSearch';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
+import { SectionedRows } from '@/components/lists/SectionedRows';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
@@ -22,6 +23,8 @@ import { DeliverAndReceiveSlice } from '../slice';
 import type { GiaoNhanItem } from '../types';
 
 const WIDTHS = [50, 30, 20];
+
+const itemOf = ({ maHang }: GiaoNhanItem) => maHang;
 
 const renderHandOver = ({ item }: { item: GiaoNhanItem }) => (
   <TouchableOpacity
@@ -96,6 +99,7 @@ export default function DeliverAndReceive() {
       held={listGiaoNhan}
       ask={getListDeliverAndReciveProduct}
       renderItem={renderHandOver}
+      renderList={list => <SectionedRows {...list} sectionOf={itemOf} />}
     >
       <FloatingButton
         label="Thêm giao nhận"
@@ -110,6 +114,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     flexDirection: 'row',
     minHeight: scaleSize(44),
-    paddingHorizontal: scaleSize(6),
+    paddingHorizontal: scaleSize(20),
   },
 });

@@ -24,11 +24,13 @@ export default function UpdateDeliverAndReceive() {
   const [soLuong_SanPham, setQuantity] = useState(handOver.soLuong_SanPham ?? 0);
   const leave = useLeave();
   const changeable = canChange(handOver);
+  const quantity = 'Số lượng sản phẩm:';
   const fields = [
-    ['Mã hàng:', 'Nhập mã hàng', handOver.maHang],
-    ['Tên màu:', 'Nhập tên màu', handOver.tenMau_SanPham],
-    ['Tên cỡ:', 'Nhập tên cỡ', handOver.tenCo_SanPham],
+    ['Mã hàng:', 'Nhập mã hàng', asText(handOver.maHang)],
+    ['Tên màu:', 'Nhập tên màu', asText(handOver.tenMau_SanPham)],
+    ['Tên cỡ:', 'Nhập tên cỡ', asText(handOver.tenCo_SanPham)],
     ['Ngày nhập:', 'Ngày nhập', formatDate(handOver.ngayNhap, 'DD/MM/YYYY')],
+    ...(changeable ? [] : [[quantity, '0', asText(soLuong_SanPham)]]),
   ];
   const save = () =>
     void sendAsked({
@@ -54,17 +56,19 @@ export default function UpdateDeliverAndReceive() {
           <AppTextInput
             key={label}
             label={label}
-            inputProps={{ value: asText(value), placeholder, editable: false, style: styles.fixed }}
+            inputProps={{ value, placeholder, editable: false, style: styles.fixed }}
           />
         ))}
-        <NumberField
-          label="Số lượng sản phẩm:"
-          value={soLuong_SanPham}
-          whole
-          editable={changeable}
-          onChange={text => setQuantity(Number(text))}
-        />
-        {!changeable && <Text style={styles.note}>Chỉ có thể chỉnh sửa dữ liệu trong ngày!</Text>}
+        {changeable ? (
+          <NumberField
+            label={quantity}
+            value={soLuong_SanPham}
+            whole
+            onChange={text => setQuantity(Number(text))}
+          />
+        ) : (
+          <Text style={styles.note}>Chỉ có thể chỉnh sửa dữ liệu trong ngày!</Text>
+        )}
       </FormScrollView>
       {changeable && (
         <ButtonBar

@@ -13,7 +13,10 @@ export function fileUrl(named: string | null | undefined): string {
   return `${EnvConfig.IP_SERVER}${onServer.startsWith('office_files/') ? '' : 'office_files/'}${onServer}`;
 }
 
-/** The server writes "NULL" for a person without a picture. */
-export function getAvatarSource(path: string | null | undefined): ImageSourcePropType {
-  return path && asText(path).toUpperCase() !== 'NULL' ? { uri: fileUrl(path) } : AppImages.userIcon;
-}
+/** The server writes "NULL" for who has no picture. */
+const pictureOr = (path: string | null | undefined, own: ImageSourcePropType): ImageSourcePropType =>
+  path && asText(path).toUpperCase() !== 'NULL' ? { uri: fileUrl(path) } : own;
+
+export const getAvatarSource = (path: string | null | undefined) => pictureOr(path, AppImages.userIcon);
+/** The wide picture on top of a profile or page. */
+export const getCoverSource = (path: string | null | undefined) => pictureOr(path, AppImages.coverImage);

@@ -100,15 +100,28 @@ export async function chooseDocuments({ multiple = false, pictures = false } = {
   return (assets ?? []).map(({ uri, name, mimeType, size }) => pickedFile(uri, name, mimeType, size));
 }
 
-/** A square picture, small enough for an avatar. */
-export async function pickAvatar(): Promise<{ path: string } | undefined> {
-  const { assets } = await launchImageLibraryAsync({
+const AVATAR = { width: 400, height: 400 };
+
+/** A square picture for an avatar, cut by the user where the phone offers it, else out of the middle. */
+export async function pickAvatar(fromCamera = false): Promise<{ path: string } | undefined> {
+  if (fromCamera && !(await cameraAllowed())) return undefined;
+  const { assets } = await (fromCamera ? launchCameraAsync : launchImageLibraryAsync)({
     mediaTypes: 'images',
     allowsEditing: true,
     aspect: [1, 1],
-    quality: 0.7,
+    shape: 'oval',
   });
-  return assets?.[0] && { path: assets[0].uri };
+  const [asset] = assets ?? [];
+  if (!asset) return undefined;
+  const { uri, width, height } = asset;
+  const side = Math.min(width, height);
+  const region = {
+    left: Math.floor((width - side) / 2),
+    top: Math.floor((height - side) / 2),
+    width: side,
+    height: side,
+  };
+  return { path: (await redraw(uri, { region, size: AVATAR, quality: 0.8 })).uri };
 }
 
 async function fromLibrary(mediaTypes: 'images' | 'videos', limit: number) {

@@ -1,0 +1,116 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { useReply } from '@/components/hooks/useReply';
+import { Icon } from '@/components/icons/Icon';
+import { AvatarImage } from '@/components/people/AvatarImage';
+import { AppColors, AppTexts, font, scaleSize, widthShare } from '@/theme';
+import { asList, asText } from '@/utils/common';
+import { phrase } from '@/utils/phrase';
+import replaceChiNhanh from '@/utils/shorteners';
+
+import { BigLine } from '../posts/FeedPlaceholders';
+import { getHrm_Timeline_PendingToDay } from './actions';
+import { DueTasksSheet } from './DueTasksSheet';
+import type { DueTaskEntry } from './types';
+
+const SHOWN = 4;
+
+interface Props {
+  /** On whose timeline. */
+  maNS: string;
+  /** What the person's own card calls them. */
+  name: string;
+}
+
+/** What is due for the person of a timeline and those around them; nothing where nothing is. */
+export function DueTasksStrip({ maNS, name }: Props) {
+  const [opened, setOpened] = useState<DueTaskEntry | null>(null);
+  const { reply } = useReply<readonly DueTaskEntry[]>(
+    answer => getHrm_Timeline_PendingToDay({ maNSCheck: maNS }, answer),
+    { reloads: false },
+  );
+  const entries = asList(reply);
+  if (!entries.length) return null;
+  return (
+    <>
+      <View style={styles.heading}>
+        <Icon name="warning" size={scaleSize(20)} color={AppColors.orange} />
+        <Text style={AppTexts.heading}>Công việc đến hạn ({entries.length})</Text>
+      </View>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
+        {entries.map(entry => (
+          <TouchableOpacity
+            key={entry.maNS}
+            style={styles.card}
+            onPress={() => setOpened(entry)}
+            role="button"
+            aria-label={`Việc của ${asText(entry.hoTen)}`}
+          >
+            {entry.maNS === maNS ? <Text style={styles.own}>VIỆC CỦA {name}</Text> : <Person entry={entry} />}
+            <Tasks tasks={asList(entry.tasks)} />
+          </TouchableOpacity>
+        ))}
+      </ScrollView>
+      <BigLine />
+      <DueTasksSheet entry={opened} onClose={() => setOpened(null)} />
+    </>
+  );
+}
+
+const Person = ({ entry }: { entry: DueTaskEntry }) => (
+  <View style={styles.person}>
+    <AvatarImage user={entry} isSmall />
+    <View style={styles.names}>
+      <Text style={AppTexts.strong} numberOfLines={1} ellipsizeMode="middle">
+        {asText(entry.hoTen)}
+      </Text>
+      <Text style={AppTexts.note} numberOfLines={2}>
+        {phrase`${entry.phongBan} - ${replaceChiNhanh(entry.donVi)}`}
+      </Text>
+    </View>
+  </View>
+);
+
+function Tasks({ tasks }: { tasks: readonly NonNullable<DueTaskEntry['tasks']>[number][] }) {
+  return (
+    <View style={styles.tasks}>
+      {tasks.slice(0, SHOWN).map(({ tieuDe, data }, place) => (
+        <View key={place}>
+          <Text style={AppTexts.strong}>{asText(tieuDe)}</Text>
+          {asList(data).map(({ dateline, text }, line) => (
+            <Text key={line} style={AppTexts.small} numberOfLines={2}>
+              <Text style={styles.date}>{asText(dateline)}: </Text>
+              {asText(text)}
+            </Text>
+          ))}
+        </View>
+      ))}
+      {tasks.length > SHOWN && <Text style={styles.more}>... Xem thêm</Text>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { alignItems: 'center', columnGap: scaleSize(8), flexDirection: 'row', padding: scaleSize(12) },
+  cards: { gap: scaleSize(10), paddingBottom: scaleSize(12), paddingHorizontal: scaleSize(12) },
+  card: {
+    borderColor: AppColors.lineDivider,
+    borderRadius: scaleSize(8),
+    borderWidth: 1,
+    gap: scaleSize(8),
+    padding: scaleSize(10),
+    width: widthShare(70),
+  },
+  own: { ...font(15, 'bold', AppColors.mangoTango), textAlign: 'center' },
+  person: { alignItems: 'center', columnGap: scaleSize(8), flexDirection: 'row' },
+  names: { flex: 1 },
+  tasks: {
+    borderTopColor: AppColors.lineDivider,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    gap: scaleSize(4),
+    paddingTop: scaleSize(8),
+  },
+  date: { color: AppColors.red },
+  more: font(13, 'medium', AppColors.secondary2),
+});

@@ -1,0 +1,62 @@
+import { Image, ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { AvatarImage } from '@/components/people/AvatarImage';
+import { navigate } from '@/navigation/NavigationService';
+import { useAppSelector } from '@/store/hooks';
+import { AppColors, AppTexts, font, scaleSize, widthShare } from '@/theme';
+import { getCoverSource } from '@/utils/fileUrl';
+import { phrase } from '@/utils/phrase';
+
+import { canAdminHrm } from '../permissions';
+import type { PageRecord } from '../types';
+
+const open = (page: PageRecord) =>
+  navigate('HrmPage', {
+    data: { maNSID: page.maNS_ID, maNS: page.maNS, user: page, isAdmin: canAdminHrm(), isModPage: true },
+  });
+
+/** The pages the user moderates; nothing for who has none. */
+export function ManagedPagesStrip() {
+  const pages = useAppSelector(state => state.HrmReducer.dataPageManager);
+  if (!pages.length) return null;
+  return (
+    <View style={styles.strip}>
+      <Text style={styles.title}>Trang của bạn quản lý</Text>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
+        {pages.map(page => (
+          <TouchableOpacity key={page.maNS} style={styles.card} onPress={() => open(page)} role="button">
+            <Image source={getCoverSource(page.coverImage)} style={styles.cover} resizeMethod="resize" />
+            <View style={styles.page}>
+              <AvatarImage user={page} />
+              <View style={styles.names}>
+                <Text style={AppTexts.heading} numberOfLines={1}>
+                  {phrase`${page.hoDem} ${page.ten}`}
+                </Text>
+                <Text style={AppTexts.note}>Kênh thông tin chi nhánh</Text>
+              </View>
+            </View>
+            <Text style={AppTexts.note}>{page.countFollowUser ?? 0} người theo dõi trang này</Text>
+          </TouchableOpacity>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { backgroundColor: AppColors.lineDivider, gap: scaleSize(10), paddingVertical: scaleSize(12) },
+  title: { ...font(15, 'bold'), paddingHorizontal: scaleSize(12) },
+  cards: { gap: scaleSize(10), paddingHorizontal: scaleSize(12) },
+  card: {
+    backgroundColor: AppColors.white,
+    borderColor: AppColors.lightGrey,
+    borderRadius: scaleSize(8),
+    borderWidth: StyleSheet.hairlineWidth,
+    gap: scaleSize(8),
+    padding: scaleSize(8),
+    width: widthShare(72),
+  },
+  cover: { borderRadius: scaleSize(7), height: scaleSize(70), width: '100%' },
+  page: { alignItems: 'center', columnGap: scaleSize(8), flexDirection: 'row' },
+  names: { flex: 1 },
+});

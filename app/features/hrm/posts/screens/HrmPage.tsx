@@ -1,0 +1,93 @@
+import { useState } from 'react';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { Icon } from '@/components/icons/Icon';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { Strings } from '@/i18n';
+import { useParams } from '@/navigation/useParams';
+import { dispatch } from '@/store/hooks';
+import { AppColors, AppTexts, font, scaleSize } from '@/theme';
+
+import { updatePageAvatar, updatePageCoverImage } from '../../pages/actions';
+import { useFollow } from '../../people/useFollow';
+import { canAdminHrm } from '../../permissions';
+import { HrmSlice } from '../../slice';
+import { ProfileHeader } from '../../timeline/ProfileHeader';
+import { HRM_PAGE } from '../../types';
+import { BigLine } from '../FeedPlaceholders';
+import { showNewAvatar } from '../lists';
+import { NewPostBar } from '../NewPostBar';
+import { PostList } from '../PostList';
+
+/** What a branch or unit publishes. */
+export default function HrmPage() {
+  const { user, isModPage } = useParams<'HrmPage'>().data;
+  return <Page key={user.maNS} page={user} canWrite={isModPage || canAdminHrm()} />;
+}
+
+function Page({ page, canWrite }: { page: App.Routes['HrmPage']['data']['user']; canWrite: boolean }) {
+  const { maNS } = page;
+  const [pictures, setPictures] = useState<Pick<typeof page, 'avatarUrl' | 'coverImage'>>({});
+  const { followed, toggle } = useFollow(maNS);
+  // The number was told before the user pressed.
+  const [added, setAdded] = useState(0);
+  const like = () => toggle(() => setAdded(held => held + (followed ? -1 : 1)));
+  const shown = { ...page, ...pictures };
+
+  const changeAvatar = (image: { path: string }) =>
+    dispatch(
+      updatePageAvatar({ image, pageUser: maNS }, avatarUrl => {
+        setPictures(held => ({ ...held, avatarUrl }));
+        showNewAvatar(maNS, avatarUrl);
+      }),
+    );
+  const changeCover = (image: { path: string }) =>
+    dispatch(
+      updatePageCoverImage({ image, pageUser: maNS }, coverImage =>
+        setPictures(held => ({ ...held, coverImage })),
+      ),
+    );
+  const color = followed ? AppColors.secondary2 : AppColors.deepGrey;
+  return (
+    <FeatureScreen slice={HrmSlice} title={Strings.screens.Hrm.titlePage}>
+      <PostList
+        status={HRM_PAGE}
+        code={maNS}
+        header={write => (
+          <>
+            <ProfileHeader
+              user={shown}
+              subtitle="Kênh thông tin chi nhánh"
+              uploadAvatar={canWrite ? changeAvatar : undefined}
+              uploadCoverImage={canWrite ? changeCover : undefined}
+            />
+            <View style={styles.follow}>
+              <Text style={AppTexts.note}>{(page.countFollowUser ?? 0) + added} người đang theo dõi</Text>
+              <TouchableOpacity style={styles.like} onPress={like} role="button" aria-pressed={followed}>
+                <Icon
+                  name={followed ? 'thumbs-up' : 'thumbs-up-outline'}
+                  size={scaleSize(20)}
+                  color={color}
+                />
+                <Text style={[styles.label, { color }]}>Thích</Text>
+              </TouchableOpacity>
+            </View>
+            {canWrite && <NewPostBar onPress={write} statusPost="Đăng bài cho page" user={shown} />}
+            <BigLine />
+          </>
+        )}
+      />
+    </FeatureScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  follow: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingHorizontal: scaleSize(15),
+  },
+  like: { alignItems: 'center', columnGap: scaleSize(6), flexDirection: 'row', minHeight: scaleSize(44) },
+  label: font(14, 'medium'),
+});

@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
+
+import { Icon } from '@/components/icons/Icon';
+import { ChoiceSheet } from '@/components/layers/ChoiceSheet';
+import { dialogs } from '@/notices/dialogs';
+import { choosePhotos, pickAvatar, takePhoto } from '@/platform/filePicker';
+import { AppColors, scaleSize } from '@/theme';
+
+type Picture = { path: string };
+
+interface Props {
+  /** A cover stays as it was taken; an avatar is cut to a small square. */
+  isUploadBanner?: boolean;
+  onSelectedImage: (image: Picture) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+async function pickCover(fromCamera: boolean): Promise<Picture | undefined> {
+  const [photo] = await (fromCamera ? takePhoto() : choosePhotos(1));
+  return photo && { path: photo.uri };
+}
+
+/** The camera button on a picture that its owner can change. */
+export function ImageSourceSheet({ isUploadBanner, onSelectedImage, style }: Props) {
+  const [choosing, setChoosing] = useState(false);
+  const label = isUploadBanner ? 'Đổi ảnh bìa' : 'Đổi ảnh đại diện';
+  const pick = async (fromCamera: boolean) => {
+    try {
+      const image = await (isUploadBanner ? pickCover : pickAvatar)(fromCamera);
+      if (image) onSelectedImage(image);
+    } catch {
+      void dialogs.tell('', 'Không lấy được ảnh, hãy thử lại!', 'error');
+    }
+  };
+  return (
+    <>
+      <TouchableOpacity
+        style={[styles.button, style]}
+        onPress={() => setChoosing(true)}
+        hitSlop={6}
+        role="button"
+        aria-label={label}
+      >
+        <Icon name="camera" size={scaleSize(18)} color={AppColors.primary} />
+      </TouchableOpacity>
+      <ChoiceSheet
+        visible={choosing}
+        onClose={() => setChoosing(false)}
+        title={label}
+        entries={[
+          { icon: 'images-outline', text: 'Chọn ảnh có sẵn', onPress: () => void pick(false) },
+          { icon: 'camera-outline', text: 'Chụp ảnh mới', onPress: () => void pick(true) },
+        ]}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    alignItems: 'center',
+    backgroundColor: AppColors.grey1,
+    borderColor: AppColors.white,
+    borderRadius: scaleSize(18),
+    borderWidth: 2,
+    height: scaleSize(36),
+    justifyContent: 'center',
+    position: 'absolute',
+    width: scaleSize(36),
+  },
+});

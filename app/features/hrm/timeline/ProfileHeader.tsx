@@ -1,0 +1,82 @@
+import { useState } from 'react';
+import { Image, type ImageSourcePropType, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { type FileMedia, MediaViewer } from '@/components/media/MediaViewer';
+import { AppColors, font, scaleSize, screenWidth } from '@/theme';
+import { getAvatarSource, getCoverSource } from '@/utils/fileUrl';
+import { phrase } from '@/utils/phrase';
+
+import { ImageSourceSheet } from './ImageSourceSheet';
+
+interface Picture {
+  path: string;
+}
+
+interface Props {
+  user: {
+    maNS?: string | null;
+    hoDem?: string | null;
+    ten?: string | null;
+    avatarUrl?: string | null;
+    coverImage?: string | null;
+  };
+  /** Under the name, in place of the code. */
+  subtitle?: string;
+  /** Only for whose pictures they are. */
+  uploadAvatar?: (image: Picture) => void;
+  uploadCoverImage?: (image: Picture) => void;
+}
+
+/** Cover, avatar and name on top of a timeline or page. */
+export function ProfileHeader({ user, subtitle, uploadAvatar, uploadCoverImage }: Props) {
+  const [shown, setShown] = useState<FileMedia | null>(null);
+  const show = (source: ImageSourcePropType) => {
+    if (typeof source === 'object' && 'uri' in source && source.uri) setShown({ uri: source.uri });
+  };
+  const cover = getCoverSource(user.coverImage);
+  const avatar = getAvatarSource(user.avatarUrl);
+  return (
+    <View style={styles.header}>
+      <TouchableOpacity activeOpacity={0.9} onPress={() => show(cover)} role="button" aria-label="Ảnh bìa">
+        <Image source={cover} style={styles.cover} resizeMethod="resize" aria-hidden />
+      </TouchableOpacity>
+      {uploadCoverImage && (
+        <ImageSourceSheet isUploadBanner onSelectedImage={uploadCoverImage} style={styles.changeCover} />
+      )}
+      <View style={styles.ring}>
+        <TouchableOpacity
+          activeOpacity={0.9}
+          onPress={() => show(avatar)}
+          role="button"
+          aria-label="Ảnh đại diện"
+        >
+          <Image source={avatar} style={styles.avatar} resizeMethod="resize" aria-hidden />
+        </TouchableOpacity>
+        {uploadAvatar && <ImageSourceSheet onSelectedImage={uploadAvatar} style={styles.changeAvatar} />}
+      </View>
+      <Text style={styles.name} role="heading">
+        {phrase`${user.hoDem} ${user.ten}`}
+      </Text>
+      <Text style={styles.code}>{subtitle ?? user.maNS}</Text>
+      <MediaViewer fileMedia={shown} onClose={setShown} />
+    </View>
+  );
+}
+
+const AVATAR = scaleSize(130);
+
+const styles = StyleSheet.create({
+  header: { alignItems: 'center' },
+  cover: { backgroundColor: AppColors.grey1, height: scaleSize(190), width: screenWidth },
+  changeCover: { right: scaleSize(10), top: scaleSize(10) },
+  ring: {
+    backgroundColor: AppColors.white,
+    borderRadius: AVATAR / 2 + 5,
+    marginTop: scaleSize(-75),
+    padding: 5,
+  },
+  avatar: { backgroundColor: AppColors.grey1, borderRadius: AVATAR / 2, height: AVATAR, width: AVATAR },
+  changeAvatar: { bottom: scaleSize(6), right: scaleSize(6) },
+  name: { ...font(23, 'bold'), marginHorizontal: scaleSize(20), marginTop: scaleSize(6), textAlign: 'center' },
+  code: { ...font(15, 'regular', AppColors.deepGrey), textAlign: 'center' },
+});

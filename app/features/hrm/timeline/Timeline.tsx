@@ -1,0 +1,96 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { navigate, push } from '@/navigation/NavigationService';
+import { dispatch, useUser } from '@/store/hooks';
+import { AppColors, font, scaleSize } from '@/theme';
+import { asText } from '@/utils/common';
+
+import { uploadAvatar } from '../../home/actions';
+import { DueTasksStrip } from '../dueTasks/DueTasksStrip';
+import { ManagedPagesStrip } from '../pages/ManagedPagesStrip';
+import { uploadCoverImage } from '../people/actions';
+import { canAdminHrm } from '../permissions';
+import { BigLine, SkeletonUserProfile, ThinLine } from '../posts/FeedPlaceholders';
+import { showNewAvatar } from '../posts/lists';
+import { NewPostBar } from '../posts/NewPostBar';
+import { PostList } from '../posts/PostList';
+import { HrmSlice } from '../slice';
+import { HRM_ME, HRM_USER, type NhanSuItem } from '../types';
+import { FollowMessageBar } from './FollowMessageBar';
+import { ProfileHeader } from './ProfileHeader';
+import { TimelineInfoRows } from './TimelineInfoRows';
+
+const ways: { label: string; screen: 'Survey' | 'Salary' | 'ChamCong' }[] = [
+  { label: 'Khảo sát ý kiến', screen: 'Survey' },
+  { label: 'Lương', screen: 'Salary' },
+  { label: 'Chấm công online', screen: 'ChamCong' },
+];
+
+const changeAvatar = (image: { path: string }) =>
+  dispatch(uploadAvatar(image, ({ maNS, avatarUrl }) => showNewAvatar(asText(maNS), avatarUrl)));
+const changeCover = (image: { path: string }) => dispatch(uploadCoverImage(image));
+
+/** Somebody's profile and posts; the user's own without a record. */
+export function Timeline({ title, person }: { title: string; person?: NhanSuItem }) {
+  const me = useUser();
+  const isOwn = !person || person.maNS === me.maNS;
+  const shown = { ...person, ...(isOwn && me) } as NhanSuItem;
+  const { maNS, maNSID, ten } = shown;
+  const mayRead = isOwn || canAdminHrm();
+  return (
+    <FeatureScreen slice={HrmSlice} title={title}>
+      <PostList
+        key={maNS}
+        status={isOwn ? HRM_ME : HRM_USER}
+        code={asText(maNS)}
+        header={write => (
+          <>
+            <ProfileHeader
+              user={shown}
+              uploadAvatar={isOwn ? changeAvatar : undefined}
+              uploadCoverImage={isOwn ? changeCover : undefined}
+            />
+            {!isOwn && <FollowMessageBar user={shown} />}
+            <ThinLine />
+            <TimelineInfoRows
+              user={shown}
+              onDetail={mayRead ? () => push('HrmDetail', { data: { maNSID, maNS } }) : undefined}
+            />
+            {isOwn && <ManagedPagesStrip />}
+            <BigLine />
+            <NewPostBar title="Bài viết" onPress={write} />
+            {isOwn && (
+              <View style={styles.ways}>
+                {ways.map(({ label, screen }) => (
+                  <TouchableOpacity
+                    key={screen}
+                    style={styles.way}
+                    onPress={() => navigate(screen)}
+                    role="button"
+                  >
+                    <Text style={styles.label}>{label}</Text>
+                  </TouchableOpacity>
+                ))}
+              </View>
+            )}
+            <BigLine />
+            <DueTasksStrip maNS={maNS} name={isOwn ? 'BẠN' : asText(ten).toUpperCase()} />
+          </>
+        )}
+      />
+    </FeatureScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  ways: { flexDirection: 'row', flexWrap: 'wrap', gap: scaleSize(8), padding: scaleSize(12), paddingTop: 0 },
+  way: {
+    backgroundColor: AppColors.grey1,
+    borderRadius: scaleSize(20),
+    justifyContent: 'center',
+    minHeight: scaleSize(40),
+    paddingHorizontal: scaleSize(14),
+  },
+  label: font(14, 'bold'),
+});

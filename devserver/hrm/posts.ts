@@ -47,13 +47,14 @@ export const postsOf = shared(accounts => {
   const all = times(1000, (place): StoredPost => {
     const id = 1001 - place;
     const isNews = place % 6 === 4;
-    const { maNS } = isNews ? pick(pages, place >> 2) : pick(colleagues, place * 7);
+    const { maNS } = isNews ? pick(pages, place >> 2) : pick(colleagues, place * 3);
     const [text, pictures, video] = isNews ? pick(pageTexts, place >> 2) : pick(postTexts, place - 1);
     return {
       id,
       typePost: isNews ? 'NEWS' : 'POST',
       maNS,
-      postToUser: maNS,
+      // Colleagues also write to the manager.
+      postToUser: place % 40 === 3 ? 'QEL000001' : maNS,
       text,
       files: demoFiles(pictures, video, id),
       created: Date.now() - (place * place * 0.01 + place * 2.3 - 2) * HOUR,

@@ -1,15 +1,12 @@
 import { AppImages } from '@/config/AppImages';
 
-import type { PageParams, TimelineParams } from '../hrm/types';
 import type { Feature } from '../manifest';
 import { routeNamed } from '../notification/rules';
 
 declare global {
   namespace App {
     interface Routes {
-      HrmPage: PageParams;
-      HrmUserHistory: TimelineParams;
-      HrmMyHistory: TimelineParams | undefined;
+      HrmDetail: ToCome;
       HrmChatDetail: ToCome;
       HrmChatList: ToCome;
     }

@@ -9,6 +9,7 @@ declare global {
   namespace App {
     interface Routes {
       AdminPatrol: ToCome;
+      ChamCong: ToCome;
       CustomerInOutDetail: ToCome;
       HomeSmartGuard: ToCome;
       MealOrder: ToCome;

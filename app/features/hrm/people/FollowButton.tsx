@@ -18,7 +18,7 @@ export function FollowButton({ maNS, wide }: Props) {
   return (
     <TouchableOpacity
       style={[styles.button, wide ? styles.wide : { borderColor: color, borderWidth: 0.5 }]}
-      onPress={toggle}
+      onPress={() => toggle()}
       hitSlop={wide ? undefined : 8}
       role="button"
     >

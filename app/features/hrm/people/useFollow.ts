@@ -10,5 +10,14 @@ const renewFollowed = () => {
 /** Whether the user follows a person or page, and what changes that. */
 export function useFollow(maNS_follow: string) {
   const followed = useAppSelector(state => state.HrmReducer.listFollowUser.includes(maNS_follow));
-  return { followed, toggle: () => dispatch(onFollowUserHrm({ maNS_follow }, renewFollowed)) };
+  return {
+    followed,
+    toggle: (onSuccess?: () => void) =>
+      dispatch(
+        onFollowUserHrm({ maNS_follow }, () => {
+          renewFollowed();
+          onSuccess?.();
+        }),
+      ),
+  };
 }

@@ -27,23 +27,14 @@ export const SkeletonFlatListPost = () => (
   </Skeleton>
 );
 
-/** In place of a profile header and what stands below it. */
-export const SkeletonUserProfile = () => (
-  <Skeleton style={styles.profile}>
-    <Blank width={150} height={150} round style={styles.avatar} />
-    <Blank width="50%" height={30} />
-    <Blank width="50%" height={30} />
-    <Blank width="90%" height={30} />
-    <Blank width="90%" height={30} />
-  </Skeleton>
-);
-
 const styles = StyleSheet.create({
   bigLine: { backgroundColor: AppColors.lineDivider, height: scaleSize(8) },
-  thinLine: { backgroundColor: AppColors.lineDivider, height: StyleSheet.hairlineWidth, marginVertical: 15 },
+  thinLine: {
+    backgroundColor: AppColors.lineDivider,
+    height: StyleSheet.hairlineWidth,
+    marginTop: scaleSize(15),
+  },
   post: { gap: 20, marginTop: 30, paddingHorizontal: 15 },
   head: { flexDirection: 'row', gap: 20 },
   names: { gap: 6 },
-  profile: { gap: 12, padding: 15, paddingTop: 130 },
-  avatar: { alignSelf: 'center', marginBottom: 8 },
 });

@@ -1,13 +1,17 @@
-import { type ReactElement, type Ref, useCallback, useMemo, useState } from 'react';
+import { type ReactElement, type Ref, useCallback, useEffect, useMemo, useState } from 'react';
 import type { FlatList, ListRenderItem } from 'react-native';
 
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { type FileMedia, MediaViewer } from '@/components/media/MediaViewer';
 import { Strings } from '@/i18n';
 import { dialogs } from '@/notices/dialogs';
+import { AppStore } from '@/store/AppStore';
 import { dispatch, useAppSelector, useUser } from '@/store/hooks';
 import { asList } from '@/utils/common';
 
+import { getHrm_Page_Manager } from '../pages/actions';
+import { getHrm_ListFollowUser } from '../people/actions';
+import { useOpenByCode } from '../people/useOpenByCode';
 import { canAdminHrm } from '../permissions';
 import { PostActionSheet } from '../PostActionSheet';
 import type { HrmPost, PostStatus } from '../types';
@@ -34,12 +38,21 @@ async function confirmed(action: string) {
   return dialogs.ask('CẢNH BÁO', `Bạn có chắc muốn ${action} bài viết không?`);
 }
 
+/** Whom the user follows, and which pages they moderate: asked for until it is there. */
+function askForTies() {
+  const { listFollowUser, dataPageManager } = AppStore.getState().HrmReducer;
+  if (!dataPageManager.length) dispatch(getHrm_Page_Manager({}));
+  if (!listFollowUser.length) dispatch(getHrm_ListFollowUser());
+}
+
 /** The posts of the feed, of a timeline or of a page, with all that can be done about them. */
 export function PostList({ status, code, header, getRef }: Props) {
   const { maNS } = useUser();
   const pages = useAppSelector(state => state.HrmReducer.dataPageManager);
   const isAdmin = canAdminHrm();
   const { posts, loading, failed, loadingMore, refresh, loadMore } = usePosts(status, code);
+
+  useEffect(askForTies, []);
 
   const [media, setMedia] = useState<FileMedia | null>(null);
   const [inSheet, setInSheet] = useState<HrmPost | null>(null);
@@ -48,10 +61,11 @@ export function PostList({ status, code, header, getRef }: Props) {
   const compose = (editData: HrmPost | null) =>
     setComposer(({ opening }) => ({ isShow: true, editData, opening: opening + 1 }));
 
+  const openByCode = useOpenByCode();
   const on = useMemo((): PostHandlers => {
     const showComments = (_post: HrmPost) => {};
     return {
-      onClickAvatar: () => {},
+      onClickAvatar: ({ maNS: author }) => openByCode(author, { ignore: code }),
       onClickItem: post => {
         const files = asList(post.files);
         if (files.length > 1) setInSheet(post);
@@ -61,7 +75,7 @@ export function PostList({ status, code, header, getRef }: Props) {
       onShowModalComment: showComments,
       showModalAction: setActing,
     };
-  }, []);
+  }, [openByCode, code]);
   const renderItem = useCallback<ListRenderItem<HrmPost>>(
     ({ item }) => (
       <PostItem item={item} canEdit={mayDo(item, status, { maNS, isAdmin, pages }).remove} on={on} />

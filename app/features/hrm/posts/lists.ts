@@ -33,10 +33,21 @@ export const addToLists = (post: HrmPost, postToUser: string) =>
     status === HRM_ALL_HISTORY || of === postToUser ? putFirst(posts, post) : posts,
   );
 
-/** Changes a post wherever it is shown: after a reaction, a comment, an edit. */
-export const changePost = (id: number, change: (post: HrmPost) => HrmPost) =>
+/** Those of the posts that are meant, changed wherever they are shown. */
+const changePosts = (isMeant: (post: HrmPost) => boolean, change: (post: HrmPost) => HrmPost) =>
   changeLists(posts =>
-    posts.some(post => post.id === id) ? posts.map(post => (post.id === id ? change(post) : post)) : posts,
+    posts.some(isMeant) ? posts.map(post => (isMeant(post) ? change(post) : post)) : posts,
+  );
+
+/** After a reaction, a comment, an edit. */
+export const changePost = (wanted: number, change: (post: HrmPost) => HrmPost) =>
+  changePosts(({ id }) => id === wanted, change);
+
+/** Posts carry the picture of their writer, a person or a page. */
+export const showNewAvatar = (code: string, avatarUrl: string | null | undefined) =>
+  changePosts(
+    ({ maNS }) => maNS === code,
+    post => ({ ...post, avatarUrl }),
   );
 
 export const removeFromLists = (id: number) =>

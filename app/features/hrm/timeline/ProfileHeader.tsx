@@ -77,6 +77,11 @@ const styles = StyleSheet.create({
   },
   avatar: { backgroundColor: AppColors.grey1, borderRadius: AVATAR / 2, height: AVATAR, width: AVATAR },
   changeAvatar: { bottom: scaleSize(6), right: scaleSize(6) },
-  name: { ...font(23, 'bold'), marginHorizontal: scaleSize(20), marginTop: scaleSize(6), textAlign: 'center' },
+  name: {
+    ...font(23, 'bold'),
+    marginHorizontal: scaleSize(20),
+    marginTop: scaleSize(6),
+    textAlign: 'center',
+  },
   code: { ...font(15, 'regular', AppColors.deepGrey), textAlign: 'center' },
 });

@@ -11,7 +11,7 @@ import { DueTasksStrip } from '../dueTasks/DueTasksStrip';
 import { ManagedPagesStrip } from '../pages/ManagedPagesStrip';
 import { uploadCoverImage } from '../people/actions';
 import { canAdminHrm } from '../permissions';
-import { BigLine, SkeletonUserProfile, ThinLine } from '../posts/FeedPlaceholders';
+import { BigLine, ThinLine } from '../posts/FeedPlaceholders';
 import { showNewAvatar } from '../posts/lists';
 import { NewPostBar } from '../posts/NewPostBar';
 import { PostList } from '../posts/PostList';

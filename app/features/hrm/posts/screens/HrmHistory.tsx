@@ -12,7 +12,7 @@ import { PostList } from '../PostList';
 export default function HrmHistory() {
   const { maNS } = useUser();
   return (
-    <FeatureScreen slice={HrmSlice} title={Strings.screens.Hrm.titleHistory} busy={false}>
+    <FeatureScreen slice={HrmSlice} title={Strings.screens.Hrm.titleHistory}>
       <PostList
         status={HRM_ALL_HISTORY}
         code={asText(maNS)}

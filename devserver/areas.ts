@@ -4,6 +4,8 @@ import { approval } from './approval';
 import type { Area } from './area';
 import { auth } from './auth';
 import { calendar } from './calendar';
+import { dictionary } from './dictionary';
+import { internalDocuments } from './document';
 import { files } from './files';
 import { hiTech } from './hi_tech';
 import { hrm } from './hrm';
@@ -32,6 +34,8 @@ export const areas: Area[] = [
   adminSalary,
   auth,
   calendar,
+  dictionary,
+  internalDocuments,
   files,
   hiTech,
   meetingroom,

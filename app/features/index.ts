@@ -7,6 +7,8 @@ import { admin } from './admin';
 import { approval } from './approval';
 import { auth } from './auth';
 import { calendar } from './calendar';
+import { dictionary } from './dictionary';
+import { internalDocuments } from './document';
 import { feedback } from './feedback';
 import { hiTech } from './hi_tech';
 import { home } from './home';
@@ -36,6 +38,8 @@ const all: Feature[] = [
   ...admin,
   auth,
   calendar,
+  dictionary,
+  internalDocuments,
   hiTech,
   home,
   ...hrm,

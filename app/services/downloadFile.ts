@@ -15,6 +15,8 @@ interface Options {
   /** Sent as JSON. */
   body?: unknown;
   headers?: Record<string, string>;
+  /** Of files whose name doesn't tell what they are. */
+  unknownType?: string;
 }
 
 const { API_ENDPOINT, API_CBC, API_REPORT, IP_SERVER } = EnvConfig;
@@ -51,11 +53,11 @@ function readJson(text: string): unknown {
 export function downloadFile(
   url: string,
   name: string,
-  { method = 'GET', body, headers }: Options = {},
+  { method = 'GET', body, headers, unknownType = 'application/octet-stream' }: Options = {},
 ): Promise<StoredFile> {
   const abandoned = new AbortController();
   const fileName = cleanFileName(name);
-  const type = typeOf(fileName) ?? 'application/octet-stream';
+  const type = typeOf(fileName) ?? unknownType;
 
   const load = async () => {
     const request = {

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { AppColors, AppTexts, scaleSize } from '@/theme';
+import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 import { lookOf, sizeText } from '@/utils/fileTypes';
 import { phrase } from '@/utils/phrase';
 
@@ -16,11 +16,13 @@ interface Props {
   /** In place of the size. */
   note?: string;
   onPress?: () => void;
+  /** What a press does, where a button is to say so. */
+  button?: string;
   onDelete?: () => void;
 }
 
 /** A document of a list. */
-export function FileRow({ file, note, onPress, onDelete }: Props) {
+export function FileRow({ file, note, onPress, button, onDelete }: Props) {
   const name = file.name || 'Tệp đính kèm';
   const { icon, color } = lookOf(file.name, file.type);
   const aside = note ?? (file.size ? sizeText(file.size) : undefined);
@@ -31,7 +33,7 @@ export function FileRow({ file, note, onPress, onDelete }: Props) {
         onPress={onPress}
         disabled={!onPress}
         role="button"
-        aria-label={name}
+        aria-label={button ? phrase`${button} ${name}` : name}
       >
         {file.picture ? (
           <Image source={{ uri: file.picture }} style={styles.picture} />
@@ -44,6 +46,7 @@ export function FileRow({ file, note, onPress, onDelete }: Props) {
           </Text>
           {!!aside && <Text style={AppTexts.note}>{aside}</Text>}
         </View>
+        {button !== undefined && <Text style={styles.button}>{button}</Text>}
       </TouchableOpacity>
       {onDelete && (
         <TouchableOpacity
@@ -77,5 +80,13 @@ const styles = StyleSheet.create({
   icon: { textAlign: 'center', width: scaleSize(30) },
   picture: { borderRadius: scaleSize(4), height: scaleSize(36), width: scaleSize(30) },
   texts: { flex: 1 },
+  button: {
+    ...font(14, 'medium600', AppColors.white),
+    backgroundColor: AppColors.orangeMVA,
+    borderRadius: 4,
+    overflow: 'hidden',
+    paddingHorizontal: 15,
+    paddingVertical: scaleSize(7),
+  },
   delete: { padding: scaleSize(12) },
 });

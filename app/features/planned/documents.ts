@@ -10,8 +10,6 @@ import type { NotificationRule } from '../notification/rules';
 declare global {
   namespace App {
     interface Routes {
-      Dictionary: ToCome;
-      DocumentDetails: ToCome;
       News: ToCome;
       NewsDetail: ToCome;
       NewsList: ToCome;
@@ -37,7 +35,7 @@ const newsComment: NotificationRule = {
   params: ({ tinTucID }) => ({ news: { id: tinTucID } }),
 };
 
-/** Documents, digital office, news and dictionary. */
+/** The digital office and the news. */
 export const documents: Feature = {
   key: 'planned/documents',
   functions: [
@@ -67,29 +65,9 @@ export const documents: Feature = {
       icon: { set: 'fa', name: 'rss' },
       screen,
     },
-    {
-      name: 'Dictionary',
-      position: 5,
-      visible: hasRight('dictionaryView'),
-      label: 'Từ điển',
-      icon: { set: 'fa', name: 'book' },
-      screen,
-    },
   ],
   notifications: {
-    push: [
-      { is: ['vbnb'], route: 'DocumentDetails', params: data => ({ data }) },
-      { ...officeDocument, delay: 500 },
-      newsComment,
-    ],
-    list: [
-      {
-        is: ['vbnb'],
-        route: 'DocumentDetails',
-        params: ({ id, trichDan }) => ({ data: { id, trichDan } }),
-      },
-      { ...officeDocument, delay: 200 },
-      newsComment,
-    ],
+    push: [{ ...officeDocument, delay: 500 }, newsComment],
+    list: [{ ...officeDocument, delay: 200 }, newsComment],
   },
 };

@@ -1,0 +1,41 @@
+import { actionsOf } from '@/store/actions';
+
+import { DictionarySlice } from './slice';
+import { type DictionaryEntry, type DictionaryType, type DictionaryWord, PREFIX } from './types';
+
+const action = actionsOf(PREFIX, async () => (await import('./sagas')).DictionarySagas);
+
+export const { updateDicState, showDicError, dismissDicMessage } = DictionarySlice.actions;
+
+export const getListDictionary = action(
+  'DIC_GET_LIST',
+  (loadMore: boolean = false, wordSearch: string = '', idType: number = 0) => ({
+    loadMore,
+    wordSearch,
+    idType,
+  }),
+);
+
+export const onAddDictionary = action('DIC_ADD', (entry: DictionaryWord, onSuccess?: () => void) => ({
+  payload: entry,
+  onSuccess,
+}));
+
+export const onEditDictionary = action('DIC_EDIT', (entry: DictionaryEntry, onSuccess?: () => void) => ({
+  payload: entry,
+  onSuccess,
+}));
+
+export const onDeleteDictionary = action('DIC_DELETE', (entry: DictionaryEntry, onSuccess?: () => void) => ({
+  payload: entry,
+  onSuccess,
+}));
+
+export const onGetTotalDictionary = action('DIC_GET_TOTAL', (onSuccess?: (total: number) => void) => ({
+  onSuccess,
+}));
+
+export const onGetListTypeDictionary = action(
+  'DIC_GET_LIST_TYPE',
+  (onSuccess?: (types: readonly DictionaryType[]) => void) => ({ onSuccess }),
+);

@@ -1,0 +1,75 @@
+import { call, put, select } from '@/store/effects';
+import { appendPage, removeById, replaceById, withChangedRows } from '@/store/pagedList';
+import { latest, send, type WatcherList } from '@/store/watchers';
+import { answer, sliceWorker } from '@/store/workers';
+import { asList } from '@/utils/common';
+
+import * as actions from './actions';
+import * as services from './services';
+import { DictionarySlice } from './slice';
+import type { DictionaryEntry } from './types';
+
+const idOf = ({ id_Dictionary }: DictionaryEntry) => id_Dictionary;
+
+const held = () => select(state => state.DictionaryReducer.data);
+
+/** What is stored shows where it stands in the list, which keeps its place. */
+function* changeRows(change: (rows: DictionaryEntry[]) => DictionaryEntry[]) {
+  const data = yield* held();
+  yield* put(actions.updateDicState({ data: { ...data, results: change(data.results) } }));
+}
+
+export const DictionarySagas: WatcherList = [
+  latest(
+    actions.getListDictionary,
+    sliceWorker(DictionarySlice, function* ({ loadMore, wordSearch, idType }) {
+      const asked = yield* held();
+      if (loadMore && !asked.next) return;
+      const page = loadMore ? asked.page + 1 : 1;
+      const reply = yield* call(services.getList, { page, search: wordSearch, idType });
+      const now = yield* held();
+      const data = appendPage(now, reply.data.results, loadMore, idOf);
+      yield* put(actions.updateDicState({ data: loadMore ? data : withChangedRows(data, asked, now, idOf) }));
+    }),
+  ),
+  send(
+    actions.onAddDictionary,
+    sliceWorker(DictionarySlice, function* ({ payload, onSuccess }) {
+      yield* call(services.add, payload);
+      answer(onSuccess);
+    }),
+  ),
+  send(
+    actions.onEditDictionary,
+    sliceWorker(DictionarySlice, function* ({ payload, onSuccess }) {
+      yield* call(services.edit, payload);
+      yield* changeRows(rows => replaceById(rows, payload, idOf));
+      answer(onSuccess);
+    }),
+  ),
+  send(
+    actions.onDeleteDictionary,
+    sliceWorker(DictionarySlice, function* ({ payload, onSuccess }) {
+      yield* call(services.remove, payload);
+      yield* changeRows(rows => removeById(rows, idOf(payload), idOf));
+      answer(onSuccess);
+    }),
+    ({ payload }) => idOf(payload),
+  ),
+  latest(
+    actions.onGetTotalDictionary,
+    sliceWorker(DictionarySlice, function* ({ onSuccess }) {
+      const { data } = yield* call(services.getTotal);
+      answer(onSuccess, data.total);
+    }),
+  ),
+  latest(
+    actions.onGetListTypeDictionary,
+    sliceWorker(DictionarySlice, function* ({ onSuccess }) {
+      const { data } = yield* call(services.getTypes);
+      const listTypes = [...asList(data.results)];
+      yield* put(actions.updateDicState({ listTypes }));
+      answer(onSuccess, listTypes);
+    }),
+  ),
+];

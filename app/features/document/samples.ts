@@ -1,0 +1,1 @@
+export const samples: Partial<App.Routes> = { DocumentDetails: { data: { id: 1 } } };

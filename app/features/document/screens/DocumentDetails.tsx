@@ -1,0 +1,81 @@
+import { useEffect } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { RecordRows } from '@/components/documents/RecordRows';
+import { FileRow } from '@/components/files/FileRow';
+import { useReply } from '@/components/hooks/useReply';
+import { distinctKeys } from '@/components/lists/parts';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { ReplyScroll } from '@/components/screens/ReplyScroll';
+import { Strings } from '@/i18n';
+import { useParams } from '@/navigation/useParams';
+import { dispatch } from '@/store/hooks';
+import { AppMetrics, AppTexts } from '@/theme';
+import { formatDate } from '@/utils/dates';
+
+import { getDocumentDetail, setReadDocument, showFileInDetail } from '../actions';
+import { DocumentDetailSlice } from '../slice';
+import type { DocumentAttachment, InternalDocumentDetail } from '../types';
+
+interface Shown {
+  detail: InternalDocumentDetail;
+  files: readonly DocumentAttachment[];
+}
+
+function Attachments({ files }: Pick<Shown, 'files'>) {
+  const keyOf = distinctKeys(files, ({ id }) => String(id));
+  return (
+    <>
+      <Text style={styles.heading}>{Strings.screens.documentDetails.taiLieu}</Text>
+      {files.map((file, place) => (
+        <FileRow
+          key={keyOf(file, place)}
+          file={{ name: file.tenTaiLieu }}
+          button={Strings.screens.document.download}
+          onPress={() => dispatch(showFileInDetail(file.id, file.tenTaiLieu))}
+        />
+      ))}
+    </>
+  );
+}
+
+export default function DocumentDetails() {
+  const { id } = useParams<'DocumentDetails'>().data;
+  const shown = useReply<Shown>(answer =>
+    getDocumentDetail(id, (detail, files) => answer({ detail, files })),
+  );
+  useEffect(() => void dispatch(setReadDocument(id)), [id]);
+
+  const texts = Strings.screens.documentDetails;
+  return (
+    <FeatureScreen slice={DocumentDetailSlice} title={Strings.screens.document.details}>
+      <ReplyScroll of={shown}>
+        {({ detail, files }) => (
+          <View style={styles.page}>
+            <RecordRows
+              rows={[
+                { label: texts.soCongVan, value: detail.soVB },
+                { label: texts.ngayCongVan, value: formatDate(detail.ngayVB, 'DD/MM/YYYY') },
+                { label: texts.loaiVanBan, value: detail.loaiVanBan },
+                { label: texts.nhomVanBan, value: detail.nhomVanBan },
+                { label: texts.noiBanHanh, value: detail.noiBanHanh1 },
+                { label: texts.nguoiChuTri, value: detail.nguoiXuLy },
+                { label: texts.doKhan, value: detail.doKhan },
+              ]}
+            />
+            <Text style={styles.heading}>{texts.trichYeu}:</Text>
+            <Text style={AppTexts.body} selectable>
+              {detail.trichYeu}
+            </Text>
+            {files.length > 0 && <Attachments files={files} />}
+          </View>
+        )}
+      </ReplyScroll>
+    </FeatureScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { padding: AppMetrics.padding / 2 },
+  heading: { ...AppTexts.strong, marginTop: AppMetrics.padding / 2 },
+});

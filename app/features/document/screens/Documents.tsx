@@ -1,0 +1,72 @@
+import { StyleSheet, TouchableOpacity } from 'react-native';
+
+import { useSearch } from '@/components/hooks/useSearch';
+import { Icon } from '@/components/icons/Icon';
+import { PagedListScreen } from '@/components/lists/PagedListScreen';
+import { InfoListItem } from '@/components/rows/rows';
+import { useSliceStatus } from '@/components/screens/BusyAndError';
+import { Strings } from '@/i18n';
+import { navigate } from '@/navigation/NavigationService';
+import { dispatch, useAppSelector } from '@/store/hooks';
+import { AppColors, scaleSize } from '@/theme';
+import { formatDate } from '@/utils/dates';
+import { phrase } from '@/utils/phrase';
+
+import { changeVBNBFilter, getFileVBNB, getListVBNoiBo } from '../actions';
+import { DocumentsSlice } from '../slice';
+import type { DocumentFilter, InternalDocumentItem } from '../types';
+
+const idOf = ({ id }: InternalDocumentItem) => id;
+
+const renderDocument = ({ item }: { item: InternalDocumentItem }) => {
+  const { id, trichYeu, soVB, loaiVanBan, ngayVB, daDoc } = item;
+  return (
+    <InfoListItem
+      leftIcon={
+        <Icon
+          name={daDoc ? 'mail-open-outline' : 'mail-unread-outline'}
+          size={scaleSize(24)}
+          color={daDoc ? AppColors.greyMVA : AppColors.orange}
+        />
+      }
+      title={trichYeu}
+      description={phrase`${loaiVanBan} ${soVB}\n${formatDate(ngayVB, 'DD/MM/YYYY')}`}
+      renderRight={() => (
+        <TouchableOpacity
+          style={styles.download}
+          onPress={() => dispatch(getFileVBNB(id, trichYeu))}
+          role="button"
+          aria-label={phrase`${Strings.screens.document.download} ${trichYeu}`}
+        >
+          <Icon name="download-outline" size={scaleSize(24)} color={AppColors.secondary2} />
+        </TouchableOpacity>
+      )}
+      onPress={() => navigate('DocumentDetails', { data: { id } })}
+    />
+  );
+};
+
+const ask = (filter: DocumentFilter, loadMore: boolean) =>
+  loadMore ? getListVBNoiBo(true) : changeVBNBFilter(filter);
+
+export default function Documents() {
+  const { vbnb } = useAppSelector(state => state.DocumentsReducer);
+  const { requesting } = useSliceStatus(DocumentsSlice);
+  const { search, props } = useSearch('submit');
+  const texts = Strings.screens.document;
+  return (
+    <PagedListScreen
+      slice={DocumentsSlice}
+      title={texts.title}
+      search={{ ...props, placeHolder: texts.titleSearch }}
+      query={{ search }}
+      held={vbnb}
+      ask={ask}
+      idOf={idOf}
+      renderItem={renderDocument}
+      busy={requesting}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ download: { padding: scaleSize(10) } });

@@ -1,0 +1,32 @@
+import { featureSlice } from '@/store/featureSlice';
+import { emptyPage } from '@/store/pagedList';
+
+import {
+  type DocumentAttachment,
+  type InternalDocumentDetail,
+  type InternalDocumentItem,
+  PREFIX,
+} from './types';
+
+export const VBNB_DATA_UPDATE = `${PREFIX}DOCUMENTS_VBNB_DATA_UPDATE`;
+
+export const DocumentsSlice = featureSlice(
+  'Documents',
+  PREFIX,
+  'DOCUMENTS',
+  { filter: { noibo: { search: '' } }, vbnb: emptyPage<InternalDocumentItem>() },
+  {
+    handlers: {
+      [VBNB_DATA_UPDATE]: (state, { payload: { filter, data } }) => ({
+        ...state,
+        filter: filter ? { ...state.filter, noibo: { ...state.filter.noibo, ...filter } } : state.filter,
+        vbnb: data ? { ...state.vbnb, ...data } : state.vbnb,
+      }),
+    },
+  },
+);
+
+export const DocumentDetailSlice = featureSlice('DocumentDetail', PREFIX, 'DOCUMENT_DETAIL', {
+  detail: undefined as InternalDocumentDetail | undefined,
+  files: [] as DocumentAttachment[],
+});

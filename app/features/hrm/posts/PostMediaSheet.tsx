@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
 import { BottomSheet } from '@/components/layers/BottomSheet';
 import { type FileMedia, MediaViewer } from '@/components/media/MediaViewer';
 import { VideoThumbnail } from '@/components/media/VideoThumbnail';
+import { WholePicture } from '@/components/media/WholePicture';
 import { AvatarImage } from '@/components/people/AvatarImage';
 import { TimeAgo } from '@/components/texts/TimeAgo';
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
@@ -64,21 +65,6 @@ const Header = ({ post, onClose }: { post: HrmPost; onClose: () => void }) => (
   </View>
 );
 
-/** As high as its width asks for. */
-function WholePicture({ uri }: { uri: string }) {
-  const [aspectRatio, setAspectRatio] = useState(4 / 3);
-  return (
-    <Image
-      source={{ uri }}
-      style={[styles.picture, { aspectRatio }]}
-      resizeMethod="resize"
-      onLoad={({ nativeEvent: { source } }) => {
-        if (source?.width && source.height) setAspectRatio(source.width / source.height);
-      }}
-    />
-  );
-}
-
 const styles = StyleSheet.create({
   header: {
     alignItems: 'center',
@@ -92,5 +78,4 @@ const styles = StyleSheet.create({
   author: { flex: 1 },
   text: { ...font(15), marginBottom: scaleSize(10) },
   file: { marginBottom: scaleSize(8) },
-  picture: { backgroundColor: AppColors.grey1, width: '100%' },
 });

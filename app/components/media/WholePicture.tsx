@@ -1,0 +1,21 @@
+import { useState } from 'react';
+import { Image, type ImageStyle, type StyleProp, StyleSheet } from 'react-native';
+
+import { AppColors } from '@/theme';
+
+/** A picture as high as its width asks for. */
+export function WholePicture({ uri, style }: { uri: string; style?: StyleProp<ImageStyle> }) {
+  const [aspectRatio, setAspectRatio] = useState(4 / 3);
+  return (
+    <Image
+      source={{ uri }}
+      style={[styles.picture, { aspectRatio }, style]}
+      resizeMethod="resize"
+      onLoad={({ nativeEvent: { source } }) => {
+        if (source?.width && source.height) setAspectRatio(source.width / source.height);
+      }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ picture: { backgroundColor: AppColors.grey1, width: '100%' } });

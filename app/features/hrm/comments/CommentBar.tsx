@@ -1,0 +1,222 @@
+import { useEffect, useRef, useState } from 'react';
+import {
+  ActivityIndicator,
+  Image,
+  Keyboard,
+  StyleSheet,
+  Text,
+  TextInput,
+  TouchableOpacity,
+  View,
+} from 'react-native';
+
+import { Icon } from '@/components/icons/Icon';
+import { ChoiceSheet } from '@/components/layers/ChoiceSheet';
+import { AvatarImage } from '@/components/people/AvatarImage';
+import { choosePhotos, type PickedFile } from '@/platform/filePicker';
+import { perform, useAppSelector, useUser } from '@/store/hooks';
+import { AppColors, font, scaleSize } from '@/theme';
+import { asText } from '@/utils/common';
+import { phrase } from '@/utils/phrase';
+
+import type { HrmComment } from '../types';
+import { onAddHrm_Comment, onEditHrm_Comment } from './actions';
+import { EmojiBoard } from './EmojiBoard';
+import { answerTo } from './thread';
+
+/** What is being written: a comment, an answer to one, or one anew. */
+export type Writing = { kind: 'new' } | { kind: 'reply' | 'edit'; comment: HrmComment };
+
+interface Props {
+  idPost_text: string;
+  ownerPost?: string | null;
+  writing: Writing;
+  onEndWriting: () => void;
+}
+
+/** Writes comments, with emoji and a picture. All stays in it until the back end took it. */
+export function CommentBar({ idPost_text, ownerPost, writing, onEndWriting }: Props) {
+  const user = useUser();
+  const page = useAppSelector(state =>
+    state.HrmReducer.dataPageManager.find(({ maNS }) => maNS === ownerPost),
+  );
+  const [asPage, setAsPage] = useState(false);
+  const [choosesWriter, setChoosesWriter] = useState(false);
+  const [text, setText] = useState(writing.kind === 'edit' ? asText(writing.comment.content) : '');
+  const [picture, setPicture] = useState<PickedFile>();
+  const [sending, setSending] = useState(false);
+  const [showsEmoji, setShowsEmoji] = useState(false);
+  const input = useRef<TextInput>(null);
+  useEffect(() => {
+    if (writing.kind !== 'new') input.current?.focus();
+  }, [writing]);
+  const writer = (asPage && page) || user;
+  const isEmpty = !text.trim() && !picture;
+
+  const submit = async () => {
+    if (sending || isEmpty) return;
+    setShowsEmoji(false);
+    setSending(true);
+    const content = { noiDung: text, file: picture };
+    const sent = await perform(
+      writing.kind === 'edit'
+        ? onEditHrm_Comment({ ...content, idComment: writing.comment.id })
+        : onAddHrm_Comment({
+            ...content,
+            idPost_text,
+            ownerPost,
+            ...answerTo(writing.kind === 'reply' ? writing.comment : null),
+            createdUser: asText(writer.maNS),
+          }),
+    );
+    setSending(false);
+    if (!sent) return;
+    // What was typed meanwhile belongs to the next one.
+    setText(now => (now.startsWith(text) ? now.slice(text.length) : now));
+    setPicture(now => (now === picture ? undefined : now));
+    onEndWriting();
+  };
+  const pick = async () => {
+    setShowsEmoji(false);
+    const [picked] = await choosePhotos(1);
+    if (picked) setPicture(picked);
+  };
+  const toggleEmoji = () => {
+    Keyboard.dismiss();
+    setShowsEmoji(!showsEmoji);
+  };
+  return (
+    <View style={styles.bar}>
+      {picture && !showsEmoji && (
+        <View style={styles.preview}>
+          <Image source={{ uri: picture.uri }} style={styles.picture} />
+          <TouchableOpacity
+            style={styles.remove}
+            onPress={() => setPicture(undefined)}
+            hitSlop={12}
+            role="button"
+            aria-label="Bỏ ảnh"
+          >
+            <Icon name="close-circle" size={scaleSize(22)} color={AppColors.deepGrey} />
+          </TouchableOpacity>
+        </View>
+      )}
+      {writing.kind !== 'new' && (
+        <View style={styles.mode}>
+          <Text style={styles.modeText} numberOfLines={1}>
+            {writing.kind === 'edit' ? (
+              'Đang sửa'
+            ) : (
+              <>
+                Đang trả lời <Text style={styles.name}>{asText(writing.comment.created_user.hoTen)}</Text>
+              </>
+            )}
+          </Text>
+          <Text style={styles.modeText}>·</Text>
+          <TouchableOpacity onPress={onEndWriting} hitSlop={12} role="button">
+            <Text style={styles.name}>Huỷ</Text>
+          </TouchableOpacity>
+        </View>
+      )}
+      <View style={styles.line}>
+        <AvatarImage
+          user={{ avatarUrl: writer.avatarUrl, hoTen: phrase`${writer.hoDem} ${writer.ten}` }}
+          isSmall
+          onClick={page && (() => setChoosesWriter(true))}
+        />
+        <View style={styles.field}>
+          <TextInput
+            ref={input}
+            style={styles.input}
+            value={text}
+            onChangeText={setText}
+            onFocus={() => setShowsEmoji(false)}
+            placeholder="Viết bình luận"
+            placeholderTextColor={AppColors.greyMVA}
+            aria-label="Viết bình luận"
+            autoCorrect={false}
+            autoComplete="off"
+            allowFontScaling={false}
+            multiline
+          />
+          <BarButton
+            icon={showsEmoji ? 'happy' : 'happy-outline'}
+            label="Biểu tượng cảm xúc"
+            onPress={toggleEmoji}
+          />
+          <BarButton icon="image-outline" label="Thêm ảnh" onPress={() => void pick()} />
+        </View>
+        {sending ? (
+          <ActivityIndicator color={AppColors.secondary2} style={styles.button} />
+        ) : (
+          <BarButton
+            icon="send"
+            label="Gửi"
+            color={isEmpty ? AppColors.lightGrey : AppColors.secondary2}
+            onPress={() => void submit()}
+          />
+        )}
+      </View>
+      {showsEmoji && <EmojiBoard onPick={emoji => setText(now => now + emoji)} />}
+      <ChoiceSheet
+        visible={choosesWriter}
+        onClose={() => setChoosesWriter(false)}
+        title="Bình luận với tư cách"
+        entries={[
+          {
+            icon: 'person-outline',
+            text: phrase`${user.hoDem} ${user.ten}`,
+            onPress: () => setAsPage(false),
+          },
+          { icon: 'flag-outline', text: phrase`${page?.hoDem} ${page?.ten}`, onPress: () => setAsPage(true) },
+        ]}
+      />
+    </View>
+  );
+}
+
+interface ButtonProps {
+  icon: string;
+  label: string;
+  color?: string;
+  onPress: () => void;
+}
+
+const BarButton = ({ icon, label, color = AppColors.deepGrey, onPress }: ButtonProps) => (
+  <TouchableOpacity style={styles.button} onPress={onPress} role="button" aria-label={label}>
+    <Icon name={icon} size={scaleSize(22)} color={color} />
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  bar: {
+    borderTopColor: AppColors.lightGrey,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    gap: scaleSize(6),
+    paddingTop: scaleSize(8),
+  },
+  preview: { alignSelf: 'flex-start' },
+  picture: { borderRadius: 4, height: 100, width: 100 },
+  remove: { backgroundColor: AppColors.white, borderRadius: 20, position: 'absolute', right: -8, top: -8 },
+  mode: { alignItems: 'center', columnGap: scaleSize(6), flexDirection: 'row' },
+  modeText: { ...font(14, 'regular', AppColors.deepGrey), flexShrink: 1 },
+  name: font(14, 'bold'),
+  line: { alignItems: 'flex-end', columnGap: scaleSize(6), flexDirection: 'row' },
+  field: {
+    alignItems: 'flex-end',
+    backgroundColor: AppColors.grey1,
+    borderRadius: scaleSize(20),
+    flex: 1,
+    flexDirection: 'row',
+    paddingLeft: scaleSize(14),
+  },
+  input: {
+    ...font(15),
+    flex: 1,
+    maxHeight: scaleSize(65),
+    minHeight: scaleSize(40),
+    outlineStyle: 'none' as never,
+    paddingVertical: scaleSize(10),
+  },
+  button: { alignItems: 'center', height: scaleSize(40), justifyContent: 'center', width: scaleSize(36) },
+});

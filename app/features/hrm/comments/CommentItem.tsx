@@ -1,0 +1,135 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { Icon } from '@/components/icons/Icon';
+import { WholePicture } from '@/components/media/WholePicture';
+import { AvatarImage } from '@/components/people/AvatarImage';
+import { TimeAgo } from '@/components/texts/TimeAgo';
+import { useUser } from '@/store/hooks';
+import { AppColors, font, scaleSize, widthShare } from '@/theme';
+import { asList, asText } from '@/utils/common';
+
+import { canAdminHrm } from '../permissions';
+import type { HrmComment } from '../types';
+
+/** What the sheet does when something of a comment is pressed. */
+export interface CommentHandlers {
+  onClickShowMore: (id: number) => void;
+  onclickReply: (comment: HrmComment) => void;
+  onClickEditItem: (comment: HrmComment) => void;
+  onShowImage: (uri: string) => void;
+  navigateToUserInfo: (maNS: string) => void;
+}
+
+interface Props {
+  comment: HrmComment;
+  /** Whether all replies to it are shown. */
+  isExpanded?: boolean;
+  on: CommentHandlers;
+}
+
+/** A comment with the replies to it, or one of these. */
+export function CommentItem({ comment, isExpanded, on }: Props) {
+  const { maNS } = useUser();
+  const { created_user: author, updated_user, tag_user, image } = comment;
+  const isReply = !!comment.idParent;
+  const replies = asList(comment.childComment);
+  const mayChange = canAdminHrm() || (!!maNS && [author.maNS, updated_user?.maNS].includes(maNS));
+  return (
+    <View>
+      <View style={[styles.row, isReply && styles.reply]}>
+        <AvatarImage user={author} isSmall={isReply} onClick={() => on.navigateToUserInfo(author.maNS)} />
+        <View style={styles.bubble}>
+          <Text style={styles.name}>{asText(author.hoTen)}</Text>
+          {(!!asText(comment.content) || !!tag_user?.maNS) && (
+            <Text style={styles.text}>
+              {!!tag_user?.maNS && <Text style={styles.tag}>@{asText(tag_user.hoTen)} </Text>}
+              {asText(comment.content)}
+            </Text>
+          )}
+          {!!image?.uri && (
+            <TouchableOpacity onPress={() => on.onShowImage(image.uri!)} role="button" aria-label="Xem ảnh">
+              <WholePicture uri={image.uri} style={styles.picture} />
+            </TouchableOpacity>
+          )}
+        </View>
+        {mayChange && (
+          <TouchableOpacity
+            style={styles.more}
+            onPress={() => on.onClickEditItem(comment)}
+            role="button"
+            aria-label="Sửa hoặc xoá bình luận"
+          >
+            <Icon name="ellipsis-horizontal" size={scaleSize(18)} color={AppColors.greyMVA} />
+          </TouchableOpacity>
+        )}
+      </View>
+      <View style={[styles.foot, isReply && styles.replyFoot]}>
+        <TouchableOpacity onPress={() => on.onclickReply(comment)} hitSlop={10} role="button">
+          <Text style={styles.answer}>Trả lời</Text>
+        </TouchableOpacity>
+        <TimeAgo time={comment.created_time} style={styles.time} />
+      </View>
+      {replies.length > 1 && !isExpanded ? (
+        <TouchableOpacity
+          style={styles.summary}
+          onPress={() => on.onClickShowMore(comment.id)}
+          role="button"
+          aria-label={`Xem ${replies.length} phản hồi`}
+        >
+          <Icon name="return-down-forward" size={scaleSize(18)} color={AppColors.deepGrey} />
+          <AvatarImage user={replies[0].created_user} isSmall />
+          <Text style={styles.summaryText} numberOfLines={1}>
+            <Text style={styles.name}>{asText(replies[0].created_user.hoTen)}</Text> đã trả lời
+          </Text>
+          <Text style={styles.count}>· {replies.length} phản hồi</Text>
+        </TouchableOpacity>
+      ) : (
+        replies.map(reply => <CommentItem key={reply.id} comment={reply} on={on} />)
+      )}
+    </View>
+  );
+}
+
+const INDENT = 48;
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'flex-start', columnGap: scaleSize(8), flexDirection: 'row' },
+  reply: { marginLeft: INDENT, marginTop: scaleSize(8) },
+  bubble: {
+    backgroundColor: AppColors.grey1,
+    borderRadius: 20,
+    flexShrink: 1,
+    paddingHorizontal: scaleSize(14),
+    paddingVertical: scaleSize(8),
+  },
+  name: font(14, 'bold'),
+  text: font(15),
+  picture: { borderRadius: 8, marginVertical: scaleSize(6), width: widthShare(40) },
+  tag: { color: AppColors.secondary2 },
+  more: {
+    alignItems: 'center',
+    alignSelf: 'center',
+    height: scaleSize(40),
+    justifyContent: 'center',
+    width: scaleSize(32),
+  },
+  foot: {
+    alignItems: 'center',
+    columnGap: scaleSize(14),
+    flexDirection: 'row',
+    marginLeft: INDENT + scaleSize(14),
+    marginTop: scaleSize(4),
+  },
+  replyFoot: { marginLeft: 2 * INDENT },
+  answer: font(13, 'medium', AppColors.deepGrey),
+  time: font(13, 'regular', AppColors.grey),
+  summary: {
+    alignItems: 'center',
+    columnGap: scaleSize(6),
+    flexDirection: 'row',
+    marginLeft: INDENT,
+    minHeight: scaleSize(40),
+  },
+  summaryText: { ...font(14), flexShrink: 1 },
+  count: font(14, 'regular', AppColors.deepGrey),
+});

@@ -19,17 +19,20 @@ export const thisWeek = (): ReportChoice => ({
   cumKCS: null,
 });
 
+/** Where garments are inspected. */
+export const useStations = () => asList(useReply<CumKCS[]>(getDSCumInEndLine, { reloads: false }).reply);
+
 const BOTH = -1;
 
 interface Props {
+  stations: readonly CumKCS[];
   value: ReportChoice;
   onChange: (choice: ReportChoice) => void;
 }
 
 /** What a report on the lines is about; a second press on a station takes in all of them again. */
-export function ReportFields({ value, onChange }: Props) {
+export function ReportFields({ stations, value, onChange }: Props) {
   const { fromDate, toDate, type, cumKCS } = value;
-  const { reply: stations } = useReply<CumKCS[]>(getDSCumInEndLine, { reloads: false });
   return (
     <>
       <PeriodField
@@ -49,7 +52,7 @@ export function ReportFields({ value, onChange }: Props) {
       <ChoiceChips
         inLine
         label="Vị trí kiểm"
-        entries={asList(stations)
+        entries={stations
           .filter(({ loaiKiem }) => type === null || loaiKiem === type)
           .map(({ id, tenCum }) => ({ id, name: tenCum }))}
         isChosen={id => id === cumKCS}

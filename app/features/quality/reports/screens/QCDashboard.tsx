@@ -7,7 +7,7 @@ import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 
 import { getReportPieAll, getTHData } from '../actions';
-import { ReportFields, thisWeek } from '../ReportFields';
+import { ReportFields, thisWeek, useStations } from '../ReportFields';
 import { QCDashboardSlice } from '../slice';
 import { ofUnits, SummaryReport } from '../SummaryReport';
 import type { ErrorShare, QCUnitSummary } from '../types';
@@ -16,12 +16,13 @@ import type { ErrorShare, QCUnitSummary } from '../types';
 export default function QCDashboard() {
   const { dashboard, inEndLineGeneral } = Strings.screens.quality;
   const [choice, setChoice] = useState(thisWeek);
+  const stations = useStations();
   const { fromDate, toDate, type, cumKCS } = choice;
   const summaries = useReply<QCUnitSummary[]>(answer => getTHData(fromDate, toDate, type, cumKCS, answer));
   const errors = useReply<ErrorShare[]>(answer => getReportPieAll(fromDate, toDate, type, cumKCS, answer));
   return (
     <FeatureScreen slice={QCDashboardSlice} title={dashboard}>
-      <ReportFields value={choice} onChange={setChoice} />
+      <ReportFields stations={stations} value={choice} onChange={setChoice} />
       <SummaryReport
         {...ofUnits}
         summaries={summaries}

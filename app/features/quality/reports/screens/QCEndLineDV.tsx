@@ -11,7 +11,7 @@ import { phrase } from '@/utils/phrase';
 
 import { exportExcel, getReportPieDonVi, getTHDataDonVi } from '../actions';
 import { offeredExports } from '../lineExport';
-import { ReportFields } from '../ReportFields';
+import { ReportFields, useStations } from '../ReportFields';
 import { QCEndLineDVSlice } from '../slice';
 import { SummaryReport } from '../SummaryReport';
 import type { ErrorShare, QCTeamSummary } from '../types';
@@ -23,6 +23,7 @@ export default function QCEndLineDV() {
   const [exports, setExports] = useState(false);
   const ask = useAsk();
   const { endLineDonVi, toMay } = Strings.screens.quality;
+  const stations = useStations();
   const { fromDate, toDate, type, cumKCS } = choice;
   const summaries = useReply<QCTeamSummary[]>(answer =>
     getTHDataDonVi(donViID, fromDate, toDate, type, cumKCS, answer),
@@ -36,7 +37,7 @@ export default function QCEndLineDV() {
       title={phrase`${endLineDonVi} ${data.tenDonVi}`}
       right={<ButtonActionF5 iconName="file-excel" onPress={() => setExports(true)} />}
     >
-      <ReportFields value={choice} onChange={setChoice} />
+      <ReportFields stations={stations} value={choice} onChange={setChoice} />
       <SummaryReport
         title={toMay}
         nameOf={({ tenBoPhan }) => tenBoPhan}

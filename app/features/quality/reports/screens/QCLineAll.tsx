@@ -13,7 +13,7 @@ import { asList } from '@/utils/common';
 
 import { kinds } from '../../types';
 import { getDSKhachHang, getTongHopAll } from '../actions';
-import { ReportFields, thisWeek } from '../ReportFields';
+import { ReportFields, thisWeek, useStations } from '../ReportFields';
 import { QCLineAllSlice } from '../slice';
 import { ofUnits, SummaryReport } from '../SummaryReport';
 import type { Customer, QCUnitSummary } from '../types';
@@ -35,6 +35,13 @@ export default function QCLineAll() {
       ? getTongHopAll(fromDate, toDate, type, cumKCS, khachHang.khachHangID || null, answer)
       : undefined,
   );
+  const stations = useStations();
+  const about = [
+    `${fromDate} -> ${toDate}`,
+    kinds.find(({ id }) => id === type)?.name,
+    stations.find(({ id }) => id === cumKCS)?.tenCum,
+    khachHang.tenKhachHang,
+  ];
   return (
     <FeatureScreen
       slice={QCLineAllSlice}
@@ -43,11 +50,7 @@ export default function QCLineAll() {
     >
       {isAsked ? (
         <>
-          <Text style={styles.filter}>
-            {[`${fromDate} -> ${toDate}`, kinds.find(({ id }) => id === type)?.name, khachHang.tenKhachHang]
-              .filter(Boolean)
-              .join(' · ')}
-          </Text>
+          <Text style={styles.filter}>{about.filter(Boolean).join(' · ')}</Text>
           <SummaryReport {...ofUnits} summaries={summaries} />
         </>
       ) : (
@@ -72,7 +75,7 @@ export default function QCLineAll() {
               textOf={({ tenKhachHang }) => tenKhachHang}
               onChange={chosen => change({ khachHang: chosen })}
             />
-            <ReportFields value={draft} onChange={change} />
+            <ReportFields stations={stations} value={draft} onChange={change} />
           </>
         )}
       </FilterSheet>

@@ -72,10 +72,14 @@ export const deliver: Area = () => {
     const sent = listMauCo.filter(({ soLuong_Nhap }) => Number(soLuong_Nhap) > 0);
     if (!sent.length) throw new Refusal(400, 'GN_400', 'Chưa nhập số lượng');
     const open = openPieces(maHang);
-    const added = sent.map(({ tenMau_SanPham, tenCo_SanPham, soLuong_Nhap }) => {
+    const added = sent.map(({ tenMau_SanPham, tenCo_SanPham, soLuong_Nhap, soLuong_DaNhap }) => {
       const line = open.find(
         held => held.tenMau_SanPham === tenMau_SanPham && held.tenCo_SanPham === tenCo_SanPham,
       );
+      // Maybe by this very request, whose reply was lost.
+      if (line && line.soLuong_DaNhap !== soLuong_DaNhap) {
+        throw new Refusal(409, 'GN_409', `Đã nhập ${line.soLuong_DaNhap}, hãy kiểm tra lại`);
+      }
       const most = line && (line.isBatTheoLuyKe ? line.luyKeEndLine : line.soLuong_KeHoach);
       if (!line || line.soLuong_DaNhap + Number(soLuong_Nhap) > most!) {
         throw new Refusal(409, 'GN_409', 'Vượt số lượng có thể giao');

@@ -88,7 +88,8 @@ export const exports: Area = accounts => {
   const ship = (maCN: string, { id_ListXuat, listMauCo, listCarton }: ExportRequest) => {
     const order = orderOf(id_ListXuat);
     const sent = order.hangTreo ? listMauCo : listCarton;
-    const lines = shelvedFor(order, maCN).flatMap(({ goods, location }): Omit<Moved, 'id'>[] => {
+    const lines = shelvedFor(order, maCN).flatMap((held): Omit<Moved, 'id'>[] => {
+      const { goods, location } = held;
       const line = sent.find(
         row =>
           row.ma_ViTriKho === location.maViTri &&
@@ -98,7 +99,14 @@ export const exports: Area = accounts => {
               row.tenCo_SanPham === colourAndSize(goods).tenCo_SanPham),
       );
       const soLuong = Number(line?.soLuong_Xuat ?? 0);
-      return soLuong ? [{ goods, location, soLuong }] : [];
+      if (!line || !soLuong) return [];
+      // Some of it has left meanwhile, maybe by this very request, whose reply was lost.
+      const seen = 'id_Carton' in line ? line.soLuong_Carton_ConLai : line.soLuong_ConLai;
+      if (seen !== left(held)) {
+        const text = `Vị trí ${location.maViTri} hiện còn ${left(held)}, hãy kiểm tra lại`;
+        throw new Refusal(409, 'XK_409', text);
+      }
+      return [{ goods, location, soLuong }];
     });
     if (!lines.length) throw new Refusal(400, 'XK_400', 'Chưa nhập số lượng xuất');
     stock.ship({ maCN, order, lines });

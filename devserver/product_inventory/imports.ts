@@ -79,10 +79,15 @@ export const imports: Area = accounts => {
     };
     const id_NhapKho = stock.imports.newId();
     const lines = goodsOf(order).flatMap((goods, place): Moved[] => {
-      const soLuong = order.hangTreo
-        ? sent.listMauCo.find(line => isOneOf(goods, line))?.soLuong_SanPham
-        : sent.listCarton.find(({ mauCo }) => mauCo === goods.mauCo)?.soLuong_Nhap;
-      return soLuong ? [{ id: id_NhapKho * 10 + place, goods, location, soLuong: Number(soLuong) }] : [];
+      const pieces = sent.listMauCo.find(line => order.hangTreo && isOneOf(goods, line));
+      const cartons = sent.listCarton.find(({ mauCo }) => !order.hangTreo && mauCo === goods.mauCo);
+      const soLuong = Number(pieces?.soLuong_SanPham ?? cartons?.soLuong_Nhap ?? 0);
+      if (!soLuong) return [];
+      // More has come in meanwhile, maybe by this very request, whose reply was lost.
+      if ((pieces?.daNhap ?? cartons?.soLuong_DaNhap) !== stock.imported(goods)) {
+        throw new Refusal(409, 'NK_409', `Đã nhập ${stock.imported(goods)}, hãy kiểm tra lại`);
+      }
+      return [{ id: id_NhapKho * 10 + place, goods, location, soLuong }];
     });
     if (!lines.length) throw new Refusal(400, 'NK_400', 'Chưa nhập số lượng');
     withinPlan(lines);

@@ -19,6 +19,16 @@ test('cartons are shipped by their packing list, once, and come back when the ex
   await press(page, 'Cập nhật');
   await read(page, 'Nhập quá số lượng tồn');
   await cartons.fill('6');
+  // It has left, but the phone doesn't know.
+  backEnd.fault('POST /zund/api/product-inventory/export_create', { lost: 'reply', times: 1 });
+  for (const answer of ['Network Error', 'Vị trí TP-B7 hiện còn 10, hãy kiểm tra lại']) {
+    await press(page, 'Cập nhật');
+    await press(page, 'OK');
+    await read(page, answer);
+  }
+  await back(page);
+  await press(page, 'Nhập số lượng xuất kho');
+  await cartons.fill('1');
   await press(page, 'Cập nhật');
   await expect(page.getByText('Bạn muốn cập nhật')).toBeVisible();
   // Shipped, but the stock can't be read again: what was typed must not go out twice.
@@ -29,20 +39,20 @@ test('cartons are shipped by their packing list, once, and come back when the ex
   await expect(cartons).toHaveValue('');
   await expect(button(page, 'Cập nhật')).toBeDisabled();
   await back(page);
-  await expect(page.getByText(/^6 thùng\s*90 SP$/)).toBeVisible();
+  await expect(page.getByText(/^7 thùng\s*105 SP$/)).toBeVisible();
   await back(page);
-  await expect(row(page, 'PL-106')).toContainText('90/2,880');
+  await expect(row(page, 'PL-106')).toContainText('105/2,880');
   await back(page);
 
   await press(page, 'Lịch sử xuất kho');
   await row(page, 'PO-7202').first().click();
-  await expect(page.getByText('90', { exact: true }).first()).toBeVisible();
+  await expect(page.getByText('15', { exact: true }).first()).toBeVisible();
   await press(page, 'Hủy lệnh xuất');
   await press(page, 'Hủy');
   await read(page, 'Đã hủy lệnh xuất');
   await back(page);
   await press(page, 'Packing list xuất');
-  await expect(row(page, 'PL-106')).toContainText('0/2,880');
+  await expect(row(page, 'PL-106')).toContainText('90/2,880');
 });
 
 test('pieces handed over today can be corrected, and deleted', async ({ page }) => {

@@ -22,3 +22,9 @@ export interface CartonMauCo {
   TenCo_SanPham: string;
   SoLuong_SanPham: number;
 }
+
+/** An item and the plan by which it is shipped. */
+export interface MaHangItem {
+  maHang: string;
+  id_KeHoachXuatHang: number;
+}

@@ -1,13 +1,12 @@
 import { type ReactNode, useCallback } from 'react';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
+import type { Reply } from '@/components/hooks/useReply';
 import { emptySign } from '@/components/lists/parts';
-import { pullToRefresh } from '@/components/lists/pullToRefresh';
-import { quantityOf } from '@/components/quantities/quantities';
+import { emptied, quantityOf } from '@/components/quantities/quantities';
 import { QuantityLines } from '@/components/quantities/QuantityLines';
 import { useTypedLines } from '@/components/quantities/useTypedLines';
-import { Strings } from '@/i18n';
-import { FormScrollView } from '@/platform/keyboard';
+import { ReplyForm } from '@/components/screens/ReplyForm';
 import { AppMetrics } from '@/theme';
 import { asText } from '@/utils/common';
 import { phrase } from '@/utils/phrase';
@@ -27,14 +26,11 @@ import type {
 } from './types';
 
 interface Props {
-  /** Missing until it is read. */
-  data: ConvertData | undefined;
-  failed: boolean;
+  read: Reply<ConvertData>;
   maChiNhanh: string;
   from: ThongTinPOItem | undefined;
   to: ThongTinPOChuyenItem | undefined;
   search: string;
-  reload: () => void;
   /** The choices above the lines. */
   children: ReactNode;
 }
@@ -48,11 +44,9 @@ type Edit<Line> = (change: (held: Line[]) => Line[]) => void;
 const changeLine = <Line extends object>(edit: Edit<Line>, line: Line, chosen: Partial<Line>) =>
   edit(held => held.map(other => (other === line ? { ...other, ...chosen } : other)));
 
-const emptied = <Line extends { soLuong_Xuat: number }>(lines: Line[]) =>
-  lines.map(line => ({ ...line, soLuong_Xuat: 0 }));
-
 /** What is left of a PO, and how much of it goes to another one. */
-export function TransferForm({ data, failed, maChiNhanh, from, to, search, reload, children }: Props) {
+export function TransferForm({ read, maChiNhanh, from, to, search, children }: Props) {
+  const { reply: data, reload } = read;
   const [pieces, setPieces] = useTypedLines(data?.listMauCoChuyenPO);
   const [cartons, setCartons] = useTypedLines(data?.listCartonChuyenPO);
   const locations = data?.listViTri;
@@ -91,23 +85,16 @@ export function TransferForm({ data, failed, maChiNhanh, from, to, search, reloa
           onSuccess,
         ),
       onRead: () => {
-        // Reading them anew may fail: what was sent must not go again.
-        setPieces(emptied);
-        setCartons(emptied);
+        setPieces(emptied(piecesRule));
+        setCartons(emptied(cartonsRule));
         reload();
       },
     });
   };
   return (
     <>
-      <FormScrollView
-        contentContainerStyle={{ padding: AppMetrics.padding }}
-        keyboardShouldPersistTaps="handled"
-        // Never over quantities that were typed.
-        refreshControl={failed ? pullToRefresh(reload) : undefined}
-      >
+      <ReplyForm of={read} contentContainerStyle={{ padding: AppMetrics.padding }}>
         {children}
-        {failed && emptySign(Strings.common.notLoaded)}
         {data && from && !pieces.length && !cartons.length && emptySign('PO xuất không còn hàng trong kho')}
         {/* A search hides no line that is sent. */}
         <QuantityLines
@@ -128,7 +115,7 @@ export function TransferForm({ data, failed, maChiNhanh, from, to, search, reloa
           shows={line => quantityOf(line, cartonsRule) > 0 || textMatches(nameCartons(line), search)}
           onChange={setCartons}
         />
-      </FormScrollView>
+      </ReplyForm>
       <ButtonBar buttons={[{ label: 'Chuyển PO', onPress: send }]} />
     </>
   );

@@ -1,4 +1,4 @@
-import type { ChiNhanh, ViTri } from '../types';
+import type { ChiNhanh, MaHangItem, ViTri } from '../types';
 
 /** What can be chosen of the goods to transfer. What isn't chosen yet is left out. */
 export interface ConvertFilter {
@@ -10,11 +10,6 @@ export interface ConvertFilter {
   /** The one that receives, with its packing list. */
   id_ThongTinPO_Nhap?: number;
   id_ListXuat?: number;
-}
-
-export interface MaHangItem {
-  maHang: string;
-  id_KeHoachXuatHang: number;
 }
 
 export interface ThongTinPOItem {

@@ -2,20 +2,21 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
+import type { Reply } from '@/components/hooks/useReply';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { NumberField } from '@/components/inputs/NumberField';
-import { quantityOf } from '@/components/quantities/quantities';
-import { QuantityLines } from '@/components/quantities/QuantityLines';
+import { emptied, quantityOf } from '@/components/quantities/quantities';
 import { useTypedLines } from '@/components/quantities/useTypedLines';
+import { ReplyForm } from '@/components/screens/ReplyForm';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
-import { FormScrollView } from '@/platform/keyboard';
 import { dispatch } from '@/store/hooks';
 import { scaleSize } from '@/theme';
 import { asText } from '@/utils/common';
 
 import { nameOfCarton } from '../lines/CartonRow';
 import { nameOfMauCo } from '../lines/MauCoRow';
+import { QuantityTable } from '../lines/QuantityTable';
 import { postDataCreateProduct } from './actions';
 import { cartonsRule, coloursIn, type Dimensions, dimensionsOf, importToSend, piecesRule } from './create';
 import { PlannedCartons, PlannedHeads, PlannedPieces } from './PlannedLines';
@@ -28,18 +29,17 @@ const sides: [side: keyof Dimensions, label: string][] = [
 ];
 
 interface Props {
-  /** Missing until it is read. */
-  data: CreateData | undefined;
+  read: Reply<CreateData>;
   maCN: string;
   po: POItem | undefined;
   id_ViTriKho: number | undefined;
-  onSent: () => void;
   /** The choices above the lines. */
   children: ReactNode;
 }
 
 /** What comes in of the plan of a PO. */
-export function CreateForm({ data, maCN, po, id_ViTriKho, onSent, children }: Props) {
+export function CreateForm({ read, maCN, po, id_ViTriKho, children }: Props) {
+  const { reply: data, reload } = read;
   const [pieces, setPieces] = useTypedLines(data?.listMauCo);
   const [cartons, setCartons] = useTypedLines(data?.listCarton);
   const [typed, setTyped] = useState<{ over?: CreateData; sides: Partial<Dimensions> }>({ sides: {} });
@@ -60,13 +60,15 @@ export function CreateForm({ data, maCN, po, id_ViTriKho, onSent, children }: Pr
     dispatch(
       postDataCreateProduct(request, ({ message }) => {
         AppGlobals.showToast({ type: 'success', text1: asText(message) });
-        onSent();
+        setPieces(emptied(piecesRule));
+        setCartons(emptied(cartonsRule));
+        reload();
       }),
     );
   };
   return (
     <>
-      <FormScrollView keyboardShouldPersistTaps="handled">
+      <ReplyForm of={read}>
         <View style={styles.choices}>{children}</View>
         {po && data && (
           <>
@@ -88,32 +90,31 @@ export function CreateForm({ data, maCN, po, id_ViTriKho, onSent, children }: Pr
               isChosen={id => (id === '' ? !colours.includes(colour) : id === colour)}
               onPress={setColour}
             />
-            <PlannedHeads hangTreo={po.hangTreo} />
-            <View style={styles.lines}>
-              {/* A colour hides no line that is sent. */}
-              {po.hangTreo ? (
-                <QuantityLines<MauCoKeHoachItem>
-                  lines={pieces}
-                  rule={piecesRule}
-                  renderLine={PlannedPieces}
-                  labelOf={nameOfMauCo}
-                  shows={line => quantityOf(line, piecesRule) > 0 || isShown([line.tenMau_SanPham])}
-                  onChange={setPieces}
-                />
-              ) : (
-                <QuantityLines<CartonKeHoachItem>
-                  lines={cartons}
-                  rule={cartonsRule}
-                  renderLine={PlannedCartons}
-                  labelOf={nameOfCarton}
-                  shows={line => quantityOf(line, cartonsRule) > 0 || isShown(coloursIn(line))}
-                  onChange={setCartons}
-                />
-              )}
-            </View>
+            {/* A colour hides no line that is sent. */}
+            {po.hangTreo ? (
+              <QuantityTable<MauCoKeHoachItem>
+                heads={<PlannedHeads hangTreo />}
+                lines={pieces}
+                rule={piecesRule}
+                renderLine={PlannedPieces}
+                labelOf={nameOfMauCo}
+                shows={line => quantityOf(line, piecesRule) > 0 || isShown([line.tenMau_SanPham])}
+                onChange={setPieces}
+              />
+            ) : (
+              <QuantityTable<CartonKeHoachItem>
+                heads={<PlannedHeads hangTreo={false} />}
+                lines={cartons}
+                rule={cartonsRule}
+                renderLine={PlannedCartons}
+                labelOf={nameOfCarton}
+                shows={line => quantityOf(line, cartonsRule) > 0 || isShown(coloursIn(line))}
+                onChange={setCartons}
+              />
+            )}
           </>
         )}
-      </FormScrollView>
+      </ReplyForm>
       <ButtonBar buttons={[{ label: 'Lưu', onPress: save }]} />
     </>
   );
@@ -123,5 +124,4 @@ const styles = StyleSheet.create({
   choices: { padding: scaleSize(5) },
   sides: { columnGap: scaleSize(10), flexDirection: 'row', paddingHorizontal: scaleSize(10) },
   side: { flex: 1 },
-  lines: { paddingHorizontal: scaleSize(10) },
 });

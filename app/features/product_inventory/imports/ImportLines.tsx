@@ -1,12 +1,11 @@
 import { type ComponentProps, useCallback } from 'react';
-import { View } from 'react-native';
 
-import { QuantityLines } from '@/components/quantities/QuantityLines';
-import { scaleSize } from '@/theme';
+import type { QuantityLines } from '@/components/quantities/QuantityLines';
 import type { Told } from '@/utils/common';
 
 import { CartonHeads, CartonRow, nameOfCarton } from '../lines/CartonRow';
 import { MauCoHeads, MauCoRow, nameOfMauCo } from '../lines/MauCoRow';
+import { QuantityTable } from '../lines/QuantityTable';
 import type { ViTri } from '../types';
 import type { NhapKhoCartonItem, NhapKhoMauCoItem } from './types';
 import { cartonsRule, piecesRule } from './update';
@@ -54,32 +53,22 @@ export function ImportLines({
     [listViTri, onChangeCarton],
   );
   return hangTreo ? (
-    <>
-      <MauCoHeads />
-      <View style={styles.lines}>
-        <QuantityLines
-          lines={listMauCo}
-          rule={piecesRule}
-          renderLine={MauCoRow}
-          labelOf={nameOfMauCo}
-          onChange={onChangeMauCo}
-        />
-      </View>
-    </>
+    <QuantityTable
+      heads={<MauCoHeads />}
+      lines={listMauCo}
+      rule={piecesRule}
+      renderLine={MauCoRow}
+      labelOf={nameOfMauCo}
+      onChange={onChangeMauCo}
+    />
   ) : (
-    <>
-      <CartonHeads />
-      <View style={styles.lines}>
-        <QuantityLines
-          lines={listCarton}
-          rule={cartonsRule}
-          renderLine={renderCarton}
-          labelOf={nameOfCarton}
-          onChange={onChangeCarton}
-        />
-      </View>
-    </>
+    <QuantityTable
+      heads={<CartonHeads />}
+      lines={listCarton}
+      rule={cartonsRule}
+      renderLine={renderCarton}
+      labelOf={nameOfCarton}
+      onChange={onChangeCarton}
+    />
   );
 }
-
-const styles = { lines: { paddingHorizontal: scaleSize(10) } };

@@ -1,4 +1,4 @@
-import type { ChiNhanh, ViTri } from '../types';
+import type { ChiNhanh, MaHangItem, ViTri } from '../types';
 
 /** The states an import can be listed by. */
 export const LIST_STATUS_IMPORT = [
@@ -69,11 +69,6 @@ export interface CreateFilter {
   maHang?: string;
   id_KeHoachXuatHang?: number;
   id_thongTinPO?: number;
-}
-
-export interface MaHangItem {
-  maHang: string;
-  id_KeHoachXuatHang: number;
 }
 
 export interface POItem {

@@ -8,9 +8,11 @@ import { SearchHeader } from '@/components/screens/SearchHeader';
 import { ChoiceField } from '@/components/select/ChoiceField';
 
 import { BranchField, useBranch } from '../../branch';
+import { MaHangField } from '../../MaHangField';
+import type { MaHangItem } from '../../types';
 import { getDataCreateConvertProduct } from '../actions';
 import { TransferForm } from '../TransferForm';
-import type { ConvertData, MaHangItem, ThongTinPOChuyenItem, ThongTinPOItem } from '../types';
+import type { ConvertData, ThongTinPOChuyenItem, ThongTinPOItem } from '../types';
 
 interface Choice {
   item?: MaHangItem;
@@ -24,7 +26,7 @@ export default function ConvertProduct() {
   const { search, props } = useSearch('submit');
   const [branch, setBranch, branchRead] = useBranch();
   const [{ item, from, to }, setChoice] = useState<Choice>({});
-  const { reply, reload, state } = useReply<ConvertData>(
+  const read = useReply<ConvertData>(
     answer =>
       branchRead
         ? getDataCreateConvertProduct(
@@ -41,24 +43,16 @@ export default function ConvertProduct() {
         : undefined,
     { reloads: false },
   );
+  const { reply } = read;
   return (
     <FeatureScreen
       header={<SearchHeader title="Xuất chuyển PO" goBack={goBack} {...props} placeHolder="Tìm kiếm .." />}
     >
-      <TransferForm
-        data={reply}
-        failed={!reply && state === 'failed'}
-        maChiNhanh={branch.maCN}
-        {...{ from, to, search }}
-        reload={reload}
-      >
+      <TransferForm read={read} maChiNhanh={branch.maCN} {...{ from, to, search }}>
         <BranchField branches={reply?.listChiNhanh} value={branch} onChange={setBranch} />
-        <ChoiceField
-          label="Mã hàng"
+        <MaHangField
           items={reply?.listMaHang}
           value={item}
-          idOf={({ maHang }) => maHang}
-          textOf={({ maHang }) => maHang}
           onChange={chosen => setChoice({ item: chosen })}
         />
         <ChoiceField

@@ -5,12 +5,11 @@ import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { useLeave } from '@/components/hooks/useLeave';
 import { useReply } from '@/components/hooks/useReply';
 import { afterChoice, type Dependents } from '@/components/layers/afterChoice';
-import { QuantityLines } from '@/components/quantities/QuantityLines';
 import { useTypedLines } from '@/components/quantities/useTypedLines';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { ReplyForm } from '@/components/screens/ReplyForm';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { useParams } from '@/navigation/useParams';
-import { FormScrollView } from '@/platform/keyboard';
 import { scaleSize } from '@/theme';
 import { formatNumber } from '@/utils/numbers';
 import { phrase } from '@/utils/phrase';
@@ -18,6 +17,8 @@ import { phrase } from '@/utils/phrase';
 import { BranchField, noBranch } from '../../branch';
 import { LineCells, LineHeads } from '../../lines/LineCells';
 import { nameOfMauCo } from '../../lines/MauCoRow';
+import { QuantityTable } from '../../lines/QuantityTable';
+import { MaHangField } from '../../MaHangField';
 import { sendAsked } from '../../sendAsked';
 import { texts } from '../../texts';
 import type { ChiNhanh } from '../../types';
@@ -56,9 +57,10 @@ export default function CreateDeliverAndReceive() {
   const choose = (chosen: Partial<Choice>) => setChoice(held => afterChoice(held, chosen, dependents));
   const { branch, department, item } = choice;
   const asked = { maCN: branch.maCN, maBoPhan: department?.maBoPhan, maHang: item?.maHang };
-  const { reply } = useReply<CreateDeliverData>(answer => getDataCreateDeliverAndReceive(asked, answer), {
+  const read = useReply<CreateDeliverData>(answer => getDataCreateDeliverAndReceive(asked, answer), {
     reloads: false,
   });
+  const { reply } = read;
   const [pieces, setPieces] = useTypedLines(reply?.listMauCo);
 
   const save = () => {
@@ -78,7 +80,7 @@ export default function CreateDeliverAndReceive() {
   };
   return (
     <FeatureScreen slice={DeliverAndReceiveSlice} title={texts.deliverAndReceive}>
-      <FormScrollView keyboardShouldPersistTaps="handled">
+      <ReplyForm of={read}>
         <View style={styles.choices}>
           <BranchField
             branches={reply?.listChiNhanh}
@@ -93,34 +95,22 @@ export default function CreateDeliverAndReceive() {
             textOf={({ tenBoPhan }) => tenBoPhan}
             onChange={chosen => choose({ department: chosen })}
           />
-          <ChoiceField
-            label="Mã hàng"
-            items={reply?.listMaHang}
-            value={item}
-            idOf={({ maHang }) => maHang}
-            textOf={({ maHang }) => maHang}
-            onChange={chosen => choose({ item: chosen })}
-          />
+          <MaHangField items={reply?.listMaHang} value={item} onChange={chosen => choose({ item: chosen })} />
         </View>
         {pieces.length > 0 && (
-          <LineHeads cells={['Màu, cỡ', '+/-', 'Đã nhập', 'Hôm nay', 'SL nhập']} shares={shares} />
-        )}
-        <View style={styles.lines}>
-          <QuantityLines
+          <QuantityTable
+            heads={<LineHeads cells={['Màu, cỡ', '+/-', 'Đã nhập', 'Hôm nay', 'SL nhập']} shares={shares} />}
             lines={pieces}
             rule={piecesRule}
             renderLine={renderPieces}
             labelOf={nameOfMauCo}
             onChange={setPieces}
           />
-        </View>
-      </FormScrollView>
+        )}
+      </ReplyForm>
       <ButtonBar buttons={[{ label: 'Lưu', onPress: save }]} />
     </FeatureScreen>
   );
 }
 
-const styles = StyleSheet.create({
-  choices: { padding: scaleSize(5) },
-  lines: { paddingHorizontal: scaleSize(10) },
-});
+const styles = StyleSheet.create({ choices: { padding: scaleSize(5) } });

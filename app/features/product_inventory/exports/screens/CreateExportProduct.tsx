@@ -1,16 +1,14 @@
-import { StyleSheet, View } from 'react-native';
-
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { useReply } from '@/components/hooks/useReply';
 import { emptySign } from '@/components/lists/parts';
-import { QuantityLines } from '@/components/quantities/QuantityLines';
+import { emptied } from '@/components/quantities/quantities';
 import { useTypedLines } from '@/components/quantities/useTypedLines';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { ReplyForm } from '@/components/screens/ReplyForm';
 import { useParams } from '@/navigation/useParams';
-import { FormScrollView } from '@/platform/keyboard';
-import { scaleSize } from '@/theme';
 import { phrase } from '@/utils/phrase';
 
+import { QuantityTable } from '../../lines/QuantityTable';
 import { contentsText } from '../../mauCo';
 import { sendAsked } from '../../sendAsked';
 import { texts } from '../../texts';
@@ -29,10 +27,10 @@ const nameCartons = ({ mauCo, ma_ViTriKho }: CartonXuatItem) =>
 export default function CreateExportProduct() {
   const { id_ListXuat, hangTreo, chiNhanh } = useParams<'CreateExportProduct'>();
   const stock = { maCN: chiNhanh.maCN, id_ListXuat };
-  const { reply, reload, change } = useReply<ExportData>(
-    answer => getDataCreateExportProduct(stock, answer),
-    { reloads: false },
-  );
+  const read = useReply<ExportData>(answer => getDataCreateExportProduct(stock, answer), {
+    reloads: false,
+  });
+  const { reply, reload } = read;
   const [pieces, setPieces] = useTypedLines(reply?.listMauCoXuat);
   const [cartons, setCartons] = useTypedLines(reply?.listCartonXuat);
   const shown = hangTreo ? pieces : cartons;
@@ -44,48 +42,42 @@ export default function CreateExportProduct() {
       question: 'Bạn muốn cập nhật',
       answers: ['OK', 'Cancel'],
       send: onSuccess =>
-        postCreateExportProduct({ ...stock, listCarton: cartons, listMauCo: pieces }, answer => {
-          // What was typed has left: it goes at once, also where the stock can't be read again.
-          change(held => ({
-            listMauCoXuat: [...held.listMauCoXuat],
-            listCartonXuat: [...held.listCartonXuat],
-          }));
-          onSuccess(answer);
-        }),
-      onRead: reload,
+        postCreateExportProduct({ ...stock, listCarton: cartons, listMauCo: pieces }, onSuccess),
+      onRead: () => {
+        setPieces(emptied(piecesRule));
+        setCartons(emptied(cartonsRule));
+        reload();
+      },
     });
   return (
     <FeatureScreen slice={ExportProductSlice} title={texts.createXuatKho}>
-      {reply && (
-        <>
-          <FormScrollView keyboardShouldPersistTaps="handled">
-            <StockHeads hangTreo={hangTreo} />
+      <ReplyForm of={read}>
+        {reply && (
+          <>
+            {hangTreo ? (
+              <QuantityTable
+                heads={<StockHeads hangTreo={hangTreo} />}
+                lines={pieces}
+                rule={piecesRule}
+                renderLine={PiecesInStock}
+                labelOf={namePieces}
+                onChange={setPieces}
+              />
+            ) : (
+              <QuantityTable
+                heads={<StockHeads hangTreo={hangTreo} />}
+                lines={cartons}
+                rule={cartonsRule}
+                renderLine={CartonsInStock}
+                labelOf={nameCartons}
+                onChange={setCartons}
+              />
+            )}
             {!shown.length && emptySign('Không có hàng trong kho cho packing list này')}
-            <View style={styles.lines}>
-              {hangTreo ? (
-                <QuantityLines
-                  lines={pieces}
-                  rule={piecesRule}
-                  renderLine={PiecesInStock}
-                  labelOf={namePieces}
-                  onChange={setPieces}
-                />
-              ) : (
-                <QuantityLines
-                  lines={cartons}
-                  rule={cartonsRule}
-                  renderLine={CartonsInStock}
-                  labelOf={nameCartons}
-                  onChange={setCartons}
-                />
-              )}
-            </View>
-          </FormScrollView>
-          <ButtonBar buttons={[{ label: 'Cập nhật', disabled: isUntouched(shown), onPress: ship }]} />
-        </>
-      )}
+          </>
+        )}
+      </ReplyForm>
+      {reply && <ButtonBar buttons={[{ label: 'Cập nhật', disabled: isUntouched(shown), onPress: ship }]} />}
     </FeatureScreen>
   );
 }
-
-const styles = StyleSheet.create({ lines: { paddingHorizontal: scaleSize(10) } });

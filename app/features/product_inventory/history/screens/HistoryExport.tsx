@@ -1,12 +1,11 @@
 import { useSearch } from '@/components/hooks/useSearch';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
-import { SectionedRows } from '@/components/lists/SectionedRows';
 import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
 
 import { BranchField, useBranch } from '../../branch';
-import { DayHeader } from '../../DayHeader';
 import { MaHangRow } from '../../MaHangRow';
+import { RowsByDay } from '../../RowsByDay';
 import { texts } from '../../texts';
 import { getListHistoryExport } from '../actions';
 import { countOf, isHanging } from '../exported';
@@ -43,15 +42,7 @@ export default function HistoryExport() {
       ask={getListHistoryExport}
       idOf={idOf}
       renderItem={renderExport}
-      renderList={list => (
-        <SectionedRows
-          {...list}
-          sectionOf={dayOf}
-          sectionHeader={({ section: { title, data } }) => (
-            <DayHeader day={title} total={data.reduce((sum, row) => sum + countOf(row), 0)} />
-          )}
-        />
-      )}
+      renderList={list => <RowsByDay {...list} dayOf={dayOf} countOf={countOf} />}
     />
   );
 }

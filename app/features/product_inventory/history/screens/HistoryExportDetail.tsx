@@ -1,18 +1,16 @@
-import { StyleSheet, View } from 'react-native';
-
 import type { Decision, Opening } from '@/components/documents/DecisionBar';
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
 import { useRecord } from '@/components/documents/useRecord';
-import { QuantityLines } from '@/components/quantities/QuantityLines';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 import { useAppSelector } from '@/store/hooks';
-import { AppColors, scaleSize } from '@/theme';
+import { AppColors } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { formatNumberWithoutDecimal } from '@/utils/numbers';
 
 import { CartonHeads, CartonRow, nameOfCarton } from '../../lines/CartonRow';
 import { MauCoHeads, MauCoRow, nameOfMauCo } from '../../lines/MauCoRow';
+import { QuantityTable } from '../../lines/QuantityTable';
 import { canDeleteHistoryExport } from '../../permissions';
 import { deleteHistoryExportDetail, getHistoryExportDetail } from '../actions';
 import { exportedRule, isHanging } from '../exported';
@@ -70,34 +68,24 @@ export default function HistoryExportDetail() {
       heading={
         held &&
         (isHanging(held) ? (
-          <>
-            <MauCoHeads />
-            <View style={styles.lines}>
-              <QuantityLines
-                lines={listXuatKho_MauCo}
-                rule={exportedRule}
-                renderLine={MauCoRow}
-                labelOf={nameOfMauCo}
-              />
-            </View>
-          </>
+          <QuantityTable
+            heads={<MauCoHeads />}
+            lines={listXuatKho_MauCo}
+            rule={exportedRule}
+            renderLine={MauCoRow}
+            labelOf={nameOfMauCo}
+          />
         ) : held.soLuong_Carton! > 0 ? (
-          <>
-            <CartonHeads />
-            <View style={styles.lines}>
-              <QuantityLines
-                lines={listXuatKho_Carton}
-                rule={exportedRule}
-                renderLine={renderCartons}
-                labelOf={nameOfCarton}
-              />
-            </View>
-          </>
+          <QuantityTable
+            heads={<CartonHeads />}
+            lines={listXuatKho_Carton}
+            rule={exportedRule}
+            renderLine={renderCartons}
+            labelOf={nameOfCarton}
+          />
         ) : undefined)
       }
       decisions={decisions}
     />
   );
 }
-
-const styles = StyleSheet.create({ lines: { paddingHorizontal: scaleSize(10) } });

@@ -7,12 +7,13 @@ import { ChoiceField } from '@/components/select/ChoiceField';
 import { useParams } from '@/navigation/useParams';
 
 import { BranchField, noBranch } from '../../branch';
+import { MaHangField } from '../../MaHangField';
 import { texts } from '../../texts';
-import type { ChiNhanh, ViTri } from '../../types';
+import type { ChiNhanh, MaHangItem, ViTri } from '../../types';
 import { getDataCreateProduct } from '../actions';
 import { CreateForm } from '../CreateForm';
 import { ListProductSlice } from '../slice';
-import type { CreateData, MaHangItem, POItem } from '../types';
+import type { CreateData, POItem } from '../types';
 
 interface Choice {
   branch: ChiNhanh;
@@ -29,7 +30,7 @@ export default function CreateProduct() {
   const [choice, setChoice] = useState<Choice>({ branch: params?.chiNhanh ?? noBranch });
   const { branch, item, po, location } = choice;
   const choose = (chosen: Partial<Choice>) => setChoice(held => afterChoice(held, chosen, dependents));
-  const { reply, reload, change } = useReply<CreateData>(
+  const read = useReply<CreateData>(
     answer =>
       getDataCreateProduct(
         {
@@ -42,32 +43,16 @@ export default function CreateProduct() {
       ),
     { reloads: false },
   );
+  const { reply } = read;
   return (
     <FeatureScreen slice={ListProductSlice} title={texts.importInventory}>
-      <CreateForm
-        data={reply}
-        maCN={branch.maCN}
-        po={po}
-        id_ViTriKho={location?.id}
-        onSent={() => {
-          // What was typed is stored: it goes at once, also where the plan can't be read again.
-          change(held => ({ ...held, listMauCo: [...held.listMauCo], listCarton: [...held.listCarton] }));
-          reload();
-        }}
-      >
+      <CreateForm read={read} maCN={branch.maCN} po={po} id_ViTriKho={location?.id}>
         <BranchField
           branches={reply?.listChiNhanh}
           value={branch}
           onChange={chosen => choose({ branch: chosen })}
         />
-        <ChoiceField
-          label="Mã hàng"
-          items={reply?.listMaHang}
-          value={item}
-          idOf={({ maHang }) => maHang}
-          textOf={({ maHang }) => maHang}
-          onChange={chosen => choose({ item: chosen })}
-        />
+        <MaHangField items={reply?.listMaHang} value={item} onChange={chosen => choose({ item: chosen })} />
         <ChoiceField
           label="PO"
           items={reply?.listPO}

@@ -4,16 +4,15 @@ import { FloatingButton } from '@/components/buttons/FloatingButton';
 import { PeriodField } from '@/components/dates/PeriodField';
 import { useSearch } from '@/components/hooks/useSearch';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
-import { SectionedRows } from '@/components/lists/SectionedRows';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
 import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
 import dayjs from '@/utils/dates';
 
 import { BranchField, useBranch } from '../../branch';
-import { DayHeader } from '../../DayHeader';
 import { MaHangRow } from '../../MaHangRow';
 import { canImportProduct } from '../../permissions';
+import { RowsByDay } from '../../RowsByDay';
 import { texts } from '../../texts';
 import { getListMaHang } from '../actions';
 import { ListProductSlice } from '../slice';
@@ -65,15 +64,7 @@ export default function ListMaHang() {
       ask={getListMaHang}
       idOf={idOf}
       renderItem={renderImport}
-      renderList={list => (
-        <SectionedRows
-          {...list}
-          sectionOf={dayOf}
-          sectionHeader={({ section: { title, data } }) => (
-            <DayHeader day={title} total={data.reduce((sum, row) => sum + countOf(row), 0)} />
-          )}
-        />
-      )}
+      renderList={list => <RowsByDay {...list} dayOf={dayOf} countOf={countOf} />}
     >
       {canImportProduct() && (
         <FloatingButton

@@ -1,0 +1,27 @@
+import type { ComponentProps } from 'react';
+
+import { Strings } from '@/i18n';
+import { FormScrollView } from '@/platform/keyboard';
+
+import type { Reply } from '../hooks/useReply';
+import { emptySign } from '../lists/parts';
+import { pullToRefresh } from '../lists/pullToRefresh';
+
+interface Props extends ComponentProps<typeof FormScrollView> {
+  of: Pick<Reply<unknown>, 'reply' | 'state' | 'reload'>;
+}
+
+/** A form whose lines are read. Where that failed it says so and can be pulled down, but never over what was typed. */
+export function ReplyForm({ of: { reply, state, reload }, children, ...scroll }: Props) {
+  const failed = reply === undefined && state === 'failed';
+  return (
+    <FormScrollView
+      keyboardShouldPersistTaps="handled"
+      refreshControl={failed ? pullToRefresh(reload) : undefined}
+      {...scroll}
+    >
+      {children}
+      {failed && emptySign(Strings.common.notLoaded)}
+    </FormScrollView>
+  );
+}

@@ -1,0 +1,40 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import type { ListProps } from '@/components/lists/PagedListScreen';
+import { SectionedRows } from '@/components/lists/SectionedRows';
+import { AppColors, font, scaleSize } from '@/theme';
+import { formatDate } from '@/utils/dates';
+import { formatNumberWithoutDecimal } from '@/utils/numbers';
+
+interface Props<Row> extends ListProps<Row> {
+  /** Define it outside the component. */
+  dayOf: (row: Row) => string;
+  countOf: (row: Row) => number;
+}
+
+/** Imports or exports under the headers of their days, each with what it sums up to. */
+export const RowsByDay = <Row,>({ dayOf, countOf, ...list }: Props<Row>) => (
+  <SectionedRows
+    {...list}
+    sectionOf={dayOf}
+    sectionHeader={({ section: { title, data } }) => (
+      <View style={styles.header}>
+        <Text style={styles.text}>{formatDate(title, 'DD/MM/YYYY')}</Text>
+        <Text style={styles.text}>
+          {formatNumberWithoutDecimal(data.reduce((sum, row) => sum + countOf(row), 0))}
+        </Text>
+      </View>
+    )}
+  />
+);
+
+const styles = StyleSheet.create({
+  header: {
+    backgroundColor: AppColors.deepAccent,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingHorizontal: scaleSize(14),
+    paddingVertical: scaleSize(6),
+  },
+  text: font(13, 'bold', AppColors.white),
+});

@@ -1,0 +1,20 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { QuantityLines } from '@/components/quantities/QuantityLines';
+import { scaleSize } from '@/theme';
+
+interface Props<Line> extends ComponentProps<typeof QuantityLines<Line>> {
+  /** `LineHeads`. */
+  heads: ReactNode;
+}
+
+/** `QuantityLines` of `LineCells` under their headings. */
+export const QuantityTable = <Line,>({ heads, ...lines }: Props<Line>) => (
+  <>
+    {heads}
+    <View style={{ paddingHorizontal: scaleSize(10) }}>
+      <QuantityLines {...lines} />
+    </View>
+  </>
+);

@@ -38,7 +38,9 @@ export const AppHeader = memo(function AppHeader({
         )}
       </View>
       <View style={styles.middle}>
-        <HeaderTitle light={light}>{title}</HeaderTitle>
+        <HeaderTitle light={light} above={smallTitle != null}>
+          {title}
+        </HeaderTitle>
         {smallTitle != null && (
           <Text style={styles.small} numberOfLines={1}>
             {smallTitle}
@@ -57,7 +59,7 @@ const styles = StyleSheet.create({
   line: { borderBottomColor: AppColors.lightGrey, borderBottomWidth: 0.3 },
   left: { alignItems: 'center', flexDirection: 'row', minWidth: scaleSize(35) },
   middle: { alignItems: 'center', flex: 1, paddingHorizontal: AppMetrics.padding },
-  small: font(12, 'regular', AppColors.blackMVA),
+  small: { ...font(12, 'regular', AppColors.blackMVA), lineHeight: 16 },
   right: { alignItems: 'center', flexDirection: 'row', justifyContent: 'flex-end' },
   blank: { width: scaleSize(35) },
   narrow: { width: 0 },

@@ -42,9 +42,20 @@ export const HeaderBack = ({ onPress, ...look }: Look & { onPress: () => void })
   </TouchableOpacity>
 );
 
-export const HeaderTitle = ({ children, ...look }: Look & { children: ReactNode }) => (
+interface TitleProps extends Look {
+  /** Leaves room for a second line in the bar. */
+  above?: boolean;
+  children: ReactNode;
+}
+
+export const HeaderTitle = ({ above, children, ...look }: TitleProps) => (
   <Text
-    style={[styles.title, String(children).length > 24 && styles.long, { color: colourOf(look) }]}
+    style={[
+      styles.title,
+      String(children).length > 24 && styles.long,
+      above && styles.above,
+      { color: colourOf(look) },
+    ]}
     numberOfLines={1}
     role="heading"
   >
@@ -64,4 +75,5 @@ const styles = StyleSheet.create({
   light: { backgroundColor: AppColors.white },
   title: { ...AppFonts.bold, fontSize: scaleSize(18) },
   long: { fontSize: scaleSize(15) },
+  above: { fontSize: scaleSize(15), lineHeight: 20 },
 });

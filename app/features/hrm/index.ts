@@ -21,5 +21,5 @@ declare global {
 /** What the features of the staff network stand on. */
 const base: Feature = { key: 'hrm', slices, texts: { Hrm: texts } };
 
-/** The company's own network: its people, their posts and their chat. */
-export const hrm: Feature[] = [base, people, posts, chat];
+/** The company's own network. A notification that names a conversation opens it, and not the network's home. */
+export const hrm: Feature[] = [base, chat, people, posts];

@@ -7,6 +7,7 @@ declare global {
   namespace App {
     interface Routes {
       HomeSupport_CongDoan: ToCome;
+      SupportCD_Create: ToCome;
       SupportCD_Detail: ToCome;
       GembaWalkDetail: ToCome;
       GembaWalkTab: ToCome;

@@ -1,4 +1,4 @@
-import { type Ref, useRef, useState } from 'react';
+import { type PropsWithChildren, type Ref, useRef, useState } from 'react';
 import {
   KeyboardAvoidingView,
   Platform,
@@ -8,11 +8,13 @@ import {
   View,
 } from 'react-native';
 
-/**
- * A scrolling form that keeps the field being edited above the keyboard. iOS does so when told; on Android the
- * keyboard lies over the app, which has to make room itself.
- */
-export function FormScrollView(props: ScrollViewProps & { ref?: Ref<ScrollView> }) {
+interface AboveKeyboardProps extends PropsWithChildren {
+  /** Off where something inside makes room by itself. */
+  enabled?: boolean;
+}
+
+/** Gives up the room that the keyboard takes: what stands at its lower edge stays in view. */
+export function AboveKeyboard({ enabled, children }: AboveKeyboardProps) {
   const frame = useRef<View>(null);
   const [top, setTop] = useState(0);
   return (
@@ -23,14 +25,24 @@ export function FormScrollView(props: ScrollViewProps & { ref?: Ref<ScrollView> 
     >
       <KeyboardAvoidingView
         style={styles.fill}
-        enabled={Platform.OS === 'android'}
+        enabled={enabled}
         behavior="padding"
         keyboardVerticalOffset={top}
       >
-        <ScrollView automaticallyAdjustKeyboardInsets {...props} />
+        {children}
       </KeyboardAvoidingView>
     </View>
   );
 }
+
+/**
+ * A scrolling form that keeps the field being edited above the keyboard. iOS does so when told; on Android the
+ * keyboard lies over the app, which has to make room itself.
+ */
+export const FormScrollView = (props: ScrollViewProps & { ref?: Ref<ScrollView> }) => (
+  <AboveKeyboard enabled={Platform.OS === 'android'}>
+    <ScrollView automaticallyAdjustKeyboardInsets {...props} />
+  </AboveKeyboard>
+);
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

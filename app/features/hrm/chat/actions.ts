@@ -1,4 +1,4 @@
-import type { PickedFile } from '@/platform/filePicker';
+import type { FormFile } from '@/services/formBody';
 import { actionsOf } from '@/store/actions';
 
 import {
@@ -21,7 +21,7 @@ export interface NewGroup {
   /** Codes, joined by ",". */
   members: string;
   roomName: string;
-  file?: PickedFile;
+  file?: FormFile;
 }
 
 /** A member of a group that was just made. */

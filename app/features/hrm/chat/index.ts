@@ -1,9 +1,49 @@
+import { AppImages } from '@/config/AppImages';
+
 import type { Feature } from '../../manifest';
+import { routeNamed } from '../../notification/rules';
 import { canViewChat } from '../permissions';
 import { listenToChat } from './actions';
+
+declare global {
+  namespace App {
+    interface Routes {
+      HrmChatList: undefined;
+      HrmChatDetail: {
+        nameRoom?: string;
+        /** -1 for the chat with `maNS`, whose room isn't known here; -2 for that with the support. */
+        roomID: number;
+        countMember?: number;
+        maNS?: string;
+      };
+      HrmChatCreateGroup: undefined;
+    }
+  }
+}
 
 /** Conversations between two and in groups. */
 export const chat: Feature = {
   key: 'hrm/chat',
+  functions: [{ id: 19, name: 'Trò chuyện', screen: 'HrmChatList', image: AppImages.iconChat }],
+  routes: {
+    HrmChatList: () => import('./screens/HrmChatList'),
+    HrmChatDetail: () => import('./screens/HrmChatDetail'),
+    HrmChatCreateGroup: () => import('./screens/HrmChatCreateGroup'),
+  },
   whenHome: () => (canViewChat() ? [listenToChat()] : []),
+  notifications: {
+    push: [
+      {
+        has: 'HRM_',
+        when: ({ data }) => String(data.dataRoute).includes('HrmChatDetail'),
+        route: ({ data }) => routeNamed(data.dataRoute),
+        params: ({ roomName, idGroup, countMember }) => ({
+          nameRoom: roomName,
+          roomID: idGroup,
+          countMember,
+        }),
+        delay: 500,
+      },
+    ],
+  },
 };

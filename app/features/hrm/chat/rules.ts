@@ -3,7 +3,14 @@ import { putFirst, wholeList, withChangedRows } from '@/store/pagedList';
 import { asList, asText, type Told } from '@/utils/common';
 import dayjs from '@/utils/dates';
 
-import type { ChatDraft, ChatRoomItem, ChatState, HrmChatMessage, OutgoingMessage } from '../types';
+import type {
+  ChatDraft,
+  ChatMemberItem,
+  ChatRoomItem,
+  ChatState,
+  HrmChatMessage,
+  OutgoingMessage,
+} from '../types';
 import { CHAT_PRIVATE, type ChatSocketMessage } from './types';
 
 /** The home tile that counts unread messages. */
@@ -79,7 +86,7 @@ export function withOlder(now: ChatState, page: readonly HrmChatMessage[]): Chat
   };
 }
 
-const emptyDraft: ChatDraft = { text: '', photos: [] };
+export const emptyDraft: ChatDraft = { text: '', photos: [] };
 
 /** What failed goes back to where it was written, before what has been typed since. */
 export function givenBack(failed: OutgoingMessage[], { text, photos }: ChatDraft = emptyDraft): ChatDraft {
@@ -88,6 +95,12 @@ export function givenBack(failed: OutgoingMessage[], { text, photos }: ChatDraft
     photos: [...failed.flatMap(({ file }) => file ?? []), ...photos],
   };
 }
+
+/** Administrators first, members without a role last. */
+export const byRole = (members: readonly ChatMemberItem[]): ChatMemberItem[] =>
+  [...members].sort((a, b) =>
+    a.role && b.role ? asText(a.role).localeCompare(asText(b.role)) : Number(!a.role) - Number(!b.role),
+  );
 
 /** Consecutive messages of one sender, drawn together. */
 export interface ChatMessageGroup {

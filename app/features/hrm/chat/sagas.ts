@@ -1,7 +1,8 @@
 import type { SagaGenerator } from 'typed-redux-saga';
 
 import { updateAuthState } from '@/features/auth/actions';
-import { call, put, select, take } from '@/store/effects';
+import type { PayloadOf } from '@/store/actions';
+import { call, fork, put, select, take } from '@/store/effects';
 import { latest, send, type WatcherList } from '@/store/watchers';
 import { answer, asideWorker, quietWorker, sliceWorker } from '@/store/workers';
 import { asList } from '@/utils/common';
@@ -45,13 +46,6 @@ function* receive(message: HrmChatMessage) {
   if (isOpen && !isOwn) yield* put(actions.onHrm_ReadChatDetail({ idNhom }));
   else if (!rooms) yield* put(actions.getHrm_ChatListRoom());
   if (rooms) yield* showRooms(rooms);
-}
-
-/** What has been missed while there was no connection. */
-function* catchUp() {
-  const { currentRoomChat } = yield* select(state => state.HrmReducer);
-  yield* put(actions.getHrm_ChatListRoom());
-  if (currentRoomChat) yield* put(actions.getHrm_ChatDetail({ idNhom: currentRoomChat }));
 }
 
 function* waitForOtherToken(refused: string | undefined) {
@@ -113,6 +107,24 @@ const chatWorker = <P extends { onEndLoading?: () => void }>(steps: (payload: P)
     }
   });
 
+const readMessages = chatWorker(function* ({ data, onSuccess }: PayloadOf<typeof actions.getHrm_ChatDetail>) {
+  const { stateChat: asked } = yield* select(state => state.HrmReducer);
+  const page = asList((yield* call(services.getMessages, data)).data.results);
+  const { stateChat: now } = yield* select(state => state.HrmReducer);
+  if (now.room !== data.idNhom) return;
+  const stateChat = data.beforeId ? withOlder(now, page) : withNewest(now, asked, page);
+  yield* put(updateHrmState({ stateChat }));
+  answer(onSuccess, page);
+});
+
+/** What has been missed while there was no connection. */
+function* catchUp() {
+  const { currentRoomChat: idNhom } = yield* select(state => state.HrmReducer);
+  yield* put(actions.getHrm_ChatListRoom());
+  // Beside the screen's own read, which must not take it for a newer question.
+  if (idNhom) yield* fork(readMessages, actions.getHrm_ChatDetail({ idNhom }));
+}
+
 export const ChatSagas: WatcherList = [
   send(
     actions.listenToChat,
@@ -148,19 +160,7 @@ export const ChatSagas: WatcherList = [
       answer(onSuccess, rooms);
     }),
   ),
-  latest(
-    actions.getHrm_ChatDetail,
-    chatWorker(function* ({ data, onSuccess }) {
-      const { stateChat: asked } = yield* select(state => state.HrmReducer);
-      const page = asList((yield* call(services.getMessages, data)).data.results);
-      const { stateChat: now } = yield* select(state => state.HrmReducer);
-      if (now.room !== data.idNhom) return;
-      const stateChat = data.beforeId ? withOlder(now, page) : withNewest(now, asked, page);
-      yield* put(updateHrmState({ stateChat }));
-      answer(onSuccess, page);
-    }),
-    ({ data }) => Boolean(data.beforeId),
-  ),
+  latest(actions.getHrm_ChatDetail, readMessages, ({ data }) => Boolean(data.beforeId)),
   send(
     actions.addHrm_ChatMessage,
     asideWorker(HrmSlice, function* ({ data: { idNhom } }) {

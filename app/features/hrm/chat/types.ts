@@ -11,3 +11,7 @@ export interface ChatSocketMessage {
   name: string;
   avatar?: string | null;
 }
+
+/** In place of a room's id where a conversation is opened with somebody: the phone doesn't know their room yet. */
+export const UNKNOWN_ROOM = -1;
+export const SUPPORT_ROOM = -2;

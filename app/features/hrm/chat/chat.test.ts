@@ -1,0 +1,100 @@
+import type { ChatState, HrmChatMessage } from '../types';
+import {
+  byRole,
+  givenBack,
+  groupsOf,
+  readMessage,
+  withChatBadge,
+  withLastMessage,
+  withMessages,
+  withNewest,
+  withOlder,
+} from './rules';
+
+const at = (minute: number) => new Date(Date.UTC(2026, 2, 2, 1, minute)).toISOString();
+const message = (id: number, fields: Partial<HrmChatMessage> = {}): HrmChatMessage => ({
+  ...{ id, idNhom: 7, nguoiGui: 'QEL000001', hoTen: 'Hà', noiDung: `Tin ${id}`, createdAt: at(id) },
+  ...fields,
+});
+const chat = (...ids: number[]): ChatState => ({
+  ...{ messages: ids.map(id => message(id)), userId: null, room: 7, next: true },
+});
+const idsOf = ({ messages }: ChatState) => messages.map(({ id }) => id);
+
+test('the tile counts unread messages, and no other tile does', () => {
+  const tile = { id: 19, name: 'Trò chuyện', screen: 'HrmChatList', badgeNumber: 2 };
+  const other = { ...tile, id: 26, badgeNumber: 4 };
+  expect(withChatBadge([tile, other], 5)).toEqual([{ ...tile, badgeNumber: 5 }, other]);
+  const functions = [{ ...tile, id: '19' as unknown as number }, other];
+  expect(withChatBadge(functions, 2)).toBe(functions);
+  expect(withChatBadge(functions, 0)[0].badgeNumber).toBe(0);
+});
+
+test('a message brings its room up; one of a room not known yet asks for the rooms', () => {
+  const room = { roomName: 'Chuyền 5', countMember: 3, time: at(0) };
+  const rooms = [
+    { ...room, roomID: 8, countNewMsg: 0 },
+    { ...room, roomID: 7, countNewMsg: 2 },
+  ];
+  const [first, second] = withLastMessage(rooms, message(9), true)!;
+  expect(first).toMatchObject({ roomID: 7, countNewMsg: 3, lastMessage: 'Tin 9', time: at(9) });
+  expect(second).toBe(rooms[0]);
+  expect(withLastMessage(rooms, message(9), false)![0].countNewMsg).toBe(2);
+  expect(withLastMessage(rooms, message(9, { idNhom: 1 }), true)).toBeUndefined();
+});
+
+test('what comes by the socket becomes a message of its room', () => {
+  const sent = { idMessage: 5, message: 'Xong', roomID: '7', userName: 'QEL000102', name: 'Lê Văn Bình' };
+  const text = readMessage({ ...sent, image: '' });
+  expect(text).toMatchObject({ id: 5, idNhom: 7, nguoiGui: 'QEL000102', noiDung: 'Xong', file_link: '' });
+  expect(text.file_type).toBeUndefined();
+  expect(readMessage({ ...sent, image: 'http://x/a.jpg' }).file_type).toBe('image');
+});
+
+test('messages show once and in order, however history, socket and sending overlap', () => {
+  const state = chat(2, 1);
+  expect(idsOf(withMessages(state, [message(4), message(3), message(2)]))).toEqual([4, 3, 2, 1]);
+  expect(withMessages(state, [message(9, { idNhom: 8 }), message(1)])).toBe(state);
+
+  const page = (...ids: number[]) => chat(...ids).messages;
+  // What arrived while the page was on its way stays in front, what lies before it behind.
+  expect(idsOf(withNewest(chat(6, 5, 4, 3, 2, 1), chat(4, 3, 2, 1), page(5, 4, 3)))).toEqual([
+    6, 5, 4, 3, 2, 1,
+  ]);
+  // More has been missed than a page holds.
+  expect(withNewest(chat(2, 1), chat(2, 1), page(9, 8, 7))).toMatchObject({
+    messages: page(9, 8, 7),
+    next: true,
+  });
+  expect(idsOf(withOlder(chat(4, 3), page(3, 2)))).toEqual([4, 3, 2]);
+  expect(withOlder(chat(4), []).next).toBe(false);
+});
+
+test('what could not be sent comes back before what has been typed since', () => {
+  const photo = { id: 'a', uri: 'file:///a.jpg', name: 'a.jpg', type: 'image/jpeg' };
+  const failed = [
+    { idNhom: 7, noiDung: '', file: photo },
+    { idNhom: 7, noiDung: 'Một' },
+    { idNhom: 7, noiDung: 'Hai' },
+  ];
+  expect(givenBack(failed, { text: 'Ba', photos: [] })).toEqual({ text: 'Một\nHai\nBa', photos: [photo] });
+});
+
+test('messages of one sender stand together until somebody else speaks or it was quiet', () => {
+  const other = { nguoiGui: 'QEL000102' };
+  const messages = [message(43), message(42), message(21, other), message(20, other), message(19)];
+  const groups = groupsOf(messages, 'QEL000001');
+  expect(groups.map(group => [group.listMessage.map(({ id }) => id), group.showSystemMessage])).toEqual([
+    [[43, 42], true],
+    [[21, 20], false],
+    [[19], true],
+  ]);
+  expect(groups.map(({ isCurrentAccount }) => isCurrentAccount)).toEqual([true, false, true]);
+  // Rows that stay as they are aren't drawn again.
+  expect(groupsOf([message(44, other), ...messages], 'QEL000001')[1]).toBe(groups[0]);
+});
+
+test('administrators stand first, members without a role last', () => {
+  const members = ['Member', null, 'Admin'].map((role, id) => ({ maNS: `${id}`, hoTen: '', role }));
+  expect(byRole(members).map(({ role }) => role)).toEqual(['Admin', 'Member', null]);
+});

@@ -1,0 +1,126 @@
+import { useNavigation } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+
+import { AppButton } from '@/components/buttons/AppButton';
+import { useReply } from '@/components/hooks/useReply';
+import { HeaderMenu } from '@/components/layers/HeaderMenu';
+import { useSelection } from '@/components/lists/useSelection';
+import { AppHeader } from '@/components/screens/AppHeader';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { ReplyScroll } from '@/components/screens/ReplyScroll';
+import { navigate } from '@/navigation/NavigationService';
+import { useParams } from '@/navigation/useParams';
+import { useAppSelector } from '@/store/hooks';
+import { AppColors, font, scaleSize } from '@/theme';
+import { asText } from '@/utils/common';
+
+import { useOpenByCode } from '../../people/useOpenByCode';
+import { canTongHopYKienNguoiLaoDong } from '../../permissions';
+import { HrmSlice } from '../../slice';
+import type { HrmChatMessage } from '../../types';
+import { onCheckGroupChat_One_To_One, type OneToOne } from '../actions';
+import { ChatConversationView } from '../ChatConversationView';
+import { ChatMembersSheet } from '../ChatMembersSheet';
+
+const idOf = ({ id }: HrmChatMessage) => id;
+
+/** The room the screen was opened for; one with somebody is looked up first, or made. */
+function useRoom() {
+  const { roomID, maNS } = useParams<'HrmChatDetail'>();
+  const isKnown = Number(roomID) > 0;
+  const found = useReply<OneToOne>(
+    answer => (isKnown || !maNS ? undefined : onCheckGroupChat_One_To_One({ maNS }, answer)),
+    { reloads: false },
+  );
+  return { room: Number(isKnown ? roomID : found.reply?.idGroup) || undefined, found, awaited: !!maNS };
+}
+
+/** The conversation of one room. */
+export default function HrmChatDetail() {
+  const { nameRoom, countMember } = useParams<'HrmChatDetail'>();
+  const { room, found, awaited } = useRoom();
+  const navigation = useNavigation();
+  const openByCode = useOpenByCode();
+  const openPerson = useCallback((maNS: string) => openByCode(maNS, { ownAsMine: true }), [openByCode]);
+
+  const members = useAppSelector(state => state.HrmReducer.listMemberChat);
+  const [showsMembers, setShowsMembers] = useState(false);
+
+  const messages = useAppSelector(state => state.HrmReducer.stateChat.messages);
+  const { chosen, toggle, clear } = useSelection(messages, idOf);
+  const [showSelectMessage, setShowSelectMessage] = useState(false);
+  const turnSelection = () => {
+    clear();
+    setShowSelectMessage(!showSelectMessage);
+  };
+
+  return (
+    <FeatureScreen
+      slice={HrmSlice}
+      busy={!room && awaited && found.state === 'loading'}
+      header={
+        <AppHeader
+          title={asText(nameRoom)}
+          navigation={navigation}
+          smallTitle={
+            <Text style={styles.count} onPress={() => setShowsMembers(true)} role="button">
+              {`${countMember ?? (members.length || 2)} thành viên`}
+            </Text>
+          }
+          navRight={
+            canTongHopYKienNguoiLaoDong() && (
+              <HeaderMenu
+                entries={[{ text: showSelectMessage ? 'Bỏ chọn' : 'Chọn tin nhắn', onPress: turnSelection }]}
+              />
+            )
+          }
+        />
+      }
+    >
+      {room ? (
+        <ChatConversationView
+          key={room}
+          room={room}
+          showSelectMessage={showSelectMessage}
+          listMessageSelect={chosen}
+          onPressMessage={toggle}
+          onPressAvatar={openPerson}
+        />
+      ) : (
+        <ReplyScroll of={awaited ? found : { ...found, state: 'loaded' }}>{() => null}</ReplyScroll>
+      )}
+      {showSelectMessage && chosen.length > 0 && (
+        <AppButton
+          label={`Tổng hợp (${chosen.length})`}
+          style={styles.summarise}
+          textStyle={styles.summariseText}
+          onPress={() => navigate('SupportCD_Create', { messages: chosen })}
+        />
+      )}
+      <ChatMembersSheet
+        visible={showsMembers}
+        members={members}
+        onClose={() => setShowsMembers(false)}
+        onClickItem={({ maNS }) => {
+          setShowsMembers(false);
+          openPerson(maNS);
+        }}
+      />
+    </FeatureScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  count: font(12, 'regular', AppColors.white),
+  summarise: {
+    backgroundColor: AppColors.deepPink,
+    borderColor: AppColors.deepPink,
+    bottom: scaleSize(60),
+    minHeight: scaleSize(35),
+    position: 'absolute',
+    right: scaleSize(10),
+    width: scaleSize(130),
+  },
+  summariseText: { fontSize: scaleSize(14) },
+});

@@ -1,0 +1,75 @@
+import { useEffect } from 'react';
+import { type ListRenderItem, StyleSheet } from 'react-native';
+
+import { AppButton } from '@/components/buttons/AppButton';
+import { AddButton } from '@/components/buttons/headerButtons';
+import { useRead } from '@/components/hooks/useRead';
+import { AppFlatList } from '@/components/lists/AppFlatList';
+import { Divider } from '@/components/rows/rows';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { EnvConfig } from '@/config/EnvConfig';
+import { Strings } from '@/i18n';
+import { navigate } from '@/navigation/NavigationService';
+import { dispatch, useAppSelector } from '@/store/hooks';
+import { AppColors, scaleSize } from '@/theme';
+
+import { canAdminChat } from '../../permissions';
+import { HrmSlice, updateHrmState } from '../../slice';
+import type { ChatRoomItem } from '../../types';
+import { getHrm_ChatListRoom, listenToChat } from '../actions';
+import { ChatRoomRow } from '../ChatRoomRow';
+import { SUPPORT_ROOM } from '../types';
+
+const renderRoom: ListRenderItem<ChatRoomItem> = ({ item }) => <ChatRoomRow data={item} />;
+
+function createGroup() {
+  dispatch(updateHrmState({ listUserToCreateGroup: [] }));
+  navigate('HrmChatCreateGroup');
+}
+
+const askSupport = () =>
+  navigate('HrmChatDetail', {
+    nameRoom: `${EnvConfig.SUPPORT_CONTACT.split(',')[0]} (Hỗ trợ)`,
+    roomID: SUPPORT_ROOM,
+    maNS: EnvConfig.USER_ZELTA,
+  });
+
+/** The user's conversations, and the way to new ones. */
+export default function HrmChatList() {
+  const rooms = useAppSelector(state => state.HrmReducer.listRoomChat);
+  const { read, state } = useRead(getHrm_ChatListRoom());
+  useEffect(() => {
+    dispatch(listenToChat());
+  }, []);
+  return (
+    <FeatureScreen
+      slice={HrmSlice}
+      busy={state === 'loading' && !rooms.length}
+      title={Strings.screens.Hrm.titleChat}
+      right={<AddButton label="Tạo nhóm" onPress={createGroup} />}
+    >
+      <AppFlatList
+        data={rooms}
+        renderItem={renderRoom}
+        keyExtractor={({ roomID }) => String(roomID)}
+        renderItemSeparator={Divider}
+        onRefresh={() => read()}
+        emptyText={
+          state === 'loading' ? '' : state === 'failed' ? Strings.common.notLoaded : Strings.common.emptyList
+        }
+      />
+      {!canAdminChat() && <AppButton label="Chat với admin" style={styles.support} onPress={askSupport} />}
+    </FeatureScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  support: {
+    backgroundColor: AppColors.deepPink,
+    borderColor: AppColors.deepPink,
+    bottom: scaleSize(40),
+    paddingHorizontal: scaleSize(16),
+    position: 'absolute',
+    right: scaleSize(10),
+  },
+});

@@ -1,0 +1,60 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+
+import { useRead } from '@/components/hooks/useRead';
+import { AppStore } from '@/store/AppStore';
+import { dispatch, useAppSelector } from '@/store/hooks';
+
+import { updateHrmState } from '../slice';
+import type { ChatState } from '../types';
+import { getHrm_ChatDetail, listenToChat, onGet_members_in_group, onHrm_ReadChatDetail } from './actions';
+
+const emptyChat: ChatState = { messages: [], userId: null, room: 0, next: true };
+
+/** From now on this room's messages go into the conversation. Those of another one are never shown in it. */
+function enter(room: number) {
+  const { stateChat } = AppStore.getState().HrmReducer;
+  const isHeld = stateChat.room === room;
+  dispatch(
+    updateHrmState({
+      currentRoomChat: room,
+      ...(!isHeld && { stateChat: { ...emptyChat, room }, listMemberChat: [] }),
+    }),
+  );
+}
+
+function leave(room: number) {
+  if (AppStore.getState().HrmReducer.currentRoomChat === room)
+    dispatch(updateHrmState({ currentRoomChat: 0 }));
+}
+
+/** The messages of a room, which count as read while its conversation is in front. */
+export function useConversation(room: number) {
+  const focused = useIsFocused();
+  const held = useAppSelector(state => state.HrmReducer.stateChat);
+  const { messages, next } = held.room === room ? held : emptyChat;
+  useEffect(() => {
+    if (!focused) return;
+    enter(room);
+    dispatch(listenToChat());
+    dispatch(onHrm_ReadChatDetail({ idNhom: room }));
+    dispatch(
+      onGet_members_in_group({ idNhom: room }, members => {
+        if (AppStore.getState().HrmReducer.stateChat.room === room)
+          dispatch(updateHrmState({ listMemberChat: [...members] }));
+      }),
+    );
+    return () => leave(room);
+  }, [focused, room]);
+  // After the room was entered, which says whose messages are awaited.
+  const { read, state } = useRead(getHrm_ChatDetail({ idNhom: room }));
+  return {
+    messages,
+    state,
+    read: () => read(),
+    readOlder: () => {
+      if (next && messages.length)
+        dispatch(getHrm_ChatDetail({ idNhom: room, beforeId: messages.at(-1)!.id }));
+    },
+  };
+}

@@ -3,6 +3,7 @@ import type { Feature } from '../manifest';
 declare global {
   namespace App {
     interface Routes {
+      HrmReactionList: ToCome;
       HrmDetail: ToCome;
     }
   }

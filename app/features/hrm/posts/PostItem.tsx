@@ -4,11 +4,13 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { Icon } from '@/components/icons/Icon';
 import { ImageGrid } from '@/components/media/ImageGrid';
 import { AvatarImage } from '@/components/people/AvatarImage';
+import { ReactionSummary } from '@/components/ReactionComponent/ReactionSummary';
 import { ReadMoreText } from '@/components/texts/ReadMoreText';
 import { TimeAgo } from '@/components/texts/TimeAgo';
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 import { asList, asText } from '@/utils/common';
 
+import { PostReaction } from '../reactions/PostReaction';
 import type { HrmPost } from '../types';
 import { IDEA } from './rules';
 
@@ -17,6 +19,7 @@ export interface PostHandlers {
   onClickAvatar: (post: HrmPost) => void;
   onClickItem: (post: HrmPost) => void;
   onShowModalComment: (post: HrmPost) => void;
+  onShowModalReaction: (post: HrmPost) => void;
   showModalAction: (post: HrmPost) => void;
 }
 
@@ -32,6 +35,7 @@ export const PostItem = memo(function PostItem({ item, canEdit, on }: Props) {
   const files = asList(item.files);
   const text = asText(item.text);
   const comments = Number(item.countMessage) || 0;
+  const reactions = Number(item.countReaction) || 0;
   return (
     <View style={styles.post}>
       <View style={styles.head}>
@@ -69,15 +73,28 @@ export const PostItem = memo(function PostItem({ item, canEdit, on }: Props) {
           <ImageGrid source={files} onPressImage={() => on.onClickItem(item)} />
         </View>
       )}
-      <View style={styles.counts}>
-        <View style={styles.fill} />
-        {comments > 0 && (
-          <Text style={AppTexts.note} onPress={() => on.onShowModalComment(item)}>
-            {comments} bình luận
-          </Text>
-        )}
-      </View>
+      {reactions + comments > 0 && (
+        <View style={styles.counts}>
+          <View style={styles.fill}>
+            {reactions > 0 && (
+              <ReactionSummary
+                lastEmojiSelected={item.listReaction}
+                countReaction={reactions}
+                onShowModalReaction={() => on.onShowModalReaction(item)}
+              />
+            )}
+          </View>
+          {comments > 0 && (
+            <Text style={AppTexts.note} onPress={() => on.onShowModalComment(item)} role="button">
+              {comments} bình luận
+            </Text>
+          )}
+        </View>
+      )}
       <View style={styles.buttons}>
+        <View style={styles.button}>
+          <PostReaction post={item} />
+        </View>
         <TouchableOpacity
           style={styles.button}
           onPress={() => on.onShowModalComment(item)}

@@ -1,14 +1,25 @@
-import { type ReactElement, type Ref, useCallback, useEffect, useMemo, useState } from 'react';
+import {
+  type ComponentProps,
+  type ReactElement,
+  type Ref,
+  useCallback,
+  useEffect,
+  useMemo,
+  useState,
+} from 'react';
 import type { FlatList, ListRenderItem } from 'react-native';
 
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { type FileMedia, MediaViewer } from '@/components/media/MediaViewer';
+import { hideReactions } from '@/components/ReactionComponent';
 import { Strings } from '@/i18n';
+import { navigate } from '@/navigation/NavigationService';
 import { dialogs } from '@/notices/dialogs';
 import { AppStore } from '@/store/AppStore';
 import { dispatch, useAppSelector, useUser } from '@/store/hooks';
 import { asList } from '@/utils/common';
 
+import { CommentSheet } from '../comments/CommentSheet';
 import { getHrm_Page_Manager } from '../pages/actions';
 import { getHrm_ListFollowUser } from '../people/actions';
 import { useOpenByCode } from '../people/useOpenByCode';
@@ -56,26 +67,45 @@ export function PostList({ status, code, header, getRef }: Props) {
 
   const [media, setMedia] = useState<FileMedia | null>(null);
   const [inSheet, setInSheet] = useState<HrmPost | null>(null);
+  const [thread, setThread] = useState<ComponentProps<typeof CommentSheet>['thread']>(null);
   const [acting, setActing] = useState<HrmPost | null>(null);
   const [composer, setComposer] = useState({ isShow: false, editData: null as HrmPost | null, opening: 0 });
   const compose = (editData: HrmPost | null) =>
     setComposer(({ opening }) => ({ isShow: true, editData, opening: opening + 1 }));
 
   const openByCode = useOpenByCode();
+  const openPerson = useCallback(
+    (author: string) => {
+      hideReactions();
+      openByCode(author, { ignore: code });
+    },
+    [openByCode, code],
+  );
   const on = useMemo((): PostHandlers => {
-    const showComments = (_post: HrmPost) => {};
+    const showComments = (post: HrmPost) => {
+      hideReactions();
+      setThread({ idPost_text: post.idPost_text, ownerPost: post.maNS });
+    };
     return {
-      onClickAvatar: ({ maNS: author }) => openByCode(author, { ignore: code }),
+      onClickAvatar: ({ maNS: author }) => openPerson(author),
       onClickItem: post => {
+        hideReactions();
         const files = asList(post.files);
         if (files.length > 1) setInSheet(post);
         else if (files.length) setMedia(files[0]);
         else showComments(post);
       },
       onShowModalComment: showComments,
-      showModalAction: setActing,
+      onShowModalReaction: ({ id: idPost, typePost }) => {
+        hideReactions();
+        navigate('HrmReactionList', { data: { idPost, typePost } });
+      },
+      showModalAction: post => {
+        hideReactions();
+        setActing(post);
+      },
     };
-  }, [openByCode, code]);
+  }, [openPerson]);
   const renderItem = useCallback<ListRenderItem<HrmPost>>(
     ({ item }) => (
       <PostItem item={item} canEdit={mayDo(item, status, { maNS, isAdmin, pages }).remove} on={on} />
@@ -120,6 +150,7 @@ export function PostList({ status, code, header, getRef }: Props) {
         }
         onDelete={() => acting && void remove(acting)}
       />
+      <CommentSheet thread={thread} onClose={() => setThread(null)} navigateToUserInfo={openPerson} />
       <PostMediaSheet post={inSheet} onClose={() => setInSheet(null)} />
       <MediaViewer fileMedia={media} onClose={setMedia} />
     </>

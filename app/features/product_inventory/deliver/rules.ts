@@ -43,7 +43,7 @@ export const balanceOf = (line: GiaoNhanMauCoItem) =>
   quantityOf(line, piecesRule) -
   checkAnd_GetNumber(line.isBatTheoLuyKe ? line.luyKeEndLine : line.soLuong_KeHoach);
 
-const mayHandOver = () => canApprovalProduct() || canImportProduct();
+export const mayHandOver = () => canApprovalProduct() || canImportProduct();
 export const rightRefusal = () => (mayHandOver() ? undefined : 'Bạn chưa được phân quyền');
 
 /** What is sent of a new hand-over, and why it can't be. */

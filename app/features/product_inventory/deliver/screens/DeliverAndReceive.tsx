@@ -18,7 +18,7 @@ import { BranchField, useBranch } from '../../branch';
 import { Cells } from '../../lines/GoodsByPO';
 import { texts } from '../../texts';
 import { getListDeliverAndReciveProduct } from '../actions';
-import { noDepartment } from '../rules';
+import { mayHandOver, noDepartment } from '../rules';
 import { DeliverAndReceiveSlice } from '../slice';
 import type { GiaoNhanItem } from '../types';
 
@@ -101,10 +101,12 @@ export default function DeliverAndReceive() {
       renderItem={renderHandOver}
       renderList={list => <SectionedRows {...list} sectionOf={itemOf} />}
     >
-      <FloatingButton
-        label="Thêm giao nhận"
-        onPress={() => navigate('CreateDeliverAndReceive', { chiNhanh: branch })}
-      />
+      {mayHandOver() && (
+        <FloatingButton
+          label="Thêm giao nhận"
+          onPress={() => navigate('CreateDeliverAndReceive', { chiNhanh: branch })}
+        />
+      )}
     </PagedListScreen>
   );
 }

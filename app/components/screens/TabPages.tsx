@@ -9,6 +9,9 @@ interface Tab<Key> {
   label: string;
   /** How much waits there, ready to be read. */
   badge?: string;
+  /** Before the label, which it explains: `name` says both to screen readers. */
+  picture?: ReactNode;
+  name?: string;
 }
 
 interface BarProps<Key> {
@@ -25,7 +28,7 @@ const Bar = <Key extends string>({
   layout,
 }: BarProps<Key> & Pick<SceneRendererProps, 'position' | 'layout'>) => (
   <View style={styles.bar} role="tablist">
-    {tabs.map(({ key, label, badge }) => {
+    {tabs.map(({ key, label, badge, picture, name = label }) => {
       const chosen = key === value;
       return (
         <TouchableOpacity
@@ -34,8 +37,9 @@ const Bar = <Key extends string>({
           onPress={() => onChange(key)}
           role="tab"
           aria-selected={chosen}
-          aria-label={badge ? `${label}, ${badge}` : label}
+          aria-label={badge ? `${name}, ${badge}` : name}
         >
+          {picture}
           <Text style={[styles.label, chosen && styles.chosenLabel]} numberOfLines={1}>
             {label}
           </Text>

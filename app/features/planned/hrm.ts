@@ -3,7 +3,6 @@ import type { Feature } from '../manifest';
 declare global {
   namespace App {
     interface Routes {
-      HrmReactionList: ToCome;
       HrmDetail: ToCome;
     }
   }

@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+
+import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { AppFlatList } from '@/components/lists/AppFlatList';
+import { EmployeeUnitRow } from '@/components/people/EmployeeUnitRow';
+import { ReactionIcon } from '@/components/ReactionComponent/ReactionIcon';
+import { reactionKinds } from '@/components/ReactionComponent/reactions';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { TabPages } from '@/components/screens/TabPages';
+import { useParams } from '@/navigation/useParams';
+import { useUser } from '@/store/hooks';
+import { scaleSize } from '@/theme';
+import { asList } from '@/utils/common';
+
+import { FollowButton } from '../../people/FollowButton';
+import { useOpenByCode } from '../../people/useOpenByCode';
+import { HrmSlice } from '../../slice';
+import type { ReactionEntry } from '../../types';
+import { getHrm_ListReaction } from '../actions';
+
+/** Who has reacted to a post, by the kind of reaction. */
+export default function ReactionList() {
+  const { idPost, typePost } = useParams<'HrmReactionList'>().data;
+  const { maNS } = useUser();
+  const openByCode = useOpenByCode();
+  const read = useReply<readonly ReactionEntry[]>(answer =>
+    getHrm_ListReaction({ idPost, typePost }, answer),
+  );
+  const [shown, setShown] = useState('1');
+  const of = (code: string) => asList(read.reply).filter(({ idReaction }) => String(idReaction) === code);
+  const tabs = reactionKinds.map(({ code, label }) => {
+    const count = of(String(code)).length;
+    const picture = <ReactionIcon code={code} size={scaleSize(20)} />;
+    return { key: String(code), label: String(count), picture, name: `${label}: ${count}` };
+  });
+  return (
+    <FeatureScreen slice={HrmSlice} title="Người đã bày tỏ cảm xúc">
+      <TabPages
+        tabs={tabs}
+        value={shown}
+        onChange={setShown}
+        renderPage={code => (
+          <AppFlatList
+            data={of(code)}
+            keyExtractor={({ id }) => String(id)}
+            onRefresh={read.reload}
+            emptyText={emptyTextOf(read)}
+            renderItem={({ item }) => (
+              <TouchableOpacity
+                style={styles.row}
+                activeOpacity={0.7}
+                onPress={() => openByCode(item.maNS, { ignore: maNS })}
+              >
+                <EmployeeUnitRow
+                  data={{ hoTen: item.hoTen, avatarUrl: item.avatarUrl, tenDonVi: item.tenDonViCha }}
+                >
+                  {item.maNS !== maNS && <FollowButton maNS={item.maNS} />}
+                </EmployeeUnitRow>
+              </TouchableOpacity>
+            )}
+          />
+        )}
+      />
+    </FeatureScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { paddingHorizontal: scaleSize(16), paddingVertical: scaleSize(7) },
+});

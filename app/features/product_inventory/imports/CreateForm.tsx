@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { reloadShown } from '@/components/hooks/useRead';
 import type { Reply } from '@/components/hooks/useReply';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { NumberField } from '@/components/inputs/NumberField';
@@ -39,7 +40,7 @@ interface Props {
 
 /** What comes in of the plan of a PO. */
 export function CreateForm({ read, maCN, po, id_ViTriKho, children }: Props) {
-  const { reply: data, reload } = read;
+  const { reply: data } = read;
   const [pieces, setPieces] = useTypedLines(data?.listMauCo);
   const [cartons, setCartons] = useTypedLines(data?.listCarton);
   const [typed, setTyped] = useState<{ over?: CreateData; sides: Partial<Dimensions> }>({ sides: {} });
@@ -62,7 +63,8 @@ export function CreateForm({ read, maCN, po, id_ViTriKho, children }: Props) {
         AppGlobals.showToast({ type: 'success', text1: asText(message) });
         setPieces(emptied(piecesRule));
         setCartons(emptied(cartonsRule));
-        reload();
+        // The user may have gone back to the list meanwhile.
+        reloadShown();
       }),
     );
   };

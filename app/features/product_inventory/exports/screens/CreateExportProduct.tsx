@@ -1,4 +1,5 @@
 import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { reloadShown } from '@/components/hooks/useRead';
 import { useReply } from '@/components/hooks/useReply';
 import { emptySign } from '@/components/lists/parts';
 import { emptied } from '@/components/quantities/quantities';
@@ -30,7 +31,7 @@ export default function CreateExportProduct() {
   const read = useReply<ExportData>(answer => getDataCreateExportProduct(stock, answer), {
     reloads: false,
   });
-  const { reply, reload } = read;
+  const { reply } = read;
   const [pieces, setPieces] = useTypedLines(reply?.listMauCoXuat);
   const [cartons, setCartons] = useTypedLines(reply?.listCartonXuat);
   const shown = hangTreo ? pieces : cartons;
@@ -46,7 +47,8 @@ export default function CreateExportProduct() {
       onRead: () => {
         setPieces(emptied(piecesRule));
         setCartons(emptied(cartonsRule));
-        reload();
+        // The user may have gone back to the packing list meanwhile.
+        reloadShown();
       },
     });
   return (

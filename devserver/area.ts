@@ -25,6 +25,8 @@ export interface Part {
   open?: Routes;
   /** By method and path; where the app's addresses begin is in `settings/demo.json`. */
   routes?: Record<string, UserHandler>;
+  /** Whom a request comes from, where the area is a server with a sign-in of its own. */
+  caller?: (call: Call) => Person;
   /** The manager holds all of them. */
   rights?: string[];
   /** What others may do, by personnel code. */

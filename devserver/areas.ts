@@ -23,6 +23,7 @@ import { todo } from './todo';
 import { tracing } from './tracing';
 import { trafficLight } from './trafficLight';
 import { sampleUsers } from './user';
+import { digitalOffice } from './VPS';
 
 export const areas: Area[] = [
   ...hrm,
@@ -35,6 +36,7 @@ export const areas: Area[] = [
   auth,
   calendar,
   dictionary,
+  digitalOffice,
   internalDocuments,
   files,
   hiTech,

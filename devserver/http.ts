@@ -101,6 +101,8 @@ async function readBody(request: IncomingMessage): Promise<any> {
     }
     return fields;
   }
+  if (type.startsWith('application/x-www-form-urlencoded'))
+    return Object.fromEntries(new URLSearchParams(body.toString()));
   return JSON.parse(body.toString());
 }
 

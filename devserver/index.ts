@@ -6,7 +6,7 @@ import { Accounts } from './accounts';
 import type { UserHandler } from './area';
 import { areas } from './areas';
 import { Faults } from './faults';
-import { type Handler, serve } from './http';
+import { type Call, type Handler, serve } from './http';
 import { Outside } from './outside';
 import { uploads } from './uploads';
 
@@ -59,13 +59,21 @@ export async function startBackEnd({ port = 0, web }: Options = {}) {
 
   const faults: Faults = new Faults(route => table.some(([name]) => name === route));
   /** Areas answer signed-in people only, save for what they say is open. */
-  const signedIn = (name: string, handler: UserHandler): [string, Handler] => {
-    const answer: Handler = call => handler(call, accounts.caller(call));
+  const signedIn = (
+    name: string,
+    handler: UserHandler,
+    caller = (call: Call) => accounts.caller(call),
+  ): [string, Handler] => {
+    const answer: Handler = call => handler(call, caller(call));
     return [name, name.startsWith('GET ') ? async call => faults.told(await answer(call)) : answer];
   };
   const table = [outside.routes, faults.routes, uploads, ...parts.map(({ open = {} }) => open)]
     .flatMap(open => Object.entries(open))
-    .concat(parts.flatMap(({ routes = {} }) => Object.entries(routes).map(route => signedIn(...route))));
+    .concat(
+      parts.flatMap(({ routes = {}, caller }) =>
+        Object.entries(routes).map(([name, handler]) => signedIn(name, handler, caller)),
+      ),
+    );
   const server = await serve(table, port, { around: faults.meet, fallback: web ? page(web) : undefined });
   const ends = parts.map(({ live }) => live?.(server.server));
   const close = () => {

@@ -32,6 +32,7 @@ import { todo } from './todo';
 import { tracing } from './tracing';
 import { trafficLight } from './trafficLight';
 import { user } from './user';
+import { digitalOffice } from './VPS';
 
 /** Every feature of the app. A new one is a folder and a line here. */
 const all: Feature[] = [
@@ -39,6 +40,7 @@ const all: Feature[] = [
   auth,
   calendar,
   dictionary,
+  digitalOffice,
   internalDocuments,
   hiTech,
   home,

@@ -8,6 +8,16 @@ export interface NormalizedError {
 
 export const NETWORK_ERROR = 'Network Error';
 
+/** A failure with a code of its own, such as a refusal that came with a good status. */
+export class Failure extends Error {
+  constructor(
+    readonly code: number | string,
+    message: string,
+  ) {
+    super(message);
+  }
+}
+
 const text = (value: unknown) => (typeof value === 'string' && value.trim() ? value : undefined);
 
 /** Turns anything a worker catches into the one shape in which failures travel through the app. */
@@ -22,6 +32,7 @@ export function normalizeError(failure: unknown): NormalizedError {
       data: body.data,
     };
   }
+  if (failure instanceof Failure) return { code: failure.code, message: failure.message };
   const { message } = (failure ?? {}) as { message?: unknown };
   return { code: 500, message: text(message) ?? text(failure) ?? 'Đã có lỗi xảy ra' };
 }

@@ -13,8 +13,6 @@ declare global {
       News: ToCome;
       NewsDetail: ToCome;
       NewsList: ToCome;
-      VanPhongSo: ToCome;
-      VPS: ToCome;
     }
   }
 }
@@ -22,26 +20,16 @@ declare global {
 const showNews = hasRight('newsView');
 const screen = () => import('./PlannedTab');
 
-const officeDocument: NotificationRule = {
-  is: ['VAN_PHONG_SO'],
-  route: 'VanPhongSo',
-  params: ({ id, loaiVanBan }) => ({
-    data: { Id_VanBan: id, ID_Nguon: loaiVanBan, from: 'notification' },
-  }),
-};
 const newsComment: NotificationRule = {
   is: ['tintucComment'],
   route: 'NewsDetail',
   params: ({ tinTucID }) => ({ news: { id: tinTucID } }),
 };
 
-/** The digital office and the news. */
+/** The news. */
 export const documents: Feature = {
   key: 'planned/documents',
-  functions: [
-    { id: 2, name: 'Văn phòng số', screen: 'VanPhongSo', image: AppImages.iconDocument },
-    { id: 3, name: 'Bản tin', screen: 'NewsList', image: AppImages.iconNews },
-  ],
+  functions: [{ id: 3, name: 'Bản tin', screen: 'NewsList', image: AppImages.iconNews }],
   openTile: { NewsList: () => navigate(isTab('News') ? 'News' : 'NewsList') },
   menus: {
     Menu: [
@@ -49,14 +37,6 @@ export const documents: Feature = {
     ],
   },
   tabs: [
-    {
-      name: 'VPS',
-      position: 2,
-      visible: hasRight('documentView'),
-      label: 'Văn bản',
-      icon: { set: 'fa', name: 'file-word-o', grow: -2 },
-      screen,
-    },
     {
       name: 'News',
       position: 2,
@@ -67,7 +47,7 @@ export const documents: Feature = {
     },
   ],
   notifications: {
-    push: [{ ...officeDocument, delay: 500 }, newsComment],
-    list: [{ ...officeDocument, delay: 200 }, newsComment],
+    push: [newsComment],
+    list: [newsComment],
   },
 };

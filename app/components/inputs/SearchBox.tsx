@@ -1,0 +1,77 @@
+import { StyleSheet, TextInput, type TextInputProps, TouchableOpacity, View } from 'react-native';
+
+import { Strings } from '@/i18n';
+import { AppColors, AppMetrics, AppTexts, scaleSize } from '@/theme';
+
+import { Icon } from '../icons/Icon';
+import { useInputRef } from './inputs';
+
+interface Props extends Pick<TextInputProps, 'value' | 'onChangeText' | 'onFocus' | 'onBlur' | 'autoFocus'> {
+  placeHolder?: string;
+  onSubmit: () => void;
+  /** Also empties the field. */
+  onClear: () => void;
+}
+
+/** The search field of a title bar. */
+export function SearchBox({ value, placeHolder, onSubmit, onClear, ...input }: Props) {
+  const field = useInputRef();
+  return (
+    <View style={styles.box}>
+      <TextInput
+        ref={field}
+        style={styles.input}
+        value={value}
+        onSubmitEditing={onSubmit}
+        placeholder={placeHolder}
+        placeholderTextColor={AppColors.greyMVA}
+        aria-label={placeHolder ?? Strings.common.buttonSearch}
+        returnKeyType="search"
+        underlineColorAndroid="transparent"
+        allowFontScaling={false}
+        autoCorrect={false}
+        {...input}
+      />
+      {value !== '' && (
+        <TouchableOpacity
+          style={styles.clear}
+          onPress={() => {
+            onClear();
+            field.current?.focus();
+          }}
+          role="button"
+          aria-label="Xoá từ khoá"
+        >
+          <View style={styles.clearMark}>
+            <Icon name="ios-close-outline" size={16} color={AppColors.white} />
+          </View>
+        </TouchableOpacity>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    alignItems: 'center',
+    backgroundColor: AppColors.white,
+    borderRadius: 1,
+    flex: 1,
+    flexDirection: 'row',
+    height: scaleSize(32),
+    marginLeft: AppMetrics.padding / 2,
+    paddingRight: scaleSize(5),
+  },
+  input: {
+    ...AppTexts.body,
+    flex: 1,
+    height: '100%',
+    minWidth: 0,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+    paddingHorizontal: scaleSize(8),
+    paddingVertical: 0,
+  },
+  clear: { height: '100%', justifyContent: 'center', paddingHorizontal: scaleSize(6) },
+  clearMark: { backgroundColor: AppColors.lightGrey, borderRadius: 8, height: 16, width: 16 },
+});

@@ -1,0 +1,122 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { RecordRows } from '@/components/documents/RecordRows';
+import { FileRow } from '@/components/files/FileRow';
+import { dispatch } from '@/store/hooks';
+import { AppColors, AppMetrics, AppTexts, font, scaleSize } from '@/theme';
+import { asList, asText, isNullOrEmpty, type Told } from '@/utils/common';
+import { formatDate } from '@/utils/dates';
+
+import { openAttachment } from './actions';
+import { kindName } from './DocumentCard';
+import { verdictOf } from './rules';
+import type { VPSApprover, VPSAttachment, VPSDetailReply } from './types';
+
+interface ApproversProps {
+  title: string;
+  people: Told<VPSApprover>;
+  timeFormat: string;
+}
+
+const verdicts = {
+  waits: { text: 'Chưa duyệt', color: AppColors.deepGrey },
+  approved: { text: 'Đã duyệt', color: AppColors.green },
+  refused: { text: 'Từ chối', color: AppColors.danger },
+};
+
+const Approvers = ({ title, people, timeFormat }: ApproversProps) =>
+  asList(people).length > 0 && (
+    <>
+      <Text style={styles.heading}>{title.toUpperCase()}</Text>
+      {asList(people).map((person, place) => {
+        const { text, color } = verdicts[verdictOf(person)];
+        return (
+          <View key={place} style={styles.box}>
+            <Text style={styles.name}>Họ tên: {person.NhanVienDuyet}</Text>
+            <Text style={AppTexts.small}>Chức vụ: {person.ChucVuDuyet}</Text>
+            <View style={styles.line}>
+              <Text style={[AppTexts.small, styles.time]}>
+                Ngày duyệt: {formatDate(person.ThoiGianDuyet, timeFormat)}
+              </Text>
+              <Text style={[styles.verdict, { color }]}>{text}</Text>
+            </View>
+          </View>
+        );
+      })}
+    </>
+  );
+
+const nameOf = ({ TenFile, DuongDan }: VPSAttachment) =>
+  isNullOrEmpty(TenFile) ? asText(DuongDan).split('/').at(-1) : TenFile;
+
+const Attachments = ({ files }: { files: Told<VPSAttachment> }) => (
+  <>
+    <Text style={styles.heading}>TÀI LIỆU ĐÍNH KÈM</Text>
+    {asList(files).length === 0 && <Text style={styles.none}>Không có tài liệu đính kèm</Text>}
+    {asList(files).map((file, place) => (
+      <FileRow
+        key={place}
+        file={{ name: nameOf(file) }}
+        button="Xem"
+        onPress={() => dispatch(openAttachment(file.DuongDan))}
+      />
+    ))}
+  </>
+);
+
+interface Props extends VPSDetailReply {
+  timeFormat: string;
+}
+
+/** A document of the digital office: what it is, who decides on it and what is attached. */
+export const DocumentBody = ({ detail, files, timeFormat }: Props) => (
+  <>
+    <RecordRows
+      rows={[
+        { label: 'Văn bản', value: detail.TenVanBan },
+        { label: 'Nguồn', value: kindName(detail) },
+        { label: 'Số văn bản', value: detail.SoVanBan },
+        { label: 'Ngày văn bản', value: formatDate(detail.NgayVanBan, 'DD/MM/YYYY') },
+        { label: 'Loại văn bản', value: detail.LoaiVanBan },
+        { label: 'Bộ phận gửi', value: detail.BoPhanGui },
+        { label: 'Người gửi', value: detail.NhanVienGui },
+        { label: 'Độ khẩn', value: detail.DoKhan },
+        !isNullOrEmpty(detail.HanXuLy) && {
+          label: 'Hạn xử lý',
+          value: formatDate(detail.HanXuLy, 'DD/MM/YYYY'),
+        },
+      ]}
+    />
+    <View style={styles.page}>
+      <Text style={styles.heading}>TRÍCH YẾU</Text>
+      <Text style={AppTexts.body} selectable>
+        {detail.TrichYeu}
+      </Text>
+      <Approvers title="Người duyệt" people={detail.DanhSachDuyet} timeFormat={timeFormat} />
+      <Approvers title="Chuyển tiếp" people={detail.DanhSachChuyenTiep} timeFormat={timeFormat} />
+      <Attachments files={files} />
+    </View>
+  </>
+);
+
+const styles = StyleSheet.create({
+  page: { paddingHorizontal: AppMetrics.padding / 2 },
+  heading: {
+    ...font(16, 'bold', AppColors.secondary2),
+    marginBottom: scaleSize(6),
+    marginTop: scaleSize(14),
+  },
+  box: {
+    borderColor: AppColors.lightGray,
+    borderRadius: 5,
+    borderWidth: 1,
+    gap: scaleSize(4),
+    marginBottom: scaleSize(8),
+    padding: scaleSize(10),
+  },
+  name: font(13, 'bold'),
+  line: { columnGap: scaleSize(8), flexDirection: 'row' },
+  time: { flex: 1 },
+  verdict: { ...font(13, 'italic'), fontWeight: 'bold' },
+  none: { ...font(14, 'italic', AppColors.deepGrey), textAlign: 'center' },
+});

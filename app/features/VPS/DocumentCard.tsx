@@ -1,0 +1,76 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { AppColors, AppTexts, font, scaleSize } from '@/theme';
+import { asText } from '@/utils/common';
+import { phrase } from '@/utils/phrase';
+import { replaceVanPhongSo } from '@/utils/shorteners';
+
+import type { VPSDocumentItem } from './types';
+
+const kindColours: Record<number, string> = {
+  1: AppColors.deepAccent,
+  2: AppColors.heart,
+  3: AppColors.secondary2,
+  4: AppColors.green,
+};
+
+/** "VB ĐẾN" */
+export const kindName = ({ TenNguon }: Pick<VPSDocumentItem, 'TenNguon'>) =>
+  replaceVanPhongSo(TenNguon).toUpperCase();
+
+const Field = ({ label, value }: { label: string; value?: string | null }) => (
+  <Text style={[AppTexts.note, styles.field]} numberOfLines={1}>
+    <Text style={styles.label}>{label}: </Text>
+    {value}
+  </Text>
+);
+
+/** A document of the digital office in a list. */
+export const DocumentCard = ({ item, onPress }: { item: VPSDocumentItem; onPress: () => void }) => (
+  <TouchableOpacity
+    style={styles.card}
+    onPress={onPress}
+    role="button"
+    aria-label={phrase`${kindName(item)}: ${item.TenVanBan}`}
+  >
+    <Text style={styles.title} numberOfLines={3}>
+      {asText(item.TenVanBan).toUpperCase()}
+    </Text>
+    <View style={styles.line}>
+      <Field label="Loại" value={item.LoaiVanBan} />
+      <Text style={styles.step}>{item.TacVu}</Text>
+    </View>
+    <Field label="BP gửi" value={item.BoPhanGui} />
+    <View style={styles.line}>
+      <Field label="Người gửi" value={item.NhanVienGui} />
+      <Text style={[styles.kind, { backgroundColor: kindColours[item.ID_Nguon] ?? AppColors.white }]}>
+        {kindName(item)}
+      </Text>
+    </View>
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    backgroundColor: AppColors.white,
+    borderColor: AppColors.grey,
+    borderRadius: 4,
+    borderWidth: 0.3,
+    boxShadow: '0 2px 3px rgba(0, 0, 0, 0.23)',
+    gap: scaleSize(5),
+    marginHorizontal: scaleSize(10),
+    padding: scaleSize(10),
+  },
+  title: font(15, 'bold'),
+  line: { alignItems: 'center', columnGap: scaleSize(8), flexDirection: 'row' },
+  field: { flexGrow: 1, flexShrink: 1 },
+  label: font(12, 'bold', AppColors.deepGrey),
+  step: font(13, 'italic', AppColors.blackMVA),
+  kind: {
+    ...font(10, 'bold', AppColors.white),
+    borderRadius: 2,
+    overflow: 'hidden',
+    paddingHorizontal: scaleSize(5),
+    paddingVertical: scaleSize(2),
+  },
+});

@@ -1,0 +1,23 @@
+import { StyleSheet, type TextInputProps } from 'react-native';
+
+import { AppTextInput } from '@/components/inputs/inputs';
+import { scaleSize } from '@/theme';
+
+/** What the user has to say about a decision. */
+export const NoteField = (props: TextInputProps) => (
+  <AppTextInput
+    label="Ghi chú"
+    style={styles.field}
+    inputProps={{ multiline: true, autoCorrect: false, style: styles.input, ...props }}
+  />
+);
+
+const styles = StyleSheet.create({
+  field: { marginTop: scaleSize(12) },
+  input: {
+    height: scaleSize(120),
+    paddingHorizontal: scaleSize(10),
+    paddingVertical: scaleSize(8),
+    textAlignVertical: 'top',
+  },
+});

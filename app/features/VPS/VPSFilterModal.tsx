@@ -1,0 +1,82 @@
+import { useState } from 'react';
+
+import { AppButton } from '@/components/buttons/AppButton';
+import { BottomSheet } from '@/components/layers/BottomSheet';
+import { ChoiceField } from '@/components/select/ChoiceField';
+import { Strings } from '@/i18n';
+import { useAppSelector } from '@/store/hooks';
+import { asText } from '@/utils/common';
+
+import { DepartmentSelectField } from './DepartmentSelectField';
+import { sheetStyles } from './sheetStyles';
+import type { VPSCatalogItem, VPSDepartment } from './types';
+
+/** Missing choices stand for all. */
+export interface OfficeFilter {
+  nguonVB?: VPSCatalogItem;
+  loaiVB?: VPSCatalogItem;
+  donVi?: VPSDepartment;
+}
+
+interface CatalogProps {
+  label: string;
+  data: readonly VPSCatalogItem[];
+  value: VPSCatalogItem | undefined;
+  onSelect: (choice: VPSCatalogItem | undefined) => void;
+}
+
+const CatalogSelectField = ({ label, data, value, onSelect }: CatalogProps) => (
+  <ChoiceField
+    label={label}
+    items={data}
+    value={value ?? data[0]}
+    idOf={({ ID }) => ID}
+    textOf={({ TenDanhMuc }) => asText(TenDanhMuc)}
+    placeholder={Strings.common.all}
+    onChange={choice => onSelect(choice.ID === 0 ? undefined : choice)}
+    onClear={() => onSelect(undefined)}
+  />
+);
+
+interface Props {
+  visible: boolean;
+  onClose: () => void;
+  onApply: (filter: OfficeFilter) => void;
+}
+
+/** What is chosen stays chosen when the sheet is closed, and counts from "Áp dụng" on. */
+export function VPSFilterModal({ visible, onClose, onApply }: Props) {
+  const { nguonVanBan, loaiVanBan, donViPhatHanh } = useAppSelector(state => state.VPS_Reducer.dm_filter);
+  const [filter, setFilter] = useState<OfficeFilter>({});
+  const change = (fields: OfficeFilter) => setFilter(held => ({ ...held, ...fields }));
+  return (
+    <BottomSheet visible={visible} onClose={onClose} title="Bộ lọc tìm kiếm">
+      <CatalogSelectField
+        label="Nguồn văn bản"
+        data={nguonVanBan}
+        value={filter.nguonVB}
+        onSelect={nguonVB => change({ nguonVB })}
+      />
+      <CatalogSelectField
+        label="Loại văn bản"
+        data={loaiVanBan}
+        value={filter.loaiVB}
+        onSelect={loaiVB => change({ loaiVB })}
+      />
+      <DepartmentSelectField
+        label="Đơn vị phát hành"
+        departments={donViPhatHanh}
+        value={filter.donVi ?? donViPhatHanh[0]}
+        onChange={donVi => change({ donVi })}
+      />
+      <AppButton
+        label={Strings.common.buttonApply}
+        onPress={() => {
+          onClose();
+          onApply(filter);
+        }}
+        style={sheetStyles.apply}
+      />
+    </BottomSheet>
+  );
+}

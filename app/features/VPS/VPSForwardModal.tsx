@@ -1,0 +1,85 @@
+import { useState } from 'react';
+
+import { AppButton } from '@/components/buttons/AppButton';
+import { PeriodField } from '@/components/dates/PeriodField';
+import { useAsk } from '@/components/hooks/useAsk';
+import { useForm } from '@/components/hooks/useForm';
+import { BottomSheet } from '@/components/layers/BottomSheet';
+import { ChoiceField } from '@/components/select/ChoiceField';
+import { dialogs } from '@/notices/dialogs';
+import { useAppSelector } from '@/store/hooks';
+import { asText } from '@/utils/common';
+import dayjs from '@/utils/dates';
+
+import { onGetDS_NhanVienChuyenTiep_ByIdBoPhan } from './actions';
+import { DepartmentSelectField } from './DepartmentSelectField';
+import { NoteField } from './NoteField';
+import { surely } from './questions';
+import { forwardFields, type ForwardForm, refuseForward, staffInOrder, staffText } from './rules';
+import { sheetStyles } from './sheetStyles';
+import type { VPSDepartment, VPSStaff } from './types';
+
+interface Props {
+  visible: boolean;
+  onClose: () => void;
+  onApply: (entered: ReturnType<typeof forwardFields>) => void;
+}
+
+/** Who is to go on with a document, until when. What was entered stays while its screen is open. */
+export function VPSForwardModal({ visible, onClose, onApply }: Props) {
+  const departments = useAppSelector(state => state.VPS_Reducer.dm_filter.donViPhatHanh);
+  const [staff, setStaff] = useState<VPSStaff[]>([]);
+  const ask = useAsk();
+  const { value, change, submit } = useForm<ForwardForm>(() => ({ hanXuLy: dayjs(), ghiChu: '' }), {
+    refuse: refuseForward,
+    tell: refusal => void dialogs.tell('Lỗi', refusal, 'error'),
+    send: form =>
+      void surely().then(sure => {
+        if (!sure) return;
+        onClose();
+        onApply(forwardFields(form));
+      }),
+  });
+
+  const chooseDepartment = (donVi: VPSDepartment) => {
+    change({ donVi });
+    if (donVi.ID <= 0) return;
+    // Nobody of the former department may stay chosen for this one, also if its staff can't be loaded.
+    change({ nhanVien: undefined });
+    setStaff([]);
+    void ask(
+      onGetDS_NhanVienChuyenTiep_ByIdBoPhan({ idBoPhan: donVi.ID }, found => setStaff(staffInOrder(found))),
+    );
+  };
+
+  return (
+    <BottomSheet visible={visible} onClose={onClose} title="Chọn thông tin chuyển tiếp">
+      <DepartmentSelectField
+        label="Bộ phận nhận (*)"
+        departments={departments}
+        value={value.donVi}
+        onChange={chooseDepartment}
+      />
+      <ChoiceField
+        label="Nhân viên xử lý (*)"
+        items={staff}
+        value={value.nhanVien}
+        idOf={({ TenDangNhap }) => asText(TenDangNhap)}
+        textOf={staffText}
+        onChange={nhanVien => change({ nhanVien })}
+      />
+      <PeriodField
+        kind="day"
+        label="Hạn xử lý"
+        value={value.hanXuLy}
+        onChange={hanXuLy => change({ hanXuLy })}
+      />
+      <NoteField
+        value={value.ghiChu}
+        onChangeText={ghiChu => change({ ghiChu })}
+        placeholder="Nhập nội dung ghi chú"
+      />
+      <AppButton label="Chuyển tiếp" onPress={() => submit()} style={sheetStyles.apply} />
+    </BottomSheet>
+  );
+}

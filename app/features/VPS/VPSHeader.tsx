@@ -1,0 +1,93 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { Keyboard, StyleSheet, Text, TouchableOpacity } from 'react-native';
+
+import { FilterIconButton } from '@/components/buttons/headerButtons';
+import { SearchBox } from '@/components/inputs/SearchBox';
+import { HeaderBack, HeaderBar } from '@/components/screens/HeaderBar';
+import { navigate } from '@/navigation/NavigationService';
+import { useAppSelector } from '@/store/hooks';
+import { AppColors, AppMetrics, font, scaleSize } from '@/theme';
+
+import { waitingText } from './rules';
+
+/** The way to the documents that wait for the user, with their number. */
+function PendingButton() {
+  const badge = useAppSelector(state => waitingText(state.VPS_Reducer.countVBChoDuyet));
+  return (
+    <TouchableOpacity
+      style={styles.pending}
+      hitSlop={6}
+      onPress={() => navigate('VanPhongSo_ChoDuyet')}
+      role="button"
+      aria-label={badge ? `Chờ duyệt, ${badge}` : 'Chờ duyệt'}
+    >
+      <Text style={styles.pendingText} numberOfLines={2}>
+        Chờ duyệt
+      </Text>
+      {badge && <Text style={styles.badge}>{badge}</Text>}
+    </TouchableOpacity>
+  );
+}
+
+interface Props {
+  onSearch: (text: string) => void;
+  onShowFilter: () => void;
+}
+
+/** Looking up is what one comes for: the search field is open from the beginning. */
+export function VPSHeader({ onSearch, onShowFilter }: Props) {
+  const { goBack } = useNavigation();
+  const [text, setText] = useState('');
+  return (
+    <HeaderBar style={styles.bar}>
+      <HeaderBack onPress={goBack} />
+      <PendingButton />
+      <SearchBox
+        value={text}
+        placeHolder="Tên văn bản"
+        onChangeText={setText}
+        onSubmit={() => onSearch(text)}
+        onClear={() => {
+          setText('');
+          onSearch('');
+          Keyboard.dismiss();
+        }}
+      />
+      <FilterIconButton
+        iconSize={27}
+        onPress={() => {
+          Keyboard.dismiss();
+          onShowFilter();
+        }}
+      />
+    </HeaderBar>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { gap: AppMetrics.padding / 2 },
+  pending: {
+    alignItems: 'center',
+    borderColor: AppColors.white,
+    borderRadius: 3,
+    borderWidth: 1,
+    height: scaleSize(32),
+    justifyContent: 'center',
+    paddingHorizontal: scaleSize(6),
+  },
+  pendingText: { ...font(11, 'bold', AppColors.white), textAlign: 'center' },
+  badge: {
+    ...font(11, 'regular', AppColors.white),
+    backgroundColor: AppColors.red,
+    borderRadius: scaleSize(10),
+    lineHeight: scaleSize(18),
+    minWidth: scaleSize(18),
+    overflow: 'hidden',
+    paddingHorizontal: scaleSize(3),
+    position: 'absolute',
+    right: -scaleSize(7),
+    textAlign: 'center',
+    top: -scaleSize(4),
+  },
+});

@@ -1,0 +1,167 @@
+import { asList, asText, isNullOrEmpty, type Told } from '@/utils/common';
+import type { Day } from '@/utils/dates';
+import { firstRefusal } from '@/utils/firstRefusal';
+
+import type {
+  VPSActionRecord,
+  VPSApprover,
+  VPSButton,
+  VPSButtons,
+  VPSCatalogItem,
+  VPSDepartment,
+  VPSDepartmentItem,
+  VPSDocumentKey,
+  VPSFilterCatalogs,
+  VPSSearch,
+  VPSStaff,
+  WaitingCounts,
+} from './types';
+
+const kinds = ['vanbanden', 'vanbandi', 'vanbannoibo', 'vanbanmau'];
+
+/** What addresses call a kind of documents. */
+export const kindPath = (ID_Nguon: number | string) => kinds[Number(ID_Nguon) - 1] ?? 'vanbanmau';
+
+const pairs = (value: unknown, name = ''): string[] =>
+  value !== null && typeof value === 'object'
+    ? Object.entries(value).flatMap(([key, inner]) => pairs(inner, name ? `${name}[${key}]` : key))
+    : value === undefined
+      ? []
+      : [`${encodeURIComponent(name)}=${encodeURIComponent(asText(value))}`];
+
+/** As web forms send their fields; those of records within it get their place in brackets. */
+export const formEncoded = (record: object) => pairs(record).join('&');
+
+const isTop = ({ idCapCha }: VPSDepartmentItem) => idCapCha == null;
+
+/** The departments below those they belong to; who belongs to none that is there is left out. */
+export function departmentTree(all: Told<VPSDepartmentItem>): VPSDepartmentItem[] {
+  const below = new Map<unknown, VPSDepartmentItem[]>();
+  for (const department of asList(all)) {
+    const { idCapCha } = department;
+    below.set(idCapCha, [...(below.get(idCapCha) ?? []), department]);
+  }
+  const withChildren = (department: VPSDepartmentItem): VPSDepartmentItem => {
+    const children = below.get(department.ID)?.map(withChildren);
+    return children ? { ...department, children } : department;
+  };
+  return asList(all).filter(isTop).map(withChildren);
+}
+
+const ALL = 'Tất cả';
+const allOfCatalog: VPSCatalogItem = { ID: 0, TenDanhMuc: ALL, TenVietTat: ALL, ThuTu: 0 };
+const allDepartments: VPSDepartmentItem = { ID: 0, TenBoPhan: ALL, TenVietTat: ALL, ThuTu: 0 };
+
+export const filterCatalogs = (
+  departments: Told<VPSDepartmentItem>,
+  loaiVanBan: Told<VPSCatalogItem>,
+  nguonVanBan: Told<VPSCatalogItem>,
+): VPSFilterCatalogs => ({
+  nguonVanBan: [allOfCatalog, ...asList(nguonVanBan)],
+  loaiVanBan: [allOfCatalog, ...asList(loaiVanBan)],
+  donViPhatHanh: [allDepartments, ...departmentTree(departments)],
+});
+
+/** Without the count of templates the digital office hasn't counted at all. */
+export function waitingCount(counts: WaitingCounts | null): number {
+  const { VanBanMau, VanBanNoiBo, VanBanDen, VanBanDi } = counts ?? {};
+  if (isNullOrEmpty(VanBanMau)) return 0;
+  return [VanBanMau, VanBanNoiBo, VanBanDen, VanBanDi].reduce<number>(
+    (sum, count) => sum + (Number(count) || 0),
+    0,
+  );
+}
+
+/** The screens of the documents that wait for the user, and of those decided, are called so. */
+export const PENDING_ROUTE = 'VanPhongSo_ChoDuyet';
+
+/** Which of the slice's lists a search fills. */
+export function listOf({ status_route, choDuyet }: Pick<VPSSearch, 'status_route' | 'choDuyet'>) {
+  if (!status_route.includes(PENDING_ROUTE)) return 'data';
+  return (choDuyet ?? true) ? 'dataChoDuyet' : 'data_DaDuyet';
+}
+
+/** An attachment's address says what it is by the end of its last piece; most are PDF files. */
+export function extensionOf(address: string): string {
+  const name = address.split(/[#?]/)[0].split('/').at(-1)!.trim();
+  return /.\.(\w+)$/.exec(name)?.[1] ?? 'pdf';
+}
+
+/** As many as the badge has room for; none where nothing waits. */
+export const waitingText = (count: number) => (count > 99 ? '99+' : count > 0 ? String(count) : undefined);
+
+/** The fields of a chosen department that the digital office takes. */
+export const asChosen = ({ ID, TenBoPhan, TenVietTat, ThuTu }: VPSDepartmentItem): VPSDepartment => ({
+  ...{ ID, TenBoPhan, TenVietTat, ThuTu },
+});
+
+export interface TreeRow {
+  department: VPSDepartmentItem;
+  depth: number;
+}
+
+/** The departments in view, top down; those below a folded one aren't. */
+export const treeRows = (
+  departments: readonly VPSDepartmentItem[],
+  folded: ReadonlySet<number>,
+  depth = 0,
+): TreeRow[] =>
+  departments.flatMap(department => [
+    { department, depth },
+    ...(folded.has(department.ID) ? [] : treeRows(asList(department.children), folded, depth + 1)),
+  ]);
+
+/** The deed a button stands for. Its own fields win over what the user has entered. */
+export const actionRecord = (
+  { ID_Nguon }: Pick<VPSDocumentKey, 'ID_Nguon'>,
+  action: string,
+  button: VPSButton,
+  entered: object = {},
+): VPSActionRecord => ({ ID_Nguon, action, ...entered, ...button });
+
+/** The buttons that the digital office offers just now, in its order. */
+export const activeButtons = (buttons: VPSButtons | null | undefined) =>
+  Object.entries(buttons ?? {}).flatMap(([key, button]) =>
+    button && Number(button.Active) === 1 ? [{ key, button }] : [],
+  );
+
+/** "Trần Thu Hà - qel000001 (Giám đốc)" */
+export const staffText = ({ TenHienThi, TenDangNhap, ChucVu }: VPSStaff) =>
+  [
+    asText(TenHienThi),
+    isNullOrEmpty(TenDangNhap) ? '' : ` - ${TenDangNhap}`,
+    isNullOrEmpty(ChucVu) ? '' : ` (${ChucVu})`,
+  ].join('');
+
+const rank = ({ ThuTu }: VPSStaff) => Number(ThuTu) || 0;
+
+/** The highest first. */
+export const staffInOrder = (staff: readonly VPSStaff[]) => [...staff].sort((a, b) => rank(b) - rank(a));
+
+const isChosen = (ID: unknown) => Number(ID) > 0;
+
+export interface ForwardForm {
+  donVi?: VPSDepartment;
+  nhanVien?: VPSStaff;
+  hanXuLy: Day;
+  ghiChu: string;
+}
+
+export function refuseForward({ donVi, nhanVien }: ForwardForm): string | undefined {
+  return firstRefusal([
+    [!isChosen(donVi?.ID), 'Bạn chưa chọn bộ phận tiếp nhận'],
+    [!nhanVien || !isChosen(nhanVien.ID ?? nhanVien.ThuTu), 'Bạn chưa chọn nhân viên xử lý'],
+  ]);
+}
+
+export const forwardFields = ({ donVi, nhanVien, hanXuLy, ghiChu }: ForwardForm) => ({
+  idBoPhanNhan: donVi?.ID,
+  nhanVienXuLy: nhanVien?.TenDangNhap,
+  hanXuLy: hanXuLy.format('YYYY-MM-DD'),
+  ghiChu,
+});
+
+export function verdictOf({ ThoiGianDuyet, isDuyet }: VPSApprover): 'waits' | 'approved' | 'refused' {
+  if (isNullOrEmpty(ThoiGianDuyet)) return 'waits';
+  return isDuyet ? 'approved' : 'refused';
+}

@@ -1,0 +1,154 @@
+import { type AxiosResponse, isAxiosError } from 'axios';
+import type { SagaGenerator } from 'typed-redux-saga';
+
+import { showMessage } from '@/components/root/FlashMessageHost';
+import { openFile } from '@/platform/files';
+import { Failure, normalizeError } from '@/services/normalizeError';
+import { call, put, select } from '@/store/effects';
+import { appendPage } from '@/store/pagedList';
+import { latest, send, type WatcherList } from '@/store/watchers';
+import { answer, asideWorker, sliceWorker } from '@/store/workers';
+import { asList, asText } from '@/utils/common';
+
+import * as actions from './actions';
+import { filterCatalogs, listOf, waitingCount } from './rules';
+import * as services from './services';
+import { dropToken, loginWebVPS } from './session';
+import { updateVPS_State, VPSSlice } from './slice';
+import type { VPSDocumentItem, VPSDocumentKey } from './types';
+
+type Service<A extends unknown[], R> = (token: string, ...args: A) => Promise<AxiosResponse<R>>;
+
+/** Asks the digital office, which refuses a token that has expired: then once more with a new one. */
+function* ask<A extends unknown[], R>(service: Service<A, R>, ...args: A): SagaGenerator<R, any> {
+  const token = yield* call(loginWebVPS);
+  try {
+    return (yield* call(service, token, ...args)).data;
+  } catch (failure) {
+    if (!isAxiosError(failure) || failure.response?.status !== 401) throw failure;
+  }
+  dropToken(token);
+  return (yield* call(service, yield* call(loginWebVPS), ...args)).data;
+}
+
+/** It also refuses with a good status. */
+function accepted<R>(reply: R, code = 'VPS_11'): R {
+  const { error } = (reply ?? {}) as { error?: unknown };
+  if (asText(error).trim()) throw new Failure(code, asText(error));
+  return reply;
+}
+
+/** Failures without a code of the digital office get this one. */
+const coded = <P>(steps: (payload: P) => SagaGenerator<unknown, any>, code = 'VPS_09') =>
+  function* (payload: P): SagaGenerator<void, any> {
+    try {
+      yield* steps(payload);
+    } catch (failure) {
+      throw failure instanceof Failure ? failure : new Failure(code, normalizeError(failure).message);
+    }
+  };
+
+/** What a document can do without. */
+function* optional<R>(asked: SagaGenerator<R, any>): SagaGenerator<R | undefined, any> {
+  try {
+    return yield* asked;
+  } catch {
+    return undefined;
+  }
+}
+
+const idOf = ({ ID_Nguon, ID }: VPSDocumentItem) => `${ID_Nguon} ${ID}`;
+const keyOf = ({ data }: { data: VPSDocumentKey }) => `${data.ID_Nguon} ${data.Id_VanBan}`;
+
+export const VPS_Sagas: WatcherList = [
+  latest(
+    actions.getDM_Filter_VPS,
+    asideWorker(
+      VPSSlice,
+      coded(function* () {
+        const departments = yield* ask(services.getDepartments);
+        const kinds = yield* ask(services.getCatalog, 'LoaiVanBan');
+        const sources = yield* ask(services.getCatalog, 'NguonVanBan');
+        const counts = yield* ask(services.getWaitingCounts);
+        yield* put(
+          updateVPS_State({
+            dm_filter: filterCatalogs(departments, kinds, sources),
+            countVBChoDuyet: waitingCount(counts),
+          }),
+        );
+      }),
+    ),
+  ),
+  latest(
+    actions.VPS_traCuu_Chung,
+    sliceWorker(
+      VPSSlice,
+      coded(function* ({ loadMore, dataFilter }) {
+        const list = listOf(dataFilter);
+        const held = yield* select(state => state.VPS_Reducer[list]);
+        if (loadMore && !held.next) return;
+        const service = list === 'data' ? services.search : services.searchPending;
+        const page = loadMore ? held.page + 1 : 1;
+        const rows = accepted(yield* ask(service, { ...dataFilter, page }));
+        yield* put(updateVPS_State({ [list]: appendPage(held, rows, loadMore, idOf) }));
+      }),
+    ),
+    ({ dataFilter }) => listOf(dataFilter),
+  ),
+  latest(
+    actions.VPS_traCuu_Detail,
+    sliceWorker(
+      VPSSlice,
+      coded(function* ({ data, onSuccess }) {
+        const detail = accepted(yield* ask(services.getDetail, data));
+        const files = yield* optional(ask(services.getFiles, data));
+        answer(onSuccess, { detail, files });
+      }, 'DETAIL'),
+    ),
+    keyOf,
+  ),
+  latest(
+    actions.onGetChitiet_ChoThamDinh_ById_VBM,
+    sliceWorker(
+      VPSSlice,
+      coded(function* ({ data, onSuccess }) {
+        const detail = accepted(yield* ask(services.getAppraisal, data), 'VPS_10');
+        const buttons = yield* optional(ask(services.getButtons, data));
+        const files = yield* optional(ask(services.getFiles, data));
+        answer(onSuccess, { detail, buttons, files });
+      }),
+    ),
+    keyOf,
+  ),
+  send(
+    actions.onAction_ThamDinh_ById_ThamDinh_VBM,
+    sliceWorker(
+      VPSSlice,
+      coded(function* ({ data, onSuccess }) {
+        const reply = yield* ask(services.sendAction, data);
+        answer(onSuccess, reply);
+        accepted(reply);
+      }),
+    ),
+  ),
+  latest(
+    actions.onGetDS_NhanVienChuyenTiep_ByIdBoPhan,
+    sliceWorker(
+      VPSSlice,
+      coded(function* ({ data, onSuccess }) {
+        answer(onSuccess, asList(accepted(yield* ask(services.getStaff, data))));
+      }),
+    ),
+  ),
+  latest(
+    actions.openAttachment,
+    sliceWorker(VPSSlice, function* ({ address }) {
+      try {
+        yield* call(openFile, yield* call(services.getAttachment, address));
+      } catch (failure) {
+        const status = isAxiosError(failure) && failure.response?.status;
+        showMessage({ type: 'danger', message: `Lỗi: ${status || normalizeError(failure).message}` });
+      }
+    }),
+  ),
+];

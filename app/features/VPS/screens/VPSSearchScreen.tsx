@@ -1,0 +1,42 @@
+import { useState } from 'react';
+
+import { useRead } from '@/components/hooks/useRead';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { navigate } from '@/navigation/NavigationService';
+
+import { getDM_Filter_VPS } from '../actions';
+import { DocumentList } from '../DocumentList';
+import { VPSSlice } from '../slice';
+import type { VPSDocumentItem } from '../types';
+import { type OfficeFilter, VPSFilterModal } from '../VPSFilterModal';
+import { VPSHeader } from '../VPSHeader';
+
+const open = ({ ID, ID_Nguon }: VPSDocumentItem) =>
+  navigate('VanPhongSo', { data: { Id_VanBan: ID, ID_Nguon } });
+
+export default function VPSSearchScreen() {
+  const [noiDung, setText] = useState('');
+  const [{ nguonVB, loaiVB, donVi }, setFilter] = useState<OfficeFilter>({});
+  const [filtering, setFiltering] = useState(false);
+  // Their number follows what is decided meanwhile.
+  useRead(getDM_Filter_VPS());
+  return (
+    <FeatureScreen
+      slice={VPSSlice}
+      busy={false}
+      header={<VPSHeader onSearch={setText} onShowFilter={() => setFiltering(true)} />}
+    >
+      <DocumentList
+        search={{
+          idNguon: nguonVB?.ID ?? 0,
+          idBoPhan: donVi?.ID ?? 0,
+          idLoaiVanBan: loaiVB?.ID ?? 0,
+          noiDung,
+          status_route: 'VPS',
+        }}
+        onOpen={open}
+      />
+      <VPSFilterModal visible={filtering} onClose={() => setFiltering(false)} onApply={setFilter} />
+    </FeatureScreen>
+  );
+}

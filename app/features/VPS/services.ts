@@ -1,0 +1,105 @@
+import { digitalOffice } from '@/config/endpoints';
+import { EnvConfig } from '@/config/EnvConfig';
+import { downloadFile } from '@/services/downloadFile';
+import { fillUrl } from '@/services/fillUrl';
+import { Failure } from '@/services/normalizeError';
+import { request } from '@/services/request';
+import type { Told } from '@/utils/common';
+
+import { extensionOf, formEncoded, kindPath } from './rules';
+import type * as T from './types';
+
+/** Addresses that name the kind of document, which the digital office wants in lower case. */
+const byKind = (path: string) => digitalOffice(path).toLowerCase();
+
+const Endpoints = {
+  LOGIN_VPS: digitalOffice('token'),
+  VPS_DM_FILTER: digitalOffice('api/filter'),
+  VPS_TRA_CUU_CHUNG: digitalOffice('api/tracuu'),
+  VPS_TRA_CUU_CHO_DUYET_2: digitalOffice('api/tracuu/choduyet'),
+  VPS_DS_NHAN_VIEN_BO_PHAN: digitalOffice('api/nhanvien'),
+  VPS_VB_DEN_TIEP_NHAN_DETAIL: digitalOffice('api/vanbanden/tiepnhan'),
+  VPS_VB_DI_CHUYEN_TIEP_DETAIL: digitalOffice('api/vanbandi/chuyentiep'),
+  VPS_ALL_DETAIL: byKind('api/{path}/detail'),
+  VPS_ALL_DS_FILE_DINH_KEM: byKind('api/{path}/files'),
+  VPS_ALL_THAM_DINH_DETAIL: byKind('api/{path}/thamdinh'),
+  VPS_ALL_DS_BTN_THAM_DINH: byKind('api/{path}/buttons'),
+};
+
+/** One password for every user: the digital office trusts the app to say who has signed in. */
+export const logIn = (Username: string) =>
+  request<{ access_token?: string }>(
+    Endpoints.LOGIN_VPS,
+    'post',
+    formEncoded({ Username, Password: EnvConfig.VPS_GRANT_PASSWORD, grant_type: 'password' }),
+    false,
+    { 'Content-Type': 'application/x-www-form-urlencoded' },
+  );
+
+const get = <R>(token: string, url: string, query: object | null = null) =>
+  request<R>(url, 'get', query, false, { Authorization: token });
+
+export const getDepartments = (token: string) =>
+  get<Told<T.VPSDepartmentItem>>(token, `${Endpoints.VPS_DM_FILTER}/DanhMucBoPhan`, { idCapCha: 0 });
+
+export const getCatalog = (token: string, maDanhMuc: 'LoaiVanBan' | 'NguonVanBan') =>
+  get<Told<T.VPSCatalogItem>>(token, `${Endpoints.VPS_DM_FILTER}/danhmuc`, { maDanhMuc });
+
+export const getWaitingCounts = (token: string) =>
+  get<T.WaitingCounts>(token, `${Endpoints.VPS_DM_FILTER}/SoLuongVanBanChoDuyet`);
+
+type Page = T.VPSSearch & { page: number };
+
+export const search = (token: string, query: Page) =>
+  get<Told<T.VPSDocumentItem>>(token, Endpoints.VPS_TRA_CUU_CHUNG, query);
+
+export const searchPending = (token: string, query: Page) =>
+  get<Told<T.VPSDocumentItem>>(token, Endpoints.VPS_TRA_CUU_CHO_DUYET_2, query);
+
+const ofKind = (template: string, { ID_Nguon }: T.VPSDocumentKey) =>
+  fillUrl(template, { path: kindPath(ID_Nguon) });
+
+export const getDetail = (token: string, key: T.VPSDocumentKey) =>
+  get<T.VPSDocumentDetail>(token, ofKind(Endpoints.VPS_ALL_DETAIL, key), { id: key.Id_VanBan });
+
+export const getFiles = (token: string, key: T.VPSDocumentKey) =>
+  get<Told<T.VPSAttachment>>(token, ofKind(Endpoints.VPS_ALL_DS_FILE_DINH_KEM, key), { id: key.Id_VanBan });
+
+export function getAppraisal(token: string, key: T.VPSDocumentKey) {
+  const own: Record<string, string> = {
+    vanbanden: Endpoints.VPS_VB_DEN_TIEP_NHAN_DETAIL,
+    vanbandi: Endpoints.VPS_VB_DI_CHUYEN_TIEP_DETAIL,
+  };
+  const url = own[kindPath(key.ID_Nguon)] ?? ofKind(Endpoints.VPS_ALL_THAM_DINH_DETAIL, key);
+  return get<T.VPSDocumentDetail>(token, url, { id: key.Id_VanBan });
+}
+
+export const getButtons = (token: string, key: T.VPSDocumentKey) =>
+  get<T.VPSButtons>(token, ofKind(Endpoints.VPS_ALL_DS_BTN_THAM_DINH, key), { ID: key.Id_VanBan });
+
+export const getStaff = (token: string, query: { idBoPhan: number }) =>
+  get<Told<T.VPSStaff>>(token, Endpoints.VPS_DS_NHAN_VIEN_BO_PHAN, query);
+
+const hostOf = (address: string) => {
+  try {
+    return new URL(address).host;
+  } catch {
+    return undefined;
+  }
+};
+
+/** The document itself names the address: the token goes to the digital office alone. */
+export async function sendAction(token: string, record: T.VPSActionRecord) {
+  const url = String(record.Url);
+  if (hostOf(url) !== hostOf(EnvConfig.VPS_DOMAIN))
+    throw new Failure('VPS_09', 'Địa chỉ xử lý không thuộc văn phòng số');
+  return request<T.VPSActionReply>(`${url}?${formEncoded(record)}`, 'post', {}, false, {
+    Authorization: token,
+  });
+}
+
+/** It names its files by "http:" even where it is reached by "https:" alone. */
+const secured = (address: string) => address.replace('http:', new URL(EnvConfig.VPS_DOMAIN).protocol);
+
+export const getAttachment = (address: string) =>
+  downloadFile(secured(address), `temporaryfile.${extensionOf(address)}`);

@@ -1,0 +1,18 @@
+import { featureSlice } from '@/store/featureSlice';
+import { emptyPage } from '@/store/pagedList';
+
+import { PREFIX, type VPSDocumentItem, type VPSFilterCatalogs } from './types';
+
+const noCatalogs: VPSFilterCatalogs = { nguonVanBan: [], loaiVanBan: [], donViPhatHanh: [] };
+
+export const VPSSlice = featureSlice('VPS_', PREFIX, 'VPS', {
+  data: emptyPage<VPSDocumentItem>(),
+  dataChoDuyet: emptyPage<VPSDocumentItem>(),
+  data_DaDuyet: emptyPage<VPSDocumentItem>(),
+  countVBChoDuyet: 0,
+  dm_filter: noCatalogs,
+  /** "Bearer …"; empty while not signed in to the digital office. */
+  tokenApi: '',
+});
+
+export const { updateVPS_State } = VPSSlice.actions;

@@ -4,6 +4,7 @@ import type { Feature } from '../manifest';
 import { chat } from './chat';
 import { people } from './people';
 import { posts } from './posts';
+import { profile } from './profile';
 import { reactions } from './reactions';
 import { HrmSlice } from './slice';
 import { texts } from './texts';
@@ -23,4 +24,4 @@ declare global {
 const base: Feature = { key: 'hrm', slices, texts: { Hrm: texts } };
 
 /** The company's own network. A notification that names a conversation opens it, and not the network's home. */
-export const hrm: Feature[] = [base, chat, people, posts, reactions];
+export const hrm: Feature[] = [base, chat, people, posts, reactions, profile];

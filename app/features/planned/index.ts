@@ -5,7 +5,6 @@ import { documents } from './documents';
 import { dryer } from './dryer';
 import { evaluation } from './evaluation';
 import { gemba } from './gemba';
-import { hrm } from './hrm';
 import { ideas } from './ideas';
 import { quality } from './quality';
 import { report } from './report';
@@ -25,7 +24,6 @@ export const planned: Feature[] = [
   dryer,
   evaluation,
   gemba,
-  hrm,
   ideas,
   quality,
   report,

@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native';
+
+import { TypedDateField } from '@/components/dates/TypedDateField';
+import { useForm } from '@/components/hooks/useForm';
+import { FormItem } from '@/components/inputs/FormItem';
+import { AppTextInput } from '@/components/inputs/inputs';
+import type { AppAction } from '@/store/createReducer';
+import { scaleSize } from '@/theme';
+
+import { employerForm, refusalsOfEmployer } from './forms';
+import { ProfileForm } from './ProfileForm';
+import type { FormerEmployer, FormerEmployerRecord } from './types';
+
+interface Props {
+  isShow: boolean;
+  /** The entry that is changed; none for a new one. */
+  editData?: FormerEmployer;
+  onExit: () => void;
+  /** The action that stores it; the form stays open until its end. */
+  onSave: (record: FormerEmployerRecord) => AppAction;
+}
+
+/** Mount it anew for each entry. */
+export function FormerEmployerModal({ isShow, editData, onExit, onSave }: Props) {
+  const { value, change, refusals, submit, sending } = useForm(() => employerForm(editData), {
+    refuse: refusalsOfEmployer,
+    send: onSave,
+  });
+  return (
+    <ProfileForm
+      isShow={isShow}
+      title={editData ? 'Sửa công ty cũ' : 'Thêm công ty cũ'}
+      onExit={onExit}
+      onSave={() => submit()}
+      sending={sending}
+    >
+      <FormItem refusal={refusals.tenCongTy}>
+        <AppTextInput
+          label="Tên công ty"
+          inputProps={{ value: value.tenCongTy, onChangeText: tenCongTy => change({ tenCongTy }) }}
+        />
+      </FormItem>
+      <AppTextInput
+        label="Công việc"
+        inputProps={{ value: value.congViec, onChangeText: congViec => change({ congViec }) }}
+      />
+      <View style={styles.pair}>
+        <FormItem refusal={refusals.tuNgay} style={styles.half}>
+          <TypedDateField label="Từ ngày" value={value.tuNgay} onChange={tuNgay => change({ tuNgay })} />
+        </FormItem>
+        <FormItem refusal={refusals.denNgay} style={styles.half}>
+          <TypedDateField label="Đến ngày" value={value.denNgay} onChange={denNgay => change({ denNgay })} />
+        </FormItem>
+      </View>
+      <AppTextInput
+        label="Lý do nghỉ"
+        inputProps={{ value: value.lyDoNghi, onChangeText: lyDoNghi => change({ lyDoNghi }) }}
+      />
+    </ProfileForm>
+  );
+}
+
+const styles = StyleSheet.create({
+  pair: { columnGap: scaleSize(12), flexDirection: 'row' },
+  half: { flex: 1 },
+});

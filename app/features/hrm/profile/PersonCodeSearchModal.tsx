@@ -1,0 +1,130 @@
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, TextInput, TouchableOpacity, View } from 'react-native';
+
+import { useAsk } from '@/components/hooks/useAsk';
+import { Icon } from '@/components/icons/Icon';
+import { SlideUpModal } from '@/components/layers/SlideUpModal';
+import { AppFlatList } from '@/components/lists/AppFlatList';
+import { fullName } from '@/components/people/EmployeeUnitRow';
+import { PersonRow } from '@/components/people/PersonRow';
+import { AppColors, AppMetrics, AppTexts, scaleSize } from '@/theme';
+import { asList } from '@/utils/common';
+
+import { onSearchRelativeHrm } from './actions';
+import type { RelativeCandidate } from './types';
+
+interface Props {
+  modalVisible: boolean;
+  title: string;
+  onExitModal: () => void;
+  /** Gets nobody where nobody was chosen. */
+  onSave: (person: RelativeCandidate | undefined) => void;
+}
+
+const PLACEHOLDER = 'Tìm theo mã nhân sự';
+
+/** Finds a colleague by personnel code. Mount it anew for each search. */
+export function PersonCodeSearchModal({ modalVisible, title, onExitModal, onSave }: Props) {
+  const ask = useAsk();
+  const [code, setCode] = useState('');
+  const [found, setFound] = useState<readonly RelativeCandidate[]>();
+  const [chosen, setChosen] = useState<RelativeCandidate>();
+  const [searching, setSearching] = useState(false);
+  const search = async (maNS: string) => {
+    setChosen(undefined);
+    setSearching(true);
+    const ended = await ask(onSearchRelativeHrm({ maNS }, people => setFound(asList(people))));
+    if (ended !== undefined) setSearching(false);
+  };
+  const clear = () => {
+    setCode('');
+    void search('');
+  };
+  return (
+    <SlideUpModal
+      modalVisible={modalVisible}
+      title={title}
+      titleRight="Chọn"
+      onExitModal={onExitModal}
+      onSaveModal={() => onSave(chosen)}
+      childComponent={
+        <>
+          <View style={styles.box}>
+            <TextInput
+              style={styles.input}
+              value={code}
+              onChangeText={setCode}
+              onSubmitEditing={() => void search(code)}
+              placeholder={PLACEHOLDER}
+              placeholderTextColor={AppColors.greyMVA}
+              aria-label={PLACEHOLDER}
+              returnKeyType="search"
+              autoCapitalize="characters"
+              autoCorrect={false}
+              autoFocus
+            />
+            <TouchableOpacity
+              onPress={code ? clear : () => void search(code)}
+              hitSlop={12}
+              role="button"
+              aria-label={code ? 'Xoá từ khoá' : 'Tìm kiếm'}
+            >
+              <Icon name={code ? 'close' : 'search'} size={scaleSize(20)} color={AppColors.deepGrey} />
+            </TouchableOpacity>
+          </View>
+          {searching && <ActivityIndicator size="small" color={AppColors.secondary2} />}
+          <AppFlatList
+            data={found}
+            keyExtractor={({ maNS }) => maNS}
+            emptyText={found && !searching ? undefined : ''}
+            flatListProps={{ extraData: chosen, contentContainerStyle: styles.list }}
+            renderItem={({ item }) => {
+              const isChosen = item.maNS === chosen?.maNS;
+              return (
+                <TouchableOpacity
+                  style={styles.row}
+                  onPress={() => setChosen(isChosen ? undefined : item)}
+                  role="radio"
+                  aria-checked={isChosen}
+                  aria-label={fullName(item)}
+                >
+                  <PersonRow person={{ maNS: item.maNS, hoTen: fullName(item) }}>
+                    <Icon
+                      name={isChosen ? 'checkmark-circle' : 'ellipse-outline'}
+                      size={scaleSize(24)}
+                      color={isChosen ? AppColors.deepAccent : AppColors.grey}
+                    />
+                  </PersonRow>
+                </TouchableOpacity>
+              );
+            }}
+          />
+        </>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    alignItems: 'center',
+    backgroundColor: AppColors.disable,
+    borderRadius: scaleSize(22),
+    flexDirection: 'row',
+    height: scaleSize(44),
+    margin: AppMetrics.padding,
+    marginBottom: scaleSize(10),
+    paddingHorizontal: scaleSize(18),
+  },
+  input: {
+    ...AppTexts.body,
+    flex: 1,
+    height: '100%',
+    minWidth: 0,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+    paddingVertical: 0,
+  },
+  list: { paddingHorizontal: AppMetrics.padding },
+  row: { paddingVertical: scaleSize(6) },
+});

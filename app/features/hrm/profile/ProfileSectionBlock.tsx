@@ -1,0 +1,144 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { Icon } from '@/components/icons/Icon';
+import { AppColors, AppTexts, font, scaleSize } from '@/theme';
+import { asList } from '@/utils/common';
+import { phrase } from '@/utils/phrase';
+
+import type { FormerEmployer, ProfileSection, Relative } from './types';
+
+type Line = { label: string; value?: string | null };
+
+const linesOfRelative = (relative: Relative): Line[] => [
+  { label: 'Quan hệ', value: relative.tenQuanHe },
+  { label: 'Ngày sinh', value: relative.ngaySinh },
+  { label: 'Giới tính', value: relative.gioiTinh ? 'Nam' : 'Nữ' },
+  { label: 'Số điện thoại', value: relative.dienThoai },
+  { label: 'Số CCCD', value: relative.soCMT },
+  { label: 'Địa chỉ', value: relative.diaChi },
+];
+
+const linesOfEmployer = (employer: FormerEmployer): Line[] => [
+  { label: 'Công việc', value: employer.congViec },
+  { label: 'Thời gian', value: phrase`${employer.tuNgay} - ${employer.denNgay}` },
+  { label: 'Lý do nghỉ', value: employer.lyDoNghi },
+];
+
+const Lines = ({ lines }: { lines: readonly Line[] }) =>
+  lines
+    .filter(({ value }) => value)
+    .map(({ label, value }) => (
+      <View key={label} style={styles.line}>
+        <Text style={styles.label}>{label}</Text>
+        <Text style={styles.value} selectable>
+          {value}
+        </Text>
+      </View>
+    ));
+
+interface Props<Entry> {
+  data: ProfileSection;
+  /** Whether the user may change this section. */
+  canAdd: boolean;
+  onAdd: () => void;
+  onEdit: (entry: Entry) => void;
+  onDelete: (entry: Entry) => void;
+}
+
+/** A section of somebody's personnel record. */
+export function ProfileSectionBlock({
+  data: section,
+  canAdd,
+  onAdd,
+  onEdit,
+  onDelete,
+}: Props<Relative | FormerEmployer>) {
+  const entries =
+    section.type === 'family'
+      ? asList(section.data).map(entry => ({ entry, name: entry.hoTen, lines: linesOfRelative(entry) }))
+      : section.type === 'companies'
+        ? asList(section.data).map(entry => ({ entry, name: entry.tenCongTy, lines: linesOfEmployer(entry) }))
+        : undefined;
+  return (
+    <View style={styles.section}>
+      <View style={styles.head}>
+        <Text style={styles.title} role="heading">
+          {section.title}
+        </Text>
+        {canAdd && (
+          <TouchableOpacity
+            style={styles.add}
+            onPress={onAdd}
+            role="button"
+            aria-label={phrase`Thêm ${section.title.toLowerCase()}`}
+          >
+            <Icon name="add" size={scaleSize(18)} color={AppColors.secondary2} />
+            <Text style={styles.addText}>Thêm</Text>
+          </TouchableOpacity>
+        )}
+      </View>
+      {!section.data?.length && <Text style={styles.empty}>Chưa có thông tin</Text>}
+      {entries ? (
+        entries.map(({ entry, name, lines }) => (
+          <View key={entry.id} style={styles.entry}>
+            <View style={styles.head}>
+              <Text style={styles.name}>{name}</Text>
+              {canAdd && (
+                <>
+                  <TouchableOpacity
+                    style={styles.button}
+                    onPress={() => onEdit(entry)}
+                    role="button"
+                    aria-label={phrase`Sửa ${name}`}
+                  >
+                    <Icon name="create-outline" size={scaleSize(22)} color={AppColors.secondary2} />
+                  </TouchableOpacity>
+                  <TouchableOpacity
+                    style={styles.button}
+                    onPress={() => onDelete(entry)}
+                    role="button"
+                    aria-label={phrase`Xoá ${name}`}
+                  >
+                    <Icon name="trash-outline" size={scaleSize(22)} color={AppColors.danger} />
+                  </TouchableOpacity>
+                </>
+              )}
+            </View>
+            <Lines lines={lines} />
+          </View>
+        ))
+      ) : (
+        <Lines lines={asList(section.data as Line[])} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { paddingHorizontal: scaleSize(16), paddingVertical: scaleSize(12), rowGap: scaleSize(8) },
+  head: { alignItems: 'center', columnGap: scaleSize(4), flexDirection: 'row' },
+  title: { ...font(15, 'bold', AppColors.secondary), flex: 1 },
+  add: {
+    alignItems: 'center',
+    borderColor: AppColors.secondary2,
+    borderRadius: scaleSize(18),
+    borderWidth: 1,
+    columnGap: scaleSize(2),
+    flexDirection: 'row',
+    minHeight: scaleSize(36),
+    paddingHorizontal: scaleSize(12),
+  },
+  addText: font(13, 'medium', AppColors.secondary2),
+  empty: { ...AppTexts.aside, textAlign: 'center' },
+  entry: {
+    backgroundColor: AppColors.grey2,
+    borderRadius: scaleSize(8),
+    padding: scaleSize(10),
+    rowGap: scaleSize(4),
+  },
+  name: { ...AppTexts.strong, flex: 1 },
+  button: { alignItems: 'center', height: scaleSize(40), justifyContent: 'center', width: scaleSize(40) },
+  line: { columnGap: scaleSize(10), flexDirection: 'row', justifyContent: 'space-between' },
+  label: font(13, 'regular', AppColors.deepGrey),
+  value: { ...font(14, 'medium'), flexShrink: 1, textAlign: 'right' },
+});

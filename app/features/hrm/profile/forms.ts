@@ -1,0 +1,90 @@
+import { fullName } from '@/components/people/EmployeeUnitRow';
+import { asText } from '@/utils/common';
+import dayjs, { parseDate } from '@/utils/dates';
+import { refusalsOf } from '@/utils/firstRefusal';
+
+import type {
+  FormerEmployer,
+  FormerEmployerRecord,
+  RelationKind,
+  Relative,
+  RelativeCandidate,
+  RelativeRecord,
+} from './types';
+
+export interface RelativeForm {
+  hoTen: string;
+  quanHe?: RelationKind;
+  ngaySinh: string;
+  gioiTinh?: boolean;
+  soDienThoai: string;
+  soCMT: string;
+  diaChi: string;
+  /** The colleague who this relative is. */
+  link: Pick<RelativeCandidate, 'maNS_ID'> | null;
+}
+
+const pastDay = (text: string) => {
+  const day = parseDate(text, 'DD/MM/YYYY');
+  return day && !day.isAfter(dayjs()) ? day : undefined;
+};
+
+export const relativeForm = (entry?: Relative): RelativeForm => ({
+  hoTen: asText(entry?.hoTen),
+  quanHe: entry && { id: entry.quanHeID, tenQuanHe: asText(entry.tenQuanHe) },
+  ngaySinh: asText(entry?.ngaySinh),
+  gioiTinh: entry?.gioiTinh,
+  soDienThoai: asText(entry?.dienThoai),
+  soCMT: asText(entry?.soCMT),
+  diaChi: asText(entry?.diaChi),
+  link: entry?.maNS_ID ? { maNS_ID: entry.maNS_ID } : null,
+});
+
+/** What the form becomes when a colleague is chosen: the relation is still to be told. */
+export const formOfCandidate = (candidate: RelativeCandidate): RelativeForm => ({
+  hoTen: fullName(candidate),
+  quanHe: undefined,
+  ngaySinh: asText(candidate.ngaySinh),
+  gioiTinh: candidate.gioiTinh ?? undefined,
+  soDienThoai: asText(candidate.dienThoai),
+  soCMT: asText(candidate.soCMT),
+  diaChi: asText(candidate.diaChi),
+  link: { maNS_ID: candidate.maNS_ID },
+});
+
+export const refusalsOfRelative = ({ hoTen, quanHe, ngaySinh, gioiTinh, diaChi }: RelativeForm) =>
+  refusalsOf({
+    hoTen: [!hoTen.trim(), 'Chưa nhập họ tên'],
+    relative: [!quanHe?.id, 'Chưa chọn quan hệ'],
+    dateOfBirth: [!pastDay(ngaySinh), ngaySinh ? 'Ngày sinh không đúng' : 'Chưa nhập ngày sinh'],
+    sex: [gioiTinh === undefined, 'Chưa chọn giới tính'],
+    address: [!diaChi.trim(), 'Chưa nhập địa chỉ'],
+  });
+
+export const recordOfRelative = (form: RelativeForm): RelativeRecord => ({
+  maNS_ID: form.link?.maNS_ID ?? null,
+  quanHeID: form.quanHe!.id,
+  hoTen: form.hoTen.trim(),
+  ngaySinh: form.ngaySinh,
+  gioiTinh: form.gioiTinh!,
+  dienThoai: form.soDienThoai.trim(),
+  diaChi: form.diaChi.trim(),
+  soCMT: form.soCMT.trim(),
+});
+
+export const employerForm = (entry?: FormerEmployer) => ({
+  tenCongTy: asText(entry?.tenCongTy),
+  congViec: asText(entry?.congViec),
+  tuNgay: asText(entry?.tuNgay),
+  denNgay: asText(entry?.denNgay),
+  lyDoNghi: asText(entry?.lyDoNghi),
+});
+
+export function refusalsOfEmployer({ tenCongTy, tuNgay, denNgay }: FormerEmployerRecord) {
+  const [from, to] = [tuNgay, denNgay].map(pastDay);
+  return refusalsOf({
+    tenCongTy: [!tenCongTy.trim(), 'Chưa nhập tên công ty'],
+    tuNgay: [!from, 'Ngày bắt đầu không đúng'],
+    denNgay: [!to || !!from?.isAfter(to), to ? 'Ngày nghỉ phải sau ngày bắt đầu' : 'Ngày nghỉ không đúng'],
+  });
+}

@@ -1,0 +1,123 @@
+import { Fragment, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { ButtonAction } from '@/components/buttons/headerButtons';
+import { useRead } from '@/components/hooks/useRead';
+import { emptySign } from '@/components/lists/parts';
+import { Divider } from '@/components/rows/rows';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { Strings } from '@/i18n';
+import { useParams } from '@/navigation/useParams';
+import { AppGlobals } from '@/notices/AppGlobals';
+import { dialogs } from '@/notices/dialogs';
+import { dispatch, useAppSelector, useUser } from '@/store/hooks';
+import { scaleSize } from '@/theme';
+import { asList } from '@/utils/common';
+
+import { canAdminHrm } from '../../permissions';
+import { HrmSlice } from '../../slice';
+import { getHrm_Detail, getHrm_Relatives, type Outcome } from '../actions';
+import { type ChangeableType, changes, type Step } from '../changes';
+import { FormerEmployerModal } from '../FormerEmployerModal';
+import { ProfileSectionBlock } from '../ProfileSectionBlock';
+import { RelativeFormModal } from '../RelativeFormModal';
+import type { FormerEmployer, Relative } from '../types';
+
+interface Editing {
+  type?: ChangeableType;
+  entry?: Relative | FormerEmployer;
+  /** Each opening starts from what is stored. */
+  opening: number;
+}
+
+const isChangeable = (type: string): type is ChangeableType => Object.hasOwn(changes, type);
+
+/** Somebody's personnel record; relatives and former employers are kept up to date here. */
+export default function HrmDetail() {
+  const { maNSID } = useParams<'HrmDetail'>().data;
+  const user = useUser();
+  const { dataDetail, lastmaNSID, relatives } = useAppSelector(state => state.HrmReducer);
+  const [editing, setEditing] = useState<Editing>({ opening: 0 });
+  // The slice holds one person at a time: nobody's relatives stand under another name.
+  const isHere = lastmaNSID === String(maNSID);
+  const { state } = useRead(isHere ? undefined : getHrm_Detail({ maNS_ID: maNSID }), { reloads: false });
+  useRead(relatives ? undefined : getHrm_Relatives(), { reloads: false });
+  const mayChange = canAdminHrm() || String(user.maNSID) === String(maNSID);
+
+  const open = (type: ChangeableType, entry?: Editing['entry']) =>
+    setEditing(({ opening }) => ({ type, entry, opening: opening + 1 }));
+  const close = () => setEditing(({ opening, entry }) => ({ opening, entry }));
+
+  /** What follows the reply to a change; a form stays open where it was refused. */
+  const answerTo =
+    (type: ChangeableType, step: Step) =>
+    ({ message }: Outcome) => {
+      const told = changes[type].told[step];
+      const tell = (kind: string, text1: string) =>
+        AppGlobals.showToast({ type: kind, text1, position: 'bottom' });
+      if (message !== 'SUCCESS') return tell('error', `${told} KHÔNG THÀNH CÔNG`);
+      close();
+      dispatch(getHrm_Detail({ maNS_ID: maNSID }, () => tell('success', `${told} THÀNH CÔNG`)));
+    };
+  const save = (type: ChangeableType) => (record: any) => {
+    const { add, edit } = changes[type];
+    return editing.entry
+      ? edit({ id: editing.entry.id, param: record }, answerTo(type, 'edit'))
+      : add({ param: record, maNS_ID: maNSID }, answerTo(type, 'add'));
+  };
+  const remove = async (type: ChangeableType, { id }: Relative | FormerEmployer) => {
+    const question = `Bạn có chắc chắn muốn xoá thông tin ${changes[type].name}`;
+    if (await dialogs.ask('CẢNH BÁO', question))
+      dispatch(changes[type].remove({ id }, answerTo(type, 'remove')));
+  };
+
+  const { type, entry, opening } = editing;
+  return (
+    <FeatureScreen
+      slice={HrmSlice}
+      title={Strings.screens.Hrm.titleDetailUser}
+      right={
+        <ButtonAction
+          iconName="refresh"
+          label="Tải lại"
+          onPress={() => dispatch(getHrm_Detail({ maNS_ID: maNSID }))}
+        />
+      }
+    >
+      <ScrollView contentContainerStyle={styles.page}>
+        {isHere
+          ? asList(dataDetail).map((section, place) => (
+              <Fragment key={section.type}>
+                {place > 0 && <Divider />}
+                <ProfileSectionBlock
+                  data={section}
+                  canAdd={mayChange && isChangeable(section.type)}
+                  onAdd={() => open(section.type as ChangeableType)}
+                  onEdit={held => open(section.type as ChangeableType, held)}
+                  onDelete={held => void remove(section.type as ChangeableType, held)}
+                />
+              </Fragment>
+            ))
+          : state === 'failed' && emptySign(Strings.common.notLoaded)}
+      </ScrollView>
+      <RelativeFormModal
+        key={`family ${opening}`}
+        isShow={type === 'family'}
+        editData={entry as Relative}
+        relatives={relatives}
+        myMaNSID={maNSID}
+        onExit={close}
+        onSave={save('family')}
+      />
+      <FormerEmployerModal
+        key={`companies ${opening}`}
+        isShow={type === 'companies'}
+        editData={entry as FormerEmployer}
+        onExit={close}
+        onSave={save('companies')}
+      />
+    </FeatureScreen>
+  );
+}
+
+const styles = StyleSheet.create({ page: { paddingBottom: scaleSize(30), paddingTop: scaleSize(8) } });

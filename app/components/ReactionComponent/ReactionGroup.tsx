@@ -29,6 +29,8 @@ export const ReactionGroup = ({ ref, time, focus, onChoose }: Props) => {
         toValue: 1,
         duration: 1400,
         easing: Easing.linear,
+        // It never ends: whatever waits for interactions would wait for it.
+        isInteraction: false,
         useNativeDriver: nativeDriver,
       }),
     );

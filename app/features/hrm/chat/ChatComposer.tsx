@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { Platform, StyleSheet, TextInput, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
+import { GrowingInput } from '@/components/inputs/GrowingInput';
 import { ChoiceSheet } from '@/components/layers/ChoiceSheet';
 import { PhotoField } from '@/components/photos/PhotoField';
 import { usePhotoSources } from '@/components/photos/usePhotoSources';
@@ -49,16 +50,11 @@ export function ChatComposer({ room }: { room: number }) {
             color={busy ? AppColors.lightGrey : AppColors.secondary2}
           />
         </TouchableOpacity>
-        <TextInput
+        <GrowingInput
           style={styles.input}
           value={text}
           onChangeText={typed => change(now => ({ ...now, text: typed }))}
           placeholder="Nhập tin nhắn"
-          placeholderTextColor={AppColors.greyMVA}
-          aria-label="Nhập tin nhắn"
-          multiline
-          // Phones let it grow by themselves.
-          numberOfLines={Platform.OS === 'web' ? Math.min(text.split('\n').length, 5) : undefined}
         />
         <TouchableOpacity
           style={styles.button}

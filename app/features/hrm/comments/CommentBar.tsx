@@ -5,12 +5,13 @@ import {
   Keyboard,
   StyleSheet,
   Text,
-  TextInput,
+  type TextInput,
   TouchableOpacity,
   View,
 } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
+import { GrowingInput } from '@/components/inputs/GrowingInput';
 import { ChoiceSheet } from '@/components/layers/ChoiceSheet';
 import { AvatarImage } from '@/components/people/AvatarImage';
 import { choosePhotos, type PickedFile } from '@/platform/filePicker';
@@ -125,19 +126,16 @@ export function CommentBar({ idPost_text, ownerPost, writing, onEndWriting }: Pr
           onClick={page && (() => setChoosesWriter(true))}
         />
         <View style={styles.field}>
-          <TextInput
+          <GrowingInput
             ref={input}
             style={styles.input}
             value={text}
             onChangeText={setText}
             onFocus={() => setShowsEmoji(false)}
             placeholder="Viết bình luận"
-            placeholderTextColor={AppColors.greyMVA}
-            aria-label="Viết bình luận"
             autoCorrect={false}
             autoComplete="off"
             allowFontScaling={false}
-            multiline
           />
           <BarButton
             icon={showsEmoji ? 'happy' : 'happy-outline'}

@@ -81,7 +81,9 @@ export function CommentItem({ comment, isExpanded, on }: Props) {
           <Text style={styles.summaryText} numberOfLines={1}>
             <Text style={styles.name}>{asText(replies[0].created_user.hoTen)}</Text> đã trả lời
           </Text>
-          <Text style={styles.count}>· {replies.length} phản hồi</Text>
+          <Text style={styles.count} numberOfLines={1}>
+            · {replies.length} phản hồi
+          </Text>
         </TouchableOpacity>
       ) : (
         replies.map(reply => <CommentItem key={reply.id} comment={reply} on={on} />)
@@ -131,5 +133,5 @@ const styles = StyleSheet.create({
     minHeight: scaleSize(40),
   },
   summaryText: { ...font(14), flexShrink: 1 },
-  count: font(14, 'regular', AppColors.deepGrey),
+  count: { ...font(14, 'regular', AppColors.deepGrey), flexShrink: 0 },
 });

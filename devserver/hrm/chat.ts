@@ -85,7 +85,8 @@ function demoRooms(newId: () => number): Room[] {
     ];
   return rooms.map(([name, members, number, count, ago, unread], place) => {
     const messages = talk(newId, members, talks[number], count, ago);
-    return { id: place + 1, name, members, messages, read: new Map([[boss, messages[unread].id]]) };
+    const read = new Map(members.map(maNS => [maNS, messages[maNS === boss ? unread : 0].id]));
+    return { id: place + 1, name, members, messages, read };
   });
 }
 

@@ -121,8 +121,10 @@ const readMessages = chatWorker(function* ({ data, onSuccess }: PayloadOf<typeof
 function* catchUp() {
   const { currentRoomChat: idNhom } = yield* select(state => state.HrmReducer);
   yield* put(actions.getHrm_ChatListRoom());
+  if (!idNhom) return;
   // Beside the screen's own read, which must not take it for a newer question.
-  if (idNhom) yield* fork(readMessages, actions.getHrm_ChatDetail({ idNhom }));
+  yield* fork(readMessages, actions.getHrm_ChatDetail({ idNhom }));
+  yield* put(actions.onHrm_ReadChatDetail({ idNhom }));
 }
 
 export const ChatSagas: WatcherList = [

@@ -64,20 +64,21 @@ export function ContactList({ data, emptyText = Strings.screens.Hrm.noUser, ...l
   );
 }
 
-/** The same people, to be ticked for a new group. */
-export const MemberList = ({ data, emptyText = Strings.common.emptyList, ...list }: Props) =>
-  !data.length && emptyText === '' ? (
-    <ContactSkeleton />
-  ) : (
+/** The same people, to be ticked for a new group; who makes it is in it anyway. */
+export function MemberList({ data, emptyText = Strings.common.emptyList, ...list }: Props) {
+  const { maNS } = useUser();
+  if (!data.length && emptyText === '') return <ContactSkeleton />;
+  return (
     <AppFlatList
       {...list}
-      data={data}
+      data={data.filter(person => person.maNS !== maNS)}
       renderItem={drawMember}
       keyExtractor={codeOf}
       renderItemSeparator={Line}
       emptyText={emptyText}
     />
   );
+}
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },

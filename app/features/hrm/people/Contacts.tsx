@@ -30,7 +30,7 @@ function Followed() {
 }
 
 interface Props {
-  /** People are ticked for a new group, which `children` make. */
+  /** People are ticked for a new group, which `children` make above them. */
   choosing?: boolean;
 }
 
@@ -61,6 +61,7 @@ export function Contacts({ choosing, children }: PropsWithChildren<Props>) {
         />
       }
     >
+      {children}
       {choosing ? (
         <MemberList {...list} />
       ) : (
@@ -71,7 +72,6 @@ export function Contacts({ choosing, children }: PropsWithChildren<Props>) {
           renderPage={key => (key === 'HrmAllUser' ? <ContactList {...list} /> : <Followed />)}
         />
       )}
-      {children}
       <ContactFilterPanel
         visible={filtering}
         onClose={() => setFiltering(false)}

@@ -1,0 +1,117 @@
+import type { Page, WebSocketRoute } from '@playwright/test';
+
+import { back, button, expect, people, press, read, row, signIn, signInToListen, test } from '../app';
+
+const ROOM = 'Kế hoạch sản xuất AK-2201';
+
+const composer = (page: Page) => page.getByLabel('Nhập tin nhắn');
+
+async function say(page: Page, ...texts: string[]) {
+  for (const text of texts) {
+    await composer(page).fill(text);
+    await press(page, 'Gửi');
+  }
+}
+
+async function openRoom(page: Page, room: string) {
+  await press(page, 'Trò chuyện');
+  await row(page, room).click();
+}
+
+/** A message of the conversation in front; the list behind it shows the latest one too. */
+const message = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
+
+/** Those of the given texts that the conversation shows, from top to bottom, each as often as it stands there. */
+const shownOf = (page: Page, texts: string[]) =>
+  page.getByText(new RegExp(`^(${texts.join('|')})$`)).evaluateAll(found =>
+    found
+      .filter(element => element.checkVisibility())
+      .sort((a, b) => a.getBoundingClientRect().top - b.getBoundingClientRect().top)
+      .map(element => element.textContent),
+  );
+
+/** A phone whose network can break: its open connections end with it. */
+async function breakable(page: Page) {
+  const sockets = new Set<WebSocketRoute>();
+  let online = true;
+  await page.routeWebSocket(/socket\.io/, async socket => {
+    if (!online) return socket.close();
+    sockets.add(socket).add(socket.connectToServer());
+  });
+  return async (works: boolean) => {
+    online = works;
+    await page.context().setOffline(!works);
+    if (!works) for (const socket of sockets) await socket.close();
+    sockets.clear();
+  };
+}
+
+test('quick messages arrive once and in order, also after the network broke, and are counted until read', async ({
+  page: manager,
+  otherPhone: inspector,
+}) => {
+  const setOnline = await breakable(inspector);
+  await signIn(manager, people.manager);
+  await openRoom(manager, ROOM);
+  const connected = inspector.waitForResponse(/chat\/rooms/);
+  await signIn(inspector, people.inspector);
+  await connected;
+  await say(manager, 'Một', 'Hai', 'Ba');
+  await expect(button(inspector, 'Trò chuyện').getByText('3', { exact: true })).toBeVisible();
+
+  await press(inspector, 'Trò chuyện');
+  await row(inspector, `${ROOM}, 3 tin chưa đọc`).click();
+  await expect(message(inspector, 'Ba')).toBeVisible();
+  await say(manager, 'Bốn');
+  await expect(message(inspector, 'Bốn')).toBeVisible();
+
+  await setOnline(false);
+  await say(inspector, 'Em nghe');
+  await read(inspector, 'Network Error');
+  await expect(composer(inspector)).toHaveValue('Em nghe');
+  await say(manager, 'Năm', 'Sáu');
+  await expect(message(manager, 'Sáu')).toBeVisible();
+  await setOnline(true);
+  const all = ['Một', 'Hai', 'Ba', 'Bốn', 'Năm', 'Sáu'];
+  await expect.poll(() => shownOf(inspector, all)).toEqual(all);
+  await press(inspector, 'Gửi');
+  await expect.poll(() => shownOf(manager, [...all, 'Em nghe'])).toEqual([...all, 'Em nghe']);
+
+  await back(inspector);
+  await expect(row(inspector, ROOM)).toContainText('Em nghe');
+  await expect(row(inspector, /chưa đọc/)).toHaveCount(0);
+  await back(inspector);
+  await expect(button(inspector, 'Trò chuyện')).toHaveText(/^TRÒ CHUYỆN$/i);
+});
+
+test('a group is made; who is away opens it by a push message and answers with a picture', async ({
+  page: manager,
+  otherPhone: keeper,
+}) => {
+  await signInToListen(keeper, people.storekeeper);
+  await signIn(manager, people.manager);
+  await press(manager, 'Trò chuyện');
+  await press(manager, 'Tạo nhóm');
+  await press(manager, 'Tạo nhóm');
+  await read(manager, 'Chưa đặt tên nhóm');
+  await manager.getByLabel('Tên nhóm').fill('Hội thao xưởng');
+  for (const name of ['Phạm Ngọc Lan', 'Lê Văn Bình', 'Đỗ Quang Dũng'])
+    await manager.getByRole('checkbox', { name }).click();
+  await press(manager, 'Bỏ chọn Đỗ Quang Dũng');
+  await press(manager, 'Tạo nhóm');
+  await press(manager, '3 thành viên');
+  await expect(manager.getByRole('dialog')).toContainText('QEL000203');
+  await press(manager, 'Đóng');
+  await say(manager, 'Ai có mẫu áo đội?');
+
+  await press(keeper, 'Thông báo: Hội thao xưởng');
+  await expect(keeper.getByText('Ai có mẫu áo đội?')).toBeVisible();
+  const chooser = keeper.waitForEvent('filechooser');
+  await press(keeper, 'Gửi ảnh');
+  await press(keeper, 'Chọn từ thư viện');
+  await (await chooser).setFiles('app/assets/images/app_logo.png');
+  await expect(button(keeper, 'Ảnh 1')).toBeVisible();
+  await press(keeper, 'Gửi');
+  await press(manager, 'Xem ảnh');
+  await expect(manager.getByRole('dialog').getByRole('img')).toBeVisible();
+});

@@ -1,0 +1,60 @@
+import { startFeatures } from '@/features';
+import { AppStore } from '@/store/AppStore';
+import { perform } from '@/store/hooks';
+
+import { fault, withBackEnd } from '../../../tests/backEnd';
+import { submitLogin } from '../auth/actions';
+import * as actions from './actions';
+import { updateVPS_State } from './slice';
+import type { VPSDetailReply } from './types';
+
+withBackEnd();
+beforeAll(startFeatures);
+
+const office = () => AppStore.getState().VPS_Reducer;
+const search = {
+  ...{ idNguon: 0, idBoPhan: 0, idLoaiVanBan: 0, noiDung: '', size: 20 },
+  status_route: 'VPS',
+};
+
+test('nobody without a login name is signed in to the digital office', async () => {
+  expect(await perform(actions.VPS_traCuu_Chung(false, search))).toBe(false);
+  expect(office()).toMatchObject({ errorCode: 'KX', requesting: false });
+});
+
+describe('signed in', () => {
+  beforeAll(() => perform(submitLogin({ username: 'QEL000001', password: 'demo123' })));
+
+  test('the first calls sign in by themselves, and a refused token is replaced once', async () => {
+    await Promise.all([actions.getDM_Filter_VPS(), actions.VPS_traCuu_Chung(false, search)].map(perform));
+    const { tokenApi, countVBChoDuyet, data, dm_filter } = office();
+    expect(countVBChoDuyet).toBeGreaterThan(0);
+    expect(data.results).toHaveLength(20);
+    expect(dm_filter.nguonVanBan.map(({ ID }) => ID)).toEqual([0, 1, 2, 3, 4]);
+
+    AppStore.dispatch(updateVPS_State({ tokenApi: 'Bearer old' }));
+    expect(await perform(actions.VPS_traCuu_Chung(true, search))).toBe(true);
+    expect(office().data.results).toHaveLength(40);
+    expect(office().tokenApi).not.toBe(tokenApi);
+
+    await fault('GET /vps/api/tracuu', { status: 401 });
+    expect(await perform(actions.VPS_traCuu_Chung(false, search))).toBe(false);
+    expect(office()).toMatchObject({ errorCode: 'VPS_09', data: { page: 2 } });
+  });
+
+  test('a document is shown without its files where they fail to load', async () => {
+    await fault('GET /vps/api/:kind/files', { status: 500 });
+    let reply: VPSDetailReply | undefined;
+    const key = { Id_VanBan: 20, ID_Nguon: 1 };
+    await perform(actions.onGetChitiet_ChoThamDinh_ById_VBM(key, shown => (reply = shown)));
+    expect(reply).toMatchObject({ detail: { ID: 20 }, buttons: { NutDuyet: { Active: 1 } } });
+    expect(reply!.files).toBeUndefined();
+  });
+
+  test('the token goes to no other host, whatever address a button names', async () => {
+    for (const Url of ['http://elsewhere.invalid/x', '//elsewhere.invalid', '', null]) {
+      expect(await perform(actions.onAction_ThamDinh_ById_ThamDinh_VBM({ Url }))).toBe(false);
+      expect(office().errorMessage).toBe('Địa chỉ xử lý không thuộc văn phòng số');
+    }
+  });
+});

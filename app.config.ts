@@ -63,6 +63,10 @@ const config: ExpoConfig = {
         microphonePermission: false,
       },
     ],
+    [
+      'expo-audio',
+      { microphonePermission: false, recordAudioAndroid: false, enableBackgroundPlayback: false },
+    ],
     ['expo-font', { android: { fonts: androidFonts } }],
     [
       'expo-camera',

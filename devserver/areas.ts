@@ -10,6 +10,7 @@ import { files } from './files';
 import { hiTech } from './hi_tech';
 import { hrm } from './hrm';
 import { meetingroom } from './meetingroom';
+import { news } from './news';
 import { notifications } from './notification';
 import { planned } from './planned';
 import { productInventory } from './product_inventory';
@@ -41,6 +42,7 @@ export const areas: Area[] = [
   files,
   hiTech,
   meetingroom,
+  news,
   notifications,
   planned,
   profile,

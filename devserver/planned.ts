@@ -2,7 +2,6 @@ import type { Area } from './area';
 
 /** Home tiles the company grants for areas that have no demo data here yet. */
 const tiles: [id: number, name: string, screen: string][] = [
-  [3, 'Bản tin', 'NewsList'],
   [8, 'Báo cáo', 'Report'],
   [9, 'Thiết bị', 'LocationDevice'],
   [11, 'Phòng cắt', 'CuttingProgress'],
@@ -17,5 +16,5 @@ const tiles: [id: number, name: string, screen: string][] = [
 
 export const planned: Area = () => ({
   functions: tiles.map(([id, name, screen], place) => ({ id, stt: place + 3, name, screen })),
-  rights: ['aiDashboardView', 'newsView', 'reportView', 'reportSanXuat', 'menuWhite', 'patrolAdmin'],
+  rights: ['aiDashboardView', 'reportView', 'reportSanXuat', 'menuWhite', 'patrolAdmin'],
 });

@@ -17,6 +17,7 @@ import { iqa } from './iqa';
 import type { Feature } from './manifest';
 import { meetingroom } from './meetingroom';
 import { menu } from './menu';
+import { news } from './news';
 import { notification } from './notification';
 import { planned } from './planned';
 import { productInventory } from './product_inventory';
@@ -47,6 +48,7 @@ const all: Feature[] = [
   ...hrm,
   meetingroom,
   menu,
+  news,
   notification,
   profile,
   salary,

@@ -11,13 +11,23 @@ interface Props {
   time: number;
   duration: number;
   seekColor?: string;
+  /** What isn't played yet. */
+  trackColor?: string;
   /** These get the time under the finger. */
   onStart: (time: number) => void;
   onMove: (time: number) => void;
   onEnd: (time: number) => void;
 }
 
-export function SeekBar({ time, duration, seekColor = AppColors.white, onStart, onMove, onEnd }: Props) {
+export function SeekBar({
+  time,
+  duration,
+  seekColor = AppColors.white,
+  trackColor = 'rgba(255, 255, 255, 0.35)',
+  onStart,
+  onMove,
+  onEnd,
+}: Props) {
   const [width, setWidth] = useState(0);
   const seekerOffset = useRef(0);
   const seekerPosition = placeOfTime(time, duration, width);
@@ -48,7 +58,7 @@ export function SeekBar({ time, duration, seekColor = AppColors.white, onStart, 
       {...steps(jump)}
       {...drag}
     >
-      <View style={styles.track} pointerEvents="none">
+      <View style={[styles.track, { backgroundColor: trackColor }]} pointerEvents="none">
         <View style={[styles.fill, colour, { width: seekerPosition }]} />
       </View>
       <View style={[styles.handle, colour, { left: seekerPosition - HANDLE / 2 }]} pointerEvents="none" />
@@ -62,7 +72,7 @@ const HANDLE = scaleSize(14);
 
 const styles = StyleSheet.create({
   bar: { height: scaleSize(36), justifyContent: 'center', marginHorizontal: scaleSize(16) },
-  track: { backgroundColor: 'rgba(255, 255, 255, 0.35)', borderRadius: 2, height: 3, overflow: 'hidden' },
+  track: { borderRadius: 2, height: 3, overflow: 'hidden' },
   fill: { height: '100%' },
   handle: { borderRadius: HANDLE / 2, height: HANDLE, position: 'absolute', width: HANDLE },
 });

@@ -1,16 +1,27 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+
+const PAUSE = 1000;
 
 /**
- * The text a list is searched by, and the props for its `SearchHeader`. It takes effect when submitted or at each
- * keystroke; clearing and cancelling always do.
+ * The text a list is searched by, and the props for its `SearchHeader`. It takes effect when submitted, at each
+ * keystroke or in the first pause of typing; submitting, clearing and cancelling always do at once.
  */
-export function useSearch(when: 'submit' | 'type') {
+export function useSearch(when: 'submit' | 'type' | 'pause') {
   const [search, setSearch] = useState('');
+  const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(pause.current), []);
+  const apply = (text: string) => {
+    clearTimeout(pause.current);
+    setSearch(text);
+  };
   const change = (text: string) => {
-    if (when === 'type' || text === '') setSearch(text);
+    if (when === 'type' || text === '') return apply(text);
+    if (when === 'submit') return;
+    clearTimeout(pause.current);
+    pause.current = setTimeout(() => setSearch(text), PAUSE);
   };
   return {
     search,
-    props: { needSearch: true, onChangeText: change, onSearch: setSearch, onCancel: () => setSearch('') },
+    props: { needSearch: true, onChangeText: change, onSearch: apply, onCancel: () => apply('') },
   };
 }

@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
+import { type ComponentType, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -30,33 +30,37 @@ interface Props {
 export const addressOf = (uri: string) => (/^[a-z][a-z\d+.-]*:/i.test(uri) ? uri : `file://${uri}`);
 
 /** One picture or video over the whole screen. */
-export function MediaViewer({ fileMedia, onClose }: Props) {
+export const MediaViewer = ({ fileMedia, onClose }: Props) => (
+  <ViewerLayer visible={!!fileMedia?.uri} onClose={() => onClose(null)}>
+    {close => fileMedia && <Media key={fileMedia.uri} {...fileMedia} onBack={close} />}
+  </ViewerLayer>
+);
+
+interface LayerProps {
+  visible: boolean;
+  onClose: () => void;
+  children: (close: () => void) => ReactNode;
+}
+
+/** The black layer over the whole screen on which pictures and videos are looked at, with its way out. */
+export function ViewerLayer({ visible, onClose, children }: LayerProps) {
   const insets = useSafeAreaInsets();
   const top = Math.max(insets.top, scaleSize(device.platform === 'ios' ? 42 : 20));
   const close = () => {
     lockPortrait();
-    onClose(null);
+    onClose();
   };
   // A video would play on, and the next screen lie on its side.
   const inFront = useInFront();
-  const leave = useEffectEvent(() => fileMedia && close());
+  const leave = useEffectEvent(() => visible && close());
   useEffect(() => {
     if (!inFront) leave();
   }, [inFront]);
   return (
-    <ModalLayer
-      visible={!!fileMedia?.uri}
-      fade
-      dim={0}
-      onBack={close}
-      label="Xem ảnh, video"
-      style={styles.viewer}
-    >
+    <ModalLayer visible={visible} fade dim={0} onBack={close} label="Xem ảnh, video" style={styles.viewer}>
       {/* The player's own bar lies below the button. */}
       <SafeAreaInsetsContext value={{ ...insets, top: top + CLOSE_HEIGHT }}>
-        <View style={styles.media}>
-          {fileMedia && <Media key={fileMedia.uri} {...fileMedia} onBack={close} />}
-        </View>
+        <View style={styles.media}>{children(close)}</View>
       </SafeAreaInsetsContext>
       <TouchableOpacity style={[styles.close, { top }]} onPress={close} role="button" aria-label="Đóng">
         <Text style={styles.closeText}>Đóng</Text>
@@ -81,7 +85,8 @@ function Loaded<P extends object>({ load, ...props }: { load: () => Promise<Comp
   return Part ? <Part {...props} /> : <LoadingOverlay show noOverlay spinner />;
 }
 
-function Picture({ uri }: { uri: string }) {
+/** A picture as large as its place allows. */
+export function Picture({ uri }: { uri: string }) {
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
   return (
     <View style={styles.picture}>

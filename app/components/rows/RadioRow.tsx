@@ -32,5 +32,5 @@ export const RadioRow = ({ isSelected, title, onPress }: Props) => (
 
 const styles = StyleSheet.create({
   row: { alignItems: 'center', flexDirection: 'row', gap: scaleSize(5), justifyContent: 'center' },
-  title: font(15, 'regular', AppColors.black),
+  title: { ...font(15, 'regular', AppColors.black), flexShrink: 1 },
 });

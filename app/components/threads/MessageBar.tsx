@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import {
   ActivityIndicator,
   Image,
@@ -23,10 +23,15 @@ interface Props {
   /** Makes the action that sends a message. Text and file stay in the bar until the back end took them. */
   send: (text: string, file?: PickedFile) => AppAction;
   onSent?: () => void;
+  /** Texts alone, which can have several lines. */
+  noFiles?: boolean;
+  maxLength?: number;
+  /** Above the field, such as whom the message answers. */
+  children?: ReactNode;
 }
 
 /** Writes a message, which can carry a document, under a thread. */
-export function MessageBar({ placeholder, send, onSent }: Props) {
+export function MessageBar({ placeholder, send, onSent, noFiles = false, maxLength, children }: Props) {
   const { avatarUrl } = useUser();
   const [text, setText] = useState('');
   const [file, setFile] = useState<PickedFile>();
@@ -50,6 +55,7 @@ export function MessageBar({ placeholder, send, onSent }: Props) {
   };
   return (
     <View style={styles.bar}>
+      {children}
       {file && (
         <View style={styles.file}>
           {file.type.startsWith('image') ? (
@@ -67,21 +73,23 @@ export function MessageBar({ placeholder, send, onSent }: Props) {
       <View style={styles.line}>
         <Image source={getAvatarSource(avatarUrl)} style={styles.avatar} />
         <TextInput
-          style={styles.input}
+          style={[styles.input, noFiles && styles.lines]}
           value={text}
           onChangeText={setText}
           placeholder={placeholder}
           placeholderTextColor={AppColors.greyMVA}
           aria-label={placeholder}
-          autoCorrect={false}
+          autoCorrect={noFiles}
           editable={!sending}
+          maxLength={maxLength}
+          multiline={noFiles}
           onSubmitEditing={() => void submit()}
-          returnKeyType="send"
-          submitBehavior="submit"
+          returnKeyType={noFiles ? undefined : 'send'}
+          submitBehavior={noFiles ? 'newline' : 'submit'}
         />
         {sending ? (
           <ActivityIndicator color={AppColors.secondary2} style={styles.button} />
-        ) : (
+        ) : noFiles && !message ? null : (
           <TouchableOpacity
             onPress={() => void (message ? submit() : attach())}
             style={styles.button}
@@ -113,6 +121,12 @@ const styles = StyleSheet.create({
     height: scaleSize(40),
     paddingHorizontal: scaleSize(14),
     paddingVertical: 0,
+  },
+  lines: {
+    height: undefined,
+    maxHeight: scaleSize(100),
+    minHeight: scaleSize(40),
+    paddingVertical: scaleSize(10),
   },
   button: { alignItems: 'center', height: scaleSize(40), justifyContent: 'center', width: scaleSize(40) },
 });

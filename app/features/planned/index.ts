@@ -1,7 +1,6 @@
 import type { Feature } from '../manifest';
 import { cutting } from './cutting';
 import { device } from './device';
-import { documents } from './documents';
 import { dryer } from './dryer';
 import { evaluation } from './evaluation';
 import { gemba } from './gemba';
@@ -20,7 +19,6 @@ import { truck } from './truck';
 export const planned: Feature[] = [
   cutting,
   device,
-  documents,
   dryer,
   evaluation,
   gemba,

@@ -1,34 +1,48 @@
 import { AppImages } from '@/config/AppImages';
 import { navigate } from '@/navigation/NavigationService';
 import { isTab } from '@/navigation/tabs';
-import { hasRight } from '@/utils/PermissionHelpers';
+import type { SlicesState } from '@/store/createReducer';
 
 import type { Feature } from '../manifest';
 import { texts as menuTexts } from '../menu/texts';
 import type { NotificationRule } from '../notification/rules';
+import { showNews } from './permissions';
+import { NewsDetailSlice, NewsSlice } from './slice';
+import { texts } from './texts';
+
+const slices = { NewsReducer: NewsSlice, NewsDetailsReducer: NewsDetailSlice };
 
 declare global {
   namespace App {
+    interface State extends SlicesState<typeof slices> {}
+    interface Texts {
+      news: typeof texts;
+    }
     interface Routes {
-      News: ToCome;
-      NewsDetail: ToCome;
-      NewsList: ToCome;
+      News: undefined;
+      NewsList: undefined;
+      NewsDetail: { news: { id: number } };
     }
   }
 }
 
-const showNews = hasRight('newsView');
-const screen = () => import('./PlannedTab');
-
-const newsComment: NotificationRule = {
+const answered: NotificationRule = {
   is: ['tintucComment'],
   route: 'NewsDetail',
   params: ({ tinTucID }) => ({ news: { id: tinTucID } }),
 };
 
-/** The news. */
-export const documents: Feature = {
-  key: 'planned/documents',
+const list = () => import('./screens/News');
+
+/** The company's news, to read, hear, rate and talk about. */
+export const news: Feature = {
+  key: 'news',
+  slices,
+  texts: { news: texts },
+  routes: {
+    NewsList: list,
+    NewsDetail: () => import('./screens/NewsDetail'),
+  },
   functions: [{ id: 3, name: 'Bản tin', screen: 'NewsList', image: AppImages.iconNews }],
   openTile: { NewsList: () => navigate(isTab('News') ? 'News' : 'NewsList') },
   menus: {
@@ -43,11 +57,8 @@ export const documents: Feature = {
       visible: showNews,
       label: 'Bản tin',
       icon: { set: 'fa', name: 'rss' },
-      screen,
+      screen: list,
     },
   ],
-  notifications: {
-    push: [newsComment],
-    list: [newsComment],
-  },
+  notifications: { push: [answered], list: [answered] },
 };

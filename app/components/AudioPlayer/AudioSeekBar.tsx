@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { AppColors, font, scaleSize } from '@/theme';
+
+import { clock } from '../VideoPlayerCustom/rules';
+import { SeekBar } from '../VideoPlayerCustom/SeekBar';
+
+interface Props {
+  trackLength: number;
+  currentPosition: number;
+  onSeek: (seconds: number) => void;
+  onSlidingStart: () => void;
+}
+
+/** How much has been played and how much is left, over a bar that seeks. */
+export function AudioSeekBar({ trackLength, currentPosition, onSeek, onSlidingStart }: Props) {
+  const [sought, setSought] = useState<number>();
+  const time = sought ?? currentPosition;
+  return (
+    <View style={styles.bar}>
+      <View style={styles.times}>
+        <Text style={styles.time}>{clock(time)}</Text>
+        {trackLength > 1 && <Text style={styles.time}>-{clock(trackLength - time)}</Text>}
+      </View>
+      <SeekBar
+        time={time}
+        duration={Math.max(trackLength, 1, currentPosition)}
+        seekColor={AppColors.secondary2}
+        trackColor={AppColors.deepGrey}
+        onStart={seconds => {
+          setSought(seconds);
+          onSlidingStart();
+        }}
+        onMove={setSought}
+        onEnd={seconds => {
+          setSought(undefined);
+          onSeek(seconds);
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flex: 1 },
+  times: { flexDirection: 'row', justifyContent: 'space-between', marginHorizontal: scaleSize(16) },
+  time: font(11, 'regular', AppColors.black),
+});

@@ -1,0 +1,96 @@
+import { useState } from 'react';
+import { FlatList, Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { AppColors, AppMetrics, font, screenWidth } from '@/theme';
+import { fileUrl } from '@/utils/fileUrl';
+
+import { Picture, ViewerLayer } from './MediaViewer';
+
+interface Props {
+  images: readonly { data: string }[];
+}
+
+const SHOWN = 3;
+
+/** Up to three pictures as tiles, the last with the number of those behind it. A tap opens them all, to swipe. */
+export function ImageGallery({ images }: Props) {
+  const [opened, setOpened] = useState<number>();
+  if (!images.length) return null;
+  const more = images.length - SHOWN;
+  const tile = (place: number, style: object) => (
+    <TouchableOpacity
+      key={place}
+      style={style}
+      activeOpacity={1}
+      onPress={() => setOpened(place)}
+      role="button"
+      aria-label={`Ảnh ${place + 1}`}
+    >
+      <Image
+        source={{ uri: fileUrl(images[place].data) }}
+        style={StyleSheet.absoluteFill}
+        resizeMode={images.length < SHOWN ? 'contain' : 'cover'}
+        resizeMethod="resize"
+      />
+      {more > 0 && place === SHOWN - 1 && (
+        <View style={styles.more}>
+          <Text style={styles.count}>+{more}</Text>
+        </View>
+      )}
+    </TouchableOpacity>
+  );
+  return (
+    <View style={styles.row}>
+      {images.length < SHOWN ? (
+        images.map((_, place) => tile(place, images.length === 1 ? styles.whole : styles.half))
+      ) : (
+        <>
+          {tile(0, styles.high)}
+          <View>
+            {tile(1, styles.half)}
+            {tile(2, styles.half)}
+          </View>
+        </>
+      )}
+      <ViewerLayer visible={opened !== undefined} onClose={() => setOpened(undefined)}>
+        {() => <Pictures images={images} first={opened ?? 0} />}
+      </ViewerLayer>
+    </View>
+  );
+}
+
+const Pictures = ({ images, first }: Props & { first: number }) => (
+  <FlatList
+    data={images}
+    renderItem={({ item }) => (
+      <View style={styles.page}>
+        <Picture uri={fileUrl(item.data)} />
+      </View>
+    )}
+    keyExtractor={(_, place) => String(place)}
+    getItemLayout={(_, index) => ({ index, length: screenWidth, offset: index * screenWidth })}
+    initialScrollIndex={first}
+    initialNumToRender={1}
+    windowSize={3}
+    showsHorizontalScrollIndicator={false}
+    horizontal
+    pagingEnabled
+  />
+);
+
+const side = screenWidth / 2 - AppMetrics.padding;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', marginTop: AppMetrics.padding },
+  whole: { height: 2 * side, width: 2 * side },
+  half: { height: side, width: side },
+  high: { height: 2 * side, width: side },
+  more: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+    justifyContent: 'center',
+  },
+  count: font(40, 'regular', AppColors.white),
+  page: { width: screenWidth },
+});

@@ -1,0 +1,126 @@
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { Icon } from '@/components/icons/Icon';
+import { AvatarImage } from '@/components/people/AvatarImage';
+import { LinkifiedText } from '@/components/texts/LinkifiedText';
+import { Strings } from '@/i18n';
+import { dispatch, perform, useUser } from '@/store/hooks';
+import { AppColors, font, scaleSize } from '@/theme';
+import { asText } from '@/utils/common';
+import { formatDate } from '@/utils/dates';
+
+import { deleteComment, getChildComments } from './actions';
+import { canDeleteComment } from './permissions';
+import type { NewsComment } from './types';
+
+interface Props {
+  comment: NewsComment;
+  /** Missing until somebody has wanted to see them. */
+  replies?: NewsComment[];
+  isExpanded?: boolean;
+  onExpand?: (expanded: boolean) => void;
+  onReply: (comment: NewsComment) => void;
+}
+
+/** A comment, with the replies to it below. */
+export function NewsCommentItem({ comment, replies, isExpanded, onExpand, onReply }: Props) {
+  const [loading, setLoading] = useState(false);
+  const open = loading || (isExpanded && replies !== undefined);
+  const count = Number(comment.child) || 0;
+  const show = async () => {
+    onExpand?.(true);
+    if (replies) return;
+    setLoading(true);
+    await perform(getChildComments(comment.id));
+    setLoading(false);
+  };
+  return (
+    <View>
+      <Bubble comment={comment} onReply={onReply} />
+      {onExpand && count > 0 && (
+        <View style={styles.replies}>
+          <TouchableOpacity
+            style={styles.toggle}
+            onPress={() => (open ? onExpand(false) : void show())}
+            role="button"
+            aria-expanded={open}
+          >
+            <Text style={styles.toggleText}>{`${open ? 'Hide' : 'Show'} ${count} comments`}</Text>
+          </TouchableOpacity>
+          {open && replies?.map(reply => <Bubble key={reply.id} comment={reply} onReply={onReply} />)}
+          {loading && <ActivityIndicator color={AppColors.secondary} style={styles.loading} />}
+        </View>
+      )}
+    </View>
+  );
+}
+
+function Bubble({ comment, onReply }: Pick<Props, 'comment' | 'onReply'>) {
+  const { maNS } = useUser();
+  const isOwn = !!maNS && comment.maNS === maNS;
+  return (
+    <View style={styles.row}>
+      <AvatarImage user={comment} size={scaleSize(32)} />
+      <View style={styles.bubble}>
+        <View style={styles.line}>
+          <Text style={styles.name}>{asText(comment.hoTen)}</Text>
+          {(isOwn || canDeleteComment()) && (
+            <TouchableOpacity
+              hitSlop={12}
+              onPress={() => dispatch(deleteComment(comment))}
+              role="button"
+              aria-label="Xoá bình luận"
+            >
+              <Icon name="trash-outline" size={scaleSize(16)} color={AppColors.red} />
+            </TouchableOpacity>
+          )}
+        </View>
+        <LinkifiedText style={styles.text}>{comment.noiDung}</LinkifiedText>
+        <View style={[styles.line, styles.foot]}>
+          <Text style={styles.note}>{formatDate(comment.createTime, 'DD/MM/YYYY HH:mm')}</Text>
+          {comment.duyet ? (
+            <TouchableOpacity
+              style={styles.reply}
+              hitSlop={12}
+              onPress={() => onReply(comment)}
+              role="button"
+            >
+              <Icon name="arrow-undo-outline" size={scaleSize(16)} color={AppColors.black} />
+              <Text style={styles.replyText}>Reply</Text>
+            </TouchableOpacity>
+          ) : (
+            <Text style={styles.waiting}>{Strings.screens.news.waitingAccept}</Text>
+          )}
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { columnGap: scaleSize(5), flexDirection: 'row', marginBottom: scaleSize(10) },
+  bubble: {
+    backgroundColor: AppColors.disable,
+    borderRadius: scaleSize(5),
+    flex: 1,
+    padding: scaleSize(10),
+  },
+  line: {
+    alignItems: 'center',
+    columnGap: scaleSize(10),
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+  },
+  name: { ...font(15, 'bold', AppColors.secondary), flexShrink: 1 },
+  text: font(14, 'regular', AppColors.black),
+  foot: { marginTop: scaleSize(10) },
+  note: font(12, 'regular', AppColors.deepGrey),
+  waiting: font(12, 'regular', AppColors.red),
+  reply: { alignItems: 'center', columnGap: scaleSize(5), flexDirection: 'row' },
+  replyText: font(14, 'regular', AppColors.black),
+  replies: { marginLeft: scaleSize(40) },
+  toggle: { justifyContent: 'center', minHeight: scaleSize(36) },
+  toggleText: font(14, 'medium', AppColors.secondary),
+  loading: { alignSelf: 'flex-start', marginBottom: scaleSize(10) },
+});

@@ -1,0 +1,47 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { ImageGallery } from '@/components/media/ImageGallery';
+import { VideoGallery } from '@/components/media/VideoGallery';
+import { LinkifiedText } from '@/components/texts/LinkifiedText';
+import { AppColors, AppMetrics, font, scaleSize } from '@/theme';
+import { asList, asText } from '@/utils/common';
+import { formatDate } from '@/utils/dates';
+
+import { NewsFoot } from './NewsFoot';
+import { NewsSurvey } from './NewsSurvey';
+import type { NewsDetailItem, SurveyAnswer } from './types';
+
+interface Props {
+  data: NewsDetailItem;
+  onChangeRate: (rate: number) => void;
+  onAnswer: (answer: SurveyAnswer) => void;
+}
+
+/** A news item in full. */
+export const NewsContent = ({ data, onChangeRate, onAnswer }: Props) => (
+  <View style={styles.content}>
+    <Text style={styles.title} role="heading">
+      {asText(data.tieuDe).toUpperCase()}
+    </Text>
+    <View style={styles.line}>
+      <Text style={styles.note}>{formatDate(data.confirmTime, 'DD/MM/YYYY HH:mm')}</Text>
+      <Text style={styles.note}>Loại tin: {asText(data.nhom)}</Text>
+    </View>
+    <LinkifiedText style={styles.text}>{data.noiDung}</LinkifiedText>
+    <NewsSurvey data={data} onAnswer={onAnswer} />
+    <ImageGallery images={asList(data.images)} />
+    <VideoGallery videos={asList(data.videos)} />
+    <View style={styles.foot}>
+      <NewsFoot item={data} onChangeRate={onChangeRate} />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  content: { padding: AppMetrics.padding, paddingBottom: 0 },
+  title: { ...font(17, 'bold', AppColors.primary), textAlign: 'center' },
+  line: { flexDirection: 'row', justifyContent: 'space-between', marginVertical: scaleSize(10) },
+  note: font(12, 'regular', AppColors.deepGrey),
+  text: font(16, 'regular', AppColors.black),
+  foot: { marginTop: scaleSize(10) },
+});

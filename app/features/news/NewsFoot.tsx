@@ -1,0 +1,35 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Icon } from '@/components/icons/Icon';
+import { AppColors, font, scaleSize } from '@/theme';
+
+import { NewsRatingStars } from './NewsRatingStars';
+import type { NewsItem } from './types';
+
+interface Props {
+  item: Pick<NewsItem, 'rate' | 'luotXem'>;
+  onChangeRate: (rate: number) => void;
+}
+
+/** The user's rating of an item, and how often it was read. */
+export const NewsFoot = ({ item: { rate, luotXem }, onChangeRate }: Props) => (
+  <View style={styles.foot}>
+    <NewsRatingStars rate={rate} onChangeRate={onChangeRate} />
+    <View style={styles.views} accessible aria-label={`${luotXem ?? 0} lượt xem`}>
+      <Icon name="eye-outline" size={scaleSize(15)} color={AppColors.black} />
+      <Text style={styles.count}>{luotXem}</Text>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  foot: {
+    alignItems: 'center',
+    borderTopColor: AppColors.lightGray,
+    borderTopWidth: 0.5,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+  },
+  views: { alignItems: 'center', columnGap: scaleSize(4), flexDirection: 'row' },
+  count: font(14, 'regular', AppColors.black),
+});

@@ -1,0 +1,81 @@
+import type { Ref } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import { AudioPlayer } from '@/components/AudioPlayer';
+import type { Sound } from '@/components/AudioPlayer/Sound';
+import { Icon } from '@/components/icons/Icon';
+import { VideoPlayerCustom, type VideoPlayerHandle } from '@/components/VideoPlayerCustom';
+import { dispatch } from '@/store/hooks';
+import { AppColors, AppMetrics, scaleSize, widthShare } from '@/theme';
+import { asText } from '@/utils/common';
+import { fileUrl } from '@/utils/fileUrl';
+
+import { getAudioUrl } from './actions';
+import { NewsHeading } from './NewsHeading';
+import type { NewsItem } from './types';
+
+interface Props {
+  data: NewsItem;
+  soundOf: (id: number) => Sound;
+  /** Of the small player, which the list starts and stops. */
+  videoRef: Ref<VideoPlayerHandle>;
+  onOpenVideo: (uri: string) => void;
+}
+
+const askAddress = (id: number, onSuccess: (audio: { url: string }) => void) =>
+  dispatch(getAudioUrl(id, onSuccess));
+
+/** A programme to hear or a video to see, in the news list. */
+export function NewsMediaRow({ data, soundOf, videoRef, onOpenVideo }: Props) {
+  const uri = fileUrl(data.coverImage);
+  return (
+    <View style={styles.row}>
+      {data.type === 'audio' ? (
+        <>
+          <Icon
+            name="radio-outline"
+            size={widthShare(12)}
+            color={AppColors.secondary2}
+            style={styles.radio}
+          />
+          <AudioPlayer sound={soundOf(data.id)} data={{ id: data.id }} onClickPlay={askAddress} />
+        </>
+      ) : (
+        <View>
+          <VideoPlayerCustom
+            ref={videoRef}
+            source={{ uri }}
+            style={styles.video}
+            resizeMode="cover"
+            pointerEvents="none"
+            showOnStart={false}
+            controlTimeout={5000}
+            paused
+            muted
+          />
+          <TouchableOpacity
+            style={StyleSheet.absoluteFill}
+            activeOpacity={1}
+            onPress={() => onOpenVideo(uri)}
+            role="button"
+            aria-label={`Xem video ${asText(data.tieuDe)}`}
+          />
+        </View>
+      )}
+      <View style={styles.heading}>
+        <NewsHeading item={data} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { backgroundColor: AppColors.white },
+  radio: { alignSelf: 'center', marginTop: scaleSize(10) },
+  video: { height: widthShare(55), width: '100%' },
+  heading: {
+    paddingBottom: scaleSize(5),
+    paddingHorizontal: AppMetrics.padding,
+    paddingTop: AppMetrics.padding,
+  },
+});

@@ -1,0 +1,40 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import { Icon } from '@/components/icons/Icon';
+import { AppColors, scaleSize } from '@/theme';
+
+interface Props {
+  /** 0 or nothing before there is a rating. */
+  rate?: number | null;
+  onChangeRate: (rate: number) => void;
+}
+
+export const NewsRatingStars = ({ rate, onChangeRate }: Props) => (
+  <View style={styles.stars} role="radiogroup" aria-label="Đánh giá">
+    {[1, 2, 3, 4, 5].map(star => {
+      const filled = Number(rate) >= star;
+      return (
+        <TouchableOpacity
+          key={star}
+          style={styles.star}
+          activeOpacity={1}
+          onPress={() => onChangeRate(star)}
+          role="radio"
+          aria-checked={Number(rate) === star}
+          aria-label={`${star} sao`}
+        >
+          <Icon
+            name={filled ? 'star' : 'star-outline'}
+            size={scaleSize(20)}
+            color={filled ? AppColors.secondary2 : AppColors.black}
+          />
+        </TouchableOpacity>
+      );
+    })}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  stars: { flexDirection: 'row', marginLeft: -scaleSize(7) },
+  star: { paddingHorizontal: scaleSize(7), paddingVertical: scaleSize(10) },
+});

@@ -1,0 +1,58 @@
+import { actionsOf } from '@/store/actions';
+
+import { NewsDetailSlice, NewsSlice } from './slice';
+import { type NewComment, type NewsComment, type NewsDetailItem, PREFIX, type SurveyAnswer } from './types';
+
+const action = actionsOf(PREFIX, async () => (await import('./sagas')).NewsSagas);
+
+export const { updateNewsState, showNewsError, dismissNewsMessage } = NewsSlice.actions;
+export const { updateNewsDetailState, showNewsDetailError, dismissNewsDetailMessage } =
+  NewsDetailSlice.actions;
+
+/** Searches by the text, or goes on with the search there is. */
+export const getListNews = action('NEWS_GET_LIST', (loadMore: boolean = false, text?: string) => ({
+  loadMore,
+  text,
+}));
+
+export const onChangeRate = action('NEWS_RATE_CHANGE', (id: number, rate: number) => ({ id, rate }));
+
+export const getAudioUrl = action(
+  'NEWS_GET_AUDIO_URL',
+  (id: number, onSuccess?: (audio: { url: string }) => void) => ({ id, onSuccess }),
+);
+
+export const getNewsDetail = action(
+  'NEWS_DETAIL_GET_DETAIL',
+  (id: number, onSuccess?: (detail: NewsDetailItem) => void) => ({ id, onSuccess }),
+);
+
+export const onChangeRateDetail = action(
+  'NEWS_DETAIL_RATE_CHANGE',
+  (id: number, rate: number, onSuccess?: () => void) => ({ id, rate, onSuccess }),
+);
+
+export const submitAnswer = action(
+  'NEWS_DETAIL_SUBMIT_ANSWER',
+  (id: number, answer: SurveyAnswer, onSuccess?: () => void) => ({ id, answer, onSuccess }),
+);
+
+export const getComments = action(
+  'NEWS_DETAIL_GET_COMMENTS',
+  (id: number, loadMore: boolean = false, onSuccess?: () => void) => ({ id, loadMore, onSuccess }),
+);
+
+export const getChildComments = action(
+  'NEWS_DETAIL_GET_CHILD_COMMENTS',
+  (parent: number, onSuccess?: () => void) => ({ parent, onSuccess }),
+);
+
+export const addComment = action('NEWS_DETAIL_ADD_COMMENT', (data: NewComment, onSuccess?: () => void) => ({
+  data,
+  onSuccess,
+}));
+
+export const deleteComment = action(
+  'NEWS_DETAIL_DELETE_COMMENT',
+  (data: NewsComment, onSuccess?: () => void) => ({ data, onSuccess }),
+);

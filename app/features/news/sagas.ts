@@ -1,0 +1,141 @@
+import type { PayloadOf } from '@/store/actions';
+import { AppStore } from '@/store/AppStore';
+import { call, put, select } from '@/store/effects';
+import { appendPage, emptyPage, withChangedRows } from '@/store/pagedList';
+import { latest, send, type WatcherList } from '@/store/watchers';
+import { answer, asideWorker, handOver, sliceWorker } from '@/store/workers';
+import { asList } from '@/utils/common';
+
+import * as actions from './actions';
+import * as services from './services';
+import { NewsDetailSlice, NewsSlice } from './slice';
+import { withComment, withoutComment } from './thread';
+import type { NewsCommentList, NewsThread } from './types';
+
+/** Of two items rated one after the other, both show it. */
+const id = (payload: { id: number }) => payload.id;
+
+/** Stores a rating and shows it on the item's card in the list. */
+function* rateItem(rated: number, rate: number) {
+  yield* call(services.setRate, rated, rate);
+  const { data } = yield* select(state => state.NewsReducer);
+  const results = data.results.map(item => (item.id === rated ? { ...item, rate } : item));
+  yield* put(actions.updateNewsState({ data: { ...data, results } }));
+}
+
+/** Changes the thread as it is now; nothing where the user has opened another item. */
+function changeThread(tinTucID: number, change: (thread: NewsThread) => NewsThread) {
+  const thread = AppStore.getState().NewsDetailsReducer;
+  if (thread.comments.of !== tinTucID) return;
+  const { comments, childComments } = change(thread);
+  AppStore.dispatch(actions.updateNewsDetailState({ comments, childComments }));
+}
+
+function* loadComments({ id, loadMore, onSuccess }: PayloadOf<typeof actions.getComments>) {
+  const heldNow = function* () {
+    const { comments } = yield* select(state => state.NewsDetailsReducer);
+    return comments.of === id ? comments : (emptyPage() as NewsCommentList);
+  };
+  const asked = yield* heldNow();
+  if (loadMore && !asked.next) return;
+  const reply = yield* call(services.getComments, id, loadMore ? asked.page + 1 : 1);
+  const now = yield* heldNow();
+  const page = appendPage(now, reply.data.results, loadMore);
+  const comments = { ...(loadMore ? page : withChangedRows(page, asked, now)), of: id };
+  // The replies are read again too, once somebody wants to see them.
+  yield* put(actions.updateNewsDetailState(loadMore ? { comments } : { comments, childComments: {} }));
+  answer(onSuccess);
+}
+
+export const NewsSagas: WatcherList = [
+  latest(
+    actions.getListNews,
+    sliceWorker(NewsSlice, function* ({ loadMore, text }) {
+      const asked = yield* select(state => state.NewsReducer);
+      if (loadMore && !asked.data.next) return;
+      const searchingWord = text ?? asked.searchingWord;
+      yield* put(actions.updateNewsState({ searchingWord }));
+      const page = loadMore ? asked.data.page + 1 : 1;
+      const reply = yield* call(services.getList, { page, text: searchingWord });
+      const { data: now } = yield* select(state => state.NewsReducer);
+      const data = appendPage(now, reply.data.results, loadMore);
+      yield* put(actions.updateNewsState({ data: loadMore ? data : withChangedRows(data, asked.data, now) }));
+    }),
+  ),
+  latest(
+    actions.getAudioUrl,
+    sliceWorker(
+      NewsSlice,
+      handOver(payload => services.getAudio(payload.id)),
+    ),
+  ),
+  latest(
+    actions.onChangeRate,
+    sliceWorker(NewsSlice, ({ id, rate }) => rateItem(id, rate)),
+    id,
+  ),
+  latest(
+    actions.getNewsDetail,
+    sliceWorker(
+      NewsDetailSlice,
+      handOver(payload => services.getDetail(payload.id)),
+    ),
+    id,
+  ),
+  latest(
+    actions.onChangeRateDetail,
+    sliceWorker(NewsDetailSlice, function* ({ id, rate, onSuccess }) {
+      yield* rateItem(id, rate);
+      answer(onSuccess);
+    }),
+    id,
+  ),
+  send(
+    actions.submitAnswer,
+    sliceWorker(NewsDetailSlice, function* (payload) {
+      yield* call(services.sendAnswer, payload.id, payload.answer);
+      answer(payload.onSuccess);
+    }),
+    id,
+  ),
+  latest(
+    actions.getComments,
+    // The item can be read meanwhile.
+    asideWorker(NewsDetailSlice, function* (asked) {
+      yield* put(actions.updateNewsDetailState({ loadingComments: true }));
+      try {
+        yield* loadComments(asked);
+      } finally {
+        yield* put(actions.updateNewsDetailState({ loadingComments: false }));
+      }
+    }),
+  ),
+  latest(
+    actions.getChildComments,
+    asideWorker(NewsDetailSlice, function* ({ parent, onSuccess }) {
+      const { data } = yield* call(services.getReplies, parent);
+      const { childComments } = yield* select(state => state.NewsDetailsReducer);
+      const replies = [...asList(data.results)];
+      yield* put(actions.updateNewsDetailState({ childComments: { ...childComments, [parent]: replies } }));
+      answer(onSuccess);
+    }),
+    ({ parent }) => parent,
+  ),
+  send(
+    actions.addComment,
+    asideWorker(NewsDetailSlice, function* ({ data, onSuccess }) {
+      const { results } = (yield* call(services.addComment, data)).data;
+      changeThread(data.tinTucID, thread => withComment(thread, results));
+      answer(onSuccess);
+    }),
+  ),
+  send(
+    actions.deleteComment,
+    sliceWorker(NewsDetailSlice, function* ({ data, onSuccess }) {
+      yield* call(services.deleteComment, data.id);
+      changeThread(data.tinTucID, thread => withoutComment(thread, data));
+      answer(onSuccess);
+    }),
+    ({ data }) => data.id,
+  ),
+];

@@ -1,0 +1,1 @@
+export const samples: Partial<App.Routes> = { NewsDetail: { news: { id: 1 } } };

@@ -1,0 +1,110 @@
+import { useCallback, useState } from 'react';
+import { type ListRenderItem, StyleSheet, View } from 'react-native';
+
+import { useReply } from '@/components/hooks/useReply';
+import { AppFlatList } from '@/components/lists/AppFlatList';
+import { usePagedList } from '@/components/lists/usePagedList';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { ReplyScroll } from '@/components/screens/ReplyScroll';
+import { Strings } from '@/i18n';
+import { useParams } from '@/navigation/useParams';
+import { AboveKeyboard } from '@/platform/keyboard';
+import { dispatch, useAppSelector } from '@/store/hooks';
+import { AppColors, AppMetrics } from '@/theme';
+
+import { getComments, getNewsDetail, onChangeRateDetail, submitAnswer } from '../actions';
+import { NewsCommentInput } from '../NewsCommentInput';
+import { NewsCommentItem } from '../NewsCommentItem';
+import { NewsContent } from '../NewsContent';
+import { NewsDetailSlice } from '../slice';
+import type { NewsComment, NewsDetailItem, SurveyAnswer } from '../types';
+
+export default function NewsDetail() {
+  // A notification may write it as a text.
+  const id = Number(useParams<'NewsDetail'>().news.id);
+  const detail = useReply<NewsDetailItem>(answer => getNewsDetail(id, answer), { reloads: false });
+  return (
+    <FeatureScreen slice={NewsDetailSlice} title={Strings.screens.news.detailTitle}>
+      {detail.reply ? (
+        <NewsDetailBody
+          key={id}
+          id={id}
+          detail={detail.reply}
+          change={changed => detail.change(held => ({ ...held, ...changed }))}
+          reload={detail.reload}
+        />
+      ) : (
+        <ReplyScroll of={detail}>{() => null}</ReplyScroll>
+      )}
+    </FeatureScreen>
+  );
+}
+
+interface Props {
+  id: number;
+  detail: NewsDetailItem;
+  change: (changed: Partial<NewsDetailItem>) => void;
+  reload: () => void;
+}
+
+const commentId = ({ id }: NewsComment) => String(id);
+
+/** The item, and below it what its readers say. */
+function NewsDetailBody({ id, detail, change, reload }: Props) {
+  const { comments, childComments, loadingComments } = useAppSelector(state => state.NewsDetailsReducer);
+  const list = usePagedList({ ...comments, requesting: loadingComments }, getComments, id, {
+    emptyText: Strings.screens.news.noComments,
+    reloads: false,
+  });
+  const [expanded, setExpanded] = useState<readonly number[]>([]);
+  const [answered, setAnswered] = useState<NewsComment>();
+
+  const rate = (value: number) => dispatch(onChangeRateDetail(id, value, () => change({ rate: value })));
+  const answer = (value: SurveyAnswer) =>
+    dispatch(
+      submitAnswer(id, value, () =>
+        change(typeof value === 'boolean' ? { dapAnTN: value } : { dapAn: value }),
+      ),
+    );
+  const renderItem = useCallback<ListRenderItem<NewsComment>>(
+    ({ item }) => (
+      <View style={styles.comment}>
+        <NewsCommentItem
+          comment={item}
+          replies={childComments[item.id]}
+          isExpanded={expanded.includes(item.id)}
+          onExpand={open =>
+            setExpanded(held => (open ? [...held, item.id] : held.filter(other => other !== item.id)))
+          }
+          onReply={setAnswered}
+        />
+      </View>
+    ),
+    [childComments, expanded],
+  );
+  return (
+    <AboveKeyboard>
+      <AppFlatList
+        {...list}
+        renderItem={renderItem}
+        keyExtractor={commentId}
+        listHeader={<NewsContent data={detail} onChangeRate={rate} onAnswer={answer} />}
+        onRefresh={() => {
+          reload();
+          list.onRefresh();
+        }}
+        footerHeight={AppMetrics.padding}
+      />
+      <NewsCommentInput
+        tinTucID={id}
+        answered={answered}
+        onEndReply={() => setAnswered(undefined)}
+        onSent={() => setAnswered(undefined)}
+      />
+    </AboveKeyboard>
+  );
+}
+
+const styles = StyleSheet.create({
+  comment: { backgroundColor: AppColors.white, paddingHorizontal: AppMetrics.padding },
+});

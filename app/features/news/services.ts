@@ -1,0 +1,43 @@
+import { main } from '@/config/endpoints';
+import { fillUrl } from '@/services/fillUrl';
+import { request } from '@/services/request';
+
+import type { NewComment, NewsComment, NewsDetailItem, NewsItem, SurveyAnswer } from './types';
+
+export { deleteComment } from '../admin/comments/services';
+
+const Endpoints = {
+  NEWS_LIST_V2: main('news'),
+  NEWS_DETAIL: main('news/{id}'),
+  NEWS_SET_RATE: main('news/{id}/rate'),
+  NEWS_PLAY_AUDIO: main('news/{id}/audio'),
+  NEWS_ANSWER: main('news/{id}/answer'),
+  NEWS_COMMENTS: main('news/{id}/comments'),
+  NEWS_COMMENT_REPLIES: main('news/comments/{id}/replies'),
+};
+
+export const getList = (query: { page: number; text: string }) =>
+  request<{ results: NewsItem[] }>(Endpoints.NEWS_LIST_V2, 'get', query);
+
+export const getDetail = (id: number) => request<NewsDetailItem>(fillUrl(Endpoints.NEWS_DETAIL, { id }));
+
+export const setRate = (id: number, rate: number) =>
+  request(fillUrl(Endpoints.NEWS_SET_RATE, { id }), 'put', { rate });
+
+export const getAudio = (id: number) => request<{ url: string }>(fillUrl(Endpoints.NEWS_PLAY_AUDIO, { id }));
+
+export const sendAnswer = (id: number, answer: SurveyAnswer) =>
+  request(fillUrl(Endpoints.NEWS_ANSWER, { id }), 'post', { answer });
+
+export const getComments = (id: number, page: number) =>
+  request<{ results: NewsComment[] }>(fillUrl(Endpoints.NEWS_COMMENTS, { id }), 'get', { page });
+
+export const getReplies = (id: number) =>
+  request<{ results: NewsComment[] }>(fillUrl(Endpoints.NEWS_COMMENT_REPLIES, { id }));
+
+export const addComment = (comment: NewComment) =>
+  request<{ results: NewsComment }>(
+    fillUrl(Endpoints.NEWS_COMMENTS, { id: comment.tinTucID }),
+    'post',
+    comment,
+  );

@@ -1,0 +1,16 @@
+import { featureSlice } from '@/store/featureSlice';
+import { emptyPage } from '@/store/pagedList';
+
+import { type NewsItem, type NewsThread, PREFIX } from './types';
+
+export const NewsSlice = featureSlice('News', PREFIX, 'NEWS', {
+  data: emptyPage<NewsItem>(),
+  searchingWord: '',
+});
+
+const noThread: NewsThread = { comments: emptyPage(), childComments: {} };
+
+export const NewsDetailSlice = featureSlice('NewsDetail', PREFIX, 'NEWS_DETAIL', {
+  ...noThread,
+  loadingComments: false,
+});

@@ -1,0 +1,78 @@
+import { putFirst, removeById } from '@/store/pagedList';
+import { asText } from '@/utils/common';
+import { phrase } from '@/utils/phrase';
+
+import type { NewComment, NewsComment, NewsThread } from './types';
+
+const withResults = (
+  { comments }: NewsThread,
+  change: (results: NewsComment[]) => NewsComment[],
+): NewsThread['comments'] => ({ ...comments, results: change(comments.results) });
+
+/** Tells a comment how many replies it has got or lost. */
+const countReplies = (thread: NewsThread, parent: number, by: number) =>
+  withResults(thread, comments =>
+    comments.map(comment =>
+      comment.id === parent ? { ...comment, child: Math.max(0, (Number(comment.child) || 0) + by) } : comment,
+    ),
+  );
+
+/** Changes the replies to a comment where they are held; else they are still to be read. */
+const withReplies = (
+  { childComments }: NewsThread,
+  parent: number,
+  change: (replies: NewsComment[]) => NewsComment[],
+) => {
+  const replies = childComments[parent];
+  return replies ? { ...childComments, [parent]: change(replies) } : childComments;
+};
+
+/** A new comment stands on top, a new reply below the others. */
+export const withComment = (thread: NewsThread, comment: NewsComment): NewsThread =>
+  comment.parentId
+    ? {
+        comments: countReplies(thread, comment.parentId, 1),
+        childComments: withReplies(thread, comment.parentId, replies => [
+          ...removeById(replies, comment.id),
+          comment,
+        ]),
+      }
+    : { ...thread, comments: withResults(thread, comments => putFirst(comments, comment)) };
+
+export const withoutComment = (thread: NewsThread, { id, parentId }: NewsComment): NewsThread =>
+  parentId
+    ? {
+        comments: countReplies(thread, parentId, -1),
+        childComments: withReplies(thread, parentId, replies => removeById(replies, id)),
+      }
+    : { ...thread, comments: withResults(thread, comments => removeById(comments, id)) };
+
+interface Writer {
+  maNS?: string;
+  hoDem?: string;
+  ten?: string;
+  avatarUrl?: string;
+}
+
+/** What the user sends; an answer to a reply belongs to the comment above both. */
+export function newComment(
+  tinTucID: number,
+  noiDung: string,
+  writer: Writer,
+  answered: NewsComment | undefined,
+  /** The user's comments need nobody's approval. */
+  accepted: boolean,
+): NewComment {
+  const parentId = answered ? answered.parentId || answered.id : 0;
+  return {
+    tinTucID,
+    parentId,
+    noiDung: noiDung.trim(),
+    maNS: asText(writer.maNS),
+    hoTen: phrase`${writer.hoDem} ${writer.ten}`,
+    avatarUrl: writer.avatarUrl,
+    createTime: Date.now(),
+    duyet: accepted || parentId > 0,
+    child: 0,
+  };
+}

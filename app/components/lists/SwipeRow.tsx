@@ -6,56 +6,55 @@ import { AppColors, font, scaleSize, widthShare } from '@/theme';
 
 import { Icon } from '../icons/Icon';
 
+interface SwipeButton {
+  name: string;
+  color?: string;
+  onPress: () => void;
+}
+
 interface Props extends PropsWithChildren {
   icon?: string;
-  color?: string;
-  /** Uncovers a button of this name, which stays until it is pressed or the row pushed back. */
-  button?: string;
+  /** Uncovered by the push, they stay until one is pressed or the row pushed back. */
+  buttons?: SwipeButton[];
   /** How far the row has to be pushed, in percent of the screen width. */
   way?: number;
-  /** When the row is let go after its way, and slides back by itself, or when its button is pressed. */
-  onSwipe: () => void;
+  /** When a row without buttons is let go after its way; it slides back by itself. */
+  onSwipe?: () => void;
 }
 
 /**
  * A row that is pushed to the left to do something about it. Not everybody can swipe, so the same must also be
  * within reach of a press. Its list needs a `GestureHandlerRootView` around it.
  */
-export function SwipeRow({
-  icon = 'trash-outline',
-  color = AppColors.red,
-  button,
-  way = 25,
-  onSwipe,
-  children,
-}: Props) {
+export function SwipeRow({ icon = 'trash-outline', buttons, way = 25, onSwipe, children }: Props) {
   const row = useRef<SwipeableMethods>(null);
-  const act = () => {
+  const act = (action = onSwipe) => {
     row.current?.close();
-    onSwipe();
+    action?.();
   };
   return (
     <Swipeable
       ref={row}
-      rightThreshold={button ? BUTTON / 2 : widthShare(way)}
+      rightThreshold={buttons ? BUTTON / 2 : widthShare(way)}
       overshootRight={false}
       renderRightActions={() =>
-        button ? (
+        buttons?.map(({ name, color = AppColors.red, onPress }) => (
           <TouchableOpacity
+            key={name}
             style={[styles.field, styles.button, { backgroundColor: color }]}
-            onPress={act}
+            onPress={() => act(onPress)}
             role="button"
-            aria-label={button}
+            aria-label={name}
           >
-            <Text style={styles.name}>{button}</Text>
+            <Text style={styles.name}>{name}</Text>
           </TouchableOpacity>
-        ) : (
-          <View style={[styles.field, { backgroundColor: color, width: widthShare(way + 10) }]}>
+        )) ?? (
+          <View style={[styles.field, { width: widthShare(way + 10) }]}>
             <Icon name={icon} size={scaleSize(22)} color={AppColors.white} />
           </View>
         )
       }
-      onSwipeableWillOpen={button ? undefined : act}
+      onSwipeableWillOpen={buttons ? undefined : () => act()}
       childrenContainerStyle={styles.row}
     >
       {children}
@@ -67,7 +66,7 @@ const BUTTON = scaleSize(75);
 
 const styles = StyleSheet.create({
   row: { backgroundColor: AppColors.white },
-  field: { alignItems: 'center', justifyContent: 'center' },
+  field: { alignItems: 'center', backgroundColor: AppColors.red, justifyContent: 'center' },
   button: { width: BUTTON },
   name: font(15, 'bold', AppColors.white),
 });

@@ -5,17 +5,14 @@ import {
   LayoutAnimation,
   StyleSheet,
   Text,
-  TextInput,
   TouchableOpacity,
   View,
 } from 'react-native';
 
-import { Strings } from '@/i18n';
-import { AppColors, AppMetrics, AppTexts, font, scaleSize } from '@/theme';
+import { AppColors, font, scaleSize } from '@/theme';
 
 import { ButtonAction } from '../buttons/headerButtons';
-import { Icon } from '../icons/Icon';
-import { useInputRef } from '../inputs/inputs';
+import { SearchBox } from '../inputs/SearchBox';
 import { HeaderBack, HeaderBar, HeaderTitle } from './HeaderBar';
 
 interface Props {
@@ -58,7 +55,6 @@ export function SearchHeader({
     setFollowed(inForce);
     setText(inForce);
   }
-  const input = useInputRef();
   const cancelButton = useRef<View>(null);
 
   const turn = (next: boolean) => {
@@ -94,42 +90,18 @@ export function SearchHeader({
       {!unfolded && navLeft}
       {unfolded ? (
         <>
-          <View style={styles.box}>
-            <TextInput
-              ref={input}
-              style={styles.input}
-              value={text}
-              onChangeText={change}
-              onSubmitEditing={() => {
-                onSearch?.(text);
-                onChangeText?.(text);
-              }}
-              onBlur={endEditing}
-              placeholder={placeHolder}
-              placeholderTextColor={AppColors.greyMVA}
-              aria-label={placeHolder ?? Strings.common.buttonSearch}
-              returnKeyType="search"
-              underlineColorAndroid="transparent"
-              allowFontScaling={false}
-              autoCorrect={false}
-              autoFocus
-            />
-            {text !== '' && (
-              <TouchableOpacity
-                style={styles.clear}
-                onPress={() => {
-                  clear();
-                  input.current?.focus();
-                }}
-                role="button"
-                aria-label="Xoá từ khoá"
-              >
-                <View style={styles.clearMark}>
-                  <Icon name="ios-close-outline" size={16} color={AppColors.white} />
-                </View>
-              </TouchableOpacity>
-            )}
-          </View>
+          <SearchBox
+            value={text}
+            placeHolder={placeHolder}
+            onChangeText={change}
+            onSubmit={() => {
+              onSearch?.(text);
+              onChangeText?.(text);
+            }}
+            onClear={clear}
+            onBlur={endEditing}
+            autoFocus
+          />
           <TouchableOpacity
             ref={cancelButton}
             hitSlop={10}
@@ -167,28 +139,6 @@ const styles = StyleSheet.create({
   title: { alignItems: 'center', flex: 1, marginHorizontal: scaleSize(5) },
   search: { marginRight: scaleSize(10) },
   blank: { width: scaleSize(35) },
-  box: {
-    alignItems: 'center',
-    backgroundColor: AppColors.white,
-    borderRadius: 1,
-    flex: 1,
-    flexDirection: 'row',
-    height: scaleSize(32),
-    marginLeft: AppMetrics.padding / 2,
-    paddingRight: scaleSize(5),
-  },
-  input: {
-    ...AppTexts.body,
-    flex: 1,
-    height: '100%',
-    minWidth: 0,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-    paddingHorizontal: scaleSize(8),
-    paddingVertical: 0,
-  },
-  clear: { height: '100%', justifyContent: 'center', paddingHorizontal: scaleSize(6) },
-  clearMark: { backgroundColor: AppColors.lightGrey, borderRadius: 8, height: 16, width: 16 },
   cancel: {
     ...font(16, 'medium600', AppColors.white),
     marginLeft: scaleSize(10),

@@ -8,6 +8,7 @@ export const texts = {
     placeHolderTypeOfDic: 'Chọn ngành',
     engText: 'Từ tiếng Anh',
     viText: 'Nghĩa tiếng Việt',
+    titleDelete: 'Xoá từ',
     askDelete: 'Xoá từ này khỏi từ điển?',
   },
   error: {

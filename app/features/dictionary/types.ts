@@ -1,6 +1,6 @@
 export const PREFIX = 'app/features/dictionary/';
 
-/** A field of work; 0 stands for all of them. */
+/** A field of work. A search for the type 0 finds the terms of all. */
 export interface DictionaryType {
   id_Dictionary_Type: number;
   name: string;
@@ -16,5 +16,3 @@ export interface DictionaryWord {
 export interface DictionaryEntry extends DictionaryWord {
   id_Dictionary: number;
 }
-
-export const ALL_TYPES: DictionaryType = { id_Dictionary_Type: 0, name: 'Tất cả' };

@@ -23,7 +23,7 @@ export function CheckRow({ check, number, onOpen, onNameError, onRemove }: Props
     if (await dialogs.ask('', `Xoá mác ${number} khỏi danh sách?`, ['Xoá'])) onRemove();
   };
   return (
-    <SwipeRow button="Xoá" onSwipe={onRemove}>
+    <SwipeRow buttons={[{ name: 'Xoá', onPress: onRemove }]}>
       <View style={styles.row}>
         <TouchableOpacity
           style={styles.head}

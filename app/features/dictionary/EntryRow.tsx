@@ -1,0 +1,59 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { Icon } from '@/components/icons/Icon';
+import type { ChoiceEntry } from '@/components/layers/ChoiceSheet';
+import { SwipeRow } from '@/components/lists/SwipeRow';
+import { AppColors, font, scaleSize } from '@/theme';
+import { phrase } from '@/utils/phrase';
+
+import type { DictionaryEntry } from './types';
+
+interface Props {
+  entry: DictionaryEntry;
+  /** What the user may do about it. */
+  deeds: ChoiceEntry[];
+  /** Offers the same to those who don't push the row aside. */
+  onMore: () => void;
+}
+
+export function EntryRow({ entry: { engWord, vnWord }, deeds, onMore }: Props) {
+  const row = (
+    <View style={styles.row}>
+      <View style={styles.texts}>
+        <Text style={styles.term} selectable>
+          {engWord}
+        </Text>
+        <Text style={styles.meaning}>{vnWord}</Text>
+      </View>
+      {deeds.length > 0 && (
+        <TouchableOpacity
+          style={styles.more}
+          onPress={onMore}
+          role="button"
+          aria-label={phrase`Sửa hoặc xoá ${engWord}`}
+        >
+          <Icon name="ellipsis-vertical" size={scaleSize(20)} color={AppColors.greyMVA} />
+        </TouchableOpacity>
+      )}
+    </View>
+  );
+  if (!deeds.length) return row;
+  return (
+    <SwipeRow buttons={deeds.map(({ text, color, onPress }) => ({ name: text, color, onPress }))}>
+      {row}
+    </SwipeRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    backgroundColor: AppColors.white,
+    borderColor: AppColors.grey,
+    borderWidth: 0.5,
+    flexDirection: 'row',
+  },
+  texts: { flex: 1, gap: scaleSize(6), padding: 10 },
+  term: font(16, 'medium', AppColors.blue),
+  meaning: font(14),
+  more: { justifyContent: 'center', paddingHorizontal: scaleSize(12) },
+});

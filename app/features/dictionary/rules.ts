@@ -1,0 +1,27 @@
+import { Strings } from '@/i18n';
+import { firstRefusal } from '@/utils/firstRefusal';
+
+import { canAddEditDictionary, canAdminDictionary } from './permissions';
+import type { DictionaryType, DictionaryWord } from './types';
+
+/** Whoever may only add and change does so within this type. */
+const OPEN_TYPE = 1;
+
+/** Whether the user may file terms under a type. */
+export const mayFileUnder = (type: number) =>
+  canAdminDictionary() || (canAddEditDictionary() && type === OPEN_TYPE);
+
+export const typesToFileUnder = (types: readonly DictionaryType[]) =>
+  types.filter(({ id_Dictionary_Type }) => mayFileUnder(id_Dictionary_Type));
+
+export function refuseWord(
+  { engWord, vnWord, idTypeOfDic }: DictionaryWord,
+  types: readonly DictionaryType[],
+) {
+  const { errEngText, errViText, errTypeOfDic } = Strings.screens.dictionary.error;
+  return firstRefusal([
+    [engWord === '', errEngText],
+    [vnWord.trim() === '', errViText],
+    [!types.some(({ id_Dictionary_Type }) => id_Dictionary_Type === idTypeOfDic), errTypeOfDic],
+  ]);
+}

@@ -14,3 +14,5 @@ declare namespace App {
 declare namespace ReactNavigation {
   interface RootParamList extends App.Routes {}
 }
+
+declare module 'pdfjs-dist/legacy/build/pdf.worker.mjs';

@@ -1,4 +1,4 @@
-import { cleanFileName, lookOf, typeOf } from './fileTypes';
+import { cleanFileName, extensionOf, lookOf, typeOf } from './fileTypes';
 
 test.each([
   ['Báo cáo T12.xlsx', 'Báo cáo T12.xlsx'],
@@ -17,4 +17,14 @@ test('the extension tells type and icon; without one the type does', () => {
   expect(lookOf('a.docx', 'application/octet-stream').icon).toBe('file-word-o');
   expect(lookOf('scan', 'com.adobe.pdf').icon).toBe('file-pdf-o');
   expect(lookOf('a.xyz', null).icon).toBe('file-o');
+});
+
+test.each([
+  ['https://host.vn/files/12', 'pdf'],
+  ['https://host.vn', 'pdf'],
+  ['https://host.vn/a.b/Công văn.DOCX?v=1.2#trang.3', 'DOCX'],
+  ['file:///data/private/test.html', 'html'],
+  ['/a/b.x%2F..', 'pdf'],
+])('an address tells the extension by its last piece: %s', (address, extension) => {
+  expect(extensionOf(address)).toBe(extension);
 });

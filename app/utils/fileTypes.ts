@@ -70,6 +70,12 @@ export const documentTypes = ['pdf', 'doc', 'docx', 'xls', 'xlsx', 'ppt', 'pptx'
 export const typeOf = (name: string): string | undefined =>
   types[/\.(\w+)$/.exec(name)?.[1].toLowerCase() ?? ''];
 
+/** The extension of the file an address leads to; "pdf" where that has none. */
+export function extensionOf(address: string): string {
+  const path = address.replace(/[?#].*$/s, '').replace(/^\w+:\/\/[^/]*/, '');
+  return /\.(\w{1,8})\s*$/.exec(path.split('/').at(-1)!)?.[1] ?? 'pdf';
+}
+
 /** Icon and colour. The name tells more than a type, which many servers leave out. */
 export function lookOf(name?: string | null, type?: string | null): Pick<Kind, 'icon' | 'color'> {
   const told = typeOf(name ?? '') ?? type ?? '';

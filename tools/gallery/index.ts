@@ -19,6 +19,7 @@ declare global {
       GallerySheets: undefined;
       GalleryFiles: undefined;
       GalleryCharts: undefined;
+      GalleryDocuments: undefined;
     }
   }
   var openScreen: (name: keyof App.Routes, params?: object) => void;
@@ -40,6 +41,7 @@ export const extraFeatures: Feature[] = [
       GallerySheets: () => import('./GallerySheets'),
       GalleryFiles: () => import('./GalleryFiles'),
       GalleryCharts: () => import('./GalleryCharts'),
+      GalleryDocuments: () => import('./GalleryDocuments'),
     },
   },
 ];

@@ -92,7 +92,7 @@ function Fields({ word, listTypes, onSave }: FieldsProps) {
 
 const styles = StyleSheet.create({
   fields: { gap: scaleSize(12) },
-  meaning: { height: scaleSize(110), textAlignVertical: 'top' },
+  meaning: { height: scaleSize(110), paddingTop: scaleSize(12), textAlignVertical: 'top' },
   type: { margin: 0 },
   error: font(12, 'italic', AppColors.danger),
 });

@@ -1,7 +1,7 @@
 import { actionsOf } from '@/store/actions';
 import type { PagedList } from '@/store/pagedList';
 
-import { DocumentDetailSlice, DocumentsSlice } from './slice';
+import { DocumentDetailSlice, DocumentsSlice, VBNB_DATA_UPDATE } from './slice';
 import {
   type DocumentAttachment,
   type DocumentFilter,
@@ -33,13 +33,10 @@ export const changeVBNBFilter = action('DOCUMENTS_VBNB_FILTER_CHANGE', (filter: 
 }));
 
 /** Fields of the filter, of the list, or of both. */
-export const updateVBNBData = action(
-  'DOCUMENTS_VBNB_DATA_UPDATE',
-  (filter: Partial<DocumentFilter> | null, data?: Partial<PagedList<InternalDocumentItem>>) => ({
-    filter,
-    data,
-  }),
-);
+export const updateVBNBData = (
+  filter: Partial<DocumentFilter> | null,
+  data?: Partial<PagedList<InternalDocumentItem>>,
+) => ({ type: VBNB_DATA_UPDATE, payload: { filter, data } });
 
 export const getFileVBNB = action(
   'DOCUMENTS_VBNB_GET_FILE',

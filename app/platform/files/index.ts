@@ -24,6 +24,13 @@ export function writeFile(content: ArrayBuffer, _type: string): string {
   return file.uri;
 }
 
+/** A file of its own with the same content, to go out under another name. */
+export async function copyFile(uri: string): Promise<string> {
+  const copy = new File(Paths.cache, randomID());
+  await new File(uri).copy(copy);
+  return copy.uri;
+}
+
 /** Shows a file in the phone's own viewer, or in an app that knows its type. */
 export async function openFile(file: StoredFile) {
   const { ios, android } = (await import('react-native-blob-util')).default;

@@ -12,6 +12,9 @@ export interface PageSize {
 /** iPhones print from a page that would run the text's scripts. */
 const NO_SCRIPTS = `<!doctype html><meta http-equiv="Content-Security-Policy" content="script-src 'none'">`;
 
+/** The extension of what `writePdf` writes. */
+export const WRITTEN = 'pdf';
+
 /** Writes an HTML text on pages without margin, as a file of the signed-in user, and gives its address. */
 export const writePdf = (html: string, name: string, size: PageSize) =>
   privateFile(`${name}.pdf`, async () => (await printToFileAsync({ html: NO_SCRIPTS + html, ...size })).uri);

@@ -1,8 +1,11 @@
-import type { SyntheticEvent } from 'react';
-import { View } from 'react-native';
+import { type SyntheticEvent, useEffect, useState } from 'react';
+import { ScrollView, View } from 'react-native';
 
 import { privateFile } from '../privateFiles';
 import type { PageSize, PdfViewProps } from '.';
+import { drawPage, openDocument, type PdfDocument } from './pages';
+
+export const WRITTEN = 'html';
 
 /** A browser writes no PDF by itself: the text stays a web page, as wide as the paper. */
 export const writePdf = (html: string, name: string, { width }: PageSize) =>
@@ -18,9 +21,43 @@ function fitWidth({ currentTarget: frame }: SyntheticEvent<HTMLIFrameElement>) {
 
 const frame = { border: 0, flex: 1, width: '100%' };
 
-/** Its scripts don't run. */
-export const PdfView = ({ uri, style }: PdfViewProps) => (
-  <View style={style}>
-    <iframe src={uri} sandbox="allow-same-origin" title="PDF" onLoad={fitWidth} style={frame} />
-  </View>
-);
+type Opened = { uri: string; document?: PdfDocument };
+
+/** A page that was written here is shown as it is; its scripts don't run. */
+export function PdfView({ uri, style }: PdfViewProps) {
+  const [opened, setOpened] = useState<Opened>();
+  useEffect(() => {
+    let wanted = true;
+    openDocument(uri).then(
+      document => wanted && setOpened({ uri, document }),
+      // What can't be read shows nothing, as on the phones.
+      () => {},
+    );
+    return () => {
+      wanted = false;
+    };
+  }, [uri]);
+  if (opened?.uri !== uri) return <View style={style} />;
+  const { document } = opened;
+  return (
+    <View style={style}>
+      {document ? (
+        <ScrollView>
+          {Array.from({ length: document.numPages }, (_, page) => (
+            <Page key={page} document={document} page={page} />
+          ))}
+        </ScrollView>
+      ) : (
+        <iframe src={uri} sandbox="allow-same-origin" title="PDF" onLoad={fitWidth} style={frame} />
+      )}
+    </View>
+  );
+}
+
+function Page({ document, page }: { document: PdfDocument; page: number }) {
+  const [canvas, setCanvas] = useState<HTMLCanvasElement | null>(null);
+  useEffect(() => {
+    if (canvas) return drawPage(document, page, canvas);
+  }, [canvas, document, page]);
+  return <canvas ref={setCanvas} role="img" aria-label={`Trang ${page + 1}`} style={{ width: '100%' }} />;
+}

@@ -1,5 +1,5 @@
 import { useMemo, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { FloatingButton } from '@/components/buttons/FloatingButton';
@@ -100,18 +100,16 @@ export default function Dictionary() {
         />
       }
     >
-      <View style={styles.types}>
-        <ChoiceChips
-          label="Ngành"
-          inLine
-          entries={[
-            { id: ALL, name: Strings.common.all },
-            ...listTypes.map(({ id_Dictionary_Type, name }) => ({ id: id_Dictionary_Type, name })),
-          ]}
-          isChosen={id => id === question.idType}
-          onPress={idType => setQuestion(held => ({ ...held, idType }))}
-        />
-      </View>
+      <ChoiceChips
+        label="Ngành"
+        inLine
+        entries={[
+          { id: ALL, name: Strings.common.all },
+          ...listTypes.map(({ id_Dictionary_Type, name }) => ({ id: id_Dictionary_Type, name })),
+        ]}
+        isChosen={id => id === question.idType}
+        onPress={idType => setQuestion(held => ({ ...held, idType }))}
+      />
       <GestureHandlerRootView style={commonStyles.flex}>
         <AppFlatList
           {...list}
@@ -146,6 +144,5 @@ export default function Dictionary() {
 }
 
 const styles = StyleSheet.create({
-  types: { backgroundColor: AppColors.lightGray },
-  list: { paddingHorizontal: AppMetrics.padding / 2, paddingTop: AppMetrics.padding / 2 },
+  list: { paddingHorizontal: AppMetrics.padding / 2 },
 });

@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { FloatingButton } from '@/components/buttons/FloatingButton';
+import { useReply } from '@/components/hooks/useReply';
+import { SlideUpModal } from '@/components/layers/SlideUpModal';
+import { emptySign } from '@/components/lists/parts';
+import { PdfView } from '@/platform/pdf';
+import { dispatch } from '@/store/hooks';
+import { AppColors, commonStyles } from '@/theme';
+import { isNullOrEmpty } from '@/utils/common';
+
+import { bringDocument, keepDocument, type ShownDocument } from './actions';
+
+interface Props {
+  /** An address, one on the digital office's server, or a file on the phone. Pages are turned into a PDF. */
+  file: string | null | undefined;
+  isShow: boolean;
+  onExitModal: () => void;
+}
+
+/** Shows one document over the whole screen, and lets the user keep or send a copy of it. */
+export function VPSDocumentModal({ file, isShow, onExitModal }: Props) {
+  // Still there while the layer slides away from a file that is no longer named.
+  const [shown, setShown] = useState('');
+  if (!isNullOrEmpty(file) && file !== shown) setShown(file);
+  const { reply: document, state } = useReply<ShownDocument>(
+    answer => (shown ? bringDocument(shown, answer) : undefined),
+    { reloads: false },
+  );
+  return (
+    <SlideUpModal
+      modalVisible={isShow}
+      title="Xem tài liệu"
+      onExitModal={onExitModal}
+      childComponent={
+        <View style={styles.page}>
+          {document ? (
+            <>
+              <PdfView uri={document.uri} style={commonStyles.flex} />
+              <FloatingButton
+                label="Tải về"
+                icon="download-outline"
+                color={AppColors.orangeMVA}
+                onPress={() => dispatch(keepDocument(document))}
+              />
+            </>
+          ) : state === 'failed' ? (
+            emptySign('Không mở được tài liệu')
+          ) : (
+            <ActivityIndicator size="large" color={AppColors.primary} style={commonStyles.flex} />
+          )}
+        </View>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({ page: { backgroundColor: AppColors.white, flex: 1 } });

@@ -1,0 +1,62 @@
+import { digitalOffice } from '@/config/endpoints';
+import { AppGlobals } from '@/notices/AppGlobals';
+import { copyFile, shareFile } from '@/platform/files';
+import { writePdf, WRITTEN } from '@/platform/pdf';
+import { privateFile } from '@/platform/privateFiles';
+import { downloadFile } from '@/services/downloadFile';
+import { normalizeError } from '@/services/normalizeError';
+import { call } from '@/store/effects';
+import { latest, type WatcherList } from '@/store/watchers';
+import { answer, quietWorker } from '@/store/workers';
+import dayjs from '@/utils/dates';
+import { extensionOf, typeOf } from '@/utils/fileTypes';
+
+import * as actions from './actions';
+import { readHtmlSourceFormUrl } from './readHtmlSourceFormUrl';
+
+const A4 = { width: 595, height: 842 };
+
+const isOnServer = (address: string) => /^https?:/i.test(address);
+
+function* bring(file: string) {
+  if (!/\.pdf/i.test(file)) {
+    const page = /http/i.test(file) ? file : digitalOffice(file);
+    const html = yield* call(readHtmlSourceFormUrl, page);
+    return { uri: yield* call(writePdf, html, 'test', A4), origin: `trang.${WRITTEN}` };
+  }
+  if (!isOnServer(file)) return { uri: file, origin: file };
+  const { uri } = yield* call(downloadFile, file, 'xem.pdf');
+  return { uri, origin: file };
+}
+
+function* keep({ uri, origin }: actions.ShownDocument) {
+  const extension = extensionOf(origin);
+  const name = `${dayjs().format('YYYYMM_dd_HH_mm_ss')}.${extension}`;
+  const kept = yield* call(privateFile, name, () => copyFile(uri));
+  AppGlobals.showToast({ type: 'success', text1: 'Đã tải thành công', visibilityTime: 1500 });
+  yield* call(shareFile, { uri: kept, name, type: typeOf(name) ?? 'application/pdf' }, 'File VPS');
+}
+
+export const ViewerSagas: WatcherList = [
+  latest(
+    actions.bringDocument,
+    quietWorker(function* ({ file, onSuccess }) {
+      answer(onSuccess, yield* bring(file));
+    }),
+  ),
+  latest(
+    actions.keepDocument,
+    quietWorker(function* ({ document }) {
+      try {
+        yield* keep(document);
+      } catch (failure) {
+        AppGlobals.showToast({
+          type: 'error',
+          text1: normalizeError(failure).message,
+          visibilityTime: 5000,
+        });
+        throw failure;
+      }
+    }),
+  ),
+];

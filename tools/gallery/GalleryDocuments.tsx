@@ -1,0 +1,25 @@
+import { useState } from 'react';
+
+import { FileRow } from '@/components/files/FileRow';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { main } from '@/config/endpoints';
+import { EnvConfig } from '@/config/EnvConfig';
+import { VPSDocumentModal } from '@/features/VPS/viewer/VPSDocumentModal';
+
+const files = {
+  'Văn bản.pdf': main('vbnb/1/file?ten=van-ban.pdf'),
+  'Trang web.html': EnvConfig.SUPPORT_PAGE_URL,
+  'Không còn.pdf': main('vbnb/files/12?ten=cu.pdf'),
+};
+
+export default function GalleryDocuments() {
+  const [file, setFile] = useState('');
+  return (
+    <FeatureScreen title="Documents">
+      {Object.entries(files).map(([name, address]) => (
+        <FileRow key={name} file={{ name }} onPress={() => setFile(address)} />
+      ))}
+      <VPSDocumentModal file={file} isShow={file !== ''} onExitModal={() => setFile('')} />
+    </FeatureScreen>
+  );
+}

@@ -8,6 +8,8 @@ import { Icon } from '../icons/Icon';
 
 interface SwipeButton {
   name: string;
+  /** What screen readers say, where several rows have such a button. */
+  label?: string;
   color?: string;
   onPress: () => void;
 }
@@ -38,13 +40,13 @@ export function SwipeRow({ icon = 'trash-outline', buttons, way = 25, onSwipe, c
       rightThreshold={buttons ? BUTTON / 2 : widthShare(way)}
       overshootRight={false}
       renderRightActions={() =>
-        buttons?.map(({ name, color = AppColors.red, onPress }) => (
+        buttons?.map(({ name, label = name, color = AppColors.red, onPress }) => (
           <TouchableOpacity
             key={name}
             style={[styles.field, styles.button, { backgroundColor: color }]}
             onPress={() => act(onPress)}
             role="button"
-            aria-label={name}
+            aria-label={label}
           >
             <Text style={styles.name}>{name}</Text>
           </TouchableOpacity>

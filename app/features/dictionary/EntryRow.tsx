@@ -39,7 +39,14 @@ export function EntryRow({ entry: { engWord, vnWord }, deeds, onMore }: Props) {
   );
   if (!deeds.length) return row;
   return (
-    <SwipeRow buttons={deeds.map(({ text, color, onPress }) => ({ name: text, color, onPress }))}>
+    <SwipeRow
+      buttons={deeds.map(({ text, color, onPress }) => ({
+        name: text,
+        label: phrase`${text} ${engWord}`,
+        color,
+        onPress,
+      }))}
+    >
       {row}
     </SwipeRow>
   );

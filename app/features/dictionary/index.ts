@@ -1,7 +1,7 @@
 import type { SlicesState } from '@/store/createReducer';
 
 import type { Feature } from '../manifest';
-import { canViewDictionary } from './permissions';
+import { showDictionaryTab } from './permissions';
 import { DictionarySlice } from './slice';
 import { texts } from './texts';
 
@@ -28,7 +28,7 @@ export const dictionary: Feature = {
     {
       name: 'Dictionary',
       position: 5,
-      visible: canViewDictionary,
+      visible: showDictionaryTab,
       label: 'Từ điển',
       icon: { set: 'fa', name: 'book' },
       screen: () => import('./screens/Dictionary'),

@@ -47,7 +47,7 @@ export const getDocumentDetail = action(
   'DOCUMENT_DETAIL_GET_DETAILS',
   (
     id: number | string,
-    onSuccess?: (detail: InternalDocumentDetail, files: readonly DocumentAttachment[]) => void,
+    onSuccess?: (detail: InternalDocumentDetail | null, files: readonly DocumentAttachment[]) => void,
   ) => ({ id, onSuccess }),
 );
 

@@ -19,7 +19,7 @@ export const getList = (query: { page: number; search: string }) =>
   request<{ results: InternalDocumentItem[] }>(Endpoints.DOC_VBNB_LIST, 'get', query);
 
 export const getDetail = (id: Id) =>
-  request<{ data: InternalDocumentDetail; files: DocumentAttachment[] | null }>(
+  request<{ data: InternalDocumentDetail | null; files: DocumentAttachment[] | null }>(
     fillUrl(Endpoints.DOC_VBNB_DETAIL, { id }),
   );
 

@@ -27,6 +27,6 @@ export const DocumentsSlice = featureSlice(
 );
 
 export const DocumentDetailSlice = featureSlice('DocumentDetail', PREFIX, 'DOCUMENT_DETAIL', {
-  detail: undefined as InternalDocumentDetail | undefined,
+  detail: null as InternalDocumentDetail | null,
   files: [] as DocumentAttachment[],
 });

@@ -10,7 +10,7 @@ import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { dispatch } from '@/store/hooks';
-import { AppMetrics, AppTexts } from '@/theme';
+import { AppMetrics, AppTexts, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 
 import { getDocumentDetail, setReadDocument, showFileInDetail } from '../actions';
@@ -42,7 +42,7 @@ function Attachments({ files }: Pick<Shown, 'files'>) {
 export default function DocumentDetails() {
   const { id } = useParams<'DocumentDetails'>().data;
   const shown = useReply<Shown>(answer =>
-    getDocumentDetail(id, (detail, files) => answer({ detail, files })),
+    getDocumentDetail(id, (detail, files) => detail && answer({ detail, files })),
   );
   useEffect(() => void dispatch(setReadDocument(id)), [id]);
 
@@ -51,7 +51,7 @@ export default function DocumentDetails() {
     <FeatureScreen slice={DocumentDetailSlice} title={Strings.screens.document.details}>
       <ReplyScroll of={shown}>
         {({ detail, files }) => (
-          <View style={styles.page}>
+          <>
             <RecordRows
               rows={[
                 { label: texts.soCongVan, value: detail.soVB },
@@ -63,12 +63,14 @@ export default function DocumentDetails() {
                 { label: texts.doKhan, value: detail.doKhan },
               ]}
             />
-            <Text style={styles.heading}>{texts.trichYeu}:</Text>
-            <Text style={AppTexts.body} selectable>
-              {detail.trichYeu}
-            </Text>
-            {files.length > 0 && <Attachments files={files} />}
-          </View>
+            <View style={styles.texts}>
+              <Text style={styles.heading}>{texts.trichYeu}:</Text>
+              <Text style={AppTexts.body} selectable>
+                {detail.trichYeu}
+              </Text>
+              {files.length > 0 && <Attachments files={files} />}
+            </View>
+          </>
         )}
       </ReplyScroll>
     </FeatureScreen>
@@ -76,6 +78,6 @@ export default function DocumentDetails() {
 }
 
 const styles = StyleSheet.create({
-  page: { padding: AppMetrics.padding / 2 },
+  texts: { paddingHorizontal: scaleSize(12) },
   heading: { ...AppTexts.strong, marginTop: AppMetrics.padding / 2 },
 });

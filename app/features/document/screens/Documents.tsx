@@ -1,4 +1,4 @@
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { useSearch } from '@/components/hooks/useSearch';
 import { Icon } from '@/components/icons/Icon';
@@ -23,11 +23,13 @@ const renderDocument = ({ item }: { item: InternalDocumentItem }) => {
   return (
     <InfoListItem
       leftIcon={
-        <Icon
-          name={daDoc ? 'mail-open-outline' : 'mail-unread-outline'}
-          size={scaleSize(24)}
-          color={daDoc ? AppColors.greyMVA : AppColors.orange}
-        />
+        <View role="img" aria-label={daDoc ? 'Đã đọc' : 'Chưa đọc'}>
+          <Icon
+            name={daDoc ? 'mail-open-outline' : 'mail-unread-outline'}
+            size={scaleSize(24)}
+            color={daDoc ? AppColors.greyMVA : AppColors.orange}
+          />
+        </View>
       }
       title={trichYeu}
       description={phrase`${loaiVanBan} ${soVB}\n${formatDate(ngayVB, 'DD/MM/YYYY')}`}

@@ -4,6 +4,7 @@ import { approval } from './approval';
 import type { Area } from './area';
 import { auth } from './auth';
 import { calendar } from './calendar';
+import { citizenId } from './citizenId';
 import { dictionary } from './dictionary';
 import { internalDocuments } from './document';
 import { files } from './files';
@@ -36,6 +37,7 @@ export const areas: Area[] = [
   adminSalary,
   auth,
   calendar,
+  citizenId,
   dictionary,
   digitalOffice,
   internalDocuments,

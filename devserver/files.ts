@@ -11,7 +11,7 @@ const font = join(__dirname, '../app/assets/fonts/BeVietnamPro-Bold.ttf');
 const escape = (text: string) => text.replace(/[<>&"]/g, '');
 
 /** A picture with a word on it, in place of the photos of the real file server. */
-function picture(text: string, width: number, height: number) {
+export function picture(text: string, width: number, height: number) {
   const colour = colours[[...text].reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % colours.length];
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">
     <rect width="100%" height="100%" fill="${colour}"/>
@@ -48,6 +48,7 @@ export const files: Area = accounts => {
       'GET /office_files/posts/:name': show(name => [name, 900, 700]),
       'GET /office_files/app_icons/:name': show(() => ['▶', 320, 200]),
       'GET /office_files/y_tuong/:name': video,
+      'GET /office_files/update_cccd/hdsd/:name': video,
       'GET /office_files/huong_dan/confirm_code/:name': show(name => [`Bước ${name.slice(1)}`, 600, 400]),
     },
   };

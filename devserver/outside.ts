@@ -2,6 +2,17 @@ import type { ServerResponse } from 'node:http';
 
 import { answered, type Routes } from './http';
 
+/** A line of a photo as text recognition tells it, with its words. */
+function block(text: string, top: number) {
+  let left = 40;
+  const elements = text.split(' ').map(word => {
+    const frame = { left, top, width: 22 * word.length, height: 44 };
+    left += frame.width + 18;
+    return { text: word, frame };
+  });
+  return { text, frame: { left: 40, top, width: left - 58, height: 44 }, lines: [{ elements }] };
+}
+
 /** Plays what lies outside the company, and lets tests turn its switches. */
 export class Outside {
   switches = {
@@ -12,6 +23,8 @@ export class Outside {
     lowestBuild: 1,
     storeVersion: '1.0.0',
   };
+  /** What phones would read on a photo. */
+  private photoText = '';
   private mails: { to: string; subject: string; text: string }[] = [];
   private topics = new Map<string, Set<string>>();
   private streams = new Map<string, Set<ServerResponse>>();
@@ -67,11 +80,20 @@ export class Outside {
       return answered;
     },
 
+    'GET /outside/photo-text': () => ({
+      text: this.photoText,
+      blocks: this.photoText
+        .split('\n')
+        .filter(Boolean)
+        .map((text, line) => block(text, 40 + 70 * line)),
+    }),
+
     // For tests and for whoever tries the app by hand.
     'PUT /outside/switches': ({ body }) => {
       Object.assign(this.switches, body);
       this.emit('maintenance', { updating: this.switches.maintenance });
     },
+    'PUT /outside/photo-text': ({ body }) => void (this.photoText = body.text),
     'GET /outside/mailbox': ({ query }) => this.mails.filter(({ to }) => to === query.to),
     'POST /outside/push': ({ body }) => this.push(body.topic, body.title, body.body, body.data ?? {}),
   };

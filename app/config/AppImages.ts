@@ -30,6 +30,7 @@ const pictures = {
   iconSmartStore: require('../assets/images/icon/icon_smart_store.png'),
   iconCutting: require('../assets/images/icon/icon_cutting.png'),
   iconHrm: require('../assets/images/icon/icon_hrm.png'),
+  iconCCCD: require('../assets/images/icon/icon_cccd.png'),
   iconAdmin: require('../assets/images/icon/icon_admin.png'),
   iconSurvey: require('../assets/images/icon/icon_survey.png'),
   iconEmpGrading: require('../assets/images/icon/icon_emp_grading.png'),

@@ -32,6 +32,7 @@ import { test } from './test';
 import { todo } from './todo';
 import { tracing } from './tracing';
 import { trafficLight } from './trafficLight';
+import { updateCccd } from './update_cccd';
 import { user } from './user';
 import { digitalOffice } from './VPS';
 
@@ -64,6 +65,7 @@ const all: Feature[] = [
   iqa,
   qaLeader,
   feedback,
+  updateCccd,
   user,
   ...planned,
   ...extraFeatures,

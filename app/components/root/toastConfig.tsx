@@ -35,6 +35,7 @@ const HrmToast = ({ hide, ...props }: ToastConfigParams<unknown>) => (
 );
 
 export const toastConfig: ToastConfig = {
+  info: props => <BaseToast {...props} {...look(AppColors.secondary2)} />,
   success: props => <BaseToast {...props} {...look(AppColors.success)} />,
   error: props => <BaseToast {...props} {...look(AppColors.danger)} />,
   custom_hrm: HrmToast,

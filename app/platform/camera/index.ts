@@ -1,1 +1,2 @@
 export * from './CodeCamera';
+export * from './codeInPhoto';

@@ -1,0 +1,28 @@
+import { call } from '@/store/effects';
+import { latest, send, type WatcherList } from '@/store/watchers';
+import { answer, asideWorker, sliceWorker } from '@/store/workers';
+
+import { HrmSlice } from '../slice';
+import * as actions from './actions';
+import * as services from './services';
+
+export const CitizenIdSagas: WatcherList = [
+  latest(
+    actions.checkCCCD,
+    asideWorker(HrmSlice, function* ({ data, onSuccess, onEndLoading }) {
+      try {
+        const reply = yield* call(services.check, data);
+        answer(onSuccess, reply.data.results ?? {});
+      } finally {
+        answer(onEndLoading);
+      }
+    }),
+  ),
+  send(
+    actions.updateCCCD,
+    sliceWorker(HrmSlice, function* ({ data, onSuccess }) {
+      const reply = yield* call(services.update, data);
+      answer(onSuccess, reply.data.results);
+    }),
+  ),
+];

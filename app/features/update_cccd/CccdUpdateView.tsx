@@ -1,0 +1,170 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, Text } from 'react-native';
+
+import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { useAsk } from '@/components/hooks/useAsk';
+import { useForm } from '@/components/hooks/useForm';
+import { ChoiceSheet } from '@/components/layers/ChoiceSheet';
+import { type FileMedia, MediaViewer } from '@/components/media/MediaViewer';
+import { PhotoCropper } from '@/components/photos/PhotoCropper';
+import { usePhotoSources } from '@/components/photos/usePhotoSources';
+import { ScanQRPopup } from '@/components/scan/ScanQRPopup';
+import { dialogs } from '@/notices/dialogs';
+import type { CroppedPhoto, PickedFile } from '@/platform/filePicker';
+import { recognizeText } from '@/platform/textRecognition';
+import { useUser } from '@/store/hooks';
+import { AppTexts, scaleSize } from '@/theme';
+import { firstRefusal } from '@/utils/firstRefusal';
+
+import { onCheckQr, updateCCCD } from './actions';
+import { type CardSide, checkOf, formatCardDate, readCard, refuseCardPhoto } from './card';
+import { CardPhotoBox } from './CardPhotoBox';
+import { CardRows } from './CardRows';
+import type { CccdCheckReply, CccdScanRecord } from './types';
+
+const NOT_FOUND =
+  'Không tìm thấy thông tin trong hệ thống, có thể do sai số CMT gốc trong phần mềm.\nVui lòng liên hệ IT hoặc phòng Tổ Chức để sửa lỗi';
+
+interface CccdUpdateForm {
+  mat_truoc?: PickedFile;
+  mat_sau?: PickedFile;
+  dataScan?: CccdScanRecord;
+  dbCheck?: CccdCheckReply;
+}
+
+const fresh: CccdUpdateForm = {
+  mat_truoc: undefined,
+  mat_sau: undefined,
+  dataScan: undefined,
+  dbCheck: undefined,
+};
+
+interface Props {
+  /** Counts the presses on the header's button for another scan. */
+  scans: number;
+}
+
+/** Brings a number up to date: the card is scanned, then both its sides are photographed and compared with it. */
+export function CccdUpdateView({ scans }: Props) {
+  const user = useUser();
+  const ask = useAsk();
+  const [scanning, setScanning] = useState(true);
+  /** The side the next photo is for. */
+  const [side, setSide] = useState<CardSide>('mat_truoc');
+  const [choosing, setChoosing] = useState(false);
+  const [cropping, setCropping] = useState<{ photo: PickedFile; side: CardSide }>();
+  const [shown, setShown] = useState<FileMedia | null>(null);
+  const { value, change, sending, submit } = useForm(fresh, {
+    refuse: ({ dataScan, mat_truoc, mat_sau }) =>
+      firstRefusal([
+        [!dataScan, 'Cần phải scan QR trên thẻ CCCC trước'],
+        [!mat_truoc, 'Thiếu ảnh mặt trước'],
+        [!mat_sau, 'Thiếu ảnh mặt sau'],
+      ]),
+    send: ({ dataScan, dbCheck, mat_truoc, mat_sau }) =>
+      updateCCCD(
+        { ...dataScan!, idNhanSu: dbCheck?.idNhanSu, mat_truoc: mat_truoc!, mat_sau: mat_sau! },
+        () => {
+          change(fresh);
+          void dialogs.tell('Thông báo', 'Đã cập nhật số CCCD', 'success');
+        },
+      ),
+  });
+  const { dataScan } = value;
+
+  const startCardRescan = async () => {
+    const hasPhotos = value.mat_truoc || value.mat_sau;
+    const again = () => dialogs.ask('CẢNH BÁO', 'Quét lại sẽ phải chụp ảnh lại nhé ? ', ['Xác nhận', 'Hủy']);
+    if (hasPhotos && !(await again())) return;
+    change(fresh);
+    setScanning(true);
+  };
+  useEffect(() => {
+    if (scans) void startCardRescan();
+    // Each press asks once.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [scans]);
+
+  const readCardQr = ({ qr }: { qr: string }) => {
+    const card = readCard(qr);
+    if (!card) return;
+    setScanning(false);
+    const found = (dbCheck: CccdCheckReply) => {
+      if (!dbCheck.SoCMT) return void dialogs.tell('Thông báo', NOT_FOUND, 'warning');
+      change({ dataScan: card, dbCheck });
+      if (dbCheck.SoCMT === card.cccd) void dialogs.tell('Thông báo', 'Đã tồn tại thông tin trong hệ thống');
+    };
+    void ask(onCheckQr(checkOf(card, user), found));
+  };
+
+  const { entries } = usePhotoSources({
+    held: 0,
+    limit: 1,
+    size: { side: 2400, quality: 0.9 },
+    onPicked: ([photo]) => setCropping({ photo, side }),
+  });
+  const askForPhoto = (wanted: CardSide) => {
+    if (!dataScan?.cccd)
+      return void dialogs.tell('CẢNH BÁO', 'Cần phải scan QR trên thẻ CCCC trước', 'warning');
+    setSide(wanted);
+    setChoosing(true);
+  };
+  const checkCardPhoto = async (photo: CroppedPhoto) => {
+    const { side: of } = cropping!;
+    const recognized = await recognizeText(photo.uri).catch(() => undefined);
+    setCropping(undefined);
+    if (!recognized) return void dialogs.tell('CẢNH BÁO', 'Không đọc được ảnh này, hãy chụp lại!', 'warning');
+    const refusal = refuseCardPhoto(of, recognized.text, dataScan!.cccd);
+    change({ [of]: refusal ? undefined : photo });
+    if (refusal) void dialogs.tell('CẢNH BÁO', refusal, 'warning');
+  };
+
+  const box = (of: CardSide, title: string) => (
+    <CardPhotoBox
+      title={title}
+      text="Chụp rõ nét, cắt sát viền thẻ"
+      image={value[of]?.uri}
+      statusAction={of}
+      onAsk={() => askForPhoto(of)}
+      onShow={() => setShown({ uri: value[of]!.uri, type: 'image' })}
+    />
+  );
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.page}>
+        {dataScan ? (
+          <CardRows card={dataScan} formatCardDate={formatCardDate} />
+        ) : (
+          <Text style={styles.hint}>Quét mã QR trên thẻ CCCD để bắt đầu</Text>
+        )}
+        {box('mat_truoc', 'Ảnh mặt trước')}
+        {box('mat_sau', 'Ảnh mặt sau')}
+      </ScrollView>
+      <ButtonBar
+        buttons={
+          dataScan
+            ? [{ label: 'Cập nhật', disabled: sending, onPress: () => submit() }]
+            : [{ label: 'Quét QR', onPress: () => void startCardRescan() }]
+        }
+      />
+      <ScanQRPopup isShow={scanning} onClose={() => setScanning(false)} onScanned={readCardQr} fromPhoto />
+      <ChoiceSheet
+        visible={choosing}
+        onClose={() => setChoosing(false)}
+        title="Ảnh thẻ CCCD"
+        entries={entries}
+      />
+      <PhotoCropper
+        photo={cropping?.photo}
+        onCropped={checkCardPhoto}
+        onCancel={() => setCropping(undefined)}
+      />
+      <MediaViewer fileMedia={shown} onClose={setShown} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { padding: scaleSize(14), rowGap: scaleSize(14) },
+  hint: { ...AppTexts.body, textAlign: 'center' },
+});

@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useReply } from '@/components/hooks/useReply';
+import { type FileMedia, MediaViewer } from '@/components/media/MediaViewer';
+import { ReplyScroll } from '@/components/screens/ReplyScroll';
+import { scaleSize } from '@/theme';
+import { formatDate } from '@/utils/dates';
+
+import { onGetHistoryDetail } from './actions';
+import type { CardSide } from './card';
+import { CardPhotoBox } from './CardPhotoBox';
+import { CardRows } from './CardRows';
+import type { CccdDetail } from './types';
+
+const formatDay = (date: string) => formatDate(date, 'DD/MM/YYYY');
+
+/** What was stored of a card, to look at. */
+export function PastUpdate({ idNhanSu }: { idNhanSu: number }) {
+  const [shown, setShown] = useState<FileMedia | null>(null);
+  const detail = useReply<CccdDetail>(answer => onGetHistoryDetail({ idNhanSu }, answer));
+  return (
+    <>
+      <ReplyScroll of={detail}>
+        {card => {
+          const box = (side: CardSide, title: string) => {
+            const image = card[side] ? `data:image/jpeg;base64,${card[side]}` : undefined;
+            return (
+              <CardPhotoBox
+                title={title}
+                text="Không có ảnh"
+                image={image}
+                statusAction={side}
+                onShow={() => setShown({ uri: image!, type: 'base64' })}
+              />
+            );
+          };
+          return (
+            <View style={styles.page}>
+              <CardRows card={card} formatCardDate={formatDay} />
+              {box('mat_truoc', 'Ảnh mặt trước')}
+              {box('mat_sau', 'Ảnh mặt sau')}
+            </View>
+          );
+        }}
+      </ReplyScroll>
+      <MediaViewer fileMedia={shown} onClose={setShown} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ page: { padding: scaleSize(14), rowGap: scaleSize(14) } });

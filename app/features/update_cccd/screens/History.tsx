@@ -1,0 +1,69 @@
+import type { ReactNode } from 'react';
+import { type SectionListRenderItem, StyleSheet, Text, View } from 'react-native';
+
+import { SectionedRows } from '@/components/lists/SectionedRows';
+import { usePagedList } from '@/components/lists/usePagedList';
+import { Row } from '@/components/rows/rows';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { navigate } from '@/navigation/NavigationService';
+import { useAppSelector } from '@/store/hooks';
+import { AppColors, font, scaleSize } from '@/theme';
+import { asText } from '@/utils/common';
+import { formatDate } from '@/utils/dates';
+
+import { getHistory } from '../actions';
+import { UpdateCCCDSlice } from '../slice';
+import type { CccdHistoryEntry } from '../types';
+
+const dayOf = ({ createdAt }: CccdHistoryEntry) => formatDate(createdAt, 'DD-MM-YYYY');
+
+/** The address has twice the room of the others. */
+const shares = [0.35, 1.1, 2, 1.3];
+
+const Cells = ({ texts, isHead }: { texts: ReactNode[]; isHead?: boolean }) => (
+  <View style={[styles.row, isHead && styles.head]}>
+    {texts.map((text, place) => (
+      <Text key={place} style={[isHead ? styles.title : styles.cell, styles.column, { flex: shares[place] }]}>
+        {text}
+      </Text>
+    ))}
+  </View>
+);
+
+// The two numbers may stand on two lines.
+const renderItem: SectionListRenderItem<CccdHistoryEntry> = ({ item, index }) => (
+  <Row onPress={() => navigate('UpdateCCCD_ScanQR', { data: { idNhanSu: item.idNhanSu } })}>
+    <Cells
+      texts={[
+        index + 1,
+        asText(item.hoTen),
+        asText(item.diaChi),
+        `${asText(item.cccd)}/\u200b${asText(item.cmnd)}`,
+      ]}
+    />
+  </Row>
+);
+
+/** Whose cards have been brought up to date, by day. */
+export default function History() {
+  const { data_history, requesting } = useAppSelector(state => state.UpdateCCCDReducer);
+  const list = usePagedList(
+    { ...data_history, requesting },
+    (_: object, loadMore) => getHistory(loadMore),
+    {},
+  );
+  return (
+    <FeatureScreen slice={UpdateCCCDSlice} title="Báo cáo" busy={false}>
+      <Cells isHead texts={['#', 'Họ tên', 'Địa chỉ', 'CCCD']} />
+      <SectionedRows {...list} renderItem={renderItem as never} sectionOf={dayOf} />
+    </FeatureScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { columnGap: scaleSize(8), flexDirection: 'row', padding: scaleSize(8) },
+  column: { minWidth: 0 },
+  head: { backgroundColor: AppColors.section },
+  title: font(14, 'bold'),
+  cell: font(13),
+});

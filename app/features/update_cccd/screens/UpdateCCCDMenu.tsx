@@ -1,0 +1,23 @@
+import { useRead } from '@/components/hooks/useRead';
+import { MenuScreen } from '@/components/screens/MenuScreen';
+import { checkCCCD } from '@/features/hrm/citizenId/actions';
+import { AppGlobals } from '@/notices/AppGlobals';
+
+import { UpdateCCCDSlice } from '../slice';
+
+const MISSING = 'BẠN CẦN CẬP NHẬT THẺ CĂN CƯỚC CÔNG DÂN ĐỂ BỔ SUNG THÔNG TIN NHÂN SỰ';
+const FOR_OTHERS = 'Mỗi cá nhân có thể tự cập nhật thẻ căn cước hoặc có thể Cập nhật hộ nhiều người khác';
+
+const remind = ({ soCCCD }: { soCCCD?: string | null }) =>
+  AppGlobals.showToast({ type: 'info', position: 'bottom', text1: soCCCD ? FOR_OTHERS : MISSING });
+
+const rows = [
+  { label: 'Quét QR', iconName: 'checkbox-outline', screen: 'UpdateCCCD_ScanQR' as const },
+  { label: 'Lịch sử cập nhật', iconName: 'bar-chart-outline', screen: 'UpdateCCCD_Report' as const },
+  { label: 'Hướng dẫn sử dụng', iconName: 'bar-chart-outline', screen: 'HDSD_UpdateCCCDContainer' as const },
+];
+
+export default function UpdateCCCDMenu() {
+  useRead(checkCCCD({}, remind), { reloads: false });
+  return <MenuScreen slice={UpdateCCCDSlice} title="Cập nhật thông tin" rows={rows} iconRight />;
+}

@@ -1,0 +1,58 @@
+import type { PickedFile } from '@/platform/filePicker';
+
+export const PREFIX = 'app/features/update_cccd/';
+
+/** A citizen-ID card as its QR code tells it; the dates are eight digits. */
+export interface CccdScanRecord {
+  cccd: string;
+  /** Of the older ID card. */
+  cmnd: string;
+  hoTen: string;
+  ngaySinh: string;
+  gioiTinh: string;
+  diaChi: string;
+  ngayCap: string;
+}
+
+/** By what the personnel records are searched. */
+export interface CccdCheckRequest {
+  cccd: string;
+  cmnd: string;
+  /** Without blanks. */
+  hoTen: string;
+  /** "DD/MM/YYYY" */
+  ngaySinh: string;
+  /** Of the signed-in user, where the card is the user's own. */
+  maNS: string;
+}
+
+export interface CccdCheckReply {
+  /** The number on file; empty where nobody was found. */
+  SoCMT?: string | null;
+  idNhanSu?: number;
+}
+
+export interface CccdUpdate extends CccdScanRecord {
+  idNhanSu?: number;
+  mat_truoc: PickedFile;
+  mat_sau: PickedFile;
+}
+
+export interface CccdHistoryEntry {
+  /** Whose card was updated. */
+  idNhanSu: number;
+  hoTen: string;
+  diaChi: string;
+  cccd: string;
+  cmnd: string;
+  createdAt: string;
+}
+
+export interface CccdDetail extends CccdHistoryEntry {
+  ngaySinh?: string | null;
+  gioiTinh?: string | null;
+  ngayCap?: string | null;
+  /** JPEG data in Base64. */
+  mat_truoc?: string | null;
+  mat_sau?: string | null;
+}

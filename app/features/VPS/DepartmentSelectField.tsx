@@ -16,6 +16,7 @@ import type { VPSDepartment, VPSDepartmentItem } from './types';
 
 interface Props {
   label: string;
+  required?: boolean;
   /** The top of the tree. */
   departments: readonly VPSDepartmentItem[];
   value: VPSDepartment | undefined;
@@ -23,7 +24,7 @@ interface Props {
 }
 
 /** Chooses a department from the company's tree, all of which is unfolded at each opening. */
-export function DepartmentSelectField({ label, departments, value, onChange }: Props) {
+export function DepartmentSelectField({ label, required, departments, value, onChange }: Props) {
   const sheet = useRef<SelectHandle>(null);
   const [folded, setFolded] = useState<ReadonlySet<number>>(new Set());
   const turn = (ID: number) =>
@@ -31,7 +32,7 @@ export function DepartmentSelectField({ label, departments, value, onChange }: P
   return (
     <>
       <SelectField
-        label={label}
+        label={required ? `${label} (*)` : label}
         value={value ? asText(value.TenBoPhan) : 'Chưa chọn'}
         onPress={() => {
           setFolded(new Set());

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { RecordRows } from '@/components/documents/RecordRows';
@@ -11,6 +12,7 @@ import { openAttachment } from './actions';
 import { kindName } from './DocumentCard';
 import { verdictOf } from './rules';
 import type { VPSApprover, VPSAttachment, VPSDetailReply } from './types';
+import { VPSDocumentModal } from './viewer/VPSDocumentModal';
 
 interface ApproversProps {
   title: string;
@@ -64,6 +66,17 @@ const Attachments = ({ files }: { files: Told<VPSAttachment> }) => (
   </>
 );
 
+/** The document's own text. */
+function OwnText({ address }: { address: string }) {
+  const [open, setOpen] = useState(false);
+  return (
+    <>
+      <FileRow file={{ name: 'Nội dung văn bản' }} button="Xem" onPress={() => setOpen(true)} />
+      <VPSDocumentModal file={address} isShow={open} onExitModal={() => setOpen(false)} />
+    </>
+  );
+}
+
 interface Props extends VPSDetailReply {
   timeFormat: string;
 }
@@ -92,6 +105,7 @@ export const DocumentBody = ({ detail, files, timeFormat }: Props) => (
       <Text style={AppTexts.body} selectable>
         {detail.TrichYeu}
       </Text>
+      {!isNullOrEmpty(detail.DuongDan) && <OwnText address={detail.DuongDan} />}
       <Approvers title="Người duyệt" people={detail.DanhSachDuyet} timeFormat={timeFormat} />
       <Approvers title="Chuyển tiếp" people={detail.DanhSachChuyenTiep} timeFormat={timeFormat} />
       <Attachments files={files} />

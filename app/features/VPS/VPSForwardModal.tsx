@@ -28,7 +28,7 @@ interface Props {
 /** Who is to go on with a document, until when. What was entered stays while its screen is open. */
 export function VPSForwardModal({ visible, onClose, onApply }: Props) {
   const departments = useAppSelector(state => state.VPS_Reducer.dm_filter.donViPhatHanh);
-  const [staff, setStaff] = useState<VPSStaff[]>([]);
+  const [staff, setStaff] = useState<VPSStaff[] | undefined>([]);
   const ask = useAsk();
   const { value, change, submit } = useForm<ForwardForm>(() => ({ hanXuLy: dayjs(), ghiChu: '' }), {
     refuse: refuseForward,
@@ -46,7 +46,7 @@ export function VPSForwardModal({ visible, onClose, onApply }: Props) {
     if (donVi.ID <= 0) return;
     // Nobody of the former department may stay chosen for this one, also if its staff can't be loaded.
     change({ nhanVien: undefined });
-    setStaff([]);
+    setStaff(undefined);
     void ask(
       onGetDS_NhanVienChuyenTiep_ByIdBoPhan({ idBoPhan: donVi.ID }, found => setStaff(staffInOrder(found))),
     );
@@ -55,13 +55,15 @@ export function VPSForwardModal({ visible, onClose, onApply }: Props) {
   return (
     <BottomSheet visible={visible} onClose={onClose} title="Chọn thông tin chuyển tiếp">
       <DepartmentSelectField
-        label="Bộ phận nhận (*)"
+        label="Bộ phận nhận"
+        required
         departments={departments}
         value={value.donVi}
         onChange={chooseDepartment}
       />
       <ChoiceField
         label="Nhân viên xử lý (*)"
+        title="Nhân viên xử lý"
         items={staff}
         value={value.nhanVien}
         idOf={({ TenDangNhap }) => asText(TenDangNhap)}

@@ -4,7 +4,6 @@ import {
   actionRecord,
   activeButtons,
   departmentTree,
-  extensionOf,
   formEncoded,
   listOf,
   refuseForward,
@@ -52,15 +51,6 @@ test('an action carries what was entered, but the fields of its button win', () 
   expect(new URLSearchParams(formEncoded(record)).get('ghiChu')).toBe('Có & không');
   const buttons = { off: { Active: 0 }, none: {}, gone: null, on: { Active: true }, NutKy: button };
   expect(activeButtons(buttons).map(({ key }) => key)).toEqual(['on', 'NutKy']);
-});
-
-test.each([
-  ['https://host.vn/a/van-ban.PDF?ban=2.0', 'PDF'],
-  ['https://host.vn/a/bang.luong.xlsx#trang', 'xlsx'],
-  ['https://host.vn/files/12', 'pdf'],
-  ['https://host.vn/files/12.', 'pdf'],
-])('%s is a %s file', (address, extension) => {
-  expect(extensionOf(address)).toBe(extension);
 });
 
 test('a paper goes to somebody of a department', () => {

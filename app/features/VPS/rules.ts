@@ -81,12 +81,6 @@ export function listOf({ status_route, choDuyet }: Pick<VPSSearch, 'status_route
   return (choDuyet ?? true) ? 'dataChoDuyet' : 'data_DaDuyet';
 }
 
-/** An attachment's address says what it is by the end of its last piece; most are PDF files. */
-export function extensionOf(address: string): string {
-  const name = address.split(/[#?]/)[0].split('/').at(-1)!.trim();
-  return /.\.(\w+)$/.exec(name)?.[1] ?? 'pdf';
-}
-
 /** As many as the badge has room for; none where nothing waits. */
 export const waitingText = (count: number) => (count > 99 ? '99+' : count > 0 ? String(count) : undefined);
 

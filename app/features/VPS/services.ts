@@ -5,8 +5,9 @@ import { fillUrl } from '@/services/fillUrl';
 import { Failure } from '@/services/normalizeError';
 import { request } from '@/services/request';
 import type { Told } from '@/utils/common';
+import { extensionOf } from '@/utils/fileTypes';
 
-import { extensionOf, formEncoded, kindPath } from './rules';
+import { formEncoded, kindPath } from './rules';
 import type * as T from './types';
 
 /** Addresses that name the kind of document, which the digital office wants in lower case. */

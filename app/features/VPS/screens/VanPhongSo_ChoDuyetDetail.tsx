@@ -1,7 +1,8 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
-import { useLeave } from '@/components/hooks/useLeave';
+import { reloadShown } from '@/components/hooks/useRead';
 import { useReply } from '@/components/hooks/useReply';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyScroll } from '@/components/screens/ReplyScroll';
@@ -33,7 +34,7 @@ export default function VanPhongSo_ChoDuyetDetail() {
     onGetChitiet_ChoThamDinh_ById_VBM({ Id_VanBan, ID_Nguon }, answer),
   );
   const [sheet, setSheet] = useState<typeof FORWARD | typeof REFUSE>();
-  const leave = useLeave();
+  const navigation = useNavigation();
   const buttons = shown.reply?.buttons;
 
   const act = (key: string, button: VPSButton, entered?: object) =>
@@ -46,7 +47,8 @@ export default function VanPhongSo_ChoDuyetDetail() {
           if (!done) return;
           // The lists are read anew when they come back into view; the badge isn't among them.
           dispatch(getDM_Filter_VPS());
-          leave();
+          if (navigation.isFocused()) navigation.goBack();
+          else reloadShown();
         },
       ),
     );

@@ -1,0 +1,46 @@
+import type { Page } from '@playwright/test';
+
+import { back, press, read, row } from './app';
+import { expect, people, signIn, test } from './fakeCamera';
+
+/** What the phone recognises on the next photos of a card. */
+const showText = (page: Page, text: string) => page.request.put('/outside/photo-text', { data: { text } });
+
+async function photograph(page: Page, side: string) {
+  const library = page.waitForEvent('filechooser');
+  await row(page, `Thêm ảnh mặt ${side}`).click();
+  await press(page, 'Chọn từ thư viện');
+  await (await library).setFiles('app/assets/images/user_icon.png');
+  await press(page, 'Xong');
+}
+
+test('a new citizen-ID card is scanned, photographed, checked and found in the history', async ({
+  page,
+  camera,
+}) => {
+  await signIn(page, people.manager);
+  await press(page, 'Cập nhật CCCD');
+  await expect(page.getByText(/^BẠN CẦN CẬP NHẬT/)).toBeVisible();
+  await press(page, 'Quét QR');
+  camera.show('079190555001|079190000001|Trần Thu Hà|10021990|Nữ|12 Lê Lợi, Vĩnh Long|05062021');
+  await expect(page.getByText('12 Lê Lợi, Vĩnh Long')).toBeVisible();
+
+  await showText(page, 'CĂN CƯỚC CÔNG DÂN\n079190555002');
+  await photograph(page, 'trước');
+  await read(page, 'SỐ CCCD VỪA SCAN KHÔNG KHỚP VỚI SỐ TRONG ẢNH');
+  await showText(page, 'CĂN CƯỚC CÔNG DÂN\n079190555001');
+  await photograph(page, 'trước');
+  await expect(row(page, 'Xem ảnh mặt trước')).toBeVisible();
+  await press(page, 'Cập nhật');
+  await read(page, 'Thiếu ảnh mặt sau');
+  await showText(page, 'Left index\nIDVNM079190555001');
+  await photograph(page, 'sau');
+  await press(page, 'Cập nhật');
+  await read(page, 'Đã cập nhật số CCCD');
+
+  await back(page);
+  await press(page, 'Lịch sử cập nhật');
+  await row(page, /Trần Thu Hà.*079190555001/).click();
+  await row(page, 'Xem ảnh mặt sau').click();
+  await expect(page.getByRole('dialog', { name: 'Xem ảnh, video' })).toBeVisible();
+});

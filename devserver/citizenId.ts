@@ -38,8 +38,9 @@ export const citizenId: Area = accounts => {
       createdAt: day(-Math.floor(place / 4), 16 - (place % 4)),
     };
   });
-  const numberOf = ({ maNSID, soCMT }: Person) =>
-    updates.find(({ idNhanSu }) => idNhanSu === maNSID)?.cccd ?? soCMT;
+  /** The accountant has never handed hers in. */
+  const numberOf = ({ maNSID, maNS, soCMT }: Person) =>
+    updates.find(({ idNhanSu }) => idNhanSu === maNSID)?.cccd ?? (maNS === 'QEL000506' ? '' : soCMT);
 
   const store = (update: Update) => {
     if (!/^\d{11,12}$/.test(update.cccd)) throw new Refusal(400, 'CCCD_INVALID', 'Số CCCD không hợp lệ');
@@ -77,8 +78,8 @@ export const citizenId: Area = accounts => {
         store({ ...body, idNhanSu: Number(body.idNhanSu), createdAt: new Date().toISOString() });
         return { message: 'SUCCESS' };
       },
-      'GET /zund/api/hrm/citizen-id': (_, { maNSID }): ReplyTo<typeof hrm.check> => ({
-        results: { soCCCD: updates.find(({ idNhanSu }) => idNhanSu === maNSID)?.cccd ?? '' },
+      'GET /zund/api/hrm/citizen-id': (_, user): ReplyTo<typeof hrm.check> => ({
+        results: { soCCCD: numberOf(user) },
       }),
       'POST /zund/api/hrm/citizen-id': ({ body }, { maNSID, hoTen, soCMT }): ReplyTo<typeof hrm.update> => {
         const [mat_truoc, mat_sau] = body.files;

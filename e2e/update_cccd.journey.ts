@@ -20,7 +20,7 @@ test('a new citizen-ID card is scanned, photographed, checked and found in the h
 }) => {
   await signIn(page, people.manager);
   await press(page, 'Cập nhật CCCD');
-  await expect(page.getByText(/^BẠN CẦN CẬP NHẬT/)).toBeVisible();
+  await expect(page.getByText(/^Mỗi cá nhân có thể tự cập nhật/)).toBeVisible();
   await press(page, 'Quét QR');
   camera.show('079190555001|079190000001|Trần Thu Hà|10021990|Nữ|12 Lê Lợi, Vĩnh Long|05062021');
   await expect(page.getByText('12 Lê Lợi, Vĩnh Long')).toBeVisible();
@@ -43,4 +43,24 @@ test('a new citizen-ID card is scanned, photographed, checked and found in the h
   await row(page, /Trần Thu Hà.*079190555001/).click();
   await row(page, 'Xem ảnh mặt sau').click();
   await expect(page.getByRole('dialog', { name: 'Xem ảnh, video' })).toBeVisible();
+});
+
+test('who has no number on file is asked for it in the staff network', async ({ page }) => {
+  await signIn(page, people.accountant);
+  await expect(page.getByPlaceholder('Mật khẩu')).toBeHidden();
+  await page.evaluate(() => openScreen('Hrm'));
+  const number = page.getByPlaceholder(/^Nhập số thẻ căn cước/);
+  await number.fill('0791-9055 5001');
+  await expect(number).toHaveValue('079190555001');
+  await press(page, 'Lưu');
+  await read(page, 'Thiếu ảnh mặt trước, ảnh mặt sau');
+  for (const side of ['trước', 'sau']) {
+    const library = page.waitForEvent('filechooser');
+    await press(page, `Ảnh mặt ${side}: Chọn từ thư viện`);
+    await (await library).setFiles('app/assets/images/user_icon.png');
+    await expect(row(page, `Xem ảnh mặt ${side}`)).toBeVisible();
+  }
+  await press(page, 'Lưu');
+  await expect(page.getByText('Bạn đã cập nhật CCCD thành công')).toBeVisible();
+  await expect(number).toBeHidden();
 });

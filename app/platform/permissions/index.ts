@@ -1,4 +1,15 @@
+import {
+  getCameraPermissionsAsync,
+  getMediaLibraryPermissionsAsync,
+  requestCameraPermissionsAsync,
+  requestMediaLibraryPermissionsAsync,
+} from 'expo-image-picker';
 import { PermissionsAndroid, Platform, ToastAndroid } from 'react-native';
+
+import { AppGlobals } from '@/notices/AppGlobals';
+import { dialogs } from '@/notices/dialogs';
+
+import { openAppSettings } from '../links';
 
 const ANDROID_13 = 33;
 
@@ -9,4 +20,29 @@ export async function askToNotify(refused: string) {
   if (await PermissionsAndroid.check(permission)) return;
   if ((await PermissionsAndroid.request(permission)) === PermissionsAndroid.RESULTS.GRANTED) return;
   setTimeout(() => ToastAndroid.show(refused, ToastAndroid.SHORT), 1000);
+}
+
+const texts = {
+  title: 'CẤP QUYỀN ỨNG DỤNG',
+  ios: 'Bạn cần cấp quyền truy cập TẤT CẢ ẢNH, CAMERA, THÔNG BÁO',
+  android: 'Bạn cần cấp quyền truy cập BỘ NHỚ , MÁY ẢNH, THÔNG BÁO',
+  refused: 'Bạn sẽ không thể chụp ảnh hoặc tải ảnh lên',
+};
+
+/** Camera and photos, for whoever is about to post some. Newer phones let users pick photos without it. */
+export async function requestMediaPermissions() {
+  const isIOS = Platform.OS === 'ios';
+  const photos = [getMediaLibraryPermissionsAsync, requestMediaLibraryPermissionsAsync] as const;
+  const camera = [getCameraPermissionsAsync, requestCameraPermissionsAsync] as const;
+  let refused = false;
+  try {
+    for (const [look, ask] of isIOS ? [photos, camera] : [camera, photos])
+      if (!(await look()).granted && !(await ask()).granted) refused = true;
+  } catch {
+    return;
+  }
+  if (!refused) return;
+  const text = isIOS ? texts.ios : texts.android;
+  if (await dialogs.ask(texts.title, text, ['Đồng ý', 'Để sau'])) openAppSettings();
+  else AppGlobals.showToast({ type: 'info', text1: texts.refused });
 }

@@ -1,1 +1,4 @@
 export async function askToNotify(_refused: string) {}
+
+/** Browsers ask when the camera is opened. */
+export async function requestMediaPermissions() {}

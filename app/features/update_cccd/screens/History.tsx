@@ -17,8 +17,8 @@ import type { CccdHistoryEntry } from '../types';
 
 const dayOf = ({ createdAt }: CccdHistoryEntry) => formatDate(createdAt, 'DD-MM-YYYY');
 
-/** The address has twice the room of the others. */
-const shares = [0.35, 1.1, 2, 1.3];
+/** The address has more room than the name. */
+const shares = [0.3, 1.1, 1.5, 1.5];
 
 const Cells = ({ texts, isHead }: { texts: ReactNode[]; isHead?: boolean }) => (
   <View style={[styles.row, isHead && styles.head]}>

@@ -10,12 +10,14 @@ import { features } from '@/features/registered';
 import { screenOf } from '@/navigation/lazyScreen';
 import { tabLayout } from '@/navigation/tabLayout';
 import { useParams } from '@/navigation/useParams';
+import { requestMediaPermissions } from '@/platform/permissions';
 import { AppStore } from '@/store/AppStore';
 import { dispatch, useAppSelector, useUser } from '@/store/hooks';
 import { AppColors, AppMetrics, font, scaleSize } from '@/theme';
 import { badgeText } from '@/utils/badgeText';
 import { asText } from '@/utils/common';
 
+import { CccdPrompt } from '../../citizenId/CccdPrompt';
 import { getHrm_ListPost } from '../../posts/actions';
 import { HRM_ALL_HISTORY } from '../../types';
 import { type HrmTab, hrmTabs, tabOf } from '../tabs';
@@ -68,41 +70,45 @@ export default function Hrm() {
     else if (tab === 'HrmHistory' && actionID.isReloadHistory)
       dispatch(getHrm_ListPost(false, { maNSCheck: asText(user.maNS), status: HRM_ALL_HISTORY }));
   };
+  useEffect(() => void requestMediaPermissions(), []);
   return (
-    <Tabs.Navigator
-      backBehavior="none"
-      screenLayout={tabLayout}
-      screenListeners={({ route }) => ({
-        tabPress: event => pressed(route.name, event.preventDefault),
-      })}
-      screenOptions={{
-        headerShown: false,
-        tabBarShowLabel: false,
-        tabBarIconStyle: styles.icon,
-        tabBarStyle: { backgroundColor: AppColors.white, height: AppMetrics.tabBar + bottom },
-        tabBarActiveTintColor: AppColors.secondary2,
-        tabBarInactiveTintColor: AppColors.deepGrey,
-      }}
-    >
-      {hrmTabs
-        .filter(({ visible }) => !visible || visible())
-        .map(tab => (
-          <Tabs.Screen
-            key={tab.name}
-            name={tab.name}
-            getComponent={() => screenOf(loadOf(tab.name))}
-            layout={
-              tab.dropped
-                ? screen => <WhileInFront tab={tab.name}>{tabLayout(screen)}</WhileInFront>
-                : undefined
-            }
-            options={{
-              ...optionsOf(tab),
-              tabBarBadge: tab.name === 'HrmChatList' ? badgeText(unread) : undefined,
-            }}
-          />
-        ))}
-    </Tabs.Navigator>
+    <>
+      <Tabs.Navigator
+        backBehavior="none"
+        screenLayout={tabLayout}
+        screenListeners={({ route }) => ({
+          tabPress: event => pressed(route.name, event.preventDefault),
+        })}
+        screenOptions={{
+          headerShown: false,
+          tabBarShowLabel: false,
+          tabBarIconStyle: styles.icon,
+          tabBarStyle: { backgroundColor: AppColors.white, height: AppMetrics.tabBar + bottom },
+          tabBarActiveTintColor: AppColors.secondary2,
+          tabBarInactiveTintColor: AppColors.deepGrey,
+        }}
+      >
+        {hrmTabs
+          .filter(({ visible }) => !visible || visible())
+          .map(tab => (
+            <Tabs.Screen
+              key={tab.name}
+              name={tab.name}
+              getComponent={() => screenOf(loadOf(tab.name))}
+              layout={
+                tab.dropped
+                  ? screen => <WhileInFront tab={tab.name}>{tabLayout(screen)}</WhileInFront>
+                  : undefined
+              }
+              options={{
+                ...optionsOf(tab),
+                tabBarBadge: tab.name === 'HrmChatList' ? badgeText(unread) : undefined,
+              }}
+            />
+          ))}
+      </Tabs.Navigator>
+      <CccdPrompt />
+    </>
   );
 }
 

@@ -1,0 +1,43 @@
+import { useState } from 'react';
+
+import { useRead } from '@/components/hooks/useRead';
+import { AppGlobals } from '@/notices/AppGlobals';
+import { useUser } from '@/store/hooks';
+
+import { checkCCCD } from './actions';
+import { CccdUpdateModal } from './CccdUpdateModal';
+
+/** Who was asked already: once is enough until the app starts anew. */
+let asked: string | undefined;
+
+/** Asks whoever has no citizen-ID number on file for it. */
+export function CccdPrompt() {
+  const { maNS, maNSID } = useUser();
+  const [visible, setVisible] = useState(false);
+  const [due] = useState(asked !== maNS);
+  useRead(
+    due
+      ? checkCCCD({}, ({ soCCCD }) => {
+          asked = maNS;
+          if (!soCCCD) setVisible(true);
+        })
+      : undefined,
+    { reloads: false },
+  );
+  const close = () => setVisible(false);
+  return (
+    <CccdUpdateModal
+      modalVisible={visible}
+      dataCCCD={{ id: maNSID }}
+      onExitModal={close}
+      onSave={() => {
+        close();
+        AppGlobals.showToast({
+          type: 'success',
+          text1: 'Bạn đã cập nhật CCCD thành công',
+          autoHide: false,
+        });
+      }}
+    />
+  );
+}

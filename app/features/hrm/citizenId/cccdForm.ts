@@ -1,0 +1,29 @@
+import { readCard } from '@/features/update_cccd/card';
+import type { PickedFile } from '@/platform/filePicker';
+
+export interface CccdForm {
+  soCCCD: string;
+  matTruoc?: PickedFile;
+  matSau?: PickedFile;
+}
+
+/** What is missing, in one text. How long the number is the back end decides. */
+export function refuseCccd({ soCCCD, matTruoc, matSau }: CccdForm): string | undefined {
+  const missing = [
+    !soCCCD.trim() && 'số CCCD, ',
+    !matTruoc && 'ảnh mặt trước, ',
+    !matSau && 'ảnh mặt sau',
+  ].filter(Boolean);
+  return missing.length ? `Thiếu ${missing.join('')}` : undefined;
+}
+
+/** The number of a scanned card, and what is odd about it. */
+export function readNumber(qr: string, soCMT: string | undefined): { soCCCD?: string; warning?: string } {
+  const card = readCard(qr);
+  if (!card) return { warning: 'Không thành công, xin hãy quét lại, hãy thử bật đèn flash khi quét' };
+  return {
+    soCCCD: card.cccd,
+    warning:
+      card.cmnd === soCMT ? undefined : 'Số CMT cũ của thẻ CCCD này khác với số CMT lưu trên hồ sơ QEL',
+  };
+}

@@ -1,4 +1,4 @@
 /** What the phones' test opens the screens with: records the stand-in back end has. */
 export const samples: Partial<App.Routes> = {
-  HrmReactionList: { data: { idPost: 1000, typePost: 'POST' } },
+  HrmReactionList: { data: { idPost: 996, typePost: 'POST' } },
 };

@@ -1,9 +1,11 @@
-import { back, button, expect, people, press, row, signIn, tab, test } from './app';
+import { back, button, expect, people, press, row, signIn, signInToListen, tab, test } from './app';
 
 test('an incoming paper is forwarded with a note: it waits no more, and the badge is lower', async ({
   page,
+  otherPhone,
   backEnd,
 }) => {
+  await signInToListen(otherPhone, people.accountant);
   await signIn(page, people.manager);
   await tab(page, 'Văn bản').click();
   await press(page, 'Chờ duyệt, 14');
@@ -28,4 +30,8 @@ test('an incoming paper is forwarded with a note: it waits no more, and the badg
   await expect(paper.first()).toBeVisible();
   await back(page);
   await expect(button(page, 'Chờ duyệt, 13')).toBeVisible();
+
+  // Whom it was forwarded to has never opened the digital office.
+  await otherPhone.getByText(/chuyển tiếp: Thư mời họp/).click();
+  await expect(otherPhone.getByText('Chuẩn bị số liệu công nợ')).toBeVisible();
 });

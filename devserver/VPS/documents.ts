@@ -61,7 +61,7 @@ export interface Step {
   person: Person;
   ThoiGianDuyet: string | null;
   isDuyet: boolean;
-  note?: string;
+  forwarded?: boolean;
 }
 
 const document = (number: number) => {
@@ -83,8 +83,8 @@ const document = (number: number) => {
     SoVanBan: `${String(400 - number).padStart(3, '0')}/${pick(sources, number).TenVietTat}`,
     DoKhan: pick(['Thường', 'Khẩn', 'Thường'], number),
     HanXuLy: null as string | null,
+    GhiChu: null as string | null,
     steps: [{ person: sender, ThoiGianDuyet: day(-(number >> 1), 8), isDuyet: true }] as Step[],
-    forwards: [] as Step[],
   };
 };
 

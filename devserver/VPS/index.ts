@@ -17,7 +17,7 @@ const approver = ({ person, ThoiGianDuyet, isDuyet }: Step) => ({
   ...{ ThoiGianDuyet, isDuyet },
 });
 
-const rowOf = ({ steps, forwards: _, ...row }: Document) => ({
+const rowOf = ({ steps, ...row }: Document) => ({
   ...row,
   TacVu: steps.some(({ ThoiGianDuyet }) => !ThoiGianDuyet) ? 'Chờ xử lý' : 'Đã xử lý',
 });
@@ -26,12 +26,12 @@ const detailOf = (document: Document) => ({
   ...rowOf(document),
   NgayVanBan: document.ThoiGianGui,
   DuongDan: `noidung/${document.ID}`,
-  DanhSachDuyet: document.steps.map(approver),
-  DanhSachChuyenTiep: document.forwards.map(approver),
+  DanhSachDuyet: document.steps.filter(({ forwarded }) => !forwarded).map(approver),
+  DanhSachChuyenTiep: document.steps.filter(({ forwarded }) => forwarded).map(approver),
 });
 
 /** The digital office: a server of its own, which wants a sign-in of its own. */
-export const digitalOffice: Area = accounts => {
+export const digitalOffice: Area = (accounts, outside) => {
   const documents = records(makeDocuments(), 'ID', 'VB_404', 'Không tìm thấy văn bản');
   const tokens = new Map<string, { maNS: string; expires: number }>();
 
@@ -80,19 +80,19 @@ export const digitalOffice: Area = accounts => {
     const document = documents.find(params.id);
     const step = waiting(document, user);
     if (!step) return { result: 0, status: 'Văn bản đã được xử lý' };
-    const now = new Date().toISOString();
     const receiver = people.find(({ tenDangNhap }) => tenDangNhap === query.nhanVienXuLy);
     if (query.action === 'NutChuyenTiep') {
       if (!receiver) return { result: 0, status: 'Chưa chọn nhân viên xử lý' };
-      document.HanXuLy = query.hanXuLy;
-      const next = { person: receiver, ThoiGianDuyet: null, isDuyet: false, note: query.ghiChu };
-      document.steps.push(next);
-      document.forwards.push(next);
+      document.steps.push({ person: receiver, ThoiGianDuyet: null, isDuyet: false, forwarded: true });
+      outside.push(receiver.maNS, 'Văn phòng số', `${user.hoTen} chuyển tiếp: ${document.TenVanBan}`, {
+        ...{ type: 'VAN_PHONG_SO', id: document.ID, loaiVanBan: document.ID_Nguon },
+      });
     }
+    const { hanXuLy: HanXuLy = document.HanXuLy, ghiChu: GhiChu = document.GhiChu } = query;
+    Object.assign(document, { HanXuLy, GhiChu });
     Object.assign(step, {
-      ThoiGianDuyet: now,
+      ThoiGianDuyet: new Date().toISOString(),
       isDuyet: query.action !== 'NutKhongDuyet',
-      note: query.ghiChu,
     });
     return { result: 1, status: receiver ? 'Đã chuyển tiếp văn bản' : 'Đã xử lý văn bản' };
   };

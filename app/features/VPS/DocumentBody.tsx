@@ -98,6 +98,7 @@ export const DocumentBody = ({ detail, files, timeFormat }: Props) => (
           label: 'Hạn xử lý',
           value: formatDate(detail.HanXuLy, 'DD/MM/YYYY'),
         },
+        !isNullOrEmpty(detail.GhiChu) && { label: 'Ghi chú', value: detail.GhiChu },
       ]}
     />
     <View style={styles.page}>

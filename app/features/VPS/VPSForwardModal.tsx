@@ -15,7 +15,7 @@ import { onGetDS_NhanVienChuyenTiep_ByIdBoPhan } from './actions';
 import { DepartmentSelectField } from './DepartmentSelectField';
 import { NoteField } from './NoteField';
 import { surely } from './questions';
-import { forwardFields, type ForwardForm, refuseForward, staffInOrder, staffText } from './rules';
+import { forwardFields, type ForwardForm, isSomebody, refuseForward, staffInOrder, staffText } from './rules';
 import { sheetStyles } from './sheetStyles';
 import type { VPSDepartment, VPSStaff } from './types';
 
@@ -68,7 +68,7 @@ export function VPSForwardModal({ visible, onClose, onApply }: Props) {
         value={value.nhanVien}
         idOf={({ TenDangNhap }) => asText(TenDangNhap)}
         textOf={staffText}
-        onChange={nhanVien => change({ nhanVien })}
+        onChange={person => change({ nhanVien: isSomebody(person) ? person : undefined })}
       />
       <PeriodField
         kind="day"

@@ -51,7 +51,6 @@ export function VPSHeader({ onSearch, onShowFilter }: Props) {
         onClear={() => {
           setText('');
           onSearch('');
-          Keyboard.dismiss();
         }}
       />
       <FilterIconButton

@@ -132,7 +132,8 @@ const rank = ({ ThuTu }: VPSStaff) => Number(ThuTu) || 0;
 /** The highest first. */
 export const staffInOrder = (staff: readonly VPSStaff[]) => [...staff].sort((a, b) => rank(b) - rank(a));
 
-const isChosen = (ID: unknown) => Number(ID) > 0;
+/** Somebody who has neither an id nor a rank stands for nobody. */
+export const isSomebody = ({ ID, ThuTu }: VPSStaff) => Number(ID ?? ThuTu) > 0;
 
 export interface ForwardForm {
   donVi?: VPSDepartment;
@@ -143,8 +144,8 @@ export interface ForwardForm {
 
 export function refuseForward({ donVi, nhanVien }: ForwardForm): string | undefined {
   return firstRefusal([
-    [!isChosen(donVi?.ID), 'Bạn chưa chọn bộ phận tiếp nhận'],
-    [!nhanVien || !isChosen(nhanVien.ID ?? nhanVien.ThuTu), 'Bạn chưa chọn nhân viên xử lý'],
+    [!donVi || donVi.ID <= 0, 'Bạn chưa chọn bộ phận tiếp nhận'],
+    [!nhanVien || !isSomebody(nhanVien), 'Bạn chưa chọn nhân viên xử lý'],
   ]);
 }
 

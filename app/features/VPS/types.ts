@@ -84,6 +84,8 @@ export interface VPSDocumentDetail extends VPSDocumentItem {
   DoKhan?: string | null;
   HanXuLy?: string | null;
   TrichYeu?: string | null;
+  /** What was said with the last decision. */
+  GhiChu?: string | null;
   /** Where its text stands, seen from the digital office. */
   DuongDan?: string | null;
   DanhSachDuyet?: Told<VPSApprover>;

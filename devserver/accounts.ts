@@ -12,6 +12,9 @@ interface Account {
   devices: Set<string>;
 }
 
+/** The home tiles everybody has: the staff network. */
+const common = [16];
+
 /** The home tiles of those who try the app. Everybody else has a sewing worker's. */
 const granted: Record<string, Account['functions']> = {
   QEL000001: 'all',
@@ -55,7 +58,7 @@ export class Accounts {
 
   functionsOf({ functions, person }: Account) {
     return this.functions
-      .filter(({ id }) => functions === 'all' || functions.includes(id))
+      .filter(({ id }) => functions === 'all' || [...common, ...functions].includes(id))
       .map(({ badgeOf, ...tile }) => (badgeOf ? { ...tile, badgeNumber: badgeOf(person.maNS) } : tile));
   }
 

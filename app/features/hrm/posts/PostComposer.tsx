@@ -11,7 +11,7 @@ import { AppColors, AppMetrics, font, heightShare, scaleSize } from '@/theme';
 import { asList, asText } from '@/utils/common';
 import type { Photo } from '@/utils/photos';
 
-import type { HrmPost, PostFile } from '../types';
+import { type HrmPost, isPageCode, type PostFile } from '../types';
 import { onAddHrm_Post, onEditHrm_Post } from './actions';
 import { IDEA, POST } from './rules';
 
@@ -64,6 +64,8 @@ export function PostComposer({ modalVisible, editData, postToUser, onExitModal }
     },
   );
   const { text, photos, typePost } = value;
+  // Ideas are people's own, and news come from elsewhere.
+  const hasKinds = !isPageCode(editData?.maNS ?? postToUser) && kinds.some(({ id }) => id === typePost);
   const leave = async () => {
     const isNew = text !== asText(editData?.text) || photos.some(({ saved }) => !saved);
     if (!isNew || (await dialogs.ask('', 'Bỏ những gì đang viết?', ['Bỏ', 'Viết tiếp']))) onExitModal();
@@ -78,7 +80,7 @@ export function PostComposer({ modalVisible, editData, postToUser, onExitModal }
       childComponent={
         <>
           <FormScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
-            {kinds.some(({ id }) => id === typePost) && (
+            {hasKinds && (
               <ChoiceChips
                 label="Loại bài viết"
                 entries={kinds}

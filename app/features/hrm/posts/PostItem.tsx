@@ -73,7 +73,9 @@ export const PostItem = memo(function PostItem({ item, canEdit, on }: Props) {
           <ImageGrid source={files} onPressImage={() => on.onClickItem(item)} />
         </View>
       )}
-      {reactions + comments > 0 && (
+      {reactions + comments === 0 ? (
+        <View style={styles.gap} />
+      ) : (
         <View style={styles.counts}>
           <View style={styles.fill}>
             {reactions > 0 && (
@@ -121,6 +123,7 @@ const styles = StyleSheet.create({
   text: { paddingHorizontal: EDGE, paddingTop: scaleSize(8) },
   files: { marginTop: scaleSize(10) },
   fill: { flex: 1 },
+  gap: { height: EDGE },
   counts: { alignItems: 'center', flexDirection: 'row', padding: EDGE, paddingBottom: scaleSize(8) },
   buttons: {
     borderTopColor: AppColors.lineDivider,

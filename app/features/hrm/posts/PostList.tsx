@@ -7,7 +7,7 @@ import {
   useMemo,
   useState,
 } from 'react';
-import type { FlatList, ListRenderItem } from 'react-native';
+import { type FlatList, type ListRenderItem, StyleSheet, Text } from 'react-native';
 
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { type FileMedia, MediaViewer } from '@/components/media/MediaViewer';
@@ -17,6 +17,7 @@ import { navigate } from '@/navigation/NavigationService';
 import { dialogs } from '@/notices/dialogs';
 import { AppStore } from '@/store/AppStore';
 import { dispatch, useAppSelector, useUser } from '@/store/hooks';
+import { AppTexts, scaleSize } from '@/theme';
 import { asList } from '@/utils/common';
 
 import { CommentSheet } from '../comments/CommentSheet';
@@ -127,6 +128,7 @@ export function PostList({ status, code, header, getRef }: Props) {
           <>
             {header(() => compose(null))}
             {loading && <SkeletonFlatListPost />}
+            {failed && posts.length > 0 && <Text style={styles.failed}>{Strings.common.notLoaded}</Text>}
           </>
         }
         onRefresh={refresh}
@@ -156,3 +158,7 @@ export function PostList({ status, code, header, getRef }: Props) {
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  failed: { ...AppTexts.note, padding: scaleSize(12), textAlign: 'center' },
+});

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, people, press, signIn, test } from '../app';
+import { back, button, expect, people, press, signIn, test } from '../app';
 
 const TEXT = 'Chuyền 5 đã xong đơn hàng áo khoác!';
 const png = Buffer.from(
@@ -58,8 +58,9 @@ test('a post with photos is liked and talked about by a colleague, changed and t
   await press(inspector, 'Đóng');
   await expect(inspector.getByText('1 bình luận').first()).toBeVisible();
 
-  await manager.getByRole('tab', { name: 'Tôi' }).click();
-  await manager.getByText('1 bình luận').click();
+  await back(manager);
+  await press(manager, 'Nhân sự');
+  await manager.getByText('1 bình luận', { exact: true }).first().click();
   await expect(manager.getByText('Chúc mừng cả chuyền')).toBeVisible();
   await press(manager, 'Đóng');
 
@@ -70,13 +71,13 @@ test('a post with photos is liked and talked about by a colleague, changed and t
   await manager.getByLabel('Nội dung').fill(`${TEXT} Cảm ơn mọi người.`);
   await press(manager, 'Lưu');
   await expect(manager.getByText('Cảm ơn mọi người.')).toBeVisible();
-  await expect(button(manager, 'Ảnh 1')).not.toHaveCount(0);
+  // The photo that was left is still there: alone, it opens by itself.
+  await button(manager, 'Ảnh 1').first().click();
+  await expect(manager.getByRole('dialog', { name: 'Xem ảnh, video' })).toBeVisible();
+  await press(manager, 'Đóng');
 
   await button(manager, 'Hành động').first().click();
   await press(manager, 'Xoá bài viết');
   await press(manager, 'OK');
-  await expect(post(manager)).toHaveCount(0);
-  await manager.getByRole('tab', { name: 'Nhật ký' }).click();
-  await expect(button(manager, 'Thích').first()).toBeVisible();
   await expect(post(manager)).toHaveCount(0);
 });

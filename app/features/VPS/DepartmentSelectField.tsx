@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
@@ -29,6 +29,11 @@ export function DepartmentSelectField({ label, required, departments, value, onC
   const [folded, setFolded] = useState<ReadonlySet<number>>(new Set());
   const turn = (ID: number) =>
     setFolded(held => new Set(held.has(ID) ? [...held].filter(other => other !== ID) : [...held, ID]));
+  // They come with the search; on a poor network they may not have.
+  const missing = !departments.length;
+  useEffect(() => {
+    if (missing) dispatch(getDM_Filter_VPS());
+  }, [missing]);
   return (
     <>
       <SelectField
@@ -36,8 +41,6 @@ export function DepartmentSelectField({ label, required, departments, value, onC
         value={value ? asText(value.TenBoPhan) : 'Chưa chọn'}
         onPress={() => {
           setFolded(new Set());
-          // They come with the search; on a poor network they may not have.
-          if (!departments.length) dispatch(getDM_Filter_VPS());
           sheet.current?.showModal();
         }}
       />

@@ -73,7 +73,7 @@ export function waitingCount(counts: WaitingCounts | null): number {
 }
 
 /** The screens of the documents that wait for the user, and of those decided, are called so. */
-export const PENDING_ROUTE = 'VanPhongSo_ChoDuyet';
+const PENDING_ROUTE = 'VanPhongSo_ChoDuyet';
 
 /** Which of the slice's lists a search fills. */
 export function listOf({ status_route, choDuyet }: Pick<VPSSearch, 'status_route' | 'choDuyet'>) {

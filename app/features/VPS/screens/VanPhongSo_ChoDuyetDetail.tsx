@@ -20,12 +20,14 @@ import { DocumentBody } from '../DocumentBody';
 import { surely } from '../questions';
 import { actionRecord, activeButtons } from '../rules';
 import { VPSSlice } from '../slice';
-import type { VPSButton, VPSDetailReply } from '../types';
+import type { VPSDetailReply } from '../types';
 import { VPSForwardModal } from '../VPSForwardModal';
 import { VPSNoteModal } from '../VPSNoteModal';
 
 const FORWARD = 'NutChuyenTiep';
 const REFUSE = 'NutKhongDuyet';
+
+type OfferedButton = ReturnType<typeof activeButtons>[number];
 
 /** A document with what the digital office lets the user decide about it. */
 export default function VanPhongSo_ChoDuyetDetail() {
@@ -33,11 +35,12 @@ export default function VanPhongSo_ChoDuyetDetail() {
   const shown = useReply<VPSDetailReply>(answer =>
     onGetChitiet_ChoThamDinh_ById_VBM({ Id_VanBan, ID_Nguon }, answer),
   );
-  const [sheet, setSheet] = useState<typeof FORWARD | typeof REFUSE>();
+  /** The decision that needs to be told more about. */
+  const [asked, setAsked] = useState<OfferedButton>();
   const navigation = useNavigation();
-  const buttons = shown.reply?.buttons;
+  const buttons = activeButtons(shown.reply?.buttons);
 
-  const act = (key: string, button: VPSButton, entered?: object) =>
+  const act = ({ key, button }: OfferedButton, entered?: object) =>
     dispatch(
       onAction_ThamDinh_ById_ThamDinh_VBM(
         actionRecord({ ID_Nguon }, key, button, entered),
@@ -45,44 +48,39 @@ export default function VanPhongSo_ChoDuyetDetail() {
           const done = Number(result) === 1;
           if (status) AppGlobals.showToast({ type: done ? 'success' : 'error', text1: asText(status) });
           if (!done) return;
-          // The lists are read anew when they come back into view; the badge isn't among them.
+          // So that the badge is right when the user is back at it.
           dispatch(getDM_Filter_VPS());
           if (navigation.isFocused()) navigation.goBack();
           else reloadShown();
         },
       ),
     );
-  const press = async (key: string, button: VPSButton) => {
-    if (key === FORWARD || key === REFUSE) setSheet(key);
-    else if (await surely()) act(key, button);
+  const press = async (offered: OfferedButton) => {
+    if (offered.key === FORWARD || offered.key === REFUSE) setAsked(offered);
+    else if (await surely()) act(offered);
   };
-  const close = () => setSheet(undefined);
+  const sheetFor = (key: string) => ({
+    visible: asked?.key === key,
+    onClose: () => setAsked(undefined),
+    onApply: (entered: object) => asked && act(asked, entered),
+  });
 
   return (
     <FeatureScreen slice={VPSSlice} title="Chi tiết">
       <ReplyScroll of={shown}>
         {reply => <DocumentBody {...reply} timeFormat="DD/MM/YYYY HH:mm" />}
       </ReplyScroll>
-      {activeButtons(buttons).length > 0 && (
+      {buttons.length > 0 && (
         <ButtonBar
-          buttons={activeButtons(buttons).map(({ key, button }) => ({
-            label: asText(button.Lable),
-            color: button.Color?.toLowerCase(),
-            onPress: () => void press(key, button),
+          buttons={buttons.map(offered => ({
+            label: asText(offered.button.Lable),
+            color: offered.button.Color?.toLowerCase(),
+            onPress: () => void press(offered),
           }))}
         />
       )}
-      <VPSForwardModal
-        visible={sheet === FORWARD}
-        onClose={close}
-        onApply={entered => act(FORWARD, buttons![FORWARD]!, entered)}
-      />
-      <VPSNoteModal
-        visible={sheet === REFUSE}
-        onClose={close}
-        title="Không duyệt văn bản"
-        onApply={entered => act(REFUSE, buttons![REFUSE]!, entered)}
-      />
+      <VPSForwardModal {...sheetFor(FORWARD)} />
+      <VPSNoteModal {...sheetFor(REFUSE)} title="Không duyệt văn bản" />
     </FeatureScreen>
   );
 }

@@ -9,6 +9,8 @@ const chosen = {
   '@installation': process.env.QEL_SETTINGS || 'settings/demo.json',
   // Features that only tools need, such as the gallery of the screen kit.
   '@extra-features': process.env.QEL_EXTRA_FEATURES || 'app/features/extra.ts',
+  // In pieces it needs a helper that isn't found in the bundle; here it is all in one.
+  'pdf-lib': 'node_modules/pdf-lib/dist/pdf-lib.min.js',
 };
 
 // The code reader of the browser.

@@ -39,7 +39,7 @@ test('a term is added, changed and deleted', async ({ page, backEnd }) => {
 
   await press(page, 'Sửa hoặc xoá Dart');
   await press(page, 'Xoá');
-  await press(page, 'Xác nhận');
+  await press(page, 'Xoá');
   await expect(page.getByText('Dart')).toBeHidden();
   await press(page, 'Tổng số từ');
   await read(page, '34 từ');

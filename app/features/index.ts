@@ -19,6 +19,7 @@ import { meetingroom } from './meetingroom';
 import { menu } from './menu';
 import { news } from './news';
 import { notification } from './notification';
+import { pdfAnnotation } from './pdfAnnotation';
 import { planned } from './planned';
 import { productInventory } from './product_inventory';
 import { profile } from './profile';
@@ -51,6 +52,7 @@ const all: Feature[] = [
   menu,
   news,
   notification,
+  pdfAnnotation,
   profile,
   salary,
   taskManagement,

@@ -76,9 +76,20 @@ const filesOf = ({ id }: Document) =>
     .slice(0, id % 3 === 1 ? 3 : id % 3 === 2 ? 1 : 0)
     .map((tenTaiLieu, place) => ({ id: id * 10 + place, tenTaiLieu }));
 
+const sample = [
+  ['Báo cáo sản lượng tháng', 'Chuyền may 1: 12.400 sản phẩm.', 'Chuyền may 2: 11.850 sản phẩm.'],
+  ['Ý kiến của quản đốc', 'Khoanh những điểm cần làm rõ và ghi chú bên lề.'],
+  ['Phụ lục', 'Số liệu chi tiết theo ngày có trong báo cáo của từng chuyền.'],
+];
+
 export const internalDocuments: Area = accounts => {
   const documents = records(times(52, document), 'id', 'VBNB_404', 'Không tìm thấy văn bản');
   return {
+    open: {
+      // What drawing on a document is tried with.
+      'GET /office_files/vbnb/mau-bao-cao.pdf': async ({ headers, response }) =>
+        sendFile(response, headers, 'application/pdf', await makePdf(sample)),
+    },
     routes: {
       'GET /zund/api/vbnb': ({ query }, { maNS }): ReplyTo<typeof app.getList> => ({
         results: documents

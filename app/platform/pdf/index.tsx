@@ -24,6 +24,26 @@ export interface PdfViewProps {
   style?: StyleProp<ViewStyle>;
 }
 
+export interface PdfPageProps extends PdfViewProps {
+  /** Its place in the document, from 0. */
+  page: number;
+}
+
+/** One page, as wide as the view. Touches go to what lies around it. */
+export const PdfPage = ({ uri, page, style }: PdfPageProps) => (
+  <View style={[style, still]}>
+    <Pdf
+      source={{ uri }}
+      page={page + 1}
+      singlePage
+      fitPolicy={0}
+      spacing={0}
+      renderActivityIndicator={() => <></>}
+      style={fill}
+    />
+  </View>
+);
+
 /** Page under page, as wide as the view. */
 export const PdfView = ({ uri, style }: PdfViewProps) => (
   // The viewer would draw a frame twice: it gives its style to a view inside as well.
@@ -33,3 +53,4 @@ export const PdfView = ({ uri, style }: PdfViewProps) => (
 );
 
 const fill = { flex: 1 };
+const still = { pointerEvents: 'none' } as const;

@@ -2,7 +2,7 @@ import { type SyntheticEvent, useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { privateFile } from '../privateFiles';
-import type { PageSize, PdfViewProps } from '.';
+import type { PageSize, PdfPageProps, PdfViewProps } from '.';
 import { drawPage, openDocument, type PdfDocument } from './pages';
 
 export const WRITTEN = 'html';
@@ -14,6 +14,49 @@ export const writePdf = (html: string, name: string, { width }: PageSize) =>
     return URL.createObjectURL(new Blob([page], { type: 'text/html' }));
   });
 
+/** Undefined until it has been read, and where it can't be; a document of null is a web page. */
+function useDocument(uri: string): PdfDocument | null | undefined {
+  const [opened, setOpened] = useState<{ uri: string; document: PdfDocument | null }>();
+  useEffect(() => {
+    let wanted = true;
+    openDocument(uri).then(
+      document => wanted && setOpened({ uri, document }),
+      () => {},
+    );
+    return () => {
+      wanted = false;
+    };
+  }, [uri]);
+  return opened?.uri === uri ? opened.document : undefined;
+}
+
+export function PdfView({ uri, style }: PdfViewProps) {
+  const document = useDocument(uri);
+  return (
+    <View style={style}>
+      {document && (
+        <ScrollView>
+          {Array.from({ length: document.numPages }, (_, page) => (
+            <Page key={page} document={document} page={page} />
+          ))}
+        </ScrollView>
+      )}
+      {document === null && <WrittenPage uri={uri} />}
+    </View>
+  );
+}
+
+export function PdfPage({ uri, page, style }: PdfPageProps) {
+  const document = useDocument(uri);
+  return <View style={style}>{document && <Page document={document} page={page} />}</View>;
+}
+
+function Page({ document, page }: { document: PdfDocument; page: number }) {
+  const [canvas, setCanvas] = useState<HTMLCanvasElement | null>(null);
+  useEffect(() => (canvas ? drawPage(document, page, canvas) : undefined), [canvas, document, page]);
+  return <canvas ref={setCanvas} role="img" aria-label={`Trang ${page + 1}`} style={{ width: '100%' }} />;
+}
+
 function fitWidth({ currentTarget: frame }: SyntheticEvent<HTMLIFrameElement>) {
   const page = frame.contentDocument!.documentElement;
   page.style.zoom = String(frame.clientWidth / page.offsetWidth);
@@ -21,43 +64,7 @@ function fitWidth({ currentTarget: frame }: SyntheticEvent<HTMLIFrameElement>) {
 
 const frame = { border: 0, flex: 1, width: '100%' };
 
-type Opened = { uri: string; document?: PdfDocument };
-
-/** A page that was written here is shown as it is; its scripts don't run. */
-export function PdfView({ uri, style }: PdfViewProps) {
-  const [opened, setOpened] = useState<Opened>();
-  useEffect(() => {
-    let wanted = true;
-    openDocument(uri).then(
-      document => wanted && setOpened({ uri, document }),
-      // What can't be read shows nothing, as on the phones.
-      () => {},
-    );
-    return () => {
-      wanted = false;
-    };
-  }, [uri]);
-  if (opened?.uri !== uri) return <View style={style} />;
-  const { document } = opened;
-  return (
-    <View style={style}>
-      {document ? (
-        <ScrollView>
-          {Array.from({ length: document.numPages }, (_, page) => (
-            <Page key={page} document={document} page={page} />
-          ))}
-        </ScrollView>
-      ) : (
-        <iframe src={uri} sandbox="allow-same-origin" title="PDF" onLoad={fitWidth} style={frame} />
-      )}
-    </View>
-  );
-}
-
-function Page({ document, page }: { document: PdfDocument; page: number }) {
-  const [canvas, setCanvas] = useState<HTMLCanvasElement | null>(null);
-  useEffect(() => {
-    if (canvas) return drawPage(document, page, canvas);
-  }, [canvas, document, page]);
-  return <canvas ref={setCanvas} role="img" aria-label={`Trang ${page + 1}`} style={{ width: '100%' }} />;
-}
+/** Its scripts don't run. */
+const WrittenPage = ({ uri }: { uri: string }) => (
+  <iframe src={uri} sandbox="allow-same-origin" title="PDF" onLoad={fitWidth} style={frame} />
+);

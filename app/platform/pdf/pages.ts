@@ -8,19 +8,26 @@ async function loadReader() {
   return import('pdfjs-dist/legacy/build/pdf.mjs');
 }
 
-/** Reads a PDF file; undefined where the address leads to a web page. */
-export async function openDocument(uri: string): Promise<PdfDocument | undefined> {
+async function read(uri: string): Promise<PdfDocument | null> {
   const reply = await fetch(uri);
   if (!reply.ok) throw new Error(`Không đọc được tệp (${reply.status})`);
-  if (reply.headers.get('content-type')?.startsWith('text/html')) return undefined;
+  if (reply.headers.get('content-type')?.startsWith('text/html')) return null;
   const { getDocument } = await loadReader();
   return getDocument({ data: await reply.arrayBuffer() }).promise;
+}
+
+let last: { uri: string; document: ReturnType<typeof read> } | undefined;
+
+/** Reads a PDF file, once for all its pages; null where the address leads to a web page. */
+export function openDocument(uri: string) {
+  if (last?.uri !== uri) last = { uri, document: read(uri) };
+  return last.document;
 }
 
 /** Draws a page as wide as its canvas stands; gives what stops it. */
 export function drawPage(document: PdfDocument, place: number, canvas: HTMLCanvasElement) {
   let stop = () => {};
-  void (async () => {
+  const draw = async () => {
     const page = await document.getPage(place + 1);
     const scale = (canvas.clientWidth * devicePixelRatio) / page.getViewport({ scale: 1 }).width;
     const viewport = page.getViewport({ scale });
@@ -29,6 +36,8 @@ export function drawPage(document: PdfDocument, place: number, canvas: HTMLCanva
     const drawing = page.render({ canvas, viewport });
     stop = () => drawing.cancel();
     await drawing.promise;
-  })().catch(() => {});
+  };
+  // Given up where the page has gone.
+  draw().catch(() => {});
   return () => stop();
 }

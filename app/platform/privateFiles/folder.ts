@@ -3,9 +3,10 @@ import { Directory, File, Paths } from 'expo-file-system';
 const folder = () => new Directory(Paths.document, 'private');
 
 export function put(uri: string, name: string): string {
-  folder().create({ idempotent: true });
+  const place = new File(folder(), name);
+  place.parentDirectory.create({ idempotent: true, intermediates: true });
   const file = new File(uri);
-  file.moveSync(new File(folder(), name), { overwrite: true });
+  file.moveSync(place, { overwrite: true });
   return file.uri;
 }
 

@@ -8,8 +8,8 @@ import { normalizeError } from '@/services/normalizeError';
 import { call } from '@/store/effects';
 import { latest, type WatcherList } from '@/store/watchers';
 import { answer, quietWorker } from '@/store/workers';
-import dayjs from '@/utils/dates';
 import { extensionOf, typeOf } from '@/utils/fileTypes';
+import { momentName } from '@/utils/momentName';
 
 import * as actions from './actions';
 import { readHtmlSourceFormUrl } from './readHtmlSourceFormUrl';
@@ -30,8 +30,7 @@ function* bring(file: string) {
 }
 
 function* keep({ uri, origin }: actions.ShownDocument) {
-  const extension = extensionOf(origin);
-  const name = `${dayjs().format('YYYYMM_dd_HH_mm_ss')}.${extension}`;
+  const name = `${momentName()}.${extensionOf(origin)}`;
   const kept = yield* call(privateFile, name, () => copyFile(uri));
   AppGlobals.showToast({ type: 'success', text1: 'Đã tải thành công', visibilityTime: 1500 });
   yield* call(shareFile, { uri: kept, name, type: typeOf(name) ?? 'application/pdf' }, 'File VPS');

@@ -49,7 +49,8 @@ const showTotal = () =>
 
 async function remove(entry: DictionaryEntry) {
   const { titleDelete, askDelete } = Strings.screens.dictionary.modal;
-  if (await dialogs.ask(titleDelete, `${entry.engWord}\n${askDelete}`)) dispatch(onDeleteDictionary(entry));
+  if (await dialogs.ask(titleDelete, `${entry.engWord}\n${askDelete}`, ['Xoá', 'Huỷ']))
+    dispatch(onDeleteDictionary(entry));
 }
 
 export default function Dictionary() {

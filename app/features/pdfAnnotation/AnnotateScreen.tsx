@@ -1,0 +1,91 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { useReply } from '@/components/hooks/useReply';
+import { Icon } from '@/components/icons/Icon';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { ReplyScroll } from '@/components/screens/ReplyScroll';
+import { Strings } from '@/i18n';
+import type { PageSize } from '@/platform/pdf';
+import { dispatch } from '@/store/hooks';
+import { AppColors, scaleSize } from '@/theme';
+
+import { openSample, saveDrawings } from './actions';
+import { BrushBar } from './BrushBar';
+import type { OpenedPdf } from './types';
+import { type Annotation, useAnnotation } from './useAnnotation';
+
+interface Props {
+  /** Draws the pages into the room there is. */
+  children: (annotation: Annotation, room: PageSize) => ReactNode;
+}
+
+/** A document to draw on, and to save with what was drawn. */
+export function AnnotateScreen({ children }: Props) {
+  const document = useReply(openSample, { reloads: false });
+  return (
+    <FeatureScreen title="Báo cáo">
+      {document.reply ? (
+        <Board document={document.reply}>{children}</Board>
+      ) : (
+        <ReplyScroll of={document}>{() => null}</ReplyScroll>
+      )}
+    </FeatureScreen>
+  );
+}
+
+function Board({ document, children }: Props & { document: OpenedPdf }) {
+  const annotation = useAnnotation(document);
+  const [room, setRoom] = useState<PageSize>();
+  const { drawing, setDrawing, drawings, brush, setBrush, touched, draw } = annotation;
+  return (
+    <>
+      <View style={styles.pages} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout)}>
+        {room && children(annotation, room)}
+        <TouchableOpacity
+          style={styles.toggle}
+          onPress={() => setDrawing(!drawing)}
+          role="button"
+          aria-label={drawing ? 'Vẽ xong' : 'Vẽ'}
+        >
+          <Icon name={drawing ? 'checkmark' : 'pencil'} size={scaleSize(22)} color={AppColors.secondary2} />
+        </TouchableOpacity>
+      </View>
+      {drawing ? (
+        <BrushBar
+          brush={brush}
+          onChange={setBrush}
+          onUndo={() => draw(touched, held => held.slice(0, -1))}
+          onClear={() => draw(touched, () => [])}
+        />
+      ) : (
+        <ButtonBar
+          buttons={[
+            {
+              label: Strings.common.buttonSave,
+              onPress: () => dispatch(saveDrawings(document.uri, drawings)),
+            },
+          ]}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  pages: { backgroundColor: AppColors.black, flex: 1 },
+  toggle: {
+    alignItems: 'center',
+    backgroundColor: AppColors.white,
+    borderColor: AppColors.primary,
+    borderRadius: scaleSize(22),
+    borderWidth: 1,
+    height: scaleSize(44),
+    justifyContent: 'center',
+    position: 'absolute',
+    right: 10,
+    top: 10,
+    width: scaleSize(44),
+  },
+});

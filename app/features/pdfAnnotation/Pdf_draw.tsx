@@ -1,0 +1,36 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+
+import type { PageSize } from '@/platform/pdf';
+
+import { PdfAnnotatePage } from './PdfAnnotatePage';
+import { fitted } from './strokes';
+import type { Annotation } from './useAnnotation';
+
+const GAP = 8;
+
+const separator = () => <View style={styles.gap} />;
+
+/** All pages of a document, one below the other. It stands still while a finger draws. */
+export function Pdf_draw({ annotation, room }: { annotation: Annotation; room: PageSize }) {
+  const heights = annotation.document.pages.map(page => fitted(page, room).height);
+  return (
+    <FlatList
+      data={annotation.document.pages}
+      extraData={annotation}
+      keyExtractor={(_, index) => String(index)}
+      renderItem={({ index }) => <PdfAnnotatePage index={index} room={room} annotation={annotation} />}
+      ItemSeparatorComponent={separator}
+      getItemLayout={(_, index) => ({
+        index,
+        length: heights[index],
+        offset: heights.slice(0, index).reduce((sum, height) => sum + height + GAP, 0),
+      })}
+      initialNumToRender={1}
+      maxToRenderPerBatch={2}
+      windowSize={5}
+      scrollEnabled={!annotation.drawing}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ gap: { height: GAP } });

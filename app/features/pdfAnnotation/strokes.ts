@@ -1,0 +1,33 @@
+import type { PageSize } from '@/platform/pdf';
+
+import type { Point, Stroke } from './types';
+
+/** As SVG and PDF write a line; a dot is a very short one. */
+export const pathOf = ([first, ...others]: Point[]): string =>
+  [
+    `M${first.x} ${first.y}`,
+    ...(others.length ? others.map(({ x, y }) => `L${x} ${y}`) : [`L${first.x + 0.1} ${first.y}`]),
+  ].join('');
+
+const REACH = 8;
+
+/** The strokes that an eraser at this place leaves. */
+export const erased = (strokes: Stroke[], { x, y }: Point): Stroke[] =>
+  strokes.filter(
+    ({ points, thickness }) =>
+      !points.some(point => Math.hypot(point.x - x, point.y - y) <= REACH + thickness / 2),
+  );
+
+/** Red, green and blue, from 0 to 1. */
+export function rgbOf(color: string): [number, number, number] {
+  const digits = /^#([\da-f]{3}|[\da-f]{6})$/i.exec(color)?.[1];
+  if (!digits) throw new Error('Invalid hex color');
+  const pairs = digits.length === 3 ? [...digits].map(digit => digit + digit) : digits.match(/../g)!;
+  return pairs.map(pair => parseInt(pair, 16) / 255) as [number, number, number];
+}
+
+/** The size at which all of a page can be seen, as wide as there is room. */
+export function fitted(page: PageSize, room: PageSize): PageSize {
+  const scale = Math.min(room.width / page.width, room.height / page.height);
+  return { width: page.width * scale, height: page.height * scale };
+}

@@ -1,0 +1,23 @@
+import { useState } from 'react';
+
+import { colors } from './BrushBar';
+import type { Brush, Drawings, OpenedPdf, Stroke } from './types';
+
+const firstBrush: Brush = { color: Object.values(colors)[0], thickness: 1, opacity: 1, erases: false };
+
+/** What the user draws on a document, and whether a finger draws or moves the page. */
+export function useAnnotation(document: OpenedPdf) {
+  const [drawings, setDrawings] = useState<Drawings>({});
+  const [brush, setBrush] = useState(firstBrush);
+  const [drawing, setDrawing] = useState(false);
+  /** The page drawn on last, which undoing is about. */
+  const [touched, setTouched] = useState(0);
+
+  const draw = (page: number, change: (held: Stroke[]) => Stroke[]) => {
+    setTouched(page);
+    setDrawings(held => ({ ...held, [page]: change(held[page] ?? []) }));
+  };
+  return { document, drawings, brush, setBrush, drawing, setDrawing, touched, draw };
+}
+
+export type Annotation = ReturnType<typeof useAnnotation>;

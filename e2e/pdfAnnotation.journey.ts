@@ -1,0 +1,29 @@
+import { button, expect, people, press, signIn, test, touch } from './app';
+
+test('a page is drawn on, a stroke taken back, and the document saved with the rest', async ({ page }) => {
+  await signIn(page, people.manager);
+  await expect(page.getByPlaceholder('Mật khẩu')).toBeHidden();
+  await page.evaluate(() => globalThis.openScreen('PdfAnnotate'));
+  await press(page, 'Trang sau');
+  await expect(page.getByText('Trang 2/3')).toBeVisible();
+  await press(page, 'Vẽ');
+  const strokes = page.getByLabel('Vùng vẽ').locator('path');
+  await touch(page, [
+    { x: 60, y: 300 },
+    { x: 300, y: 340 },
+  ]);
+  await touch(page, [
+    { x: 60, y: 400 },
+    { x: 300, y: 440 },
+  ]);
+  await expect(strokes).toHaveCount(2);
+  await press(page, 'Hoàn tác');
+  await expect(strokes).toHaveCount(1);
+  await press(page, 'Vẽ xong');
+  await press(page, 'Lưu');
+  await expect(page.getByText('Đã lưu', { exact: true })).toBeVisible();
+  const file = page.waitForEvent('popup');
+  await press(page, 'Mở tệp');
+  expect((await file).url()).toMatch(/^blob:/);
+  await expect(button(page, 'Lưu')).toBeVisible();
+});

@@ -1,4 +1,5 @@
-import { type ReactNode, useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
@@ -39,6 +40,9 @@ function Board({ document, children }: Props & { document: OpenedPdf }) {
   const annotation = useAnnotation(document);
   const [room, setRoom] = useState<PageSize>();
   const { drawing, setDrawing, drawings, brush, setBrush, touched, draw } = annotation;
+  const navigation = useNavigation();
+  // A stroke from the edge would leave the screen, and the drawings with it.
+  useEffect(() => navigation.setOptions({ gestureEnabled: !drawing }), [navigation, drawing]);
   return (
     <>
       <View style={styles.pages} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout)}>

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
 import { useDrag } from '@/components/hooks/useDrag';
@@ -56,7 +56,11 @@ export function DrawingCanvas({ page, shown, strokes, brush, onChange }: Props) 
     },
   });
   return (
-    <View style={[StyleSheet.absoluteFill, !brush && styles.still]} aria-label="Vùng vẽ" {...(brush && drag)}>
+    <View
+      style={[StyleSheet.absoluteFill, brush ? taken : styles.still]}
+      aria-label="Vùng vẽ"
+      {...(brush && drag)}
+    >
       <Svg
         width={shown.width}
         height={shown.height}
@@ -71,5 +75,8 @@ export function DrawingCanvas({ page, shown, strokes, brush, onChange }: Props) 
     </View>
   );
 }
+
+/** Browsers would turn back a page, or scroll, where a finger draws. */
+const taken = { touchAction: 'none' } as ViewStyle;
 
 const styles = StyleSheet.create({ still: { pointerEvents: 'none' } });

@@ -53,7 +53,8 @@ export const CommentSagas: WatcherList = [
         const page = appendPage(now, reply.data.results, loadMore);
         const list = loadMore ? page : withChangedRows(page, asked, now);
         yield* put(updateHrmState({ currentListComment: { ...list, of: thread } }));
-        if (!list.next) countOn(thread, () => countComments(list.results));
+        const loaded = countComments(list.results);
+        countOn(thread, count => (list.next ? Math.max(count, loaded) : loaded));
         answer(onSuccess, list.results);
       } finally {
         answer(onEndLoading);

@@ -1,0 +1,100 @@
+import type { Page } from '@playwright/test';
+
+import { button, expect, people, press, read, row, signIn, test } from '../app';
+
+async function openFeed(page: Page, who: string) {
+  await signIn(page, who);
+  await expect(page.getByPlaceholder('Mật khẩu')).toBeHidden();
+  await page.evaluate(() => openScreen('Hrm'));
+}
+
+const field = (page: Page) => page.getByPlaceholder('Viết bình luận');
+
+async function write(page: Page, text: string) {
+  await field(page).fill(text);
+  await press(page, 'Gửi');
+  await expect(field(page)).toHaveValue('');
+}
+
+test('a comment is written once, answered by a colleague, changed and deleted with its answer', async ({
+  page,
+  otherPhone,
+  backEnd,
+}) => {
+  await openFeed(page, people.manager);
+  const count = row(page, /^\d+ bình luận$/).first();
+  const before = parseInt((await count.textContent())!);
+  await count.click();
+  backEnd.fault('POST /zund/api/hrm/comments', { status: 500, message: 'Máy chủ bận', times: 1 });
+  await field(page).fill('Cả chuyền giỏi quá');
+  await press(page, 'Gửi');
+  await read(page, 'Máy chủ bận');
+  await expect(field(page)).toHaveValue('Cả chuyền giỏi quá');
+  await button(page, 'Gửi').dblclick();
+  await expect(field(page)).toHaveValue('');
+  await expect(page.getByText('Cả chuyền giỏi quá')).toHaveCount(1);
+
+  await openFeed(otherPhone, people.worker);
+  await row(otherPhone, `${before + 1} bình luận`)
+    .first()
+    .click();
+  await button(otherPhone, 'Trả lời').first().click();
+  await expect(otherPhone.getByText(/^Đang trả lời/)).toBeVisible();
+  await press(otherPhone, 'Biểu tượng cảm xúc');
+  // The emoji itself lets touches through to its button.
+  await otherPhone.getByText('😀').first().click({ force: true });
+  await expect(field(otherPhone)).toHaveValue('😀');
+  await write(otherPhone, 'Em cảm ơn chị');
+  await expect(otherPhone.getByText('Em cảm ơn chị')).toBeVisible();
+  // What others wrote isn't the worker's to change.
+  await expect(button(otherPhone, 'Sửa hoặc xoá bình luận')).toHaveCount(1);
+
+  await press(page, 'Đóng');
+  await row(page, `${before + 1} bình luận`)
+    .first()
+    .click();
+  await expect(page.getByText('Em cảm ơn chị')).toBeVisible();
+  await button(page, 'Sửa hoặc xoá bình luận').first().click();
+  await press(page, 'Sửa bình luận');
+  await expect(field(page)).toHaveValue('Cả chuyền giỏi quá');
+  await write(page, 'Cả chuyền rất giỏi');
+  await expect(page.getByText('Cả chuyền rất giỏi')).toBeVisible();
+  await expect(page.getByText('Em cảm ơn chị')).toBeVisible();
+  await button(page, 'Sửa hoặc xoá bình luận').first().click();
+  await press(page, 'Xoá bình luận');
+  await press(page, 'OK');
+  await expect(page.getByText('Em cảm ơn chị')).toHaveCount(0);
+  await press(page, 'Đóng');
+  await expect(count).toHaveText(`${before} bình luận`);
+});
+
+test('a post is liked by a tap, loved by a long press, and shows what is stored when that fails', async ({
+  page,
+  backEnd,
+}) => {
+  await openFeed(page, people.manager);
+  const like = button(page, 'Thích').first();
+  const counts = row(page, /lượt bày tỏ cảm xúc$/).first();
+  const before = parseInt((await counts.getAttribute('aria-label'))!);
+  const count = (number: number) =>
+    expect(counts).toHaveAttribute('aria-label', `${number} lượt bày tỏ cảm xúc`);
+  await like.click();
+  await count(before + 1);
+  // Of quick taps the last holds.
+  for (let taps = 0; taps < 3; taps++) await like.click();
+  await count(before);
+
+  await like.click({ delay: 600 });
+  await press(page, 'Yêu thích');
+  const loved = button(page, 'Yêu thích').first();
+  await expect(loved).toHaveAttribute('aria-pressed', 'true');
+  await count(before + 1);
+  backEnd.fault('POST /zund/api/hrm/reactions', { status: 500, message: 'Máy chủ bận', times: 1 });
+  await loved.click();
+  await read(page, 'Máy chủ bận');
+  await expect(loved).toHaveAttribute('aria-pressed', 'true');
+
+  await counts.click();
+  await page.getByRole('tab', { name: /^Yêu thích/ }).click();
+  await expect(page.getByText('Trần Thu Hà').last()).toBeVisible();
+});

@@ -12,12 +12,18 @@ export interface FormFile {
 
 export type FormField = [name: string, value: string | number | boolean | null | undefined | FormFile];
 
+const contents = new WeakMap<FormData, FormField[]>();
+
+/** What a form was made of: it can't be read everywhere. */
+export const fieldsOf = (body: FormData) => contents.get(body);
+
 /**
  * A multipart body: its fields in this order, a name as often as it stands there, and none without a value.
  * Files that carry no name or type get them from their address.
  */
 export async function formBody(fields: FormField[]): Promise<FormData> {
   const body = new FormData();
+  contents.set(body, fields);
   for (const [field, value] of fields) {
     if (value == null) continue;
     if (typeof value !== 'object') {

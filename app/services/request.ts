@@ -3,7 +3,9 @@ import { CANCEL } from 'redux-saga';
 
 import { AppStore } from '@/store/AppStore';
 
+import { fieldsOf } from './formBody';
 import { NETWORK_ERROR } from './normalizeError';
+import { underKey } from './sentAgain';
 
 const client = axios.create({
   headers: {
@@ -65,6 +67,11 @@ export async function withRenewal<T>(send: () => Promise<T>): Promise<T> {
   }
 }
 
+const contentOf = (url: string, method: string, data: unknown) => {
+  const { maNS } = AppStore.getState().AuthReducer.user ?? {};
+  return JSON.stringify([maNS, method, url, data instanceof FormData ? fieldsOf(data) : data]);
+};
+
 export function request<T = any>(
   url: string,
   method: string = 'get',
@@ -75,14 +82,19 @@ export function request<T = any>(
 ): Promise<AxiosResponse<T>> {
   const isRead = !method || method === 'get';
   const abandoned = new AbortController();
-  const send = async () => {
+  const send = async (key?: string) => {
     const { Authorization, ...plain } = await authHeaders();
     // The client adds the boundary; under the JSON type it would send a form as JSON.
     if (data instanceof FormData) plain['Content-Type'] = 'multipart/form-data';
     return client.request<T>({
       url,
       method: method || 'get',
-      headers: { ...plain, ...(withAuth && { Authorization }), ...headers },
+      headers: {
+        ...plain,
+        ...(withAuth && { Authorization }),
+        ...(key && { 'Idempotency-Key': key }),
+        ...headers,
+      },
       timeout: data instanceof FormData ? LONG_TIMEOUT : TIMEOUT,
       validateStatus: status => status < 400,
       signal: abandoned.signal,
@@ -90,7 +102,11 @@ export function request<T = any>(
       ...options,
     });
   };
-  const reply = withAuth ? withRenewal(send) : send();
+  const reply = !withAuth
+    ? send()
+    : isRead
+      ? withRenewal(send)
+      : underKey(contentOf(url, method, data), key => withRenewal(() => send(key)));
   // A phone keeps a few connections to a server. Reads that hang, and that a newer one has replaced, would hold
   // them all: a worker that is ended gives its read up.
   return isRead ? Object.assign(reply, { [CANCEL]: () => abandoned.abort() }) : reply;

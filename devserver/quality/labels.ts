@@ -28,15 +28,11 @@ const check = (number: number): Check => {
 
 export const labels: Area = () => {
   const checks = times(130, check);
-  const stored = new Map<string, number>();
+  let saved = 1000;
 
-  const save: UserHandler = ({ headers, body }, { maNS, hoTen, maDonVi }) => {
-    const key = String(headers['idempotency-key']);
-    const known = stored.get(key);
-    if (known) return { results: { id: known } };
+  const save: UserHandler = ({ body }, { maNS, hoTen, maDonVi }) => {
     keep(body.file);
-    const id = 1000 + stored.size;
-    stored.set(key, id);
+    const id = saved++;
     // Samples are kept to compare with; they are no checks.
     if (body.isMau !== 'true')
       checks.unshift({

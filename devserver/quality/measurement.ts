@@ -147,16 +147,6 @@ export const measurement: Area = () => {
       );
     });
 
-  const done = new Set<unknown>();
-  const once =
-    (take: (body: any) => void): UserHandler =>
-    ({ headers, body }) => {
-      const key = headers['idempotency-key'];
-      if (key && done.has(key)) return;
-      take(body);
-      done.add(key);
-    };
-
   const asked = (query: Record<string, string>) =>
     checks.all.filter(
       ({ garment, loaiKiem, thoiGianTao, tenMau, tenCo }) =>
@@ -181,13 +171,12 @@ export const measurement: Area = () => {
           soLuongKhongDat: khongDat,
         }),
       ),
-    'POST /zund/api/qc/measure/results': once(body => store(body, body.positions)),
-    'POST /zund/api/qc/measure/forms': once(body =>
+    'POST /zund/api/qc/measure/results': ({ body }) => store(body, body.positions),
+    'POST /zund/api/qc/measure/forms': ({ body }) =>
       store(
         body,
         JSON.parse(body.poms).map((point: string) => JSON.parse(point)),
       ),
-    ),
   };
 
   const reports: Record<string, UserHandler> = {

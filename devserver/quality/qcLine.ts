@@ -130,17 +130,6 @@ export const qcLine: Area = accounts => {
     count(danChuyen, loaiKiem, { tongKiem: 1, kiemDat: 1, kiemLoi: -1, daSua: 1 });
   };
 
-  /** A result that is sent again, because its answer was lost, is stored once. */
-  const stored = new Set<unknown>();
-  const once =
-    (store: (body: any) => void): UserHandler =>
-    ({ headers, body }) => {
-      const key = headers['idempotency-key'];
-      if (key && stored.has(key)) return;
-      store(body);
-      stored.add(key);
-    };
-
   for (const { id: danChuyenID, phongBanID, item } of sewn.filter(({ id }) => id % 10 === 1)) {
     const [tenMau, tenCo] = [item.colours[0], item.sizes[1]];
     pass({ danChuyenID: String(danChuyenID), type: '1', tenMau, tenCo, soLuong: '86' });
@@ -215,13 +204,13 @@ export const qcLine: Area = accounts => {
       const { errors: lines, ...detail } = garment;
       return { detail, errors: lines };
     },
-    'POST /zund/api/qc/line/reached': once(pass),
-    'POST /zund/api/qc/line/employees-reached': once(pass),
-    'POST /zund/api/qc/line/error': once(note),
-    'POST /zund/api/qc/line/cancel': once(({ danChuyenID, type, image }) => {
+    'POST /zund/api/qc/line/reached': ({ body }) => pass(body),
+    'POST /zund/api/qc/line/employees-reached': ({ body }) => pass(body),
+    'POST /zund/api/qc/line/error': ({ body }) => note(body),
+    'POST /zund/api/qc/line/cancel': ({ body: { danChuyenID, type, image } }) => {
       if (image) keep(image);
       count(found.find(danChuyenID).id, type, { tongKiem: 1, huyBo: 1 });
-    }),
+    },
     'PUT /zund/api/qc/line/fixed': ({ body }) => repair(body),
   };
 

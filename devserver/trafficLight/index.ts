@@ -71,7 +71,6 @@ const counted = <T extends { listLoi: Loi[] }>({ listLoi, ...found }: T) => ({
 
 export const trafficLight: Area = () => {
   const lights = records(times(150, light), 'id_Traffic_Light', 'TL_404', 'Không tìm thấy đèn tín hiệu');
-  const stored = new Set<unknown>();
   return {
     routes: {
       'GET /zund/api/traffic-light/list_traffic': ({ query }): ReplyTo<typeof app.getList> => ({
@@ -109,9 +108,7 @@ export const trafficLight: Area = () => {
           listLoi: defects,
         };
       },
-      'POST /zund/api/traffic-light/traffic_create': withRight('importProduct', ({ headers, body }) => {
-        const key = headers['idempotency-key'];
-        if (key && stored.has(key)) return;
+      'POST /zund/api/traffic-light/traffic_create': withRight('importProduct', ({ body }) => {
         const team = sewingTeams.find(({ phongBanID }) => phongBanID === body.phongBanID);
         const sewer = colleagues.find(({ maNS_ID }) => maNS_ID === body.maNS_ID);
         if (!team || !sewer || !body.id_CongDoan) throw new Refusal(400, 'TL_400', 'Chưa chọn đủ thông tin');
@@ -128,7 +125,6 @@ export const trafficLight: Area = () => {
           soLuong_SanPham: 1,
           listLoi: body.listLoi,
         });
-        stored.add(key);
       }),
       'PUT /zund/api/traffic-light/list_traffic/:id': withRight('importProduct', ({ params, body }) => {
         const held = lights.find(params.id);

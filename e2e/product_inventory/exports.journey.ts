@@ -21,7 +21,7 @@ test('cartons are shipped by their packing list, once, and come back when the ex
   await cartons.fill('6');
   // It has left, but the phone doesn't know.
   backEnd.fault('POST /zund/api/product-inventory/export_create', { lost: 'reply', times: 1 });
-  for (const answer of ['Network Error', 'Vị trí TP-B7 hiện còn 10, hãy kiểm tra lại']) {
+  for (const answer of ['Network Error', 'Xuất kho thành công']) {
     await press(page, 'Cập nhật');
     await press(page, 'OK');
     await read(page, answer);

@@ -35,8 +35,8 @@ test('rolls are issued against a bill by scan: never more than there is, and not
   await press(page, 'Xuất kho');
   await read(page, 'Network Error');
   await press(page, 'Xuất kho');
-  await read(page, 'Cây R02332 hiện còn 81.5, hãy kiểm tra lại');
-  await press(page, 'Close');
+  await expect(page.getByText('Đã xuất 1 cây vải')).toBeVisible();
+  await expect(sheet).toBeHidden();
   camera.show('CV002333');
   await expect(sheet.getByText('101.25')).toBeVisible();
   await press(page, 'Xuất kho');

@@ -24,7 +24,7 @@ export const getDataCreateTrafficLight = action(
 
 export const postDataCreateTrafficLight = action(
   'POST_DATA_CREATE_TRAFFIC_LIGHT',
-  (param: T.NewTrafficLight, onSuccess: () => void, formID: string) => ({ param, onSuccess, formID }),
+  (param: T.NewTrafficLight, onSuccess: () => void) => ({ param, onSuccess }),
 );
 
 export const putDataTrafficLightDetail = action(

@@ -45,7 +45,7 @@ export const TrafficLightSagas: WatcherList = [
     actions.postDataCreateTrafficLight,
     sliceWorker(
       TrafficLightSlice,
-      handOver(({ param, formID }) => services.create(param, formID)),
+      handOver(({ param }) => services.create(param)),
     ),
   ),
   send(

@@ -22,13 +22,7 @@ export const getDetail = (query: T.TrafficLightId) =>
 export const getCreateData = (query: T.CreateQuery) =>
   request<T.CreateData>(`${TRAFFIC_LIGHT}traffic_create`, 'get', query);
 
-/** Sent again by its form, a record is stored once; changed meanwhile, it is another one. */
-const idOf = ({ phongBanID, id_DanChuyen, maNS_ID, id_CongDoan, listLoi }: T.NewTrafficLight) =>
-  [phongBanID, id_DanChuyen, maNS_ID, id_CongDoan, ...listLoi.map(({ ma_Loi }) => ma_Loi)].join('-');
-
-export const create = (record: T.NewTrafficLight, formID: string) =>
-  request<unknown>(`${TRAFFIC_LIGHT}traffic_create`, 'post', record, true, {
-    'Idempotency-Key': `${formID}-${idOf(record)}`,
-  });
+export const create = (record: T.NewTrafficLight) =>
+  request<unknown>(`${TRAFFIC_LIGHT}traffic_create`, 'post', record);
 
 export const change = (record: T.ChangedTrafficLight) => request<unknown>(recordUrl(record), 'put', record);

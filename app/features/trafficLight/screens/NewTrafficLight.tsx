@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { useForm } from '@/components/hooks/useForm';
 import { useLeave } from '@/components/hooks/useLeave';
@@ -12,7 +10,6 @@ import { FormScrollView } from '@/platform/keyboard';
 import { useAppSelector } from '@/store/hooks';
 import { asList } from '@/utils/common';
 import { firstRefusal } from '@/utils/firstRefusal';
-import { randomID } from '@/utils/ids';
 import { phrase } from '@/utils/phrase';
 
 import { BranchField } from '../../approval/BranchField';
@@ -40,7 +37,6 @@ export default function NewTrafficLight() {
   const leave = useLeave();
   const { listChiNhanh } = useAppSelector(state => state.TrafficLightReducer);
   const [branch, setBranch, ready] = useKeptBranch();
-  const [formID] = useState(() => randomID());
   const { value, change, submit, sending } = useForm<Choices>(
     {},
     {
@@ -55,7 +51,6 @@ export default function NewTrafficLight() {
         postDataCreateTrafficLight(
           { ...query, id_CongDoan: step!.id_CongDoan, listLoi: found(defects) },
           leave,
-          formID,
         ),
     },
   );

@@ -1,4 +1,12 @@
-import { appendPage, emptyPage, type PagedList, putFirst, removeById, replaceById } from './pagedList';
+import {
+  appendPage,
+  emptyPage,
+  type PagedList,
+  putFirst,
+  removeById,
+  replaceById,
+  withChangedRows,
+} from './pagedList';
 
 interface Row {
   id?: number;
@@ -38,4 +46,15 @@ test('rows are changed by id, and none where the id is missing', () => {
   expect(removeById(list, 1)).toEqual([{ id: 2 }, {}]);
   expect(removeById(list, undefined)).toEqual(list);
   expect(removeById([{ ma: 'a' }, { ma: 'b' }], 'a', row => row.ma)).toEqual([{ ma: 'b' }]);
+});
+
+test('what the user has changed while a list was refreshed stays changed', () => {
+  const [one, two, three] = rows(1, 2, 3);
+  const changed = { ...two, text: 'new' };
+  const now = held([{ id: 5 }, changed, three]);
+  const page = held(rows(4, 1, 2, 3));
+  expect(withChangedRows(page, held([one, two, three]), now).results).toEqual([
+    ...[{ id: 5 }, { id: 4 }, changed],
+    { id: 3 },
+  ]);
 });

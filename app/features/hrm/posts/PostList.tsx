@@ -1,10 +1,11 @@
+import { useScrollToTop } from '@react-navigation/native';
 import {
   type ComponentProps,
   type ReactElement,
-  type Ref,
   useCallback,
   useEffect,
   useMemo,
+  useRef,
   useState,
 } from 'react';
 import { type FlatList, type ListRenderItem, StyleSheet, Text } from 'react-native';
@@ -41,7 +42,6 @@ interface Props {
   code: string;
   /** Above the posts; `write` opens the composer. */
   header: (write: () => void) => ReactElement;
-  getRef?: Ref<FlatList<HrmPost>>;
 }
 
 const postId = ({ id }: HrmPost) => String(id);
@@ -58,13 +58,15 @@ function askForTies() {
 }
 
 /** The posts of the feed, of a timeline or of a page, with all that can be done about them. */
-export function PostList({ status, code, header, getRef }: Props) {
+export function PostList({ status, code, header }: Props) {
   const { maNS } = useUser();
   const pages = useAppSelector(state => state.HrmReducer.dataPageManager);
   const isAdmin = canAdminHrm();
   const { posts, loading, failed, loadingMore, refresh, loadMore } = usePosts(status, code);
 
   useEffect(askForTies, []);
+  const list = useRef<FlatList<HrmPost>>(null);
+  useScrollToTop(list);
 
   const [media, setMedia] = useState<FileMedia | null>(null);
   const [inSheet, setInSheet] = useState<HrmPost | null>(null);
@@ -119,7 +121,7 @@ export function PostList({ status, code, header, getRef }: Props) {
   return (
     <>
       <AppFlatList
-        getRef={getRef}
+        getRef={list}
         data={posts}
         renderItem={renderItem}
         keyExtractor={postId}

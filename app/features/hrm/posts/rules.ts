@@ -5,7 +5,7 @@ export const NEWS = 'NEWS';
 /** Goes through the approval of ideas. */
 export const IDEA = 'IDEA';
 
-interface Asker {
+export interface Asker {
   /** The signed-in user's code. */
   maNS: string | undefined;
   isAdmin: boolean;

@@ -4,7 +4,7 @@ import { latest, send, type WatcherList } from '@/store/watchers';
 import { answer, asideWorker, sliceWorker } from '@/store/workers';
 
 import { HrmSlice, updateHrmState } from '../slice';
-import { HRM_ALL_HISTORY, type PostList } from '../types';
+import type { PostList } from '../types';
 import * as actions from './actions';
 import { addToLists, changePost, fieldOf, removeFromLists } from './lists';
 import * as services from './services';
@@ -26,11 +26,7 @@ export const PostSagas: WatcherList = [
         const now = yield* heldNow();
         const page = appendPage(now, reply.data.results, loadMore);
         const list = loadMore ? page : withChangedRows(page, asked, now);
-        yield* put(updateHrmState({ [field]: { ...list, of: data.maNSCheck }, lastStateRoute: data.status }));
-        if (data.status === HRM_ALL_HISTORY) {
-          const { actionID } = yield* select(state => state.HrmReducer);
-          yield* put(updateHrmState({ actionID: { ...actionID, isReloadHistory: false } }));
-        }
+        yield* put(updateHrmState({ [field]: { ...list, of: data.maNSCheck } }));
       } finally {
         answer(onDone);
       }

@@ -12,14 +12,11 @@ import { tabLayout } from '@/navigation/tabLayout';
 import { useParams } from '@/navigation/useParams';
 import { requestMediaPermissions } from '@/platform/permissions';
 import { AppStore } from '@/store/AppStore';
-import { dispatch, useAppSelector, useUser } from '@/store/hooks';
+import { useAppSelector } from '@/store/hooks';
 import { AppColors, AppMetrics, font, scaleSize } from '@/theme';
 import { badgeText } from '@/utils/badgeText';
-import { asText } from '@/utils/common';
 
 import { CccdPrompt } from '../../citizenId/CccdPrompt';
-import { getHrm_ListPost } from '../../posts/actions';
-import { HRM_ALL_HISTORY } from '../../types';
 import { type HrmTab, hrmTabs, tabOf } from '../tabs';
 import { useOpenByCode } from '../useOpenByCode';
 
@@ -58,27 +55,22 @@ const optionsOf = ({ label, icon, size }: (typeof hrmTabs)[number]): BottomTabNa
 /** The staff network: its feed, the directory, the own timeline and the chat. */
 export default function Hrm() {
   const { bottom } = useSafeAreaInsets();
-  const user = useUser();
   const unread = useAppSelector(({ HrmReducer }) =>
     HrmReducer.listRoomChat.reduce((sum, { countNewMsg }) => sum + (Number(countNewMsg) || 0), 0),
   );
   useEntry();
-  const pressed = (tab: string, refuse: () => void) => {
-    const { requesting, actionID } = AppStore.getState().HrmReducer;
-    // What is being sent or looked up belongs to the tab in front.
-    if (requesting) refuse();
-    else if (tab === 'HrmHistory' && actionID.isReloadHistory)
-      dispatch(getHrm_ListPost(false, { maNSCheck: asText(user.maNS), status: HRM_ALL_HISTORY }));
-  };
   useEffect(() => void requestMediaPermissions(), []);
   return (
     <>
       <Tabs.Navigator
         backBehavior="none"
         screenLayout={tabLayout}
-        screenListeners={({ route }) => ({
-          tabPress: event => pressed(route.name, event.preventDefault),
-        })}
+        screenListeners={{
+          tabPress: event => {
+            // What is being sent or looked up belongs to the tab in front.
+            if (AppStore.getState().HrmReducer.requesting) event.preventDefault();
+          },
+        }}
         screenOptions={{
           headerShown: false,
           tabBarShowLabel: false,

@@ -1,0 +1,16 @@
+import type { PageRecord } from '../types';
+
+const user: PageRecord = {
+  maNS: 'VIDADUV01',
+  maNS_ID: 90_001,
+  hoDem: 'Xưởng may',
+  ten: 'Bình Minh',
+  countFollowUser: 227,
+};
+const colleague = { maNS: 'QEL000811', maNSID: 811, hoDem: 'Đặng Mỹ', ten: 'Linh' };
+
+/** What the phones' test opens the screens with: records the stand-in back end has. */
+export const samples: Partial<App.Routes> = {
+  HrmUserHistory: { data: { maNSID: 811, maNS: colleague.maNS, user: colleague, myAccount: false } },
+  HrmPage: { data: { maNSID: user.maNS_ID, maNS: user.maNS, user, isAdmin: false, isModPage: true } },
+};

@@ -57,7 +57,7 @@ export const row = (page: Page, text: string | RegExp) => page.getByRole('button
 export const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 
 /** Reads what a dialog tells, and closes it. */
-export async function read(page: Page, notice: string) {
+export async function read(page: Page, notice: string | RegExp) {
   await expect(page.getByRole('alert').getByText(notice)).toBeVisible();
   await press(page, 'OK');
 }

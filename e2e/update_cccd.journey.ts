@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { back, press, read, row } from './app';
+import { back, button, press, read, row } from './app';
 import { expect, people, signIn, test } from './fakeCamera';
 
 /** What the phone recognises on the next photos of a card. */
@@ -43,6 +43,21 @@ test('a new citizen-ID card is scanned, photographed, checked and found in the h
   await row(page, /Trần Thu Hà.*079190555001/).click();
   await row(page, 'Xem ảnh mặt sau').click();
   await expect(page.getByRole('dialog', { name: 'Xem ảnh, video' })).toBeVisible();
+});
+
+test('the card of somebody the records do not know is found by the code typed for it', async ({
+  page,
+  camera,
+}) => {
+  await signIn(page, people.manager);
+  await press(page, 'Cập nhật CCCD');
+  await press(page, 'Quét QR');
+  camera.show('079190555009|1|Người Lạ|10021990|Nam|34 Lê Lợi, Vĩnh Long|05062021');
+  await read(page, /^Không tìm thấy thông tin trong hệ thống/);
+  await page.getByLabel('Mã nhân sự').last().fill('qel000405');
+  await page.getByLabel('Mã nhân sự').last().press('Enter');
+  await expect(page.getByText('34 Lê Lợi, Vĩnh Long')).toBeVisible();
+  await expect(button(page, 'TIẾP TỤC')).toBeHidden();
 });
 
 test('who has no number on file is asked for it in the staff network', async ({ page }) => {

@@ -20,6 +20,7 @@ import { onCheckQr, updateCCCD } from './actions';
 import { type CardSide, checkOf, formatCardDate, readCard, refuseCardPhoto } from './card';
 import { CardPhotoBox } from './CardPhotoBox';
 import { CardRows } from './CardRows';
+import { CccdStaffCodePrompt } from './CccdStaffCodePrompt';
 import type { CccdCheckReply, CccdScanRecord } from './types';
 
 const NOT_FOUND =
@@ -49,6 +50,8 @@ export function CccdUpdateView({ scans }: Props) {
   const user = useUser();
   const ask = useAsk();
   const [scanning, setScanning] = useState(true);
+  /** A card whose owner wasn't found. */
+  const [unknown, setUnknown] = useState<CccdScanRecord>();
   /** The side the next photo is for. */
   const [side, setSide] = useState<CardSide>('mat_truoc');
   const [choosing, setChoosing] = useState(false);
@@ -85,16 +88,26 @@ export function CccdUpdateView({ scans }: Props) {
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [scans]);
 
+  /** By the code of its owner too, where the records don't know the card. */
+  const lookUp = (card: CccdScanRecord, owner?: string) => {
+    const asked = checkOf(card, user);
+    const found = async (dbCheck: CccdCheckReply) => {
+      if (!dbCheck.SoCMT) {
+        await dialogs.tell('Thông báo', NOT_FOUND, 'warning');
+        if (!asked.maNS) setUnknown(card);
+        return;
+      }
+      setUnknown(undefined);
+      change({ dataScan: card, dbCheck });
+      if (dbCheck.SoCMT === card.cccd) await dialogs.tell('Thông báo', 'Đã tồn tại thông tin trong hệ thống');
+    };
+    void ask(onCheckQr(owner ? { ...asked, maNS: owner } : asked, reply => void found(reply)));
+  };
   const readCardQr = ({ qr }: { qr: string }) => {
     const card = readCard(qr);
     if (!card) return;
     setScanning(false);
-    const found = (dbCheck: CccdCheckReply) => {
-      if (!dbCheck.SoCMT) return void dialogs.tell('Thông báo', NOT_FOUND, 'warning');
-      change({ dataScan: card, dbCheck });
-      if (dbCheck.SoCMT === card.cccd) void dialogs.tell('Thông báo', 'Đã tồn tại thông tin trong hệ thống');
-    };
-    void ask(onCheckQr(checkOf(card, user), found));
+    lookUp(card);
   };
 
   const { entries } = usePhotoSources({
@@ -148,6 +161,11 @@ export function CccdUpdateView({ scans }: Props) {
         }
       />
       <ScanQRPopup isShow={scanning} onClose={() => setScanning(false)} onScanned={readCardQr} fromPhoto />
+      <CccdStaffCodePrompt
+        isShow={!!unknown}
+        onHideModal={() => setUnknown(undefined)}
+        onSearch={owner => unknown && lookUp(unknown, owner)}
+      />
       <ChoiceSheet
         visible={choosing}
         onClose={() => setChoosing(false)}

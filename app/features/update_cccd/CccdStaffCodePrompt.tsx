@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+
+import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { AppTextInput } from '@/components/inputs/inputs';
+import { BottomSheet } from '@/components/layers/BottomSheet';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
+
+interface Props {
+  isShow: boolean;
+  title?: string;
+  onHideModal: () => void;
+  /** The code was submitted from the keyboard. */
+  onSearch: (maNS: string) => void;
+}
+
+const stay = () => {};
+
+/** Whose card it is, where the personnel records don't know it. Both buttons go on without a code. */
+export function CccdStaffCodePrompt({ isShow, title, onHideModal, onSearch }: Props) {
+  const [code, setCode] = useState('');
+  const search = () => code.trim() && onSearch(code.trim().toUpperCase());
+  return (
+    <BottomSheet visible={isShow} onClose={stay} label={title ?? 'Mã nhân sự'} scrolls={false}>
+      {title && <Text style={styles.title}>{title}</Text>}
+      <Text style={styles.text}>
+        {
+          'Không tìm thấy thông tin trong hệ thống, có thể do sai số CMT gốc trong phần mềm.\n Nếu bạn đang làm cho chính mình thì ấn TIẾP TỤC.\n\nNếu làm hộ người khác thì nhập mã nhân sự để tìm kiếm.'
+        }
+      </Text>
+      <AppTextInput
+        label="Mã nhân sự"
+        style={styles.field}
+        inputProps={{
+          value: code,
+          onChangeText: setCode,
+          onSubmitEditing: search,
+          returnKeyType: 'search',
+          autoCapitalize: 'characters',
+          autoCorrect: false,
+          style: styles.code,
+        }}
+      />
+      <ButtonBar
+        buttons={[
+          { label: 'HỦY', color: AppColors.red, onPress: onHideModal },
+          { label: 'TIẾP TỤC', color: AppColors.green, onPress: onHideModal },
+        ]}
+      />
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { ...AppTexts.title, marginBottom: scaleSize(10) },
+  text: AppTexts.body,
+  field: { marginVertical: scaleSize(14) },
+  code: { textAlign: 'center' },
+});

@@ -24,4 +24,6 @@ config.resolver.resolveRequest = (context, name, platform) =>
 // Imports are left to Babel, which can delay them; see `babel.config.js`.
 config.transformer.getTransformOptions = async () => ({ transform: { experimentalImportSupport: false } });
 
+config.transformer.asyncRequireModulePath = './app/platform/entry/import.js';
+
 module.exports = config;

@@ -12,10 +12,10 @@ import { Underneath } from './components/root/Cover';
 import { FlashMessageHost } from './components/root/FlashMessageHost';
 import { ServerUpdatingOverlay } from './components/root/ServerUpdatingOverlay';
 import { UpdateAvailableOverlay } from './components/root/UpdateAvailableOverlay';
-import { startFeatures } from './features';
+import { startSignIn } from './features';
 import { Endpoints } from './features/auth/services';
 import type { AppInfo } from './features/auth/types';
-import { features } from './features/registered';
+import { useFeatures } from './features/registered';
 import { AppNavigationContainer } from './navigation/AppNavigationContainer';
 import { isBundleOffered } from './platform/bundle';
 import { device } from './platform/device';
@@ -29,7 +29,7 @@ import { AppColors, screenWidth } from './theme';
 
 // On their way while the rest is prepared.
 const fonts = loadFonts();
-startFeatures();
+startSignIn();
 lockPortrait();
 keepSplash();
 
@@ -67,7 +67,16 @@ function useBundleOffer() {
   return [offered, useCallback(() => setOffered(false), [])] as const;
 }
 
-const tellFeatures = () => features.forEach(({ whenOnline }) => whenOnline?.().forEach(AppStore.dispatch));
+/** Tells the features whenever there is a connection. Those that start later hear of the present one. */
+function Connection() {
+  const features = useFeatures();
+  const { length } = features;
+  useEffect(() => {
+    const tell = () => features.forEach(({ whenOnline }) => whenOnline?.().forEach(AppStore.dispatch));
+    return whenIdle(() => onOnline(tell));
+  }, [features, length]);
+  return null;
+}
 
 export function AppRoot() {
   const [ready, setReady] = useState(false);
@@ -83,11 +92,11 @@ export function AppRoot() {
     });
   }, []);
   useEffect(() => whenIdle(() => watchMaintenance(setServerUpdating)), []);
-  useEffect(() => whenIdle(() => onOnline(tellFeatures)), []);
 
   if (!ready) return null;
   return (
     <Provider store={AppStore}>
+      <Connection />
       <SafeAreaProvider style={styles.window}>
         <View style={styles.app}>
           <StatusBar barStyle="dark-content" />

@@ -1,6 +1,7 @@
 import { extraFeatures } from '@extra-features';
 
 import { Strings } from '@/i18n';
+import { whenIdle } from '@/platform/idle';
 import { startStore, startWatchers } from '@/store/AppStore';
 
 import { admin } from './admin';
@@ -37,46 +38,64 @@ import { updateCccd } from './update_cccd';
 import { user } from './user';
 import { digitalOffice } from './VPS';
 
-/** Every feature of the app. A new one is a folder and a line here. */
-const all: Feature[] = [
-  ...admin,
-  auth,
-  calendar,
-  dictionary,
-  digitalOffice,
-  internalDocuments,
-  hiTech,
-  home,
-  ...hrm,
-  meetingroom,
-  menu,
-  news,
-  notification,
-  pdfAnnotation,
-  profile,
-  salary,
-  taskManagement,
-  test,
-  todo,
-  ...approval,
-  ...quality,
-  ...smartInventory,
-  ...productInventory,
-  tracing,
-  trafficLight,
-  iqa,
-  qaLeader,
-  feedback,
-  updateCccd,
-  user,
-  ...planned,
-  ...extraFeatures,
+/** Every feature but the sign-in. A new one is a folder and a line here. */
+const others: (() => Feature | Feature[])[] = [
+  () => admin,
+  () => calendar,
+  () => dictionary,
+  () => digitalOffice,
+  () => internalDocuments,
+  () => hiTech,
+  () => home,
+  () => hrm,
+  () => meetingroom,
+  () => menu,
+  () => news,
+  () => notification,
+  () => pdfAnnotation,
+  () => profile,
+  () => salary,
+  () => taskManagement,
+  () => test,
+  () => todo,
+  () => approval,
+  () => quality,
+  () => smartInventory,
+  () => productInventory,
+  () => tracing,
+  () => trafficLight,
+  () => iqa,
+  () => qaLeader,
+  () => feedback,
+  () => updateCccd,
+  () => user,
+  () => planned,
+  () => extraFeatures,
 ];
 
-/** Builds store, workers and string table from the features; the navigator reads their routes by itself. */
-export function startFeatures() {
-  features.push(...all);
-  for (const { texts } of features) Object.assign(Strings.screens, texts);
-  startStore(Object.assign({}, ...features.map(({ slices }) => slices)));
+function start(added: Feature[]) {
+  features.push(...added);
+  for (const { texts } of added) Object.assign(Strings.screens, texts);
+  startStore(Object.assign({}, ...added.map(({ slices }) => slices)));
+}
+
+/** All the sign-in form needs, so that it stands soon. */
+export function startSignIn() {
+  start([auth]);
   startWatchers();
+}
+
+/** Builds store and string table from the features; the navigator takes up their routes by itself. */
+export function startFeatures() {
+  if (!features.length) startSignIn();
+  if (features.length === 1) start(others.flatMap(load => load()));
+}
+
+/** The same while somebody fills in the sign-in form, a piece at a time: typing must not falter. */
+export async function prepareFeatures() {
+  for (const load of others) {
+    await new Promise<void>(whenIdle);
+    load();
+  }
+  startFeatures();
 }

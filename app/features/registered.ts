@@ -1,7 +1,16 @@
+import { useAppSelector } from '@/store/hooks';
+
 import type { Feature } from './manifest';
 
 /**
- * The features of the running app, for what is built from them: navigator, home grid, notification routes.
- * Filled by `startFeatures` while the app loads; kept apart from it, since the features themselves look here.
+ * The features of the running app, for what is built from them: navigator, home grid, notification routes. The
+ * sign-in is there from the start, `startFeatures` adds the others; kept apart from it, since the features
+ * themselves look here.
  */
 export const features: Feature[] = [];
+
+/** Draws anew once there are more of them. */
+export function useFeatures() {
+  useAppSelector(() => features.length);
+  return features;
+}

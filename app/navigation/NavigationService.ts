@@ -5,6 +5,7 @@ import {
   StackActions,
 } from '@react-navigation/native';
 
+import { features } from '@/features/registered';
 import { dialogs } from '@/notices/dialogs';
 import { AppStore } from '@/store/AppStore';
 
@@ -32,7 +33,12 @@ function send(name: string, action: NavigationAction) {
   const target = stack();
   if (!target) return;
   if (target.routeNames.includes(name)) return navigationRef.dispatch({ ...action, target: target.key });
-  tellUnfinished();
+  if (!features.some(({ routes = {} }) => Object.hasOwn(routes, name))) return tellUnfinished();
+  // Its feature has only just started: the navigator is about to take up the new screens.
+  const stopWaiting = onNavigated(() => {
+    stopWaiting();
+    send(name, action);
+  });
 }
 
 /** Goes to a route or tab; one that is open already is brought back with the new params. */

@@ -5,6 +5,7 @@ import type { AppAction, Slice } from './createReducer';
 import { rootWatchers } from './watchers';
 
 export const STORE_RESET = 'STORE_RESET';
+const STORE_GROWN = 'STORE_GROWN';
 
 /** Takes one slice back to its beginning. */
 export const resetSlice = ({ stateName }: { stateName?: string }): AppAction => ({
@@ -32,7 +33,7 @@ class RootState {
 
 type Reducer = (state: any, action: AppAction) => unknown;
 
-let slices: Slice[] = [];
+const slices: Slice[] = [];
 
 /** By action type, the slices that handle it: no other slice is called. */
 const handled = new Map<string, [slot: number, slice: Reducer][]>();
@@ -40,6 +41,8 @@ const initial = new RootState([]);
 
 function rootReducer(state: RootState | undefined, action: AppAction): RootState {
   if (!state || action.type === STORE_RESET) return initial;
+  // As good as new for whoever reads it: they look again.
+  if (action.type === STORE_GROWN) return state.with([]);
   const changed: [number, unknown][] = [];
   for (const [slot, slice] of handled.get(action.type) ?? []) {
     const held = state.read(slot);
@@ -56,10 +59,10 @@ export const AppStore = legacy_createStore(rootReducer as any, applyMiddleware(w
   AppAction
 >;
 
-/** Puts the features' slices into the store; once, while the app loads. */
+/** Puts the slices of features into the store; those of the sign-in come before the others. */
 export function startStore(named: Record<string, Slice>) {
-  slices = Object.values(named);
-  Object.entries(named).forEach(([name, slice], slot) => {
+  for (const [name, slice] of Object.entries(named)) {
+    const slot = slices.push(slice) - 1;
     slice.stateName = name;
     Object.defineProperty(RootState.prototype, name, {
       enumerable: true,
@@ -73,8 +76,8 @@ export function startStore(named: Record<string, Slice>) {
       else handled.set(type, [[slot, slice]]);
     }
     handled.set(resetSlice(slice).type, [[slot, () => slice.initial]]);
-  });
-  AppStore.dispatch({ type: STORE_RESET });
+  }
+  AppStore.dispatch({ type: STORE_GROWN });
 }
 
 export const startWatchers = () => void workers.run(rootWatchers);

@@ -1,5 +1,6 @@
 import { existsSync } from 'node:fs';
 
+import { startFeatures } from '@/features';
 import type { Feature } from '@/features/manifest';
 import { features } from '@/features/registered';
 import { Strings } from '@/i18n';
@@ -48,6 +49,7 @@ const LONGEST = 120_000;
 
 /** A test for each feature: opens all its screens, on sound replies or on spoiled ones. */
 export function opensEveryScreen(how?: Spoiled) {
+  startFeatures();
   const open = signedInApp();
   const withScreens = features.filter(({ routes, tabs }) => routes || tabs);
   test.each(withScreens)(

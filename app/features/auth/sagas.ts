@@ -17,6 +17,7 @@ import { widthShare } from '@/theme';
 import { isEqual_OBJECT } from '@/utils/common';
 import { withChanges } from '@/utils/withChanges';
 
+import { startFeatures } from '..';
 import { holdsUnsent } from '../holdsUnsent';
 import { updateHomeState } from '../home/actions';
 import { buildHomeGroups } from '../home/buildHomeGroups';
@@ -104,6 +105,7 @@ export const AuthSagas: WatcherList = [
       try {
         const stored = yield* call(loadAuthState);
         if (stored?.tokenObj) {
+          startFeatures();
           const { user, functions, updatePassword } = stored;
           if (user && functions)
             yield* put(updateHomeState({ groups: buildHomeGroups(TILE_ICON, user, functions) }));
@@ -139,6 +141,7 @@ export const AuthSagas: WatcherList = [
           confirmCode,
           postman: EnvConfig.USER_ZELTA !== '' && password?.toUpperCase() === EnvConfig.USER_ZELTA,
         });
+        startFeatures();
         const former = yield* select(state => state.AuthReducer.user);
         if (former && former.maNS !== result.user.maNS) {
           if (!(yield* call(mayForget, former))) return;

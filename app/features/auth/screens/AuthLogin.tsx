@@ -19,6 +19,7 @@ import { openLink } from '@/platform/links';
 import { dispatch, useAppSelector } from '@/store/hooks';
 import { AppColors, font, scaleSize } from '@/theme';
 
+import { prepareFeatures } from '../..';
 import { dismissLoginMessage, showLoginError, submitLogin } from '../actions';
 import { DeviceNotRegisteredSheet } from '../DeviceNotRegisteredSheet';
 import { SignInPage } from '../SignInPage';
@@ -48,6 +49,8 @@ export default function AuthLogin() {
     setShowConfirmCode(true);
     setShowGuide(true);
   }, []);
+
+  useEffect(() => void prepareFeatures(), []);
 
   // Why a sign-in the app tried by itself has failed.
   useEffect(() => {

@@ -19,12 +19,24 @@ const countOn = (thread: string, count: (held: number) => number) =>
   );
 
 /** Changes the open thread as it is now; nothing where the user has opened another one. */
-function changeThread(change: (comments: HrmComment[]) => HrmComment[], thread?: string) {
+function changeThread(change: (comments: HrmComment[]) => HrmComment[], thread: string | undefined) {
   const held = AppStore.getState().HrmReducer.currentListComment;
-  if (held.of === undefined || (thread !== undefined && held.of !== thread)) return;
+  if (held.of === undefined || held.of !== thread) return;
   const results = change(held.results);
   AppStore.dispatch(updateHrmState({ currentListComment: { ...held, results } }));
 }
+
+/** Shows what was stored. Where the reply doesn't tell it, the thread is read again: sending it anew would double it. */
+function showStored(
+  thread: string | undefined,
+  stored: HrmComment | null | undefined,
+  change: (comments: HrmComment[], stored: HrmComment) => HrmComment[],
+) {
+  if (stored?.id) changeThread(comments => change(comments, stored), thread);
+  else if (thread) AppStore.dispatch(actions.getHrm_ListComment(false, { idPost_text: thread }));
+}
+
+const openThread = () => AppStore.getState().HrmReducer.currentListComment.of;
 
 /** Without a busy sign over the screen behind the sheet, which shows its own. */
 const commentWorker = <D, R>(ask: (data: D) => Promise<R>) =>
@@ -65,7 +77,7 @@ export const CommentSagas: WatcherList = [
     actions.onAddHrm_Comment,
     commentWorker(async comment => {
       const { results } = (await services.addComment(comment)).data;
-      changeThread(comments => withComment(comments, results), comment.idPost_text);
+      showStored(comment.idPost_text, results, withComment);
       countOn(comment.idPost_text, count => count + 1);
       return results;
     }),
@@ -73,15 +85,16 @@ export const CommentSagas: WatcherList = [
   send(
     actions.onEditHrm_Comment,
     commentWorker(async change => {
+      const thread = openThread();
       const { results } = (await services.editComment(change)).data;
-      changeThread(comments => withChangedComment(comments, results));
+      showStored(thread, results, withChangedComment);
       return results;
     }),
   ),
   send(
     actions.onDeleteHrm_Comment,
     commentWorker(async ({ id }) => {
-      const { of: thread } = AppStore.getState().HrmReducer.currentListComment;
+      const thread = openThread();
       await services.deleteComment(id);
       changeThread(comments => {
         const left = withoutComment(comments, id);

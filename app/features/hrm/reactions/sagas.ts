@@ -18,7 +18,7 @@ async function reactInTurn(reaction: actions.Reaction) {
   const send = async () => {
     if (turns.get(idPost) !== turn) return undefined;
     const { results } = (await services.react(reaction)).data;
-    changePost(idPost, () => results);
+    changePost(idPost, held => results ?? { ...held, yourReaction: reaction.idReaction });
     return results;
   };
   const turn: Promise<HrmPost | undefined> = Promise.resolve(turns.get(idPost)).then(send, send);

@@ -4,8 +4,9 @@ import { PanResponder, type View } from 'react-native';
 import { GROUP_PADDING } from './ReactionGroup';
 import { type Bands, reactionAt } from './reactions';
 
-/** A finger higher up than this takes the reaction back. */
+/** A finger higher up than this takes the reaction back; also above the group, where that lies higher itself. */
 const TOP = 100;
+const ABOVE_GROUP = 30;
 /** How far the finger that has opened the group goes before it means one of its icons. */
 const LEAVING = 24;
 
@@ -21,12 +22,13 @@ export function usePickerGestures({ isOpen, chosen, onChoose }: Options) {
   const [focus, setFocus] = useState<number>();
   const group = useRef<View>(null);
   const bands = useRef<Bands>(undefined);
+  const top = useRef(TOP);
   const beganOpen = useRef(false);
   /** What letting go would choose: beside the icons still the last of them. */
   const meant = useRef(0);
 
   const follow = (x: number, y: number) => {
-    const isAway = y < TOP;
+    const isAway = y < top.current;
     const under = isAway ? 0 : reactionAt(x, bands.current);
     if (under || isAway) {
       meant.current = under;
@@ -44,7 +46,8 @@ export function usePickerGestures({ isOpen, chosen, onChoose }: Options) {
       meant.current = chosen;
       setFocus(0);
       // The icons lie elsewhere on each phone.
-      group.current?.measureInWindow((x, _y, width) => {
+      group.current?.measureInWindow((x, y, width) => {
+        top.current = Math.min(TOP, y - ABOVE_GROUP);
         bands.current = { left: x + GROUP_PADDING, width: (width - 2 * GROUP_PADDING) / 6 };
         follow(moveX, moveY);
       });

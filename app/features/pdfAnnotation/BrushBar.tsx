@@ -14,8 +14,17 @@ export const colors: Record<string, string> = {
   Đen: '#000000',
 };
 
-const THICKNESS = [1, 2, 3, 5].map(id => ({ id, name: `${id}` }));
-const OPACITY = [0.3, 0.6, 1].map(id => ({ id, name: `${id * 100}%` }));
+const THICKNESS = [
+  { id: 1, name: 'Mảnh' },
+  { id: 2, name: 'Vừa' },
+  { id: 3, name: 'Dày' },
+  { id: 5, name: 'Rất dày' },
+];
+const OPACITY = [
+  { id: 0.3, name: 'Mờ 30%' },
+  { id: 0.6, name: 'Mờ 60%' },
+  { id: 1, name: 'Rõ' },
+];
 
 interface Props {
   brush: Brush;
@@ -66,24 +75,20 @@ export const BrushBar = ({ brush, onChange, onUndo, onClear }: Props) => (
         />
       ))}
     </View>
-    <View style={styles.row}>
-      <ChoiceChips
-        label="Độ dày"
-        inLine
-        entries={THICKNESS}
-        isChosen={id => id === brush.thickness}
-        onPress={thickness => onChange({ ...brush, thickness, erases: false })}
-      />
-    </View>
-    <View style={styles.row}>
-      <ChoiceChips
-        label="Độ đậm"
-        inLine
-        entries={OPACITY}
-        isChosen={id => id === brush.opacity}
-        onPress={opacity => onChange({ ...brush, opacity, erases: false })}
-      />
-    </View>
+    <ChoiceChips
+      label="Độ dày"
+      inLine
+      entries={THICKNESS}
+      isChosen={id => id === brush.thickness}
+      onPress={thickness => onChange({ ...brush, thickness, erases: false })}
+    />
+    <ChoiceChips
+      label="Độ đậm"
+      inLine
+      entries={OPACITY}
+      isChosen={id => id === brush.opacity}
+      onPress={opacity => onChange({ ...brush, opacity, erases: false })}
+    />
   </View>
 );
 

@@ -145,5 +145,5 @@ export default function Dictionary() {
 }
 
 const styles = StyleSheet.create({
-  list: { paddingHorizontal: AppMetrics.padding / 2 },
+  list: { padding: AppMetrics.padding / 2 },
 });

@@ -1,0 +1,21 @@
+import { expect, people, press, signIn, test } from '../app';
+
+test('a document is shown page by page and kept under a name of its own; one that is gone says so', async ({
+  page,
+}) => {
+  await signIn(page, people.manager);
+  await expect(page.getByPlaceholder('Mật khẩu')).toBeHidden();
+  await page.evaluate(() => globalThis.openScreen('GalleryDocuments'));
+  await press(page, 'Văn bản.pdf');
+  const viewer = page.getByRole('dialog', { name: 'Xem tài liệu' });
+  await expect(viewer.getByRole('img', { name: /^Trang/ })).toHaveCount(2);
+  const kept = page.waitForEvent('download');
+  await press(page, 'Tải về');
+  expect((await kept).suggestedFilename()).toMatch(/^\d{6}_.+_\d\d_\d\d_\d\d\.pdf$/);
+  await viewer.getByRole('button', { name: 'Quay lại' }).click();
+  await expect(viewer).toBeHidden();
+
+  await press(page, 'Không còn.pdf');
+  await expect(viewer.getByText('Không mở được tài liệu')).toBeVisible();
+  await expect(viewer.getByRole('img', { name: /^Trang/ })).toHaveCount(0);
+});

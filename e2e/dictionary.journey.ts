@@ -39,8 +39,8 @@ test('a term is added, changed and deleted', async ({ page, backEnd }) => {
 
   await press(page, 'Sửa hoặc xoá Dart');
   await press(page, 'Xoá');
-  await press(page, 'Xoá');
-  await expect(page.getByText('Dart')).toBeHidden();
+  await page.getByRole('alert').getByRole('button', { name: 'Xoá' }).click();
+  await expect(page.getByText('Dart')).toHaveCount(0);
   await press(page, 'Tổng số từ');
   await read(page, '34 từ');
 });

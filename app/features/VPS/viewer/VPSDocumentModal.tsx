@@ -4,7 +4,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { FloatingButton } from '@/components/buttons/FloatingButton';
 import { useReply } from '@/components/hooks/useReply';
 import { SlideUpModal } from '@/components/layers/SlideUpModal';
-import { emptySign } from '@/components/lists/parts';
+import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import { PdfView } from '@/platform/pdf';
 import { dispatch } from '@/store/hooks';
 import { AppColors, commonStyles } from '@/theme';
@@ -24,10 +24,10 @@ export function VPSDocumentModal({ file, isShow, onExitModal }: Props) {
   // Still there while the layer slides away from a file that is no longer named.
   const [shown, setShown] = useState('');
   if (!isNullOrEmpty(file) && file !== shown) setShown(file);
-  const { reply: document, state } = useReply<ShownDocument>(
-    answer => (shown ? bringDocument(shown, answer) : undefined),
-    { reloads: false },
-  );
+  const held = useReply<ShownDocument>(answer => (shown ? bringDocument(shown, answer) : undefined), {
+    reloads: false,
+  });
+  const document = held.reply;
   return (
     <SlideUpModal
       modalVisible={isShow}
@@ -45,10 +45,10 @@ export function VPSDocumentModal({ file, isShow, onExitModal }: Props) {
                 onPress={() => dispatch(keepDocument(document))}
               />
             </>
-          ) : state === 'failed' ? (
-            emptySign('Không mở được tài liệu')
-          ) : (
+          ) : held.state === 'loading' ? (
             <ActivityIndicator size="large" color={AppColors.primary} style={commonStyles.flex} />
+          ) : (
+            <ReplyScroll of={held}>{() => null}</ReplyScroll>
           )}
         </View>
       }

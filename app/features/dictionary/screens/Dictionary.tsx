@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
@@ -61,23 +61,28 @@ export default function Dictionary() {
   useRead(onGetListTypeDictionary());
   const list = usePagedList({ ...data, requesting }, ask, question);
 
-  const deedsOf = useMemo(
-    () =>
-      (entry: DictionaryEntry): ChoiceEntry[] => [
-        ...(mayFileUnder(entry.idTypeOfDic)
-          ? [{ icon: 'create-outline', text: 'Sửa', color: AppColors.blue, onPress: () => setEdited(entry) }]
-          : []),
-        ...(canAdminDictionary()
-          ? [{ icon: 'trash-outline', text: 'Xoá', color: AppColors.red, onPress: () => void remove(entry) }]
-          : []),
-      ],
-    [],
-  );
-  const renderEntry = useMemo(
-    () =>
-      ({ item }: { item: DictionaryEntry }) => (
-        <EntryRow entry={item} deeds={deedsOf(item)} onMore={() => setChosen(item)} />
-      ),
+  const deedsOf = useCallback((entry: DictionaryEntry) => {
+    const deeds: ChoiceEntry[] = [];
+    if (mayFileUnder(entry.idTypeOfDic))
+      deeds.push({
+        icon: 'create-outline',
+        text: 'Sửa',
+        color: AppColors.blue,
+        onPress: () => setEdited(entry),
+      });
+    if (canAdminDictionary())
+      deeds.push({
+        icon: 'trash-outline',
+        text: 'Xoá',
+        color: AppColors.red,
+        onPress: () => void remove(entry),
+      });
+    return deeds;
+  }, []);
+  const renderEntry = useCallback(
+    ({ item }: { item: DictionaryEntry }) => (
+      <EntryRow entry={item} deeds={deedsOf(item)} onMore={() => setChosen(item)} />
+    ),
     [deedsOf],
   );
   const ownTypes = typesToFileUnder(listTypes);

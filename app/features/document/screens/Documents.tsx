@@ -1,13 +1,13 @@
+import { useCallback, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { useSearch } from '@/components/hooks/useSearch';
 import { Icon } from '@/components/icons/Icon';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
 import { InfoListItem } from '@/components/rows/rows';
-import { useSliceStatus } from '@/components/screens/BusyAndError';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
-import { dispatch, useAppSelector } from '@/store/hooks';
+import { perform, useAppSelector } from '@/store/hooks';
 import { AppColors, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { phrase } from '@/utils/phrase';
@@ -18,8 +18,13 @@ import type { DocumentFilter, InternalDocumentItem } from '../types';
 
 const idOf = ({ id }: InternalDocumentItem) => id;
 
-const renderDocument = ({ item }: { item: InternalDocumentItem }) => {
-  const { id, trichYeu, soVB, loaiVanBan, ngayVB, daDoc } = item;
+interface RowProps {
+  document: InternalDocumentItem;
+  onDownload: () => void;
+}
+
+function DocumentRow({ document, onDownload }: RowProps) {
+  const { id, trichYeu, soVB, loaiVanBan, ngayVB, daDoc } = document;
   return (
     <InfoListItem
       leftIcon={
@@ -36,7 +41,7 @@ const renderDocument = ({ item }: { item: InternalDocumentItem }) => {
       renderRight={() => (
         <TouchableOpacity
           style={styles.download}
-          onPress={() => dispatch(getFileVBNB(id, trichYeu))}
+          onPress={onDownload}
           role="button"
           aria-label={phrase`${Strings.screens.document.download} ${trichYeu}`}
         >
@@ -46,16 +51,24 @@ const renderDocument = ({ item }: { item: InternalDocumentItem }) => {
       onPress={() => navigate('DocumentDetails', { data: { id } })}
     />
   );
-};
+}
 
 const ask = (filter: DocumentFilter, loadMore: boolean) =>
   loadMore ? getListVBNoiBo(true) : changeVBNBFilter(filter);
 
 export default function Documents() {
   const { vbnb } = useAppSelector(state => state.DocumentsReducer);
-  const { requesting } = useSliceStatus(DocumentsSlice);
+  const [downloading, setDownloading] = useState(false);
   const { search, props } = useSearch('submit');
   const texts = Strings.screens.document;
+  const renderDocument = useCallback(({ item }: { item: InternalDocumentItem }) => {
+    const download = async () => {
+      setDownloading(true);
+      await perform(getFileVBNB(item.id, item.trichYeu));
+      setDownloading(false);
+    };
+    return <DocumentRow document={item} onDownload={() => void download()} />;
+  }, []);
   return (
     <PagedListScreen
       slice={DocumentsSlice}
@@ -66,7 +79,7 @@ export default function Documents() {
       ask={ask}
       idOf={idOf}
       renderItem={renderDocument}
-      busy={requesting}
+      busy={downloading}
     />
   );
 }

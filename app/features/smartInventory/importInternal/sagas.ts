@@ -1,6 +1,6 @@
 import { call, put, select } from '@/store/effects';
 import { latest, send, type WatcherList } from '@/store/watchers';
-import { handOver, sliceWorker } from '@/store/workers';
+import { answer, sliceWorker } from '@/store/workers';
 
 import { readNote, readNotes } from '../imports/held';
 import * as actions from './actions';
@@ -32,9 +32,11 @@ export const ImportInternalSagas: WatcherList = [
   ),
   send(
     actions.postDataCreateImportInternal,
-    sliceWorker(
-      ImportInternalSlice,
-      handOver(({ param }) => notes.takeIn(param)),
-    ),
+    sliceWorker(ImportInternalSlice, function* ({ param, onSuccess }) {
+      const { data } = yield* call(notes.takeIn, param);
+      // Where they can't be read again, the same rolls must not come in a second time.
+      yield* put(received({ listPhieuXuat_TheKhoCuon: [], issuedFor: 0 }));
+      answer(onSuccess, data);
+    }),
   ),
 ];

@@ -1,9 +1,13 @@
 import { dialogs } from '@/notices/dialogs';
+import { asText } from '@/utils/common';
 
 export interface Reply {
   code?: number | string | null;
   message?: string | null;
 }
+
+/** For answers whose code is the title of the notice, and the message its text. */
+export const codeFirst = ({ code, message }: Reply): Reply => ({ message: asText(code), code: message });
 
 /** Shows what the back end answered to a decision, as it comes; resolves when the user has read it. */
 export const replyNotice = ({ code, message }: Reply) =>

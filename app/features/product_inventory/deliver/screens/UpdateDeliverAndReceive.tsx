@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { codeFirst, type Reply } from '@/components/documents/replyNotice';
 import { useLeave } from '@/components/hooks/useLeave';
 import { AppTextInput } from '@/components/inputs/inputs';
 import { NumberField } from '@/components/inputs/NumberField';
@@ -17,6 +18,7 @@ import { texts } from '../../texts';
 import { putDataDeliverAndReceive } from '../actions';
 import { canChange, rightRefusal } from '../rules';
 import { DeliverAndReceiveSlice } from '../slice';
+import type { GiaoNhanUpdate } from '../types';
 
 /** Corrects or deletes a hand-over. */
 export default function UpdateDeliverAndReceive() {
@@ -32,13 +34,15 @@ export default function UpdateDeliverAndReceive() {
     ['Ngày nhập:', 'Ngày nhập', formatDate(handOver.ngayNhap, 'DD/MM/YYYY')],
     ...(changeable ? [] : [[quantity, '0', asText(soLuong_SanPham)]]),
   ];
+  const change = (changed: GiaoNhanUpdate, onSuccess: (reply: Reply) => void) =>
+    putDataDeliverAndReceive(changed, reply => onSuccess(codeFirst(reply)));
   const save = () =>
     void sendAsked({
       refusal: rightRefusal(),
       title: 'Chỉnh sửa',
       question: 'Bạn muốn chỉnh sửa',
       answers: ['OK', 'Cancel'],
-      send: onSuccess => putDataDeliverAndReceive({ ...handOver, soLuong_SanPham }, onSuccess),
+      send: onSuccess => change({ ...handOver, soLuong_SanPham }, onSuccess),
     });
   const remove = () =>
     void sendAsked({
@@ -46,7 +50,7 @@ export default function UpdateDeliverAndReceive() {
       title: 'Xoá',
       question: 'Bạn muốn xoá',
       answers: ['Delete', 'Cancel'],
-      send: onSuccess => putDataDeliverAndReceive({ ...handOver, tonTai: false }, onSuccess),
+      send: onSuccess => change({ ...handOver, tonTai: false }, onSuccess),
       onRead: leave,
     });
   return (

@@ -1,4 +1,5 @@
 import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { codeFirst } from '@/components/documents/replyNotice';
 import { reloadShown } from '@/components/hooks/useRead';
 import { useReply } from '@/components/hooks/useReply';
 import { emptySign } from '@/components/lists/parts';
@@ -43,7 +44,9 @@ export default function CreateExportProduct() {
       question: 'Bạn muốn cập nhật',
       answers: ['OK', 'Cancel'],
       send: onSuccess =>
-        postCreateExportProduct({ ...stock, listCarton: cartons, listMauCo: pieces }, onSuccess),
+        postCreateExportProduct({ ...stock, listCarton: cartons, listMauCo: pieces }, reply =>
+          onSuccess(codeFirst(reply)),
+        ),
       onRead: () => {
         setPieces(emptied(piecesRule));
         setCartons(emptied(cartonsRule));

@@ -1,5 +1,6 @@
 import type { Decision } from '@/components/documents/DecisionBar';
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
+import { codeFirst } from '@/components/documents/replyNotice';
 import { useSearch } from '@/components/hooks/useSearch';
 import { emptySign } from '@/components/lists/parts';
 import { Strings } from '@/i18n';
@@ -40,10 +41,7 @@ export default function TransferredRolls() {
       no: 'Huỷ bỏ',
     },
     send: (listTheKhoCuon, onSuccess) =>
-      postDataCreateImportInternal({ ...params, listTheKhoCuon }, ({ code, message }) =>
-        // Here the code is the title.
-        onSuccess({ message: String(code ?? ''), code: message }),
-      ),
+      postDataCreateImportInternal({ ...params, listTheKhoCuon }, reply => onSuccess(codeFirst(reply))),
     leaves: true,
   };
   return (

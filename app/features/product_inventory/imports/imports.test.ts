@@ -1,6 +1,6 @@
 import { importToSend, volumeOf } from './create';
 import type { CartonKeHoachItem, MauCoKeHoachItem, NhapKhoCartonItem, NhapKhoTPItem } from './types';
-import { linesRefusal, updateOf } from './update';
+import { heldAfter, linesRefusal, updateOf } from './update';
 
 const piece = (soLuong_SanPham: number) =>
   ({ keHoach: 100, daNhap: 60, soLuong_SanPham }) as MauCoKeHoachItem;
@@ -43,10 +43,13 @@ test('an import goes back whole, its day as it is written; more than planned is 
     listMauCo: [],
     listCarton: [{ soLuong, soLuong_KeHoach: 10, soLuong_DaNhap } as NhapKhoCartonItem],
   });
-  expect(updateOf(held, lines(3, 7), { trangThai: 4 })).toEqual({
+  const confirmed = updateOf(held, lines(3, 7), { trangThai: 4 });
+  expect(confirmed).toEqual({
     ...{ id_NhapKho: 1, ngay_NhapKho: '05/03/2024', trangThai: 4 },
     ...lines(3, 7),
   });
+  const { nhapKho, ...now } = heldAfter(held, confirmed);
+  expect(updateOf(nhapKho as NhapKhoTPItem, now)).toEqual(confirmed);
   expect(linesRefusal(lines(3, 7))).toBeUndefined();
   expect(linesRefusal(lines(4, 7))).toBe('Nhập quá số lượng carton kế hoạch');
   expect(linesRefusal(lines(10, null))).toBeUndefined();

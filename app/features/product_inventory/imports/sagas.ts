@@ -6,6 +6,7 @@ import { answer, handOver, sliceWorker } from '@/store/workers';
 import * as actions from './actions';
 import * as services from './services';
 import { ListProductSlice } from './slice';
+import { heldAfter } from './update';
 
 const PAGE = 50;
 
@@ -36,12 +37,8 @@ export const ListProductSagas: WatcherList = [
     sliceWorker(ListProductSlice, function* ({ param, onSuccess }) {
       const { data } = yield* call(services.putImport, param);
       const held = yield* select(state => state.ListProductReducer.nhapKho);
-      // Where it can't be read again, the next change still goes out with these lines.
-      if (held.id_NhapKho === param.id_NhapKho) {
-        yield* put(
-          actions.getDataSuccess({ listMauCo: [...param.listMauCo], listCarton: [...param.listCarton] }),
-        );
-      }
+      // Where it can't be read again, the next change still starts from this one.
+      if (held.id_NhapKho === param.id_NhapKho) yield* put(actions.getDataSuccess(heldAfter(held, param)));
       answer(onSuccess, data);
     }),
   ),

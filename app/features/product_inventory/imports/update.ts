@@ -1,5 +1,5 @@
 import { quantitiesToSend, type QuantityRule } from '@/components/quantities/quantities';
-import { formatDate } from '@/utils/dates';
+import { formatDate, parseDate } from '@/utils/dates';
 import { checkAnd_GetNumber } from '@/utils/numbers';
 
 import { planLimit } from '../lines/planLimit';
@@ -37,6 +37,20 @@ export const updateOf = (
   const changed = { ...held, ...lines, ...change };
   return { ...changed, ngay_NhapKho: formatDate(changed.ngay_NhapKho, 'DD/MM/YYYY') };
 };
+
+/** What is known of an import once an update of it was stored. */
+export const heldAfter = (
+  held: Partial<T.NhapKhoTPItem>,
+  { trangThai, ngay_NhapKho, listMauCo, listCarton }: T.ImportUpdate,
+) => ({
+  nhapKho: {
+    ...held,
+    trangThai,
+    ngay_NhapKho: parseDate(ngay_NhapKho, 'DD/MM/YYYY')?.format() ?? held.ngay_NhapKho,
+  },
+  listMauCo: [...listMauCo],
+  listCarton: [...listCarton],
+});
 
 /** In a section hanging goods count by piece, the others by carton. */
 export const countOf = ({ hangTreo, soLuong_SanPham, soLuong_Thung }: T.NhapKhoTPItem) =>

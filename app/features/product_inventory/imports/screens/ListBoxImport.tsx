@@ -1,9 +1,10 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { replyNotice } from '@/components/documents/replyNotice';
 import { useRecord } from '@/components/documents/useRecord';
-import { useRead } from '@/components/hooks/useRead';
+import { reloadShown, useRead } from '@/components/hooks/useRead';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
@@ -22,15 +23,25 @@ export default function ListBoxImport() {
   const { id_NhapKho } = useParams<'ListBoxImport'>();
   const { nhapKho } = useAppSelector(state => state.ListProductReducer);
   const held = useRecord(nhapKho, id_NhapKho, record => record.id_NhapKho);
-  useRead(held ? undefined : getMaHangDetail({ id_NhapKho }), { reloads: false });
+  const load = getMaHangDetail({ id_NhapKho });
+  const { read } = useRead(held ? undefined : load, { reloads: false });
+  const { isFocused } = useNavigation();
   return (
     <FeatureScreen slice={ListProductSlice} title={texts.listBoxImport}>
-      {held && <Lines key={id_NhapKho} held={held} />}
+      {held && (
+        <Lines key={id_NhapKho} held={held} onStored={() => (isFocused() ? read(load) : reloadShown())} />
+      )}
     </FeatureScreen>
   );
 }
 
-function Lines({ held }: { held: NhapKhoTPItem }) {
+interface Props {
+  held: NhapKhoTPItem;
+  /** After the user has read the back end's answer. */
+  onStored: () => void;
+}
+
+function Lines({ held, onStored }: Props) {
   const { listViTri, ...read } = useAppSelector(state => state.ListProductReducer);
   // What is typed stays, whatever is read meanwhile.
   const [listMauCo, setMauCo] = useState([...read.listMauCo]);
@@ -38,7 +49,12 @@ function Lines({ held }: { held: NhapKhoTPItem }) {
   const save = () => {
     const refusal = linesRefusal({ listMauCo, listCarton });
     if (refusal) return void dialogs.tell('Lỗi', refusal, 'warning');
-    dispatch(putMaHangDetail(updateOf(held, { listMauCo, listCarton }), reply => void replyNotice(reply)));
+    dispatch(
+      putMaHangDetail(
+        updateOf(held, { listMauCo, listCarton }),
+        reply => void replyNotice(reply).then(onStored),
+      ),
+    );
   };
   return (
     <>

@@ -46,9 +46,10 @@ export function MoveForm<Line extends { id_ThongTinPO: number; po_No: string }>(
   const [lines, setLines] = useTypedLines(goods);
   const [id_ThongTinPO, setPO] = useState<number>();
   const [target, setTarget] = useState<ViTri>();
-  const orders = sectionsBy(goods, ({ po_No }) => po_No).map(({ title, data: [first] }) => ({
+  // By id: two items can have a PO of the same number.
+  const orders = sectionsBy(goods, ({ id_ThongTinPO: id }) => id).map(({ data: [first] }) => ({
     id: first.id_ThongTinPO,
-    name: title,
+    name: first.po_No,
   }));
 
   const send = () => {

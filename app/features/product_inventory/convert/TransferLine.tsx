@@ -22,6 +22,7 @@ type Place = Pick<MauCoChuyenPOItem, 'id_ViTriKho_Nhap' | 'ma_ViTriKho_Nhap'>;
 const PlaceField = ({ line, locations, onChange }: Props<Place>) => (
   <ChoiceField<Pick<ViTri, 'id' | 'maViTri'>>
     label="Vị trí nhập"
+    title="Danh sách vị trí nhập"
     items={locations}
     value={
       line.id_ViTriKho_Nhap == null
@@ -55,6 +56,7 @@ export const CartonsToTransfer = ({ line, kinds, ...place }: CartonProps) => (
     <CartonContents mauCo={line.mauCo} />
     <ChoiceField
       label="Thùng"
+      title="Danh sách thùng"
       items={kinds}
       value={contentsText(line.mauCo_Nhap) ? line : undefined}
       placeholder="Chọn loại thùng"

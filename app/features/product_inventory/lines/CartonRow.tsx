@@ -30,8 +30,11 @@ interface Props extends Line {
 
 const shares = [6, 2];
 
-export const CartonHeads = () => (
-  <LineHeads cells={[`${texts.color}, ${texts.size}, Số SP`, texts.location, 'Số thùng']} shares={shares} />
+export const CartonHeads = ({ pieces = 'Số SP' }: { pieces?: string }) => (
+  <LineHeads
+    cells={[`${texts.color}, ${texts.size}, ${pieces}`, texts.location, 'Số thùng']}
+    shares={shares}
+  />
 );
 
 /** One kind of carton with its pieces and where it stands, beside the number of cartons. */

@@ -77,7 +77,7 @@ export default function HistoryExportDetail() {
           />
         ) : held.soLuong_Carton! > 0 ? (
           <QuantityTable
-            heads={<CartonHeads />}
+            heads={<CartonHeads pieces="SL" />}
             lines={listXuatKho_Carton}
             rule={exportedRule}
             renderLine={renderCartons}

@@ -52,7 +52,7 @@ export default function TransferNote() {
       record={note}
       load={getBillConvertDetail({ id_PhieuXuatKho })}
       fields={held => [
-        ['Số phiếu', held.so_PhieuXuatKho],
+        ['Số phiếu xuất', held.so_PhieuXuatKho],
         ['Khách hàng', held.tenKhachHang],
         ['Mã hàng', asText(held.maHang).replaceAll(', ', '\n')],
         ['Loại xuất kho', held.ten_LoaiXuatKho],

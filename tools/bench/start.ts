@@ -1,13 +1,14 @@
 /**
  * How soon the sign-in form can be used: `npx tsx tools/bench/start.ts`. Builds an empty Expo app with one field, the
  * app as it is, and the app with 400 further screens and 1,100 workers. Opens them in turns in Chromium with the
- * processor slowed six times, so that a busy machine slows all alike, and tells how much longer than the empty one
- * each takes; then the size of the phones' bundles.
+ * processor slowed six times, so that a busy machine slows all alike, and fails where one takes too much longer than
+ * the empty one.
  */
 import { type Browser, chromium } from '@playwright/test';
-import { execFileSync } from 'node:child_process';
-import { mkdirSync, readdirSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { execFile } from 'node:child_process';
+import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { promisify } from 'node:util';
 
 import { startBackEnd } from '../../devserver';
 import config from '../../playwright.config';
@@ -15,7 +16,8 @@ import config from '../../playwright.config';
 const SCREENS = 400;
 const FEATURES = 20;
 const WORKERS = 55;
-const ROUNDS = 9;
+const ROUNDS = 5;
+const LIMIT = 1.7;
 const root = join(__dirname, '../..');
 const work = join(root, '.cache/bench');
 
@@ -63,16 +65,19 @@ function writeScreens(): string {
   return entry;
 }
 
-const run = (folder: string, platforms: string[], extra = 'app/features/extra.ts', cwd = root) =>
-  execFileSync(
-    'npx',
-    ['expo', 'export', ...platforms.flatMap(name => ['--platform', name]), '--output-dir', folder],
-    {
-      cwd,
-      env: { ...process.env, EXPO_OFFLINE: '1', QEL_EXTRA_FEATURES: extra },
-      stdio: 'ignore',
-    },
-  );
+const run = promisify(execFile);
+
+const build = (folder: string, extra = 'app/features/extra.ts') =>
+  run('scripts/build-web', [join(work, folder)], {
+    cwd: root,
+    env: { ...process.env, QEL_EXTRA_FEATURES: extra },
+  });
+
+const buildEmpty = () =>
+  run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', join(work, 'empty')], {
+    cwd: join(__dirname, 'empty'),
+    env: { ...process.env, EXPO_OFFLINE: '1' },
+  });
 
 /** Notes the moment at which the field is there and the page has time for it. */
 function noteUsable() {
@@ -94,7 +99,7 @@ async function open(browser: Browser, url: string) {
   const seen = await page.evaluate(() => ({
     ms: performance.getEntriesByName('usable')[0].startTime,
     bytes: (performance.getEntriesByType('resource') as PerformanceResourceTiming[])
-      .filter(({ name }) => name.endsWith('.js'))
+      .filter(({ initiatorType }) => initiatorType === 'script')
       .reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0),
   }));
   await context.close();
@@ -106,10 +111,7 @@ const kB = (bytes: number) => `${Math.round(bytes / 1024)} kB`;
 async function measure() {
   rmSync(work, { recursive: true, force: true });
   const apps = { 'An empty app': 'empty', 'The app': 'web', [`With ${SCREENS} more screens`]: 'web400' };
-  run(join(work, 'empty'), ['web'], undefined, join(__dirname, 'empty'));
-  run(join(work, 'web'), ['web']);
-  run(join(work, 'web400'), ['web'], writeScreens());
-  run(join(work, 'phones'), ['android', 'ios']);
+  await Promise.all([buildEmpty(), build('web'), build('web400', writeScreens())]);
 
   const browser = await chromium.launch(config.use!.launchOptions);
   const opened = await Promise.all(
@@ -131,10 +133,9 @@ async function measure() {
   await browser.close();
   for (const { backEnd } of opened) await backEnd.close();
 
-  for (const platform of ['android', 'ios']) {
-    const folder = join(work, 'phones/_expo/static/js', platform);
-    const size = readdirSync(folder).reduce((sum, name) => sum + statSync(join(folder, name)).size, 0);
-    console.log(`Hermes bundle for ${platform}: ${kB(size)}`);
+  if (Math.max(...best) > LIMIT * best[0]) {
+    console.error(`The sign-in form may take ${LIMIT} times as long as the empty app.`);
+    process.exitCode = 1;
   }
 }
 

@@ -21,7 +21,7 @@ import { texts } from '../texts';
 import { idOfRoll, type TheKhoCuonItem } from '../types';
 import { placeCards } from '../updateLocation/placeRolls';
 import type { noNotes } from './held';
-import { holds } from './rules';
+import { holds, isHidden } from './rules';
 import type { PhieuNhapId, PhieuNhapItem, PhieuNhapQuery } from './types';
 
 interface Props {
@@ -53,8 +53,18 @@ export function ImportNote({ slice, params, held, load, removal, onTakeIn }: Pro
   /** The material whose rolls are shown; 0 for all. */
   const [id_NPL, setMaterial] = useState(0);
   const note = useRecord(held.phieuNhap, params.id_PhieuNhapKho, ({ id_PhieuNhapKho }) => id_PhieuNhapKho);
-  const rolls = note ? held.listPhieuNhap_TheKhoCuon : noRolls;
-  const { on, chosen, isChosen, toggle, entries } = useSelectMode(rolls, idOfRoll);
+  const isRead = held.id_NPL === id_NPL;
+  const rolls = note && isRead ? held.listPhieuNhap_TheKhoCuon : noRolls;
+  /** Chosen before another material was shown: they stay so. */
+  const [kept, setKept] = useState(noRolls);
+  const { on, chosen, isChosen, toggle, entries } = useSelectMode(
+    [...rolls, ...(isRead ? kept.filter(roll => isHidden(roll, id_NPL)) : kept)],
+    idOfRoll,
+  );
+  const show = (material: number) => {
+    setKept(chosen);
+    setMaterial(material);
+  };
 
   return (
     <RollDocument
@@ -63,7 +73,17 @@ export function ImportNote({ slice, params, held, load, removal, onTakeIn }: Pro
       search={{
         ...props,
         placeHolder: Strings.common.buttonSearch,
-        navRight: <HeaderMenu entries={entries} />,
+        navRight: (
+          <HeaderMenu
+            entries={entries.map(({ text, onPress }) => ({
+              text,
+              onPress: () => {
+                setKept(noRolls);
+                onPress();
+              },
+            }))}
+          />
+        ),
       }}
       record={note}
       load={load({ ...params, id_NPL })}
@@ -78,10 +98,10 @@ export function ImportNote({ slice, params, held, load, removal, onTakeIn }: Pro
             `Đã nhập: ${formatNumber(line.soLuong_DaNhap)}`,
           ]}
           tone={line.id_NPL === id_NPL ? 'chosen' : 'white'}
-          onPress={() => setMaterial(line.id_NPL === id_NPL ? 0 : line.id_NPL)}
+          onPress={() => show(line.id_NPL === id_NPL ? 0 : line.id_NPL)}
         />
       )}
-      rolls={held.id_NPL === id_NPL ? rolls.filter(roll => holds(roll, search)) : noRolls}
+      rolls={rolls.filter(roll => holds(roll, search))}
       quantityOf={roll => roll.soLuong_Nhap}
       onPressRoll={on ? toggle : undefined}
       renderLeftItem={on ? roll => <TickBox ticked={isChosen(roll)} /> : undefined}

@@ -52,19 +52,18 @@ test('tiles stay where they were dragged, and the hint is not shown again', asyn
   await expect(hint).toHaveCount(0);
 });
 
-test('the news tile opens the news tab, and without that tab it says what is missing', async ({
+test('the news tile opens the news tab, and without that tab a screen of its own', async ({
   page,
   otherPhone: other,
-  backEnd,
 }) => {
-  backEnd.accounts.of(people.inspector)!.person.permissions.push('newsView');
   await signIn(page, people.inspector);
   await page.getByRole('button', { name: 'Bản tin' }).click();
   await expect(page.getByRole('tab', { name: 'Bản tin' })).toHaveAttribute('aria-selected', 'true');
   // The documents take the place of the news.
   await signIn(other, people.manager);
   await other.getByRole('button', { name: 'Bản tin' }).click();
-  await expect(other.getByText('Chức năng đang được nâng cấp.')).toBeVisible();
+  await expect(other.getByRole('heading', { name: 'Bản tin' })).toBeVisible();
+  await expect(other.getByRole('tab')).toHaveCount(0);
 });
 
 test('the tabs are those the rights give', async ({ page, otherPhone: other }) => {

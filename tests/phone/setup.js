@@ -16,6 +16,7 @@ jest.mock('react-native-reanimated', () => require('react-native-reanimated/mock
 jest.mock('react-native-webview', () => 'WebView');
 jest.mock('react-native-pdf', () => 'Pdf');
 jest.mock('@/platform/video', () => ({ Video: 'Video' }));
+jest.mock('@/platform/audio', () => ({ openAudio: () => {} }));
 jest.mock('react-native-sortables', () => ({
   Grid: ({ data, renderItem }) =>
     require('react').createElement('Grid', null, ...data.map((item, index) => renderItem({ item, index }))),
@@ -46,5 +47,7 @@ jest.mock('@react-native-firebase/messaging', () => ({
   onNotificationOpenedApp: () => () => {},
   getInitialNotification: async () => null,
 }));
+jest.mock('@/platform/video', () => ({ Video: 'Video' }));
+jest.mock('@/platform/audio', () => ({ openAudio: () => {} }));
 jest.mock('@/platform/maintenance', () => require('@/platform/maintenance/index.web'));
 jest.mock('@/platform/appStore', () => require('@/platform/appStore/index.web'));

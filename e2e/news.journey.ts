@@ -1,0 +1,64 @@
+import { back, button, expect, openAdminTool, people, press, row, signIn, tab, test } from './app';
+
+test('a news item is rated, answered and commented on, and the comment is moderated', async ({
+  page,
+  otherPhone: other,
+}) => {
+  await signIn(page, people.inspector);
+  await tab(page, 'Bản tin').click();
+  await row(page, 'Thực đơn mới của nhà ăn từ tháng này').first().click();
+
+  await page.getByRole('checkbox', { name: 'Bún riêu' }).click();
+  await expect(page.getByRole('checkbox', { name: 'Bún riêu' })).toBeChecked();
+  await page.getByRole('checkbox', { name: 'Canh chua cá' }).click();
+  await expect(page.getByRole('checkbox', { name: 'Canh chua cá' })).toBeChecked();
+  await page.getByRole('radio', { name: '4 sao' }).last().click();
+  await expect(page.getByRole('radio', { name: '4 sao' }).last()).toBeChecked();
+
+  const field = page.getByPlaceholder('Viết bình luận');
+  await field.fill('Xin thêm món bánh xèo');
+  await press(page, 'Gửi');
+  await expect(page.getByText('Xin thêm món bánh xèo')).toBeVisible();
+  await expect(field).toHaveValue('');
+
+  // The card in the list shows the rating too, and the answers are there again.
+  await back(page);
+  await expect(page.getByRole('radio', { name: '4 sao', checked: true })).toHaveCount(1);
+  await row(page, 'Thực đơn mới của nhà ăn từ tháng này').first().click();
+  await expect(page.getByRole('checkbox', { name: 'Bún riêu' })).toBeChecked();
+
+  // Others read it once it was approved.
+  await signIn(other, people.manager);
+  await openAdminTool(other, 'Duyệt bình luận');
+  await expect(other.getByText('Xin thêm món bánh xèo')).toBeVisible();
+  await button(other, 'Duyệt').first().click();
+  await expect(other.getByText('Xin thêm món bánh xèo')).toHaveCount(0);
+  await other.evaluate(() => openScreen('NewsDetail', { news: { id: 2 } }));
+  await expect(other.getByText('Xin thêm món bánh xèo')).toBeVisible();
+  await button(other, 'Reply').first().click();
+  await other.getByPlaceholder('Viết bình luận').fill('Tuần sau có nhé');
+  await press(other, 'Gửi');
+  await expect(other.getByText('Tuần sau có nhé')).toBeVisible();
+});
+
+test('a programme is heard while reading on, and the news are searched in a pause of typing', async ({
+  page,
+}) => {
+  await signIn(page, people.storekeeper);
+  await tab(page, 'Bản tin').click();
+  await press(page, 'Tìm kiếm');
+  const searches: string[] = [];
+  page.on('request', request => {
+    const { pathname, searchParams } = new URL(request.url());
+    if (pathname.endsWith('/api/news')) searches.push(searchParams.get('text') ?? '');
+  });
+  await page.getByPlaceholder('Tìm tên tài liệu').pressSequentially('phat thanh', { delay: 30 });
+  await expect(page.getByText('BẢN TIN PHÁT THANH ĐẦU TUẦN', { exact: true })).toBeVisible();
+  await expect(page.getByText('GIẢI BÓNG ĐÁ XƯỞNG MAY BÌNH MINH 2026')).toHaveCount(0);
+  expect(searches).toEqual(['phat thanh']);
+
+  await button(page, 'Phát').first().click();
+  await expect(button(page, 'Tạm dừng')).toBeVisible();
+  await expect(page.getByText('-01:1', { exact: false }).first()).toBeVisible();
+  await expect(page.getByText('00:01')).toBeVisible();
+});

@@ -137,7 +137,12 @@ export function PostList({ status, code, header }: Props) {
         onLoadMore={loadMore}
         loadMore={loadingMore}
         emptyText={loading ? '' : failed ? Strings.common.notLoaded : 'Không có bài viết nào'}
-        flatListProps={{ initialNumToRender: 4, maxToRenderPerBatch: 6, windowSize: 9 }}
+        flatListProps={{
+          initialNumToRender: 4,
+          maxToRenderPerBatch: 2,
+          updateCellsBatchingPeriod: 30,
+          windowSize: 7,
+        }}
       />
       <PostComposer
         key={composer.opening}

@@ -30,7 +30,7 @@ function Items({ entry: { maNS, tasks } }: { entry: DueTaskEntry }) {
   );
   if (state === 'loading')
     return <ActivityIndicator size="large" color={AppColors.secondary2} style={styles.sign} />;
-  return asList(reply).map(group => <DueItemCard key={group.maHang} dataTimeline={group} />);
+  return asList(reply).map((group, place) => <DueItemCard key={place} dataTimeline={group} />);
 }
 
 const styles = StyleSheet.create({ sign: { margin: scaleSize(40) } });

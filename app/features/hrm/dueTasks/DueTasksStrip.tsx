@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-nati
 
 import { useReply } from '@/components/hooks/useReply';
 import { Icon } from '@/components/icons/Icon';
+import { distinctKeys } from '@/components/lists/parts';
 import { AvatarImage } from '@/components/people/AvatarImage';
 import { AppColors, AppTexts, font, scaleSize, widthShare } from '@/theme';
 import { asList, asText } from '@/utils/common';
@@ -32,6 +33,7 @@ export function DueTasksStrip({ maNS, name }: Props) {
   );
   const entries = asList(reply);
   if (!entries.length) return null;
+  const keyOf = distinctKeys(entries, entry => entry.maNS);
   return (
     <>
       <View style={styles.heading}>
@@ -39,9 +41,9 @@ export function DueTasksStrip({ maNS, name }: Props) {
         <Text style={AppTexts.heading}>Công việc đến hạn ({entries.length})</Text>
       </View>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
-        {entries.map(entry => (
+        {entries.map((entry, place) => (
           <TouchableOpacity
-            key={entry.maNS}
+            key={keyOf(entry, place)}
             style={styles.card}
             onPress={() => setOpened(entry)}
             role="button"

@@ -1,5 +1,6 @@
 import { Image, ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
+import { distinctKeys } from '@/components/lists/parts';
 import { AvatarImage } from '@/components/people/AvatarImage';
 import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
@@ -19,12 +20,18 @@ const open = (page: PageRecord) =>
 export function ManagedPagesStrip() {
   const pages = useAppSelector(state => state.HrmReducer.dataPageManager);
   if (!pages.length) return null;
+  const keyOf = distinctKeys(pages, page => page.maNS);
   return (
     <View style={styles.strip}>
       <Text style={styles.title}>Trang của bạn quản lý</Text>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
-        {pages.map(page => (
-          <TouchableOpacity key={page.maNS} style={styles.card} onPress={() => open(page)} role="button">
+        {pages.map((page, place) => (
+          <TouchableOpacity
+            key={keyOf(page, place)}
+            style={styles.card}
+            onPress={() => open(page)}
+            role="button"
+          >
             <Image source={getCoverSource(page.coverImage)} style={styles.cover} resizeMethod="resize" />
             <View style={styles.page}>
               <AvatarImage user={page} />

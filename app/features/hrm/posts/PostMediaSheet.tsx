@@ -31,9 +31,9 @@ export function PostMediaSheet({ post, onClose }: Props) {
         header={post && <Header post={post} onClose={onClose} />}
       >
         {!!asText(post?.text).trim() && <Text style={styles.text}>{asText(post?.text).trim()}</Text>}
-        {asList(post?.files).map(file => (
+        {asList(post?.files).map((file, place) => (
           <TouchableOpacity
-            key={file.uri}
+            key={place}
             style={styles.file}
             activeOpacity={0.8}
             onPress={() => setMedia(file)}

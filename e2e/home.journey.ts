@@ -71,7 +71,7 @@ test('the tabs are those the rights give', async ({ page, otherPhone: other }) =
   await expect(page.getByRole('tab')).toHaveCount(2);
   await signIn(other, people.manager);
   await other.getByRole('tab', { name: 'Văn bản' }).click();
-  await expect(other.getByText('Chức năng đang được nâng cấp.')).toBeVisible();
+  await expect(other.getByRole('tab', { name: 'Văn bản', selected: true })).toBeVisible();
 
   await other.evaluate(() => openScreen('Home', { func: { id: 8, screen: 'Report' } }));
   await expect(other.getByRole('tab', { name: 'Báo cáo', selected: true })).toBeVisible();

@@ -154,12 +154,13 @@ test.each(['push', 'list'] as const)('no feature takes kinds of another from the
     (notifications?.[source] ?? []).map(rule => ({ key, ...rule })),
   );
   const taken: string[] = [];
-  for (const { key, is = [], has } of rules) {
+  for (const { key, is = [], has, when } of rules) {
     for (const kind of is) {
       const decides = ruleFor(rules, { kind, data, group: 1 });
       if (!rules.some(rule => rule === decides && rule.key === key)) taken.push(`${key}: ${kind}`);
     }
-    if (has && rules.some(other => other.key !== key && other.has?.includes(has)))
+    // One that looks closer stands before the other.
+    if (has && !when && rules.some(other => other.key !== key && !other.when && other.has?.includes(has)))
       taken.push(`${key}: ${has}`);
   }
   expect(taken).toEqual([]);

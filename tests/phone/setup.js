@@ -15,8 +15,6 @@ jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock
 jest.mock('react-native-reanimated', () => require('react-native-reanimated/mock'));
 jest.mock('react-native-webview', () => 'WebView');
 jest.mock('react-native-pdf', () => 'Pdf');
-jest.mock('@/platform/video', () => ({ Video: 'Video' }));
-jest.mock('@/platform/audio', () => ({ openAudio: () => {} }));
 jest.mock('react-native-sortables', () => ({
   Grid: ({ data, renderItem }) =>
     require('react').createElement('Grid', null, ...data.map((item, index) => renderItem({ item, index }))),

@@ -27,8 +27,8 @@ const linesOfEmployer = (employer: FormerEmployer): Line[] => [
 const Lines = ({ lines }: { lines: readonly Line[] }) =>
   lines
     .filter(({ value }) => value)
-    .map(({ label, value }) => (
-      <View key={label} style={styles.line}>
+    .map(({ label, value }, place) => (
+      <View key={`${place} ${label}`} style={styles.line}>
         <Text style={styles.label}>{label}</Text>
         <Text style={styles.value} selectable>
           {value}
@@ -79,8 +79,8 @@ export function ProfileSectionBlock({
       </View>
       {!section.data?.length && <Text style={styles.empty}>Chưa có thông tin</Text>}
       {entries ? (
-        entries.map(({ entry, name, lines }) => (
-          <View key={entry.id} style={styles.entry}>
+        entries.map(({ entry, name, lines }, place) => (
+          <View key={`${place} ${entry.id}`} style={styles.entry}>
             <View style={styles.head}>
               <Text style={styles.name}>{name}</Text>
               {canAdd && (

@@ -87,7 +87,7 @@ export default function HrmDetail() {
       <ScrollView contentContainerStyle={styles.page}>
         {isHere
           ? asList(dataDetail).map((section, place) => (
-              <Fragment key={section.type}>
+              <Fragment key={`${place} ${section.type}`}>
                 {place > 0 && <Divider />}
                 <ProfileSectionBlock
                   data={section}

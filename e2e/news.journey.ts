@@ -18,8 +18,8 @@ test('a news item is rated, answered and commented on, and the comment is modera
   const field = page.getByPlaceholder('Viết bình luận');
   await field.fill('Xin thêm món bánh xèo');
   await press(page, 'Gửi');
-  await expect(page.getByText('Xin thêm món bánh xèo')).toBeVisible();
   await expect(field).toHaveValue('');
+  await expect(page.getByText('Xin thêm món bánh xèo')).toBeVisible();
 
   // The card in the list shows the rating too, and the answers are there again.
   await back(page);
@@ -38,6 +38,7 @@ test('a news item is rated, answered and commented on, and the comment is modera
   await button(other, 'Reply').first().click();
   await other.getByPlaceholder('Viết bình luận').fill('Tuần sau có nhé');
   await press(other, 'Gửi');
+  await expect(other.getByPlaceholder('Viết bình luận')).toHaveValue('');
   await expect(other.getByText('Tuần sau có nhé')).toBeVisible();
 });
 
@@ -53,9 +54,9 @@ test('a programme is heard while reading on, and the news are searched in a paus
     if (pathname.endsWith('/api/news')) searches.push(searchParams.get('text') ?? '');
   });
   await page.getByPlaceholder('Tìm tên tài liệu').pressSequentially('phat thanh', { delay: 30 });
-  await expect(page.getByText('BẢN TIN PHÁT THANH ĐẦU TUẦN', { exact: true })).toBeVisible();
+  await expect.poll(() => searches).toEqual(['phat thanh']);
   await expect(page.getByText('GIẢI BÓNG ĐÁ XƯỞNG MAY BÌNH MINH 2026')).toHaveCount(0);
-  expect(searches).toEqual(['phat thanh']);
+  await expect(page.getByText('BẢN TIN PHÁT THANH ĐẦU TUẦN', { exact: true })).toBeVisible();
 
   await button(page, 'Phát').first().click();
   await expect(button(page, 'Tạm dừng')).toBeVisible();

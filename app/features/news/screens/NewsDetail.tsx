@@ -12,7 +12,7 @@ import { AboveKeyboard } from '@/platform/keyboard';
 import { dispatch, useAppSelector } from '@/store/hooks';
 import { AppColors, AppMetrics } from '@/theme';
 
-import { getComments, getNewsDetail, onChangeRateDetail, submitAnswer } from '../actions';
+import { getChildComments, getComments, getNewsDetail, onChangeRateDetail, submitAnswer } from '../actions';
 import { NewsCommentInput } from '../NewsCommentInput';
 import { NewsCommentItem } from '../NewsCommentItem';
 import { NewsContent } from '../NewsContent';
@@ -66,6 +66,15 @@ function NewsDetailBody({ id, detail, change, reload }: Props) {
         change(typeof value === 'boolean' ? { dapAnTN: value } : { dapAn: value }),
       ),
     );
+  /** An answer is seen at once, also under a comment whose replies nobody has opened yet. */
+  const showAnswer = () => {
+    if (answered) {
+      const parent = answered.parentId || answered.id;
+      setExpanded(held => [...held, parent]);
+      if (!childComments[parent]) dispatch(getChildComments(parent));
+    }
+    setAnswered(undefined);
+  };
   const renderItem = useCallback<ListRenderItem<NewsComment>>(
     ({ item }) => (
       <View style={styles.comment}>
@@ -99,7 +108,7 @@ function NewsDetailBody({ id, detail, change, reload }: Props) {
         tinTucID={id}
         answered={answered}
         onEndReply={() => setAnswered(undefined)}
-        onSent={() => setAnswered(undefined)}
+        onSent={showAnswer}
       />
     </AboveKeyboard>
   );

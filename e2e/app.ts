@@ -38,6 +38,17 @@ export async function signIn(page: Page, maNS: string, password = 'demo123') {
   await page.getByRole('button', { name: 'Đăng nhập', exact: true }).click();
 }
 
+/** Opens a page of the kit's gallery in place of the sign-in form, as soon as the features behind it are there. */
+export async function openGallery(page: Page, screen: App.RouteName) {
+  await page.goto('/');
+  const form = page.getByPlaceholder('Mã nhân sự');
+  await form.waitFor();
+  await expect(async () => {
+    await page.evaluate(name => globalThis.openScreen(name), screen);
+    await expect(form).toBeHidden({ timeout: 500 });
+  }).toPass();
+}
+
 /** Signed in, and the phone listens to push messages. */
 export async function signInToListen(page: Page, maNS: string) {
   const listening = [/outside\/push/, /outside\/topics.*topic=all$/].map(url => page.waitForResponse(url));

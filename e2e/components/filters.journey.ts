@@ -1,11 +1,9 @@
 import type { Page } from '@playwright/test';
 
-import { expect, press, test } from '../app';
+import { expect, openGallery, press, test } from '../app';
 
 test.beforeEach(async ({ page }) => {
-  await page.goto('/');
-  await page.getByPlaceholder('Mã nhân sự').waitFor();
-  await page.evaluate(() => globalThis.openScreen('GalleryFilters'));
+  await openGallery(page, 'GalleryFilters');
 });
 
 const field = (page: Page, label: string) => page.getByRole('button', { name: new RegExp(`^${label}:`) });

@@ -1,11 +1,9 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test } from '../app';
+import { expect, openGallery, test } from '../app';
 
 test.beforeEach(async ({ page }) => {
-  await page.goto('/');
-  await page.getByPlaceholder('Mã nhân sự').waitFor();
-  await page.evaluate(() => globalThis.openScreen('GalleryPickers'));
+  await openGallery(page, 'GalleryPickers');
 });
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();

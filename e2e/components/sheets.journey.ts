@@ -1,9 +1,7 @@
-import { expect, press, read, test } from '../app';
+import { expect, openGallery, press, read, test } from '../app';
 
 test.beforeEach(async ({ page }) => {
-  await page.goto('/');
-  await page.getByPlaceholder('Mã nhân sự').waitFor();
-  await page.evaluate(() => globalThis.openScreen('GallerySheets'));
+  await openGallery(page, 'GallerySheets');
 });
 
 test('quantities are typed with a comma, and those hidden by a filter go along', async ({ page }) => {

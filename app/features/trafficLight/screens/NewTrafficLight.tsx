@@ -4,6 +4,7 @@ import { useLeave } from '@/components/hooks/useLeave';
 import { useReply } from '@/components/hooks/useReply';
 import { afterChoice, type Dependents } from '@/components/layers/afterChoice';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { BranchField } from '@/components/select/BranchField';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { Strings } from '@/i18n';
 import { FormScrollView } from '@/platform/keyboard';
@@ -12,7 +13,6 @@ import { asList } from '@/utils/common';
 import { firstRefusal } from '@/utils/firstRefusal';
 import { phrase } from '@/utils/phrase';
 
-import { BranchField } from '../../approval/BranchField';
 import { getDataCreateTrafficLight, postDataCreateTrafficLight } from '../actions';
 import { DefectGroup } from '../DefectGroup';
 import { byCause, found, toggled } from '../defects';

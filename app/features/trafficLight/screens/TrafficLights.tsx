@@ -8,6 +8,7 @@ import { useSearch } from '@/components/hooks/useSearch';
 import { AppSectionList } from '@/components/lists/AppSectionList';
 import { type ListProps, PagedListScreen } from '@/components/lists/PagedListScreen';
 import { Divider } from '@/components/rows/rows';
+import { BranchField } from '@/components/select/BranchField';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
@@ -16,7 +17,6 @@ import dayjs, { formatDate } from '@/utils/dates';
 import { formatNumberWithoutDecimal } from '@/utils/numbers';
 import { type Section, sectionsBy } from '@/utils/sectionsBy';
 
-import { BranchField } from '../../approval/BranchField';
 import { canImportProduct } from '../../product_inventory/permissions';
 import { getListTrafficLightStart } from '../actions';
 import { LightRow } from '../LightRow';

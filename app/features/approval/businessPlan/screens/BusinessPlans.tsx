@@ -7,6 +7,7 @@ import { IconBadge } from '@/components/icons/IconBadge';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
 import { InfoListItem } from '@/components/rows/rows';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
+import { BranchField } from '@/components/select/BranchField';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
@@ -15,7 +16,6 @@ import { formatDate } from '@/utils/dates';
 import { phrase } from '@/utils/phrase';
 import { stored } from '@/utils/stored';
 
-import { BranchField } from '../../BranchField';
 import type { ChiNhanh } from '../../types';
 import { getListBusinessPlanStart } from '../actions';
 import { BusinessPlanSlice } from '../slice';

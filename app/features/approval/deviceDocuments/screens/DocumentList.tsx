@@ -4,13 +4,13 @@ import { useSearch } from '@/components/hooks/useSearch';
 import { useStoredChoice } from '@/components/hooks/useStoredChoice';
 import { IconBadge } from '@/components/icons/IconBadge';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
+import { BranchField } from '@/components/select/BranchField';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import type { AppAction } from '@/store/createReducer';
 import { useAppSelector } from '@/store/hooks';
 import type { PagedList } from '@/store/pagedList';
 import { AppColors } from '@/theme';
 
-import { BranchField } from '../../BranchField';
 import type { ChiNhanh } from '../../types';
 import { DeviceTransferSlice } from '../slice';
 import type { DeviceFilter } from '../types';

@@ -5,6 +5,7 @@ import { useStoredChoice } from '@/components/hooks/useStoredChoice';
 import { Icon } from '@/components/icons/Icon';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
 import { InfoListItem } from '@/components/rows/rows';
+import { BranchField } from '@/components/select/BranchField';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
@@ -13,7 +14,6 @@ import { formatDate } from '@/utils/dates';
 import { formatNumber } from '@/utils/numbers';
 import { phrase } from '@/utils/phrase';
 
-import { BranchField } from '../../BranchField';
 import { getListPhieuXuatRaCong } from '../actions';
 import { GatePassSlice } from '../slice';
 import { PhieuRaCong_TrangThai, type PhieuRaCongItem } from '../types';

@@ -5,6 +5,7 @@ import { useStoredChoice } from '@/components/hooks/useStoredChoice';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
 import { InfoListItem } from '@/components/rows/rows';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
+import { BranchField } from '@/components/select/BranchField';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
@@ -12,7 +13,6 @@ import { useAppSelector } from '@/store/hooks';
 import { AppColors, font, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 
-import { BranchField } from '../../BranchField';
 import { getListPXD_ExportBillStart } from '../actions';
 import { completeFilter, listLoaiPXD, listTrangThai } from '../filter';
 import { PXDSlice } from '../slice';

@@ -5,9 +5,10 @@ import { useReply } from '@/components/hooks/useReply';
 import { useSearch } from '@/components/hooks/useSearch';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { SearchHeader } from '@/components/screens/SearchHeader';
+import { BranchField } from '@/components/select/BranchField';
 import { ChoiceField } from '@/components/select/ChoiceField';
 
-import { BranchField, useBranch } from '../../branch';
+import { useBranch } from '../../branch';
 import { MaHangField } from '../../MaHangField';
 import type { MaHangItem } from '../../types';
 import { getDataCreateConvertProduct } from '../actions';

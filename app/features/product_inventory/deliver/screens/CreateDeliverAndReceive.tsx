@@ -8,13 +8,14 @@ import { afterChoice, type Dependents } from '@/components/layers/afterChoice';
 import { useTypedLines } from '@/components/quantities/useTypedLines';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyForm } from '@/components/screens/ReplyForm';
+import { BranchField } from '@/components/select/BranchField';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { useParams } from '@/navigation/useParams';
 import { scaleSize } from '@/theme';
 import { formatNumber } from '@/utils/numbers';
 import { phrase } from '@/utils/phrase';
 
-import { BranchField, noBranch } from '../../branch';
+import { noBranch } from '../../branch';
 import { LineCells, LineHeads } from '../../lines/LineCells';
 import { nameOfMauCo } from '../../lines/MauCoRow';
 import { QuantityTable } from '../../lines/QuantityTable';

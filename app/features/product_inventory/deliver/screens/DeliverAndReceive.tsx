@@ -7,6 +7,7 @@ import { PeriodField } from '@/components/dates/PeriodField';
 import { useSearch } from '@/components/hooks/useSearch';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
 import { SectionedRows } from '@/components/lists/SectionedRows';
+import { BranchField } from '@/components/select/BranchField';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
@@ -14,7 +15,7 @@ import { AppTexts, scaleSize } from '@/theme';
 import dayjs from '@/utils/dates';
 import { formatNumberWithoutDecimal } from '@/utils/numbers';
 
-import { BranchField, useBranch } from '../../branch';
+import { useBranch } from '../../branch';
 import { Cells } from '../../lines/GoodsByPO';
 import { texts } from '../../texts';
 import { getListDeliverAndReciveProduct } from '../actions';

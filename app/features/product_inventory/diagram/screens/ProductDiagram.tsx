@@ -4,13 +4,14 @@ import { useSearch } from '@/components/hooks/useSearch';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
 import { LocationCell } from '@/components/locations/LocationCell';
 import { LocationDiagram } from '@/components/locations/LocationDiagram';
+import { BranchField } from '@/components/select/BranchField';
 import { navigate } from '@/navigation/NavigationService';
 import { dispatch, useAppSelector } from '@/store/hooks';
 import { wholeList } from '@/store/pagedList';
 import { AppColors } from '@/theme';
 import { formatNumberWithoutDecimal } from '@/utils/numbers';
 
-import { BranchField, useBranch } from '../../branch';
+import { useBranch } from '../../branch';
 import { texts } from '../../texts';
 import { getListProductDiagram } from '../actions';
 import { linesOf, titleOf } from '../diagram';

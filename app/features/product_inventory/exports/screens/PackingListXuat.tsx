@@ -4,11 +4,12 @@ import { PeriodField } from '@/components/dates/PeriodField';
 import { useSearch } from '@/components/hooks/useSearch';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
 import { SectionedRows } from '@/components/lists/SectionedRows';
+import { BranchField } from '@/components/select/BranchField';
 import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
 import dayjs, { formatDate, sameDay } from '@/utils/dates';
 
-import { BranchField, useBranch } from '../../branch';
+import { useBranch } from '../../branch';
 import { texts } from '../../texts';
 import { getListPackingListXuat } from '../actions';
 import { PackingListCard } from '../PackingListCard';

@@ -1,9 +1,10 @@
 import { useSearch } from '@/components/hooks/useSearch';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
+import { BranchField } from '@/components/select/BranchField';
 import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
 
-import { BranchField, useBranch } from '../../branch';
+import { useBranch } from '../../branch';
 import { MaHangRow } from '../../MaHangRow';
 import { RowsByDay } from '../../RowsByDay';
 import { texts } from '../../texts';

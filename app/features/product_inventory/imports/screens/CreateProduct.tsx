@@ -3,10 +3,11 @@ import { useState } from 'react';
 import { useReply } from '@/components/hooks/useReply';
 import { afterChoice, type Dependents } from '@/components/layers/afterChoice';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { BranchField } from '@/components/select/BranchField';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { useParams } from '@/navigation/useParams';
 
-import { BranchField, noBranch } from '../../branch';
+import { noBranch } from '../../branch';
 import { MaHangField } from '../../MaHangField';
 import { texts } from '../../texts';
 import type { ChiNhanh, MaHangItem, ViTri } from '../../types';

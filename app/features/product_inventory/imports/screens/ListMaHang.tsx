@@ -5,11 +5,12 @@ import { PeriodField } from '@/components/dates/PeriodField';
 import { useSearch } from '@/components/hooks/useSearch';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
+import { BranchField } from '@/components/select/BranchField';
 import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
 import dayjs from '@/utils/dates';
 
-import { BranchField, useBranch } from '../../branch';
+import { useBranch } from '../../branch';
 import { MaHangRow } from '../../MaHangRow';
 import { canImportProduct } from '../../permissions';
 import { RowsByDay } from '../../RowsByDay';

@@ -4,6 +4,7 @@ import { StyleSheet, Text } from 'react-native';
 import { FigureChart } from '@/components/charts/FigureChart';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { BranchField } from '@/components/select/BranchField';
 import { type Column, DataTable } from '@/components/tables/DataTable';
 import { Strings } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
@@ -13,7 +14,7 @@ import { checkAnd_GetNumber, formatNumber } from '@/utils/numbers';
 
 import { CapacityChart } from '../../../smartInventory/CapacityChart';
 import { ReportPage, ReportPart } from '../../../smartInventory/ReportPage';
-import { BranchField, useBranch } from '../../branch';
+import { useBranch } from '../../branch';
 import { texts } from '../../texts';
 import { getInventoryVisualReport } from '../actions';
 import { locationsFigure, weeksOf } from '../report';

@@ -1,10 +1,11 @@
 import { useSearch } from '@/components/hooks/useSearch';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
+import { BranchField } from '@/components/select/BranchField';
 import { useAppSelector } from '@/store/hooks';
 import { wholeList } from '@/store/pagedList';
 
 import { texts as fabricTexts } from '../../../smartInventory/texts';
-import { BranchField, useBranch } from '../../branch';
+import { useBranch } from '../../branch';
 import { texts } from '../../texts';
 import { getDataProductStock } from '../actions';
 import { ProductStockSlice } from '../slice';

@@ -1,24 +1,33 @@
-import { LineCapStyle, PDFDocument, rgb } from 'pdf-lib';
+import { degrees, LineCapStyle, PDFDocument, type PDFPage, rgb } from 'pdf-lib';
 
 import type { PageSize } from '@/platform/pdf';
 
+import { shownPage } from './shownPage';
 import { pathOf, rgbOf } from './strokes';
 import type { Drawings } from './types';
 
 const load = (base64: string) => PDFDocument.load(base64, { ignoreEncryption: true });
 
+const shown = (page: PDFPage) => shownPage(page.getMediaBox(), page.getCropBox(), page.getRotation().angle);
+
 export const pagesOf = async (base64: string): Promise<PageSize[]> =>
-  (await load(base64)).getPages().map(page => page.getSize());
+  (await load(base64)).getPages().map(page => {
+    const { width, height } = shown(page);
+    return { width, height };
+  });
 
 /** The document with the drawings as part of its pages. */
 export async function withDrawings(base64: string, drawings: Drawings): Promise<ArrayBuffer> {
   const document = await load(base64);
+  // Readers would take what is added for encrypted too, and show none of it.
+  if (document.isEncrypted) throw new Error('Tệp được bảo vệ, không lưu nét vẽ vào được');
   for (const [place, strokes] of Object.entries(drawings)) {
     const page = document.getPage(Number(place));
+    const { origin, angle } = shown(page);
     for (const { color, thickness, opacity, points } of strokes)
       page.drawSvgPath(pathOf(points), {
-        x: 0,
-        y: page.getHeight(),
+        ...origin,
+        rotate: degrees(angle),
         borderColor: rgb(...rgbOf(color)),
         borderWidth: thickness,
         borderOpacity: opacity,

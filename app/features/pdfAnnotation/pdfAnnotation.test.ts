@@ -1,4 +1,4 @@
-import { decodePDFRawStream, PDFDocument, PDFRawStream } from 'pdf-lib';
+import { decodePDFRawStream, degrees, PDFDocument, PDFRawStream } from 'pdf-lib';
 
 import { pagesOf, withDrawings } from './editPdf';
 import { erased, fitted, rgbOf } from './strokes';
@@ -14,36 +14,55 @@ const stroke: Stroke = {
   ],
 };
 
-async function paper() {
+/** A page is 700 wide and 900 high, of which a part can be seen. */
+async function paper(rotation: number) {
   const document = await PDFDocument.create();
   document.addPage([300, 500]);
-  document.addPage([600, 400]);
-  return document.saveAsBase64();
+  const page = document.addPage([700, 900]);
+  page.setCropBox(100, 50, 300, 500);
+  page.setRotation(degrees(rotation));
+  return document;
 }
 
-test('strokes become part of their page, measured from its upper left corner', async () => {
-  const drawn = await PDFDocument.load(await withDrawings(await paper(), { 1: [stroke] }));
-  const drawingOf = (page: number) =>
-    drawn.context
-      .enumerateIndirectObjects()
-      .map(([, object]) => object)
-      .filter(object => object instanceof PDFRawStream)
-      .map(stream => Buffer.from(decodePDFRawStream(stream).decode()).toString())
-      .filter(text => text.includes(`1 0 0 1 0 ${drawn.getPage(page).getHeight()} cm`))
-      .join();
-  expect(drawingOf(0)).toBe('');
-  expect(drawingOf(1)).toContain('10 20 m\n110 20 l');
-  expect(drawingOf(1)).toContain('3 w');
-  expect(await pagesOf(await paper())).toEqual([
+/** Where on paper the only stroke of a document begins. */
+function startOfStroke({ context }: PDFDocument) {
+  const [drawing] = context
+    .enumerateIndirectObjects()
+    .flatMap(([, object]) => (object instanceof PDFRawStream ? [object] : []))
+    .map(stream => Buffer.from(decodePDFRawStream(stream).decode()).toString())
+    .filter(text => text.includes('10 20 m\n110 20 l'));
+  return [...drawing.matchAll(/(.*) cm/g)]
+    .map(([, matrix]) => matrix.split(' ').map(Number))
+    .reduceRight(([x, y], [a, b, c, d, right, up]) => [a * x + c * y + right, b * x + d * y + up], [10, 20])
+    .map(Math.round);
+}
+
+test.each([
+  [0, 300, [110, 530]],
+  [90, 500, [120, 60]],
+  [180, 300, [390, 70]],
+  [-90, 500, [380, 540]],
+])('on a page turned by %s degrees strokes lie where they were drawn', async (rotation, width, start) => {
+  const document = await (await paper(rotation)).saveAsBase64();
+  expect(await pagesOf(document)).toEqual([
     { width: 300, height: 500 },
-    { width: 600, height: 400 },
+    { width, height: 800 - width },
   ]);
+  const drawn = await PDFDocument.load(await withDrawings(document, { 1: [stroke] }));
+  expect(startOfStroke(drawn)).toEqual(start);
+});
+
+test('nothing is written into a protected file, where nobody would see it', async () => {
+  const document = await paper(0);
+  document.context.trailerInfo.Encrypt = document.context.register(document.context.obj({ V: 1 }));
+  await expect(withDrawings(await document.saveAsBase64(), { 1: [stroke] })).rejects.toThrow('bảo vệ');
 });
 
 test('a colour is read from three or six digits; anything else writes no file', async () => {
   expect(rgbOf('#0D0631')).toEqual([13 / 255, 6 / 255, 49 / 255]);
   expect(rgbOf('#f0a')).toEqual([1, 0, 170 / 255]);
-  await expect(withDrawings(await paper(), { 0: [{ ...stroke, color: 'red' }] })).rejects.toThrow(
+  const document = await (await paper(0)).saveAsBase64();
+  await expect(withDrawings(document, { 0: [{ ...stroke, color: 'red' }] })).rejects.toThrow(
     'Invalid hex color',
   );
 });

@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { AppColors, AppFonts, scaleSize } from '@/theme';
+import { AppColors, font, scaleSize } from '@/theme';
 
 const colours = {
   primary: { fill: AppColors.primary, label: AppColors.white, border: AppColors.primary },
@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
   pill: { borderRadius: scaleSize(23), minHeight: scaleSize(38), overflow: 'hidden' },
   disabled: { opacity: 0.5 },
   touch: { alignItems: 'center', flexGrow: 1, flexDirection: 'row', justifyContent: 'center' },
-  label: { ...AppFonts.regular, flexShrink: 1, fontSize: scaleSize(16), textAlign: 'center' },
+  label: { ...font(16), flexShrink: 1, textAlign: 'center' },
   before: { marginRight: scaleSize(5) },
   after: { marginLeft: scaleSize(5) },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { AppColors, scaleSize } from '@/theme';
+import { AppColors, font, scaleSize } from '@/theme';
 
 import { AppButton } from './AppButton';
 
@@ -44,5 +44,5 @@ const styles = StyleSheet.create({
   },
   button: { flexBasis: '30%', flexGrow: 1 },
   half: { flexBasis: '40%' },
-  label: { color: AppColors.white, fontSize: scaleSize(14) },
+  label: font(14, 'regular', AppColors.white),
 });

@@ -1,8 +1,6 @@
 import { StyleSheet, Text, type TextStyle, View } from 'react-native';
 
-import { AppColors, AppFonts } from '@/theme';
-
-import { lineHeight, textSize } from './plot';
+import { lineHeight, textStyle } from './plot';
 
 interface Props {
   /** Of the middle of the text's place, in the plot. */
@@ -34,5 +32,5 @@ export const PlotText = ({ x, y, width, align = 'center', turn = 0, style, child
 
 const styles = StyleSheet.create({
   place: { height: lineHeight, pointerEvents: 'none', position: 'absolute' },
-  text: { ...AppFonts.regular, color: AppColors.primary, fontSize: textSize, lineHeight, maxWidth: '100%' },
+  text: { ...textStyle, lineHeight, maxWidth: '100%' },
 });

@@ -1,10 +1,11 @@
-import { scaleSize } from '@/theme';
+import { font, scaleSize } from '@/theme';
 import { asNumber, formatNumber } from '@/utils/numbers';
 
 import { type ColumnFigure, type Series, valueText } from './figure';
 import { type Scale, scaleOf } from './scale';
 
-export const textSize = scaleSize(10);
+export const textStyle = font(10);
+const textSize = textStyle.fontSize;
 export const lineHeight = Math.ceil(textSize * 1.25);
 
 /** Near enough to know whether a text fits; measuring would cost a second drawing. */

@@ -11,7 +11,7 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { AppColors, AppFonts, AppMetrics, heightShare, scaleSize } from '@/theme';
+import { AppColors, AppMetrics, AppTexts, heightShare, scaleSize } from '@/theme';
 
 import { Icon } from '../icons/Icon';
 import { ModalLayer } from './ModalLayer';
@@ -106,5 +106,5 @@ const styles = StyleSheet.create({
     marginBottom: scaleSize(12),
     paddingBottom: scaleSize(12),
   },
-  title: { ...AppFonts.bold, flex: 1, fontSize: scaleSize(18) },
+  title: { ...AppTexts.title, flex: 1 },
 });

@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 
 import { Strings } from '@/i18n';
-import { AppColors, AppFonts, AppMetrics, scaleSize, widthShare } from '@/theme';
+import { AppColors, AppMetrics, font, scaleSize, widthShare } from '@/theme';
 import { asList, type Told } from '@/utils/common';
 
 import {
@@ -115,5 +115,5 @@ const styles = StyleSheet.create({
   list: { backgroundColor: AppColors.white },
   gap: { height: AppMetrics.padding / 2, width: AppMetrics.padding / 2 },
   spinner: { marginBottom: widthShare(5), marginTop: widthShare(2) },
-  emptyText: { ...AppFonts.regular, color: AppColors.lightGrey, margin: widthShare(5) },
+  emptyText: { ...font(14, 'regular', AppColors.lightGrey), margin: widthShare(5) },
 });

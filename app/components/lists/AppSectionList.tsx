@@ -13,7 +13,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { AppColors, AppFonts, scaleSize } from '@/theme';
+import { AppColors, font, scaleSize } from '@/theme';
 
 import {
   distinctKeys,
@@ -169,5 +169,5 @@ const styles = StyleSheet.create({
     paddingVertical: scaleSize(10),
   },
   spinner: { marginBottom: scaleSize(20), marginTop: scaleSize(10) },
-  emptyText: { ...AppFonts.italic, color: AppColors.black, margin: scaleSize(20) },
+  emptyText: { ...font(14, 'italic', AppColors.black), margin: scaleSize(20) },
 });

@@ -1,7 +1,7 @@
 import { createContext, memo, type ReactNode, use } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 
-import { AppColors, AppFonts, scaleSize } from '@/theme';
+import { AppColors, font, scaleSize } from '@/theme';
 
 import { RowGuard } from './RowGuard';
 
@@ -89,5 +89,5 @@ export const emptySign = (text: string, style?: StyleProp<TextStyle>) =>
 
 const styles = StyleSheet.create({
   empty: { flexGrow: 1, justifyContent: 'center' },
-  emptyText: { ...AppFonts.regular, color: AppColors.grey, margin: scaleSize(20), textAlign: 'center' },
+  emptyText: { ...font(14, 'regular', AppColors.grey), margin: scaleSize(20), textAlign: 'center' },
 });

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { AppColors, AppFonts, font, scaleSize } from '@/theme';
+import { AppColors, font, scaleSize } from '@/theme';
 
 import { FillBar } from './FillBar';
 
@@ -49,9 +49,7 @@ const styles = StyleSheet.create({
   },
   strip: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden', width: STRIP },
   name: {
-    ...AppFonts.bold,
-    color: AppColors.white,
-    fontSize: scaleSize(12),
+    ...font(12, 'bold', AppColors.white),
     textAlign: 'center',
     transform: [{ rotate: '-90deg' }],
     maxWidth: NAME,

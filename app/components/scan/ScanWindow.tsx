@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { AppColors, AppFonts } from '@/theme';
+import { AppColors, font } from '@/theme';
 
 import { ModalLayer } from '../layers/ModalLayer';
 
@@ -45,5 +45,5 @@ const styles = StyleSheet.create({
     position: 'absolute',
     width: 70,
   },
-  closeText: { ...AppFonts.medium, color: AppColors.white, fontSize: 16 },
+  closeText: font(16, 'medium', AppColors.white),
 });

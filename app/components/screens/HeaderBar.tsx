@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { AppColors, AppFonts, AppMetrics, scaleSize } from '@/theme';
+import { AppColors, AppMetrics, AppTexts, font } from '@/theme';
 
 import { Icon } from '../icons/Icon';
 
@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: AppMetrics.padding,
   },
   light: { backgroundColor: AppColors.white },
-  title: { ...AppFonts.bold, fontSize: scaleSize(18) },
-  long: { fontSize: scaleSize(15) },
-  above: { fontSize: scaleSize(15), lineHeight: 20 },
+  title: AppTexts.title,
+  long: font(15, 'bold'),
+  above: { ...font(15, 'bold'), lineHeight: 20 },
 });

@@ -65,6 +65,6 @@ const styles = StyleSheet.create({
     ...font(14, 'medium600', AppColors.secondary2),
     textAlign: 'center',
   },
-  small: { fontSize: scaleSize(12) },
+  small: font(12, 'medium600', AppColors.secondary2),
   chosenName: { color: AppColors.white },
 });

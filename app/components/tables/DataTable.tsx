@@ -9,7 +9,7 @@ import {
   View,
 } from 'react-native';
 
-import { AppColors, AppFonts, commonStyles, scaleSize, widthShare } from '@/theme';
+import { AppColors, AppFonts, commonStyles, font, scaleSize, widthShare } from '@/theme';
 import { asList, type Told } from '@/utils/common';
 
 import { Tooltip, type TooltipLine } from '../layers/Tooltip';
@@ -105,7 +105,8 @@ function Cells<T>({
       <Text
         style={[
           styles.text,
-          { fontSize: scaleSize(textSize), textAlign: side },
+          font(textSize),
+          { textAlign: side },
           style,
           // Phones take an undefined one for black.
           color !== undefined && { color },
@@ -247,7 +248,7 @@ const styles = StyleSheet.create({
     paddingVertical: scaleSize(6),
   },
   // Browsers would let a long amount run over its neighbour.
-  text: { ...AppFonts.regular, color: AppColors.primary, maxWidth: '100%' },
+  text: { maxWidth: '100%' },
   head: { ...AppFonts.bold },
   total: { ...AppFonts.bold },
 });

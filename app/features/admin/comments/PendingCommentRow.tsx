@@ -4,7 +4,7 @@ import { Icon } from '@/components/icons/Icon';
 import { LinkifiedText } from '@/components/texts/LinkifiedText';
 import { Strings } from '@/i18n';
 import { dispatch } from '@/store/hooks';
-import { AppColors, AppFonts, AppMetrics, font, scaleSize } from '@/theme';
+import { AppColors, AppMetrics, font, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { getAvatarSource } from '@/utils/fileUrl';
 
@@ -87,5 +87,5 @@ const styles = StyleSheet.create({
     paddingTop: scaleSize(6),
   },
   decision: { alignItems: 'center', flexDirection: 'row', gap: scaleSize(6) },
-  decisionLabel: { ...AppFonts.medium, fontSize: scaleSize(14) },
+  decisionLabel: font(14, 'medium'),
 });

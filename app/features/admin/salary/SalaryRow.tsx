@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
 
-import { AppColors, AppFonts, scaleSize, widthShare } from '@/theme';
+import { AppColors, font, scaleSize, widthShare } from '@/theme';
 import { formatMoney } from '@/utils/formatMoney';
 
 import { statusColor } from './statusColors';
@@ -44,7 +44,6 @@ export function SalaryRow({ data, index, style, onPress }: Props) {
   );
 }
 
-const text = { color: AppColors.black, fontSize: widthShare(3.4) };
 const line = { borderColor: AppColors.deepGrey };
 
 const styles = StyleSheet.create({
@@ -71,6 +70,6 @@ const styles = StyleSheet.create({
   },
   amounts: { flex: 1, gap: scaleSize(4), justifyContent: 'center', paddingHorizontal: scaleSize(12) },
   amount: { flexDirection: 'row', justifyContent: 'space-between' },
-  text: { ...AppFonts.regular, ...text },
-  bold: { ...AppFonts.bold, ...text },
+  text: font(13, 'regular', AppColors.black),
+  bold: font(13, 'bold', AppColors.black),
 });

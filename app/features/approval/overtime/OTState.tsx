@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { AppFonts, scaleSize } from '@/theme';
+import { font, scaleSize } from '@/theme';
 
 import { otState } from './states';
 
@@ -12,9 +12,8 @@ export function OTState({ trangThai }: { trangThai: number }) {
 
 const styles = StyleSheet.create({
   pill: {
-    ...AppFonts.medium,
+    ...font(12, 'medium'),
     borderRadius: scaleSize(11),
-    fontSize: scaleSize(12),
     overflow: 'hidden',
     paddingHorizontal: scaleSize(10),
     paddingVertical: scaleSize(3),

@@ -29,9 +29,7 @@ export function FollowButton({ maNS, wide }: Props) {
           color={color}
         />
       )}
-      <Text style={[styles.label, { color }, wide && styles.wideLabel]}>
-        {followed ? 'Bỏ theo dõi' : 'Theo dõi'}
-      </Text>
+      <Text style={font(wide ? 14 : 11, 'medium', color)}>{followed ? 'Bỏ theo dõi' : 'Theo dõi'}</Text>
     </TouchableOpacity>
   );
 }
@@ -48,6 +46,4 @@ const styles = StyleSheet.create({
     paddingHorizontal: scaleSize(8),
   },
   wide: { backgroundColor: AppColors.lightBlue, flex: 1, minHeight: scaleSize(44) },
-  label: font(11, 'medium'),
-  wideLabel: { fontSize: scaleSize(14) },
 });

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { AppColors, AppFonts, scaleSize } from '@/theme';
+import { AppColors, font, scaleSize } from '@/theme';
 
 import { piecesOf, placeOf } from './overlay';
 import type { RecognizedText, TextBlock } from './types';
@@ -23,7 +23,7 @@ export const ResponseRenderer = ({ response, ...look }: Look & { response: Recog
 );
 
 const Block = memo(function Block({ line, scale, hideBackground }: Look & { line: TextBlock }) {
-  const { fontSize, ...place } = placeOf(line.rect, scale);
+  const { textSize, ...place } = placeOf(line.rect, scale);
   const color = hideBackground ? AppColors.blue : AppColors.secondary2;
   return (
     <View
@@ -34,7 +34,7 @@ const Block = memo(function Block({ line, scale, hideBackground }: Look & { line
         { backgroundColor: hideBackground ? AppColors.nothing : AppColors.white },
       ]}
     >
-      <Text style={[AppFonts.bold, { color, fontSize }]} allowFontScaling={false}>
+      <Text style={font(textSize, 'bold', color)} allowFontScaling={false}>
         {piecesOf(line).map((piece, at) => (
           <Text key={at} style={piece.wrong && styles.wrongText}>
             {piece.text}

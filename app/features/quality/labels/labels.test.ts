@@ -72,6 +72,6 @@ test('a thin line on a small photo still has a box one can see', () => {
     top: 2,
     width: 50,
     height: 1 + scaleSize(5),
-    fontSize: scaleSize(0.4),
+    textSize: 0.4,
   });
 });

@@ -11,7 +11,7 @@ export function placeOf({ height, width, left, top }: TextRect, scale: number) {
     top: top * scale,
     height: roomy(height * scale, scaleSize(5)),
     width: roomy(width * scale, scaleSize(10)),
-    fontSize: scaleSize((height * scale) / 2.5),
+    textSize: (height * scale) / 2.5,
   };
 }
 

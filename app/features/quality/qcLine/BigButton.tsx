@@ -55,5 +55,5 @@ const styles = StyleSheet.create({
   huge: { flexDirection: 'column', gap: scaleSize(2), minHeight: scaleSize(110) },
   off: { opacity: 0.4 },
   label: { ...font(14, 'bold'), flexShrink: 1, textAlign: 'center' },
-  hugeLabel: { fontSize: scaleSize(22) },
+  hugeLabel: font(22, 'bold'),
 });

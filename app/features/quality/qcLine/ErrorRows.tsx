@@ -11,7 +11,10 @@ const Cells = ({ texts, heading }: { texts: (string | null | undefined)[]; headi
   texts.map((text, place) => (
     <Text
       key={place}
-      style={[heading ? styles.heading : AppTexts.body, place < 2 ? styles.wide : styles.code]}
+      style={[
+        heading ? styles.heading : place < 2 ? AppTexts.body : font(12),
+        place < 2 ? styles.wide : styles.code,
+      ]}
     >
       {text}
     </Text>
@@ -105,7 +108,7 @@ const styles = StyleSheet.create({
   head: { backgroundColor: AppColors.section, minHeight: scaleSize(30) },
   heading: font(12, 'bold', AppColors.white),
   wide: { flex: 1 },
-  code: { fontSize: scaleSize(12), width: scaleSize(78) },
+  code: { width: scaleSize(78) },
   lastHeading: { textAlign: 'center', width: scaleSize(56) },
   last: { alignItems: 'center', alignSelf: 'stretch', justifyContent: 'center', width: scaleSize(56) },
 });

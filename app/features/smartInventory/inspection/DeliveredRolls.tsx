@@ -11,7 +11,7 @@ import { QRScanModal } from '@/components/scan/QRScanModal';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { dialogs } from '@/notices/dialogs';
 import { dispatch } from '@/store/hooks';
-import { AppColors, scaleSize } from '@/theme';
+import { AppColors, font, scaleSize } from '@/theme';
 import { asText } from '@/utils/common';
 
 import { canSmartInventory, NO_RIGHT } from '../permissions';
@@ -134,5 +134,5 @@ const styles = StyleSheet.create({
     borderWidth: 0,
     minWidth: scaleSize(76),
   },
-  labelText: { fontSize: scaleSize(13) },
+  labelText: font(13, 'regular', AppColors.white),
 });

@@ -30,10 +30,7 @@ export function QuantityCircle({ value }: { value?: number | null }) {
   const text = String(formatNumber(value ?? 0) || '0');
   return (
     <View style={styles.circle}>
-      <Text
-        style={[styles.quantity, { fontSize: scaleSize(Math.min(13, 68 / text.length)) }]}
-        numberOfLines={1}
-      >
+      <Text style={font(Math.min(13, 68 / text.length), 'bold', AppColors.deepPink)} numberOfLines={1}>
         {text}
       </Text>
     </View>
@@ -141,7 +138,6 @@ const styles = StyleSheet.create({
     padding: scaleSize(3),
     width: scaleSize(50),
   },
-  quantity: font(13, 'bold', AppColors.deepPink),
   mark: { ...font(13, 'bold'), flex: 1 },
   detail: font(11, 'regular', AppColors.deepGrey),
   item: font(11, 'medium700', AppColors.deepGrey),

@@ -6,7 +6,7 @@ import { NumberField } from '@/components/inputs/NumberField';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { FormScrollView } from '@/platform/keyboard';
-import { AppColors, AppFonts, AppTexts, scaleSize } from '@/theme';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
 
 import type { EntryForm } from '../runs';
 import { AutoRewardSlice } from '../slice';
@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
     padding: scaleSize(10),
   },
   note: { height: scaleSize(150), textAlignVertical: 'top' },
-  amount: { ...AppFonts.bold, fontSize: scaleSize(16), width: 'auto' },
+  amount: { ...AppTexts.heading, width: 'auto' },
   save: {
     alignSelf: 'center',
     backgroundColor: AppColors.deepAccent,

@@ -3,7 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 import { InfoListItem } from '@/components/rows/rows';
 import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
-import { AppColors, AppFonts, font, scaleSize } from '@/theme';
+import { AppColors, font, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { phrase } from '@/utils/phrase';
 
@@ -48,7 +48,7 @@ export default function DeviceExportBills() {
 }
 
 const styles = StyleSheet.create({
-  status: { ...AppFonts.italic, fontSize: scaleSize(12) },
+  status: font(12, 'italic'),
   date: font(12, 'regular', AppColors.grey),
   kind: {
     ...font(11, 'italic'),

@@ -9,7 +9,7 @@ import { type Column, DataTable } from '@/components/tables/DataTable';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { dispatch, useAppSelector } from '@/store/hooks';
-import { AppColors, AppFonts, font, scaleSize } from '@/theme';
+import { AppColors, font, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { formatNumberWithoutDecimal } from '@/utils/numbers';
 
@@ -124,7 +124,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   currency: font(14, 'regular', AppColors.deepGrey),
-  count: { ...AppFonts.italic, color: AppColors.secondary2 },
+  count: font(14, 'italic', AppColors.secondary2),
   cost: {
     backgroundColor: AppColors.grey2,
     borderBottomColor: AppColors.lineDivider,

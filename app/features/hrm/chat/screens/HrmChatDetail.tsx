@@ -122,5 +122,5 @@ const styles = StyleSheet.create({
     right: scaleSize(10),
     width: scaleSize(130),
   },
-  summariseText: { fontSize: scaleSize(14) },
+  summariseText: font(14, 'regular', AppColors.white),
 });

@@ -1,13 +1,14 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useNavigationState, useRoute } from '@react-navigation/native';
 import type { PropsWithChildren } from 'react';
+import { Text } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Icon } from '@/components/icons/Icon';
 import { AboveTabBar } from '@/components/screens/ScreenContainer';
 import type { Load } from '@/features/manifest';
 import { guardScreen, screenOf } from '@/navigation/lazyScreen';
-import { AppColors, AppFonts, AppMetrics, scaleSize } from '@/theme';
+import { AppColors, AppMetrics, font } from '@/theme';
 
 interface Tab {
   label: string;
@@ -44,6 +45,12 @@ const tabLayout = (screen: Parameters<typeof guardScreen>[0]) => (
   </AboveTabBar>
 );
 
+const tabLabel = ({ color, children }: { color: string; children: string }) => (
+  <Text style={font(11, 'medium', color)} numberOfLines={1}>
+    {children}
+  </Text>
+);
+
 /** The home of the fabric-roll warehouse. */
 export default function SmartInventory() {
   const { bottom } = useSafeAreaInsets();
@@ -56,7 +63,7 @@ export default function SmartInventory() {
         tabBarActiveTintColor: AppColors.secondary2,
         tabBarInactiveTintColor: AppColors.deepGrey,
         tabBarHideOnKeyboard: true,
-        tabBarLabelStyle: { ...AppFonts.medium, fontSize: scaleSize(11) },
+        tabBarLabel: tabLabel,
         tabBarStyle: { height: AppMetrics.tabBar + bottom },
       }}
     >

@@ -8,3 +8,12 @@ export const onOnline = (listener: () => void): (() => void) =>
   NetInfo.addEventListener(({ isConnected }) => {
     if (isConnected) listener();
   });
+
+/** Called when the phone is connected again after it wasn't. */
+export function onBackOnline(listener: () => void): () => void {
+  let wasOffline = false;
+  return NetInfo.addEventListener(({ isConnected }) => {
+    if (isConnected && wasOffline) listener();
+    wasOffline = !isConnected;
+  });
+}

@@ -1,8 +1,8 @@
 import type { SagaGenerator } from 'typed-redux-saga';
 
-import { updateAuthState } from '@/features/auth/actions';
+import { resumeSignIn, updateAuthState } from '@/features/auth/actions';
 import type { PayloadOf } from '@/store/actions';
-import { call, fork, put, select, take } from '@/store/effects';
+import { call, delay, fork, put, race, select, take } from '@/store/effects';
 import { latest, send, type WatcherList } from '@/store/watchers';
 import { answer, asideWorker, quietWorker, sliceWorker } from '@/store/workers';
 import { asList } from '@/utils/common';
@@ -50,6 +50,16 @@ function* receive(message: HrmChatMessage) {
 
 function* waitForOtherToken(refused: string | undefined) {
   while ((yield* select(state => state.AuthReducer.token)) === refused) yield* take(updateAuthState.type);
+}
+
+/** How long a refused phone waits for another sign-in before it knocks again. */
+const PATIENCE = 30_000;
+
+/** A sign-in that was good has run out; a server that refuses a new one as well isn't asked for more of them. */
+function* renewSignIn(refused: string | undefined, wasGood: boolean) {
+  const { token } = yield* select(state => state.AuthReducer);
+  if (token === refused) yield* put(resumeSignIn(!wasGood));
+  yield* race([call(waitForOtherToken, refused), delay(PATIENCE)]);
 }
 
 /** Shows what the back end has stored, and lets the others' phones do so. */
@@ -141,10 +151,8 @@ export const ChatSagas: WatcherList = [
             wasConnected = true;
             yield* catchUp();
           } else {
-            // A sign-in that has run out is renewed with the next request.
-            if (wasConnected) yield* put(actions.getHrm_ChatListRoom());
+            yield* renewSignIn(event.token, wasConnected);
             wasConnected = false;
-            yield* waitForOtherToken(event.token);
             reconnect();
           }
         }

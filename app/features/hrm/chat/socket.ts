@@ -2,6 +2,7 @@ import { buffers, eventChannel } from 'redux-saga';
 import { io, type Socket } from 'socket.io-client';
 
 import { EnvConfig } from '@/config/EnvConfig';
+import { onBackOnline } from '@/platform/network';
 import { AppStore } from '@/store/AppStore';
 
 import type { ChatSocketMessage } from './types';
@@ -9,7 +10,7 @@ import type { ChatSocketMessage } from './types';
 type ChatEvent =
   | { kind: 'message'; message: ChatSocketMessage }
   | { kind: 'connected' }
-  /** The server doesn't take this sign-in, or no longer. */
+  /** The server doesn't take this sign-in. */
   | { kind: 'refused'; token: string | undefined };
 
 let socket: Socket | undefined;
@@ -28,16 +29,21 @@ export const chatEvents = () =>
         tell({ token });
       },
     });
-    const noteRefusal = () => {
-      if (!own.active) emit({ kind: 'refused', token });
-    };
     own.on('connect', () => emit({ kind: 'connected' }));
     own.on('message', (message: ChatSocketMessage) => emit({ kind: 'message', message }));
-    own.on('connect_error', noteRefusal);
-    own.on('disconnect', noteRefusal);
+    own.on('connect_error', () => {
+      // Where no server was reached, another attempt follows by itself.
+      if (!own.active) emit({ kind: 'refused', token });
+    });
+    own.on('disconnect', reason => {
+      if (reason === 'io server disconnect') own.connect();
+    });
+    // The next attempt may be seconds away, and a connection of the former network dead without knowing it.
+    const stopWatching = onBackOnline(() => own.disconnect().connect());
     socket = own;
     return () => {
-      own.off('disconnect').disconnect();
+      stopWatching();
+      own.disconnect();
       if (socket === own) socket = undefined;
     };
   }, buffers.expanding());

@@ -1,0 +1,54 @@
+import type { Socket } from 'socket.io-client';
+
+import { startFeatures } from '@/features';
+import { doLogout, submitLogin, updateAuthState } from '@/features/auth/actions';
+import { AppStore } from '@/store/AppStore';
+import { perform } from '@/store/hooks';
+
+import { until, withBackEnd } from '../../../../tests/backEnd';
+import { listenToChat } from './actions';
+
+let socket: Socket;
+jest.mock('socket.io-client', () => {
+  // As browsers get it.
+  const { io } = jest.requireActual('socket.io-client/dist/socket.io.js');
+  return { io: (...options: unknown[]) => (socket = io(...options)) };
+});
+
+withBackEnd();
+beforeAll(startFeatures);
+beforeEach(async () => {
+  await perform(submitLogin({ username: 'QEL000102', password: 'demo123' }));
+  AppStore.dispatch(listenToChat());
+  await until(() => socket?.connected);
+});
+afterEach(() => perform(doLogout()));
+
+const breakConnection = () => void (socket.io.engine as { close: () => void }).close();
+
+test('a connection that breaks after the sign-in has run out comes back with a new one', async () => {
+  AppStore.dispatch(updateAuthState({ token: 'expired' }));
+  breakConnection();
+  expect(socket.connected).toBe(false);
+  await until(() => socket.connected);
+  expect(AppStore.getState().AuthReducer.token).not.toBe('expired');
+});
+
+test('the phone is connected again as soon as it has a network, and no longer once signed out', async () => {
+  const online = jest.spyOn(navigator, 'onLine', 'get');
+  const report = (isOnline: boolean) => {
+    online.mockReturnValue(isOnline);
+    window.dispatchEvent(new Event(isOnline ? 'online' : 'offline'));
+  };
+  socket.io.reconnectionDelay(60_000);
+  report(false);
+  breakConnection();
+  report(true);
+  await until(() => socket.connected);
+
+  await perform(doLogout());
+  expect(socket.connected).toBe(false);
+  report(false);
+  report(true);
+  expect(socket.active).toBe(false);
+});

@@ -1,5 +1,13 @@
 import { useState } from 'react';
-import { FlatList, Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import {
+  FlatList,
+  Image,
+  type LayoutChangeEvent,
+  StyleSheet,
+  Text,
+  TouchableOpacity,
+  View,
+} from 'react-native';
 
 import { AppColors, AppMetrics, font, screenWidth } from '@/theme';
 import { fileUrl } from '@/utils/fileUrl';
@@ -20,7 +28,7 @@ export function ImageGallery({ images }: Props) {
   const tile = (place: number, style: object) => (
     <TouchableOpacity
       key={place}
-      style={style}
+      style={[styles.tile, style]}
       activeOpacity={1}
       onPress={() => setOpened(place)}
       role="button"
@@ -53,35 +61,46 @@ export function ImageGallery({ images }: Props) {
         </>
       )}
       <ViewerLayer visible={opened !== undefined} onClose={() => setOpened(undefined)}>
-        {() => <Pictures images={images} first={opened ?? 0} />}
+        <Pictures images={images} first={opened ?? 0} />
       </ViewerLayer>
     </View>
   );
 }
 
-const Pictures = ({ images, first }: Props & { first: number }) => (
-  <FlatList
-    data={images}
-    renderItem={({ item }) => (
-      <View style={styles.page}>
-        <Picture uri={fileUrl(item.data)} />
-      </View>
-    )}
-    keyExtractor={(_, place) => String(place)}
-    getItemLayout={(_, index) => ({ index, length: screenWidth, offset: index * screenWidth })}
-    initialScrollIndex={first}
-    initialNumToRender={1}
-    windowSize={3}
-    showsHorizontalScrollIndicator={false}
-    horizontal
-    pagingEnabled
-  />
-);
+function Pictures({ images, first }: Props & { first: number }) {
+  // In browsers a page doesn't become as high as the list by itself.
+  const [page, setPage] = useState<{ height: number; width: number }>();
+  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+    setPage({ height: layout.height, width: layout.width });
+  return (
+    <View style={styles.pages} onLayout={measure}>
+      {page && (
+        <FlatList
+          data={images}
+          renderItem={({ item }) => (
+            <View style={page}>
+              <Picture uri={fileUrl(item.data)} />
+            </View>
+          )}
+          keyExtractor={(_, place) => String(place)}
+          getItemLayout={(_, index) => ({ index, length: page.width, offset: index * page.width })}
+          initialScrollIndex={first}
+          initialNumToRender={1}
+          windowSize={3}
+          showsHorizontalScrollIndicator={false}
+          horizontal
+          pagingEnabled
+        />
+      )}
+    </View>
+  );
+}
 
 const side = screenWidth / 2 - AppMetrics.padding;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', marginTop: AppMetrics.padding },
+  tile: { backgroundColor: AppColors.grey1 },
   whole: { height: 2 * side, width: 2 * side },
   half: { height: side, width: side },
   high: { height: 2 * side, width: side },
@@ -92,5 +111,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   count: font(40, 'regular', AppColors.white),
-  page: { width: screenWidth },
+  pages: { flex: 1 },
 });

@@ -3,12 +3,12 @@ import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { device } from '@/platform/device';
-import { lockPortrait } from '@/platform/screen';
 import { AppColors, font, scaleSize } from '@/theme';
 
 import { ModalLayer } from '../layers/ModalLayer';
 import { useInFront } from '../layers/openLayers';
 import { LoadingOverlay } from '../screens/LoadingOverlay';
+import { useTurning } from './useTurning';
 
 // Most viewers show plain pictures: this code loads with the first video and the first picture to zoom.
 const loadPlayer = async () => (await import('../VideoPlayerCustom')).VideoPlayerCustom;
@@ -29,40 +29,45 @@ interface Props {
 /** Paths on the phone come with and without their scheme. */
 export const addressOf = (uri: string) => (/^[a-z][a-z\d+.-]*:/i.test(uri) ? uri : `file://${uri}`);
 
-/** One picture or video over the whole screen. */
-export const MediaViewer = ({ fileMedia, onClose }: Props) => (
-  <ViewerLayer visible={!!fileMedia?.uri} onClose={() => onClose(null)}>
-    {close => fileMedia && <Media key={fileMedia.uri} {...fileMedia} onBack={close} />}
-  </ViewerLayer>
-);
+/** One picture or video over the whole screen; a video turns with the phone. */
+export function MediaViewer({ fileMedia, onClose }: Props) {
+  const close = () => onClose(null);
+  useTurning(!!fileMedia?.uri && fileMedia.type === 'video');
+  return (
+    <ViewerLayer visible={!!fileMedia?.uri} onClose={close}>
+      {fileMedia && <Media key={fileMedia.uri} {...fileMedia} onBack={close} />}
+    </ViewerLayer>
+  );
+}
 
 interface LayerProps {
   visible: boolean;
   onClose: () => void;
-  children: (close: () => void) => ReactNode;
+  children: ReactNode;
 }
 
 /** The black layer over the whole screen on which pictures and videos are looked at, with its way out. */
 export function ViewerLayer({ visible, onClose, children }: LayerProps) {
   const insets = useSafeAreaInsets();
   const top = Math.max(insets.top, scaleSize(device.platform === 'ios' ? 42 : 20));
-  const close = () => {
-    lockPortrait();
-    onClose();
-  };
   // A video would play on, and the next screen lie on its side.
   const inFront = useInFront();
-  const leave = useEffectEvent(() => visible && close());
+  const leave = useEffectEvent(() => visible && onClose());
   useEffect(() => {
     if (!inFront) leave();
   }, [inFront]);
   return (
-    <ModalLayer visible={visible} fade dim={0} onBack={close} label="Xem ảnh, video" style={styles.viewer}>
+    <ModalLayer visible={visible} fade dim={0} onBack={onClose} label="Xem ảnh, video" style={styles.viewer}>
       {/* The player's own bar lies below the button. */}
       <SafeAreaInsetsContext value={{ ...insets, top: top + CLOSE_HEIGHT }}>
-        <View style={styles.media}>{children(close)}</View>
+        <View style={styles.media}>{children}</View>
       </SafeAreaInsetsContext>
-      <TouchableOpacity style={[styles.close, { top }]} onPress={close} role="button" aria-label="Đóng">
+      <TouchableOpacity
+        style={[styles.close, { top, left: insets.left + scaleSize(10) }]}
+        onPress={onClose}
+        role="button"
+        aria-label="Đóng"
+      >
         <Text style={styles.closeText}>Đóng</Text>
       </TouchableOpacity>
     </ModalLayer>
@@ -116,7 +121,6 @@ const styles = StyleSheet.create({
     borderRadius: 30,
     height: CLOSE_HEIGHT,
     justifyContent: 'center',
-    left: scaleSize(10),
     paddingHorizontal: scaleSize(14),
     position: 'absolute',
   },

@@ -1,10 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ModalLayer } from '@/components/layers/ModalLayer';
+import { useTurning } from '@/components/media/useTurning';
 import { ZoomableView } from '@/components/media/ZoomableView';
-import { lockPortrait, unlockTurning } from '@/platform/screen';
 import { AppColors, font, scaleSize, screenWidth } from '@/theme';
 
 import { ResponseRenderer } from './ResponseRenderer';
@@ -21,11 +21,7 @@ interface Props {
 /** A photo over the whole screen with the texts found on it; of a checked label also the sample, with its marks. */
 export function LayoutMacViewer({ fileMedia, onClose }: Props) {
   const open = !!fileMedia?.image.uri;
-  useEffect(() => {
-    if (!open) return;
-    unlockTurning();
-    return lockPortrait;
-  }, [open]);
+  useTurning(open);
   const close = () => onClose(null);
   return (
     <ModalLayer visible={open} fade dim={0} onBack={close} label="Chữ trên mác" style={styles.layer}>

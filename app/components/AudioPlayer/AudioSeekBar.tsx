@@ -9,19 +9,22 @@ import { SeekBar } from '../VideoPlayerCustom/SeekBar';
 interface Props {
   trackLength: number;
   currentPosition: number;
+  loading: boolean;
   onSeek: (seconds: number) => void;
   onSlidingStart: () => void;
 }
 
 /** How much has been played and how much is left, over a bar that seeks. */
-export function AudioSeekBar({ trackLength, currentPosition, onSeek, onSlidingStart }: Props) {
+export function AudioSeekBar({ trackLength, currentPosition, loading, onSeek, onSlidingStart }: Props) {
   const [sought, setSought] = useState<number>();
   const time = sought ?? currentPosition;
   return (
     <View style={styles.bar}>
       <View style={styles.times}>
         <Text style={styles.time}>{clock(time)}</Text>
-        {trackLength > 1 && <Text style={styles.time}>-{clock(trackLength - time)}</Text>}
+        <Text style={styles.time}>
+          {trackLength > 1 ? `-${clock(trackLength - time)}` : loading && 'Đang tải…'}
+        </Text>
       </View>
       <SeekBar
         time={time}

@@ -1,6 +1,6 @@
 import type { AudioReport } from '@/platform/audio';
 
-import { Sound } from './Sound';
+import { pauseSounds, Sound } from './Sound';
 
 const mockAudio = { play: jest.fn(), pause: jest.fn(), seek: jest.fn(), release: jest.fn() };
 let mockReport: (report: AudioReport) => void;
@@ -11,23 +11,54 @@ jest.mock('@/platform/audio', () => ({
   },
 }));
 
-test('a sound goes back to its start half a second after its end, and on from where it is sought', () => {
-  jest.useFakeTimers();
+const report = (changed: Partial<AudioReport>) =>
+  mockReport({ duration: 75.4, currentTime: 0, playing: true, ended: false, failed: false, ...changed });
+
+const playing = () => {
   const sound = new Sound();
   sound.open('http://may.chu/tin.wav');
   sound.play();
-  mockReport({ duration: 75.4, currentTime: 61.9, ended: false });
+  report({ currentTime: 61.9 });
+  return sound;
+};
+
+test('a sound goes on from where it is sought, and back to its start half a second after its end', () => {
+  jest.useFakeTimers();
+  const sound = playing();
   expect(sound.getState()).toEqual({ paused: false, totalLength: 75, currentPosition: 61 });
 
-  sound.pause();
   sound.seek(12.6);
   expect(mockAudio.seek).toHaveBeenLastCalledWith(13);
   expect(sound.getState()).toMatchObject({ paused: false, currentPosition: 13 });
 
-  mockReport({ duration: 75.4, currentTime: 75.4, ended: true });
+  report({ currentTime: 75.4, ended: true });
   expect(mockAudio.seek).toHaveBeenLastCalledWith(0);
-  expect(sound.getState().paused).toBe(false);
+  report({ playing: false });
+  expect(sound.getState()).toMatchObject({ paused: false, currentPosition: 13 });
   jest.advanceTimersByTime(500);
   expect(sound.getState()).toMatchObject({ paused: true, currentPosition: 0 });
   jest.useRealTimers();
+});
+
+test('its button tells what is heard: nothing during a call or a video', () => {
+  const sound = playing();
+  report({ currentTime: 62, playing: false });
+  expect(sound.getState()).toMatchObject({ paused: true, currentPosition: 61 });
+  report({ currentTime: 62 });
+  expect(sound.getState()).toMatchObject({ paused: false, currentPosition: 62 });
+  // It only waits for data.
+  report({ currentTime: 62, playing: undefined });
+  expect(sound.getState().paused).toBe(false);
+  pauseSounds();
+  expect(mockAudio.pause).toHaveBeenCalled();
+  expect(sound.getState().paused).toBe(true);
+});
+
+test('what breaks off for want of a network is opened again, and goes on from there', () => {
+  const sound = playing();
+  report({ currentTime: 0, failed: true });
+  expect(sound.getState().paused).toBe(true);
+  expect(sound.isOpen).toBe(false);
+  sound.open('http://may.chu/tin.wav');
+  expect(mockAudio.seek).toHaveBeenLastCalledWith(61);
 });

@@ -9,6 +9,11 @@ interface SoundState {
 
 const REWIND = 500;
 
+const opened = new Set<Sound>();
+
+/** Makes room for something else to hear. */
+export const pauseSounds = () => opened.forEach(sound => sound.pause());
+
 /** One sound, which goes on whether its player is in view or not. */
 export class Sound {
   private state: SoundState = { paused: true, totalLength: 1, currentPosition: 0 };
@@ -35,10 +40,12 @@ export class Sound {
   open(uri: string) {
     this.release();
     this.audio = openAudio(uri, report => this.follow(report));
+    if (this.state.currentPosition) this.audio.seek(this.state.currentPosition);
+    opened.add(this);
   }
 
   play = () => {
-    clearTimeout(this.rewind);
+    this.endRewind();
     this.audio?.play();
     this.change({ paused: false });
   };
@@ -48,30 +55,43 @@ export class Sound {
     this.change({ paused: true });
   };
 
-  /** Goes on from there. */
-  seek = (seconds: number) => {
+  /** One that isn't open yet will begin there. */
+  seek(seconds: number) {
     const currentPosition = Math.round(seconds);
     this.audio?.seek(currentPosition);
     this.change({ currentPosition });
-    this.play();
-  };
-
-  release() {
-    clearTimeout(this.rewind);
-    this.audio?.release();
-    this.audio = undefined;
   }
 
-  private follow({ duration, currentTime, ended }: AudioReport) {
-    if (duration > 0) this.change({ totalLength: Math.floor(duration) });
-    if (!ended) {
-      if (!this.state.paused) this.change({ currentPosition: Math.floor(currentTime) });
-      return;
-    }
-    // The end can be read for a moment.
-    this.audio?.pause();
-    this.audio?.seek(0);
+  release() {
+    this.endRewind();
+    this.audio?.release();
+    this.audio = undefined;
+    opened.delete(this);
+  }
+
+  private endRewind() {
     clearTimeout(this.rewind);
-    this.rewind = setTimeout(() => this.change({ currentPosition: 0, paused: true }), REWIND);
+    this.rewind = undefined;
+  }
+
+  private follow({ duration, currentTime, playing, ended, failed }: AudioReport) {
+    if (failed) {
+      this.release();
+      return this.change({ paused: true });
+    }
+    if (duration > 0) this.change({ totalLength: Math.floor(duration) });
+    if (ended) {
+      // The end can be read for a moment.
+      this.audio?.pause();
+      this.audio?.seek(0);
+      this.endRewind();
+      this.rewind = setTimeout(() => {
+        this.endRewind();
+        this.change({ currentPosition: 0, paused: true });
+      }, REWIND);
+    } else if (!this.rewind) {
+      if (playing !== undefined) this.change({ paused: !playing });
+      if (!this.state.paused) this.change({ currentPosition: Math.floor(currentTime) });
+    }
   }
 }

@@ -34,7 +34,11 @@ export function AudioPlayer({ sound, data: { id, url }, onClickPlay }: Props) {
       <AudioSeekBar
         trackLength={totalLength}
         currentPosition={currentPosition}
-        onSeek={sound.seek}
+        loading={!paused && totalLength <= 1}
+        onSeek={seconds => {
+          sound.seek(seconds);
+          play();
+        }}
         onSlidingStart={sound.pause}
       />
     </View>

@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useState } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 
 import { navigationRef } from '@/navigation/NavigationService';
@@ -6,6 +6,7 @@ import { device } from '@/platform/device';
 import { Video, type VideoProps } from '@/platform/video';
 import { AppColors, font, scaleSize } from '@/theme';
 
+import { pauseSounds } from '../AudioPlayer/Sound';
 import { Bar, Control } from './Bar';
 import { timerText } from './rules';
 import { SeekBar } from './SeekBar';
@@ -128,6 +129,10 @@ export function VideoPlayerCustom({
   const [showTimeRemaining, setShowTimeRemaining] = useState(true);
 
   useImperativeHandle(ref, () => ({ playThisVideo: play }));
+  const isHeard = !paused && volume > 0;
+  useEffect(() => {
+    if (isHeard) pauseSounds();
+  }, [isHeard]);
 
   /** What is pressed keeps the controls from leaving. */
   const pressed = (action: () => void) => () => {

@@ -4,7 +4,11 @@ export interface AudioReport {
   /** In seconds; 0 until the sound has loaded. */
   duration: number;
   currentTime: number;
+  /** The phone stops it and lets it go on too, as for a call. Unknown while it waits for data. */
+  playing?: boolean;
   ended: boolean;
+  /** It can't be loaded, or no further: it has to be opened again. */
+  failed: boolean;
 }
 
 export interface Audio {
@@ -17,10 +21,20 @@ export interface Audio {
 
 /** A sound without anything to see. It plays on a muted phone too, but only while the app is in front. */
 export function openAudio(uri: string, onReport: (report: AudioReport) => void): Audio {
-  void setAudioModeAsync({ playsInSilentMode: true, shouldPlayInBackground: false });
+  void setAudioModeAsync({
+    playsInSilentMode: true,
+    shouldPlayInBackground: false,
+    interruptionMode: 'doNotMix',
+  });
   const player = createAudioPlayer({ uri }, { updateInterval: 250 });
-  const listener = player.addListener('playbackStatusUpdate', ({ duration, currentTime, didJustFinish }) =>
-    onReport({ duration: Number.isFinite(duration) ? duration : 0, currentTime, ended: didJustFinish }),
+  const listener = player.addListener('playbackStatusUpdate', status =>
+    onReport({
+      duration: Number.isFinite(status.duration) ? status.duration : 0,
+      currentTime: status.currentTime,
+      playing: status.isLoaded && !status.isBuffering ? status.playing : undefined,
+      ended: status.didJustFinish,
+      failed: !!status.error,
+    }),
   );
   return {
     play: () => player.play(),

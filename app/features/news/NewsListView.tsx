@@ -5,17 +5,14 @@ import { Sound } from '@/components/AudioPlayer/Sound';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { type FileMedia, MediaViewer } from '@/components/media/MediaViewer';
 import { navigate } from '@/navigation/NavigationService';
-import { dispatch } from '@/store/hooks';
 import { AppColors } from '@/theme';
 
-import { onChangeRate } from './actions';
 import { NewsCard } from './NewsCard';
 import { NewsMediaRow } from './NewsMediaRow';
 import type { NewsItem } from './types';
 import { useVisibleVideos } from './useVisibleVideos';
 
 const open = ({ id }: NewsItem) => navigate('NewsDetail', { news: { id } });
-const rate = ({ id }: NewsItem, value: number) => dispatch(onChangeRate(id, value));
 const newsId = ({ id }: NewsItem) => String(id);
 
 /** The sounds of a list play on while the user scrolls and reads, until the list is closed. */
@@ -31,8 +28,13 @@ function useSounds() {
   );
 }
 
+interface Props extends ComponentProps<typeof AppFlatList<NewsItem>> {
+  rate: ComponentProps<typeof NewsCard>['onSetRate'];
+  findAudio: ComponentProps<typeof NewsMediaRow>['getAudioUrl'];
+}
+
 /** Texts, sounds and videos of the news. */
-export function NewsListView(list: ComponentProps<typeof AppFlatList<NewsItem>>) {
+export function NewsListView({ rate, findAudio, ...list }: Props) {
   const [video, setVideo] = useState<FileMedia | null>(null);
   const { refOf, viewabilityConfig, onViewableItemsChanged } = useVisibleVideos(!!video);
   const soundOf = useSounds();
@@ -44,12 +46,13 @@ export function NewsListView(list: ComponentProps<typeof AppFlatList<NewsItem>>)
         <NewsMediaRow
           data={item}
           soundOf={soundOf}
+          getAudioUrl={findAudio}
           videoRef={refOf(item.id)}
           onOpenVideo={uri => setVideo({ uri, type: 'video' })}
         />
       );
     },
-    [soundOf, refOf],
+    [rate, findAudio, soundOf, refOf],
   );
   return (
     <>

@@ -1,32 +1,28 @@
-import type { Ref } from 'react';
+import type { ComponentProps, Ref } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { AudioPlayer } from '@/components/AudioPlayer';
 import type { Sound } from '@/components/AudioPlayer/Sound';
 import { Icon } from '@/components/icons/Icon';
 import { VideoPlayerCustom, type VideoPlayerHandle } from '@/components/VideoPlayerCustom';
-import { dispatch } from '@/store/hooks';
 import { AppColors, AppMetrics, scaleSize, widthShare } from '@/theme';
 import { asText } from '@/utils/common';
 import { fileUrl } from '@/utils/fileUrl';
 
-import { getAudioUrl } from './actions';
 import { NewsHeading } from './NewsHeading';
 import type { NewsItem } from './types';
 
 interface Props {
   data: NewsItem;
   soundOf: (id: number) => Sound;
+  getAudioUrl: ComponentProps<typeof AudioPlayer>['onClickPlay'];
   /** Of the small player, which the list starts and stops. */
   videoRef: Ref<VideoPlayerHandle>;
   onOpenVideo: (uri: string) => void;
 }
 
-const askAddress = (id: number, onSuccess: (audio: { url: string }) => void) =>
-  dispatch(getAudioUrl(id, onSuccess));
-
 /** A programme to hear or a video to see, in the news list. */
-export function NewsMediaRow({ data, soundOf, videoRef, onOpenVideo }: Props) {
+export function NewsMediaRow({ data, soundOf, getAudioUrl, videoRef, onOpenVideo }: Props) {
   const uri = fileUrl(data.coverImage);
   return (
     <View style={styles.row}>
@@ -38,7 +34,7 @@ export function NewsMediaRow({ data, soundOf, videoRef, onOpenVideo }: Props) {
             color={AppColors.secondary2}
             style={styles.radio}
           />
-          <AudioPlayer sound={soundOf(data.id)} data={{ id: data.id }} onClickPlay={askAddress} />
+          <AudioPlayer sound={soundOf(data.id)} data={{ id: data.id }} onClickPlay={getAudioUrl} />
         </>
       ) : (
         <View>

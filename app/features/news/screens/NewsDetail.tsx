@@ -66,9 +66,11 @@ function NewsDetailBody({ id, detail, change, reload }: Props) {
         change(typeof value === 'boolean' ? { dapAnTN: value } : { dapAn: value }),
       ),
     );
-  /** An answer is seen at once, also under a comment whose replies nobody has opened yet. */
-  const showAnswer = () => {
-    if (answered) {
+  /** What was sent is seen at once, also while the thread or the other replies are still to be read. */
+  const showSent = () => {
+    if (comments.of !== id) {
+      list.onRefresh();
+    } else if (answered) {
       const parent = answered.parentId || answered.id;
       setExpanded(held => [...held, parent]);
       if (!childComments[parent]) dispatch(getChildComments(parent));
@@ -108,7 +110,7 @@ function NewsDetailBody({ id, detail, change, reload }: Props) {
         tinTucID={id}
         answered={answered}
         onEndReply={() => setAnswered(undefined)}
-        onSent={showAnswer}
+        onSent={showSent}
       />
     </AboveKeyboard>
   );

@@ -9,6 +9,10 @@ export type Told<T> = readonly T[] | null | undefined;
 const nothing: readonly never[] = [];
 export const asList = <T>(list: Told<T>): readonly T[] => (Array.isArray(list) ? list : nothing);
 
+/** The list without the entry, or with it where it wasn't there. */
+export const toggled = <T>(list: readonly T[], entry: T): T[] =>
+  list.includes(entry) ? list.filter(other => other !== entry) : [...list, entry];
+
 /** Nothing, blanks only, or an empty list; 0 and false are values. */
 export const isNullOrEmpty = (value: unknown): value is null | undefined | '' =>
   value == null || String(value).trim() === '';

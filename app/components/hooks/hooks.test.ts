@@ -121,6 +121,16 @@ test('what coming back would not change goes on meanwhile, and is asked again on
   expect(days()).toHaveLength(3);
 });
 
+test('what the screen had for a while is asked for again once it is gone', async () => {
+  const screen = heldHook((missing: boolean) => useRead(missing ? getDay('Monday') : undefined), true);
+  await settle();
+  await answer(0);
+  for (const missing of [false, true]) screen.again(missing);
+  await settle();
+  expect(days()).toEqual(['Monday', 'Monday']);
+  expect(screen.now().state).toBe('loading');
+});
+
 test('an action kept by the screen can be sent again, also twice in a row and after a failure', async () => {
   const monday = getDay('Monday');
   const screen = heldHook(() => useRead(monday));

@@ -36,6 +36,8 @@ export function useRead(asked: AppAction | undefined, { reloads = true }: Option
   /** Reads again, or something else in its place, such as the next page. */
   const read = async (other = asked) => {
     reading.current = question;
+    // What the screen has needs no question; should it go, it is asked for again.
+    if (!other) setAnswer(undefined);
     const well = await ask(other);
     if (well === undefined) return;
     reading.current = undefined;

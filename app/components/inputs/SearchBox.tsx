@@ -1,4 +1,13 @@
-import { StyleSheet, TextInput, type TextInputProps, TouchableOpacity, View } from 'react-native';
+import type { ReactNode } from 'react';
+import {
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputProps,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from 'react-native';
 
 import { Strings } from '@/i18n';
 import { AppColors, AppMetrics, AppTexts, scaleSize } from '@/theme';
@@ -6,18 +15,25 @@ import { AppColors, AppMetrics, AppTexts, scaleSize } from '@/theme';
 import { Icon } from '../icons/Icon';
 import { useInputRef } from './inputs';
 
-interface Props extends Pick<TextInputProps, 'value' | 'onChangeText' | 'onFocus' | 'onBlur' | 'autoFocus'> {
+interface Props extends Pick<
+  TextInputProps,
+  'value' | 'onChangeText' | 'onFocus' | 'onBlur' | 'autoFocus' | 'autoCapitalize'
+> {
   placeHolder?: string;
   onSubmit: () => void;
-  /** Also empties the field. */
+  /** Also empties the field; the cursor stays in it unless this takes it out. */
   onClear: () => void;
+  /** Where it doesn't stand in a title bar. */
+  style?: StyleProp<ViewStyle>;
+  /** At the right end while it is empty. */
+  children?: ReactNode;
 }
 
-/** The search field of a title bar. */
-export function SearchBox({ value, placeHolder, onSubmit, onClear, ...input }: Props) {
+/** A field to search by, mostly of a title bar. */
+export function SearchBox({ value, placeHolder, onSubmit, onClear, style, children, ...input }: Props) {
   const field = useInputRef();
   return (
-    <View style={styles.box}>
+    <View style={[styles.box, style]}>
       <TextInput
         ref={field}
         style={styles.input}
@@ -32,12 +48,14 @@ export function SearchBox({ value, placeHolder, onSubmit, onClear, ...input }: P
         autoCorrect={false}
         {...input}
       />
-      {value !== '' && (
+      {value === '' ? (
+        children
+      ) : (
         <TouchableOpacity
           style={styles.clear}
           onPress={() => {
-            onClear();
             field.current?.focus();
+            onClear();
           }}
           role="button"
           aria-label="Xoá từ khoá"

@@ -23,7 +23,9 @@ export const HrmSlice = featureSlice(
   PREFIX,
   'HRM',
   {
+    /** The directory as it was last searched, and whether it is being read. */
     data: emptyPage<NhanSuItem>(),
+    readingData: false,
     searchingWord: '',
     /** The profile last loaded, and whose it is. */
     dataDetail: null as Told<ProfileSection>,

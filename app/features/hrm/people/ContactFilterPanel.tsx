@@ -6,6 +6,7 @@ import { NumberField } from '@/components/inputs/NumberField';
 import { FilterSheet } from '@/components/layers/FilterSheet';
 import { useAppSelector } from '@/store/hooks';
 import { scaleSize } from '@/theme';
+import { toggled } from '@/utils/common';
 import replaceChiNhanh from '@/utils/shorteners';
 
 import { getHrm_ListChiNhanh } from './actions';
@@ -22,9 +23,6 @@ const sexes = [
   { id: 'true', name: 'Nam' },
   { id: 'false', name: 'Nữ' },
 ];
-
-const toggled = <T,>(held: T[], value: T) =>
-  held.includes(value) ? held.filter(other => other !== value) : [...held, value];
 
 /** Narrows the directory by unit, sex and year of birth. */
 export function ContactFilterPanel(sheet: Props) {

@@ -57,9 +57,11 @@ export function ContactList({ data, emptyText = Strings.screens.Hrm.noUser, ...l
         titleSectionStyle={styles.letterText}
         sectionListProps={closeTogether}
       />
-      <Text style={styles.count} pointerEvents="none">
-        {`${data.length} kết quả`}
-      </Text>
+      {emptyText !== Strings.common.notLoaded && (
+        <Text style={styles.count} pointerEvents="none">
+          {`${data.length} kết quả`}
+        </Text>
+      )}
     </View>
   );
 }

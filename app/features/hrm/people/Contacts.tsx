@@ -24,9 +24,10 @@ const ask = (query: ContactQuery, loadMore: boolean) => getListHrm_v3(loadMore, 
 
 function Followed() {
   const friends = useAppSelector(state => state.HrmReducer.friends);
-  const { state } = useRead(getHrm_ListFriend());
-  const emptyText = state === 'loading' ? '' : state === 'failed' ? Strings.common.notLoaded : undefined;
-  return <ContactList data={friends} emptyText={emptyText} />;
+  const { state, read } = useRead(getHrm_ListFriend());
+  const failed = state === 'failed';
+  const emptyText = state === 'loading' ? '' : failed ? Strings.common.notLoaded : undefined;
+  return <ContactList data={friends} emptyText={emptyText} onRefresh={failed ? () => read() : undefined} />;
 }
 
 interface Props {
@@ -42,7 +43,7 @@ export function Contacts({ choosing, children }: PropsWithChildren<Props>) {
   const [filtering, setFiltering] = useState(false);
   const [tab, setTab] = useState<(typeof tabs)[number]['key']>('HrmAllUser');
   const held = useAppSelector(state => state.HrmReducer.data);
-  const requesting = useAppSelector(state => state.HrmReducer.requesting);
+  const requesting = useAppSelector(state => state.HrmReducer.readingData);
   const list = usePagedList({ ...held, requesting }, ask, contactQuery(search, filter), { reloads: false });
   const onSearch = (text: string) => {
     setSearch(text);

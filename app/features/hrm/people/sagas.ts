@@ -21,22 +21,32 @@ interface Listing<Q> {
   onDone?: () => void;
 }
 
+/** It shows by itself that it loads, and leaves the other tabs free. */
+const listSignals = {
+  ...HrmSlice.signals,
+  start: () => updateHrmState({ readingData: true }),
+  stop: () => updateHrmState({ readingData: false }),
+};
+
 /** The directory and its search share one list. */
 const directory = <Q extends object>(
   ask: (query: Q, page: number) => Promise<AxiosResponse<{ results: Told<NhanSuItem> }>>,
 ) =>
-  sliceWorker(HrmSlice, function* ({ loadMore, data, onSuccess, onDone }: Listing<Q>): SagaGenerator<void> {
-    try {
-      const held = (yield* select(state => state.HrmReducer)).data;
-      if (loadMore && !held.next) return;
-      const reply = yield* call(ask, data, loadMore ? held.page + 1 : 1);
-      const list = appendPage(held, reply.data.results, loadMore, ({ maNS }) => maNS);
-      answer(onSuccess, list.results);
-      yield* put(updateHrmState({ data: list }));
-    } finally {
-      answer(onDone);
-    }
-  });
+  sliceWorker(
+    { signals: listSignals },
+    function* ({ loadMore, data, onSuccess, onDone }: Listing<Q>): SagaGenerator<void> {
+      try {
+        const held = (yield* select(state => state.HrmReducer)).data;
+        if (loadMore && !held.next) return;
+        const reply = yield* call(ask, data, loadMore ? held.page + 1 : 1);
+        const list = appendPage(held, reply.data.results, loadMore, ({ maNS }) => maNS);
+        answer(onSuccess, list.results);
+        yield* put(updateHrmState({ data: list }));
+      } finally {
+        answer(onDone);
+      }
+    },
+  );
 
 export const PeopleSagas: WatcherList = [
   latest(actions.getListHrm, directory(services.getPeople)),

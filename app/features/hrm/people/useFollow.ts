@@ -1,8 +1,14 @@
+import { AppStore } from '@/store/AppStore';
 import { dispatch, useAppSelector } from '@/store/hooks';
+import { toggled } from '@/utils/common';
 
+import { updateHrmState } from '../slice';
 import { getHrm_ListFollowUser, getHrm_ListFriend, onFollowUserHrm } from './actions';
 
-const renewFollowed = () => {
+/** Marked at once: pressed again meanwhile, the button would take back what has just been done. */
+const renewFollowed = (code: string) => {
+  const { listFollowUser } = AppStore.getState().HrmReducer;
+  dispatch(updateHrmState({ listFollowUser: toggled(listFollowUser, code) }));
   dispatch(getHrm_ListFollowUser());
   dispatch(getHrm_ListFriend());
 };
@@ -15,7 +21,7 @@ export function useFollow(maNS_follow: string) {
     toggle: (onSuccess?: () => void) =>
       dispatch(
         onFollowUserHrm({ maNS_follow }, () => {
-          renewFollowed();
+          renewFollowed(maNS_follow);
           onSuccess?.();
         }),
       ),

@@ -7,7 +7,7 @@ import { AppTextInput } from '@/components/inputs/inputs';
 import type { AppAction } from '@/store/createReducer';
 import { scaleSize } from '@/theme';
 
-import { employerForm, refusalsOfEmployer } from './forms';
+import { employerForm, recordOfEmployer, refusalsOfEmployer } from './forms';
 import { ProfileForm } from './ProfileForm';
 import type { FormerEmployer, FormerEmployerRecord } from './types';
 
@@ -24,7 +24,7 @@ interface Props {
 export function FormerEmployerModal({ isShow, editData, onExit, onSave }: Props) {
   const { value, change, refusals, submit, sending } = useForm(() => employerForm(editData), {
     refuse: refusalsOfEmployer,
-    send: onSave,
+    send: form => onSave(recordOfEmployer(form)),
   });
   return (
     <ProfileForm

@@ -1,13 +1,14 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, TextInput, TouchableOpacity, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, TouchableOpacity } from 'react-native';
 
 import { useAsk } from '@/components/hooks/useAsk';
 import { Icon } from '@/components/icons/Icon';
+import { SearchBox } from '@/components/inputs/SearchBox';
 import { SlideUpModal } from '@/components/layers/SlideUpModal';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { fullName } from '@/components/people/EmployeeUnitRow';
 import { PersonRow } from '@/components/people/PersonRow';
-import { AppColors, AppMetrics, AppTexts, scaleSize } from '@/theme';
+import { AppColors, AppMetrics, scaleSize } from '@/theme';
 import { asList } from '@/utils/common';
 
 import { onSearchRelativeHrm } from './actions';
@@ -20,8 +21,6 @@ interface Props {
   /** Gets nobody where nobody was chosen. */
   onSave: (person: RelativeCandidate | undefined) => void;
 }
-
-const PLACEHOLDER = 'Tìm theo mã nhân sự';
 
 /** Finds a colleague by personnel code. Mount it anew for each search. */
 export function PersonCodeSearchModal({ modalVisible, title, onExitModal, onSave }: Props) {
@@ -49,29 +48,18 @@ export function PersonCodeSearchModal({ modalVisible, title, onExitModal, onSave
       onSaveModal={() => onSave(chosen)}
       childComponent={
         <>
-          <View style={styles.box}>
-            <TextInput
-              style={styles.input}
-              value={code}
-              onChangeText={setCode}
-              onSubmitEditing={() => void search(code)}
-              placeholder={PLACEHOLDER}
-              placeholderTextColor={AppColors.greyMVA}
-              aria-label={PLACEHOLDER}
-              returnKeyType="search"
-              autoCapitalize="characters"
-              autoCorrect={false}
-              autoFocus
-            />
-            <TouchableOpacity
-              onPress={code ? clear : () => void search(code)}
-              hitSlop={12}
-              role="button"
-              aria-label={code ? 'Xoá từ khoá' : 'Tìm kiếm'}
-            >
-              <Icon name={code ? 'close' : 'search'} size={scaleSize(20)} color={AppColors.deepGrey} />
-            </TouchableOpacity>
-          </View>
+          <SearchBox
+            value={code}
+            placeHolder="Tìm theo mã nhân sự"
+            onChangeText={setCode}
+            onSubmit={() => void search(code)}
+            onClear={clear}
+            style={styles.box}
+            autoCapitalize="characters"
+            autoFocus
+          >
+            <Icon name="search" size={scaleSize(20)} color={AppColors.deepGrey} />
+          </SearchBox>
           {searching && <ActivityIndicator size="small" color={AppColors.secondary2} />}
           <AppFlatList
             data={found}
@@ -107,23 +95,13 @@ export function PersonCodeSearchModal({ modalVisible, title, onExitModal, onSave
 
 const styles = StyleSheet.create({
   box: {
-    alignItems: 'center',
     backgroundColor: AppColors.disable,
     borderRadius: scaleSize(22),
-    flexDirection: 'row',
+    flex: 0,
     height: scaleSize(44),
     margin: AppMetrics.padding,
     marginBottom: scaleSize(10),
-    paddingHorizontal: scaleSize(18),
-  },
-  input: {
-    ...AppTexts.body,
-    flex: 1,
-    height: '100%',
-    minWidth: 0,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-    paddingVertical: 0,
+    paddingHorizontal: scaleSize(12),
   },
   list: { paddingHorizontal: AppMetrics.padding },
   row: { paddingVertical: scaleSize(6) },

@@ -1,6 +1,7 @@
+import { readTypedDate } from '@/components/dates/typedDate';
 import { fullName } from '@/components/people/EmployeeUnitRow';
 import { asText } from '@/utils/common';
-import dayjs, { parseDate } from '@/utils/dates';
+import dayjs from '@/utils/dates';
 import { refusalsOf } from '@/utils/firstRefusal';
 
 import type {
@@ -25,9 +26,11 @@ export interface RelativeForm {
 }
 
 const pastDay = (text: string) => {
-  const day = parseDate(text, 'DD/MM/YYYY');
+  const day = readTypedDate(text);
   return day && !day.isAfter(dayjs()) ? day : undefined;
 };
+
+const written = (text: string) => readTypedDate(text)!.format('DD/MM/YYYY');
 
 export const relativeForm = (entry?: Relative): RelativeForm => ({
   hoTen: asText(entry?.hoTen),
@@ -65,7 +68,7 @@ export const recordOfRelative = (form: RelativeForm): RelativeRecord => ({
   maNS_ID: form.link?.maNS_ID ?? null,
   quanHeID: form.quanHe!.id,
   hoTen: form.hoTen.trim(),
-  ngaySinh: form.ngaySinh,
+  ngaySinh: written(form.ngaySinh),
   gioiTinh: form.gioiTinh!,
   dienThoai: form.soDienThoai.trim(),
   diaChi: form.diaChi.trim(),
@@ -80,7 +83,9 @@ export const employerForm = (entry?: FormerEmployer) => ({
   lyDoNghi: asText(entry?.lyDoNghi),
 });
 
-export function refusalsOfEmployer({ tenCongTy, tuNgay, denNgay }: FormerEmployerRecord) {
+type EmployerForm = ReturnType<typeof employerForm>;
+
+export function refusalsOfEmployer({ tenCongTy, tuNgay, denNgay }: EmployerForm) {
   const [from, to] = [tuNgay, denNgay].map(pastDay);
   return refusalsOf({
     tenCongTy: [!tenCongTy.trim(), 'Chưa nhập tên công ty'],
@@ -88,3 +93,11 @@ export function refusalsOfEmployer({ tenCongTy, tuNgay, denNgay }: FormerEmploye
     denNgay: [!to || !!from?.isAfter(to), to ? 'Ngày nghỉ phải sau ngày bắt đầu' : 'Ngày nghỉ không đúng'],
   });
 }
+
+export const recordOfEmployer = (form: EmployerForm): FormerEmployerRecord => ({
+  tenCongTy: form.tenCongTy.trim(),
+  congViec: form.congViec.trim(),
+  tuNgay: written(form.tuNgay),
+  denNgay: written(form.denNgay),
+  lyDoNghi: form.lyDoNghi.trim(),
+});

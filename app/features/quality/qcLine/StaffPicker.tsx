@@ -6,6 +6,7 @@ import { PersonPicker } from '@/components/people/PersonPicker';
 import { Strings } from '@/i18n';
 import { dispatch } from '@/store/hooks';
 import { scaleSize } from '@/theme';
+import { toggled } from '@/utils/common';
 
 import { loadButtonsConfig, saveButtonsConfig } from './actions';
 import type { LineCluster, LineStaff } from './types';
@@ -24,7 +25,7 @@ export function StaffPicker({ ref, staff, clusters, onConfirm }: Props) {
     dispatch(loadButtonsConfig(setShown));
   }, []);
   const toggle = (id: number) => {
-    const next = shown.includes(id) ? shown.filter(other => other !== id) : [...shown, id];
+    const next = toggled(shown, id);
     setShown(next);
     dispatch(saveButtonsConfig(next));
   };

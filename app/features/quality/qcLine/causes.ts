@@ -1,3 +1,5 @@
+import { toggled } from '@/utils/common';
+
 import type { CauseSolution } from '../../qa_leader/types';
 
 /** The chosen causes, and which of their solutions are to be carried out. */
@@ -7,9 +9,6 @@ export interface Causes {
 }
 
 export const noCauses: Causes = { causes: [], solutions: [] };
-
-const toggled = <T>(list: T[], entry: T) =>
-  list.includes(entry) ? list.filter(other => other !== entry) : [...list, entry];
 
 /** A cause is chosen with all its solutions; those that don't fit are then taken out. */
 export function withCause(all: readonly CauseSolution[], { causes }: Causes, cause: number): Causes {

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { ButtonAction } from '@/components/buttons/headerButtons';
 import { useRead } from '@/components/hooks/useRead';
 import { emptySign } from '@/components/lists/parts';
+import { pullToRefresh } from '@/components/lists/pullToRefresh';
 import { Divider } from '@/components/rows/rows';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
@@ -12,16 +13,16 @@ import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
 import { dispatch, useAppSelector, useUser } from '@/store/hooks';
 import { scaleSize } from '@/theme';
-import { asList } from '@/utils/common';
+import { asList, type Told } from '@/utils/common';
 
 import { canAdminHrm } from '../../permissions';
-import { HrmSlice } from '../../slice';
+import { HrmSlice, updateHrmState } from '../../slice';
 import { getHrm_Detail, getHrm_Relatives, type Outcome } from '../actions';
 import { type ChangeableType, changes, type Step } from '../changes';
 import { FormerEmployerModal } from '../FormerEmployerModal';
 import { ProfileSectionBlock } from '../ProfileSectionBlock';
 import { RelativeFormModal } from '../RelativeFormModal';
-import type { FormerEmployer, Relative } from '../types';
+import type { FormerEmployer, ProfileSection, Relative } from '../types';
 
 interface Editing {
   type?: ChangeableType;
@@ -32,16 +33,27 @@ interface Editing {
 
 const isChangeable = (type: string): type is ChangeableType => Object.hasOwn(changes, type);
 
-/** Somebody's personnel record; relatives and former employers are kept up to date here. */
+/** A form begun for one person never stores under another who is opened over it. */
 export default function HrmDetail() {
   const { maNSID } = useParams<'HrmDetail'>().data;
+  return <Profile key={maNSID} maNSID={maNSID} />;
+}
+
+/** Somebody's personnel record; relatives and former employers are kept up to date here. */
+function Profile({ maNSID }: { maNSID: number }) {
   const user = useUser();
   const { dataDetail, lastmaNSID, relatives } = useAppSelector(state => state.HrmReducer);
   const [editing, setEditing] = useState<Editing>({ opening: 0 });
   // The slice holds one person at a time: nobody's relatives stand under another name.
   const isHere = lastmaNSID === String(maNSID);
-  const { state } = useRead(isHere ? undefined : getHrm_Detail({ maNS_ID: maNSID }), { reloads: false });
+  /** They stay in view while they are read anew. */
+  const [sections, setSections] = useState<Told<ProfileSection>>();
+  if (isHere && sections !== dataDetail) setSections(dataDetail);
+  const { state, read } = useRead(isHere ? undefined : getHrm_Detail({ maNS_ID: maNSID }), {
+    reloads: false,
+  });
   useRead(relatives ? undefined : getHrm_Relatives(), { reloads: false });
+  const refresh = () => read(getHrm_Detail({ maNS_ID: maNSID }));
   const mayChange = canAdminHrm() || String(user.maNSID) === String(maNSID);
 
   const open = (type: ChangeableType, entry?: Editing['entry']) =>
@@ -49,16 +61,16 @@ export default function HrmDetail() {
   const close = () => setEditing(({ opening, entry }) => ({ opening, entry }));
 
   /** What follows the reply to a change; a form stays open where it was refused. */
-  const answerTo =
-    (type: ChangeableType, step: Step) =>
-    ({ message }: Outcome) => {
-      const told = changes[type].told[step];
-      const tell = (kind: string, text1: string) =>
-        AppGlobals.showToast({ type: kind, text1, position: 'bottom' });
-      if (message !== 'SUCCESS') return tell('error', `${told} KHÔNG THÀNH CÔNG`);
-      close();
-      dispatch(getHrm_Detail({ maNS_ID: maNSID }, () => tell('success', `${told} THÀNH CÔNG`)));
-    };
+  const answerTo = (type: ChangeableType, step: Step) => (outcome: Outcome | null) => {
+    const told = changes[type].told[step];
+    const tell = (kind: string, text1: string, text2?: string) =>
+      AppGlobals.showToast({ type: kind, text1, text2, position: 'bottom' });
+    if (outcome?.message !== 'SUCCESS') return tell('error', `${told} KHÔNG THÀNH CÔNG`, outcome?.message);
+    close();
+    // Whoever's record is open by now is read anew.
+    dispatch(updateHrmState({ lastmaNSID: '' }));
+    tell('success', `${told} THÀNH CÔNG`);
+  };
   const save = (type: ChangeableType) => (record: any) => {
     const { add, edit } = changes[type];
     return editing.entry
@@ -72,21 +84,17 @@ export default function HrmDetail() {
   };
 
   const { type, entry, opening } = editing;
+  const shown = isHere || state === 'loading' ? asList(sections) : [];
+  const missing = isHere ? Strings.common.emptyList : state === 'failed' ? Strings.common.notLoaded : '';
   return (
     <FeatureScreen
       slice={HrmSlice}
       title={Strings.screens.Hrm.titleDetailUser}
-      right={
-        <ButtonAction
-          iconName="refresh"
-          label="Tải lại"
-          onPress={() => dispatch(getHrm_Detail({ maNS_ID: maNSID }))}
-        />
-      }
+      right={<ButtonAction iconName="refresh" label="Tải lại" onPress={refresh} />}
     >
-      <ScrollView contentContainerStyle={styles.page}>
-        {isHere
-          ? asList(dataDetail).map((section, place) => (
+      <ScrollView contentContainerStyle={styles.page} refreshControl={pullToRefresh(refresh)}>
+        {shown.length
+          ? shown.map((section, place) => (
               <Fragment key={`${place} ${section.type}`}>
                 {place > 0 && <Divider />}
                 <ProfileSectionBlock
@@ -98,7 +106,7 @@ export default function HrmDetail() {
                 />
               </Fragment>
             ))
-          : state === 'failed' && emptySign(Strings.common.notLoaded)}
+          : emptySign(missing)}
       </ScrollView>
       <RelativeFormModal
         key={`family ${opening}`}

@@ -1,0 +1,35 @@
+import type { NhanSuItem } from '../types';
+import { contactQuery, lettersOf, noFilter } from './contacts';
+import { tabOf } from './tabs';
+
+test('a search goes out in lower case with its tones, and a filter only where it narrows', () => {
+  const all = { lst_DonVi: null, sex: null, yFrom: null, yTo: null };
+  expect(contactQuery('Đỗ HÙNG ', noFilter)).toEqual({ ...all, search: 'đỗ hùng ' });
+  const dataYear = { from: '1990', to: '' };
+  expect(contactQuery('', { lstDonVi: ['CN1'], listSex: [true, false], dataYear })).toEqual({
+    ...all,
+    ...{ search: '', lst_DonVi: 'CN1', yFrom: 1990 },
+  });
+  expect(contactQuery('', { ...noFilter, lstDonVi: ['CN1', 'CN2'], listSex: [false] })).toMatchObject({
+    lst_DonVi: 'CN1,CN2',
+    sex: false,
+  });
+});
+
+test('people stand under the letter of the given name, whatever its tone, and within it as they came', () => {
+  const names = ['Đức', 'ân', ' Ánh', '(mới)', 'Dũng', 'An', undefined];
+  const sections = lettersOf(names.map(ten => ({ ten }) as NhanSuItem));
+  expect(sections.map(({ title, data }) => [title, data.map(({ ten }) => ten)])).toEqual([
+    ['', ['(mới)', undefined]],
+    ['A', ['ân', ' Ánh', 'An']],
+    ['D', ['Đức', 'Dũng']],
+  ]);
+});
+
+test.each([
+  [undefined, undefined],
+  [{ dataRoute: 'HrmChatList' }, 'HrmChatList'],
+  [{ dataRoute: 'HrmList' }, undefined],
+  [{ dataRoute: 'HrmList', route: true }, 'HrmList'],
+  [{ dataRoute: 'HrmUserHistory', maNS: 'QEL000405', route: true }, undefined],
+])('a notification with %j shows the tab %p', (entry, tab) => expect(tabOf(entry)).toBe(tab));

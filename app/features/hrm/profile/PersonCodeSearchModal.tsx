@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, TouchableOpacity } from 'react-native';
+import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { useAsk } from '@/components/hooks/useAsk';
 import { Icon } from '@/components/icons/Icon';
@@ -33,7 +33,10 @@ export function PersonCodeSearchModal({ modalVisible, title, onExitModal, onSave
     setChosen(undefined);
     setSearching(true);
     const ended = await ask(onSearchRelativeHrm({ maNS }, people => setFound(asList(people))));
-    if (ended !== undefined) setSearching(false);
+    if (ended === undefined) return;
+    setSearching(false);
+    // Those of another code are no answer to this one.
+    if (!ended) setFound(undefined);
   };
   const clear = () => {
     setCode('');
@@ -48,18 +51,20 @@ export function PersonCodeSearchModal({ modalVisible, title, onExitModal, onSave
       onSaveModal={() => onSave(chosen)}
       childComponent={
         <>
-          <SearchBox
-            value={code}
-            placeHolder="Tìm theo mã nhân sự"
-            onChangeText={setCode}
-            onSubmit={() => void search(code)}
-            onClear={clear}
-            style={styles.box}
-            autoCapitalize="characters"
-            autoFocus
-          >
-            <Icon name="search" size={scaleSize(20)} color={AppColors.deepGrey} />
-          </SearchBox>
+          <View style={styles.bar}>
+            <SearchBox
+              value={code}
+              placeHolder="Tìm theo mã nhân sự"
+              onChangeText={setCode}
+              onSubmit={() => void search(code)}
+              onClear={clear}
+              style={styles.box}
+              autoCapitalize="characters"
+              autoFocus
+            >
+              <Icon name="search" size={scaleSize(20)} color={AppColors.deepGrey} />
+            </SearchBox>
+          </View>
           {searching && <ActivityIndicator size="small" color={AppColors.secondary2} />}
           <AppFlatList
             data={found}
@@ -94,13 +99,12 @@ export function PersonCodeSearchModal({ modalVisible, title, onExitModal, onSave
 }
 
 const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', margin: AppMetrics.padding, marginBottom: scaleSize(10) },
   box: {
     backgroundColor: AppColors.disable,
     borderRadius: scaleSize(22),
-    flex: 0,
     height: scaleSize(44),
-    margin: AppMetrics.padding,
-    marginBottom: scaleSize(10),
+    marginLeft: 0,
     paddingHorizontal: scaleSize(12),
   },
   list: { paddingHorizontal: AppMetrics.padding },

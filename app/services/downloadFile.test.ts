@@ -41,11 +41,17 @@ beforeAll(async () => {
   startFeatures();
   AppStore.dispatch(updateAuthState({ token: 'mine' }));
   elsewhere = await listen('elsewhere', 0, (_, response) => response.end('from elsewhere'));
+  const refusal = '{"code":"X_1","message":"Chưa có số liệu"}';
+  const answers: Record<string, [status: number, headers: Record<string, string>, content: string]> = {
+    moved: [302, { location: `${elsewhere}file` }, ''],
+    refused: [400, {}, refusal],
+    refusedPolitely: [200, { 'content-type': 'application/json' }, refusal],
+    wifi: [200, { 'content-type': 'text/html' }, '<html>'],
+    empty: [200, {}, ''],
+  };
   await listen('ours', Number(new URL(ours).port), ({ url }, response) => {
-    if (url!.endsWith('moved')) response.writeHead(302, { location: `${elsewhere}file` });
-    if (url!.endsWith('refused')) response.writeHead(400).write('{"code":"X_1","message":"Chưa có số liệu"}');
-    if (url!.endsWith('wifi')) response.writeHead(200, { 'content-type': 'text/html' });
-    response.end();
+    const [status, headers, content] = answers[url!.split('/').at(-1)!] ?? [200, {}, 'content'];
+    response.writeHead(status, headers).end(content);
   });
 });
 beforeEach(() => asked.splice(0));
@@ -68,6 +74,8 @@ test('the sign-in goes to our own servers only, also when they send the phone on
 
 test.each([
   ['refused', { code: 'X_1', message: 'Chưa có số liệu' }],
+  ['refusedPolitely', { code: 'X_1', message: 'Chưa có số liệu' }],
+  ['empty', { message: 'Tệp trống' }],
   ['wifi', { message: 'Network Error' }],
 ])('what is no file is a failure: %s', async (path, failure) => {
   expect(await downloadFile(ours + path, 'a.pdf').catch(normalizeError)).toMatchObject(failure);

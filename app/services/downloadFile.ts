@@ -67,19 +67,23 @@ export function downloadFile(
       signal: abandoned.signal,
     };
     const reply = await heard(fetchFile(url, request));
-    if (reply.status >= 400) {
+    const contentType = reply.headers.get('content-type') ?? '';
+    // Some servers refuse with a good status.
+    if (reply.status >= 400 || contentType.startsWith('application/json')) {
       const refusal = { status: reply.status, data: readJson(await heard(reply.text())) };
       throw new AxiosError(undefined, undefined, undefined, undefined, refusal as AxiosResponse);
     }
     // The page of a wifi that wants a sign-in of its own is no report.
-    const isPage = reply.headers.get('content-type')?.startsWith('text/html');
-    if (isPage && type !== 'text/html') throw new AxiosError(NETWORK_ERROR);
-    return writeFile(await heard(reply.arrayBuffer()), type);
+    if (contentType.startsWith('text/html') && type !== 'text/html') throw new AxiosError(NETWORK_ERROR);
+    const content = await heard(reply.arrayBuffer());
+    if (!content.byteLength) throw new Error('Tệp trống');
+    return writeFile(content, type);
   };
   const loadInTime = async () => {
     const timer = setTimeout(() => abandoned.abort(), LONG_TIMEOUT);
     try {
-      return await withRenewal(load);
+      // Another server's refusal is not about our sign-in.
+      return await (isOurs(url) ? withRenewal(load) : load());
     } finally {
       clearTimeout(timer);
     }

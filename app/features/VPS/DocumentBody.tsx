@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { RecordRows } from '@/components/documents/RecordRows';
 import { FileRow } from '@/components/files/FileRow';
+import { Strings } from '@/i18n';
 import { dispatch } from '@/store/hooks';
 import { AppColors, AppMetrics, AppTexts, font, scaleSize } from '@/theme';
 import { asList, asText, isNullOrEmpty, type Told } from '@/utils/common';
@@ -54,25 +55,26 @@ const nameOf = ({ TenFile, DuongDan }: VPSAttachment) =>
 const Attachments = ({ files }: { files: Told<VPSAttachment> }) => (
   <>
     <Text style={styles.heading}>TÀI LIỆU ĐÍNH KÈM</Text>
-    {asList(files).length === 0 && <Text style={styles.none}>Không có tài liệu đính kèm</Text>}
-    {asList(files).map((file, place) => (
-      <FileRow
-        key={place}
-        file={{ name: nameOf(file) }}
-        button="Xem"
-        onPress={() => dispatch(openAttachment(file.DuongDan))}
-      />
-    ))}
+    {asList(files).length === 0 && (
+      <Text style={styles.none}>
+        {files === undefined ? Strings.common.notLoaded : 'Không có tài liệu đính kèm'}
+      </Text>
+    )}
+    {asList(files).map((file, place) => {
+      const { DuongDan } = file;
+      const open = isNullOrEmpty(DuongDan) ? undefined : () => dispatch(openAttachment(asText(DuongDan)));
+      return <FileRow key={place} file={{ name: nameOf(file) }} button={open && 'Xem'} onPress={open} />;
+    })}
   </>
 );
 
-/** The document's own text. */
+/** The document's own text, which is fetched when it is first opened. */
 function OwnText({ address }: { address: string }) {
   const [open, setOpen] = useState(false);
   return (
     <>
       <FileRow file={{ name: 'Nội dung văn bản' }} button="Xem" onPress={() => setOpen(true)} />
-      <VPSDocumentModal file={address} isShow={open} onExitModal={() => setOpen(false)} />
+      <VPSDocumentModal file={open ? address : null} isShow={open} onExitModal={() => setOpen(false)} />
     </>
   );
 }

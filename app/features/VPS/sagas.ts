@@ -8,14 +8,14 @@ import { call, put, select } from '@/store/effects';
 import { appendPage } from '@/store/pagedList';
 import { latest, send, type WatcherList } from '@/store/watchers';
 import { answer, asideWorker, sliceWorker } from '@/store/workers';
-import { asList, asText } from '@/utils/common';
+import { asList, asText, isNullOrEmpty, type Told } from '@/utils/common';
 
 import * as actions from './actions';
 import { filterCatalogs, listOf, waitingCount } from './rules';
 import * as services from './services';
 import { dropToken, loginWebVPS } from './session';
 import { updateVPS_State, VPSSlice } from './slice';
-import type { VPSDocumentItem, VPSDocumentKey } from './types';
+import type { VPSDocumentDetail, VPSDocumentItem, VPSDocumentKey } from './types';
 
 type Service<A extends unknown[], R> = (token: string, ...args: A) => Promise<AxiosResponse<R>>;
 
@@ -37,6 +37,16 @@ function accepted<R>(reply: R, code = 'VPS_11'): R {
   if (asText(error).trim()) throw new Failure(code, asText(error));
   return reply;
 }
+
+/** A missing list is an empty one; anything else in its place can't be read. */
+function listed<R>(reply: Told<R>): readonly R[] {
+  if (!Array.isArray(reply) && !isNullOrEmpty(reply))
+    throw new Failure('VPS_09', 'Không đọc được trả lời của văn phòng số');
+  return asList(reply);
+}
+
+/** Of a document that is gone nothing is told: there is nothing to show, let alone to decide on. */
+const isThere = (detail: VPSDocumentDetail | null | undefined) => !!detail && typeof detail === 'object';
 
 /** Failures without a code of the digital office get this one. */
 const coded = <P>(steps: (payload: P) => SagaGenerator<unknown, any>, code = 'VPS_09') =>
@@ -66,9 +76,9 @@ export const VPS_Sagas: WatcherList = [
     asideWorker(
       VPSSlice,
       coded(function* () {
-        const departments = yield* ask(services.getDepartments);
-        const kinds = yield* ask(services.getCatalog, 'LoaiVanBan');
-        const sources = yield* ask(services.getCatalog, 'NguonVanBan');
+        const departments = listed(yield* ask(services.getDepartments));
+        const kinds = listed(yield* ask(services.getCatalog, 'LoaiVanBan'));
+        const sources = listed(yield* ask(services.getCatalog, 'NguonVanBan'));
         const counts = yield* ask(services.getWaitingCounts);
         yield* put(
           updateVPS_State({
@@ -89,7 +99,7 @@ export const VPS_Sagas: WatcherList = [
         if (loadMore && !held.next) return;
         const service = list === 'data' ? services.search : services.searchPending;
         const page = loadMore ? held.page + 1 : 1;
-        const rows = accepted(yield* ask(service, { ...dataFilter, page }));
+        const rows = listed(accepted(yield* ask(service, { ...dataFilter, page })));
         yield* put(updateVPS_State({ [list]: appendPage(held, rows, loadMore, idOf) }));
       }),
     ),
@@ -101,6 +111,7 @@ export const VPS_Sagas: WatcherList = [
       VPSSlice,
       coded(function* ({ data, onSuccess }) {
         const detail = accepted(yield* ask(services.getDetail, data));
+        if (!isThere(detail)) return;
         const files = yield* optional(ask(services.getFiles, data));
         answer(onSuccess, { detail, files });
       }, 'DETAIL'),
@@ -113,6 +124,7 @@ export const VPS_Sagas: WatcherList = [
       VPSSlice,
       coded(function* ({ data, onSuccess }) {
         const detail = accepted(yield* ask(services.getAppraisal, data), 'VPS_10');
+        if (!isThere(detail)) return;
         const buttons = yield* optional(ask(services.getButtons, data));
         const files = yield* optional(ask(services.getFiles, data));
         answer(onSuccess, { detail, buttons, files });
@@ -136,7 +148,7 @@ export const VPS_Sagas: WatcherList = [
     sliceWorker(
       VPSSlice,
       coded(function* ({ data, onSuccess }) {
-        answer(onSuccess, asList(accepted(yield* ask(services.getStaff, data))));
+        answer(onSuccess, listed(accepted(yield* ask(services.getStaff, data))));
       }),
     ),
   ),
@@ -146,8 +158,10 @@ export const VPS_Sagas: WatcherList = [
       try {
         yield* call(openFile, yield* call(services.getAttachment, address));
       } catch (failure) {
-        const status = isAxiosError(failure) && failure.response?.status;
-        showMessage({ type: 'danger', message: `Lỗi: ${status || normalizeError(failure).message}` });
+        const status = isAxiosError(failure) ? failure.response?.status : undefined;
+        // It also refuses with a good one.
+        const why = status && status >= 400 ? status : normalizeError(failure).message;
+        showMessage({ type: 'danger', message: `Lỗi: ${why}` });
       }
     }),
   ),

@@ -89,18 +89,18 @@ const hostOf = (address: string) => {
   }
 };
 
+/** It names addresses by "http:" even where it is reached by "https:" alone. */
+const secured = (address: string) => address.replace(/^http:/i, new URL(EnvConfig.VPS_DOMAIN).protocol);
+
 /** The document itself names the address: the token goes to the digital office alone. */
 export async function sendAction(token: string, record: T.VPSActionRecord) {
-  const url = String(record.Url);
+  const url = secured(String(record.Url));
   if (hostOf(url) !== hostOf(EnvConfig.VPS_DOMAIN))
     throw new Failure('VPS_09', 'Địa chỉ xử lý không thuộc văn phòng số');
   return request<T.VPSActionReply>(`${url}?${formEncoded(record)}`, 'post', {}, false, {
     Authorization: token,
   });
 }
-
-/** It names its files by "http:" even where it is reached by "https:" alone. */
-const secured = (address: string) => address.replace('http:', new URL(EnvConfig.VPS_DOMAIN).protocol);
 
 export const getAttachment = (address: string) =>
   downloadFile(secured(address), `temporaryfile.${extensionOf(address)}`);

@@ -129,6 +129,7 @@ export interface VPSStaff {
 
 export interface VPSDetailReply {
   detail: VPSDocumentDetail;
+  /** Missing where they could not be loaded; so are the files. */
   buttons?: VPSButtons | null;
   files?: Told<VPSAttachment>;
 }

@@ -51,6 +51,13 @@ describe('signed in', () => {
     expect(reply!.files).toBeUndefined();
   });
 
+  test.each(['', '"Bảo trì"'])('nothing is decided on a document told as %j', async page => {
+    await fault('GET /vps/api/vanbanden/tiepnhan', { page });
+    const shown = jest.fn();
+    await perform(actions.onGetChitiet_ChoThamDinh_ById_VBM({ Id_VanBan: 20, ID_Nguon: 1 }, shown));
+    expect(shown).not.toHaveBeenCalled();
+  });
+
   test('the token goes to no other host, whatever address a button names', async () => {
     for (const Url of ['http://elsewhere.invalid/x', '//elsewhere.invalid', '', null]) {
       expect(await perform(actions.onAction_ThamDinh_ById_ThamDinh_VBM({ Url }))).toBe(false);

@@ -70,11 +70,14 @@ export default function VanPhongSo_ChoDuyetDetail() {
       <ReplyScroll of={shown}>
         {reply => <DocumentBody {...reply} timeFormat="DD/MM/YYYY HH:mm" />}
       </ReplyScroll>
+      {shown.reply && shown.reply.buttons === undefined && (
+        <ButtonBar buttons={[{ label: 'Tải lại các nút xử lý', onPress: shown.reload }]} />
+      )}
       {buttons.length > 0 && (
         <ButtonBar
           buttons={buttons.map(offered => ({
             label: asText(offered.button.Lable),
-            color: offered.button.Color?.toLowerCase(),
+            color: asText(offered.button.Color).toLowerCase() || undefined,
             onPress: () => void press(offered),
           }))}
         />

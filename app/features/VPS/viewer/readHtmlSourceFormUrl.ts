@@ -1,3 +1,12 @@
+import axios from 'axios';
+
 /** A page as text, also one that tells of an error. Nobody's sign-in goes along. */
-export const readHtmlSourceFormUrl = async (address: string): Promise<string> =>
-  (await fetch(address, { credentials: 'omit' })).text();
+export async function readHtmlSourceFormUrl(address: string): Promise<string> {
+  const { data } = await axios.get<string>(address, {
+    responseType: 'text',
+    timeout: 60_000,
+    validateStatus: () => true,
+    withCredentials: false,
+  });
+  return data;
+}

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, people, press, read, row, signIn, test } from '../app';
+import { back, button, expect, people, press, read, row, signIn, test } from '../app';
 
 async function openFeed(page: Page, who: string) {
   await signIn(page, who);
@@ -66,6 +66,36 @@ test('a comment is written once, answered by a colleague, changed and deleted wi
   await expect(page.getByText('Em cảm ơn chị')).toHaveCount(0);
   await press(page, 'Đóng');
   await expect(count).toHaveText(`${before} bình luận`);
+});
+
+test('what is written stays when the sheet closes, and a thread when another one was opened on the way', async ({
+  page,
+  backEnd,
+}) => {
+  await openFeed(page, people.manager);
+  const comments = button(page, 'Bình luận');
+  await comments.first().click();
+  await button(page, 'Trả lời').nth(1).click();
+  await field(page).fill('Để em hỏi lại');
+  backEnd.fault('POST /zund/api/hrm/comments', { delay: 500, status: 500, message: 'Máy chủ bận', times: 1 });
+  await press(page, 'Gửi');
+  await press(page, 'Đóng');
+  await read(page, 'Máy chủ bận');
+  await comments.first().click();
+  await expect(page.getByText(/^Đang trả lời/)).toBeVisible();
+  await press(page, 'Gửi');
+  // The others' answers to the same comment no longer hide it.
+  await expect(page.getByText('Để em hỏi lại')).toBeVisible();
+
+  await page
+    .getByRole('dialog')
+    .getByRole('button', { name: /^Ảnh của/ })
+    .first()
+    .click();
+  await comments.last().click();
+  await press(page, 'Đóng');
+  await back(page);
+  await expect(page.getByText('Để em hỏi lại')).toBeVisible();
 });
 
 test('a post is liked by a tap, loved by a long press, and shows what is stored when that fails', async ({

@@ -4,13 +4,18 @@ import { Platform, TextInput, type TextInputProps } from 'react-native';
 import { AppColors } from '@/theme';
 
 /** A field for a message, which grows with its lines. */
-export const GrowingInput = (props: TextInputProps & { ref?: Ref<TextInput>; value: string }) => (
+export const GrowingInput = ({
+  style,
+  ...props
+}: TextInputProps & { ref?: Ref<TextInput>; value: string }) => (
   <TextInput
     placeholderTextColor={AppColors.greyMVA}
     aria-label={props.placeholder}
     multiline
-    // Phones let it grow by themselves.
-    numberOfLines={Platform.OS === 'web' ? Math.min(props.value.split('\n').length, 5) : undefined}
     {...props}
+    style={[browser, style]}
   />
 );
+
+/** Phones let it grow by themselves. */
+const browser = Platform.OS === 'web' && ({ fieldSizing: 'content' } as object);

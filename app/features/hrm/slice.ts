@@ -9,6 +9,7 @@ import {
   type ChatRoomItem,
   type ChatState,
   type ChiNhanhItem,
+  type CommentDraft,
   type CommentThread,
   type NhanSuItem,
   type OutgoingMessage,
@@ -37,6 +38,8 @@ export const HrmSlice = featureSlice(
     dataCurrentPage: emptyPage() as PostList,
     /** The one thread that is open. */
     currentListComment: emptyPage() as CommentThread,
+    /** By thread, or by the comment that is being changed. */
+    commentDrafts: {} as Record<string, CommentDraft | undefined>,
     /** The codes whom the user follows. */
     listFollowUser: [] as string[],
     friends: [] as NhanSuItem[],

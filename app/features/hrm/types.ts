@@ -108,6 +108,15 @@ export interface CommentThread extends PagedList<HrmComment> {
   of?: string;
 }
 
+/** A comment being written, or on its way to the back end. */
+export interface CommentDraft {
+  text: string;
+  picture?: PickedFile;
+  /** The comment it answers. */
+  answered?: HrmComment;
+  sending?: boolean;
+}
+
 export interface ReactionEntry {
   id: number;
   idReaction: number;

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { type Ref, useState } from 'react';
 import {
   ActivityIndicator,
   Image,
@@ -14,73 +14,73 @@ import { Icon } from '@/components/icons/Icon';
 import { GrowingInput } from '@/components/inputs/GrowingInput';
 import { ChoiceSheet } from '@/components/layers/ChoiceSheet';
 import { AvatarImage } from '@/components/people/AvatarImage';
-import { choosePhotos, type PickedFile } from '@/platform/filePicker';
+import { choosePhotos } from '@/platform/filePicker';
 import { perform, useAppSelector, useUser } from '@/store/hooks';
 import { AppColors, font, scaleSize } from '@/theme';
 import { asText } from '@/utils/common';
 import { phrase } from '@/utils/phrase';
 
-import type { HrmComment } from '../types';
+import type { CommentDraft, HrmComment } from '../types';
 import { onAddHrm_Comment, onEditHrm_Comment } from './actions';
+import { changeDraft, emptyDraft, isBlank, keyOfChange, leftAfter, useDraft } from './drafts';
 import { EmojiBoard } from './EmojiBoard';
 import { answerTo } from './thread';
-
-/** What is being written: a comment, an answer to one, or one anew. */
-export type Writing = { kind: 'new' } | { kind: 'reply' | 'edit'; comment: HrmComment };
 
 interface Props {
   idPost_text: string;
   ownerPost?: string | null;
-  writing: Writing;
-  onEndWriting: () => void;
+  /** The comment that is being changed. */
+  edited?: HrmComment;
+  onEndEdit: () => void;
+  onSent: (sent: CommentDraft) => void;
+  input: Ref<TextInput>;
 }
 
 /** Writes comments, with emoji and a picture. All stays in it until the back end took it. */
-export function CommentBar({ idPost_text, ownerPost, writing, onEndWriting }: Props) {
+export function CommentBar({ idPost_text, ownerPost, edited, onEndEdit, onSent, input }: Props) {
   const user = useUser();
   const page = useAppSelector(state =>
     state.HrmReducer.dataPageManager.find(({ maNS }) => maNS === ownerPost),
   );
   const [asPage, setAsPage] = useState(false);
   const [choosesWriter, setChoosesWriter] = useState(false);
-  const [text, setText] = useState(writing.kind === 'edit' ? asText(writing.comment.content) : '');
-  const [picture, setPicture] = useState<PickedFile>();
-  const [sending, setSending] = useState(false);
   const [showsEmoji, setShowsEmoji] = useState(false);
-  const input = useRef<TextInput>(null);
-  useEffect(() => {
-    if (writing.kind !== 'new') input.current?.focus();
-  }, [writing]);
+  const key = edited ? keyOfChange(edited) : idPost_text;
+  const draft = useDraft(key);
+  const { text, picture, answered, sending } = draft;
+  const change = (changed: Partial<CommentDraft>) => changeDraft(key, held => ({ ...held, ...changed }));
   const writer = (asPage && page) || user;
-  const isEmpty = !text.trim() && !picture;
+  const isEmpty = isBlank(draft);
 
   const submit = async () => {
     if (sending || isEmpty) return;
     setShowsEmoji(false);
-    setSending(true);
+    change({ sending: true });
     const content = { noiDung: text, file: picture };
     const sent = await perform(
-      writing.kind === 'edit'
-        ? onEditHrm_Comment({ ...content, idComment: writing.comment.id })
+      edited
+        ? onEditHrm_Comment({ ...content, idComment: edited.id })
         : onAddHrm_Comment({
             ...content,
             idPost_text,
             ownerPost,
-            ...answerTo(writing.kind === 'reply' ? writing.comment : null),
+            ...answerTo(answered),
             createdUser: asText(writer.maNS),
           }),
     );
-    setSending(false);
-    if (!sent) return;
-    // What was typed meanwhile belongs to the next one.
-    setText(now => (now.startsWith(text) ? now.slice(text.length) : now));
-    setPicture(now => (now === picture ? undefined : now));
-    onEndWriting();
+    if (!sent) return change({ sending: false });
+    changeDraft(key, held => (edited ? emptyDraft : leftAfter(held, draft)));
+    onSent(draft);
   };
   const pick = async () => {
     setShowsEmoji(false);
     const [picked] = await choosePhotos(1);
-    if (picked) setPicture(picked);
+    if (picked) change({ picture: picked });
+  };
+  const cancel = () => {
+    if (!edited) return change({ answered: undefined });
+    changeDraft(key, () => emptyDraft);
+    onEndEdit();
   };
   const toggleEmoji = () => {
     Keyboard.dismiss();
@@ -93,7 +93,7 @@ export function CommentBar({ idPost_text, ownerPost, writing, onEndWriting }: Pr
           <Image source={{ uri: picture.uri }} style={styles.picture} />
           <TouchableOpacity
             style={styles.remove}
-            onPress={() => setPicture(undefined)}
+            onPress={() => change({ picture: undefined })}
             hitSlop={12}
             role="button"
             aria-label="Bỏ ảnh"
@@ -102,19 +102,14 @@ export function CommentBar({ idPost_text, ownerPost, writing, onEndWriting }: Pr
           </TouchableOpacity>
         </View>
       )}
-      {writing.kind !== 'new' && (
+      {(edited || answered) && (
         <View style={styles.mode}>
           <Text style={styles.modeText} numberOfLines={1}>
-            {writing.kind === 'edit' ? (
-              'Đang sửa'
-            ) : (
-              <>
-                Đang trả lời <Text style={styles.name}>{asText(writing.comment.created_user.hoTen)}</Text>
-              </>
-            )}
+            {edited ? 'Đang sửa' : 'Đang trả lời '}
+            {!edited && <Text style={styles.name}>{asText(answered?.created_user.hoTen)}</Text>}
           </Text>
           <Text style={styles.modeText}>·</Text>
-          <TouchableOpacity onPress={onEndWriting} hitSlop={12} role="button">
+          <TouchableOpacity onPress={cancel} hitSlop={12} role="button">
             <Text style={styles.name}>Huỷ</Text>
           </TouchableOpacity>
         </View>
@@ -130,7 +125,7 @@ export function CommentBar({ idPost_text, ownerPost, writing, onEndWriting }: Pr
             ref={input}
             style={styles.input}
             value={text}
-            onChangeText={setText}
+            onChangeText={typed => change({ text: typed })}
             onFocus={() => setShowsEmoji(false)}
             placeholder="Viết bình luận"
             autoCorrect={false}
@@ -155,7 +150,9 @@ export function CommentBar({ idPost_text, ownerPost, writing, onEndWriting }: Pr
           />
         )}
       </View>
-      {showsEmoji && <EmojiBoard onPick={emoji => setText(now => now + emoji)} />}
+      {showsEmoji && (
+        <EmojiBoard onPick={emoji => changeDraft(key, held => ({ ...held, text: held.text + emoji }))} />
+      )}
       <ChoiceSheet
         visible={choosesWriter}
         onClose={() => setChoosesWriter(false)}

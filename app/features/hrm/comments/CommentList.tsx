@@ -1,5 +1,5 @@
-import { useCallback, useState } from 'react';
-import type { ListRenderItem } from 'react-native';
+import { type Ref, useCallback } from 'react';
+import type { FlatList, ListRenderItem } from 'react-native';
 
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import type { Told } from '@/utils/common';
@@ -9,7 +9,10 @@ import { type CommentHandlers, CommentItem } from './CommentItem';
 
 interface Props {
   comments: Told<HrmComment>;
-  on: Omit<CommentHandlers, 'onClickShowMore'>;
+  /** Those whose replies are all shown. */
+  listStateShowMore: readonly number[];
+  on: CommentHandlers;
+  getRef: Ref<FlatList<HrmComment>>;
   onRefresh: () => void;
   onLoadMore: () => void;
   loadMore: boolean;
@@ -19,17 +22,10 @@ interface Props {
 const commentId = ({ id }: HrmComment) => String(id);
 
 /** The comments of a thread. Where several people have replied to one, a tap shows them all. */
-export function CommentList({ comments, on, ...list }: Props) {
-  const [expanded, setExpanded] = useState<readonly number[]>([]);
+export function CommentList({ comments, listStateShowMore, on, ...list }: Props) {
   const renderItem = useCallback<ListRenderItem<HrmComment>>(
-    ({ item }) => (
-      <CommentItem
-        comment={item}
-        isExpanded={expanded.includes(item.id)}
-        on={{ ...on, onClickShowMore: id => setExpanded(held => [...held, id]) }}
-      />
-    ),
-    [on, expanded],
+    ({ item }) => <CommentItem comment={item} isExpanded={listStateShowMore.includes(item.id)} on={on} />,
+    [on, listStateShowMore],
   );
   return (
     <AppFlatList

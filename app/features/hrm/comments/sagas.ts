@@ -23,7 +23,9 @@ function changeThread(change: (comments: HrmComment[]) => HrmComment[], thread: 
   const held = AppStore.getState().HrmReducer.currentListComment;
   if (held.of === undefined || held.of !== thread) return;
   const results = change(held.results);
-  AppStore.dispatch(updateHrmState({ currentListComment: { ...held, results } }));
+  // The server's pages move up when one goes: what has slipped onto the last page held comes with the next.
+  const page = results.length < held.results.length ? Math.max(0, held.page - 1) : held.page;
+  AppStore.dispatch(updateHrmState({ currentListComment: { ...held, results, page } }));
 }
 
 /** Shows what was stored. Where the reply doesn't tell it, the thread is read again: sending it anew would double it. */
@@ -81,6 +83,7 @@ export const CommentSagas: WatcherList = [
       countOn(comment.idPost_text, count => count + 1);
       return results;
     }),
+    ({ data }) => data.idPost_text,
   ),
   send(
     actions.onEditHrm_Comment,
@@ -90,6 +93,7 @@ export const CommentSagas: WatcherList = [
       showStored(thread, results, withChangedComment);
       return results;
     }),
+    ({ data }) => data.idComment,
   ),
   send(
     actions.onDeleteHrm_Comment,

@@ -29,7 +29,7 @@ test('a changed comment keeps its replies, which the reply of the back end leave
 });
 
 test('an answer to a reply belongs to the same comment and names who is answered', () => {
-  expect(answerTo(null)).toEqual({ idParent: 0, tagUser: null });
+  expect(answerTo()).toEqual({ idParent: 0, tagUser: null });
   expect(answerTo(comment(1))).toEqual({ idParent: 1, tagUser: null });
   expect(answerTo(comment(2, 1))).toMatchObject({ idParent: 1, tagUser: { maNS: 'QEL2' } });
 });

@@ -36,7 +36,7 @@ export const withoutComment = (comments: readonly HrmComment[], id: number): Hrm
   }));
 
 /** To which comment an answer belongs, and whom it names: replies to replies stay below the same comment. */
-export const answerTo = (comment: HrmComment | null) => ({
+export const answerTo = (comment?: HrmComment) => ({
   idParent: comment ? comment.idParent || comment.id : 0,
   tagUser: comment?.idParent ? comment.created_user : null,
 });

@@ -61,29 +61,38 @@ export const profiles: Area = accounts => {
   const changes = <R extends { id: number }>(
     path: string,
     { all, find, remove, newId }: ReturnType<typeof records<Of<R>>>,
-    refusalOf: (record: R) => string | undefined | false,
-  ): Record<string, UserHandler> => ({
-    [`POST /zund/api/hrm/${path}`]: ({ query, body }, user): ReplyTo<typeof addRelative> => {
-      check(query.maNS_ID, user);
-      const refusal = refusalOf(body);
-      if (refusal) return { message: refusal };
-      all.push({ ...body, id: newId(), maNSID: personOf(query.maNS_ID).maNSID });
-      return { message: 'SUCCESS' };
-    },
-    [`PUT /zund/api/hrm/${path}/:id`]: ({ params, body }, user) => {
-      const held = find(params.id);
-      check(held.maNSID, user);
-      const refusal = refusalOf(body);
-      if (refusal) return { message: refusal };
-      Object.assign(held, body, { id: held.id, maNSID: held.maNSID });
-      return { message: 'SUCCESS' };
-    },
-    [`DELETE /zund/api/hrm/${path}/:id`]: ({ params }, user) => {
-      check(find(params.id).maNSID, user);
-      remove(params.id);
-      return { message: 'SUCCESS' };
-    },
-  });
+    nameOf: (record: R) => string | undefined,
+  ): Record<string, UserHandler> => {
+    const refusalOf = (record: R, owner: number, id?: number) => {
+      const name = nameOf(record)?.trim();
+      if (!name) return 'Thiếu tên';
+      const others = all.filter(held => held.maNSID === owner && held.id !== id);
+      return others.some(held => nameOf(held) === name) && `${name} đã có trong hồ sơ`;
+    };
+    return {
+      [`POST /zund/api/hrm/${path}`]: ({ query, body }, user): ReplyTo<typeof addRelative> => {
+        check(query.maNS_ID, user);
+        const { maNSID } = personOf(query.maNS_ID);
+        const refusal = refusalOf(body, maNSID);
+        if (refusal) return { message: refusal };
+        all.push({ ...body, id: newId(), maNSID });
+        return { message: 'SUCCESS' };
+      },
+      [`PUT /zund/api/hrm/${path}/:id`]: ({ params, body }, user) => {
+        const held = find(params.id);
+        check(held.maNSID, user);
+        const refusal = refusalOf(body, held.maNSID, held.id);
+        if (refusal) return { message: refusal };
+        Object.assign(held, body, { id: held.id, maNSID: held.maNSID });
+        return { message: 'SUCCESS' };
+      },
+      [`DELETE /zund/api/hrm/${path}/:id`]: ({ params }, user) => {
+        check(find(params.id).maNSID, user);
+        remove(params.id);
+        return { message: 'SUCCESS' };
+      },
+    };
+  };
 
   const sectionsOf = (person: Person): ProfileSection[] => [
     {
@@ -141,12 +150,8 @@ export const profiles: Area = accounts => {
             const gioiTinh = isMan(person);
             return { maNS_ID, maNS, hoDem, ten, ngaySinh, soCMT, diaChi, gioiTinh, dienThoai: phoneNumber };
           }),
-      ...changes<Relative>('relatives', relatives, ({ hoTen }) => !hoTen?.trim() && 'Thiếu họ tên'),
-      ...changes<FormerEmployer>(
-        'former-employers',
-        employers,
-        ({ tenCongTy }) => !tenCongTy?.trim() && 'Thiếu tên công ty',
-      ),
+      ...changes<Relative>('relatives', relatives, ({ hoTen }) => hoTen),
+      ...changes<FormerEmployer>('former-employers', employers, ({ tenCongTy }) => tenCongTy),
     },
   };
 };

@@ -1,0 +1,32 @@
+import { back, button, expect, people, press, row, signIn, tab, test } from '../app';
+
+test('a colleague is found by name and by code, followed, and then stands among those followed', async ({
+  page,
+  backEnd,
+}) => {
+  await signIn(page, people.manager);
+  await press(page, 'Nhân sự');
+  await tab(page, 'Danh bạ').click();
+  const search = page.getByPlaceholder('Tìm theo tên hoặc mã nhân sự');
+  const searchFor = async (text: string) => {
+    await search.fill(text);
+    await search.press('Enter');
+  };
+  await searchFor('MỸ LINH');
+  await expect(page.getByText('1 kết quả')).toBeVisible();
+  await searchFor('qel000423');
+  await expect(row(page, 'Đặng Mỹ Linh')).toBeHidden();
+  await row(page, 'Cao Minh Đức').click();
+
+  // Pressed again while the list of those followed is still on its way, it would end what has just begun.
+  backEnd.fault('GET /zund/api/hrm/follows', { delay: 60_000 });
+  await press(page, 'Theo dõi');
+  await expect(button(page, 'Bỏ theo dõi')).toBeVisible();
+  await back(page);
+  await expect(search).toHaveValue('qel000423');
+  await press(page, 'Xoá từ khoá');
+  await expect(row(page, 'Lê Văn Bình')).toBeVisible();
+  await tab(page, 'Theo dõi').click();
+  await expect(page.getByText('4 kết quả')).toBeVisible();
+  await expect(row(page, 'Cao Minh Đức').filter({ visible: true })).toBeVisible();
+});

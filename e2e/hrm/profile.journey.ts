@@ -1,0 +1,68 @@
+import type { Page } from '@playwright/test';
+
+import { back, expect, people, press, read, signIn, tab, test } from '../app';
+
+const openRecord = (page: Page, maNSID: number) =>
+  page.evaluate(id => openScreen('HrmDetail', { data: { maNSID: id } }), maNSID);
+
+test('a relative is added once the back end agrees, changed and deleted; nothing typed is lost meanwhile', async ({
+  page,
+  backEnd,
+}) => {
+  await signIn(page, people.manager);
+  await press(page, 'Nhân sự');
+  await tab(page, 'Tôi').click();
+  await press(page, 'Xem chi tiết thông tin của Hà');
+  await press(page, 'Thêm nhân thân');
+  const name = page.getByLabel('Họ tên');
+  await name.fill('Nguyễn Thị Sáu');
+  await press(page, 'Lưu');
+  await expect(page.getByText('Chưa chọn quan hệ')).toBeVisible();
+  await page.getByText('Quan hệ:').click();
+  await page.getByRole('radio', { name: 'Chị' }).click();
+  await page.getByRole('radio', { name: 'Nữ' }).click();
+  await page.getByLabel('Ngày sinh').pressSequentially('5/3/1990');
+  await page.getByLabel('Địa chỉ').fill('Vĩnh Long');
+
+  await press(page, 'Lưu');
+  await expect(page.getByText('THÊM KHÔNG THÀNH CÔNG')).toBeVisible();
+  await expect(page.getByText('Nguyễn Thị Sáu đã có trong hồ sơ')).toBeVisible();
+  await name.fill('Trần Thu Cúc');
+  backEnd.fault('POST /zund/api/hrm/relatives', { status: 500, message: 'Máy chủ bận', times: 1 });
+  await press(page, 'Lưu');
+  await read(page, 'Máy chủ bận');
+  await expect(page.getByLabel('Ngày sinh')).toHaveValue('5/3/1990');
+  await press(page, 'Lưu');
+  await expect(page.getByText('THÊM THÀNH CÔNG')).toBeVisible();
+  await expect(page.getByText('05/03/1990')).toBeVisible();
+
+  await press(page, 'Sửa Trần Thu Cúc');
+  await page.getByLabel('Địa chỉ').fill('Cần Thơ');
+  await press(page, 'Lưu');
+  await expect(page.getByText('CẬP NHẬT NHÂN THÂN THÀNH CÔNG')).toBeVisible();
+  await expect(page.getByText('Cần Thơ')).toBeVisible();
+  await press(page, 'Xoá Trần Thu Cúc');
+  await press(page, 'OK');
+  await expect(page.getByText('Trần Thu Cúc')).toBeHidden();
+});
+
+test("nobody's record stands under another name, however late a change is answered", async ({
+  page,
+  backEnd,
+}) => {
+  await signIn(page, people.manager);
+  await expect(page.getByPlaceholder('Mật khẩu')).toBeHidden();
+  await openRecord(page, 1);
+  const answerChange = backEnd.fault('DELETE /zund/api/hrm/relatives/:id', { delay: 60_000 });
+  await press(page, 'Xoá Nguyễn Thị Sáu');
+  await press(page, 'OK');
+  const answerRead = backEnd.fault('GET /zund/api/hrm/profile', { delay: 60_000 });
+  await openRecord(page, 405);
+  await expect(page.getByText('Trần Gia Hân')).toBeHidden();
+  answerChange();
+  await expect(page.getByText('XOÁ NHÂN THÂN THÀNH CÔNG')).toBeVisible();
+  await expect(page.getByText('Trần Gia Hân')).toBeHidden();
+  answerRead();
+  await expect(page.getByText('QEL000405')).toBeVisible();
+  await back(page);
+});

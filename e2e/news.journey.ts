@@ -63,3 +63,31 @@ test('a programme is heard while reading on, and the news are searched in a paus
   await expect(page.getByText('-01:1', { exact: false }).first()).toBeVisible();
   await expect(page.getByText('00:01')).toBeVisible();
 });
+
+test('pictures are looked at one after the other, and a video is heard in place of a programme', async ({
+  page,
+}) => {
+  await signIn(page, people.storekeeper);
+  await tab(page, 'Bản tin').click();
+  await button(page, 'Phát').first().click();
+  await expect(button(page, 'Tạm dừng')).toBeVisible();
+
+  await row(page, 'Giải bóng đá Xưởng may Bình Minh 2026').first().click();
+  await button(page, 'Ảnh 3').click();
+  const viewer = page.getByRole('dialog', { name: 'Xem ảnh, video' });
+  const shown = (picture: number) => viewer.locator(`img[src$="-${picture}.png"]`).locator('..');
+  await expect(shown(3)).toBeInViewport({ ratio: 1 });
+  await shown(3).hover();
+  await page.mouse.wheel(300, 0);
+  await expect(shown(4)).toBeInViewport({ ratio: 1 });
+  await press(page, 'Đóng');
+  await expect(viewer).toHaveCount(0);
+  await back(page);
+
+  await expect(button(page, 'Tạm dừng')).toBeVisible();
+  await button(page, 'Xem video Thao tác tra tay áo đúng cách').first().click();
+  await expect(button(page, 'Toàn màn hình')).toBeVisible();
+  await press(page, 'Đóng');
+  await expect(viewer).toHaveCount(0);
+  await expect(button(page, 'Tạm dừng')).toHaveCount(0);
+});

@@ -31,6 +31,12 @@ export const RadioRow = ({ isSelected, title, onPress }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  row: { alignItems: 'center', flexDirection: 'row', gap: scaleSize(5), justifyContent: 'center' },
+  row: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    gap: scaleSize(5),
+    justifyContent: 'center',
+    maxWidth: '100%',
+  },
   title: { ...font(15, 'regular', AppColors.black), flexShrink: 1 },
 });

@@ -25,15 +25,16 @@ interface Props {
 
 /** A comment, with the replies to it below. */
 export function NewsCommentItem({ comment, replies, isExpanded, onExpand, onReply }: Props) {
-  const [loading, setLoading] = useState(false);
+  const [state, setState] = useState<'loading' | 'failed'>();
+  const loading = state === 'loading';
   const open = loading || (isExpanded && replies !== undefined);
   const count = Number(comment.child) || 0;
   const show = async () => {
     onExpand?.(true);
     if (replies) return;
-    setLoading(true);
-    await perform(getChildComments(comment.id));
-    setLoading(false);
+    setState('loading');
+    const loaded = await perform(getChildComments(comment.id));
+    setState(loaded ? undefined : 'failed');
   };
   return (
     <View>
@@ -50,6 +51,7 @@ export function NewsCommentItem({ comment, replies, isExpanded, onExpand, onRepl
           </TouchableOpacity>
           {open && replies?.map(reply => <Bubble key={reply.id} comment={reply} onReply={onReply} />)}
           {loading && <ActivityIndicator color={AppColors.secondary} style={styles.loading} />}
+          {state === 'failed' && !open && <Text style={styles.note}>{Strings.common.notLoaded}</Text>}
         </View>
       )}
     </View>

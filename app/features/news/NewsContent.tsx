@@ -5,9 +5,9 @@ import { VideoGallery } from '@/components/media/VideoGallery';
 import { LinkifiedText } from '@/components/texts/LinkifiedText';
 import { AppColors, AppMetrics, font, scaleSize } from '@/theme';
 import { asList, asText } from '@/utils/common';
-import { formatDate } from '@/utils/dates';
 
 import { NewsFoot } from './NewsFoot';
+import { NewsLine, timeOf } from './NewsHeading';
 import { NewsSurvey } from './NewsSurvey';
 import type { NewsDetailItem, SurveyAnswer } from './types';
 
@@ -23,10 +23,7 @@ export const NewsContent = ({ data, onChangeRate, onAnswer }: Props) => (
     <Text style={styles.title} role="heading">
       {asText(data.tieuDe).toUpperCase()}
     </Text>
-    <View style={styles.line}>
-      <Text style={styles.note}>{formatDate(data.confirmTime, 'DD/MM/YYYY HH:mm')}</Text>
-      <Text style={styles.note}>Loại tin: {asText(data.nhom)}</Text>
-    </View>
+    <NewsLine time={timeOf(data.confirmTime)} group={`Loại tin: ${asText(data.nhom)}`} />
     <LinkifiedText style={styles.text}>{data.noiDung}</LinkifiedText>
     <NewsSurvey data={data} onAnswer={onAnswer} />
     <ImageGallery images={asList(data.images)} />
@@ -40,8 +37,6 @@ export const NewsContent = ({ data, onChangeRate, onAnswer }: Props) => (
 const styles = StyleSheet.create({
   content: { padding: AppMetrics.padding, paddingBottom: 0 },
   title: { ...font(17, 'bold', AppColors.primary), textAlign: 'center' },
-  line: { flexDirection: 'row', justifyContent: 'space-between', marginVertical: scaleSize(10) },
-  note: font(12, 'regular', AppColors.deepGrey),
   text: font(16, 'regular', AppColors.black),
   foot: { marginTop: scaleSize(10) },
 });

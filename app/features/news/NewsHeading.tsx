@@ -6,23 +6,33 @@ import { formatDate } from '@/utils/dates';
 
 import type { NewsItem } from './types';
 
-/** When it was confirmed, or else written. */
-const timeOf = ({ confirmTime, createTime }: NewsItem) =>
-  formatDate(confirmTime || createTime, 'DD/MM/YYYY HH:mm') || 'N/A';
+export const timeOf = (time: NewsItem['confirmTime']) => formatDate(time, 'DD/MM/YYYY HH:mm');
 
-/** Title, time and category of an item in the list. */
-export const NewsHeading = ({ item }: { item: NewsItem }) => (
+/** When an item was published, and its category. */
+export const NewsLine = ({ time, group }: { time: string; group: string }) => (
+  <View style={styles.line}>
+    <Text style={[styles.note, styles.time]}>{time}</Text>
+    <Text style={[styles.note, styles.group]}>{group}</Text>
+  </View>
+);
+
+/** Title, time and category of an item in the list. Some are shown before they are confirmed. */
+export const NewsHeading = ({ item: { tieuDe, confirmTime, createTime, nhom } }: { item: NewsItem }) => (
   <>
-    <Text style={styles.title}>{asText(item.tieuDe).toUpperCase()}</Text>
-    <View style={styles.line}>
-      <Text style={styles.note}>{timeOf(item)}</Text>
-      <Text style={styles.note}>{asText(item.nhom)}</Text>
-    </View>
+    <Text style={styles.title}>{asText(tieuDe).toUpperCase()}</Text>
+    <NewsLine time={timeOf(confirmTime || createTime) || 'N/A'} group={asText(nhom)} />
   </>
 );
 
 const styles = StyleSheet.create({
   title: font(17, 'bold', AppColors.primary),
-  line: { flexDirection: 'row', justifyContent: 'space-between', marginVertical: scaleSize(10) },
+  line: {
+    columnGap: scaleSize(10),
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    marginVertical: scaleSize(10),
+  },
   note: font(12, 'regular', AppColors.deepGrey),
+  time: { flexShrink: 0 },
+  group: { flexShrink: 1, textAlign: 'right' },
 });

@@ -70,6 +70,6 @@ const styles = StyleSheet.create({
     padding: scaleSize(10),
     rowGap: scaleSize(20),
   },
-  options: { marginTop: scaleSize(10), padding: scaleSize(10) },
+  options: { marginTop: scaleSize(10), padding: scaleSize(10), rowGap: scaleSize(6) },
   single: { alignItems: 'flex-start', rowGap: scaleSize(20) },
 });

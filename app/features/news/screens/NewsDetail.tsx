@@ -1,5 +1,5 @@
-import { useCallback, useState } from 'react';
-import { type ListRenderItem, StyleSheet, View } from 'react-native';
+import { useCallback, useRef, useState } from 'react';
+import { type FlatList, type ListRenderItem, StyleSheet, View } from 'react-native';
 
 import { useReply } from '@/components/hooks/useReply';
 import { AppFlatList } from '@/components/lists/AppFlatList';
@@ -58,6 +58,8 @@ function NewsDetailBody({ id, detail, change, reload }: Props) {
   });
   const [expanded, setExpanded] = useState<readonly number[]>([]);
   const [answered, setAnswered] = useState<NewsComment>();
+  const rows = useRef<FlatList<NewsComment>>(null);
+  const threadStart = useRef(0);
 
   const rate = (value: number) => dispatch(onChangeRateDetail(id, value, () => change({ rate: value })));
   const answer = (value: SurveyAnswer) =>
@@ -68,12 +70,13 @@ function NewsDetailBody({ id, detail, change, reload }: Props) {
     );
   /** What was sent is seen at once, also while the thread or the other replies are still to be read. */
   const showSent = () => {
-    if (comments.of !== id) {
-      list.onRefresh();
-    } else if (answered) {
+    if (comments.of !== id) list.onRefresh();
+    if (answered) {
       const parent = answered.parentId || answered.id;
       setExpanded(held => [...held, parent]);
       if (!childComments[parent]) dispatch(getChildComments(parent));
+    } else {
+      rows.current?.scrollToOffset({ offset: threadStart.current });
     }
     setAnswered(undefined);
   };
@@ -99,7 +102,12 @@ function NewsDetailBody({ id, detail, change, reload }: Props) {
         {...list}
         renderItem={renderItem}
         keyExtractor={commentId}
-        listHeader={<NewsContent data={detail} onChangeRate={rate} onAnswer={answer} />}
+        getRef={rows}
+        listHeader={
+          <View onLayout={({ nativeEvent }) => (threadStart.current = nativeEvent.layout.height)}>
+            <NewsContent data={detail} onChangeRate={rate} onAnswer={answer} />
+          </View>
+        }
         onRefresh={() => {
           reload();
           list.onRefresh();

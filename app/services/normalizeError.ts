@@ -28,7 +28,10 @@ export function normalizeError(failure: unknown): NormalizedError {
     const body = response.data && typeof response.data === 'object' ? response.data : {};
     return {
       code: body.code ?? response.status,
-      message: text(body.message) ?? `Máy chủ báo lỗi ${response.status}`,
+      message:
+        text(body.message) ??
+        // Something else came than was asked for.
+        (response.status < 400 ? 'Máy chủ trả lời không đúng' : `Máy chủ báo lỗi ${response.status}`),
       data: body.data,
     };
   }

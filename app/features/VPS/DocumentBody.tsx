@@ -3,8 +3,8 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { RecordRows } from '@/components/documents/RecordRows';
 import { FileRow } from '@/components/files/FileRow';
+import { useAsk } from '@/components/hooks/useAsk';
 import { Strings } from '@/i18n';
-import { dispatch } from '@/store/hooks';
 import { AppColors, AppMetrics, AppTexts, font, scaleSize } from '@/theme';
 import { asList, asText, isNullOrEmpty, type Told } from '@/utils/common';
 import { formatDate } from '@/utils/dates';
@@ -52,21 +52,24 @@ const Approvers = ({ title, people, timeFormat }: ApproversProps) =>
 const nameOf = ({ TenFile, DuongDan }: VPSAttachment) =>
   isNullOrEmpty(TenFile) ? asText(DuongDan).split('/').at(-1) : TenFile;
 
-const Attachments = ({ files }: { files: Told<VPSAttachment> }) => (
-  <>
-    <Text style={styles.heading}>TÀI LIỆU ĐÍNH KÈM</Text>
-    {asList(files).length === 0 && (
-      <Text style={styles.none}>
-        {files === undefined ? Strings.common.notLoaded : 'Không có tài liệu đính kèm'}
-      </Text>
-    )}
-    {asList(files).map((file, place) => {
-      const { DuongDan } = file;
-      const open = isNullOrEmpty(DuongDan) ? undefined : () => dispatch(openAttachment(asText(DuongDan)));
-      return <FileRow key={place} file={{ name: nameOf(file) }} button={open && 'Xem'} onPress={open} />;
-    })}
-  </>
-);
+function Attachments({ files }: { files: Told<VPSAttachment> }) {
+  const ask = useAsk();
+  return (
+    <>
+      <Text style={styles.heading}>TÀI LIỆU ĐÍNH KÈM</Text>
+      {asList(files).length === 0 && (
+        <Text style={styles.none}>
+          {files === undefined ? Strings.common.notLoaded : 'Không có tài liệu đính kèm'}
+        </Text>
+      )}
+      {asList(files).map((file, place) => {
+        const { DuongDan } = file;
+        const open = isNullOrEmpty(DuongDan) ? undefined : () => void ask(openAttachment(asText(DuongDan)));
+        return <FileRow key={place} file={{ name: nameOf(file) }} button={open && 'Xem'} onPress={open} />;
+      })}
+    </>
+  );
+}
 
 /** The document's own text, which is fetched when it is first opened. */
 function OwnText({ address }: { address: string }) {

@@ -58,8 +58,13 @@ export default function Dictionary() {
   const [question, setQuestion] = useState<Question>({ wordSearch: '', idType: ALL });
   const [edited, setEdited] = useState<DictionaryWord | DictionaryEntry>();
   const [chosen, setChosen] = useState<DictionaryEntry>();
-  useRead(onGetListTypeDictionary());
+  const types = useRead(onGetListTypeDictionary());
   const list = usePagedList({ ...data, requesting }, ask, question);
+  const refresh = () => {
+    list.onRefresh();
+    // Without them nobody could add a term.
+    if (types.state === 'failed') types.read();
+  };
 
   const deedsOf = useCallback((entry: DictionaryEntry) => {
     const deeds: ChoiceEntry[] = [];
@@ -119,6 +124,7 @@ export default function Dictionary() {
       <GestureHandlerRootView style={commonStyles.flex}>
         <AppFlatList
           {...list}
+          onRefresh={refresh}
           keyExtractor={({ id_Dictionary }) => String(id_Dictionary)}
           renderItem={renderEntry}
           flatListProps={{ contentContainerStyle: styles.list }}

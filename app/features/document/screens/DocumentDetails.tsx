@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { RecordRows } from '@/components/documents/RecordRows';
 import { FileRow } from '@/components/files/FileRow';
+import { useAsk } from '@/components/hooks/useAsk';
 import { useReply } from '@/components/hooks/useReply';
 import { distinctKeys } from '@/components/lists/parts';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -23,6 +24,7 @@ interface Shown {
 }
 
 function Attachments({ files }: Pick<Shown, 'files'>) {
+  const download = useAsk();
   const keyOf = distinctKeys(files, ({ id }) => String(id));
   return (
     <>
@@ -32,7 +34,7 @@ function Attachments({ files }: Pick<Shown, 'files'>) {
           key={keyOf(file, place)}
           file={{ name: file.tenTaiLieu }}
           button={Strings.screens.document.download}
-          onPress={() => dispatch(showFileInDetail(file.id, file.tenTaiLieu))}
+          onPress={() => void download(showFileInDetail(file.id, file.tenTaiLieu))}
         />
       ))}
     </>

@@ -1,13 +1,14 @@
 import { useCallback, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
+import { useAsk } from '@/components/hooks/useAsk';
 import { useSearch } from '@/components/hooks/useSearch';
 import { Icon } from '@/components/icons/Icon';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
 import { InfoListItem } from '@/components/rows/rows';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
-import { perform, useAppSelector } from '@/store/hooks';
+import { useAppSelector } from '@/store/hooks';
 import { AppColors, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { phrase } from '@/utils/phrase';
@@ -58,17 +59,21 @@ const ask = (filter: DocumentFilter, loadMore: boolean) =>
 
 export default function Documents() {
   const { vbnb } = useAppSelector(state => state.DocumentsReducer);
+  const askForFile = useAsk();
   const [downloading, setDownloading] = useState(false);
   const { search, props } = useSearch('submit');
   const texts = Strings.screens.document;
-  const renderDocument = useCallback(({ item }: { item: InternalDocumentItem }) => {
-    const download = async () => {
-      setDownloading(true);
-      await perform(getFileVBNB(item.id, item.trichYeu));
-      setDownloading(false);
-    };
-    return <DocumentRow document={item} onDownload={() => void download()} />;
-  }, []);
+  const renderDocument = useCallback(
+    ({ item }: { item: InternalDocumentItem }) => {
+      const download = async () => {
+        setDownloading(true);
+        await askForFile(getFileVBNB(item.id, item.trichYeu));
+        setDownloading(false);
+      };
+      return <DocumentRow document={item} onDownload={() => void download()} />;
+    },
+    [askForFile],
+  );
   return (
     <PagedListScreen
       slice={DocumentsSlice}

@@ -47,6 +47,7 @@ const config: ExpoConfig = {
     bundleIdentifier: 'vn.qel.office',
     buildNumber: String(BUILD_NUMBER),
     googleServicesFile: GOOGLE_SERVICES_PLIST,
+    infoPlist: { NSPhotoLibraryAddUsageDescription: 'Cần truy cập ảnh để lưu ảnh bạn chọn!' },
   },
   plugins: [
     ...(GOOGLE_SERVICES_JSON && GOOGLE_SERVICES_PLIST ? firebase : []),

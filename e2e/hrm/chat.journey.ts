@@ -113,5 +113,7 @@ test('a group is made; who is away opens it by a push message and answers with a
   await expect(button(keeper, 'Ảnh 1')).toBeVisible();
   await press(keeper, 'Gửi');
   await press(manager, 'Xem ảnh');
-  await expect(manager.getByRole('dialog').getByRole('img')).toBeVisible();
+  const saved = manager.waitForEvent('download');
+  await manager.getByRole('dialog').getByRole('img').click({ delay: 800 });
+  expect((await saved).suggestedFilename()).toMatch(/\.jpg$/);
 });

@@ -18,6 +18,8 @@ export interface FileMedia {
   uri: string;
   /** "video", "base64", or any other text for a picture. */
   type?: string;
+  /** Of pictures to zoom ("base64"). */
+  onLongPress?: () => void;
 }
 
 interface Props {
@@ -74,9 +76,9 @@ export function ViewerLayer({ visible, onClose, children }: LayerProps) {
   );
 }
 
-function Media({ uri, type, onBack }: FileMedia & { onBack: () => void }) {
+function Media({ uri, type, onLongPress, onBack }: FileMedia & { onBack: () => void }) {
   if (type === 'video') return <Loaded load={loadPlayer} source={{ uri }} useLandscape onBack={onBack} />;
-  if (type === 'base64') return <Loaded load={loadZoom} uri={uri} />;
+  if (type === 'base64') return <Loaded load={loadZoom} {...{ uri, onLongPress }} />;
   return <Picture uri={addressOf(uri)} />;
 }
 

@@ -1,16 +1,17 @@
-import { Image, StyleSheet } from 'react-native';
+import { Image, Pressable, StyleSheet } from 'react-native';
 
 import { ZoomableView } from './ZoomableView';
 
+interface Props {
+  uri: string;
+  onLongPress?: () => void;
+}
+
 /** A picture to look at closely. */
-export const ZoomPicture = ({ uri }: { uri: string }) => (
+export const ZoomPicture = ({ uri, onLongPress }: Props) => (
   <ZoomableView fills>
-    <Image
-      source={{ uri }}
-      style={StyleSheet.absoluteFill}
-      resizeMode="contain"
-      accessible
-      aria-label="Ảnh"
-    />
+    <Pressable style={StyleSheet.absoluteFill} onLongPress={onLongPress} role="img" aria-label="Ảnh">
+      <Image source={{ uri }} style={StyleSheet.absoluteFill} resizeMode="contain" aria-hidden />
+    </Pressable>
   </ZoomableView>
 );

@@ -43,6 +43,24 @@ export async function openFile(file: StoredFile) {
   }
 }
 
+const ANDROID_10 = 29;
+
+/**
+ * Puts a picture among the phone's own; false where the share sheet opens instead, which offers that on iPhones. Older
+ * Androids would want a right to all files for it.
+ */
+export async function savePicture(file: StoredFile): Promise<boolean> {
+  if (Platform.OS === 'ios' || Number(Platform.Version) < ANDROID_10) {
+    await shareFile(file);
+    return false;
+  }
+  const { MediaCollection } = (await import('react-native-blob-util')).default;
+  const { name, type: mimeType, uri } = file;
+  const path = decodeURIComponent(uri.replace('file://', ''));
+  await MediaCollection.copyToMediaStore({ name, parentFolder: '', mimeType }, 'Image', path);
+  return true;
+}
+
 /** Opens the phone's share sheet; closing it is no failure. */
 export async function shareFile({ uri, type }: StoredFile, title?: string) {
   const { shareAsync } = await import('expo-sharing');

@@ -40,3 +40,8 @@ export async function openFile(file: StoredFile) {
 }
 
 export const shareFile = async (file: StoredFile, _title?: string) => save(file);
+
+export async function savePicture(file: StoredFile): Promise<boolean> {
+  save(file);
+  return true;
+}

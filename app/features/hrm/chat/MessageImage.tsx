@@ -2,7 +2,10 @@ import { useState } from 'react';
 import { Image, LayoutAnimation, StyleSheet, TouchableOpacity } from 'react-native';
 
 import { type FileMedia, MediaViewer } from '@/components/media/MediaViewer';
+import { dispatch } from '@/store/hooks';
 import { AppColors, heightShare, scaleSize, widthShare } from '@/theme';
+
+import { saveChatPicture } from './actions';
 
 interface Props {
   uri: string;
@@ -21,6 +24,9 @@ export function boxFor(ratio: number) {
 export function MessageImage({ uri, isCurrentAccount }: Props) {
   const [ratio, setRatio] = useState(UNKNOWN_RATIO);
   const [shown, setShown] = useState<FileMedia | null>(null);
+  // One still on its way lies on the phone anyway.
+  const isOnServer = /^https?:/i.test(uri);
+  const save = () => dispatch(saveChatPicture(uri));
   const measure = () =>
     Image.getSize(
       uri,
@@ -33,7 +39,7 @@ export function MessageImage({ uri, isCurrentAccount }: Props) {
   return (
     <TouchableOpacity
       style={isCurrentAccount ? styles.right : styles.left}
-      onPress={() => setShown({ uri, type: 'base64' })}
+      onPress={() => setShown({ uri, type: 'base64', onLongPress: isOnServer ? save : undefined })}
       role="button"
       aria-label="Xem ảnh"
     >

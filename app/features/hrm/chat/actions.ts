@@ -51,6 +51,8 @@ export const addMessage_FromSocketServer = action(
   'HRM_CHAT_ADD_FROM_SOCKET_SERVER',
   (data: { messages: HrmChatMessage[] }, onEndLoading?: () => void) => ({ data, onEndLoading }),
 );
+/** Puts a picture of a conversation among the phone's own. */
+export const saveChatPicture = action('HRM_CHAT_SAVE_PICTURE', (uri: string) => ({ uri }));
 export const onCheckGroupChat_One_To_One = action(
   'HRM_CHAT_CHECK_GROUP_ONE_TO_ONE',
   withData<{ maNS: string }, OneToOne>,

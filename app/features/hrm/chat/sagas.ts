@@ -1,10 +1,13 @@
 import type { SagaGenerator } from 'typed-redux-saga';
 
 import { resumeSignIn, updateAuthState } from '@/features/auth/actions';
+import { AppGlobals } from '@/notices/AppGlobals';
+import { savePicture } from '@/platform/files';
+import { downloadFile } from '@/services/downloadFile';
 import type { PayloadOf } from '@/store/actions';
 import { call, delay, fork, put, race, select, take } from '@/store/effects';
 import { latest, send, type WatcherList } from '@/store/watchers';
-import { answer, asideWorker, quietWorker, sliceWorker } from '@/store/workers';
+import { answer, asideWorker, globalWorker, quietWorker, sliceWorker } from '@/store/workers';
 import { asList } from '@/utils/common';
 import dayjs from '@/utils/dates';
 import { phrase } from '@/utils/phrase';
@@ -213,6 +216,14 @@ export const ChatSagas: WatcherList = [
       answer(onSuccess, reply.data.results);
     }),
     ({ data }) => data.idNhom,
+  ),
+  latest(
+    actions.saveChatPicture,
+    globalWorker(function* ({ uri }) {
+      const file = yield* call(downloadFile, uri, uri, { unknownType: 'image/jpeg' });
+      if (yield* call(savePicture, file))
+        AppGlobals.showToast({ type: 'success', text1: 'Đã lưu ảnh vào máy' });
+    }),
   ),
   send(actions.onCreateGroupChat, sliceWorker(HrmSlice, handOverResults(services.createGroup))),
   send(

@@ -36,13 +36,14 @@ export function useRead(asked: AppAction | undefined, { reloads = true }: Option
   /** Reads again, or something else in its place, such as the next page. */
   const read = async (other = asked) => {
     reading.current = question;
-    // What the screen has needs no question; should it go, it is asked for again.
-    if (!other) setAnswer(undefined);
+    const isMore = other !== asked;
+    // Another try after a failure is seen to load. What the screen has needs no question; should it go, it is asked
+    // for again.
+    if (!isMore) setAnswer(held => (asked && held?.well ? held : undefined));
     const well = await ask(other);
     if (well === undefined) return;
     reading.current = undefined;
     // Where the next page fails, those before are still there.
-    const isMore = other !== asked;
     setAnswer(held => (isMore && !well && held?.question === question ? held : { question, params, well }));
   };
 

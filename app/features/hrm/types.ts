@@ -167,6 +167,8 @@ export interface ChatState {
 export interface ChatDraft {
   text: string;
   photos: PickedFile[];
+  /** The messages with which the text begins, where they have come back. */
+  returned?: string[];
 }
 
 /** A message on its way to the back end. */

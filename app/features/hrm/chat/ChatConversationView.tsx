@@ -1,13 +1,13 @@
 import { useCallback } from 'react';
-import { ActivityIndicator, type ListRenderItem, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, type ListRenderItem, StyleSheet, View } from 'react-native';
 
 import { AppFlatList } from '@/components/lists/AppFlatList';
-import { Strings } from '@/i18n';
+import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import { AboveKeyboard } from '@/platform/keyboard';
 import { useAppSelector, useUser } from '@/store/hooks';
-import { AppColors, AppTexts, scaleSize } from '@/theme';
+import { AppColors, scaleSize } from '@/theme';
 
-import type { HrmChatMessage } from '../types';
+import type { HrmChatMessage, OutgoingMessage } from '../types';
 import { ChatComposer } from './ChatComposer';
 import { MessageImage } from './MessageImage';
 import { MessageItem } from './MessageItem';
@@ -43,35 +43,35 @@ export function ChatConversationView({
     ),
     [showSelectMessage, listMessageSelect, onPressMessage, onPressAvatar],
   );
+  const sending = useAppSelector(held => held.HrmReducer.chatSending).filter(({ idNhom }) => idNhom === room);
+  const isEmpty = !messages.length && !sending.length;
   return (
     <AboveKeyboard>
-      <AppFlatList
-        data={groupsOf(messages, maNS)}
-        renderItem={renderItem}
-        keyExtractor={({ listMessage }) => String(listMessage.at(-1)!.id)}
-        listHeader={<Outgoing room={room} />}
-        onLoadMore={readOlder}
-        footerHeight={scaleSize(12)}
-        emptyText={state === 'loaded' ? 'Hãy gửi tin nhắn đầu tiên' : ''}
-        flatListProps={{
-          inverted: true,
-          // Who reads further up stays there when a message arrives.
-          maintainVisibleContentPosition: { minIndexForVisible: 0, autoscrollToTopThreshold: 60 },
-        }}
-      />
-      {!messages.length && state === 'loading' && (
+      {isEmpty && state !== 'loaded' ? (
+        <ReplyScroll of={{ reply: undefined, state, reload: read }}>{() => null}</ReplyScroll>
+      ) : (
+        <AppFlatList
+          data={groupsOf(messages, maNS)}
+          renderItem={renderItem}
+          keyExtractor={({ listMessage }) => String(listMessage.at(-1)!.id)}
+          listHeader={<Outgoing messages={sending} />}
+          onLoadMore={readOlder}
+          footerHeight={scaleSize(12)}
+          emptyText={isEmpty ? 'Hãy gửi tin nhắn đầu tiên' : ''}
+          flatListProps={{
+            inverted: true,
+            // Who reads further up stays there when a message arrives.
+            maintainVisibleContentPosition: { minIndexForVisible: 0, autoscrollToTopThreshold: 60 },
+          }}
+        />
+      )}
+      {isEmpty && state === 'loading' && (
         <ActivityIndicator
           color={AppColors.secondary2}
           size="large"
-          style={[StyleSheet.absoluteFill, styles.middle]}
+          style={StyleSheet.absoluteFill}
+          pointerEvents="none"
         />
-      )}
-      {!messages.length && state === 'failed' && (
-        <View style={[StyleSheet.absoluteFill, styles.middle]}>
-          <Text style={AppTexts.note} onPress={read} role="button">
-            {Strings.common.notLoaded}
-          </Text>
-        </View>
       )}
       <ChatComposer room={room} />
     </AboveKeyboard>
@@ -79,28 +79,21 @@ export function ChatConversationView({
 }
 
 /** What is still on its way shows where it will stand. */
-function Outgoing({ room }: { room: number }) {
-  const sending = useAppSelector(state => state.HrmReducer.chatSending);
-  return (
-    <View style={styles.outgoing}>
-      {sending.map(
-        ({ idNhom, noiDung, file }, place) =>
-          idNhom === room && (
-            <View key={place} style={styles.faint} aria-label="Đang gửi">
-              {file ? (
-                <MessageImage uri={file.uri} isCurrentAccount />
-              ) : (
-                <MessageText noiDung={noiDung} isCurrentAccount />
-              )}
-            </View>
-          ),
-      )}
-    </View>
-  );
-}
+const Outgoing = ({ messages }: { messages: OutgoingMessage[] }) => (
+  <View style={styles.outgoing}>
+    {messages.map(({ noiDung, file }, place) => (
+      <View key={place} style={styles.faint} aria-label="Đang gửi">
+        {file ? (
+          <MessageImage uri={file.uri} isCurrentAccount />
+        ) : (
+          <MessageText noiDung={noiDung} isCurrentAccount />
+        )}
+      </View>
+    ))}
+  </View>
+);
 
 const styles = StyleSheet.create({
-  middle: { alignItems: 'center', justifyContent: 'center' },
   outgoing: { gap: scaleSize(4), padding: scaleSize(10), paddingTop: scaleSize(4) },
   faint: { opacity: 0.5 },
 });

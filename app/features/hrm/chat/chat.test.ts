@@ -4,10 +4,12 @@ import {
   givenBack,
   groupsOf,
   readMessage,
+  textsOf,
   withChatBadge,
   withLastMessage,
   withMessages,
   withNewest,
+  withNewRooms,
   withOlder,
 } from './rules';
 
@@ -43,6 +45,19 @@ test('a message brings its room up; one of a room not known yet asks for the roo
   expect(withLastMessage(rooms, message(9, { idNhom: 1 }), true)).toBeUndefined();
 });
 
+test('rooms that were asked for before one was read or a message came tell nothing old', () => {
+  const room = (roomID: number, countNewMsg: number, lastMessage: string) => ({
+    ...{ roomID, countNewMsg, lastMessage, roomName: 'Chuyền 5', countMember: 3, time: at(0) },
+  });
+  const asked = [room(7, 2, 'Cũ'), room(8, 0, 'Cũ'), room(9, 1, 'Cũ')];
+  const now = [room(7, 0, 'Cũ'), room(8, 1, 'Vừa đến'), asked[2]];
+  const told = [room(7, 3, 'Mới'), room(8, 0, 'Cũ'), room(9, 4, 'Mới'), room(1, 5, 'Nhóm mới')];
+  expect(withNewRooms(told, asked, now, 9)).toEqual([
+    ...[room(7, 0, 'Mới'), room(8, 1, 'Vừa đến'), room(9, 0, 'Mới')],
+    told[3],
+  ]);
+});
+
 test('what comes by the socket becomes a message of its room', () => {
   const sent = { idMessage: 5, message: 'Xong', roomID: '7', userName: 'QEL000102', name: 'Lê Văn Bình' };
   const text = readMessage({ ...sent, image: '' });
@@ -70,14 +85,18 @@ test('messages show once and in order, however history, socket and sending overl
   expect(withOlder(chat(4), []).next).toBe(false);
 });
 
-test('what could not be sent comes back before what has been typed since', () => {
+test('what could not be sent comes back before what has been typed since, and goes out again as it was', () => {
   const photo = { id: 'a', uri: 'file:///a.jpg', name: 'a.jpg', type: 'image/jpeg' };
   const failed = [
     { idNhom: 7, noiDung: '', file: photo },
     { idNhom: 7, noiDung: 'Một' },
     { idNhom: 7, noiDung: 'Hai' },
   ];
-  expect(givenBack(failed, { text: 'Ba', photos: [] })).toEqual({ text: 'Một\nHai\nBa', photos: [photo] });
+  const draft = givenBack(failed, { text: 'Ba', photos: [] });
+  expect(draft).toMatchObject({ text: 'Một\nHai\nBa', photos: [photo] });
+  expect(textsOf(draft)).toEqual(['Một', 'Hai', 'Ba']);
+  expect(textsOf({ ...draft, text: 'Một\nHai Ba' })).toEqual(['Một', 'Hai Ba']);
+  expect(textsOf({ ...draft, text: '' })).toEqual([]);
 });
 
 test('messages of one sender stand together until somebody else speaks or it was quiet', () => {

@@ -4,7 +4,7 @@ import { dispatch, useAppSelector } from '@/store/hooks';
 import { updateHrmState } from '../slice';
 import type { ChatDraft } from '../types';
 import { addHrm_ChatMessage } from './actions';
-import { emptyDraft } from './rules';
+import { emptyDraft, textsOf } from './rules';
 
 function changeDraft(room: number, change: (draft: ChatDraft) => ChatDraft) {
   const { chatDrafts } = AppStore.getState().HrmReducer;
@@ -14,11 +14,10 @@ function changeDraft(room: number, change: (draft: ChatDraft) => ChatDraft) {
 
 /** Each photo goes as a message of its own, before the text. */
 function sendDraft(room: number) {
-  const { text, photos } = AppStore.getState().HrmReducer.chatDrafts[room] ?? emptyDraft;
-  const noiDung = text.trim();
+  const draft = AppStore.getState().HrmReducer.chatDrafts[room] ?? emptyDraft;
   changeDraft(room, () => emptyDraft);
-  for (const file of photos) dispatch(addHrm_ChatMessage({ idNhom: room, noiDung: '', file }));
-  if (noiDung) dispatch(addHrm_ChatMessage({ idNhom: room, noiDung }));
+  for (const file of draft.photos) dispatch(addHrm_ChatMessage({ idNhom: room, noiDung: '', file }));
+  for (const noiDung of textsOf(draft)) dispatch(addHrm_ChatMessage({ idNhom: room, noiDung }));
 }
 
 /** What is being written in a room; it waits there until it is sent. */

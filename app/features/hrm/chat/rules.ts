@@ -2,6 +2,7 @@ import type { MenuFunction } from '@/features/home/types';
 import { putFirst, wholeList, withChangedRows } from '@/store/pagedList';
 import { asList, asText, type Told } from '@/utils/common';
 import dayjs from '@/utils/dates';
+import { withChanges } from '@/utils/withChanges';
 
 import type {
   ChatDraft,
@@ -25,6 +26,24 @@ export function withChatBadge(functions: MenuFunction[], badgeNumber: number): M
     Number(tile.id) === CHAT_TILE && (tile.badgeNumber ?? 0) !== badgeNumber;
   if (!functions.some(differs)) return functions;
   return functions.map(tile => (differs(tile) ? { ...tile, badgeNumber } : tile));
+}
+
+/**
+ * The rooms as told, with what has been read in them and has arrived since they were `asked` for. The open one counts
+ * as read.
+ */
+export function withNewRooms(
+  told: readonly ChatRoomItem[],
+  asked: ChatRoomItem[],
+  now: ChatRoomItem[],
+  open: number,
+): ChatRoomItem[] {
+  const [before, held] = [asked, now].map(rooms => new Map(rooms.map(room => [room.roomID, room])));
+  return told.map(room => {
+    const { roomID } = room;
+    const changed = withChanges(room, before.get(roomID), held.get(roomID));
+    return roomID === open ? { ...changed, countNewMsg: 0 } : changed;
+  });
 }
 
 /** Nothing where the room isn't known yet. */
@@ -90,10 +109,27 @@ export const emptyDraft: ChatDraft = { text: '', photos: [] };
 
 /** What failed goes back to where it was written, before what has been typed since. */
 export function givenBack(failed: OutgoingMessage[], { text, photos }: ChatDraft = emptyDraft): ChatDraft {
+  const returned = failed.map(({ noiDung }) => noiDung).filter(Boolean);
   return {
-    text: [...failed.map(({ noiDung }) => noiDung), text].filter(Boolean).join('\n'),
+    text: [...returned, text].filter(Boolean).join('\n'),
     photos: [...failed.flatMap(({ file }) => file ?? []), ...photos],
+    returned,
   };
+}
+
+/**
+ * The messages a draft goes out in. What came back unchanged does so as before: it may be stored though no answer
+ * came, and is known by its text.
+ */
+export function textsOf({ text, returned = [] }: ChatDraft): string[] {
+  const texts: string[] = [];
+  let rest = text;
+  for (const message of returned) {
+    if (!`${rest}\n`.startsWith(`${message}\n`)) break;
+    texts.push(message);
+    rest = rest.slice(message.length + 1);
+  }
+  return [...texts, rest.trim()].filter(Boolean);
 }
 
 /** Administrators first, members without a role last. */

@@ -24,6 +24,7 @@ import {
   withLastMessage,
   withMessages,
   withNewest,
+  withNewRooms,
   withOlder,
 } from './rules';
 import * as services from './services';
@@ -42,12 +43,14 @@ function* showRooms(listRoomChat: ChatRoomItem[]) {
 function* receive(message: HrmChatMessage) {
   const { HrmReducer, AuthReducer } = yield* select(state => state);
   const { idNhom, nguoiGui } = message;
+  // The history was faster: it is counted, or even read.
+  if (HrmReducer.stateChat.messages.some(({ id }) => id === message.id)) return;
   const isOpen = HrmReducer.currentRoomChat === idNhom;
   const isOwn = nguoiGui === AuthReducer.user?.maNS;
   if (isOpen) yield* put(actions.addMessage_FromSocketServer({ messages: [message] }));
   const rooms = withLastMessage(HrmReducer.listRoomChat, message, !isOpen && !isOwn);
   if (isOpen && !isOwn) yield* put(actions.onHrm_ReadChatDetail({ idNhom }));
-  else if (!rooms) yield* put(actions.getHrm_ChatListRoom());
+  else if (!rooms) yield* put(actions.refreshRooms());
   if (rooms) yield* showRooms(rooms);
 }
 
@@ -130,10 +133,19 @@ const readMessages = chatWorker(function* ({ data, onSuccess }: PayloadOf<typeof
   answer(onSuccess, page);
 });
 
+const readRooms = chatWorker(function* ({ data, onSuccess }: PayloadOf<typeof actions.getHrm_ChatListRoom>) {
+  const { listRoomChat: asked } = yield* select(state => state.HrmReducer);
+  const told = asList((yield* call(services.getRooms, data)).data.results);
+  const { listRoomChat: now, currentRoomChat } = yield* select(state => state.HrmReducer);
+  const rooms = withNewRooms(told, asked, now, currentRoomChat);
+  yield* showRooms(rooms);
+  answer(onSuccess, rooms);
+});
+
 /** What has been missed while there was no connection. */
 function* catchUp() {
   const { currentRoomChat: idNhom } = yield* select(state => state.HrmReducer);
-  yield* put(actions.getHrm_ChatListRoom());
+  yield* put(actions.refreshRooms());
   if (!idNhom) return;
   // Beside the screen's own read, which must not take it for a newer question.
   yield* fork(readMessages, actions.getHrm_ChatDetail({ idNhom }));
@@ -165,14 +177,8 @@ export const ChatSagas: WatcherList = [
       }
     }),
   ),
-  latest(
-    actions.getHrm_ChatListRoom,
-    chatWorker(function* ({ data, onSuccess }) {
-      const rooms = [...asList((yield* call(services.getRooms, data)).data.results)];
-      yield* showRooms(rooms);
-      answer(onSuccess, rooms);
-    }),
-  ),
+  latest(actions.getHrm_ChatListRoom, readRooms),
+  latest(actions.refreshRooms, readRooms),
   latest(actions.getHrm_ChatDetail, readMessages, ({ data }) => Boolean(data.beforeId)),
   send(
     actions.addHrm_ChatMessage,
@@ -212,7 +218,7 @@ export const ChatSagas: WatcherList = [
       const isRead = (room: ChatRoomItem) => room.roomID === data.idNhom;
       if (listRoomChat.some(isRead))
         yield* showRooms(listRoomChat.map(room => (isRead(room) ? { ...room, countNewMsg: 0 } : room)));
-      else yield* put(actions.getHrm_ChatListRoom());
+      else yield* put(actions.refreshRooms());
       answer(onSuccess, reply.data.results);
     }),
     ({ data }) => data.idNhom,

@@ -30,7 +30,9 @@ export const chatEvents = () =>
       },
     });
     own.on('connect', () => emit({ kind: 'connected' }));
-    own.on('message', (message: ChatSocketMessage) => emit({ kind: 'message', message }));
+    own.on('message', (message?: ChatSocketMessage) => {
+      if (message?.idMessage) emit({ kind: 'message', message });
+    });
     own.on('connect_error', () => {
       // Where no server was reached, another attempt follows by itself.
       if (!own.active) emit({ kind: 'refused', token });

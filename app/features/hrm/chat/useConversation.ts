@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { useRead } from '@/components/hooks/useRead';
 import { AppStore } from '@/store/AppStore';
@@ -48,6 +48,10 @@ export function useConversation(room: number) {
   }, [focused, room]);
   // After the room was entered, which says whose messages are awaited.
   const { read, state } = useRead(getHrm_ChatDetail({ idNhom: room }));
+  // A message that shows tells that the network is back.
+  const newest = messages[0]?.id;
+  const tryAgain = useEffectEvent(() => state === 'failed' && read());
+  useEffect(() => void tryAgain(), [newest]);
   return {
     messages,
     state,

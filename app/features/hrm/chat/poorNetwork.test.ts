@@ -5,8 +5,11 @@ import { doLogout, submitLogin, updateAuthState } from '@/features/auth/actions'
 import { AppStore } from '@/store/AppStore';
 import { perform } from '@/store/hooks';
 
-import { until, withBackEnd } from '../../../../tests/backEnd';
-import { listenToChat } from './actions';
+import { fault, until, withBackEnd } from '../../../../tests/backEnd';
+import { updateHrmState } from '../slice';
+import type { HrmChatMessage } from '../types';
+import { addHrm_ChatMessage, getHrm_ChatDetail, listenToChat } from './actions';
+import { textsOf } from './rules';
 
 let socket: Socket;
 jest.mock('socket.io-client', () => {
@@ -51,4 +54,24 @@ test('the phone is connected again as soon as it has a network, and no longer on
   report(false);
   report(true);
   expect(socket.active).toBe(false);
+});
+
+test('messages come back where an answer got lost, and are stored once and in order when sent again', async () => {
+  const ROOM = 2;
+  const chat = () => AppStore.getState().HrmReducer;
+  const say = (texts: string[]) =>
+    texts.forEach(noiDung => AppStore.dispatch(addHrm_ChatMessage({ idNhom: ROOM, noiDung })));
+  await fault('POST /zund/api/hrm/chat/messages', { lost: 'reply', times: 1 });
+  say(['Một', 'Hai', 'Ba']);
+  await until(() => chat().chatDrafts[ROOM]);
+  expect(chat()).toMatchObject({ chatSending: [], chatDrafts: { [ROOM]: { text: 'Một\nHai\nBa' } } });
+
+  say(textsOf(chat().chatDrafts[ROOM]));
+  await until(() => !chat().chatSending.length);
+  let texts: string[] = [];
+  AppStore.dispatch(updateHrmState({ stateChat: { ...chat().stateChat, room: ROOM } }));
+  const read = (messages: readonly HrmChatMessage[]) => (texts = messages.map(({ noiDung }) => noiDung));
+  await perform(getHrm_ChatDetail({ idNhom: ROOM }, read));
+  expect(texts.slice(0, 3)).toEqual(['Ba', 'Hai', 'Một']);
+  expect(texts.lastIndexOf('Một')).toBe(2);
 });

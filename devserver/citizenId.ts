@@ -38,9 +38,7 @@ export const citizenId: Area = accounts => {
       createdAt: day(-Math.floor(place / 4), 16 - (place % 4)),
     };
   });
-  /** The accountant has never handed hers in. */
-  const numberOf = ({ maNSID, maNS, soCMT }: Person) =>
-    updates.find(({ idNhanSu }) => idNhanSu === maNSID)?.cccd ?? (maNS === 'QEL000506' ? '' : soCMT);
+  const updatedNumber = ({ maNSID }: Person) => updates.find(({ idNhanSu }) => idNhanSu === maNSID)?.cccd;
 
   const store = (update: Update) => {
     if (!/^\d{11,12}$/.test(update.cccd)) throw new Refusal(400, 'CCCD_INVALID', 'Số CCCD không hợp lệ');
@@ -57,7 +55,9 @@ export const citizenId: Area = accounts => {
             (!!body.cmnd && person.soCMT === body.cmnd) ||
             (written(person.hoTen) === written(body.hoTen) && person.ngaySinh === body.ngaySinh),
         );
-        return { results: found ? { SoCMT: numberOf(found), idNhanSu: found.maNSID } : null };
+        return {
+          results: found ? { SoCMT: updatedNumber(found) ?? found.soCMT, idNhanSu: found.maNSID } : null,
+        };
       },
       'GET /zund/api/citizen-id/updates': ({ query }): ReplyTo<typeof app.getHistory> => ({
         results: page(updates, query, 20).map(({ mat_truoc, mat_sau, ...entry }) => entry),
@@ -79,7 +79,8 @@ export const citizenId: Area = accounts => {
         return { message: 'SUCCESS' };
       },
       'GET /zund/api/hrm/citizen-id': (_, user): ReplyTo<typeof hrm.check> => ({
-        results: { soCCCD: numberOf(user) },
+        // The accountant has never handed hers in.
+        results: { soCCCD: updatedNumber(user) ?? (user.maNS === 'QEL000506' ? '' : user.soCMT) },
       }),
       'POST /zund/api/hrm/citizen-id': ({ body }, { maNSID, hoTen, soCMT }): ReplyTo<typeof hrm.update> => {
         const [mat_truoc, mat_sau] = body.files;

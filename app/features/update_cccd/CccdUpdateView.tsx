@@ -64,14 +64,12 @@ export function CccdUpdateView({ scans }: Props) {
         [!mat_truoc, 'Thiếu ảnh mặt trước'],
         [!mat_sau, 'Thiếu ảnh mặt sau'],
       ]),
-    send: ({ dataScan, dbCheck, mat_truoc, mat_sau }) =>
-      updateCCCD(
-        { ...dataScan!, idNhanSu: dbCheck?.idNhanSu, mat_truoc: mat_truoc!, mat_sau: mat_sau! },
-        () => {
-          change(fresh);
-          void dialogs.tell('Thông báo', 'Đã cập nhật số CCCD', 'success');
-        },
-      ),
+    send: ({ dataScan: sent, dbCheck, mat_truoc, mat_sau }) =>
+      updateCCCD({ ...sent!, idNhanSu: dbCheck?.idNhanSu, mat_truoc: mat_truoc!, mat_sau: mat_sau! }, () => {
+        // Meanwhile the next card may have been scanned.
+        change(held => (held.dataScan === sent ? fresh : {}));
+        void dialogs.tell('Thông báo', 'Đã cập nhật số CCCD', 'success');
+      }),
   });
   const { dataScan } = value;
 

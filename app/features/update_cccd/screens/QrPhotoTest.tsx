@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
@@ -9,15 +9,20 @@ import { AppTexts, scaleSize } from '@/theme';
 
 /** Tries out how QR codes are read from photos. */
 export default function QrPhotoTest() {
-  const [message, setMessage] = useState('');
+  const [read, setRead] = useState<{ text: string | null }>();
+  useEffect(() => {
+    if (!read?.text) return;
+    const timer = setTimeout(() => setRead(undefined), 10_000);
+    return () => clearTimeout(timer);
+  }, [read]);
   const open = async () => {
     const [photo] = await choosePhotos(1);
-    if (photo) setMessage(`message:${(await codeInPhoto(photo.uri)) ?? null}`);
+    if (photo) setRead({ text: (await codeInPhoto(photo.uri)) ?? null });
   };
   return (
     <FeatureScreen title="QR">
       <AppButton label="Open photo" onPress={() => void open()} style={styles.button} />
-      <Text style={styles.message}>{message}</Text>
+      <Text style={styles.message}>{read && `message:${read.text}`}</Text>
     </FeatureScreen>
   );
 }

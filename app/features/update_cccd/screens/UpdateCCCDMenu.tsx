@@ -1,9 +1,8 @@
 import { useRead } from '@/components/hooks/useRead';
 import { MenuScreen } from '@/components/screens/MenuScreen';
 import { checkCCCD } from '@/features/hrm/citizenId/actions';
+import { HrmSlice } from '@/features/hrm/slice';
 import { AppGlobals } from '@/notices/AppGlobals';
-
-import { UpdateCCCDSlice } from '../slice';
 
 const MISSING = 'BẠN CẦN CẬP NHẬT THẺ CĂN CƯỚC CÔNG DÂN ĐỂ BỔ SUNG THÔNG TIN NHÂN SỰ';
 const FOR_OTHERS = 'Mỗi cá nhân có thể tự cập nhật thẻ căn cước hoặc có thể Cập nhật hộ nhiều người khác';
@@ -19,5 +18,5 @@ const rows = [
 
 export default function UpdateCCCDMenu() {
   useRead(checkCCCD({}, remind), { reloads: false });
-  return <MenuScreen slice={UpdateCCCDSlice} title="Cập nhật thông tin" rows={rows} iconRight />;
+  return <MenuScreen slice={HrmSlice} title="Cập nhật thông tin" rows={rows} iconRight />;
 }

@@ -1,6 +1,7 @@
 import { back, button, expect, openAdminTool, people, press, row, signIn, tab, test } from './app';
 
 test('a news item is rated, answered and commented on, and the comment is moderated', async ({
+  backEnd,
   page,
   otherPhone: other,
 }) => {
@@ -17,6 +18,10 @@ test('a news item is rated, answered and commented on, and the comment is modera
 
   const field = page.getByPlaceholder('Viết bình luận');
   await field.fill('Xin thêm món bánh xèo');
+  // Stored, but the phone doesn't hear of it: sent again, it is still one comment.
+  backEnd.fault('POST /zund/api/news/:id/comments', { lost: 'reply', times: 1 });
+  await press(page, 'Gửi');
+  await press(page, 'OK');
   await press(page, 'Gửi');
   await expect(field).toHaveValue('');
   await expect(page.getByText('Xin thêm món bánh xèo')).toBeVisible();

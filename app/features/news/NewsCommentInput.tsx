@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
@@ -10,7 +11,7 @@ import { asText } from '@/utils/common';
 import { addComment } from './actions';
 import { canAcceptComment } from './permissions';
 import { newComment } from './thread';
-import type { NewsComment } from './types';
+import type { NewComment, NewsComment } from './types';
 
 interface Props {
   tinTucID: number;
@@ -24,11 +25,22 @@ interface Props {
 export function NewsCommentInput({ tinTucID, answered, onEndReply, onSent }: Props) {
   const user = useUser();
   const texts = Strings.screens.news;
+  const tried = useRef<NewComment>(undefined);
+  /** Sent once more for want of an answer, it is the same comment, of the same time: the back end stores one. */
+  const send = (text: string) => {
+    const comment = newComment(tinTucID, text, user, answered, canAcceptComment());
+    if (tried.current?.noiDung === comment.noiDung) comment.createTime = tried.current.createTime;
+    tried.current = comment;
+    return addComment(comment);
+  };
   return (
     <MessageBar
       placeholder={texts.enterMessage}
-      send={text => addComment(newComment(tinTucID, text, user, answered, canAcceptComment()))}
-      onSent={onSent}
+      send={send}
+      onSent={() => {
+        tried.current = undefined;
+        onSent();
+      }}
       maxLength={250}
       noFiles
     >

@@ -128,6 +128,7 @@ export const NewsSagas: WatcherList = [
       changeThread(data.tinTucID, thread => withComment(thread, results));
       answer(onSuccess);
     }),
+    ({ data }) => data.tinTucID,
   ),
   send(
     actions.deleteComment,

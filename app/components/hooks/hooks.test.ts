@@ -125,7 +125,11 @@ test('what the screen had for a while is asked for again once it is gone', async
   const screen = heldHook((missing: boolean) => useRead(missing ? getDay('Monday') : undefined), true);
   await settle();
   await answer(0);
+  // Another screen in front has replaced it, as where both share a slice.
+  mockScreen.focused = false;
   for (const missing of [false, true]) screen.again(missing);
+  mockScreen.focused = true;
+  screen.again(true);
   await settle();
   expect(days()).toEqual(['Monday', 'Monday']);
   expect(screen.now().state).toBe('loading');

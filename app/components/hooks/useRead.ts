@@ -30,6 +30,8 @@ export function useRead(asked: AppAction | undefined, { reloads = true }: Option
   const question = asked && JSON.stringify(asked);
   const reading = useRef<string>(undefined);
   const [answer, setAnswer] = useState<{ question?: string; params?: object; well: boolean }>();
+  // What the screen has needs no question; should it go, it is asked for again.
+  if (!question && answer) setAnswer(undefined);
   const state: ReadState =
     !answer || answer.question !== question ? 'loading' : answer.well ? 'loaded' : 'failed';
 
@@ -37,9 +39,8 @@ export function useRead(asked: AppAction | undefined, { reloads = true }: Option
   const read = async (other = asked) => {
     reading.current = question;
     const isMore = other !== asked;
-    // Another try after a failure is seen to load. What the screen has needs no question; should it go, it is asked
-    // for again.
-    if (!isMore) setAnswer(held => (asked && held?.well ? held : undefined));
+    // Another try after a failure is seen to load.
+    if (!isMore) setAnswer(held => (held?.well ? held : undefined));
     const well = await ask(other);
     if (well === undefined) return;
     reading.current = undefined;

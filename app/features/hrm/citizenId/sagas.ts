@@ -11,8 +11,9 @@ export const CitizenIdSagas: WatcherList = [
     actions.checkCCCD,
     asideWorker(HrmSlice, function* ({ data, onSuccess, onEndLoading }) {
       try {
-        const reply = yield* call(services.check, data);
-        answer(onSuccess, reply.data.results ?? {});
+        const { results } = (yield* call(services.check, data)).data;
+        // Without a record nobody knows whether a number is on file.
+        if (results) answer(onSuccess, results);
       } finally {
         answer(onEndLoading);
       }

@@ -49,15 +49,17 @@ function Profile({ maNSID }: { maNSID: number }) {
   /** They stay in view while they are read anew. */
   const [sections, setSections] = useState<Told<ProfileSection>>();
   if (isHere && sections !== dataDetail) setSections(dataDetail);
-  const { state, read } = useRead(isHere ? undefined : getHrm_Detail({ maNS_ID: maNSID }), {
-    reloads: false,
-  });
-  useRead(relatives ? undefined : getHrm_Relatives(), { reloads: false });
-  const refresh = () => read(getHrm_Detail({ maNS_ID: maNSID }));
+  const asked = getHrm_Detail({ maNS_ID: maNSID });
+  const { state, read } = useRead(isHere ? undefined : asked, { reloads: false });
+  const kinds = useRead(relatives ? undefined : getHrm_Relatives(), { reloads: false });
+  const refresh = () => read(asked);
   const mayChange = canAdminHrm() || String(user.maNSID) === String(maNSID);
 
-  const open = (type: ChangeableType, entry?: Editing['entry']) =>
+  const open = (type: ChangeableType, entry?: Editing['entry']) => {
+    // Where they didn't load, the form couldn't be filled in.
+    kinds.read();
     setEditing(({ opening }) => ({ type, entry, opening: opening + 1 }));
+  };
   const close = () => setEditing(({ opening, entry }) => ({ opening, entry }));
 
   /** What follows the reply to a change; a form stays open where it was refused. */

@@ -58,3 +58,11 @@ test('what the user has changed while a list was refreshed stays changed', () =>
     { id: 3 },
   ]);
 });
+
+test('a row that was removed while the next page was on its way does not come back with it', () => {
+  const asked = held(rows(1, 2, 3));
+  const now = held(rows(1, 2));
+  // It has moved to the next page, as others were added before it.
+  const page = appendPage(now, rows(3, 4), true);
+  expect(withChangedRows(page, asked, now)).toEqual(held(rows(1, 2, 4), 2));
+});

@@ -46,8 +46,8 @@ export function appendPage<T>(
 }
 
 /**
- * A page 1 with what the user has added, changed and removed while it was on its way: the back end had answered
- * before. `asked` is the list as it was then.
+ * A list that a page has joined, with what the user has added, changed and removed while that was on its way: the back
+ * end had answered before. `asked` is the list as it was then.
  */
 export function withChangedRows<T>(
   page: PagedList<T>,
@@ -56,14 +56,15 @@ export function withChangedRows<T>(
   idOf: IdOf<T> = idField,
 ): PagedList<T> {
   if (asked.results === now.results) return page;
-  const byId = ({ results }: PagedList<T>) => new Map(results.map(row => [idOf(row), row]));
-  const [told, before, held] = [page, asked, now].map(byId);
-  const isNew = (row: T) => !before.has(idOf(row)) && !told.has(idOf(row));
+  const keyOf = (row: T) => idOf(row) ?? row;
+  const byKey = ({ results }: PagedList<T>) => new Map(results.map(row => [keyOf(row), row]));
+  const [told, before, held] = [page, asked, now].map(byKey);
+  const isNew = (row: T) => !before.has(keyOf(row)) && !told.has(keyOf(row));
   const kept = page.results
-    .filter(row => held.has(idOf(row)) || !before.has(idOf(row)))
+    .filter(row => held.has(keyOf(row)) || !before.has(keyOf(row)))
     .map(row => {
-      const changed = held.get(idOf(row));
-      return changed && changed !== before.get(idOf(row)) ? changed : row;
+      const changed = held.get(keyOf(row));
+      return changed && changed !== before.get(keyOf(row)) ? changed : row;
     });
   return { ...page, results: [...now.results.filter(isNew), ...kept] };
 }

@@ -66,15 +66,18 @@ export function* saveConfig({ self, donViID }: Pick<Config, 'self' | 'donViID'>)
 const keyOf = ({ id, userThucHien }: CalendarEntry) => (id ? `${id} ${userThucHien?.userID}` : undefined);
 
 function* loadPage(loadMore: boolean, query: string): SagaGenerator<void> {
-  const { filter, calendar: held } = yield* calendarState();
+  const { filter, calendar: held, calendars: shown } = yield* calendarState();
   const { from, to, self, showBlank, showBlankOnly, showType, donvi: donViID } = filter;
   const { data } = yield* call(services.getList, {
     ...{ from, to, self, showBlank, showBlankOnly, showType, donViID },
     query,
     page: loadMore ? held.page + 1 : 1,
   });
+  const now = yield* calendarState();
   // Another filter has been set meanwhile.
-  if ((yield* calendarState()).filter !== filter) return yield* loadPage(false, query);
+  if (now.filter !== filter) return yield* loadPage(false, query);
+  // So has an entry been stored or deleted, of which the reply doesn't know.
+  if (now.calendars !== shown) return yield* loadPage(loadMore, query);
   const calendar = appendPage(held, data, loadMore, keyOf);
   const calendars = yield* withUnsent(weekList(calendar.results, filter), query);
   yield* put(updateCalendarState({ calendar, calendars, offline: false }));

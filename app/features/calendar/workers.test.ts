@@ -178,6 +178,27 @@ test('a to-do deleted in the calendar leaves the to-do lists, its child jobs the
   expect(AppStore.getState().TodoReducer.delivered.results).toEqual(others);
 });
 
+test('what is stored and deleted while the lists are on their way shows all the same', async () => {
+  await onServer();
+  const gone = await create(record('Thừa'));
+  await perform(getListTodoDelivered());
+  const [{ id: todo }, ...others] = AppStore.getState().TodoReducer.delivered.results;
+  const routes = ['GET /zund/api/calendar/list', 'GET /zund/api/todo/delivered'];
+  const arrive = await Promise.all(routes.map(route => fault(route, { replyDelay: 60_000, times: 1 })));
+  const loaded = Promise.all([actions.getListCalendarsV2(), getListTodoDelivered()].map(perform));
+  await new Promise(resolve => setTimeout(resolve, 300));
+  await create(record('Mới'));
+  await perform(actions.submitDelete(gone.id));
+  await perform(actions.submitDelete(todo));
+  await Promise.all(arrive.map(lift => lift()));
+  await loaded;
+  expect(titles()).toContain('Mới');
+  expect(titles()).not.toContain('Thừa');
+  expect(AppStore.getState().TodoReducer.delivered.results.map(({ id }) => id)).toEqual(
+    others.map(({ id }) => id),
+  );
+});
+
 test('the filter is kept on the phone, and its period holds whole weeks that lie ahead', async () => {
   const stored = { self: true, donViID: 102 };
   await AsyncStorage.setItem('calendar_config', JSON.stringify(stored));

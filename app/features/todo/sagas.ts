@@ -1,7 +1,7 @@
 import { openFile } from '@/platform/files';
 import { downloadFile } from '@/services/downloadFile';
 import { call, put, select } from '@/store/effects';
-import { appendPage, emptyPage, type PagedList, putFirst, removeById } from '@/store/pagedList';
+import { appendPage, emptyPage, type PagedList, removeById, withChangedRows } from '@/store/pagedList';
 import { latest, send, type WatcherList } from '@/store/watchers';
 import { answer, asideWorker, handOver, sliceWorker } from '@/store/workers';
 import { fileUrl } from '@/utils/fileUrl';
@@ -17,9 +17,11 @@ import type { TodoItem } from './types';
 
 const getPage = (list: 'assigned' | 'delivered', ask: typeof services.getAssigned) =>
   sliceWorker(TodoSlice, function* ({ loadMore }: { loadMore: boolean }) {
-    const { filter, [list]: held } = yield* select(state => state.TodoReducer);
-    const { data } = yield* call(ask, { ...filter, page: loadMore ? held.page + 1 : 1 });
-    yield* put(actions.updateListTodoState({ [list]: appendPage(held, data.results, loadMore) }));
+    const { filter, [list]: asked } = yield* select(state => state.TodoReducer);
+    const { data } = yield* call(ask, { ...filter, page: loadMore ? asked.page + 1 : 1 });
+    const now = (yield* select(state => state.TodoReducer))[list];
+    const page = appendPage(now, data.results, loadMore);
+    yield* put(actions.updateListTodoState({ [list]: withChangedRows(page, asked, now) }));
   });
 
 function* reloadLists() {
@@ -163,17 +165,14 @@ export const TodoSagas: WatcherList = [
   latest(
     actions.getMessages,
     asideWorker(TodoDetailSlice, function* ({ id, loadMore, onSuccess }) {
-      const before = (yield* select(state => state.TodoDetailReducer)).comments;
-      const { data } = yield* call(services.getComments, id, loadMore ? before.page + 1 : 1);
-      const { detailId, comments: held } = yield* select(state => state.TodoDetailReducer);
+      const { comments: asked } = yield* select(state => state.TodoDetailReducer);
+      const { data } = yield* call(services.getComments, id, loadMore ? asked.page + 1 : 1);
+      const { detailId, comments: now } = yield* select(state => state.TodoDetailReducer);
       // Another one has been opened since.
       if (detailId !== id) return;
-      const page = appendPage(held, data.results, loadMore);
-      // What the user has sent since isn't in the reply.
-      const sent = held.results.filter(row => !before.results.includes(row));
-      const results = sent.reduceRight((rows, row) => putFirst(rows, row), page.results);
-      yield* put(actions.updateTodoDetailsState({ comments: { ...page, results } }));
-      answer(onSuccess, results);
+      const comments = withChangedRows(appendPage(now, data.results, loadMore), asked, now);
+      yield* put(actions.updateTodoDetailsState({ comments }));
+      answer(onSuccess, comments.results);
     }),
   ),
   send(

@@ -46,6 +46,9 @@ jest.mock('@react-native-firebase/messaging', () => ({
   getInitialNotification: async () => null,
 }));
 jest.mock('@/platform/video', () => ({ Video: 'Video' }));
+jest.mock('@/platform/videoCover', () => ({
+  readVideoCover: async () => ({ uri: 'file:///cover.jpg', duration: 12 }),
+}));
 jest.mock('@/platform/audio', () => ({ openAudio: () => {} }));
 jest.mock('@/platform/maintenance', () => require('@/platform/maintenance/index.web'));
 jest.mock('@/platform/appStore', () => require('@/platform/appStore/index.web'));

@@ -1,35 +1,32 @@
-import { useRef } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Image, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 
-import { AppImages } from '@/config/AppImages';
-import { Video, type VideoHandle } from '@/platform/video';
-import { AppColors, scaleSize } from '@/theme';
+import { AppColors, font, scaleSize } from '@/theme';
 
 import { Icon } from '../icons/Icon';
+import { clock } from '../VideoPlayerCustom/rules';
+import { useVideoCover } from './useVideoCover';
 
 interface Props {
   video: { uri: string };
   style?: StyleProp<ViewStyle>;
 }
 
-/** The first picture of a video under a play mark; it plays in the viewer. */
+/** The first picture of a video with a play mark and its length; it plays in the viewer. */
 export function VideoThumbnail({ video, style }: Props) {
-  const player = useRef<VideoHandle>(null);
+  const cover = useVideoCover(video.uri);
   return (
     <View style={[styles.frame, style]}>
-      <Video
-        ref={player}
-        source={{ uri: video.uri }}
-        style={StyleSheet.absoluteFill}
-        resizeMode="cover"
-        poster={AppImages.posterVideoAndroid}
-        paused
-        muted
-        onLoad={() => player.current?.seek(0)}
-      />
+      {cover ? (
+        <Image source={{ uri: cover.uri }} style={StyleSheet.absoluteFill} resizeMethod="resize" />
+      ) : (
+        <View style={styles.film}>
+          <Icon name="film" size={scaleSize(110)} color={AppColors.white} />
+        </View>
+      )}
       <View style={styles.mark}>
         <Icon name="play" size={scaleSize(26)} color={AppColors.black} />
       </View>
+      {!!cover?.duration && <Text style={styles.length}>{clock(cover.duration)}</Text>}
     </View>
   );
 }
@@ -37,7 +34,7 @@ export function VideoThumbnail({ video, style }: Props) {
 const styles = StyleSheet.create({
   frame: {
     alignItems: 'center',
-    backgroundColor: AppColors.primary,
+    backgroundColor: AppColors.lightBlue1,
     borderColor: AppColors.lineDivider,
     borderWidth: StyleSheet.hairlineWidth,
     height: scaleSize(300),
@@ -45,6 +42,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     width: '100%',
   },
+  film: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   mark: {
     alignItems: 'center',
     backgroundColor: AppColors.white,
@@ -54,5 +52,16 @@ const styles = StyleSheet.create({
     opacity: 0.9,
     paddingLeft: scaleSize(4),
     width: scaleSize(50),
+  },
+  length: {
+    ...font(12, 'medium', AppColors.white),
+    backgroundColor: 'rgba(0, 0, 0, 0.6)',
+    borderRadius: scaleSize(4),
+    bottom: scaleSize(8),
+    overflow: 'hidden',
+    paddingHorizontal: scaleSize(6),
+    paddingVertical: scaleSize(2),
+    position: 'absolute',
+    right: scaleSize(8),
   },
 });

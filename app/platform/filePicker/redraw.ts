@@ -1,5 +1,6 @@
 import { File } from 'expo-file-system';
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import type { SharedRef } from 'expo-modules-core/types';
 
 /** In pixels. */
 export interface Region {
@@ -18,9 +19,9 @@ export interface Drawing {
   quality: number;
 }
 
-/** Writes a picture anew as a JPEG. */
-export async function redraw(uri: string, { region, size, quality }: Drawing) {
-  const context = ImageManipulator.manipulate(uri);
+/** Writes a picture anew as a JPEG: one of a file, or one held in memory. */
+export async function redraw(source: string | SharedRef<'image'>, { region, size, quality }: Drawing) {
+  const context = ImageManipulator.manipulate(source);
   if (region)
     context.crop({
       originX: region.left,

@@ -1,7 +1,8 @@
 import type { Drawing } from './redraw';
 
-export async function redraw(uri: string, { region, size = {}, quality }: Drawing) {
-  const picture = await createImageBitmap(await (await fetch(uri)).blob());
+export async function redraw(source: string | ImageBitmap, { region, size = {}, quality }: Drawing) {
+  const picture =
+    typeof source === 'string' ? await createImageBitmap(await (await fetch(source)).blob()) : source;
   const { left, top, width, height } = region ?? {
     left: 0,
     top: 0,

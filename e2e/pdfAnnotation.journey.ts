@@ -20,6 +20,14 @@ test('a page is drawn on, a stroke taken back, and the document saved with the r
   await press(page, 'Hoàn tác');
   await expect(strokes).toHaveCount(1);
   await press(page, 'Vẽ xong');
+
+  // Another page is cleared by itself.
+  await press(page, 'Trang sau');
+  await press(page, 'Vẽ');
+  await press(page, 'Xoá hết nét vẽ');
+  await press(page, 'Vẽ xong');
+  await press(page, 'Trang trước');
+  await expect(strokes).toHaveCount(1);
   await press(page, 'Lưu');
   await expect(page.getByText('Đã lưu', { exact: true })).toBeVisible();
   const file = page.waitForEvent('popup');

@@ -39,7 +39,7 @@ export function AnnotateScreen({ children }: Props) {
 function Board({ document, children }: Props & { document: OpenedPdf }) {
   const annotation = useAnnotation(document);
   const [room, setRoom] = useState<PageSize>();
-  const { drawing, setDrawing, drawings, brush, setBrush, touched, draw } = annotation;
+  const { drawing, setDrawing, drawings, brush, setBrush, current, draw } = annotation;
   const navigation = useNavigation();
   // A stroke from the edge would leave the screen, and the drawings with it.
   useEffect(() => navigation.setOptions({ gestureEnabled: !drawing }), [navigation, drawing]);
@@ -60,8 +60,8 @@ function Board({ document, children }: Props & { document: OpenedPdf }) {
         <BrushBar
           brush={brush}
           onChange={setBrush}
-          onUndo={() => draw(touched, held => held.slice(0, -1))}
-          onClear={() => draw(touched, () => [])}
+          onUndo={() => draw(current, held => held.slice(0, -1))}
+          onClear={() => draw(current, () => [])}
         />
       ) : (
         <ButtonBar

@@ -1,4 +1,5 @@
-import { FlatList, StyleSheet, View } from 'react-native';
+import { useCallback } from 'react';
+import { FlatList, StyleSheet, View, type ViewToken } from 'react-native';
 
 import type { PageSize } from '@/platform/pdf';
 
@@ -12,6 +13,12 @@ const separator = () => <View style={styles.gap} />;
 
 /** All pages of a document, one below the other. It stands still while a finger draws. */
 export function Pdf_draw({ annotation, room }: { annotation: Annotation; room: PageSize }) {
+  const { setCurrent } = annotation;
+  const follow = useCallback(
+    ({ viewableItems: seen }: { viewableItems: ViewToken[] }) =>
+      setCurrent(held => (seen.some(({ index }) => index === held) ? held : (seen[0]?.index ?? held))),
+    [setCurrent],
+  );
   const heights = annotation.document.pages.map(page => fitted(page, room).height);
   return (
     <FlatList
@@ -28,6 +35,7 @@ export function Pdf_draw({ annotation, room }: { annotation: Annotation; room: P
       initialNumToRender={1}
       maxToRenderPerBatch={2}
       windowSize={5}
+      onViewableItemsChanged={follow}
       scrollEnabled={!annotation.drawing}
     />
   );

@@ -69,6 +69,7 @@ test('a colour is read from three or six digits; anything else writes no file', 
 
 test('the eraser takes the strokes it touches; a page is seen whole', () => {
   expect(erased([stroke], { x: 112, y: 26 })).toEqual([]);
+  expect(erased([stroke], { x: 60, y: 14 })).toEqual([]);
   expect(erased([stroke], { x: 10, y: 40 })).toEqual([stroke]);
   expect(fitted({ width: 600, height: 800 }, { width: 390, height: 400 })).toEqual({
     width: 300,

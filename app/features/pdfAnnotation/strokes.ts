@@ -9,13 +9,23 @@ export const pathOf = ([first, ...others]: Point[]): string =>
     ...(others.length ? others.map(({ x, y }) => `L${x} ${y}`) : [`L${first.x + 0.1} ${first.y}`]),
   ].join('');
 
+/** From a place to a line. */
+function distance({ x, y }: Point, from: Point, to: Point): number {
+  const [dx, dy] = [to.x - from.x, to.y - from.y];
+  const along = ((x - from.x) * dx + (y - from.y) * dy) / (dx * dx + dy * dy || 1);
+  const nearest = Math.min(Math.max(along, 0), 1);
+  return Math.hypot(x - from.x - nearest * dx, y - from.y - nearest * dy);
+}
+
 const REACH = 8;
 
 /** The strokes that an eraser at this place leaves. */
-export const erased = (strokes: Stroke[], { x, y }: Point): Stroke[] =>
+export const erased = (strokes: Stroke[], eraser: Point): Stroke[] =>
   strokes.filter(
     ({ points, thickness }) =>
-      !points.some(point => Math.hypot(point.x - x, point.y - y) <= REACH + thickness / 2),
+      !points.some(
+        (point, place) => distance(eraser, points[place - 1] ?? point, point) <= REACH + thickness / 2,
+      ),
   );
 
 /** Red, green and blue, from 0 to 1. */

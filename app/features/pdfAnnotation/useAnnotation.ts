@@ -10,14 +10,14 @@ export function useAnnotation(document: OpenedPdf) {
   const [drawings, setDrawings] = useState<Drawings>({});
   const [brush, setBrush] = useState(firstBrush);
   const [drawing, setDrawing] = useState(false);
-  /** The page drawn on last, which undoing is about. */
-  const [touched, setTouched] = useState(0);
+  /** The page at hand, which undoing and clearing are about. */
+  const [current, setCurrent] = useState(0);
 
   const draw = (page: number, change: (held: Stroke[]) => Stroke[]) => {
-    setTouched(page);
+    setCurrent(page);
     setDrawings(held => ({ ...held, [page]: change(held[page] ?? []) }));
   };
-  return { document, drawings, brush, setBrush, drawing, setDrawing, touched, draw };
+  return { document, drawings, brush, setBrush, drawing, setDrawing, current, setCurrent, draw };
 }
 
 export type Annotation = ReturnType<typeof useAnnotation>;

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { ButtonAction } from '@/components/buttons/headerButtons';
@@ -18,10 +17,10 @@ export default function PdfAnnotate() {
 
 /** Page by page, to be looked at closely; a page that is drawn on has its whole size. */
 function Pages({ annotation, room }: { annotation: Annotation; room: PageSize }) {
-  const [index, setIndex] = useState(0);
-  const { document, drawing } = annotation;
+  const { document, drawing, current: index, setCurrent } = annotation;
   const page = <PdfAnnotatePage key={index} index={index} room={room} annotation={annotation} />;
-  const turn = (by: number) => setIndex(held => Math.min(Math.max(held + by, 0), document.pages.length - 1));
+  const turn = (by: number) =>
+    setCurrent(held => Math.min(Math.max(held + by, 0), document.pages.length - 1));
   if (drawing) return <View style={styles.page}>{page}</View>;
   return (
     <>

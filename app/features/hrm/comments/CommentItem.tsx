@@ -24,18 +24,20 @@ interface Props {
   comment: HrmComment;
   /** Whether all replies to it are shown. */
   isExpanded?: boolean;
+  /** The one that is being deleted. */
+  leaving?: number;
   on: CommentHandlers;
 }
 
 /** A comment with the replies to it, or one of these. */
-export function CommentItem({ comment, isExpanded, on }: Props) {
+export function CommentItem({ comment, isExpanded, leaving, on }: Props) {
   const { maNS } = useUser();
   const { created_user: author, updated_user, tag_user, image } = comment;
   const isReply = !!comment.idParent;
   const replies = asList(comment.childComment);
   const mayChange = canAdminHrm() || (!!maNS && [author.maNS, updated_user?.maNS].includes(maNS));
   return (
-    <View>
+    <View style={comment.id === leaving && styles.leaving}>
       <View style={[styles.row, isReply && styles.reply]}>
         <AvatarImage user={author} isSmall={isReply} onClick={() => on.navigateToUserInfo(author.maNS)} />
         <View style={styles.bubble}>
@@ -86,7 +88,7 @@ export function CommentItem({ comment, isExpanded, on }: Props) {
           </Text>
         </TouchableOpacity>
       ) : (
-        replies.map(reply => <CommentItem key={reply.id} comment={reply} on={on} />)
+        replies.map(reply => <CommentItem key={reply.id} comment={reply} leaving={leaving} on={on} />)
       )}
     </View>
   );
@@ -95,6 +97,7 @@ export function CommentItem({ comment, isExpanded, on }: Props) {
 const INDENT = 48;
 
 const styles = StyleSheet.create({
+  leaving: { opacity: 0.4 },
   row: { alignItems: 'flex-start', columnGap: scaleSize(8), flexDirection: 'row' },
   reply: { marginLeft: INDENT, marginTop: scaleSize(8) },
   bubble: {

@@ -11,6 +11,8 @@ interface Props {
   comments: Told<HrmComment>;
   /** Those whose replies are all shown. */
   listStateShowMore: readonly number[];
+  /** The one that is being deleted. */
+  leaving?: number;
   on: CommentHandlers;
   getRef: Ref<FlatList<HrmComment>>;
   onRefresh: () => void;
@@ -22,10 +24,17 @@ interface Props {
 const commentId = ({ id }: HrmComment) => String(id);
 
 /** The comments of a thread. Where several people have replied to one, a tap shows them all. */
-export function CommentList({ comments, listStateShowMore, on, ...list }: Props) {
+export function CommentList({ comments, listStateShowMore, leaving, on, ...list }: Props) {
   const renderItem = useCallback<ListRenderItem<HrmComment>>(
-    ({ item }) => <CommentItem comment={item} isExpanded={listStateShowMore.includes(item.id)} on={on} />,
-    [on, listStateShowMore],
+    ({ item }) => (
+      <CommentItem
+        comment={item}
+        isExpanded={listStateShowMore.includes(item.id)}
+        leaving={leaving}
+        on={on}
+      />
+    ),
+    [on, listStateShowMore, leaving],
   );
   return (
     <AppFlatList

@@ -7,7 +7,7 @@ import { BottomSheet } from '@/components/layers/BottomSheet';
 import { type FileMedia, MediaViewer } from '@/components/media/MediaViewer';
 import { dialogs } from '@/notices/dialogs';
 import { AppStore } from '@/store/AppStore';
-import { dispatch, useAppSelector } from '@/store/hooks';
+import { perform, useAppSelector } from '@/store/hooks';
 import { AppColors } from '@/theme';
 
 import { PostActionSheet } from '../PostActionSheet';
@@ -58,6 +58,7 @@ function Comments({
   const { state, read } = useRead(getHrm_ListComment(false, data), { reloads: !isHeld });
   const [loadingMore, setLoadingMore] = useState(false);
   const [edited, setEdited] = useState<HrmComment>();
+  const [leaving, setLeaving] = useState<number>();
   const [expanded, setExpanded] = useState<readonly number[]>([]);
   const [acting, setActing] = useState<HrmComment | null>(null);
   const [media, setMedia] = useState<FileMedia | null>(null);
@@ -96,8 +97,10 @@ function Comments({
     else rows.current?.scrollToOffset({ offset: 0 });
   };
   const remove = async ({ id }: HrmComment) => {
-    if (await dialogs.ask('CẢNH BÁO', 'Bạn có chắc muốn xoá bình luận không?'))
-      dispatch(onDeleteHrm_Comment({ id }));
+    if (!(await dialogs.ask('CẢNH BÁO', 'Bạn có chắc muốn xoá bình luận không?'))) return;
+    setLeaving(id);
+    await perform(onDeleteHrm_Comment({ id }));
+    setLeaving(undefined);
   };
   return (
     <>
@@ -106,6 +109,7 @@ function Comments({
           getRef={rows}
           comments={comments}
           listStateShowMore={expanded}
+          leaving={leaving}
           on={on}
           onRefresh={() => read()}
           onLoadMore={loadMore}

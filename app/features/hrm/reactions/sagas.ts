@@ -1,3 +1,4 @@
+import type { PayloadOf } from '@/store/actions';
 import { call } from '@/store/effects';
 import { latest, type WatcherList } from '@/store/watchers';
 import { answer, asideWorker, sliceWorker } from '@/store/workers';
@@ -30,18 +31,24 @@ async function reactInTurn(reaction: actions.Reaction) {
   }
 }
 
+const react = asideWorker<PayloadOf<typeof actions.onReactionHrm_Post>>(
+  HrmSlice,
+  function* ({ data, onSuccess, onDone }) {
+    let post: HrmPost | undefined;
+    try {
+      post = yield* call(reactInTurn, data);
+      if (post) answer(onSuccess, post);
+    } finally {
+      answer(onDone, post);
+    }
+  },
+);
+
 export const ReactionSagas: WatcherList = [
   latest(
     actions.onReactionHrm_Post,
-    asideWorker(HrmSlice, function* ({ data, onSuccess, onDone }) {
-      let post: HrmPost | undefined;
-      try {
-        post = yield* call(reactInTurn, data);
-        if (post) answer(onSuccess, post);
-      } finally {
-        answer(onDone, post);
-      }
-    }),
+    // The post may be out of sight when its reaction goes back to what it was.
+    action => react(action, true),
     ({ data }) => data.idPost,
   ),
   latest(actions.getHrm_ListReaction, sliceWorker(HrmSlice, handOverResults(services.getReactions))),

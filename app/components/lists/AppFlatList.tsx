@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 
 import { Strings } from '@/i18n';
-import { AppColors, AppMetrics, font, scaleSize, widthShare } from '@/theme';
+import { AppColors, AppMetrics, scaleSize, widthShare } from '@/theme';
 import { asList, type Told } from '@/utils/common';
 
 import {
@@ -88,7 +88,7 @@ export function AppFlatList<T>({
         numColumns={numColumns}
         ItemSeparatorComponent={Separator}
         ListHeaderComponent={listHeader}
-        ListEmptyComponent={emptySign(emptyText, styles.emptyText)}
+        ListEmptyComponent={emptySign(emptyText)}
         ListFooterComponent={
           onLoadMore && loadMore ? (
             <ActivityIndicator size="large" color={AppColors.primary} style={styles.spinner} />
@@ -115,5 +115,4 @@ const styles = StyleSheet.create({
   list: { backgroundColor: AppColors.white },
   gap: { height: AppMetrics.padding / 2, width: AppMetrics.padding / 2 },
   spinner: { marginBottom: widthShare(5), marginTop: widthShare(2) },
-  emptyText: { ...font(14, 'regular', AppColors.lightGrey), margin: widthShare(5) },
 });

@@ -89,5 +89,5 @@ export const emptySign = (text: string, style?: StyleProp<TextStyle>) =>
 
 const styles = StyleSheet.create({
   empty: { flexGrow: 1, justifyContent: 'center' },
-  emptyText: { ...font(14, 'regular', AppColors.grey), margin: scaleSize(20), textAlign: 'center' },
+  emptyText: { ...font(14, 'regular', AppColors.deepGrey), margin: scaleSize(20), textAlign: 'center' },
 });

@@ -5,7 +5,7 @@ export const texts = {
   titleList: 'Danh bạ',
   titleHistoryUser: 'Trang cá nhân',
   titleMyHistory: 'Trang của tôi',
-  titleChat: 'Trò chuyện',
+  titleChatList: 'Trò chuyện',
   titlePage: 'Kênh thông tin chi nhánh',
   titleDetailUser: 'Thông tin nhân sự',
   noUser: 'Không tìm thấy nhân sự nào',

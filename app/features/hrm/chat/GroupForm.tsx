@@ -11,6 +11,7 @@ import {
 } from 'react-native';
 
 import { useForm } from '@/components/hooks/useForm';
+import { useLeave } from '@/components/hooks/useLeave';
 import { Icon } from '@/components/icons/Icon';
 import { SelectablePersonRow } from '@/components/people/SelectablePersonRow';
 import { replace } from '@/navigation/NavigationService';
@@ -30,6 +31,7 @@ interface Group {
 /** Picture and name of a new group and who is in it so far. Once it is there, its conversation opens. */
 export function GroupForm() {
   const navigation = useNavigation();
+  const leave = useLeave();
   const members = useAppSelector(state => state.HrmReducer.listUserToCreateGroup);
   const { value, change, submit, sending } = useForm<Group>(
     { roomName: '' },
@@ -41,7 +43,8 @@ export function GroupForm() {
         const file = picture ? { uri: picture, name: 'profile.jpg', type: 'image/jpeg' } : undefined;
         const codes = members.map(({ maNS }) => maNS).join(',');
         return onCreateGroupChat({ members: codes, roomName: nameRoom, file }, group => {
-          if (group.length && navigation.isFocused())
+          if (!group.length) leave();
+          else if (navigation.isFocused())
             replace('HrmChatDetail', { nameRoom, roomID: group[0].idGroup, countMember: group.length });
         });
       },

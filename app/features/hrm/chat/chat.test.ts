@@ -81,8 +81,9 @@ test('messages show once and in order, however history, socket and sending overl
     messages: page(9, 8, 7),
     next: true,
   });
-  expect(idsOf(withOlder(chat(4, 3), page(3, 2)))).toEqual([4, 3, 2]);
-  expect(withOlder(chat(4), []).next).toBe(false);
+  expect(idsOf(withOlder(chat(4, 3), 3, page(3, 2)))).toEqual([4, 3, 2]);
+  expect(withOlder(chat(4), 4, []).next).toBe(false);
+  expect(idsOf(withOlder(chat(9, 8), 3, page(2, 1)))).toEqual([9, 8]);
 });
 
 test('what could not be sent comes back before what has been typed since, and goes out again as it was', () => {

@@ -1,7 +1,7 @@
 import type { Socket } from 'socket.io-client';
 
 import { startFeatures } from '@/features';
-import { doLogout, submitLogin, updateAuthState } from '@/features/auth/actions';
+import { doLogout, resumeSignIn, submitLogin, updateAuthState } from '@/features/auth/actions';
 import { AppStore } from '@/store/AppStore';
 import { perform } from '@/store/hooks';
 
@@ -56,17 +56,26 @@ test('the phone is connected again as soon as it has a network, and no longer on
   expect(socket.active).toBe(false);
 });
 
+const ROOM = 2;
+const chat = () => AppStore.getState().HrmReducer;
+const say = (...texts: string[]) =>
+  texts.forEach(noiDung => AppStore.dispatch(addHrm_ChatMessage({ idNhom: ROOM, noiDung })));
+
+test('what is being sent when the sign-in ends comes back', async () => {
+  await fault('POST /zund/api/hrm/chat/messages', { delay: 60_000 });
+  await fault('POST /zund/api/auth/resume', { status: 401 });
+  say('Em nghe', 'Dạ');
+  await perform(resumeSignIn());
+  expect(chat()).toMatchObject({ chatSending: [], chatDrafts: { [ROOM]: { text: 'Em nghe\nDạ' } } });
+});
+
 test('messages come back where an answer got lost, and are stored once and in order when sent again', async () => {
-  const ROOM = 2;
-  const chat = () => AppStore.getState().HrmReducer;
-  const say = (texts: string[]) =>
-    texts.forEach(noiDung => AppStore.dispatch(addHrm_ChatMessage({ idNhom: ROOM, noiDung })));
   await fault('POST /zund/api/hrm/chat/messages', { lost: 'reply', times: 1 });
-  say(['Một', 'Hai', 'Ba']);
+  say('Một', 'Hai', 'Ba');
   await until(() => chat().chatDrafts[ROOM]);
   expect(chat()).toMatchObject({ chatSending: [], chatDrafts: { [ROOM]: { text: 'Một\nHai\nBa' } } });
 
-  say(textsOf(chat().chatDrafts[ROOM]));
+  say(...textsOf(chat().chatDrafts[ROOM]));
   await until(() => !chat().chatSending.length);
   let texts: string[] = [];
   AppStore.dispatch(updateHrmState({ stateChat: { ...chat().stateChat, room: ROOM } }));

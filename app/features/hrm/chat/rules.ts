@@ -96,13 +96,12 @@ export function withNewest(now: ChatState, asked: ChatState, page: readonly HrmC
   return { ...now, messages: [...results, ...older], next: older.length ? now.next : page.length > 0 };
 }
 
-export function withOlder(now: ChatState, page: readonly HrmChatMessage[]): ChatState {
+/** Those before `beforeId`; nothing where it is no longer the oldest one held, as there would be a gap. */
+export function withOlder(now: ChatState, beforeId: number, page: readonly HrmChatMessage[]): ChatState {
+  if (now.messages.at(-1)?.id !== beforeId) return now;
   const held = new Set(now.messages.map(({ id }) => id));
-  return {
-    ...now,
-    messages: [...now.messages, ...page.filter(({ id }) => !held.has(id))],
-    next: page.length > 0,
-  };
+  const older = page.filter(({ id }) => !held.has(id));
+  return { ...now, messages: [...now.messages, ...older], next: older.length > 0 };
 }
 
 export const emptyDraft: ChatDraft = { text: '', photos: [] };

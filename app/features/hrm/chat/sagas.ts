@@ -4,6 +4,7 @@ import { resumeSignIn, updateAuthState } from '@/features/auth/actions';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { savePicture } from '@/platform/files';
 import { downloadFile } from '@/services/downloadFile';
+import { Failure, NETWORK_ERROR } from '@/services/normalizeError';
 import type { PayloadOf } from '@/store/actions';
 import { call, delay, fork, put, race, select, take } from '@/store/effects';
 import { latest, send, type WatcherList } from '@/store/watchers';
@@ -128,7 +129,7 @@ const readMessages = chatWorker(function* ({ data, onSuccess }: PayloadOf<typeof
   const page = asList((yield* call(services.getMessages, data)).data.results);
   const { stateChat: now } = yield* select(state => state.HrmReducer);
   if (now.room !== data.idNhom) return;
-  const stateChat = data.beforeId ? withOlder(now, page) : withNewest(now, asked, page);
+  const stateChat = data.beforeId ? withOlder(now, data.beforeId, page) : withNewest(now, asked, page);
   yield* put(updateHrmState({ stateChat }));
   answer(onSuccess, page);
 });
@@ -187,11 +188,15 @@ export const ChatSagas: WatcherList = [
         const waiting = yield* select(state => state.HrmReducer.chatSending);
         const message = waiting.find(other => other.idNhom === idNhom);
         if (!message) return;
+        let stored: HrmChatMessage | undefined;
         try {
-          yield* showSent(message, (yield* call(services.addMessage, message)).data.results);
-        } catch (failure) {
-          yield* giveBack(idNhom);
-          throw failure;
+          stored = (yield* call(services.addMessage, message)).data.results;
+          // Something between phone and server has answered in its place.
+          if (!stored?.id) throw new Failure(0, NETWORK_ERROR);
+          yield* showSent(message, stored);
+        } finally {
+          // Also where the sign-in has ended meanwhile.
+          if (!stored?.id) yield* giveBack(idNhom);
         }
       }
     }),

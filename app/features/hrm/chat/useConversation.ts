@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useRead } from '@/components/hooks/useRead';
 import { AppStore } from '@/store/AppStore';
-import { dispatch, useAppSelector } from '@/store/hooks';
+import { dispatch, perform, useAppSelector } from '@/store/hooks';
 
 import { updateHrmState } from '../slice';
 import type { ChatState } from '../types';
@@ -52,13 +52,13 @@ export function useConversation(room: number) {
   const newest = messages[0]?.id;
   const tryAgain = useEffectEvent(() => state === 'failed' && read());
   useEffect(() => void tryAgain(), [newest]);
-  return {
-    messages,
-    state,
-    read: () => read(),
-    readOlder: () => {
-      if (next && messages.length)
-        dispatch(getHrm_ChatDetail({ idNhom: room, beforeId: messages.at(-1)!.id }));
-    },
+  const [readsOlder, setReadsOlder] = useState(false);
+  /** One page at a time: another asking would end the one on its way. */
+  const readOlder = async () => {
+    if (!next || readsOlder || !messages.length) return;
+    setReadsOlder(true);
+    await perform(getHrm_ChatDetail({ idNhom: room, beforeId: messages.at(-1)!.id }));
+    setReadsOlder(false);
   };
+  return { messages, state, read: () => read(), readOlder: () => void readOlder(), readsOlder };
 }

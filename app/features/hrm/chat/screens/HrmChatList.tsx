@@ -45,7 +45,7 @@ export default function HrmChatList() {
     <FeatureScreen
       slice={HrmSlice}
       busy={state === 'loading' && !rooms.length}
-      title={Strings.screens.Hrm.titleChat}
+      title={Strings.screens.Hrm.titleChatList}
       right={<AddButton label="Tạo nhóm" onPress={createGroup} />}
     >
       <AppFlatList

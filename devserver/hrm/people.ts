@@ -36,7 +36,7 @@ const employee = (person: Person): NhanSuItem => {
   return {
     ...{ maNS, maNSID, hoDem, ten, avatarUrl, coverImage, tenPhongBan, tenDonVi, tenChiNhanh },
     ...{ tenChucVu, chucDanh: tenChucVu, email, phoneNumber, ngaySinh },
-    ngayVaoCongTy: `${2008 + (maNSID % 15)}-0${1 + (maNSID % 9)}-15`,
+    ngayVaoCongTy: `15/0${1 + (maNSID % 9)}/${2008 + (maNSID % 15)}`,
     diaChi: 'Phường Bình Minh, Vĩnh Long',
   };
 };

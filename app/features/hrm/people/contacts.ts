@@ -22,6 +22,12 @@ const yearOf = (typed: string) => {
   return year && year > 0 ? year : null;
 };
 
+/** Nobody was born after one year and before an earlier one. */
+export function refuseFilter({ dataYear }: ContactFilter): string | undefined {
+  const [from, to] = [dataYear.from, dataYear.to].map(yearOf);
+  return from && to && from > to ? 'Năm sinh bắt đầu phải trước năm kết thúc' : undefined;
+}
+
 /** Matching, also of tones, is the server's. */
 export const contactQuery = (text: string, { lstDonVi, listSex, dataYear }: ContactFilter): ContactQuery => ({
   search: text.toLowerCase(),

@@ -1,5 +1,5 @@
 import type { NhanSuItem } from '../types';
-import { contactQuery, lettersOf, noFilter } from './contacts';
+import { contactQuery, lettersOf, noFilter, refuseFilter } from './contacts';
 import { tabOf } from './tabs';
 
 test('a search goes out in lower case with its tones, and a filter only where it narrows', () => {
@@ -14,6 +14,15 @@ test('a search goes out in lower case with its tones, and a filter only where it
     lst_DonVi: 'CN1,CN2',
     sex: false,
   });
+});
+
+test('years of birth are refused where the first comes after the last', () => {
+  const refused = (from: string, to: string) => !!refuseFilter({ ...noFilter, dataYear: { from, to } });
+  expect([refused('1990', '1980'), refused('1980', '1980'), refused('1990', '')]).toEqual([
+    true,
+    false,
+    false,
+  ]);
 });
 
 test('people stand under the letter of the given name, whatever its tone, and within it as they came', () => {

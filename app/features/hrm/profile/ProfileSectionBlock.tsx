@@ -139,6 +139,6 @@ const styles = StyleSheet.create({
   name: { ...AppTexts.strong, flex: 1 },
   button: { alignItems: 'center', height: scaleSize(40), justifyContent: 'center', width: scaleSize(40) },
   line: { columnGap: scaleSize(10), flexDirection: 'row', justifyContent: 'space-between' },
-  label: font(13, 'regular', AppColors.deepGrey),
-  value: { ...font(14, 'medium'), flexShrink: 1, textAlign: 'right' },
+  label: { ...font(13, 'regular', AppColors.deepGrey), flexShrink: 0, maxWidth: '45%' },
+  value: { ...font(14, 'medium'), flexShrink: 1, minWidth: 0, textAlign: 'right' },
 });

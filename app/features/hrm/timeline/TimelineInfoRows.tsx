@@ -64,7 +64,7 @@ export function TimelineInfoRows({ user, onDetail }: Props) {
 const styles = StyleSheet.create({
   rows: { paddingHorizontal: scaleSize(15), paddingVertical: scaleSize(8) },
   row: { alignItems: 'center', columnGap: scaleSize(15), flexDirection: 'row', minHeight: scaleSize(36) },
-  text: { ...font(15), flex: 1 },
+  text: { ...font(15), flex: 1, minWidth: 0 },
   value: font(15, 'bold'),
   link: { color: AppColors.secondary2 },
 });

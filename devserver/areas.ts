@@ -4,7 +4,6 @@ import { approval } from './approval';
 import type { Area } from './area';
 import { auth } from './auth';
 import { calendar } from './calendar';
-import { citizenId } from './citizenId';
 import { dictionary } from './dictionary';
 import { internalDocuments } from './document';
 import { files } from './files';
@@ -24,6 +23,7 @@ import { taskManagement } from './taskManagement';
 import { todo } from './todo';
 import { tracing } from './tracing';
 import { trafficLight } from './trafficLight';
+import { updateCccd } from './update_cccd';
 import { sampleUsers } from './user';
 import { digitalOffice } from './VPS';
 
@@ -37,7 +37,7 @@ export const areas: Area[] = [
   adminSalary,
   auth,
   calendar,
-  citizenId,
+  updateCccd,
   dictionary,
   digitalOffice,
   internalDocuments,

@@ -4,6 +4,6 @@ import { deliver } from './deliver';
 import { diagram } from './diagram';
 import { exports } from './exports';
 import { imports } from './imports';
-import { reports } from './reports';
+import { report } from './report';
 
-export const productInventory: Area[] = [convert, deliver, diagram, exports, imports, reports];
+export const productInventory: Area[] = [convert, deliver, diagram, exports, imports, report];

@@ -2,12 +2,12 @@ import type * as hrm from '@/features/hrm/citizenId/services';
 import type * as app from '@/features/update_cccd/services';
 import type { CccdHistoryEntry } from '@/features/update_cccd/types';
 
-import type { Area, ReplyTo } from './area';
-import { colleagues, type Person } from './company';
-import { day, pick, times } from './demo';
-import { picture } from './files';
-import { Refusal } from './http';
-import { page } from './records';
+import type { Area, ReplyTo } from '../area';
+import { colleagues, type Person } from '../company';
+import { day, pick, times } from '../demo';
+import { picture } from '../files';
+import { Refusal } from '../http';
+import { page } from '../records';
 
 interface Update extends CccdHistoryEntry {
   ngaySinh?: string;
@@ -26,7 +26,7 @@ const base64 = async (photo: File | undefined, side: string) =>
 const written = (name: string) => name.replace(/\s/g, '').toLowerCase();
 
 /** Whose citizen-ID cards the company knows, and who has brought them up to date. */
-export const citizenId: Area = accounts => {
+export const updateCccd: Area = accounts => {
   const updates = times(34, (place): Update => {
     const { maNSID, hoTen, soCMT } = pick(colleagues, place * 3);
     return {

@@ -22,7 +22,7 @@ const weekFrom = (weeks: number) => {
 };
 
 /** What there is, and what a plate stands for. */
-export const reports: Area = accounts => {
+export const report: Area = accounts => {
   const stock = stockOf(accounts);
   return {
     routes: {

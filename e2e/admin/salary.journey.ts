@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { back, expect, openAdminTool, people, press, signIn, signOut, test } from './app';
+import { back, expect, openAdminTool, people, press, signIn, signOut, test } from '../app';
 
 const month = (page: Page) => page.getByRole('button', { name: 'Chọn tháng' });
 const rows = (page: Page) => page.getByRole('button', { name: 'Còn nhận' });

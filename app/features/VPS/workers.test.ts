@@ -7,6 +7,7 @@ import { submitLogin } from '../auth/actions';
 import * as actions from './actions';
 import { updateVPS_State } from './slice';
 import type { VPSDetailReply } from './types';
+import { bringDocument } from './viewer/actions';
 
 withBackEnd();
 beforeAll(startFeatures);
@@ -56,6 +57,17 @@ describe('signed in', () => {
     const shown = jest.fn();
     await perform(actions.onGetChitiet_ChoThamDinh_ById_VBM({ Id_VanBan: 20, ID_Nguon: 1 }, shown));
     expect(shown).not.toHaveBeenCalled();
+  });
+
+  test('a document in the viewer stays what it is while another one is opened', async () => {
+    let made = 0;
+    URL.createObjectURL = () => `blob:${++made}`;
+    URL.revokeObjectURL = jest.fn();
+    const shown: string[] = [];
+    for (const page of ['noidung/4', 'noidung/5'])
+      await perform(bringDocument(page, ({ uri }) => shown.push(uri)));
+    expect(shown).toEqual(['blob:1', 'blob:2']);
+    expect(URL.revokeObjectURL).not.toHaveBeenCalled();
   });
 
   test('the token goes to no other host, whatever address a button names', async () => {

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { FloatingButton } from '@/components/buttons/FloatingButton';
@@ -27,6 +27,12 @@ export function VPSDocumentModal({ file, isShow, onExitModal }: Props) {
   const held = useReply<ShownDocument>(answer => (shown ? bringDocument(shown, answer) : undefined), {
     reloads: false,
   });
+  const retry = useEffectEvent(() => {
+    if (held.state === 'failed') held.reload();
+  });
+  useEffect(() => {
+    if (isShow) retry();
+  }, [isShow]);
   const document = held.reply;
   return (
     <SlideUpModal

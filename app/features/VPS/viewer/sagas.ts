@@ -18,14 +18,17 @@ const A4 = { width: 595, height: 842 };
 
 const isOnServer = (address: string) => /^https?:/i.test(address);
 
+/** One file for all would change under a viewer that is still open below another one. */
+const nameOf = (address: string) => `xem${address.replace(/\W+/g, '_').slice(-60)}`;
+
 function* bring(file: string) {
   if (!/\.pdf/i.test(file)) {
     const page = /http/i.test(file) ? file : digitalOffice(file);
     const html = yield* call(readHtmlSourceFormUrl, page);
-    return { uri: yield* call(writePdf, html, 'test', A4), origin: `trang.${WRITTEN}` };
+    return { uri: yield* call(writePdf, html, nameOf(file), A4), origin: `trang.${WRITTEN}` };
   }
   if (!isOnServer(file)) return { uri: file, origin: file };
-  const { uri } = yield* call(downloadFile, file, 'xem.pdf');
+  const { uri } = yield* call(downloadFile, file, `${nameOf(file)}.pdf`);
   return { uri, origin: file };
 }
 

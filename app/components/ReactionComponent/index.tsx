@@ -1,10 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, Easing, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Animated, Easing, Platform, StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { nativeDriver } from '@/platform/animation';
 import { font, scaleSize } from '@/theme';
 
 import { Icon } from '../icons/Icon';
+import { holdFinger } from './heldFinger';
 import { GROUP_WIDTH, ICON, ReactionGroup } from './ReactionGroup';
 import { ReactionIcon } from './ReactionIcon';
 import { LIKE, reactionOf } from './reactions';
@@ -54,7 +55,11 @@ export function ReactionComponent({ yourEmoji, onSelectedEmoji }: Props) {
     setOpen(true);
     setDrawn(true);
     run(time, OPENING, OPENING);
+    // Browsers tell of no touch that ends where a mouse is used.
+    if (Platform.OS !== 'web') holdFinger(true);
   };
+  const release = () => holdFinger(false);
+  useEffect(() => release, []);
   useEffect(() => {
     if (!isOpen) return;
     closeGroup = close;
@@ -96,7 +101,7 @@ export function ReactionComponent({ yourEmoji, onSelectedEmoji }: Props) {
   const swell = wobble.interpolate({ inputRange: [0, 0.2, 0.8, 1], outputRange: [1, 0.8, 1.15, 1] });
   const scale = Animated.multiply(shrink, swell);
   return (
-    <View style={styles.area} {...handlers}>
+    <View style={styles.area} {...handlers} onTouchEnd={release} onTouchCancel={release}>
       {isDrawn && <ReactionGroup ref={group} time={time} focus={focus} onChoose={pick} />}
       {jumping > 0 && (
         <Animated.View style={[styles.jump, jumpFrom(jumping, jump)]} pointerEvents="none">

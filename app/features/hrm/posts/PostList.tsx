@@ -13,6 +13,7 @@ import { type FlatList, type ListRenderItem, StyleSheet, Text } from 'react-nati
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { type FileMedia, MediaViewer } from '@/components/media/MediaViewer';
 import { hideReactions } from '@/components/ReactionComponent';
+import { useHeldFinger } from '@/components/ReactionComponent/heldFinger';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { dialogs } from '@/notices/dialogs';
@@ -76,6 +77,7 @@ export function PostList({ status, code, header }: Props) {
   const compose = (editData: HrmPost | null) =>
     setComposer(({ opening }) => ({ isShow: true, editData, opening: opening + 1 }));
 
+  const fingerHeld = useHeldFinger();
   const openByCode = useOpenByCode();
   const openPerson = useCallback(
     (author: string) => {
@@ -138,6 +140,7 @@ export function PostList({ status, code, header }: Props) {
         loadMore={loadingMore}
         emptyText={loading ? '' : failed ? Strings.common.notLoaded : 'Không có bài viết nào'}
         flatListProps={{
+          scrollEnabled: !fingerHeld,
           initialNumToRender: 4,
           maxToRenderPerBatch: 2,
           updateCellsBatchingPeriod: 30,

@@ -1,0 +1,47 @@
+import { act } from 'react-test-renderer';
+
+import { heldHook } from '../../../tests/heldHook';
+import { useVideoCover } from './useVideoCover';
+
+/** What is being read, and waits until the test answers. */
+const mockRead: { uri: string; answer: () => void; fail: () => void }[] = [];
+jest.mock('@/platform/videoCover', () => ({
+  readVideoCover: (uri: string) =>
+    new Promise((resolve, reject) =>
+      mockRead.push({ uri, answer: () => resolve({ uri: `${uri}.jpg`, duration: 5 }), fail: () => reject() }),
+    ),
+}));
+
+const show = (uri: string) => heldHook(useVideoCover, uri);
+const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+const read = () => mockRead.map(({ uri }) => uri).join(' ');
+
+test('covers are read one by one, the last that came into view first, and none that flew past', async () => {
+  jest.useFakeTimers();
+  const first = show('1');
+  await pass(600);
+  show('2');
+  const past = show('3');
+  await pass(100);
+  past.leave();
+  await pass(600);
+  const last = show('4');
+  await pass(600);
+  expect(read()).toBe('1');
+
+  mockRead[0].fail();
+  await pass(0);
+  expect(read()).toBe('1 4');
+  mockRead[1].answer();
+  await pass(0);
+  expect(last.now()).toEqual({ uri: '4.jpg', duration: 5 });
+  expect(first.now()).toBeUndefined();
+  expect(read()).toBe('1 4 2');
+
+  // What failed is tried again in its next place, and what is there stays.
+  mockRead[2].answer();
+  show('1');
+  expect(show('4').now()).toBeDefined();
+  await pass(600);
+  expect(read()).toBe('1 4 2 1');
+});

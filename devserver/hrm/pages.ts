@@ -34,10 +34,14 @@ export const pagesOf = shared((): Page[] =>
   })),
 );
 
+/** Whether somebody may write in a page's name, and change its pictures. */
+export const moderates = ({ moderators }: Page, { maNS, permissions }: Person) =>
+  permissions.includes('hrmAdmin') || moderators.includes(maNS);
+
 export const pages: Area = accounts => {
   const all = pagesOf(accounts);
-  const managed = (code: unknown, { maNS }: Person) => {
-    const page = all.find(held => held.maNS === code && held.moderators.includes(maNS));
+  const managed = (code: unknown, user: Person) => {
+    const page = all.find(held => held.maNS === code && moderates(held, user));
     if (!page) throw new Refusal(403, 'NO_RIGHT', 'Bạn không quản lý trang này');
     return page;
   };

@@ -7,7 +7,7 @@ import { pick, times } from '../demo';
 import { type Call, Refusal } from '../http';
 import { page, records } from '../records';
 import { keep } from '../uploads';
-import { pagesOf } from './pages';
+import { moderates, pagesOf } from './pages';
 import { pageTexts, postTexts } from './postTexts';
 
 const PAGE = 20;
@@ -88,9 +88,9 @@ export const posts: Area = accounts => {
   const pages = pagesOf(accounts);
   const posts = postsOf(accounts);
   const authorOf = authorsOf(accounts);
-  const moderates = (code: string, { maNS, permissions }: Person) =>
-    permissions.includes('hrmAdmin') ||
-    pages.some(page => page.maNS === code && page.moderators.includes(maNS));
+  /** The posts of a page, or of anybody for an administrator. */
+  const mayChange = (code: string, user: Person) =>
+    user.permissions.includes('hrmAdmin') || pages.some(page => page.maNS === code && moderates(page, user));
 
   const shown = (post: StoredPost, { headers }: Call, user: Person): HrmPost => {
     const { created, reactions, postToUser, files, ...record } = post;
@@ -134,7 +134,7 @@ export const posts: Area = accounts => {
       },
       'POST /zund/api/hrm/posts': (call, user) => {
         const { typePost, text = '', postToUser, files } = call.body;
-        if (isPageCode(postToUser) && !moderates(postToUser, user)) refuse();
+        if (isPageCode(postToUser) && !mayChange(postToUser, user)) refuse();
         const post: StoredPost = {
           id: posts.newId(),
           typePost,
@@ -151,13 +151,13 @@ export const posts: Area = accounts => {
       'POST /zund/api/hrm/posts/edit': (call, user) => {
         const { idPost, typePost, text = '', files } = call.body;
         const post = posts.find(idPost);
-        if (post.maNS !== user.maNS && !moderates(post.maNS, user)) refuse();
+        if (post.maNS !== user.maNS && !mayChange(post.maNS, user)) refuse();
         Object.assign(post, { typePost, ...checked({ text, files: storedFiles(files, post.files) }) });
         return { results: shown(post, call, user) };
       },
       'DELETE /zund/api/hrm/posts/:id': ({ params }, user) => {
         const { maNS, postToUser } = posts.find(params.id);
-        if (![maNS, postToUser].includes(user.maNS) && !moderates(maNS, user)) refuse();
+        if (![maNS, postToUser].includes(user.maNS) && !mayChange(maNS, user)) refuse();
         posts.remove(params.id);
         return { message: 'SUCCESS' };
       },

@@ -1,6 +1,6 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
-import { back, button, expect, people, press, signIn, test } from '../app';
+import { back, button, expect, people, press, signIn, tab, test } from '../app';
 
 const TEXT = 'Chuyền 5 đã xong đơn hàng áo khoác!';
 const png = Buffer.from(
@@ -80,4 +80,42 @@ test('a post with photos is liked and talked about by a colleague, changed and t
   await press(manager, 'Xoá bài viết');
   await press(manager, 'OK');
   await expect(post(manager)).toHaveCount(0);
+});
+
+test('a page gets a new picture and cover from who manages it, and its posts show the picture', async ({
+  page,
+  otherPhone,
+  backEnd,
+}) => {
+  const pick = async (what: string) => {
+    const chooser = page.waitForEvent('filechooser');
+    await press(page, what);
+    await press(page, 'Chọn ảnh có sẵn');
+    await (await chooser).setFiles({ name: 'moi.png', mimeType: 'image/png', buffer: png });
+  };
+  const isNew = async (picture: Locator) =>
+    expect(picture.locator('img').first()).toHaveAttribute('src', /uploads/);
+  await openNetwork(page, people.inspector);
+  await tab(page, 'Tôi').click();
+  await press(page, /Bình Minh/);
+
+  const avatar = button(page, 'Ảnh đại diện').last();
+  backEnd.fault('POST /zund/api/hrm/pages/avatar', { status: 403, message: 'Ảnh bị từ chối', times: 1 });
+  await pick('Đổi ảnh đại diện');
+  await expect(page.getByText('Ảnh bị từ chối')).toBeVisible();
+  await press(page, 'OK');
+  await expect(avatar.locator('img')).toHaveAttribute('src', /BM/);
+  backEnd.fault('POST /zund/api/hrm/pages/avatar', { lost: 'reply', times: 1 });
+  await pick('Đổi ảnh đại diện');
+  await press(page, 'OK');
+  await pick('Đổi ảnh đại diện');
+  await isNew(avatar);
+  await isNew(button(page, 'Ảnh của Xưởng may Bình Minh').first());
+  await pick('Đổi ảnh bìa');
+  await isNew(button(page, 'Ảnh bìa').last());
+  await back(page);
+  await isNew(button(page, /Bình Minh/));
+
+  await openNetwork(otherPhone, people.worker);
+  await isNew(button(otherPhone, 'Ảnh của Xưởng may Bình Minh').first());
 });

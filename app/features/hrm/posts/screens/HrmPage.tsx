@@ -5,7 +5,7 @@ import { Icon } from '@/components/icons/Icon';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
-import { dispatch } from '@/store/hooks';
+import { dispatch, useAppSelector } from '@/store/hooks';
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 
 import { updatePageAvatar, updatePageCoverImage } from '../../pages/actions';
@@ -13,7 +13,7 @@ import { useFollow } from '../../people/useFollow';
 import { canAdminHrm } from '../../permissions';
 import { HrmSlice } from '../../slice';
 import { ProfileHeader } from '../../timeline/ProfileHeader';
-import { HRM_PAGE } from '../../types';
+import { checkIsModePage, HRM_PAGE } from '../../types';
 import { BigLine } from '../FeedPlaceholders';
 import { showNewAvatar } from '../lists';
 import { NewPostBar } from '../NewPostBar';
@@ -22,7 +22,9 @@ import { PostList } from '../PostList';
 /** What a branch or unit publishes. */
 export default function HrmPage() {
   const { user, isModPage } = useParams<'HrmPage'>().data;
-  return <Page key={user.maNS} page={user} canWrite={isModPage || canAdminHrm()} />;
+  // A notification may have opened it before the user's pages were known.
+  const isManaged = useAppSelector(state => checkIsModePage(user.maNS, state.HrmReducer.dataPageManager));
+  return <Page key={user.maNS} page={user} canWrite={isModPage || isManaged || canAdminHrm()} />;
 }
 
 function Page({ page, canWrite }: { page: App.Routes['HrmPage']['data']['user']; canWrite: boolean }) {

@@ -23,6 +23,9 @@ function open(alert: Alert, withCancel: boolean): Promise<boolean> {
   return answer;
 }
 
+/** What is being asked: pressing a button twice in a hurry asks once. */
+const pending = new Set<string>();
+
 export const dialogs = {
   /** Says something and waits until it was read. */
   tell: (title: string | number, message: string, icon: Alert['icon'] = 'info') =>
@@ -34,7 +37,12 @@ export const dialogs = {
     message: string,
     [okLabel, cancelLabel]: [yes?: string, no?: string] = [],
     icon: Alert['icon'] = 'warning',
-  ) => open({ icon, title, message, okLabel, cancelLabel }, true),
+  ): Promise<boolean> => {
+    const question = `${title}\n${message}`;
+    if (pending.has(question)) return Promise.resolve(false);
+    pending.add(question);
+    return open({ icon, title, message, okLabel, cancelLabel }, true).finally(() => pending.delete(question));
+  },
 
   /** Closes the one that is open and forgets those that wait, e.g. when the user has signed out. */
   drop() {

@@ -1,13 +1,9 @@
+export type { Branch as ChiNhanh } from '@/components/select/BranchField';
+
 export const PREFIX = 'product_inventory/';
 
 /** One confirm clears the error of every slice of the finished-goods warehouse. */
 export const DISMISS_ERROR = `${PREFIX}LIST_PRODUCT_DIMISS_ERROR`;
-
-/** A branch as this warehouse knows it. */
-export interface ChiNhanh {
-  maCN: string;
-  tenCN: string;
-}
 
 /** A location to choose from. */
 export interface ViTri {

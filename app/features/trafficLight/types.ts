@@ -1,4 +1,4 @@
-import type { ChiNhanh } from '../approval/types';
+import type { Branch } from '@/components/select/BranchField';
 
 export interface BoPhan {
   maBoPhan: string;
@@ -75,7 +75,7 @@ export interface NewTrafficLight extends CreateQuery {
 export type ChangedTrafficLight = TrafficLightId & Partial<NewTrafficLight>;
 
 export interface CreateData {
-  listChiNhanh: ChiNhanh[];
+  listChiNhanh: Branch[];
   listBoPhan: BoPhan[];
   listMaHang: MaHang[];
   listNhanSu: NhanSu[];

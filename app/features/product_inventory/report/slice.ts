@@ -1,6 +1,6 @@
+import type { DuBaoKhoItem } from '@/components/reports/capacityFigure';
 import { loadingSlice } from '@/store/loadingSlice';
 
-import type { DuBaoKhoItem } from '../../smartInventory/capacityFigure';
 import { type ChiNhanh, DISMISS_ERROR, PREFIX } from '../types';
 import type { BaoCaoItem, ViTriSuDungItem } from './types';
 

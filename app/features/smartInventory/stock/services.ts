@@ -1,6 +1,6 @@
+import type { DuBaoKhoItem } from '@/components/reports/capacityFigure';
 import { request } from '@/services/request';
 
-import type { DuBaoKhoItem } from '../capacityFigure';
 import { SMART_INVENTORY } from '../endpoints';
 import type { KhoItem } from '../types';
 import type * as T from './types';

@@ -1,6 +1,6 @@
+import type { DuBaoKhoItem } from '@/components/reports/capacityFigure';
 import { loadingSlice } from '@/store/loadingSlice';
 
-import type { DuBaoKhoItem } from '../capacityFigure';
 import { DISMISS_ERROR, type KhoItem, PREFIX } from '../types';
 import type { StockItem, StockTimeItem, ViTriSuDungItem } from './types';
 

@@ -3,6 +3,8 @@ import { StyleSheet, Text } from 'react-native';
 
 import { FigureChart } from '@/components/charts/FigureChart';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
+import { CapacityChart } from '@/components/reports/CapacityChart';
+import { ReportPage, ReportPart } from '@/components/reports/ReportPage';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { BranchField } from '@/components/select/BranchField';
 import { type Column, DataTable } from '@/components/tables/DataTable';
@@ -12,8 +14,6 @@ import { AppTexts } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { checkAnd_GetNumber, formatNumber } from '@/utils/numbers';
 
-import { CapacityChart } from '../../../smartInventory/CapacityChart';
-import { ReportPage, ReportPart } from '../../../smartInventory/ReportPage';
 import { useBranch } from '../../branch';
 import { texts } from '../../texts';
 import { getInventoryVisualReport } from '../actions';

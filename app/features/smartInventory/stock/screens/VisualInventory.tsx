@@ -1,5 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 
+import { CapacityChart } from '@/components/reports/CapacityChart';
+import { ReportPage, ReportPart } from '@/components/reports/ReportPage';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { type Column, DataTable } from '@/components/tables/DataTable';
 import { Strings } from '@/i18n';
@@ -7,8 +9,6 @@ import { useAppSelector } from '@/store/hooks';
 import { AppColors, font, scaleSize } from '@/theme';
 import { asNumber, formatNumber } from '@/utils/numbers';
 
-import { CapacityChart } from '../../CapacityChart';
-import { ReportPage, ReportPart } from '../../ReportPage';
 import { texts } from '../../texts';
 import { useWarehouse, WarehouseField } from '../../WarehouseField';
 import { getInfomationReport } from '../actions';

@@ -1,19 +1,12 @@
-import { call } from '@/store/effects';
 import { latest, send, type WatcherList } from '@/store/watchers';
-import { answer, handOver, quietWorker, sliceWorker } from '@/store/workers';
+import { handOver, quietWorker, sliceWorker } from '@/store/workers';
 
 import * as actions from './actions';
 import * as services from './services';
 import { AdminPasswordSlice } from './slice';
 
 export const AdminPasswordSagas: WatcherList = [
-  latest(
-    actions.searchUser,
-    quietWorker(function* ({ keyword, onSuccess }) {
-      const { data } = yield* call(services.searchUser, keyword);
-      answer(onSuccess, data);
-    }),
-  ),
+  latest(actions.searchUser, quietWorker(handOver(({ keyword }) => services.searchUser(keyword)))),
   send(
     actions.submitResetPassword,
     sliceWorker(

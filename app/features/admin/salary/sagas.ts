@@ -1,6 +1,5 @@
-import { call } from '@/store/effects';
 import { latest, type WatcherList } from '@/store/watchers';
-import { answer, handOver, sliceWorker } from '@/store/workers';
+import { handOver, sliceWorker } from '@/store/workers';
 
 import * as actions from './actions';
 import * as services from './services';
@@ -16,16 +15,16 @@ export const AdminSalarySagas: WatcherList = [
   ),
   latest(
     actions.getListSalaryDonVi,
-    sliceWorker(AdminSalarySlice, function* ({ maChiNhanh, thang, nam, onSuccess }) {
-      const { data } = yield* call(services.getTable, maChiNhanh, thang, nam);
-      answer(onSuccess, data);
-    }),
+    sliceWorker(
+      AdminSalarySlice,
+      handOver(({ maChiNhanh, thang, nam }) => services.getTable(maChiNhanh, thang, nam)),
+    ),
   ),
   latest(
     actions.getSalaryDetail,
-    sliceWorker(AdminSalarySlice, function* ({ maNS_ID, thang, nam, onSuccess }) {
-      const { data } = yield* call(services.getPayslip, maNS_ID, thang, nam);
-      answer(onSuccess, data);
-    }),
+    sliceWorker(
+      AdminSalarySlice,
+      handOver(({ maNS_ID, thang, nam }) => services.getPayslip(maNS_ID, thang, nam)),
+    ),
   ),
 ];

@@ -1,6 +1,6 @@
 import { call } from '@/store/effects';
 import { latest, send, type WatcherList } from '@/store/watchers';
-import { answer, sliceWorker } from '@/store/workers';
+import { answer, handOver, sliceWorker } from '@/store/workers';
 
 import * as actions from './actions';
 import * as services from './services';
@@ -9,17 +9,17 @@ import { BonusSlice } from './slice';
 export const BonusSagas: WatcherList = [
   latest(
     actions.getCBCRewardData,
-    sliceWorker(BonusSlice, function* ({ ngay, onSuccess }) {
-      const { data } = yield* call(services.getDay, { ngay });
-      answer(onSuccess, data);
-    }),
+    sliceWorker(
+      BonusSlice,
+      handOver(({ ngay }) => services.getDay({ ngay })),
+    ),
   ),
   latest(
     actions.getCBCRewardDataByID,
-    sliceWorker(BonusSlice, function* ({ ID_KhenThuong, onSuccess }) {
-      const { data } = yield* call(services.getDay, { id: ID_KhenThuong });
-      answer(onSuccess, data);
-    }),
+    sliceWorker(
+      BonusSlice,
+      handOver(({ ID_KhenThuong }) => services.getDay({ id: ID_KhenThuong })),
+    ),
   ),
   send(
     actions.updateCBCRewardData,

@@ -16,10 +16,10 @@ export const OvertimeSagas: WatcherList = [
   ),
   latest(
     actions.loadOTListData,
-    sliceWorker(OTListSlice, function* ({ onSuccess, ...filter }) {
-      const { data } = yield* call(services.getList, filter);
-      answer(onSuccess, data);
-    }),
+    sliceWorker(
+      OTListSlice,
+      handOver(({ onSuccess: _, ...filter }) => services.getList(filter)),
+    ),
   ),
   latest(
     actions.getOTDetail,

@@ -16,10 +16,10 @@ export const PayrollSagas: WatcherList = [
   ),
   latest(
     actions.getListSalaryPayroll,
-    sliceWorker(PayrollSlice, function* ({ onSuccess, ...query }) {
-      const { data } = yield* call(services.getPayrolls, query);
-      answer(onSuccess, data);
-    }),
+    sliceWorker(
+      PayrollSlice,
+      handOver(({ onSuccess: _, ...query }) => services.getPayrolls(query)),
+    ),
   ),
   send(
     actions.updatePayrollStatus,

@@ -60,7 +60,13 @@ export function NewsListView({ rate, findAudio, ...list }: Props) {
         {...list}
         renderItem={renderItem}
         keyExtractor={newsId}
-        flatListProps={{ style: styles.list, viewabilityConfig, onViewableItemsChanged }}
+        flatListProps={{
+          style: styles.list,
+          // Each video in it has a player, and phones have few.
+          windowSize: 5,
+          viewabilityConfig,
+          onViewableItemsChanged,
+        }}
       />
       <MediaViewer fileMedia={video} onClose={setVideo} />
     </>

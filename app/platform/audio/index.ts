@@ -39,7 +39,8 @@ export function openAudio(uri: string, onReport: (report: AudioReport) => void):
   return {
     play: () => player.play(),
     pause: () => player.pause(),
-    seek: seconds => void player.seekTo(seconds),
+    // iOS would take any place that is quicker to reach.
+    seek: seconds => void player.seekTo(seconds, 0, 0),
     release: () => {
       listener.remove();
       player.pause();

@@ -17,5 +17,5 @@ export const GrowingInput = ({
   />
 );
 
-/** Phones let it grow by themselves. */
-const browser = Platform.OS === 'web' && ({ fieldSizing: 'content' } as object);
+/** Phones let it grow by themselves; in a browser it would grow beyond its row too. */
+const browser = Platform.OS === 'web' && ({ fieldSizing: 'content', minWidth: 0 } as object);

@@ -1,14 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import {
-  ActivityIndicator,
-  Image,
-  Keyboard,
-  StyleSheet,
-  Text,
-  TextInput,
-  TouchableOpacity,
-  View,
-} from 'react-native';
+import { ActivityIndicator, Image, Keyboard, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { chooseDocuments, type PickedFile } from '@/platform/filePicker';
 import type { AppAction } from '@/store/createReducer';
@@ -17,6 +8,7 @@ import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { getAvatarSource } from '@/utils/fileUrl';
 
 import { Icon } from '../icons/Icon';
+import { GrowingInput } from '../inputs/GrowingInput';
 
 interface Props {
   placeholder: string;
@@ -72,13 +64,11 @@ export function MessageBar({ placeholder, send, onSent, noFiles = false, maxLeng
       )}
       <View style={styles.line}>
         <Image source={getAvatarSource(avatarUrl)} style={styles.avatar} />
-        <TextInput
+        <GrowingInput
           style={[styles.input, noFiles && styles.lines]}
           value={text}
           onChangeText={setText}
           placeholder={placeholder}
-          placeholderTextColor={AppColors.greyMVA}
-          aria-label={placeholder}
           autoCorrect={noFiles}
           editable={!sending}
           maxLength={maxLength}
@@ -123,7 +113,7 @@ const styles = StyleSheet.create({
     paddingVertical: 0,
   },
   lines: {
-    height: undefined,
+    height: 'auto',
     maxHeight: scaleSize(100),
     minHeight: scaleSize(40),
     paddingVertical: scaleSize(10),

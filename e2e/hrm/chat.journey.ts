@@ -1,6 +1,6 @@
 import type { Page, WebSocketRoute } from '@playwright/test';
 
-import { back, button, expect, people, press, read, row, signIn, signInToListen, test } from '../app';
+import { back, button, expect, people, press, read, row, signIn, signInToListen, test, touch } from '../app';
 
 const ROOM = 'Kế hoạch sản xuất AK-2201';
 
@@ -116,4 +116,18 @@ test('a group is made; who is away opens it by a push message and answers with a
   const saved = manager.waitForEvent('download');
   await manager.getByRole('dialog').getByRole('img').click({ delay: 800 });
   expect((await saved).suggestedFilename()).toMatch(/\.jpg$/);
+});
+
+test("a conversation that didn't load is pulled down to load again", async ({ page, backEnd }) => {
+  const mend = backEnd.fault('GET /zund/api/hrm/chat/messages', { status: 500, message: 'Máy chủ bận' });
+  await signIn(page, people.manager);
+  await openRoom(page, ROOM);
+  await read(page, 'Máy chủ bận');
+  mend();
+  await expect(page.getByText('Kéo xuống để thử lại')).toBeVisible();
+  await touch(page, [
+    { x: 200, y: 200 },
+    { x: 200, y: 500 },
+  ]);
+  await expect(message(page, 'Để nhân sự sắp xếp, chiều trả lời').last()).toBeVisible();
 });

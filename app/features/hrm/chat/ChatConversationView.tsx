@@ -1,5 +1,5 @@
-import { useCallback } from 'react';
-import { ActivityIndicator, type ListRenderItem, StyleSheet, View } from 'react-native';
+import { useCallback, useEffect, useRef } from 'react';
+import { ActivityIndicator, type FlatList, type ListRenderItem, StyleSheet, View } from 'react-native';
 
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { ReplyScroll } from '@/components/screens/ReplyScroll';
@@ -45,12 +45,18 @@ export function ChatConversationView({
   );
   const sending = useAppSelector(held => held.HrmReducer.chatSending).filter(({ idNhom }) => idNhom === room);
   const isEmpty = !messages.length && !sending.length;
+  const list = useRef<FlatList<ChatMessageGroup>>(null);
+  useEffect(() => {
+    // Who has read further up wants to see what was sent.
+    if (sending.length) list.current?.scrollToOffset({ offset: 0 });
+  }, [sending.length]);
   return (
     <AboveKeyboard>
       {isEmpty && state !== 'loaded' ? (
         <ReplyScroll of={{ reply: undefined, state, reload: read }}>{() => null}</ReplyScroll>
       ) : (
         <AppFlatList
+          getRef={list}
           data={groupsOf(messages, maNS)}
           renderItem={renderItem}
           keyExtractor={({ listMessage }) => String(listMessage.at(-1)!.id)}

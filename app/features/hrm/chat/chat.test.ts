@@ -76,6 +76,7 @@ test('messages show once and in order, however history, socket and sending overl
   expect(idsOf(withNewest(chat(6, 5, 4, 3, 2, 1), chat(4, 3, 2, 1), page(5, 4, 3)))).toEqual([
     6, 5, 4, 3, 2, 1,
   ]);
+  expect(idsOf(withNewest(chat(2, 1), chat(2, 1), []))).toEqual([2, 1]);
   // More has been missed than a page holds.
   expect(withNewest(chat(2, 1), chat(2, 1), page(9, 8, 7))).toMatchObject({
     messages: page(9, 8, 7),

@@ -89,6 +89,8 @@ export function withMessages(state: ChatState, added: Told<HrmChatMessage>): Cha
  * stays in front. Older messages stay where the page reaches back to them; else there would be a gap.
  */
 export function withNewest(now: ChatState, asked: ChatState, page: readonly HrmChatMessage[]): ChatState {
+  // Nobody can take messages back: a page without any tells nothing.
+  if (!page.length && now.messages.length) return now;
   const [told, before, held] = [page, asked.messages, now.messages].map(rows => wholeList([...rows]));
   const { results } = withChangedRows(told, before, held);
   const reached = now.messages.findIndex(({ id }) => id === page.at(-1)?.id);

@@ -4,21 +4,18 @@ import { resumeSignIn, updateAuthState } from '@/features/auth/actions';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { savePicture } from '@/platform/files';
 import { downloadFile } from '@/services/downloadFile';
-import { Failure, NETWORK_ERROR } from '@/services/normalizeError';
 import type { PayloadOf } from '@/store/actions';
 import { call, delay, fork, put, race, select, take } from '@/store/effects';
 import { latest, send, type WatcherList } from '@/store/watchers';
 import { answer, asideWorker, globalWorker, quietWorker, sliceWorker } from '@/store/workers';
 import { asList } from '@/utils/common';
-import dayjs from '@/utils/dates';
 import { phrase } from '@/utils/phrase';
 
 import { handOverResults } from '../handOverResults';
 import { HrmSlice, updateHrmState } from '../slice';
-import type { ChatRoomItem, HrmChatMessage, OutgoingMessage } from '../types';
+import type { ChatRoomItem, HrmChatMessage } from '../types';
 import * as actions from './actions';
 import {
-  givenBack,
   readMessage,
   unreadIn,
   withChatBadge,
@@ -28,9 +25,9 @@ import {
   withNewRooms,
   withOlder,
 } from './rules';
+import { sendWaiting } from './sending';
 import * as services from './services';
-import { announce, chatEvents, reconnect } from './socket';
-import { CHAT_PRIVATE } from './types';
+import { chatEvents, reconnect } from './socket';
 
 /** Keeps the rooms, and what is unread in them on the home tile. */
 function* showRooms(listRoomChat: ChatRoomItem[]) {
@@ -67,51 +64,6 @@ function* renewSignIn(refused: string | undefined, wasGood: boolean) {
   const { token } = yield* select(state => state.AuthReducer);
   if (token === refused) yield* put(resumeSignIn(!wasGood));
   yield* race([call(waitForOtherToken, refused), delay(PATIENCE)]);
-}
-
-/** Shows what the back end has stored, and lets the others' phones do so. */
-function* showSent(
-  message: OutgoingMessage,
-  { id, file_link, file_type, nguoiGui, noiDung }: HrmChatMessage,
-) {
-  const { HrmReducer, AuthReducer } = yield* select(state => state);
-  const { maNS = '', hoDem, ten, avatarUrl } = AuthReducer.user ?? {};
-  const { idNhom } = message;
-  const hoTen = phrase`${hoDem} ${ten}`;
-  announce({
-    idMessage: id,
-    message: message.noiDung,
-    image: file_link,
-    roomID: idNhom,
-    userName: maNS,
-    name: hoTen,
-    avatar: avatarUrl,
-  });
-  const stored: HrmChatMessage = {
-    ...{ id, file_link, file_type, nguoiGui, noiDung, avatarUrl, hoTen, idNhom },
-    typeMessage: CHAT_PRIVATE,
-    createdAt: dayjs().toISOString(),
-  };
-  const { chatSending, stateChat, listRoomChat } = HrmReducer;
-  yield* put(
-    updateHrmState({
-      chatSending: chatSending.filter(other => other !== message),
-      stateChat: withMessages(stateChat, [stored]),
-      listRoomChat: withLastMessage(listRoomChat, stored, false) ?? listRoomChat,
-    }),
-  );
-}
-
-/** Those behind the one that failed don't overtake it: all come back to be sent again. */
-function* giveBack(room: number) {
-  const { chatSending, chatDrafts } = yield* select(state => state.HrmReducer);
-  const failed = chatSending.filter(({ idNhom }) => idNhom === room);
-  yield* put(
-    updateHrmState({
-      chatSending: chatSending.filter(({ idNhom }) => idNhom !== room),
-      chatDrafts: { ...chatDrafts, [room]: givenBack(failed, chatDrafts[room]) },
-    }),
-  );
 }
 
 /** Without a busy sign over the conversation; who asked hears in any case that it is over. */
@@ -181,27 +133,7 @@ export const ChatSagas: WatcherList = [
   latest(actions.getHrm_ChatListRoom, readRooms),
   latest(actions.refreshRooms, readRooms),
   latest(actions.getHrm_ChatDetail, readMessages, ({ data }) => Boolean(data.beforeId)),
-  send(
-    actions.addHrm_ChatMessage,
-    asideWorker(HrmSlice, function* ({ data: { idNhom } }) {
-      for (;;) {
-        const waiting = yield* select(state => state.HrmReducer.chatSending);
-        const message = waiting.find(other => other.idNhom === idNhom);
-        if (!message) return;
-        let stored: HrmChatMessage | undefined;
-        try {
-          stored = (yield* call(services.addMessage, message)).data.results;
-          // Something between phone and server has answered in its place.
-          if (!stored?.id) throw new Failure(0, NETWORK_ERROR);
-          yield* showSent(message, stored);
-        } finally {
-          // Also where the sign-in has ended meanwhile.
-          if (!stored?.id) yield* giveBack(idNhom);
-        }
-      }
-    }),
-    ({ data }) => data.idNhom,
-  ),
+  send(actions.addHrm_ChatMessage, asideWorker(HrmSlice, sendWaiting), ({ data }) => data.idNhom),
   latest(
     actions.addMessage_FromSocketServer,
     chatWorker(function* ({ data }) {

@@ -13,7 +13,8 @@ import { FlashMessageHost } from './components/root/FlashMessageHost';
 import { ServerUpdatingOverlay } from './components/root/ServerUpdatingOverlay';
 import { UpdateAvailableOverlay } from './components/root/UpdateAvailableOverlay';
 import { startSignIn } from './features';
-import { Endpoints } from './features/auth/services';
+import { Endpoints } from './features/auth/endpoints';
+import { isSignInKept } from './features/auth/persistence';
 import type { AppInfo } from './features/auth/types';
 import { useFeatures } from './features/registered';
 import { AppNavigationContainer } from './navigation/AppNavigationContainer';
@@ -23,11 +24,12 @@ import { loadFonts } from './platform/fonts';
 import { whenIdle } from './platform/idle';
 import { watchMaintenance } from './platform/maintenance';
 import { onOnline } from './platform/network';
-import { hideSplash, keepSplash, lockPortrait } from './platform/screen';
+import { hideSplash, keepSplash, lockPortrait, windowMetrics } from './platform/screen';
 import { AppStore } from './store/AppStore';
 import { AppColors, screenWidth } from './theme';
 
-// On their way while the rest is prepared.
+// On their way while the rest is prepared. Where nobody has signed in, the form is the first thing drawn.
+const kept = isSignInKept();
 const fonts = loadFonts();
 startSignIn();
 lockPortrait();
@@ -79,30 +81,30 @@ function Connection() {
 }
 
 export function AppRoot() {
-  const [ready, setReady] = useState(false);
+  const [first, setFirst] = useState<App.RouteName>();
   const [serverUpdating, setServerUpdating] = useState(false);
   const appInfo = useAppInfo();
   const outdated = isOutdated(appInfo);
   const [codePushUpdate, giveUpBundle] = useBundleOffer();
 
   useEffect(() => {
-    fonts.finally(() => {
-      setReady(true);
+    void Promise.all([kept, fonts]).then(([isKept]) => {
+      setFirst(isKept ? 'AuthLoading' : 'AuthLogin');
       hideSplash();
     });
   }, []);
   useEffect(() => whenIdle(() => watchMaintenance(setServerUpdating)), []);
 
-  if (!ready) return null;
+  if (!first) return null;
   return (
     <Provider store={AppStore}>
       <Connection />
-      <SafeAreaProvider style={styles.window}>
+      <SafeAreaProvider initialMetrics={windowMetrics} style={styles.window}>
         <View style={styles.app}>
           <StatusBar barStyle="dark-content" />
           <Underneath covered={serverUpdating}>
             <Underneath covered={outdated}>
-              <AppNavigationContainer />
+              <AppNavigationContainer first={first} />
               <GlobalToast />
             </Underneath>
             {codePushUpdate && <BundleUpdateProgress visible onError={giveUpBundle} />}

@@ -11,6 +11,21 @@ test('a user signs in, is still signed in after a restart, and signs out', async
   await expect(page.getByPlaceholder('Mã nhân sự')).toHaveValue('');
 });
 
+test('little code comes before the sign-in form', async ({ page }) => {
+  await page.goto('/');
+  await expect(page.getByPlaceholder('Mã nhân sự')).toBeVisible();
+  const size = await page.evaluate(() => {
+    const starting = [...document.querySelectorAll<HTMLScriptElement>('script[defer]')].map(({ src }) => src);
+    const loaded = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
+    return loaded
+      .filter(({ name }) => starting.includes(name))
+      .reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0);
+  });
+  expect(size).toBeGreaterThan(100_000);
+  // What has crept in shows in `tools/bench/start.ts`, which tells the time as well.
+  expect(size).toBeLessThan(1_050_000);
+});
+
 test('a new phone is bound with the code made on the first, which is then used up', async ({
   page,
   otherPhone: third,

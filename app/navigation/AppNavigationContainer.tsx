@@ -6,12 +6,12 @@ import { PortalHost } from '@/components/layers/Portal';
 import { navigationRef } from './NavigationService';
 import { RootNavigator } from './RootNavigator';
 
-export function AppNavigationContainer() {
+export function AppNavigationContainer({ first }: { first: App.RouteName }) {
   // In the browser the page's title stands for the app icon and carries its number.
   return (
     <NavigationContainer ref={navigationRef} documentTitle={{ enabled: false }}>
       <View style={styles.plane}>
-        <RootNavigator />
+        <RootNavigator first={first} />
         <PortalHost />
       </View>
     </NavigationContainer>

@@ -3,11 +3,11 @@ import { Stack } from '@/platform/stack';
 
 import { guardScreen, screenOf } from './lazyScreen';
 
-export function RootNavigator() {
+export function RootNavigator({ first }: { first: App.RouteName }) {
   const routes = useFeatures().flatMap(feature => Object.entries(feature.routes ?? {}));
   return (
     <Stack.Navigator
-      initialRouteName="AuthLoading"
+      initialRouteName={first}
       screenOptions={{ headerShown: false }}
       screenLayout={guardScreen}
     >

@@ -38,7 +38,7 @@ let elsewhere = '';
 beforeAll(async () => {
   URL.createObjectURL = () => 'blob:made';
   URL.revokeObjectURL = () => {};
-  startFeatures();
+  await startFeatures();
   AppStore.dispatch(updateAuthState({ token: 'mine' }));
   elsewhere = await listen('elsewhere', 0, (_, response) => response.end('from elsewhere'));
   const refusal = '{"code":"X_1","message":"Chưa có số liệu"}';

@@ -1,4 +1,4 @@
-import { isAxiosError } from 'axios';
+import type { AxiosError } from 'axios';
 
 export interface NormalizedError {
   code: number | string;
@@ -17,6 +17,9 @@ export class Failure extends Error {
     super(message);
   }
 }
+
+/** The client's own question; its code isn't there yet when the app starts. */
+const isAxiosError = (failure: any): failure is AxiosError<any> => failure?.isAxiosError === true;
 
 const text = (value: unknown) => (typeof value === 'string' && value.trim() ? value : undefined);
 

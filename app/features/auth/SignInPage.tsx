@@ -5,6 +5,7 @@ import { Icon } from '@/components/icons/Icon';
 import { ScreenContainer } from '@/components/screens/ScreenContainer';
 import { AppImages } from '@/config/AppImages';
 import { EnvConfig } from '@/config/EnvConfig';
+import { whenIdle } from '@/platform/idle';
 import { FormScrollView } from '@/platform/keyboard';
 import { openLink } from '@/platform/links';
 import { dispatch, useAppSelector } from '@/store/hooks';
@@ -25,9 +26,7 @@ interface Props extends PropsWithChildren {
 /** What the pages before the sign-in share: logo, title, and support and version at the foot. */
 export function SignInPage({ title, onBack, children }: Props) {
   useAppSelector(state => state.AuthReducer.codePushVersion);
-  useEffect(() => {
-    dispatch(getCodePushVersion());
-  }, []);
+  useEffect(() => whenIdle(() => void dispatch(getCodePushVersion())), []);
   return (
     <ScreenContainer>
       <FormScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled" bounces={false}>

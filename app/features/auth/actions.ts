@@ -3,8 +3,7 @@ import { actionsOf } from '@/store/actions';
 import { ForgotSlice, LoginSlice, ResetSlice } from './slice';
 import * as T from './types';
 
-/** Needed at once, so their code comes with the start instead of being fetched. */
-const loadWorkers = async () => (require('./sagas') as typeof import('./sagas')).AuthSagas;
+const loadWorkers = async () => (await import('./sagas')).AuthSagas;
 const action = actionsOf(T.PREFIX, loadWorkers);
 
 export const {

@@ -12,8 +12,8 @@ import { fault, outside, until, withBackEnd } from '../../../tests/backEnd';
 import { setReadAllNotifications } from '../notification/actions';
 import { submitUpdatePhone } from '../profile/actions';
 import { doLogout, resumeSignIn, retryResume, submitLogin, updateAuthState } from './actions';
+import { Endpoints } from './endpoints';
 import { loadAuthState } from './persistence';
-import { Endpoints } from './services';
 
 withBackEnd();
 beforeAll(startFeatures);

@@ -70,6 +70,15 @@ export async function loadCredentials(): Promise<Credentials | undefined> {
   return parse(await secureStore.get(CREDENTIALS)) ?? undefined;
 }
 
+/** Whether there is anything to start from but the form. A store that can't be read is for the restore to judge. */
+export async function isSignInKept(): Promise<boolean> {
+  try {
+    return (await storedKeys()).length > 0 || Boolean(await loadCredentials());
+  } catch {
+    return true;
+  }
+}
+
 export const saveCredentials = ({ username, password }: Credentials) =>
   secureStore.set(CREDENTIALS, JSON.stringify({ username, password }));
 

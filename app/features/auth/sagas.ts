@@ -105,7 +105,7 @@ export const AuthSagas: WatcherList = [
       try {
         const stored = yield* call(loadAuthState);
         if (stored?.tokenObj) {
-          startFeatures();
+          yield* call(startFeatures);
           const { user, functions, updatePassword } = stored;
           if (user && functions)
             yield* put(updateHomeState({ groups: buildHomeGroups(TILE_ICON, user, functions) }));
@@ -141,7 +141,7 @@ export const AuthSagas: WatcherList = [
           confirmCode,
           postman: EnvConfig.USER_ZELTA !== '' && password?.toUpperCase() === EnvConfig.USER_ZELTA,
         });
-        startFeatures();
+        yield* call(startFeatures);
         const former = yield* select(state => state.AuthReducer.user);
         if (former && former.maNS !== result.user.maNS) {
           if (!(yield* call(mayForget, former))) return;

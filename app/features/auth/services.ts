@@ -1,15 +1,7 @@
-import { main } from '@/config/endpoints';
 import { request } from '@/services/request';
 
+import { Endpoints } from './endpoints';
 import type { AppInfo, DeviceFacts, LoginResult } from './types';
-
-export const Endpoints = {
-  LOGIN: main('auth/login'),
-  RESUME_LOGIN: main('auth/resume'),
-  RESET_PASSWORD: main('auth/reset-password'),
-  CONFIRM_RESET_PASSWORD: main('auth/reset-password/confirm'),
-  APP_VERSION: main('app-version'),
-};
 
 export interface LoginRequest extends DeviceFacts {
   username: string;

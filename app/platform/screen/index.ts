@@ -11,3 +11,5 @@ export const unlockTurning = () => void unlockAsync().catch(ignore);
 /** The splash picture stays until the first screen can be drawn. */
 export const keepSplash = () => void SplashScreen.preventAutoHideAsync().catch(ignore);
 export const hideSplash = () => void SplashScreen.hideAsync().catch(ignore);
+
+export { initialWindowMetrics as windowMetrics } from 'react-native-safe-area-context';

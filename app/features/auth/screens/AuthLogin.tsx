@@ -15,6 +15,7 @@ import { LoadingOverlay } from '@/components/screens/LoadingOverlay';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { device } from '@/platform/device';
+import { whenIdle } from '@/platform/idle';
 import { openLink } from '@/platform/links';
 import { dispatch, useAppSelector } from '@/store/hooks';
 import { AppColors, font, scaleSize } from '@/theme';
@@ -50,7 +51,7 @@ export default function AuthLogin() {
     setShowGuide(true);
   }, []);
 
-  useEffect(() => void prepareFeatures(), []);
+  useEffect(() => whenIdle(() => void prepareFeatures()), []);
 
   // Why a sign-in the app tried by itself has failed.
   useEffect(() => {

@@ -14,7 +14,7 @@ import {
 import { addToLists, changePost, removeFromLists } from './lists';
 import { type Asker, mayDo } from './rules';
 
-startFeatures();
+beforeAll(startFeatures);
 
 const post = (id: number, maNS = 'LAN', typePost = 'POST') => ({ id, maNS, typePost }) as HrmPost;
 const page = { maNS: 'VIDADUV01', maNS_ID: 1 };

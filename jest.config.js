@@ -9,7 +9,7 @@ const app = {
     '^@extra-features$': '<rootDir>/app/features/extra.ts',
   },
   transformIgnorePatterns: [
-    'node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo|@expo|react-native-.*|@react-navigation|react-redux|redux|typed-redux-saga|axios))',
+    'node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo|@expo|react-native-.*|@wuba|echarts|zrender|@react-navigation|react-redux|redux|typed-redux-saga|axios))',
   ],
 };
 

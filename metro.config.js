@@ -9,6 +9,8 @@ const chosen = {
   '@installation': process.env.QEL_SETTINGS || 'settings/demo.json',
   // Features that only tools need, such as the gallery of the screen kit.
   '@extra-features': process.env.QEL_EXTRA_FEATURES || 'app/features/extra.ts',
+  // The chart library finds none of its helpers in the form that Metro would choose.
+  tslib: 'node_modules/tslib/tslib.es6.js',
   // In pieces it needs a helper that isn't found in the bundle; here it is all in one.
   'pdf-lib': 'node_modules/pdf-lib/dist/pdf-lib.min.js',
 };

@@ -1,41 +1,19 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
-import {
-  Component,
-  type ComponentType,
-  type PropsWithChildren,
-  type ReactElement,
-  useLayoutEffect,
-  useState,
-} from 'react';
+import { Component, type ComponentType, type PropsWithChildren, type ReactElement } from 'react';
 
 import { AlertCard } from '@/components/alerts/AlertCard';
 import { reloadShown } from '@/components/hooks/useRead';
-import { LoadingOverlay } from '@/components/screens/LoadingOverlay';
+import { loadedWhenDrawn } from '@/components/screens/loadedWhenDrawn';
 import { ShownSlices } from '@/components/screens/ShownSlices';
-import type { Load, ScreenCode } from '@/features/manifest';
+import type { Load } from '@/features/manifest';
 import { resetSlice } from '@/store/AppStore';
 import { dispatch } from '@/store/hooks';
-
-const loaded = new Map<Load, ScreenCode>();
-
-/** Not React's `lazy`: that keeps a screen back for a third of a second whenever its loading sign has shown. */
-const loadedWhenOpened = (load: Load): ComponentType<any> =>
-  function LaterScreen(props) {
-    const [code, setCode] = useState(() => loaded.get(load) ?? load());
-    const [failure, setFailure] = useState<unknown>();
-    useLayoutEffect(() => {
-      if ('default' in code) loaded.set(load, code);
-      else code.then(setCode, setFailure);
-    }, [code]);
-    if (failure) throw failure;
-    return 'default' in code ? <code.default {...props} /> : <LoadingOverlay show noOverlay />;
-  };
 
 const screens = new Map<Load, ComponentType<any>>();
 
 /** A screen's code is loaded when it is first opened: hundreds of them must not slow the start. */
 export function screenOf(load: Load) {
-  if (!screens.has(load)) screens.set(load, loadedWhenOpened(load));
+  if (!screens.has(load)) screens.set(load, loadedWhenDrawn(load));
   return screens.get(load)!;
 }
 

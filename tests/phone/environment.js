@@ -7,6 +7,7 @@ module.exports = class extends PhoneEnvironment {
     await super.setup();
     this.page = new JSDOM('', { url: 'http://localhost' });
     this.global.XMLHttpRequest = this.page.window.XMLHttpRequest;
+    this.global.self = this.global;
   }
 
   async teardown() {

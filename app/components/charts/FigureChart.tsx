@@ -1,14 +1,14 @@
+import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { AppTexts, font, scaleSize } from '@/theme';
+import { AppTexts, font, scaleSize, screenWidth } from '@/theme';
 import { asNumber } from '@/utils/numbers';
 
 import { emptySign } from '../lists/parts';
-import { ColumnChart } from './ColumnChart';
+import { loadedWhenDrawn } from '../screens/loadedWhenDrawn';
 import { type ColumnFigure, type Figure, summaryOf } from './figure';
-import { Legend } from './Legend';
-import { PieChart } from './PieChart';
-import { RowChart } from './RowChart';
+import { Legend, SliceList, Sum } from './Legend';
+import { sizeOf } from './room';
 
 interface Props {
   figure: Figure;
@@ -21,23 +21,29 @@ interface Props {
 const hasValues = ({ categories, series }: ColumnFigure) =>
   series.some(({ values }) => categories.some((_, place) => asNumber(values[place]) !== undefined));
 
+/** The library that draws is large: the first chart loads it. */
+const Drawing = loadedWhenDrawn(() => import('./Drawing'));
+
 /** Draws the figures of a report as columns, lines or a pie, and tells them to those who can't see it. */
 export function FigureChart({ figure, height = scaleSize(200), emptyText = 'Không có dữ liệu' }: Props) {
+  const [width, setWidth] = useState(screenWidth);
   const isPie = 'slices' in figure;
   if (isPie ? !figure.slices.length : !hasValues(figure)) return emptySign(emptyText);
+  const size = sizeOf(figure, width, height);
   return (
     <View accessible role="img" aria-label={summaryOf(figure)}>
-      <View style={styles.chart} aria-hidden>
+      <View
+        style={styles.chart}
+        aria-hidden
+        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      >
         {Boolean(figure.title) && <Text style={styles.title}>{figure.title}</Text>}
-        {isPie ? (
-          <PieChart figure={figure} height={height} />
-        ) : (
-          <>
-            {Boolean(figure.unit) && <Text style={styles.unit}>{figure.unit}</Text>}
-            {figure.lying ? <RowChart figure={figure} /> : <ColumnChart figure={figure} height={height} />}
-            <Legend {...figure} />
-          </>
-        )}
+        {!isPie && Boolean(figure.unit) && <Text style={styles.unit}>{figure.unit}</Text>}
+        <View style={[styles.picture, size]}>
+          <Drawing figure={figure} size={size} height={height} />
+          {isPie && figure.ring && <Sum {...figure} />}
+        </View>
+        {isPie ? <SliceList {...figure} /> : <Legend {...figure} />}
       </View>
     </View>
   );
@@ -47,4 +53,5 @@ const styles = StyleSheet.create({
   chart: { gap: scaleSize(6) },
   title: { ...AppTexts.heading, textAlign: 'center' },
   unit: font(11, 'italic'),
+  picture: { alignSelf: 'center' },
 });

@@ -1,12 +1,12 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { AppTexts, scaleSize } from '@/theme';
+import { AppTexts, font, scaleSize } from '@/theme';
 import { formatNumber } from '@/utils/numbers';
 
 import { seriesColor } from './colors';
-import type { ColumnFigure, Series } from './figure';
+import { type ColumnFigure, type PieFigure, type Series, sharesOf } from './figure';
 
-export const Swatch = ({ color, draw }: { color: string; draw?: Series['draw'] }) => (
+const Swatch = ({ color, draw }: { color: string; draw?: Series['draw'] }) => (
   <View
     style={[
       styles.swatch,
@@ -39,6 +39,26 @@ export function Legend({ series, levels = [] }: ColumnFigure) {
   );
 }
 
+/** The slices of a pie, with their values. */
+export const SliceList = ({ slices }: PieFigure) =>
+  sharesOf(slices).map(({ name, color, value, label }, index) => (
+    <View key={index} style={styles.row}>
+      <Swatch color={color} />
+      <Text style={styles.wide}>{name}</Text>
+      <Text style={styles.value}>{formatNumber(value)}</Text>
+      <Text style={styles.share}>{label}</Text>
+    </View>
+  ));
+
+/** In the middle of a ring. */
+export const Sum = ({ slices }: PieFigure) => (
+  <View style={styles.middle}>
+    <Text style={AppTexts.heading}>
+      {formatNumber(sharesOf(slices).reduce((sum, { value }) => sum + value, 0))}
+    </Text>
+  </View>
+);
+
 const styles = StyleSheet.create({
   legend: { columnGap: scaleSize(14), flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
   entry: { alignItems: 'center', flexDirection: 'row', gap: scaleSize(5) },
@@ -46,4 +66,14 @@ const styles = StyleSheet.create({
   line: { height: scaleSize(3) },
   point: { borderRadius: scaleSize(4), height: scaleSize(8), width: scaleSize(8) },
   name: AppTexts.small,
+  row: { alignItems: 'center', flexDirection: 'row', gap: scaleSize(8), paddingVertical: scaleSize(3) },
+  wide: { ...AppTexts.small, flex: 1 },
+  value: { ...font(13, 'bold'), textAlign: 'right' },
+  share: { ...AppTexts.note, minWidth: scaleSize(48), textAlign: 'right' },
+  middle: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
 });

@@ -1,21 +1,35 @@
 import { type ColumnFigure, sharesOf, summaryOf, valueText } from './figure';
-import { depthOf, plotOf, spansOf } from './plot';
-import { scaleOf } from './scale';
+import { columnOption } from './options';
+import { rangeOf, roomOf, shiftsOf } from './room';
 
 test.each([
-  // values, steps, end, gives
-  [[0, 6100], 4, undefined, { min: 0, max: 8000, marks: [0, 2000, 4000, 6000, 8000] }],
-  [[-620, 6200], 4, undefined, { min: -2000, max: 8000, marks: [-2000, 0, 2000, 4000, 6000, 8000] }],
-  [[0, 0.3], 4, undefined, { min: 0, max: 0.3, marks: [0, 0.1, 0.2, 0.3] }],
-  [[0, 120], 4, 100, { min: 0, max: 100, marks: [0, 50, 100] }],
-  [[0, 0], 4, undefined, { min: 0, max: 0.5, marks: [0, 0.5] }],
-  [[85.5, 95], 0, undefined, { min: 85.5, max: 95, marks: [] }],
-  [[7], 0, undefined, { min: 7, max: 8, marks: [] }],
-  // An end below all values would turn the axis over.
-  [[120, 130], 0, 100, { min: 120, max: 130, marks: [] }],
-  [[], 0, undefined, { min: 0, max: 1, marks: [] }],
-])('the axis of %j with %j steps to %j', (values, steps, end, scale) => {
-  expect(scaleOf(values, steps, end)).toEqual(scale);
+  // values, length, above, below, gives
+  [[0, 80], 100, 20, 0, { min: 0, max: 100 }],
+  [[-40, 40], 100, 10, 10, { min: -50, max: 50 }],
+  [[7], 100, 0, 0, { min: 7, max: 8 }],
+  [[], 100, 0, 0, { min: 0, max: 1 }],
+])('the axis of %j on %d points, %d and %d of them free', (values, length, above, below, range) => {
+  expect(rangeOf(values, length, above, below)).toEqual(range);
+});
+
+test('texts of points that lie close move apart, the lowest under its point', () => {
+  const depths = [50, undefined, 52, 48];
+  const shifts = shiftsOf(depths);
+  const texts = depths.flatMap((depth, index) => (depth === undefined ? [] : depth + shifts[index]));
+  const [first, second, third] = texts.sort((a, b) => a - b);
+  expect(first).toBe(48);
+  expect(Math.min(second - first, third - second)).toBeGreaterThan(10);
+});
+
+test('few categories fill the width, many keep a width that can be read and scroll', () => {
+  const figure = (count: number): ColumnFigure => ({
+    categories: Array.from({ length: count }, (_, place) => `w${place + 1}`),
+    series: [{ name: 'Sức chứa', values: Array.from({ length: count }, () => 88) }],
+  });
+  expect(roomOf(figure(6), 340)).toMatchObject({ shown: 6, lean: false, upright: false });
+  const { shown } = roomOf(figure(40), 340);
+  expect(shown).toBeGreaterThan(6);
+  expect(340 / shown).toBeGreaterThan(15);
 });
 
 const made: ColumnFigure = {
@@ -29,35 +43,11 @@ const made: ColumnFigure = {
   levels: [{ name: 'Kế hoạch', value: 1000 }],
 };
 
-test('columns stand side by side or on one another, those below 0 under it; a missing value is a gap', () => {
-  expect(spansOf(made, 0)).toEqual([
-    { from: 0, to: 1200.5 },
-    { from: 0, to: 30 },
-  ]);
-  expect(spansOf({ ...made, stacked: true }, 0)[1]).toEqual({ from: 1200.5, to: 1230.5 });
-  expect(spansOf({ ...made, stacked: true }, 1)).toEqual([{ from: 0, to: -20 }, undefined]);
-});
-
-test('few columns fill the width, many keep a width that can be read and scroll', () => {
-  const figure = (count: number): ColumnFigure => ({
-    categories: Array.from({ length: count }, (_, place) => `w${place + 1}`),
-    series: [{ name: 'Sức chứa', values: Array.from({ length: count }, () => 88) }],
-  });
-  expect(plotOf(figure(6), 340, 200)).toMatchObject({
-    scrolls: false,
-    slot: 56,
-    lean: false,
-    upright: false,
-  });
-  const many = plotOf(figure(40), 340, 200);
-  expect(many.scrolls).toBe(true);
-  expect(many.slot).toBeGreaterThan(15);
-});
-
-test('what the axis cuts off ends with it', () => {
-  const { main } = plotOf({ ...made, max: 1000 }, 340, 200);
-  expect(depthOf(main, 1200.5)).toBe(main.top);
-  expect(depthOf(main, -20)).toBe(main.bottom);
+test('what the axis cuts off ends with it and keeps its number; a missing value is a gap', () => {
+  const { series } = columnOption({ ...made, max: 1000 }, 340, 200) as any;
+  expect(series[0].data[0].value).toBe(1000);
+  expect(series[0].label.formatter({ dataIndex: 0 })).toBe('1,200.5');
+  expect(series[1].data[1]).toBe('-');
 });
 
 test('values are written with their unit or their own label, missing ones not at all', () => {
@@ -81,8 +71,8 @@ test('shares of nothing are blank, and less than nothing is no slice', () => {
   expect(slices(30, 10, null).map(({ label }) => label)).toEqual(['75%', '25%', '0%']);
   expect(slices(1, 2, -5).map(({ label }) => label)).toEqual(['33.3%', '66.7%', '0%']);
   expect(slices(0, 0)).toMatchObject([
-    { label: '', from: 0, to: 0 },
-    { label: '', from: 0, to: 0 },
+    { label: '', percent: 0 },
+    { label: '', percent: 0 },
   ]);
 });
 

@@ -82,26 +82,20 @@ export interface Share {
   color: string;
   /** Never below 0: less than nothing is no slice. */
   value: number;
-  /** Where round the circle it begins and ends, in percent from the top. */
-  from: number;
-  to: number;
+  percent: number;
   label: string;
 }
 
 export function sharesOf(slices: readonly Slice[]): Share[] {
   const values = slices.map(({ value }) => Math.max(asNumber(value) ?? 0, 0));
   const total = values.reduce((sum, value) => sum + value, 0);
-  let end = 0;
   return slices.map(({ name, color, label }, place) => {
     const percent = percentOf(values[place], total);
-    const from = end;
-    end += percent ?? 0;
     return {
       name,
       color: seriesColor(place, color),
       value: values[place],
-      from,
-      to: end,
+      percent: percent ?? 0,
       label: label ?? (percent === undefined ? '' : `${formatNumber(toDecimals(percent, 1))}%`),
     };
   });

@@ -1,4 +1,4 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useCallback, useRef, useState } from 'react';
 import {
   Dimensions,
   type StyleProp,
@@ -22,32 +22,54 @@ interface Props {
   children: ReactNode;
 }
 
-/** Says more about what is pressed, in a bubble at its place, until anything else is pressed. */
-export function Tooltip({ lines, style, children }: Props) {
+/** A bubble at the place of what was pressed, until anything else is pressed. */
+export function useBubble() {
   const anchor = useRef<View>(null);
+  const [lines, setLines] = useState<TooltipLine[]>([]);
   const [open, setOpen] = useState(false);
   const [place, setPlace] = useState<ViewStyle>();
-  const show = () =>
-    anchor.current?.measureInWindow((_x, y, _width, height) => {
-      const window = Dimensions.get('window').height;
-      setPlace(y < window / 2 ? { marginTop: y + height } : { marginBottom: window - y, marginTop: 'auto' });
-      setOpen(true);
-    });
+  const show = useCallback(
+    (told: TooltipLine[]) =>
+      anchor.current?.measureInWindow((_x, y, _width, height) => {
+        const window = Dimensions.get('window').height;
+        setPlace(
+          y < window / 2 ? { marginTop: y + height } : { marginBottom: window - y, marginTop: 'auto' },
+        );
+        setLines(told);
+        setOpen(true);
+      }),
+    [],
+  );
   const hide = () => setOpen(false);
+  const bubble = (
+    <ModalLayer visible={open} onBack={hide} onBackdropPress={hide} dim={0} slide={150} fade>
+      <View style={[styles.bubble, place]}>
+        {lines.map(([label, value], index) => (
+          <Text key={index} style={styles.value}>
+            <Text style={styles.label}>{label}</Text> {value ?? 'Trống'}
+          </Text>
+        ))}
+      </View>
+    </ModalLayer>
+  );
+  return { anchor, show, open, bubble };
+}
+
+/** Says more about what is pressed. */
+export function Tooltip({ lines, style, children }: Props) {
+  const { anchor, show, open, bubble } = useBubble();
   return (
     <>
-      <TouchableOpacity ref={anchor} style={style} onPress={show} role="button" aria-expanded={open}>
+      <TouchableOpacity
+        ref={anchor}
+        style={style}
+        onPress={() => show(lines)}
+        role="button"
+        aria-expanded={open}
+      >
         {children}
       </TouchableOpacity>
-      <ModalLayer visible={open} onBack={hide} onBackdropPress={hide} dim={0} slide={150} fade>
-        <View style={[styles.bubble, place]}>
-          {lines.map(([label, value], index) => (
-            <Text key={index} style={styles.value}>
-              <Text style={styles.label}>{label}</Text> {value ?? 'Trống'}
-            </Text>
-          ))}
-        </View>
-      </ModalLayer>
+      {bubble}
     </>
   );
 }

@@ -1,0 +1,95 @@
+import { font, scaleSize } from '@/theme';
+
+import { type ColumnFigure, type Figure, type Series, valueText } from './figure';
+
+export const text = font(10);
+export const lineHeight = Math.ceil(text.fontSize * 1.25);
+export const longestName = scaleSize(88);
+
+const least = { column: scaleSize(11), gap: scaleSize(6) };
+/** Of the numbers beside an axis. */
+const marksWidth = scaleSize(34);
+const rowHeight = scaleSize(30);
+
+export const isColumn = ({ draw }: Series) => !draw;
+export const isHead = ({ draw }: Series) => draw === 'texts';
+export const isLine = ({ draw }: Series) => draw === 'line' || draw === 'points';
+export const isOnOwnAxis = (one: Series) => isLine(one) && Boolean(one.ownAxis);
+
+/** Near enough to know whether a text fits. */
+const widthOf = (words: string) => Math.ceil(words.length * text.fontSize * 0.62) + 3;
+const widest = (texts: readonly (string | undefined)[]) =>
+  Math.max(0, ...texts.map(words => (words ? widthOf(words) : 0)));
+
+/** How many categories are in view, the others are scrolled to, and what their texts need. */
+export function roomOf(figure: ColumnFigure, width: number) {
+  const { categories, series, stacked } = figure;
+  const widestOf = (those: Series[]) =>
+    widest(those.filter(({ quiet }) => !quiet).flatMap(one => categories.map((_, at) => valueText(one, at))));
+  const columns = series.filter(isColumn);
+  const groups = stacked ? 1 : columns.length || 1;
+  const onColumns = widestOf(columns);
+  const axes = [false, true].filter(own => series.some(one => one.quiet && isOnOwnAxis(one) === own));
+  const room = width - axes.length * marksWidth;
+
+  const slot = Math.max(
+    groups * Math.max(least.column, stacked ? onColumns : 0) + least.gap,
+    widestOf(series.filter(one => !isColumn(one))) + least.gap / 2,
+  );
+  const shown = Math.min(categories.length, Math.max(Math.floor(room / slot), 1));
+  const each = room / shown;
+  const longest = widest(categories);
+  /** Names too wide for their place lean. */
+  const lean = longest > each;
+  return {
+    shown,
+    lean,
+    onColumns,
+    /** Numbers too wide for their columns stand upright. */
+    upright: !stacked && onColumns > (groups > 1 ? (each - least.gap) / groups : each),
+    above: series.some(isHead) ? lineHeight * 1.5 : 0,
+    below:
+      (lean ? Math.min(longest, longestName) * 0.62 + lineHeight : lineHeight * 1.6) +
+      (shown < categories.length ? scaleSize(14) : 0),
+  };
+}
+
+/** Of the whole picture whose plot is so high. */
+export function sizeOf(figure: Figure, width: number, height: number) {
+  if ('slices' in figure) return { width: height, height };
+  if (figure.lying) return { width, height: figure.categories.length * rowHeight };
+  const { above, below } = roomOf(figure, width);
+  return { width, height: Math.ceil(above + height + below) };
+}
+
+export interface Range {
+  min: number;
+  max: number;
+}
+
+/** The axis that leaves so many points of its length free above and below its values. */
+export function rangeOf(values: readonly number[], length: number, above: number, below: number): Range {
+  const min = values.length ? Math.min(...values) : 0;
+  // Values that are all the same still need a length.
+  const max = Math.max(min, ...values) > min ? Math.max(...values) : min + 1;
+  const point = (max - min) / (length - above - below);
+  return { min: min - below * point, max: max + above * point };
+}
+
+/**
+ * How far the texts of a category's points, so many points from the top, move from their place above them: the lowest
+ * of several goes below its point, and none lies over another.
+ */
+export function shiftsOf(depths: readonly (number | undefined)[]): number[] {
+  const shifts = depths.map(() => 0);
+  const order = depths
+    .flatMap((depth, index) => (depth === undefined ? [] : { depth, index }))
+    .sort((a, b) => a.depth - b.depth);
+  let free = -Infinity;
+  order.forEach(({ depth, index }, place) => {
+    const wanted = depth + (place > 0 && place === order.length - 1 ? lineHeight * 1.9 : 0);
+    shifts[index] = Math.max(wanted, free) - depth;
+    free = depth + shifts[index] + lineHeight;
+  });
+  return shifts;
+}

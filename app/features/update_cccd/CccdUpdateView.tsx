@@ -9,6 +9,7 @@ import { type FileMedia, MediaViewer } from '@/components/media/MediaViewer';
 import { PhotoCropper } from '@/components/photos/PhotoCropper';
 import { usePhotoSources } from '@/components/photos/usePhotoSources';
 import { ScanQRPopup } from '@/components/scan/ScanQRPopup';
+import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
 import type { CroppedPhoto, PickedFile } from '@/platform/filePicker';
 import { recognizeText } from '@/platform/textRecognition';
@@ -103,7 +104,7 @@ export function CccdUpdateView({ scans }: Props) {
   };
   const readCardQr = ({ qr }: { qr: string }) => {
     const card = readCard(qr);
-    if (!card) return;
+    if (!card) return AppGlobals.showToast({ type: 'error', text1: 'Mã QR này không phải của thẻ CCCD' });
     setScanning(false);
     lookUp(card);
   };

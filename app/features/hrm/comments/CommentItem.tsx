@@ -80,11 +80,9 @@ export function CommentItem({ comment, isExpanded, leaving, on }: Props) {
         >
           <Icon name="return-down-forward" size={scaleSize(18)} color={AppColors.deepGrey} />
           <AvatarImage user={replies[0].created_user} isSmall />
-          <Text style={styles.summaryText} numberOfLines={1}>
-            <Text style={styles.name}>{asText(replies[0].created_user.hoTen)}</Text> đã trả lời
-          </Text>
-          <Text style={styles.count} numberOfLines={1}>
-            · {replies.length} phản hồi
+          <Text style={styles.summaryText}>
+            <Text style={styles.name}>{asText(replies[0].created_user.hoTen)}</Text> đã trả lời ·{' '}
+            <Text style={styles.count}>{`${replies.length}\u00a0phản\u00a0hồi`}</Text>
           </Text>
         </TouchableOpacity>
       ) : (
@@ -136,5 +134,5 @@ const styles = StyleSheet.create({
     minHeight: scaleSize(40),
   },
   summaryText: { ...font(14), flexShrink: 1 },
-  count: { ...font(14, 'regular', AppColors.deepGrey), flexShrink: 0 },
+  count: { color: AppColors.deepGrey },
 });

@@ -80,6 +80,21 @@ test('a reply is asked for once, and never stands under another question', async
   expect(days()).toEqual(['Monday', 'Tuesday', 'Monday']);
 });
 
+test('what was stored while a reply was on its way is not undone by it', async () => {
+  const screen = await open('Monday');
+  await answer(0, 'open');
+  act(() => screen.now().reload());
+  act(() => screen.now().change(() => 'approved'));
+  await settle();
+  await answer(1, 'open');
+  expect(screen.now().reply).toBe('approved');
+  await answer(2, 'approved by me');
+  expect(screen.now().reply).toBe('approved by me');
+  act(() => screen.now().change(() => 'cancelled'));
+  await settle();
+  expect(days()).toHaveLength(3);
+});
+
 test('a screen that is left waits no more, and asks again when the user is back', async () => {
   const screen = await open('Monday');
   await screen.show('Monday', { focused: false });

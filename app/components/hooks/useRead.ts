@@ -59,12 +59,24 @@ export function useRead(asked: AppAction | undefined, { reloads = true }: Option
   }, [focused, question, params]);
 
   const reload = useEffectEvent(() => void read());
+  const readAnew = useRef<() => void>(undefined);
   useEffect(() => {
     if (!waits) return;
     const listener = () => reload();
     shown.add(listener);
-    return () => void shown.delete(listener);
+    readAnew.current = listener;
+    return () => {
+      shown.delete(listener);
+      readAnew.current = undefined;
+    };
   }, [waits]);
 
-  return { state, read: (other?: AppAction) => void read(other) };
+  return {
+    state,
+    read: (other?: AppAction) => void read(other),
+    /** Something has been stored: a reply on its way may date from before, so another is asked for. */
+    outdate: () => {
+      if (reading.current !== undefined) readAnew.current?.();
+    },
+  };
 }

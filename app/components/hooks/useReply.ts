@@ -33,14 +33,16 @@ export function useReply<R>(
   const [held, setHeld] = useState<{ question: string; reply: R | null | undefined }>();
   const action = ask(reply => setHeld({ question, reply }));
   const question = JSON.stringify(action) ?? '';
-  const { read, state } = useRead(action, options);
+  const { read, state, outdate } = useRead(action, options);
   return {
     reply: held?.question === question ? (held.reply ?? undefined) : undefined,
     state,
     reload: () => read(),
-    change: next =>
+    change: next => {
       setHeld(now =>
         now?.question === question && now.reply != null ? { question, reply: next(now.reply) } : now,
-      ),
+      );
+      outdate();
+    },
   };
 }

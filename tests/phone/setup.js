@@ -50,5 +50,12 @@ jest.mock('@/platform/videoCover', () => ({
   readVideoCover: async () => ({ uri: 'file:///cover.jpg', duration: 12 }),
 }));
 jest.mock('@/platform/audio', () => ({ openAudio: () => {} }));
+jest.mock('@/platform/fetchFile', () => ({
+  fetchFile: async () => ({
+    status: 200,
+    headers: { get: () => null },
+    arrayBuffer: async () => new ArrayBuffer(1),
+  }),
+}));
 jest.mock('@/platform/maintenance', () => require('@/platform/maintenance/index.web'));
 jest.mock('@/platform/appStore', () => require('@/platform/appStore/index.web'));

@@ -34,7 +34,7 @@ test('a post with photos is liked and talked about by a colleague, changed and t
   backEnd,
 }) => {
   await openNetwork(manager, people.manager);
-  await press(manager, 'Bạn đang nghĩ gì ?');
+  await press(manager, 'Bạn đang nghĩ gì?');
   await manager.getByLabel('Nội dung').fill(TEXT);
   await addPhotos(manager, 2);
   // What was written isn't lost, and isn't posted twice.

@@ -1,8 +1,8 @@
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { ActivityIndicator, StyleSheet, Text } from 'react-native';
 
-import { useReply } from '@/components/hooks/useReply';
+import { emptyTextOf, useReply } from '@/components/hooks/useReply';
 import { BottomSheet } from '@/components/layers/BottomSheet';
-import { AppColors, scaleSize } from '@/theme';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { asList, asText } from '@/utils/common';
 
 import { getHrm_Timeline_PendingUser } from './actions';
@@ -30,7 +30,11 @@ function Items({ entry: { maNS, tasks } }: { entry: DueTaskEntry }) {
   );
   if (state === 'loading')
     return <ActivityIndicator size="large" color={AppColors.secondary2} style={styles.sign} />;
+  if (!asList(reply).length) return <Text style={styles.empty}>{emptyTextOf({ reply, state })}</Text>;
   return asList(reply).map((group, place) => <DueItemCard key={place} dataTimeline={group} />);
 }
 
-const styles = StyleSheet.create({ sign: { margin: scaleSize(40) } });
+const styles = StyleSheet.create({
+  sign: { margin: scaleSize(40) },
+  empty: { ...AppTexts.note, margin: scaleSize(40), textAlign: 'center' },
+});

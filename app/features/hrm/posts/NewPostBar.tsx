@@ -14,7 +14,7 @@ interface Props {
 }
 
 /** Opens the composer. */
-export function NewPostBar({ onPress, title, statusPost = 'Bạn đang nghĩ gì ?', user }: Props) {
+export function NewPostBar({ onPress, title, statusPost = 'Bạn đang nghĩ gì?', user }: Props) {
   const own = useUser();
   return (
     <View style={styles.bar}>

@@ -37,11 +37,12 @@ const photoOf = ({ uri, type, mime, name }: PostFile): Photo => ({
   name,
   saved: true,
 });
-const fileOf = ({ uri, type, name }: Photo): PostFile => ({
+const fileOf = ({ id, uri, type, name, saved }: Photo): PostFile => ({
   uri,
   type: type?.startsWith('video') ? 'video' : 'image',
   mime: type?.includes('/') ? type : undefined,
-  name,
+  // Phones give many photos the same name.
+  name: saved ? name : `${String(id).slice(0, 15)}_${name}`,
 });
 
 /** Writes or changes a post. Mount it anew for each: what was entered stays until the back end took it. */

@@ -63,7 +63,7 @@ export function PostList({ status, code, header }: Props) {
   const { maNS } = useUser();
   const pages = useAppSelector(state => state.HrmReducer.dataPageManager);
   const isAdmin = canAdminHrm();
-  const { posts, loading, failed, loadingMore, refresh, loadMore } = usePosts(status, code);
+  const { posts, loading, failed, loadingMore, refresh, loadMore, loadAhead } = usePosts(status, code);
 
   useEffect(askForTies, []);
   const list = useRef<FlatList<HrmPost>>(null);
@@ -145,6 +145,9 @@ export function PostList({ status, code, header }: Props) {
           maxToRenderPerBatch: 2,
           updateCellsBatchingPeriod: 30,
           windowSize: 7,
+          // On a poor network the next page is there before the last post comes into view.
+          onEndReachedThreshold: 3,
+          onEndReached: loadAhead,
         }}
       />
       <PostComposer

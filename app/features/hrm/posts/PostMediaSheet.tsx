@@ -11,13 +11,15 @@ import { TimeAgo } from '@/components/texts/TimeAgo';
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 import { asList, asText } from '@/utils/common';
 
-import type { HrmPost } from '../types';
+import type { HrmPost, PostFile } from '../types';
 
 interface Props {
   /** Closed without one. */
   post: HrmPost | null;
   onClose: () => void;
 }
+
+const isShown = ({ type }: PostFile) => type === 'image' || type === 'video';
 
 /** All pictures and videos of a post, one below the other. */
 export function PostMediaSheet({ post, onClose }: Props) {
@@ -31,18 +33,20 @@ export function PostMediaSheet({ post, onClose }: Props) {
         header={post && <Header post={post} onClose={onClose} />}
       >
         {!!asText(post?.text).trim() && <Text style={styles.text}>{asText(post?.text).trim()}</Text>}
-        {asList(post?.files).map((file, place) => (
-          <TouchableOpacity
-            key={place}
-            style={styles.file}
-            activeOpacity={0.8}
-            onPress={() => setMedia(file)}
-            role="button"
-            aria-label={file.type === 'image' ? 'Xem ảnh' : 'Xem video'}
-          >
-            {file.type === 'image' ? <WholePicture uri={file.uri} /> : <VideoThumbnail video={file} />}
-          </TouchableOpacity>
-        ))}
+        {asList(post?.files)
+          .filter(isShown)
+          .map((file, place) => (
+            <TouchableOpacity
+              key={place}
+              style={styles.file}
+              activeOpacity={0.8}
+              onPress={() => setMedia(file)}
+              role="button"
+              aria-label={file.type === 'image' ? 'Xem ảnh' : 'Xem video'}
+            >
+              {file.type === 'image' ? <WholePicture uri={file.uri} /> : <VideoThumbnail video={file} />}
+            </TouchableOpacity>
+          ))}
       </BottomSheet>
       <MediaViewer fileMedia={media} onClose={setMedia} />
     </>

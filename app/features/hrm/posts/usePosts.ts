@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { useRead } from '@/components/hooks/useRead';
 import { useAppSelector } from '@/store/hooks';
@@ -16,6 +16,12 @@ export function usePosts(status: PostStatus, maNSCheck: string) {
   const { state, read } = useRead(getHrm_ListPost(false, data), { reloads: false });
   const [loadingMore, setLoadingMore] = useState(false);
   const isHere = list.of === maNSCheck;
+  const loadMore = () => {
+    if (!isHere || !list.next || loadingMore || state === 'loading') return;
+    setLoadingMore(true);
+    read(getHrm_ListPost(true, data, () => setLoadingMore(false)));
+  };
+  const loadedAhead = useRef<HrmPost[]>(undefined);
   return {
     posts: isHere ? list.results : none,
     /** Nothing of it can be shown yet. */
@@ -23,10 +29,12 @@ export function usePosts(status: PostStatus, maNSCheck: string) {
     failed: state === 'failed',
     loadingMore,
     refresh: () => read(),
-    loadMore: () => {
-      if (!isHere || !list.next || loadingMore || state === 'loading') return;
-      setLoadingMore(true);
-      read(getHrm_ListPost(true, data, () => setLoadingMore(false)));
+    loadMore,
+    /** Once for the posts that are there: after a failure the user asks again by scrolling to the end. */
+    loadAhead: () => {
+      if (loadedAhead.current === list.results) return;
+      loadedAhead.current = list.results;
+      loadMore();
     },
   };
 }

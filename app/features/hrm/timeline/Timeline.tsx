@@ -59,7 +59,7 @@ export function Timeline({ title, person }: { title: string; person?: NhanSuItem
             />
             {isOwn && <ManagedPagesStrip />}
             <BigLine />
-            <NewPostBar title="Bài viết" onPress={write} />
+            <NewPostBar title="Bài viết" statusPost="Bạn đang nghĩ gì ?" onPress={write} />
             {isOwn && (
               <View style={styles.ways}>
                 {ways.map(({ label, screen }) => (

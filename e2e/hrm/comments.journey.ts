@@ -92,6 +92,7 @@ test('what is written stays when the sheet closes, and a thread when another one
     .getByRole('button', { name: /^Ảnh của/ })
     .first()
     .click();
+  await expect(page.getByText('Trang cá nhân')).toBeVisible();
   await comments.last().click();
   await press(page, 'Đóng');
   await back(page);

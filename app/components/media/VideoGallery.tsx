@@ -28,7 +28,7 @@ export function VideoGallery({ videos }: Props) {
             role="button"
             aria-label={`Video ${place + 1}`}
           >
-            <VideoThumbnail video={{ uri }} style={size} />
+            <VideoThumbnail video={{ uri }} small={size === styles.third} style={size} />
           </TouchableOpacity>
         );
       })}

@@ -8,11 +8,13 @@ import { useVideoCover } from './useVideoCover';
 
 interface Props {
   video: { uri: string };
+  /** One of several in a row: its mark leaves room for its length. */
+  small?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** The first picture of a video with a play mark and its length; it plays in the viewer. */
-export function VideoThumbnail({ video, style }: Props) {
+export function VideoThumbnail({ video, small = false, style }: Props) {
   const cover = useVideoCover(video.uri);
   return (
     <View style={[styles.frame, style]}>
@@ -23,10 +25,12 @@ export function VideoThumbnail({ video, style }: Props) {
           <Icon name="film" size={scaleSize(110)} color={AppColors.white} />
         </View>
       )}
-      <View style={styles.mark}>
-        <Icon name="play" size={scaleSize(26)} color={AppColors.black} />
+      <View style={[styles.mark, small && styles.smallMark]}>
+        <Icon name="play" size={scaleSize(small ? 16 : 26)} color={AppColors.black} />
       </View>
-      {!!cover?.duration && <Text style={styles.length}>{clock(cover.duration)}</Text>}
+      {!!cover?.duration && (
+        <Text style={[styles.length, small && styles.smallLength]}>{clock(cover.duration)}</Text>
+      )}
     </View>
   );
 }
@@ -53,6 +57,7 @@ const styles = StyleSheet.create({
     paddingLeft: scaleSize(4),
     width: scaleSize(50),
   },
+  smallMark: { height: scaleSize(30), width: scaleSize(30) },
   length: {
     ...font(12, 'medium', AppColors.white),
     backgroundColor: 'rgba(0, 0, 0, 0.6)',
@@ -64,4 +69,5 @@ const styles = StyleSheet.create({
     position: 'absolute',
     right: scaleSize(8),
   },
+  smallLength: { bottom: 0, right: 0 },
 });

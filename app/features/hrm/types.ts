@@ -169,6 +169,7 @@ export interface ChatDraft {
   photos: PickedFile[];
   /** The messages with which the text begins, where they have come back. */
   returned?: string[];
+  returnedAt?: number;
 }
 
 /** A message on its way to the back end. */

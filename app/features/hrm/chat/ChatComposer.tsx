@@ -10,6 +10,7 @@ import type { PickedFile } from '@/platform/filePicker';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 
 import { useDraft } from './drafts';
+import { withTyped } from './rules';
 
 const MOST_PHOTOS = 10;
 
@@ -53,7 +54,7 @@ export function ChatComposer({ room }: { room: number }) {
         <GrowingInput
           style={styles.input}
           value={text}
-          onChangeText={typed => change(now => ({ ...now, text: typed }))}
+          onChangeText={typed => change(now => withTyped(now, typed))}
           placeholder="Nhập tin nhắn"
         />
         <TouchableOpacity

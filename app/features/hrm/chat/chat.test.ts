@@ -11,6 +11,7 @@ import {
   withNewest,
   withNewRooms,
   withOlder,
+  withTyped,
 } from './rules';
 
 const at = (minute: number) => new Date(Date.UTC(2026, 2, 2, 1, minute)).toISOString();
@@ -70,6 +71,7 @@ test('messages show once and in order, however history, socket and sending overl
   const state = chat(2, 1);
   expect(idsOf(withMessages(state, [message(4), message(3), message(2)]))).toEqual([4, 3, 2, 1]);
   expect(withMessages(state, [message(9, { idNhom: 8 }), message(1)])).toBe(state);
+  expect(idsOf(withMessages(chat(5, 3), [message(4)]))).toEqual([5, 4, 3]);
 
   const page = (...ids: number[]) => chat(...ids).messages;
   // What arrived while the page was on its way stays in front, what lies before it behind.
@@ -97,6 +99,9 @@ test('what could not be sent comes back before what has been typed since, and go
   const draft = givenBack(failed, { text: 'Ba', photos: [] });
   expect(draft).toMatchObject({ text: 'Một\nHai\nBa', photos: [photo] });
   expect(textsOf(draft)).toEqual(['Một', 'Hai', 'Ba']);
+  // The field hasn't shown them yet.
+  expect(withTyped(draft, 'Ba ').text).toBe('Một\nHai\nBa ');
+  expect(withTyped({ ...draft, returnedAt: 0 }, 'Ba ').text).toBe('Ba ');
   expect(textsOf({ ...draft, text: 'Một\nHai Ba' })).toEqual(['Một', 'Hai Ba']);
   expect(textsOf({ ...draft, text: '' })).toEqual([]);
 });

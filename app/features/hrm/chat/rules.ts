@@ -77,11 +77,18 @@ export const readMessage = (sent: ChatSocketMessage): HrmChatMessage => ({
   createdAt: dayjs().toISOString(),
 });
 
-/** Puts messages of the room in front, each once: history, socket and one's own sending overlap. */
+/**
+ * Puts messages of the room in front, each once: history, socket and one's own sending overlap. On a slow network a
+ * message can come after the next one; it goes where the history has it.
+ */
 export function withMessages(state: ChatState, added: Told<HrmChatMessage>): ChatState {
   const held = new Set(state.messages.map(({ id }) => String(id)));
   const fresh = asList(added).filter(({ id, idNhom }) => idNhom === state.room && !held.has(String(id)));
-  return fresh.length ? { ...state, messages: [...fresh, ...state.messages] } : state;
+  if (!fresh.length) return state;
+  const isNewer = ({ id }: HrmChatMessage) => Number(id) > Number(fresh[0].id);
+  const newer = state.messages.findLastIndex(isNewer) + 1;
+  const messages = [...state.messages.slice(0, newer), ...fresh, ...state.messages.slice(newer)];
+  return { ...state, messages };
 }
 
 /**
@@ -115,7 +122,19 @@ export function givenBack(failed: OutgoingMessage[], { text, photos }: ChatDraft
     text: [...returned, text].filter(Boolean).join('\n'),
     photos: [...failed.flatMap(({ file }) => file ?? []), ...photos],
     returned,
+    returnedAt: Date.now(),
   };
+}
+
+/** For so long a field may still tell what stood in it before messages came back. */
+const FIELD_LAG = 500;
+
+/** A draft after its field has told what is in it. Who types on while messages come back types behind them. */
+export function withTyped(draft: ChatDraft, typed: string): ChatDraft {
+  const { returned = [], returnedAt = 0 } = draft;
+  const before = returned.join('\n');
+  const isBehind = Date.now() - returnedAt < FIELD_LAG && !typed.startsWith(before);
+  return { ...draft, text: isBehind ? `${before}\n${typed}` : typed };
 }
 
 /**

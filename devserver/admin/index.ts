@@ -1,5 +1,8 @@
+import type { searchUser } from '@/features/admin/passwords/services';
+import type { getConfigs, syncMongoDB } from '@/features/admin/server/services';
+
 import { digits } from '../accounts';
-import { type Area, withRight } from '../area';
+import { type Area, type ReplyTo, withRight } from '../area';
 import { newcomer } from '../company';
 import { Refusal } from '../http';
 import { found, records } from '../records';
@@ -35,10 +38,12 @@ export const admin: Area = (accounts, outside) => {
   return {
     rights: ['passwordReset', 'serverAdmin', 'salaryAdmin'],
     routes: {
-      'GET /zund/api/admin/password/users': withRight('passwordReset', ({ query }) =>
-        [...accounts.people, newcomer]
-          .map(({ hoTen, maNS, soCMT }) => ({ hoTen, maNS, soCMT }))
-          .filter(({ hoTen, maNS, soCMT }) => found(query.keyword, hoTen, maNS, soCMT)),
+      'GET /zund/api/admin/password/users': withRight(
+        'passwordReset',
+        ({ query }): ReplyTo<typeof searchUser> =>
+          [...accounts.people, newcomer]
+            .map(({ hoTen, maNS, soCMT }) => ({ hoTen, maNS, soCMT }))
+            .filter(({ hoTen, maNS, soCMT }) => found(query.keyword, hoTen, maNS, soCMT)),
       ),
       'POST /zund/api/admin/password/reset': withRight('passwordReset', ({ body }) =>
         (body.users as string[]).filter(maNS => {
@@ -51,13 +56,16 @@ export const admin: Area = (accounts, outside) => {
         }),
       ),
 
-      'GET /zund/api/admin/server/configs': withRight('serverAdmin', () => settings.all),
+      'GET /zund/api/admin/server/configs': withRight(
+        'serverAdmin',
+        (): ReplyTo<typeof getConfigs> => settings.all,
+      ),
       'PUT /zund/api/admin/server/config': withRight('serverAdmin', ({ body }) => {
         const setting = settings.find(body.code);
         setting.value = readValue(setting.value, body.value);
         unsynchronised++;
       }),
-      'POST /zund/api/admin/server/sync': withRight('serverAdmin', () => {
+      'POST /zund/api/admin/server/sync': withRight('serverAdmin', (): ReplyTo<typeof syncMongoDB> => {
         const count = unsynchronised;
         unsynchronised = 0;
         return { message: count ? `Đã đồng bộ ${count} thay đổi` : 'Dữ liệu đã được đồng bộ từ trước' };

@@ -1,4 +1,6 @@
-import { type Area, withRight } from '../area';
+import type * as app from '@/features/admin/salary/services';
+
+import { type Area, type ReplyTo, withRight } from '../area';
 import { type Person, units } from '../company';
 import { pick, today } from '../demo';
 import { Refusal } from '../http';
@@ -79,35 +81,44 @@ export const adminSalary: Area = accounts => {
   return {
     rights: ['salaryAdminAll'],
     routes: {
-      'GET /zund/api/admin/salary/units': withRight('salaryAdminAll', () => units),
-      'GET /zund/api/admin/salary': withRight('salaryAdmin', ({ query }, user) => {
-        check(query.maChiNhanh, user);
-        const [thang, nam] = [Number(query.thang), Number(query.nam)];
-        const [, thisMonth, thisYear] = today();
-        const monthsAgo = (thisYear - nam) * 12 + thisMonth - thang;
-        if (monthsAgo < 0) return [];
-        return employees.all
-          .filter(({ maDonVi }) => maDonVi === query.maChiNhanh)
-          .map(employee => {
-            const { maNS, hoTen, luongCB, tongThuNhap, soTienConNhan } = slip(employee, thang, nam);
-            return {
-              maNS_ID: employee.maNS_ID,
-              maNS,
-              hoTen,
-              tenPhongban: employee.tenPhongBan,
-              luongCB,
-              tongThuNhap,
-              soTienConNhan,
-              // This month's is still being worked out.
-              trangThai: monthsAgo ? 5 : pick([0, 1, 2, 3, 4], employee.maNS_ID),
-            };
-          });
-      }),
-      'GET /zund/api/admin/salary/detail': withRight('salaryAdmin', ({ query }, user) => {
-        const employee = employees.find(query.maNS_ID);
-        check(employee.maDonVi, user);
-        return { detail: payslip(employee, Number(query.thang), Number(query.nam)) };
-      }),
+      'GET /zund/api/admin/salary/units': withRight(
+        'salaryAdminAll',
+        (): ReplyTo<typeof app.getUnits> => units,
+      ),
+      'GET /zund/api/admin/salary': withRight(
+        'salaryAdmin',
+        ({ query }, user): ReplyTo<typeof app.getTable> => {
+          check(query.maChiNhanh, user);
+          const [thang, nam] = [Number(query.thang), Number(query.nam)];
+          const [, thisMonth, thisYear] = today();
+          const monthsAgo = (thisYear - nam) * 12 + thisMonth - thang;
+          if (monthsAgo < 0) return [];
+          return employees.all
+            .filter(({ maDonVi }) => maDonVi === query.maChiNhanh)
+            .map(employee => {
+              const { maNS, hoTen, luongCB, tongThuNhap, soTienConNhan } = slip(employee, thang, nam);
+              return {
+                maNS_ID: employee.maNS_ID,
+                maNS,
+                hoTen,
+                tenPhongban: employee.tenPhongBan,
+                luongCB,
+                tongThuNhap,
+                soTienConNhan,
+                // This month's is still being worked out.
+                trangThai: monthsAgo ? 5 : pick([0, 1, 2, 3, 4], employee.maNS_ID),
+              };
+            });
+        },
+      ),
+      'GET /zund/api/admin/salary/detail': withRight(
+        'salaryAdmin',
+        ({ query }, user): ReplyTo<typeof app.getPayslip> => {
+          const employee = employees.find(query.maNS_ID);
+          check(employee.maDonVi, user);
+          return { detail: payslip(employee, Number(query.thang), Number(query.nam)) };
+        },
+      ),
     },
   };
 };

@@ -1,4 +1,6 @@
-import type { Area, Part } from '../area';
+import type * as app from '@/features/approval/bills/services';
+
+import type { Area, Part, ReplyTo } from '../area';
 import { branches, colleagues, customers, items, type Person } from '../company';
 import { day, pick, times, written } from '../demo';
 import { Refusal } from '../http';
@@ -140,7 +142,7 @@ export const bills: Area = () => {
   const routesOf = (type: Kind): Part['routes'] => {
     const path = `/zund/api/approval/${type.toLowerCase()}/:id`;
     return {
-      [`GET ${path}`]: ({ params }) => detail(bills[type].find(params.id)),
+      [`GET ${path}`]: ({ params }): ReplyTo<typeof app.getBill> => detail(bills[type].find(params.id)),
       [`PUT ${path}`]: ({ params, body }, user) => decide(bills[type].find(params.id), body.type, user),
     };
   };
@@ -148,7 +150,7 @@ export const bills: Area = () => {
     functions: [{ id: 7, stt: 0, name: 'Phê duyệt', screen: 'HomeApproval' }],
     routes: {
       'GET /zund/api/approval/permission': (_call, { maChucVu }) => ({ result: grants[maChucVu] ?? [] }),
-      'GET /zund/api/approval/list-bill': ({ query }, user) => ({
+      'GET /zund/api/approval/list-bill': ({ query }, user): ReplyTo<typeof app.getList> => ({
         result: bills[query.type as Kind]
           .page(query, 20, bill => [
             Number(query.status) === WAITING

@@ -1,4 +1,6 @@
-import { type Area, withRight } from '../area';
+import type * as app from '@/features/approval/bonus/services';
+
+import { type Area, type ReplyTo, withRight } from '../area';
 import { sewingTeams, units } from '../company';
 import { day, pick, times, written } from '../demo';
 import { Refusal } from '../http';
@@ -64,7 +66,7 @@ export const bonus: Area = () => {
   return {
     rights: ['rewardDSSXView', 'rewardDSSXUpdate'],
     routes: {
-      'GET /production/api/reward-dssx': ({ query }) => {
+      'GET /production/api/reward-dssx': ({ query }): ReplyTo<typeof app.getDay> => {
         const info = query.id
           ? days.find(query.id)
           : days.all.find(({ ngay }) => written(ngay).startsWith(query.ngay));

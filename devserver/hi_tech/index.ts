@@ -18,13 +18,14 @@ const software: [name: string, wish: string][] = [
 
 const order = (id: number) => {
   const [tenPhanMem, moTa] = pick(software, id);
+  const { hoTen, maBoPhan } = pick(colleagues, id);
   return {
     id,
     loai: id <= 8 ? 1 : id <= 11 ? 2 : 3,
     tenPhanMem: `${tenPhanMem}${id > software.length ? ` (đợt ${Math.ceil(id / software.length)})` : ''}`,
-    tenDonVi: pick(['P. Cắt', 'Kho NPL', 'P. QLCL', 'Chuyền 5', 'P. KT'], id * 2),
+    tenDonVi: maBoPhan,
     ngayDatHang: day(-id * 3),
-    nguoiDatHang: pick(colleagues, id).hoTen,
+    nguoiDatHang: hoTen,
     moTa,
   };
 };

@@ -2,7 +2,7 @@ import type * as internal from '@/features/smartInventory/importInternal/service
 import type * as remnant from '@/features/smartInventory/importRemnant/services';
 import type { PhieuNhapListReply, PhieuNhapReply } from '@/features/smartInventory/imports/types';
 
-import { type Area, withRight } from '../area';
+import { type Area, type ReplyTo, withRight } from '../area';
 import { items } from '../company';
 import { day, pick, times } from '../demo';
 import { Refusal, type Routes } from '../http';
@@ -135,7 +135,7 @@ export const returns: Area = accounts => {
       ...reads,
       'GET /zund/api/smart-inventory/the-kho-cuon-da-xuat-san-xuat': ({
         query,
-      }): Awaited<ReturnType<typeof remnant.getIssued>>['data'] => ({
+      }): ReplyTo<typeof remnant.getIssued> => ({
         result: page(
           notes
             .find(query.id_PhieuNhapKho)
@@ -202,7 +202,7 @@ export const internalImports: Area = accounts => {
       ...reads,
       'GET /zund/api/smart-inventory/the-kho-cuon-da-xuat-noi-bo': ({
         query,
-      }): Awaited<ReturnType<typeof internal.getIssued>>['data'] => ({
+      }): ReplyTo<typeof internal.getIssued> => ({
         result: notes.find(query.id_PhieuNhapKho).outside,
       }),
       [`POST ${address}`]: withRight('smartInventory', ({ params, body }) => {

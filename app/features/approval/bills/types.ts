@@ -19,12 +19,12 @@ export interface BillHeaderRecord {
   soPhieu: string;
   loaiPhieuXuat: string;
   noiXuat: string;
-  noiNhap: string;
+  noiNhap: string | null;
   /** Like the dates below ready to be read. */
   ngayXuat: string;
-  khachHang: string;
+  khachHang: string | null;
   soLuong: number;
-  soToKhai: string;
+  soToKhai: string | null;
   thuKho: string;
   trangThai: number;
   nguoiPheDuyet1: string | null;

@@ -1,8 +1,9 @@
 import { existsSync } from 'node:fs';
 
 import { startFeatures } from '@/features';
+import { auth } from '@/features/auth';
 import type { Feature } from '@/features/manifest';
-import { features } from '@/features/registered';
+import { others } from '@/features/others';
 import { Strings } from '@/i18n';
 import { visibleTabs } from '@/navigation/tabs';
 
@@ -49,8 +50,9 @@ const LONGEST = 120_000;
 
 /** A test for each feature: opens all its screens, on sound replies or on spoiled ones. */
 export function opensEveryScreen(how?: Spoiled) {
-  startFeatures();
+  beforeAll(startFeatures);
   const open = signedInApp();
+  const features = [auth, ...others.flatMap(load => load())];
   const withScreens = features.filter(({ routes, tabs }) => routes || tabs);
   test.each(withScreens)(
     '$key',

@@ -26,3 +26,9 @@ export const useDraft = (room: number) => ({
   change: (change: (draft: ChatDraft) => ChatDraft) => changeDraft(room, change),
   send: () => sendDraft(room),
 });
+
+export function holdsUnsent() {
+  const { chatDrafts, chatSending } = AppStore.getState().HrmReducer;
+  const written = Object.values(chatDrafts).some(({ text, photos }) => text.trim() || photos.length);
+  return written || chatSending.length > 0;
+}

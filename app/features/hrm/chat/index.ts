@@ -31,6 +31,7 @@ export const chat: Feature = {
     HrmChatCreateGroup: () => import('./screens/HrmChatCreateGroup'),
   },
   whenHome: () => (canViewChat() ? [listenToChat()] : []),
+  unsent: async () => (await import('./drafts')).holdsUnsent(),
   notifications: {
     push: [
       {

@@ -28,6 +28,14 @@ function leave(room: number) {
     dispatch(updateHrmState({ currentRoomChat: 0 }));
 }
 
+export const readMembers = (room: number) =>
+  dispatch(
+    onGet_members_in_group({ idNhom: room }, members => {
+      if (AppStore.getState().HrmReducer.stateChat.room === room)
+        dispatch(updateHrmState({ listMemberChat: [...members] }));
+    }),
+  );
+
 /** The messages of a room, which count as read while its conversation is in front. */
 export function useConversation(room: number) {
   const focused = useIsFocused();
@@ -38,12 +46,7 @@ export function useConversation(room: number) {
     enter(room);
     dispatch(listenToChat());
     dispatch(onHrm_ReadChatDetail({ idNhom: room }));
-    dispatch(
-      onGet_members_in_group({ idNhom: room }, members => {
-        if (AppStore.getState().HrmReducer.stateChat.room === room)
-          dispatch(updateHrmState({ listMemberChat: [...members] }));
-      }),
-    );
+    readMembers(room);
     return () => leave(room);
   }, [focused, room]);
   // After the room was entered, which says whose messages are awaited.

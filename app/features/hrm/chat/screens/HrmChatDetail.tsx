@@ -22,6 +22,7 @@ import type { HrmChatMessage } from '../../types';
 import { onCheckGroupChat_One_To_One, type OneToOne } from '../actions';
 import { ChatConversationView } from '../ChatConversationView';
 import { ChatMembersSheet } from '../ChatMembersSheet';
+import { readMembers } from '../useConversation';
 
 const idOf = ({ id }: HrmChatMessage) => id;
 
@@ -46,13 +47,19 @@ export default function HrmChatDetail() {
 
   const members = useAppSelector(state => state.HrmReducer.listMemberChat);
   const [showsMembers, setShowsMembers] = useState(false);
+  const openMembers = () => {
+    setShowsMembers(true);
+    if (room && !members.length) readMembers(room);
+  };
 
   const messages = useAppSelector(state => state.HrmReducer.stateChat.messages);
   const { chosen, toggle, clear } = useSelection(messages, idOf);
-  const [showSelectMessage, setShowSelectMessage] = useState(false);
+  // A tapped notification can show another room on this screen.
+  const [choosingIn, setChoosingIn] = useState<number>();
+  const showSelectMessage = !!room && choosingIn === room;
   const turnSelection = () => {
     clear();
-    setShowSelectMessage(!showSelectMessage);
+    setChoosingIn(showSelectMessage ? undefined : room);
   };
 
   return (
@@ -64,7 +71,7 @@ export default function HrmChatDetail() {
           title={asText(nameRoom)}
           navigation={navigation}
           smallTitle={
-            <Text style={styles.count} onPress={() => setShowsMembers(true)} role="button">
+            <Text style={styles.count} onPress={openMembers} role="button">
               {`${countMember ?? (members.length || 2)} thành viên`}
             </Text>
           }

@@ -3,13 +3,14 @@ import { AppStore } from '@/store/AppStore';
 import { perform } from '@/store/hooks';
 
 import { withBackEnd } from '../../../../tests/backEnd';
-import { submitLogin } from '../../auth/actions';
+import { doLogout, submitLogin } from '../../auth/actions';
 import { getHrm_ListPost } from '../posts/actions';
 import * as actions from './actions';
 import { countComments } from './thread';
 
 withBackEnd();
 beforeAll(startFeatures);
+afterEach(() => perform(doLogout()));
 
 /** A post with some pages of comments. */
 const idPost_text = '997';

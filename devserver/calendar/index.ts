@@ -8,9 +8,9 @@ import { departments, headOffice, type Person, units } from '../company';
 import { moment, times } from '../demo';
 import { meetingRooms } from '../meetingroom/rooms';
 import { found, page, passes } from '../records';
+import { createTodo, mayChange, todoFields, todoOf } from '../todo/todos';
 import { entriesOf, personOf } from './entries';
 import { type CalendarRow, hasCalendar, removeRow } from './rows';
-import { createTodo, mayChange, todoFields, todoOf } from './todos';
 
 const year = new Date().getFullYear();
 const DAY = 24 * 3_600_000;

@@ -4,11 +4,11 @@ import type { TodoComment, TodoItem } from '@/features/todo/types';
 import type { Area, ReplyTo } from '../area';
 import { entriesOf, listOf, personOf } from '../calendar/entries';
 import type { CalendarRow } from '../calendar/rows';
-import { addTodo, mayChange, todoFields } from '../calendar/todos';
 import type { Person } from '../company';
 import { day, moment, pick, times } from '../demo';
 import { page, records } from '../records';
 import { keep } from '../uploads';
+import { addTodo, mayChange, todoFields } from './todos';
 
 const PAGE = 20;
 const DAY = 24 * 3_600_000;

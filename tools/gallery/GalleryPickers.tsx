@@ -2,25 +2,12 @@ import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
-import {
-  AddButton,
-  ButtonAction,
-  ButtonActionF5,
-  FilterButton,
-  FilterIconButton,
-  SaveButton,
-  SaveTextButton,
-  SearchButton,
-  SettingButton,
-} from '@/components/buttons/headerButtons';
-import { HomeButton } from '@/components/buttons/HomeButton';
+import { FilterIconButton } from '@/components/buttons/headerButtons';
 import { DateRangeCalendar } from '@/components/dates/DateRangeCalendar';
 import { Icon } from '@/components/icons/Icon';
 import { RadioButton } from '@/components/inputs/RadioButton';
 import { BottomSheet } from '@/components/layers/BottomSheet';
 import { SlideUpModal } from '@/components/layers/SlideUpModal';
-import { AppImage } from '@/components/media/AppImage';
-import { Divider, InfoListItem, LabelValueRow } from '@/components/rows/rows';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { SearchHeader } from '@/components/screens/SearchHeader';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
@@ -31,6 +18,7 @@ import { SelectField } from '@/components/select/SelectField';
 import { type SelectHandle, SelectModal } from '@/components/select/SelectModal';
 import { AppColors, AppFonts, AppMetrics, commonStyles, scaleSize } from '@/theme';
 
+import { Headers, Rows } from './headersAndRows';
 import { Section } from './Section';
 
 interface Warehouse {
@@ -247,69 +235,12 @@ function Period() {
   );
 }
 
-const Headers = () => (
-  <Section title="Header buttons">
-    <View style={[styles.wrap, styles.bar]}>
-      <HomeButton />
-      <AddButton />
-      <FilterIconButton iconSize={24} />
-      <FilterButton />
-      <SaveButton />
-      <SaveTextButton />
-      <SettingButton />
-      <SearchButton />
-      <ButtonAction iconName="bar-chart-outline" />
-      <ButtonActionF5 iconName="file-excel" />
-    </View>
-  </Section>
-);
-
-const Rows = () => (
-  <Section title="Rows">
-    <LabelValueRow
-      label="Mã hàng"
-      value="QL-2205"
-      ioniconName="pricetag"
-      colorIcon={AppColors.orangeMVA}
-      topBorder
-      bottomDivider
-      onPress={() => {}}
-    />
-    <LabelValueRow
-      label="Người kiểm"
-      ioniconName="person"
-      colorIcon={AppColors.success}
-      bottomDivider
-      hideIconRight
-    />
-    <LabelValueRow label="Số lượng" value={0} bottomBorder />
-    <View style={styles.space} />
-    <InfoListItem
-      leftIcon={<Icon name="document-text" size={28} color={AppColors.secondary2} />}
-      title="Phiếu nhập kho vải số 0021"
-      description="Nhà cung cấp Sông Hồng, 12 cây, màu xanh than"
-      topRight="04/05/2026"
-      bottomRight="Chờ duyệt"
-      onPress={() => {}}
-    />
-    <Divider />
-    <InfoListItem
-      leftIcon={<AppImage source={require('../../app/assets/images/loader.gif')} style={styles.picture} />}
-      title="Có phần bên phải riêng"
-      description="Không có chữ ở góc"
-      renderRight={() => <Icon name="checkmark-circle" size={24} color={AppColors.success} />}
-    />
-  </Section>
-);
-
 const styles = StyleSheet.create({
   heard: { ...AppFonts.regular, backgroundColor: AppColors.lightBlue1, fontSize: scaleSize(12), padding: 4 },
   page: { padding: AppMetrics.padding / 2 },
   note: { ...AppFonts.regular, padding: scaleSize(6) },
   wrap: { alignItems: 'center', flexDirection: 'row', flexWrap: 'wrap', gap: scaleSize(14) },
-  bar: { backgroundColor: AppColors.secondary2, padding: scaleSize(8) },
   radioText: { ...AppFonts.regular, marginLeft: scaleSize(10) },
   inSheet: { marginBottom: scaleSize(10), marginHorizontal: 0 },
   space: { height: scaleSize(10) },
-  picture: { height: 28, width: 28 },
 });

@@ -20,5 +20,3 @@ export function useProductionUnits() {
     reload: () => read(),
   };
 }
-
-export type ProductionUnits = ReturnType<typeof useProductionUnits>;

@@ -1,9 +1,9 @@
 import type { TodoItem } from '@/features/todo/types';
 
+import type { CalendarRow, calendarRows } from '../calendar/rows';
 import type { Person } from '../company';
 import { moment } from '../demo';
 import { Refusal } from '../http';
-import type { CalendarRow, calendarRows } from './rows';
 
 type Rows = ReturnType<typeof calendarRows>;
 

@@ -47,6 +47,7 @@ export function DepartmentSelectField({ label, required, departments, value, onC
       <SelectModal<TreeRow>
         ref={sheet}
         title={label}
+        emptyText={missing ? 'Chưa tải được danh sách' : undefined}
         items={treeRows(departments, folded)}
         renderItemText={({ department }) => asText(department.TenBoPhan)}
         renderItem={({ department: { ID, TenBoPhan, idCapCha, children }, depth }) => (

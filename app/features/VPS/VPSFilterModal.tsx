@@ -28,7 +28,7 @@ interface CatalogProps {
 const CatalogSelectField = ({ label, data, value, onSelect }: CatalogProps) => (
   <ChoiceField
     label={label}
-    items={data}
+    items={data.length ? data : undefined}
     value={value ?? data[0]}
     idOf={({ ID }) => ID}
     textOf={({ TenDanhMuc }) => asText(TenDanhMuc)}

@@ -4,6 +4,7 @@ import { reloadShown } from '@/components/hooks/useRead';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { TabPages } from '@/components/screens/TabPages';
 import { navigate } from '@/navigation/NavigationService';
+import { useAppSelector } from '@/store/hooks';
 
 import { DocumentList } from '../DocumentList';
 import { VPSSlice } from '../slice';
@@ -32,14 +33,16 @@ const renderPage = (tab: Tab) => (
 /** What waits for the user's decision, and what has been decided. */
 export default function VanPhongSo_ChoDuyet() {
   const [tab, setTab] = useState<Tab>(tabs[0].key);
+  const requesting = useAppSelector(state => state.VPS_Reducer.requesting);
   return (
-    <FeatureScreen slice={VPSSlice} title="Chờ duyệt">
+    <FeatureScreen slice={VPSSlice} title="Chờ duyệt" busy={false}>
       <TabPages
         tabs={tabs}
         value={tab}
         onChange={chosen => {
           setTab(chosen);
-          reloadShown();
+          // What is on its way needn't begin anew.
+          if (!requesting) reloadShown();
         }}
         renderPage={renderPage}
       />

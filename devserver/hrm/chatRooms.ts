@@ -1,0 +1,72 @@
+import { colleagues } from '../company';
+import { pick, times } from '../demo';
+import { talks } from './chatTexts';
+
+const MINUTE = 60_000;
+
+export interface Message {
+  id: number;
+  nguoiGui: string;
+  noiDung: string;
+  /** By its path on the file server. */
+  picture?: string;
+  created: number;
+  id_Support_CongDoan?: number;
+}
+
+export interface Room {
+  id: number;
+  /** None for a chat between two. */
+  name: string;
+  picture?: string;
+  members: string[];
+  /** Newest first. */
+  messages: Message[];
+  /** By member, the id of the last message read. */
+  read: Map<string, number>;
+}
+
+/** A talk of some days, its last message `ago` minutes old; the lines go around among the members. */
+function talk(
+  newId: () => number,
+  members: string[],
+  lines: readonly string[],
+  count: number,
+  ago: number,
+): Message[] {
+  const spoken = times(count, (number): Message => {
+    const isSummarised = number === count - 9;
+    return {
+      id: newId(),
+      nguoiGui: pick(members, (number * number) >> 2),
+      noiDung: pick(lines, number - 1),
+      created: Date.now() - (ago + (count - number) * 4 + ((count - number) >> 2) * 95) * MINUTE,
+      ...(number % 14 === 6 && { noiDung: '', picture: `posts/Mẫu ${number}.png` }),
+      ...(isSummarised && { id_Support_CongDoan: 1 }),
+    };
+  });
+  return spoken.reverse();
+}
+
+/** What the people of the demo company have talked about. */
+export function demoRooms(newId: () => number): Room[] {
+  const [boss, inspector, keeper, , accountant, worker] = [1, 102, 203, 304, 506, 405].map(
+    number => `QEL${String(number).padStart(6, '0')}`,
+  );
+  const [first, second, third, fourth] = colleagues.map(({ maNS }) => maNS);
+  const sewers = colleagues.filter(({ maBoPhan }) => maBoPhan === 'CM5').map(({ maNS }) => maNS);
+  const rooms: [name: string, members: string[], talk: number, count: number, ago: number, unread: number][] =
+    [
+      ['Chuyền may 5', [sewers[0], boss, worker, ...sewers.slice(1), inspector], 0, 75, 6, 3],
+      ['Kế hoạch sản xuất AK-2201', [first, boss, inspector, keeper, accountant], 1, 24, 48, 7],
+      ['', [boss, first], 2, 5, 130, 1],
+      ['', [accountant, boss], 2, 9, 1500, 0],
+      ['Ban tổ chức hội thao', [second, third, fourth, boss, keeper], 1, 12, 4200, 0],
+      ['', [inspector, worker], 2, 4, 300, 0],
+    ];
+  return rooms.map(([name, members, number, count, ago, unread], place) => {
+    const messages = talk(newId, members, talks[number], count, ago);
+    const read = new Map(members.map(maNS => [maNS, messages[maNS === boss ? unread : 0].id]));
+    return { id: place + 1, name, members, messages, read };
+  });
+}

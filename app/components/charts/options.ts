@@ -223,7 +223,7 @@ export const barOption = (figure: ColumnFigure): EChartsCoreOption => ({
   xAxis: { type: 'value', show: false, min: 0, max: figure.max },
   yAxis: {
     ...{ ...bare, type: 'category', data: figure.categories, inverse: true },
-    axisLabel: { ...words, fontSize: font(13).fontSize, width: longestName, overflow: 'truncate' },
+    axisLabel: { ...words, ...{ fontSize: font(11).fontSize, width: longestName, overflow: 'break' } },
   },
   series: figure.series.map(one => {
     const { colors, label, ...look } = lookOf(figure, one);

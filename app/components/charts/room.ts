@@ -4,7 +4,7 @@ import { type ColumnFigure, type Figure, type Series, valueText } from './figure
 
 export const text = font(10);
 export const lineHeight = Math.ceil(text.fontSize * 1.25);
-export const longestName = scaleSize(88);
+export const longestName = scaleSize(100);
 
 const least = { column: scaleSize(11), gap: scaleSize(6) };
 /** Of the numbers beside an axis. */
@@ -16,8 +16,9 @@ export const isHead = ({ draw }: Series) => draw === 'texts';
 export const isLine = ({ draw }: Series) => draw === 'line' || draw === 'points';
 export const isOnOwnAxis = (one: Series) => isLine(one) && Boolean(one.ownAxis);
 
-/** Near enough to know whether a text fits. */
-const widthOf = (words: string) => Math.ceil(words.length * text.fontSize * 0.62) + 3;
+/** Of a letter, in shares of its height: near enough to know whether a text fits. */
+export const letterWidth = 0.62;
+const widthOf = (words: string) => Math.ceil(words.length * text.fontSize * letterWidth) + 3;
 const widest = (texts: readonly (string | undefined)[]) =>
   Math.max(0, ...texts.map(words => (words ? widthOf(words) : 0)));
 

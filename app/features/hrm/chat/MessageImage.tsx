@@ -15,7 +15,7 @@ interface Props {
 const UNKNOWN_RATIO = 1.5;
 
 /** The largest box of the picture's proportions that a conversation has room for. */
-export function boxFor(ratio: number) {
+function boxFor(ratio: number) {
   const width = Math.min(widthShare(60), heightShare(40) * ratio);
   return { height: width / ratio, width };
 }

@@ -5,6 +5,7 @@ import { navigate } from '@/navigation/NavigationService';
 import { AppColors, font, scaleSize } from '@/theme';
 import { phrase } from '@/utils/phrase';
 
+import { UNKNOWN_ROOM } from '../chat/types';
 import { FollowButton } from '../people/FollowButton';
 import { canViewChat } from '../permissions';
 import type { NhanSuItem } from '../types';
@@ -16,7 +17,9 @@ export const FollowMessageBar = ({ user: { maNS, hoDem, ten } }: { user: NhanSuI
     {canViewChat() && (
       <TouchableOpacity
         style={styles.message}
-        onPress={() => navigate('HrmChatDetail', { nameRoom: phrase`${hoDem} ${ten}`, roomID: -1, maNS })}
+        onPress={() =>
+          navigate('HrmChatDetail', { nameRoom: phrase`${hoDem} ${ten}`, roomID: UNKNOWN_ROOM, maNS })
+        }
         role="button"
       >
         <Icon name="chatbubble-ellipses" size={scaleSize(18)} color={AppColors.white} />

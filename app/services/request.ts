@@ -106,7 +106,7 @@ export function request<T = any>(
     ? send()
     : isRead
       ? withRenewal(send)
-      : underKey(contentOf(url, method, data), key => withRenewal(() => send(key)));
+      : underKey(contentOf(url, method, data), method !== 'post', key => withRenewal(() => send(key)));
   // A phone keeps a few connections to a server. Reads that hang, and that a newer one has replaced, would hold
   // them all: a worker that is ended gives its read up.
   return isRead ? Object.assign(reply, { [CANCEL]: () => abandoned.abort() }) : reply;

@@ -9,6 +9,7 @@ import { fillUrl } from './fillUrl';
 import { formBody } from './formBody';
 import { normalizeError } from './normalizeError';
 import { request } from './request';
+import { underKey } from './sentAgain';
 
 withBackEnd();
 beforeAll(startFeatures);
@@ -55,4 +56,14 @@ test('what is sent again because its answer got lost is done once; sent again af
   expect(await count()).toBe(before + 1);
   await send();
   expect(await count()).toBe(before + 2);
+});
+
+test('approved, withdrawn and approved again ends approved, though the first answer got lost', async () => {
+  const keys: string[] = [];
+  const answered = async (key: string) => void keys.push(key);
+  const lost = async (key: string) => answered(key).then(() => Promise.reject(new Error('no answer')));
+  await expect(underKey('approve', true, lost)).rejects.toThrow();
+  await underKey('withdraw', true, answered);
+  await underKey('approve', true, answered);
+  expect(new Set(keys).size).toBe(3);
 });

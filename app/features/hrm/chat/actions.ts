@@ -39,10 +39,8 @@ export const getHrm_ChatListRoom = action(
   (data?: object, onSuccess?: (rooms: readonly ChatRoomItem[]) => void, onEndLoading?: () => void) =>
     withData(data, onSuccess, onEndLoading),
 );
-/** The same beside a screen that reads them, which must not take it for a newer question. */
-export const refreshRooms = action('HRM_CHAT_REFRESH_ROOMS', () =>
-  withData<undefined, readonly ChatRoomItem[]>(undefined),
-);
+/** The same beside a screen that reads them, which must not take it for a newer question. Several at once are one. */
+export const refreshRooms = action('HRM_CHAT_REFRESH_ROOMS', (pause: number = 0) => ({ pause }));
 /** The newest messages of a room, or those before the oldest one held. */
 export const getHrm_ChatDetail = action(
   'HRM_CHAT_DETAIL',

@@ -61,6 +61,15 @@ const chat = () => AppStore.getState().HrmReducer;
 const say = (...texts: string[]) =>
   texts.forEach(noiDung => AppStore.dispatch(addHrm_ChatMessage({ idNhom: ROOM, noiDung })));
 
+test('a message that is heard of after it was read counts as read', async () => {
+  const unread = () => chat().listRoomChat.find(({ roomID }) => roomID === ROOM)?.countNewMsg;
+  await until(() => unread() === 0);
+  const late = { idMessage: 1, message: 'Dạ', roomID: ROOM, userName: 'QEL000001', name: 'Trần Thu Hà' };
+  socket.listeners('message').forEach(hear => hear(late));
+  expect(unread()).toBe(1);
+  await until(() => unread() === 0);
+});
+
 test('what is being sent when the sign-in ends comes back', async () => {
   await fault('POST /zund/api/hrm/chat/messages', { delay: 60_000 });
   await fault('POST /zund/api/auth/resume', { status: 401 });

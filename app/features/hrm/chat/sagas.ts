@@ -37,6 +37,9 @@ function* showRooms(listRoomChat: ChatRoomItem[]) {
   if (counted !== functions) yield* put(updateAuthState({ functions: counted }));
 }
 
+/** The rooms may have been read after a message was stored and before it was heard of: then it is counted twice. */
+const RECOUNT = 2000;
+
 /** A message of somebody else, or of one's own other phone. */
 function* receive(message: HrmChatMessage) {
   const { HrmReducer, AuthReducer } = yield* select(state => state);
@@ -48,7 +51,7 @@ function* receive(message: HrmChatMessage) {
   if (isOpen) yield* put(actions.addMessage_FromSocketServer({ messages: [message] }));
   const rooms = withLastMessage(HrmReducer.listRoomChat, message, !isOpen && !isOwn);
   if (isOpen && !isOwn) yield* put(actions.onHrm_ReadChatDetail({ idNhom }));
-  else if (!rooms) yield* put(actions.refreshRooms());
+  else yield* put(actions.refreshRooms(rooms && RECOUNT));
   if (rooms) yield* showRooms(rooms);
 }
 
@@ -86,14 +89,14 @@ const readMessages = chatWorker(function* ({ data, onSuccess }: PayloadOf<typeof
   answer(onSuccess, page);
 });
 
-const readRooms = chatWorker(function* ({ data, onSuccess }: PayloadOf<typeof actions.getHrm_ChatListRoom>) {
+function* readRooms({ data, onSuccess }: Partial<PayloadOf<typeof actions.getHrm_ChatListRoom>>) {
   const { listRoomChat: asked } = yield* select(state => state.HrmReducer);
   const told = asList((yield* call(services.getRooms, data)).data.results);
   const { listRoomChat: now, currentRoomChat } = yield* select(state => state.HrmReducer);
   const rooms = withNewRooms(told, asked, now, currentRoomChat);
   yield* showRooms(rooms);
   answer(onSuccess, rooms);
-});
+}
 
 /** What has been missed while there was no connection. */
 function* catchUp() {
@@ -130,8 +133,14 @@ export const ChatSagas: WatcherList = [
       }
     }),
   ),
-  latest(actions.getHrm_ChatListRoom, readRooms),
-  latest(actions.refreshRooms, readRooms),
+  latest(actions.getHrm_ChatListRoom, chatWorker(readRooms)),
+  latest(
+    actions.refreshRooms,
+    quietWorker(function* ({ pause }) {
+      yield* delay(pause);
+      yield* readRooms({});
+    }),
+  ),
   latest(actions.getHrm_ChatDetail, readMessages, ({ data }) => Boolean(data.beforeId)),
   send(actions.addHrm_ChatMessage, asideWorker(HrmSlice, sendWaiting), ({ data }) => data.idNhom),
   latest(

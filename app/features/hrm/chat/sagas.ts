@@ -174,7 +174,7 @@ export const ChatSagas: WatcherList = [
     globalWorker(function* ({ uri }) {
       const file = yield* call(downloadFile, uri, uri, { unknownType: 'image/jpeg' });
       if (yield* call(savePicture, file))
-        AppGlobals.showToast({ type: 'success', text1: 'Đã lưu ảnh vào máy' });
+        AppGlobals.showToast({ type: 'success', position: 'bottom', text1: 'Đã lưu ảnh vào máy' });
     }),
   ),
   send(actions.onCreateGroupChat, sliceWorker(HrmSlice, handOverResults(services.createGroup))),

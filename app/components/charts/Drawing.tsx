@@ -9,9 +9,11 @@ import { memo, useEffect, useRef } from 'react';
 import { View } from 'react-native';
 
 import { useBubble } from '../layers/Tooltip';
+import { barOption } from './barOption';
 import { Canvas, painter } from './canvas';
+import { columnOption } from './columnOption';
 import { detailsOf, type Figure } from './figure';
-import { barOption, columnOption, pieOption } from './options';
+import { pieOption } from './pieOption';
 
 interface Props {
   figure: Figure;

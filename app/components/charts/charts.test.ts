@@ -1,6 +1,7 @@
+import { columnOption } from './columnOption';
 import { type ColumnFigure, sharesOf, summaryOf, valueText } from './figure';
-import { columnOption } from './options';
-import { rangeOf, roomOf, shiftsOf } from './room';
+import { roomOf } from './room';
+import { scaleOf, shiftsOf } from './scales';
 
 test.each([
   // values, length, above, below, gives
@@ -8,8 +9,8 @@ test.each([
   [[-40, 40], 100, 10, 10, { min: -50, max: 50 }],
   [[7], 100, 0, 0, { min: 7, max: 8 }],
   [[], 100, 0, 0, { min: 0, max: 1 }],
-])('the axis of %j on %d points, %d and %d of them free', (values, length, above, below, range) => {
-  expect(rangeOf(values, length, above, below)).toEqual(range);
+])('the axis of %j on %d points, %d and %d of them free', (values, length, above, below, scale) => {
+  expect(scaleOf(values, length, above, below)).toMatchObject(scale);
 });
 
 test('texts of points that lie close move apart, the lowest under its point', () => {

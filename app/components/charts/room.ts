@@ -35,7 +35,8 @@ export function roomOf(figure: ColumnFigure, width: number) {
 
   const slot = Math.max(
     groups * Math.max(least.column, stacked ? onColumns : 0) + least.gap,
-    widestOf(series.filter(one => !isColumn(one))) + least.gap / 2,
+    widestOf(series.filter(isLine)),
+    widestOf(series.filter(isHead)) + least.gap / 2,
   );
   const shown = Math.min(categories.length, Math.max(Math.floor(room / slot), 1));
   const each = room / shown;
@@ -55,42 +56,12 @@ export function roomOf(figure: ColumnFigure, width: number) {
   };
 }
 
+export type Room = ReturnType<typeof roomOf>;
+
 /** Of the whole picture whose plot is so high. */
 export function sizeOf(figure: Figure, width: number, height: number) {
   if ('slices' in figure) return { width: height, height };
   if (figure.lying) return { width, height: figure.categories.length * rowHeight };
   const { above, below } = roomOf(figure, width);
   return { width, height: Math.ceil(above + height + below) };
-}
-
-export interface Range {
-  min: number;
-  max: number;
-}
-
-/** The axis that leaves so many points of its length free above and below its values. */
-export function rangeOf(values: readonly number[], length: number, above: number, below: number): Range {
-  const min = values.length ? Math.min(...values) : 0;
-  // Values that are all the same still need a length.
-  const max = Math.max(min, ...values) > min ? Math.max(...values) : min + 1;
-  const point = (max - min) / (length - above - below);
-  return { min: min - below * point, max: max + above * point };
-}
-
-/**
- * How far the texts of a category's points, so many points from the top, move from their place above them: the lowest
- * of several goes below its point, and none lies over another.
- */
-export function shiftsOf(depths: readonly (number | undefined)[]): number[] {
-  const shifts = depths.map(() => 0);
-  const order = depths
-    .flatMap((depth, index) => (depth === undefined ? [] : { depth, index }))
-    .sort((a, b) => a.depth - b.depth);
-  let free = -Infinity;
-  order.forEach(({ depth, index }, place) => {
-    const wanted = depth + (place > 0 && place === order.length - 1 ? lineHeight * 1.9 : 0);
-    shifts[index] = Math.max(wanted, free) - depth;
-    free = depth + shifts[index] + lineHeight;
-  });
-  return shifts;
 }

@@ -1,0 +1,36 @@
+import type { EChartsCoreOption } from 'echarts/core';
+
+import { font, scaleSize } from '@/theme';
+import { asNumber } from '@/utils/numbers';
+
+import type { ColumnFigure } from './figure';
+import { colorsOf, common, lookOf, noLine, words } from './look';
+import { longestName } from './room';
+
+/** A bar for each category, one series drawn over the other: what is used of what was planned. */
+export const barOption = (figure: ColumnFigure): EChartsCoreOption => ({
+  ...common,
+  grid: { left: 0, right: scaleSize(52), top: 0, bottom: 0 },
+  xAxis: { type: 'value', show: false, min: 0, max: figure.max },
+  yAxis: {
+    ...noLine,
+    type: 'category',
+    data: figure.categories,
+    inverse: true,
+    axisLabel: { ...words, fontSize: font(11).fontSize, width: longestName, overflow: 'break' },
+  },
+  series: figure.series.map(one => {
+    const look = lookOf(figure, one);
+    return {
+      ...look,
+      type: 'bar',
+      barGap: '-100%',
+      barCategoryGap: '25%',
+      label: { ...look.label, position: 'right' },
+      data: colorsOf(figure, one).map((color, place) => ({
+        value: Math.max(asNumber(one.values[place]) ?? 0, 0),
+        itemStyle: { color },
+      })),
+    };
+  }),
+});

@@ -1,0 +1,204 @@
+import type { EChartsCoreOption } from 'echarts/core';
+
+import { AppColors, font, scaleSize } from '@/theme';
+import { asNumber, formatNumber } from '@/utils/numbers';
+
+import { inkOf, inkOn, seriesColor } from './colors';
+import { type ColumnFigure, type Series, valueText } from './figure';
+import { colorsOf, common, lookOf, noLine, words } from './look';
+import {
+  isColumn,
+  isHead,
+  isLine,
+  isOnOwnAxis,
+  lineHeight,
+  longestName,
+  type Room,
+  roomOf,
+  text,
+} from './room';
+import { depthOf, type Scale, scalesOf, shiftsOf } from './scales';
+
+interface Plot {
+  height: number;
+  room: Room;
+  scales: { main: Scale; own: Scale };
+}
+
+/** Columns and lines over named categories, on a plot of this height. */
+export function columnOption(figure: ColumnFigure, width: number, height: number): EChartsCoreOption {
+  const { categories, series } = figure;
+  const room = roomOf(figure, width);
+  const plot: Plot = { height, room, scales: scalesOf(figure, room, height) };
+  const lines = drawLines(figure, plot);
+  const drawn = series.flatMap(one =>
+    isColumn(one) ? drawColumn(figure, one, plot) : (lines.get(one) ?? []),
+  );
+  return {
+    ...common,
+    grid: { left: 0, right: 0, top: room.above, height },
+    xAxis: [names(figure, room), ...series.filter(isHead).map(one => heads(figure, one))],
+    yAxis: [
+      valueAxis(
+        plot.scales.main,
+        series.filter(one => !isOnOwnAxis(one)),
+      ),
+      {
+        ...valueAxis(plot.scales.own, series.filter(isOnOwnAxis)),
+        position: 'right',
+        splitLine: { show: false },
+        // Few of them lie in its part of the height.
+        splitNumber: 8,
+      },
+    ],
+    dataZoom: room.shown < categories.length ? scrollOver(room.shown) : [],
+    series: drawn.map((one, index) => (index ? one : { ...one, markLine: drawLevels(figure) })),
+  };
+}
+
+const names = ({ categories }: ColumnFigure, { lean }: Room) => ({
+  type: 'category',
+  data: categories,
+  axisTick: { show: false },
+  axisLine: { lineStyle: { color: AppColors.grey } },
+  axisLabel: { ...words, interval: 0, rotate: lean ? 45 : 0, width: longestName, overflow: 'truncate' },
+});
+
+/** The row of texts above everything. */
+const heads = ({ categories }: ColumnFigure, one: Series) => ({
+  ...noLine,
+  type: 'category',
+  position: 'top',
+  data: categories.map((_, place) => valueText(one, place) ?? ''),
+  axisLabel: {
+    ...words,
+    fontFamily: font(10, 'bold').fontFamily,
+    interval: 0,
+    color: (_: string, place: number) => one.colors?.[place] ?? one.color ?? text.color,
+  },
+});
+
+/** Numbers stand beside it only where values don't bear their own. */
+const valueAxis = ({ min, max, least }: Scale, those: Series[]) => {
+  const show = those.some(({ quiet }) => quiet);
+  return {
+    type: 'value',
+    min,
+    max,
+    axisLabel: {
+      ...words,
+      show,
+      showMinLabel: min === 0,
+      showMaxLabel: false,
+      formatter: (value: number) => (value < least ? '' : String(formatNumber(value))),
+    },
+    splitLine: { show, showMaxLine: false, lineStyle: { color: AppColors.lineDivider } },
+  };
+};
+
+function drawColumn(figure: ColumnFigure, one: Series, { height, room, scales: { main } }: Plot) {
+  const { stacked, max = Infinity } = figure;
+  const labelOf = (value: number, color: string) => {
+    if (stacked) {
+      // Lower pieces have no room for their number; pressing tells it.
+      const fits = depthOf(main, height, 0) - depthOf(main, height, Math.abs(value)) >= lineHeight;
+      return { position: 'inside', color: inkOn(color), show: !one.quiet && fits };
+    }
+    const position = value < 0 ? 'bottom' : 'top';
+    return room.upright
+      ? { position, distance: 3, rotate: 90, align: value < 0 ? 'right' : 'left', verticalAlign: 'middle' }
+      : { position, distance: 3 };
+  };
+  return {
+    ...lookOf(figure, one),
+    type: 'bar',
+    stack: stacked ? 'all' : undefined,
+    barCategoryGap: '18%',
+    barGap: '5%',
+    barMaxWidth: Math.max(scaleSize(40), room.onColumns),
+    data: colorsOf(figure, one).map((color, place) => {
+      const value = asNumber(one.values[place]);
+      return value === undefined
+        ? '-'
+        : // What the axis cuts off ends with it, and keeps its number.
+          { value: Math.min(value, max), itemStyle: { color }, label: labelOf(value, color) };
+    }),
+  };
+}
+
+function drawLines(figure: ColumnFigure, { height, scales }: Plot) {
+  const lines = figure.series.filter(isLine);
+  const shifts = figure.categories.map((_, place) =>
+    shiftsOf(
+      lines.map(one => {
+        const value = one.quiet ? undefined : asNumber(one.values[place]);
+        return value === undefined
+          ? undefined
+          : depthOf(isOnOwnAxis(one) ? scales.own : scales.main, height, value);
+      }),
+    ),
+  );
+  const draw = (one: Series, index: number) => ({
+    ...lookOf(figure, one),
+    type: 'line',
+    yAxisIndex: isOnOwnAxis(one) ? 1 : 0,
+    symbol: 'circle',
+    symbolSize: 6,
+    lineStyle: { width: one.draw === 'points' ? 0 : 2 },
+    data: colorsOf(figure, one).map((color, place) => ({
+      value: asNumber(one.values[place]) ?? '-',
+      itemStyle: { color },
+      label: {
+        color: inkOf(color),
+        // Lines that run behind it leave it readable.
+        backgroundColor: 'rgba(255, 255, 255, 0.75)',
+        distance: 3,
+        offset: [0, shifts[place][index]],
+      },
+    })),
+  });
+  return new Map(lines.map((one, index) => [one, draw(one, index)]));
+}
+
+const drawLevels = ({ series, levels = [] }: ColumnFigure) => ({
+  silent: true,
+  symbol: 'none',
+  // Over columns, but under the texts of lines.
+  z: series.some(isColumn) ? 5 : 1,
+  label: { show: false },
+  data: levels.map(({ value, color }, index) => ({
+    yAxis: value,
+    lineStyle: { color: seriesColor(series.length + index, color), type: 'solid', width: 2 },
+  })),
+});
+
+/** A finger on the chart moves it along; the bar below tells that there is more. */
+function scrollOver(shown: number) {
+  const view = { xAxisIndex: 'all', startValue: 0, endValue: shown - 1, zoomLock: true };
+  return [
+    {
+      ...view,
+      type: 'inside',
+      // The page goes on scrolling under the finger and the wheel.
+      preventDefaultMouseMove: false,
+      zoomOnMouseWheel: false,
+      moveOnMouseWheel: false,
+    },
+    {
+      ...view,
+      type: 'slider',
+      bottom: 0,
+      left: 0,
+      right: 0,
+      height: scaleSize(6),
+      backgroundColor: AppColors.grey1,
+      borderColor: AppColors.nothing,
+      fillerColor: AppColors.lightGrey,
+      brushSelect: false,
+      showDataShadow: false,
+      showDetail: false,
+      handleSize: 0,
+      moveHandleSize: 0,
+    },
+  ];
+}

@@ -1,0 +1,82 @@
+import { asNumber } from '@/utils/numbers';
+
+import type { ColumnFigure, Series } from './figure';
+import { isColumn, isLine, isOnOwnAxis, lineHeight, type Room } from './room';
+
+/** Share of the height for lines with an axis of their own. They run above the columns, not across them. */
+const ownShare = 0.3;
+
+export interface Scale {
+  min: number;
+  max: number;
+  /** The lowest value on it. */
+  least: number;
+}
+
+/** The axis that leaves so many points of its length free above and below its values. */
+export function scaleOf(values: readonly number[], length: number, above: number, below: number): Scale {
+  const least = values.length ? Math.min(...values) : 0;
+  // Values that are all the same still need a length.
+  const most = Math.max(least, ...values) > least ? Math.max(...values) : least + 1;
+  const point = (most - least) / (length - above - below);
+  return { min: least - below * point, max: most + above * point, least };
+}
+
+const sumOf = (values: number[]) => values.reduce((sum, value) => sum + value, 0);
+const numbersOf = ({ categories }: ColumnFigure, those: Series[]) =>
+  those.flatMap(({ values }) => categories.flatMap((_, place) => asNumber(values[place]) ?? []));
+
+/** How high and how deep the columns reach. */
+function endsOf(figure: ColumnFigure, columns: Series[]): number[] {
+  if (!columns.length) return [];
+  if (!figure.stacked) return [0, ...numbersOf(figure, columns)];
+  return figure.categories.flatMap((_, place) => {
+    const values = columns.map(one => asNumber(one.values[place]) ?? 0);
+    return [sumOf(values.filter(value => value > 0)), sumOf(values.filter(value => value < 0))];
+  });
+}
+
+/** The axis of columns and lines, and that of the lines above them. */
+export function scalesOf(figure: ColumnFigure, { upright, onColumns }: Room, height: number) {
+  const { series, stacked, levels = [], max = Infinity } = figure;
+  const columns = series.filter(isColumn);
+  const lines = series.filter(one => isLine(one) && !isOnOwnAxis(one));
+  const own = series.filter(isOnOwnAxis);
+  const values = [
+    ...endsOf(figure, columns),
+    ...numbersOf(figure, lines),
+    ...levels.map(({ value }) => value),
+  ].map(value => Math.min(value, max));
+
+  const aboveColumns = upright ? onColumns : !stacked && onColumns ? lineHeight : 0;
+  const aboveLines = lines.some(({ quiet }) => !quiet) ? lineHeight * 1.5 : 0;
+  const labels = Math.max(aboveColumns, aboveLines) + 3;
+  const ownHeight = own.length ? height * ownShare : 0;
+  const below = !columns.length || Math.min(...values) < 0 ? labels : 0;
+  return {
+    main: scaleOf(values, height, labels + ownHeight, below),
+    own: scaleOf(numbersOf(figure, own), height, lineHeight * 1.5, height - ownHeight + 5),
+  };
+}
+
+export const depthOf = ({ min, max }: Scale, height: number, value: number) =>
+  ((max - value) * height) / (max - min);
+
+/**
+ * How far the texts of a category's points move from their place above them: the lowest of several goes below its
+ * point, and none lies over another. The points' depths are measured from the top.
+ */
+export function shiftsOf(depths: readonly (number | undefined)[]): number[] {
+  const shifts = depths.map(() => 0);
+  const order = depths
+    .flatMap((depth, index) => (depth === undefined ? [] : { depth, index }))
+    .sort((a, b) => a.depth - b.depth);
+  let free = -Infinity;
+  order.forEach(({ depth, index }, place) => {
+    const below = place > 0 && place === order.length - 1;
+    const wanted = depth + (below ? lineHeight * 1.9 : 0);
+    shifts[index] = Math.max(wanted, free) - depth;
+    free = depth + shifts[index] + lineHeight;
+  });
+  return shifts;
+}

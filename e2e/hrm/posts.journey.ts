@@ -38,9 +38,13 @@ test('a post with photos is liked and talked about by a colleague, changed and t
   await manager.getByLabel('Nội dung').fill(TEXT);
   await addPhotos(manager, 2);
   // What was written isn't lost, and isn't posted twice.
-  backEnd.fault('POST /zund/api/hrm/posts', { status: 500, message: 'Máy chủ bận', times: 1 });
+  const fault = { delay: 1500, status: 500, message: 'Máy chủ bận', times: 1 };
+  backEnd.fault('POST /zund/api/hrm/posts', fault);
   await press(manager, 'Đăng');
+  await back(manager);
+  await expect(manager.getByLabel('Nội dung')).toBeHidden();
   await press(manager, 'OK');
+  await expect(manager.getByLabel('Nội dung')).toHaveValue(TEXT);
   await button(manager, 'Đăng').dblclick();
   await expect(manager.getByLabel('Nội dung')).toHaveCount(0);
   await expect(post(manager)).toHaveCount(1);

@@ -22,6 +22,8 @@ interface Props {
   /** On whose timeline or page a new post is written. */
   postToUser: string;
   onExitModal: () => void;
+  /** What was left while it was being sent comes back when that fails. */
+  onReturn: () => void;
 }
 
 const MOST_FILES = 10;
@@ -46,7 +48,7 @@ const fileOf = ({ id, uri, type, name, saved }: Photo): PostFile => ({
 });
 
 /** Writes or changes a post. Mount it anew for each: what was entered stays until the back end took it. */
-export function PostComposer({ modalVisible, editData, postToUser, onExitModal }: Props) {
+export function PostComposer({ modalVisible, editData, postToUser, onExitModal, onReturn }: Props) {
   const { value, change, submit, sending } = useForm(
     () => ({
       text: asText(editData?.text),
@@ -59,8 +61,8 @@ export function PostComposer({ modalVisible, editData, postToUser, onExitModal }
       send: ({ text, photos, typePost }) => {
         const data = { text, files: photos.map(fileOf), typePost };
         return editData
-          ? onEditHrm_Post({ ...data, idPost: editData.id }, onExitModal)
-          : onAddHrm_Post({ ...data, postToUser }, onExitModal);
+          ? onEditHrm_Post({ ...data, idPost: editData.id }, onExitModal, onReturn)
+          : onAddHrm_Post({ ...data, postToUser }, onExitModal, onReturn);
       },
     },
   );
@@ -68,6 +70,7 @@ export function PostComposer({ modalVisible, editData, postToUser, onExitModal }
   // Ideas are people's own, and news come from elsewhere.
   const hasKinds = !isPageCode(editData?.maNS ?? postToUser) && kinds.some(({ id }) => id === typePost);
   const leave = async () => {
+    if (sending) return onExitModal();
     const isNew = text !== asText(editData?.text) || photos.some(({ saved }) => !saved);
     if (!isNew || (await dialogs.ask('', 'Bỏ những gì đang viết?', ['Bỏ', 'Viết tiếp']))) onExitModal();
   };

@@ -76,6 +76,9 @@ export function PostList({ status, code, header }: Props) {
   const [composer, setComposer] = useState({ isShow: false, editData: null as HrmPost | null, opening: 0 });
   const compose = (editData: HrmPost | null) =>
     setComposer(({ opening }) => ({ isShow: true, editData, opening: opening + 1 }));
+  /** One that was left while sending has no say in the next one. */
+  const showComposer = (isShow: boolean) =>
+    setComposer(held => (held.opening === composer.opening ? { ...held, isShow } : held));
 
   const fingerHeld = useHeldFinger();
   const openByCode = useOpenByCode();
@@ -155,7 +158,8 @@ export function PostList({ status, code, header }: Props) {
         modalVisible={composer.isShow}
         editData={composer.editData}
         postToUser={code}
-        onExitModal={() => setComposer(held => ({ ...held, isShow: false }))}
+        onExitModal={() => showComposer(false)}
+        onReturn={() => showComposer(true)}
       />
       <PostActionSheet
         isShow={!!acting}

@@ -32,14 +32,13 @@ export const getHrm_ListPost = action(
   'HRM_GET_LIST_POST',
   (loadMore: boolean, data: PostsQuery, onDone?: () => void) => ({ loadMore, data, onDone }),
 );
-export const onAddHrm_Post = action('HRM_ADD_POST', (data: NewPost, onSuccess?: Answer<HrmPost>) => ({
+const sending = <D>(data: D, onSuccess?: Answer<HrmPost>, onError?: () => void) => ({
   data,
   onSuccess,
-}));
-export const onEditHrm_Post = action('HRM_EDIT_POST', (data: ChangedPost, onSuccess?: Answer<HrmPost>) => ({
-  data,
-  onSuccess,
-}));
+  onError,
+});
+export const onAddHrm_Post = action('HRM_ADD_POST', sending<NewPost>);
+export const onEditHrm_Post = action('HRM_EDIT_POST', sending<ChangedPost>);
 export const onDeleteHrm_Post = action('HRM_DELETE_POST', (data: { id: number }, onSuccess?: () => void) => ({
   data,
   onSuccess,

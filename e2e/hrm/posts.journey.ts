@@ -43,6 +43,7 @@ test('a post with photos is liked and talked about by a colleague, changed and t
   await press(manager, 'Đăng');
   await back(manager);
   await expect(manager.getByLabel('Nội dung')).toBeHidden();
+  await expect(button(manager, 'Bình luận').first()).toBeVisible();
   await press(manager, 'OK');
   await expect(manager.getByLabel('Nội dung')).toHaveValue(TEXT);
   await button(manager, 'Đăng').dblclick();

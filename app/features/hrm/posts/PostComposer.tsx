@@ -22,7 +22,9 @@ interface Props {
   /** On whose timeline or page a new post is written. */
   postToUser: string;
   onExitModal: () => void;
-  /** What was left while it was being sent comes back when that fails. */
+  /** The user doesn't wait until it is sent. */
+  onLeave: () => void;
+  /** What was left comes back when sending fails. */
   onReturn: () => void;
 }
 
@@ -48,7 +50,7 @@ const fileOf = ({ id, uri, type, name, saved }: Photo): PostFile => ({
 });
 
 /** Writes or changes a post. Mount it anew for each: what was entered stays until the back end took it. */
-export function PostComposer({ modalVisible, editData, postToUser, onExitModal, onReturn }: Props) {
+export function PostComposer({ modalVisible, editData, postToUser, onExitModal, onLeave, onReturn }: Props) {
   const { value, change, submit, sending } = useForm(
     () => ({
       text: asText(editData?.text),
@@ -70,7 +72,7 @@ export function PostComposer({ modalVisible, editData, postToUser, onExitModal, 
   // Ideas are people's own, and news come from elsewhere.
   const hasKinds = !isPageCode(editData?.maNS ?? postToUser) && kinds.some(({ id }) => id === typePost);
   const leave = async () => {
-    if (sending) return onExitModal();
+    if (sending) return onLeave();
     const isNew = text !== asText(editData?.text) || photos.some(({ saved }) => !saved);
     if (!isNew || (await dialogs.ask('', 'Bỏ những gì đang viết?', ['Bỏ', 'Viết tiếp']))) onExitModal();
   };

@@ -73,12 +73,20 @@ export function PostList({ status, code, header }: Props) {
   const [inSheet, setInSheet] = useState<HrmPost | null>(null);
   const [thread, setThread] = useState<ComponentProps<typeof CommentSheet>['thread']>(null);
   const [acting, setActing] = useState<HrmPost | null>(null);
-  const [composer, setComposer] = useState({ isShow: false, editData: null as HrmPost | null, opening: 0 });
+  const [composer, setComposer] = useState({
+    isShow: false,
+    /** Left while it sends: it is needed if that fails, so no other one takes its place. */
+    sends: false,
+    editData: null as HrmPost | null,
+    opening: 0,
+  });
+  const showComposer = (isShow: boolean, sends = false) => setComposer(held => ({ ...held, isShow, sends }));
   const compose = (editData: HrmPost | null) =>
-    setComposer(({ opening }) => ({ isShow: true, editData, opening: opening + 1 }));
-  /** One that was left while sending has no say in the next one. */
-  const showComposer = (isShow: boolean) =>
-    setComposer(held => (held.opening === composer.opening ? { ...held, isShow } : held));
+    setComposer(held =>
+      held.sends
+        ? { ...held, isShow: true }
+        : { isShow: true, sends: false, editData, opening: held.opening + 1 },
+    );
 
   const fingerHeld = useHeldFinger();
   const openByCode = useOpenByCode();
@@ -159,6 +167,7 @@ export function PostList({ status, code, header }: Props) {
         editData={composer.editData}
         postToUser={code}
         onExitModal={() => showComposer(false)}
+        onLeave={() => showComposer(false, true)}
         onReturn={() => showComposer(true)}
       />
       <PostActionSheet

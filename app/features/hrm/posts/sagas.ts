@@ -34,9 +34,10 @@ export const PostSagas: WatcherList = [
     // The feed goes on loading while the own timeline does.
     ({ data }) => data.status,
   ),
+  // The composer shows by itself that it sends: who has left it reads on.
   send(
     actions.onAddHrm_Post,
-    sliceWorker(HrmSlice, function* ({ data, onSuccess }) {
+    asideWorker(HrmSlice, function* ({ data, onSuccess }) {
       const { results } = (yield* call(services.addPost, data)).data;
       addToLists(results, data.postToUser);
       answer(onSuccess, results);
@@ -44,7 +45,7 @@ export const PostSagas: WatcherList = [
   ),
   send(
     actions.onEditHrm_Post,
-    sliceWorker(HrmSlice, function* ({ data, onSuccess }) {
+    asideWorker(HrmSlice, function* ({ data, onSuccess }) {
       const { results } = (yield* call(services.editPost, data)).data;
       changePost(data.idPost, () => results);
       answer(onSuccess, results);

@@ -1,6 +1,6 @@
 import axios from 'axios';
 
-import { fault, spoil, withBackEnd } from '../tests/backEnd';
+import { fault, holding, spoil, withBackEnd } from '../tests/backEnd';
 import type { Spoiled } from './faults';
 
 withBackEnd();
@@ -44,7 +44,7 @@ test('a request is refused, lost before or after it was carried out, and answere
 test('a request that waits goes on when its fault is lifted', async () => {
   const lift = await fault(READ_ALL, { delay: 60_000, status: 500 });
   const reply = readAll();
-  await new Promise(resolve => setTimeout(resolve, 100));
+  await holding(READ_ALL);
   await lift();
   expect(await reply).toEqual({ data: null });
 });

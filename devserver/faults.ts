@@ -24,7 +24,13 @@ export interface Fault {
 /** How every reply to a signed-in person's reading comes. */
 export type Spoiled = 'lists null' | 'records null' | 'fields missing' | 'types swapped';
 
-type Held = Fault & { left: number; lifted: Promise<boolean>; lift: () => void };
+interface Held extends Fault {
+  left: number;
+  /** A request is being held back. */
+  holds: boolean;
+  lifted: Promise<boolean>;
+  lift: () => void;
+}
 
 /** Breaks the line with what is no reply: where none has begun, browsers silently send the request again. */
 function hangUp(response: ServerResponse) {
@@ -58,7 +64,7 @@ export class Faults {
     this.lift(route);
     let lift = () => {};
     const lifted = new Promise<boolean>(resolve => (lift = () => resolve(true)));
-    this.held.set(route, { ...fault, left: fault.times ?? Infinity, lifted, lift });
+    this.held.set(route, { ...fault, left: fault.times ?? Infinity, holds: false, lifted, lift });
     return () => this.lift(route);
   };
 
@@ -76,7 +82,10 @@ export class Faults {
     const fault = this.held.get(route);
     if (!fault || fault.left-- <= 0) return answer();
     const { delay, replyDelay, lost, page, status, code, message = 'Lỗi thử nghiệm' } = fault;
-    const wait = (ms: number) => Promise.race([sleep(ms, false, { ref: false }), fault.lifted]);
+    const wait = (ms: number) => {
+      fault.holds = true;
+      return Promise.race([sleep(ms, false, { ref: false }), fault.lifted]);
+    };
     if (delay && (await wait(delay))) return answer();
     if (lost === 'request') return hangUp(response);
     if (page !== undefined) {
@@ -97,6 +106,7 @@ export class Faults {
   told = (reply: unknown) => (this.spoiled && reply !== answered ? spoil(reply, this.spoiled) : reply);
 
   routes: Routes = {
+    'GET /outside/faults': ({ query }) => this.held.get(query.route)?.holds ?? false,
     'PUT /outside/faults': ({ body: { route, ...fault } }) => void this.fault(route, fault),
     'DELETE /outside/faults': ({ query }) => this.lift(query.route),
     'PUT /outside/spoiled': ({ body }) => this.spoil(body.how),

@@ -40,6 +40,10 @@ export async function fault(route: string, fault: Fault): Promise<() => Promise<
   return () => outside('DELETE', `faults?${new URLSearchParams({ route })}`);
 }
 
+/** Waits until the fault of a route, a `delay` or `replyDelay`, holds a request back. */
+export const holding = (route: string) =>
+  until(() => outside('GET', `faults?${new URLSearchParams({ route })}`));
+
 /** Spoils what signed-in people read, or no longer. */
 export const spoil = (how?: Spoiled) => outside<void>('PUT', 'spoiled', { how });
 

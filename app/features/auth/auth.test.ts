@@ -8,7 +8,7 @@ import { request } from '@/services/request';
 import { AppStore } from '@/store/AppStore';
 import { perform } from '@/store/hooks';
 
-import { fault, outside, until, withBackEnd } from '../../../tests/backEnd';
+import { fault, holding, outside, until, withBackEnd } from '../../../tests/backEnd';
 import { setReadAllNotifications } from '../notification/actions';
 import { submitUpdatePhone } from '../profile/actions';
 import { doLogout, resumeSignIn, retryResume, submitLogin, updateAuthState } from './actions';
@@ -115,7 +115,7 @@ test('a renewal that was on its way brings back nothing the user has changed mea
   const { tokenObj } = state().AuthReducer;
   const arrive = await fault('POST /zund/api/auth/resume', { replyDelay: 60_000, times: 1 });
   AppStore.dispatch(resumeSignIn());
-  await new Promise(resolve => setTimeout(resolve, 300));
+  await holding('POST /zund/api/auth/resume');
   await perform(submitUpdatePhone('0987654321'));
   await perform(setReadAllNotifications());
   await arrive();
@@ -138,14 +138,12 @@ test('a renewal no server answered keeps the sign-in and is made up for once the
   await signIn('QEL000102');
   const { tokenObj } = state().AuthReducer;
   await fault('POST /zund/api/auth/resume', { status: 503, times: 1 });
-  AppStore.dispatch(resumeSignIn());
-  await new Promise(resolve => setTimeout(resolve, 300));
+  await perform(resumeSignIn());
   expect(state().AuthReducer.tokenObj).toBe(tokenObj);
   AppStore.dispatch(retryResume());
   await until(() => state().AuthReducer.tokenObj !== tokenObj);
   const renewed = state().AuthReducer.tokenObj;
-  AppStore.dispatch(retryResume());
-  await new Promise(resolve => setTimeout(resolve, 200));
+  await perform(retryResume());
   expect(state().AuthReducer.tokenObj).toBe(renewed);
 });
 

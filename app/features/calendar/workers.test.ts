@@ -7,7 +7,7 @@ import { AppStore } from '@/store/AppStore';
 import { perform } from '@/store/hooks';
 import dayjs from '@/utils/dates';
 
-import { fault, withBackEnd } from '../../../tests/backEnd';
+import { fault, holding, withBackEnd } from '../../../tests/backEnd';
 import { doLogout, submitLogin } from '../auth/actions';
 import { getListTodoDelivered, submitCreateChildTodo } from '../todo/actions';
 import { newJob, newTodo } from '../todo/rules';
@@ -186,7 +186,7 @@ test('what is stored and deleted while the lists are on their way shows all the 
   const routes = ['GET /zund/api/calendar/list', 'GET /zund/api/todo/delivered'];
   const arrive = await Promise.all(routes.map(route => fault(route, { replyDelay: 60_000, times: 1 })));
   const loaded = Promise.all([actions.getListCalendarsV2(), getListTodoDelivered()].map(perform));
-  await new Promise(resolve => setTimeout(resolve, 300));
+  await Promise.all(routes.map(holding));
   await create(record('Mới'));
   await perform(actions.submitDelete(gone.id));
   await perform(actions.submitDelete(todo));

@@ -2,7 +2,7 @@ import { startFeatures } from '@/features';
 import { AppStore } from '@/store/AppStore';
 import { perform } from '@/store/hooks';
 
-import { fault, outside, until, withBackEnd } from '../../../tests/backEnd';
+import { fault, holding, outside, until, withBackEnd } from '../../../tests/backEnd';
 import { submitLogin } from '../auth/actions';
 import { getListNotifications, setReadAllNotifications, setReadOneNotification } from './actions';
 
@@ -42,8 +42,7 @@ test('marks show once the back end has them, also of two notifications opened on
   await until(() => unread().length === 5 && held().badge === 5);
 
   await fault('PUT /zund/api/notifications/read-all', { status: 500, times: 1 });
-  AppStore.dispatch(setReadAllNotifications());
-  await new Promise(resolve => setTimeout(resolve, 300));
+  await perform(setReadAllNotifications());
   expect(held()).toMatchObject({ badge: 5, errorMessage: '' });
   AppStore.dispatch(setReadAllNotifications());
   await until(() => !unread().length && held().badge === 0);
@@ -53,7 +52,7 @@ test('a page that was on its way when all became read shows none of them unread'
   await outside('POST', 'push', { topic: 'phongban_12', title: 'Cảnh báo', body: 'Chuyền 3 dừng' });
   const arrive = await fault('GET /zund/api/notifications', { replyDelay: 60_000, times: 1 });
   const loaded = load(false);
-  await new Promise(resolve => setTimeout(resolve, 300));
+  await holding('GET /zund/api/notifications');
   await perform(setReadAllNotifications());
   await arrive();
   await loaded;

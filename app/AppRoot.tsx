@@ -42,8 +42,9 @@ async function fetchAppInfo(): Promise<AppInfo | undefined> {
   return (await reply.json()) ?? undefined;
 }
 
-export const isOutdated = (info: AppInfo | undefined, { platform, buildNumber } = device) =>
-  buildNumber < Number((platform === 'ios' ? info?.iOS_BuildNumber : info?.android_BuildNumber) ?? 0);
+const isOutdated = (info: AppInfo | undefined) =>
+  device.buildNumber <
+  Number((device.platform === 'ios' ? info?.iOS_BuildNumber : info?.android_BuildNumber) ?? 0);
 
 function useAppInfo() {
   const [appInfo, setAppInfo] = useState<AppInfo>();

@@ -16,9 +16,6 @@ export function keep(file: unknown): string {
   return `uploads/${name}`;
 }
 
-/** All files of a field, which comes as a list only when there are several. */
-export const keepAll = (files: unknown): string[] => [files ?? []].flat().map(file => keep(file));
-
 export const uploads: Routes = {
   'GET /office_files/uploads/:name': async ({ params, headers, response }) => {
     const file = kept.get(params.name);

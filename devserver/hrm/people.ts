@@ -19,7 +19,7 @@ import { pagesOf } from './pages';
 const PAGE = 20;
 
 /** Whom each person follows: people and pages. */
-export const followsOf = shared(accounts => {
+const followsOf = shared(accounts => {
   const follows = new Map(accounts.people.map(({ maNS }) => [maNS, new Set<string>()]));
   for (const code of ['QEL000413', 'QEL000405', 'QEL000432', 'VIDADUV00'])
     follows.get('QEL000001')!.add(code);

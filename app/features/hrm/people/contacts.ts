@@ -40,7 +40,7 @@ export const contactQuery = (text: string, { lstDonVi, listSex, dataYear }: Cont
 const signs = "!@%^*()+=<>?/,.'[~_";
 
 /** The letter of the directory under which a given name stands. */
-export function letterOf({ ten }: Pick<NhanSuItem, 'ten'>): string {
+function letterOf({ ten }: Pick<NhanSuItem, 'ten'>): string {
   const [first = ''] = asText(ten).trim();
   return signs.includes(first) ? '' : foldLetters(first).toUpperCase();
 }

@@ -28,8 +28,8 @@ export const DictionarySagas: WatcherList = [
       const page = loadMore ? asked.page + 1 : 1;
       const reply = yield* call(services.getList, { page, search: wordSearch, idType });
       const now = yield* held();
-      const data = appendPage(now, reply.data.results, loadMore, idOf);
-      yield* put(actions.updateDicState({ data: loadMore ? data : withChangedRows(data, asked, now, idOf) }));
+      const data = withChangedRows(appendPage(now, reply.data.results, loadMore, idOf), asked, now, idOf);
+      yield* put(actions.updateDicState({ data }));
     }),
   ),
   send(

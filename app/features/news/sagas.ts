@@ -41,7 +41,7 @@ function* loadComments({ id, loadMore, onSuccess }: PayloadOf<typeof actions.get
   const reply = yield* call(services.getComments, id, loadMore ? asked.page + 1 : 1);
   const now = yield* heldNow();
   const page = appendPage(now, reply.data.results, loadMore);
-  const comments = { ...(loadMore ? page : withChangedRows(page, asked, now)), of: id };
+  const comments = { ...withChangedRows(page, asked, now), of: id };
   // The replies are read again too, once somebody wants to see them.
   yield* put(actions.updateNewsDetailState(loadMore ? { comments } : { comments, childComments: {} }));
   answer(onSuccess);
@@ -58,8 +58,8 @@ export const NewsSagas: WatcherList = [
       const page = loadMore ? asked.data.page + 1 : 1;
       const reply = yield* call(services.getList, { page, text: searchingWord });
       const { data: now } = yield* select(state => state.NewsReducer);
-      const data = appendPage(now, reply.data.results, loadMore);
-      yield* put(actions.updateNewsState({ data: loadMore ? data : withChangedRows(data, asked.data, now) }));
+      const data = withChangedRows(appendPage(now, reply.data.results, loadMore), asked.data, now);
+      yield* put(actions.updateNewsState({ data }));
     }),
   ),
   latest(

@@ -5,42 +5,54 @@ import {
   type VPSActionRecord,
   type VPSActionReply,
   type VPSDetailReply,
+  type VPSDocumentItem,
   type VPSDocumentKey,
+  type VPSFilterCatalogs,
   type VPSSearch,
   type VPSStaff,
+  type VPSTokenReply,
 } from './types';
 
 const action = actionsOf(PREFIX, async () => (await import('./sagas')).VPS_Sagas);
 
+/** `onDone` is called in the end, however it went. */
+const question = <Data, Reply>(name: string) =>
+  action(name, (data: Data, onSuccess?: (reply: Reply) => void, onDone?: () => void) => ({
+    ...{ data, onSuccess, onDone },
+  }));
+
+/** Signs in to the digital office, as the others do by themselves; null is the reply where that was done before. */
+export const loginWebVPS = question<object | void, VPSTokenReply | null>('VPS_LOGIN');
+
 /** The choices of the filters, and how many documents wait for the user. */
-export const getDM_Filter_VPS = action('VPS_DM_FILTER');
+export const getDM_Filter_VPS = question<object | void, VPSFilterCatalogs>('VPS_DM_FILTER');
 
-export const VPS_traCuu_Chung = action('VPS_TRA_CUU', (loadMore: boolean, dataFilter: VPSSearch) => ({
-  loadMore,
-  dataFilter,
-}));
-
-type OnDetail = (reply: VPSDetailReply) => void;
-
-export const VPS_traCuu_Detail = action(
-  'VPS_TRA_CUU_DETAIL',
-  (data: VPSDocumentKey, onSuccess?: OnDetail) => ({ data, onSuccess }),
+export const VPS_traCuu_Chung = action(
+  'VPS_TRA_CUU',
+  (
+    loadMore: boolean = false,
+    dataFilter: VPSSearch,
+    onSuccess?: (held: readonly VPSDocumentItem[]) => void,
+    onDone?: () => void,
+  ) => ({ loadMore, dataFilter, onSuccess, onDone }),
 );
+
+/** Looks among the templates alone. */
+export const VPS_traCuu_VBM = question<Partial<VPSSearch>, readonly VPSDocumentItem[]>('VPS_VBM_TRA_CUU');
+
+export const VPS_traCuu_Detail = question<VPSDocumentKey, VPSDetailReply>('VPS_TRA_CUU_DETAIL');
 
 /** The same of a document that the user may decide on, with the buttons for it. */
-export const onGetChitiet_ChoThamDinh_ById_VBM = action(
+export const onGetChitiet_ChoThamDinh_ById_VBM = question<VPSDocumentKey, VPSDetailReply>(
   'VPS_VBM_CHO_THAM_DINH_DETAIL',
-  (data: VPSDocumentKey, onSuccess?: OnDetail) => ({ data, onSuccess }),
 );
 
-export const onAction_ThamDinh_ById_ThamDinh_VBM = action(
+export const onAction_ThamDinh_ById_ThamDinh_VBM = question<VPSActionRecord, VPSActionReply>(
   'VPS_VBM_ACTION_THAM_DINH',
-  (data: VPSActionRecord, onSuccess?: (reply: VPSActionReply) => void) => ({ data, onSuccess }),
 );
 
-export const onGetDS_NhanVienChuyenTiep_ByIdBoPhan = action(
+export const onGetDS_NhanVienChuyenTiep_ByIdBoPhan = question<{ idBoPhan: number }, readonly VPSStaff[]>(
   'VPS_VBD_DS_NHAN_VIEN_CHUYEN_TIEP',
-  (data: { idBoPhan: number }, onSuccess?: (staff: readonly VPSStaff[]) => void) => ({ data, onSuccess }),
 );
 
 export const openAttachment = action('VPS_OPEN_ATTACHMENT', (address: string) => ({ address }));

@@ -6,14 +6,14 @@ import { openFile } from '@/platform/files';
 import { Failure, normalizeError } from '@/services/normalizeError';
 import { call, put, select } from '@/store/effects';
 import { appendPage } from '@/store/pagedList';
-import { latest, send, type WatcherList } from '@/store/watchers';
+import { latest, send, type WatcherList, type Worker } from '@/store/watchers';
 import { answer, asideWorker, sliceWorker } from '@/store/workers';
 import { asList, asText, isNullOrEmpty, type Told } from '@/utils/common';
 
 import * as actions from './actions';
 import { filterCatalogs, listOf, waitingCount } from './rules';
 import * as services from './services';
-import { dropToken, loginWebVPS } from './session';
+import { dropToken, officeToken, signIn } from './session';
 import { updateVPS_State, VPSSlice } from './slice';
 import type { VPSDocumentDetail, VPSDocumentItem, VPSDocumentKey } from './types';
 
@@ -21,14 +21,14 @@ type Service<A extends unknown[], R> = (token: string, ...args: A) => Promise<Ax
 
 /** Asks the digital office, which refuses a token that has expired: then once more with a new one. */
 function* ask<A extends unknown[], R>(service: Service<A, R>, ...args: A): SagaGenerator<R, any> {
-  const token = yield* call(loginWebVPS);
+  const token = yield* call(officeToken);
   try {
     return (yield* call(service, token, ...args)).data;
   } catch (failure) {
     if (!isAxiosError(failure) || failure.response?.status !== 401) throw failure;
   }
   dropToken(token);
-  return (yield* call(service, yield* call(loginWebVPS), ...args)).data;
+  return (yield* call(service, yield* call(officeToken), ...args)).data;
 }
 
 /** It also refuses with a good status. */
@@ -49,14 +49,26 @@ function listed<R>(reply: Told<R>): readonly R[] {
 const isThere = (detail: VPSDocumentDetail | null | undefined) => !!detail && typeof detail === 'object';
 
 /** Failures without a code of the digital office get this one. */
-const coded = <P>(steps: (payload: P) => SagaGenerator<unknown, any>, code = 'VPS_09') =>
-  function* (payload: P): SagaGenerator<void, any> {
+function office<P>(
+  steps: (payload: P) => SagaGenerator<unknown, any>,
+  code = 'VPS_09',
+  wrap = sliceWorker<P>,
+): Worker<P> {
+  const worker = wrap(VPSSlice, function* (payload) {
     try {
       yield* steps(payload);
     } catch (failure) {
       throw failure instanceof Failure ? failure : new Failure(code, normalizeError(failure).message);
     }
+  });
+  return function* (action, sends) {
+    try {
+      yield* worker(action, sends);
+    } finally {
+      answer((action.payload as { onDone?: () => void }).onDone);
+    }
   };
+}
 
 /** What a document can do without. */
 function* optional<R>(asked: SagaGenerator<R, any>): SagaGenerator<R | undefined, any> {
@@ -67,90 +79,90 @@ function* optional<R>(asked: SagaGenerator<R, any>): SagaGenerator<R | undefined
   }
 }
 
+/** What tells that a list was read since the user left a document of it. */
+const reloadFlag = { data: undefined, dataChoDuyet: 'reload_ChoDuyetTab', data_DaDuyet: 'reload_DaDuyetTab' };
+
 const idOf = ({ ID_Nguon, ID }: VPSDocumentItem) => `${ID_Nguon} ${ID}`;
 const keyOf = ({ data }: { data: VPSDocumentKey }) => `${data.ID_Nguon} ${data.Id_VanBan}`;
 
 export const VPS_Sagas: WatcherList = [
   latest(
+    actions.loginWebVPS,
+    office(function* ({ onSuccess }) {
+      answer(onSuccess, yield* call(signIn));
+    }),
+  ),
+  latest(
     actions.getDM_Filter_VPS,
-    asideWorker(
-      VPSSlice,
-      coded(function* () {
+    office(
+      function* ({ onSuccess }) {
         const departments = listed(yield* ask(services.getDepartments));
         const kinds = listed(yield* ask(services.getCatalog, 'LoaiVanBan'));
         const sources = listed(yield* ask(services.getCatalog, 'NguonVanBan'));
-        const counts = yield* ask(services.getWaitingCounts);
-        yield* put(
-          updateVPS_State({
-            dm_filter: filterCatalogs(departments, kinds, sources),
-            countVBChoDuyet: waitingCount(counts),
-          }),
-        );
-      }),
+        const countVBChoDuyet = waitingCount(yield* ask(services.getWaitingCounts));
+        const dm_filter = filterCatalogs(departments, kinds, sources);
+        yield* put(updateVPS_State({ dm_filter, countVBChoDuyet }));
+        answer(onSuccess, dm_filter);
+      },
+      undefined,
+      asideWorker,
     ),
   ),
   latest(
     actions.VPS_traCuu_Chung,
-    sliceWorker(
-      VPSSlice,
-      coded(function* ({ loadMore, dataFilter }) {
-        const list = listOf(dataFilter);
-        const held = yield* select(state => state.VPS_Reducer[list]);
-        if (loadMore && !held.next) return;
-        const service = list === 'data' ? services.search : services.searchPending;
-        const page = loadMore ? held.page + 1 : 1;
-        const rows = listed(accepted(yield* ask(service, { ...dataFilter, page })));
-        yield* put(updateVPS_State({ [list]: appendPage(held, rows, loadMore, idOf) }));
-      }),
-    ),
+    office(function* ({ loadMore, dataFilter, onSuccess }) {
+      const list = listOf(dataFilter);
+      const held = yield* select(state => state.VPS_Reducer[list]);
+      if (loadMore && !held.next) return;
+      const service = list === 'data' ? services.search : services.searchPending;
+      const page = loadMore ? held.page + 1 : 1;
+      const rows = listed(accepted(yield* ask(service, { ...dataFilter, page })));
+      const found = appendPage(held, rows, loadMore, idOf);
+      yield* put(updateVPS_State({ [list]: found, ...(reloadFlag[list] && { [reloadFlag[list]]: false }) }));
+      answer(onSuccess, found.results);
+    }),
     ({ dataFilter }) => listOf(dataFilter),
   ),
   latest(
+    actions.VPS_traCuu_VBM,
+    office(function* ({ data, onSuccess }) {
+      answer(onSuccess, listed(accepted(yield* ask(services.searchTemplates, data))));
+    }),
+  ),
+  latest(
     actions.VPS_traCuu_Detail,
-    sliceWorker(
-      VPSSlice,
-      coded(function* ({ data, onSuccess }) {
-        const detail = accepted(yield* ask(services.getDetail, data));
-        if (!isThere(detail)) return;
-        const files = yield* optional(ask(services.getFiles, data));
-        answer(onSuccess, { detail, files });
-      }, 'DETAIL'),
-    ),
+    office(function* ({ data, onSuccess }) {
+      const detail = accepted(yield* ask(services.getDetail, data));
+      if (!isThere(detail)) return;
+      const files = yield* optional(ask(services.getFiles, data));
+      answer(onSuccess, { detail, files });
+    }, 'DETAIL'),
     keyOf,
   ),
   latest(
     actions.onGetChitiet_ChoThamDinh_ById_VBM,
-    sliceWorker(
-      VPSSlice,
-      coded(function* ({ data, onSuccess }) {
-        const detail = accepted(yield* ask(services.getAppraisal, data), 'VPS_10');
-        if (!isThere(detail)) return;
-        const buttons = yield* optional(ask(services.getButtons, data));
-        const files = yield* optional(ask(services.getFiles, data));
-        answer(onSuccess, { detail, buttons, files });
-      }),
-    ),
+    office(function* ({ data, onSuccess }) {
+      const detail = accepted(yield* ask(services.getAppraisal, data), 'VPS_10');
+      if (!isThere(detail)) return;
+      const buttons = yield* optional(ask(services.getButtons, data));
+      const files = yield* optional(ask(services.getFiles, data));
+      answer(onSuccess, { detail, buttons, files });
+    }),
     keyOf,
   ),
   send(
     actions.onAction_ThamDinh_ById_ThamDinh_VBM,
-    sliceWorker(
-      VPSSlice,
-      coded(function* ({ data, onSuccess }) {
-        const reply = yield* ask(services.sendAction, data);
-        answer(onSuccess, reply);
-        accepted(reply);
-      }),
-    ),
+    office(function* ({ data, onSuccess }) {
+      const reply = yield* ask(services.sendAction, data);
+      answer(onSuccess, reply);
+      accepted(reply);
+    }),
   ),
   latest(
     actions.onGetDS_NhanVienChuyenTiep_ByIdBoPhan,
-    sliceWorker(
-      VPSSlice,
-      coded(function* ({ data, onSuccess }) {
-        answer(onSuccess, listed(accepted(yield* ask(services.getStaff, data))));
-      }),
-    ),
+    office(function* ({ data, onSuccess }) {
+      answer(onSuccess, listed(accepted(yield* ask(services.getStaff, data))));
+    }),
   ),
   latest(
     actions.openAttachment,

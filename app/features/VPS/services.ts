@@ -16,6 +16,7 @@ const byKind = (path: string) => digitalOffice(path).toLowerCase();
 const Endpoints = {
   LOGIN_VPS: digitalOffice('token'),
   VPS_DM_FILTER: digitalOffice('api/filter'),
+  VPS_TRA_CUU_VBM: digitalOffice('api/tracuu/vanbanmau'),
   VPS_TRA_CUU_CHUNG: digitalOffice('api/tracuu'),
   VPS_TRA_CUU_CHO_DUYET_2: digitalOffice('api/tracuu/choduyet'),
   VPS_DS_NHAN_VIEN_BO_PHAN: digitalOffice('api/nhanvien'),
@@ -29,7 +30,7 @@ const Endpoints = {
 
 /** One password for every user: the digital office trusts the app to say who has signed in. */
 export const logIn = (Username: string) =>
-  request<{ access_token?: string }>(
+  request<T.VPSTokenReply>(
     Endpoints.LOGIN_VPS,
     'post',
     formEncoded({ Username, Password: EnvConfig.VPS_GRANT_PASSWORD, grant_type: 'password' }),
@@ -53,6 +54,9 @@ type Page = T.VPSSearch & { page: number };
 
 export const search = (token: string, query: Page) =>
   get<Told<T.VPSDocumentItem>>(token, Endpoints.VPS_TRA_CUU_CHUNG, query);
+
+export const searchTemplates = (token: string, query: Partial<T.VPSSearch>) =>
+  get<Told<T.VPSDocumentItem>>(token, Endpoints.VPS_TRA_CUU_VBM, query);
 
 export const searchPending = (token: string, query: Page) =>
   get<Told<T.VPSDocumentItem>>(token, Endpoints.VPS_TRA_CUU_CHO_DUYET_2, query);

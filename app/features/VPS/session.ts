@@ -4,40 +4,47 @@ import { isNullOrEmpty } from '@/utils/common';
 
 import { logIn } from './services';
 import { updateVPS_State } from './slice';
+import type { VPSTokenReply } from './types';
 
 const userName = () => AppStore.getState().AuthReducer.user?.tenDangNhap ?? '';
 
-async function signIn(name: string): Promise<string> {
+const bearer = ({ access_token }: VPSTokenReply) => `Bearer ${access_token}`;
+
+async function askForToken(name: string): Promise<VPSTokenReply> {
   const { maNS } = AppStore.getState().AuthReducer.user ?? {};
   try {
     const { data } = await logIn(name);
     if (isNullOrEmpty(data.access_token)) throw new Error('Văn phòng số không cấp quyền truy cập');
-    const tokenApi = `Bearer ${data.access_token}`;
     // Somebody else may have signed in to the app meanwhile.
-    if (userName() === name) AppStore.dispatch(updateVPS_State({ tokenApi }));
-    return tokenApi;
+    if (userName() === name) AppStore.dispatch(updateVPS_State({ tokenApi: bearer(data) }));
+    return data;
   } catch (failure) {
     throw new Failure('VPS_08', `${normalizeError(failure).message}\n(user: ${name} - ${maNS})`);
   }
 }
 
-let running: { name: string; token: Promise<string> } | undefined;
+let running: { name: string; reply: Promise<VPSTokenReply> } | undefined;
 
-/** The token of the digital office, which has a sign-in of its own; those who need one meanwhile share it. */
-export async function loginWebVPS(): Promise<string> {
+/** The digital office has a sign-in of its own; those who need it meanwhile share it. Null where it was done before. */
+export async function signIn(): Promise<VPSTokenReply | null> {
   const name = userName();
   if (isNullOrEmpty(name)) throw new Failure('KX', 'Bạn không có quyền xem chức năng này');
-  const { tokenApi } = AppStore.getState().VPS_Reducer;
-  if (tokenApi) return tokenApi;
+  if (AppStore.getState().VPS_Reducer.tokenApi) return null;
   if (running?.name !== name) {
-    const begun = { name, token: signIn(name) };
+    const begun = { name, reply: askForToken(name) };
     running = begun;
     const end = () => {
       if (running === begun) running = undefined;
     };
-    begun.token.then(end, end);
+    begun.reply.then(end, end);
   }
-  return running!.token;
+  return running!.reply;
+}
+
+export async function officeToken(): Promise<string> {
+  const { tokenApi } = AppStore.getState().VPS_Reducer;
+  const reply = await signIn();
+  return reply ? bearer(reply) : tokenApi;
 }
 
 /** The digital office takes it no more. Another call may have brought a new one already. */

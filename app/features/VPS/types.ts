@@ -2,6 +2,10 @@ import type { Told } from '@/utils/common';
 
 export const PREFIX = 'app/features/VPS/';
 
+export interface VPSTokenReply {
+  access_token?: string | null;
+}
+
 /** A kind or source of documents. */
 export interface VPSCatalogItem {
   /** 0 stands for all. */

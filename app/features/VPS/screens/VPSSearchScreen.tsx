@@ -14,18 +14,17 @@ import { VPSHeader } from '../VPSHeader';
 const open = ({ ID, ID_Nguon }: VPSDocumentItem) =>
   navigate('VanPhongSo', { data: { Id_VanBan: ID, ID_Nguon } });
 
-export default function VPSSearchScreen() {
-  const [noiDung, setText] = useState('');
+interface ListProps {
+  noiDung: string;
+  /** Whether the user is choosing what to look among. */
+  filtering: boolean;
+  onEndFiltering: () => void;
+}
+
+function VPSSearchList({ noiDung, filtering, onEndFiltering }: ListProps) {
   const [{ nguonVB, loaiVB, donVi }, setFilter] = useState<OfficeFilter>({});
-  const [filtering, setFiltering] = useState(false);
-  // Their number follows what is decided meanwhile.
-  useRead(getDM_Filter_VPS());
   return (
-    <FeatureScreen
-      slice={VPSSlice}
-      busy={false}
-      header={<VPSHeader onSearch={setText} onShowFilter={() => setFiltering(true)} />}
-    >
+    <>
       <DocumentList
         search={{
           idNguon: nguonVB?.ID ?? 0,
@@ -36,7 +35,23 @@ export default function VPSSearchScreen() {
         }}
         onOpen={open}
       />
-      <VPSFilterModal visible={filtering} onClose={() => setFiltering(false)} onApply={setFilter} />
+      <VPSFilterModal visible={filtering} onClose={onEndFiltering} onApply={setFilter} />
+    </>
+  );
+}
+
+export default function VPSSearchScreen() {
+  const [noiDung, setText] = useState('');
+  const [filtering, setFiltering] = useState(false);
+  // Their number follows what is decided meanwhile.
+  useRead(getDM_Filter_VPS());
+  return (
+    <FeatureScreen
+      slice={VPSSlice}
+      busy={false}
+      header={<VPSHeader onSearch={setText} onShowFilter={() => setFiltering(true)} />}
+    >
+      <VPSSearchList noiDung={noiDung} filtering={filtering} onEndFiltering={() => setFiltering(false)} />
     </FeatureScreen>
   );
 }

@@ -9,14 +9,20 @@ import { VPSSlice } from '../slice';
 import type { VPSDetailReply } from '../types';
 
 /** A document to read. */
-export default function VanPhongSo() {
+function VPSDocumentDetailView() {
   const { Id_VanBan, ID_Nguon } = useParams<'VanPhongSo'>().data;
   const shown = useReply<VPSDetailReply>(answer => VPS_traCuu_Detail({ Id_VanBan, ID_Nguon }, answer));
   return (
+    <ReplyScroll of={shown}>
+      {reply => <DocumentBody {...reply} timeFormat="DD-MM-YYYY HH:mm:ss" />}
+    </ReplyScroll>
+  );
+}
+
+export default function VanPhongSo() {
+  return (
     <FeatureScreen slice={VPSSlice} title="Chi tiết">
-      <ReplyScroll of={shown}>
-        {reply => <DocumentBody {...reply} timeFormat="DD-MM-YYYY HH:mm:ss" />}
-      </ReplyScroll>
+      <VPSDocumentDetailView />
     </FeatureScreen>
   );
 }

@@ -19,7 +19,7 @@ type Tab = (typeof tabs)[number]['key'];
 const open = ({ ID, ID_Nguon }: VPSDocumentItem) =>
   navigate('VanPhongSo_ChoDuyetDetail', { data: { Id_VanBan: ID, ID_Nguon } });
 
-const renderPage = (tab: Tab) => (
+const VPSPendingList = ({ tab }: { tab: Tab }) => (
   <DocumentList
     search={{
       ...{ idNguon: 0, idBoPhan: 0, idLoaiVanBan: 0, noiDung: '' },
@@ -44,7 +44,7 @@ export default function VanPhongSo_ChoDuyet() {
           // What is on its way needn't begin anew.
           if (!requesting) reloadShown();
         }}
-        renderPage={renderPage}
+        renderPage={shown => <VPSPendingList tab={shown} />}
       />
     </FeatureScreen>
   );

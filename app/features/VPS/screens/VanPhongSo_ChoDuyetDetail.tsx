@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { reloadShown } from '@/components/hooks/useRead';
@@ -19,7 +19,7 @@ import {
 import { DocumentBody } from '../DocumentBody';
 import { surely } from '../questions';
 import { actionRecord, activeButtons } from '../rules';
-import { VPSSlice } from '../slice';
+import { updateVPS_State, VPSSlice } from '../slice';
 import type { VPSDetailReply } from '../types';
 import { VPSForwardModal } from '../VPSForwardModal';
 import { VPSNoteModal } from '../VPSNoteModal';
@@ -29,8 +29,12 @@ const REFUSE = 'NutKhongDuyet';
 
 type OfferedButton = ReturnType<typeof activeButtons>[number];
 
+/** What was decided here belongs in the other list now. */
+const readListsAgain = () =>
+  void dispatch(updateVPS_State({ reload_ChoDuyetTab: true, reload_DaDuyetTab: true }));
+
 /** A document with what the digital office lets the user decide about it. */
-export default function VanPhongSo_ChoDuyetDetail() {
+function VPSPendingDetailView() {
   const { Id_VanBan, ID_Nguon } = useParams<'VanPhongSo_ChoDuyetDetail'>().data;
   const shown = useReply<VPSDetailReply>(answer =>
     onGetChitiet_ChoThamDinh_ById_VBM({ Id_VanBan, ID_Nguon }, answer),
@@ -38,6 +42,7 @@ export default function VanPhongSo_ChoDuyetDetail() {
   /** The decision that needs to be told more about. */
   const [asked, setAsked] = useState<OfferedButton>();
   const navigation = useNavigation();
+  useEffect(() => readListsAgain, []);
   const buttons = activeButtons(shown.reply?.buttons);
 
   const act = ({ key, button }: OfferedButton, entered?: object) =>
@@ -66,7 +71,7 @@ export default function VanPhongSo_ChoDuyetDetail() {
   });
 
   return (
-    <FeatureScreen slice={VPSSlice} title="Chi tiết">
+    <>
       <ReplyScroll of={shown}>
         {reply => <DocumentBody {...reply} timeFormat="DD/MM/YYYY HH:mm" />}
       </ReplyScroll>
@@ -84,6 +89,14 @@ export default function VanPhongSo_ChoDuyetDetail() {
       )}
       <VPSForwardModal {...sheetFor(FORWARD)} />
       <VPSNoteModal {...sheetFor(REFUSE)} title="Không duyệt văn bản" />
+    </>
+  );
+}
+
+export default function VanPhongSo_ChoDuyetDetail() {
+  return (
+    <FeatureScreen slice={VPSSlice} title="Chi tiết">
+      <VPSPendingDetailView />
     </FeatureScreen>
   );
 }

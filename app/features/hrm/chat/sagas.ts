@@ -13,6 +13,7 @@ import { phrase } from '@/utils/phrase';
 
 import { handOverResults } from '../handOverResults';
 import { HrmSlice, updateHrmState } from '../slice';
+import { tellsEnd } from '../tellsEnd';
 import type { ChatRoomItem, HrmChatMessage } from '../types';
 import * as actions from './actions';
 import {
@@ -69,15 +70,9 @@ function* renewSignIn(refused: string | undefined, wasGood: boolean) {
   yield* race([call(waitForOtherToken, refused), delay(PATIENCE)]);
 }
 
-/** Without a busy sign over the conversation; who asked hears in any case that it is over. */
+/** Without a busy sign over the conversation. */
 const chatWorker = <P extends { onEndLoading?: () => void }>(steps: (payload: P) => SagaGenerator<void>) =>
-  asideWorker<P>(HrmSlice, function* (payload) {
-    try {
-      yield* steps(payload);
-    } finally {
-      answer(payload.onEndLoading);
-    }
-  });
+  asideWorker(HrmSlice, tellsEnd(steps));
 
 const readMessages = chatWorker(function* ({ data, onSuccess }: PayloadOf<typeof actions.getHrm_ChatDetail>) {
   const { stateChat: asked } = yield* select(state => state.HrmReducer);

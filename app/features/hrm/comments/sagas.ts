@@ -6,6 +6,7 @@ import { answer, asideWorker } from '@/store/workers';
 
 import { changePost } from '../posts/lists';
 import { HrmSlice, updateHrmState } from '../slice';
+import { tellsEnd } from '../tellsEnd';
 import type { CommentThread, HrmComment } from '../types';
 import type { WithData } from '../withData';
 import * as actions from './actions';
@@ -42,24 +43,24 @@ const openThread = () => AppStore.getState().HrmReducer.currentListComment.of;
 
 /** Without a busy sign over the screen behind the sheet, which shows its own. */
 const commentWorker = <D, R>(ask: (data: D) => Promise<R>) =>
-  asideWorker<WithData<D, R>>(HrmSlice, function* ({ data, onSuccess, onEndLoading }) {
-    try {
+  asideWorker(
+    HrmSlice,
+    tellsEnd(function* ({ data, onSuccess }: WithData<D, R>) {
       answer(onSuccess, yield* call(ask, data));
-    } finally {
-      answer(onEndLoading);
-    }
-  });
+    }),
+  );
 
 export const CommentSagas: WatcherList = [
   latest(
     actions.getHrm_ListComment,
-    asideWorker(HrmSlice, function* ({ loadMore, data, onSuccess, onEndLoading }) {
-      const thread = data.idPost_text;
-      const heldNow = function* () {
-        const { currentListComment } = yield* select(state => state.HrmReducer);
-        return currentListComment.of === thread ? currentListComment : (emptyPage() as CommentThread);
-      };
-      try {
+    asideWorker(
+      HrmSlice,
+      tellsEnd(function* ({ loadMore, data, onSuccess }) {
+        const thread = data.idPost_text;
+        const heldNow = function* () {
+          const { currentListComment } = yield* select(state => state.HrmReducer);
+          return currentListComment.of === thread ? currentListComment : (emptyPage() as CommentThread);
+        };
         const asked = yield* heldNow();
         const iPage = loadMore ? asked.page + 1 : 1;
         const reply = yield* call(services.getComments, { ...data, iPage });
@@ -70,10 +71,8 @@ export const CommentSagas: WatcherList = [
         const loaded = countComments(list.results);
         countOn(thread, count => (list.next ? Math.max(count, loaded) : loaded));
         answer(onSuccess, list.results);
-      } finally {
-        answer(onEndLoading);
-      }
-    }),
+      }),
+    ),
   ),
   send(
     actions.onAddHrm_Comment,

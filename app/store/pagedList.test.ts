@@ -1,6 +1,7 @@
 import {
   appendPage,
   emptyPage,
+  joinPage,
   type PagedList,
   putFirst,
   removeById,
@@ -63,6 +64,5 @@ test('a row that was removed while the next page was on its way does not come ba
   const asked = held(rows(1, 2, 3));
   const now = held(rows(1, 2));
   // It has moved to the next page, as others were added before it.
-  const page = appendPage(now, rows(3, 4), true);
-  expect(withChangedRows(page, asked, now)).toEqual(held(rows(1, 2, 4), 2));
+  expect(joinPage(asked, now, rows(3, 4), true)).toEqual(held(rows(1, 2, 4), 2));
 });

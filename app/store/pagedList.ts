@@ -69,6 +69,15 @@ export function withChangedRows<T>(
   return { ...page, results: [...now.results.filter(isNew), ...kept] };
 }
 
+/** `appendPage` for lists the user changes while a page is on its way: `asked` is the list as it was before, `now` as it is. */
+export const joinPage = <T>(
+  asked: PagedList<T>,
+  now: PagedList<T>,
+  page: Told<T>,
+  loadMore: boolean,
+  idOf: IdOf<T> = idField,
+): PagedList<T> => withChangedRows(appendPage(now, page, loadMore, idOf), asked, now, idOf);
+
 export const removeById = <T>(rows: readonly T[], id: unknown, idOf: IdOf<T> = idField): T[] =>
   rows.filter(row => !sameId(idOf(row), id));
 

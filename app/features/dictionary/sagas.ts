@@ -1,5 +1,5 @@
 import { call, put, select } from '@/store/effects';
-import { appendPage, removeById, replaceById, withChangedRows } from '@/store/pagedList';
+import { joinPage, removeById, replaceById } from '@/store/pagedList';
 import { latest, send, type WatcherList } from '@/store/watchers';
 import { answer, sliceWorker } from '@/store/workers';
 import { asList } from '@/utils/common';
@@ -28,7 +28,7 @@ export const DictionarySagas: WatcherList = [
       const page = loadMore ? asked.page + 1 : 1;
       const reply = yield* call(services.getList, { page, search: wordSearch, idType });
       const now = yield* held();
-      const data = withChangedRows(appendPage(now, reply.data.results, loadMore, idOf), asked, now, idOf);
+      const data = joinPage(asked, now, reply.data.results, loadMore, idOf);
       yield* put(actions.updateDicState({ data }));
     }),
   ),

@@ -1,7 +1,7 @@
 import type { PayloadOf } from '@/store/actions';
 import { AppStore } from '@/store/AppStore';
 import { call, put, select } from '@/store/effects';
-import { appendPage, emptyPage, withChangedRows } from '@/store/pagedList';
+import { emptyPage, joinPage } from '@/store/pagedList';
 import { latest, send, type WatcherList } from '@/store/watchers';
 import { answer, asideWorker, handOver, sliceWorker } from '@/store/workers';
 import { asList } from '@/utils/common';
@@ -40,8 +40,7 @@ function* loadComments({ id, loadMore, onSuccess }: PayloadOf<typeof actions.get
   if (loadMore && !asked.next) return;
   const reply = yield* call(services.getComments, id, loadMore ? asked.page + 1 : 1);
   const now = yield* heldNow();
-  const page = appendPage(now, reply.data.results, loadMore);
-  const comments = { ...withChangedRows(page, asked, now), of: id };
+  const comments = { ...joinPage(asked, now, reply.data.results, loadMore), of: id };
   // The replies are read again too, once somebody wants to see them.
   yield* put(actions.updateNewsDetailState(loadMore ? { comments } : { comments, childComments: {} }));
   answer(onSuccess);
@@ -58,7 +57,7 @@ export const NewsSagas: WatcherList = [
       const page = loadMore ? asked.data.page + 1 : 1;
       const reply = yield* call(services.getList, { page, text: searchingWord });
       const { data: now } = yield* select(state => state.NewsReducer);
-      const data = withChangedRows(appendPage(now, reply.data.results, loadMore), asked.data, now);
+      const data = joinPage(asked.data, now, reply.data.results, loadMore);
       yield* put(actions.updateNewsState({ data }));
     }),
   ),

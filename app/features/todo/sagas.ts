@@ -1,7 +1,7 @@
 import { openFile } from '@/platform/files';
 import { downloadFile } from '@/services/downloadFile';
 import { call, put, select } from '@/store/effects';
-import { appendPage, emptyPage, type PagedList, removeById, withChangedRows } from '@/store/pagedList';
+import { emptyPage, joinPage, type PagedList, removeById } from '@/store/pagedList';
 import { latest, send, type WatcherList } from '@/store/watchers';
 import { answer, asideWorker, handOver, sliceWorker } from '@/store/workers';
 import { fileUrl } from '@/utils/fileUrl';
@@ -20,8 +20,7 @@ const getPage = (list: 'assigned' | 'delivered', ask: typeof services.getAssigne
     const { filter, [list]: asked } = yield* select(state => state.TodoReducer);
     const { data } = yield* call(ask, { ...filter, page: loadMore ? asked.page + 1 : 1 });
     const now = (yield* select(state => state.TodoReducer))[list];
-    const page = appendPage(now, data.results, loadMore);
-    yield* put(actions.updateListTodoState({ [list]: withChangedRows(page, asked, now) }));
+    yield* put(actions.updateListTodoState({ [list]: joinPage(asked, now, data.results, loadMore) }));
   });
 
 function* reloadLists() {
@@ -170,7 +169,7 @@ export const TodoSagas: WatcherList = [
       const { detailId, comments: now } = yield* select(state => state.TodoDetailReducer);
       // Another one has been opened since.
       if (detailId !== id) return;
-      const comments = withChangedRows(appendPage(now, data.results, loadMore), asked, now);
+      const comments = joinPage(asked, now, data.results, loadMore);
       yield* put(actions.updateTodoDetailsState({ comments }));
       answer(onSuccess, comments.results);
     }),

@@ -1,6 +1,6 @@
 import { AppStore } from '@/store/AppStore';
 import { call, put, select } from '@/store/effects';
-import { appendPage, emptyPage, withChangedRows } from '@/store/pagedList';
+import { emptyPage, joinPage } from '@/store/pagedList';
 import { latest, send, type WatcherList } from '@/store/watchers';
 import { answer, asideWorker } from '@/store/workers';
 
@@ -65,8 +65,7 @@ export const CommentSagas: WatcherList = [
         const iPage = loadMore ? asked.page + 1 : 1;
         const reply = yield* call(services.getComments, { ...data, iPage });
         const now = yield* heldNow();
-        const page = appendPage(now, reply.data.results, loadMore);
-        const list = loadMore ? page : withChangedRows(page, asked, now);
+        const list = joinPage(asked, now, reply.data.results, loadMore);
         yield* put(updateHrmState({ currentListComment: { ...list, of: thread } }));
         const loaded = countComments(list.results);
         countOn(thread, count => (list.next ? Math.max(count, loaded) : loaded));

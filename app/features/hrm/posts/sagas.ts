@@ -1,5 +1,5 @@
 import { call, put, select } from '@/store/effects';
-import { appendPage, emptyPage, withChangedRows } from '@/store/pagedList';
+import { emptyPage, joinPage } from '@/store/pagedList';
 import { latest, send, type WatcherList } from '@/store/watchers';
 import { answer, asideWorker, sliceWorker } from '@/store/workers';
 
@@ -24,8 +24,7 @@ export const PostSagas: WatcherList = [
         const asked = yield* heldNow();
         const reply = yield* call(services.getPosts, { ...data, iPage: loadMore ? asked.page + 1 : 1 });
         const now = yield* heldNow();
-        const page = appendPage(now, reply.data.results, loadMore);
-        const list = loadMore ? page : withChangedRows(page, asked, now);
+        const list = joinPage(asked, now, reply.data.results, loadMore);
         yield* put(updateHrmState({ [field]: { ...list, of: data.maNSCheck } }));
       } finally {
         answer(onDone);

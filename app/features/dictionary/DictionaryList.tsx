@@ -1,0 +1,147 @@
+import { useCallback, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+
+import { FloatingButton } from '@/components/buttons/FloatingButton';
+import { useRead } from '@/components/hooks/useRead';
+import { type ChoiceEntry, ChoiceSheet } from '@/components/layers/ChoiceSheet';
+import { AppFlatList } from '@/components/lists/AppFlatList';
+import { usePagedList } from '@/components/lists/usePagedList';
+import { Strings } from '@/i18n';
+import { dispatch, useAppSelector } from '@/store/hooks';
+import { AppColors, AppMetrics, commonStyles } from '@/theme';
+
+import {
+  getListDictionary,
+  onAddDictionary,
+  onEditDictionary,
+  onGetListTypeDictionary,
+  updateDicState,
+} from './actions';
+import { DictionaryEntryModal } from './DictionaryEntryModal';
+import { DictionaryMessage } from './DictionaryMessage';
+import { DictionaryTypeFilter } from './DictionaryTypeFilter';
+import { EntryRow } from './EntryRow';
+import { canAdminDictionary } from './permissions';
+import { mayFileUnder, typesToFileUnder } from './rules';
+import type { DictionaryEntry, DictionaryType, DictionaryWord } from './types';
+
+interface Question {
+  wordSearch: string;
+  idType: number;
+}
+
+const ask = ({ wordSearch, idType }: Question, loadMore: boolean) =>
+  getListDictionary(loadMore, wordSearch, idType);
+
+const edit = (selectedWord: DictionaryEntry) =>
+  dispatch(updateDicState({ selectedWord, isAdd: false, showModalAddEdit: true }));
+
+const add = () => dispatch(updateDicState({ selectedWord: null, isAdd: true, showModalAddEdit: true }));
+
+const close = () => dispatch(updateDicState({ showModalAddEdit: false }));
+
+function askToDelete(selectedWord: DictionaryEntry) {
+  const { titleDelete, askDelete } = Strings.screens.dictionary.modal;
+  dispatch(
+    updateDicState({
+      selectedWord,
+      isDelete: true,
+      showModalOther: true,
+      iconModal: 'warning',
+      titleOtherModal: titleDelete,
+      messageOtherModal: `${selectedWord.engWord}\n${askDelete}`,
+      showCancelButtonModal: true,
+    }),
+  );
+}
+
+function deedsOf(entry: DictionaryEntry) {
+  const deeds: ChoiceEntry[] = [];
+  if (mayFileUnder(entry.idTypeOfDic))
+    deeds.push({ icon: 'create-outline', text: 'Sửa', color: AppColors.blue, onPress: () => edit(entry) });
+  if (canAdminDictionary())
+    deeds.push({
+      icon: 'trash-outline',
+      text: 'Xoá',
+      color: AppColors.red,
+      onPress: () => askToDelete(entry),
+    });
+  return deeds;
+}
+
+/** Who has one type to choose from needn't choose. */
+const newWord = (types: readonly DictionaryType[]): DictionaryWord => ({
+  engWord: '',
+  vnWord: '',
+  idTypeOfDic: types.length === 1 ? types[0].id_Dictionary_Type : 0,
+});
+
+/** The terms that were looked for, and what the user may do about them. */
+export function DictionaryList() {
+  const held = useAppSelector(state => state.DictionaryReducer);
+  const { data, requesting, listTypes, searchingWord, itemFilter, selectedWord } = held;
+  const [chosen, setChosen] = useState<DictionaryEntry>();
+  const types = useRead(onGetListTypeDictionary());
+  const question = { wordSearch: searchingWord, idType: itemFilter.id_Dictionary_Type };
+  const list = usePagedList({ ...data, requesting }, ask, question);
+  const refresh = () => {
+    list.onRefresh();
+    // Without them nobody could add a term.
+    if (types.state === 'failed') types.read();
+  };
+  const renderEntry = useCallback(
+    ({ item }: { item: DictionaryEntry }) => (
+      <EntryRow entry={item} deeds={deedsOf(item)} onMore={() => setChosen(item)} />
+    ),
+    [],
+  );
+  const ownTypes = typesToFileUnder(listTypes);
+  const word = held.isAdd ? newWord(ownTypes) : (selectedWord ?? undefined);
+  const save = (entered: DictionaryWord | DictionaryEntry) =>
+    'id_Dictionary' in entered
+      ? onEditDictionary(entered, close)
+      : onAddDictionary(entered, () => {
+          close();
+          list.onRefresh();
+        });
+
+  return (
+    <>
+      <DictionaryTypeFilter />
+      <GestureHandlerRootView style={commonStyles.flex}>
+        <AppFlatList
+          {...list}
+          onRefresh={refresh}
+          keyExtractor={({ id_Dictionary }) => String(id_Dictionary)}
+          renderItem={renderEntry}
+          flatListProps={{ contentContainerStyle: styles.list }}
+        />
+      </GestureHandlerRootView>
+      {ownTypes.length > 0 && (
+        <FloatingButton
+          label={Strings.screens.dictionary.modal.titleAdd}
+          color={AppColors.secondary}
+          onPress={add}
+        />
+      )}
+      <ChoiceSheet
+        visible={chosen !== undefined}
+        onClose={() => setChosen(undefined)}
+        title={chosen?.engWord}
+        entries={chosen ? deedsOf(chosen) : []}
+      />
+      <DictionaryEntryModal
+        word={held.showModalAddEdit ? word : undefined}
+        listTypes={listTypes}
+        onSave={save}
+        onExitModal={close}
+      />
+      <DictionaryMessage />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { padding: AppMetrics.padding / 2 },
+});

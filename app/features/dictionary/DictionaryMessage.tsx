@@ -1,0 +1,30 @@
+import { AlertModal } from '@/components/alerts/AlertModal';
+import { dispatch, useAppSelector } from '@/store/hooks';
+
+import { onDeleteDictionary, updateDicState } from './actions';
+
+const close = () => dispatch(updateDicState({ showModalOther: false, isDelete: false }));
+
+/** What the tab has to say, or asks before it deletes a term. */
+export function DictionaryMessage() {
+  const held = useAppSelector(state => state.DictionaryReducer);
+  const { isDelete, selectedWord } = held;
+  return (
+    <AlertModal
+      visible={held.showModalOther}
+      icon={held.iconModal}
+      showTitle
+      title={held.titleOtherModal}
+      message={held.messageOtherModal}
+      showConfirmButton
+      confirmButtonText={held.showCancelButtonModal ? 'Xoá' : undefined}
+      onConfirm={() => {
+        close();
+        if (isDelete && selectedWord) dispatch(onDeleteDictionary(selectedWord));
+      }}
+      showCancelButton={held.showCancelButtonModal}
+      cancelButtonText="Huỷ"
+      onCancel={close}
+    />
+  );
+}

@@ -1,0 +1,22 @@
+import { ChoiceChips } from '@/components/inputs/ChoiceChips';
+import { dispatch, useAppSelector } from '@/store/hooks';
+
+import { updateDicState } from './actions';
+import { everyType } from './slice';
+
+/** The fields of work, one of which can be chosen to look through. */
+export function DictionaryTypeFilter() {
+  const { listTypes, itemFilter } = useAppSelector(state => state.DictionaryReducer);
+  const types = [everyType, ...listTypes];
+  return (
+    <ChoiceChips
+      label="Ngành"
+      inLine
+      entries={types.map(({ id_Dictionary_Type, name }) => ({ id: id_Dictionary_Type, name }))}
+      isChosen={id => id === itemFilter.id_Dictionary_Type}
+      onPress={id =>
+        dispatch(updateDicState({ itemFilter: types.find(type => type.id_Dictionary_Type === id) }))
+      }
+    />
+  );
+}

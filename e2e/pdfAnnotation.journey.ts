@@ -5,7 +5,7 @@ test('a page is drawn on, a stroke taken back, and the document saved with the r
   await expect(page.getByPlaceholder('Mật khẩu')).toBeHidden();
   await page.evaluate(() => globalThis.openScreen('PdfAnnotate'));
   await press(page, 'Trang sau');
-  await expect(page.getByText('Trang 2/3')).toBeVisible();
+  await expect(page.getByText('Page 2/3')).toBeVisible();
   await press(page, 'Vẽ');
   const strokes = page.getByLabel('Vùng vẽ').locator('path');
   await touch(page, [
@@ -28,10 +28,10 @@ test('a page is drawn on, a stroke taken back, and the document saved with the r
   await press(page, 'Vẽ xong');
   await press(page, 'Trang trước');
   await expect(strokes).toHaveCount(1);
-  await press(page, 'Lưu');
+  await press(page, 'Save');
   await expect(page.getByText('Đã lưu', { exact: true })).toBeVisible();
   const file = page.waitForEvent('popup');
   await press(page, 'Mở tệp');
   expect((await file).url()).toMatch(/^blob:/);
-  await expect(button(page, 'Lưu')).toBeVisible();
+  await expect(button(page, 'Save')).toBeVisible();
 });

@@ -7,7 +7,6 @@ import { useReply } from '@/components/hooks/useReply';
 import { Icon } from '@/components/icons/Icon';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyScroll } from '@/components/screens/ReplyScroll';
-import { Strings } from '@/i18n';
 import type { PageSize } from '@/platform/pdf';
 import { dispatch } from '@/store/hooks';
 import { AppColors, scaleSize } from '@/theme';
@@ -67,7 +66,7 @@ function Board({ document, children }: Props & { document: OpenedPdf }) {
         <ButtonBar
           buttons={[
             {
-              label: Strings.common.buttonSave,
+              label: 'Save',
               onPress: () => dispatch(saveDrawings(document.uri, drawings)),
             },
           ]}

@@ -3,7 +3,7 @@ import { FlatList, StyleSheet, View, type ViewToken } from 'react-native';
 
 import type { PageSize } from '@/platform/pdf';
 
-import { PdfAnnotatePage } from './PdfAnnotatePage';
+import { PdfAnnotatePage_v2 } from './PdfAnnotatePage_v2';
 import { fitted } from './strokes';
 import type { Annotation } from './useAnnotation';
 
@@ -25,7 +25,7 @@ export function Pdf_draw({ annotation, room }: { annotation: Annotation; room: P
       data={annotation.document.pages}
       extraData={annotation}
       keyExtractor={(_, index) => String(index)}
-      renderItem={({ index }) => <PdfAnnotatePage index={index} room={room} annotation={annotation} />}
+      renderItem={({ index }) => <PdfAnnotatePage_v2 index={index} room={room} annotation={annotation} />}
       ItemSeparatorComponent={separator}
       getItemLayout={(_, index) => ({
         index,

@@ -41,7 +41,7 @@ function Attachments({ files }: Pick<Shown, 'files'>) {
   );
 }
 
-export default function DocumentDetails() {
+function DocumentDetailView() {
   const { id } = useParams<'DocumentDetails'>().data;
   const shown = useReply<Shown>(answer =>
     getDocumentDetail(id, (detail, files) => detail && answer({ detail, files })),
@@ -50,31 +50,37 @@ export default function DocumentDetails() {
 
   const texts = Strings.screens.documentDetails;
   return (
+    <ReplyScroll of={shown}>
+      {({ detail, files }) => (
+        <>
+          <RecordRows
+            rows={[
+              { label: texts.soCongVan, value: detail.soVB },
+              { label: texts.ngayCongVan, value: formatDate(detail.ngayVB, 'DD/MM/YYYY') },
+              { label: texts.loaiVanBan, value: detail.loaiVanBan },
+              { label: texts.nhomVanBan, value: detail.nhomVanBan },
+              { label: texts.noiBanHanh, value: detail.noiBanHanh1 },
+              { label: texts.nguoiChuTri, value: detail.nguoiXuLy },
+              { label: texts.doKhan, value: detail.doKhan },
+            ]}
+          />
+          <View style={styles.texts}>
+            <Text style={styles.heading}>{texts.trichYeu}:</Text>
+            <Text style={AppTexts.body} selectable>
+              {detail.trichYeu}
+            </Text>
+            {files.length > 0 && <Attachments files={files} />}
+          </View>
+        </>
+      )}
+    </ReplyScroll>
+  );
+}
+
+export default function DocumentDetailScreen() {
+  return (
     <FeatureScreen slice={DocumentDetailSlice} title={Strings.screens.document.details}>
-      <ReplyScroll of={shown}>
-        {({ detail, files }) => (
-          <>
-            <RecordRows
-              rows={[
-                { label: texts.soCongVan, value: detail.soVB },
-                { label: texts.ngayCongVan, value: formatDate(detail.ngayVB, 'DD/MM/YYYY') },
-                { label: texts.loaiVanBan, value: detail.loaiVanBan },
-                { label: texts.nhomVanBan, value: detail.nhomVanBan },
-                { label: texts.noiBanHanh, value: detail.noiBanHanh1 },
-                { label: texts.nguoiChuTri, value: detail.nguoiXuLy },
-                { label: texts.doKhan, value: detail.doKhan },
-              ]}
-            />
-            <View style={styles.texts}>
-              <Text style={styles.heading}>{texts.trichYeu}:</Text>
-              <Text style={AppTexts.body} selectable>
-                {detail.trichYeu}
-              </Text>
-              {files.length > 0 && <Attachments files={files} />}
-            </View>
-          </>
-        )}
-      </ReplyScroll>
+      <DocumentDetailView />
     </FeatureScreen>
   );
 }

@@ -9,7 +9,7 @@ import { AnnotateScreen } from '../AnnotateScreen';
 import { PdfAnnotatePage } from '../PdfAnnotatePage';
 import type { Annotation } from '../useAnnotation';
 
-export default function PdfAnnotate() {
+export default function PdfAnnotateScreen() {
   return (
     <AnnotateScreen>{(annotation, room) => <Pages annotation={annotation} room={room} />}</AnnotateScreen>
   );
@@ -30,7 +30,7 @@ function Pages({ annotation, room }: { annotation: Annotation; room: PageSize })
       <View style={styles.turner}>
         <ButtonAction iconName="chevron-back" iconSize={26} label="Trang trước" onPress={() => turn(-1)} />
         <Text style={styles.place}>
-          Trang {index + 1}/{document.pages.length}
+          Page {index + 1}/{document.pages.length}
         </Text>
         <ButtonAction iconName="chevron-forward" iconSize={26} label="Trang sau" onPress={() => turn(1)} />
       </View>

@@ -40,8 +40,9 @@ export const HrmSlice = featureSlice(
     currentListComment: emptyPage() as CommentThread,
     /** By thread, or by the comment that is being changed. */
     commentDrafts: {} as Record<string, CommentDraft | undefined>,
-    /** The codes whom the user follows. */
+    /** The codes whom the user follows, and whether the back end has told them. */
     listFollowUser: [] as string[],
+    knowsFollowed: false,
     friends: [] as NhanSuItem[],
     dataPageManager: [] as PageRecord[],
     listRoomChat: [] as ChatRoomItem[],

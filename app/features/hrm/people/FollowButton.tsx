@@ -13,11 +13,15 @@ interface Props {
 }
 
 export function FollowButton({ maNS, wide }: Props) {
-  const { followed, toggle } = useFollow(maNS);
+  const { followed, known, toggle } = useFollow(maNS);
   const color = followed ? AppColors.danger : wide ? AppColors.secondary : AppColors.secondary2;
   return (
     <TouchableOpacity
-      style={[styles.button, wide ? styles.wide : { borderColor: color, borderWidth: 0.5 }]}
+      style={[
+        styles.button,
+        wide ? styles.wide : { borderColor: color, borderWidth: 0.5 },
+        !known && styles.unknown,
+      ]}
       onPress={() => toggle()}
       hitSlop={wide ? undefined : 8}
       role="button"
@@ -45,5 +49,6 @@ const styles = StyleSheet.create({
     minHeight: scaleSize(30),
     paddingHorizontal: scaleSize(8),
   },
+  unknown: { opacity: 0.5 },
   wide: { backgroundColor: AppColors.lightBlue, flex: 1, minHeight: scaleSize(44) },
 });

@@ -76,7 +76,7 @@ export const PeopleSagas: WatcherList = [
     asideWorker(HrmSlice, function* ({ onSuccess }) {
       const { results } = (yield* call(services.getFollowed)).data;
       const listFollowUser = asList(results).map(({ maNS_Following }) => maNS_Following);
-      yield* put(updateHrmState({ listFollowUser }));
+      yield* put(updateHrmState({ listFollowUser, knowsFollowed: true }));
       answer(onSuccess, listFollowUser);
     }),
   ),

@@ -53,9 +53,9 @@ async function confirmed(action: string) {
 
 /** Whom the user follows, and which pages they moderate: asked for until it is there. */
 function askForTies() {
-  const { listFollowUser, dataPageManager } = AppStore.getState().HrmReducer;
+  const { knowsFollowed, dataPageManager } = AppStore.getState().HrmReducer;
   if (!dataPageManager.length) dispatch(getHrm_Page_Manager({}));
-  if (!listFollowUser.length) dispatch(getHrm_ListFollowUser());
+  if (!knowsFollowed) dispatch(getHrm_ListFollowUser());
 }
 
 /** The posts of the feed, of a timeline or of a page, with all that can be done about them. */

@@ -30,7 +30,7 @@ export default function HrmPage() {
 function Page({ page, canWrite }: { page: App.Routes['HrmPage']['data']['user']; canWrite: boolean }) {
   const { maNS } = page;
   const [pictures, setPictures] = useState<Pick<typeof page, 'avatarUrl' | 'coverImage'>>({});
-  const { followed, toggle } = useFollow(maNS);
+  const { followed, known, toggle } = useFollow(maNS);
   // The number was told before the user pressed.
   const [added, setAdded] = useState(0);
   const like = () => toggle(() => setAdded(held => held + (followed ? -1 : 1)));
@@ -65,7 +65,12 @@ function Page({ page, canWrite }: { page: App.Routes['HrmPage']['data']['user'];
             />
             <View style={styles.follow}>
               <Text style={AppTexts.note}>{(page.countFollowUser ?? 0) + added} người đang theo dõi</Text>
-              <TouchableOpacity style={styles.like} onPress={like} role="button" aria-pressed={followed}>
+              <TouchableOpacity
+                style={[styles.like, !known && styles.unknown]}
+                onPress={like}
+                role="button"
+                aria-pressed={followed}
+              >
                 <Icon
                   name={followed ? 'thumbs-up' : 'thumbs-up-outline'}
                   size={scaleSize(20)}
@@ -91,5 +96,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: scaleSize(15),
   },
   like: { alignItems: 'center', columnGap: scaleSize(6), flexDirection: 'row', minHeight: scaleSize(44) },
+  unknown: { opacity: 0.5 },
   label: font(14, 'medium'),
 });

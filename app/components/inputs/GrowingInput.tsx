@@ -18,4 +18,6 @@ export const GrowingInput = ({
 );
 
 /** Phones let it grow by themselves; in a browser it would grow beyond its row too. */
-const browser = Platform.OS === 'web' && ({ fieldSizing: 'content', minWidth: 0 } as object);
+const browser =
+  Platform.OS === 'web' &&
+  ({ fieldSizing: 'content', minWidth: 0, outlineStyle: 'solid', outlineWidth: 0 } as object);

@@ -28,7 +28,7 @@ export function ImageGallery({ images }: Props) {
   const tile = (place: number, style: object) => (
     <TouchableOpacity
       key={place}
-      style={[styles.tile, style]}
+      style={[images.length >= SHOWN && styles.filled, style]}
       activeOpacity={1}
       onPress={() => setOpened(place)}
       role="button"
@@ -100,7 +100,8 @@ const side = screenWidth / 2 - AppMetrics.padding;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', marginTop: AppMetrics.padding },
-  tile: { backgroundColor: AppColors.grey1 },
+  // Around a picture that is shown whole it would look like a frame.
+  filled: { backgroundColor: AppColors.grey1 },
   whole: { height: 2 * side, width: 2 * side },
   half: { height: side, width: side },
   high: { height: 2 * side, width: side },

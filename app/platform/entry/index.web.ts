@@ -1,5 +1,7 @@
 import { InteractionManager } from 'react-native';
 
+import { AppColors } from '@/theme';
+
 // Lists draw their further rows between interactions. Without a deadline the browser waits for an idle moment
 // instead, which doesn't come while somebody scrolls.
 (InteractionManager as unknown as { setDeadline(ms: number): void }).setDeadline(8);
@@ -11,3 +13,8 @@ document.addEventListener('keydown', event => {
   event.preventDefault();
   target.click();
 });
+
+// A browser's black frame around the field in use looks like an error. Fields without a frame of their own get ours.
+const look = document.createElement('style');
+look.textContent = `input, textarea { outline-color: ${AppColors.secondary2} }`;
+document.head.append(look);

@@ -136,6 +136,8 @@ const styles = StyleSheet.create({
     flex: 1,
     height: scaleSize(44),
     minWidth: 0,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
   },
   create: { ...circle, backgroundColor: AppColors.secondary2 },
   strip: { flexGrow: 0, flexShrink: 0 },

@@ -89,30 +89,12 @@ export function CommentBar({ idPost_text, ownerPost, edited, onEndEdit, onSent, 
   return (
     <View style={styles.bar}>
       {picture && !showsEmoji && (
-        <View style={styles.preview}>
-          <Image source={{ uri: picture.uri }} style={styles.picture} />
-          <TouchableOpacity
-            style={styles.remove}
-            onPress={() => change({ picture: undefined })}
-            hitSlop={12}
-            role="button"
-            aria-label="Bỏ ảnh"
-          >
-            <Icon name="close-circle" size={scaleSize(22)} color={AppColors.deepGrey} />
-          </TouchableOpacity>
-        </View>
+        <ChosenPicture uri={picture.uri} onRemove={() => change({ picture: undefined })} />
       )}
-      {(edited || answered) && (
-        <View style={styles.mode}>
-          <Text style={styles.modeText} numberOfLines={1}>
-            {edited ? 'Đang sửa' : 'Đang trả lời '}
-            {!edited && <Text style={styles.name}>{asText(answered?.created_user.hoTen)}</Text>}
-          </Text>
-          <Text style={styles.modeText}>·</Text>
-          <TouchableOpacity onPress={cancel} hitSlop={12} role="button">
-            <Text style={styles.name}>Huỷ</Text>
-          </TouchableOpacity>
-        </View>
+      {edited ? (
+        <Mode text="Đang sửa" onCancel={cancel} />
+      ) : (
+        answered && <Mode text="Đang trả lời " name={answered.created_user.hoTen} onCancel={cancel} />
       )}
       <View style={styles.line}>
         <AvatarImage
@@ -169,6 +151,35 @@ export function CommentBar({ idPost_text, ownerPost, edited, onEndEdit, onSent, 
     </View>
   );
 }
+
+const ChosenPicture = ({ uri, onRemove }: { uri: string; onRemove: () => void }) => (
+  <View style={styles.preview}>
+    <Image source={{ uri }} style={styles.picture} />
+    <TouchableOpacity style={styles.remove} onPress={onRemove} hitSlop={12} role="button" aria-label="Bỏ ảnh">
+      <Icon name="close-circle" size={scaleSize(22)} color={AppColors.deepGrey} />
+    </TouchableOpacity>
+  </View>
+);
+
+interface ModeProps {
+  text: string;
+  /** Who is answered. */
+  name?: string | null;
+  onCancel: () => void;
+}
+
+const Mode = ({ text, name, onCancel }: ModeProps) => (
+  <View style={styles.mode}>
+    <Text style={styles.modeText} numberOfLines={1}>
+      {text}
+      <Text style={styles.name}>{asText(name)}</Text>
+    </Text>
+    <Text style={styles.modeText}>·</Text>
+    <TouchableOpacity onPress={onCancel} hitSlop={12} role="button">
+      <Text style={styles.name}>Huỷ</Text>
+    </TouchableOpacity>
+  </View>
+);
 
 interface ButtonProps {
   icon: string;

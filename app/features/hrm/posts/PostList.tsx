@@ -35,6 +35,7 @@ import { PostComposer } from './PostComposer';
 import { type PostHandlers, PostItem } from './PostItem';
 import { PostMediaSheet } from './PostMediaSheet';
 import { mayDo } from './rules';
+import { useComposer } from './useComposer';
 import { usePosts } from './usePosts';
 
 interface Props {
@@ -73,20 +74,7 @@ export function PostList({ status, code, header }: Props) {
   const [inSheet, setInSheet] = useState<HrmPost | null>(null);
   const [thread, setThread] = useState<ComponentProps<typeof CommentSheet>['thread']>(null);
   const [acting, setActing] = useState<HrmPost | null>(null);
-  const [composer, setComposer] = useState({
-    isShow: false,
-    /** Left while it sends: it is needed if that fails, so no other one takes its place. */
-    sends: false,
-    editData: null as HrmPost | null,
-    opening: 0,
-  });
-  const showComposer = (isShow: boolean, sends = false) => setComposer(held => ({ ...held, isShow, sends }));
-  const compose = (editData: HrmPost | null) =>
-    setComposer(held =>
-      held.sends
-        ? { ...held, isShow: true }
-        : { isShow: true, sends: false, editData, opening: held.opening + 1 },
-    );
+  const { compose, ...composer } = useComposer();
 
   const fingerHeld = useHeldFinger();
   const openByCode = useOpenByCode();
@@ -161,15 +149,7 @@ export function PostList({ status, code, header }: Props) {
           onEndReached: loadAhead,
         }}
       />
-      <PostComposer
-        key={composer.opening}
-        modalVisible={composer.isShow}
-        editData={composer.editData}
-        postToUser={code}
-        onExitModal={() => showComposer(false)}
-        onLeave={() => showComposer(false, true)}
-        onReturn={() => showComposer(true)}
-      />
+      <PostComposer key={composer.opening} {...composer.props} postToUser={code} />
       <PostActionSheet
         isShow={!!acting}
         onHideModal={() => setActing(null)}

@@ -3,7 +3,7 @@ import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { Icon } from '@/components/icons/Icon';
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 
-import type { CardSide } from './card';
+import type { CardSide } from './types';
 
 interface Props {
   title: string;

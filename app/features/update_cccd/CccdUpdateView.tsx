@@ -12,17 +12,16 @@ import { ScanQRPopup } from '@/components/scan/ScanQRPopup';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
 import type { CroppedPhoto, PickedFile } from '@/platform/filePicker';
-import { recognizeText } from '@/platform/textRecognition';
 import { useUser } from '@/store/hooks';
 import { AppTexts, scaleSize } from '@/theme';
 import { firstRefusal } from '@/utils/firstRefusal';
 
-import { onCheckQr, updateCCCD } from './actions';
-import { type CardSide, checkOf, formatCardDate, readCard, refuseCardPhoto } from './card';
+import { onCheckImageCCCD, onCheckQr, updateCCCD } from './actions';
+import { checkOf, formatCardDate, readCard } from './card';
 import { CardPhotoBox } from './CardPhotoBox';
 import { CardRows } from './CardRows';
 import { CccdStaffCodePrompt } from './CccdStaffCodePrompt';
-import type { CccdCheckReply, CccdScanRecord } from './types';
+import type { CardSide, CccdCheckReply, CccdScanRecord } from './types';
 
 const NOT_FOUND =
   'Không tìm thấy thông tin trong hệ thống, có thể do sai số CMT gốc trong phần mềm.\nVui lòng liên hệ IT hoặc phòng Tổ Chức để sửa lỗi';
@@ -123,12 +122,12 @@ export function CccdUpdateView({ scans }: Props) {
   };
   const checkCardPhoto = async (photo: CroppedPhoto) => {
     const { side: of } = cropping!;
-    const recognized = await recognizeText(photo.uri).catch(() => undefined);
-    setCropping(undefined);
-    if (!recognized) return void dialogs.tell('CẢNH BÁO', 'Không đọc được ảnh này, hãy chụp lại!', 'warning');
-    const refusal = refuseCardPhoto(of, recognized.text, dataScan!.cccd);
-    change({ [of]: refusal ? undefined : photo });
-    if (refusal) void dialogs.tell('CẢNH BÁO', refusal, 'warning');
+    const checked = (refusal?: string) => {
+      change({ [of]: refusal ? undefined : photo });
+      if (refusal) void dialogs.tell('CẢNH BÁO', refusal, 'warning');
+    };
+    const close = () => setCropping(undefined);
+    await ask(onCheckImageCCCD({ uri: photo.uri, side: of, cccd: dataScan!.cccd }, checked, close));
   };
 
   const box = (of: CardSide, title: string) => (

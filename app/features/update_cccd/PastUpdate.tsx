@@ -8,10 +8,9 @@ import { scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 
 import { onGetHistoryDetail } from './actions';
-import type { CardSide } from './card';
 import { CardPhotoBox } from './CardPhotoBox';
 import { CardRows } from './CardRows';
-import type { CccdDetail } from './types';
+import type { CardSide, CccdDetail } from './types';
 
 const formatDay = (date: string) => formatDate(date, 'DD/MM/YYYY');
 

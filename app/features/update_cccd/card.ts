@@ -2,7 +2,7 @@ import type { UserRecord } from '@/features/auth/types';
 import { asText } from '@/utils/common';
 import { parseDate } from '@/utils/dates';
 
-import type { CccdCheckRequest, CccdScanRecord } from './types';
+import type { CardSide, CccdCheckRequest, CccdScanRecord } from './types';
 
 /** "01021990" as "01/02/1990"; what isn't a day stays as it is. */
 export const formatCardDate = (date: string): string =>
@@ -31,8 +31,6 @@ export function checkOf(card: CccdScanRecord, { hoDem, ten, ngaySinh, maNS }: Us
     maNS: isOwn ? asText(maNS) : '',
   };
 }
-
-export type CardSide = 'mat_truoc' | 'mat_sau';
 
 const HINT = 'CHÚ Ý CHỈNH LẠI ĐÚNG HƯỚNG ẢNH, VÀ CẮT ẢNH SÁT VIỀN VỚI CCCD để có kết quả tốt nhất';
 

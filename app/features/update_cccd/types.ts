@@ -32,6 +32,15 @@ export interface CccdCheckReply {
   idNhanSu?: number;
 }
 
+export type CardSide = 'mat_truoc' | 'mat_sau';
+
+/** A photo of one side, and the scanned number that has to stand on it. */
+export interface CardPhoto {
+  uri: string;
+  side: CardSide;
+  cccd: string;
+}
+
 export interface CccdUpdate extends CccdScanRecord {
   idNhanSu?: number;
   mat_truoc: PickedFile;

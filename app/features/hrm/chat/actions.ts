@@ -68,6 +68,8 @@ export const onCreateGroupChat_quick = action(
   'HRM_CHAT_CREATE_GROUP_QUICK',
   withData<{ status: string; roomName: string }, unknown>,
 );
+/** Asks nobody yet; who sends it hears at once that it is over. */
+export const onCallChatGPT = action('HRM_CALL_CHATGPT', withData<object, never>);
 export const onGet_members_in_group = action(
   'HRM_CHAT_GET_MEMBERS_IN_GROUP',
   withData<{ idNhom: number }, readonly ChatMemberItem[]>,

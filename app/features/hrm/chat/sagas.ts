@@ -181,5 +181,12 @@ export const ChatSagas: WatcherList = [
       answer(onSuccess, (yield* call(services.createQuickGroup, { ...data, roomName })).data.results);
     }),
   ),
+  latest(
+    actions.onCallChatGPT,
+    sliceWorker(
+      HrmSlice,
+      tellsEnd(function* () {}),
+    ),
+  ),
   latest(actions.onGet_members_in_group, asideWorker(HrmSlice, handOverResults(services.getMembers))),
 ];

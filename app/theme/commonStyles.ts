@@ -11,6 +11,9 @@ export const AppMetrics = {
   tabBar: 60,
 };
 
+/** Without the frame browsers draw around what is in use: for layers, and fields in a frame of their own. */
+export const unframed = { outlineStyle: 'solid', outlineWidth: 0 } as const;
+
 export const commonStyles = StyleSheet.create({
   container: { flex: 1, backgroundColor: AppColors.white },
   flex: { flex: 1 },

@@ -1,4 +1,4 @@
 export { AppColors } from './AppColors';
 export { AppFonts, AppTexts, font } from './AppFonts';
-export { AppMetrics, commonStyles } from './commonStyles';
+export { AppMetrics, commonStyles, unframed } from './commonStyles';
 export { heightShare, scaleSize, screenHeight, screenWidth, widthShare } from './scaleSize';

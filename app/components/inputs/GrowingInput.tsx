@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { Platform, TextInput, type TextInputProps } from 'react-native';
 
-import { AppColors } from '@/theme';
+import { AppColors, unframed } from '@/theme';
 
 /** A field for a message, which grows with its lines. */
 export const GrowingInput = ({
@@ -18,6 +18,4 @@ export const GrowingInput = ({
 );
 
 /** Phones let it grow by themselves; in a browser it would grow beyond its row too. */
-const browser =
-  Platform.OS === 'web' &&
-  ({ fieldSizing: 'content', minWidth: 0, outlineStyle: 'solid', outlineWidth: 0 } as object);
+const browser = Platform.OS === 'web' && ({ fieldSizing: 'content', minWidth: 0, ...unframed } as object);

@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 
 import { Strings } from '@/i18n';
-import { AppColors, AppMetrics, AppTexts, scaleSize } from '@/theme';
+import { AppColors, AppMetrics, AppTexts, scaleSize, unframed } from '@/theme';
 
 import { Icon } from '../icons/Icon';
 import { useInputRef } from './inputs';
@@ -85,8 +85,7 @@ const styles = StyleSheet.create({
     flex: 1,
     height: '100%',
     minWidth: 0,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
+    ...unframed,
     paddingHorizontal: scaleSize(8),
     paddingVertical: 0,
   },

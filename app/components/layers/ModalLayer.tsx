@@ -12,7 +12,7 @@ import {
 import { nativeDriver } from '@/platform/animation';
 import { onBackPress } from '@/platform/back';
 import { useFocusInside } from '@/platform/focus';
-import { AppColors, screenHeight } from '@/theme';
+import { AppColors, screenHeight, unframed } from '@/theme';
 
 import { LayerContext, useInFront, useOpenLayer, useOtherParams } from './openLayers';
 import { Portal } from './Portal';
@@ -154,7 +154,7 @@ function LayerContent({
 }
 
 const styles = StyleSheet.create({
-  layer: { zIndex: 50, outlineStyle: 'solid', outlineWidth: 0 },
+  layer: { zIndex: 50, ...unframed },
   away: { display: 'none' },
   fill: { flex: 1 },
 });

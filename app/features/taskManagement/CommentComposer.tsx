@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, TextInput, TouchableOpacity, View } from 'react
 
 import { Icon } from '@/components/icons/Icon';
 import { Strings } from '@/i18n';
-import { AppColors, AppTexts, scaleSize } from '@/theme';
+import { AppColors, AppTexts, scaleSize, unframed } from '@/theme';
 
 import { AttachmentRows, FileSourcePicker } from './attachments';
 import { CommentBar, CommentList, commentsTitle } from './comments';
@@ -96,8 +96,7 @@ const styles = StyleSheet.create({
     flex: 1,
     maxHeight: scaleSize(120),
     minHeight: scaleSize(44),
-    outlineStyle: 'solid',
-    outlineWidth: 0,
+    ...unframed,
     paddingHorizontal: scaleSize(16),
     paddingVertical: scaleSize(12),
   },

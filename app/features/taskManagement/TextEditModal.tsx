@@ -1,7 +1,7 @@
 import { Keyboard, StyleSheet, TextInput } from 'react-native';
 
 import { Strings } from '@/i18n';
-import { AppColors, AppTexts, scaleSize } from '@/theme';
+import { AppColors, AppTexts, scaleSize, unframed } from '@/theme';
 
 import { TaskFormModal } from './TaskFormModal';
 
@@ -51,8 +51,7 @@ const styles = StyleSheet.create({
   input: {
     ...AppTexts.body,
     flex: 1,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
+    ...unframed,
     padding: scaleSize(20),
     textAlignVertical: 'top',
   },

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 
 import { RadioRow } from '@/components/rows/RadioRow';
-import { AppColors, AppTexts, font, scaleSize } from '@/theme';
+import { AppColors, AppTexts, font, scaleSize, unframed } from '@/theme';
 import { readNumber } from '@/utils/numbers';
 
 import type { ConfigValue } from './types';
@@ -87,6 +87,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: scaleSize(5),
   },
   options: { flexDirection: 'row', gap: scaleSize(30) },
-  input: { ...text, height: scaleSize(38), outlineStyle: 'solid', outlineWidth: 0, paddingVertical: 0 },
+  input: { ...text, height: scaleSize(38), ...unframed, paddingVertical: 0 },
   fixed: { ...text, color: AppColors.deepGrey, paddingVertical: scaleSize(8) },
 });

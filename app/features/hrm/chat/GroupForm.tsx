@@ -17,7 +17,7 @@ import { SelectablePersonRow } from '@/components/people/SelectablePersonRow';
 import { replace } from '@/navigation/NavigationService';
 import { pickAvatar } from '@/platform/filePicker';
 import { useAppSelector } from '@/store/hooks';
-import { AppColors, AppTexts, scaleSize } from '@/theme';
+import { AppColors, AppTexts, scaleSize, unframed } from '@/theme';
 
 import { toggleGroupMember } from '../people/groupMembers';
 import { onCreateGroupChat } from './actions';
@@ -136,8 +136,7 @@ const styles = StyleSheet.create({
     flex: 1,
     height: scaleSize(44),
     minWidth: 0,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
+    ...unframed,
   },
   create: { ...circle, backgroundColor: AppColors.secondary2 },
   strip: { flexGrow: 0, flexShrink: 0 },

@@ -221,7 +221,6 @@ const styles = StyleSheet.create({
     flex: 1,
     maxHeight: scaleSize(65),
     minHeight: scaleSize(40),
-    outlineStyle: 'none' as never,
     paddingVertical: scaleSize(10),
   },
   button: { alignItems: 'center', height: scaleSize(40), justifyContent: 'center', width: scaleSize(36) },

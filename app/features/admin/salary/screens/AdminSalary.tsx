@@ -10,7 +10,7 @@ import { SearchableSelect } from '@/components/select/SearchableSelect';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { dispatch, useUser } from '@/store/hooks';
-import { AppColors, AppMetrics, AppTexts, scaleSize } from '@/theme';
+import { AppColors, AppMetrics, AppTexts, scaleSize, unframed } from '@/theme';
 import dayjs from '@/utils/dates';
 
 import { isAdminSalaryAll } from '../../permissions';
@@ -132,8 +132,7 @@ const styles = StyleSheet.create({
   search: {
     ...AppTexts.body,
     marginBottom: scaleSize(10),
-    outlineStyle: 'solid',
-    outlineWidth: 0,
+    ...unframed,
     paddingHorizontal: scaleSize(10),
     paddingVertical: 0,
   },

@@ -1,10 +1,10 @@
 import { AppImages } from '@/config/AppImages';
 import { navigate } from '@/navigation/NavigationService';
 import type { SlicesState } from '@/store/createReducer';
-import { hasRight } from '@/utils/PermissionHelpers';
 
 import type { Feature } from '../manifest';
 import type { NotificationRule } from '../notification/rules';
+import { showDocument } from './permissions';
 import { VPSSlice } from './slice';
 import type { VPSDocumentKey } from './types';
 
@@ -45,7 +45,7 @@ export const digitalOffice: Feature = {
     {
       name: 'VPS',
       position: 2,
-      visible: hasRight('documentView'),
+      visible: showDocument,
       label: 'Văn bản',
       icon: { set: 'fa', name: 'file-word-o', grow: -2 },
       screen: () => import('./screens/VPSSearchScreen'),

@@ -1,0 +1,79 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { Icon } from '@/components/icons/Icon';
+import { type SelectHandle, SelectModal } from '@/components/select/SelectModal';
+import { AppColors, AppTexts, font, scaleSize } from '@/theme';
+import { asText } from '@/utils/common';
+import { phrase } from '@/utils/phrase';
+import replaceChiNhanh from '@/utils/shorteners';
+
+import { asChosen, type TreeRow, treeRows } from './rules';
+import type { VPSDepartment, VPSDepartmentItem } from './types';
+
+interface Props {
+  ref: Ref<SelectHandle>;
+  title: string;
+  /** The top of the tree. */
+  items: readonly VPSDepartmentItem[];
+  selected: VPSDepartment | undefined;
+  onSelected: (department: VPSDepartment) => void;
+}
+
+/** The company's departments as a tree, all of which is unfolded at each opening. */
+export function TreeSelectModal({ ref, title, items, selected, onSelected }: Props) {
+  const sheet = useRef<SelectHandle>(null);
+  const [folded, setFolded] = useState<ReadonlySet<number>>(new Set());
+  const turn = (ID: number) =>
+    setFolded(held => new Set(held.has(ID) ? [...held].filter(other => other !== ID) : [...held, ID]));
+  useImperativeHandle(ref, () => ({
+    showModal: () => {
+      setFolded(new Set());
+      sheet.current?.showModal();
+    },
+    hideModal: () => sheet.current?.hideModal(),
+  }));
+  return (
+    <SelectModal<TreeRow>
+      ref={sheet}
+      title={title}
+      emptyText={items.length ? undefined : 'Chưa tải được danh sách'}
+      items={treeRows(items, folded)}
+      renderItemText={({ department }) => asText(department.TenBoPhan)}
+      renderItem={({ department: { ID, TenBoPhan, idCapCha, children }, depth }) => (
+        <View style={[styles.row, { paddingLeft: scaleSize(14) * depth }]}>
+          <Text style={[styles.name, (children || idCapCha == null) && styles.strong]}>
+            {replaceChiNhanh(TenBoPhan)}
+          </Text>
+          {children && (
+            <TouchableOpacity
+              style={styles.turn}
+              hitSlop={10}
+              onPress={() => turn(ID)}
+              role="button"
+              aria-expanded={!folded.has(ID)}
+              aria-label={phrase`Bộ phận của ${TenBoPhan}`}
+            >
+              <Icon name={folded.has(ID) ? 'add' : 'remove'} size={16} color={AppColors.primary} />
+            </TouchableOpacity>
+          )}
+        </View>
+      )}
+      selectedItems={selected ? [{ department: selected, depth: 0 }] : []}
+      checkSelected={([held], { department }) => held?.department.ID === department.ID}
+      onSelected={(_, { department }) => onSelected(asChosen(department))}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', flexDirection: 'row' },
+  name: { ...AppTexts.body, flex: 1 },
+  strong: font(14, 'bold'),
+  turn: {
+    backgroundColor: AppColors.lightBlue,
+    borderRadius: 3,
+    paddingHorizontal: scaleSize(10),
+    paddingVertical: scaleSize(5),
+  },
+});

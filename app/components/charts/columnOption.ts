@@ -97,7 +97,7 @@ const valueAxis = ({ min, max, least }: Scale, those: Series[]) => {
 };
 
 function drawColumn(figure: ColumnFigure, one: Series, { height, room, scales: { main } }: Plot) {
-  const { stacked, max = Infinity } = figure;
+  const { stacked, levels, max = Infinity } = figure;
   const labelOf = (value: number, color: string) => {
     if (stacked) {
       // Lower pieces have no room for their number; pressing tells it.
@@ -105,6 +105,17 @@ function drawColumn(figure: ColumnFigure, one: Series, { height, room, scales: {
       return { position: 'inside', color: inkOn(color), show: !one.quiet && fits };
     }
     const position = value < 0 ? 'bottom' : 'top';
+    const depth = depthOf(main, height, 0) - depthOf(main, height, Math.min(Math.abs(value), max));
+    // At its foot, as the line of a level would run through the number on top.
+    if (room.upright && levels && value > 0 && depth > room.onColumns + 8)
+      return {
+        position: 'insideBottom',
+        distance: 4,
+        rotate: 90,
+        align: 'left',
+        verticalAlign: 'middle',
+        color: inkOn(color),
+      };
     return room.upright
       ? { position, distance: 3, rotate: 90, align: value < 0 ? 'right' : 'left', verticalAlign: 'middle' }
       : { position, distance: 3 };

@@ -31,6 +31,8 @@ interface Props<T, Q> {
   reloads?: boolean;
   /** Asks for more also after the last page. */
   endless?: boolean;
+  /** Where nothing was found for another reason than usual. */
+  emptyText?: string;
   /** Draws the rows in another way, such as in sections. */
   renderList?: (list: ListProps<T>) => ReactNode;
   /** Covers the screen; without it the list alone shows that it loads, and nobody is kept from reading on. */
@@ -76,11 +78,12 @@ function Rows<T, Q>({
   renderItem,
   reloads,
   endless,
+  emptyText,
   renderList,
 }: RowsProps<T, Q>) {
   const { requesting } = useSliceStatus(slice);
   const list = {
-    ...usePagedList({ ...held, requesting }, ask, query, { reloads, endless }),
+    ...usePagedList({ ...held, requesting }, ask, query, { reloads, endless, emptyText }),
     renderItem,
     keyExtractor: idOf && ((row: T) => String(idOf(row))),
   };

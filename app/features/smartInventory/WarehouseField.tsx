@@ -12,6 +12,9 @@ const none: KhoItem = { id_Kho: 0, ten_Kho: 'Chọn kho' };
 /** The warehouse last chosen on any screen of the fabric rolls: `[kho, choose, ready]`. */
 export const useWarehouse = () => useStoredChoice('kho', none);
 
+/** What an empty screen says: without a warehouse it isn't the stock that is missing. */
+export const emptyTextOf = ({ id_Kho }: Pick<KhoItem, 'id_Kho'>) => (id_Kho ? undefined : 'Chọn kho để xem');
+
 interface Props extends Pick<ComponentProps<typeof ChoiceField>, 'renderField'> {
   /** They come with the list. */
   warehouses: Told<KhoItem>;

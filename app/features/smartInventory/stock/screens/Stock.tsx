@@ -12,7 +12,7 @@ import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 import { formatNumber } from '@/utils/numbers';
 
 import { texts } from '../../texts';
-import { useWarehouse, WarehouseField } from '../../WarehouseField';
+import { emptyTextOf, useWarehouse, WarehouseField } from '../../WarehouseField';
 import { getPackingListStock } from '../actions';
 import { SmartInventorySlice } from '../slice';
 import { stockAgeStyle, stockSections } from '../stock';
@@ -75,6 +75,7 @@ export default function Stock() {
       query={khoRead ? { id_Kho: kho.id_Kho } : undefined}
       held={wholeList(listStock)}
       ask={getPackingListStock}
+      emptyText={emptyTextOf(kho)}
       renderList={list => <StockList {...list} search={search} />}
     />
   );

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 
+import { emptySign } from '@/components/lists/parts';
 import { CapacityChart } from '@/components/reports/CapacityChart';
 import { ReportPage, ReportPart } from '@/components/reports/ReportPage';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -10,7 +11,7 @@ import { AppColors, font, scaleSize } from '@/theme';
 import { asNumber, formatNumber } from '@/utils/numbers';
 
 import { texts } from '../../texts';
-import { useWarehouse, WarehouseField } from '../../WarehouseField';
+import { emptyTextOf, useWarehouse, WarehouseField } from '../../WarehouseField';
 import { getInfomationReport } from '../actions';
 import { LocationsInUse } from '../LocationsInUse';
 import { SmartInventorySlice } from '../slice';
@@ -29,23 +30,30 @@ function Overview({ id_Kho }: KhoId) {
   const { duBaoKho, stockTime, listViTriSuDung, loading } = useAppSelector(
     state => state.SmartInventoryReducer,
   );
+  const toChoose = duBaoKho.length ? undefined : emptyTextOf({ id_Kho });
   return (
     <ReportPage forecast={duBaoKho} loading={loading} ask={getInfomationReport} query={{ id_Kho }}>
-      <CapacityChart duBaoKho={duBaoKho} />
-      <ReportPart title="Vị trí sử dụng">
-        <LocationsInUse rows={listViTriSuDung} />
-      </ReportPart>
-      <ReportPart title="Thời gian tồn kho">
-        <DataTable
-          columns={columns}
-          rows={stockTime}
-          idOf={({ thoiGian }) => thoiGian}
-          total={
-            stockTime.length > 0 && ['Tổng', totalOf(stockTime, 'soCuon'), totalOf(stockTime, 'soLuong')]
-          }
-          emptyText={Strings.common.emptyList}
-        />
-      </ReportPart>
+      {toChoose ? (
+        emptySign(toChoose)
+      ) : (
+        <>
+          <CapacityChart duBaoKho={duBaoKho} />
+          <ReportPart title="Vị trí sử dụng">
+            <LocationsInUse rows={listViTriSuDung} />
+          </ReportPart>
+          <ReportPart title="Thời gian tồn kho">
+            <DataTable
+              columns={columns}
+              rows={stockTime}
+              idOf={({ thoiGian }) => thoiGian}
+              total={
+                stockTime.length > 0 && ['Tổng', totalOf(stockTime, 'soCuon'), totalOf(stockTime, 'soLuong')]
+              }
+              emptyText={Strings.common.emptyList}
+            />
+          </ReportPart>
+        </>
+      )}
     </ReportPage>
   );
 }
@@ -83,9 +91,11 @@ const styles = StyleSheet.create({
   button: {
     backgroundColor: AppColors.deepAccent,
     borderRadius: scaleSize(14),
+    justifyContent: 'center',
     maxWidth: scaleSize(108),
+    minHeight: scaleSize(28),
     paddingHorizontal: scaleSize(10),
-    paddingVertical: scaleSize(3),
+    paddingVertical: scaleSize(1),
   },
-  name: { ...font(10, 'bold', AppColors.white), textAlign: 'center' },
+  name: { ...font(11, 'bold', AppColors.white), textAlign: 'center' },
 });

@@ -1,34 +1,14 @@
 import { Fragment, type ReactElement, type ReactNode, useCallback } from 'react';
-import {
-  ScrollView,
-  type StyleProp,
-  StyleSheet,
-  Text,
-  type TextStyle,
-  TouchableOpacity,
-  View,
-} from 'react-native';
+import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { AppColors, AppFonts, commonStyles, font, scaleSize, widthShare } from '@/theme';
+import { AppColors, AppFonts, commonStyles, widthShare } from '@/theme';
 import { asList, type Told } from '@/utils/common';
 
-import { Tooltip, type TooltipLine } from '../layers/Tooltip';
 import { AppFlatList } from '../lists/AppFlatList';
 import { distinctKeys, emptySign } from '../lists/parts';
+import { type Column, TableCells } from './TableCells';
 
-export interface Column<T> {
-  title: string;
-  /** Share of the screen width in percent; more than 100 in all scrolls sideways. */
-  width: number;
-  /** An icon can stand among the texts. */
-  text: (row: T, index: number) => ReactNode;
-  align?: 'left' | 'right' | 'center';
-  color?: (row: T) => string | undefined;
-  /** Of the whole cell, such as a rate that is too high. */
-  background?: (row: T) => string | undefined;
-  /** Shown when the cell is pressed. */
-  details?: (row: T) => TooltipLine[];
-}
+export type { Column };
 
 interface Props<T> {
   columns: Column<T>[];
@@ -63,70 +43,6 @@ interface Props<T> {
 
 const noGap = () => null;
 
-const sides = { left: 'flex-start', right: 'flex-end', center: 'center' } as const;
-
-interface CellsProps<T> {
-  columns: Column<T>[];
-  textOf: (column: Column<T>, place: number) => ReactNode;
-  style?: StyleProp<TextStyle>;
-  textSize: number;
-  /** In place of the columns' own. */
-  align?: Column<T>['align'];
-  colorOf?: (column: Column<T>) => string | undefined;
-  backgroundOf?: (column: Column<T>) => string | undefined;
-  detailsOf?: (column: Column<T>) => TooltipLine[] | undefined;
-}
-
-function Cells<T>({
-  columns,
-  textOf,
-  style,
-  textSize,
-  align,
-  colorOf,
-  backgroundOf,
-  detailsOf,
-}: CellsProps<T>) {
-  const all = Math.max(
-    100,
-    columns.reduce((sum, { width }) => sum + width, 0),
-  );
-  return columns.map((column, place) => {
-    const color = colorOf?.(column);
-    const details = detailsOf?.(column);
-    const key = column.title + place;
-    const side = align ?? column.align ?? 'left';
-    const cell = [
-      styles.cell,
-      { alignItems: sides[side], width: `${(column.width / all) * 100}%` } as const,
-      { backgroundColor: backgroundOf?.(column) },
-    ];
-    const text = (
-      <Text
-        style={[
-          styles.text,
-          font(textSize),
-          { textAlign: side },
-          style,
-          // Phones take an undefined one for black.
-          color !== undefined && { color },
-        ]}
-      >
-        {textOf(column, place)}
-      </Text>
-    );
-    return details ? (
-      <Tooltip key={key} lines={details} style={cell}>
-        {text}
-      </Tooltip>
-    ) : (
-      <View key={key} style={cell}>
-        {text}
-      </View>
-    );
-  });
-}
-
 /** A bordered table with a heading row, for the lines of a document or the figures of a report. */
 export function DataTable<T>({
   columns,
@@ -150,7 +66,7 @@ export function DataTable<T>({
   const renderRow = useCallback(
     ({ item, index }: { item: T; index: number }) => {
       const cells = (
-        <Cells
+        <TableCells
           columns={columns}
           textOf={({ text }) => text(item, index)}
           textSize={textSize}
@@ -189,21 +105,21 @@ export function DataTable<T>({
   const table = (
     <View style={width > 100 ? { width: widthShare(width) } : onRefresh && commonStyles.flex}>
       <View style={[styles.row, { backgroundColor: headColor }]}>
-        <Cells
+        <TableCells
           columns={columns}
           textOf={({ title }) => title}
           textSize={textSize}
           align="center"
-          style={[styles.head, { color: headTextColor }]}
+          style={[styles.bold, { color: headTextColor }]}
         />
       </View>
       {total && (
         <View style={[styles.row, { backgroundColor: totalColor }]}>
-          <Cells
+          <TableCells
             columns={columns}
             textOf={(_, place) => total[place]}
             textSize={textSize}
-            style={styles.total}
+            style={styles.bold}
           />
         </View>
       )}
@@ -239,16 +155,5 @@ export function DataTable<T>({
 
 const styles = StyleSheet.create({
   row: { borderBottomColor: AppColors.lineDivider, borderBottomWidth: 1, flexDirection: 'row' },
-  cell: {
-    borderRightColor: AppColors.lineDivider,
-    borderRightWidth: StyleSheet.hairlineWidth,
-    justifyContent: 'center',
-    minHeight: scaleSize(36),
-    paddingHorizontal: scaleSize(4),
-    paddingVertical: scaleSize(6),
-  },
-  // Browsers would let a long amount run over its neighbour.
-  text: { maxWidth: '100%' },
-  head: { ...AppFonts.bold },
-  total: { ...AppFonts.bold },
+  bold: AppFonts.bold,
 });

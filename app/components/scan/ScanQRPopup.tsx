@@ -1,16 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { AppGlobals } from '@/notices/AppGlobals';
-import { dialogs } from '@/notices/dialogs';
-import { codeInPhoto } from '@/platform/camera';
-import { choosePhotos, type CroppedPhoto, type PickedFile } from '@/platform/filePicker';
-import { AppColors, scaleSize } from '@/theme';
-
-import { AppButton } from '../buttons/AppButton';
-import { ButtonAction } from '../buttons/headerButtons';
-import { PhotoCropper } from '../photos/PhotoCropper';
 import { QRCodeScanner } from './QRCodeScanner';
 import { ScanWindow } from './ScanWindow';
 import { TorchButton } from './TorchButton';
@@ -20,87 +9,15 @@ interface Props {
   /** Hiding is left to the screen, also after a read. */
   onClose: () => void;
   onScanned: (read: { qr: string }) => void;
-  /** The code can be read from a photo too, or with the front camera. */
-  fromPhoto?: boolean;
 }
-
-const GUIDE =
-  'SAU KHI CHỌN ẢNH, BẠN CẦN PHẢI CẮT ẢNH RÕ NÉT VÀ GẦN SÁT VỚI ĐƯỜNG VIỀN CỦA MÃ QR CODE => ĐỂ CÓ KẾT QUẢ TỐT NHẤT';
 
 /** A scanner over the whole window, for one code. */
-export function ScanQRPopup({ isShow, onClose, onScanned, fromPhoto }: Props) {
-  const { bottom } = useSafeAreaInsets();
+export function ScanQRPopup({ isShow, onClose, onScanned }: Props) {
   const [torch, setTorch] = useState(false);
-  const [side, setSide] = useState<'back' | 'front'>('back');
-  const [cameraOn, setCameraOn] = useState(true);
-  const [photo, setPhoto] = useState<PickedFile>();
-  if (!isShow && !cameraOn) setCameraOn(true);
-
-  const choosePhoto = async () => {
-    if (!(await dialogs.ask('HƯỚNG DẪN', GUIDE, ['Tiếp tục', 'Hủy']))) return;
-    setCameraOn(false);
-    // A small code in a corner needs every pixel there is.
-    const [picked] = await choosePhotos(1, { side: 4000, quality: 1 });
-    setPhoto(picked);
-  };
-  const read = async ({ uri }: CroppedPhoto) => {
-    const qr = await codeInPhoto(uri);
-    setPhoto(undefined);
-    if (qr) onScanned({ qr });
-    else AppGlobals.showToast({ type: 'error', text1: 'Scan Qr không thành công' });
-  };
   return (
-    <>
-      <ScanWindow visible={isShow} onRequestClose={onClose}>
-        {cameraOn ? (
-          <QRCodeScanner
-            flashMode={torch}
-            cameraType={side}
-            onSuccess={({ data }) => data && onScanned({ qr: data })}
-          />
-        ) : (
-          <View style={styles.off} />
-        )}
-        {fromPhoto ? (
-          <View style={[styles.bar, { paddingBottom: scaleSize(12) + bottom }]}>
-            <ButtonAction
-              iconName="camera-reverse"
-              iconSize={28}
-              style={styles.button}
-              onPress={() => setSide(side === 'back' ? 'front' : 'back')}
-            />
-            <AppButton
-              label={cameraOn ? 'Chọn ảnh' : 'Mở camera'}
-              onPress={() => (cameraOn ? void choosePhoto() : setCameraOn(true))}
-              style={styles.choose}
-            />
-            <ButtonAction
-              iconName={torch ? 'flash-off-sharp' : 'flash-sharp'}
-              iconSize={28}
-              label="Đèn pin"
-              style={styles.button}
-              onPress={() => setTorch(!torch)}
-            />
-          </View>
-        ) : (
-          <TorchButton on={torch} onPress={() => setTorch(!torch)} />
-        )}
-      </ScanWindow>
-      <PhotoCropper photo={photo} onCropped={read} onCancel={() => setPhoto(undefined)} />
-    </>
+    <ScanWindow visible={isShow} onRequestClose={onClose}>
+      <QRCodeScanner flashMode={torch} onSuccess={({ data }) => data && onScanned({ qr: data })} />
+      <TorchButton on={torch} onPress={() => setTorch(!torch)} />
+    </ScanWindow>
   );
 }
-
-const styles = StyleSheet.create({
-  off: { backgroundColor: AppColors.black, flex: 1 },
-  bar: {
-    alignItems: 'center',
-    backgroundColor: AppColors.secondary2,
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-    paddingHorizontal: scaleSize(24),
-    paddingTop: scaleSize(12),
-  },
-  button: { alignItems: 'center', height: 44, justifyContent: 'center', width: 44 },
-  choose: { minWidth: scaleSize(140) },
-});

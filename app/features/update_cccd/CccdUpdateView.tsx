@@ -8,7 +8,6 @@ import { ChoiceSheet } from '@/components/layers/ChoiceSheet';
 import { type FileMedia, MediaViewer } from '@/components/media/MediaViewer';
 import { PhotoCropper } from '@/components/photos/PhotoCropper';
 import { usePhotoSources } from '@/components/photos/usePhotoSources';
-import { ScanQRPopup } from '@/components/scan/ScanQRPopup';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
 import type { CroppedPhoto, PickedFile } from '@/platform/filePicker';
@@ -20,6 +19,7 @@ import { onCheckImageCCCD, onCheckQr, updateCCCD } from './actions';
 import { checkOf, formatCardDate, readCard } from './card';
 import { CardPhotoBox } from './CardPhotoBox';
 import { CardRows } from './CardRows';
+import { CccdQrScanModal } from './CccdQrScanModal';
 import { CccdStaffCodePrompt } from './CccdStaffCodePrompt';
 import type { CardSide, CccdCheckReply, CccdScanRecord } from './types';
 
@@ -158,7 +158,7 @@ export function CccdUpdateView({ scans }: Props) {
             : [{ label: 'Quét QR', onPress: () => void startCardRescan() }]
         }
       />
-      <ScanQRPopup isShow={scanning} onClose={() => setScanning(false)} onScanned={readCardQr} fromPhoto />
+      <CccdQrScanModal isShow={scanning} onClose={() => setScanning(false)} onScanned={readCardQr} />
       <CccdStaffCodePrompt
         isShow={!!unknown}
         onHideModal={() => setUnknown(undefined)}

@@ -35,6 +35,8 @@ export const HrmSlice = featureSlice(
     dataUserHistory: emptyPage() as PostList,
     dataMyHistory: emptyPage() as PostList,
     dataAllHistory: emptyPage() as PostList,
+    /** Whether the feed dates from before the user's new picture, and is read again on the next press of its tab. */
+    actionID: { isReloadHistory: false },
     dataCurrentPage: emptyPage() as PostList,
     /** The one thread that is open. */
     currentListComment: emptyPage() as CommentThread,

@@ -16,6 +16,27 @@ const open = (page: PageRecord) =>
     data: { maNSID: page.maNS_ID, maNS: page.maNS, user: page, isAdmin: canAdminHrm(), isModPage: true },
   });
 
+interface CardProps {
+  user: PageRecord;
+  onClick: () => void;
+}
+
+const PageCard = ({ user, onClick }: CardProps) => (
+  <TouchableOpacity style={styles.card} onPress={onClick} role="button">
+    <Image source={getCoverSource(user.coverImage)} style={styles.cover} resizeMethod="resize" />
+    <View style={styles.page}>
+      <AvatarImage user={user} />
+      <View style={styles.names}>
+        <Text style={AppTexts.heading} numberOfLines={1}>
+          {phrase`${user.hoDem} ${user.ten}`}
+        </Text>
+        <Text style={AppTexts.note}>Kênh thông tin chi nhánh</Text>
+      </View>
+    </View>
+    <Text style={AppTexts.note}>{user.countFollowUser ?? 0} người theo dõi trang này</Text>
+  </TouchableOpacity>
+);
+
 /** The pages the user moderates; nothing for who has none. */
 export function ManagedPagesStrip() {
   const pages = useAppSelector(state => state.HrmReducer.dataPageManager);
@@ -26,24 +47,7 @@ export function ManagedPagesStrip() {
       <Text style={styles.title}>Trang của bạn quản lý</Text>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
         {pages.map((page, place) => (
-          <TouchableOpacity
-            key={keyOf(page, place)}
-            style={styles.card}
-            onPress={() => open(page)}
-            role="button"
-          >
-            <Image source={getCoverSource(page.coverImage)} style={styles.cover} resizeMethod="resize" />
-            <View style={styles.page}>
-              <AvatarImage user={page} />
-              <View style={styles.names}>
-                <Text style={AppTexts.heading} numberOfLines={1}>
-                  {phrase`${page.hoDem} ${page.ten}`}
-                </Text>
-                <Text style={AppTexts.note}>Kênh thông tin chi nhánh</Text>
-              </View>
-            </View>
-            <Text style={AppTexts.note}>{page.countFollowUser ?? 0} người theo dõi trang này</Text>
-          </TouchableOpacity>
+          <PageCard key={keyOf(page, place)} user={page} onClick={() => open(page)} />
         ))}
       </ScrollView>
     </View>

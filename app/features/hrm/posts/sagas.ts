@@ -4,7 +4,7 @@ import { latest, send, type WatcherList } from '@/store/watchers';
 import { answer, asideWorker, sliceWorker } from '@/store/workers';
 
 import { HrmSlice, updateHrmState } from '../slice';
-import type { PostList } from '../types';
+import { HRM_ALL_HISTORY, type PostList } from '../types';
 import * as actions from './actions';
 import { addToLists, changePost, fieldOf, removeFromLists } from './lists';
 import * as services from './services';
@@ -26,6 +26,8 @@ export const PostSagas: WatcherList = [
         const now = yield* heldNow();
         const list = joinPage(asked, now, reply.data.results, loadMore);
         yield* put(updateHrmState({ [field]: { ...list, of: data.maNSCheck } }));
+        if (data.status === HRM_ALL_HISTORY && !loadMore)
+          yield* put(updateHrmState({ actionID: { isReloadHistory: false } }));
       } finally {
         answer(onDone);
       }

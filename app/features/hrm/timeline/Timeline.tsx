@@ -15,7 +15,7 @@ import { BigLine, ThinLine } from '../posts/FeedPlaceholders';
 import { showNewAvatar } from '../posts/lists';
 import { NewPostBar } from '../posts/NewPostBar';
 import { PostList } from '../posts/PostList';
-import { HrmSlice } from '../slice';
+import { HrmSlice, updateHrmState } from '../slice';
 import { HRM_ME, HRM_USER, type NhanSuItem } from '../types';
 import { FollowMessageBar } from './FollowMessageBar';
 import { ProfileHeader } from './ProfileHeader';
@@ -28,7 +28,12 @@ const ways: { label: string; screen: 'Survey' | 'Salary' | 'ChamCong' }[] = [
 ];
 
 const changeAvatar = (image: { path: string }) =>
-  dispatch(uploadAvatar(image, ({ maNS, avatarUrl }) => showNewAvatar(asText(maNS), avatarUrl)));
+  dispatch(
+    uploadAvatar(image, ({ maNS, avatarUrl }) => {
+      showNewAvatar(asText(maNS), avatarUrl);
+      dispatch(updateHrmState({ actionID: { isReloadHistory: true } }));
+    }),
+  );
 const changeCover = (image: { path: string }) => dispatch(uploadCoverImage(image));
 
 /** Somebody's profile and posts; the user's own without a record. */

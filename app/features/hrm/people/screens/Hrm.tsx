@@ -12,11 +12,14 @@ import { tabLayout } from '@/navigation/tabLayout';
 import { useParams } from '@/navigation/useParams';
 import { requestMediaPermissions } from '@/platform/permissions';
 import { AppStore } from '@/store/AppStore';
-import { useAppSelector } from '@/store/hooks';
+import { dispatch, useAppSelector, useUser } from '@/store/hooks';
 import { AppColors, AppMetrics, font, scaleSize } from '@/theme';
 import { badgeText } from '@/utils/badgeText';
+import { asText } from '@/utils/common';
 
 import { CccdPrompt } from '../../citizenId/CccdPrompt';
+import { getHrm_ListPost } from '../../posts/actions';
+import { HRM_ALL_HISTORY } from '../../types';
 import { type HrmTab, hrmTabs, tabOf } from '../tabs';
 import { useOpenByCode } from '../useOpenByCode';
 
@@ -58,6 +61,7 @@ export default function Hrm() {
   const unread = useAppSelector(({ HrmReducer }) =>
     HrmReducer.listRoomChat.reduce((sum, { countNewMsg }) => sum + (Number(countNewMsg) || 0), 0),
   );
+  const { maNS } = useUser();
   useEntry();
   useEffect(() => void requestMediaPermissions(), []);
   return (
@@ -65,12 +69,15 @@ export default function Hrm() {
       <Tabs.Navigator
         backBehavior="none"
         screenLayout={tabLayout}
-        screenListeners={{
+        screenListeners={({ route }) => ({
           tabPress: event => {
+            const { requesting, actionID } = AppStore.getState().HrmReducer;
             // What is being sent or looked up belongs to the tab in front.
-            if (AppStore.getState().HrmReducer.requesting) event.preventDefault();
+            if (requesting) event.preventDefault();
+            else if (route.name === 'HrmHistory' && actionID.isReloadHistory)
+              dispatch(getHrm_ListPost(false, { maNSCheck: asText(maNS), status: HRM_ALL_HISTORY }));
           },
-        }}
+        })}
         screenOptions={{
           headerShown: false,
           tabBarShowLabel: false,

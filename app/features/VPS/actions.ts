@@ -18,7 +18,9 @@ const action = actionsOf(PREFIX, async () => (await import('./sagas')).VPS_Sagas
 /** `onDone` is called in the end, however it went. */
 const question = <Data, Reply>(name: string) =>
   action(name, (data: Data, onSuccess?: (reply: Reply) => void, onDone?: () => void) => ({
-    ...{ data, onSuccess, onDone },
+    data,
+    onSuccess,
+    onDone,
   }));
 
 /** Signs in to the digital office, as the others do by themselves; null is the reply where that was done before. */

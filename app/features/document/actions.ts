@@ -31,7 +31,8 @@ const listLoad = (name: string) =>
   action(
     name,
     (loadMore: boolean = false, onSuccess: ((list: InternalDocumentItem[]) => void) | null = null) => ({
-      ...{ loadMore, onSuccess },
+      loadMore,
+      onSuccess,
     }),
   );
 
@@ -42,7 +43,8 @@ const filterChange = (name: string) => action(name, (filter: Partial<DocumentFil
 const dataUpdate =
   (type: string) =>
   (filter: Partial<DocumentFilter> | null, data?: Partial<PagedList<InternalDocumentItem>>) => ({
-    ...{ type, payload: { filter, data } },
+    type,
+    payload: { filter, data },
   });
 
 export const getListVBNoiBo = listLoad('DOCUMENTS_VBNB_GET_LIST');

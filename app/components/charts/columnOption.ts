@@ -96,43 +96,41 @@ const valueAxis = ({ min, max, least }: Scale, those: Series[]) => {
   };
 };
 
-function drawColumn(figure: ColumnFigure, one: Series, { height, room, scales: { main } }: Plot) {
-  const { stacked, levels, max = Infinity } = figure;
-  const labelOf = (value: number, color: string) => {
-    if (stacked) {
-      // Lower pieces have no room for their number; pressing tells it.
-      const fits = depthOf(main, height, 0) - depthOf(main, height, Math.abs(value)) >= lineHeight;
-      return { position: 'inside', color: inkOn(color), show: !one.quiet && fits };
-    }
-    const position = value < 0 ? 'bottom' : 'top';
-    const depth = depthOf(main, height, 0) - depthOf(main, height, Math.min(Math.abs(value), max));
-    // At its foot, as the line of a level would run through the number on top.
-    if (room.upright && levels && value > 0 && depth > room.onColumns + 8)
-      return {
-        position: 'insideBottom',
-        distance: 4,
-        rotate: 90,
-        align: 'left',
-        verticalAlign: 'middle',
-        color: inkOn(color),
-      };
-    return room.upright
-      ? { position, distance: 3, rotate: 90, align: value < 0 ? 'right' : 'left', verticalAlign: 'middle' }
-      : { position, distance: 3 };
-  };
+/** Where a column's number stands. */
+function labelOf(
+  { stacked, levels, max = Infinity }: ColumnFigure,
+  { height, room, scales: { main } }: Plot,
+  value: number,
+  color: string,
+) {
+  const length = depthOf(main, height, 0) - depthOf(main, height, Math.min(Math.abs(value), max));
+  // Lower pieces have no room for their number; pressing tells it.
+  if (stacked)
+    return { position: 'inside', color: inkOn(color), ...(length < lineHeight && { show: false }) };
+  const position = value < 0 ? 'bottom' : 'top';
+  if (!room.upright) return { position, distance: 3 };
+  const upright = { rotate: 90, align: value < 0 ? 'right' : 'left', verticalAlign: 'middle' };
+  // At its foot, as the line of a level would run through the number on top.
+  return levels && value > 0 && length > room.onColumns + 8
+    ? { ...upright, position: 'insideBottom', distance: 4, color: inkOn(color) }
+    : { ...upright, position, distance: 3 };
+}
+
+function drawColumn(figure: ColumnFigure, one: Series, plot: Plot) {
+  const { stacked, max = Infinity } = figure;
   return {
     ...lookOf(figure, one),
     type: 'bar',
     stack: stacked ? 'all' : undefined,
     barCategoryGap: '18%',
     barGap: '5%',
-    barMaxWidth: Math.max(scaleSize(40), room.onColumns),
+    barMaxWidth: Math.max(scaleSize(40), plot.room.onColumns),
     data: colorsOf(figure, one).map((color, place) => {
       const value = asNumber(one.values[place]);
       return value === undefined
         ? '-'
         : // What the axis cuts off ends with it, and keeps its number.
-          { value: Math.min(value, max), itemStyle: { color }, label: labelOf(value, color) };
+          { value: Math.min(value, max), itemStyle: { color }, label: labelOf(figure, plot, value, color) };
     }),
   };
 }

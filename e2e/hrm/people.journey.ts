@@ -30,3 +30,25 @@ test('a colleague is found by name and by code, followed, and then stands among 
   await expect(page.getByText('4 kết quả')).toBeVisible();
   await expect(row(page, 'Cao Minh Đức').filter({ visible: true })).toBeVisible();
 });
+
+test('somebody followed already stays so, pressed before the phone knows of it', async ({
+  page,
+  backEnd,
+}) => {
+  backEnd.fault('GET /zund/api/hrm/follows', { status: 500, times: 1 });
+  await signIn(page, people.manager);
+  await press(page, 'Nhân sự');
+  await press(page, 'OK');
+  await tab(page, 'Danh bạ').click();
+  await tab(page, 'Theo dõi').click();
+  backEnd.fault('GET /zund/api/hrm/follows', { status: 500, times: 1 });
+  await row(page, /QEL0004/)
+    .filter({ visible: true })
+    .first()
+    .click();
+  await press(page, 'OK');
+  // Sent now, it would end what has long been.
+  backEnd.fault('POST /zund/api/hrm/follows', { status: 500 });
+  await press(page, 'Theo dõi');
+  await expect(button(page, 'Bỏ theo dõi')).toBeVisible();
+});

@@ -17,7 +17,7 @@ export const barOption = (figure: ColumnFigure): EChartsCoreOption => ({
     type: 'category',
     data: figure.categories,
     inverse: true,
-    axisLabel: { ...words, fontSize: font(11).fontSize, width: longestName, overflow: 'break' },
+    axisLabel: { ...words, fontSize: font(11).fontSize, width: longestName * 1.2, overflow: 'break' },
   },
   series: figure.series.map(one => {
     const look = lookOf(figure, one);

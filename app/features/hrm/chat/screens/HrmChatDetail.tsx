@@ -85,6 +85,7 @@ export default function HrmChatDetail() {
         />
       }
     >
+      {showSelectMessage && <Text style={styles.hint}>Chạm vào tin nhắn để chọn</Text>}
       {room ? (
         <ChatConversationView
           key={room}
@@ -120,6 +121,12 @@ export default function HrmChatDetail() {
 
 const styles = StyleSheet.create({
   count: font(12, 'regular', AppColors.white),
+  hint: {
+    ...font(13, 'regular', AppColors.primary),
+    backgroundColor: AppColors.lightBlue1,
+    paddingVertical: scaleSize(6),
+    textAlign: 'center',
+  },
   summarise: {
     backgroundColor: AppColors.deepPink,
     borderColor: AppColors.deepPink,

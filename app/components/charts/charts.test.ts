@@ -51,6 +51,17 @@ test('what the axis cuts off ends with it and keeps its number; a missing value 
   expect(series[1].data[1]).toBe('-');
 });
 
+test('an upright number that a level would cross stands at the foot of its column, if that is long enough', () => {
+  const weeks = Array.from({ length: 20 }, (_, place) => `w${place}`);
+  const placesOf = (levels?: ColumnFigure['levels']) => {
+    const series = [{ name: 'Sức chứa', unit: '%', values: weeks.map((_, place) => (place ? 88.5 : 5)) }];
+    const drawn = columnOption({ categories: weeks, series, levels, max: 100 }, 340, 200) as any;
+    return drawn.series[0].data.slice(0, 2).map(({ label }: any) => label.position);
+  };
+  expect(placesOf([{ name: 'Ngưỡng', value: 90 }])).toEqual(['top', 'insideBottom']);
+  expect(placesOf()).toEqual(['top', 'top']);
+});
+
 test('values are written with their unit or their own label, missing ones not at all', () => {
   const series = {
     name: 'Tỷ lệ',

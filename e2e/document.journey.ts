@@ -34,14 +34,4 @@ test('an internal document is found, read and downloaded; a file that is gone op
 
   await back(page);
   await expect(page.getByLabel('Đã đọc')).toBeVisible();
-
-  // What comes from outside is looked through by the same text.
-  await page.getByRole('radio', { name: 'Văn bản đến' }).click();
-  await expect(page.getByLabel('Đã đọc')).toHaveCount(0);
-  await field.fill('bảo hiểm');
-  await field.press('Enter');
-  await row(page, /Đối chiếu danh sách tham gia bảo hiểm/)
-    .first()
-    .click();
-  await expect(page.getByText('Bảo hiểm xã hội tỉnh')).toBeVisible();
 });

@@ -3,7 +3,7 @@ import type * as app from '@/features/document/services';
 import type { Area, ReplyTo } from '../area';
 import { colleagues } from '../company';
 import { day, pick, times } from '../demo';
-import { type Call, Refusal, sendFile } from '../http';
+import { Refusal, sendFile } from '../http';
 import { makePdf } from '../pdf';
 import { found, records } from '../records';
 
@@ -42,46 +42,16 @@ const subjects: [kind: string, group: string, summary: string, text: string][] =
   ],
 ];
 
-/** What comes from outside, by whom. */
-const letters: [...(typeof subjects)[number], from: string][] = [
-  [
-    'Công văn',
-    'Bảo hiểm',
-    'Đối chiếu danh sách tham gia bảo hiểm xã hội',
-    'Đề nghị đơn vị đối chiếu danh sách người lao động và gửi lại bản đã ký trước cuối tháng.',
-    'Bảo hiểm xã hội tỉnh',
-  ],
-  [
-    'Thông báo',
-    'An toàn',
-    'Kiểm tra định kỳ hệ thống phòng cháy chữa cháy',
-    'Đoàn kiểm tra làm việc tại xưởng trong một buổi. Đơn vị chuẩn bị hồ sơ thiết bị và sổ diễn tập.',
-    'Công an tỉnh',
-  ],
-  [
-    'Thư mời',
-    'Đào tạo',
-    'Hội thảo tiết kiệm năng lượng trong ngành may',
-    'Kính mời đại diện đơn vị tham dự và chia sẻ kinh nghiệm sử dụng lò hơi, máy nén khí.',
-    'Hiệp hội Dệt may',
-  ],
-];
-
-const OWN = 52;
-const isOwn = ({ id }: { id: number }) => id <= OWN;
-
 const document = (id: number) => {
-  const [loaiVanBan, nhomVanBan, trichYeu, text, from] = isOwn({ id })
-    ? pick(subjects, id - 1)
-    : pick(letters, id - OWN - 1);
-  const edition = isOwn({ id }) ? Math.ceil(id / subjects.length) : Math.ceil((id - OWN) / letters.length);
+  const [loaiVanBan, nhomVanBan, trichYeu, text] = pick(subjects, id - 1);
+  const edition = Math.ceil(id / subjects.length);
   return {
     id,
-    soVB: `${String(240 - id).padStart(3, '0')}/${loaiVanBan === 'Quyết định' ? 'QĐ' : 'TB'}${from ? '' : '-QEL'}`,
-    ngayVB: day(-2 * (isOwn({ id }) ? id : id - OWN)),
+    soVB: `${String(240 - id).padStart(3, '0')}/${loaiVanBan === 'Quyết định' ? 'QĐ' : 'TB'}-QEL`,
+    ngayVB: day(-id * 2),
     loaiVanBan,
     nhomVanBan,
-    noiBanHanh1: from ?? pick(['Phòng Nhân sự', 'Ban giám đốc', 'Phòng Quản lý chất lượng'], id),
+    noiBanHanh1: pick(['Phòng Nhân sự', 'Ban giám đốc', 'Phòng Quản lý chất lượng'], id),
     nguoiXuLy: pick(colleagues, id).hoTen,
     doKhan: pick(['Thường', 'Thường', 'Khẩn'], id),
     trichYeu: edition > 1 ? `${trichYeu} (lần ${edition})` : trichYeu,
@@ -113,15 +83,7 @@ const sample = [
 ];
 
 export const internalDocuments: Area = accounts => {
-  const documents = records(times(OWN + 24, document), 'id', 'VBNB_404', 'Không tìm thấy văn bản');
-  const list = ({ query }: Call, maNS: string, belongs: (held: Document) => boolean) => ({
-    results: documents
-      .page(query, PAGE, held => [belongs(held), found(query.search, held.trichYeu, held.soVB)])
-      .map(({ id, soVB, ngayVB, loaiVanBan, trichYeu, readBy }) => ({
-        ...{ id, soVB, ngayVB, loaiVanBan, trichYeu },
-        daDoc: readBy.has(maNS),
-      })),
-  });
+  const documents = records(times(52, document), 'id', 'VBNB_404', 'Không tìm thấy văn bản');
   return {
     open: {
       // What drawing on a document is tried with.
@@ -129,9 +91,14 @@ export const internalDocuments: Area = accounts => {
         sendFile(response, headers, 'application/pdf', await makePdf(sample)),
     },
     routes: {
-      'GET /zund/api/vbnb': (call, { maNS }): ReplyTo<typeof app.getList> => list(call, maNS, isOwn),
-      'GET /zund/api/vbden': (call, { maNS }): ReplyTo<typeof app.getIncoming> =>
-        list(call, maNS, held => !isOwn(held)),
+      'GET /zund/api/vbnb': ({ query }, { maNS }): ReplyTo<typeof app.getList> => ({
+        results: documents
+          .page(query, PAGE, ({ trichYeu, soVB }) => [found(query.search, trichYeu, soVB)])
+          .map(({ id, soVB, ngayVB, loaiVanBan, trichYeu, readBy }) => ({
+            ...{ id, soVB, ngayVB, loaiVanBan, trichYeu },
+            daDoc: readBy.has(maNS),
+          })),
+      }),
       'GET /zund/api/vbnb/:id': ({ params }): ReplyTo<typeof app.getDetail> => {
         const held = documents.find(params.id);
         const { text, readBy, ...data } = held;

@@ -1,13 +1,7 @@
 import { actionsOf } from '@/store/actions';
 import type { PagedList } from '@/store/pagedList';
 
-import {
-  DocumentDetailSlice,
-  DocumentsSlice,
-  TAB_CHANGE,
-  VBDEN_DATA_UPDATE,
-  VBNB_DATA_UPDATE,
-} from './slice';
+import { DocumentDetailSlice, DocumentsSlice, VBNB_DATA_UPDATE } from './slice';
 import {
   type DocumentAttachment,
   type DocumentFilter,
@@ -25,35 +19,24 @@ export const { updateDocumentDetailState, showDocumentDetailError, dismissDocume
 
 type OnOpened = ((file: OpenedFile) => void) | null;
 
-export const changeTab = (index: number) => ({ type: TAB_CHANGE, payload: { index } });
-
-const listLoad = (name: string) =>
-  action(
-    name,
-    (loadMore: boolean = false, onSuccess: ((list: InternalDocumentItem[]) => void) | null = null) => ({
-      loadMore,
-      onSuccess,
-    }),
-  );
+export const getListVBNoiBo = action(
+  'DOCUMENTS_VBNB_GET_LIST',
+  (loadMore: boolean = false, onSuccess: ((list: InternalDocumentItem[]) => void) | null = null) => ({
+    loadMore,
+    onSuccess,
+  }),
+);
 
 /** Searches anew: page 1 of what the filter asks for. */
-const filterChange = (name: string) => action(name, (filter: Partial<DocumentFilter>) => ({ filter }));
+export const changeVBNBFilter = action('DOCUMENTS_VBNB_FILTER_CHANGE', (filter: Partial<DocumentFilter>) => ({
+  filter,
+}));
 
 /** Fields of the filter, of the list, or of both. */
-const dataUpdate =
-  (type: string) =>
-  (filter: Partial<DocumentFilter> | null, data?: Partial<PagedList<InternalDocumentItem>>) => ({
-    type,
-    payload: { filter, data },
-  });
-
-export const getListVBNoiBo = listLoad('DOCUMENTS_VBNB_GET_LIST');
-export const changeVBNBFilter = filterChange('DOCUMENTS_VBNB_FILTER_CHANGE');
-export const updateVBNBData = dataUpdate(VBNB_DATA_UPDATE);
-
-export const getListVBDen = listLoad('DOCUMENTS_VBDEN_GET_LIST');
-export const changeVBDenFilter = filterChange('DOCUMENTS_VBDEN_FILTER_CHANGE');
-export const updateVBDenData = dataUpdate(VBDEN_DATA_UPDATE);
+export const updateVBNBData = (
+  filter: Partial<DocumentFilter> | null,
+  data?: Partial<PagedList<InternalDocumentItem>>,
+) => ({ type: VBNB_DATA_UPDATE, payload: { filter, data } });
 
 export const getFileVBNB = action(
   'DOCUMENTS_VBNB_GET_FILE',

@@ -1,5 +1,4 @@
 import { openFile, type StoredFile } from '@/platform/files';
-import type { PayloadOf } from '@/store/actions';
 import { call, put, select } from '@/store/effects';
 import { appendPage } from '@/store/pagedList';
 import { latest, type WatcherList } from '@/store/watchers';
@@ -12,49 +11,19 @@ import * as services from './services';
 import { DocumentDetailSlice, DocumentsSlice } from './slice';
 import type { InternalDocumentItem, OpenedFile } from './types';
 
-const internal = {
-  list: 'vbnb',
-  key: 'noibo',
-  getList: services.getList,
-  update: actions.updateVBNBData,
-} as const;
-
-const incoming = {
-  list: 'vbden',
-  key: 'den',
-  getList: services.getIncoming,
-  update: actions.updateVBDenData,
-} as const;
-
-type Kind = typeof internal | typeof incoming;
-
-function* loadList(
-  { list, key, getList, update }: Kind,
-  loadMore: boolean,
-  onSuccess?: ((list: InternalDocumentItem[]) => void) | null,
-) {
-  const { [list]: held, filter } = yield* select(state => state.DocumentsReducer);
-  if (loadMore && !held.next) return;
-  const page = loadMore ? held.page + 1 : 1;
-  const { data } = yield* call(getList, { page, search: filter[key].search });
+function* loadList(loadMore: boolean, onSuccess?: ((list: InternalDocumentItem[]) => void) | null) {
+  const asked = yield* select(state => state.DocumentsReducer);
+  const { vbnb, filter } = asked;
+  if (loadMore && !vbnb.next) return;
+  const page = loadMore ? vbnb.page + 1 : 1;
+  const { data } = yield* call(services.getList, { page, search: filter.noibo.search });
   // Meanwhile another search may have begun: its list is another one.
   const now = yield* select(state => state.DocumentsReducer);
-  if (now.filter[key] !== filter[key] || now[list] !== held) return;
-  const found = appendPage(held, data.results, loadMore);
-  yield* put(update(null, found));
-  answer(onSuccess, found.results);
+  if (now.filter !== filter || now.vbnb !== vbnb) return;
+  const list = appendPage(vbnb, data.results, loadMore);
+  yield* put(actions.updateVBNBData(null, list));
+  answer(onSuccess, list.results);
 }
-
-const load = (kind: Kind) =>
-  sliceWorker<PayloadOf<typeof actions.getListVBNoiBo>>(DocumentsSlice, ({ loadMore, onSuccess }) =>
-    loadList(kind, loadMore, onSuccess),
-  );
-
-const search = (kind: Kind) =>
-  sliceWorker<PayloadOf<typeof actions.changeVBNBFilter>>(DocumentsSlice, function* ({ filter }) {
-    yield* put(kind.update(filter));
-    yield* loadList(kind, false);
-  });
 
 function* open(file: StoredFile, onSuccess: ((opened: OpenedFile) => void) | null) {
   yield* call(openFile, file);
@@ -62,10 +31,17 @@ function* open(file: StoredFile, onSuccess: ((opened: OpenedFile) => void) | nul
 }
 
 export const DocumentSagas: WatcherList = [
-  latest(actions.getListVBNoiBo, load(internal)),
-  latest(actions.changeVBNBFilter, search(internal)),
-  latest(actions.getListVBDen, load(incoming)),
-  latest(actions.changeVBDenFilter, search(incoming)),
+  latest(
+    actions.getListVBNoiBo,
+    sliceWorker(DocumentsSlice, ({ loadMore, onSuccess }) => loadList(loadMore, onSuccess)),
+  ),
+  latest(
+    actions.changeVBNBFilter,
+    sliceWorker(DocumentsSlice, function* ({ filter }) {
+      yield* put(actions.updateVBNBData(filter));
+      yield* loadList(false);
+    }),
+  ),
   latest(
     actions.getFileVBNB,
     sliceWorker(DocumentsSlice, function* ({ id, trichYeu, onSuccess }) {

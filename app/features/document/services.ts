@@ -7,7 +7,6 @@ import type { DocumentAttachment, InternalDocumentDetail, InternalDocumentItem }
 
 const Endpoints = {
   DOC_VBNB_LIST: main('vbnb'),
-  DOC_VBDEN_LIST: main('vbden'),
   DOC_VBNB_FILE: main('vbnb/{id}/file'),
   DOC_VBNB_DETAIL: main('vbnb/{id}'),
   DOC_FILE_VBNB: main('vbnb/files/{id}'),
@@ -16,16 +15,8 @@ const Endpoints = {
 
 type Id = number | string;
 
-interface Page {
-  page: number;
-  search: string;
-}
-
-export const getList = (query: Page) =>
+export const getList = (query: { page: number; search: string }) =>
   request<{ results: InternalDocumentItem[] }>(Endpoints.DOC_VBNB_LIST, 'get', query);
-
-export const getIncoming = (query: Page) =>
-  request<{ results: InternalDocumentItem[] }>(Endpoints.DOC_VBDEN_LIST, 'get', query);
 
 export const getDetail = (id: Id) =>
   request<{ data: InternalDocumentDetail | null; files: DocumentAttachment[] | null }>(

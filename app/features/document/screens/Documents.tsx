@@ -4,24 +4,16 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useAsk } from '@/components/hooks/useAsk';
 import { useSearch } from '@/components/hooks/useSearch';
 import { Icon } from '@/components/icons/Icon';
-import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
 import { InfoListItem } from '@/components/rows/rows';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
-import { dispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector } from '@/store/hooks';
 import { AppColors, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { phrase } from '@/utils/phrase';
 
-import {
-  changeTab,
-  changeVBDenFilter,
-  changeVBNBFilter,
-  getFileVBNB,
-  getListVBDen,
-  getListVBNoiBo,
-} from '../actions';
+import { changeVBNBFilter, getFileVBNB, getListVBNoiBo } from '../actions';
 import { DocumentsSlice } from '../slice';
 import type { DocumentFilter, InternalDocumentItem } from '../types';
 
@@ -62,19 +54,11 @@ function DocumentRow({ document, onDownload }: RowProps) {
   );
 }
 
-const tabs = [
-  { id: 0, name: 'Nội bộ' },
-  { id: 1, name: 'Văn bản đến' },
-];
-
-const askInternal = (filter: DocumentFilter, loadMore: boolean) =>
+const ask = (filter: DocumentFilter, loadMore: boolean) =>
   loadMore ? getListVBNoiBo(true) : changeVBNBFilter(filter);
 
-const askIncoming = (filter: DocumentFilter, loadMore: boolean) =>
-  loadMore ? getListVBDen(true) : changeVBDenFilter(filter);
-
 export default function Documents() {
-  const { vbnb, vbden, tabIndex } = useAppSelector(state => state.DocumentsReducer);
+  const { vbnb } = useAppSelector(state => state.DocumentsReducer);
   const askForFile = useAsk();
   const [downloading, setDownloading] = useState(false);
   const { search, props } = useSearch('submit');
@@ -96,17 +80,8 @@ export default function Documents() {
       title={texts.title}
       search={{ ...props, placeHolder: texts.titleSearch }}
       query={{ search }}
-      filters={
-        <ChoiceChips
-          label="Danh sách"
-          inLine
-          entries={tabs}
-          isChosen={id => id === tabIndex}
-          onPress={id => dispatch(changeTab(id))}
-        />
-      }
-      held={tabIndex === 0 ? vbnb : vbden}
-      ask={tabIndex === 0 ? askInternal : askIncoming}
+      held={vbnb}
+      ask={ask}
       idOf={idOf}
       renderItem={renderDocument}
       busy={downloading}

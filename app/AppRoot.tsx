@@ -83,6 +83,7 @@ function Connection() {
 
 export function AppRoot() {
   const [first, setFirst] = useState<App.RouteName>();
+  const [stands, setStands] = useState(false);
   const [serverUpdating, setServerUpdating] = useState(false);
   const appInfo = useAppInfo();
   const outdated = isOutdated(appInfo);
@@ -95,8 +96,11 @@ export function AppRoot() {
     });
   }, []);
   useEffect(() => whenIdle(() => watchMaintenance(setServerUpdating)), []);
+  useEffect(() => (first ? whenIdle(() => setStands(true)) : undefined), [first]);
 
   if (!first) return null;
+  // On the form nothing has a notice to give before somebody uses it.
+  const noticing = stands || first !== 'AuthLogin';
   return (
     <Provider store={AppStore}>
       <Connection />
@@ -106,13 +110,17 @@ export function AppRoot() {
           <Underneath covered={serverUpdating}>
             <Underneath covered={outdated}>
               <AppNavigationContainer first={first} />
-              <GlobalToast />
+              {noticing && <GlobalToast />}
             </Underneath>
             {codePushUpdate && <BundleUpdateProgress visible onError={giveUpBundle} />}
             {outdated && <UpdateAvailableOverlay visible appInfo={appInfo} />}
-            <FlashMessageHost />
-            <GlobalLoading />
-            <GlobalAlertModal />
+            {noticing && (
+              <>
+                <FlashMessageHost />
+                <GlobalLoading />
+                <GlobalAlertModal />
+              </>
+            )}
           </Underneath>
           {serverUpdating && <ServerUpdatingOverlay visible />}
         </View>

@@ -10,6 +10,8 @@ const pictures = {
   welcomeHeader: require('../assets/images/header_home_1.png'),
   splashImage: require('../assets/images/splash_screen.png'),
   userIcon: require('../assets/images/user_icon.png'),
+  eye: require('../assets/images/icon/eye.png'),
+  eyeSlash: require('../assets/images/icon/eye_slash.png'),
   sorryIcon: require('../assets/images/sorry_icon.png'),
   videoIcon: require('../assets/images/btnVideo.png'),
   updateServer: require('../assets/images/update_screen.png'),

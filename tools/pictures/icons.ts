@@ -1,4 +1,4 @@
-import { place, svg, text } from './draw';
+import { ink, place, svg, text } from './draw';
 import * as own from './glyphs';
 
 const set: {
@@ -45,8 +45,21 @@ const lettered = (colour: string, letters: string) =>
       text(letters, 96, 118, { size: 60, weight: 700, fill: '#fff' }),
   );
 
+/** What shows and hides a password. */
+const eye = (pupilAndMore: string) =>
+  svg(
+    100,
+    80,
+    `<g fill="none" stroke="${ink}" stroke-width="1.5" stroke-linecap="round">` +
+      '<path d="M2 10 C6 4 9.5 2.5 12.5 2.5 S19 4 23 10 C19 16 15.5 17.5 12.5 17.5 S6 16 2 10 Z"/>' +
+      `<path d="M12.5 6.5 a3.5 3.5 0 1 0 0.01 0 Z${pupilAndMore}"/></g>`,
+    '0 0 25 20',
+  );
+
 /** The function icons, by file name. */
 export const icons: Record<string, string> = {
+  'icon/eye.png': eye(''),
+  'icon/eye_slash.png': eye(' M4 18.5 L21 1.5'),
   'icon/icon_document.png': icon('sky', 'page-facing-up'),
   'icon/icon_news.png': icon('steel', 'newspaper'),
   'icon/icon_calendar.png': icon('rose', 'tear-off-calendar'),

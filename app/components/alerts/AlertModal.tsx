@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, useState } from 'react';
 
 import { ModalLayer } from '../layers/ModalLayer';
 import { AlertCard, type AlertIcon } from './AlertCard';
@@ -33,6 +33,10 @@ export const AlertModal = memo(function AlertModal({
   cancelButtonText = 'CANCEL',
   onCancel = nothing,
 }: Props) {
+  const [needed, setNeeded] = useState(visible);
+  if (visible && !needed) setNeeded(true);
+  // Most are never opened: until then nothing of them is made.
+  if (!needed) return null;
   return (
     <ModalLayer visible={visible} onLeft={showCancelButton ? onCancel : undefined}>
       <AlertCard

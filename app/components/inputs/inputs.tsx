@@ -1,5 +1,6 @@
 import { type ReactNode, type Ref, useRef, useState } from 'react';
 import {
+  Image,
   Keyboard,
   type StyleProp,
   StyleSheet,
@@ -10,8 +11,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
 
+import { AppImages } from '@/config/AppImages';
 import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
 
 import { Icon } from '../icons/Icon';
@@ -71,7 +72,6 @@ export function AppTextInput({
 
 export function AppPasswordInput({ ref, label = '', style, inputProps = {} }: Props) {
   const [hidden, setHidden] = useState(true);
-  const Eye = hidden ? EyeIcon : EyeSlashIcon;
   return (
     <View style={style}>
       {label ? <Text style={commonStyles.label}>{label}</Text> : null}
@@ -97,7 +97,7 @@ export function AppPasswordInput({ ref, label = '', style, inputProps = {} }: Pr
           role="button"
           aria-label={hidden ? 'Hiện mật khẩu' : 'Ẩn mật khẩu'}
         >
-          <Eye />
+          <Image source={hidden ? AppImages.eye : AppImages.eyeSlash} style={styles.eyePicture} alt="" />
         </TouchableOpacity>
       </FieldBox>
     </View>
@@ -116,24 +116,6 @@ export const movesOnTo = (next: ReturnType<typeof useInputRef>): TextInputProps 
 /** Codes and addresses: the keyboard changes nothing. */
 export const takenAsTyped: TextInputProps = { autoCapitalize: 'none', autoCorrect: false };
 
-const eye = { width: scaleSize(25), height: scaleSize(20), viewBox: '0 0 25 20' };
-const line = { stroke: AppColors.primary, strokeWidth: 1.5, strokeLinecap: 'round', fill: 'none' } as const;
-const lid = 'M2 10 C6 4 9.5 2.5 12.5 2.5 S19 4 23 10 C19 16 15.5 17.5 12.5 17.5 S6 16 2 10 Z';
-
-const EyeIcon = () => (
-  <Svg {...eye}>
-    <Path d={lid} {...line} />
-    <Path d="M12.5 6.5 a3.5 3.5 0 1 0 0.01 0 Z" {...line} />
-  </Svg>
-);
-
-const EyeSlashIcon = () => (
-  <Svg {...eye}>
-    <Path d={lid} {...line} />
-    <Path d="M12.5 6.5 a3.5 3.5 0 1 0 0.01 0 Z M4 18.5 L21 1.5" {...line} />
-  </Svg>
-);
-
 const styles = StyleSheet.create({
   box: { borderRadius: scaleSize(5), borderWidth: 1, flexDirection: 'row', overflow: 'hidden' },
   input: {
@@ -145,5 +127,6 @@ const styles = StyleSheet.create({
     outlineColor: AppColors.secondary2,
     paddingHorizontal: scaleSize(24),
   },
+  eyePicture: { height: scaleSize(20), width: scaleSize(25) },
   eye: { alignItems: 'center', height: scaleSize(48), justifyContent: 'center', width: scaleSize(48) },
 });

@@ -2,9 +2,11 @@ import { InteractionManager } from 'react-native';
 
 import { AppColors } from '@/theme';
 
+import { whenIdle } from '../idle';
+
 // Lists draw their further rows between interactions. Without a deadline the browser waits for an idle moment
 // instead, which doesn't come while somebody scrolls.
-(InteractionManager as unknown as { setDeadline(ms: number): void }).setDeadline(8);
+whenIdle(() => (InteractionManager as unknown as { setDeadline(ms: number): void }).setDeadline(8));
 
 // The space key presses buttons only, but people expect it of every control that can be marked.
 document.addEventListener('keydown', event => {

@@ -136,7 +136,7 @@ export default function AuthLogin() {
           }}
         />
       )}
-      <LoadingOverlay show={requesting} />
+      {requesting && <LoadingOverlay show />}
       <AlertModal
         visible={errorMessage !== ''}
         icon="error"

@@ -16,7 +16,7 @@ import config from '../../playwright.config';
 const SCREENS = 400;
 const FEATURES = 20;
 const WORKERS = 55;
-const ROUNDS = 9;
+const ROUNDS = 20;
 const LIMIT = 1.7;
 const root = join(__dirname, '../..');
 const work = join(root, '.cache/bench');

@@ -1,7 +1,9 @@
 import { act, create, type ReactTestRenderer, type ReactTestRendererJSON } from 'react-test-renderer';
 
 import { AppRoot } from '@/AppRoot';
+import { doLogout } from '@/features/auth/actions';
 import { getCurrentRouteName, reset } from '@/navigation/NavigationService';
+import { perform } from '@/store/hooks';
 
 import { until, withBackEnd } from '../backEnd';
 
@@ -78,6 +80,8 @@ export function signedInApp() {
         typeof type === 'string' && Object.entries(match).every(([key, value]) => props[key] === value),
     );
 
+  // Nobody stops a phone's timers when its tests end: signed in, its chat would go on trying to connect.
+  afterAll(() => act(async () => void (await perform(doLogout()))));
   withBackEnd();
   beforeAll(async () => {
     await act(async () => {

@@ -56,6 +56,12 @@ test('the phone is connected again as soon as it has a network, and no longer on
   expect(socket.active).toBe(false);
 });
 
+test('coming back to the app renews a connection that may have died in the background', async () => {
+  const { id } = socket;
+  document.dispatchEvent(new Event('visibilitychange'));
+  await until(() => socket.connected && socket.id !== id);
+});
+
 const ROOM = 2;
 const chat = () => AppStore.getState().HrmReducer;
 const say = (...texts: string[]) =>

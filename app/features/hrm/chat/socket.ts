@@ -1,3 +1,4 @@
+import { AppState } from 'react-native';
 import { buffers, eventChannel } from 'redux-saga';
 import { io, type Socket } from 'socket.io-client';
 
@@ -40,11 +41,15 @@ export const chatEvents = () =>
     own.on('disconnect', reason => {
       if (reason === 'io server disconnect') own.connect();
     });
-    // The next attempt may be seconds away, and a connection of the former network dead without knowing it.
-    const stopWatching = onBackOnline(() => own.disconnect().connect());
+    // The next attempt may be seconds away, and a connection that slept or is of the former network dead without
+    // knowing it.
+    const renew = () => void own.disconnect().connect();
+    const stopWatching = onBackOnline(renew);
+    const returns = AppState.addEventListener('change', state => state === 'active' && renew());
     socket = own;
     return () => {
       stopWatching();
+      returns.remove();
       own.disconnect();
       if (socket === own) socket = undefined;
     };

@@ -20,10 +20,7 @@ import { Section } from './Section';
 export default function GallerySheets() {
   return (
     <FeatureScreen title="Sheets">
-      <FormScrollView
-        contentContainerStyle={{ padding: AppMetrics.padding / 2 }}
-        keyboardShouldPersistTaps="handled"
-      >
+      <FormScrollView contentContainerStyle={{ padding: AppMetrics.padding / 2 }}>
         <Numbers />
         <Rolls />
         <Check />

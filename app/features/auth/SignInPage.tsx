@@ -29,7 +29,7 @@ export function SignInPage({ title, onBack, children }: Props) {
   useEffect(() => whenIdle(() => void dispatch(getCodePushVersion())), []);
   return (
     <ScreenContainer>
-      <FormScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled" bounces={false}>
+      <FormScrollView contentContainerStyle={styles.page} bounces={false}>
         <Pressable style={commonStyles.flex} onPress={Keyboard.dismiss} accessible={false} focusable={false}>
           <SignInLogo />
           <View style={styles.titleRow}>

@@ -96,7 +96,7 @@ export function CalendarDetailForm({ entry, base, onBack }: Props) {
   const reminders = rules.remindersWith(form.reminder);
   return (
     <FeatureScreen slice={CalendarDetailSlice} title={held ? texts.details : texts.newEntry} onBack={onBack}>
-      <FormScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+      <FormScrollView contentContainerStyle={styles.page}>
         <FormItem refusal={refusals.title}>
           <AppTextInput
             label={texts.tenViec}

@@ -38,7 +38,7 @@ export function ChangeScreen({
   };
   return (
     <FeatureScreen slice={slice} title={title}>
-      <FormScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+      <FormScrollView contentContainerStyle={styles.page}>
         {children}
         <AppButton label={buttonLabel} onPress={submit} style={styles.button} />
       </FormScrollView>

@@ -11,9 +11,7 @@ import { type Day, formatDate } from '@/utils/dates';
 /** The fields of the forms for new tasks and requests. */
 
 export const FormPage = ({ children }: PropsWithChildren) => (
-  <FormScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
-    {children}
-  </FormScrollView>
+  <FormScrollView contentContainerStyle={styles.page}>{children}</FormScrollView>
 );
 
 interface FieldProps {

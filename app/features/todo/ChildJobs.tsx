@@ -132,7 +132,7 @@ export function JobEditor({ job, onClose, onStored }: EditorProps) {
       onSaveModal={() => submit()}
       onExitModal={onClose}
       childComponent={
-        <FormScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+        <FormScrollView contentContainerStyle={styles.page}>
           <JobFields job={value} onChange={change} refusal={refusals.title} />
         </FormScrollView>
       }

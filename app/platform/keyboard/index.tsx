@@ -37,11 +37,11 @@ export function AboveKeyboard({ enabled, children }: AboveKeyboardProps) {
 
 /**
  * A scrolling form that keeps the field being edited above the keyboard. iOS does so when told; on Android the
- * keyboard lies over the app, which has to make room itself.
+ * keyboard lies over the app, which has to make room itself. While it is open one tap presses a button all the same.
  */
 export const FormScrollView = (props: ScrollViewProps & { ref?: Ref<ScrollView> }) => (
   <AboveKeyboard enabled={Platform.OS === 'android'}>
-    <ScrollView automaticallyAdjustKeyboardInsets {...props} />
+    <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled" {...props} />
   </AboveKeyboard>
 );
 

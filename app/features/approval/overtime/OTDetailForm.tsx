@@ -103,7 +103,7 @@ export function OTDetailForm({ request }: { request?: OTDetail }) {
   return (
     <FeatureScreen slice={OTDetailSlice} title={isNew ? texts.overtimeCreate : texts.overtimeDetail}>
       <GestureHandlerRootView style={commonStyles.flex}>
-        <FormScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+        <FormScrollView contentContainerStyle={styles.page}>
           <FormItem refusal={refusals.unit}>
             <ChoiceField
               label="Đơn vị"

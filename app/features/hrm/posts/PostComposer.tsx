@@ -85,7 +85,7 @@ export function PostComposer({ modalVisible, editData, postToUser, onExitModal, 
       onSaveModal={() => submit()}
       childComponent={
         <>
-          <FormScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+          <FormScrollView contentContainerStyle={styles.page}>
             {hasKinds && (
               <ChoiceChips
                 label="Loại bài viết"

@@ -26,7 +26,7 @@ export const ProfileForm = ({ isShow, title, onExit, onSave, sending, children }
     onSaveModal={onSave}
     childComponent={
       <>
-        <FormScrollView keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
+        <FormScrollView showsVerticalScrollIndicator={false}>
           <View style={styles.fields}>{children}</View>
         </FormScrollView>
         <LoadingOverlay show={sending} />

@@ -94,7 +94,7 @@ export default function BookingMeetingRoom() {
       title={texts.titleBookingRoom}
       right={sending ? undefined : <SaveTextButton onPress={() => submit()} />}
     >
-      <FormScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+      <FormScrollView contentContainerStyle={styles.page}>
         {tenPhongHop && <Text style={AppTexts.heading}>{tenPhongHop}</Text>}
         <UnitField units={units} value={chairs.unitId} onChange={chairs.setUnitId} />
         <SelectField

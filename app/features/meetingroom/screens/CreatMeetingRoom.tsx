@@ -52,7 +52,7 @@ export default function CreatMeetingRoom() {
         value={tab}
         onChange={setTab}
         renderPage={page => (
-          <FormScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+          <FormScrollView contentContainerStyle={styles.page}>
             {page === 'room' ? (
               <>
                 <Text style={AppTexts.heading}>{tenDonVi}</Text>

@@ -84,7 +84,7 @@ export default function UpdateMeetingRoom() {
       title={Strings.screens.MeetingRoom.titleUpdateRoom}
       right={devicesRead && !sending && !storing ? <SaveTextButton onPress={() => submit()} /> : undefined}
     >
-      <FormScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+      <FormScrollView contentContainerStyle={styles.page}>
         <Text style={AppTexts.heading}>{tenDonVi}</Text>
         <AppTextInput
           label="Nhập phòng họp"

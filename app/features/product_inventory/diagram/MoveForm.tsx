@@ -76,7 +76,7 @@ export function MoveForm<Line extends { id_ThongTinPO: number; po_No: string }>(
   };
   return (
     <>
-      <FormScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+      <FormScrollView contentContainerStyle={styles.page}>
         {orders.length ? (
           <ChoiceChips label="PO" entries={orders} isChosen={id => id === id_ThongTinPO} onPress={setPO} />
         ) : (

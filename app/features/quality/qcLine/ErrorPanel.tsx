@@ -45,7 +45,7 @@ export function ErrorPanel({ config, itemName, line, form, errorSheets, onAddErr
   const { takePhoto, busy } = useGarmentPhoto(image => change({ image }));
   return (
     <GestureHandlerRootView style={commonStyles.flex}>
-      <FormScrollView contentContainerStyle={panelStyles.page} keyboardShouldPersistTaps="handled">
+      <FormScrollView contentContainerStyle={panelStyles.page}>
         <LabelledText label="Mã hàng" text={itemName} />
         <LabelledText label="Màu/Cỡ" text={phrase`${config.color} / ${config.size}`} />
         {entry.chosen.length > 0 && (

@@ -131,7 +131,7 @@ function Details({ asked }: { asked: number }) {
       right={isHere && !sending && <SaveTextButton onPress={() => submit()} />}
     >
       {isHere ? (
-        <FormScrollView ref={page} contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+        <FormScrollView ref={page} contentContainerStyle={styles.page}>
           <Text style={AppTexts.note}>
             Người giao: {nguoiGiaoViec?.hoTen ?? 'N/A'} - {fullTime(value.ngayGiaoViec)}
           </Text>

@@ -33,11 +33,7 @@ const Input = ({ style, ...input }: TextInputProps) => (
 /** The page of one entry, with the two fields that people write. */
 export const EntryFormScreen = ({ title, value, onChange, onSave, children }: Props) => (
   <FeatureScreen slice={AutoRewardSlice} title={title}>
-    <FormScrollView
-      contentContainerStyle={styles.page}
-      keyboardShouldPersistTaps="handled"
-      showsVerticalScrollIndicator={false}
-    >
+    <FormScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
       {children}
       <InfoRow name="Ghi chú:" />
       <Input

@@ -55,7 +55,7 @@ export default function UpdateDeliverAndReceive() {
     });
   return (
     <FeatureScreen slice={DeliverAndReceiveSlice} title={texts.updateDeliverAndReceive}>
-      <FormScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+      <FormScrollView contentContainerStyle={styles.page}>
         {fields.map(([label, placeholder, value]) => (
           <AppTextInput
             key={label}

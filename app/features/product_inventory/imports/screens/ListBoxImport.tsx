@@ -58,7 +58,7 @@ function Lines({ held, onStored }: Props) {
   };
   return (
     <>
-      <FormScrollView keyboardShouldPersistTaps="handled">
+      <FormScrollView>
         <ImportLines
           hangTreo={held.hangTreo}
           {...{ listMauCo, listCarton, listViTri }}

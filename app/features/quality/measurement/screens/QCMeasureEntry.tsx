@@ -43,7 +43,6 @@ export default function QCMeasureEntry() {
       <FormScrollView
         contentContainerStyle={styles.page}
         showsVerticalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
         refreshControl={points.length ? undefined : pullToRefresh(looked.reload)}
       >
         {config && <Text style={QCMeasureStyles.configText}>{idsOf(maNS, config)}</Text>}

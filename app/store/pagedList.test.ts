@@ -7,6 +7,7 @@ import {
   removeById,
   replaceById,
   withChangedRows,
+  withoutRow,
 } from './pagedList';
 
 interface Row {
@@ -24,7 +25,9 @@ test.each<[string, PagedList<Row>, Row[], boolean, PagedList<Row>]>([
   ['end', held(rows(1, 2), 2), [], true, held(rows(1, 2), 2, false)],
   ['refresh after the end', held(rows(1, 2, 3), 2, false), rows(9, 1), false, held(rows(9, 1))],
   ['refresh that finds nothing', held(rows(1), 3), [], false, held([], 1, false)],
-])('%s', (_name, before, page, loadMore, after) => expect(appendPage(before, page, loadMore)).toEqual(after));
+])('%s', (_name, before, page, loadMore, after) =>
+  expect(appendPage(before, page, loadMore)).toMatchObject(after),
+);
 
 test('a short page ends lists that know their page size', () => {
   const add = (count: number) => appendPage(held(rows(1)), rows(2, 3, 4).slice(0, count), true, undefined, 3);
@@ -65,4 +68,15 @@ test('a row that was removed while the next page was on its way does not come ba
   const now = held(rows(1, 2));
   // It has moved to the next page, as others were added before it.
   expect(joinPage(asked, now, rows(3, 4), true)).toEqual(held(rows(1, 2, 4), 2));
+});
+
+test('rows that move up when others are deleted come with the next page, once for several', () => {
+  const all = Array.from({ length: 12 }, (_, place) => place + 1);
+  const first = appendPage(emptyPage<Row>(), rows(...all.slice(0, 4)), false);
+  const both = appendPage(first, rows(...all.slice(4, 8)), true);
+  const left = [1, 2, 5].reduce((list, id) => withoutRow(list, id), both);
+  expect(left).toMatchObject(held(rows(3, 4, 6, 7, 8), 1));
+  const next = appendPage(left, rows(8, 9, 10, 11), true);
+  expect(next).toMatchObject(held(rows(3, 4, 6, 7, 8, 9, 10, 11), 2));
+  expect(withoutRow(next, 99)).toBe(next);
 });

@@ -7,6 +7,8 @@ export interface PagedList<T> {
   page: number;
   /** Whether there may be more pages. */
   next: boolean;
+  /** How many rows the back end puts on a page. */
+  pageSize?: number;
 }
 
 type IdOf<T> = (row: T) => unknown;
@@ -35,13 +37,14 @@ export function appendPage<T>(
 ): PagedList<T> {
   const rows = asList(page);
   const next = rows.length >= pageSize;
-  if (!loadMore) return { results: [...rows], page: 1, next };
+  if (!loadMore) return { results: [...rows], page: 1, next, pageSize: rows.length };
   const ids = new Set(held.results.map(idOf));
   const added = rows.filter(row => idOf(row) == null || !ids.has(idOf(row)));
   return {
     results: added.length ? [...held.results, ...added] : held.results,
     page: rows.length ? held.page + 1 : held.page,
     next,
+    pageSize: held.pageSize,
   };
 }
 
@@ -80,6 +83,20 @@ export const joinPage = <T>(
 
 export const removeById = <T>(rows: readonly T[], id: unknown, idOf: IdOf<T> = idField): T[] =>
   rows.filter(row => !sameId(idOf(row), id));
+
+/**
+ * Once the back end has one row less, those after it move up on its pages: the pages no longer held whole will be asked
+ * for again.
+ */
+export function withoutRow<L extends PagedList<any>>(
+  held: L,
+  id: unknown,
+  idOf: IdOf<L['results'][number]> = idField,
+): L {
+  const results = removeById(held.results, id, idOf);
+  const page = Math.min(held.page, Math.floor(results.length / (held.pageSize || 1)));
+  return results.length < held.results.length ? { ...held, results, page } : held;
+}
 
 export const replaceById = <T>(rows: readonly T[], row: T, idOf: IdOf<T> = idField): T[] =>
   rows.map(other => (sameId(idOf(other), idOf(row)) ? row : other));

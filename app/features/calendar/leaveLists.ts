@@ -1,5 +1,5 @@
 import { put, select } from '@/store/effects';
-import { removeById } from '@/store/pagedList';
+import { withoutRow } from '@/store/pagedList';
 
 import { updateListTodoState } from '../todo/slice';
 import { updateCalendarState } from './slice';
@@ -15,10 +15,7 @@ export function* leaveLists(gone: Pick<CalendarEntry, 'id' | 'localID'>) {
   yield* put(updateCalendarState({ calendar: { ...calendar, results } }));
 
   const { assigned, delivered } = yield* select(state => state.TodoReducer);
-  const [toMe, byMe] = [assigned, delivered].map(list => ({
-    ...list,
-    results: removeById(list.results, gone.id),
-  }));
+  const [toMe, byMe] = [assigned, delivered].map(list => withoutRow(list, gone.id));
   yield* put(updateListTodoState({ assigned: toMe, delivered: byMe }));
   return results;
 }

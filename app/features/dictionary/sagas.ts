@@ -1,5 +1,5 @@
 import { call, put, select } from '@/store/effects';
-import { joinPage, removeById, replaceById } from '@/store/pagedList';
+import { joinPage, replaceById, withoutRow } from '@/store/pagedList';
 import { latest, send, type WatcherList } from '@/store/watchers';
 import { answer, sliceWorker } from '@/store/workers';
 import { asList } from '@/utils/common';
@@ -12,12 +12,6 @@ import type { DictionaryEntry } from './types';
 const idOf = ({ id_Dictionary }: DictionaryEntry) => id_Dictionary;
 
 const held = () => select(state => state.DictionaryReducer.data);
-
-/** What is stored shows where it stands in the list, which keeps its place. */
-function* changeRows(change: (rows: DictionaryEntry[]) => DictionaryEntry[]) {
-  const data = yield* held();
-  yield* put(actions.updateDicState({ data: { ...data, results: change(data.results) } }));
-}
 
 export const DictionarySagas: WatcherList = [
   latest(
@@ -43,7 +37,11 @@ export const DictionarySagas: WatcherList = [
     actions.onEditDictionary,
     sliceWorker(DictionarySlice, function* ({ payload, onSuccess }) {
       yield* call(services.edit, payload);
-      yield* changeRows(rows => replaceById(rows, payload, idOf));
+      // It shows where it stands in the list, which keeps its place.
+      const data = yield* held();
+      yield* put(
+        actions.updateDicState({ data: { ...data, results: replaceById(data.results, payload, idOf) } }),
+      );
       answer(onSuccess);
     }),
   ),
@@ -51,7 +49,7 @@ export const DictionarySagas: WatcherList = [
     actions.onDeleteDictionary,
     sliceWorker(DictionarySlice, function* ({ payload, onSuccess }) {
       yield* call(services.remove, payload);
-      yield* changeRows(rows => removeById(rows, idOf(payload), idOf));
+      yield* put(actions.updateDicState({ data: withoutRow(yield* held(), idOf(payload), idOf) }));
       answer(onSuccess);
     }),
     ({ payload }) => idOf(payload),

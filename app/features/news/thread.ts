@@ -1,4 +1,4 @@
-import { putFirst, removeById } from '@/store/pagedList';
+import { putFirst, removeById, withoutRow } from '@/store/pagedList';
 import { asText } from '@/utils/common';
 import { phrase } from '@/utils/phrase';
 
@@ -45,7 +45,7 @@ export const withoutComment = (thread: NewsThread, { id, parentId }: NewsComment
         comments: countReplies(thread, parentId, -1),
         childComments: withReplies(thread, parentId, replies => removeById(replies, id)),
       }
-    : { ...thread, comments: withResults(thread, comments => removeById(comments, id)) };
+    : { ...thread, comments: withoutRow(thread.comments, id) };
 
 interface Writer {
   maNS?: string;

@@ -1,7 +1,7 @@
 import { openFile } from '@/platform/files';
 import { downloadFile } from '@/services/downloadFile';
 import { call, put, select } from '@/store/effects';
-import { emptyPage, joinPage, type PagedList, removeById } from '@/store/pagedList';
+import { emptyPage, joinPage, type PagedList, withoutRow } from '@/store/pagedList';
 import { latest, send, type WatcherList } from '@/store/watchers';
 import { answer, asideWorker, handOver, sliceWorker } from '@/store/workers';
 import { fileUrl } from '@/utils/fileUrl';
@@ -202,7 +202,7 @@ export const TodoSagas: WatcherList = [
     actions.deleteMessage,
     sliceWorker(TodoDetailSlice, function* ({ id }) {
       yield* call(services.deleteComment, id);
-      yield* changeComments(held => ({ ...held, results: removeById(held.results, id) }));
+      yield* changeComments(held => withoutRow(held, id));
     }),
     ({ id }) => id,
   ),

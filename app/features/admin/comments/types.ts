@@ -12,8 +12,6 @@ export interface PendingComment {
 }
 
 export interface PendingComments extends PagedList<PendingComment> {
-  /** How many comments the back end puts on a page. */
-  pageSize: number;
   /** `results` by news item. */
   prepareData: Section<PendingComment>[];
 }

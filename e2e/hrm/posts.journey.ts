@@ -87,6 +87,26 @@ test('a post with photos is liked and talked about by a colleague, changed and t
   await expect(post(manager)).toHaveCount(0);
 });
 
+test('a post that fails when its writer has gone on waits in the composer', async ({ page, backEnd }) => {
+  await openNetwork(page, people.manager);
+  await tab(page, 'Tôi').click();
+  await press(page, 'Bạn đang nghĩ gì ?');
+  await page.getByLabel('Nội dung').fill(TEXT);
+  await addPhotos(page, 1);
+  backEnd.fault('POST /zund/api/hrm/posts', { delay: 2500, status: 500, times: 1 });
+  await press(page, 'Đăng');
+  await back(page);
+  await tab(page, 'Nhật ký').click();
+  await press(page, 'OK');
+  await press(page, 'Bạn đang nghĩ gì?');
+  await expect(page.getByLabel('Nội dung')).toHaveValue(TEXT);
+  await press(page, 'Đăng');
+  await expect(page.getByLabel('Nội dung')).toHaveCount(0);
+  await expect(button(page, 'Ảnh 1').first().locator('img').last()).toHaveAttribute('src', /uploads/);
+  await press(page, 'Bạn đang nghĩ gì?');
+  await expect(page.getByLabel('Nội dung')).toHaveValue('');
+});
+
 test('a page gets a new picture and cover from who manages it, and its posts show the picture', async ({
   page,
   otherPhone,

@@ -14,6 +14,7 @@ import {
   type NhanSuItem,
   type OutgoingMessage,
   type PageRecord,
+  type PostDraft,
   type PostList,
   PREFIX,
 } from './types';
@@ -38,6 +39,8 @@ export const HrmSlice = featureSlice(
     /** Whether the feed dates from before the user's new picture, and is read again on the next press of its tab. */
     actionID: { isReloadHistory: false },
     dataCurrentPage: emptyPage() as PostList,
+    /** What couldn't be sent after its writer had left the list; `of` tells which composer it goes back to. */
+    unsentPosts: [] as { of: string; draft: PostDraft }[],
     /** The one thread that is open. */
     currentListComment: emptyPage() as CommentThread,
     /** By thread, or by the comment that is being changed. */

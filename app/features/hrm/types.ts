@@ -1,6 +1,7 @@
 import type { PickedFile } from '@/platform/filePicker';
 import type { PagedList } from '@/store/pagedList';
 import type { Told } from '@/utils/common';
+import type { Photo } from '@/utils/photos';
 
 export const PREFIX = 'app/features/hrm/';
 
@@ -80,6 +81,13 @@ export interface HrmPost {
   /** The kinds of reaction it has, and how many there are. */
   listReaction?: Told<number>;
   countReaction?: number;
+}
+
+/** What is written in the composer. */
+export interface PostDraft {
+  text: string;
+  photos: Photo[];
+  typePost: string;
 }
 
 /** Posts of one person or page, or the feed. */

@@ -11,7 +11,7 @@ import { AppColors, AppMetrics, font, heightShare, scaleSize } from '@/theme';
 import { asList, asText } from '@/utils/common';
 import type { Photo } from '@/utils/photos';
 
-import { type HrmPost, isPageCode, type PostFile } from '../types';
+import { type HrmPost, isPageCode, type PostDraft, type PostFile } from '../types';
 import { onAddHrm_Post, onEditHrm_Post } from './actions';
 import { IDEA, POST } from './rules';
 
@@ -19,13 +19,15 @@ interface Props {
   modalVisible: boolean;
   /** The post that is changed; none for a new one. */
   editData: HrmPost | null;
+  /** What to begin with in place of the post as it stands. */
+  unsent?: PostDraft;
   /** On whose timeline or page a new post is written. */
   postToUser: string;
   onExitModal: () => void;
   /** The user doesn't wait until it is sent. */
   onLeave: () => void;
   /** What was left comes back when sending fails. */
-  onReturn: () => void;
+  onReturn: (draft: PostDraft) => void;
 }
 
 const MOST_FILES = 10;
@@ -50,21 +52,31 @@ const fileOf = ({ id, uri, type, name, saved }: Photo): PostFile => ({
 });
 
 /** Writes or changes a post. Mount it anew for each: what was entered stays until the back end took it. */
-export function PostComposer({ modalVisible, editData, postToUser, onExitModal, onLeave, onReturn }: Props) {
+export function PostComposer({
+  modalVisible,
+  editData,
+  unsent,
+  postToUser,
+  onExitModal,
+  onLeave,
+  onReturn,
+}: Props) {
   const { value, change, submit, sending } = useForm(
-    () => ({
-      text: asText(editData?.text),
-      photos: asList(editData?.files).map(photoOf),
-      typePost: editData?.typePost ?? POST,
-    }),
+    (): PostDraft =>
+      unsent ?? {
+        text: asText(editData?.text),
+        photos: asList(editData?.files).map(photoOf),
+        typePost: editData?.typePost ?? POST,
+      },
     {
       refuse: ({ text, photos }) =>
         text.trim() || photos.length ? undefined : 'Hãy viết gì đó hoặc thêm ảnh, video',
-      send: ({ text, photos, typePost }) => {
-        const data = { text, files: photos.map(fileOf), typePost };
+      send: draft => {
+        const data = { text: draft.text, files: draft.photos.map(fileOf), typePost: draft.typePost };
+        const onError = () => onReturn(draft);
         return editData
-          ? onEditHrm_Post({ ...data, idPost: editData.id }, onExitModal, onReturn)
-          : onAddHrm_Post({ ...data, postToUser }, onExitModal, onReturn);
+          ? onEditHrm_Post({ ...data, idPost: editData.id }, onExitModal, onError)
+          : onAddHrm_Post({ ...data, postToUser }, onExitModal, onError);
       },
     },
   );

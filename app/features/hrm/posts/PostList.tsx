@@ -74,7 +74,7 @@ export function PostList({ status, code, header }: Props) {
   const [inSheet, setInSheet] = useState<HrmPost | null>(null);
   const [thread, setThread] = useState<ComponentProps<typeof CommentSheet>['thread']>(null);
   const [acting, setActing] = useState<HrmPost | null>(null);
-  const { compose, ...composer } = useComposer();
+  const { compose, ...composer } = useComposer(code);
 
   const fingerHeld = useHeldFinger();
   const openByCode = useOpenByCode();

@@ -43,6 +43,8 @@ export const PostSagas: WatcherList = [
       addToLists(results, data.postToUser);
       answer(onSuccess, results);
     }),
+    // Another post needn't wait until the photos of the first have gone up.
+    ({ data }) => JSON.stringify(data),
   ),
   send(
     actions.onEditHrm_Post,

@@ -2,6 +2,7 @@ import { back, button, expect, people, press, read, row, signIn, tab, test } fro
 
 test('an internal document is found, read and downloaded; a file that is gone opens nothing', async ({
   page,
+  backEnd,
 }) => {
   await signIn(page, people.manager);
   await tab(page, 'Menu').click();
@@ -17,6 +18,7 @@ test('an internal document is found, read and downloaded; a file that is gone op
   await press(page, 'Tải về Lịch nghỉ lễ và làm bù quý I');
   expect((await own).url()).toMatch(/^blob:/);
 
+  const goOn = backEnd.fault('PUT /zund/api/vbnb/:id/read', { delay: 30_000 });
   await row(page, /^Chưa đọc Lịch nghỉ lễ và làm bù quý I/).click();
   await expect(page.getByText('Bùi Thị Thanh')).toBeVisible();
   const signed = page.waitForEvent('popup');
@@ -33,5 +35,7 @@ test('an internal document is found, read and downloaded; a file that is gone op
   expect(opened).toBe(0);
 
   await back(page);
+  await expect(page.getByLabel('Chưa đọc', { exact: true })).toBeVisible();
+  goOn();
   await expect(page.getByLabel('Đã đọc')).toBeVisible();
 });

@@ -1,6 +1,6 @@
 import { openFile, type StoredFile } from '@/platform/files';
 import { call, put, select } from '@/store/effects';
-import { appendPage } from '@/store/pagedList';
+import { joinPage, replaceById } from '@/store/pagedList';
 import { latest, type WatcherList } from '@/store/watchers';
 import { answer, quietWorker, sliceWorker } from '@/store/workers';
 import { asList, asText } from '@/utils/common';
@@ -19,10 +19,18 @@ function* loadList(loadMore: boolean, onSuccess?: ((list: InternalDocumentItem[]
   const { data } = yield* call(services.getList, { page, search: filter.noibo.search });
   // Meanwhile another search may have begun: its list is another one.
   const now = yield* select(state => state.DocumentsReducer);
-  if (now.filter !== filter || now.vbnb !== vbnb) return;
-  const list = appendPage(vbnb, data.results, loadMore);
+  if (now.filter !== filter) return;
+  const list = joinPage(vbnb, now.vbnb, data.results, loadMore);
   yield* put(actions.updateVBNBData(null, list));
   answer(onSuccess, list.results);
+}
+
+function* markRead(id: number | string) {
+  const { results } = yield* select(state => state.DocumentsReducer.vbnb);
+  // Messages tell ids as texts.
+  const read = results.find(document => String(document.id) === String(id));
+  if (read)
+    yield* put(actions.updateVBNBData(null, { results: replaceById(results, { ...read, daDoc: true }) }));
 }
 
 function* open(file: StoredFile, onSuccess: ((opened: OpenedFile) => void) | null) {
@@ -70,6 +78,7 @@ export const DocumentSagas: WatcherList = [
     quietWorker(function* ({ id, onSuccess }) {
       const { data } = yield* call(services.setRead, id);
       yield* put(updateBadgeNumber(data.badgeNumber));
+      yield* markRead(id);
       answer(onSuccess);
     }),
     ({ id }) => id,

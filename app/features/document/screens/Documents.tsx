@@ -85,6 +85,7 @@ export default function Documents() {
       idOf={idOf}
       renderItem={renderDocument}
       busy={downloading}
+      reloads={false}
     />
   );
 }

@@ -18,6 +18,8 @@ export const commonStyles = StyleSheet.create({
   container: { flex: 1, backgroundColor: AppColors.white },
   flex: { flex: 1 },
   content: { flex: 1, paddingHorizontal: AppMetrics.padding },
+  /** Fields below each other, as the `contentContainerStyle` of a form. */
+  form: { gap: scaleSize(12), padding: scaleSize(14) },
   pageTitle: font(22, 'bold'),
   labelWrapper: { flexDirection: 'row', justifyContent: 'space-between' },
   label: {

@@ -16,7 +16,7 @@ import { Strings } from '@/i18n';
 import { dialogs } from '@/notices/dialogs';
 import { FormScrollView } from '@/platform/keyboard';
 import { dispatch } from '@/store/hooks';
-import { AppColors, AppTexts, scaleSize } from '@/theme';
+import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
 import type { Day } from '@/utils/dates';
 import type { Photo } from '@/utils/photos';
 
@@ -96,7 +96,7 @@ export function CalendarDetailForm({ entry, base, onBack }: Props) {
   const reminders = rules.remindersWith(form.reminder);
   return (
     <FeatureScreen slice={CalendarDetailSlice} title={held ? texts.details : texts.newEntry} onBack={onBack}>
-      <FormScrollView contentContainerStyle={styles.page}>
+      <FormScrollView contentContainerStyle={commonStyles.form}>
         <FormItem refusal={refusals.title}>
           <AppTextInput
             label={texts.tenViec}
@@ -192,7 +192,6 @@ export function CalendarDetailForm({ entry, base, onBack }: Props) {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: scaleSize(12), padding: scaleSize(10) },
   title: { height: scaleSize(70), paddingVertical: scaleSize(10), textAlignVertical: 'top' },
   field: { margin: 0 },
 });

@@ -8,7 +8,7 @@ import type { SignalledSlice } from '@/components/screens/BusyAndError';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
 import { FormScrollView } from '@/platform/keyboard';
-import { AppMetrics, scaleSize } from '@/theme';
+import { commonStyles, scaleSize } from '@/theme';
 
 interface Props extends PropsWithChildren {
   slice: SignalledSlice;
@@ -38,7 +38,7 @@ export function ChangeScreen({
   };
   return (
     <FeatureScreen slice={slice} title={title}>
-      <FormScrollView contentContainerStyle={styles.page}>
+      <FormScrollView contentContainerStyle={commonStyles.form}>
         {children}
         <AppButton label={buttonLabel} onPress={submit} style={styles.button} />
       </FormScrollView>
@@ -54,6 +54,5 @@ export function ChangeScreen({
 }
 
 const styles = StyleSheet.create({
-  page: { gap: scaleSize(16), padding: AppMetrics.padding },
   button: { marginTop: scaleSize(8) },
 });

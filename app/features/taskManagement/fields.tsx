@@ -5,13 +5,13 @@ import { DateTimeSheet } from '@/components/dates/DateTimeSheet';
 import { AppTextInput } from '@/components/inputs/inputs';
 import { SelectField } from '@/components/select/SelectField';
 import { FormScrollView } from '@/platform/keyboard';
-import { scaleSize } from '@/theme';
+import { commonStyles } from '@/theme';
 import { type Day, formatDate } from '@/utils/dates';
 
 /** The fields of the forms for new tasks and requests. */
 
 export const FormPage = ({ children }: PropsWithChildren) => (
-  <FormScrollView contentContainerStyle={styles.page}>{children}</FormScrollView>
+  <FormScrollView contentContainerStyle={commonStyles.form}>{children}</FormScrollView>
 );
 
 interface FieldProps {
@@ -57,6 +57,5 @@ export function MomentField({ value, onChange, ...field }: MomentProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: scaleSize(14), padding: scaleSize(20) },
   box: { margin: 0 },
 });

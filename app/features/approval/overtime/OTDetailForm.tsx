@@ -103,7 +103,7 @@ export function OTDetailForm({ request }: { request?: OTDetail }) {
   return (
     <FeatureScreen slice={OTDetailSlice} title={isNew ? texts.overtimeCreate : texts.overtimeDetail}>
       <GestureHandlerRootView style={commonStyles.flex}>
-        <FormScrollView contentContainerStyle={styles.page}>
+        <FormScrollView contentContainerStyle={commonStyles.form}>
           <FormItem refusal={refusals.unit}>
             <ChoiceField
               label="Đơn vị"
@@ -170,7 +170,6 @@ export function OTDetailForm({ request }: { request?: OTDetail }) {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: scaleSize(12), padding: scaleSize(10) },
   field: { margin: 0 },
   lines: { height: scaleSize(80), paddingVertical: scaleSize(10), textAlignVertical: 'top' },
 });

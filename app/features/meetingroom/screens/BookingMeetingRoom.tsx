@@ -19,7 +19,7 @@ import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
 import { FormScrollView } from '@/platform/keyboard';
 import { useUser } from '@/store/hooks';
-import { AppTexts, scaleSize } from '@/theme';
+import { AppTexts, commonStyles, scaleSize } from '@/theme';
 import dayjs from '@/utils/dates';
 
 import { bookingRoomCreate, bookingRoomDetail, getListDonVi, getListUsers } from '../actions';
@@ -94,7 +94,7 @@ export default function BookingMeetingRoom() {
       title={texts.titleBookingRoom}
       right={sending ? undefined : <SaveTextButton onPress={() => submit()} />}
     >
-      <FormScrollView contentContainerStyle={styles.page}>
+      <FormScrollView contentContainerStyle={commonStyles.form}>
         {tenPhongHop && <Text style={AppTexts.heading}>{tenPhongHop}</Text>}
         <UnitField units={units} value={chairs.unitId} onChange={chairs.setUnitId} />
         <SelectField
@@ -169,7 +169,6 @@ export default function BookingMeetingRoom() {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: scaleSize(12), padding: scaleSize(14) },
   field: { margin: 0 },
   lines: { height: scaleSize(72), paddingVertical: scaleSize(10), textAlignVertical: 'top' },
 });

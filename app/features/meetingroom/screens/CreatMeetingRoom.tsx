@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { Text } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
 import { useForm } from '@/components/hooks/useForm';
@@ -12,7 +12,7 @@ import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
 import { FormScrollView } from '@/platform/keyboard';
-import { AppTexts, scaleSize } from '@/theme';
+import { AppTexts, commonStyles } from '@/theme';
 
 import { addRoom } from '../actions';
 import { blankDevice, DeviceLines } from '../DeviceLines';
@@ -52,7 +52,7 @@ export default function CreatMeetingRoom() {
         value={tab}
         onChange={setTab}
         renderPage={page => (
-          <FormScrollView contentContainerStyle={styles.page}>
+          <FormScrollView contentContainerStyle={commonStyles.form}>
             {page === 'room' ? (
               <>
                 <Text style={AppTexts.heading}>{tenDonVi}</Text>
@@ -85,5 +85,3 @@ export default function CreatMeetingRoom() {
     </FeatureScreen>
   );
 }
-
-const styles = StyleSheet.create({ page: { gap: scaleSize(14), padding: scaleSize(14) } });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { Text } from 'react-native';
 
 import { SaveTextButton } from '@/components/buttons/headerButtons';
 import { useForm } from '@/components/hooks/useForm';
@@ -13,7 +13,7 @@ import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
 import { FormScrollView } from '@/platform/keyboard';
 import { dispatch, perform } from '@/store/hooks';
-import { AppTexts, scaleSize } from '@/theme';
+import { AppTexts, commonStyles } from '@/theme';
 
 import { addDevices, deleteDevice, getListDevices, updateDevices, updateRoom } from '../actions';
 import { DeviceLines } from '../DeviceLines';
@@ -84,7 +84,7 @@ export default function UpdateMeetingRoom() {
       title={Strings.screens.MeetingRoom.titleUpdateRoom}
       right={devicesRead && !sending && !storing ? <SaveTextButton onPress={() => submit()} /> : undefined}
     >
-      <FormScrollView contentContainerStyle={styles.page}>
+      <FormScrollView contentContainerStyle={commonStyles.form}>
         <Text style={AppTexts.heading}>{tenDonVi}</Text>
         <AppTextInput
           label="Nhập phòng họp"
@@ -115,5 +115,3 @@ export default function UpdateMeetingRoom() {
     </FeatureScreen>
   );
 }
-
-const styles = StyleSheet.create({ page: { gap: scaleSize(14), padding: scaleSize(14) } });

@@ -10,7 +10,7 @@ import { QuantityLines } from '@/components/quantities/QuantityLines';
 import { useTypedLines } from '@/components/quantities/useTypedLines';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { FormScrollView } from '@/platform/keyboard';
-import { AppMetrics, scaleSize } from '@/theme';
+import { commonStyles } from '@/theme';
 import type { Told } from '@/utils/common';
 import { sectionsBy } from '@/utils/sectionsBy';
 
@@ -76,7 +76,7 @@ export function MoveForm<Line extends { id_ThongTinPO: number; po_No: string }>(
   };
   return (
     <>
-      <FormScrollView contentContainerStyle={styles.page}>
+      <FormScrollView contentContainerStyle={commonStyles.form}>
         {orders.length ? (
           <ChoiceChips label="PO" entries={orders} isChosen={id => id === id_ThongTinPO} onPress={setPO} />
         ) : (
@@ -107,6 +107,5 @@ export function MoveForm<Line extends { id_ThongTinPO: number; po_No: string }>(
 }
 
 const styles = StyleSheet.create({
-  page: { gap: scaleSize(10), padding: AppMetrics.padding },
   target: { marginHorizontal: 0 },
 });

@@ -18,7 +18,7 @@ import { dialogs } from '@/notices/dialogs';
 import { FormScrollView } from '@/platform/keyboard';
 import { dispatch, perform, useUser } from '@/store/hooks';
 import { emptyPage } from '@/store/pagedList';
-import { AppColors, AppTexts, scaleSize } from '@/theme';
+import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
 import dayjs from '@/utils/dates';
 import { withChanges } from '@/utils/withChanges';
 
@@ -131,7 +131,7 @@ function Details({ asked }: { asked: number }) {
       right={isHere && !sending && <SaveTextButton onPress={() => submit()} />}
     >
       {isHere ? (
-        <FormScrollView ref={page} contentContainerStyle={styles.page}>
+        <FormScrollView ref={page} contentContainerStyle={commonStyles.form}>
           <Text style={AppTexts.note}>
             Người giao: {nguoiGiaoViec?.hoTen ?? 'N/A'} - {fullTime(value.ngayGiaoViec)}
           </Text>
@@ -216,7 +216,6 @@ function ConfirmTime({ onConfirm }: { onConfirm: (time: TodoForm['thoiGianBatDau
 }
 
 const styles = StyleSheet.create({
-  page: { gap: scaleSize(12), padding: scaleSize(14) },
   thread: { gap: scaleSize(12) },
   button: { marginTop: scaleSize(14) },
 });

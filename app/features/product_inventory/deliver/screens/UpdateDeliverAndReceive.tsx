@@ -9,7 +9,7 @@ import { NumberField } from '@/components/inputs/NumberField';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { useParams } from '@/navigation/useParams';
 import { FormScrollView } from '@/platform/keyboard';
-import { AppColors, AppMetrics, font, scaleSize } from '@/theme';
+import { AppColors, commonStyles, font } from '@/theme';
 import { asText } from '@/utils/common';
 import { formatDate } from '@/utils/dates';
 
@@ -55,7 +55,7 @@ export default function UpdateDeliverAndReceive() {
     });
   return (
     <FeatureScreen slice={DeliverAndReceiveSlice} title={texts.updateDeliverAndReceive}>
-      <FormScrollView contentContainerStyle={styles.page}>
+      <FormScrollView contentContainerStyle={commonStyles.form}>
         {fields.map(([label, placeholder, value]) => (
           <AppTextInput
             key={label}
@@ -87,7 +87,6 @@ export default function UpdateDeliverAndReceive() {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: scaleSize(10), padding: AppMetrics.padding },
   fixed: { backgroundColor: AppColors.disable },
   note: font(13, 'regular', AppColors.danger),
 });

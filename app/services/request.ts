@@ -23,6 +23,9 @@ client.interceptors.response.use(reply => {
 const TIMEOUT = 60_000;
 export const LONG_TIMEOUT = 5 * 60_000;
 
+const holdsFile = (data: unknown) =>
+  data instanceof FormData && fieldsOf(data)?.some(([, value]) => value instanceof Object);
+
 export const getAuthToken = async (): Promise<string | null> => AppStore.getState().AuthReducer.token ?? null;
 
 /** The headers of every authorised call, also of downloads that don't go through `request`. */
@@ -95,7 +98,7 @@ export function request<T = any>(
         ...(key && { 'Idempotency-Key': key }),
         ...headers,
       },
-      timeout: data instanceof FormData ? LONG_TIMEOUT : TIMEOUT,
+      timeout: holdsFile(data) ? LONG_TIMEOUT : TIMEOUT,
       validateStatus: status => status < 400,
       signal: abandoned.signal,
       ...(data ? { [isRead ? 'params' : 'data']: data } : undefined),

@@ -56,9 +56,20 @@ test('the phone is connected again as soon as it has a network, and no longer on
   expect(socket.active).toBe(false);
 });
 
-test('coming back to the app renews a connection that may have died in the background', async () => {
+test('the connection rests in the background, so that messages come as notices, and coming back renews it', async () => {
+  const visibility = jest.spyOn(document, 'visibilityState', 'get');
+  const turn = (state: DocumentVisibilityState) => {
+    visibility.mockReturnValue(state);
+    document.dispatchEvent(new Event('visibilitychange'));
+  };
+  turn('hidden');
+  expect(socket.connected).toBe(false);
+  turn('visible');
+  await until(() => socket.connected);
+
+  // It may have died without a word.
   const { id } = socket;
-  document.dispatchEvent(new Event('visibilitychange'));
+  turn('visible');
   await until(() => socket.connected && socket.id !== id);
 });
 

@@ -16,7 +16,10 @@ type ChatEvent =
 
 let socket: Socket | undefined;
 
-/** The one connection of the chat: open until the channel is closed, and back by itself when the network is. */
+/**
+ * The one connection of the chat: open until the channel is closed, and back by itself when the network is. While the
+ * app lies in the background there is none: what is written then comes as a push message, and isn't taken for read.
+ */
 export const chatEvents = () =>
   eventChannel<ChatEvent>(emit => {
     let token: string | undefined;
@@ -43,13 +46,16 @@ export const chatEvents = () =>
     });
     // The next attempt may be seconds away, and a connection that slept or is of the former network dead without
     // knowing it.
-    const renew = () => void own.disconnect().connect();
+    const renew = () => {
+      own.disconnect();
+      if (AppState.currentState !== 'background') own.connect();
+    };
     const stopWatching = onBackOnline(renew);
-    const returns = AppState.addEventListener('change', state => state === 'active' && renew());
+    const appState = AppState.addEventListener('change', state => state !== 'inactive' && renew());
     socket = own;
     return () => {
       stopWatching();
-      returns.remove();
+      appState.remove();
       own.disconnect();
       if (socket === own) socket = undefined;
     };
@@ -57,5 +63,8 @@ export const chatEvents = () =>
 
 export const reconnect = () => void socket?.connect();
 
-/** Lets the others' phones show a stored message at once; without a connection, as soon as there is one. */
-export const announce = (message: ChatSocketMessage) => void socket?.emit('message', message);
+/**
+ * Lets the others' phones show a stored message at once; without a connection, as soon as there is one. Who locks the
+ * phone right after sending connects it again.
+ */
+export const announce = (message: ChatSocketMessage) => void socket?.connect().emit('message', message);

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import { AppGlobals } from '@/notices/AppGlobals';
-import { dialogs } from '@/notices/dialogs';
 import {
   chooseDocuments,
   choosePhotos,
@@ -53,8 +52,6 @@ export function usePhotoSources({ held, limit, size, documents, videos, onPicked
           text1: `Chỉ được chọn tối đa ${limit} file, muốn thay đổi hãy xoá những file cũ`,
         });
       else if (picked.length) onPicked(picked);
-    } catch {
-      dialogs.tell('', `Không lấy được ${documents ? 'tệp' : 'ảnh'}, hãy thử lại!`, 'error');
     } finally {
       setBusy(false);
     }

@@ -74,36 +74,54 @@ async function cameraAllowed(): Promise<boolean> {
   return false;
 }
 
+/** What was picked can be broken, or lie in a cloud out of reach: the user is told, and it is as if none were picked. */
+const told =
+  <A extends unknown[], R>(what: string, none: R, pick: (...options: A) => Promise<R>) =>
+  async (...options: A): Promise<R> => {
+    try {
+      return await pick(...options);
+    } catch {
+      void dialogs.tell('', `Không lấy được ${what}, hãy thử lại!`, 'error');
+      return none;
+    }
+  };
+
+const noFiles: PickedFile[] = [];
+
 /** Nothing, as with everything here, when the user picks none. */
-export async function takePhoto(size?: PhotoSize): Promise<PickedFile[]> {
+export const takePhoto = told('ảnh', noFiles, async (size?: PhotoSize) => {
   if (!(await cameraAllowed())) return [];
   const { assets } = await launchCameraAsync({ mediaTypes: 'images' });
   return photosOf(assets, size);
-}
+});
 
 /** Some phones let the user choose more than `limit`. */
-export async function choosePhotos(limit: number, size?: PhotoSize): Promise<PickedFile[]> {
-  return photosOf(await fromLibrary('images', limit), size);
-}
+export const choosePhotos = told('ảnh', noFiles, async (limit: number, size?: PhotoSize) =>
+  photosOf(await fromLibrary('images', limit), size),
+);
 
-export async function chooseVideos(limit: number): Promise<PickedFile[]> {
+export const chooseVideos = told('video', noFiles, async (limit: number) => {
   const assets = await fromLibrary('videos', limit);
   return (assets ?? []).map(({ uri, fileName, mimeType, fileSize }) =>
     pickedFile(uri, fileName, mimeType ?? 'video/mp4', fileSize),
   );
-}
+});
 
 /** PDF and office files, where wanted pictures too. */
-export async function chooseDocuments({ multiple = false, pictures = false } = {}): Promise<PickedFile[]> {
-  const type = pictures ? ['image/*', ...documentTypes] : documentTypes;
-  const { assets } = await getDocumentAsync({ type, multiple });
-  return (assets ?? []).map(({ uri, name, mimeType, size }) => pickedFile(uri, name, mimeType, size));
-}
+export const chooseDocuments = told(
+  'tệp',
+  noFiles,
+  async ({ multiple = false, pictures = false }: { multiple?: boolean; pictures?: boolean } = {}) => {
+    const type = pictures ? ['image/*', ...documentTypes] : documentTypes;
+    const { assets } = await getDocumentAsync({ type, multiple });
+    return (assets ?? []).map(({ uri, name, mimeType, size }) => pickedFile(uri, name, mimeType, size));
+  },
+);
 
 const AVATAR = { width: 400, height: 400 };
 
 /** A square picture for an avatar, cut by the user where the phone offers it, else out of the middle. */
-export async function pickAvatar(fromCamera = false): Promise<{ path: string } | undefined> {
+export const pickAvatar = told('ảnh', undefined, async (fromCamera: boolean = false) => {
   if (fromCamera && !(await cameraAllowed())) return undefined;
   const { assets } = await (fromCamera ? launchCameraAsync : launchImageLibraryAsync)({
     mediaTypes: 'images',
@@ -122,7 +140,7 @@ export async function pickAvatar(fromCamera = false): Promise<{ path: string } |
     height: side,
   };
   return { path: (await redraw(uri, { region, size: AVATAR, quality: 0.8 })).uri };
-}
+});
 
 async function fromLibrary(mediaTypes: 'images' | 'videos', limit: number) {
   const { assets } = await launchImageLibraryAsync({

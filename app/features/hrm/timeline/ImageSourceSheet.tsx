@@ -3,7 +3,6 @@ import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 're
 
 import { Icon } from '@/components/icons/Icon';
 import { ChoiceSheet } from '@/components/layers/ChoiceSheet';
-import { dialogs } from '@/notices/dialogs';
 import { choosePhotos, pickAvatar, takePhoto } from '@/platform/filePicker';
 import { AppColors, scaleSize } from '@/theme';
 
@@ -26,12 +25,8 @@ export function ImageSourceSheet({ isUploadBanner, onSelectedImage, style }: Pro
   const [choosing, setChoosing] = useState(false);
   const label = isUploadBanner ? 'Đổi ảnh bìa' : 'Đổi ảnh đại diện';
   const pick = async (fromCamera: boolean) => {
-    try {
-      const image = await (isUploadBanner ? pickCover : pickAvatar)(fromCamera);
-      if (image) onSelectedImage(image);
-    } catch {
-      void dialogs.tell('', 'Không lấy được ảnh, hãy thử lại!', 'error');
-    }
+    const image = await (isUploadBanner ? pickCover : pickAvatar)(fromCamera);
+    if (image) onSelectedImage(image);
   };
   return (
     <>

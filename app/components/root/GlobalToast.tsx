@@ -1,12 +1,18 @@
 import { useEffect, useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Toast, { type ToastShowParams } from 'react-native-toast-message';
 
 import { AppGlobals } from '@/notices/AppGlobals';
+import { AppMetrics, scaleSize } from '@/theme';
 
 import { toastConfig } from './toastConfig';
 
-/** The root's toasts. Their code is loaded with the first one. */
+/** Higher than the buttons at the foot of a screen. */
+const FOOT = scaleSize(76);
+
+/** The root's toasts, which cover neither title bar nor buttons. Their code is loaded with the first one. */
 export function GlobalToast() {
+  const { top, bottom } = useSafeAreaInsets();
   const [toast, setToast] = useState<ToastShowParams>();
   useEffect(() => {
     AppGlobals.Toast = { show: setToast };
@@ -17,5 +23,7 @@ export function GlobalToast() {
   useEffect(() => {
     if (toast) Toast.show(toast);
   }, [toast]);
-  return toast && <Toast config={toastConfig} />;
+  return (
+    toast && <Toast config={toastConfig} topOffset={top + AppMetrics.header} bottomOffset={bottom + FOOT} />
+  );
 }

@@ -1,4 +1,4 @@
-import { back, button, expect, people, press, row, signIn, tab, test } from '../app';
+import { back, button, expect, people, press, read, row, signIn, tab, test } from '../app';
 
 test('a colleague is found by name and by code, followed, and then stands among those followed', async ({
   page,
@@ -12,7 +12,10 @@ test('a colleague is found by name and by code, followed, and then stands among 
     await search.fill(text);
     await search.press('Enter');
   };
+  backEnd.fault('GET /zund/api/hrm/people/filtered', { status: 500, message: 'Máy chủ bận', times: 1 });
   await searchFor('MỸ LINH');
+  await read(page, 'Máy chủ bận');
+  await search.press('Enter');
   await expect(page.getByText('1 kết quả')).toBeVisible();
   await searchFor('qel000423');
   await expect(row(page, 'Đặng Mỹ Linh')).toBeHidden();

@@ -1,5 +1,5 @@
 import { type ComponentProps, type ReactNode, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Strings } from '@/i18n';
 import { dialogs } from '@/notices/dialogs';
@@ -13,6 +13,8 @@ interface DraftProps<Filter> {
   /** The filter in force, which each opening starts from. */
   value: Filter;
   onApply: (filter: Filter) => void;
+  /** The filter that leaves nothing out, for a button that goes back to it. */
+  none?: Filter;
   /** What a choice empties, such as the department under another unit. */
   dependents?: Dependents<Filter>;
   /** Why it can't be applied yet. */
@@ -26,6 +28,7 @@ type Props<Filter> = DraftProps<Filter> & Omit<ComponentProps<typeof BottomSheet
 export const FilterSheet = <Filter extends object>({
   value,
   onApply,
+  none,
   dependents,
   refuse,
   children,
@@ -34,6 +37,7 @@ export const FilterSheet = <Filter extends object>({
   <BottomSheet title={Strings.common.filterTitle} {...sheet}>
     <Draft
       value={value}
+      none={none}
       dependents={dependents}
       refuse={refuse}
       onApply={filter => {
@@ -46,7 +50,14 @@ export const FilterSheet = <Filter extends object>({
   </BottomSheet>
 );
 
-function Draft<Filter extends object>({ value, onApply, dependents, refuse, children }: DraftProps<Filter>) {
+function Draft<Filter extends object>({
+  value,
+  onApply,
+  none,
+  dependents,
+  refuse,
+  children,
+}: DraftProps<Filter>) {
   const [draft, setDraft] = useState(value);
   const apply = () => {
     const refusal = refuse?.(draft);
@@ -56,9 +67,22 @@ function Draft<Filter extends object>({ value, onApply, dependents, refuse, chil
   return (
     <>
       {children(draft, fields => setDraft(held => afterChoice(held, fields, dependents)))}
-      <AppButton label={Strings.common.buttonApply} onPress={apply} style={styles.apply} />
+      <View style={styles.buttons}>
+        {none && (
+          <AppButton
+            label="Đặt lại"
+            colorSet="secondary"
+            onPress={() => setDraft(none)}
+            style={styles.button}
+          />
+        )}
+        <AppButton label={Strings.common.buttonApply} onPress={apply} style={styles.button} />
+      </View>
     </>
   );
 }
 
-const styles = StyleSheet.create({ apply: { marginTop: scaleSize(20) } });
+const styles = StyleSheet.create({
+  buttons: { columnGap: scaleSize(10), flexDirection: 'row', marginTop: scaleSize(20) },
+  button: { flex: 1 },
+});

@@ -10,7 +10,7 @@ import { toggled } from '@/utils/common';
 import replaceChiNhanh from '@/utils/shorteners';
 
 import { getHrm_ListChiNhanh } from './actions';
-import { type ContactFilter, refuseFilter } from './contacts';
+import { type ContactFilter, noFilter, refuseFilter } from './contacts';
 
 interface Props {
   visible: boolean;
@@ -29,7 +29,7 @@ export function ContactFilterPanel(sheet: Props) {
   const branches = useAppSelector(state => state.HrmReducer.ds_ChiNhanh_Filter);
   useRead(branches.length ? undefined : getHrm_ListChiNhanh(), { reloads: false });
   return (
-    <FilterSheet {...sheet} refuse={refuseFilter}>
+    <FilterSheet {...sheet} none={noFilter} refuse={refuseFilter}>
       {({ lstDonVi, listSex, dataYear }, change) => (
         <View style={styles.fields}>
           <ChoiceChips

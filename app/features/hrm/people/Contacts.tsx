@@ -12,7 +12,7 @@ import { HrmSlice } from '../slice';
 import { type ContactQuery, getHrm_ListFriend, getListHrm_v3 } from './actions';
 import { ContactFilterPanel } from './ContactFilterPanel';
 import { ContactList, MemberList } from './ContactList';
-import { contactQuery, noFilter } from './contacts';
+import { contactQuery, narrows, noFilter } from './contacts';
 import { HrmSearchHeader } from './HrmSearchHeader';
 
 const tabs = [
@@ -46,6 +46,8 @@ export function Contacts({ choosing, children }: PropsWithChildren<Props>) {
   const requesting = useAppSelector(state => state.HrmReducer.readingData);
   const list = usePagedList({ ...held, requesting }, ask, contactQuery(search, filter), { reloads: false });
   const onSearch = (text: string) => {
+    // The same again is another try.
+    if (text === search) list.onRefresh();
     setSearch(text);
     setTab('HrmAllUser');
   };
@@ -58,6 +60,7 @@ export function Contacts({ choosing, children }: PropsWithChildren<Props>) {
           placeHolder="Tìm theo tên hoặc mã nhân sự"
           onSearch={onSearch}
           onShowFilter={() => setFiltering(true)}
+          filtered={narrows(filter)}
           goBack={goBack}
         />
       }

@@ -37,6 +37,12 @@ export const contactQuery = (text: string, { lstDonVi, listSex, dataYear }: Cont
   yTo: yearOf(dataYear.to),
 });
 
+/** Whether it leaves anybody out. */
+export function narrows(filter: ContactFilter): boolean {
+  const { search, ...limits } = contactQuery('', filter);
+  return Object.values(limits).some(limit => limit !== null);
+}
+
 const signs = "!@%^*()+=<>?/,.'[~_";
 
 /** The letter of the directory under which a given name stands. */

@@ -22,6 +22,12 @@ test('a new citizen-ID card is scanned, photographed, checked and found in the h
   await press(page, 'Cập nhật CCCD');
   await expect(page.getByText(/^Mỗi cá nhân có thể tự cập nhật/)).toBeVisible();
   await press(page, 'Quét QR');
+  const broken = page.waitForEvent('filechooser');
+  await press(page, 'Chọn ảnh');
+  await press(page, 'Tiếp tục');
+  await (await broken).setFiles({ name: '1.png', mimeType: 'image/png', buffer: Buffer.from('') });
+  await read(page, 'Không lấy được ảnh, hãy thử lại!');
+  await press(page, 'Mở camera');
   camera.show('079190555001|079190000001|Trần Thu Hà|10021990|Nữ|12 Lê Lợi, Vĩnh Long|05062021');
   await expect(page.getByText('12 Lê Lợi, Vĩnh Long')).toBeVisible();
 

@@ -4,24 +4,20 @@ import { ScrollView, StyleSheet, Text } from 'react-native';
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { useAsk } from '@/components/hooks/useAsk';
 import { useForm } from '@/components/hooks/useForm';
-import { ChoiceSheet } from '@/components/layers/ChoiceSheet';
-import { type FileMedia, MediaViewer } from '@/components/media/MediaViewer';
-import { PhotoCropper } from '@/components/photos/PhotoCropper';
-import { usePhotoSources } from '@/components/photos/usePhotoSources';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
-import type { CroppedPhoto, PickedFile } from '@/platform/filePicker';
+import type { PickedFile } from '@/platform/filePicker';
 import { useUser } from '@/store/hooks';
 import { AppTexts, scaleSize } from '@/theme';
 import { firstRefusal } from '@/utils/firstRefusal';
 
-import { onCheckImageCCCD, onCheckQr, updateCCCD } from './actions';
+import { onCheckQr, updateCCCD } from './actions';
 import { checkOf, formatCardDate, readCard } from './card';
-import { CardPhotoBox } from './CardPhotoBox';
+import { CardPhotos } from './CardPhotos';
 import { CardRows } from './CardRows';
 import { CccdQrScanModal } from './CccdQrScanModal';
 import { CccdStaffCodePrompt } from './CccdStaffCodePrompt';
-import type { CardSide, CccdCheckReply, CccdScanRecord } from './types';
+import type { CccdCheckReply, CccdScanRecord } from './types';
 
 const NOT_FOUND =
   'Không tìm thấy thông tin trong hệ thống, có thể do sai số CMT gốc trong phần mềm.\nVui lòng liên hệ IT hoặc phòng Tổ Chức để sửa lỗi';
@@ -52,11 +48,6 @@ export function CccdUpdateView({ scans }: Props) {
   const [scanning, setScanning] = useState(true);
   /** A card whose owner wasn't found. */
   const [unknown, setUnknown] = useState<CccdScanRecord>();
-  /** The side the next photo is for. */
-  const [side, setSide] = useState<CardSide>('mat_truoc');
-  const [choosing, setChoosing] = useState(false);
-  const [cropping, setCropping] = useState<{ photo: PickedFile; side: CardSide }>();
-  const [shown, setShown] = useState<FileMedia | null>(null);
   const { value, change, sending, submit } = useForm(fresh, {
     refuse: ({ dataScan, mat_truoc, mat_sau }) =>
       firstRefusal([
@@ -108,38 +99,6 @@ export function CccdUpdateView({ scans }: Props) {
     lookUp(card);
   };
 
-  const { entries } = usePhotoSources({
-    held: 0,
-    limit: 1,
-    size: { side: 2400, quality: 0.9 },
-    onPicked: ([photo]) => setCropping({ photo, side }),
-  });
-  const askForPhoto = (wanted: CardSide) => {
-    if (!dataScan?.cccd)
-      return void dialogs.tell('CẢNH BÁO', 'Cần phải scan QR trên thẻ CCCC trước', 'warning');
-    setSide(wanted);
-    setChoosing(true);
-  };
-  const checkCardPhoto = async (photo: CroppedPhoto) => {
-    const { side: of } = cropping!;
-    const checked = (refusal?: string) => {
-      change({ [of]: refusal ? undefined : photo });
-      if (refusal) void dialogs.tell('CẢNH BÁO', refusal, 'warning');
-    };
-    const close = () => setCropping(undefined);
-    await ask(onCheckImageCCCD({ uri: photo.uri, side: of, cccd: dataScan!.cccd }, checked, close));
-  };
-
-  const box = (of: CardSide, title: string) => (
-    <CardPhotoBox
-      title={title}
-      text="Chụp rõ nét, cắt sát viền thẻ"
-      image={value[of]?.uri}
-      statusAction={of}
-      onAsk={() => askForPhoto(of)}
-      onShow={() => setShown({ uri: value[of]!.uri, type: 'image' })}
-    />
-  );
   return (
     <>
       <ScrollView contentContainerStyle={styles.page}>
@@ -148,8 +107,11 @@ export function CccdUpdateView({ scans }: Props) {
         ) : (
           <Text style={styles.hint}>Quét mã QR trên thẻ CCCD để bắt đầu</Text>
         )}
-        {box('mat_truoc', 'Ảnh mặt trước')}
-        {box('mat_sau', 'Ảnh mặt sau')}
+        <CardPhotos
+          cccd={dataScan?.cccd}
+          photos={value}
+          onChange={(side, photo) => change({ [side]: photo })}
+        />
       </ScrollView>
       <ButtonBar
         buttons={
@@ -164,18 +126,6 @@ export function CccdUpdateView({ scans }: Props) {
         onHideModal={() => setUnknown(undefined)}
         onSearch={owner => unknown && lookUp(unknown, owner)}
       />
-      <ChoiceSheet
-        visible={choosing}
-        onClose={() => setChoosing(false)}
-        title="Ảnh thẻ CCCD"
-        entries={entries}
-      />
-      <PhotoCropper
-        photo={cropping?.photo}
-        onCropped={checkCardPhoto}
-        onCancel={() => setCropping(undefined)}
-      />
-      <MediaViewer fileMedia={shown} onClose={setShown} />
     </>
   );
 }

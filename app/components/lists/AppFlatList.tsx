@@ -33,6 +33,8 @@ interface Props<T> {
   listHeader?: ReactElement | null;
   numColumns?: number;
   onRefresh?: () => void;
+  /** Keeps the sign that was pulled down, where the screen shows no other one. */
+  refreshing?: boolean;
   onLoadMore?: () => void;
   /** Shows the spinner under the last row. */
   loadMore?: boolean;
@@ -55,6 +57,7 @@ export function AppFlatList<T>({
   listHeader,
   numColumns,
   onRefresh,
+  refreshing,
   onLoadMore,
   loadMore,
   footerHeight = scaleSize(65),
@@ -70,6 +73,7 @@ export function AppFlatList<T>({
   const rowKey = useMemo(() => distinctKeys(asList(data), keyExtractor), [data, keyExtractor]);
   const { contentStyle, ...edges } = useEdges({
     onRefresh,
+    refreshing,
     onLoadMore: horizontal ? undefined : onLoadMore,
     empty: !data?.length,
     first: data?.[0],

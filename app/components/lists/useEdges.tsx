@@ -13,6 +13,7 @@ export const nearsEnd = (place: Place, from: number, distance: number) =>
 
 interface Options {
   onRefresh?: () => void;
+  refreshing?: boolean;
   onLoadMore?: () => void;
   /** Asks for no more: a load is running. */
   paused?: boolean;
@@ -26,7 +27,16 @@ interface Options {
 }
 
 /** What a list does at its edges: pulled down at the top it refreshes, near the end it asks for more. */
-export function useEdges({ onRefresh, onLoadMore, paused, empty, first, distance, interval }: Options) {
+export function useEdges({
+  onRefresh,
+  refreshing,
+  onLoadMore,
+  paused,
+  empty,
+  first,
+  distance,
+  interval,
+}: Options) {
   // Browsers report no drags: there, whatever isn't the top counts as moved down.
   const from = useRef(0);
   const lastAsked = useRef(0);
@@ -47,7 +57,7 @@ export function useEdges({ onRefresh, onLoadMore, paused, empty, first, distance
   // Nothing was asked for where the end was reached during a refresh, and no further scroll will come.
   useEffect(() => askAgain(), [first]);
   return {
-    refreshControl: onRefresh && pullToRefresh(onRefresh),
+    refreshControl: onRefresh && pullToRefresh(onRefresh, refreshing),
     contentStyle: empty ? styles.whole : onLoadMore && styles.draggable,
     onScrollBeginDrag: ({ nativeEvent }: ScrollEvent) => {
       from.current = nativeEvent.contentOffset.y;

@@ -8,6 +8,7 @@ const reach = 120;
 
 /** Browsers have no such control: pulling the list down by touch does the same here. */
 export function RefreshControl({
+  refreshing,
   onRefresh,
   title,
   titleColor,
@@ -22,6 +23,7 @@ export function RefreshControl({
     if (currentTarget.lastElementChild!.scrollTop > 0) start.current = undefined;
     return start.current == null ? 0 : changedTouches[0].clientY - start.current;
   };
+  const shown = refreshing ? reach : pulled;
   const touches: object = {
     onTouchStart: ({ changedTouches }: TouchEvent) => {
       start.current = changedTouches[0].clientY;
@@ -35,11 +37,11 @@ export function RefreshControl({
   };
   return (
     <View style={style} {...touches}>
-      {pulled > 0 && (
-        <View style={[styles.strip, { height: pulled / 2 }]}>
+      {shown > 0 && (
+        <View style={[styles.strip, { height: shown / 2 }]}>
           <ActivityIndicator
             color={tintColor as string}
-            animating={pulled === reach}
+            animating={shown === reach}
             hidesWhenStopped={false}
           />
           <Text style={[styles.title, { color: titleColor }]}>{title}</Text>

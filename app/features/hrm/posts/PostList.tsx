@@ -64,7 +64,7 @@ export function PostList({ status, code, header }: Props) {
   const { maNS } = useUser();
   const pages = useAppSelector(state => state.HrmReducer.dataPageManager);
   const isAdmin = canAdminHrm();
-  const { posts, loading, failed, loadingMore, refresh, loadMore, loadAhead } = usePosts(status, code);
+  const { posts, loading, failed, ...read } = usePosts(status, code);
 
   useEffect(askForTies, []);
   const list = useRef<FlatList<HrmPost>>(null);
@@ -134,9 +134,10 @@ export function PostList({ status, code, header }: Props) {
             {failed && posts.length > 0 && <Text style={styles.failed}>{Strings.common.notLoaded}</Text>}
           </>
         }
-        onRefresh={refresh}
-        onLoadMore={loadMore}
-        loadMore={loadingMore}
+        onRefresh={read.refresh}
+        refreshing={read.refreshing}
+        onLoadMore={read.loadMore}
+        loadMore={read.loadingMore}
         emptyText={loading ? '' : failed ? Strings.common.notLoaded : 'Không có bài viết nào'}
         flatListProps={{
           scrollEnabled: !fingerHeld,
@@ -146,7 +147,7 @@ export function PostList({ status, code, header }: Props) {
           windowSize: 7,
           // On a poor network the next page is there before the last post comes into view.
           onEndReachedThreshold: 3,
-          onEndReached: loadAhead,
+          onEndReached: read.loadAhead,
         }}
       />
       <PostComposer key={composer.opening} {...composer.props} postToUser={code} />

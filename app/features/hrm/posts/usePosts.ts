@@ -13,11 +13,13 @@ const none: HrmPost[] = [];
 export function usePosts(status: PostStatus, maNSCheck: string) {
   const data = { maNSCheck, status };
   const list = useAppSelector(state => state.HrmReducer[fieldOf[status]]);
-  const { state, read } = useRead(getHrm_ListPost(false, data), { reloads: false });
+  const [refreshing, setRefreshing] = useState(false);
+  const firstPage = getHrm_ListPost(false, data, () => setRefreshing(false));
+  const { state, read } = useRead(firstPage, { reloads: false });
   const [loadingMore, setLoadingMore] = useState(false);
   const isHere = list.of === maNSCheck;
   const loadMore = () => {
-    if (!isHere || !list.next || loadingMore || state === 'loading') return;
+    if (!isHere || !list.next || loadingMore || refreshing || state === 'loading') return;
     setLoadingMore(true);
     read(getHrm_ListPost(true, data, () => setLoadingMore(false)));
   };
@@ -28,7 +30,12 @@ export function usePosts(status: PostStatus, maNSCheck: string) {
     loading: !isHere && state === 'loading',
     failed: state === 'failed',
     loadingMore,
-    refresh: () => read(),
+    refreshing,
+    refresh: () => {
+      read();
+      // Only now: one that was still running has been given up, and has told its end.
+      setRefreshing(true);
+    },
     loadMore,
     /** Once for the posts that are there: after a failure the user asks again by scrolling to the end. */
     loadAhead: () => {

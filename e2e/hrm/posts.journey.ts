@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { back, button, expect, people, press, signIn, tab, test } from '../app';
+import { back, button, expect, people, press, signIn, tab, test, touch } from '../app';
 
 const TEXT = 'Chuyền 5 đã xong đơn hàng áo khoác!';
 const png = Buffer.from(
@@ -87,6 +87,27 @@ test('a post with photos is liked and talked about by a colleague, changed and t
   await expect(post(manager)).toHaveCount(0);
 });
 
+test('pulled down, the feed is read anew while the user reads on', async ({ page, backEnd }) => {
+  await openNetwork(page, people.manager);
+  await expect(button(page, 'Bình luận').first()).toBeVisible();
+  const answer = backEnd.fault('GET /zund/api/hrm/posts', { delay: 60_000 });
+  await touch(page, [
+    { x: 200, y: 200 },
+    { x: 200, y: 600 },
+  ]);
+  await expect(page.getByText('Đang tải', { exact: true })).toBeVisible();
+  const first = page.waitForResponse(/hrm\/posts.*iPage=1/);
+  await page.mouse.move(200, 400);
+  for (let way = 0; way < 10; way++) {
+    await page.mouse.wheel(0, 1500);
+    await page.waitForTimeout(50);
+  }
+  answer();
+  await first;
+  await page.waitForResponse(/hrm\/posts.*iPage=2/);
+  await expect(page.getByText('Đang tải', { exact: true })).toBeHidden();
+});
+
 test('a post that fails when its writer has gone on waits in the composer', async ({ page, backEnd }) => {
   await openNetwork(page, people.manager);
   await tab(page, 'Tôi').click();
@@ -122,7 +143,9 @@ test('a page gets a new picture and cover from who manages it, and its posts sho
     expect(picture.locator('img').first()).toHaveAttribute('src', /uploads/);
   await openNetwork(page, people.inspector);
   await tab(page, 'Tôi').click();
-  await press(page, /Bình Minh/);
+  await press(page, /227 người theo dõi/);
+  await button(page, 'Thích').first().click();
+  await expect(page.getByText('228 người đang theo dõi')).toBeVisible();
 
   const avatar = button(page, 'Ảnh đại diện').last();
   backEnd.fault('POST /zund/api/hrm/pages/avatar', { status: 403, message: 'Ảnh bị từ chối', times: 1 });
@@ -139,7 +162,7 @@ test('a page gets a new picture and cover from who manages it, and its posts sho
   await pick('Đổi ảnh bìa');
   await isNew(button(page, 'Ảnh bìa').last());
   await back(page);
-  await isNew(button(page, /Bình Minh/));
+  await isNew(button(page, /228 người theo dõi/));
 
   await openNetwork(otherPhone, people.worker);
   await isNew(button(otherPhone, 'Ảnh của Xưởng may Bình Minh').first());

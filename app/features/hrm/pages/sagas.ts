@@ -1,4 +1,4 @@
-import { call, put, select } from '@/store/effects';
+import { call, put } from '@/store/effects';
 import { latest, send, type WatcherList } from '@/store/watchers';
 import { answer, asideWorker, globalWorker, sliceWorker } from '@/store/workers';
 import { asList } from '@/utils/common';
@@ -10,28 +10,18 @@ import type { WithData } from '../withData';
 import * as actions from './actions';
 import * as services from './services';
 
-/** Sends a picture of a page and shows it wherever the user's pages are listed. */
-const changePicture = (field: 'avatarUrl' | 'coverImage', upload: typeof services.sendAvatar) =>
+const changePicture = (upload: typeof services.sendAvatar) =>
   sliceWorker(
     HrmSlice,
     tellsEnd(function* ({ data, onSuccess }: WithData<actions.PagePicture, string>) {
       const reply = yield* call(upload, data);
-      const address = reply.data?.url || data.image.path;
-      const { dataPageManager } = yield* select(state => state.HrmReducer);
-      yield* put(
-        updateHrmState({
-          dataPageManager: dataPageManager.map(page =>
-            page.maNS === data.pageUser ? { ...page, [field]: address } : page,
-          ),
-        }),
-      );
-      answer(onSuccess, address);
+      answer(onSuccess, reply.data?.url || data.image.path);
     }),
   );
 
 export const PageSagas: WatcherList = [
-  send(actions.updatePageAvatar, changePicture('avatarUrl', services.sendAvatar)),
-  send(actions.updatePageCoverImage, changePicture('coverImage', services.sendCover)),
+  send(actions.updatePageAvatar, changePicture(services.sendAvatar)),
+  send(actions.updatePageCoverImage, changePicture(services.sendCover)),
   latest(
     actions.getHrm_Page_Manager,
     asideWorker(

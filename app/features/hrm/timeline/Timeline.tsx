@@ -40,7 +40,7 @@ const changeCover = (image: { path: string }) => dispatch(uploadCoverImage(image
 export function Timeline({ title, person }: { title: string; person?: NhanSuItem }) {
   const me = useUser();
   const isOwn = !person || person.maNS === me.maNS;
-  const shown = { ...person, ...(isOwn && me) } as NhanSuItem;
+  const shown = { ...person, ...(isOwn && { ...me, chucDanh: me.tenChucVu }) } as NhanSuItem;
   const { maNS, maNSID, ten } = shown;
   const mayRead = isOwn || canAdminHrm();
   return (

@@ -4,6 +4,7 @@ import { Icon } from '@/components/icons/Icon';
 import { openLink } from '@/platform/links';
 import { AppColors, font, scaleSize } from '@/theme';
 import { convertNullToText, isNullOrEmpty } from '@/utils/common';
+import { phrase } from '@/utils/phrase';
 import replaceChiNhanh from '@/utils/shorteners';
 
 import type { NhanSuItem } from '../types';
@@ -37,7 +38,7 @@ export function TimelineInfoRows({ user, onDetail }: Props) {
   if (onDetail)
     rows.push({
       icon: 'ellipsis-horizontal',
-      label: `Xem chi tiết thông tin của ${user.ten}`,
+      label: phrase`Xem chi tiết thông tin của ${user.ten}`,
       onPress: onDetail,
     });
   return (

@@ -5,19 +5,27 @@ import { Icon } from '@/components/icons/Icon';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
+import { AppStore } from '@/store/AppStore';
 import { dispatch, useAppSelector } from '@/store/hooks';
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 
 import { updatePageAvatar, updatePageCoverImage } from '../../pages/actions';
 import { useFollow } from '../../people/useFollow';
 import { canAdminHrm } from '../../permissions';
-import { HrmSlice } from '../../slice';
+import { HrmSlice, updateHrmState } from '../../slice';
 import { ProfileHeader } from '../../timeline/ProfileHeader';
-import { checkIsModePage, HRM_PAGE } from '../../types';
+import { checkIsModePage, HRM_PAGE, type PageRecord } from '../../types';
 import { BigLine } from '../FeedPlaceholders';
 import { showNewAvatar } from '../lists';
 import { NewPostBar } from '../NewPostBar';
 import { PostList } from '../PostList';
+
+/** Where the user's pages are listed, they show what has changed since they were read. */
+function changeManagedPage(code: string, changed: Partial<PageRecord>) {
+  const { dataPageManager } = AppStore.getState().HrmReducer;
+  const pages = dataPageManager.map(page => (page.maNS === code ? { ...page, ...changed } : page));
+  dispatch(updateHrmState({ dataPageManager: pages }));
+}
 
 /** What a branch or unit publishes. */
 export default function HrmPage() {
@@ -27,28 +35,27 @@ export default function HrmPage() {
   return <Page key={user.maNS} page={user} canWrite={isModPage || isManaged || canAdminHrm()} />;
 }
 
-function Page({ page, canWrite }: { page: App.Routes['HrmPage']['data']['user']; canWrite: boolean }) {
+function Page({ page, canWrite }: { page: PageRecord; canWrite: boolean }) {
   const { maNS } = page;
-  const [pictures, setPictures] = useState<Pick<typeof page, 'avatarUrl' | 'coverImage'>>({});
+  const [changes, setChanges] = useState<Partial<PageRecord>>({});
+  const shown = { ...page, ...changes };
+  const followers = Number(shown.countFollowUser) || 0;
   const { followed, known, toggle } = useFollow(maNS);
-  // The number was told before the user pressed.
-  const [added, setAdded] = useState(0);
-  const like = () => toggle(() => setAdded(held => held + (followed ? -1 : 1)));
-  const shown = { ...page, ...pictures };
 
+  const change = (changed: Partial<PageRecord>) => {
+    setChanges(held => ({ ...held, ...changed }));
+    changeManagedPage(maNS, changed);
+  };
+  const like = () => toggle(() => change({ countFollowUser: followers + (followed ? -1 : 1) }));
   const changeAvatar = (image: { path: string }) =>
     dispatch(
       updatePageAvatar({ image, pageUser: maNS }, avatarUrl => {
-        setPictures(held => ({ ...held, avatarUrl }));
+        change({ avatarUrl });
         showNewAvatar(maNS, avatarUrl);
       }),
     );
   const changeCover = (image: { path: string }) =>
-    dispatch(
-      updatePageCoverImage({ image, pageUser: maNS }, coverImage =>
-        setPictures(held => ({ ...held, coverImage })),
-      ),
-    );
+    dispatch(updatePageCoverImage({ image, pageUser: maNS }, coverImage => change({ coverImage })));
   const color = followed ? AppColors.secondary2 : AppColors.deepGrey;
   return (
     <FeatureScreen slice={HrmSlice} title={Strings.screens.Hrm.titlePage}>
@@ -64,7 +71,7 @@ function Page({ page, canWrite }: { page: App.Routes['HrmPage']['data']['user'];
               uploadCoverImage={canWrite ? changeCover : undefined}
             />
             <View style={styles.follow}>
-              <Text style={AppTexts.note}>{(page.countFollowUser ?? 0) + added} người đang theo dõi</Text>
+              <Text style={AppTexts.note}>{followers} người đang theo dõi</Text>
               <TouchableOpacity
                 style={[styles.like, !known && styles.unknown]}
                 onPress={like}

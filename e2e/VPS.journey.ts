@@ -1,4 +1,4 @@
-import { back, button, expect, people, press, row, signIn, signInToListen, tab, test } from './app';
+import { back, button, expect, people, press, read, row, signIn, signInToListen, tab, test } from './app';
 
 test('an incoming paper is forwarded with a note: it waits no more, and the badge is lower', async ({
   page,
@@ -34,4 +34,16 @@ test('an incoming paper is forwarded with a note: it waits no more, and the badg
   // Whom it was forwarded to has never opened the digital office.
   await otherPhone.getByText(/chuyển tiếp: Thư mời họp/).click();
   await expect(otherPhone.getByText('Chuẩn bị số liệu công nợ')).toBeVisible();
+});
+
+test('a decision whose answer got lost is seen to be made', async ({ page, backEnd }) => {
+  await signIn(page, people.manager);
+  await tab(page, 'Văn bản').click();
+  await press(page, 'Chờ duyệt, 14');
+  await row(page, /^VB/).first().click();
+  backEnd.fault('POST /vps/api/xuly/:id', { lost: 'reply' });
+  await press(page, 'Duyệt');
+  await press(page, 'Đồng ý');
+  await read(page, 'Network Error');
+  await expect(button(page, 'Duyệt')).toBeHidden();
 });

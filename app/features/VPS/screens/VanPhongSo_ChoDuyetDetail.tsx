@@ -2,13 +2,14 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { useDoubt } from '@/components/hooks/useDoubt';
 import { reloadShown } from '@/components/hooks/useRead';
 import { useReply } from '@/components/hooks/useReply';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import { useParams } from '@/navigation/useParams';
 import { AppGlobals } from '@/notices/AppGlobals';
-import { dispatch } from '@/store/hooks';
+import { dispatch, perform } from '@/store/hooks';
 import { asText } from '@/utils/common';
 
 import {
@@ -41,12 +42,13 @@ function VPSPendingDetailView() {
   );
   /** The decision that needs to be told more about. */
   const [asked, setAsked] = useState<OfferedButton>();
+  const doubt = useDoubt(VPSSlice);
   const navigation = useNavigation();
   useEffect(() => readListsAgain, []);
   const buttons = activeButtons(shown.reply?.buttons);
 
-  const act = ({ key, button }: OfferedButton, entered?: object) =>
-    dispatch(
+  const act = async ({ key, button }: OfferedButton, entered?: object) => {
+    const well = await perform(
       onAction_ThamDinh_ById_ThamDinh_VBM(
         actionRecord({ ID_Nguon }, key, button, entered),
         ({ result, status }) => {
@@ -60,14 +62,16 @@ function VPSPendingDetailView() {
         },
       ),
     );
+    if (!well) doubt(shown.reload);
+  };
   const press = async (offered: OfferedButton) => {
     if (offered.key === FORWARD || offered.key === REFUSE) setAsked(offered);
-    else if (await surely()) act(offered);
+    else if (await surely()) void act(offered);
   };
   const sheetFor = (key: string) => ({
     visible: asked?.key === key,
     onClose: () => setAsked(undefined),
-    onApply: (entered: object) => asked && act(asked, entered),
+    onApply: (entered: object) => void (asked && act(asked, entered)),
   });
 
   return (

@@ -1,14 +1,15 @@
 import { useState } from 'react';
 
+import { useDoubt } from '@/components/hooks/useDoubt';
 import { useRead } from '@/components/hooks/useRead';
 import { Strings } from '@/i18n';
 import { dialogs } from '@/notices/dialogs';
 import { dispatch } from '@/store/hooks';
 
-import { addDepartment, deleteDepartment, loadOTDepartments, updateDepartment } from './actions';
+import { addDepartment, deleteDepartment, getOTDetail, loadOTDepartments, updateDepartment } from './actions';
 import { changeOf, type OTDepartmentDraft, type OTForm } from './form';
+import { OTDetailSlice } from './slice';
 import type { OTDepartment, PhongBanItem } from './types';
-import { useDoubt } from './useDoubt';
 
 /**
  * The department rows of a form, of which one can be open in the dialog. Where `storedIn` names the request that
@@ -37,7 +38,11 @@ export function useDepartmentRows(
     { reloads: false },
   );
 
-  const doubt = useDoubt(({ departments: stored }) => change(() => ({ departments: stored })));
+  const doubt = useDoubt(OTDetailSlice);
+  const failed = () =>
+    doubt(() =>
+      dispatch(getOTDetail(storedIn!, ({ departments: stored }) => change(() => ({ departments: stored })))),
+    );
 
   const changeRows = (next: (rows: OTDepartment[]) => OTDepartment[]) => {
     close();
@@ -53,7 +58,6 @@ export function useDepartmentRows(
     if (storedIn === undefined) return put();
 
     const data = { idThemGio: storedIn, ...changeOf(next) };
-    const failed = () => doubt(storedIn);
     const done = (text: string) => () => {
       put();
       void dialogs.tell(Strings.common.defaultSuccessTitle, text, 'success');
@@ -77,7 +81,7 @@ export function useDepartmentRows(
     if (!(await dialogs.ask('Xoá phòng ban', text, ['Xoá', 'Huỷ']))) return;
     const drop = () => changeRows(rows => rows.filter(held => held.phongBanID !== phongBanID));
     if (storedIn === undefined) return drop();
-    dispatch(deleteDepartment(storedIn, phongBanID, drop, () => doubt(storedIn)));
+    dispatch(deleteDepartment(storedIn, phongBanID, drop, failed));
   };
 
   const isTaken = ({ phongBanID }: PhongBanItem) =>

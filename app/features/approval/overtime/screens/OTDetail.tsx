@@ -4,9 +4,10 @@ import { ButtonAction } from '@/components/buttons/headerButtons';
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
 import { Signatures } from '@/components/documents/Signatures';
 import { useRecord } from '@/components/documents/useRecord';
+import { useDoubt } from '@/components/hooks/useDoubt';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
-import { useAppSelector } from '@/store/hooks';
+import { dispatch, useAppSelector } from '@/store/hooks';
 import { formatDate } from '@/utils/dates';
 
 import { getOTDetail } from '../actions';
@@ -17,7 +18,6 @@ import { OTState } from '../OTState';
 import { OTDetailSlice } from '../slice';
 import { WAITING } from '../states';
 import type { OTDetail as Request } from '../types';
-import { useDoubt } from '../useDoubt';
 
 /** A request is a form while its author writes it, and a document to read and sign from then on. */
 export default function OTDetail() {
@@ -28,13 +28,14 @@ export default function OTDetail() {
   const [edits, setEdits] = useState(false);
   const maNS = useAppSelector(state => state.AuthReducer.user?.maNS);
   const request = useRecord(loaded, idThemGio, held => held.idThemGio);
-  const doubt = useDoubt(setLoaded);
+  const doubt = useDoubt(OTDetailSlice);
   if (isNew) return <OTDetailForm />;
+  const load = getOTDetail(idThemGio!, setLoaded);
 
   /** It may be signed all the same, and another press would then sign the next level too. */
   const acceptFailed = () => {
     setLoaded(undefined);
-    doubt(idThemGio!);
+    doubt(() => dispatch(load));
   };
 
   const canEdit = request !== undefined && mayEdit(request, maNS);
@@ -50,7 +51,7 @@ export default function OTDetail() {
         ) : undefined
       }
       record={request}
-      load={getOTDetail(idThemGio!, setLoaded)}
+      load={load}
       rows={
         request && [
           { label: 'Đơn vị', value: request.tenDonVi },

@@ -1,0 +1,20 @@
+import { useEffect, useRef } from 'react';
+
+import { type SignalledSlice, useSliceStatus } from '../screens/BusyAndError';
+
+/**
+ * A change that failed may be stored all the same. Gives what to call then, with how to read again what was changed:
+ * that waits until the user has read the slice's error, which any load takes away.
+ */
+export function useDoubt(slice: SignalledSlice) {
+  const { errorMessage } = useSliceStatus(slice);
+  const readAgain = useRef<() => void>(undefined);
+  useEffect(() => {
+    if (errorMessage) return;
+    readAgain.current?.();
+    readAgain.current = undefined;
+  }, [errorMessage]);
+  return (read: () => void) => {
+    readAgain.current = read;
+  };
+}

@@ -1,8 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
-import { Keyboard, StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
 
-import { AlertModal } from '@/components/alerts/AlertModal';
 import { AppButton } from '@/components/buttons/AppButton';
 import {
   AppPasswordInput,
@@ -11,31 +10,24 @@ import {
   takenAsTyped,
   useInputRef,
 } from '@/components/inputs/inputs';
-import { LoadingOverlay } from '@/components/screens/LoadingOverlay';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
-import { device } from '@/platform/device';
 import { whenIdle } from '@/platform/idle';
-import { openLink } from '@/platform/links';
-import { dispatch, useAppSelector } from '@/store/hooks';
-import { AppColors, font, scaleSize } from '@/theme';
+import { dispatch } from '@/store/hooks';
+import { scaleSize } from '@/theme';
 
 import { prepareFeatures } from '../..';
-import { dismissLoginMessage, showLoginError, submitLogin } from '../actions';
-import { DeviceNotRegisteredSheet } from '../DeviceNotRegisteredSheet';
+import { showLoginError, submitLogin } from '../actions';
+import { DeviceCodeField } from '../DeviceCodeField';
+import { LoginNotice } from '../LoginNotice';
 import { SignInPage } from '../SignInPage';
-import { storeLink } from '../storeLink';
-import type { AppInfo, OnError } from '../types';
+import type { OnError } from '../types';
 
 const CODE_MISSING = 'Vui lòng nhập mã xác nhận từ thiết bị ban đầu để đăng nhập';
-
-const newerBuild = (info: AppInfo = {}) =>
-  (device.platform === 'ios' ? info.iOS_Url : info.android_Url) || storeLink();
 
 export default function AuthLogin() {
   const navigation = useNavigation();
   const params = useParams<'AuthLogin'>() ?? {};
-  const { requesting, errorCode, errorMessage, error } = useAppSelector(state => state.LoginReducer);
   const [username, setUsername] = useState(params.username ?? '');
   const [password, setPassword] = useState(params.password ?? '');
   const [confirmCode, setConfirmCode] = useState('');
@@ -69,12 +61,6 @@ export default function AuthLogin() {
     }
   };
 
-  const closeAlert = () => {
-    const link = errorCode === 'APP_OUTDATED' && newerBuild(error);
-    dispatch(dismissLoginMessage());
-    if (link) openLink(link);
-  };
-
   return (
     <>
       <SignInPage title={texts.loginTitle}>
@@ -101,23 +87,15 @@ export default function AuthLogin() {
           }}
         />
         {showConfirmCode && (
-          <>
-            <AppTextInput
-              style={styles.field}
-              inputProps={{
-                ref: codeInput,
-                value: confirmCode,
-                onChangeText: setConfirmCode,
-                placeholder: 'Mã xác nhận đăng nhập',
-                ...takenAsTyped,
-                returnKeyType: 'next',
-                onSubmitEditing: signIn,
-              }}
-            />
-            <TouchableOpacity onPress={() => setShowGuide(true)} role="button">
-              <Text style={styles.guide}>Hướng dẫn đăng nhập</Text>
-            </TouchableOpacity>
-          </>
+          <DeviceCodeField
+            ref={codeInput}
+            value={confirmCode}
+            onChangeText={setConfirmCode}
+            returnKeyType="next"
+            onSubmitEditing={signIn}
+            guideOpen={showGuide}
+            onGuide={setShowGuide}
+          />
         )}
         <AppButton label={texts.buttons.login} onPress={signIn} style={styles.button} />
         <AppButton
@@ -126,36 +104,12 @@ export default function AuthLogin() {
           onPress={() => navigation.navigate('AuthForgot', { username })}
         />
       </SignInPage>
-      {showConfirmCode && (
-        <DeviceNotRegisteredSheet
-          visible={showGuide}
-          onClose={() => {
-            setShowGuide(false);
-            // The closing sheet gives the focus back to where it was.
-            requestAnimationFrame(() => codeInput.current?.focus());
-          }}
-        />
-      )}
-      {requesting && <LoadingOverlay show />}
-      <AlertModal
-        visible={errorMessage !== ''}
-        icon="error"
-        showTitle
-        title={errorCode}
-        message={errorMessage}
-        showConfirmButton
-        onConfirm={closeAlert}
-      />
+      <LoginNotice />
     </>
   );
 }
 
 const styles = StyleSheet.create({
   field: { marginBottom: scaleSize(16) },
-  guide: {
-    ...font(16, 'medium500', AppColors.secondary2),
-    marginBottom: scaleSize(20),
-    textAlign: 'center',
-  },
   button: { marginBottom: scaleSize(10), marginTop: scaleSize(8) },
 });

@@ -1,0 +1,42 @@
+import { StyleSheet, Text, type TextInputProps, TouchableOpacity } from 'react-native';
+
+import { AppTextInput, takenAsTyped, type useInputRef } from '@/components/inputs/inputs';
+import { AppColors, font, scaleSize } from '@/theme';
+
+import { DeviceNotRegisteredSheet } from './DeviceNotRegisteredSheet';
+
+interface Props extends TextInputProps {
+  ref: ReturnType<typeof useInputRef>;
+  guideOpen: boolean;
+  onGuide: (open: boolean) => void;
+}
+
+/** The code that a new phone needs from the one that is signed in, with the guide to it. */
+export const DeviceCodeField = ({ ref, guideOpen, onGuide, ...input }: Props) => (
+  <>
+    <AppTextInput
+      style={styles.field}
+      inputProps={{ ref, placeholder: 'Mã xác nhận đăng nhập', ...takenAsTyped, ...input }}
+    />
+    <TouchableOpacity onPress={() => onGuide(true)} role="button">
+      <Text style={styles.guide}>Hướng dẫn đăng nhập</Text>
+    </TouchableOpacity>
+    <DeviceNotRegisteredSheet
+      visible={guideOpen}
+      onClose={() => {
+        onGuide(false);
+        // The closing sheet gives the focus back to where it was.
+        requestAnimationFrame(() => ref.current?.focus());
+      }}
+    />
+  </>
+);
+
+const styles = StyleSheet.create({
+  field: { marginBottom: scaleSize(16) },
+  guide: {
+    ...font(16, 'medium500', AppColors.secondary2),
+    marginBottom: scaleSize(20),
+    textAlign: 'center',
+  },
+});

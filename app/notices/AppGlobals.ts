@@ -55,6 +55,12 @@ export const AppGlobals = {
   },
   /** The same for the screen in front alone, until what is given back is called. */
   coverScreen: () => AppGlobals.Loading?.cover() ?? (() => {}),
+  /** For what the user waits for on a screen that reads its own data in peace. */
+  async coverUntil(ended: Promise<unknown>) {
+    const uncover = AppGlobals.coverScreen();
+    await ended;
+    uncover();
+  },
   showToast(toast: ToastShowParams) {
     AppGlobals.Toast?.show(toast);
   },

@@ -1,5 +1,6 @@
 import { AlertModal } from '@/components/alerts/AlertModal';
-import { dispatch, useAppSelector } from '@/store/hooks';
+import { AppGlobals } from '@/notices/AppGlobals';
+import { dispatch, perform, useAppSelector } from '@/store/hooks';
 
 import { onDeleteDictionary, updateDicState } from './actions';
 
@@ -20,7 +21,7 @@ export function DictionaryMessage() {
       confirmButtonText={held.showCancelButtonModal ? 'Xoá' : undefined}
       onConfirm={() => {
         close();
-        if (isDelete && selectedWord) dispatch(onDeleteDictionary(selectedWord));
+        if (isDelete && selectedWord) void AppGlobals.coverUntil(perform(onDeleteDictionary(selectedWord)));
       }}
       showCancelButton={held.showCancelButtonModal}
       cancelButtonText="Huỷ"

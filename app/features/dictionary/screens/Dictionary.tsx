@@ -2,28 +2,27 @@ import { useEffect } from 'react';
 
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
-import { dispatch } from '@/store/hooks';
+import { AppGlobals } from '@/notices/AppGlobals';
+import { dispatch, perform } from '@/store/hooks';
 
 import { onGetTotalDictionary, updateDicState } from '../actions';
 import { DictionaryList } from '../DictionaryList';
 import { DictionarySearchHeader } from '../DictionarySearchHeader';
 import { DictionarySlice, everyType } from '../slice';
 
-const showTotal = () =>
+const tellTotal = (total: number) =>
   dispatch(
-    onGetTotalDictionary(total =>
-      dispatch(
-        updateDicState({
-          iconModal: 'success',
-          showModalOther: true,
-          titleOtherModal: Strings.screens.dictionary.modal.titleTotalWord,
-          messageOtherModal: `${total} từ`,
-          showCancelButtonModal: false,
-          isDelete: false,
-        }),
-      ),
-    ),
+    updateDicState({
+      iconModal: 'success',
+      showModalOther: true,
+      titleOtherModal: Strings.screens.dictionary.modal.titleTotalWord,
+      messageOtherModal: `${total} từ`,
+      showCancelButtonModal: false,
+      isDelete: false,
+    }),
   );
+
+const showTotal = () => void AppGlobals.coverUntil(perform(onGetTotalDictionary(tellTotal)));
 
 export default function DictionaryScreen() {
   useEffect(() => void dispatch(updateDicState({ searchingWord: '', itemFilter: everyType })), []);

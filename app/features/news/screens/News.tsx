@@ -1,9 +1,10 @@
-import { useCallback, useState } from 'react';
+import { useCallback } from 'react';
 
 import { useAsk } from '@/components/hooks/useAsk';
 import { useSearch } from '@/components/hooks/useSearch';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
 import { Strings } from '@/i18n';
+import { AppGlobals } from '@/notices/AppGlobals';
 import { perform, useAppSelector } from '@/store/hooks';
 
 import { getAudioUrl, getListNews, onChangeRate } from '../actions';
@@ -13,32 +14,19 @@ import type { NewsItem } from '../types';
 
 const ask = (text: string, loadMore: boolean) => getListNews(loadMore, text);
 
-/** What the rows ask of the back end, and whether that is still running. */
-function useRowActions() {
-  const [busy, setBusy] = useState(false);
-  // A programme doesn't begin once the list has been closed.
-  const askAddress = useAsk();
-  const wait = useCallback(async (ended: Promise<unknown>) => {
-    setBusy(true);
-    await ended;
-    setBusy(false);
-  }, []);
-  const rate = useCallback(
-    ({ id }: NewsItem, value: number) => void wait(perform(onChangeRate(id, value))),
-    [wait],
-  );
-  const findAudio = useCallback(
-    (id: number, onSuccess: (audio: { url: string }) => void) =>
-      void wait(askAddress(getAudioUrl(id, onSuccess))),
-    [wait, askAddress],
-  );
-  return { busy, rate, findAudio };
-}
+const rate = ({ id }: NewsItem, value: number) =>
+  void AppGlobals.coverUntil(perform(onChangeRate(id, value)));
 
 export default function News() {
   const { data } = useAppSelector(state => state.NewsReducer);
   const { search, props } = useSearch('pause');
-  const { busy, ...rowActions } = useRowActions();
+  // A programme doesn't begin once the list has been closed.
+  const askAddress = useAsk();
+  const findAudio = useCallback(
+    (id: number, onSuccess: (audio: { url: string }) => void) =>
+      void AppGlobals.coverUntil(askAddress(getAudioUrl(id, onSuccess))),
+    [askAddress],
+  );
   return (
     <PagedListScreen
       slice={NewsSlice}
@@ -47,10 +35,14 @@ export default function News() {
       query={search}
       held={data}
       ask={ask}
-      busy={busy}
       reloads={false}
       renderList={list => (
-        <NewsListView {...list} {...rowActions} emptyText={list.emptyText ?? Strings.screens.news.empty} />
+        <NewsListView
+          {...list}
+          rate={rate}
+          findAudio={findAudio}
+          emptyText={list.emptyText ?? Strings.screens.news.empty}
+        />
       )}
     />
   );

@@ -7,6 +7,7 @@ import { HeaderBack, HeaderBar, HeaderTitle } from './HeaderBar';
 
 interface Props {
   title?: string;
+  /** A second line: a text, or an element that is drawn as it is. */
   smallTitle?: ReactNode;
   navigation?: { canGoBack: () => boolean; goBack: () => void };
   backOverwrite?: () => void;
@@ -41,10 +42,12 @@ export const AppHeader = memo(function AppHeader({
         <HeaderTitle light={light} above={smallTitle != null}>
           {title}
         </HeaderTitle>
-        {smallTitle != null && (
+        {typeof smallTitle === 'string' ? (
           <Text style={styles.small} numberOfLines={1}>
             {smallTitle}
           </Text>
+        ) : (
+          smallTitle
         )}
       </View>
       <View style={styles.right}>

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
 import { useReply } from '@/components/hooks/useReply';
@@ -23,6 +23,9 @@ import { onCheckGroupChat_One_To_One, type OneToOne } from '../actions';
 import { ChatConversationView } from '../ChatConversationView';
 import { ChatMembersSheet } from '../ChatMembersSheet';
 import { readMembers } from '../useConversation';
+
+/** A thumb needs more than the small line; the title above it does nothing itself. */
+const COUNT_SLOP = { top: 20, bottom: 8, left: 40, right: 40 };
 
 const idOf = ({ id }: HrmChatMessage) => id;
 
@@ -71,9 +74,9 @@ export default function HrmChatDetail() {
           title={asText(nameRoom)}
           navigation={navigation}
           smallTitle={
-            <Text style={styles.count} onPress={openMembers} role="button">
-              {`${countMember ?? (members.length || 2)} thành viên`}
-            </Text>
+            <TouchableOpacity onPress={openMembers} hitSlop={COUNT_SLOP} role="button">
+              <Text style={styles.count}>{`${countMember ?? (members.length || 2)} thành viên`}</Text>
+            </TouchableOpacity>
           }
           navRight={
             canTongHopYKienNguoiLaoDong() && (
@@ -120,7 +123,7 @@ export default function HrmChatDetail() {
 }
 
 const styles = StyleSheet.create({
-  count: font(12, 'regular', AppColors.white),
+  count: { ...font(12, 'regular', AppColors.white), lineHeight: 16 },
   hint: {
     ...font(13, 'regular', AppColors.primary),
     backgroundColor: AppColors.lightBlue1,

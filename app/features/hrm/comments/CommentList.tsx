@@ -21,6 +21,8 @@ interface Props {
   emptyText: string;
 }
 
+const stayWhereUnknown = { onScrollToIndexFailed: () => {} };
+
 const commentId = ({ id }: HrmComment) => String(id);
 
 /** The comments of a thread. Where several people have replied to one, a tap shows them all. */
@@ -43,6 +45,8 @@ export function CommentList({ comments, listStateShowMore, leaving, on, ...list 
       renderItem={renderItem}
       keyExtractor={commentId}
       footerHeight={12}
+      // Who has scrolled far away while a reply was on its way stays there.
+      flatListProps={stayWhereUnknown}
     />
   );
 }

@@ -46,6 +46,9 @@ export function CommentSheet({ thread, onClose, navigateToUserInfo }: Props) {
   );
 }
 
+/** By then a reply that was sent has its place in the list. */
+const DRAWN = 150;
+
 function Comments({
   idPost_text,
   ownerPost,
@@ -90,11 +93,17 @@ function Comments({
     setEdited(comment);
     input.current?.focus();
   };
-  /** What was written is seen at once, also among replies that were folded. */
+  /** What was written is seen at once, also among replies that were folded, or as the last of many. */
   const showSent = ({ answered }: CommentDraft) => {
-    if (edited) setEdited(now => (now === edited ? undefined : now));
-    else if (answered) on.onClickShowMore(answerTo(answered).idParent);
-    else rows.current?.scrollToOffset({ offset: 0 });
+    if (edited) return setEdited(now => (now === edited ? undefined : now));
+    if (!answered) return rows.current?.scrollToOffset({ offset: 0 });
+    const { idParent } = answerTo(answered);
+    on.onClickShowMore(idParent);
+    setTimeout(() => {
+      const { results } = AppStore.getState().HrmReducer.currentListComment;
+      const index = results.findIndex(({ id }) => id === idParent);
+      if (index >= 0) rows.current?.scrollToIndex({ index, viewPosition: 1 });
+    }, DRAWN);
   };
   const remove = async ({ id }: HrmComment) => {
     if (!(await dialogs.ask('CẢNH BÁO', 'Bạn có chắc muốn xoá bình luận không?'))) return;

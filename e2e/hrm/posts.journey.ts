@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { back, button, expect, people, press, signIn, tab, test, touch } from '../app';
+import { back, button, expect, people, press, signIn, signInToListen, tab, test, touch } from '../app';
 
 const TEXT = 'Chuyền 5 đã xong đơn hàng áo khoác!';
 const png = Buffer.from(
@@ -108,8 +108,25 @@ test('pulled down, the feed is read anew while the user reads on', async ({ page
   await expect(page.getByText('Đang tải', { exact: true })).toBeHidden();
 });
 
-test('a post that fails when its writer has gone on waits in the composer', async ({ page, backEnd }) => {
-  await openNetwork(page, people.manager);
+test('what was written waits in the composer when its list has closed', async ({ page, backEnd }) => {
+  await signInToListen(page, people.manager);
+  await press(page, 'Nhân sự');
+  const author = page.getByRole('link', { name: 'Đặng Mỹ Linh' }).first();
+  const greet = async () => {
+    await author.click();
+    await press(page, 'Bạn đang nghĩ gì ?');
+  };
+  await greet();
+  await page.getByLabel('Nội dung').fill('Chúc mừng Linh');
+  backEnd.outside.push('all', 'Mạng nhân sự', 'Có người thích bài viết của bạn', { type: 'HRM_LIKE' });
+  await press(page, 'Thông báo: Mạng nhân sự');
+  await greet();
+  await expect(page.getByLabel('Nội dung')).toHaveValue('Chúc mừng Linh');
+  await press(page, 'Đăng');
+  await expect(page.getByLabel('Nội dung')).toHaveCount(0);
+  await back(page);
+
+  // Sent, and left before the back end refuses.
   await tab(page, 'Tôi').click();
   await press(page, 'Bạn đang nghĩ gì ?');
   await page.getByLabel('Nội dung').fill(TEXT);

@@ -39,7 +39,7 @@ export const HrmSlice = featureSlice(
     /** Whether the feed dates from before the user's new picture, and is read again on the next press of its tab. */
     actionID: { isReloadHistory: false },
     dataCurrentPage: emptyPage() as PostList,
-    /** What couldn't be sent after its writer had left the list; `of` tells which composer it goes back to. */
+    /** Posts whose list closed before they were sent; `of` tells which composer they go back to. */
     unsentPosts: [] as { of: string; draft: PostDraft }[],
     /** The one thread that is open. */
     currentListComment: emptyPage() as CommentThread,

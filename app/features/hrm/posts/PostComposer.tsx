@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 
 import { useForm } from '@/components/hooks/useForm';
@@ -14,6 +15,7 @@ import type { Photo } from '@/utils/photos';
 import { type HrmPost, isPageCode, type PostDraft, type PostFile } from '../types';
 import { onAddHrm_Post, onEditHrm_Post } from './actions';
 import { IDEA, POST } from './rules';
+import { keepUnsent } from './unsent';
 
 interface Props {
   modalVisible: boolean;
@@ -27,7 +29,7 @@ interface Props {
   /** The user doesn't wait until it is sent. */
   onLeave: () => void;
   /** What was left comes back when sending fails. */
-  onReturn: (draft: PostDraft) => void;
+  onReturn: () => void;
 }
 
 const MOST_FILES = 10;
@@ -61,6 +63,7 @@ export function PostComposer({
   onLeave,
   onReturn,
 }: Props) {
+  const isHere = useRef(true);
   const { value, change, submit, sending } = useForm(
     (): PostDraft =>
       unsent ?? {
@@ -73,7 +76,7 @@ export function PostComposer({
         text.trim() || photos.length ? undefined : 'Hãy viết gì đó hoặc thêm ảnh, video',
       send: draft => {
         const data = { text: draft.text, files: draft.photos.map(fileOf), typePost: draft.typePost };
-        const onError = () => onReturn(draft);
+        const onError = () => (isHere.current ? onReturn() : keepUnsent({ postToUser, editData }, draft));
         return editData
           ? onEditHrm_Post({ ...data, idPost: editData.id }, onExitModal, onError)
           : onAddHrm_Post({ ...data, postToUser }, onExitModal, onError);
@@ -83,9 +86,15 @@ export function PostComposer({
   const { text, photos, typePost } = value;
   // Ideas are people's own, and news come from elsewhere.
   const hasKinds = !isPageCode(editData?.maNS ?? postToUser) && kinds.some(({ id }) => id === typePost);
+  const isNew = text !== asText(editData?.text) || photos.some(({ saved }) => !saved);
+  // A tapped notification can close the list under it.
+  const end = useEffectEvent(() => {
+    isHere.current = false;
+    if (modalVisible && isNew && !sending) keepUnsent({ postToUser, editData }, value);
+  });
+  useEffect(() => () => end(), []);
   const leave = async () => {
     if (sending) return onLeave();
-    const isNew = text !== asText(editData?.text) || photos.some(({ saved }) => !saved);
     if (!isNew || (await dialogs.ask('', 'Bỏ những gì đang viết?', ['Bỏ', 'Viết tiếp']))) onExitModal();
   };
   return (

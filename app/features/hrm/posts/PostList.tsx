@@ -150,7 +150,7 @@ export function PostList({ status, code, header }: Props) {
           onEndReached: read.loadAhead,
         }}
       />
-      <PostComposer key={composer.opening} {...composer.props} postToUser={code} />
+      <PostComposer key={composer.opening} {...composer.props} />
       <PostActionSheet
         isShow={!!acting}
         onHideModal={() => setActing(null)}

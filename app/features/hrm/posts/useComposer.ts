@@ -1,22 +1,7 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 
-import { AppStore } from '@/store/AppStore';
-import { dispatch } from '@/store/hooks';
-
-import { updateHrmState } from '../slice';
 import type { HrmPost, PostDraft } from '../types';
-
-function keepUnsent(of: string, draft: PostDraft) {
-  const { unsentPosts } = AppStore.getState().HrmReducer;
-  dispatch(updateHrmState({ unsentPosts: [...unsentPosts, { of, draft }] }));
-}
-
-function takeUnsent(wanted: string) {
-  const { unsentPosts } = AppStore.getState().HrmReducer;
-  const found = unsentPosts.find(({ of }) => of === wanted);
-  if (found) dispatch(updateHrmState({ unsentPosts: unsentPosts.filter(entry => entry !== found) }));
-  return found?.draft;
-}
+import { takeUnsent } from './unsent';
 
 /** Opens the composer for a new post on somebody's timeline or page, or for one to be changed. */
 export function useComposer(postToUser: string) {
@@ -28,28 +13,21 @@ export function useComposer(postToUser: string) {
     unsent: undefined as PostDraft | undefined,
     opening: 0,
   });
-  const isHere = useRef(true);
-  useEffect(() => {
-    isHere.current = true;
-    return () => void (isHere.current = false);
-  }, []);
-  const show = (isShow: boolean, sends = false) => setComposer(held => ({ ...held, isShow, sends }));
-  const placeOf = (editData: HrmPost | null) => (editData ? `post ${editData.id}` : postToUser);
+  const { isShow, sends, editData, unsent, opening } = composer;
+  const show = (isShown: boolean, goesOn = false) =>
+    setComposer(held => ({ ...held, isShow: isShown, sends: goesOn }));
   return {
-    compose: (editData: HrmPost | null) => {
-      if (composer.sends) return show(true, true);
-      const unsent = takeUnsent(placeOf(editData));
-      setComposer(({ opening }) => ({ isShow: true, sends: false, editData, unsent, opening: opening + 1 }));
+    compose: (post: HrmPost | null) => {
+      if (sends) return show(true, true);
+      const found = takeUnsent({ postToUser, editData: post });
+      setComposer({ isShow: true, sends: false, editData: post, unsent: found, opening: opening + 1 });
     },
-    opening: composer.opening,
+    opening,
     props: {
-      modalVisible: composer.isShow,
-      editData: composer.editData,
-      unsent: composer.unsent,
+      ...{ modalVisible: isShow, postToUser, editData, unsent },
       onExitModal: () => show(false),
       onLeave: () => show(false, true),
-      onReturn: (draft: PostDraft) =>
-        isHere.current ? show(true) : keepUnsent(placeOf(composer.editData), draft),
+      onReturn: () => show(true),
     },
   };
 }

@@ -1,5 +1,13 @@
 import { useState } from 'react';
-import { Image, type ImageSourcePropType, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import {
+  ActivityIndicator,
+  Image,
+  type ImageSourcePropType,
+  StyleSheet,
+  Text,
+  TouchableOpacity,
+  View,
+} from 'react-native';
 
 import { type FileMedia, MediaViewer } from '@/components/media/MediaViewer';
 import { AppColors, font, scaleSize, screenWidth } from '@/theme';
@@ -24,11 +32,13 @@ interface Props {
   subtitle?: string;
   /** Only for whose pictures they are. */
   uploadAvatar?: (image: Picture) => void;
+  /** A new avatar is on its way. */
+  sendsAvatar?: boolean;
   uploadCoverImage?: (image: Picture) => void;
 }
 
 /** Cover, avatar and name on top of a timeline or page. */
-export function ProfileHeader({ user, subtitle, uploadAvatar, uploadCoverImage }: Props) {
+export function ProfileHeader({ user, subtitle, uploadAvatar, sendsAvatar, uploadCoverImage }: Props) {
   const [shown, setShown] = useState<FileMedia | null>(null);
   const show = (source: ImageSourcePropType) => {
     if (typeof source === 'object' && 'uri' in source && source.uri) setShown({ uri: source.uri });
@@ -52,7 +62,11 @@ export function ProfileHeader({ user, subtitle, uploadAvatar, uploadCoverImage }
         >
           <Image source={avatar} style={styles.avatar} resizeMethod="resize" aria-hidden />
         </TouchableOpacity>
-        {uploadAvatar && <ImageSourceSheet onSelectedImage={uploadAvatar} style={styles.changeAvatar} />}
+        {sendsAvatar ? (
+          <ActivityIndicator size="large" color={AppColors.orangeMVA} style={StyleSheet.absoluteFill} />
+        ) : (
+          uploadAvatar && <ImageSourceSheet onSelectedImage={uploadAvatar} style={styles.changeAvatar} />
+        )}
       </View>
       <Text style={styles.name} role="heading">
         {phrase`${user.hoDem} ${user.ten}`}

@@ -2,7 +2,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { navigate, push } from '@/navigation/NavigationService';
-import { dispatch, useUser } from '@/store/hooks';
+import { dispatch, useAppSelector, useUser } from '@/store/hooks';
 import { AppColors, font, scaleSize } from '@/theme';
 import { asText } from '@/utils/common';
 
@@ -39,6 +39,7 @@ const changeCover = (image: { path: string }) => dispatch(uploadCoverImage(image
 /** Somebody's profile and posts; the user's own without a record. */
 export function Timeline({ title, person }: { title: string; person?: NhanSuItem }) {
   const me = useUser();
+  const sendsAvatar = useAppSelector(state => state.HomeReducer.requesting);
   const isOwn = !person || person.maNS === me.maNS;
   const shown = { ...person, ...(isOwn && { ...me, chucDanh: me.tenChucVu }) } as NhanSuItem;
   const { maNS, maNSID, ten } = shown;
@@ -54,6 +55,7 @@ export function Timeline({ title, person }: { title: string; person?: NhanSuItem
             <ProfileHeader
               user={shown}
               uploadAvatar={isOwn ? changeAvatar : undefined}
+              sendsAvatar={isOwn && sendsAvatar}
               uploadCoverImage={isOwn ? changeCover : undefined}
             />
             {!isOwn && <FollowMessageBar user={shown} />}

@@ -38,5 +38,9 @@ const styles = StyleSheet.create({
   content: { padding: AppMetrics.padding, paddingBottom: 0 },
   title: { ...font(17, 'bold', AppColors.primary), textAlign: 'center' },
   text: font(16, 'regular', AppColors.black),
-  foot: { marginTop: scaleSize(10) },
+  foot: {
+    borderBottomColor: AppColors.lightGray,
+    borderBottomWidth: 0.5,
+    marginTop: scaleSize(10),
+  },
 });

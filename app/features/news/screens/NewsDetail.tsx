@@ -10,7 +10,7 @@ import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { AboveKeyboard } from '@/platform/keyboard';
 import { dispatch, useAppSelector } from '@/store/hooks';
-import { AppColors, AppMetrics } from '@/theme';
+import { AppColors, AppMetrics, scaleSize } from '@/theme';
 
 import { getChildComments, getComments, getNewsDetail, onChangeRateDetail, submitAnswer } from '../actions';
 import { NewsCommentInput } from '../NewsCommentInput';
@@ -104,8 +104,10 @@ function NewsDetailBody({ id, detail, change, reload }: Props) {
         keyExtractor={commentId}
         getRef={rows}
         listHeader={
-          <View onLayout={({ nativeEvent }) => (threadStart.current = nativeEvent.layout.height)}>
-            <NewsContent data={detail} onChangeRate={rate} onAnswer={answer} />
+          <View style={styles.item}>
+            <View onLayout={({ nativeEvent }) => (threadStart.current = nativeEvent.layout.height)}>
+              <NewsContent data={detail} onChangeRate={rate} onAnswer={answer} />
+            </View>
           </View>
         }
         onRefresh={() => {
@@ -125,5 +127,6 @@ function NewsDetailBody({ id, detail, change, reload }: Props) {
 }
 
 const styles = StyleSheet.create({
+  item: { paddingBottom: scaleSize(10) },
   comment: { backgroundColor: AppColors.white, paddingHorizontal: AppMetrics.padding },
 });

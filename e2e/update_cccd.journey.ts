@@ -82,6 +82,8 @@ test('who has no number on file is asked for it in the staff network', async ({ 
     await expect(row(page, `Xem ảnh mặt ${side}`)).toBeVisible();
   }
   await press(page, 'Lưu');
-  await expect(page.getByText('Bạn đã cập nhật CCCD thành công')).toBeVisible();
   await expect(number).toBeHidden();
+  const told = page.getByText('Bạn đã cập nhật CCCD thành công');
+  await told.click();
+  await expect(told).not.toBeInViewport();
 });

@@ -21,7 +21,8 @@ export function GlobalToast() {
     };
   }, []);
   useEffect(() => {
-    if (toast) Toast.show(toast);
+    // Some stay until they are put away, and not everybody thinks of swiping.
+    if (toast) Toast.show({ onPress: () => Toast.hide(), ...toast });
   }, [toast]);
   return (
     toast && <Toast config={toastConfig} topOffset={top + AppMetrics.header} bottomOffset={bottom + FOOT} />

@@ -55,3 +55,23 @@ test('somebody followed already stays so, pressed before the phone knows of it',
   await press(page, 'Theo dõi');
   await expect(button(page, 'Bỏ theo dõi')).toBeVisible();
 });
+
+test('the directory is narrowed by unit, though the units came only at the second try', async ({
+  page,
+  backEnd,
+}) => {
+  await signIn(page, people.manager);
+  backEnd.fault('GET /zund/api/hrm/branches', { lost: 'request', times: 1 });
+  await press(page, 'Nhân sự');
+  const failed = page.waitForEvent('requestfailed');
+  await tab(page, 'Danh bạ').click();
+  await failed;
+  await press(page, 'Bộ lọc');
+  await page.getByText('Xưởng Sông Hậu', { exact: true }).click();
+  await press(page, 'Áp dụng');
+  await expect(row(page, 'Lê Văn Bình')).toBeHidden();
+  await press(page, 'Bộ lọc, đang lọc');
+  await press(page, 'Đặt lại');
+  await press(page, 'Áp dụng');
+  await expect(row(page, 'Lê Văn Bình')).toBeVisible();
+});

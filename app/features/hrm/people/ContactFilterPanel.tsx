@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useRead } from '@/components/hooks/useRead';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { NumberField } from '@/components/inputs/NumberField';
 import { FilterSheet } from '@/components/layers/FilterSheet';
@@ -9,7 +8,6 @@ import { scaleSize } from '@/theme';
 import { toggled } from '@/utils/common';
 import replaceChiNhanh from '@/utils/shorteners';
 
-import { getHrm_ListChiNhanh } from './actions';
 import { type ContactFilter, noFilter, refuseFilter } from './contacts';
 
 interface Props {
@@ -27,7 +25,6 @@ const sexes = [
 /** Narrows the directory by unit, sex and year of birth. */
 export function ContactFilterPanel(sheet: Props) {
   const branches = useAppSelector(state => state.HrmReducer.ds_ChiNhanh_Filter);
-  useRead(branches.length ? undefined : getHrm_ListChiNhanh(), { reloads: false });
   return (
     <FilterSheet {...sheet} none={noFilter} refuse={refuseFilter}>
       {({ lstDonVi, listSex, dataYear }, change) => (

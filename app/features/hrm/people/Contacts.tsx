@@ -9,7 +9,7 @@ import { Strings } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
 
 import { HrmSlice } from '../slice';
-import { type ContactQuery, getHrm_ListFriend, getListHrm_v3 } from './actions';
+import { type ContactQuery, getHrm_ListChiNhanh, getHrm_ListFriend, getListHrm_v3 } from './actions';
 import { ContactFilterPanel } from './ContactFilterPanel';
 import { ContactList, MemberList } from './ContactList';
 import { contactQuery, narrows, noFilter } from './contacts';
@@ -43,6 +43,8 @@ export function Contacts({ choosing, children }: PropsWithChildren<Props>) {
   const [filtering, setFiltering] = useState(false);
   const [tab, setTab] = useState<(typeof tabs)[number]['key']>('HrmAllUser');
   const held = useAppSelector(state => state.HrmReducer.data);
+  const knowsUnits = useAppSelector(state => state.HrmReducer.ds_ChiNhanh_Filter.length > 0);
+  const units = useRead(knowsUnits ? undefined : getHrm_ListChiNhanh(), { reloads: false });
   const requesting = useAppSelector(state => state.HrmReducer.readingData);
   const list = usePagedList({ ...held, requesting }, ask, contactQuery(search, filter), { reloads: false });
   const onSearch = (text: string) => {
@@ -50,6 +52,11 @@ export function Contacts({ choosing, children }: PropsWithChildren<Props>) {
     if (text === search) list.onRefresh();
     setSearch(text);
     setTab('HrmAllUser');
+  };
+  const showFilter = () => {
+    // Where they didn't load, the filter would have none.
+    units.read();
+    setFiltering(true);
   };
   return (
     <FeatureScreen
@@ -59,7 +66,7 @@ export function Contacts({ choosing, children }: PropsWithChildren<Props>) {
         <HrmSearchHeader
           placeHolder="Tìm theo tên hoặc mã nhân sự"
           onSearch={onSearch}
-          onShowFilter={() => setFiltering(true)}
+          onShowFilter={showFilter}
           filtered={narrows(filter)}
           goBack={goBack}
         />

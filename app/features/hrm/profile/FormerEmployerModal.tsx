@@ -1,11 +1,8 @@
-import { StyleSheet, View } from 'react-native';
-
 import { TypedDateField } from '@/components/dates/TypedDateField';
 import { useForm } from '@/components/hooks/useForm';
 import { FormItem } from '@/components/inputs/FormItem';
 import { AppTextInput } from '@/components/inputs/inputs';
 import type { AppAction } from '@/store/createReducer';
-import { scaleSize } from '@/theme';
 
 import { employerForm, recordOfEmployer, refusalsOfEmployer } from './forms';
 import { ProfileForm } from './ProfileForm';
@@ -44,14 +41,12 @@ export function FormerEmployerModal({ isShow, editData, onExit, onSave }: Props)
         label="Công việc"
         inputProps={{ value: value.congViec, onChangeText: congViec => change({ congViec }) }}
       />
-      <View style={styles.pair}>
-        <FormItem refusal={refusals.tuNgay} style={styles.half}>
-          <TypedDateField label="Từ ngày" value={value.tuNgay} onChange={tuNgay => change({ tuNgay })} />
-        </FormItem>
-        <FormItem refusal={refusals.denNgay} style={styles.half}>
-          <TypedDateField label="Đến ngày" value={value.denNgay} onChange={denNgay => change({ denNgay })} />
-        </FormItem>
-      </View>
+      <FormItem refusal={refusals.tuNgay}>
+        <TypedDateField label="Từ ngày" value={value.tuNgay} onChange={tuNgay => change({ tuNgay })} />
+      </FormItem>
+      <FormItem refusal={refusals.denNgay}>
+        <TypedDateField label="Đến ngày" value={value.denNgay} onChange={denNgay => change({ denNgay })} />
+      </FormItem>
       <AppTextInput
         label="Lý do nghỉ"
         inputProps={{ value: value.lyDoNghi, onChangeText: lyDoNghi => change({ lyDoNghi }) }}
@@ -59,8 +54,3 @@ export function FormerEmployerModal({ isShow, editData, onExit, onSave }: Props)
     </ProfileForm>
   );
 }
-
-const styles = StyleSheet.create({
-  pair: { columnGap: scaleSize(12), flexDirection: 'row' },
-  half: { flex: 1 },
-});

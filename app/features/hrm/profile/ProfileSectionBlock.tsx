@@ -136,7 +136,7 @@ const styles = StyleSheet.create({
     padding: scaleSize(10),
     rowGap: scaleSize(4),
   },
-  name: { ...AppTexts.strong, flex: 1 },
+  name: { ...AppTexts.strong, flex: 1, minWidth: 0 },
   button: { alignItems: 'center', height: scaleSize(40), justifyContent: 'center', width: scaleSize(40) },
   line: { columnGap: scaleSize(10), flexDirection: 'row', justifyContent: 'space-between' },
   label: { ...font(13, 'regular', AppColors.deepGrey), flexShrink: 0, maxWidth: '45%' },

@@ -2,7 +2,7 @@ import type { AxiosResponse } from 'axios';
 
 import { call, put } from '@/store/effects';
 import { latest, send, type WatcherList } from '@/store/watchers';
-import { answer, handOver, sliceWorker } from '@/store/workers';
+import { answer, asideWorker, handOver, sliceWorker } from '@/store/workers';
 
 import { HrmSlice, updateHrmState } from '../slice';
 import * as actions from './actions';
@@ -27,7 +27,8 @@ export const ProfileSagas: WatcherList = [
   ),
   latest(
     actions.getHrm_Relatives,
-    sliceWorker(HrmSlice, function* ({ onSuccess }) {
+    // Only a form needs them: the record can be read meanwhile.
+    asideWorker(HrmSlice, function* ({ onSuccess }) {
       const { data } = yield* call(services.getRelationKinds);
       yield* put(updateHrmState({ relatives: data }));
       answer(onSuccess, data);

@@ -35,3 +35,25 @@ test('a page is drawn on, a stroke taken back, and the document saved with the r
   expect((await file).url()).toMatch(/^blob:/);
   await expect(button(page, 'Save')).toBeVisible();
 });
+
+test('among all pages, clearing is about the one at hand', async ({ page }) => {
+  await signIn(page, people.manager);
+  await expect(page.getByPlaceholder('Mật khẩu')).toBeHidden();
+  await page.evaluate(() => globalThis.openScreen('PdfAnnotate_v2'));
+  await press(page, 'Vẽ');
+  const strokes = page.getByLabel('Vùng vẽ').locator('path');
+  const line = [
+    { x: 60, y: 400 },
+    { x: 300, y: 440 },
+  ] as const;
+  await touch(page, [...line]);
+  await press(page, 'Vẽ xong');
+  // The first page can still be seen.
+  await page.mouse.move(200, 500);
+  await page.mouse.wheel(0, 450);
+  await expect(page.getByText('Page 2/3')).toBeInViewport();
+  await press(page, 'Vẽ');
+  await press(page, 'Xoá hết nét vẽ');
+  await touch(page, [...line]);
+  await expect(strokes).toHaveCount(2);
+});

@@ -9,6 +9,9 @@ import type { Annotation } from './useAnnotation';
 
 const GAP = 8;
 
+/** The page at hand fills half of the view: of another one, clearing would take what the user hardly sees. */
+const atHand = { viewAreaCoveragePercentThreshold: 50 };
+
 const separator = () => <View style={styles.gap} />;
 
 /** All pages of a document, one below the other. It stands still while a finger draws. */
@@ -35,6 +38,7 @@ export function Pdf_draw({ annotation, room }: { annotation: Annotation; room: P
       initialNumToRender={1}
       maxToRenderPerBatch={2}
       windowSize={5}
+      viewabilityConfig={atHand}
       onViewableItemsChanged={follow}
       scrollEnabled={!annotation.drawing}
     />

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import type { ComponentProps, ReactNode } from 'react';
 import { type ListRenderItem, StyleSheet } from 'react-native';
 
@@ -6,6 +5,7 @@ import type { AppAction } from '@/store/createReducer';
 import type { PagedList } from '@/store/pagedList';
 import { scaleSize } from '@/theme';
 
+import { useWayBack } from '../hooks/useWayBack';
 import { Divider } from '../rows/rows';
 import { type SignalledSlice, useSliceStatus } from '../screens/BusyAndError';
 import { FeatureScreen } from '../screens/FeatureScreen';
@@ -56,8 +56,7 @@ export function PagedListScreen<T, Q>({
   children,
   ...list
 }: Props<T, Q>) {
-  const { goBack } = useNavigation();
-  const header = <SearchHeader title={title} goBack={goBack} {...search} />;
+  const header = <SearchHeader title={title} goBack={useWayBack()} {...search} />;
   return (
     <FeatureScreen slice={slice} header={header} busy={busy}>
       {filters}

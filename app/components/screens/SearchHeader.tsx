@@ -87,7 +87,7 @@ export function SearchHeader({
   return (
     <HeaderBar>
       {goBack && <HeaderBack onPress={goBack} />}
-      {!unfolded && navLeft}
+      {!unfolded && (navLeft ?? (!goBack && <View style={styles.blank} />))}
       {unfolded ? (
         <>
           <SearchBox

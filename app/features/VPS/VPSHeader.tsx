@@ -1,8 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Keyboard, StyleSheet, Text, TouchableOpacity } from 'react-native';
 
 import { FilterIconButton } from '@/components/buttons/headerButtons';
+import { useWayBack } from '@/components/hooks/useWayBack';
 import { SearchBox } from '@/components/inputs/SearchBox';
 import { HeaderBack, HeaderBar } from '@/components/screens/HeaderBar';
 import { navigate } from '@/navigation/NavigationService';
@@ -37,11 +37,11 @@ interface Props {
 
 /** Looking up is what one comes for: the search field is open from the beginning. */
 export function VPSHeader({ onSearch, onShowFilter }: Props) {
-  const { goBack } = useNavigation();
+  const goBack = useWayBack();
   const [text, setText] = useState('');
   return (
     <HeaderBar style={styles.bar}>
-      <HeaderBack onPress={goBack} />
+      {goBack && <HeaderBack onPress={goBack} />}
       <PendingButton />
       <SearchBox
         value={text}

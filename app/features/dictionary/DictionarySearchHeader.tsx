@@ -1,8 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { ButtonAction } from '@/components/buttons/headerButtons';
+import { useWayBack } from '@/components/hooks/useWayBack';
 import { SearchBox } from '@/components/inputs/SearchBox';
 import { HeaderBack, HeaderBar, HeaderTitle } from '@/components/screens/HeaderBar';
 import { Strings } from '@/i18n';
@@ -15,13 +15,13 @@ interface Props {
 
 /** Looking up is what one comes for: the search field is open from the beginning. */
 export function DictionarySearchHeader({ onSearch, onShowTotal }: Props) {
-  const { goBack } = useNavigation();
+  const goBack = useWayBack();
   const [text, setText] = useState('');
   const [focused, setFocused] = useState(false);
   const texts = Strings.screens.dictionary;
   return (
     <HeaderBar style={styles.bar}>
-      <HeaderBack onPress={goBack} />
+      {goBack && <HeaderBack onPress={goBack} />}
       {!focused && <HeaderTitle>{texts.titleList}</HeaderTitle>}
       <SearchBox
         value={text}

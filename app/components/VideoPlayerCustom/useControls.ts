@@ -3,22 +3,16 @@ import { Animated } from 'react-native';
 
 import { nativeDriver } from '@/platform/animation';
 
-interface Options {
-  showOnStart: boolean;
-  controlTimeout?: number;
-  controlAnimationTiming: number;
-  onShowControls?: () => void;
-  onHideControls?: () => void;
-}
+import type { PlayerProps } from './types';
 
 /** The bars over the video: they leave by themselves when nothing has been touched for a while. */
 export function useControls({
-  showOnStart,
+  showOnStart = true,
   controlTimeout,
-  controlAnimationTiming,
+  controlAnimationTiming = 300,
   onShowControls,
   onHideControls,
-}: Options) {
+}: PlayerProps) {
   const [showControls, setShowControls] = useState(showOnStart);
   const [held, holdControls] = useState(false);
   const [touches, touchControls] = useReducer((count: number) => count + 1, 0);
@@ -46,11 +40,16 @@ export function useControls({
     return () => animation.stop();
   }, [showControls, controlAnimationTiming, shown]);
 
-  return { showControls, shown, switchControls, holdControls, touchControls };
+  /** What is pressed keeps the controls from leaving. */
+  const pressed = (action: () => void) => () => {
+    action();
+    touchControls();
+  };
+  return { showControls, shown, switchControls, holdControls, pressed };
 }
 
 /** Tells a double tap from a single one, which is known only once no second has followed. */
-export function useTaps(doubleTapTime: number, onSingle: () => void, onDouble: () => void) {
+export function useTaps(doubleTapTime = 250, onSingle: () => void, onDouble: () => void) {
   const [tapped, setTapped] = useState(false);
   const single = useEffectEvent(onSingle);
   useEffect(() => {

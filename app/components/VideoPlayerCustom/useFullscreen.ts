@@ -2,17 +2,10 @@ import { useEffect, useRef, useState } from 'react';
 
 import { lockLandscape, lockPortrait } from '@/platform/screen';
 
-interface Options {
-  resizeMode: 'contain' | 'cover';
-  isFullScreen?: boolean;
-  useLandscape?: boolean;
-  toggleResizeModeOnFullscreen?: boolean;
-  onEnterFullscreen?: () => void;
-  onExitFullscreen?: () => void;
-}
+import type { PlayerProps } from './types';
 
-export function useFullscreen(options: Options) {
-  const [resizeMode, setResizeMode] = useState(options.resizeMode);
+export function useFullscreen(options: PlayerProps) {
+  const [resizeMode, setResizeMode] = useState(options.resizeMode ?? 'contain');
   const [isFullscreen, setFullscreen] = useState(options.isFullScreen || resizeMode === 'cover');
 
   const turned = useRef(false);

@@ -1,25 +1,19 @@
 import { useRef, useState } from 'react';
 
-import type { VideoHandle, VideoProps } from '@/platform/video';
+import type { VideoHandle } from '@/platform/video';
 
 import { scrubsTo } from './rules';
-
-interface Options extends Pick<VideoProps, 'repeat' | 'onProgress' | 'onError'> {
-  startPaused: boolean;
-  /** How far a drag must go for the picture to follow it, in milliseconds; 0 when it doesn't. */
-  scrubbing: number;
-  onPlay?: () => void;
-  onPause?: () => void;
-  onEnd: () => void;
-  /** A finger has come down on the seek bar, or has left it. */
-  onHold: (held: boolean) => void;
-}
+import type { PlayerProps } from './types';
 
 /** What the video does, and what dragging along its seek bar makes of it. */
-export function usePlayback(options: Options) {
-  const { repeat, scrubbing: step, onHold } = options;
+export function usePlayback(
+  options: PlayerProps,
+  /** A finger has come down on the seek bar, or has left it. */
+  onHold: (held: boolean) => void,
+) {
+  const step = options.scrubbing ?? 0;
   const video = useRef<VideoHandle>(null);
-  const [paused, setPaused] = useState(options.startPaused);
+  const [paused, setPaused] = useState(options.paused ?? false);
   const [currentTime, setCurrentTime] = useState(0);
   const [duration, setDuration] = useState(0);
   const [loading, setLoading] = useState(false);
@@ -43,12 +37,12 @@ export function usePlayback(options: Options) {
 
   const end = () => {
     if (ended.current) return;
-    if (!repeat) {
+    if (!options.repeat) {
       ended.current = true;
       setPaused(true);
       setCurrentTime(duration);
     }
-    options.onEnd();
+    options.onEnd?.();
   };
 
   const finishDrag = (time: number) => {
@@ -110,5 +104,6 @@ export function usePlayback(options: Options) {
     onError: options.onError ?? (() => setError(true)),
   };
 
-  return { video, paused, currentTime, duration, loading, error, soughtTime, play, seekBar, events };
+  const time = soughtTime ?? currentTime;
+  return { video, paused, time, duration, loading, error, play, seekBar, events };
 }

@@ -9,7 +9,7 @@ import { vietnamTime } from './vietnamTime';
 export const TimeZoneConfig = { timeZoneName: 'Asia/Ho_Chi_Minh' };
 
 /** From here on every date is read, computed and shown in the app's time zone and in Vietnamese. */
-export function setDefaultTimeZone(): void {
+function setDefaultTimeZone(): void {
   dayjs.extend(customParseFormat);
   dayjs.extend(isoWeek);
   dayjs.extend(relativeTime);

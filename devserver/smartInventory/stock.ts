@@ -67,7 +67,7 @@ export interface Roll extends TheKhoCuonItem {
   id_ItemDetail?: number;
 }
 
-export const supplierData = (number: number) => ({
+const supplierData = (number: number) => ({
   modelNo: `MD-${100 + (number % 12)}`,
   ingredient: pick(['100% Cotton', '65% Polyester 35% Cotton', '100% Nylon'], number),
   iman_Code: `IM${4000 + (number % 90)}`,

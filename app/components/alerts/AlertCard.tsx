@@ -16,7 +16,7 @@ const badges: Partial<Record<AlertIcon, [colour: string, drawing: ReactNode]>> =
 };
 
 const LONGEST = 250;
-export const shortMessage = (message?: string | null) =>
+const shortMessage = (message?: string | null) =>
   message && message.length > LONGEST ? `${message.slice(0, LONGEST)}...` : (message ?? '');
 
 interface Action {

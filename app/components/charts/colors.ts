@@ -3,7 +3,7 @@ import { processColor } from 'react-native';
 import { AppColors } from '@/theme';
 
 /** Series and slices without a colour of their own take these in turn. Neighbours differ in lightness too. */
-export const seriesColors = [
+const seriesColors = [
   AppColors.secondary2,
   AppColors.orangeMVA,
   AppColors.deepAccent,

@@ -5,7 +5,7 @@ export interface Cell {
   height: number;
 }
 
-export const SHOWN = 5;
+const SHOWN = 5;
 
 /**
  * Where up to five pictures lie in a frame: five in two columns, fewer with the first on top and the others in a

@@ -21,7 +21,7 @@ export interface Employee {
 export const fullName = ({ hoTen, hoDem, ten }: Employee) => hoTen || phrase`${hoDem} ${ten}`.trim();
 
 /** Where somebody works: the department, and the unit without the words that all of them have. */
-export const unitLine = ({ tenPhongBan, tenDonVi }: Employee) =>
+const unitLine = ({ tenPhongBan, tenDonVi }: Employee) =>
   phrase`${tenPhongBan} - ${replaceChiNhanh(tenDonVi)}`;
 
 interface Props {

@@ -43,7 +43,7 @@ export function phoneEvent(entry: CalendarEntry): PhoneEvent {
 }
 
 /** The days that are copied, from the first moment to the last. */
-export const copiedSpan = ({ fromDate, toDate }: Pick<CalendarFilter, 'fromDate' | 'toDate'>) => [
+const copiedSpan = ({ fromDate, toDate }: Pick<CalendarFilter, 'fromDate' | 'toDate'>) => [
   dayjs(fromDate, 'DD/MM/YYYY').startOf('day').valueOf(),
   dayjs(toDate, 'DD/MM/YYYY').endOf('day').valueOf(),
 ];

@@ -16,7 +16,7 @@ const RECENT = 5;
 const history = stored<number[]>('history_menu', []);
 
 /** Whether the app is too old for a function. */
-export function needsNewerBuild(
+function needsNewerBuild(
   { androidVersion, iosVersion }: Partial<MenuFunction>,
   { platform, buildNumber }: Pick<typeof device, 'platform' | 'buildNumber'> = device,
 ): boolean {
@@ -24,8 +24,7 @@ export function needsNewerBuild(
   return buildNumber < (androidVersion ?? 0) && androidVersion! < ANDROID_CEILING;
 }
 
-export const putRecent = (ids: number[], id: number) =>
-  [id, ...ids.filter(other => other !== id)].slice(0, RECENT);
+const putRecent = (ids: number[], id: number) => [id, ...ids.filter(other => other !== id)].slice(0, RECENT);
 
 export async function addRecentFunction(id: number) {
   await history.set(putRecent(await history.get(), id)).catch(() => {});

@@ -8,7 +8,7 @@ import { DOING, DONE, isOverdue, PAUSED, shortTime } from './rules';
 import type { TodoItem } from './types';
 
 /** The state of a row: when it was done, or what is being done about it. */
-export function stateText({ hoanThanh, thoiGianHoanThanh, tinhTrang }: TodoItem, delivered: boolean): string {
+function stateText({ hoanThanh, thoiGianHoanThanh, tinhTrang }: TodoItem, delivered: boolean): string {
   const { doing, pause, done } = Strings.screens.todo.buttons;
   if (hoanThanh || (!delivered && (tinhTrang === DONE || thoiGianHoanThanh)))
     return shortTime(thoiGianHoanThanh) || done;

@@ -1,6 +1,6 @@
 import { AppColors } from '@/theme';
 
-export const DRAFT = 0;
+const DRAFT = 0;
 export const WAITING = 1;
 export const APPROVED = 4;
 export const REFUSED = 5;

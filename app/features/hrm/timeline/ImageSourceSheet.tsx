@@ -1,5 +1,11 @@
 import { useState } from 'react';
-import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
+import {
+  ActivityIndicator,
+  type StyleProp,
+  StyleSheet,
+  TouchableOpacity,
+  type ViewStyle,
+} from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
 import { ChoiceSheet } from '@/components/layers/ChoiceSheet';
@@ -11,6 +17,8 @@ type Picture = { path: string };
 interface Props {
   /** A cover stays as it was taken; an avatar is cut to a small square. */
   isUploadBanner?: boolean;
+  /** One is on its way. */
+  busy?: boolean;
   onSelectedImage: (image: Picture) => void;
   style?: StyleProp<ViewStyle>;
 }
@@ -21,7 +29,7 @@ async function pickCover(fromCamera: boolean): Promise<Picture | undefined> {
 }
 
 /** The camera button on a picture that its owner can change. */
-export function ImageSourceSheet({ isUploadBanner, onSelectedImage, style }: Props) {
+export function ImageSourceSheet({ isUploadBanner, busy, onSelectedImage, style }: Props) {
   const [choosing, setChoosing] = useState(false);
   const label = isUploadBanner ? 'Đổi ảnh bìa' : 'Đổi ảnh đại diện';
   const pick = async (fromCamera: boolean) => {
@@ -33,11 +41,17 @@ export function ImageSourceSheet({ isUploadBanner, onSelectedImage, style }: Pro
       <TouchableOpacity
         style={[styles.button, style]}
         onPress={() => setChoosing(true)}
+        disabled={busy}
         hitSlop={6}
         role="button"
         aria-label={label}
+        aria-busy={busy}
       >
-        <Icon name="camera" size={scaleSize(18)} color={AppColors.primary} />
+        {busy ? (
+          <ActivityIndicator size="small" color={AppColors.secondary2} />
+        ) : (
+          <Icon name="camera" size={scaleSize(18)} color={AppColors.primary} />
+        )}
       </TouchableOpacity>
       <ChoiceSheet
         visible={choosing}

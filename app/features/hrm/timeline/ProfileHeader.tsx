@@ -1,13 +1,5 @@
 import { useState } from 'react';
-import {
-  ActivityIndicator,
-  Image,
-  type ImageSourcePropType,
-  StyleSheet,
-  Text,
-  TouchableOpacity,
-  View,
-} from 'react-native';
+import { Image, type ImageSourcePropType, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { type FileMedia, MediaViewer } from '@/components/media/MediaViewer';
 import { AppColors, font, scaleSize, screenWidth } from '@/theme';
@@ -62,10 +54,8 @@ export function ProfileHeader({ user, subtitle, uploadAvatar, sendsAvatar, uploa
         >
           <Image source={avatar} style={styles.avatar} resizeMethod="resize" aria-hidden />
         </TouchableOpacity>
-        {sendsAvatar ? (
-          <ActivityIndicator size="large" color={AppColors.orangeMVA} style={StyleSheet.absoluteFill} />
-        ) : (
-          uploadAvatar && <ImageSourceSheet onSelectedImage={uploadAvatar} style={styles.changeAvatar} />
+        {uploadAvatar && (
+          <ImageSourceSheet busy={sendsAvatar} onSelectedImage={uploadAvatar} style={styles.changeAvatar} />
         )}
       </View>
       <Text style={styles.name} role="heading">

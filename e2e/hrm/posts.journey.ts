@@ -131,8 +131,11 @@ test('what was written waits in the composer when its list has closed', async ({
   await press(page, 'Bạn đang nghĩ gì ?');
   await page.getByLabel('Nội dung').fill(TEXT);
   await addPhotos(page, 1);
-  backEnd.fault('POST /zund/api/hrm/posts', { delay: 2500, status: 500, times: 1 });
+  backEnd.fault('POST /zund/api/hrm/posts', { delay: 4000, status: 500, times: 1 });
   await press(page, 'Đăng');
+  await back(page);
+  await press(page, 'Bạn đang nghĩ gì ?');
+  await expect(page.getByLabel('Nội dung')).toHaveValue('');
   await back(page);
   await tab(page, 'Nhật ký').click();
   await press(page, 'OK');

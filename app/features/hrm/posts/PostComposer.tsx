@@ -26,9 +26,7 @@ interface Props {
   /** On whose timeline or page a new post is written. */
   postToUser: string;
   onExitModal: () => void;
-  /** The user doesn't wait until it is sent. */
-  onLeave: () => void;
-  /** What was left comes back when sending fails. */
+  /** The user hasn't waited until it was sent, and that has failed. */
   onReturn: () => void;
 }
 
@@ -54,15 +52,7 @@ const fileOf = ({ id, uri, type, name, saved }: Photo): PostFile => ({
 });
 
 /** Writes or changes a post. Mount it anew for each: what was entered stays until the back end took it. */
-export function PostComposer({
-  modalVisible,
-  editData,
-  unsent,
-  postToUser,
-  onExitModal,
-  onLeave,
-  onReturn,
-}: Props) {
+export function PostComposer({ modalVisible, editData, unsent, postToUser, onExitModal, onReturn }: Props) {
   const isHere = useRef(true);
   const { value, change, submit, sending } = useForm(
     (): PostDraft =>
@@ -76,17 +66,22 @@ export function PostComposer({
         text.trim() || photos.length ? undefined : 'Hãy viết gì đó hoặc thêm ảnh, video',
       send: draft => {
         const data = { text: draft.text, files: draft.photos.map(fileOf), typePost: draft.typePost };
+        // Another post may be in the composer by then.
+        const onSuccess = () => isHere.current && onExitModal();
         const onError = () => (isHere.current ? onReturn() : keepUnsent({ postToUser, editData }, draft));
         return editData
-          ? onEditHrm_Post({ ...data, idPost: editData.id }, onExitModal, onError)
-          : onAddHrm_Post({ ...data, postToUser }, onExitModal, onError);
+          ? onEditHrm_Post({ ...data, idPost: editData.id }, onSuccess, onError)
+          : onAddHrm_Post({ ...data, postToUser }, onSuccess, onError);
       },
     },
   );
   const { text, photos, typePost } = value;
   // Ideas are people's own, and news come from elsewhere.
   const hasKinds = !isPageCode(editData?.maNS ?? postToUser) && kinds.some(({ id }) => id === typePost);
-  const isNew = text !== asText(editData?.text) || photos.some(({ saved }) => !saved);
+  const isNew =
+    text !== asText(editData?.text) ||
+    photos.length !== asList(editData?.files).length ||
+    photos.some(({ saved }) => !saved);
   // A tapped notification can close the list under it.
   const end = useEffectEvent(() => {
     isHere.current = false;
@@ -94,8 +89,8 @@ export function PostComposer({
   });
   useEffect(() => () => end(), []);
   const leave = async () => {
-    if (sending) return onLeave();
-    if (!isNew || (await dialogs.ask('', 'Bỏ những gì đang viết?', ['Bỏ', 'Viết tiếp']))) onExitModal();
+    if (sending || !isNew || (await dialogs.ask('', 'Bỏ những gì đang viết?', ['Bỏ', 'Viết tiếp'])))
+      onExitModal();
   };
   return (
     <SlideUpModal

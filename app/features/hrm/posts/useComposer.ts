@@ -7,27 +7,21 @@ import { takeUnsent } from './unsent';
 export function useComposer(postToUser: string) {
   const [composer, setComposer] = useState({
     isShow: false,
-    /** Left while it sends: it is needed if that fails, so no other one takes its place. */
-    sends: false,
     editData: null as HrmPost | null,
     unsent: undefined as PostDraft | undefined,
     opening: 0,
   });
-  const { isShow, sends, editData, unsent, opening } = composer;
-  const show = (isShown: boolean, goesOn = false) =>
-    setComposer(held => ({ ...held, isShow: isShown, sends: goesOn }));
+  const { isShow, editData, unsent, opening } = composer;
   return {
     compose: (post: HrmPost | null) => {
-      if (sends) return show(true, true);
       const found = takeUnsent({ postToUser, editData: post });
-      setComposer({ isShow: true, sends: false, editData: post, unsent: found, opening: opening + 1 });
+      setComposer({ isShow: true, editData: post, unsent: found, opening: opening + 1 });
     },
     opening,
     props: {
       ...{ modalVisible: isShow, postToUser, editData, unsent },
-      onExitModal: () => show(false),
-      onLeave: () => show(false, true),
-      onReturn: () => show(true),
+      onExitModal: () => setComposer(held => ({ ...held, isShow: false })),
+      onReturn: () => setComposer(held => ({ ...held, isShow: true })),
     },
   };
 }

@@ -6,7 +6,12 @@ import { shownPage } from './shownPage';
 import { pathOf, rgbOf } from './strokes';
 import type { Drawings } from './types';
 
-const load = (base64: string) => PDFDocument.load(base64, { ignoreEncryption: true });
+async function load(base64: string) {
+  const document = await PDFDocument.load(base64, { ignoreEncryption: true });
+  // Readers would take what is drawn for encrypted too, and show none of it: better told before than after drawing.
+  if (document.isEncrypted) throw new Error('Tệp được bảo vệ, không vẽ lên được');
+  return document;
+}
 
 const shown = (page: PDFPage) => shownPage(page.getMediaBox(), page.getCropBox(), page.getRotation().angle);
 
@@ -19,8 +24,6 @@ export const pagesOf = async (base64: string): Promise<PageSize[]> =>
 /** The document with the drawings as part of its pages. */
 export async function withDrawings(base64: string, drawings: Drawings): Promise<ArrayBuffer> {
   const document = await load(base64);
-  // Readers would take what is added for encrypted too, and show none of it.
-  if (document.isEncrypted) throw new Error('Tệp được bảo vệ, không lưu nét vẽ vào được');
   for (const [place, strokes] of Object.entries(drawings)) {
     const page = document.getPage(Number(place));
     const { origin, angle } = shown(page);

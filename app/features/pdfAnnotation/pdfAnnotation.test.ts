@@ -52,10 +52,10 @@ test.each([
   expect(startOfStroke(drawn)).toEqual(start);
 });
 
-test('nothing is written into a protected file, where nobody would see it', async () => {
+test('a protected file, in which nobody would see the drawings, is refused before any is made', async () => {
   const document = await paper(0);
   document.context.trailerInfo.Encrypt = document.context.register(document.context.obj({ V: 1 }));
-  await expect(withDrawings(await document.saveAsBase64(), { 1: [stroke] })).rejects.toThrow('bảo vệ');
+  await expect(pagesOf(await document.saveAsBase64())).rejects.toThrow('bảo vệ');
 });
 
 test('a colour is read from three or six digits; anything else writes no file', async () => {

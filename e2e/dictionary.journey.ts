@@ -29,6 +29,9 @@ test('a term is added, changed and deleted', async ({ page, backEnd }) => {
   await save.click();
   await expect(sheet).toBeHidden();
 
+  backEnd.fault('GET /zund/api/dictionary', { status: 500, message: 'Máy chủ bận', times: 1 });
+  await search(page, 'chiet ly');
+  await read(page, 'Máy chủ bận');
   await search(page, 'chiet ly');
   await expect(page.getByText('Armhole')).toBeHidden();
   await press(page, 'Sửa hoặc xoá Dart');

@@ -1,7 +1,7 @@
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
-import { dispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector } from '@/store/hooks';
 
-import { updateDicState } from './actions';
+import { lookUp } from './lookUp';
 import { everyType } from './slice';
 
 /** The fields of work, one of which can be chosen to look through. */
@@ -14,9 +14,7 @@ export function DictionaryTypeFilter() {
       inLine
       entries={types.map(({ id_Dictionary_Type, name }) => ({ id: id_Dictionary_Type, name }))}
       isChosen={id => id === itemFilter.id_Dictionary_Type}
-      onPress={id =>
-        dispatch(updateDicState({ itemFilter: types.find(type => type.id_Dictionary_Type === id) }))
-      }
+      onPress={id => lookUp({ itemFilter: types.find(type => type.id_Dictionary_Type === id) })}
     />
   );
 }

@@ -8,6 +8,7 @@ import { dispatch, perform } from '@/store/hooks';
 import { onGetTotalDictionary, updateDicState } from '../actions';
 import { DictionaryList } from '../DictionaryList';
 import { DictionarySearchHeader } from '../DictionarySearchHeader';
+import { lookUp } from '../lookUp';
 import { DictionarySlice, everyType } from '../slice';
 
 const tellTotal = (total: number) =>
@@ -32,7 +33,7 @@ export default function DictionaryScreen() {
       busy={false}
       header={
         <DictionarySearchHeader
-          onSearch={searchingWord => dispatch(updateDicState({ searchingWord }))}
+          onSearch={searchingWord => lookUp({ searchingWord })}
           onShowTotal={showTotal}
         />
       }

@@ -1,8 +1,9 @@
-import { type Ref, useEffect, useRef } from 'react';
+import { type RefObject, useEffect, useRef, useState } from 'react';
 import { Animated, Easing, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { nativeDriver } from '@/platform/animation';
-import { AppColors, font, scaleSize, screenWidth } from '@/theme';
+import { AppColors, AppMetrics, font, scaleSize, screenWidth } from '@/theme';
 
 import { ReactionIcon } from './ReactionIcon';
 import { reactionKinds } from './reactions';
@@ -12,7 +13,7 @@ export const GROUP_PADDING = 6;
 export const ICON = 36;
 
 interface Props {
-  ref: Ref<View>;
+  ref: RefObject<View | null>;
   /** Milliseconds since it began to open; runs back when it closes. */
   time: Animated.Value;
   /** The reaction under the finger while one is dragged over them, 0 for none. */
@@ -38,8 +39,17 @@ export const ReactionGroup = ({ ref, time, focus, onChoose }: Props) => {
     return () => swaying.stop();
   }, [sway]);
   const opacity = time.interpolate({ inputRange: [0, 100], outputRange: [0, 1], extrapolate: 'clamp' });
+  const { top } = useSafeAreaInsets();
+  const [translateY, setLower] = useState(0);
+  /** Where the screen's title bar would cover the icons, they lie over the button itself. */
+  const keepInSight = () =>
+    ref.current?.measureInWindow((_, y) => setLower(Math.max(0, top + AppMetrics.header + 4 - y)));
   return (
-    <Animated.View ref={ref} style={[styles.group, { opacity }]}>
+    <Animated.View
+      ref={ref}
+      style={[styles.group, { opacity, transform: [{ translateY }] }]}
+      onLayout={keepInSight}
+    >
       {reactionKinds.map(({ code, label }, place) => (
         <GroupIcon
           key={code}

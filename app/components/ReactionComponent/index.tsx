@@ -102,7 +102,6 @@ export function ReactionComponent({ yourEmoji, onSelectedEmoji }: Props) {
   const scale = Animated.multiply(shrink, swell);
   return (
     <View style={styles.area} {...handlers} onTouchEnd={release} onTouchCancel={release}>
-      {isDrawn && <ReactionGroup ref={group} time={time} focus={focus} onChoose={pick} />}
       {jumping > 0 && (
         <Animated.View style={[styles.jump, jumpFrom(jumping, jump)]} pointerEvents="none">
           <ReactionIcon code={jumping} size={ICON} />
@@ -129,6 +128,7 @@ export function ReactionComponent({ yourEmoji, onSelectedEmoji }: Props) {
           {label}
         </Animated.Text>
       </TouchableOpacity>
+      {isDrawn && <ReactionGroup ref={group} time={time} focus={focus} onChoose={pick} />}
     </View>
   );
 }
@@ -148,7 +148,8 @@ const jumpFrom = (code: number, jump: Animated.Value) => ({
 });
 
 const styles = StyleSheet.create({
-  area: { flex: 1 },
+  // The open group reaches over the button beside it.
+  area: { flex: 1, zIndex: 1 },
   jump: { bottom: 0, left: 0, position: 'absolute' },
   button: {
     alignItems: 'center',

@@ -94,9 +94,7 @@ export const PostItem = memo(function PostItem({ item, canEdit, on }: Props) {
         </View>
       )}
       <View style={styles.buttons}>
-        <View style={styles.button}>
-          <PostReaction post={item} />
-        </View>
+        <PostReaction post={item} />
         <TouchableOpacity
           style={styles.button}
           onPress={() => on.onShowModalComment(item)}

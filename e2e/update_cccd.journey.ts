@@ -47,6 +47,7 @@ test('a new citizen-ID card is scanned, photographed, checked and found in the h
   await back(page);
   await press(page, 'Lịch sử cập nhật');
   await row(page, /Trần Thu Hà.*079190555001/).click();
+  await expect(page.getByText('10/02/1990')).toBeVisible();
   await row(page, 'Xem ảnh mặt sau').click();
   await expect(page.getByRole('dialog', { name: 'Xem ảnh, video' })).toBeVisible();
 });

@@ -5,14 +5,15 @@ import { useReply } from '@/components/hooks/useReply';
 import { type FileMedia, MediaViewer } from '@/components/media/MediaViewer';
 import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import { scaleSize } from '@/theme';
-import { formatDate } from '@/utils/dates';
+import { formatDate, parseDate } from '@/utils/dates';
 
 import { onGetHistoryDetail } from './actions';
 import { CardPhotoBox } from './CardPhotoBox';
 import { CardRows } from './CardRows';
 import type { CardSide, CccdDetail } from './types';
 
-const formatDay = (date: string) => formatDate(date, 'DD/MM/YYYY');
+/** As it stood on the card, or as the back end writes days. */
+const formatDay = (date: string) => formatDate(parseDate(date, 'DDMMYYYY') ?? date, 'DD/MM/YYYY');
 
 /** What was stored of a card, to look at. */
 export function PastUpdate({ idNhanSu }: { idNhanSu: number }) {

@@ -22,6 +22,8 @@ interface Props {
   photo: PickedFile | undefined;
   /** In pixels, for what has to be as large as something before it. */
   size?: Size;
+  /** Of the JPEG, 0 to 1; lower for what goes up as it is. */
+  quality?: number;
   /** The photo stays open until this has ended, and longer if `photo` does: for another try. */
   onCropped: (photo: CroppedPhoto) => void | Promise<void>;
   onCancel: () => void;
@@ -34,7 +36,7 @@ export const PhotoCropper = ({ photo, ...rest }: Props) => (
   </ModalLayer>
 );
 
-function Cropper({ photo, size, onCropped, onCancel }: Props & { photo: PickedFile }) {
+function Cropper({ photo, size, quality, onCropped, onCancel }: Props & { photo: PickedFile }) {
   const insets = useSafeAreaInsets();
   const [pixels, setPixels] = useState<Size>();
   const [room, setRoom] = useState<Size>();
@@ -64,7 +66,7 @@ function Cropper({ photo, size, onCropped, onCancel }: Props & { photo: PickedFi
     if (!frame || !shown || cutting) return;
     setCutting(true);
     try {
-      await onCropped(await cropPhoto(photo, regionOf(frame, shown, pixels), size));
+      await onCropped(await cropPhoto(photo, regionOf(frame, shown, pixels), size, quality));
     } catch {
       void dialogs.tell('', 'Không cắt được ảnh, hãy thử lại!', 'error');
     }

@@ -50,6 +50,12 @@ export function CardPhotos({ cccd = '', photos, onChange }: Props) {
     await ask(onCheckImageCCCD({ uri: photo.uri, side: of, cccd }, checked, close));
   };
 
+  const cancel = () => {
+    // A photo given up while it is being compared is no longer wanted.
+    void ask(undefined);
+    setCropping(undefined);
+  };
+
   const box = (of: CardSide, title: string) => (
     <CardPhotoBox
       title={title}
@@ -70,11 +76,7 @@ export function CardPhotos({ cccd = '', photos, onChange }: Props) {
         title="Ảnh thẻ CCCD"
         entries={entries}
       />
-      <PhotoCropper
-        photo={cropping?.photo}
-        onCropped={checkCardPhoto}
-        onCancel={() => setCropping(undefined)}
-      />
+      <PhotoCropper photo={cropping?.photo} quality={0.5} onCropped={checkCardPhoto} onCancel={cancel} />
       <MediaViewer fileMedia={shown} onClose={setShown} />
     </>
   );

@@ -61,9 +61,10 @@ export async function cropPhoto(
   { uri, name, type }: PickedFile,
   region: Region,
   { width, height }: Omit<Region, 'left' | 'top'> = region,
+  quality = 1,
 ): Promise<CroppedPhoto> {
   const size = { width, height };
-  return { id: randomID(), name, type, ...size, ...(await redraw(uri, { region, size, quality: 1 })) };
+  return { id: randomID(), name, type, ...size, ...(await redraw(uri, { region, size, quality })) };
 }
 
 async function cameraAllowed(): Promise<boolean> {

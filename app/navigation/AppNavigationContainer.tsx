@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { PortalHost } from '@/components/layers/Portal';
+import { UnderLayers } from '@/components/layers/UnderLayers';
 
 import { navigationRef } from './NavigationService';
 import { RootNavigator } from './RootNavigator';
@@ -11,7 +12,9 @@ export function AppNavigationContainer({ first }: { first: App.RouteName }) {
   return (
     <NavigationContainer ref={navigationRef} documentTitle={{ enabled: false }}>
       <View style={styles.plane}>
-        <RootNavigator first={first} />
+        <UnderLayers>
+          <RootNavigator first={first} />
+        </UnderLayers>
         <PortalHost />
       </View>
     </NavigationContainer>

@@ -14,7 +14,7 @@ import { onBackPress } from '@/platform/back';
 import { useFocusInside } from '@/platform/focus';
 import { AppColors, screenHeight, unframed } from '@/theme';
 
-import { LayerContext, useInFront, useOpenLayer, useOtherParams } from './openLayers';
+import { LayerContext, useInFront, useOpenLayer, useOtherParams, useUnreadUnder } from './openLayers';
 import { Portal } from './Portal';
 
 interface Props {
@@ -112,6 +112,7 @@ function LayerContent({
   });
   useOpenLayer(id, open);
   useFocusInside(view, open);
+  const unread = useUnreadUnder(id);
   useEffect(() => (open ? onBackPress(() => back.current?.()) : undefined), [open]);
 
   const translateY = place.interpolate({ inputRange: [0, 1], outputRange: [screenHeight, 0] });
@@ -125,6 +126,7 @@ function LayerContent({
         onStartShouldSetResponderCapture={() => !visible}
         onAccessibilityEscape={onBack}
         accessibilityViewIsModal={open}
+        {...unread}
         aria-modal={open}
         aria-hidden={!visible}
         role="dialog"

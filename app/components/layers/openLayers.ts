@@ -8,12 +8,19 @@ import {
   useRef,
   useSyncExternalStore,
 } from 'react';
+import type { ViewProps } from 'react-native';
 
-/** Ids of the open layers, the top one last. */
-let open: string[] = [];
+interface OpenLayer {
+  id: string;
+  /** Not so a sign beside which the way back stays free. */
+  isModal: boolean;
+}
+
+/** The top one last. */
+let open: OpenLayer[] = [];
 const listeners = new Set<() => void>();
 
-function change(next: string[]) {
+function change(next: OpenLayer[]) {
   open = next;
   listeners.forEach(listener => listener());
 }
@@ -25,18 +32,30 @@ const subscribe = (listener: () => void) => {
 
 export const LayerContext = createContext<string | undefined>(undefined);
 
-export function useOpenLayer(id: string, visible: boolean) {
+export function useOpenLayer(id: string, visible: boolean, isModal = true) {
   useEffect(() => {
     if (!visible) return;
-    change([...open, id]);
-    return () => change(open.filter(layer => layer !== id));
-  }, [id, visible]);
+    change([...open, { id, isModal }]);
+    return () => change(open.filter(layer => layer.id !== id));
+  }, [id, visible, isModal]);
 }
 
 /** Whether a sheet, dialog or blocking sign lies over the place where this is drawn. */
 export function useCovered(): boolean {
   const own = use(LayerContext);
-  return useSyncExternalStore(subscribe, () => open.at(-1) !== own);
+  return useSyncExternalStore(subscribe, () => open.at(-1)?.id !== own);
+}
+
+/**
+ * For the view of a layer, or of the screens: keeps Android's screen readers out while a layer lies over it. iPhones'
+ * stay in the top one by themselves.
+ */
+export function useUnreadUnder(id?: string): Pick<ViewProps, 'importantForAccessibility'> {
+  const isTop = useSyncExternalStore(
+    subscribe,
+    () => open.filter(({ isModal }) => isModal).at(-1)?.id === id,
+  );
+  return { importantForAccessibility: isTop ? 'auto' : 'no-hide-descendants' };
 }
 
 /** Whether the screen to which this belongs is in front; always so for what belongs to none. */

@@ -25,7 +25,7 @@ export const LoadingOverlay = memo(function LoadingOverlay({
   spinner,
   inPlace,
 }: Props) {
-  useOpenLayer(useId(), show && !modal);
+  useOpenLayer(useId(), show && !modal, false);
   const sign = spinner ? (
     <ActivityIndicator color={AppColors.orangeMVA} size={scaleSize(30)} />
   ) : (

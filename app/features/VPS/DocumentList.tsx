@@ -1,3 +1,5 @@
+import { useCallback } from 'react';
+
 import { SectionedRows } from '@/components/lists/SectionedRows';
 import { usePagedList } from '@/components/lists/usePagedList';
 import { useAppSelector } from '@/store/hooks';
@@ -22,12 +24,11 @@ interface Props {
 export function DocumentList({ search, onOpen }: Props) {
   const { requesting, [listOf(search)]: held } = useAppSelector(state => state.VPS_Reducer);
   const list = usePagedList({ ...held, requesting }, ask, { ...search, size: 20 });
+  const renderDocument = useCallback(
+    ({ item }: { item: VPSDocumentItem }) => <DocumentCard item={item} onPress={() => onOpen(item)} />,
+    [onOpen],
+  );
   return (
-    <SectionedRows
-      {...list}
-      sectionOf={dayOf}
-      keyExtractor={keyExtractor}
-      renderItem={({ item }) => <DocumentCard item={item} onPress={() => onOpen(item)} />}
-    />
+    <SectionedRows {...list} sectionOf={dayOf} keyExtractor={keyExtractor} renderItem={renderDocument} />
   );
 }

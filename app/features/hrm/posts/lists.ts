@@ -1,8 +1,16 @@
 import { AppStore } from '@/store/AppStore';
-import { putFirst, removeById } from '@/store/pagedList';
+import { putFirst, withoutRow } from '@/store/pagedList';
 
 import { updateHrmState } from '../slice';
-import { HRM_ALL_HISTORY, HRM_ME, HRM_PAGE, HRM_USER, type HrmPost, type PostStatus } from '../types';
+import {
+  HRM_ALL_HISTORY,
+  HRM_ME,
+  HRM_PAGE,
+  HRM_USER,
+  type HrmPost,
+  type PostList,
+  type PostStatus,
+} from '../types';
 
 /** Where the slice holds the posts of each kind of list. */
 export const fieldOf = {
@@ -12,31 +20,33 @@ export const fieldOf = {
   [HRM_PAGE]: 'dataCurrentPage',
 } as const;
 
-type Change = (posts: HrmPost[], of: string, status: PostStatus) => HrmPost[];
-
 /** A post can be in several lists. They are changed as they are now, and left alone where nothing changes. */
-function changeLists(change: Change) {
+function changeLists(change: (list: PostList, status: PostStatus) => PostList) {
   const state = AppStore.getState().HrmReducer;
   const changed: Partial<typeof state> = {};
   for (const [status, field] of Object.entries(fieldOf) as [PostStatus, (typeof fieldOf)[PostStatus]][]) {
     const list = state[field];
     if (list.of === undefined) continue;
-    const results = change(list.results, list.of, status);
-    if (results !== list.results) changed[field] = { ...list, results };
+    const next = change(list, status);
+    if (next !== list) changed[field] = next;
   }
   if (Object.keys(changed).length) AppStore.dispatch(updateHrmState(changed));
 }
 
 /** Shows a new post on top of the feed and of the timeline or page it was written on. */
 export const addToLists = (post: HrmPost, postToUser: string) =>
-  changeLists((posts, of, status) =>
-    status === HRM_ALL_HISTORY || of === postToUser ? putFirst(posts, post) : posts,
+  changeLists((list, status) =>
+    status === HRM_ALL_HISTORY || list.of === postToUser
+      ? { ...list, results: putFirst(list.results, post) }
+      : list,
   );
 
 /** Those of the posts that are meant, changed wherever they are shown. */
 const changePosts = (isMeant: (post: HrmPost) => boolean, change: (post: HrmPost) => HrmPost) =>
-  changeLists(posts =>
-    posts.some(isMeant) ? posts.map(post => (isMeant(post) ? change(post) : post)) : posts,
+  changeLists(list =>
+    list.results.some(isMeant)
+      ? { ...list, results: list.results.map(post => (isMeant(post) ? change(post) : post)) }
+      : list,
   );
 
 /** After a reaction, a comment, an edit. */
@@ -50,5 +60,4 @@ export const showNewAvatar = (code: string, avatarUrl: string | null | undefined
     post => ({ ...post, avatarUrl }),
   );
 
-export const removeFromLists = (id: number) =>
-  changeLists(posts => (posts.some(post => post.id === id) ? removeById(posts, id) : posts));
+export const removeFromLists = (id: number) => changeLists(list => withoutRow(list, id));

@@ -27,6 +27,11 @@ export function FeatureScreen({ slice, title, right, onBack, header, busy, child
   const navigation = useNavigation();
   const focused = useIsFocused();
   useEffect(() => (focused && onBack ? onBackPress(onBack) : undefined), [focused, onBack]);
+  const asksFirst = onBack !== undefined;
+  useEffect(() => {
+    // An iPhone's swipe from the edge would leave without it.
+    if (asksFirst) navigation.setOptions({ gestureEnabled: false });
+  }, [asksFirst, navigation]);
   return (
     <ScreenContainer backgroundColor={AppColors.secondary2}>
       {header ?? <AppHeader title={title} navigation={navigation} backOverwrite={onBack} navRight={right} />}

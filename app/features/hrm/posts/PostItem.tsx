@@ -87,7 +87,7 @@ export const PostItem = memo(function PostItem({ item, canEdit, on }: Props) {
             )}
           </View>
           {comments > 0 && (
-            <Text style={AppTexts.note} onPress={() => on.onShowModalComment(item)} role="button">
+            <Text style={styles.comments} onPress={() => on.onShowModalComment(item)} role="button">
               {comments} bình luận
             </Text>
           )}
@@ -122,7 +122,14 @@ const styles = StyleSheet.create({
   files: { marginTop: scaleSize(10) },
   fill: { flex: 1 },
   gap: { height: EDGE },
-  counts: { alignItems: 'center', flexDirection: 'row', padding: EDGE, paddingBottom: scaleSize(8) },
+  counts: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    minHeight: scaleSize(40),
+    paddingHorizontal: EDGE,
+  },
+  // As high as the row: a line of text alone is too low for a thumb.
+  comments: { ...AppTexts.note, paddingLeft: EDGE, paddingVertical: scaleSize(10) },
   buttons: {
     borderTopColor: AppColors.lineDivider,
     borderTopWidth: StyleSheet.hairlineWidth,

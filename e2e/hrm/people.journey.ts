@@ -75,3 +75,20 @@ test('the directory is narrowed by unit, though the units came only at the secon
   await press(page, 'Áp dụng');
   await expect(row(page, 'Lê Văn Bình')).toBeVisible();
 });
+
+test('what was searched for stands there again after people were chosen for a group', async ({ page }) => {
+  await signIn(page, people.manager);
+  await press(page, 'Nhân sự');
+  await tab(page, 'Danh bạ').click();
+  const search = page.getByPlaceholder('Tìm theo tên hoặc mã nhân sự');
+  await search.fill('mỹ linh');
+  await search.press('Enter');
+  await expect(page.getByText('1 kết quả')).toBeVisible();
+  await tab(page, 'Tin nhắn').click();
+  await press(page, 'Tạo nhóm');
+  await expect(page.getByRole('checkbox', { name: 'Lê Văn Bình' })).toBeVisible();
+  await back(page);
+  await tab(page, 'Danh bạ').click();
+  await expect(page.getByText('1 kết quả')).toBeVisible();
+  await expect(row(page, 'Đặng Mỹ Linh')).toBeVisible();
+});

@@ -14,6 +14,7 @@ import {
   type NhanSuItem,
   type OutgoingMessage,
   type PageRecord,
+  type PeopleList,
   type PostDraft,
   type PostList,
   PREFIX,
@@ -25,8 +26,8 @@ export const HrmSlice = featureSlice(
   PREFIX,
   'HRM',
   {
-    /** The directory as it was last searched, and whether it is being read. */
-    data: emptyPage<NhanSuItem>(),
+    /** The directory, and whether it is being read. */
+    data: emptyPage() as PeopleList,
     readingData: false,
     searchingWord: '',
     /** The profile last loaded, and whose it is. */

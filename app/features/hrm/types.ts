@@ -32,6 +32,12 @@ export interface NhanSuItem {
   diaChi?: string | null;
 }
 
+/** The directory as it was last searched. */
+export interface PeopleList extends PagedList<NhanSuItem> {
+  /** What was asked for, as JSON; missing until a first page has come. */
+  of?: string;
+}
+
 /** A branch's or unit's account of the network; its code holds "VIDADUV". */
 export interface PageRecord {
   maNS: string;

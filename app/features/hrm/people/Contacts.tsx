@@ -46,7 +46,10 @@ export function Contacts({ choosing, children }: PropsWithChildren<Props>) {
   const knowsUnits = useAppSelector(state => state.HrmReducer.ds_ChiNhanh_Filter.length > 0);
   const units = useRead(knowsUnits ? undefined : getHrm_ListChiNhanh(), { reloads: false });
   const requesting = useAppSelector(state => state.HrmReducer.readingData);
-  const list = usePagedList({ ...held, requesting }, ask, contactQuery(search, filter), { reloads: false });
+  const query = contactQuery(search, filter);
+  // Choosing people for a group searches the same list: afterwards this one is read again.
+  const isHere = held.of === JSON.stringify(query);
+  const list = usePagedList({ ...held, requesting }, ask, query, { reloads: !isHere });
   const onSearch = (text: string) => {
     // The same again is another try.
     if (text === search) list.onRefresh();

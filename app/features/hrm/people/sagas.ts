@@ -1,5 +1,4 @@
 import type { AxiosResponse } from 'axios';
-import type { SagaGenerator } from 'typed-redux-saga';
 
 import { updateAuthState } from '@/features/auth/actions';
 import { call, put, select } from '@/store/effects';
@@ -10,6 +9,7 @@ import { asList, type Told } from '@/utils/common';
 
 import { handOverResults } from '../handOverResults';
 import { HrmSlice, updateHrmState } from '../slice';
+import { tellsEnd } from '../tellsEnd';
 import type { NhanSuItem } from '../types';
 import * as actions from './actions';
 import * as services from './services';
@@ -34,18 +34,14 @@ const directory = <Q extends object>(
 ) =>
   sliceWorker(
     { signals: listSignals },
-    function* ({ loadMore, data, onSuccess, onDone }: Listing<Q>): SagaGenerator<void> {
-      try {
-        const held = (yield* select(state => state.HrmReducer)).data;
-        if (loadMore && !held.next) return;
-        const reply = yield* call(ask, data, loadMore ? held.page + 1 : 1);
-        const list = appendPage(held, reply.data.results, loadMore, ({ maNS }) => maNS);
-        answer(onSuccess, list.results);
-        yield* put(updateHrmState({ data: list }));
-      } finally {
-        answer(onDone);
-      }
-    },
+    tellsEnd(function* ({ loadMore, data, onSuccess }: Listing<Q>) {
+      const held = (yield* select(state => state.HrmReducer)).data;
+      if (loadMore && !held.next) return;
+      const reply = yield* call(ask, data, loadMore ? held.page + 1 : 1);
+      const list = appendPage(held, reply.data.results, loadMore, ({ maNS }) => maNS);
+      answer(onSuccess, list.results);
+      yield* put(updateHrmState({ data: { ...list, of: JSON.stringify(data) } }));
+    }),
   );
 
 export const PeopleSagas: WatcherList = [

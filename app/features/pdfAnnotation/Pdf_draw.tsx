@@ -1,4 +1,4 @@
-import { useCallback } from 'react';
+import { useCallback, useState } from 'react';
 import { FlatList, StyleSheet, View, type ViewToken } from 'react-native';
 
 import type { PageSize } from '@/platform/pdf';
@@ -22,13 +22,16 @@ export function Pdf_draw({ annotation, room }: { annotation: Annotation; room: P
       setCurrent(held => (seen.some(({ index }) => index === held) ? held : (seen[0]?.index ?? held))),
     [setCurrent],
   );
-  const heights = annotation.document.pages.map(page => fitted(page, room).height);
+  // The brushes take some of the room: pages that shrink for them would move away from where one wants to draw.
+  const [whole, setWhole] = useState(room);
+  if (room.width !== whole.width || room.height > whole.height) setWhole(room);
+  const heights = annotation.document.pages.map(page => fitted(page, whole).height);
   return (
     <FlatList
       data={annotation.document.pages}
       extraData={annotation}
       keyExtractor={(_, index) => String(index)}
-      renderItem={({ index }) => <PdfAnnotatePage_v2 index={index} room={room} annotation={annotation} />}
+      renderItem={({ index }) => <PdfAnnotatePage_v2 index={index} room={whole} annotation={annotation} />}
       ItemSeparatorComponent={separator}
       getItemLayout={(_, index) => ({
         index,

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, type TextStyle, TouchableOpacity, View } from 'react-native';
 
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 import { asText } from '@/utils/common';
@@ -7,12 +7,13 @@ import { replaceVanPhongSo } from '@/utils/shorteners';
 
 import type { VPSDocumentItem } from './types';
 
-const kindColours: Record<number, string> = {
-  1: AppColors.deepAccent,
-  2: AppColors.heart,
-  3: AppColors.secondary2,
-  4: AppColors.green,
+const kinds: Record<number, TextStyle> = {
+  1: { backgroundColor: AppColors.deepAccent },
+  2: { backgroundColor: AppColors.heart },
+  3: { backgroundColor: AppColors.secondary2 },
+  4: { backgroundColor: AppColors.green },
 };
+const otherKind: TextStyle = { backgroundColor: AppColors.white, color: AppColors.deepGrey };
 
 /** "VB ĐẾN" */
 export const kindName = ({ TenNguon }: Pick<VPSDocumentItem, 'TenNguon'>) =>
@@ -43,9 +44,7 @@ export const DocumentCard = ({ item, onPress }: { item: VPSDocumentItem; onPress
     <Field label="BP gửi" value={item.BoPhanGui} />
     <View style={styles.line}>
       <Field label="Người gửi" value={item.NhanVienGui} />
-      <Text style={[styles.kind, { backgroundColor: kindColours[item.ID_Nguon] ?? AppColors.white }]}>
-        {kindName(item)}
-      </Text>
+      <Text style={[styles.kind, kinds[item.ID_Nguon] ?? otherKind]}>{kindName(item)}</Text>
     </View>
   </TouchableOpacity>
 );
@@ -65,10 +64,11 @@ const styles = StyleSheet.create({
   line: { alignItems: 'center', columnGap: scaleSize(8), flexDirection: 'row' },
   field: { flexGrow: 1, flexShrink: 1 },
   label: font(12, 'bold', AppColors.deepGrey),
-  step: font(13, 'italic', AppColors.blackMVA),
+  step: { ...font(13, 'italic', AppColors.blackMVA), flexShrink: 1 },
   kind: {
     ...font(10, 'bold', AppColors.white),
     borderRadius: 2,
+    flexShrink: 0,
     overflow: 'hidden',
     paddingHorizontal: scaleSize(5),
     paddingVertical: scaleSize(2),

@@ -7,6 +7,7 @@ import { TimeAgo } from '@/components/texts/TimeAgo';
 import { useUser } from '@/store/hooks';
 import { AppColors, font, scaleSize, widthShare } from '@/theme';
 import { asList, asText } from '@/utils/common';
+import { fileUrl } from '@/utils/fileUrl';
 
 import { canAdminHrm } from '../permissions';
 import type { HrmComment } from '../types';
@@ -35,6 +36,7 @@ export function CommentItem({ comment, isExpanded, leaving, on }: Props) {
   const { created_user: author, updated_user, tag_user, image } = comment;
   const isReply = !!comment.idParent;
   const replies = asList(comment.childComment);
+  const picture = image?.uri && fileUrl(image.uri);
   const mayChange = canAdminHrm() || (!!maNS && [author.maNS, updated_user?.maNS].includes(maNS));
   return (
     <View style={comment.id === leaving && styles.leaving}>
@@ -48,9 +50,9 @@ export function CommentItem({ comment, isExpanded, leaving, on }: Props) {
               {asText(comment.content)}
             </Text>
           )}
-          {!!image?.uri && (
-            <TouchableOpacity onPress={() => on.onShowImage(image.uri!)} role="button" aria-label="Xem ảnh">
-              <WholePicture uri={image.uri} style={styles.picture} />
+          {!!picture && (
+            <TouchableOpacity onPress={() => on.onShowImage(picture)} role="button" aria-label="Xem ảnh">
+              <WholePicture uri={picture} style={styles.picture} />
             </TouchableOpacity>
           )}
         </View>

@@ -5,6 +5,7 @@ import { asList, type Told } from '@/utils/common';
 type Id = string | number;
 
 const none: ReadonlySet<Id> = new Set();
+const noRows: never[] = [];
 
 /**
  * Which of the rows are ticked. Give it all of them, also those that a search hides: "all" takes them too. Rows
@@ -13,7 +14,7 @@ const none: ReadonlySet<Id> = new Set();
 export function useSelection<Row>(told: Told<Row>, idOf: (row: Row) => Id) {
   const rows = asList(told);
   const [ids, setIds] = useState(none);
-  const chosen = rows.filter(row => ids.has(idOf(row)));
+  const chosen = ids.size ? rows.filter(row => ids.has(idOf(row))) : noRows;
   if (chosen.length < ids.size) setIds(new Set(chosen.map(idOf)));
   return {
     chosen,

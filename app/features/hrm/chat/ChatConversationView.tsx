@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { memo, useCallback, useEffect, useRef } from 'react';
 import { ActivityIndicator, type FlatList, type ListRenderItem, StyleSheet, View } from 'react-native';
 
 import { AppFlatList } from '@/components/lists/AppFlatList';
@@ -35,11 +35,7 @@ export function ChatConversationView({
   const { messages, state, read, readOlder, readsOlder } = useConversation(room);
   const renderItem = useCallback<ListRenderItem<ChatMessageGroup>>(
     ({ item }) => (
-      <MessageItem
-        {...item}
-        {...{ showSelectMessage, listMessageSelect, onPressMessage }}
-        onPressAvatar={() => onPressAvatar(item.nguoiGui)}
-      />
+      <Group group={item} {...{ showSelectMessage, listMessageSelect, onPressMessage, onPressAvatar }} />
     ),
     [showSelectMessage, listMessageSelect, onPressMessage, onPressAvatar],
   );
@@ -84,6 +80,15 @@ export function ChatConversationView({
     </AboveKeyboard>
   );
 }
+
+/** Every new message moves the others one place further, which is no reason to draw them again. */
+const Group = memo(function Group({
+  group,
+  onPressAvatar,
+  ...selection
+}: Omit<Props, 'room'> & { group: ChatMessageGroup }) {
+  return <MessageItem {...group} {...selection} onPressAvatar={() => onPressAvatar(group.nguoiGui)} />;
+});
 
 /** What is still on its way shows where it will stand. */
 const Outgoing = ({ messages }: { messages: OutgoingMessage[] }) => (

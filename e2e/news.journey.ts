@@ -1,4 +1,4 @@
-import { back, button, expect, openAdminTool, people, press, row, signIn, tab, test } from './app';
+import { back, button, expect, openAdminTool, openMenu, people, press, row, signIn, tab, test } from './app';
 
 test('a news item is rated, answered and commented on, and the comment is moderated', async ({
   backEnd,
@@ -67,6 +67,23 @@ test('a programme is heard while reading on, and the news are searched in a paus
   await expect(button(page, 'Tạm dừng')).toBeVisible();
   await expect(page.getByText('-01:1', { exact: false }).first()).toBeVisible();
   await expect(page.getByText('00:01')).toBeVisible();
+});
+
+test('a search in the list of the menu leaves the tab its news', async ({ page }) => {
+  await signIn(page, people.storekeeper);
+  await tab(page, 'Bản tin').click();
+  const first = row(page, 'Giải bóng đá Xưởng may Bình Minh 2026').first();
+  await expect(first).toBeVisible();
+  await openMenu(page);
+  await press(page, 'Bản tin');
+  await press(page, 'Tìm kiếm');
+  const field = page.getByPlaceholder('Tìm tên tài liệu');
+  await field.fill('phat thanh');
+  await field.press('Enter');
+  await expect(first).toBeHidden();
+  await back(page);
+  await tab(page, 'Bản tin').click();
+  await expect(first).toBeVisible();
 });
 
 test('pictures are looked at one after the other, and a video is heard in place of a programme', async ({

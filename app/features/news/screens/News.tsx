@@ -18,7 +18,7 @@ const rate = ({ id }: NewsItem, value: number) =>
   void AppGlobals.coverUntil(perform(onChangeRate(id, value)));
 
 export default function News() {
-  const { data } = useAppSelector(state => state.NewsReducer);
+  const { data, searchingWord } = useAppSelector(state => state.NewsReducer);
   const { search, props } = useSearch('pause');
   // A programme doesn't begin once the list has been closed.
   const askAddress = useAsk();
@@ -35,7 +35,8 @@ export default function News() {
       query={search}
       held={data}
       ask={ask}
-      reloads={false}
+      // The menu opens a list of its own, which may have searched for something else meanwhile.
+      reloads={searchingWord !== search}
       renderList={list => (
         <NewsListView
           {...list}

@@ -1,26 +1,33 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { Platform } from 'react-native';
+import { type ReactElement, useEffect, useState } from 'react';
+import { DeviceEventEmitter, Platform, Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { act, create, type ReactTestRenderer } from 'react-test-renderer';
 
+import { ModalLayer } from '@/components/layers/ModalLayer';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Stack } from '@/platform/stack';
 import { AppStore } from '@/store/AppStore';
 
-/** Whether a swipe from the edge leaves the screen. */
-async function canBeSwipedAway(onBack?: () => void) {
+async function open(screen: () => ReactElement) {
   let app!: ReactTestRenderer;
   await act(async () => {
     app = create(
       <Provider store={AppStore}>
         <NavigationContainer>
           <Stack.Navigator>
-            <Stack.Screen name="Entry">{() => <FeatureScreen onBack={onBack} />}</Stack.Screen>
+            <Stack.Screen name="Entry">{screen}</Stack.Screen>
           </Stack.Navigator>
         </NavigationContainer>
       </Provider>,
     );
   });
+  return app;
+}
+
+/** Whether a swipe from the edge leaves the screen. */
+async function canBeSwipedAway(onBack?: () => void) {
+  const app = await open(() => <FeatureScreen onBack={onBack} />);
   const { gestureEnabled = true } = app.root.find(({ type }) => (type as unknown) === 'RNSScreen').props;
   await act(async () => app.unmount());
   return gestureEnabled;
@@ -31,3 +38,33 @@ test('no swipe leaves a screen that asks first, or has something to tell', async
   // Android's swipe is its back key, which the screen hears.
   expect(await canBeSwipedAway()).toBe(Platform.OS === 'ios');
 }, 120_000);
+
+/** iPhones have no such key. */
+const onAndroid = Platform.OS === 'android' ? test : test.skip;
+
+onAndroid(
+  'the back key closes what is open over a screen, also once that was drawn anew',
+  async () => {
+    const heard: string[] = [];
+    let draw = (_count: number) => {};
+    function Entry() {
+      const [count, setCount] = useState(0);
+      useEffect(() => {
+        draw = setCount;
+      }, []);
+      return (
+        <FeatureScreen title={String(count)} onBack={() => heard.push('screen')}>
+          <ModalLayer visible={count > 0} inPlace onBack={() => heard.push('sheet')}>
+            <Text>sheet</Text>
+          </ModalLayer>
+        </FeatureScreen>
+      );
+    }
+    const app = await open(() => <Entry />);
+    for (const count of [1, 2]) await act(async () => draw(count));
+    await act(async () => DeviceEventEmitter.emit('hardwareBackPress'));
+    expect(heard).toEqual(['sheet']);
+    await act(async () => app.unmount());
+  },
+  120_000,
+);

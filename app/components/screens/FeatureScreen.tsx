@@ -1,5 +1,5 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { type PropsWithChildren, type ReactNode, useEffect } from 'react';
+import { type PropsWithChildren, type ReactNode, useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 
 import { onBackPress } from '@/platform/back';
@@ -26,8 +26,10 @@ interface Props extends PropsWithChildren {
 export function FeatureScreen({ slice, title, right, onBack, header, busy, children }: Props) {
   const navigation = useNavigation();
   const focused = useIsFocused();
-  useEffect(() => (focused && onBack ? onBackPress(onBack) : undefined), [focused, onBack]);
   const asksFirst = onBack !== undefined;
+  const goBack = useEffectEvent(() => onBack?.());
+  // Once: the newest listener gets the key, which belongs to what has opened over the screen since.
+  useEffect(() => (focused && asksFirst ? onBackPress(() => goBack()) : undefined), [focused, asksFirst]);
   useEffect(() => {
     // An iPhone's swipe from the edge would leave without it.
     if (asksFirst) navigation.setOptions({ gestureEnabled: false });

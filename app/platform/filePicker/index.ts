@@ -76,7 +76,7 @@ async function cameraAllowed(): Promise<boolean> {
 }
 
 /** What was picked can be broken, or lie in a cloud out of reach: the user is told, and it is as if none were picked. */
-const told =
+const tellsFailure =
   <A extends unknown[], R>(what: string, none: R, pick: (...options: A) => Promise<R>) =>
   async (...options: A): Promise<R> => {
     try {
@@ -90,18 +90,18 @@ const told =
 const noFiles: PickedFile[] = [];
 
 /** Nothing, as with everything here, when the user picks none. */
-export const takePhoto = told('ảnh', noFiles, async (size?: PhotoSize) => {
+export const takePhoto = tellsFailure('ảnh', noFiles, async (size?: PhotoSize) => {
   if (!(await cameraAllowed())) return [];
   const { assets } = await launchCameraAsync({ mediaTypes: 'images' });
   return photosOf(assets, size);
 });
 
 /** Some phones let the user choose more than `limit`. */
-export const choosePhotos = told('ảnh', noFiles, async (limit: number, size?: PhotoSize) =>
+export const choosePhotos = tellsFailure('ảnh', noFiles, async (limit: number, size?: PhotoSize) =>
   photosOf(await fromLibrary('images', limit), size),
 );
 
-export const chooseVideos = told('video', noFiles, async (limit: number) => {
+export const chooseVideos = tellsFailure('video', noFiles, async (limit: number) => {
   const assets = await fromLibrary('videos', limit);
   return (assets ?? []).map(({ uri, fileName, mimeType, fileSize }) =>
     pickedFile(uri, fileName, mimeType ?? 'video/mp4', fileSize),
@@ -109,7 +109,7 @@ export const chooseVideos = told('video', noFiles, async (limit: number) => {
 });
 
 /** PDF and office files, where wanted pictures too. */
-export const chooseDocuments = told(
+export const chooseDocuments = tellsFailure(
   'tệp',
   noFiles,
   async ({ multiple = false, pictures = false }: { multiple?: boolean; pictures?: boolean } = {}) => {
@@ -122,7 +122,7 @@ export const chooseDocuments = told(
 const AVATAR = { width: 400, height: 400 };
 
 /** A square picture for an avatar, cut by the user where the phone offers it, else out of the middle. */
-export const pickAvatar = told('ảnh', undefined, async (fromCamera: boolean = false) => {
+export const pickAvatar = tellsFailure('ảnh', undefined, async (fromCamera: boolean = false) => {
   if (fromCamera && !(await cameraAllowed())) return undefined;
   const { assets } = await (fromCamera ? launchCameraAsync : launchImageLibraryAsync)({
     mediaTypes: 'images',

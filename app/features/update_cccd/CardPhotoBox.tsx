@@ -35,9 +35,18 @@ export const CardPhotoBox = ({ title, text, image, statusAction, onAsk, onShow }
         <Image source={{ uri: image }} style={styles.photo} resizeMethod="resize" />
       </TouchableOpacity>
     ) : (
-      <TouchableOpacity style={[styles.photo, styles.empty]} onPress={onAsk} disabled={!onAsk} role="button">
-        <Icon name="camera-outline" size={scaleSize(34)} color={AppColors.secondary2} />
-        <Text style={styles.add}>Thêm ảnh mặt {statusAction === 'mat_truoc' ? 'trước' : 'sau'}</Text>
+      <TouchableOpacity
+        style={[styles.photo, styles.empty]}
+        onPress={onAsk}
+        disabled={!onAsk}
+        role={onAsk && 'button'}
+      >
+        {onAsk && (
+          <>
+            <Icon name="camera-outline" size={scaleSize(34)} color={AppColors.secondary2} />
+            <Text style={styles.add}>Thêm ảnh mặt {statusAction === 'mat_truoc' ? 'trước' : 'sau'}</Text>
+          </>
+        )}
         <Text style={styles.hint}>{text}</Text>
       </TouchableOpacity>
     )}

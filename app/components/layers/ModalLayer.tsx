@@ -1,7 +1,9 @@
-import { Fragment, type ReactNode, useEffect, useId, useRef, useState } from 'react';
+import { Fragment, type ReactNode, useEffect, useId, useLayoutEffect, useRef, useState } from 'react';
 import {
   Animated,
+  Keyboard,
   KeyboardAvoidingView,
+  Platform,
   Pressable,
   type StyleProp,
   StyleSheet,
@@ -68,6 +70,11 @@ function MovingLayer(props: Props & { onGone: () => void }) {
   });
   useOtherParams(() => visible && onLeft?.());
   if (visible !== opening.visible) setOpening({ visible, count: opening.count + Number(visible) });
+
+  useLayoutEffect(() => {
+    // It would take half the room, and still write into the field underneath. The layer's own field comes later.
+    if (visible && Platform.OS !== 'web') Keyboard.dismiss();
+  }, [visible]);
 
   useEffect(() => {
     const animation = Animated.timing(place, {

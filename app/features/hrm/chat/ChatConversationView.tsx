@@ -32,7 +32,7 @@ export function ChatConversationView({
   onPressAvatar,
 }: Props) {
   const { maNS } = useUser();
-  const { messages, state, read, readOlder, readsOlder } = useConversation(room);
+  const { messages, state, read, readOlder, awaitsOlder } = useConversation(room);
   const renderItem = useCallback<ListRenderItem<ChatMessageGroup>>(
     ({ item }) => (
       <Group group={item} {...{ showSelectMessage, listMessageSelect, onPressMessage, onPressAvatar }} />
@@ -58,7 +58,7 @@ export function ChatConversationView({
           keyExtractor={({ listMessage }) => String(listMessage.at(-1)!.id)}
           listHeader={<Outgoing messages={sending} />}
           onLoadMore={readOlder}
-          loadMore={readsOlder}
+          loadMore={awaitsOlder}
           footerHeight={scaleSize(12)}
           emptyText={isEmpty ? 'Hãy gửi tin nhắn đầu tiên' : ''}
           flatListProps={{

@@ -55,6 +55,7 @@ export function useConversation(room: number) {
   const newest = messages[0]?.id;
   const tryAgain = useEffectEvent(() => state === 'failed' && read());
   useEffect(() => void tryAgain(), [newest]);
+  const [wasHeld] = useState(held.room === room);
   const [readsOlder, setReadsOlder] = useState(false);
   /** One page at a time: another asking would end the one on its way. */
   const readOlder = async () => {
@@ -63,5 +64,12 @@ export function useConversation(room: number) {
     await perform(getHrm_ChatDetail({ idNhom: room, beforeId: messages.at(-1)!.id }));
     setReadsOlder(false);
   };
-  return { messages, state, read: () => read(), readOlder: () => void readOlder(), readsOlder };
+  return {
+    messages,
+    state,
+    read: () => read(),
+    readOlder: () => void readOlder(),
+    /** Also while there are but those sent and heard of before the first page has come. */
+    awaitsOlder: readsOlder || (state === 'loading' && !wasHeld),
+  };
 }

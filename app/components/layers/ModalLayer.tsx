@@ -71,10 +71,12 @@ function MovingLayer(props: Props & { onGone: () => void }) {
   useOtherParams(() => visible && onLeft?.());
   if (visible !== opening.visible) setOpening({ visible, count: opening.count + Number(visible) });
 
+  const inFront = useInFront();
+  const open = visible && inFront;
   useLayoutEffect(() => {
     // It would take half the room, and still write into the field underneath. The layer's own field comes later.
-    if (visible && Platform.OS !== 'web') Keyboard.dismiss();
-  }, [visible]);
+    if (open && Platform.OS !== 'web') Keyboard.dismiss();
+  }, [open]);
 
   useEffect(() => {
     const animation = Animated.timing(place, {
@@ -90,7 +92,7 @@ function MovingLayer(props: Props & { onGone: () => void }) {
     return () => animation.stop();
   }, [visible, slide, place]);
 
-  const layer = <LayerContent {...props} place={place} opening={opening.count} />;
+  const layer = <LayerContent {...props} place={place} opening={opening.count} inFront={inFront} />;
   return props.inPlace ? layer : <Portal>{layer}</Portal>;
 }
 
@@ -105,9 +107,9 @@ function LayerContent({
   children,
   place,
   opening,
-}: Props & { place: Animated.Value; opening: number }) {
+  inFront,
+}: Props & { place: Animated.Value; opening: number; inFront: boolean }) {
   const id = useId();
-  const inFront = useInFront();
   const open = visible && inFront;
   const view = useRef<View>(null);
   const back = useRef(onBack);

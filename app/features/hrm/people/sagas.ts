@@ -44,6 +44,13 @@ const directory = <Q extends object>(
     }),
   );
 
+function* readFollowed() {
+  const { results } = (yield* call(services.getFollowed)).data;
+  const listFollowUser = asList(results).map(({ maNS_Following }) => maNS_Following);
+  yield* put(updateHrmState({ listFollowUser, knowsFollowed: true }));
+  return listFollowUser;
+}
+
 export const PeopleSagas: WatcherList = [
   latest(actions.getListHrm, directory(services.getPeople)),
   latest(actions.getListHrm_v3, directory(services.searchPeople)),
@@ -62,18 +69,25 @@ export const PeopleSagas: WatcherList = [
   send(
     actions.onFollowUserHrm,
     sliceWorker(HrmSlice, function* ({ data, onSuccess }) {
-      const reply = yield* call(services.follow, data);
-      answer(onSuccess, reply.data.message);
+      const { listFollowUser, knowsFollowed } = yield* select(state => state.HrmReducer);
+      const isFollowed = (codes: string[]) => codes.includes(data.maNS_follow);
+      // What turns out to be done already stays so: the back end would take it back.
+      if (!knowsFollowed && isFollowed(yield* readFollowed()) !== isFollowed(listFollowUser)) return;
+      try {
+        const reply = yield* call(services.follow, data);
+        answer(onSuccess, reply.data.message);
+      } catch (failure) {
+        // Only the answer may have been lost.
+        yield* put(updateHrmState({ knowsFollowed: false }));
+        throw failure;
+      }
     }),
     ({ data }) => data.maNS_follow,
   ),
   latest(
     actions.getHrm_ListFollowUser,
     asideWorker(HrmSlice, function* ({ onSuccess }) {
-      const { results } = (yield* call(services.getFollowed)).data;
-      const listFollowUser = asList(results).map(({ maNS_Following }) => maNS_Following);
-      yield* put(updateHrmState({ listFollowUser, knowsFollowed: true }));
-      answer(onSuccess, listFollowUser);
+      answer(onSuccess, yield* readFollowed());
     }),
   ),
   latest(

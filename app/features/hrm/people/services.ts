@@ -1,6 +1,7 @@
 import { formBody } from '@/services/formBody';
 import { request } from '@/services/request';
 import type { Told } from '@/utils/common';
+import { randomID } from '@/utils/ids';
 
 import { Endpoints } from '../endpoints';
 import type { ChiNhanhItem, NhanSuItem } from '../types';
@@ -25,8 +26,11 @@ export const uploadCover = async (path: string) =>
     await formBody([['file', { uri: path, name: 'profile.jpg', type: 'image/jpeg' }]]),
   );
 
+/** Under a new key each time: it says the same to end what it has begun. */
 export const follow = (data: { maNS_follow: string }) =>
-  request<{ message: string }>(Endpoints.HRM_FOLLOW_USER, 'post', data);
+  request<{ message: string }>(Endpoints.HRM_FOLLOW_USER, 'post', data, true, {
+    'Idempotency-Key': randomID(),
+  });
 export const getFollowed = () =>
   request<{ results: Told<{ maNS_Following: string }> }>(Endpoints.HRM_GET_LIST_FOLLOW_USER, 'get');
 export const getFriends = () => request<People>(Endpoints.HRM_GET_LIST_FRIEND, 'get');

@@ -17,20 +17,12 @@ const renewFollowed = (code: string) => {
 export function useFollow(maNS_follow: string) {
   const followed = useAppSelector(state => state.HrmReducer.listFollowUser.includes(maNS_follow));
   const known = useAppSelector(state => state.HrmReducer.knowsFollowed);
-  const send = (onSuccess?: () => void) =>
+  const toggle = (onSuccess?: () => void) =>
     dispatch(
       onFollowUserHrm({ maNS_follow }, () => {
         renewFollowed(maNS_follow);
         onSuccess?.();
       }),
     );
-  return {
-    followed,
-    known,
-    toggle: (onSuccess?: () => void) => {
-      if (known) return send(onSuccess);
-      // Who turns out to be followed already stays so: the back end would take it back.
-      dispatch(getHrm_ListFollowUser(codes => !codes.includes(maNS_follow) && send(onSuccess)));
-    },
-  };
+  return { followed, known, toggle };
 }

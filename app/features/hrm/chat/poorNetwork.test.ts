@@ -10,6 +10,7 @@ import { updateHrmState } from '../slice';
 import type { HrmChatMessage } from '../types';
 import { addHrm_ChatMessage, getHrm_ChatDetail, listenToChat } from './actions';
 import { textsOf } from './rules';
+import { announce } from './socket';
 
 let socket: Socket;
 jest.mock('socket.io-client', () => {
@@ -64,6 +65,9 @@ test('the connection rests in the background, so that messages come as notices, 
   };
   turn('hidden');
   expect(socket.connected).toBe(false);
+  announce({ idMessage: 1, message: 'Dạ', roomID: 2, userName: 'QEL000102', name: 'Lê Văn Bình' });
+  await until(() => socket.connected);
+  await until(() => !socket.connected);
   turn('visible');
   await until(() => socket.connected);
 

@@ -16,6 +16,11 @@ type ChatEvent =
 
 let socket: Socket | undefined;
 
+const isInBackground = () => AppState.currentState === 'background';
+
+/** After this a message is announced: servers drop what comes from a phone that hangs up at once. */
+const ANNOUNCED = 1000;
+
 /**
  * The one connection of the chat: open until the channel is closed, and back by itself when the network is. While the
  * app lies in the background there is none: what is written then comes as a push message, and isn't taken for read.
@@ -33,7 +38,10 @@ export const chatEvents = () =>
         tell({ token });
       },
     });
-    own.on('connect', () => emit({ kind: 'connected' }));
+    own.on('connect', () => {
+      if (isInBackground()) setTimeout(() => isInBackground() && own.disconnect(), ANNOUNCED);
+      else emit({ kind: 'connected' });
+    });
     own.on('message', (message?: ChatSocketMessage) => {
       if (message?.idMessage) emit({ kind: 'message', message });
     });
@@ -48,7 +56,7 @@ export const chatEvents = () =>
     // knowing it.
     const renew = () => {
       own.disconnect();
-      if (AppState.currentState !== 'background') own.connect();
+      if (!isInBackground()) own.connect();
     };
     const stopWatching = onBackOnline(renew);
     const appState = AppState.addEventListener('change', state => state !== 'inactive' && renew());
@@ -64,7 +72,7 @@ export const chatEvents = () =>
 export const reconnect = () => void socket?.connect();
 
 /**
- * Lets the others' phones show a stored message at once; without a connection, as soon as there is one. Who locks the
- * phone right after sending connects it again.
+ * Lets the others' phones show a stored message at once; without a connection, as soon as there is one. In the
+ * background it is made for that alone.
  */
 export const announce = (message: ChatSocketMessage) => void socket?.connect().emit('message', message);

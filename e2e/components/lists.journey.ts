@@ -90,3 +90,19 @@ test('what a list shows is what was asked', async ({ page }) => {
   await scroll(page, 100);
   await expect(asked).toHaveText(/Kho phụ liệu 1, Kho phụ liệu 2$/);
 });
+
+test('who comes back to a list finds the row where it was, and its page read anew', async ({ page }) => {
+  await page.getByRole('tab', { name: 'Theo trang' }).click();
+  const row = page.getByText('Phiếu 975');
+  await expect(async () => {
+    await scroll(page, 300);
+    await expect(row).toBeInViewport({ timeout: 200 });
+  }).toPass();
+  const asked = await page.getByText('Đã hỏi').textContent();
+
+  await page.evaluate(() => globalThis.openScreen('GalleryCharts'));
+  await page.getByRole('button', { name: 'Quay lại' }).click();
+  await expect(page.getByText('Đã hỏi')).toHaveText(`${asked}, Kho vải 1, Kho vải 2, Kho vải 3`);
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
+  await expect(row).toBeInViewport();
+});

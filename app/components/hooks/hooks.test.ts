@@ -8,6 +8,7 @@ import { handOver, sliceWorker } from '@/store/workers';
 import { stored } from '@/utils/stored';
 
 import { heldHook } from '../../../tests/heldHook';
+import { usePagedList } from '../lists/usePagedList';
 import { useForm } from './useForm';
 import { useRead } from './useRead';
 import { useReply } from './useReply';
@@ -175,6 +176,43 @@ test('a next page that fails takes nothing from what is there', async () => {
   asked[1].fail();
   await settle();
   expect(screen.now().state).toBe('loaded');
+});
+
+test.each([
+  ['that are all back', true],
+  ['one of which fails', false],
+])('who comes back to a list sees its former pages until the new ones, %s', async (_name, arrives) => {
+  const pages = (...rows: string[]) => ({ results: rows, page: rows.length, next: true, requesting: false });
+  const list = heldHook(
+    held => usePagedList<string, object>(held, (_, more) => getDay(more ? 'next' : 'first'), {}),
+    pages(),
+  );
+  const hold = async (held: ReturnType<typeof pages>) => {
+    list.again(held);
+    await settle();
+    return list.now().data;
+  };
+  await settle();
+  await answer(0);
+  const former = pages('a', 'b');
+  await hold(former);
+  for (const focused of [false, true]) {
+    mockScreen.focused = focused;
+    await hold(former);
+  }
+  await answer(1);
+  expect(await hold(pages('A'))).toEqual(['a', 'b']);
+  expect(days()).toEqual(['first', 'first', 'next']);
+  if (arrives) {
+    await answer(2);
+    expect(await hold(pages('A', 'B'))).toEqual(['A', 'B']);
+  } else {
+    asked[2].fail();
+    await settle();
+  }
+  // As after a row was deleted.
+  expect(await hold(pages('A'))).toEqual(['A']);
+  expect(days()).toHaveLength(3);
 });
 
 test('a form is sent once, and keeps what was entered when that fails', async () => {

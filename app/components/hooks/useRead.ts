@@ -15,13 +15,15 @@ export type ReadState = 'loading' | 'loaded' | 'failed';
 interface Options {
   /** Off where coming back shows nothing new: then it is read again only if it isn't there yet. */
   reloads?: boolean;
+  /** What is there is read anew, without the user's asking. */
+  onReload?: () => void;
 }
 
 /**
  * What a screen reads, from its opening on: anew when the question changes, when a notification leads to the screen
  * again and when the user comes back to it.
  */
-export function useRead(asked: AppAction | undefined, { reloads = true }: Options = {}) {
+export function useRead(asked: AppAction | undefined, { reloads = true, onReload }: Options = {}) {
   const focused = useIsFocused();
   const { params } = useRoute();
   const waits = focused || !reloads;
@@ -42,23 +44,28 @@ export function useRead(asked: AppAction | undefined, { reloads = true }: Option
     // Another try after a failure is seen to load.
     if (!isMore) setAnswer(held => (held?.well ? held : undefined));
     const well = await ask(other);
-    if (well === undefined) return;
+    if (well === undefined) return undefined;
     reading.current = undefined;
     // Where the next page fails, those before are still there.
     setAnswer(held => (isMore && !well && held?.question === question ? held : { question, params, well }));
+    return well;
+  };
+  const readAgain = () => {
+    if (state === 'loaded') onReload?.();
+    void read();
   };
 
   const start = useEffectEvent(() => {
     const isHere = state === 'loaded' && answer?.params === params;
     // One that was left running goes on.
     const isComing = !reloads && question !== undefined && reading.current === question;
-    if (reloads || !(isHere || isComing)) void read();
+    if (reloads || !(isHere || isComing)) readAgain();
   });
   useEffect(() => {
     if (focused) start();
   }, [focused, question, params]);
 
-  const reload = useEffectEvent(() => void read());
+  const reload = useEffectEvent(readAgain);
   const readAnew = useRef<() => void>(undefined);
   useEffect(() => {
     if (!waits) return;
@@ -74,6 +81,8 @@ export function useRead(asked: AppAction | undefined, { reloads = true }: Option
   return {
     state,
     read: (other?: AppAction) => void read(other),
+    /** The next page: resolves as `useAsk` does. */
+    readOn: (next: AppAction) => read(next),
     /** Something has been stored: a reply on its way may date from before, so another is asked for. */
     outdate: () => {
       if (reading.current !== undefined) readAnew.current?.();

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { Strings } from '@/i18n';
 import type { AppAction } from '@/store/createReducer';
@@ -18,9 +18,18 @@ interface Options {
   endless?: boolean;
 }
 
+/** The rows that were there when page 1 came anew, and up to which page. */
+interface Former<T> {
+  results: T[];
+  page: number;
+  /** The page after which more was asked for. */
+  asked?: number;
+}
+
 /**
  * Binds `AppFlatList` or `AppSectionList` to a slice that holds a `PagedList`. Asks for page 1 at opening and
- * whenever the query changes.
+ * whenever the query changes. Who comes back from a row far down finds it where it was: the pages up to there are read
+ * anew, and drawn together.
  */
 export function usePagedList<T, Q>(
   held: PagedList<T> & { requesting: boolean },
@@ -28,14 +37,26 @@ export function usePagedList<T, Q>(
   query: Q,
   { emptyText, reloads, endless }: Options = {},
 ) {
-  const { results, next, requesting } = held;
+  const { results, page, next, requesting } = held;
   const firstPage = ask(query, false);
-  const { read, state } = useRead(firstPage, { reloads });
   const question = JSON.stringify(firstPage);
+  const [former, setFormer] = useState<Former<T>>();
+  const [reloading, setReloading] = useState(false);
+  const { read, readOn, state } = useRead(firstPage, {
+    reloads,
+    onReload: () => {
+      setReloading(true);
+      setFormer(now => now && { ...now, asked: undefined });
+    },
+  });
   const open = useIsFocused() || reloads === false;
 
   const [asked, setAsked] = useState({ question, open, before: results });
   if (asked.question !== question || asked.open !== open) setAsked({ question, open, before: results });
+  if (asked.question !== question) {
+    setReloading(false);
+    setFormer(undefined);
+  }
   // Every reply brings a new list. After a failed load the former one is left, and what changes while another
   // screen is in front answers that one's question, unless this one relies on it.
   const arrived = open && results !== asked.before;
@@ -44,12 +65,33 @@ export function usePagedList<T, Q>(
   }, [arrived, results, question]);
   const answered = arrived || answers.get(results) === question;
 
+  const [last, setLast] = useState({ results, page });
+  if (last.results !== results || last.page !== page) {
+    setLast({ results, page });
+    const isAnew = reloading && page === 1;
+    if (isAnew) setReloading(false);
+    if (!next || (former && page >= former.page)) setFormer(undefined);
+    else if (isAnew && !former && last.page > 1 && answers.get(last.results) === question) setFormer(last);
+  }
+  const comesBack = answered && former !== undefined && page < former.page;
+  const comeBack = useEffectEvent(async () => {
+    if (!comesBack || !open || requesting || former.asked === page) return;
+    setFormer({ ...former, asked: page });
+    const well = await readOn(ask(query, true));
+    if (well === false) setFormer(undefined);
+  });
+  useEffect(() => void comeBack(), [page, requesting]);
+
   return {
-    data: answered ? results : noRows,
-    onRefresh: () => read(),
+    data: !answered ? noRows : comesBack ? former.results : results,
+    onRefresh: () => {
+      setReloading(false);
+      setFormer(undefined);
+      read();
+    },
     onLoadMore: () => {
       // Guarded here: the worker would first end the running load.
-      if (answered && (next || endless) && !requesting) read(ask(query, true));
+      if (answered && !comesBack && (next || endless) && !requesting) void readOn(ask(query, true));
     },
     // A spinner that comes and goes under the last page moves the list, which would ask on and on.
     loadMore: requesting && (next || !endless),

@@ -75,6 +75,7 @@ test('a post with photos is liked and talked about by a colleague, changed and t
   await press(manager, 'Xoá ảnh 1');
   await manager.getByLabel('Nội dung').fill(`${TEXT} Cảm ơn mọi người.`);
   await press(manager, 'Lưu');
+  await expect(manager.getByLabel('Nội dung')).toHaveCount(0);
   await expect(manager.getByText('Cảm ơn mọi người.')).toBeVisible();
   // The photo that was left is still there: alone, it opens by itself.
   await button(manager, 'Ảnh 1').first().click();

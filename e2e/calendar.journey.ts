@@ -34,11 +34,15 @@ test('entries made, changed and deleted without network are sent when it returns
   await button(page, /^Đặt phòng họp/).click();
   await page.getByRole('radio', { name: 'Văn phòng công ty' }).click();
   await expect(button(page, 'Phòng: Chưa chọn')).toBeVisible();
+  const colleague = page.getByRole('checkbox', { name: /Trần Thu Hà/ });
+  await button(page, /^Người tham gia/).click();
+  await expect(colleague).toBeVisible();
+  await press(page, 'OK');
   await context.setOffline(true);
 
   await title(page).fill('Thử dưỡng');
   await button(page, /^Người tham gia/).click();
-  await page.getByRole('checkbox', { name: /Trần Thu Hà/ }).click();
+  await colleague.click();
   await press(page, 'OK');
   await press(page, 'Phòng: Chưa chọn');
   await page.getByRole('radio', { name: 'Phòng họp A1' }).click();

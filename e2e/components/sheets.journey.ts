@@ -7,8 +7,13 @@ test.beforeEach(async ({ page }) => {
 test('quantities are typed with a comma, and those hidden by a filter go along', async ({ page }) => {
   const sent = page.getByTestId('sent');
   const quantity = (roll: string) => page.getByRole('textbox', { name: `Số lượng xuất ${roll}` });
-  await quantity('R-101').click();
-  await page.keyboard.type('48,6a');
+  const type = async (roll: string, text: string) => {
+    await quantity(roll).click();
+    // What stands there is selected a moment after the tap.
+    await page.evaluate(() => new Promise(done => setTimeout(done)));
+    await page.keyboard.type(text);
+  };
+  await type('R-101', '48,6a');
   await expect(quantity('R-101')).toHaveValue('48.6');
   await expect(page.getByText('Tối đa: 48.5')).toBeVisible();
   await press(page, 'Chỉ màu đen');
@@ -17,8 +22,7 @@ test('quantities are typed with a comma, and those hidden by a filter go along',
   await expect(sent).toHaveText('Nhập quá số lượng thực tế');
 
   await press(page, 'Tất cả màu');
-  await quantity('R-101').click();
-  await page.keyboard.type('12,5');
+  await type('R-101', '12,5');
   await press(page, 'Xuất kho');
   await expect(sent).toHaveText('R-101: 12.5, R-103: 7');
 });

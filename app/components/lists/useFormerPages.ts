@@ -1,0 +1,58 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import type { PagedList } from '@/store/pagedList';
+
+interface Former<T> {
+  results: T[];
+  page: number;
+  /** The page after which more was asked for. */
+  asked?: number;
+}
+
+/**
+ * Who comes back to a list finds the row where it was: once page 1 has come anew, the rows from before stay, as `rows`,
+ * until the pages up to there have followed.
+ */
+export function useFormerPages<T>(
+  { results, page, next, requesting }: PagedList<T> & { requesting: boolean },
+  question: string,
+  isAnswer: (rows: T[]) => boolean,
+  /** Missing while the list isn't shown. */
+  readOn: (() => Promise<boolean | undefined>) | undefined,
+) {
+  const [former, setFormer] = useState<Former<T>>();
+  const [reloading, setReloading] = useState(false);
+  const forget = () => {
+    setReloading(false);
+    setFormer(undefined);
+  };
+
+  const [last, setLast] = useState({ question, results, page });
+  if (last.question !== question || last.results !== results || last.page !== page) {
+    setLast({ question, results, page });
+    const isAnew = reloading && page === 1;
+    if (isAnew) setReloading(false);
+    if (last.question !== question) forget();
+    else if (!next || (former && page >= former.page)) setFormer(undefined);
+    else if (isAnew && !former && last.page > 1 && isAnswer(last.results)) setFormer(last);
+  }
+
+  const comesBack = former !== undefined && page < former.page;
+  const comeBack = useEffectEvent(async () => {
+    if (!comesBack || !readOn || requesting || former.asked === page) return;
+    setFormer({ ...former, asked: page });
+    const well = await readOn();
+    if (well === false) setFormer(undefined);
+  });
+  useEffect(() => void comeBack(), [page, requesting]);
+
+  return {
+    rows: comesBack ? former.results : undefined,
+    /** Page 1 is asked for anew. */
+    expect: () => {
+      setReloading(true);
+      setFormer(now => now && { ...now, asked: undefined });
+    },
+    forget,
+  };
+}

@@ -9,6 +9,8 @@ export interface PagedList<T> {
   next: boolean;
   /** How many rows the back end puts on a page. */
   pageSize?: number;
+  /** The first page hasn't come yet: the rows are those the user has added meanwhile. */
+  awaited?: boolean;
 }
 
 type IdOf<T> = (row: T) => unknown;

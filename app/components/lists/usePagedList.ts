@@ -29,7 +29,7 @@ export function usePagedList<T, Q>(
   query: Q,
   { emptyText, reloads, endless }: Options = {},
 ) {
-  const { results, next, requesting } = held;
+  const { results, next, requesting, awaited = false } = held;
   const firstPage = ask(query, false);
   const question = JSON.stringify(firstPage);
   const { read, readOn, state } = useRead(firstPage, { reloads, onReload: () => former.expect() });
@@ -39,7 +39,7 @@ export function usePagedList<T, Q>(
   if (asked.question !== question || asked.open !== open) setAsked({ question, open, before: results });
   // Every reply brings a new list. After a failed load the former one is left, and what changes while another
   // screen is in front answers that one's question, unless this one relies on it.
-  const arrived = open && results !== asked.before;
+  const arrived = open && !awaited && results !== asked.before;
   useEffect(() => {
     if (arrived) answers.set(results, question);
   }, [arrived, results, question]);
@@ -54,7 +54,7 @@ export function usePagedList<T, Q>(
   );
 
   return {
-    data: answered ? (former.rows ?? results) : noRows,
+    data: answered ? (former.rows ?? results) : awaited ? results : noRows,
     onRefresh: () => {
       former.forget();
       read();

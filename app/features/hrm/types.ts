@@ -1,5 +1,6 @@
 import type { PickedFile } from '@/platform/filePicker';
 import type { PagedList } from '@/store/pagedList';
+import type { RecordList } from '@/store/recordList';
 import type { Told } from '@/utils/common';
 import type { Photo } from '@/utils/photos';
 
@@ -96,11 +97,8 @@ export interface PostDraft {
   typePost: string;
 }
 
-/** Posts of one person or page, or the feed. */
-export interface PostList extends PagedList<HrmPost> {
-  /** Whose code was asked for; missing until a first page has come. */
-  of?: string;
-}
+/** Posts by the code that was asked for: of one person or page, or the feed. */
+export type PostList = RecordList<HrmPost>;
 
 /** A comment; those under a post hold the replies to them. */
 export interface HrmComment {
@@ -117,10 +115,7 @@ export interface HrmComment {
 }
 
 /** The comments of one post or idea, newest first. */
-export interface CommentThread extends PagedList<HrmComment> {
-  /** Its key; missing until a first page has come. */
-  of?: string;
-}
+export type CommentThread = RecordList<HrmComment>;
 
 /** A comment being written, or on its way to the back end. */
 export interface CommentDraft {

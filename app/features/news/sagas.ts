@@ -1,7 +1,8 @@
 import type { PayloadOf } from '@/store/actions';
 import { AppStore } from '@/store/AppStore';
 import { call, put, select } from '@/store/effects';
-import { emptyPage, joinPage } from '@/store/pagedList';
+import { joinPage } from '@/store/pagedList';
+import { recordList } from '@/store/recordList';
 import { latest, send, type WatcherList } from '@/store/watchers';
 import { answer, asideWorker, handOver, sliceWorker } from '@/store/workers';
 import { asList } from '@/utils/common';
@@ -10,7 +11,7 @@ import * as actions from './actions';
 import * as services from './services';
 import { NewsDetailSlice, NewsSlice } from './slice';
 import { withComment, withoutComment } from './thread';
-import type { NewsCommentList, NewsThread } from './types';
+import type { NewsThread } from './types';
 
 /** Of two items rated one after the other, both show it. */
 const id = (payload: { id: number }) => payload.id;
@@ -31,18 +32,18 @@ function changeThread(tinTucID: number, change: (thread: NewsThread) => NewsThre
   AppStore.dispatch(actions.updateNewsDetailState({ comments, childComments }));
 }
 
+const threads = recordList(
+  state => state.NewsDetailsReducer.comments,
+  comments => actions.updateNewsDetailState({ comments }),
+);
+
 function* loadComments({ id, loadMore, onSuccess }: PayloadOf<typeof actions.getComments>) {
-  const heldNow = function* () {
-    const { comments } = yield* select(state => state.NewsDetailsReducer);
-    return comments.of === id ? comments : (emptyPage() as NewsCommentList);
-  };
-  const asked = yield* heldNow();
-  if (loadMore && !asked.next) return;
-  const reply = yield* call(services.getComments, id, loadMore ? asked.page + 1 : 1);
-  const now = yield* heldNow();
-  const comments = { ...joinPage(asked, now, reply.data.results, loadMore), of: id };
+  const { comments } = yield* select(state => state.NewsDetailsReducer);
+  if (loadMore && !comments.next) return;
+  const list = yield* threads.load(id, loadMore, page => services.getComments(id, page));
+  if (!list) return;
   // The replies are read again too, once somebody wants to see them.
-  yield* put(actions.updateNewsDetailState(loadMore ? { comments } : { comments, childComments: {} }));
+  if (!loadMore) yield* put(actions.updateNewsDetailState({ childComments: {} }));
   answer(onSuccess);
 }
 

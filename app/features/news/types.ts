@@ -1,4 +1,4 @@
-import type { PagedList } from '@/store/pagedList';
+import type { RecordList } from '@/store/recordList';
 import type { Told } from '@/utils/common';
 
 export const PREFIX = 'app/features/news/';
@@ -65,14 +65,9 @@ export interface NewsComment {
 
 export type NewComment = Omit<NewsComment, 'id'>;
 
-/** The comments under a news item, newest first. */
-export interface NewsCommentList extends PagedList<NewsComment> {
-  /** The item; missing until a first page has come. */
-  of?: number;
-}
-
 export interface NewsThread {
-  comments: NewsCommentList;
+  /** Under the item itself, newest first. */
+  comments: RecordList<NewsComment, number>;
   /** By the comment they answer, oldest first. */
   childComments: Partial<Record<number, NewsComment[]>>;
 }

@@ -8,6 +8,7 @@ import { distinctKeys } from '@/components/lists/parts';
 import { MessageBar } from '@/components/threads/MessageBar';
 import { Strings } from '@/i18n';
 import { dispatch, useAppSelector, useUser } from '@/store/hooks';
+import { rowsOf } from '@/store/recordList';
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 
 import { deleteMessage, downloadFile, getMessages, sendTodoMessage } from './actions';
@@ -17,9 +18,13 @@ import type { TodoComment } from './types';
 
 /** What is said about a to-do, the newest first. */
 export function TodoThread({ todoId, onSent }: { todoId: number; onSent: () => void }) {
-  const { results, next } = useAppSelector(state => state.TodoDetailReducer.comments);
+  const { results, next, awaited } = rowsOf(
+    useAppSelector(state => state.TodoDetailReducer.comments),
+    todoId,
+  );
   const { state, read } = useRead(getMessages(todoId));
   const failed = state === 'failed';
+  const loading = state === 'loading' || (awaited && !failed);
   const keyOf = distinctKeys(results, ({ id }) => String(id));
   return (
     <>
@@ -32,8 +37,8 @@ export function TodoThread({ todoId, onSent }: { todoId: number; onSent: () => v
       {results.map((comment, place) => (
         <Message key={keyOf(comment, place)} comment={comment} />
       ))}
-      {state === 'loading' && <ActivityIndicator color={AppColors.secondary2} />}
-      {(failed || (next && results.length > 0)) && (
+      {loading && <ActivityIndicator color={AppColors.secondary2} />}
+      {(failed || (next && !awaited && results.length > 0)) && (
         <AppButton
           label={failed ? 'Chưa tải được trao đổi. Thử lại' : 'Xem thêm'}
           colorSet="trans"

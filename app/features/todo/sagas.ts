@@ -1,7 +1,8 @@
 import { openFile } from '@/platform/files';
 import { downloadFile } from '@/services/downloadFile';
 import { call, put, select } from '@/store/effects';
-import { emptyPage, joinPage, type PagedList, withoutRow } from '@/store/pagedList';
+import { emptyPage, joinPage, type PagedList, putFirst, withoutRow } from '@/store/pagedList';
+import { recordList } from '@/store/recordList';
 import { latest, send, type WatcherList } from '@/store/watchers';
 import { answer, asideWorker, handOver, sliceWorker } from '@/store/workers';
 import { fileUrl } from '@/utils/fileUrl';
@@ -35,10 +36,10 @@ function* leaveAll(id: number) {
   yield* put(updateCalendarState({ prepareData: prepareTodoDays(rows, filter) }));
 }
 
-function* changeComments(change: (held: App.State['TodoDetailReducer']['comments']) => typeof held) {
-  const { comments } = yield* select(state => state.TodoDetailReducer);
-  yield* put(actions.updateTodoDetailsState({ comments: change(comments) }));
-}
+const messages = recordList(
+  state => state.TodoDetailReducer.comments,
+  comments => actions.updateTodoDetailsState({ comments }),
+);
 
 export const TodoSagas: WatcherList = [
   latest(
@@ -164,14 +165,8 @@ export const TodoSagas: WatcherList = [
   latest(
     actions.getMessages,
     asideWorker(TodoDetailSlice, function* ({ id, loadMore, onSuccess }) {
-      const { comments: asked } = yield* select(state => state.TodoDetailReducer);
-      const { data } = yield* call(services.getComments, id, loadMore ? asked.page + 1 : 1);
-      const { detailId, comments: now } = yield* select(state => state.TodoDetailReducer);
-      // Another one has been opened since.
-      if (detailId !== id) return;
-      const comments = joinPage(asked, now, data.results, loadMore);
-      yield* put(actions.updateTodoDetailsState({ comments }));
-      answer(onSuccess, comments.results);
+      const comments = yield* messages.load(id, loadMore, page => services.getComments(id, page));
+      if (comments) answer(onSuccess, comments.results);
     }),
   ),
   send(
@@ -179,30 +174,26 @@ export const TodoSagas: WatcherList = [
     sliceWorker(TodoDetailSlice, function* ({ id, message, file }) {
       const { data } = yield* call(services.addComment, id, message, file);
       const user = yield* select(state => state.AuthReducer.user ?? {});
-      yield* changeComments(held => ({
-        ...held,
-        results: [
-          {
-            id: data.id,
-            id_lich: id,
-            noiDung: message,
-            thoiGian: Date.now(),
-            user: assigneeOf(user),
-            fileName: file?.name ?? null,
-            fileType: file?.type ?? null,
-            fileUrl: data.fileUrl ?? null,
-          },
-          ...held.results,
-        ],
-      }));
+      const sent = {
+        id: data.id,
+        id_lich: id,
+        noiDung: message,
+        thoiGian: Date.now(),
+        user: assigneeOf(user),
+        fileName: file?.name ?? null,
+        fileType: file?.type ?? null,
+        fileUrl: data.fileUrl ?? null,
+      };
+      messages.change(id, held => ({ ...held, results: putFirst(held.results, sent) }));
     }),
     ({ id }) => id,
   ),
   send(
     actions.deleteMessage,
     sliceWorker(TodoDetailSlice, function* ({ id }) {
+      const { of } = yield* select(state => state.TodoDetailReducer.comments);
       yield* call(services.deleteComment, id);
-      yield* changeComments(held => withoutRow(held, id));
+      messages.change(of, held => withoutRow(held, id));
     }),
     ({ id }) => id,
   ),

@@ -1,5 +1,6 @@
 import { featureSlice } from '@/store/featureSlice';
 import { emptyPage } from '@/store/pagedList';
+import type { RecordList } from '@/store/recordList';
 import dayjs from '@/utils/dates';
 
 import { PREFIX, type TodoAssignee, type TodoComment, type TodoFilter, type TodoItem } from './types';
@@ -19,9 +20,8 @@ export const TodoSlice = featureSlice('ListTodo', PREFIX, 'TODO_LIST', () => ({
 }));
 
 export const TodoDetailSlice = featureSlice('TodoDetails', PREFIX, 'TODO_DETAIL', {
-  /** The to-do that is open; 0 when none is. */
-  detailId: 0,
-  comments: emptyPage<TodoComment>(),
+  /** The messages of the to-do that was opened last. */
+  comments: emptyPage() as RecordList<TodoComment, number>,
   /** Who can be given a to-do; missing until they have been loaded. */
   users: undefined as TodoAssignee[] | undefined,
 });

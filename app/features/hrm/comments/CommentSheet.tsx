@@ -8,6 +8,7 @@ import { type FileMedia, MediaViewer } from '@/components/media/MediaViewer';
 import { dialogs } from '@/notices/dialogs';
 import { AppStore } from '@/store/AppStore';
 import { perform, useAppSelector } from '@/store/hooks';
+import { rowsOf } from '@/store/recordList';
 import { AppColors } from '@/theme';
 
 import { PostActionSheet } from '../PostActionSheet';
@@ -36,8 +37,7 @@ interface Props {
 /** The comments of a post or idea, to read and to write. */
 export function CommentSheet({ thread, onClose, navigateToUserInfo }: Props) {
   const close = () => {
-    const held = AppStore.getState().HrmReducer.currentListComment;
-    onClose(held.of === thread?.idPost_text ? held.results : []);
+    onClose(rowsOf(AppStore.getState().HrmReducer.currentListComment, thread?.idPost_text ?? '').results);
   };
   return (
     <BottomSheet visible={!!thread} onClose={close} title="Bình luận" scrolls={false} style={styles.sheet}>
@@ -54,11 +54,12 @@ function Comments({
   ownerPost,
   navigateToUserInfo,
 }: Thread & Pick<Props, 'navigateToUserInfo'>) {
-  const list = useAppSelector(state => state.HrmReducer.currentListComment);
+  const held = useAppSelector(state => state.HrmReducer.currentListComment);
+  const { results, next, awaited = false } = rowsOf(held, idPost_text);
   const data = { idPost_text };
   // Another thread may have been opened on the screen of somebody who has commented in this one.
-  const isHeld = list.of === idPost_text;
-  const { state, read } = useRead(getHrm_ListComment(false, data), { reloads: !isHeld });
+  const { state, read } = useRead(getHrm_ListComment(false, data), { reloads: held.of !== idPost_text });
+  const loading = awaited && state !== 'failed';
   const [loadingMore, setLoadingMore] = useState(false);
   const [edited, setEdited] = useState<HrmComment>();
   const [leaving, setLeaving] = useState<number>();
@@ -67,7 +68,6 @@ function Comments({
   const [media, setMedia] = useState<FileMedia | null>(null);
   const input = useRef<TextInput>(null);
   const rows = useRef<FlatList<HrmComment>>(null);
-  const comments = isHeld ? list.results : undefined;
 
   const on = useMemo(
     () => ({
@@ -84,7 +84,7 @@ function Comments({
     [idPost_text, navigateToUserInfo],
   );
   const loadMore = () => {
-    if (!comments || !list.next || loadingMore || state === 'loading') return;
+    if (awaited || !next || loadingMore || state === 'loading') return;
     setLoadingMore(true);
     read(getHrm_ListComment(true, data, undefined, () => setLoadingMore(false)));
   };
@@ -100,8 +100,8 @@ function Comments({
     const { idParent } = answerTo(answered);
     on.onClickShowMore(idParent);
     setTimeout(() => {
-      const { results } = AppStore.getState().HrmReducer.currentListComment;
-      const index = results.findIndex(({ id }) => id === idParent);
+      const now = AppStore.getState().HrmReducer.currentListComment.results;
+      const index = now.findIndex(({ id }) => id === idParent);
       if (index >= 0) rows.current?.scrollToIndex({ index, viewPosition: 1 });
     }, DRAWN);
   };
@@ -113,20 +113,20 @@ function Comments({
   };
   return (
     <>
-      {comments || state === 'failed' ? (
+      {loading && !results.length ? (
+        <ActivityIndicator color={AppColors.primary} size="large" style={styles.loading} />
+      ) : (
         <CommentList
           getRef={rows}
-          comments={comments}
+          comments={results}
           listStateShowMore={expanded}
           leaving={leaving}
           on={on}
           onRefresh={() => read()}
           onLoadMore={loadMore}
-          loadMore={loadingMore}
-          emptyText={emptyTextOf({ reply: comments, state })}
+          loadMore={loadingMore || loading}
+          emptyText={emptyTextOf({ reply: awaited ? undefined : results, state })}
         />
-      ) : (
-        <ActivityIndicator color={AppColors.primary} size="large" style={styles.loading} />
       )}
       <CommentBar
         idPost_text={idPost_text}

@@ -1,13 +1,13 @@
 import { AppStore } from '@/store/AppStore';
-import { call, put, select } from '@/store/effects';
-import { emptyPage, joinPage } from '@/store/pagedList';
+import { call } from '@/store/effects';
+import { recordList } from '@/store/recordList';
 import { latest, send, type WatcherList } from '@/store/watchers';
 import { answer, asideWorker } from '@/store/workers';
 
 import { changePost } from '../posts/lists';
 import { HrmSlice, updateHrmState } from '../slice';
 import { tellsEnd } from '../tellsEnd';
-import type { CommentThread, HrmComment } from '../types';
+import type { HrmComment } from '../types';
 import type { WithData } from '../withData';
 import * as actions from './actions';
 import * as services from './services';
@@ -19,15 +19,18 @@ const countOn = (thread: string, count: (held: number) => number) =>
     post.idPost_text === thread ? { ...post, countMessage: count(Number(post.countMessage) || 0) } : post,
   );
 
-/** Changes the open thread as it is now; nothing where the user has opened another one. */
-function changeThread(change: (comments: HrmComment[]) => HrmComment[], thread: string | undefined) {
-  const held = AppStore.getState().HrmReducer.currentListComment;
-  if (held.of === undefined || held.of !== thread) return;
-  const results = change(held.results);
-  // The server's pages move up when one goes: what has slipped onto the last page held comes with the next.
-  const page = results.length < held.results.length ? Math.max(0, held.page - 1) : held.page;
-  AppStore.dispatch(updateHrmState({ currentListComment: { ...held, results, page } }));
-}
+const threads = recordList(
+  state => state.HrmReducer.currentListComment,
+  currentListComment => updateHrmState({ currentListComment }),
+);
+
+const changeThread = (change: (comments: HrmComment[]) => HrmComment[], thread: string | undefined) =>
+  threads.change(thread, held => {
+    const results = change(held.results);
+    // The server's pages move up when one goes: what has slipped onto the last page held comes with the next.
+    const page = results.length < held.results.length ? Math.max(0, held.page - 1) : held.page;
+    return { ...held, results, page };
+  });
 
 /** Shows what was stored. Where the reply doesn't tell it, the thread is read again: sending it anew would double it. */
 function showStored(
@@ -57,16 +60,8 @@ export const CommentSagas: WatcherList = [
       HrmSlice,
       tellsEnd(function* ({ loadMore, data, onSuccess }) {
         const thread = data.idPost_text;
-        const heldNow = function* () {
-          const { currentListComment } = yield* select(state => state.HrmReducer);
-          return currentListComment.of === thread ? currentListComment : (emptyPage() as CommentThread);
-        };
-        const asked = yield* heldNow();
-        const iPage = loadMore ? asked.page + 1 : 1;
-        const reply = yield* call(services.getComments, { ...data, iPage });
-        const now = yield* heldNow();
-        const list = joinPage(asked, now, reply.data.results, loadMore);
-        yield* put(updateHrmState({ currentListComment: { ...list, of: thread } }));
+        const list = yield* threads.load(thread, loadMore, iPage => services.getComments({ ...data, iPage }));
+        if (!list) return;
         const loaded = countComments(list.results);
         countOn(thread, count => (list.next ? Math.max(count, loaded) : loaded));
         answer(onSuccess, list.results);

@@ -130,14 +130,14 @@ export function PostList({ status, code, header }: Props) {
         listHeader={
           <>
             {header(() => compose(null))}
-            {loading && <SkeletonFlatListPost />}
+            {loading && !posts.length && <SkeletonFlatListPost />}
             {failed && posts.length > 0 && <Text style={styles.failed}>{Strings.common.notLoaded}</Text>}
           </>
         }
         onRefresh={read.refresh}
         refreshing={read.refreshing}
         onLoadMore={read.loadMore}
-        loadMore={read.loadingMore}
+        loadMore={read.loadingMore || loading}
         emptyText={loading ? '' : failed ? Strings.common.notLoaded : 'Không có bài viết nào'}
         flatListProps={{
           scrollEnabled: !fingerHeld,

@@ -1,5 +1,6 @@
 import { AppStore } from '@/store/AppStore';
 import { putFirst, withoutRow } from '@/store/pagedList';
+import { recordList } from '@/store/recordList';
 
 import { updateHrmState } from '../slice';
 import {
@@ -19,6 +20,12 @@ export const fieldOf = {
   [HRM_USER]: 'dataUserHistory',
   [HRM_PAGE]: 'dataCurrentPage',
 } as const;
+
+export const postsIn = (status: PostStatus) =>
+  recordList(
+    state => state.HrmReducer[fieldOf[status]],
+    list => updateHrmState({ [fieldOf[status]]: list }),
+  );
 
 /** A post can be in several lists. They are changed as they are now, and left alone where nothing changes. */
 function changeLists(change: (list: PostList, status: PostStatus) => PostList) {

@@ -1,12 +1,11 @@
-import { call, put, select } from '@/store/effects';
-import { emptyPage, joinPage } from '@/store/pagedList';
+import { call, put } from '@/store/effects';
 import { latest, send, type WatcherList } from '@/store/watchers';
 import { answer, asideWorker, sliceWorker } from '@/store/workers';
 
 import { HrmSlice, updateHrmState } from '../slice';
-import { HRM_ALL_HISTORY, type PostList } from '../types';
+import { HRM_ALL_HISTORY } from '../types';
 import * as actions from './actions';
-import { addToLists, changePost, fieldOf, removeFromLists } from './lists';
+import { addToLists, changePost, postsIn, removeFromLists } from './lists';
 import * as services from './services';
 
 export const PostSagas: WatcherList = [
@@ -14,18 +13,10 @@ export const PostSagas: WatcherList = [
     actions.getHrm_ListPost,
     // Every list shows by itself that it loads, and no other screen of the network is covered for it.
     asideWorker(HrmSlice, function* ({ loadMore, data, onDone }) {
-      const field = fieldOf[data.status];
-      const heldNow = function* () {
-        const list = (yield* select(state => state.HrmReducer))[field];
-        // Those of somebody else are no beginning.
-        return list.of === data.maNSCheck ? list : (emptyPage() as PostList);
-      };
       try {
-        const asked = yield* heldNow();
-        const reply = yield* call(services.getPosts, { ...data, iPage: loadMore ? asked.page + 1 : 1 });
-        const now = yield* heldNow();
-        const list = joinPage(asked, now, reply.data.results, loadMore);
-        yield* put(updateHrmState({ [field]: { ...list, of: data.maNSCheck } }));
+        yield* postsIn(data.status).load(data.maNSCheck, loadMore, iPage =>
+          services.getPosts({ ...data, iPage }),
+        );
         if (data.status === HRM_ALL_HISTORY && !loadMore)
           yield* put(updateHrmState({ actionID: { isReloadHistory: false } }));
       } finally {

@@ -10,6 +10,7 @@ import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { AboveKeyboard } from '@/platform/keyboard';
 import { dispatch, useAppSelector } from '@/store/hooks';
+import { rowsOf } from '@/store/recordList';
 import { AppColors, AppMetrics, scaleSize } from '@/theme';
 
 import { getChildComments, getComments, getNewsDetail, onChangeRateDetail, submitAnswer } from '../actions';
@@ -52,9 +53,11 @@ const commentId = ({ id }: NewsComment) => String(id);
 /** The item, and below it what its readers say. */
 function NewsDetailBody({ id, detail, change, reload }: Props) {
   const { comments, childComments, loadingComments } = useAppSelector(state => state.NewsDetailsReducer);
-  const list = usePagedList({ ...comments, requesting: loadingComments }, getComments, id, {
+  const held = { ...rowsOf(comments, id), requesting: loadingComments };
+  const list = usePagedList(held, getComments, id, {
     emptyText: Strings.screens.news.noComments,
-    reloads: false,
+    // Another item that was opened over this one has left its comments here.
+    reloads: comments.of !== id,
   });
   const [expanded, setExpanded] = useState<readonly number[]>([]);
   const [answered, setAnswered] = useState<NewsComment>();
@@ -68,9 +71,8 @@ function NewsDetailBody({ id, detail, change, reload }: Props) {
         change(typeof value === 'boolean' ? { dapAnTN: value } : { dapAn: value }),
       ),
     );
-  /** What was sent is seen at once, also while the thread or the other replies are still to be read. */
+  /** What was sent is seen at once, also while the other replies are still to be read. */
   const showSent = () => {
-    if (comments.of !== id) list.onRefresh();
     if (answered) {
       const parent = answered.parentId || answered.id;
       setExpanded(held => [...held, parent]);

@@ -1,5 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
@@ -17,7 +16,6 @@ import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
 import { FormScrollView } from '@/platform/keyboard';
 import { dispatch, perform, useUser } from '@/store/hooks';
-import { emptyPage } from '@/store/pagedList';
 import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
 import dayjs from '@/utils/dates';
 import { withChanges } from '@/utils/withChanges';
@@ -30,7 +28,6 @@ import {
   submitDeleteTodo,
   submitSaveTodo,
   submitUpdateTodo,
-  updateTodoDetailsState,
 } from '../actions';
 import { ChildJobs, JobEditor } from '../ChildJobs';
 import { JobFields } from '../JobFields';
@@ -53,16 +50,6 @@ import { TodoFiles } from '../TodoFiles';
 import { TodoState } from '../TodoState';
 import { TodoThread } from '../TodoThread';
 import type { TodoChildJob, TodoItem } from '../types';
-
-/** The messages held are those of the to-do in front. */
-function useInFront(detailId: number) {
-  const focused = useIsFocused();
-  useEffect(() => {
-    if (!focused || !detailId) return;
-    dispatch(updateTodoDetailsState({ detailId }));
-    return () => void dispatch(updateTodoDetailsState({ detailId: 0, comments: emptyPage() }));
-  }, [focused, detailId]);
-}
 
 export default function TodoDetails() {
   const { notiData, todo } = useParams<'TodoDetails'>() ?? {};
@@ -105,7 +92,6 @@ function Details({ asked }: { asked: number }) {
     setStored(told);
   };
 
-  useInFront(id || asked);
   useRead(getDSNguoiThucHien(), { reloads: false });
   const { state, read } = useRead(asked ? getTodoDetail(asked, arrive) : undefined, { reloads: false });
   const isHere = !asked || id > 0;

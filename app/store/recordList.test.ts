@@ -1,0 +1,73 @@
+import { actionsOf } from './actions';
+import { AppStore, startStore, startWatchers } from './AppStore';
+import { featureSlice } from './featureSlice';
+import { perform } from './hooks';
+import { emptyPage, putFirst } from './pagedList';
+import { type RecordList, recordList, rowsOf } from './recordList';
+import { every, type WatcherList } from './watchers';
+import { quietWorker } from './workers';
+
+interface Message {
+  id: number;
+}
+const TalkSlice = featureSlice('Talk', 'talk/', 'TALK', { messages: emptyPage() as RecordList<Message> });
+const held = (): RecordList<Message> => (AppStore.getState() as any).TalkReducer.messages;
+const talk = recordList(held, messages => TalkSlice.actions.updateTalkState({ messages }));
+
+let arrive = (_page: Promise<any>) => {};
+const pages: number[] = [];
+const action = actionsOf('talk/', async () => sagas);
+const getMessages = action('GET', (of: string, loadMore: boolean) => ({ of, loadMore }));
+const sagas: WatcherList = [
+  every(
+    getMessages,
+    quietWorker(({ of, loadMore }) =>
+      talk.load(of, loadMore, page => {
+        pages.push(page);
+        return new Promise(resolve => (arrive = resolve));
+      }),
+    ),
+  ),
+];
+
+/** Asks for messages; they come when what is given back is called. */
+async function read(of: string, loadMore = false) {
+  const ended = perform(getMessages(of, loadMore));
+  await new Promise(resolve => setTimeout(resolve));
+  const answer = arrive;
+  return async (...ids: number[]) => {
+    answer(Promise.resolve({ data: { results: ids.map(id => ({ id })) } }));
+    await ended;
+  };
+}
+const send = (of: string, id: number) =>
+  talk.change(of, list => ({ ...list, results: putFirst(list.results, { id }) }));
+const shown = (of: string) => rowsOf(held(), of).results.map(({ id }) => id);
+
+beforeAll(() => {
+  startStore({ TalkReducer: TalkSlice });
+  startWatchers();
+});
+
+test('what is sent while the first messages are on their way shows at once, and stays when they come', async () => {
+  const come = await read('A');
+  send('A', 9);
+  expect(shown('A')).toEqual([9]);
+  await come(3, 2);
+  expect(shown('A')).toEqual([9, 3, 2]);
+  await (
+    await read('A', true)
+  )(2, 1);
+  expect(shown('A')).toEqual([9, 3, 2, 1]);
+  expect(pages).toEqual([1, 2]);
+});
+
+test('nothing of one record stands under another, whatever comes late', async () => {
+  const comeLate = await read('A');
+  await (
+    await read('B')
+  )(5);
+  send('A', 9);
+  await comeLate(3, 2);
+  expect([shown('A'), shown('B')]).toEqual([[], [5]]);
+});

@@ -1,0 +1,53 @@
+import type { AxiosResponse } from 'axios';
+
+import type { Told } from '@/utils/common';
+
+import { AppStore } from './AppStore';
+import type { AppAction } from './createReducer';
+import { call } from './effects';
+import { emptyPage, joinPage, type PagedList } from './pagedList';
+
+/** Rows that belong to a record, such as the messages of a to-do. A slice holds those of one record at a time. */
+export interface RecordList<T, Of = string> extends PagedList<T> {
+  /** Whose they are, from the moment they were asked for. */
+  of?: Of;
+}
+
+const none = emptyPage<never>();
+
+/** The rows of this record: of another one's there are none here. */
+export const rowsOf = <T, Of>(held: RecordList<T, Of>, of: Of): RecordList<T, Of> =>
+  held.of === of ? held : { ...none, of, awaited: true };
+
+type Page<T> = Promise<AxiosResponse<{ results: Told<T> }>>;
+
+/** A slice's list of this kind: where it stands, and the action that puts another in its place. */
+export const recordList = <T, Of>(
+  read: (state: App.State) => RecordList<T, Of>,
+  write: (list: RecordList<T, Of>) => AppAction,
+) => {
+  const held = () => read(AppStore.getState());
+  return {
+    /** Changes the rows of this record as they are now; nothing where the slice holds another one's. */
+    change(of: Of | undefined, change: (list: RecordList<T, Of>) => RecordList<T, Of>) {
+      const list = held();
+      if (list.of === of) AppStore.dispatch(write(change(list)));
+    },
+
+    /**
+     * Reads the first page or the next. What the user adds, changes or removes while it is on its way stays so; gives
+     * nothing where another record's rows have been asked for since.
+     */
+    *load(of: Of, loadMore: boolean, ask: (page: number) => Page<T>) {
+      const asked = rowsOf(held(), of);
+      if (asked !== held()) AppStore.dispatch(write(asked));
+      const goesOn = loadMore && !asked.awaited;
+      const { data } = yield* call(ask, goesOn ? asked.page + 1 : 1);
+      const now = held();
+      if (now.of !== of) return undefined;
+      const list: RecordList<T, Of> = { ...joinPage(asked, now, data.results, goesOn), of };
+      AppStore.dispatch(write(list));
+      return list;
+    },
+  };
+};

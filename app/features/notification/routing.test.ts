@@ -55,6 +55,7 @@ const pushes: Case[] = [
   ['VAN_PHONG_SO', 'VanPhongSo', officeDocument, 500],
   ['todo', 'TodoDetails', { notiData: { id: 1, tenCongViec: 'Họp' } }],
   ['calendar', 'CalendarDetail', { notiData: { id: 1, tenCongViec: 'Họp' } }],
+  ['meeting', 'DetailBookingMeetingRoom', { dataMeeting: { id: 1, roomID: 6, noiDung: 'Nội dung' } }],
   ['tintucComment', 'NewsDetail', { news: { id: 3 } }],
   ['RATE_IDEA', 'IdeasDetail', { idea: { id_Ytuong: 4 } }],
   ['PXTP', 'PXTPScreen', { id: 1, title: 'Phiếu' }],
@@ -83,12 +84,13 @@ const pushes: Case[] = [
   ['gembaWalk', 'GembaWalkDetail', { id: 1 }],
   ['SAFETY_BOOK', 'SafetyBook', { data: marked }, 500],
   ['evaluation5S', 'Audit5SErrorDetail', error5S, 500],
-  ...['meeting', 'dryer', 'WC', 'approval', 'IDEA_V2', 'evaluation5S1', ''].map((kind): Case => [kind]),
+  ...['dryer', 'WC', 'approval', 'IDEA_V2', 'evaluation5S1', ''].map((kind): Case => [kind]),
 ];
 
 const entries: Case[] = [
   ['vbnb', 'DocumentDetails', { data: { id: 1, trichDan: 'Trích' } }],
   ['VAN_PHONG_SO', 'VanPhongSo', officeDocument, 200],
+  ['todo', 'TodoDetails', { notiData: { id: 1, tenCongViec: 'Họp' } }],
   ['calendar', 'CalendarDetail', { notiData: { id: 1, tenCongViec: 'Họp' } }],
   ['meeting', 'DetailBookingMeetingRoom', { dataMeeting: { id: 1, roomID: 6, noiDung: 'Nội dung' } }],
   ['dryer', 'DryerCheckItem', { id_ViTri: 17, maChiNhanh: '01', id_LoSay: 18 }],
@@ -118,9 +120,7 @@ const entries: Case[] = [
   ['gembaWalk', 'GembaWalkDetail', { id: 1 }],
   ['SAFETY_BOOK1', 'SafetyBook', { data: marked }, 500],
   ['evaluation5S1', 'Audit5SErrorDetail', error5S],
-  ...['todo', 'PXVT', 'salaryView', 'TECH_', 'approval_phieu_ra_cong', 'device_repair'].map((kind): Case => [
-    kind,
-  ]),
+  ...['PXVT', 'salaryView', 'TECH_', 'approval_phieu_ra_cong', 'device_repair'].map((kind): Case => [kind]),
   ...['PRE_FINAL_FAIL', 'phieuxuatden1', ''].map((kind): Case => [kind]),
 ];
 

@@ -49,10 +49,14 @@ export const submitSaveTodo = action(
   'TODO_DETAIL_SUBMIT_SAVE',
   (data: TodoForm, onSuccess?: Answer<{ id: number; subs: number[] }>) => ({ data, onSuccess }),
 );
-export const submitUpdateTodo = action('TODO_DETAIL_SUBMIT_UPDATE', (data: TodoForm, onSuccess?: Done) => ({
-  data,
-  onSuccess,
-}));
+/**
+ * `asked` is the to-do as the back end had it when it was read: what others have changed since stays. Gives it as it
+ * is stored.
+ */
+export const submitUpdateTodo = action(
+  'TODO_DETAIL_SUBMIT_UPDATE',
+  (data: TodoForm, onSuccess?: Answer<TodoForm>, asked?: TodoForm) => ({ data, onSuccess, asked }),
+);
 export const submitAcceptDoneTodo = action(
   'TODO_DETAIL_ACCEPT_DONE',
   (id: number, thoiGianXacNhan: Day, onSuccess?: Done) => ({ id, thoiGianXacNhan, onSuccess }),

@@ -3,6 +3,7 @@ import type { SlicesState } from '@/store/createReducer';
 
 import type { CalendarEntry } from '../calendar/types';
 import type { Feature } from '../manifest';
+import type { NotificationRule } from '../notification/rules';
 import { TodoDetailSlice, TodoSlice } from './slice';
 import { texts } from './texts';
 
@@ -23,6 +24,12 @@ declare global {
   }
 }
 
+const opens: NotificationRule = {
+  is: ['todo'],
+  route: 'TodoDetails',
+  params: ({ id, tenCongViec }) => ({ notiData: { id, tenCongViec } }),
+};
+
 export const todo: Feature = {
   key: 'todo',
   slices,
@@ -32,13 +39,5 @@ export const todo: Feature = {
     TodoList: () => import('./screens/TodoList'),
     TodoDetails: () => import('./screens/TodoDetails'),
   },
-  notifications: {
-    push: [
-      {
-        is: ['todo'],
-        route: 'TodoDetails',
-        params: ({ id, tenCongViec }) => ({ notiData: { id, tenCongViec } }),
-      },
-    ],
-  },
+  notifications: { push: [opens], list: [opens] },
 };

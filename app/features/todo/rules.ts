@@ -2,6 +2,7 @@ import type { UserRecord } from '@/features/auth/types';
 import { asText } from '@/utils/common';
 import dayjs, { type Day, formatDate } from '@/utils/dates';
 import { refusalsOf } from '@/utils/firstRefusal';
+import { withChanges } from '@/utils/withChanges';
 
 import type { TodoAssignee, TodoChildJob, TodoFile, TodoItem } from './types';
 
@@ -62,16 +63,25 @@ export const newTodo = (user: UserRecord, now = dayjs()): TodoForm => ({
   files: [],
 });
 
+/** Of another's changes and the user's, those to start and end don't mix, nor those to the state. */
+export const mergeTodo = (told: TodoForm, asked: TodoForm | undefined, now: TodoForm) =>
+  withChanges(told, asked, now, [
+    ['thoiGianBatDau', 'thoiGianKetThuc'],
+    ['tinhTrang', 'hoanThanh', 'thoiGianHoanThanh'],
+  ]);
+
 const moment = (time: number | null | undefined) => (time ? dayjs(time) : undefined);
+/** What the back end left out is no date, and surely not today. */
+const given = (time: number | null | undefined) => dayjs(time ?? null);
 
 export const formOf = (item: TodoItem): TodoForm => ({
   id: item.id,
   tenViec: asText(item.tieuDe),
   nguoiGiaoViec: item.nguoiGiaoViec,
   nguoiThucHien: item.nguoiThucHien ?? [],
-  ngayGiaoViec: dayjs(item.ngayGiaoViec),
-  thoiGianBatDau: dayjs(item.thoiGianBatDau),
-  thoiGianKetThuc: dayjs(item.thoiGianKetThuc),
+  ngayGiaoViec: given(item.ngayGiaoViec),
+  thoiGianBatDau: given(item.thoiGianBatDau),
+  thoiGianKetThuc: given(item.thoiGianKetThuc),
   thoiGianLam1Ngay: item.thoiGianLam1Ngay ?? 480,
   tinhTrang: item.tinhTrang,
   hoanThanh: item.hoanThanh,

@@ -11,7 +11,7 @@ import { leaveLists } from '../calendar/leaveLists';
 import { updateCalendarState } from '../calendar/slice';
 import * as actions from './actions';
 import { prepareTodoDays } from './days';
-import { assigneeOf } from './rules';
+import { assigneeOf, formOf, mergeTodo } from './rules';
 import * as services from './services';
 import { TodoDetailSlice, TodoSlice } from './slice';
 import type { TodoItem } from './types';
@@ -77,10 +77,12 @@ export const TodoSagas: WatcherList = [
   ),
   send(
     actions.submitUpdateTodo,
-    sliceWorker(TodoDetailSlice, function* ({ data, onSuccess }) {
-      yield* call(services.update, data);
+    sliceWorker(TodoDetailSlice, function* ({ data, asked, onSuccess }) {
+      const { data: told } = yield* call(services.getDetail, data.id);
+      const todo = mergeTodo(formOf(told), asked, data);
+      yield* call(services.update, todo);
       yield* reloadLists();
-      answer(onSuccess);
+      answer(onSuccess, todo);
     }),
   ),
   send(

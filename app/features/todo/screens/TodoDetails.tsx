@@ -18,7 +18,6 @@ import { FormScrollView } from '@/platform/keyboard';
 import { dispatch, perform, useUser } from '@/store/hooks';
 import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
 import dayjs from '@/utils/dates';
-import { withChanges } from '@/utils/withChanges';
 
 import {
   getDSNguoiThucHien,
@@ -36,6 +35,7 @@ import {
   formOf,
   fullTime,
   inState,
+  mergeTodo,
   newJob,
   newTodo,
   refuseTodo,
@@ -74,12 +74,18 @@ function Details({ asked }: { asked: number }) {
     refuse: refuseTodo,
     send: form =>
       form.id
-        ? submitUpdateTodo(form, () => {
-            setStored(form);
-            void say(texts.messages.update);
-          })
+        ? submitUpdateTodo(
+            form,
+            told => {
+              change(held => mergeTodo(told, form, held));
+              setStored(told);
+              void say(texts.messages.update);
+            },
+            stored,
+          )
         : submitSaveTodo(form, reply => {
             change(held => withIds(held, reply));
+            setStored({ ...form, ...withIds(form, reply) });
             void say(texts.messages.saved);
           }),
   });
@@ -88,7 +94,7 @@ function Details({ asked }: { asked: number }) {
   const arrive = (item: TodoItem) => {
     const told = formOf(item);
     const { checkList, files } = told;
-    change(held => ({ ...withChanges(told, stored, held), checkList, files }));
+    change(held => ({ ...mergeTodo(told, stored, held), checkList, files }));
     setStored(told);
   };
 

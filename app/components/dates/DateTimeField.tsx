@@ -22,7 +22,8 @@ export const DateTimeField = ({ label, value, onChange, step, style }: Props) =>
       kind="day"
       label={label}
       value={value}
-      onChange={day => onChange(day.hour(value.hour()).minute(value.minute()))}
+      // An unreadable value has no time.
+      onChange={day => onChange(day.hour(value.hour() || 0).minute(value.minute() || 0))}
       stacked
       style={styles.day}
     />

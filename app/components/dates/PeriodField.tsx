@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { formatDate, sameDay } from '@/utils/dates';
+import { formatDate } from '@/utils/dates';
 
 import { SelectField } from '../select/SelectField';
 import { type Bounds, type PeriodChoice, PeriodSheet } from './PeriodSheet';
@@ -45,8 +45,7 @@ const formats = { day: 'DD/MM/YYYY', month: 'MM/YYYY', year: 'YYYY' };
 
 function textOf(choice: PeriodChoice): string | undefined {
   if (choice.kind !== 'range') return formatDate(choice.value, formats[choice.kind]) || undefined;
-  if (!choice.value) return undefined;
-  const { from, to } = choice.value;
-  const [first, last] = [from, to].map(day => day.format(formats.day));
-  return sameDay(from, to) ? first : `${first}   ->   ${last}`;
+  const [first, last] = [choice.value?.from, choice.value?.to].map(day => formatDate(day, formats.day));
+  if (!first || !last) return undefined;
+  return first === last ? first : `${first}   ->   ${last}`;
 }

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
 
 import { AppColors, font, scaleSize } from '@/theme';
-import type { Day } from '@/utils/dates';
+import dayjs, { type Day, formatDate } from '@/utils/dates';
 
 import { BottomSheet } from '../layers/BottomSheet';
 import { SelectField } from '../select/SelectField';
@@ -21,12 +21,13 @@ interface Props {
 /** A time of day, picked with two taps: the hour, then the minute, which closes the sheet. */
 export function TimeField({ label, value, onChange, step = 5, ...field }: Props) {
   const [open, setOpen] = useState(false);
-  const shown = value.format('HH:mm');
+  const shown = formatDate(value, 'HH:mm') || 'Chưa chọn';
+  const base = value.isValid() ? value : dayjs().startOf('day');
   return (
     <>
       <SelectField label={label} value={shown} onPress={() => setOpen(true)} {...field} />
       <BottomSheet visible={open} onClose={() => setOpen(false)} title={`${label}: ${shown}`}>
-        <Numbers name="Giờ" end={24} chosen={value.hour()} onChoose={hour => onChange(value.hour(hour))} />
+        <Numbers name="Giờ" end={24} chosen={value.hour()} onChoose={hour => onChange(base.hour(hour))} />
         <Numbers
           name="Phút"
           end={60}
@@ -34,7 +35,7 @@ export function TimeField({ label, value, onChange, step = 5, ...field }: Props)
           chosen={value.minute()}
           onChoose={minute => {
             setOpen(false);
-            onChange(value.minute(minute));
+            onChange(base.minute(minute));
           }}
         />
       </BottomSheet>

@@ -1,10 +1,13 @@
-import { back, button, expect, people, press, read, row, signIn, test } from './app';
+import { back, button, expect, people, press, read, row, signInToListen, test } from './app';
 
 test('a room is created, booked, and refused to who comes second', async ({ page, backEnd }) => {
-  await signIn(page, people.manager);
-  await press(page, 'Phòng họp');
-  await row(page, 'Chọn chi nhánh').or(row(page, 'Văn phòng công ty')).first().click();
-  await page.getByRole('radio', { name: 'Xưởng may Sông Hậu' }).click();
+  await signInToListen(page, people.manager);
+  const openRooms = async () => {
+    await press(page, 'Phòng họp');
+    await row(page, 'Chọn chi nhánh').or(row(page, 'Văn phòng công ty')).first().click();
+    await page.getByRole('radio', { name: 'Xưởng may Sông Hậu' }).click();
+  };
+  await openRooms();
   await press(page, 'Thêm');
   await page.getByPlaceholder('Nhập tên phòng họp').fill('Phòng đào tạo');
   await page.getByPlaceholder('Nhập số ghế').fill('25');
@@ -34,5 +37,19 @@ test('a room is created, booked, and refused to who comes second', async ({ page
   await back(page);
   await back(page);
   await expect(row(page, 'Phòng đào tạo')).toContainText('Đang họp');
+
+  // Who approves hears of it, and the room is free again once the meeting is cancelled.
+  await back(page);
+  await press(page, /^Thông báo/);
+  await row(page, 'đặt Phòng đào tạo: Duyệt mẫu').click();
+  await press(page, 'Duyệt');
+  await read(page, 'Đã duyệt lịch họp');
+  await press(page, 'Huỷ lịch họp');
+  await press(page, 'Huỷ lịch');
+  await read(page, 'Đã huỷ lịch họp');
+  await back(page);
+  await back(page);
+  await openRooms();
+  await expect(row(page, 'Phòng đào tạo')).toContainText('Trống');
   await expect(button(page, 'Xoá')).toHaveCount(4);
 });

@@ -9,6 +9,7 @@ import { records } from '../records';
 import { type Booking, meetingRooms, type Room } from './rooms';
 
 const MANAGES = 'meetingManager';
+const CANCELLED = 'Đã huỷ';
 
 const unitName = (id: number) => [headOffice, ...units].find(({ donViID }) => donViID === id)?.tenDonVi ?? '';
 
@@ -21,8 +22,8 @@ interface Meeting {
   trangThai: string;
 }
 
-export const meetingroom: Area = accounts => {
-  const { rooms, bookings, book } = meetingRooms(accounts);
+export const meetingroom: Area = (accounts, outside) => {
+  const { rooms, bookings, ofRoom, book } = meetingRooms(accounts);
   const devices = records(
     times(3 * rooms.all.length, (id): MeetingDeviceItem => ({
       id,
@@ -54,8 +55,8 @@ export const meetingroom: Area = accounts => {
 
   const shown = (room: Room): MeetingRoomItem => {
     const now = Date.now();
-    const [next] = bookings.all
-      .filter(({ roomID, ketThuc }) => roomID === room.id && ketThuc > now)
+    const [next] = ofRoom(room.id)
+      .filter(({ ketThuc }) => ketThuc > now)
       .sort((a, b) => a.batDau - b.batDau);
     return {
       ...room,
@@ -82,13 +83,33 @@ export const meetingroom: Area = accounts => {
   const decide =
     (trangThai: string, message: string, mayDecide: (meeting: Meeting, user: Person) => boolean) =>
     ({ params }: { params: Record<string, string> }, user: Person): ReplyTo<typeof app.decide> => {
-      const meeting = meetingOf(bookings.find(params.id));
+      const booking = bookings.find(params.id);
+      const meeting = meetingOf(booking);
       if (!mayDecide(meeting, user))
         throw new Refusal(403, 'ROOM_403', 'Bạn không có quyền với lịch họp này');
+      if (booking.cancelled) throw new Refusal(409, 'ROOM_CANCELLED', 'Lịch họp này đã huỷ');
+      booking.cancelled = trangThai === CANCELLED;
       meeting.trangThai = trangThai;
       return { message };
     };
   const isManager = (_meeting: Meeting, user: Person) => user.permissions.includes(MANAGES);
+
+  /** Who approves meetings, also their own, and who is invited hear of a new one. */
+  const tell = ({ id, roomID }: Booking, { noiDung, invites }: Meeting, user: Person) => {
+    const { tenPhongHop } = rooms.find(roomID);
+    const notify = (people: Person[], text: string) => {
+      for (const { maNS } of people)
+        outside.push(maNS, 'Lịch họp', text, { type: 'meeting', id, roomID, noiDung });
+    };
+    const managers = accounts.people.filter(({ maNS }) =>
+      accounts.userOf(accounts.of(maNS)!).permissions.includes(MANAGES),
+    );
+    notify(managers, `${user.hoTen} đặt ${tenPhongHop}: ${noiDung}. Chờ bạn duyệt`);
+    notify(
+      invites.filter(person => !managers.includes(person)),
+      `${user.hoTen} mời bạn họp tại ${tenPhongHop}: ${noiDung}`,
+    );
+  };
 
   return {
     functions: [{ id: 25, stt: 26, name: 'Phòng họp', screen: 'RoomMeeting' }],
@@ -118,7 +139,7 @@ export const meetingroom: Area = accounts => {
         return { message: 'SUCCESS' };
       }),
       'DELETE /zund/api/meetingroom/rooms/:id': withRight(MANAGES, ({ params }) => {
-        if (bookings.all.some(({ roomID, ketThuc }) => String(roomID) === params.id && ketThuc > Date.now()))
+        if (ofRoom(Number(params.id)).some(({ ketThuc }) => ketThuc > Date.now()))
           throw new Refusal(409, 'ROOM_BOOKED', 'Phòng còn lịch họp, không thể xoá');
         return rooms.remove(params.id);
       }),
@@ -135,18 +156,20 @@ export const meetingroom: Area = accounts => {
         devices.remove(params.id),
       ),
 
-      'POST /zund/api/meetingroom/bookings': ({ body }) => {
+      'POST /zund/api/meetingroom/bookings': ({ body }, user) => {
         const [batDau, ketThuc] = [moment(body.thoiGian_BatDau), moment(body.thoiGian_KetThuc)];
         if (!(ketThuc > batDau))
           throw new Refusal(400, 'ROOM_TIME', 'Thời gian kết thúc phải sau thời gian bắt đầu');
         const booking = book({ roomID: rooms.find(body.roomID).id, batDau, ketThuc });
-        meetings.set(booking.id, {
+        const meeting: Meeting = {
           noiDung: body.noiDung,
           ghiChu: body.ghiChu,
           host: find(body.maNS_ID_ChuTri),
           invites: body.invites.flatMap(({ maNS_ID }: { maNS_ID: number }) => find(maNS_ID) ?? []),
           trangThai: 'Chờ duyệt',
-        });
+        };
+        meetings.set(booking.id, meeting);
+        tell(booking, meeting, user);
         return { id: booking.id };
       },
       'GET /zund/api/meetingroom/bookings/:id': ({ params }): ReplyTo<typeof app.getBooking> =>
@@ -162,7 +185,7 @@ export const meetingroom: Area = accounts => {
         ({ invites }, { maNS }) => invites.some(person => person.maNS === maNS),
       ),
       'PUT /zund/api/meetingroom/bookings/:id/cancel': decide(
-        'Đã huỷ',
+        CANCELLED,
         'Đã huỷ lịch họp',
         (meeting, user) => isManager(meeting, user) || meeting.host?.maNS === user.maNS,
       ),

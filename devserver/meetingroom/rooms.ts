@@ -20,6 +20,8 @@ export interface Booking {
   ketThuc: number;
   /** The calendar entry it was made with. */
   idLich?: number;
+  /** It can still be looked at, but takes no room any more. */
+  cancelled?: boolean;
 }
 
 const names = ['Phòng họp lớn', 'Phòng họp A1', 'Phòng tiếp khách'];
@@ -50,11 +52,12 @@ export const meetingRooms = shared(() => {
     'Không tìm thấy lịch đặt phòng',
   );
 
+  const ofRoom = (roomID: number) =>
+    bookings.all.filter(booking => booking.roomID === roomID && !booking.cancelled);
   /** What takes a room in a span; an entry's own booking is no obstacle to it. */
   const taking = (roomID: number, batDau: number, ketThuc: number, idLich?: number) =>
-    bookings.all.find(
+    ofRoom(roomID).find(
       booking =>
-        booking.roomID === roomID &&
         booking.batDau < ketThuc &&
         booking.ketThuc > batDau &&
         (idLich === undefined || booking.idLich !== idLich),
@@ -68,6 +71,7 @@ export const meetingRooms = shared(() => {
   return {
     rooms,
     bookings,
+    ofRoom,
     taking,
     release,
     /** An entry that had a room gives it up for the new one. */

@@ -2,6 +2,7 @@ import { AppImages } from '@/config/AppImages';
 import type { SlicesState } from '@/store/createReducer';
 
 import type { Feature } from '../manifest';
+import type { NotificationRule } from '../notification/rules';
 import { RoomSlice } from './slice';
 import { texts } from './texts';
 import type { DonViItem, MeetingBookingItem, MeetingRoomItem } from './types';
@@ -25,19 +26,17 @@ declare global {
   }
 }
 
+const opens: NotificationRule = {
+  is: ['meeting'],
+  route: 'DetailBookingMeetingRoom',
+  params: ({ id, roomID, noiDung }) => ({ dataMeeting: { id, roomID, noiDung } }),
+};
+
 export const meetingroom: Feature = {
   key: 'meetingroom',
   slices,
   texts: { MeetingRoom: texts },
-  notifications: {
-    list: [
-      {
-        is: ['meeting'],
-        route: 'DetailBookingMeetingRoom',
-        params: ({ id, roomID, noiDung }) => ({ dataMeeting: { id, roomID, noiDung } }),
-      },
-    ],
-  },
+  notifications: { push: [opens], list: [opens] },
   functions: [{ id: 25, name: 'Phòng họp', screen: 'RoomMeeting', image: AppImages.iconCalendar }],
   routes: {
     RoomMeeting: () => import('./screens/RoomMeeting'),

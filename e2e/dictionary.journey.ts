@@ -28,6 +28,7 @@ test('a term is added, changed and deleted', async ({ page, backEnd }) => {
   await read(page, 'Máy chủ bận');
   await save.click();
   await expect(sheet).toBeHidden();
+  await expect(page.getByText('Đã thêm "Dart"')).toBeVisible();
 
   backEnd.fault('GET /zund/api/dictionary', { status: 500, message: 'Máy chủ bận', times: 1 });
   await search(page, 'chiet ly');
@@ -43,7 +44,7 @@ test('a term is added, changed and deleted', async ({ page, backEnd }) => {
   await press(page, 'Sửa hoặc xoá Dart');
   await press(page, 'Xoá');
   await page.getByRole('alert').getByRole('button', { name: 'Xoá' }).click();
-  await expect(page.getByText('Dart')).toHaveCount(0);
+  await expect(button(page, 'Sửa hoặc xoá Dart')).toHaveCount(0);
   await press(page, 'Tổng số từ');
   await read(page, '34 từ');
 });

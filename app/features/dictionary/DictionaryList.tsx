@@ -8,8 +8,10 @@ import { type ChoiceEntry, ChoiceSheet } from '@/components/layers/ChoiceSheet';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { usePagedList } from '@/components/lists/usePagedList';
 import { Strings } from '@/i18n';
+import { AppGlobals } from '@/notices/AppGlobals';
 import { dispatch, useAppSelector } from '@/store/hooks';
 import { AppColors, AppMetrics, commonStyles } from '@/theme';
+import { phrase } from '@/utils/phrase';
 
 import {
   getListDictionary,
@@ -77,6 +79,14 @@ const newWord = (types: readonly DictionaryType[]): DictionaryWord => ({
   idTypeOfDic: types.length === 1 ? types[0].id_Dictionary_Type : 0,
 });
 
+/** The list shows one type or search alone, in which the new term needn't be. */
+const tellAdded = ({ engWord, idTypeOfDic }: DictionaryWord, types: readonly DictionaryType[]) =>
+  AppGlobals.showToast({
+    type: 'success',
+    text1: `Đã thêm "${engWord.trim()}"`,
+    text2: phrase`Ngành: ${types.find(({ id_Dictionary_Type }) => id_Dictionary_Type === idTypeOfDic)?.name}`,
+  });
+
 /** The terms that were looked for, and what the user may do about them. */
 export function DictionaryList() {
   const held = useAppSelector(state => state.DictionaryReducer);
@@ -103,6 +113,7 @@ export function DictionaryList() {
       ? onEditDictionary(entered, close)
       : onAddDictionary(entered, () => {
           close();
+          tellAdded(entered, listTypes);
           list.onRefresh();
         });
 

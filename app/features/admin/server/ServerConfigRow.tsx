@@ -39,7 +39,8 @@ function Editor({ name, value, onChangeValue, onError }: Props) {
   if (typeof value === 'string') return <Field name={name} value={value} onEnd={onChangeValue} />;
   if (typeof value === 'number') {
     const end = (text: string) => {
-      const number = readNumber(text);
+      // Back ends write "1,500" for 1500 and others for 1.5: which one is meant nobody can tell.
+      const number = text.includes(',') ? undefined : readNumber(text);
       if (number === undefined) onError('Không xác định thông số cấu hình(Phải là 1 số)');
       else onChangeValue(number);
     };

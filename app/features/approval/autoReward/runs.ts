@@ -63,9 +63,8 @@ export interface EntryForm {
 /** The run with one entry corrected. */
 export function corrected(run: OpenRun, entry: RewardEntry, { ghiChu, soTien }: EntryForm): OpenRun {
   const { list, id } = rewardKinds.find(({ id }) => entry[id] != null)!;
-  const amount = soTien || '0';
   return {
     ...run,
-    [list]: run[list].map(other => (other[id] === entry[id] ? { ...other, ghiChu, soTien: amount } : other)),
+    [list]: run[list].map(other => (other[id] === entry[id] ? { ...other, ghiChu, soTien } : other)),
   };
 }

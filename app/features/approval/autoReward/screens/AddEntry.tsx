@@ -82,7 +82,7 @@ export default function AddEntry() {
       refuse: ({ soTien }) =>
         firstRefusal([
           [!chosen, 'Vui lòng chọn đối tượng khen thưởng'],
-          [soTien === '', 'Vui lòng nhập số tiền'],
+          [!Number(soTien), 'Vui lòng nhập số tiền'],
         ]),
       tell: refusal => void dialogs.tell('Thiếu thông tin', refusal, 'warning'),
       send: entry => {

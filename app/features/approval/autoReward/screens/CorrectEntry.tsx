@@ -40,7 +40,7 @@ export default function CorrectEntry() {
   const backToRun = useBackToRun(entry);
   const [form, setForm] = useState<EntryForm>({
     ghiChu: entry.ghiChu ?? '',
-    soTien: String(checkAnd_GetNumber(entry.soTien) || ''),
+    soTien: String(checkAnd_GetNumber(entry.soTien)),
   });
 
   const save = async () => {

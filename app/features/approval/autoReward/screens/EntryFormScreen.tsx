@@ -50,7 +50,8 @@ export const EntryFormScreen = ({ title, value, onChange, onSave, children }: Pr
         label="Số tiền"
         placeholder="Nhập số tiền"
         value={value.soTien}
-        onChange={soTien => onChange({ ...value, soTien })}
+        // An emptied amount is what it is saved as.
+        onChange={soTien => onChange({ ...value, soTien: soTien || '0' })}
         style={[styles.input, styles.amount]}
       />
       <AppButton label="Lưu lại" onPress={onSave} style={styles.save} />

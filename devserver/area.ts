@@ -60,9 +60,11 @@ export const withRight =
   };
 
 /**
- * What the app reads of an endpoint's reply, told by the service that calls it. A handler that is declared to
- * give it doesn't compile without a field: `({ params }): ReplyTo<typeof getDetail> => …`.
+ * What the app reads of an endpoint's reply, told by the service or declared request that asks for it. A handler that
+ * is declared to give it doesn't compile without a field: `({ params }): ReplyTo<typeof getDetail> => …`.
  */
-export type ReplyTo<Service extends (...args: any[]) => Promise<{ data: unknown }>> = Awaited<
-  ReturnType<Service>
->['data'];
+export type ReplyTo<Ask> = Ask extends (...args: any[]) => Promise<{ data: infer R }>
+  ? R
+  : Ask extends { readonly answers?: infer R }
+    ? R
+    : never;

@@ -81,7 +81,8 @@ export const joinPage = <T>(
   page: Told<T>,
   loadMore: boolean,
   idOf: IdOf<T> = idField,
-): PagedList<T> => withChangedRows(appendPage(now, page, loadMore, idOf), asked, now, idOf);
+  pageSize = 1,
+): PagedList<T> => withChangedRows(appendPage(now, page, loadMore, idOf, pageSize), asked, now, idOf);
 
 export const removeById = <T>(rows: readonly T[], id: unknown, idOf: IdOf<T> = idField): T[] =>
   rows.filter(row => !sameId(idOf(row), id));

@@ -5,7 +5,7 @@ import { type ActionCreator, workersOf } from './actions';
 import type { AppAction } from './createReducer';
 
 /** What happens to an action that arrives while the worker of an earlier one still runs. */
-type Mode = 'latest' | 'send' | 'every';
+export type Mode = 'latest' | 'send' | 'every';
 
 /** `sends`: it stores something, so its failure has to be heard wherever the user has gone meanwhile. */
 export type Worker<P = any> = (action: AppAction<P>, sends?: boolean) => Generator<any, any, any>;
@@ -48,6 +48,9 @@ interface Running {
 }
 
 const bindings = new Map<string, Binding>();
+/** For workers that stand beside their action's creator: there is no code to load first. */
+export const bindAtOnce = (binding: Binding) => void bindings.set(binding.type, binding);
+
 /** Whose workers are being loaded. */
 const waiting = new Set<AppAction>();
 const running = new Set<Running>();

@@ -10,7 +10,7 @@ import type { AppAction } from './createReducer';
 import type { FeatureSlice, SliceSignals } from './featureSlice';
 import { noteFailure, type Worker } from './watchers';
 
-type OnError = (code: number | string, message: string) => void;
+export type OnError = (code: number | string, message: string) => void;
 type Steps<P> = (payload: P) => SagaGenerator<unknown, any>;
 
 const onErrorOf = ({ payload }: AppAction) => (payload as { onError?: OnError | null } | undefined)?.onError;

@@ -1,5 +1,5 @@
-import { call, put, select } from '@/store/effects';
-import { appendPage } from '@/store/pagedList';
+import { call, put } from '@/store/effects';
+import { nextPage } from '@/store/nextPage';
 import { latest, send, type WatcherList } from '@/store/watchers';
 import { handOver, sliceWorker } from '@/store/workers';
 
@@ -13,14 +13,15 @@ export const GatePassSagas: WatcherList = [
   latest(
     actions.getListPhieuXuatRaCong,
     sliceWorker(GatePassSlice, function* ({ param, loadMore }) {
-      const held = yield* select(state => state.Cat_RaCong_Reducer.listPhieuXuat);
-      const { data } = yield* call(services.getList, { ...param, page: loadMore ? held.page + 1 : 1 });
-      yield* put(
-        actions.catPhieuXuatRaCongReceivedDataSuccess({
-          listPhieuXuat: appendPage(held, data.result, loadMore, pass => pass.id_PhieuXuat_RaCong, PAGE),
-          listChiNhanh: data.listChiNhanh,
-        }),
-      );
+      const [listPhieuXuat, { listChiNhanh }] = yield* nextPage({
+        held: state => state.Cat_RaCong_Reducer.listPhieuXuat,
+        loadMore,
+        ask: page => services.getList({ ...param, page }),
+        rowsOf: ({ result }) => result,
+        idOf: pass => pass.id_PhieuXuat_RaCong,
+        pageSize: PAGE,
+      });
+      yield* put(actions.catPhieuXuatRaCongReceivedDataSuccess({ listPhieuXuat, listChiNhanh }));
     }),
   ),
   latest(

@@ -22,10 +22,10 @@ import { dispatch } from '@/store/hooks';
 import { AppColors, commonStyles, scaleSize } from '@/theme';
 import { sameDay } from '@/utils/dates';
 
-import { createOTDetail, updateOTDetail, updateOTDetailStatus } from './actions';
 import { bodyOf, formOf, movedTo, newDepartment, type OTForm, refusalsOfForm } from './form';
 import { OTDepartmentDialog } from './OTDepartmentDialog';
 import { OTDepartmentTable } from './OTDepartmentTable';
+import { createOTDetail, updateOTDetail, updateOTDetailStatus } from './requests';
 import { OTDetailSlice } from './slice';
 import { WAITING } from './states';
 import type { DonViItem, OTDetail } from './types';
@@ -54,7 +54,7 @@ export function OTDetailForm({ request }: { request?: OTDetail }) {
     };
     const { current } = id;
     if (current !== undefined) return updateOTDetail(current, bodyOf(form), () => saved(current));
-    const created = (newId: number) => {
+    const created = ({ idThemGio: newId }: { idThemGio: number }) => {
       id.current = newId;
       navigation.setParams({ idThemGio: newId } as object);
       saved(newId);

@@ -1,7 +1,7 @@
 import type { Decision } from '@/components/documents/DecisionBar';
 import { AppColors } from '@/theme';
 
-import { acceptOTDetail, updateOTDetailStatus } from './actions';
+import { acceptOTDetail, updateOTDetailStatus } from './requests';
 import { APPROVED, REFUSED, WAITING } from './states';
 import type { OTDetail } from './types';
 

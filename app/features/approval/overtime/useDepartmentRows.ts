@@ -6,8 +6,14 @@ import { Strings } from '@/i18n';
 import { dialogs } from '@/notices/dialogs';
 import { dispatch } from '@/store/hooks';
 
-import { addDepartment, deleteDepartment, getOTDetail, loadOTDepartments, updateDepartment } from './actions';
 import { changeOf, type OTDepartmentDraft, type OTForm } from './form';
+import {
+  addDepartment,
+  deleteDepartment,
+  getOTDetail,
+  loadOTDepartments,
+  updateDepartment,
+} from './requests';
 import { OTDetailSlice } from './slice';
 import type { OTDepartment, PhongBanItem } from './types';
 

@@ -10,11 +10,11 @@ import { useParams } from '@/navigation/useParams';
 import { dispatch, useAppSelector } from '@/store/hooks';
 import { formatDate } from '@/utils/dates';
 
-import { getOTDetail } from '../actions';
 import { mayEdit, overtimeDecisions } from '../decisions';
 import { OTDepartmentTable } from '../OTDepartmentTable';
 import { OTDetailForm } from '../OTDetailForm';
 import { OTState } from '../OTState';
+import { getOTDetail } from '../requests';
 import { OTDetailSlice } from '../slice';
 import { WAITING } from '../states';
 import type { OTDetail as Request } from '../types';

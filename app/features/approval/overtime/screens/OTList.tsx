@@ -16,9 +16,9 @@ import { formatDate } from '@/utils/dates';
 import { sectionsBy } from '@/utils/sectionsBy';
 
 import { canUpdateOvertime } from '../../permissions';
-import { loadOTListBranch, loadOTListData, updateOTListState } from '../actions';
 import { OTFilterSheet } from '../OTFilterSheet';
 import { OTListItem } from '../OTListItem';
+import { loadOTListBranch, loadOTListData } from '../requests';
 import { OTDetailSlice, OTListSlice } from '../slice';
 import { isInTab, NO_TAB, tabs } from '../states';
 import { type DonViItem, type OTRequest } from '../types';
@@ -28,9 +28,8 @@ const noUnits: DonViItem[] = [];
 
 export default function OTList() {
   const { filter } = useAppSelector(state => state.OTListReducer);
-  const { donViID, fromDate, toDate } = filter;
   const { reply: units = noUnits } = useReply<DonViItem[]>(loadOTListBranch, { reloads: false });
-  const requests = useReply<OTRequest[]>(answer => loadOTListData(donViID, fromDate, toDate, answer));
+  const requests = useReply<OTRequest[]>(answer => loadOTListData(filter, answer));
   const [tab, setTab] = useState(NO_TAB);
   const [filters, setFilters] = useState(false);
 
@@ -97,7 +96,7 @@ export default function OTList() {
         onClose={() => setFilters(false)}
         filter={filter}
         units={units}
-        onApply={applied => dispatch(updateOTListState({ filter: applied }))}
+        onApply={applied => dispatch(OTListSlice.actions.updateOTListState({ filter: applied }))}
       />
     </FeatureScreen>
   );

@@ -1,0 +1,34 @@
+import type { AxiosResponse } from 'axios';
+import type { SagaGenerator } from 'typed-redux-saga';
+
+import type { Told } from '@/utils/common';
+
+import { call, select } from './effects';
+import { joinPage, type PagedList } from './pagedList';
+
+interface Page<T, R> {
+  /** Where the slice has the list. */
+  held: (state: App.State) => PagedList<T>;
+  /** The next page, not the first one anew. */
+  loadMore: boolean;
+  ask: (page: number) => Promise<AxiosResponse<R>>;
+  rowsOf: (reply: R) => Told<T>;
+  idOf?: (row: T) => unknown;
+  /** Where a page with fewer rows is the last one. */
+  pageSize?: number;
+}
+
+/** Asks for a page and joins it to the list as it is by then: `const [trucks, reply] = yield* nextPage({ … })`. */
+export function* nextPage<T, R>({
+  held,
+  loadMore,
+  ask,
+  rowsOf,
+  idOf,
+  pageSize,
+}: Page<T, R>): SagaGenerator<[PagedList<T>, R]> {
+  const asked = yield* select(held);
+  const { data } = yield* call(ask, loadMore ? asked.page + 1 : 1);
+  const now = yield* select(held);
+  return [joinPage(asked, now, rowsOf(data), loadMore, idOf, pageSize), data];
+}

@@ -1,0 +1,58 @@
+import type { AxiosResponse } from 'axios';
+
+import type { AppAction } from './createReducer';
+import type { FeatureSlice } from './featureSlice';
+import { bindAtOnce, type Mode } from './watchers';
+import { globalWorker, handOver, type OnError, sliceWorker } from './workers';
+
+interface Asked<A extends unknown[]> {
+  args: A;
+  onSuccess?: (reply: any) => void;
+  onError?: OnError;
+}
+
+/** `getTruck(id, truck => …)`: what the request takes, then whom the reply goes to. */
+export interface Asking<A extends unknown[], R> {
+  (...args: [...A, onSuccess?: (reply: R) => void, onError?: OnError]): AppAction<Asked<A>>;
+  type: string;
+  /** No value, only for types: what the back end answers. */
+  readonly answers?: R;
+}
+
+interface Options<A extends unknown[]> {
+  /** Where records are asked for side by side: what tells them apart. Only requests for the same one affect each other. */
+  per?: (...args: A) => unknown;
+}
+
+/** Its parameters have no default values: by their count the callbacks behind them are found. */
+type Ask<A extends unknown[], R> = (...args: A) => Promise<AxiosResponse<R>>;
+
+/**
+ * The plain requests of a feature, each declared once with its types: the reply goes to who asks, busy sign and failure
+ * to the slice, or over the whole screen where there is none.
+ *
+ *   const { reads, sends } = requestsOf(PREFIX, TruckSlice);
+ *   export const getTruck = reads('GET_TRUCK', (id: number) => request<Truck>(main('trucks/{id}', { id })));
+ *
+ * What does more than hand the reply over is a worker in `sagas.ts`.
+ */
+export function requestsOf(prefix: string, slice?: Pick<FeatureSlice, 'signals'>) {
+  const declares =
+    (mode: Mode) =>
+    <A extends unknown[], R>(name: string, ask: Ask<A, R>, { per }: Options<A> = {}): Asking<A, R> => {
+      const type = prefix + name;
+      const steps = handOver<Asked<A>>(({ args }) => ask(...args));
+      bindAtOnce({
+        type,
+        mode,
+        worker: slice ? sliceWorker(slice, steps) : globalWorker(steps),
+        keyOf: per && (({ args }: Asked<A>) => per(...args)),
+      });
+      const create = (...given: unknown[]): AppAction<Asked<A>> => {
+        const [onSuccess, onError] = given.slice(ask.length) as [Asked<A>['onSuccess'], OnError?];
+        return { type, payload: { args: given.slice(0, ask.length) as A, onSuccess, onError } };
+      };
+      return Object.assign(create, { type }) as Asking<A, R>;
+    };
+  return { reads: declares('latest'), sends: declares('send') };
+}

@@ -1,0 +1,75 @@
+import type { AxiosResponse } from 'axios';
+import { CANCEL } from 'redux-saga';
+
+import { asNumber } from '@/utils/numbers';
+
+const MAYBE = Symbol();
+
+/** In a sample: a value that can be missing, which isn't the same as 0 or an empty text. */
+export const maybe = <T>(sample: T): T | undefined => ({ [MAYBE]: sample }) as T | undefined;
+
+type Fields = Record<string | symbol, unknown>;
+
+const isRecord = (value: unknown): value is Fields =>
+  value !== null && typeof value === 'object' && !Array.isArray(value);
+
+const isMissing = (value: unknown) => value == null || value === '';
+
+/**
+ * The value as the sample has it: back ends send null for what is empty, leave fields out, and take numbers, texts and
+ * 0 or 1 for each other. Gives the very same value where nothing is amiss; fields that the sample doesn't have stay.
+ */
+export function sound<T>(sample: T, value: unknown): T;
+export function sound(sample: unknown, value: unknown): unknown {
+  if (sample == null) return value;
+  if (Array.isArray(sample)) return Array.isArray(value) ? soundRows(sample[0], value) : [];
+  switch (typeof sample) {
+    case 'string':
+      return typeof value === 'string' ? value : value == null || typeof value === 'object' ? '' : `${value}`;
+    case 'number':
+      return typeof value === 'number' ? value : ((isMissing(value) ? 0 : asNumber(value as string)) ?? 0);
+    case 'boolean':
+      return typeof value === 'boolean' ? value : ['1', 'true'].includes(`${value}`);
+    case 'object':
+      return MAYBE in sample
+        ? isMissing(value)
+          ? undefined
+          : soundMaybe(sample[MAYBE], value)
+        : soundRecord(sample, value);
+    default:
+      return value;
+  }
+}
+
+/** An unreadable number isn't known; it isn't 0. */
+const soundMaybe = (sample: unknown, value: unknown) =>
+  typeof sample === 'number' ? asNumber(value as string) : sound(sample, value);
+
+function soundRows(sample: unknown, rows: unknown[]) {
+  const all = isRecord(sample) && !(MAYBE in sample) ? rows.filter(isRecord) : rows;
+  const next = all.map(row => sound(sample, row));
+  return next.length === rows.length && next.every((row, place) => row === rows[place]) ? rows : next;
+}
+
+function soundRecord(sample: object, value: unknown) {
+  const held = isRecord(value) ? value : {};
+  let next: Fields | undefined;
+  for (const [name, model] of Object.entries(sample)) {
+    const field = sound(model, held[name]);
+    if (field !== held[name]) (next ??= { ...held })[name] = field;
+  }
+  return next ?? held;
+}
+
+/**
+ * A request whose reply is made sound where it enters, so that no screen has to look. The sample is the reply's type too:
+ *
+ *   const truck = { id: 0, bienSo: '', giaoLuc: maybe(''), hang: [{ ten: '', soLuong: 0 }] };
+ *   export type Truck = typeof truck;
+ *   export const getTruck = reads('GET_TRUCK', (id: number) => told(truck, request(main('trucks/{id}', { id }))));
+ */
+export function told<T>(sample: T, asked: Promise<AxiosResponse<unknown>>): Promise<AxiosResponse<T>> {
+  const reply = asked.then(({ data, ...rest }) => ({ ...rest, data: sound(sample, data) }));
+  // Its worker gives it up through this.
+  return Object.assign(reply, { [CANCEL]: (asked as unknown as Record<string, unknown>)[CANCEL] });
+}

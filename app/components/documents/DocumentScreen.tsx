@@ -5,7 +5,7 @@ import type { ListRenderItem } from 'react-native';
 import type { AppAction } from '@/store/createReducer';
 
 import { reloadShown, useRead } from '../hooks/useRead';
-import { emptyTextOf } from '../hooks/useReply';
+import { emptyTextOf, type Reply } from '../hooks/useReply';
 import { AppFlatList } from '../lists/AppFlatList';
 import { type SignalledSlice, useSliceStatus } from '../screens/BusyAndError';
 import { FeatureScreen } from '../screens/FeatureScreen';
@@ -13,17 +13,34 @@ import { SearchHeader } from '../screens/SearchHeader';
 import { type Decision, DecisionBar, type Opening } from './DecisionBar';
 import { type RecordRow, RecordRows } from './RecordRows';
 
-export interface DocumentProps<T, L> {
+/** Where the record comes from: a slice that holds it, or a reply that the screen keeps itself. */
+type Source<T> =
+  | {
+      /** From `useRecord`: nothing is drawn and nothing can be decided before it is there. */
+      record: T | undefined;
+      /** Asks for the record; sent at opening, after a decision and when pulled. */
+      load: AppAction | undefined;
+      /** Also when the screen comes back into view, which it always does if another document was opened over it. */
+      reloads?: boolean;
+      of?: undefined;
+    }
+  | {
+      /** From `useReply`. */
+      of: Reply<T>;
+      record?: undefined;
+      load?: undefined;
+      reloads?: undefined;
+    };
+
+export type DocumentProps<T, L> = Source<T> & Look<T, L>;
+
+interface Look<T, L> {
   slice: SignalledSlice;
   title: string;
   /** In the title bar. */
   right?: ReactNode;
   /** From `useSearch`, with the placeholder. */
   search?: Partial<ComponentProps<typeof SearchHeader>>;
-  /** From `useRecord`: nothing is drawn and nothing can be decided before it is there. */
-  record: T | undefined;
-  /** Asks for the record; sent at opening, after a decision and when pulled. */
-  load: AppAction;
   rows?: (RecordRow | false | null | undefined)[];
   iconColor?: string;
   /** Between the rows and the lines, such as a table's heading. */
@@ -38,8 +55,6 @@ export interface DocumentProps<T, L> {
   decisions?: (Decision<T> | Opening<T>)[];
   /** After the answer to a decision was read; the record is loaded again where this is missing. */
   onDecided?: () => void;
-  /** Also when the screen comes back into view, which it always does if another document was opened over it. */
-  reloads?: boolean;
   children?: ReactNode;
 }
 
@@ -51,7 +66,8 @@ export function DocumentScreen<T, L = never>({
   title,
   right,
   search,
-  record,
+  of,
+  record = of?.reply,
   load,
   rows = noLines,
   iconColor,
@@ -67,9 +83,10 @@ export function DocumentScreen<T, L = never>({
   children,
 }: DocumentProps<T, L>) {
   const { requesting } = useSliceStatus(slice);
-  const question = JSON.stringify(load);
-  const { read, state } = useRead(load, { reloads: reloads || !record });
-  const reload = () => read();
+  const read = useRead(load, { reloads: reloads || !record });
+  const { state } = of ?? read;
+  const question = of?.question ?? JSON.stringify(load);
+  const reload = of?.reload ?? (() => read.read());
 
   const navigation = useNavigation();
   const shown = useRef<string>(undefined);

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { Strings } from '@/i18n';
 import type { AppAction } from '@/store/createReducer';
@@ -9,7 +9,10 @@ export interface Reply<R> {
   /** Missing until it has come, after a failed load, and where the back end has nothing to tell. */
   reply: NonNullable<R> | undefined;
   state: ReadState;
+  /** Asks for what is in question by then, also where it was kept for later. */
   reload: () => void;
+  /** What was asked, to tell one record from the next. */
+  question: string;
   /** What has been stored since shows without another read. */
   change: (next: (held: NonNullable<R>) => R) => void;
 }
@@ -34,10 +37,15 @@ export function useReply<R>(
   const action = ask(reply => setHeld({ question, reply }));
   const question = JSON.stringify(action) ?? '';
   const { read, state, outdate } = useRead(action, options);
+  const readNow = useRef(read);
+  useEffect(() => {
+    readNow.current = read;
+  });
   return {
     reply: held?.question === question ? (held.reply ?? undefined) : undefined,
     state,
-    reload: () => read(),
+    reload: () => readNow.current(),
+    question,
     change: next => {
       setHeld(now =>
         now?.question === question && now.reply != null ? { question, reply: next(now.reply) } : now,

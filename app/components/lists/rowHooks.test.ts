@@ -42,6 +42,11 @@ test('edits stay until the back end took them, and those made meanwhile stay to 
   edit(1, { khongDat: true });
   edit(2, { khongDat: true });
   edit(2, { khongDat: false });
+  // As by a photo field that was drawn before the note.
+  const first = saved[0];
+  act(() => sheet.now().edit(first, ({ ghiChu }) => ({ ghiChu: `${ghiChu}, rách` })));
+  expect(sheet.now().rows[0].ghiChu).toBe('Bẩn, rách');
+  edit(1, { ghiChu: 'Bẩn' });
   const sent = sheet.now().changed;
   expect(sent).toEqual([criterion(1, 'Bẩn', true)]);
 

@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 
 import { asList, type Told } from '@/utils/common';
 
@@ -16,6 +16,8 @@ const changesOf = <Row extends object>(row: Row, made: Partial<Row> = {}) =>
     Object.entries(made).filter(([field, value]) => row[field as keyof Row] !== value),
   ) as Partial<Row>;
 
+const knownOf = <Row>(row: Row, taken?: { over: Row; row: Row }) => (taken?.over === row ? taken.row : row);
+
 /** The rows of a sheet as the user changes them. A change counts as saved when the back end took it, not before. */
 export function useEditedRows<Row extends object>(told: Told<Row>, idOf: (row: Row) => Id) {
   const saved = asList(told);
@@ -24,8 +26,7 @@ export function useEditedRows<Row extends object>(told: Told<Row>, idOf: (row: R
   const { rows, changed } = useMemo(() => {
     const edited: Row[] = [];
     const all = saved.map(row => {
-      const taken = changes.taken.get(idOf(row));
-      const known = taken?.over === row ? taken.row : row;
+      const known = knownOf(row, changes.taken.get(idOf(row)));
       const made = changesOf(known, changes.made.get(idOf(row)));
       if (!Object.keys(made).length) return known;
       const next = { ...known, ...made };
@@ -37,15 +38,25 @@ export function useEditedRows<Row extends object>(told: Told<Row>, idOf: (row: R
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [saved, changes]);
 
+  const loaded = useRef(saved);
+  useEffect(() => {
+    loaded.current = saved;
+  }, [saved]);
+
   return {
     rows,
     /** Those that differ from what the back end holds: what a save sends. */
     changed,
-    edit: (row: Row, fields: Partial<Row>) =>
-      setChanges(held => ({
-        ...held,
-        made: new Map(held.made).set(idOf(row), { ...held.made.get(idOf(row)), ...fields }),
-      })),
+    /** `fields` can be worked out from the row as it is then: a photo may be ready only after others have gone. */
+    edit: (row: Row, fields: Partial<Row> | ((now: Row) => Partial<Row>)) =>
+      setChanges(held => {
+        const id = idOf(row);
+        const made = held.made.get(id);
+        const now = loaded.current.find(other => idOf(other) === id) ?? row;
+        const next =
+          typeof fields === 'function' ? fields({ ...knownOf(now, held.taken.get(id)), ...made }) : fields;
+        return { ...held, made: new Map(held.made).set(id, { ...made, ...next }) };
+      }),
     /** Drops what isn't saved. */
     revert: () => setChanges(held => ({ ...held, made: new Map() })),
     /**

@@ -1,6 +1,7 @@
 import { type ReactNode, useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
+import { Strings } from '@/i18n';
 import type { Told } from '@/utils/common';
 
 import { SelectField } from './SelectField';
@@ -12,7 +13,9 @@ interface Props<T> {
   title?: string;
   /** While they are missing, the present choice is the only one. */
   items: Told<T>;
-  value: T | null | undefined;
+  value?: T | null;
+  /** In place of `value` where only its id is held: as long as its entry isn't loaded, the field says so. */
+  chosenId?: string | number | null;
   idOf: (entry: T) => string | number;
   textOf: (entry: T) => string;
   onChange: (entry: T) => void;
@@ -35,6 +38,7 @@ export function ChoiceField<T>({
   title = label,
   items,
   value,
+  chosenId,
   idOf,
   textOf,
   onChange,
@@ -46,9 +50,11 @@ export function ChoiceField<T>({
   style,
 }: Props<T>) {
   const select = useRef<SelectHandle>(null);
-  const chosen = value == null ? [] : [value];
+  const held = value ?? items?.find(entry => idOf(entry) === chosenId);
+  const chosen = held == null ? [] : [held];
   const offered = items?.length ? items : chosen;
-  const text = value == null ? placeholder : textOf(value);
+  const missing = chosenId == null ? placeholder : Strings.common.notKnown;
+  const text = held == null ? missing : textOf(held);
   const open = () => select.current?.showModal();
   return (
     <>
@@ -64,7 +70,7 @@ export function ChoiceField<T>({
         renderItemText={textOf}
         selectedItems={chosen}
         sectionOf={sectionOf}
-        checkSelected={([held], entry) => held !== undefined && idOf(held) === idOf(entry)}
+        checkSelected={([other], entry) => other !== undefined && idOf(other) === idOf(entry)}
         onSelected={(selection, entry) => {
           if (repeats || selection.length) onChange(entry);
           else onClear?.();

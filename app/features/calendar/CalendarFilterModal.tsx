@@ -71,7 +71,7 @@ export function CalendarFilterModal({ filter, units, positions, ...sheet }: Prop
               <ChoiceField
                 label="Đơn vị"
                 items={[ALL, ...units]}
-                value={units.find(({ donViID }) => donViID === draft.donvi) ?? ALL}
+                chosenId={draft.donvi ?? ALL.donViID}
                 idOf={({ donViID }) => donViID}
                 textOf={({ tenDonVi }) => tenDonVi}
                 onChange={({ donViID }) => change({ donvi: donViID || null })}

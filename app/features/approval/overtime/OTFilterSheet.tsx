@@ -45,11 +45,14 @@ export function OTFilterSheet({ filter, units, ...sheet }: Props) {
           <Text style={commonStyles.label}>Đơn vị</Text>
           <SearchableSelect
             items={[ALL, ...units]}
-            selectedItems={[units.find(({ donViID }) => donViID === draft.donViID) ?? ALL]}
+            selectedItems={[ALL, ...units].filter(
+              ({ donViID }) => donViID === (draft.donViID ?? ALL.donViID),
+            )}
             checkSelected={([held], { donViID }) => held?.donViID === donViID}
             renderItemText={({ tenDonVi }) => tenDonVi}
             searchLabel="Chọn đơn vị"
-            placeholder="Chọn đơn vị"
+            // A unit is always chosen, if only all of them.
+            placeholder={Strings.common.notKnown}
             onSelected={(_, { donViID }) => change({ donViID: donViID || null })}
             style={styles.unit}
           />

@@ -49,7 +49,7 @@ const UnitField = ({ units, value, onChange }: UnitFieldProps) => (
   <ChoiceField
     label="Chọn đơn vị"
     items={units}
-    value={units?.find(({ donViID }) => donViID === value)}
+    chosenId={value}
     idOf={({ donViID }) => donViID}
     textOf={({ tenDonVi }) => tenDonVi}
     onChange={({ donViID }) => onChange(donViID)}

@@ -93,7 +93,7 @@ export default function RoomMeeting() {
         label=""
         placeholder="Chọn chi nhánh"
         items={units}
-        value={unit}
+        chosenId={unitId}
         idOf={({ donViID }) => donViID}
         textOf={({ tenDonVi }) => tenDonVi}
         onChange={({ donViID }) => setUnitId(donViID)}

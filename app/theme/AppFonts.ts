@@ -33,7 +33,19 @@ export const AppTexts = {
   strong: font(14, 'bold'),
   body: font(14),
   small: font(13),
+  /** What a row of a list or table is about. */
+  rowTitle: font(13, 'bold'),
   /** Says more about what stands beside it. */
   note: font(13, 'regular', AppColors.deepGrey),
   aside: font(12, 'italic', AppColors.deepGrey),
+  /** Under a figure, picture or icon. */
+  caption: font(12, 'regular', AppColors.deepGrey),
+  /** A number to be read from an arm's length. */
+  figure: font(22, 'bold'),
+  /** Can be pressed. */
+  link: font(14, 'medium', AppColors.secondary2),
+  /** What is wrong, late or over its limit. */
+  alarm: font(13, 'regular', AppColors.danger),
+  /** On a ground of `primary`, `secondary2`, `green` or `danger`; `inkOn` tells the colour for any other. */
+  onColour: font(14, 'medium', AppColors.white),
 };

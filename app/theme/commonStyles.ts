@@ -6,6 +6,8 @@ import { scaleSize } from './scaleSize';
 
 export const AppMetrics = {
   padding: scaleSize(20),
+  /** The least that a thumb finds, on small phones too. */
+  thumb: Math.max(44, scaleSize(44)),
   /** Heights of the title bar and of the main screen's tabs, without the phone's own edges. */
   header: 40,
   tabBar: 60,

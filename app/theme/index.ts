@@ -1,4 +1,5 @@
 export { AppColors } from './AppColors';
 export { AppFonts, AppTexts, font } from './AppFonts';
 export { AppMetrics, commonStyles, unframed } from './commonStyles';
+export { inkOn } from './inkOn';
 export { heightShare, scaleSize, screenHeight, screenWidth, widthShare } from './scaleSize';

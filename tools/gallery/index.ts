@@ -20,6 +20,7 @@ declare global {
       GalleryFiles: undefined;
       GalleryCharts: undefined;
       GalleryDocuments: undefined;
+      GalleryLooks: undefined;
     }
   }
   var openScreen: (name: keyof App.Routes, params?: object) => void;
@@ -42,6 +43,7 @@ export const extraFeatures: Feature[] = [
       GalleryFiles: () => import('./GalleryFiles'),
       GalleryCharts: () => import('./GalleryCharts'),
       GalleryDocuments: () => import('./GalleryDocuments'),
+      GalleryLooks: () => import('./GalleryLooks'),
     },
   },
 ];

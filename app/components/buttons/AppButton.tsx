@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { AppColors, font, scaleSize } from '@/theme';
+import { AppColors, AppMetrics, font, inkOn, scaleSize } from '@/theme';
 
 const colours = {
   primary: { fill: AppColors.primary, label: AppColors.white, border: AppColors.primary },
@@ -20,10 +20,25 @@ const colours = {
   trans: { fill: AppColors.nothing, label: AppColors.primary, border: undefined },
 };
 
+const filled = (fill: string) => ({ fill, label: inkOn(fill), border: fill });
+
+/** What a button does to the record: goes on with it, refuses or removes it, or anything else. */
+const roles = {
+  do: filled(AppColors.secondary2),
+  refuse: filled(AppColors.danger),
+  other: colours.secondary,
+};
+
+export type ButtonRole = keyof typeof roles;
+
 interface Props {
   label?: string;
   onPress?: () => void;
+  /** Of a button that acts on a record; the others have a `colorSet`. */
+  role?: ButtonRole;
   colorSet?: keyof typeof colours;
+  /** A colour that is settled elsewhere, such as by the back end. */
+  fill?: string;
   disabled?: boolean;
   icon?: ReactNode;
   iconLeft?: boolean;
@@ -34,43 +49,52 @@ interface Props {
 export function AppButton({
   label = 'Button',
   onPress,
+  role,
   colorSet = 'primary',
+  fill,
   disabled,
   icon,
   iconLeft,
   style,
   textStyle,
 }: Props) {
-  const { fill, label: labelColour, border } = colours[colorSet] ?? colours.primary;
+  const look = fill ? filled(fill) : role ? roles[role] : (colours[colorSet] ?? colours.primary);
   return (
-    <View
+    <TouchableOpacity
       style={[
         styles.pill,
-        { backgroundColor: fill, borderColor: border, borderWidth: border ? 1 : 0 },
+        { backgroundColor: look.fill, borderColor: look.border, borderWidth: look.border ? 1 : 0 },
         style,
         disabled && styles.disabled,
       ]}
+      hitSlop={thumbMargin}
+      onPress={onPress}
+      disabled={disabled}
+      role="button"
+      aria-label={label}
     >
-      <TouchableOpacity
-        style={styles.touch}
-        onPress={onPress}
-        disabled={disabled}
-        role="button"
-        aria-label={label}
-      >
-        {icon && iconLeft && <View style={styles.before}>{icon}</View>}
-        <Text style={[styles.label, { color: labelColour }, textStyle]}>{label}</Text>
-        {icon && !iconLeft && <View style={styles.after}>{icon}</View>}
-      </TouchableOpacity>
-    </View>
+      {icon && iconLeft && <View style={styles.before}>{icon}</View>}
+      <Text style={[styles.label, { color: look.label }, textStyle]}>{label}</Text>
+      {icon && !iconLeft && <View style={styles.after}>{icon}</View>}
+    </TouchableOpacity>
   );
 }
 
+const HEIGHT = scaleSize(38);
+const beyond = Math.max(0, AppMetrics.thumb - HEIGHT) / 2;
+const thumbMargin = { top: beyond, bottom: beyond };
+
 const styles = StyleSheet.create({
   // Grows with a label in two lines or in the large letters some people set.
-  pill: { borderRadius: scaleSize(23), minHeight: scaleSize(38), overflow: 'hidden' },
+  pill: {
+    alignItems: 'center',
+    borderRadius: scaleSize(23),
+    flexDirection: 'row',
+    justifyContent: 'center',
+    minHeight: HEIGHT,
+    overflow: 'hidden',
+  },
   disabled: { opacity: 0.5 },
-  touch: { alignItems: 'center', flexGrow: 1, flexDirection: 'row', justifyContent: 'center' },
   label: { ...font(16), flexShrink: 1, textAlign: 'center' },
   before: { marginRight: scaleSize(5) },
   after: { marginLeft: scaleSize(5) },

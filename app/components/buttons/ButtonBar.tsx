@@ -1,12 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 
-import { AppColors, font, scaleSize } from '@/theme';
+import { AppColors, AppFonts, AppMetrics, scaleSize } from '@/theme';
 
-import { AppButton } from './AppButton';
+import { AppButton, type ButtonRole } from './AppButton';
 
 export interface BarButton {
   label: string;
-  color?: string;
+  /** What isn't said goes on with the record: saves it, approves it, sends it. */
+  role?: ButtonRole;
+  /** A colour that is settled elsewhere, such as by the back end. */
+  fill?: string;
   disabled?: boolean;
   onPress: () => void;
 }
@@ -14,18 +17,13 @@ export interface BarButton {
 /** The buttons at the foot of a document or form. */
 export const ButtonBar = ({ buttons }: { buttons: BarButton[] }) => (
   <View style={styles.bar}>
-    {buttons.map(({ label, color = AppColors.secondary2, disabled, onPress }, place) => (
+    {buttons.map(({ role = 'do', ...button }, place) => (
       <AppButton
         // Two levels can be signed by people of the same position.
-        key={`${place} ${label}`}
-        label={label}
-        disabled={disabled}
-        onPress={onPress}
-        style={[
-          styles.button,
-          buttons.length === 4 && styles.half,
-          { backgroundColor: color, borderColor: color },
-        ]}
+        key={`${place} ${button.label}`}
+        {...button}
+        role={role}
+        style={[styles.button, buttons.length === 4 && styles.half]}
         textStyle={styles.label}
       />
     ))}
@@ -42,7 +40,7 @@ const styles = StyleSheet.create({
     gap: scaleSize(8),
     padding: scaleSize(10),
   },
-  button: { flexBasis: '30%', flexGrow: 1 },
+  button: { flexBasis: '30%', flexGrow: 1, minHeight: AppMetrics.thumb },
   half: { flexBasis: '40%' },
-  label: font(14, 'regular', AppColors.white),
+  label: { ...AppFonts.medium600, fontSize: scaleSize(14) },
 });

@@ -6,7 +6,7 @@ import { dispatch } from '@/store/hooks';
 
 import type { AlertIcon } from '../alerts/AlertCard';
 import { AlertModal } from '../alerts/AlertModal';
-import { ButtonBar } from '../buttons/ButtonBar';
+import { type BarButton, ButtonBar } from '../buttons/ButtonBar';
 import { type Reply, replyNotice } from './replyNotice';
 
 interface Question {
@@ -18,9 +18,7 @@ interface Question {
   icon?: AlertIcon;
 }
 
-interface RecordButton<T> {
-  label: string;
-  color?: string;
+interface RecordButton<T> extends Pick<BarButton, 'label' | 'role' | 'fill'> {
   /** Which records offer it at all; missing means every one. */
   visible?: (record: T) => boolean;
   disabled?: (record: T) => boolean;
@@ -67,7 +65,8 @@ export function DecisionBar<T>({ record, decisions, busy, onDecided }: Props<T>)
       <ButtonBar
         buttons={offered.map(decision => ({
           label: decision.label,
-          color: decision.color,
+          role: decision.role,
+          fill: decision.fill,
           disabled: busy || decision.disabled?.(record),
           onPress: () => ('open' in decision ? decision.open(record) : decide(decision)),
         }))}

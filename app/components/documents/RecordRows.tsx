@@ -4,12 +4,14 @@ import { StyleSheet } from 'react-native';
 import { scaleSize } from '@/theme';
 
 import { LabelValueRow } from '../rows/rows';
+import { type State, StateChip } from '../rows/StateChip';
 
 export interface RecordRow {
   label: string;
   value?: string | number | null;
-  /** Of the value, such as a state's. */
   color?: string;
+  /** In place of the value. */
+  state?: State;
   /** In place of the value, such as a switch. */
   renderValue?: () => ReactNode;
   icon?: string;
@@ -33,7 +35,7 @@ export function RecordRows({ rows, iconColor }: Props) {
           label={row.label}
           value={row.value}
           valueStyle={row.color !== undefined && { color: row.color }}
-          renderDesctiption={row.renderValue}
+          renderDesctiption={row.state ? () => <StateChip {...row.state!} /> : row.renderValue}
           ioniconName={row.icon}
           colorIcon={iconColor}
           onPress={row.onPress}

@@ -17,6 +17,7 @@ import {
   emptySign,
   itemKey,
   ListRow,
+  type NextStep,
   Separator,
   SeparatorContext,
   type SeparatorDrawer,
@@ -40,6 +41,8 @@ interface Props<T> {
   loadMore?: boolean;
   footerHeight?: number;
   emptyText?: string;
+  /** Under that text: a list that is empty for want of something leads there. */
+  nextStep?: NextStep | false;
   getRef?: Ref<FlatList<T>>;
   /** For the platform's list; wins over everything above. */
   flatListProps?: Partial<FlatListProps<T>>;
@@ -62,6 +65,7 @@ export function AppFlatList<T>({
   loadMore,
   footerHeight = scaleSize(65),
   emptyText = Strings.common.emptyList,
+  nextStep,
   getRef,
   flatListProps = {},
 }: Props<T>) {
@@ -92,7 +96,7 @@ export function AppFlatList<T>({
         numColumns={numColumns}
         ItemSeparatorComponent={Separator}
         ListHeaderComponent={listHeader}
-        ListEmptyComponent={emptySign(emptyText)}
+        ListEmptyComponent={emptySign(emptyText, undefined, nextStep)}
         ListFooterComponent={
           onLoadMore && loadMore ? (
             <ActivityIndicator size="large" color={AppColors.primary} style={styles.spinner} />

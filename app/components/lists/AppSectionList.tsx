@@ -20,6 +20,7 @@ import {
   emptySign,
   itemKey,
   ListRow,
+  type NextStep,
   Separator,
   SeparatorContext,
   type SeparatorDrawer,
@@ -48,6 +49,8 @@ interface Props<T, S> {
   /** The least time between two askings in milliseconds, and how near the end the list asks. */
   scrollEventThrottle?: number;
   emptyText?: string;
+  /** Under that text: a list that is empty for want of something leads there. */
+  nextStep?: NextStep | false;
   onViewableItemsChanged?: SectionListProps<T, S>['onViewableItemsChanged'];
   style?: StyleProp<ViewStyle>;
   /** For the platform's list; wins over everything above but the handling of scrolls and items in view. */
@@ -80,6 +83,7 @@ export function AppSectionList<T, S = { title?: string }>({
   loadMore,
   scrollEventThrottle = 400,
   emptyText = 'No data',
+  nextStep,
   onViewableItemsChanged,
   style,
   sectionListProps = {},
@@ -129,7 +133,7 @@ export function AppSectionList<T, S = { title?: string }>({
           renderSectionFooter={drawGap}
           stickySectionHeadersEnabled
           ListHeaderComponent={listHeader}
-          ListEmptyComponent={emptySign(emptyText, styles.emptyText)}
+          ListEmptyComponent={emptySign(emptyText, styles.emptyText, nextStep)}
           ListFooterComponent={
             listFooter ??
             (onLoadMore && loadMore ? (

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-na
 
 import { AppColors, font, scaleSize } from '@/theme';
 
+import { AppButton } from '../buttons/AppButton';
 import { RowGuard } from './RowGuard';
 
 const written = new WeakMap<object, string>();
@@ -80,14 +81,22 @@ export const SeparatorContext = createContext<SeparatorDrawer>(() => null);
 /** One component whatever the drawer: screens write theirs in place, and a new component would be set up anew. */
 export const Separator = (props: object) => use(SeparatorContext)(props);
 
-export const emptySign = (text: string, style?: StyleProp<TextStyle>) =>
+/** What the user can do where nothing is. */
+export interface NextStep {
+  label: string;
+  onPress: () => void;
+}
+
+export const emptySign = (text: string, style?: StyleProp<TextStyle>, next?: NextStep | false) =>
   text === '' ? null : (
     <View style={styles.empty}>
       <Text style={[styles.emptyText, style]}>{text}</Text>
+      {next && <AppButton {...next} role="do" style={styles.next} />}
     </View>
   );
 
 const styles = StyleSheet.create({
-  empty: { flexGrow: 1, justifyContent: 'center' },
+  empty: { alignItems: 'center', flexGrow: 1, justifyContent: 'center' },
+  next: { paddingHorizontal: scaleSize(24) },
   emptyText: { ...font(14, 'regular', AppColors.deepGrey), margin: scaleSize(20), textAlign: 'center' },
 });

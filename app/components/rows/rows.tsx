@@ -13,6 +13,7 @@ import {
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 
 import { Icon } from '../icons/Icon';
+import { type State, StateChip } from './StateChip';
 
 /** A row that is a button only where pressing it does something. */
 export const Row = ({ activeOpacity, onPress, onLongPress, ...row }: TouchableOpacityProps) =>
@@ -94,6 +95,8 @@ interface InfoListItemProps {
   renderDescription?: () => ReactNode;
   topRight?: string | number | null;
   topRightStyle?: StyleProp<TextStyle>;
+  /** Between the two texts at the right. */
+  state?: State;
   bottomRight?: string | number | null;
   bottomRightStyle?: StyleProp<TextStyle>;
   /** In place of both texts at the right. */
@@ -113,6 +116,7 @@ export const InfoListItem = ({
   renderDescription,
   topRight,
   topRightStyle,
+  state,
   bottomRight,
   bottomRightStyle,
   renderRight,
@@ -136,6 +140,7 @@ export const InfoListItem = ({
       ) : (
         <>
           <Text style={[styles.topRight, topRightStyle]}>{topRight}</Text>
+          {state && <StateChip {...state} />}
           <Text style={[styles.description, styles.toTheRight, bottomRightStyle]}>{bottomRight}</Text>
         </>
       )}

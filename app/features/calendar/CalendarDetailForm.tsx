@@ -16,7 +16,7 @@ import { Strings } from '@/i18n';
 import { dialogs } from '@/notices/dialogs';
 import { FormScrollView } from '@/platform/keyboard';
 import { dispatch } from '@/store/hooks';
-import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
+import { AppTexts, commonStyles, scaleSize } from '@/theme';
 import type { Day } from '@/utils/dates';
 import type { Photo } from '@/utils/photos';
 
@@ -175,15 +175,15 @@ export function CalendarDetailForm({ entry, base, onBack }: Props) {
         buttons={[
           { label: Strings.common.buttonSave, disabled: sending, onPress: save },
           ...(held
-            ? [
-                { label: 'Sao chép', color: AppColors.greyMVA, disabled: sending, onPress: copy },
+            ? ([
+                { label: 'Sao chép', role: 'other', disabled: sending, onPress: copy },
                 {
                   label: 'Xoá',
-                  color: AppColors.danger,
+                  role: 'refuse',
                   disabled: sending,
                   onPress: () => void deleteEntry(held, leave),
                 },
-              ]
+              ] as const)
             : []),
         ]}
       />

@@ -43,8 +43,8 @@ export function CccdStaffCodePrompt({ isShow, title, onHideModal, onSearch }: Pr
       />
       <ButtonBar
         buttons={[
-          { label: 'HỦY', color: AppColors.red, onPress: onHideModal },
-          { label: 'TIẾP TỤC', color: AppColors.green, onPress: onHideModal },
+          { label: 'HỦY', role: 'refuse', onPress: onHideModal },
+          { label: 'TIẾP TỤC', fill: AppColors.green, onPress: onHideModal },
         ]}
       />
     </BottomSheet>

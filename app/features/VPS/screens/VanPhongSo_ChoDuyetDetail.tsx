@@ -5,12 +5,14 @@ import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { useDoubt } from '@/components/hooks/useDoubt';
 import { reloadShown } from '@/components/hooks/useRead';
 import { useReply } from '@/components/hooks/useReply';
+import { TextSheet } from '@/components/layers/TextSheet';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import { useParams } from '@/navigation/useParams';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dispatch, perform } from '@/store/hooks';
-import { asText } from '@/utils/common';
+import { AppColors } from '@/theme';
+import { asText, isNullOrEmpty } from '@/utils/common';
 
 import {
   getDM_Filter_VPS,
@@ -23,7 +25,6 @@ import { actionRecord, activeButtons } from '../rules';
 import { updateVPS_State, VPSSlice } from '../slice';
 import type { VPSDetailReply } from '../types';
 import { VPSForwardModal } from '../VPSForwardModal';
-import { VPSNoteModal } from '../VPSNoteModal';
 
 const FORWARD = 'NutChuyenTiep';
 const REFUSE = 'NutKhongDuyet';
@@ -68,11 +69,7 @@ function VPSPendingDetailView() {
     if (offered.key === FORWARD || offered.key === REFUSE) setAsked(offered);
     else if (await surely()) void act(offered);
   };
-  const sheetFor = (key: string) => ({
-    visible: asked?.key === key,
-    onClose: () => setAsked(undefined),
-    onApply: (entered: object) => void (asked && act(asked, entered)),
-  });
+  const close = () => setAsked(undefined);
 
   return (
     <>
@@ -86,13 +83,32 @@ function VPSPendingDetailView() {
         <ButtonBar
           buttons={buttons.map(offered => ({
             label: asText(offered.button.Lable),
-            color: asText(offered.button.Color).toLowerCase() || undefined,
+            fill: asText(offered.button.Color).toLowerCase() || undefined,
             onPress: () => void press(offered),
           }))}
         />
       )}
-      <VPSForwardModal {...sheetFor(FORWARD)} />
-      <VPSNoteModal {...sheetFor(REFUSE)} title="Không duyệt văn bản" />
+      <VPSForwardModal
+        visible={asked?.key === FORWARD}
+        onClose={close}
+        onApply={entered => void (asked && act(asked, entered))}
+      />
+      <TextSheet
+        visible={asked?.key === REFUSE}
+        onClose={close}
+        title="Không duyệt văn bản"
+        label="Ghi chú"
+        placeholder="Nhập nội dung (ít nhất 1 ký tự)"
+        longest={150}
+        multiline
+        refuse={ghiChu => (isNullOrEmpty(ghiChu) ? 'Nhập ít nhất 1 ký tự' : undefined)}
+        button="Thực hiện"
+        fill={AppColors.orangeMVA}
+        onSave={ghiChu => {
+          close();
+          if (asked) void act(asked, { ghiChu });
+        }}
+      />
     </>
   );
 }

@@ -1,5 +1,4 @@
 import type { Decision } from '@/components/documents/DecisionBar';
-import { AppColors } from '@/theme';
 
 import { putHuyDuyetKhenThuongTuDong, putPheDuyetKhenThuongTuDong } from './actions';
 import { allows, APPROVED } from './runs';
@@ -9,7 +8,7 @@ import type { OpenRun } from './types';
 export const rewardDecisions: Decision<OpenRun>[] = [
   {
     label: 'Hủy duyệt',
-    color: AppColors.danger,
+    role: 'refuse',
     visible: run => allows(run, 'cancel'),
     question: { title: 'Xác nhận', text: 'Xác nhận hủy duyệt', yes: 'Huỷ duyệt' },
     send: putHuyDuyetKhenThuongTuDong,

@@ -27,7 +27,7 @@ const signsSecond = ({ type, permission }: OpenBill) => holdsOne(permission, bil
 export function billDecisions(): Decision<OpenBill>[] {
   const { billChoHuyDuyet, lblDuyet } = Strings.screens.Approval;
   const approve = {
-    color: AppColors.green,
+    fill: AppColors.green,
     question: ({ soPhieu }: OpenBill) => ({
       title: Strings.screens.welcome.functions.browse,
       text: soPhieu,
@@ -36,7 +36,7 @@ export function billDecisions(): Decision<OpenBill>[] {
   return [
     {
       label: billChoHuyDuyet.toUpperCase(),
-      color: AppColors.danger,
+      role: 'refuse',
       visible: bill => signsFirst(bill) || signsSecond(bill),
       disabled: ({ trangThai }) => trangThai === CANCELLED,
       question: ({ soPhieu }) => ({ title: billChoHuyDuyet, text: soPhieu, icon: 'error' }),

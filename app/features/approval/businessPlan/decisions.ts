@@ -1,5 +1,4 @@
 import type { Decision } from '@/components/documents/DecisionBar';
-import { AppColors } from '@/theme';
 
 import { putBusinessPlanDetail } from './actions';
 import { type OpenPlan, stageOf } from './stages';
@@ -12,7 +11,7 @@ const decide = (loaiPheDuyet: string): Decision<OpenPlan>['send'] => {
 export const planDecisions: Decision<OpenPlan>[] = [
   {
     label: 'Huỷ duyệt',
-    color: AppColors.danger,
+    role: 'refuse',
     visible: ({ trinhDuyet1, giamDocPD, pheDuyet2 }) => trinhDuyet1 || giamDocPD || pheDuyet2,
     question: ({ maHang }) => ({
       title: 'Xác nhận',

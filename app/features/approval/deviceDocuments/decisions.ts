@@ -1,7 +1,6 @@
 import type { Decision } from '@/components/documents/DecisionBar';
 import type { Reply } from '@/components/documents/replyNotice';
 import type { AppAction } from '@/store/createReducer';
-import { AppColors } from '@/theme';
 
 import {
   type ExportBillId,
@@ -69,7 +68,7 @@ export function deviceDecisions<T extends { iddmTrangThai: number }, Id>(
   return [
     {
       label: 'Huỷ',
-      color: AppColors.danger,
+      role: 'refuse',
       visible: document => !hides || !ended(document),
       disabled: ended,
       question: { title: 'Hủy duyệt', text: 'Bạn muốn hủy duyệt?', yes: 'Hủy duyệt', icon: 'error' },

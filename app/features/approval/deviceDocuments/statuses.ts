@@ -1,4 +1,9 @@
-import { AppColors } from '@/theme';
+import type { State, Tone } from '@/components/rows/StateChip';
+
+import type { DieuChuyenThietBiItem } from './types';
+
+/** Of either kind of document. */
+export type HasStatus = Pick<DieuChuyenThietBiItem, 'iddmTrangThai' | 'tenTrangThai'>;
 
 const all = { id: 0, name: 'Tất cả' };
 
@@ -31,11 +36,14 @@ export function transferStatusAfter(status: number, last: boolean): number {
 export const exportBillStatusAfter = (status: number, last: boolean): number =>
   last || status === EXPORT_BILL.approved ? EXPORT_BILL.approved : status + 1;
 
-const colors: Record<number, string> = {
-  [TRANSFER.cancelled]: AppColors.danger,
-  [EXPORT_BILL.cancelled]: AppColors.danger,
-  [TRANSFER.approved]: AppColors.green,
-  [EXPORT_BILL.approved]: AppColors.green,
+const tones: Record<number, Tone> = {
+  [TRANSFER.cancelled]: 'refused',
+  [EXPORT_BILL.cancelled]: 'refused',
+  [TRANSFER.approved]: 'done',
+  [EXPORT_BILL.approved]: 'done',
 };
 
-export const statusColor = (status: number) => colors[status] ?? AppColors.mangoTango;
+export const stateOf = ({ iddmTrangThai, tenTrangThai }: HasStatus): State => ({
+  name: tenTrangThai,
+  tone: tones[iddmTrangThai] ?? 'waits',
+});

@@ -1,5 +1,4 @@
 import type { Decision } from '@/components/documents/DecisionBar';
-import { AppColors } from '@/theme';
 
 import { putPhieuXuatRaCongDetail } from './actions';
 import type { PhieuRaCongItem } from './types';
@@ -18,7 +17,7 @@ const move = (steps: number): Decision<PhieuRaCongItem>['send'] => {
 export const gatePassDecisions: Decision<PhieuRaCongItem>[] = [
   {
     label: 'Hủy',
-    color: AppColors.danger,
+    role: 'refuse',
     visible: pass => approvals[stateOf(pass)] !== undefined,
     question: { title: 'Hủy duyệt', text: 'Xác nhận hủy duyệt', yes: 'Huỷ duyệt' },
     send: move(5),

@@ -19,7 +19,7 @@ import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
 import { FormScrollView } from '@/platform/keyboard';
 import { dispatch } from '@/store/hooks';
-import { AppColors, commonStyles, scaleSize } from '@/theme';
+import { commonStyles, scaleSize } from '@/theme';
 import { sameDay } from '@/utils/dates';
 
 import { bodyOf, formOf, movedTo, newDepartment, type OTForm, refusalsOfForm } from './form';
@@ -96,7 +96,6 @@ export function OTDetailForm({ request }: { request?: OTDetail }) {
 
   const submitButton = {
     label: 'Trình duyệt',
-    color: AppColors.primary,
     disabled: requesting,
     onPress: () => submit(saveAndSubmit),
   };

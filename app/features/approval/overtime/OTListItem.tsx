@@ -1,10 +1,11 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
+import { StateChip } from '@/components/rows/StateChip';
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 
-import { OTState } from './OTState';
+import { otState } from './states';
 import type { OTRequest } from './types';
 
 interface Props {
@@ -37,7 +38,7 @@ export function OTListItem({ request, onPress }: Props) {
       </Text>
       <View style={styles.line}>
         <Text style={styles.reason}>{request.lyDo}</Text>
-        <OTState trangThai={request.trangThai} />
+        <StateChip {...otState(request.trangThai)} />
       </View>
     </TouchableOpacity>
   );

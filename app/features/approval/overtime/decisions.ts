@@ -1,5 +1,4 @@
 import type { Decision } from '@/components/documents/DecisionBar';
-import { AppColors } from '@/theme';
 
 import { acceptOTDetail, updateOTDetailStatus } from './requests';
 import { APPROVED, REFUSED, WAITING } from './states';
@@ -15,7 +14,7 @@ const maySign = ({ trangThai, duocDuyet }: OTDetail) =>
 export const overtimeDecisions = (onAcceptFailed?: () => void): Decision<OTDetail>[] => [
   {
     label: 'Không duyệt',
-    color: AppColors.red,
+    role: 'refuse',
     visible: maySign,
     question: {
       title: 'Không duyệt',
@@ -28,7 +27,6 @@ export const overtimeDecisions = (onAcceptFailed?: () => void): Decision<OTDetai
   },
   {
     label: 'Duyệt',
-    color: AppColors.primary,
     visible: maySign,
     send: ({ idThemGio }, onSuccess) =>
       acceptOTDetail(idThemGio, () => onSuccess({ message: 'Đã duyệt đề nghị' }), onAcceptFailed),

@@ -1,20 +1,17 @@
-import { AppColors } from '@/theme';
+import type { State } from '@/components/rows/StateChip';
 
 const DRAFT = 0;
 export const WAITING = 1;
 export const APPROVED = 4;
 export const REFUSED = 5;
 
-const gold = { color: AppColors.warning, textColor: AppColors.primary };
-const green = { color: AppColors.green, textColor: AppColors.white };
-
-const states = [
-  { name: 'Đang lập', ...gold },
-  { name: 'Chờ duyệt', ...gold },
-  { name: 'Duyệt 1', ...green },
-  { name: 'Duyệt 2', ...green },
-  { name: 'Đã duyệt', ...green },
-  { name: 'Không duyệt', color: AppColors.danger, textColor: AppColors.white },
+const states: State[] = [
+  { name: 'Đang lập', tone: 'waits' },
+  { name: 'Chờ duyệt', tone: 'waits' },
+  { name: 'Duyệt 1', tone: 'done' },
+  { name: 'Duyệt 2', tone: 'done' },
+  { name: 'Đã duyệt', tone: 'done' },
+  { name: 'Không duyệt', tone: 'refused' },
 ];
 
 export const otState = (trangThai: number) => states[trangThai] ?? states[DRAFT];

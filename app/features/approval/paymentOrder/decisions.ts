@@ -1,5 +1,4 @@
 import type { Decision } from '@/components/documents/DecisionBar';
-import { AppColors } from '@/theme';
 
 import { putPaymentOrderDetail } from './actions';
 import { APPROVED_1, APPROVED_2, SUBMITTED } from './states';
@@ -16,7 +15,7 @@ const decide = (loaiPheDuyet: string): Decision<OpenDeNghi>['send'] => {
 export const paymentDecisions: Decision<OpenDeNghi>[] = [
   {
     label: 'Huỷ duyệt',
-    color: AppColors.danger,
+    role: 'refuse',
     visible: ({ trangThai }) => [SUBMITTED, APPROVED_1, APPROVED_2].includes(trangThai),
     question: { title: 'Xác nhận', text: 'Huỷ duyệt thanh toán', yes: 'Xác nhận', icon: 'error' },
     send: decide('huyDuyet'),

@@ -1,5 +1,4 @@
 import type { Decision } from '@/components/documents/DecisionBar';
-import { AppColors } from '@/theme';
 
 import { putPXD_ExportBillDetail } from './actions';
 import type { PXDRecord } from './types';
@@ -29,7 +28,7 @@ export const pxdDecisions: Decision<OpenPXD>[] = [
   {
     ...shared,
     label: 'Huỷ duyệt',
-    color: AppColors.danger,
+    role: 'refuse',
     question: { title: 'Hủy duyệt', text: 'Bạn muốn hủy duyệt?', yes: 'Xác nhận', icon: 'error' },
     send: (bill, onSuccess) =>
       nextLevel(bill) &&

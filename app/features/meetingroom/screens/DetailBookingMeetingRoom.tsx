@@ -8,7 +8,7 @@ import { InfoRow } from '@/components/rows/InfoRow';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 import { useAppSelector } from '@/store/hooks';
-import { AppColors, scaleSize } from '@/theme';
+import { scaleSize } from '@/theme';
 
 import { acceptMeeting, bookingRoomDetail, cancelMeeting, joinMeeting } from '../actions';
 import { accepteBookingRoom } from '../permissions';
@@ -19,7 +19,7 @@ import type { Attendee, MeetingBookingItem } from '../types';
 const decisions: (Decision<MeetingBookingItem> | Opening<MeetingBookingItem>)[] = [
   {
     label: 'Huỷ lịch họp',
-    color: AppColors.danger,
+    role: 'refuse',
     question: {
       title: 'Xác nhận',
       text: 'Bạn có chắc chắn muốn huỷ lịch họp này?',

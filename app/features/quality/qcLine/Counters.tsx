@@ -1,9 +1,10 @@
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 
 import type { Reply } from '@/components/hooks/useReply';
 import { Icon } from '@/components/icons/Icon';
+import { FigureStrip } from '@/components/rows/FigureStrip';
 import { Strings } from '@/i18n';
-import { AppColors, font, scaleSize } from '@/theme';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
 
 import type { LineCounters } from './types';
 
@@ -17,9 +18,9 @@ export function Counters({ counters: { reply, state }, onReload }: Props) {
   const { daKiem, dat, biLoi, daSua, loaiBo } = Strings.screens.quality;
   if (state === 'failed')
     return (
-      <TouchableOpacity style={[styles.bar, styles.failed]} onPress={onReload} role="button">
+      <TouchableOpacity style={styles.failed} onPress={onReload} role="button">
         <Icon name="reload" size={scaleSize(20)} color={AppColors.danger} />
-        <Text style={styles.failure}>Chưa tải được số liệu của chuyền. Chạm để tải lại.</Text>
+        <Text style={AppTexts.alarm}>Chưa tải được số liệu của chuyền. Chạm để tải lại.</Text>
       </TouchableOpacity>
     );
   const figures: [string, keyof LineCounters, string][] = [
@@ -30,31 +31,24 @@ export function Counters({ counters: { reply, state }, onReload }: Props) {
     [loaiBo, 'huyBo', AppColors.deepGrey],
   ];
   return (
-    <View style={styles.bar}>
-      {figures.map(([name, field, color]) => (
-        <View key={field} style={styles.figure} accessible aria-label={`${name}: ${reply?.[field] ?? 0}`}>
-          <Text style={[styles.number, { color }]} numberOfLines={1} adjustsFontSizeToFit>
-            {reply?.[field] ?? 0}
-          </Text>
-          <Text style={styles.name} numberOfLines={1}>
-            {name}
-          </Text>
-        </View>
-      ))}
-    </View>
+    <FigureStrip
+      figures={figures.map(([label, field, color]) => ({
+        label,
+        value: reply && (reply[field] ?? 0),
+        color,
+      }))}
+    />
   );
 }
 
 const styles = StyleSheet.create({
-  bar: {
+  failed: {
+    alignItems: 'center',
     backgroundColor: AppColors.lightBlue1,
     flexDirection: 'row',
+    gap: scaleSize(8),
+    justifyContent: 'center',
     minHeight: scaleSize(56),
     paddingHorizontal: scaleSize(6),
   },
-  figure: { alignItems: 'center', flex: 1, justifyContent: 'center' },
-  number: font(22, 'bold'),
-  name: font(11, 'regular', AppColors.deepGrey),
-  failed: { alignItems: 'center', gap: scaleSize(8), justifyContent: 'center' },
-  failure: font(13, 'italic', AppColors.danger),
 });

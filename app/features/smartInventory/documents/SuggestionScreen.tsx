@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import type { Reply } from '@/components/documents/replyNotice';
@@ -8,13 +7,14 @@ import { useLeave } from '@/components/hooks/useLeave';
 import { useSearch } from '@/components/hooks/useSearch';
 import { HeaderMenu } from '@/components/layers/HeaderMenu';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
+import { FigureStrip } from '@/components/rows/FigureStrip';
 import type { SignalledSlice } from '@/components/screens/BusyAndError';
 import { type Column, DataTable } from '@/components/tables/DataTable';
 import { navigate } from '@/navigation/NavigationService';
 import { dialogs } from '@/notices/dialogs';
 import type { AppAction } from '@/store/createReducer';
 import type { PagedList } from '@/store/pagedList';
-import { AppColors, AppTexts, font, scaleSize } from '@/theme';
+import { AppColors } from '@/theme';
 import { formatNumber, type Numeric } from '@/utils/numbers';
 import { phrase } from '@/utils/phrase';
 
@@ -92,11 +92,13 @@ export function SuggestionScreen({ slice, held, ask, of, searches, placeHolder, 
         ),
       }}
       filters={
-        <View style={styles.cells}>
-          <Cell label="Tên màu" value={line.colour} />
-          <Cell label="Yêu cầu" value={formatNumber(line.asked)} />
-          <Cell label="Xuất chọn" value={formatNumber(issuedWith(chosen, line.issued))} />
-        </View>
+        <FigureStrip
+          figures={[
+            { label: 'Tên màu', value: line.colour },
+            { label: 'Yêu cầu', value: formatNumber(line.asked) },
+            { label: 'Xuất chọn', value: formatNumber(issuedWith(chosen, line.issued)) },
+          ]}
+        />
       }
       query={{ ...of, search }}
       held={held}
@@ -121,18 +123,3 @@ export function SuggestionScreen({ slice, held, ask, of, searches, placeHolder, 
     </PagedListScreen>
   );
 }
-
-const Cell = ({ label, value }: { label: string; value: string | number }) => (
-  <View style={styles.cell}>
-    <Text style={AppTexts.note}>{label}</Text>
-    <Text style={styles.value} numberOfLines={1}>
-      {value}
-    </Text>
-  </View>
-);
-
-const styles = StyleSheet.create({
-  cells: { flexDirection: 'row', padding: scaleSize(8) },
-  cell: { alignItems: 'center', flex: 1 },
-  value: font(15, 'bold'),
-});

@@ -16,7 +16,7 @@ import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
 import { FormScrollView } from '@/platform/keyboard';
 import { dispatch, perform, useUser } from '@/store/hooks';
-import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
+import { AppTexts, commonStyles, scaleSize } from '@/theme';
 import dayjs from '@/utils/dates';
 
 import {
@@ -169,7 +169,7 @@ function Details({ asked }: { asked: number }) {
         <ButtonBar
           buttons={[
             { label: 'Xác nhận hoàn thành', onPress: confirm },
-            { label: 'Xoá', color: AppColors.danger, onPress: () => void remove() },
+            { label: 'Xoá', role: 'refuse', onPress: () => void remove() },
           ]}
         />
       )}

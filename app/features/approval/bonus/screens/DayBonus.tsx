@@ -107,7 +107,7 @@ export default function DayBonus() {
           record={info}
           busy={requesting}
           decisions={[
-            { label: 'Huỷ bỏ', color: AppColors.red, visible: canBeDecided, send: decide(CANCELLED) },
+            { label: 'Huỷ bỏ', role: 'refuse', visible: canBeDecided, send: decide(CANCELLED) },
             { label: 'Phê duyệt', visible: canBeDecided, send: decide(APPROVED) },
           ]}
         />

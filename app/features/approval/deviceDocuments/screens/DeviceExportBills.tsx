@@ -1,6 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 
 import { InfoListItem } from '@/components/rows/rows';
+import { StateChip } from '@/components/rows/StateChip';
 import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
 import { AppColors, font, scaleSize } from '@/theme';
@@ -8,7 +9,7 @@ import { formatDate } from '@/utils/dates';
 import { phrase } from '@/utils/phrase';
 
 import { getListDeviceExportBill } from '../actions';
-import { ExportBillStatuses, statusColor } from '../statuses';
+import { ExportBillStatuses, stateOf } from '../statuses';
 import type { PhieuXuatThietBiItem } from '../types';
 import { DocumentIcon, DocumentList } from './DocumentList';
 
@@ -21,7 +22,7 @@ const renderBill = ({ item }: { item: PhieuXuatThietBiItem }) => (
     description={phrase`${item.tenKho} -> ${item.tenChiNhanh}\n${item.soQuyetDinh}`}
     renderRight={() => (
       <>
-        <Text style={[styles.status, { color: statusColor(item.iddmTrangThai) }]}>{item.tenTrangThai}</Text>
+        <StateChip {...stateOf(item)} />
         <Text style={styles.date}>{formatDate(item.ngayXuat, 'DD/MM/YYYY')}</Text>
         <Text style={styles.kind}>{item.tenLoaiPhieuXuat}</Text>
       </>
@@ -48,7 +49,6 @@ export default function DeviceExportBills() {
 }
 
 const styles = StyleSheet.create({
-  status: font(12, 'italic'),
   date: font(12, 'regular', AppColors.grey),
   kind: {
     ...font(11, 'italic'),

@@ -4,7 +4,7 @@ import { useAppSelector } from '@/store/hooks';
 import { phrase } from '@/utils/phrase';
 
 import { getListDeviceTransfer } from '../actions';
-import { statusColor, TransferStatuses } from '../statuses';
+import { stateOf, TransferStatuses } from '../statuses';
 import type { DieuChuyenThietBiItem } from '../types';
 import { DocumentIcon, DocumentList } from './DocumentList';
 
@@ -16,8 +16,7 @@ const renderTransfer = ({ item }: { item: DieuChuyenThietBiItem }) => (
     title={item.soQuyetDinh}
     description={phrase`${item.tenChiNhanhGui} -> ${item.tenChiNhanhNhan}\n${item.tieuDe}`}
     topRight={item.tenLoaiDieuChuyen}
-    bottomRight={item.tenTrangThai}
-    bottomRightStyle={{ color: statusColor(item.iddmTrangThai) }}
+    state={stateOf(item)}
     onPress={() => navigate('DeviceTransferDetail', { id_QuyetDinh: item.id_QuyetDinh })}
   />
 );

@@ -8,7 +8,7 @@ import { AppColors } from '@/theme';
 import { formatDate } from '@/utils/dates';
 
 import { DeviceTransferSlice } from '../slice';
-import { statusColor } from '../statuses';
+import { type HasStatus, stateOf } from '../statuses';
 import type { PheDuyetItem, TaiSanItem } from '../types';
 
 interface Props<T> {
@@ -27,7 +27,7 @@ interface Props<T> {
 }
 
 /** A document of either kind with its assets, signatures and levels. */
-export function DocumentDetail<T extends { iddmTrangThai: number; tenTrangThai: string }>({
+export function DocumentDetail<T extends HasStatus>({
   record,
   rows,
   assets,
@@ -50,15 +50,7 @@ export function DocumentDetail<T extends { iddmTrangThai: number; tenTrangThai: 
       slice={DeviceTransferSlice}
       record={record}
       rows={
-        record && [
-          ...rows(record),
-          {
-            icon: 'ios-pricetag',
-            label: 'Trạng thái',
-            value: record.tenTrangThai,
-            color: statusColor(record.iddmTrangThai),
-          },
-        ]
+        record && [...rows(record), { icon: 'ios-pricetag', label: 'Trạng thái', state: stateOf(record) }]
       }
       iconColor={AppColors.primary}
       heading={

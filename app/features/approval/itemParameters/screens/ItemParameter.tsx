@@ -24,7 +24,7 @@ const marks: [label: string, mark: keyof ItemMarks][] = [
 const thumbInBrowser = { activeThumbColor: AppColors.white };
 
 const decisions: Decision<ThongSoMaHangItem>[] = [
-  { label: 'Lưu', color: AppColors.deepAccent, send: putThongSoMaHang, leaves: true },
+  { label: 'Lưu', fill: AppColors.deepAccent, send: putThongSoMaHang, leaves: true },
 ];
 
 export default function ItemParameter() {

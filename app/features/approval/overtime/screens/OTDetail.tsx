@@ -13,10 +13,9 @@ import { formatDate } from '@/utils/dates';
 import { mayEdit, overtimeDecisions } from '../decisions';
 import { OTDepartmentTable } from '../OTDepartmentTable';
 import { OTDetailForm } from '../OTDetailForm';
-import { OTState } from '../OTState';
 import { getOTDetail } from '../requests';
 import { OTDetailSlice } from '../slice';
-import { WAITING } from '../states';
+import { otState, WAITING } from '../states';
 import type { OTDetail as Request } from '../types';
 
 /** A request is a form while its author writes it, and a document to read and sign from then on. */
@@ -56,7 +55,7 @@ export default function OTDetail() {
         request && [
           { label: 'Đơn vị', value: request.tenDonVi },
           { label: 'Ngày áp dụng', value: formatDate(request.ngayApDung, 'DD/MM/YYYY') },
-          { label: 'Trạng thái', renderValue: () => <OTState trangThai={request.trangThai} /> },
+          { label: 'Trạng thái', state: otState(request.trangThai) },
           { label: 'Số người', value: request.soNguoi },
           { label: 'Số ngày thêm giờ', value: `${request.soNgayThemGio}/26` },
           { label: 'Thành phần trực', value: request.thanhPhanTruc },

@@ -35,6 +35,13 @@ export default function OTList() {
 
   /** A new request can be for no unit but these. */
   const write = (listDonVi: DonViItem[]) => navigate('OTDetail', { listDonVi, donViID: null });
+  const add = {
+    label: Strings.screens.Approval.overtimeCreate,
+    onPress: () => {
+      if (units.length) write(units);
+      else dispatch(loadOTListBranch(write));
+    },
+  };
 
   // What was sent from a request may be stored only after it was left.
   const { requesting: sends } = useSliceStatus(OTDetailSlice);
@@ -81,16 +88,9 @@ export default function OTList() {
         listFooter={<View style={styles.footer} />}
         onRefresh={requests.reload}
         emptyText={emptyTextOf(requests)}
+        nextStep={requests.reply && canUpdateOvertime() && add}
       />
-      {canUpdateOvertime() && (
-        <FloatingButton
-          label={Strings.screens.Approval.overtimeCreate}
-          onPress={() => {
-            if (units.length) write(units);
-            else dispatch(loadOTListBranch(write));
-          }}
-        />
-      )}
+      {canUpdateOvertime() && <FloatingButton {...add} />}
       <OTFilterSheet
         visible={filters}
         onClose={() => setFilters(false)}

@@ -107,7 +107,7 @@ export default function Payrolls() {
           decisions={[
             {
               label: 'Huỷ duyệt',
-              color: AppColors.red,
+              role: 'refuse',
               send: decide(CANCELLED, 'Tất cả các bảng lương đã huỷ duyệt', 'Huỷ phê duyệt'),
             },
             {

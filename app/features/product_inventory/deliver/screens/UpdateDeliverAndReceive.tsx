@@ -77,7 +77,7 @@ export default function UpdateDeliverAndReceive() {
       {changeable && (
         <ButtonBar
           buttons={[
-            { label: 'Xoá', color: AppColors.deepPink, onPress: remove },
+            { label: 'Xoá', fill: AppColors.deepPink, onPress: remove },
             { label: 'Lưu', onPress: save },
           ]}
         />

@@ -4,7 +4,6 @@ import { useRecord } from '@/components/documents/useRecord';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 import { useAppSelector } from '@/store/hooks';
-import { AppColors } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { formatNumberWithoutDecimal } from '@/utils/numbers';
 
@@ -22,7 +21,7 @@ const renderCartons = (line: XuatKhoCartonItem) => <CartonRow {...line} cartons=
 const decisions: (Decision<XuatKhoTPItem> | Opening<XuatKhoTPItem>)[] = [
   {
     label: 'Hủy lệnh xuất',
-    color: AppColors.danger,
+    role: 'refuse',
     visible: canDeleteHistoryExport,
     question: { title: 'Cảnh báo', text: 'Sau khi hủy sẽ không khôi phục được', yes: 'Hủy' },
     send: ({ id_XuatKho }, onSuccess) => deleteHistoryExportDetail({ id_XuatKho }, onSuccess),

@@ -8,7 +8,6 @@ import { reloadShown } from '@/components/hooks/useRead';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 import { useAppSelector } from '@/store/hooks';
-import { AppColors } from '@/theme';
 import dayjs from '@/utils/dates';
 import { formatDate } from '@/utils/dates';
 import { formatNumberWithoutDecimal } from '@/utils/numbers';
@@ -85,7 +84,7 @@ export default function MaHangDetail() {
       }
       heading={held && <ImportLines hangTreo={held.hangTreo} listMauCo={listMauCo} listCarton={listCarton} />}
       decisions={[
-        { label: 'Xoá', color: AppColors.danger, open: () => send(remove) },
+        { label: 'Xoá', role: 'refuse', open: () => send(remove) },
         { label: 'Đổi ngày', open: () => setChoosesDay(true) },
         { label: 'Sửa số lượng', open: () => navigate('ListBoxImport', { id_NhapKho }) },
         { label: 'Xác nhận', visible: ({ trangThai }) => trangThai === 0, open: () => send(confirm) },

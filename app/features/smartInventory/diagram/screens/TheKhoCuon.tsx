@@ -13,7 +13,7 @@ import { push } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
 import { dispatch, useAppSelector } from '@/store/hooks';
-import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
+import { AppTexts, commonStyles, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { formatNumber } from '@/utils/numbers';
 
@@ -102,7 +102,6 @@ export default function TheKhoCuon() {
       decisions={[
         {
           label: 'Đổi mã QR',
-          color: AppColors.deepAccent,
           open: () =>
             canSmartInventory() ? setScans(true) : void dialogs.tell('Cảnh báo', NO_RIGHT, 'warning'),
         },

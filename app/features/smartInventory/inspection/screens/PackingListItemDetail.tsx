@@ -5,7 +5,6 @@ import { InfoRow } from '@/components/rows/InfoRow';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 import { useAppSelector } from '@/store/hooks';
-import { AppColors } from '@/theme';
 import { formatNumber } from '@/utils/numbers';
 
 import { canSmartInventory } from '../../permissions';
@@ -18,7 +17,7 @@ import { InspectionSlice } from '../slice';
 const decisions: Decision<PackingListItem>[] = [
   {
     label: 'Gỡ mã QR',
-    color: AppColors.danger,
+    role: 'refuse',
     visible: ({ qr_Code }) => qr_Code !== null && canSmartInventory(),
     question: { title: 'Cảnh báo', text: 'Bạn muốn gỡ mã QR khỏi cây vải?', yes: 'Gỡ', no: 'Hủy bỏ' },
     send: ({ id_ItemDetail }, onSuccess) => deleteQRCodeItem({ id_ItemDetail }, onSuccess),

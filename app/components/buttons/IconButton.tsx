@@ -1,0 +1,46 @@
+import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
+
+import { AppColors, AppMetrics, scaleSize } from '@/theme';
+
+import { Icon } from '../icons/Icon';
+
+interface Props {
+  icon: string;
+  /** What screen readers say. */
+  label: string;
+  onPress: () => void;
+  color?: string;
+  size?: number;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A sign that can be pressed, with room for a thumb around it. */
+export const IconButton = ({
+  icon,
+  label,
+  onPress,
+  color = AppColors.secondary2,
+  size = 22,
+  disabled,
+  style,
+}: Props) => (
+  <TouchableOpacity
+    style={[styles.button, style]}
+    onPress={onPress}
+    disabled={disabled}
+    role="button"
+    aria-label={label}
+  >
+    <Icon name={icon} size={scaleSize(size)} color={disabled ? AppColors.lightGrey : color} />
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  button: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: AppMetrics.thumb,
+    minWidth: AppMetrics.thumb,
+  },
+});

@@ -1,0 +1,100 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { scaleSize } from '@/theme';
+
+import { AppButton } from '../buttons/AppButton';
+import { FormItem } from '../inputs/FormItem';
+import { AppTextInput } from '../inputs/inputs';
+import { BottomSheet } from './BottomSheet';
+
+interface Props {
+  visible: boolean;
+  onClose: () => void;
+  title: string;
+  /** What the text belongs to, where one sheet serves several records. */
+  about?: string | number;
+  /** What is there already. */
+  text?: string;
+  label?: string;
+  placeholder: string;
+  longest?: number;
+  multiline?: boolean;
+  /** Why it can't be taken as it stands. */
+  refuse?: (text: string) => string | undefined;
+  button: string;
+  /** Of the button, where its colour is settled elsewhere. */
+  fill?: string;
+  onSave: (text: string) => void;
+  /** Above the field, such as texts that are often needed. */
+  renderOffers?: (text: string, choose: (text: string) => void) => ReactNode;
+}
+
+/**
+ * Asks for one text, such as the reason of a refusal. What was typed waits there when the sheet was closed by
+ * mistake or its sending failed.
+ */
+export function TextSheet({ visible, onClose, title, about, text: saved = '', ...field }: Props) {
+  const [draft, setDraft] = useState({ about, saved, text: saved });
+  const isOurs = draft.about === about && draft.saved === saved;
+  return (
+    <BottomSheet visible={visible} title={title} onClose={onClose}>
+      <Field
+        {...field}
+        text={isOurs ? draft.text : saved}
+        onChange={text => setDraft({ about, saved, text })}
+      />
+    </BottomSheet>
+  );
+}
+
+type FieldProps = Omit<Props, 'visible' | 'title' | 'onClose' | 'about' | 'text'> & {
+  text: string;
+  onChange: (text: string) => void;
+};
+
+function Field({
+  text,
+  onChange,
+  label,
+  placeholder,
+  longest,
+  multiline,
+  refuse,
+  button,
+  fill,
+  onSave,
+  renderOffers,
+}: FieldProps) {
+  const [tried, setTried] = useState(false);
+  const refusal = refuse?.(text);
+  const save = () => {
+    setTried(true);
+    if (!refusal) onSave(text);
+  };
+  return (
+    <View style={styles.sheet}>
+      {renderOffers?.(text, onChange)}
+      <FormItem refusal={tried ? refusal : undefined}>
+        <AppTextInput
+          label={label}
+          inputProps={{
+            value: text,
+            onChangeText: onChange,
+            placeholder,
+            maxLength: longest,
+            autoFocus: true,
+            autoCorrect: false,
+            ...(multiline ? { multiline, style: styles.lines } : { onSubmitEditing: save }),
+          }}
+        />
+      </FormItem>
+      <AppButton label={button} role="do" fill={fill} onPress={save} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { gap: scaleSize(14) },
+  lines: { height: scaleSize(110), paddingTop: scaleSize(12), textAlignVertical: 'top' },
+});

@@ -1,0 +1,38 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { AppColors, AppTexts, scaleSize } from '@/theme';
+
+export interface StripFigure {
+  label: string;
+  /** Missing while it isn't known, which isn't 0. */
+  value: string | number | null | undefined;
+  color?: string;
+}
+
+/** The figures that matter, side by side above a list or sheet. */
+export const FigureStrip = ({ figures }: { figures: StripFigure[] }) => (
+  <View style={styles.strip}>
+    {figures.map(({ label, value, color = AppColors.primary }) => (
+      <View key={label} style={styles.tile} accessible aria-label={`${label}: ${value ?? 'chưa rõ'}`}>
+        <Text style={[AppTexts.figure, { color }]} numberOfLines={1} adjustsFontSizeToFit>
+          {value ?? '–'}
+        </Text>
+        <Text style={styles.label} numberOfLines={2}>
+          {label}
+        </Text>
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  strip: {
+    backgroundColor: AppColors.lightBlue1,
+    flexDirection: 'row',
+    minHeight: scaleSize(56),
+    paddingHorizontal: scaleSize(6),
+    paddingVertical: scaleSize(6),
+  },
+  tile: { alignItems: 'center', flex: 1, justifyContent: 'center', paddingHorizontal: scaleSize(2) },
+  label: { ...AppTexts.caption, textAlign: 'center' },
+});

@@ -97,7 +97,7 @@ function Refusal() {
         placeholder="Lý do"
         multiline
         refuse={text => (text.trim() ? undefined : 'Vui lòng nhập lý do')}
-        button="Từ chối"
+        button="Gửi lý do"
         onSave={text => {
           setReason(text);
           setAsks(false);

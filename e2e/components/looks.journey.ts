@@ -1,0 +1,25 @@
+import { button, expect, openGallery, press, test } from '../app';
+
+test.beforeEach(async ({ page }) => {
+  await openGallery(page, 'GalleryLooks');
+});
+
+test('a reason has to be given, and waits where its sheet was closed by mistake', async ({ page }) => {
+  const reason = page.getByRole('textbox', { name: 'Lý do' });
+  await press(page, 'Từ chối phiếu');
+  await press(page, 'Gửi lý do');
+  await expect(page.getByText('Vui lòng nhập lý do')).toBeVisible();
+  await reason.fill('Sai màu');
+  await press(page, 'Đóng');
+  await expect(reason).toBeHidden();
+  await press(page, 'Từ chối phiếu');
+  await expect(reason).toHaveValue('Sai màu');
+  await press(page, 'Gửi lý do');
+  await expect(page.getByText('Sai màu', { exact: true })).toBeVisible();
+});
+
+test('an empty list leads to what fills it', async ({ page }) => {
+  await press(page, 'Thêm xe');
+  await expect(page.getByText('51C-12345')).toBeVisible();
+  await expect(button(page, 'Thêm xe')).toBeHidden();
+});

@@ -15,7 +15,7 @@ test('a reason has to be given, and waits where its sheet was closed by mistake'
   await press(page, 'Từ chối phiếu');
   await expect(reason).toHaveValue('Sai màu');
   await press(page, 'Gửi lý do');
-  await expect(page.getByText('Sai màu', { exact: true })).toBeVisible();
+  await expect(page.getByTestId('reason')).toHaveText('Sai màu');
 });
 
 test('an empty list leads to what fills it', async ({ page }) => {

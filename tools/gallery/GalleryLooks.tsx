@@ -88,7 +88,9 @@ function Refusal() {
           disabled
           onPress={nothing}
         />
-        <Text style={AppTexts.note}>{reason || 'Chưa từ chối'}</Text>
+        <Text style={AppTexts.note} testID="reason">
+          {reason || 'Chưa từ chối'}
+        </Text>
       </View>
       <TextSheet
         visible={asks}

@@ -22,10 +22,10 @@ test('the traffic lights of a line are filtered, and a new one appears among the
   await choose(/^Chi nhánh/, 'Xưởng may Sông Hậu');
   await choose(/^Bộ phận/, 'Chuyền may 2');
   await choose(/^Mã hàng/, /./);
-  await choose(/^Nhân sự/, /Bùi Thị Thanh/);
-  await choose(/^Công đoạn/, 'Tra dây kéo');
   await row(page, /^Thao tác may/).click();
   await page.getByRole('checkbox', { name: 'Bỏ mũi' }).click();
+  await choose(/^Nhân sự/, /Bùi Thị Thanh/);
+  await choose(/^Công đoạn/, 'Tra dây kéo');
   await expect(row(page, 'Máy móc thiết bị: 1')).toBeVisible();
   backEnd.fault('POST /zund/api/traffic-light/traffic_create', { lost: 'reply', times: 1 });
   await press(page, 'Lưu');

@@ -17,12 +17,14 @@ test('hanging goods go over to another PO, once', async ({ page, backEnd }) => {
   await expect(pieces).toHaveAttribute('placeholder', '36');
   await pieces.fill('6');
   await press(page, 'Chuyển PO');
+  await read(page, 'Vui lòng chọn chi nhánh');
+  await press(page, 'Chi nhánh: Chọn chi nhánh');
+  await page.getByRole('radio', { name: 'Xưởng may Bình Minh' }).click();
+  await press(page, 'Chuyển PO');
   await read(page, 'Chưa chọn PO nhập');
 
   await choose(page, 'PO Nhập', 'PO-7200');
-  // Another choice brings other lines.
-  await expect(pieces).toHaveValue('');
-  await pieces.fill('6');
+  await expect(pieces).toHaveValue('6');
   await page.getByRole('button', { name: 'Vị trí nhập: Chưa chọn' }).first().click();
   await page.getByRole('radio', { name: 'TP-A2', exact: true }).click();
   backEnd.fault('PUT /zund/api/product-inventory/diagram/chuyenpo', { status: 500, times: 1 });

@@ -58,14 +58,20 @@ test('cartons are shipped by their packing list, once, and come back when the ex
 test('pieces handed over today can be corrected, and deleted', async ({ page }) => {
   await press(page, 'Giao nhận thành phẩm');
   await press(page, 'Thêm giao nhận');
-  await press(page, 'Bộ phận: Chưa chọn');
-  await page.getByRole('radio', { name: 'Chuyền may 2' }).click();
   await press(page, 'Mã hàng: Chưa chọn');
   await page.getByRole('radio', { name: 'AK-2207' }).click();
   const pieces = page.getByLabel('Số lượng Xanh navy S');
   await pieces.fill('249');
   await expect(page.getByText('Nhập quá số lượng KCS Endline: 288')).toBeVisible();
   await pieces.fill('48');
+  const choices = {
+    'Chi nhánh: Chọn chi nhánh': 'Xưởng may Bình Minh',
+    'Bộ phận: Chưa chọn': 'Chuyền may 2',
+  };
+  for (const [field, choice] of Object.entries(choices)) {
+    await press(page, field);
+    await page.getByRole('radio', { name: choice }).click();
+  }
   await press(page, 'Lưu');
   await button(page, 'Lưu').last().click();
   await read(page, 'Giao nhận thành công');

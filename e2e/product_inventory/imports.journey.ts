@@ -24,6 +24,10 @@ test('cartons come in against the plan, are corrected and confirmed, and lie in 
   await expect(page.getByText('Đã nhập = 39, Kế hoạch = 60')).toBeVisible();
   await cartons.fill('5');
   await press(page, 'Lưu');
+  await read(page, 'Vui lòng chọn chi nhánh');
+  await choose('Chi nhánh', 'Xưởng may Bình Minh');
+  await expect(cartons).toHaveValue('5');
+  await press(page, 'Lưu');
   await read(page, 'Vui lòng chọn 1 vị trí');
   await choose('Vị trí', 'TP-E8');
 

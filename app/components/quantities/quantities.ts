@@ -36,12 +36,6 @@ export const withQuantity = <Line>(line: Line, { field, whole }: QuantityRule<Li
   [field]: whole ? Number(text) : text || 0,
 });
 
-/** For lines that were sent: reading them anew may fail, and they must not go again. */
-export const emptied =
-  <Line>({ field }: Pick<QuantityRule<Line>, 'field'>) =>
-  (lines: Line[]): Line[] =>
-    lines.map(line => ({ ...line, [field]: 0 }));
-
 /** A number that was left at its point goes out without it. */
 export function finished<Line>(line: Line, { field }: Pick<QuantityRule<Line>, 'field'>): Line {
   const typed = line[field];

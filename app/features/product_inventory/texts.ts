@@ -6,6 +6,7 @@ export const texts = {
   importInventory: 'Tạo phiếu nhập kho',
   productCodeDetail: 'Chi tiết nhập kho',
   listBoxImport: 'Chi tiết số lượng nhập',
+  noBranch: 'Vui lòng chọn chi nhánh',
   createError: 'Vui lòng chọn mã hàng và PO',
   deliverAndReceive: 'Giao nhận thành phẩm',
   updateDeliverAndReceive: 'Chỉnh sửa giao nhận',

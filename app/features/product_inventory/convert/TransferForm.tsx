@@ -3,10 +3,11 @@ import { type ReactNode, useCallback } from 'react';
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import type { Reply } from '@/components/hooks/useReply';
 import { emptySign } from '@/components/lists/parts';
-import { emptied, quantityOf } from '@/components/quantities/quantities';
+import { quantityOf } from '@/components/quantities/quantities';
 import { QuantityLines } from '@/components/quantities/QuantityLines';
 import { useTypedLines } from '@/components/quantities/useTypedLines';
 import { ReplyForm } from '@/components/screens/ReplyForm';
+import { Strings } from '@/i18n';
 import { AppMetrics } from '@/theme';
 import { asText } from '@/utils/common';
 import { phrase } from '@/utils/phrase';
@@ -15,7 +16,7 @@ import { textMatches } from '@/utils/textMatches';
 import { contentsText } from '../mauCo';
 import { sendAsked } from '../sendAsked';
 import { putDataCreateConvertProduct } from './actions';
-import { cartonsRule, linesToTransfer, piecesRule } from './transfer';
+import { cartonsRule, fitKind, fitPlace, linesToTransfer, piecesRule } from './transfer';
 import { CartonsToTransfer, PiecesToTransfer } from './TransferLine';
 import type {
   CartonChuyenPOItem,
@@ -47,10 +48,16 @@ const changeLine = <Line extends object>(edit: Edit<Line>, line: Line, chosen: P
 /** What is left of a PO, and how much of it goes to another one. */
 export function TransferForm({ read, maChiNhanh, from, to, search, children }: Props) {
   const { reply: data, reload } = read;
-  const [pieces, setPieces] = useTypedLines(data?.listMauCoChuyenPO);
-  const [cartons, setCartons] = useTypedLines(data?.listCartonChuyenPO);
   const locations = data?.listViTri;
   const kinds = data?.listCarton_Nhap;
+  const [pieces, setPieces, piecesSent] = useTypedLines(data?.listMauCoChuyenPO, {
+    keyOf: line => [from?.id, namePieces(line)],
+    fit: (line, read) => fitPlace(line, read, locations),
+  });
+  const [cartons, setCartons, cartonsSent] = useTypedLines(data?.listCartonChuyenPO, {
+    keyOf: line => [from?.id, line.id_ListXuat, line.mauCo],
+    fit: (line, read) => fitKind(fitPlace(line, read, locations), read, kinds),
+  });
   const renderPieces = useCallback(
     (line: MauCoChuyenPOItem) => (
       <PiecesToTransfer
@@ -74,9 +81,9 @@ export function TransferForm({ read, maChiNhanh, from, to, search, children }: P
   );
 
   const send = () => {
-    const { refusal, ...lines } = linesToTransfer({ from, to, pieces, cartons });
+    const { refusal, ...lines } = linesToTransfer({ maChiNhanh, from, to, pieces, cartons });
     void sendAsked({
-      refusal,
+      refusal: data ? refusal : Strings.common.notLoaded,
       title: 'Chuyển PO',
       question: `Bạn muốn chuyển sang PO: ${to?.po_No}`,
       send: onSuccess =>
@@ -85,8 +92,8 @@ export function TransferForm({ read, maChiNhanh, from, to, search, children }: P
           onSuccess,
         ),
       onRead: () => {
-        setPieces(emptied(piecesRule));
-        setCartons(emptied(cartonsRule));
+        piecesSent(piecesRule);
+        cartonsSent(cartonsRule);
         reload();
       },
     });

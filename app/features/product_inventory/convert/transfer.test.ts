@@ -19,7 +19,7 @@ const cartons = (soLuong_Xuat: number, id_Carton_Nhap: number | null) =>
 
 test('lines without a quantity need no kind of carton, and stay', () => {
   const sent = linesToTransfer({
-    ...{ from, to },
+    ...{ maChiNhanh: '01', from, to },
     pieces: [pieces(10), pieces(0)],
     cartons: [cartons(0, null), cartons(2, 7)],
   });
@@ -27,7 +27,8 @@ test('lines without a quantity need no kind of carton, and stay', () => {
 });
 
 test('what is wrong is told one after the other', () => {
-  const refusal = (...[given]: Parameters<typeof linesToTransfer>) => linesToTransfer(given).refusal;
+  const refusal = (given: Omit<Parameters<typeof linesToTransfer>[0], 'maChiNhanh'>) =>
+    linesToTransfer({ maChiNhanh: '01', ...given }).refusal;
   allow(false);
   expect(refusal({ from, to: undefined, pieces: [], cartons: [] })).toBe('Tài khoản chưa được phân quyền');
   allow(true);

@@ -1,10 +1,20 @@
 import { quantitiesToSend, type QuantityRule } from '@/components/quantities/quantities';
+import { asList, type Told } from '@/utils/common';
 import { firstRefusal } from '@/utils/firstRefusal';
 import { formatNumberWithoutDecimal } from '@/utils/numbers';
 
+import { isNoBranch } from '../branch';
 import { leftLimit } from '../leftLimit';
 import { canApprovalProduct } from '../permissions';
-import type { CartonChuyenPOItem, MauCoChuyenPOItem, ThongTinPOChuyenItem, ThongTinPOItem } from './types';
+import { texts } from '../texts';
+import type { ViTri } from '../types';
+import type {
+  CartonChuyenPOItem,
+  CartonNhapItem,
+  MauCoChuyenPOItem,
+  ThongTinPOChuyenItem,
+  ThongTinPOItem,
+} from './types';
 
 const refusal = 'Nhập quá số lượng còn lại';
 
@@ -27,7 +37,28 @@ export const cartonsRule: QuantityRule<CartonChuyenPOItem> = {
   refusal,
 };
 
+type Place = Pick<MauCoChuyenPOItem, 'id_ViTriKho_Nhap' | 'ma_ViTriKho_Nhap'>;
+
+/** Another branch has other locations. */
+export const fitPlace = <Line extends Place>(line: Line, read: Line, locations: Told<ViTri>): Line =>
+  asList(locations).some(({ id }) => id === line.id_ViTriKho_Nhap)
+    ? line
+    : { ...line, id_ViTriKho_Nhap: read.id_ViTriKho_Nhap, ma_ViTriKho_Nhap: read.ma_ViTriKho_Nhap };
+
+/** Another PO receives other cartons. */
+export const fitKind = <Line extends CartonNhapItem>(
+  line: Line,
+  read: Line,
+  kinds: Told<CartonNhapItem>,
+): Line => {
+  const { mauCo_Nhap, id_Carton_Nhap, id_ListXuatNhap } = read;
+  return asList(kinds).some(kind => kind.id_Carton_Nhap === line.id_Carton_Nhap)
+    ? line
+    : { ...line, mauCo_Nhap, id_Carton_Nhap, id_ListXuatNhap };
+};
+
 interface Transfer {
+  maChiNhanh: string;
   from: ThongTinPOItem | undefined;
   to: ThongTinPOChuyenItem | undefined;
   pieces: readonly MauCoChuyenPOItem[];
@@ -35,7 +66,7 @@ interface Transfer {
 }
 
 /** What is sent of the lines, and why it can't be. */
-export function linesToTransfer({ from, to, pieces, cartons }: Transfer) {
+export function linesToTransfer({ maChiNhanh, from, to, pieces, cartons }: Transfer) {
   const listMauCo = quantitiesToSend(pieces, piecesRule);
   const listCarton = quantitiesToSend(cartons, cartonsRule);
   return {
@@ -43,6 +74,7 @@ export function linesToTransfer({ from, to, pieces, cartons }: Transfer) {
     listCarton: listCarton.lines,
     refusal: firstRefusal([
       [!canApprovalProduct(), 'Tài khoản chưa được phân quyền'],
+      [isNoBranch(maChiNhanh), texts.noBranch],
       [!to, 'Chưa chọn PO nhập'],
       [
         from?.id === to?.id_ThongTinPO && cartons.some(({ id_ListXuat }) => id_ListXuat === to?.id_ListXuat),

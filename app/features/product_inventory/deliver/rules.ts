@@ -8,8 +8,10 @@ import dayjs, { sameDay } from '@/utils/dates';
 import { firstRefusal } from '@/utils/firstRefusal';
 import { checkAnd_GetNumber, formatNumber } from '@/utils/numbers';
 
+import { isNoBranch } from '../branch';
 import { canApprovalProduct, canImportProduct, isAdminDeliverAndReceive } from '../permissions';
-import type { BoPhanItem, GiaoNhanItem, GiaoNhanMauCoItem } from './types';
+import { texts } from '../texts';
+import type { BoPhanItem, CreateDeliverFilter, GiaoNhanItem, GiaoNhanMauCoItem } from './types';
 
 /** No department chosen. */
 export const noDepartment: BoPhanItem = { maBoPhan: '00', tenBoPhan: 'Chọn bộ phận', maNghiepVu: '00' };
@@ -48,7 +50,7 @@ export const rightRefusal = () => (mayHandOver() ? undefined : 'Bạn chưa đư
 
 /** What is sent of a new hand-over, and why it can't be. */
 export function piecesToSend(
-  { maBoPhan, maHang }: { maBoPhan?: string; maHang?: string },
+  { maCN, maBoPhan, maHang }: CreateDeliverFilter,
   pieces: readonly GiaoNhanMauCoItem[],
 ) {
   const { lines, refusal } = quantitiesToSend(pieces, piecesRule);
@@ -57,6 +59,7 @@ export function piecesToSend(
     refusal:
       rightRefusal() ??
       firstRefusal([
+        [isNoBranch(maCN), texts.noBranch],
         [!maBoPhan, 'Chưa chọn bộ phận'],
         [!maHang, 'Chưa chọn mã hàng'],
       ]) ??

@@ -43,7 +43,9 @@ export function MoveForm<Line extends { id_ThongTinPO: number; po_No: string }>(
   ...row
 }: Props<Line>) {
   const leave = useLeave();
-  const [lines, setLines] = useTypedLines(goods);
+  const [lines, setLines] = useTypedLines(goods, {
+    keyOf: line => [id_ViTriKho, line.id_ThongTinPO, row.labelOf(line)],
+  });
   const [id_ThongTinPO, setPO] = useState<number>();
   const [target, setTarget] = useState<ViTri>();
   // By id: two items can have a PO of the same number.

@@ -6,9 +6,10 @@ import { reloadShown } from '@/components/hooks/useRead';
 import type { Reply } from '@/components/hooks/useReply';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { NumberField } from '@/components/inputs/NumberField';
-import { emptied, quantityOf } from '@/components/quantities/quantities';
+import { quantityOf } from '@/components/quantities/quantities';
 import { useTypedLines } from '@/components/quantities/useTypedLines';
 import { ReplyForm } from '@/components/screens/ReplyForm';
+import { Strings } from '@/i18n';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
 import { dispatch } from '@/store/hooks';
@@ -41,10 +42,14 @@ interface Props {
 /** What comes in of the plan of a PO. */
 export function CreateForm({ read, maCN, po, id_ViTriKho, children }: Props) {
   const { reply: data } = read;
-  const [pieces, setPieces] = useTypedLines(data?.listMauCo);
-  const [cartons, setCartons] = useTypedLines(data?.listCarton);
-  const [typed, setTyped] = useState<{ over?: CreateData; sides: Partial<Dimensions> }>({ sides: {} });
-  const dimensions = { ...dimensionsOf(data?.kichThuoc), ...(typed.over === data && typed.sides) };
+  const [pieces, setPieces, piecesSent] = useTypedLines(data?.listMauCo, {
+    keyOf: line => [po?.id, nameOfMauCo(line)],
+  });
+  const [cartons, setCartons, cartonsSent] = useTypedLines(data?.listCarton, {
+    keyOf: line => [po?.id, line.mauCo],
+  });
+  const [typed, setTyped] = useState<{ po?: number; sides: Partial<Dimensions> }>({ sides: {} });
+  const dimensions = { ...dimensionsOf(data?.kichThuoc), ...(typed.po === po?.id && typed.sides) };
   const [colour, setColour] = useState('');
 
   const colours = [
@@ -55,14 +60,17 @@ export function CreateForm({ read, maCN, po, id_ViTriKho, children }: Props) {
   const isShown = (inLine: string[]) => !colours.includes(colour) || inLine.includes(colour);
 
   const save = () => {
-    const { refusal, request } = importToSend({ maCN, po, id_ViTriKho, dimensions, pieces, cartons });
+    const { refusal, request } = data
+      ? importToSend({ maCN, po, id_ViTriKho, dimensions, pieces, cartons })
+      : { refusal: Strings.common.notLoaded, request: undefined };
     if (refusal) void dialogs.tell('Lỗi', refusal, 'warning');
     if (!request) return;
     dispatch(
       postDataCreateProduct(request, ({ message }) => {
         AppGlobals.showToast({ type: 'success', text1: asText(message) });
-        setPieces(emptied(piecesRule));
-        setCartons(emptied(cartonsRule));
+        piecesSent(piecesRule);
+        cartonsSent(cartonsRule);
+        setTyped({ sides: {} });
         // The user may have gone back to the list meanwhile.
         reloadShown();
       }),
@@ -80,7 +88,7 @@ export function CreateForm({ read, maCN, po, id_ViTriKho, children }: Props) {
                   key={side}
                   label={label}
                   value={dimensions[side]}
-                  onChange={text => setTyped({ over: data, sides: { ...dimensions, [side]: text } })}
+                  onChange={text => setTyped({ po: po.id, sides: { ...dimensions, [side]: text } })}
                   style={styles.side}
                 />
               ))}

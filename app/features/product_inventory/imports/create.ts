@@ -3,6 +3,7 @@ import { asText } from '@/utils/common';
 import { readNumber } from '@/utils/numbers';
 import { toDecimals } from '@/utils/rounding';
 
+import { isNoBranch } from '../branch';
 import { planLimit } from '../lines/planLimit';
 import { contentsOf } from '../mauCo';
 import { texts } from '../texts';
@@ -54,6 +55,8 @@ export function importToSend({ maCN, po, id_ViTriKho, dimensions, pieces, carton
   request?: ImportRequest;
 } {
   if (!po || !pieces.length) return { refusal: texts.createError };
+  // Before the location, which is another branch's after that.
+  if (isNoBranch(maCN)) return { refusal: texts.noBranch };
   if (!id_ViTriKho) return { refusal: 'Vui lòng chọn 1 vị trí' };
   const listMauCo = po.hangTreo ? quantitiesToSend(pieces, piecesRule).lines : [];
   const listCarton = quantitiesToSend(cartons, cartonsRule).lines;

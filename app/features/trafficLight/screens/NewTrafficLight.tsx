@@ -3,16 +3,18 @@ import { useForm } from '@/components/hooks/useForm';
 import { useLeave } from '@/components/hooks/useLeave';
 import { useReply } from '@/components/hooks/useReply';
 import { afterChoice, type Dependents } from '@/components/layers/afterChoice';
+import { useTypedLines } from '@/components/quantities/useTypedLines';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { ReplyForm } from '@/components/screens/ReplyForm';
 import { BranchField } from '@/components/select/BranchField';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { Strings } from '@/i18n';
-import { FormScrollView } from '@/platform/keyboard';
+import { dialogs } from '@/notices/dialogs';
 import { useAppSelector } from '@/store/hooks';
-import { asList } from '@/utils/common';
 import { firstRefusal } from '@/utils/firstRefusal';
 import { phrase } from '@/utils/phrase';
 
+import { isNoBranch } from '../../product_inventory/branch';
 import { getDataCreateTrafficLight, postDataCreateTrafficLight } from '../actions';
 import { DefectGroup } from '../DefectGroup';
 import { byCause, found, toggled } from '../defects';
@@ -42,16 +44,20 @@ export default function NewTrafficLight() {
     {
       refuse: ({ team, item, sewer, step }) =>
         firstRefusal([
+          [isNoBranch(branch.maCN), 'Vui lòng chọn chi nhánh'],
           [!team, 'Vui lòng chọn bộ phận'],
           [!item, 'Vui lòng chọn mã hàng'],
           [!sewer, 'Vui lòng chọn nhân sự'],
           [!step, 'Vui lòng chọn công đoạn'],
         ]),
+      // Without the list of defects it would go out as passed.
       send: ({ step }) =>
-        postDataCreateTrafficLight(
-          { ...query, id_CongDoan: step!.id_CongDoan, listLoi: found(defects) },
-          leave,
-        ),
+        reply
+          ? postDataCreateTrafficLight(
+              { ...query, id_CongDoan: step!.id_CongDoan, listLoi: found(defects) },
+              leave,
+            )
+          : void dialogs.tell('', Strings.common.notLoaded, 'warning'),
     },
   );
   const { team = noTeam, item, sewer, step } = value;
@@ -63,15 +69,18 @@ export default function NewTrafficLight() {
     maNS_ID: sewer?.maNS_ID ?? 0,
     maHang: item?.maHang ?? NO_ITEM,
   };
-  const { reply, change: changeReply } = useReply<CreateData>(
+  const read = useReply<CreateData>(
     answer => (ready ? getDataCreateTrafficLight(query, answer) : undefined),
     { reloads: false },
   );
-  const defects = asList(reply?.listLoi);
+  const { reply } = read;
+  const [defects, setDefects] = useTypedLines(reply?.listLoi, {
+    keyOf: ({ ma_Loi, ma_Loi_NguyenNhan }) => [ma_Loi, ma_Loi_NguyenNhan],
+  });
   const choose = (chosen: Choices) => change(held => afterChoice(held, chosen, dependents));
   return (
     <FeatureScreen slice={TrafficLightSlice} title={Strings.screens.trafficLight.addTrafficLight}>
-      <FormScrollView>
+      <ReplyForm of={read}>
         <BranchField
           branches={listChiNhanh}
           value={branch}
@@ -112,10 +121,10 @@ export default function NewTrafficLight() {
           <DefectGroup
             key={cause.key}
             cause={cause}
-            onToggle={defect => changeReply(held => ({ ...held, listLoi: toggled(defects, defect) }))}
+            onToggle={defect => setDefects(held => toggled(held, defect))}
           />
         ))}
-      </FormScrollView>
+      </ReplyForm>
       <ButtonBar
         buttons={[{ label: Strings.common.buttonSave, disabled: sending, onPress: () => submit() }]}
       />

@@ -10,6 +10,7 @@ import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyForm } from '@/components/screens/ReplyForm';
 import { BranchField } from '@/components/select/BranchField';
 import { ChoiceField } from '@/components/select/ChoiceField';
+import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { scaleSize } from '@/theme';
 import { formatNumber } from '@/utils/numbers';
@@ -62,12 +63,14 @@ export default function CreateDeliverAndReceive() {
     reloads: false,
   });
   const { reply } = read;
-  const [pieces, setPieces] = useTypedLines(reply?.listMauCo);
+  const [pieces, setPieces] = useTypedLines(reply?.listMauCo, {
+    keyOf: line => [item?.maHang, nameOfMauCo(line)],
+  });
 
   const save = () => {
     const { lines, refusal } = piecesToSend(asked, pieces);
     void sendAsked({
-      refusal,
+      refusal: reply ? refusal : Strings.common.notLoaded,
       title: texts.deliverAndReceive,
       question: 'Bạn muốn lưu',
       answers: ['Lưu', 'Cancel'],

@@ -3,7 +3,6 @@ import { codeFirst } from '@/components/documents/replyNotice';
 import { reloadShown } from '@/components/hooks/useRead';
 import { useReply } from '@/components/hooks/useReply';
 import { emptySign } from '@/components/lists/parts';
-import { emptied } from '@/components/quantities/quantities';
 import { useTypedLines } from '@/components/quantities/useTypedLines';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyForm } from '@/components/screens/ReplyForm';
@@ -33,8 +32,12 @@ export default function CreateExportProduct() {
     reloads: false,
   });
   const { reply } = read;
-  const [pieces, setPieces] = useTypedLines(reply?.listMauCoXuat);
-  const [cartons, setCartons] = useTypedLines(reply?.listCartonXuat);
+  const [pieces, setPieces, piecesSent] = useTypedLines(reply?.listMauCoXuat, {
+    keyOf: line => [id_ListXuat, namePieces(line)],
+  });
+  const [cartons, setCartons, cartonsSent] = useTypedLines(reply?.listCartonXuat, {
+    keyOf: line => [id_ListXuat, line.id_Carton, line.ma_ViTriKho],
+  });
   const shown = hangTreo ? pieces : cartons;
 
   const ship = () =>
@@ -48,8 +51,8 @@ export default function CreateExportProduct() {
           onSuccess(codeFirst(reply)),
         ),
       onRead: () => {
-        setPieces(emptied(piecesRule));
-        setCartons(emptied(cartonsRule));
+        piecesSent(piecesRule);
+        cartonsSent(cartonsRule);
         // The user may have gone back to the packing list meanwhile.
         reloadShown();
       },

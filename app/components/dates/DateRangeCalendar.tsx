@@ -14,7 +14,7 @@ import { AppColors, AppFonts, font, scaleSize } from '@/theme';
 import { type DayRange, monthWeeks, rangeAfterTap } from '@/utils/calendarDays';
 import dayjs, { formatDate, parseDate } from '@/utils/dates';
 
-import { Icon } from '../icons/Icon';
+import { IconButton } from '../buttons/IconButton';
 
 interface Theme {
   markColor?: string;
@@ -77,11 +77,11 @@ export function DateRangeCalendar({
   return (
     <View style={style}>
       <View style={styles.header}>
-        <Turn icon="chevron-back" label="Tháng trước" onPress={() => turnTo(page - 1)} />
+        <IconButton icon="chevron-back" label="Tháng trước" onPress={() => turnTo(page - 1)} />
         <Text style={styles.month} role="heading" aria-live="polite">
           {formatDate(monthAt(offsets[page]), '[Tháng] M, YYYY')}
         </Text>
-        <Turn icon="chevron-forward" label="Tháng sau" onPress={() => turnTo(page + 1)} />
+        <IconButton icon="chevron-forward" label="Tháng sau" onPress={() => turnTo(page + 1)} />
       </View>
       <View style={styles.week}>
         {weekdays.map(name => (
@@ -121,12 +121,6 @@ export function DateRangeCalendar({
     </View>
   );
 }
-
-const Turn = ({ icon, label, onPress }: { icon: string; label: string; onPress: () => void }) => (
-  <TouchableOpacity style={styles.turn} onPress={onPress} role="button" aria-label={label}>
-    <Icon name={icon} size={22} color={AppColors.secondary2} />
-  </TouchableOpacity>
-);
 
 interface MonthProps extends Pick<Props, 'min' | 'max' | 'theme'> {
   month: string;
@@ -182,7 +176,6 @@ const gap = scaleSize(2);
 
 const styles = StyleSheet.create({
   header: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between' },
-  turn: { alignItems: 'center', height: scaleSize(40), justifyContent: 'center', width: scaleSize(44) },
   month: font(16, 'bold', AppColors.blackMVA),
   week: { flexDirection: 'row', marginBottom: gap },
   weekday: {

@@ -4,7 +4,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 import dayjs, { type Day } from '@/utils/dates';
 
-import { Icon } from '../icons/Icon';
+import { IconButton } from '../buttons/IconButton';
 
 interface Props {
   /** What is chosen: one of the twelve months of a year, or of twelve years. */
@@ -34,9 +34,14 @@ export function MonthGrid({ unit, value, onChange, min, max }: Props) {
   return (
     <>
       <View style={styles.years}>
-        <Turn icon="chevron-back" label="Năm trước" onPress={() => setYear(year - perPage)} />
+        <IconButton icon="chevron-back" label="Năm trước" size={26} onPress={() => setYear(year - perPage)} />
         <Text style={styles.year}>{perPage === 1 ? year : `${year} - ${year + 11}`}</Text>
-        <Turn icon="chevron-forward" label="Năm sau" onPress={() => setYear(year + perPage)} />
+        <IconButton
+          icon="chevron-forward"
+          label="Năm sau"
+          size={26}
+          onPress={() => setYear(year + perPage)}
+        />
       </View>
       <View style={styles.cells}>
         {twelve.map(place => {
@@ -63,19 +68,13 @@ export function MonthGrid({ unit, value, onChange, min, max }: Props) {
   );
 }
 
-const Turn = ({ icon, label, onPress }: { icon: string; label: string; onPress: () => void }) => (
-  <TouchableOpacity onPress={onPress} hitSlop={12} role="button" aria-label={label}>
-    <Icon name={icon} size={26} color={AppColors.secondary2} />
-  </TouchableOpacity>
-);
-
 const styles = StyleSheet.create({
   years: {
     alignItems: 'center',
     flexDirection: 'row',
     justifyContent: 'space-between',
-    marginBottom: scaleSize(12),
-    paddingHorizontal: scaleSize(20),
+    marginBottom: scaleSize(4),
+    paddingHorizontal: scaleSize(10),
   },
   year: AppTexts.title,
   cells: { flexDirection: 'row', flexWrap: 'wrap' },

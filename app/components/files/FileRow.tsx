@@ -4,6 +4,7 @@ import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 import { lookOf, sizeText } from '@/utils/fileTypes';
 import { phrase } from '@/utils/phrase';
 
+import { IconButton } from '../buttons/IconButton';
 import { Icon } from '../icons/Icon';
 
 interface Props {
@@ -49,14 +50,12 @@ export function FileRow({ file, note, onPress, button, onDelete }: Props) {
         {button !== undefined && <Text style={styles.button}>{button}</Text>}
       </TouchableOpacity>
       {onDelete && (
-        <TouchableOpacity
-          style={styles.delete}
+        <IconButton
+          icon="trash-outline"
+          label={phrase`Xoá ${name}`}
+          color={AppColors.danger}
           onPress={onDelete}
-          role="button"
-          aria-label={phrase`Xoá ${name}`}
-        >
-          <Icon name="trash-outline" size={scaleSize(22)} color={AppColors.danger} />
-        </TouchableOpacity>
+        />
       )}
     </View>
   );
@@ -88,5 +87,4 @@ const styles = StyleSheet.create({
     paddingHorizontal: 15,
     paddingVertical: scaleSize(7),
   },
-  delete: { padding: scaleSize(12) },
 });

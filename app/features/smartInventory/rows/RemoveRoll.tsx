@@ -1,6 +1,6 @@
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { Icon } from '@/components/icons/Icon';
+import { IconButton } from '@/components/buttons/IconButton';
 import { AppColors, scaleSize } from '@/theme';
 
 interface Props {
@@ -10,17 +10,14 @@ interface Props {
 
 /** At the end of a roll's row: takes it off the list. */
 export const RemoveRoll = ({ roll_No, onPress }: Props) => (
-  <TouchableOpacity onPress={onPress} style={styles.button} role="button" aria-label={`Xoá cây ${roll_No}`}>
-    <Icon name="close-circle" size={scaleSize(26)} color={AppColors.danger} />
-  </TouchableOpacity>
+  <IconButton
+    icon="close-circle"
+    label={`Xoá cây ${roll_No}`}
+    size={26}
+    color={AppColors.danger}
+    onPress={onPress}
+    style={styles.button}
+  />
 );
 
-const styles = StyleSheet.create({
-  button: {
-    alignItems: 'center',
-    height: scaleSize(44),
-    justifyContent: 'center',
-    marginVertical: -scaleSize(4),
-    width: scaleSize(44),
-  },
-});
+const styles = StyleSheet.create({ button: { marginVertical: -scaleSize(4) } });

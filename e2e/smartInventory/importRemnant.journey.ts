@@ -4,6 +4,7 @@ import { expect, people, test } from '../fakeCamera';
 test('what production has left of a roll comes back, and can be taken off the note', async ({
   page,
   camera,
+  backEnd,
 }) => {
   await signIn(page, people.storekeeper);
   for (const name of ['Kho', 'Nguyên liệu', 'Nhập lại sau xuất']) await press(page, name);
@@ -29,7 +30,12 @@ test('what production has left of a roll comes back, and can be taken off the no
   await back(page);
   const roll = row(page, /R00027.*AK-2207/s);
   await expect(roll.getByText('12.5')).toBeVisible();
-  await expect(page.getByText('Đã nhập: 12.5')).toBeVisible();
+  const material = row(page, 'Đã nhập: 12.5');
+  backEnd.fault('GET /zund/api/smart-inventory/nhap-lai-sau-xuat/:id', { status: 500, times: 1 });
+  await material.click();
+  await read(page, 'Lỗi thử nghiệm');
+  await expect(page.getByText('Chưa tải được. Kéo xuống để thử lại.')).toBeVisible();
+  await material.click();
   await press(page, 'Xoá cây R00027');
   await press(page, 'Xóa');
   await expect(roll).toBeHidden();

@@ -45,7 +45,8 @@ interface Look<T, L> {
   iconColor?: string;
   /** Between the rows and the lines, such as a table's heading. */
   heading?: ReactElement;
-  lines?: readonly L[];
+  /** Null until they are there, where the record comes before them. */
+  lines?: readonly L[] | null;
   renderLine?: ListRenderItem<L>;
   separator?: () => ReactElement;
   /** Under the lines, such as the signatures. */
@@ -125,7 +126,7 @@ export function DocumentScreen<T, L = never>({
               </>
             )
           }
-          emptyText={record ? '' : emptyTextOf({ reply: undefined, state })}
+          emptyText={record && lines ? '' : emptyTextOf({ reply: undefined, state })}
           onRefresh={reload}
           flatListProps={footer && record ? { ListFooterComponent: footer } : undefined}
         />

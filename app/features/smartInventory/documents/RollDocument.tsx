@@ -33,7 +33,8 @@ interface Props<T, Material, Roll> extends Pick<
   fields: (record: T) => [label: string, value: string | number | null | undefined][];
   materials: Told<Material>;
   renderMaterial: (material: Material) => ReactNode;
-  rolls: Told<Roll>;
+  /** Null until they are there. */
+  rolls: readonly Roll[] | null;
   /** What the circle of a roll shows. */
   quantityOf: (roll: Roll) => number | undefined;
   /** Rolls whose material the document doesn't ask for are grey. */
@@ -94,7 +95,7 @@ export function RollDocument<T, Material, Roll extends TheKhoCuonItem>({
           </>
         )
       }
-      lines={asList(rolls)}
+      lines={rolls}
       renderLine={({ item }) => (
         <TheKhoCuonRow
           {...item}

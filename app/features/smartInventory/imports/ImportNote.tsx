@@ -54,11 +54,11 @@ export function ImportNote({ slice, params, held, load, removal, onTakeIn }: Pro
   const [id_NPL, setMaterial] = useState(0);
   const note = useRecord(held.phieuNhap, params.id_PhieuNhapKho, ({ id_PhieuNhapKho }) => id_PhieuNhapKho);
   const isRead = held.id_NPL === id_NPL;
-  const rolls = note && isRead ? held.listPhieuNhap_TheKhoCuon : noRolls;
+  const rolls = note && isRead ? held.listPhieuNhap_TheKhoCuon : null;
   /** Chosen before another material was shown: they stay so. */
   const [kept, setKept] = useState(noRolls);
   const { on, chosen, isChosen, toggle, entries } = useSelectMode(
-    [...rolls, ...(isRead ? kept.filter(roll => isHidden(roll, id_NPL)) : kept)],
+    [...(rolls ?? noRolls), ...(isRead ? kept.filter(roll => isHidden(roll, id_NPL)) : kept)],
     idOfRoll,
   );
   const show = (material: number) => {
@@ -101,7 +101,7 @@ export function ImportNote({ slice, params, held, load, removal, onTakeIn }: Pro
           onPress={() => show(line.id_NPL === id_NPL ? 0 : line.id_NPL)}
         />
       )}
-      rolls={rolls.filter(roll => holds(roll, search))}
+      rolls={rolls && rolls.filter(roll => holds(roll, search))}
       quantityOf={roll => roll.soLuong_Nhap}
       onPressRoll={on ? toggle : undefined}
       renderLeftItem={on ? roll => <TickBox ticked={isChosen(roll)} /> : undefined}

@@ -14,7 +14,7 @@ import { canSmartInventory } from '../../permissions';
 import { RemoveRoll } from '../../rows/RemoveRoll';
 import { PackingListItemRow, TheKhoCuonRow } from '../../rows/RollRow';
 import { texts } from '../../texts';
-import type { PackingListItem, TheKhoCuonItem, ViTriKhoItem } from '../../types';
+import type { KhoItem, PackingListItem, TheKhoCuonItem, ViTriKhoItem } from '../../types';
 import { useWarehouse, WarehouseField } from '../../WarehouseField';
 import * as actions from '../actions';
 import { LocationField } from '../LocationField';
@@ -54,7 +54,10 @@ export default function UpdateLocation() {
   const rolls = useAppSelector(state => state.UpdateLocationReducer);
   const { listKho, listViTri, listItemDetail, listTheKhoCuon } = rolls;
   const { requesting } = useSliceStatus(UpdateLocationSlice);
-  const [kho, setKho, ready] = useWarehouse();
+  const [chosen, choose, ready] = useWarehouse();
+  /** That of a scanned location: none the user has chosen, so the other screens keep theirs. */
+  const [scanned, setScanned] = useState<KhoItem>();
+  const kho = scanned ?? chosen;
   const [viTri, setViTri] = useState<ViTriKhoItem>();
   const { state, read } = useRead(ready ? actions.getListInventory({ id_Kho: kho.id_Kho }) : undefined, {
     reloads: false,
@@ -74,7 +77,8 @@ export default function UpdateLocation() {
         warehouses={listKho}
         value={kho}
         onChange={next => {
-          setKho(next);
+          choose(next);
+          setScanned(undefined);
           setViTri(undefined);
         }}
       />
@@ -83,7 +87,7 @@ export default function UpdateLocation() {
         value={viTri}
         onChange={(next, id_Kho) => {
           const other = listKho.find(one => one.id_Kho === id_Kho);
-          if (other && id_Kho !== kho.id_Kho) setKho(other);
+          if (other && id_Kho !== kho.id_Kho) setScanned(other);
           setViTri(next);
         }}
       />

@@ -98,7 +98,7 @@ export function SheetScreen<R, Row extends object, Head extends object>({
 
   const buttons: BarButton[] = [
     ...saves.map(entry => ({ label: entry.label, disabled: sending, onPress: () => void save(entry) })),
-    { label: Strings.common.buttonCancel, disabled: sending, onPress: sheet.cancel },
+    { label: Strings.common.buttonCancel, role: 'other', disabled: sending, onPress: sheet.cancel },
   ];
   const begins: Opening<NonNullable<R>>[] = editLabel ? [{ label: editLabel, open: sheet.begin }] : [];
   return (

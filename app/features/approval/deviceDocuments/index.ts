@@ -54,9 +54,9 @@ export const deviceDocuments: Feature = {
     list: [transfer, exportBill],
   },
   routes: {
-    DeviceTransfer: () => import('./screens/DeviceTransfers'),
-    DeviceTransferDetail: () => import('./screens/DeviceTransfer'),
-    DeviceExportBill: () => import('./screens/DeviceExportBills'),
-    DeviceExportDetail: () => import('./screens/DeviceExportBill'),
+    DeviceTransfer: () => import('./screens/DeviceTransfer'),
+    DeviceTransferDetail: () => import('./screens/DeviceTransferDetail'),
+    DeviceExportBill: () => import('./screens/DeviceExportBill'),
+    DeviceExportDetail: () => import('./screens/DeviceExportDetail'),
   },
 };

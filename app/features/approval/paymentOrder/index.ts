@@ -27,7 +27,7 @@ export const paymentOrder: Feature = {
     ],
   },
   routes: {
-    PaymentOrder: () => import('./screens/PaymentOrders'),
-    PaymentOrderDetail: () => import('./screens/PaymentOrder'),
+    PaymentOrder: () => import('./screens/PaymentOrder'),
+    PaymentOrderDetail: () => import('./screens/PaymentOrderDetail'),
   },
 };

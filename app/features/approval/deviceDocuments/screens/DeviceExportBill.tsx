@@ -1,48 +1,62 @@
-import { useRecord } from '@/components/documents/useRecord';
+import { StyleSheet, Text } from 'react-native';
+
+import { InfoListItem } from '@/components/rows/rows';
+import { StateChip } from '@/components/rows/StateChip';
 import { navigate } from '@/navigation/NavigationService';
-import { useParams } from '@/navigation/useParams';
 import { useAppSelector } from '@/store/hooks';
+import { AppColors, font, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
-import { formatNumber } from '@/utils/numbers';
+import { phrase } from '@/utils/phrase';
 
-import { getDeviceExportBillDetail } from '../actions';
-import { deviceDecisions, exportBillKind } from '../decisions';
+import { getListDeviceExportBill } from '../actions';
+import { ExportBillStatuses, stateOf } from '../statuses';
 import type { PhieuXuatThietBiItem } from '../types';
-import { DocumentDetail } from './DocumentDetail';
+import { DocumentIcon, DocumentList } from './DocumentList';
 
-const rows = (bill: PhieuXuatThietBiItem) => [
-  { icon: 'newspaper', label: 'Số phiếu xuất', value: bill.soPhieuXuat },
-  { icon: 'book', label: 'Loại phiếu xuất', value: bill.tenLoaiPhieuXuat },
-  !!bill.soQuyetDinh && {
-    icon: 'sync-circle',
-    label: 'Số quyết định',
-    value: bill.soQuyetDinh,
-    onPress: () => navigate('DeviceTransferDetail', { id_QuyetDinh: bill.idQuyetDinhDieuChuyen! }),
-  },
-  { icon: 'ios-home', label: 'Nơi đi', value: bill.tenKho },
-  { icon: 'md-paper-plane', label: 'Nơi đến', value: bill.tenChiNhanh },
-  { icon: 'book', label: 'Lý do', value: bill.lyDo },
-  { icon: 'calendar', label: 'Ngày lập', value: formatDate(bill.ngayXuat, 'DD/MM/YYYY') },
-  { icon: 'person', label: 'Người lập', value: bill.tenNguoiTao },
-];
+const idOf = ({ id_PhieuXuat }: PhieuXuatThietBiItem) => id_PhieuXuat;
+
+const renderBill = ({ item }: { item: PhieuXuatThietBiItem }) => (
+  <InfoListItem
+    leftIcon={<DocumentIcon />}
+    title={item.soPhieuXuat}
+    description={phrase`${item.tenKho} -> ${item.tenChiNhanh}\n${item.soQuyetDinh}`}
+    renderRight={() => (
+      <>
+        <StateChip {...stateOf(item)} />
+        <Text style={styles.date}>{formatDate(item.ngayXuat, 'DD/MM/YYYY')}</Text>
+        <Text style={styles.kind}>{item.tenLoaiPhieuXuat}</Text>
+      </>
+    )}
+    onPress={() => navigate('DeviceExportDetail', { id_PhieuXuat: item.id_PhieuXuat })}
+  />
+);
 
 export default function DeviceExportBill() {
-  const params = useParams<'DeviceExportDetail'>();
-  const { exportBill, listPhieuXuatChiTiet, listPheDuyetPhieuXuat } = useAppSelector(
-    state => state.DeviceTransferReducer,
-  );
+  const { listExportBill } = useAppSelector(state => state.DeviceTransferReducer);
   return (
-    <DocumentDetail
-      title="Chi tiết phiếu xuất thiết bị"
-      record={useRecord(exportBill, params.id_PhieuXuat, held => held.id_PhieuXuat)}
-      load={getDeviceExportBillDetail(params)}
-      reloads
-      rows={rows}
-      assets={listPhieuXuatChiTiet}
-      widths={[35, 25, 25, 15]}
-      formatTotal={formatNumber}
-      levels={listPheDuyetPhieuXuat}
-      decisions={deviceDecisions(exportBillKind, listPheDuyetPhieuXuat)}
+    <DocumentList
+      title="Phiếu xuất thiết bị"
+      held={listExportBill}
+      ask={getListDeviceExportBill}
+      idOf={idOf}
+      renderItem={renderBill}
+      statuses={ExportBillStatuses}
+      statusKey="status_device_export"
+      anyBranch={{ maCN: '00', tenCN: 'Tất cả' }}
+      branchKey="chi_nhanh_phieu_xuat"
     />
   );
 }
+
+const styles = StyleSheet.create({
+  date: font(12, 'regular', AppColors.grey),
+  kind: {
+    ...font(11, 'italic'),
+    backgroundColor: AppColors.goldAccent,
+    borderRadius: scaleSize(8),
+    marginTop: scaleSize(2),
+    overflow: 'hidden',
+    paddingHorizontal: scaleSize(8),
+    paddingVertical: scaleSize(1),
+  },
+});

@@ -1,38 +1,39 @@
-import { useRecord } from '@/components/documents/useRecord';
-import { useParams } from '@/navigation/useParams';
+import { InfoListItem } from '@/components/rows/rows';
+import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
-import { formatDate } from '@/utils/dates';
+import { phrase } from '@/utils/phrase';
 
-import { getDeviceTransferDetail } from '../actions';
-import { deviceDecisions, transferKind } from '../decisions';
+import { getListDeviceTransfer } from '../actions';
+import { stateOf, TransferStatuses } from '../statuses';
 import type { DieuChuyenThietBiItem } from '../types';
-import { DocumentDetail } from './DocumentDetail';
+import { DocumentIcon, DocumentList } from './DocumentList';
 
-const rows = (transfer: DieuChuyenThietBiItem) => [
-  { icon: 'briefcase', label: 'Số quyết định', value: transfer.soQuyetDinh },
-  { icon: 'book', label: 'Nội dung', value: transfer.tieuDe },
-  { icon: 'ios-home', label: 'Nơi đi', value: transfer.tenChiNhanhGui },
-  { icon: 'md-paper-plane', label: 'Nơi đến', value: transfer.tenChiNhanhNhan },
-  { icon: 'ios-arrow-redo', label: 'Kho gửi', value: transfer.tenKhoGui },
-  { icon: 'ios-arrow-undo', label: 'Kho nhận', value: transfer.tenKhoNhan },
-  { icon: 'ios-clipboard', label: 'Loại ĐC', value: transfer.tenLoaiDieuChuyen },
-  { icon: 'calendar', label: 'Ngày lập', value: formatDate(transfer.ngayLap, 'DD/MM/YYYY') },
-  { icon: 'person', label: 'Người lập', value: transfer.tenDayDu },
-];
+const idOf = ({ id_QuyetDinh }: DieuChuyenThietBiItem) => id_QuyetDinh;
+
+const renderTransfer = ({ item }: { item: DieuChuyenThietBiItem }) => (
+  <InfoListItem
+    leftIcon={<DocumentIcon />}
+    title={item.soQuyetDinh}
+    description={phrase`${item.tenChiNhanhGui} -> ${item.tenChiNhanhNhan}\n${item.tieuDe}`}
+    topRight={item.tenLoaiDieuChuyen}
+    state={stateOf(item)}
+    onPress={() => navigate('DeviceTransferDetail', { id_QuyetDinh: item.id_QuyetDinh })}
+  />
+);
 
 export default function DeviceTransfer() {
-  const params = useParams<'DeviceTransferDetail'>();
-  const { transfer, listTaiSan, listPheDuyet } = useAppSelector(state => state.DeviceTransferReducer);
+  const { listTransfer } = useAppSelector(state => state.DeviceTransferReducer);
   return (
-    <DocumentDetail
-      title="Chi tiết điều chuyển"
-      record={useRecord(transfer, params.id_QuyetDinh, held => held.id_QuyetDinh)}
-      load={getDeviceTransferDetail(params)}
-      rows={rows}
-      assets={listTaiSan}
-      widths={[30, 30, 25, 15]}
-      levels={listPheDuyet}
-      decisions={deviceDecisions(transferKind, listPheDuyet)}
+    <DocumentList
+      title="Điều chuyển thiết bị"
+      held={listTransfer}
+      ask={getListDeviceTransfer}
+      idOf={idOf}
+      renderItem={renderTransfer}
+      statuses={TransferStatuses}
+      statusKey="status_device_transfer"
+      anyBranch={{ maCN: '0', tenCN: 'Chọn chi nhánh' }}
+      branchKey="chiNhanh"
     />
   );
 }

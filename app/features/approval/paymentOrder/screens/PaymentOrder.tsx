@@ -1,140 +1,71 @@
-import { useState } from 'react';
-import { LayoutAnimation, StyleSheet, Text, View } from 'react-native';
+import { useCallback, useState } from 'react';
 
-import { DocumentScreen } from '@/components/documents/DocumentScreen';
-import { RecordRows } from '@/components/documents/RecordRows';
-import { useRecord } from '@/components/documents/useRecord';
-import { Icon } from '@/components/icons/Icon';
-import { type Column, DataTable } from '@/components/tables/DataTable';
+import { useSearch } from '@/components/hooks/useSearch';
+import { IconBadge } from '@/components/icons/IconBadge';
+import { PagedListScreen } from '@/components/lists/PagedListScreen';
+import { InfoListItem } from '@/components/rows/rows';
+import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
 import { Strings } from '@/i18n';
-import { useParams } from '@/navigation/useParams';
-import { dispatch, useAppSelector } from '@/store/hooks';
-import { AppColors, font, scaleSize } from '@/theme';
+import { navigate } from '@/navigation/NavigationService';
+import { useAppSelector } from '@/store/hooks';
+import { commonStyles } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { formatNumberWithoutDecimal } from '@/utils/numbers';
 
-import { getListPaymentOrder, getPaymentOrderDetail } from '../actions';
-import { type OpenDeNghi, paymentDecisions } from '../decisions';
+import { getListPaymentOrder } from '../actions';
 import { PaymentOrderSlice } from '../slice';
-import { stateColor } from '../states';
-import type { DeNghiLineItem } from '../types';
+import { EXPORT, ImportExportKinds, PaymentStages, SUBMITTED } from '../states';
+import type { DeNghiItem } from '../types';
 
-const rowsOf = (order: OpenDeNghi) => [
-  { label: 'Số đề nghị', value: order.soDeNghi },
-  { label: 'Loại thanh toán', value: order.ten_LoaiThanhToan },
-  { label: 'Loại XNK', value: order.tenLoaiXNK },
-  { label: 'Nội dung', value: order.noiDung },
-  { label: 'Đơn vị thụ hưởng', value: order.donViThuHuong },
-  { label: 'Người đề nghị', value: order.nguoiDeNghi },
-  { label: 'Ngày đề nghị', value: formatDate(order.ngayDeNghi, 'DD/MM/YYYY') },
-  { label: 'Trạng thái', value: order.tenTrangThai, color: stateColor(order.trangThai) },
-];
+const idOf = ({ id_DeNghiThanhToan }: DeNghiItem) => id_DeNghiThanhToan;
 
-function Lines({ lines }: { lines: DeNghiLineItem[] }) {
-  const [unfolded, setUnfolded] = useState<DeNghiLineItem[]>([]);
-  const turn = (line: DeNghiLineItem) => {
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
-    setUnfolded(open => (open.includes(line) ? open.filter(other => other !== line) : [...open, line]));
-  };
-  const columns: Column<DeNghiLineItem>[] = [
-    {
-      title: 'Số tờ khai',
-      width: 26,
-      text: line => (
-        <>
-          {line.so_ToKhai}
-          {'\n'}
-          <Text style={styles.count}>
-            {line.listThongTin.length} chi phí{' '}
-            <Icon name={unfolded.includes(line) ? 'chevron-up' : 'chevron-down'} size={scaleSize(11)} />
-          </Text>
-        </>
-      ),
-    },
-    { title: 'Chi nhánh', width: 25, text: line => line.tenChiNhanh },
-    { title: 'Khách hàng', width: 29, text: line => line.tenKhachHang },
-    {
-      title: 'Số tiền',
-      width: 20,
-      text: line => formatNumberWithoutDecimal(line.soTien),
-      align: 'right',
-    },
-  ];
-  return (
-    <DataTable
-      columns={columns}
-      rows={lines}
-      idOf={(_, place) => place}
-      headColor={AppColors.deepAccent}
-      // A number of nine digits would be broken in two.
-      textSize={lines.some(({ soTien }) => soTien >= 100_000_000) ? 10 : 11}
-      onRowPress={turn}
-      renderBelow={line =>
-        unfolded.includes(line) &&
-        line.listThongTin.map((cost, place) => (
-          <View key={place} style={styles.cost}>
-            <Text style={[styles.costText, styles.costName]}>{cost.ten_ChiPhi}</Text>
-            <Text style={[styles.costText, styles.costAmount]}>
-              {formatNumberWithoutDecimal(cost.soTien)}
-            </Text>
-          </View>
-        ))
-      }
-    />
-  );
-}
+const exportBadge = <IconBadge name="arrow-back-circle-outline" color="#34BE82" background="#adffdc" />;
+const importBadge = <IconBadge name="arrow-forward-circle-outline" color="#2F86A6" background="#b3ebff" />;
 
 export default function PaymentOrder() {
-  const { id_DeNghiThanhToan, loaiXNK, search, status, loaiXNK_State } = useParams<'PaymentOrderDetail'>();
-  const state = useAppSelector(({ PaymentOrderReducer }) => PaymentOrderReducer);
-  const held = useRecord(state, id_DeNghiThanhToan, order => order.id_DeNghiThanhToan);
-  const order = held && ({ ...held.deNghi, id_DeNghiThanhToan } as OpenDeNghi);
-  const load = getPaymentOrderDetail({ id_DeNghiThanhToan, loaiXNK });
+  const { listDeNghi } = useAppSelector(state => state.PaymentOrderReducer);
+  const [loaiXNK, setLoaiXNK] = useState(ImportExportKinds[0].id);
+  const [trangThai, setTrangThai] = useState(SUBMITTED);
+  const { search, props } = useSearch('type');
+  const renderOrder = useCallback(
+    ({ item }: { item: DeNghiItem }) => (
+      <InfoListItem
+        leftIcon={item.loaiXNK === EXPORT ? exportBadge : importBadge}
+        title={item.soDeNghi}
+        description={item.ten_LoaiThanhToan}
+        topRight={formatNumberWithoutDecimal(item.thanhTien)}
+        topRightStyle={commonStyles.amount}
+        bottomRight={formatDate(item.ngayDeNghi, 'DD/MM/YYYY')}
+        onPress={() =>
+          navigate('PaymentOrderDetail', {
+            id_DeNghiThanhToan: item.id_DeNghiThanhToan,
+            loaiXNK: item.loaiXNK,
+            search,
+            status: trangThai,
+            loaiXNK_State: loaiXNK,
+          })
+        }
+      />
+    ),
+    [search, trangThai, loaiXNK],
+  );
   return (
-    <DocumentScreen
+    <PagedListScreen
       slice={PaymentOrderSlice}
-      title={Strings.screens.Approval.paymentOrderDetail}
-      record={order}
-      load={load}
-      heading={
-        order && (
-          <>
-            <Text style={styles.total}>
-              {formatNumberWithoutDecimal(order.thanhTien)} <Text style={styles.currency}>VNĐ</Text>
-            </Text>
-            <RecordRows rows={rowsOf(order)} />
-            <Lines lines={state.listChiTiet} />
-          </>
-        )
+      title={Strings.screens.Approval.paymentOrder}
+      search={{ ...props, placeHolder: 'Tìm kiếm chi phí ...' }}
+      query={{ search, trangThai, loaiXNK }}
+      held={listDeNghi}
+      ask={getListPaymentOrder}
+      idOf={idOf}
+      renderItem={renderOrder}
+      reloads={false}
+      filters={
+        <>
+          <SegmentedHeader listItem={ImportExportKinds} value={loaiXNK} onSelectedItem={setLoaiXNK} />
+          <SegmentedHeader listItem={PaymentStages} value={trangThai} onSelectedItem={setTrangThai} />
+        </>
       }
-      decisions={paymentDecisions}
-      onDecided={() => {
-        dispatch(load);
-        // The list doesn't load again by itself, and the request may have left its stage.
-        dispatch(getListPaymentOrder({ search, trangThai: status, loaiXNK: loaiXNK_State }, false));
-      }}
     />
   );
 }
-
-const styles = StyleSheet.create({
-  total: {
-    ...font(26, 'bold'),
-    paddingVertical: scaleSize(14),
-    textAlign: 'center',
-  },
-  currency: font(14, 'regular', AppColors.deepGrey),
-  count: font(14, 'italic', AppColors.secondary2),
-  cost: {
-    backgroundColor: AppColors.grey2,
-    borderBottomColor: AppColors.lineDivider,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    flexDirection: 'row',
-  },
-  costText: {
-    ...font(11, 'italic'),
-    padding: scaleSize(6),
-  },
-  costName: { flex: 1, paddingLeft: scaleSize(16) },
-  costAmount: { minWidth: '20%', textAlign: 'right' },
-});

@@ -1,0 +1,38 @@
+import { useRecord } from '@/components/documents/useRecord';
+import { useParams } from '@/navigation/useParams';
+import { useAppSelector } from '@/store/hooks';
+import { formatDate } from '@/utils/dates';
+
+import { getDeviceTransferDetail } from '../actions';
+import { deviceDecisions, transferKind } from '../decisions';
+import type { DieuChuyenThietBiItem } from '../types';
+import { DocumentDetail } from './DocumentDetail';
+
+const rows = (transfer: DieuChuyenThietBiItem) => [
+  { icon: 'briefcase', label: 'Số quyết định', value: transfer.soQuyetDinh },
+  { icon: 'book', label: 'Nội dung', value: transfer.tieuDe },
+  { icon: 'ios-home', label: 'Nơi đi', value: transfer.tenChiNhanhGui },
+  { icon: 'md-paper-plane', label: 'Nơi đến', value: transfer.tenChiNhanhNhan },
+  { icon: 'ios-arrow-redo', label: 'Kho gửi', value: transfer.tenKhoGui },
+  { icon: 'ios-arrow-undo', label: 'Kho nhận', value: transfer.tenKhoNhan },
+  { icon: 'ios-clipboard', label: 'Loại ĐC', value: transfer.tenLoaiDieuChuyen },
+  { icon: 'calendar', label: 'Ngày lập', value: formatDate(transfer.ngayLap, 'DD/MM/YYYY') },
+  { icon: 'person', label: 'Người lập', value: transfer.tenDayDu },
+];
+
+export default function DeviceTransferDetail() {
+  const params = useParams<'DeviceTransferDetail'>();
+  const { transfer, listTaiSan, listPheDuyet } = useAppSelector(state => state.DeviceTransferReducer);
+  return (
+    <DocumentDetail
+      title="Chi tiết điều chuyển"
+      record={useRecord(transfer, params.id_QuyetDinh, held => held.id_QuyetDinh)}
+      load={getDeviceTransferDetail(params)}
+      rows={rows}
+      assets={listTaiSan}
+      widths={[30, 30, 25, 15]}
+      levels={listPheDuyet}
+      decisions={deviceDecisions(transferKind, listPheDuyet)}
+    />
+  );
+}

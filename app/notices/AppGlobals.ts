@@ -2,6 +2,8 @@ import type { ToastShowParams } from 'react-native-toast-message';
 
 import type { AlertIcon } from '@/components/alerts/AlertCard';
 
+import { noticeName } from './senders';
+
 export interface LoadingOptions {
   useModal?: boolean;
   isNoOverlay?: boolean;
@@ -13,6 +15,8 @@ export interface Alert {
   /** A number, such as the status of a failed reply, isn't shown. */
   title?: string | number;
   message?: string;
+  /** What it is about, where the user sees something else by now. */
+  about?: string;
   okLabel?: string;
   cancelLabel?: string;
   onOk?: () => void;
@@ -45,7 +49,7 @@ export const AppGlobals = {
   Toast: null as ToastHandle | null,
 
   showAlert(icon: AlertIcon, title: string | number, message = '', onOk?: () => void, onCancel?: () => void) {
-    AppGlobals.AlertModal?.show({ icon, title, message, onOk, onCancel });
+    AppGlobals.AlertModal?.show({ icon, title, message, about: noticeName()(), onOk, onCancel });
   },
   hideAlert() {
     AppGlobals.AlertModal?.hide();
@@ -62,6 +66,6 @@ export const AppGlobals = {
     uncover();
   },
   showToast(toast: ToastShowParams) {
-    AppGlobals.Toast?.show(toast);
+    AppGlobals.Toast?.show({ ...toast, text2: toast.text2 ?? noticeName()() });
   },
 };

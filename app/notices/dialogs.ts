@@ -1,4 +1,5 @@
 import { type Alert, AppGlobals } from './AppGlobals';
+import { noticeName } from './senders';
 
 let queue: Promise<unknown> = Promise.resolve();
 let generation = 0;
@@ -6,6 +7,7 @@ let generation = 0;
 /** Opens a dialog once those asked for before have gone; one that is dropped or replaced is never a yes. */
 function open(alert: Alert, withCancel: boolean): Promise<boolean> {
   const asked = generation;
+  const nameNow = noticeName();
   const answer = queue.then(
     () =>
       new Promise<boolean>(resolve => {
@@ -13,6 +15,7 @@ function open(alert: Alert, withCancel: boolean): Promise<boolean> {
         if (asked !== generation || !AppGlobals.AlertModal) return no();
         AppGlobals.AlertModal.show({
           ...alert,
+          about: nameNow(),
           onOk: () => resolve(true),
           onCancel: withCancel ? no : undefined,
           onReplaced: no,

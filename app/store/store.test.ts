@@ -1,4 +1,6 @@
 import { AppGlobals } from '@/notices/AppGlobals';
+import { dialogs } from '@/notices/dialogs';
+import { showScreen } from '@/notices/senders';
 
 import { actionsOf } from './actions';
 import { AppStore, startStore, startWatchers, STORE_RESET } from './AppStore';
@@ -8,7 +10,7 @@ import { featureSlice } from './featureSlice';
 import { perform } from './hooks';
 import { keepShape } from './keepShape';
 import { abandon, endOtherWorkers, every, latest, send, type WatcherList } from './watchers';
-import { globalWorker, handOver, sliceWorker } from './workers';
+import { globalWorker, handOver, showsErrorsOf, sliceWorker } from './workers';
 
 const NoteSlice = featureSlice('Note', 'app/features/note/', 'NOTE', { notes: [] as string[], text: '' });
 const { updateNoteState, showNoteError, dismissNoteMessage } = NoteSlice.actions;
@@ -149,6 +151,34 @@ test('without a slice the app itself shows that it is busy and what failed, unle
   }
   // A code that is a number: the alert shows no title for it.
   expect(signs).toEqual([true, false, [500, 'Hỏng rồi'], true, false, [500, 'Hỏng rồi']]);
+});
+
+test('what comes when the user sees another record names its own, and is not told as an error of that one', async () => {
+  const told: unknown[] = [];
+  AppGlobals.AlertModal = {
+    show: ({ about, message, onOk }) => {
+      told.push([about, message]);
+      onOk?.();
+    },
+    hide: () => {},
+    drop: () => {},
+  };
+  const leaveFirst = showScreen({}, 'Phiếu 1');
+  const ended = perform(requests.SEND('a'));
+  const counted = perform(count(1, sum => void dialogs.tell('', String(sum))));
+  leaveFirst();
+  const leaving = [showScreen({}, 'Phiếu 2'), showsErrorsOf(NoteSlice.signals)];
+  waiting.get('a')!('fail');
+  await Promise.all([ended, counted]);
+  await perform(count(2, sum => void dialogs.tell('', String(sum))));
+  await settle();
+  expect(told).toEqual([
+    ['Phiếu 1', '2'],
+    ['Phiếu 1', 'Hỏng rồi'],
+    [undefined, '3'],
+  ]);
+  expect(note().errorMessage).toBe('');
+  leaving.forEach(leaveIt => leaveIt());
 });
 
 test('what a screen gave up no longer counts as busy, and the rest goes on', async () => {

@@ -4,6 +4,7 @@ import { call, put } from 'typed-redux-saga';
 
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
+import { isSenderInFront, speakFor } from '@/notices/senders';
 import { isOffline, normalizeError } from '@/services/normalizeError';
 
 import type { AppAction } from './createReducer';
@@ -18,7 +19,7 @@ const onErrorOf = ({ payload }: AppAction) => (payload as { onError?: OnError | 
 /** Calls back to a screen. One that throws there has not made the request fail: a retry would book twice. */
 export function answer<A extends unknown[]>(callback: ((...args: A) => void) | null | undefined, ...args: A) {
   try {
-    callback?.(...args);
+    if (callback) speakFor(callback, () => callback(...args));
   } catch (error) {
     console.error(error);
   }
@@ -53,12 +54,16 @@ export function showsErrorsOf(signals: SliceSignals): () => void {
   return () => void shown.delete(entry);
 }
 
-/** Through the slice; who has left the screen would take for stored what was not, and hears of it by a dialog. */
-function* tellFailure(signals: SliceSignals, failure: unknown, sends: boolean) {
+/**
+ * Through the slice; who has left the screen would take for stored what was not, and hears of it by a dialog. So does who
+ * sees another record of the slice, which the slice's error would be taken for.
+ */
+function* tellFailure(signals: SliceSignals, failure: unknown, action: AppAction, sends: boolean) {
   const { code, message } = normalizeError(failure);
-  yield* put(signals.fail(code, message));
-  if (sends && ![...shown].some(entry => entry.signals === signals))
-    void dialogs.tell(code, message, 'error');
+  const isShown = [...shown].some(entry => entry.signals === signals);
+  const isOthers = sends && isShown && !isSenderInFront(action);
+  if (!isOthers) yield* put(signals.fail(code, message));
+  if (sends && (!isShown || isOthers)) speakFor(action, () => void dialogs.tell(code, message, 'error'));
 }
 
 /** Busy flag and error go to the slice. Busy is counted: the first of two loads to end doesn't uncover the screen. */
@@ -70,7 +75,7 @@ export function sliceWorker<P>({ signals }: Pick<FeatureSlice, 'signals'>, steps
       yield* steps(action.payload as P);
     } catch (failure) {
       noteFailure(action);
-      yield* tellFailure(signals, failure, sends);
+      yield* tellFailure(signals, failure, action, sends);
       const { code, message } = normalizeError(failure);
       answer(onErrorOf(action), code, message);
     } finally {
@@ -98,7 +103,7 @@ export function globalWorker<P>(steps: Steps<P>): Worker<P> {
     const { code, message } = normalizeError(failure);
     const onError = onErrorOf(action);
     if (onError) answer(onError, code, message);
-    else AppGlobals.showAlert('error', code, message);
+    else speakFor(action, () => AppGlobals.showAlert('error', code, message));
   };
 }
 
@@ -126,7 +131,7 @@ export const asideWorker =
       try {
         yield* steps(payload);
       } catch (failure) {
-        if (sends || !isOffline(failure)) yield* tellFailure(signals, failure, sends);
+        if (sends || !isOffline(failure)) yield* tellFailure(signals, failure, action, sends);
         throw failure;
       }
     })(action);

@@ -29,17 +29,20 @@ interface Props {
   /** A number, such as the status of a failed reply, is no title. */
   title?: string | number;
   message?: string | null;
+  /** The record it tells of, where that isn't the one in view. */
+  about?: string;
   confirm?: Action;
   cancel?: Action;
 }
 
 /** The card of every dialog of the app. */
-export function AlertCard({ icon, title, message, confirm, cancel }: Props) {
+export function AlertCard({ icon, title, message, about, confirm, cancel }: Props) {
   const [colour, drawing] = badges[icon] ?? [];
   return (
     <View style={styles.place} pointerEvents="box-none">
       <View style={styles.card} role="alert">
         {drawing && <View style={[styles.badge, { backgroundColor: colour }]}>{drawing}</View>}
+        {about && <Text style={styles.about}>{about}</Text>}
         {typeof title === 'string' && title.length > 0 && <Text style={styles.title}>{title}</Text>}
         <Text style={styles.message}>{shortMessage(message)}</Text>
         {(confirm || cancel) && (
@@ -71,6 +74,7 @@ const styles = StyleSheet.create({
     marginBottom: AppMetrics.padding / 1.5,
     width: scaleSize(40),
   },
+  about: { ...AppTexts.note, marginBottom: scaleSize(10), textAlign: 'center' },
   title: {
     ...AppTexts.heading,
     marginBottom: scaleSize(10),

@@ -3,6 +3,7 @@ import { type ComponentProps, type ReactElement, type ReactNode, useEffect, useR
 import type { ListRenderItem } from 'react-native';
 
 import type { AppAction } from '@/store/createReducer';
+import { phrase } from '@/utils/phrase';
 
 import { reloadShown, useRead } from '../hooks/useRead';
 import { emptyTextOf, type Reply } from '../hooks/useReply';
@@ -61,6 +62,13 @@ interface Look<T, L> {
 
 const noLines: never[] = [];
 
+/** Documents have their number or item first. */
+const namedBy = (rows: DocumentProps<unknown, unknown>['rows'] = []) =>
+  rows
+    .flatMap(row => (row && row.value != null ? phrase`${row.label} ${row.value}` : []))
+    .slice(0, 2)
+    .join(', ');
+
 /** One document: its fields, its lines, its signatures and what can be decided about it. */
 export function DocumentScreen<T, L = never>({
   slice,
@@ -108,6 +116,7 @@ export function DocumentScreen<T, L = never>({
     <FeatureScreen
       slice={slice}
       title={title}
+      about={record && namedBy(rows)}
       right={right}
       header={search && <SearchHeader title={title} goBack={navigation.goBack} {...search} />}
     >

@@ -51,6 +51,7 @@ export function GlobalAlertModal() {
           icon={alert.icon}
           title={alert.title}
           message={alert.message}
+          about={alert.about}
           confirm={{ label: alert.okLabel ?? 'OK', onPress: () => close('onOk') }}
           cancel={
             alert.onCancel && { label: alert.cancelLabel ?? 'CANCEL', onPress: () => close('onCancel') }

@@ -1,9 +1,11 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { type PropsWithChildren, type ReactNode, useEffect, useEffectEvent } from 'react';
+import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
+import { type PropsWithChildren, type ReactNode, useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { View } from 'react-native';
 
+import { showScreen } from '@/notices/senders';
 import { onBackPress } from '@/platform/back';
 import { AppColors, commonStyles } from '@/theme';
+import { phrase } from '@/utils/phrase';
 
 import { AppHeader } from './AppHeader';
 import { BusyAndError, type SignalledSlice } from './BusyAndError';
@@ -13,6 +15,8 @@ interface Props extends PropsWithChildren {
   /** Whose busy flag and error this screen shows. */
   slice?: SignalledSlice;
   title?: string;
+  /** Which record it shows: what is told of that when the user has gone on names it. */
+  about?: string | null;
   right?: ReactNode;
   /** What header arrow and back key do, where that isn't just going back. */
   onBack?: () => void;
@@ -23,9 +27,13 @@ interface Props extends PropsWithChildren {
 }
 
 /** The frame nearly every screen has: title bar, content, busy sign and error. */
-export function FeatureScreen({ slice, title, right, onBack, header, busy, children }: Props) {
+export function FeatureScreen({ slice, title, about, right, onBack, header, busy, children }: Props) {
   const navigation = useNavigation();
   const focused = useIsFocused();
+  const route = useRoute();
+  const name = phrase`${title} · ${about}`;
+  // Before anything on the screen is read or sent.
+  useLayoutEffect(() => (focused ? showScreen(route, name) : undefined), [focused, route, name]);
   const asksFirst = onBack !== undefined;
   const goBack = useEffectEvent(() => onBack?.());
   // Once: the newest listener gets the key, which belongs to what has opened over the screen since.

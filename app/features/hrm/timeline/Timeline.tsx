@@ -5,6 +5,7 @@ import { navigate, push } from '@/navigation/NavigationService';
 import { dispatch, useAppSelector, useUser } from '@/store/hooks';
 import { AppColors, font, scaleSize } from '@/theme';
 import { asText } from '@/utils/common';
+import { phrase } from '@/utils/phrase';
 
 import { uploadAvatar } from '../../home/actions';
 import { DueTasksStrip } from '../dueTasks/DueTasksStrip';
@@ -45,7 +46,7 @@ export function Timeline({ title, person }: { title: string; person?: NhanSuItem
   const { maNS, maNSID, ten } = shown;
   const mayRead = isOwn || canAdminHrm();
   return (
-    <FeatureScreen slice={HrmSlice} title={title}>
+    <FeatureScreen slice={HrmSlice} title={title} about={isOwn ? undefined : phrase`${shown.hoDem} ${ten}`}>
       <PostList
         key={maNS}
         status={isOwn ? HRM_ME : HRM_USER}

@@ -25,7 +25,11 @@ export default function NewsDetail() {
   const id = Number(useParams<'NewsDetail'>().news.id);
   const detail = useReply<NewsDetailItem>(answer => getNewsDetail(id, answer), { reloads: false });
   return (
-    <FeatureScreen slice={NewsDetailSlice} title={Strings.screens.news.detailTitle}>
+    <FeatureScreen
+      slice={NewsDetailSlice}
+      title={Strings.screens.news.detailTitle}
+      about={detail.reply?.tieuDe}
+    >
       {detail.reply ? (
         <NewsDetailBody
           key={id}

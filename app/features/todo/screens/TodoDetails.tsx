@@ -120,6 +120,7 @@ function Details({ asked }: { asked: number }) {
     <FeatureScreen
       slice={TodoDetailSlice}
       title={texts.details}
+      about={stored?.tenViec}
       right={isHere && !sending && <SaveTextButton onPress={() => submit()} />}
     >
       {isHere ? (

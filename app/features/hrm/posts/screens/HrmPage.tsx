@@ -8,6 +8,7 @@ import { useParams } from '@/navigation/useParams';
 import { AppStore } from '@/store/AppStore';
 import { dispatch, useAppSelector } from '@/store/hooks';
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
+import { phrase } from '@/utils/phrase';
 
 import { updatePageAvatar, updatePageCoverImage } from '../../pages/actions';
 import { useFollow } from '../../people/useFollow';
@@ -58,7 +59,11 @@ function Page({ page, canWrite }: { page: PageRecord; canWrite: boolean }) {
     dispatch(updatePageCoverImage({ image, pageUser: maNS }, coverImage => change({ coverImage })));
   const color = followed ? AppColors.secondary2 : AppColors.deepGrey;
   return (
-    <FeatureScreen slice={HrmSlice} title={Strings.screens.Hrm.titlePage}>
+    <FeatureScreen
+      slice={HrmSlice}
+      title={Strings.screens.Hrm.titlePage}
+      about={phrase`${page.hoDem} ${page.ten}`}
+    >
       <PostList
         status={HRM_PAGE}
         code={maNS}

@@ -1,0 +1,47 @@
+import type { AppAction } from '@/store/createReducer';
+
+/**
+ * From which screen something was sent. The answer may come when the user has gone on to another record: without a name
+ * it would pass for that one's.
+ */
+const senders = new WeakMap<object, object>();
+const names = new WeakMap<object, string>();
+const inFront = new Set<object>();
+let speaking: object | undefined;
+
+const front = () => [...inFront].at(-1);
+
+/** A screen comes to the front, known by its route; gives what to call when it no longer is there. */
+export function showScreen(route: object, name: string): () => void {
+  names.set(route, name);
+  inFront.add(route);
+  return () => void inFront.delete(route);
+}
+
+/** The screen in front is what sends this action, or the one whose answer has led to it. */
+export function noteSender(action: AppAction) {
+  const screen = speaking ?? front();
+  if (!screen) return;
+  senders.set(action, screen);
+  const parts: unknown[] = Object.values(action.payload ?? {});
+  for (const part of parts) if (typeof part === 'function') senders.set(part, screen);
+}
+
+export const isSenderInFront = (action: AppAction) => senders.get(action) === front();
+
+/** Runs what answers an action, or a callback that it carried: notices told in it are its sender's. */
+export function speakFor(sent: object, say: () => void) {
+  const before = speaking;
+  speaking = senders.get(sent);
+  try {
+    say();
+  } finally {
+    speaking = before;
+  }
+}
+
+/** Gives, for a notice of this moment, what tells the name it needs when it is shown: none where its sender is in front. */
+export function noticeName(): () => string | undefined {
+  const sender = speaking;
+  return () => (sender && sender !== front() ? names.get(sender) : undefined);
+}

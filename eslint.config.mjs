@@ -2,6 +2,23 @@ import hooks from 'eslint-plugin-react-hooks';
 import sorted from 'eslint-plugin-simple-import-sort';
 import tseslint from 'typescript-eslint';
 
+/** Loaded by way of the app's own modules, which see to the rest. */
+const restricted = {
+  // The library draws nothing until the root has shown a first toast.
+  toast: {
+    name: 'react-native-toast-message',
+    message: 'Use AppGlobals.showToast.',
+    allowTypeImports: true,
+  },
+  // The phone may stand in any time zone.
+  dates: { group: ['dayjs', 'dayjs/*'], message: 'Use @/utils/dates.' },
+  modal: {
+    name: 'react-native',
+    importNames: ['Modal'],
+    message: 'Use BottomSheet or ModalLayer: two of these at once fail on iOS.',
+  },
+};
+
 export default tseslint.config(
   {
     ignores: [
@@ -29,21 +46,39 @@ export default tseslint.config(
       '@typescript-eslint/no-explicit-any': 'off',
       '@typescript-eslint/no-require-imports': 'off',
       '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_', ignoreRestSiblings: true }],
-      // The library draws nothing until the root has shown a first toast.
       '@typescript-eslint/no-restricted-imports': [
         'error',
-        {
-          name: 'react-native-toast-message',
-          message: 'Use AppGlobals.showToast.',
-          allowTypeImports: true,
-        },
+        { paths: [restricted.toast, restricted.modal], patterns: [restricted.dates] },
       ],
       eqeqeq: ['error', 'always', { null: 'ignore' }],
     },
   },
   {
     files: ['app/components/root/*'],
+    rules: {
+      '@typescript-eslint/no-restricted-imports': [
+        'error',
+        { paths: [restricted.modal], patterns: [restricted.dates] },
+      ],
+    },
+  },
+  {
+    files: ['app/utils/*'],
     rules: { '@typescript-eslint/no-restricted-imports': 'off' },
+  },
+  {
+    files: ['app/**/*.{ts,tsx}'],
+    ignores: ['app/utils/*', 'app/platform/**', '**/*.test.ts'],
+    rules: {
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector:
+            "NewExpression[callee.name='Date'], MemberExpression[property.name=/^toLocale.*(Date|Time)String$/]",
+          message: "It shows the phone's own time zone: use @/utils/dates.",
+        },
+      ],
+    },
   },
   {
     files: ['**/*.js'],

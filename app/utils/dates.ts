@@ -25,6 +25,9 @@ export default dayjs;
 /** A point in time, mostly used for its day or month. */
 export type Day = Dayjs;
 
+/** What a date can be read from. */
+export type DateLike = ConfigType;
+
 /** Reads a text written exactly in that format. */
 export function parseDate(text: string | null | undefined, format: string): Dayjs | undefined {
   const date = dayjs(text ?? '', format, true);

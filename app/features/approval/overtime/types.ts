@@ -1,6 +1,5 @@
-import type { ConfigType } from 'dayjs';
-
 import type { Signature } from '@/components/documents/Signatures';
+import type { DateLike } from '@/utils/dates';
 
 /** A unit that asks for overtime. */
 export interface DonViItem {
@@ -40,8 +39,8 @@ export interface OTDetail extends OTRequest {
 
 /** What a department does that day; both times lie on the apply date. */
 export interface OTDepartment extends PhongBanItem {
-  thoiGianBatDau: ConfigType;
-  thoiGianKetThuc: ConfigType;
+  thoiGianBatDau: DateLike;
+  thoiGianKetThuc: DateLike;
   soNguoi: number;
   lyDo: string;
 }

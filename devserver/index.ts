@@ -7,6 +7,7 @@ import type { UserHandler } from './area';
 import { areas } from './areas';
 import { Faults } from './faults';
 import { type Call, type Handler, serve } from './http';
+import { once } from './once';
 import { Outside } from './outside';
 import { uploads } from './uploads';
 
@@ -64,18 +65,8 @@ export async function startBackEnd({ port = 0, web }: Options = {}) {
     handler: UserHandler,
     caller = (call: Call) => accounts.caller(call),
   ): [string, Handler] => {
-    const answered = new Map<string, Promise<unknown>>();
-    const answer: Handler = call => {
-      const user = caller(call);
-      const key = call.headers['idempotency-key'];
-      if (!key) return handler(call, user);
-      // The reply to the first sending got lost: what it asked is done already.
-      const request = `${user.maNS} ${String(key)}`;
-      const reply = answered.get(request) ?? Promise.resolve().then(() => handler(call, user));
-      answered.set(request, reply);
-      reply.catch(() => answered.delete(request));
-      return reply;
-    };
+    const doOnce = once(handler);
+    const answer: Handler = call => doOnce(call, caller(call));
     return [name, name.startsWith('GET ') ? async call => faults.told(await answer(call)) : answer];
   };
   const table = [outside.routes, faults.routes, uploads, ...parts.map(({ open = {} }) => open)]

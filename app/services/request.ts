@@ -1,11 +1,12 @@
 import axios, { AxiosError, type AxiosRequestConfig, type AxiosResponse, isAxiosError } from 'axios';
 import { CANCEL } from 'redux-saga';
 
+import { dialogs } from '@/notices/dialogs';
 import { AppStore } from '@/store/AppStore';
 
+import { type Deed, deedOfNow } from './deed';
 import { fieldsOf } from './formBody';
 import { NETWORK_ERROR } from './normalizeError';
-import { underKey } from './sentAgain';
 
 const client = axios.create({
   headers: {
@@ -70,11 +71,45 @@ export async function withRenewal<T>(send: () => Promise<T>): Promise<T> {
   }
 }
 
-const contentOf = (url: string, method: string, data: unknown) => {
-  const { maNS } = AppStore.getState().AuthReducer.user ?? {};
-  return JSON.stringify([maNS, method, url, data instanceof FormData ? fieldsOf(data) : data]);
-};
+/** How the back end refuses other content under a key that it has seen: the first is done, this one isn't. */
+const KEY_USED = 'KEY_USED';
+const isDoneOtherwise = (failure: unknown) =>
+  isAxiosError(failure) && failure.response?.status === 422 && failure.response.data?.code === KEY_USED;
 
+/** A server may have heard what it never answered. What it refused it has not done. */
+const mayBeDone = (failure: unknown) => !isAxiosError(failure) || (failure.response?.status ?? 500) >= 500;
+
+const writtenOut = (body: unknown) => JSON.stringify(body instanceof FormData ? fieldsOf(body) : body);
+
+/**
+ * Sends a change under the key it has within its deed. What adds something adds it once, however it was corrected since
+ * it got no answer; what sets something can be set anew.
+ */
+async function sendOnce<T>(
+  deed: Deed,
+  address: string,
+  body: unknown,
+  send: (key: string) => Promise<T>,
+): Promise<T> {
+  const request = deed.place(address) + (address.startsWith('post') ? '' : writtenOut(await body));
+  const first = deed.firstOf(request, send);
+  try {
+    return await send(first.key);
+  } catch (failure) {
+    if (!isDoneOtherwise(failure)) {
+      if (!mayBeDone(failure)) deed.forget(request);
+      throw failure;
+    }
+  }
+  const question = 'Những gì sửa sau đó thì chưa. Gửi thêm bản đã sửa?';
+  // Without it, all goes on as if the first had been answered.
+  if (!(await dialogs.ask('Lần gửi trước đã được lưu', question, ['Gửi thêm', 'Không'])))
+    return first.send(first.key) as Promise<T>;
+  deed.forget(request);
+  return send(deed.firstOf(request, send).key);
+}
+
+/** `data` of a change can be a promise, as `formBody` gives it. */
 export function request<T = any>(
   url: string,
   method: string = 'get',
@@ -87,8 +122,9 @@ export function request<T = any>(
   const abandoned = new AbortController();
   const send = async (key?: string) => {
     const { Authorization, ...plain } = await authHeaders();
+    const body = await data;
     // The client adds the boundary; under the JSON type it would send a form as JSON.
-    if (data instanceof FormData) plain['Content-Type'] = 'multipart/form-data';
+    if (body instanceof FormData) plain['Content-Type'] = 'multipart/form-data';
     return client.request<T>({
       url,
       method: method || 'get',
@@ -98,18 +134,18 @@ export function request<T = any>(
         ...(key && { 'Idempotency-Key': key }),
         ...headers,
       },
-      timeout: holdsFile(data) ? LONG_TIMEOUT : TIMEOUT,
+      timeout: holdsFile(body) ? LONG_TIMEOUT : TIMEOUT,
       validateStatus: status => status < 400,
       signal: abandoned.signal,
-      ...(data ? { [isRead ? 'params' : 'data']: data } : undefined),
+      ...(body ? { [isRead ? 'params' : 'data']: body } : undefined),
       ...options,
     });
   };
   const reply = !withAuth
     ? send()
-    : isRead
+    : isRead || headers?.['Idempotency-Key']
       ? withRenewal(send)
-      : underKey(contentOf(url, method, data), method !== 'post', key => withRenewal(() => send(key)));
+      : sendOnce(deedOfNow(), `${method} ${url}`, data, key => withRenewal(() => send(key)));
   // A phone keeps a few connections to a server. Reads that hang, and that a newer one has replaced, would hold
   // them all: a worker that is ended gives its read up.
   return isRead ? Object.assign(reply, { [CANCEL]: () => abandoned.abort() }) : reply;

@@ -1,15 +1,10 @@
 import { EnvConfig } from '@/config/EnvConfig';
 import { startFeatures } from '@/features';
-import { AppStore } from '@/store/AppStore';
-import { perform } from '@/store/hooks';
 
 import { fault, withBackEnd } from '../../tests/backEnd';
-import { submitLogin } from '../features/auth/actions';
 import { fillUrl } from './fillUrl';
-import { formBody } from './formBody';
 import { normalizeError } from './normalizeError';
 import { request } from './request';
-import { underKey } from './sentAgain';
 
 withBackEnd();
 beforeAll(startFeatures);
@@ -41,29 +36,4 @@ test('failures take one shape: refused by the back end, no answer, anything else
   expect(await hangs.catch(normalizeError)).toMatchObject({ message: 'Network Error' });
   expect(normalizeError(new TypeError('x is undefined')).message).toBe('x is undefined');
   expect(normalizeError(undefined).message).not.toBe('');
-});
-
-test('what is sent again because its answer got lost is done once; sent again after an answer, it is meant', async () => {
-  await perform(submitLogin({ username: 'QEL000102', password: 'demo123' }));
-  expect(AppStore.getState().AuthReducer.token).toBeTruthy();
-  const url = `${EnvConfig.API_ENDPOINT}todo/50/comments`;
-  const count = async () => (await request(url, 'get', { page: 1 })).data.results.length;
-  const send = async () => request(url, 'post', await formBody([['message', 'Đã xong']]));
-  const before = await count();
-  await fault('POST /zund/api/todo/:id/comments', { lost: 'reply', times: 1 });
-  await expect(send()).rejects.toThrow();
-  await send();
-  expect(await count()).toBe(before + 1);
-  await send();
-  expect(await count()).toBe(before + 2);
-});
-
-test('approved, withdrawn and approved again ends approved, though the first answer got lost', async () => {
-  const keys: string[] = [];
-  const answered = async (key: string) => void keys.push(key);
-  const lost = async (key: string) => answered(key).then(() => Promise.reject(new Error('no answer')));
-  await expect(underKey('approve', true, lost)).rejects.toThrow();
-  await underKey('withdraw', true, answered);
-  await underKey('approve', true, answered);
-  expect(new Set(keys).size).toBe(3);
 });

@@ -1,10 +1,11 @@
 import { isAxiosError } from 'axios';
 import type { SagaGenerator } from 'typed-redux-saga';
 
+import { Deed } from '@/services/deed';
 import { isOffline, normalizeError } from '@/services/normalizeError';
 import { stored } from '@/utils/stored';
 
-import { call } from './effects';
+import { call, setContext } from './effects';
 
 interface Options<T, Reply> {
   /** What waits under the same key gives way to what is newer. */
@@ -44,7 +45,17 @@ export function outbox<T, Reply>(
       gone = items.filter(item => keyOf(item) === key);
       return without(items, key);
     });
+    deeds.delete(key);
     if (discard) gone.forEach(discard);
+  }
+
+  /** What is sent again unchanged goes under its former keys, as long as the app runs. */
+  const deeds = new Map<Key, Deed>();
+  function* sendAs(deed: Deed, item: T, watched: boolean): SagaGenerator<Reply> {
+    deeds.set(keyOf(item), deed);
+    deed.begin();
+    yield* setContext({ deed });
+    return yield* send(item, watched);
   }
 
   /** Nothing else is sent under this key meanwhile: of two requests the older could arrive last. */
@@ -70,7 +81,7 @@ export function outbox<T, Reply>(
       alone(keyOf(item), function* (): SagaGenerator<{ reply: Reply } | { waits: T }> {
         const key = keyOf(item);
         try {
-          const reply = yield* send(item, true);
+          const reply = yield* sendAs(new Deed(), item, true);
           yield* call(drop, key);
           return { reply };
         } catch (failure) {
@@ -90,7 +101,7 @@ export function outbox<T, Reply>(
           const item = (yield* call(held.get)).find(other => keyOf(other) === key);
           if (item === undefined) return true;
           try {
-            yield* send(item, false);
+            yield* sendAs(deeds.get(key) ?? new Deed(), item, false);
             yield* call(drop, key);
           } catch (failure) {
             if (isOffline(failure)) return false;

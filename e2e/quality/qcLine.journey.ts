@@ -86,16 +86,30 @@ test('what is noted survives a lost network and is stored once', async ({ page, 
   await button(page, 'Duyệt').dblclick();
   await counters(page, 94, 86, 8, 0, 0);
 
+  // Corrected since, it is still the same garment.
+  await press(page, 'Lỗi');
+  await typeCode(page, 'SP-2001');
+  await pickError(page, 'Thao tác may', 'A1 - Bỏ mũi', 'Tay');
+  await press(page, 'Bỏ qua');
+  backEnd.fault(error, { lost: 'reply', times: 1 });
+  await press(page, 'Duyệt');
+  await read(page, 'Network Error');
+  await page.getByLabel('Ghi chú').fill('Bên trái');
+  await press(page, 'Duyệt');
+  await expect(page.getByText('Lần gửi trước đã được lưu')).toBeVisible();
+  await press(page, 'Không');
+  await counters(page, 95, 86, 9, 0, 0);
+
   backEnd.fault(passed, { lost: 'reply', times: 1 });
   await press(page, 'Đạt');
   await read(page, 'Network Error');
   await button(page, 'Đạt').dblclick();
-  await counters(page, 95, 87, 8, 0, 0);
+  await counters(page, 96, 87, 9, 0, 0);
 
   // The back end has counted the same, and the phone knows its line.
   await page.reload();
   await openInspection(page);
-  await counters(page, 95, 87, 8, 0, 0);
+  await counters(page, 96, 87, 9, 0, 0);
 });
 
 test('a garment is taken out with a photo, which is kept until it is stored', async ({ page, backEnd }) => {

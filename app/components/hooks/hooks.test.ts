@@ -1,5 +1,6 @@
 import { act } from 'react-test-renderer';
 
+import { beingMade } from '@/platform/filePicker/making';
 import { actionsOf } from '@/store/actions';
 import { AppStore, startStore, startWatchers } from '@/store/AppStore';
 import { featureSlice } from '@/store/featureSlice';
@@ -231,6 +232,22 @@ test('a form is sent once, and keeps what was entered when that fails', async ()
   await settle();
   expect(days()).toEqual(['Monday', 'Monday']);
   await answer(1);
+});
+
+test('a form waits for the photos that are still being made smaller', async () => {
+  const form = heldHook(() => useForm({ day: '' }, { send: ({ day }) => putDay(day) }));
+  let end = () => {};
+  const made = beingMade(new Promise<void>(resolve => (end = resolve)));
+  void made.then(() => form.now().change({ day: 'with its photo' }));
+  act(() => form.now().submit());
+  await settle();
+  expect(form.now().sending).toBe(true);
+  expect(days()).toEqual([]);
+  end();
+  await settle();
+  await settle();
+  expect(days()).toEqual(['with its photo']);
+  await answer(0);
 });
 
 test('a choice made before the stored one was read stays', async () => {

@@ -1,8 +1,10 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { dialogs } from '@/notices/dialogs';
+import { photosToCome } from '@/platform/filePicker/making';
 import type { AppAction } from '@/store/createReducer';
+import { ownedBy } from '@/store/deeds';
 import { perform } from '@/store/hooks';
 
 export type Refusals = Partial<Record<string, string>>;
@@ -17,29 +19,57 @@ interface Options<V> {
 
 const warn = (refusal: string) => void dialogs.tell('', refusal, 'warning');
 
-/** What a user enters until the back end has taken it: nothing is lost when sending fails, and nothing sent twice. */
+const isSame = (a: object, b: object) => JSON.stringify(a) === JSON.stringify(b);
+
+/**
+ * What a user enters until the back end has taken it: nothing is lost when sending fails, and nothing is stored twice,
+ * not even what was corrected since a sending that got no answer.
+ */
 export function useForm<V extends object>(initial: V | (() => V), { refuse, tell = warn, send }: Options<V>) {
   const [value, setValue] = useState(initial);
   const [tried, setTried] = useState(false);
   const [sending, setSending] = useState(false);
+  const [pressed, setPressed] = useState<{ sendIt?: typeof send }>();
   const busy = useRef(false);
   const refusal = refuse?.(value);
   const fields = typeof refusal === 'object' ? refusal : {};
 
-  const submit = async (sendIt = send) => {
+  /** Sent, and maybe not stored. */
+  const first = useRef<AppAction>(undefined);
+  const [start] = useState(value);
+  useEffect(() => {
+    // Emptied: what is entered now is something else.
+    if (first.current && isSame(value, start)) first.current = undefined;
+  }, [value, start]);
+
+  const submit = async (sendIt?: typeof send) => {
     if (busy.current) return;
+    busy.current = true;
+    const photos = photosToCome();
+    if (photos) {
+      setSending(true);
+      await photos;
+    }
+    setPressed({ sendIt });
+  };
+  const store = useEffectEvent(async (sendIt = send) => {
     setTried(true);
     if (typeof refusal === 'string') return tell(refusal);
     if (Object.keys(fields).length) return;
     Keyboard.dismiss();
     const action = sendIt(value);
     if (!action) return;
-    busy.current = true;
     setSending(true);
-    await perform(action);
-    busy.current = false;
-    setSending(false);
-  };
+    const isStored = await perform(first.current ? ownedBy(first.current, action) : action);
+    first.current = isStored ? undefined : (first.current ?? action);
+  });
+  useEffect(() => {
+    if (!pressed) return;
+    void store(pressed.sendIt).finally(() => {
+      busy.current = false;
+      setSending(false);
+    });
+  }, [pressed]);
   return {
     value,
     change: (changed: Partial<V> | ((held: V) => Partial<V>)) =>

@@ -1,8 +1,9 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { ActivityIndicator, Image, Keyboard, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { chooseDocuments, type PickedFile } from '@/platform/filePicker';
 import type { AppAction } from '@/store/createReducer';
+import { ownedBy } from '@/store/deeds';
 import { perform, useUser } from '@/store/hooks';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { getAvatarSource } from '@/utils/fileUrl';
@@ -29,15 +30,21 @@ export function MessageBar({ placeholder, send, onSent, noFiles = false, maxLeng
   const [file, setFile] = useState<PickedFile>();
   const [sending, setSending] = useState(false);
   const message = text.trim();
+  /** The message in hand: sent again, corrected or not, it is the same one. */
+  const owner = useRef({});
+  const write = (typed: string) => {
+    if (!typed.trim()) owner.current = {};
+    setText(typed);
+  };
 
   const submit = async () => {
     if (!message || sending) return;
     Keyboard.dismiss();
     setSending(true);
-    const sent = await perform(send(message, file));
+    const sent = await perform(ownedBy(owner.current, send(message, file)));
     setSending(false);
     if (!sent) return;
-    setText('');
+    write('');
     setFile(undefined);
     onSent?.();
   };
@@ -67,7 +74,7 @@ export function MessageBar({ placeholder, send, onSent, noFiles = false, maxLeng
         <GrowingInput
           style={[styles.input, noFiles && styles.lines]}
           value={text}
-          onChangeText={setText}
+          onChangeText={write}
           placeholder={placeholder}
           autoCorrect={noFiles}
           editable={!sending}

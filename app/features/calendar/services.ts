@@ -72,8 +72,8 @@ const imageParts = (images: T.CalendarImage[]): Parts =>
   ]);
 
 /** `localID` tells the server an entry that it has already, where the reply to a former sending got lost. */
-export async function create(record: T.CalendarSaveRecord, timeout: number) {
-  const body = await formBody([
+export function create(record: T.CalendarSaveRecord, timeout: number) {
+  const body = formBody([
     ['tieuDe', record.tenViec],
     ['diaDiem', record.diaChi],
     ['loai', 0],
@@ -85,8 +85,8 @@ export async function create(record: T.CalendarSaveRecord, timeout: number) {
   return request<{ id: number }>(Endpoints.CREATE_CALENDAR, 'post', body, true, null, { timeout });
 }
 
-export async function update(id: number, record: T.CalendarSaveRecord, timeout: number) {
-  const body = await formBody([
+export function update(id: number, record: T.CalendarSaveRecord, timeout: number) {
+  const body = formBody([
     ['id', id],
     ['tieuDe', record.tenViec],
     ['tenCongViec', record.tenViec],
@@ -113,11 +113,11 @@ export const getRoom = (id: number) =>
 export const getImages = (id: number) =>
   request<T.CalendarImage[]>(fillUrl(Endpoints.CALENDAR_IMAGES, { id }));
 
-export const addImages = async (id: number, images: T.CalendarImage[]) =>
+export const addImages = (id: number, images: T.CalendarImage[]) =>
   request<{ images?: T.CalendarImage[] } | null>(
     fillUrl(Endpoints.CALENDAR_IMAGES, { id }),
     'put',
-    await formBody(imageParts(images)),
+    formBody(imageParts(images)),
   );
 
 export const deleteImage = (id: number, imageID: number) =>

@@ -11,8 +11,8 @@ export const Endpoints = {
   CALENDAR_HOLIDAYS_AND_EXCLUDES: main('calendar/holidays-and-excludes'),
 };
 
-export async function uploadAvatar(path: string) {
-  const body = await formBody([['file', { uri: path, name: 'profile.jpg' }]]);
+export function uploadAvatar(path: string) {
+  const body = formBody([['file', { uri: path, name: 'profile.jpg' }]]);
   return request<{ url: string }>(Endpoints.UPLOAD_AVATAR, 'post', body);
 }
 

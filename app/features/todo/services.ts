@@ -94,11 +94,11 @@ export const updateJob = (job: T.TodoChildJob) =>
 
 export const getComments = (id: number, page: number) =>
   request<Page<T.TodoComment>>(fillUrl(Endpoints.TODO_COMMENTS, { id }), 'get', { page });
-export const addComment = async (id: number, message: string, file?: PickedFile) =>
+export const addComment = (id: number, message: string, file?: PickedFile) =>
   request<{ id: number; fileUrl?: string | null }>(
     fillUrl(Endpoints.TODO_COMMENT_ADD, { id }),
     'post',
-    await formBody([
+    formBody([
       ['message', message],
       ['file', file],
       ['mimeType', file?.type],
@@ -107,10 +107,10 @@ export const addComment = async (id: number, message: string, file?: PickedFile)
 export const deleteComment = (id: number) =>
   request(fillUrl(Endpoints.TODO_COMMENT_DELETE, { id }), 'delete');
 
-export const addFiles = async (id: number, files: PickedFile[]) =>
+export const addFiles = (id: number, files: PickedFile[]) =>
   request<T.TodoFile[]>(
     fillUrl(Endpoints.TODO_FILES, { id }),
     'post',
-    await formBody(files.map(file => ['files', file])),
+    formBody(files.map(file => ['files', file])),
   );
 export const deleteFile = (id: number) => request(fillUrl(Endpoints.TODO_FILE_DELETE, { id }), 'delete');

@@ -16,11 +16,11 @@ const Endpoints = {
 export const check = (data: CccdCheckRequest) =>
   request<{ results: CccdCheckReply | null }>(Endpoints.CCCD_CHECK, 'post', data);
 
-export const update = async ({ mat_truoc, mat_sau, ...card }: CccdUpdate) =>
+export const update = ({ mat_truoc, mat_sau, ...card }: CccdUpdate) =>
   request<{ message: string }>(
     Endpoints.CCCD_UPDATE,
     'post',
-    await formBody([['mat_truoc', mat_truoc], ['mat_sau', mat_sau], ...Object.entries(card)]),
+    formBody([['mat_truoc', mat_truoc], ['mat_sau', mat_sau], ...Object.entries(card)]),
   );
 
 export const getHistory = (query: { page: number }) =>

@@ -11,6 +11,7 @@ import { cleanFileName, documentTypes, typeOf } from '@/utils/fileTypes';
 import { randomID } from '@/utils/ids';
 
 import { openAppSettings } from '../links';
+import { beingMade } from './making';
 import { redraw, type Region } from './redraw';
 
 export type { Region };
@@ -154,7 +155,9 @@ async function fromLibrary(mediaTypes: 'images' | 'videos', limit: number) {
   return assets;
 }
 
-async function photosOf(assets: ImagePickerAsset[] | null, size?: PhotoSize) {
+const photosOf = (assets: ImagePickerAsset[] | null, size?: PhotoSize) => beingMade(made(assets, size));
+
+async function made(assets: ImagePickerAsset[] | null, size?: PhotoSize) {
   const photos: PickedFile[] = [];
   // One after another: several whole photos at once are more than a small phone can hold.
   for (const asset of assets ?? []) photos.push(await photoOf(asset, size));

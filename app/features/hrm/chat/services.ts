@@ -11,11 +11,11 @@ export const getRooms = (query?: object) =>
   request<{ results: Told<ChatRoomItem> }>(Endpoints.HRM_CHAT_LIST_ROOM, 'get', query);
 export const getMessages = (query: { idNhom: number; beforeId?: number }) =>
   request<{ results: Told<HrmChatMessage> }>(Endpoints.HRM_CHAT_DETAIL, 'get', query);
-export const addMessage = async ({ idNhom, noiDung, file }: OutgoingMessage) =>
+export const addMessage = ({ idNhom, noiDung, file }: OutgoingMessage) =>
   request<{ results: HrmChatMessage }>(
     Endpoints.HRM_CHAT_ADD,
     'post',
-    await formBody([
+    formBody([
       ['file', file],
       ['idNhom', idNhom],
       ['typeMessage', CHAT_PRIVATE],
@@ -26,11 +26,11 @@ export const findOneToOne = (data: { maNS: string }) =>
   request<{ results: OneToOne }>(Endpoints.HRM_CHAT_CHECK_GROUP_ONE_TO_ONE, 'post', data);
 export const markRead = (query: { idNhom: number }) =>
   request<{ results: unknown }>(Endpoints.HRM_CHAT_READ_CHAT_DETAIL, 'get', query);
-export const createGroup = async ({ members, roomName, file }: NewGroup) =>
+export const createGroup = ({ members, roomName, file }: NewGroup) =>
   request<{ results: Told<GroupMember> }>(
     Endpoints.HRM_CHAT_CREATE_GROUP2,
     'post',
-    await formBody([
+    formBody([
       ['file', file],
       ['members', members],
       ['roomName', roomName],

@@ -7,11 +7,11 @@ import type { CccdUploadRequest } from './actions';
 export const check = (query: object) =>
   request<{ results: { soCCCD?: string | null } | null }>(Endpoints.HRM_CHECK_CCCD, 'get', query);
 
-export const update = async ({ files, idNhanSu, soCCCD }: CccdUploadRequest) =>
+export const update = ({ files, idNhanSu, soCCCD }: CccdUploadRequest) =>
   request<{ results: string }>(
     Endpoints.HRM_UPDATE_CCCD,
     'post',
-    await formBody([
+    formBody([
       ...files.map((file): FormField => ['files', file]),
       ['idNhanSu', idNhanSu],
       ['soCCCD', soCCCD],

@@ -9,11 +9,11 @@ import type { ChangedComment, NewComment } from './actions';
 export const getComments = (query: { idPost_text: string; iPage: number }) =>
   request<{ results: HrmComment[] }>(Endpoints.HRM_LIST_COMMENT, 'get', query);
 
-export const addComment = async (comment: NewComment) =>
+export const addComment = (comment: NewComment) =>
   request<{ results: HrmComment }>(
     Endpoints.HRM_ADD_COMMENT2,
     'post',
-    await formBody([
+    formBody([
       ['file', comment.file],
       ['idPost_text', comment.idPost_text],
       ['ownerPost', comment.ownerPost],
@@ -24,11 +24,11 @@ export const addComment = async (comment: NewComment) =>
       ['createdUser', comment.createdUser],
     ]),
   );
-export const editComment = async ({ file, idComment, noiDung }: ChangedComment) =>
+export const editComment = ({ file, idComment, noiDung }: ChangedComment) =>
   request<{ results: HrmComment }>(
     Endpoints.HRM_EDIT_COMMENT,
     'post',
-    await formBody([
+    formBody([
       ['file', file],
       ['idComment', idComment],
       ['noiDung', noiDung],

@@ -14,11 +14,11 @@ export const getManagedPages = () => request<Pages>(Endpoints.HRM_PAGE_MANAGER, 
 export const getPage = (query: { maPage: string; status: 'one' }) =>
   request<Pages>(Endpoints.HRM_PAGE_INFO, 'get', query);
 
-const sendPicture = async (address: string, { image, pageUser }: PagePicture) =>
+const sendPicture = (address: string, { image, pageUser }: PagePicture) =>
   request<{ url: string }>(
     address,
     'post',
-    await formBody([
+    formBody([
       ['file', { uri: image.path, name: 'profile.jpg', type: 'image/jpeg' }],
       ['pageUser', pageUser],
     ]),

@@ -19,11 +19,11 @@ export const getPerson = ({ search }: { search: string }) =>
   request<People>(Endpoints.HRM_GET_ONE, 'get', { page: 1, search });
 
 /** Some back ends don't tell where the picture can be found again. */
-export const uploadCover = async (path: string) =>
+export const uploadCover = (path: string) =>
   request<{ url?: string | null } | null>(
     Endpoints.UPLOAD_COVER_IMAGE,
     'post',
-    await formBody([['file', { uri: path, name: 'profile.jpg', type: 'image/jpeg' }]]),
+    formBody([['file', { uri: path, name: 'profile.jpg', type: 'image/jpeg' }]]),
   );
 
 /** Under a new key each time: it says the same to end what it has begun. */

@@ -10,11 +10,11 @@ import type { ChangedPost, NewPost, PostsQuery } from './actions';
 export const getPosts = (query: PostsQuery & { iPage: number }) =>
   request<{ results: HrmPost[] }>(Endpoints.HRM_LIST_POST, 'get', query);
 
-const sendPost = async (address: string, files: PostFile[], fields: FormField[]) =>
+const sendPost = (address: string, files: PostFile[], fields: FormField[]) =>
   request<{ results: HrmPost }>(
     address,
     'post',
-    await formBody([...files.map((file): FormField => ['files', uploadFile(file)]), ...fields]),
+    formBody([...files.map((file): FormField => ['files', uploadFile(file)]), ...fields]),
   );
 
 export const addPost = ({ files, typePost, text, postToUser }: NewPost) =>

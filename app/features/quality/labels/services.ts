@@ -5,17 +5,17 @@ import { request } from '@/services/request';
 import { Endpoints } from '../endpoints';
 import type * as T from './types';
 
-export const check = async (file: CroppedPhoto | null) =>
-  request<T.RecognizedText>(Endpoints.LAYOUT_MAC_CHECK, 'post', await formBody([['file', file]]));
+export const check = (file: CroppedPhoto | null) =>
+  request<T.RecognizedText>(Endpoints.LAYOUT_MAC_CHECK, 'post', formBody([['file', file]]));
 
 export const checkStored = (post: { idPost: number | string }) =>
   request<{ results: T.RecognizedText }>(Endpoints.LAYOUT_MAC_CHECK, 'post', post);
 
-export const save = async (record: T.LayoutMacRecord) =>
+export const save = (record: T.LayoutMacRecord) =>
   request<{ results: { id: number } }>(
     Endpoints.LAYOUT_MAC_SAVE,
     'post',
-    await formBody([
+    formBody([
       ['file', record.file],
       ['tenMau', record.tenMau],
       ['session_id', record.session_id],

@@ -32,9 +32,7 @@ const submit = (name: string) =>
       cumKCS: QCLineConfig['cumKCS'],
       values: T.MeasurePoint[],
       onSuccess: () => void,
-      /** The same each time this garment is sent, so that the back end stores it once. */
-      garmentID?: string,
-    ) => ({ ...{ phongBanID, maHang, size, color, qcType, cumKCS, values, garmentID }, onSuccess }),
+    ) => ({ ...{ phongBanID, maHang, size, color, qcType, cumKCS, values }, onSuccess }),
   );
 
 export const submitMeasurement = submit('QC_MEASURE_SUBMIT');

@@ -7,14 +7,10 @@ import { Endpoints } from '../endpoints';
 import { measuredSize } from './tolerance';
 import type * as T from './types';
 
-type Sent = T.Measurement & { garmentID?: string };
-
 export const getPoints = (query: { danChuyenID: number; phongBanID: number; tenCo?: string }) =>
   request<T.PointOfMeasure[]>(Endpoints.QC_MEASURE_LIST_POM, 'get', query);
 
-const once = ({ garmentID }: Sent) => (garmentID ? { 'Idempotency-Key': garmentID } : null);
-
-export async function submitV5(garment: Sent) {
+async function bodyOf(garment: T.Measurement) {
   const positions = [];
   for (const point of garment.values)
     positions.push({
@@ -22,7 +18,7 @@ export async function submitV5(garment: Sent) {
       kichCo: measuredSize(point),
       hinhAnh: point.hinhAnh ? await base64Of(point.hinhAnh.uri) : null,
     });
-  const body = {
+  return {
     danChuyenID: garment.maHang,
     phongBanID: garment.phongBanID,
     tenMau: garment.color,
@@ -34,8 +30,9 @@ export async function submitV5(garment: Sent) {
     cumKCS: garment.cumKCS,
     positions,
   };
-  return request(Endpoints.QC_MEASURE_SUBMIT_V5, 'post', body, true, once(garment));
 }
+export const submitV5 = (garment: T.Measurement) =>
+  request(Endpoints.QC_MEASURE_SUBMIT_V5, 'post', bodyOf(garment));
 
 /** Each point is a JSON text within the JSON of the list. */
 const pointText = (point: T.MeasurePoint) =>
@@ -45,13 +42,13 @@ const pointText = (point: T.MeasurePoint) =>
     tenHinhAnh: String(point.viTri_ID),
   });
 
-export async function submit(garment: Sent) {
+export function submit(garment: T.Measurement) {
   const photos = garment.values.flatMap(({ viTri_ID, hinhAnh }): FormField[] =>
     hinhAnh
       ? [['images', { uri: hinhAnh.uri, name: String(viTri_ID), type: hinhAnh.type ?? 'image/jpeg' }]]
       : [],
   );
-  const form = await formBody([
+  const form = formBody([
     ['danChuyenID', garment.maHang],
     ['phongBanID', garment.phongBanID],
     ['tenMau', garment.color],
@@ -64,7 +61,7 @@ export async function submit(garment: Sent) {
     ['poms', JSON.stringify(garment.values.map(pointText))],
     ...photos,
   ]);
-  return request(Endpoints.QC_MEASURE_LIST_SUBMIT, 'post', form, true, once(garment));
+  return request(Endpoints.QC_MEASURE_LIST_SUBMIT, 'post', form);
 }
 
 export const getStatistics = (query: T.StatisticsQuery) =>

@@ -14,8 +14,6 @@ const newGarment = () => ({
   garment: randomID(),
   /** By `viTri_ID`. */
   edits: {} as Record<string, Measured>,
-  /** How often they changed. */
-  changes: 0,
 });
 
 /** The points of the garment being measured. Each starts at the size it should have, and is sent if it was touched. */
@@ -37,7 +35,7 @@ export function useMeasurement(config: QCLineConfig | undefined, onJudged: (pass
         ? Strings.screens.quality.measure.haveValueError
         : undefined,
     tell: refusal => dispatch(showMeasurementError('QC_00', refusal)),
-    send: ({ garment, edits, changes }) => {
+    send: ({ edits }) => {
       if (!config) return;
       const { phongBanID, maHang, size, color, qcType, cumKCS } = config;
       const points = pointsWith(edits);
@@ -49,7 +47,6 @@ export function useMeasurement(config: QCLineConfig | undefined, onJudged: (pass
         ...([phongBanID, maHang, size, color, qcType, cumKCS] as const),
         points.filter(({ edited }) => edited),
         stored,
-        `${garment}-${changes}`,
       );
     },
   });
@@ -65,10 +62,7 @@ export function useMeasurement(config: QCLineConfig | undefined, onJudged: (pass
         // A photo that was ready too late belongs to the garment before.
         if (held.garment !== garment) return {};
         const now = held.edits[viTri_ID] ?? { kichCoThucTe: kichCo };
-        return {
-          edits: { ...held.edits, [viTri_ID]: { ...now, ...change(now) } },
-          changes: held.changes + 1,
-        };
+        return { edits: { ...held.edits, [viTri_ID]: { ...now, ...change(now) } } };
       }),
   };
 }

@@ -116,7 +116,12 @@ export function ErrorPanel({ config, itemName, line, form, errorSheets, onAddErr
         <Text style={AppTexts.aside}>{idsOf(maNS, config)}</Text>
       </FormScrollView>
       <View style={panelStyles.bar}>
-        <BigButton label={Strings.common.buttonCancel} color={AppColors.greyMVA} onPress={form.leave} />
+        <BigButton
+          label={Strings.common.buttonCancel}
+          color={AppColors.greyMVA}
+          disabled={form.sending}
+          onPress={form.leave}
+        />
         <BigButton
           label={Strings.common.buttonAccept}
           icon="checkmark"

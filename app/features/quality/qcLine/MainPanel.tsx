@@ -5,6 +5,8 @@ import { FigureChart } from '@/components/charts/FigureChart';
 import { pullToRefresh } from '@/components/lists/pullToRefresh';
 import type { SelectHandle } from '@/components/select/SelectModal';
 import { dialogs } from '@/notices/dialogs';
+import type { AppAction } from '@/store/createReducer';
+import { dispatch } from '@/store/hooks';
 import { AppColors, commonStyles } from '@/theme';
 import { asList } from '@/utils/common';
 
@@ -30,19 +32,19 @@ interface Props {
 /** Between two garments: how the line does, and what the next one is. */
 export function MainPanel({ config, line, results, onError, onScanRepaired }: Props) {
   const staffPicker = useRef<SelectHandle>(null);
-  /** A garment that was taken out and isn't stored yet: sent again, it is the same one, whatever came since. */
-  const [unsent, setUnsent] = useState<{ send: () => void }>();
+  /** A garment that was taken out and isn't stored yet. */
+  const [unsent, setUnsent] = useState<AppAction>();
   const { takePhoto } = useGarmentPhoto(photo => {
-    const send = () => results?.cancel(photo, () => setUnsent(undefined));
-    setUnsent({ send });
-    send();
+    const cancel = results?.cancel(photo, () => setUnsent(undefined));
+    setUnsent(cancel);
+    if (cancel) dispatch(cancel);
   });
   const askToCancel = async () => {
     const title = 'Loại sản phẩm này?';
     if (!unsent) {
       const reason = 'Sản phẩm không sửa được sẽ bị loại. Chụp ảnh để xác nhận.';
       if (await dialogs.ask(title, reason, ['Chụp ảnh', 'Không'])) takePhoto();
-    } else if (await dialogs.ask(title, 'Ảnh vừa chụp chưa gửi được.', ['Gửi lại', 'Bỏ'])) unsent.send();
+    } else if (await dialogs.ask(title, 'Ảnh vừa chụp chưa gửi được.', ['Gửi lại', 'Bỏ'])) dispatch(unsent);
     else setUnsent(undefined);
   };
   const disabled = !results;

@@ -16,18 +16,11 @@ jest.mock('@/services/request', () => ({ request: jest.fn(async () => ({ data: u
 
 beforeAll(startFeatures);
 
-const zero = { tongKiem: 0, kiemDat: 0, kiemLoi: 0, huyBo: 0, daSua: 0, readID: 'a' };
+const zero = { tongKiem: 0, kiemDat: 0, kiemLoi: 0, huyBo: 0, daSua: 0 };
 
 test('a repaired garment was inspected twice', () => {
   const fixed = rules.counted(rules.counted(zero, 'error'), 'fixed');
   expect(fixed).toEqual({ ...zero, tongKiem: 2, kiemDat: 1, daSua: 1 });
-});
-
-test('a result that is sent again bears the same name, the next garment’s another', () => {
-  const name = rules.resultID(zero, 'passed');
-  expect(rules.resultID({ ...zero }, 'passed')).toBe(name);
-  const others = [rules.resultID(zero, 'cancelled'), rules.resultID(rules.counted(zero, 'passed'), 'passed')];
-  expect(others).not.toContain(name);
 });
 
 const error = (maLoi: number, tenNguyenNhan = 'May') => ({ maLoi, tenNguyenNhan }) as ChosenError;
@@ -111,7 +104,7 @@ test('a cause is chosen with all its solutions', () => {
 describe('what is sent', () => {
   const counters = { tongKiem: 9, kiemDat: 7, kiemLoi: 1, huyBo: 1, daSua: 0 };
   const line = { donViID: 101, phongBanID: 45, maHang: 451, qcType: 1, color: 'Đen', size: 'M' };
-  const result: QCResult = { ...line, ...counters, resultID: 'x' };
+  const result: QCResult = { ...line, ...counters };
   const garment = 'phongBanID=45 danChuyenID=451 tenMau=Đen tenCo=M';
   const figures = 'tongKiem=9 kiemDat=7 kiemLoi=1 huyBo=1 daSua=0';
   const found = { ...result, tenMaHang: 'A', qrCode: '', errorNote: 'n', errors: [] };
@@ -137,8 +130,8 @@ describe('what is sent', () => {
     [actions.doTestingEndLineFix(3, 45, 7, 101, () => {}), 'id=3 phongBanID=45 idChiTiet=7 maLoi=101'],
   ])('%#', async (action, fields) => {
     await perform(action);
-    const form = jest.mocked(request).mock.lastCall![2] as FormData;
-    expect([...form.entries()].map(field => field.join('=')).join(' ')).toBe(fields);
+    const form = jest.mocked(request).mock.lastCall![2] as Promise<FormData>;
+    expect([...(await form).entries()].map(field => field.join('=')).join(' ')).toBe(fields);
   });
 });
 

@@ -1,6 +1,5 @@
 import type { Figure } from '@/components/charts/figure';
 import { asList, asText } from '@/utils/common';
-import { randomID } from '@/utils/ids';
 import { checkAnd_GetNumber, type Numeric } from '@/utils/numbers';
 import { sectionsBy } from '@/utils/sectionsBy';
 
@@ -19,19 +18,12 @@ import type {
 /** Ids of different replies come as numbers or as texts. */
 export const isSame = (a: unknown, b: unknown) => asText(a) === asText(b);
 
-/** The counters as they were read, with the results since. */
-export interface HeldCounters extends LineCounters {
-  /** Of this reading. */
-  readID: string;
-}
-
-export const readCounters = (reply: Partial<Record<keyof LineCounters, Numeric>> | null): HeldCounters => ({
+export const readCounters = (reply: Partial<Record<keyof LineCounters, Numeric>> | null): LineCounters => ({
   tongKiem: checkAnd_GetNumber(reply?.tongKiem),
   kiemDat: checkAnd_GetNumber(reply?.kiemDat),
   kiemLoi: checkAnd_GetNumber(reply?.kiemLoi),
   huyBo: checkAnd_GetNumber(reply?.huyBo),
   daSua: checkAnd_GetNumber(reply?.daSua),
-  readID: randomID(),
 });
 
 const changes = {
@@ -45,18 +37,11 @@ const changes = {
 export type Outcome = keyof typeof changes;
 
 /** The counters once the back end has stored a result. */
-export function counted<C extends LineCounters>(counters: C, outcome: Outcome): C {
+export function counted(counters: LineCounters, outcome: Outcome): LineCounters {
   const next = { ...counters, tongKiem: counters.tongKiem + 1 };
   for (const [name, change] of Object.entries(changes[outcome])) next[name as keyof LineCounters] += change;
   return next;
 }
-
-/**
- * Names the result that is about to be sent. Until it is stored the counters stand still, so that trying again
- * sends the same one; the next garment's is another.
- */
-export const resultID = ({ readID, tongKiem }: HeldCounters, outcome: string) =>
-  `${readID}-${tongKiem}-${outcome}`;
 
 export function tallyWith(tally: TallyEntry[], errors: ChosenError[], phongBanID: number): TallyEntry[] {
   const next = tally.map(entry => ({ ...entry }));

@@ -67,11 +67,11 @@ const photo = ({ image }: T.CancelledResult): FormField[] => [
   ['image', image && { uri: image.uri, name: 'image.jpg', type: 'image/jpeg' }],
 ];
 
-const post = async (url: string, { resultID }: T.QCResult, fields: FormField[]) =>
-  request(url, 'post', await formBody(fields), true, { 'Idempotency-Key': resultID }, { timeout: TIMEOUT });
+const post = (url: string, fields: FormField[]) =>
+  request(url, 'post', formBody(fields), true, null, { timeout: TIMEOUT });
 
 export const sendPassed = (result: T.PassedResult) =>
-  post(Endpoints.QC_LINE_REACHED, result, [
+  post(Endpoints.QC_LINE_REACHED, [
     ...garment(result),
     ['soLuong', result.soLuong],
     ...station(result),
@@ -80,7 +80,7 @@ export const sendPassed = (result: T.PassedResult) =>
 
 /** People are only passed while they sew, whatever the screen checks. */
 export const sendEmployees = (result: T.EmployeesResult) =>
-  post(Endpoints.QC_LINE_EMPLOYEES_REACHED, result, [
+  post(Endpoints.QC_LINE_EMPLOYEES_REACHED, [
     ...garment(result),
     ['soLuong', 1],
     ['type', IN_LINE],
@@ -89,7 +89,7 @@ export const sendEmployees = (result: T.EmployeesResult) =>
   ]);
 
 export const sendError = (result: T.ErrorResult) =>
-  post(Endpoints.QC_LINE_ERROR, result, [
+  post(Endpoints.QC_LINE_ERROR, [
     ['tenMaHang', result.tenMaHang],
     ...garment(result),
     ['qrcode', result.qrCode],
@@ -102,7 +102,7 @@ export const sendError = (result: T.ErrorResult) =>
   ]);
 
 export const sendCancelled = (result: T.CancelledResult) =>
-  post(Endpoints.QC_LINE_CANCEL, result, [
+  post(Endpoints.QC_LINE_CANCEL, [
     ...garment(result),
     ...photo(result),
     ...station(result),
@@ -116,11 +116,11 @@ interface Fix {
   maLoi?: number;
 }
 
-export const sendFixed = async ({ id, phongBanID, idChiTiet, maLoi }: Fix) =>
+export const sendFixed = ({ id, phongBanID, idChiTiet, maLoi }: Fix) =>
   request(
     Endpoints.QC_LINE_FIXED,
     'put',
-    await formBody([
+    formBody([
       ['id', id],
       ['phongBanID', phongBanID],
       ['idChiTiet', idChiTiet || undefined],

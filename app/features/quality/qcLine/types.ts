@@ -162,10 +162,7 @@ export interface ScannedCode {
 }
 
 /** What every result carries. */
-export interface QCResult extends QCLineConfig, LineCounters {
-  /** The same each time this result is sent, so that the back end stores it once. */
-  resultID: string;
-}
+export type QCResult = QCLineConfig & LineCounters;
 
 export interface PassedResult extends QCResult {
   soLuong: number;

@@ -1,4 +1,5 @@
 import { useForm } from '@/components/hooks/useForm';
+import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
 import type { PickedFile } from '@/platform/filePicker';
 import { randomID } from '@/utils/ids';
@@ -36,7 +37,6 @@ export function useErrorEntry(item: MaHangItem | undefined, results: Results | u
     send: ({ id, qrCode, image, chosen, causes, machine, note }) =>
       results?.noteErrors(
         {
-          id,
           qrCode,
           image,
           chosen,
@@ -59,6 +59,7 @@ export function useErrorEntry(item: MaHangItem | undefined, results: Results | u
     start: () => change({ ...nothing, id: randomID() }),
     /** What was noted isn't thrown away by a slip. */
     leave: async () => {
+      if (form.sending) return AppGlobals.showToast({ type: 'info', text1: 'Đang gửi sản phẩm này' });
       const isNoted = value.chosen.length > 0 || value.note.trim() !== '';
       const question = 'Những lỗi đã chọn của sản phẩm này sẽ mất.';
       if (!isNoted || (await dialogs.ask('Bỏ sản phẩm này?', question, ['Bỏ', 'Ghi tiếp']))) change(nothing);

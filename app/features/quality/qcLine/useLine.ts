@@ -10,7 +10,7 @@ import {
   getTestingData,
   getTestingError,
 } from './actions';
-import { type HeldCounters, readCounters } from './results';
+import { readCounters } from './results';
 import type * as T from './types';
 
 /** Read once: coming back from the scanner must not keep the inspector waiting. */
@@ -24,7 +24,7 @@ export function useLine(config: T.QCLineConfig | null | undefined) {
         config ? ask({ danChuyenID: config.maHang, phongBanID: config.phongBanID }, answer) : undefined,
       once,
     );
-  const counters = useOfItem<HeldCounters>((item, answer) =>
+  const counters = useOfItem<T.LineCounters>((item, answer) =>
     getTestingData(item, config!.qcType, reply => answer(readCounters(reply))),
   );
   const tally = useOfItem<T.TallyEntry[]>((item, answer) =>

@@ -12,7 +12,7 @@ import type { Line } from './useLine';
 /** Nobody inspects a garment faster: a second press so soon is a slip of the thumb. */
 const LEAST_PAUSE = 400;
 
-type Found = Omit<T.ErrorResult, keyof T.QCResult> & { id: string; chosen: T.ChosenError[] };
+type Found = Omit<T.ErrorResult, keyof T.QCResult> & { chosen: T.ChosenError[] };
 
 /** Sends what the inspector finds, and counts it once the back end has stored it. */
 export function useResults(config: T.QCLineConfig | null | undefined, { counters, tally }: Line) {
@@ -20,38 +20,37 @@ export function useResults(config: T.QCLineConfig | null | undefined, { counters
   const held = counters.reply;
   if (!config || !held) return undefined;
 
-  const result = (name: string): T.QCResult => ({ ...config, ...held, resultID: rules.resultID(held, name) });
+  const result: T.QCResult = { ...config, ...held };
   const count = (outcome: rules.Outcome) => counters.change(now => rules.counted(now, outcome));
 
   return {
     pass: () => {
       if (Date.now() - lastPass.current < LEAST_PAUSE) return;
       lastPass.current = Date.now();
-      dispatch(actions.doTestingLineReached({ ...result('passed'), soLuong: 1 }, () => count('passed')));
+      dispatch(actions.doTestingLineReached({ ...result, soLuong: 1 }, () => count('passed')));
     },
 
     passStaff: (staff: T.LineStaff[]) => {
       if (!staff.length) return;
       const employees = staff.map(({ maNS_ID }) => maNS_ID);
       dispatch(
-        actions.doTestingEmployeesReached({ ...result(`passed-${employees}`), employees }, () => {
+        actions.doTestingEmployeesReached({ ...result, employees }, () => {
           // It counts as an in-line check, also where the line's end is checked.
           if (config.qcType === IN_LINE) count('passed');
         }),
       );
     },
 
+    /** The action that takes a garment out: sent again, it is the same garment, whatever was inspected since. */
     cancel: (image: PickedFile, onStored: () => void) =>
-      dispatch(
-        actions.doTestingLineRemove({ ...result('cancelled'), image }, () => {
-          count('cancelled');
-          onStored();
-        }),
-      ),
+      actions.doTestingLineRemove({ ...result, image }, () => {
+        count('cancelled');
+        onStored();
+      }),
 
     /** For the form that notes a garment with errors. */
-    noteErrors: ({ id, chosen, ...found }: Found, onStored: () => void) =>
-      actions.doTestingEndLineError({ ...result(''), ...found, resultID: id }, () => {
+    noteErrors: ({ chosen, ...found }: Found, onStored: () => void) =>
+      actions.doTestingEndLineError({ ...result, ...found }, () => {
         count('error');
         tally.change(now => rules.tallyWith(now, chosen, config.phongBanID));
         onStored();

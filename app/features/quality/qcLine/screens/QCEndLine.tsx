@@ -59,7 +59,8 @@ export default function QCEndLine() {
     navigate('QCScanQRCode', { type, phongBanID: config?.phongBanID, canManually: true, onSuccess });
   const scanGarment = () =>
     scan(1, (qrCode, photo) => {
-      form.change(held => ({ qrCode, image: (photo as PickedFile | undefined) ?? held.image }));
+      // The scanner's picture shows the label, one's own the defect.
+      form.change(held => ({ qrCode, image: held.image ?? (photo as PickedFile | undefined) }));
       addError();
     });
 

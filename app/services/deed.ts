@@ -1,0 +1,72 @@
+import { randomID } from '@/utils/ids';
+
+/** A request as it was sent first. */
+interface First {
+  key: string;
+  send: (key: string) => Promise<unknown>;
+}
+
+/**
+ * Something the user does: one press, one message, one garment. What is sent for it has keys of its own, the same
+ * ones however often it is tried, so that the back end does it once.
+ */
+export class Deed {
+  private first = new Map<string, First>();
+  private sent = new Map<string, number>();
+
+  /** Another try sends the same requests in the same order. */
+  begin() {
+    this.sent.clear();
+  }
+
+  /** Tells a request of this try from the others to the same address. */
+  place(address: string) {
+    const place = this.sent.get(address) ?? 0;
+    this.sent.set(address, place + 1);
+    return `${address} ${place}`;
+  }
+
+  /** How the request was sent first: now, if it never was. */
+  firstOf(request: string, send: First['send']): First {
+    const first = this.first.get(request) ?? { key: randomID(), send };
+    this.first.set(request, first);
+    return first;
+  }
+
+  /** Something of it may be done, or is. */
+  get isBegun() {
+    return this.first.size > 0;
+  }
+
+  /** It wasn't done, or shall be done once more: the next one has another key. */
+  forget(request: string) {
+    this.first.delete(request);
+  }
+
+  /** For what says how something shall be: another setting has been made since. */
+  forgetSettings() {
+    for (const request of this.first.keys()) if (!request.startsWith('post')) this.first.delete(request);
+  }
+}
+
+let current: Deed | undefined;
+
+/**
+ * The deed that a request is made for. It is known until the first `await` of a service; `request` waits for its body
+ * itself.
+ */
+export function deedOfNow(): Deed {
+  if (!current && __DEV__)
+    throw new Error('This change would be done twice if its answer got lost: see `deedOfNow`');
+  return current ?? new Deed();
+}
+
+export function inDeed<T>(deed: Deed | undefined, steps: () => T): T {
+  const outer = current;
+  current = deed;
+  try {
+    return steps();
+  } finally {
+    current = outer;
+  }
+}

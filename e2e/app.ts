@@ -49,6 +49,15 @@ export async function openGallery(page: Page, screen: App.RouteName) {
   }).toPass();
 }
 
+/** Opens a screen for who has signed in, also one that no menu leads to yet. */
+export async function openScreen<N extends App.RouteName>(page: Page, name: N, params?: App.Routes[N]) {
+  await expect(page.getByPlaceholder('Mật khẩu')).toBeHidden();
+  await page.evaluate(([route, given]) => globalThis.openScreen(route, given), [
+    name,
+    params as object,
+  ] as const);
+}
+
 /** Signed in, and the phone listens to push messages. */
 export async function signInToListen(page: Page, maNS: string) {
   const listening = [/outside\/push/, /outside\/topics.*topic=all$/].map(url => page.waitForResponse(url));

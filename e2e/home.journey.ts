@@ -1,4 +1,4 @@
-import { expect, people, signIn, test } from './app';
+import { expect, openScreen, people, signIn, test } from './app';
 
 test('a tile opens its function and the way back leads home; an area not built yet says so', async ({
   page,
@@ -73,6 +73,6 @@ test('the tabs are those the rights give', async ({ page, otherPhone: other }) =
   await other.getByRole('tab', { name: 'Văn bản' }).click();
   await expect(other.getByRole('tab', { name: 'Văn bản', selected: true })).toBeVisible();
 
-  await other.evaluate(() => openScreen('Home', { func: { id: 8, screen: 'Report' } }));
+  await openScreen(other, 'Home', { func: { id: 8, screen: 'Report' } });
   await expect(other.getByRole('tab', { name: 'Báo cáo', selected: true })).toBeVisible();
 });

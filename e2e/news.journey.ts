@@ -1,4 +1,17 @@
-import { back, button, expect, openAdminTool, openMenu, people, press, row, signIn, tab, test } from './app';
+import {
+  back,
+  button,
+  expect,
+  openAdminTool,
+  openMenu,
+  openScreen,
+  people,
+  press,
+  row,
+  signIn,
+  tab,
+  test,
+} from './app';
 
 test('a news item is rated, answered and commented on, and the comment is moderated', async ({
   backEnd,
@@ -38,7 +51,7 @@ test('a news item is rated, answered and commented on, and the comment is modera
   await expect(other.getByText('Xin thêm món bánh xèo')).toBeVisible();
   await button(other, 'Duyệt').first().click();
   await expect(other.getByText('Xin thêm món bánh xèo')).toHaveCount(0);
-  await other.evaluate(() => openScreen('NewsDetail', { news: { id: 2 } }));
+  await openScreen(other, 'NewsDetail', { news: { id: 2 } });
   await expect(other.getByText('Xin thêm món bánh xèo')).toBeVisible();
   await button(other, 'Reply').first().click();
   await other.getByPlaceholder('Viết bình luận').fill('Tuần sau có nhé');

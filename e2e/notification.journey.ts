@@ -1,6 +1,17 @@
 import type { Page } from '@playwright/test';
 
-import { back, expect, openMenu, people, press, signIn, signInToListen, signOut, test } from './app';
+import {
+  back,
+  expect,
+  openMenu,
+  openScreen,
+  people,
+  press,
+  signIn,
+  signInToListen,
+  signOut,
+  test,
+} from './app';
 
 const bell = (page: Page) => page.getByRole('button', { name: /^Thông báo(,|$)/ });
 /** What stands in the body of a warning. */
@@ -107,7 +118,7 @@ test('what is open over a screen never lies over the one a notification leads to
   await back(page);
   await expect(question).toBeHidden();
 
-  await page.evaluate(() => globalThis.openScreen('GalleryMedia'));
+  await openScreen(page, 'GalleryMedia');
   await press(page, 'Xem video');
   const video = page.locator('[role=dialog] video');
   await expect(video).toBeVisible();

@@ -1,9 +1,8 @@
-import { button, expect, people, press, signIn, test, touch } from './app';
+import { button, expect, openScreen, people, press, signIn, test, touch } from './app';
 
 test('a page is drawn on, a stroke taken back, and the document saved with the rest', async ({ page }) => {
   await signIn(page, people.manager);
-  await expect(page.getByPlaceholder('Mật khẩu')).toBeHidden();
-  await page.evaluate(() => globalThis.openScreen('PdfAnnotate'));
+  await openScreen(page, 'PdfAnnotate');
   await press(page, 'Trang sau');
   await expect(page.getByText('Page 2/3')).toBeVisible();
   await press(page, 'Vẽ');
@@ -38,8 +37,7 @@ test('a page is drawn on, a stroke taken back, and the document saved with the r
 
 test('among all pages, clearing is about the one at hand', async ({ page }) => {
   await signIn(page, people.manager);
-  await expect(page.getByPlaceholder('Mật khẩu')).toBeHidden();
-  await page.evaluate(() => globalThis.openScreen('PdfAnnotate_v2'));
+  await openScreen(page, 'PdfAnnotate_v2');
   await press(page, 'Vẽ');
   const strokes = page.getByLabel('Vùng vẽ').locator('path');
   const line = [

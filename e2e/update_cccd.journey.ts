@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { back, button, press, read, row } from './app';
+import { back, button, openScreen, press, read, row } from './app';
 import { expect, people, signIn, test } from './fakeCamera';
 
 /** What the phone recognises on the next photos of a card. */
@@ -69,8 +69,7 @@ test('the card of somebody the records do not know is found by the code typed fo
 
 test('who has no number on file is asked for it in the staff network', async ({ page }) => {
   await signIn(page, people.accountant);
-  await expect(page.getByPlaceholder('Mật khẩu')).toBeHidden();
-  await page.evaluate(() => openScreen('Hrm'));
+  await openScreen(page, 'Hrm');
   const number = page.getByPlaceholder(/^Nhập số thẻ căn cước/);
   await number.fill('0791-9055 5001');
   await expect(number).toHaveValue('079190555001');

@@ -1,11 +1,10 @@
-import { expect, people, signIn, test } from '../app';
+import { expect, openScreen, people, signIn, test } from '../app';
 
 test('a chart says its figures to those who hear it, and those of a column when it is pressed', async ({
   page,
 }) => {
   await signIn(page, people.manager);
-  await expect(page.getByPlaceholder('Mật khẩu')).toHaveCount(0);
-  await page.evaluate(() => globalThis.openScreen('GalleryCharts'));
+  await openScreen(page, 'GalleryCharts');
 
   const chart = page.getByRole('img', { name: /^LAO ĐỘNG ĐI LÀM\. QEL 1: Gián tiếp 45, Phụ trợ 188,/ });
   await chart.scrollIntoViewIfNeeded();

@@ -1,11 +1,10 @@
-import { expect, people, press, signIn, test } from '../app';
+import { expect, openScreen, people, press, signIn, test } from '../app';
 
 test('a document is shown page by page and kept under a name of its own; one that is gone says so', async ({
   page,
 }) => {
   await signIn(page, people.manager);
-  await expect(page.getByPlaceholder('Mật khẩu')).toBeHidden();
-  await page.evaluate(() => globalThis.openScreen('GalleryDocuments'));
+  await openScreen(page, 'GalleryDocuments');
   await press(page, 'Văn bản.pdf');
   const viewer = page.getByRole('dialog', { name: 'Xem tài liệu' });
   await expect(viewer.getByRole('img', { name: /^Trang/ })).toHaveCount(2);

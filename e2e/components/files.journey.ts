@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { Resvg } from '@resvg/resvg-js';
 
-import { button, expect, people, press, read, signIn, test } from '../app';
+import { button, expect, openScreen, people, press, read, signIn, test } from '../app';
 
 /** A picture as phones take them: larger than a server wants it. */
 const photo = (name: string) => ({
@@ -16,8 +16,7 @@ const photo = (name: string) => ({
 
 test.beforeEach(async ({ page }) => {
   await signIn(page, people.inspector);
-  await expect(page.getByPlaceholder('Mật khẩu')).toBeHidden();
-  await page.evaluate(() => globalThis.openScreen('GalleryFiles'));
+  await openScreen(page, 'GalleryFiles');
 });
 
 /** Opens the phone's library from the first or second field of the page. */

@@ -1,11 +1,10 @@
 import type { Page } from '@playwright/test';
 
-import { expect, people, signIn, test } from '../app';
+import { expect, openScreen, people, signIn, test } from '../app';
 
 test.beforeEach(async ({ page }) => {
   await signIn(page, people.manager);
-  await expect(page.getByPlaceholder('Mật khẩu')).toHaveCount(0);
-  await page.evaluate(() => globalThis.openScreen('GalleryLists'));
+  await openScreen(page, 'GalleryLists');
 });
 
 async function scroll(page: Page, distance: number) {
@@ -100,7 +99,7 @@ test('who comes back to a list finds the row where it was, and its page read ane
   }).toPass();
   const asked = await page.getByText('Đã hỏi').textContent();
 
-  await page.evaluate(() => globalThis.openScreen('GalleryCharts'));
+  await openScreen(page, 'GalleryCharts');
   await page.getByRole('button', { name: 'Quay lại' }).click();
   await expect(page.getByText('Đã hỏi')).toHaveText(`${asked}, Kho vải 1, Kho vải 2, Kho vải 3`);
   await expect(page.getByRole('progressbar')).toHaveCount(0);

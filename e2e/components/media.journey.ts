@@ -1,11 +1,10 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { expect, people, signIn, test } from '../app';
+import { expect, openScreen, people, signIn, test } from '../app';
 
 test.beforeEach(async ({ page }) => {
   await signIn(page, people.worker);
-  await expect(page.getByPlaceholder('Mật khẩu')).toBeHidden();
-  await page.evaluate(() => globalThis.openScreen('GalleryMedia'));
+  await openScreen(page, 'GalleryMedia');
 });
 
 const read = (video: Locator, what: 'currentTime' | 'muted' | 'paused') =>

@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test';
 
+import { openScreen } from '../app';
 import { expect, people, signIn, test } from '../fakeCamera';
 
 async function openScanner(page: Page) {
   await signIn(page, people.storekeeper);
-  await expect(page.getByPlaceholder('Mật khẩu')).toBeHidden();
-  await page.evaluate(() => openScreen('GalleryScanner'));
+  await openScreen(page, 'GalleryScanner');
 }
 
 const listed = (page: Page, codes: string) => expect(page.getByText(`Đã quét: ${codes}`, { exact: true }));

@@ -1,11 +1,10 @@
 import type { Page } from '@playwright/test';
 
-import { back, button, expect, people, press, read, row, signIn, test } from '../app';
+import { back, button, expect, openScreen, people, press, read, row, signIn, test } from '../app';
 
 async function openFeed(page: Page, who: string) {
   await signIn(page, who);
-  await expect(page.getByPlaceholder('Mật khẩu')).toBeHidden();
-  await page.evaluate(() => openScreen('Hrm'));
+  await openScreen(page, 'Hrm');
 }
 
 const field = (page: Page) => page.getByPlaceholder('Viết bình luận');

@@ -1,9 +1,8 @@
 import type { Page } from '@playwright/test';
 
-import { back, expect, people, press, read, signIn, tab, test } from '../app';
+import { back, expect, openScreen, people, press, read, signIn, tab, test } from '../app';
 
-const openRecord = (page: Page, maNSID: number) =>
-  page.evaluate(id => openScreen('HrmDetail', { data: { maNSID: id } }), maNSID);
+const openRecord = (page: Page, maNSID: number) => openScreen(page, 'HrmDetail', { data: { maNSID } });
 
 test('a relative is added once the back end agrees, changed and deleted; nothing typed is lost meanwhile', async ({
   page,

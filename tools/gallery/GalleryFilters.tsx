@@ -164,7 +164,7 @@ function People() {
       <PersonPicker
         ref={several}
         title="Người tham gia"
-        people={staff.filter(({ tenChiNhanh }) => tenChiNhanh === unit)}
+        items={staff.filter(({ tenChiNhanh }) => tenChiNhanh === unit)}
         chosen={invited}
         onConfirm={setInvited}
         several
@@ -181,7 +181,7 @@ function People() {
       <PersonPicker
         ref={single}
         title="Người thực hiện"
-        people={staff}
+        items={staff}
         chosen={performer}
         onConfirm={setPerformer}
       />

@@ -10,7 +10,14 @@ const shown = new Set<() => void>();
 /** Something was stored after its screen was left: what is shown instead may date from before. */
 export const reloadShown = () => shown.forEach(reload => reload());
 
-export type ReadState = 'loading' | 'loaded' | 'failed';
+/** "unasked": the question isn't known yet, as where another choice comes first. */
+export type ReadState = 'unasked' | 'loading' | 'loaded' | 'failed';
+
+/** How something is read, for what shows it or offers it: `useRead` and `useReply` give it. */
+export interface Reading {
+  state: ReadState;
+  reload: () => void;
+}
 
 interface Options {
   /** Off where coming back shows nothing new: then it is read again only if it isn't there yet. */
@@ -34,8 +41,8 @@ export function useRead(asked: AppAction | undefined, { reloads = true, onReload
   const [answer, setAnswer] = useState<{ question?: string; params?: object; well: boolean }>();
   // What the screen has needs no question; should it go, it is asked for again.
   if (!question && answer) setAnswer(undefined);
-  const state: ReadState =
-    !answer || answer.question !== question ? 'loading' : answer.well ? 'loaded' : 'failed';
+  const told = answer?.question === question ? answer : undefined;
+  const state: ReadState = !question ? 'unasked' : !told ? 'loading' : told.well ? 'loaded' : 'failed';
 
   /** Reads again, or something else in its place, such as the next page. */
   const read = async (other = asked) => {
@@ -81,6 +88,7 @@ export function useRead(asked: AppAction | undefined, { reloads = true, onReload
   return {
     state,
     read: (other?: AppAction) => void read(other),
+    reload: () => void read(),
     /** The next page: resolves as `useAsk` does. */
     readOn: (next: AppAction) => read(next),
     /** Something has been stored: a reply on its way may date from before, so another is asked for. */

@@ -3,14 +3,11 @@ import { useEffect, useRef, useState } from 'react';
 import { Strings } from '@/i18n';
 import type { AppAction } from '@/store/createReducer';
 
-import { type ReadState, useRead } from './useRead';
+import { type Reading, useRead } from './useRead';
 
-export interface Reply<R> {
+export interface Reply<R> extends Reading {
   /** Missing until it has come, after a failed load, and where the back end has nothing to tell. */
   reply: NonNullable<R> | undefined;
-  state: ReadState;
-  /** Asks for what is in question by then, also where it was kept for later. */
-  reload: () => void;
   /** What was asked, to tell one record from the next. */
   question: string;
   /** What has been stored since shows without another read. */
@@ -36,14 +33,15 @@ export function useReply<R>(
   const [held, setHeld] = useState<{ question: string; reply: R | null | undefined }>();
   const action = ask(reply => setHeld({ question, reply }));
   const question = JSON.stringify(action) ?? '';
-  const { read, state, outdate } = useRead(action, options);
-  const readNow = useRef(read);
+  const { reload, state, outdate } = useRead(action, options);
+  const readNow = useRef(reload);
   useEffect(() => {
-    readNow.current = read;
+    readNow.current = reload;
   });
   return {
     reply: held?.question === question ? (held.reply ?? undefined) : undefined,
     state,
+    // Asks for what is in question by then, also where it was kept for later.
     reload: () => readNow.current(),
     question,
     change: next => {

@@ -2,11 +2,15 @@ import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-nati
 
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 
+import type { Reading } from '../hooks/useRead';
 import { distinctKeys } from '../lists/parts';
+import { ReadSign } from '../lists/ReadSign';
 
 interface Props<Id> {
   label: string;
   entries: readonly { id: Id; name: string }[];
+  /** How they are read, where they can be missing: what `useReply` or `useRead` gives. */
+  read?: Reading;
   isChosen: (id: Id) => boolean;
   onPress: (id: Id) => void;
   /** Several can be chosen at once. */
@@ -21,13 +25,15 @@ interface Props<Id> {
 export const ChoiceChips = <Id extends string | number>({
   label,
   entries,
+  read,
   isChosen,
   onPress,
   several,
   isOff,
   inLine,
 }: Props<Id>) => {
-  if (!entries.length) return null;
+  const isToCome = read?.state === 'loading' || read?.state === 'failed';
+  if (!entries.length && !isToCome) return null;
   const keyOf = distinctKeys(entries, ({ id }) => String(id));
   const chips = entries.map((entry, place) => {
     const { id, name } = entry;
@@ -45,6 +51,7 @@ export const ChoiceChips = <Id extends string | number>({
       </TouchableOpacity>
     );
   });
+  const sign = read && <ReadSign of={read} />;
   return (
     <View role={several ? 'group' : 'radiogroup'} aria-label={label}>
       {inLine ? (
@@ -55,11 +62,13 @@ export const ChoiceChips = <Id extends string | number>({
           contentContainerStyle={styles.line}
         >
           {chips}
+          {sign}
         </ScrollView>
       ) : (
         <>
           <Text style={styles.label}>{label}</Text>
           <View style={styles.chips}>{chips}</View>
+          {sign}
         </>
       )}
     </View>

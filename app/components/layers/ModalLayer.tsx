@@ -93,7 +93,8 @@ function MovingLayer(props: Props & { onGone: () => void }) {
   }, [visible, slide, place]);
 
   const layer = <LayerContent {...props} place={place} opening={opening.count} inFront={inFront} />;
-  return props.inPlace ? layer : <Portal>{layer}</Portal>;
+  // Opened again before it has left, it lies above what has opened since.
+  return props.inPlace ? layer : <Portal key={opening.count}>{layer}</Portal>;
 }
 
 function LayerContent({

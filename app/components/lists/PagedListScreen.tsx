@@ -10,6 +10,7 @@ import { Divider } from '../rows/rows';
 import { type SignalledSlice, useSliceStatus } from '../screens/BusyAndError';
 import { FeatureScreen } from '../screens/FeatureScreen';
 import { SearchHeader } from '../screens/SearchHeader';
+import { ListBelow } from '../select/entries';
 import { AppFlatList } from './AppFlatList';
 import { usePagedList } from './usePagedList';
 
@@ -18,7 +19,7 @@ interface Props<T, Q> {
   title: string;
   /** From `useSearch`, with the placeholder. */
   search?: Partial<ComponentProps<typeof SearchHeader>>;
-  /** Above the list. */
+  /** Above the list. What they offer may come with its first page. */
   filters?: ReactNode;
   /** What is asked for; undefined while stored choices are still being read. */
   query: Q | undefined;
@@ -50,8 +51,6 @@ export function PagedListScreen<T, Q>({
   slice,
   title,
   search,
-  filters,
-  query,
   busy = false,
   children,
   ...list
@@ -59,17 +58,15 @@ export function PagedListScreen<T, Q>({
   const header = <SearchHeader title={title} goBack={useWayBack()} {...search} />;
   return (
     <FeatureScreen slice={slice} header={header} busy={busy}>
-      {filters}
-      {query !== undefined && <Rows slice={slice} query={query} {...list} />}
+      <Rows slice={slice} {...list} />
       {children}
     </FeatureScreen>
   );
 }
 
-type RowsProps<T, Q> = Omit<Props<T, Q>, 'title' | 'search' | 'filters' | 'query' | 'busy'> & { query: Q };
-
 function Rows<T, Q>({
   slice,
+  filters,
   query,
   held,
   ask,
@@ -79,20 +76,27 @@ function Rows<T, Q>({
   endless,
   emptyText,
   renderList,
-}: RowsProps<T, Q>) {
+}: Omit<Props<T, Q>, 'title' | 'search' | 'busy' | 'children'>) {
   const { requesting } = useSliceStatus(slice);
   const list = {
     ...usePagedList({ ...held, requesting }, ask, query, { reloads, endless, emptyText }),
     renderItem,
     keyExtractor: idOf && ((row: T) => String(idOf(row))),
   };
-  if (renderList) return renderList(list);
+  const draw =
+    renderList ??
+    (rows => (
+      <AppFlatList
+        {...rows}
+        renderItemSeparator={Divider}
+        flatListProps={{ contentContainerStyle: styles.list }}
+      />
+    ));
   return (
-    <AppFlatList
-      {...list}
-      renderItemSeparator={Divider}
-      flatListProps={{ contentContainerStyle: styles.list }}
-    />
+    <>
+      <ListBelow value={list.reading}>{filters}</ListBelow>
+      {query !== undefined && draw(list)}
+    </>
   );
 }
 

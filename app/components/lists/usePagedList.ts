@@ -26,12 +26,13 @@ interface Options {
 export function usePagedList<T, Q>(
   held: PagedList<T> & { requesting: boolean },
   ask: (query: Q, loadMore: boolean) => AppAction,
-  query: Q,
+  /** Missing while it isn't known yet, as where stored choices are still being read. */
+  query: Q | undefined,
   { emptyText, reloads, endless }: Options = {},
 ) {
   const { results, next, requesting, awaited = false } = held;
-  const firstPage = ask(query, false);
-  const question = JSON.stringify(firstPage);
+  const firstPage = query === undefined ? undefined : ask(query, false);
+  const question = JSON.stringify(firstPage) ?? '';
   const { read, readOn, state } = useRead(firstPage, { reloads, onReload: () => former.expect() });
   const open = useIsFocused() || reloads === false;
 
@@ -39,13 +40,13 @@ export function usePagedList<T, Q>(
   if (asked.question !== question || asked.open !== open) setAsked({ question, open, before: results });
   // Every reply brings a new list. After a failed load the former one is left, and what changes while another
   // screen is in front answers that one's question, unless this one relies on it.
-  const arrived = open && !awaited && results !== asked.before;
+  const arrived = open && !awaited && question !== '' && results !== asked.before;
   useEffect(() => {
     if (arrived) answers.set(results, question);
   }, [arrived, results, question]);
   const answered = arrived || answers.get(results) === question;
 
-  const readMore = () => readOn(ask(query, true));
+  const readMore = async () => (query === undefined ? undefined : readOn(ask(query, true)));
   const former = useFormerPages(
     held,
     question,
@@ -53,12 +54,15 @@ export function usePagedList<T, Q>(
     open && answered ? readMore : undefined,
   );
 
+  const onRefresh = () => {
+    former.forget();
+    read();
+  };
   return {
     data: answered ? (former.rows ?? results) : awaited ? results : noRows,
-    onRefresh: () => {
-      former.forget();
-      read();
-    },
+    onRefresh,
+    /** For the fields above the list, whose entries come with its first page. */
+    reading: { state, reload: onRefresh },
     onLoadMore: () => {
       // Guarded here: the worker would first end the running load.
       if (answered && !former.rows && (next || endless) && !requesting) void readMore();

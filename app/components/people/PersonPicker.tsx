@@ -2,21 +2,21 @@ import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 
 import { ScrollView, StyleSheet, Text, TouchableOpacity } from 'react-native';
 
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
-import type { Told } from '@/utils/common';
+import { asList } from '@/utils/common';
 import { phrase } from '@/utils/phrase';
 
 import { Icon } from '../icons/Icon';
-import { type SelectHandle, SelectModal, type SelectProps } from '../select/SelectModal';
+import type { Entries } from '../select/entries';
+import { type SelectHandle, SelectModal, type SelectOptions } from '../select/SelectModal';
 import { type NhanSuItem, PersonRow } from './PersonRow';
 
-interface Props<Person> extends Pick<
-  SelectProps<Person>,
+interface Options<Person> extends Pick<
+  SelectOptions<Person>,
   'searchPlaceholder' | 'startsWithSearch' | 'confirmLabel' | 'emptyText'
 > {
   ref: Ref<Pick<SelectHandle, 'showModal'>>;
   title: string;
-  people: Told<Person>;
-  /** They need not be among `people`, which may be those of another unit. */
+  /** They need not be among those offered, which may be those of another unit. */
   chosen: readonly Person[];
   /** May get nobody, where several can be chosen. */
   onConfirm: (chosen: Person[]) => void;
@@ -32,14 +32,15 @@ interface Props<Person> extends Pick<
 export function PersonPicker<Person extends NhanSuItem>({
   ref,
   title,
-  people,
+  items,
+  read,
   chosen,
   onConfirm,
   several = false,
   by = 'maNS',
   children,
   ...texts
-}: Props<Person>) {
+}: Options<Person> & Entries<Person>) {
   const sheet = useRef<SelectHandle>(null);
   const [draft, setDraft] = useState<Person[]>([]);
   useImperativeHandle(ref, () => ({
@@ -54,7 +55,8 @@ export function PersonPicker<Person extends NhanSuItem>({
       {...texts}
       ref={sheet}
       title={title}
-      items={people}
+      items={asList(items)}
+      read={read}
       renderItemText={({ hoTen, maNS, tenChucVu, tenChiNhanh }) =>
         [hoTen, maNS, tenChucVu, tenChiNhanh].filter(Boolean).join(', ')
       }

@@ -10,22 +10,31 @@ import { AppColors, font, scaleSize } from '@/theme';
 
 import type { DuBaoKhoItem } from './capacityFigure';
 
-interface Props<Q> {
+interface Held {
   /** The whole report comes with the forecast. */
-  forecast: DuBaoKhoItem[];
+  duBaoKho: DuBaoKhoItem[];
   loading: boolean;
-  ask: (query: Q) => AppAction;
-  query: Q;
+}
+
+/** Reads the overview of one warehouse, which never stands under the name of another. */
+export function useReport<Q>(
+  { duBaoKho, loading }: Held,
+  ask: (query: Q) => AppAction,
+  query: Q | undefined,
+) {
+  const list = usePagedList({ ...wholeList(duBaoKho), requesting: loading }, ask, query);
+  return { ...list, loading, isHere: list.data === duBaoKho };
+}
+
+interface Props {
+  of: ReturnType<typeof useReport>;
   children: ReactNode;
 }
 
-/** The overview of one warehouse, which never stands under the name of another. */
-export function ReportPage<Q>({ forecast, loading, ask, query, children }: Props<Q>) {
-  const held = { ...wholeList(forecast), requesting: loading };
-  const { data, onRefresh, emptyText } = usePagedList(held, ask, query);
+export function ReportPage({ of: { isHere, loading, onRefresh, emptyText }, children }: Props) {
   return (
     <ScrollView contentContainerStyle={styles.page} refreshControl={pullToRefresh(onRefresh)}>
-      {data === forecast ? (
+      {isHere ? (
         children
       ) : loading ? (
         <ActivityIndicator size="large" color={AppColors.primary} />

@@ -1,25 +1,16 @@
-import type { Told } from '@/utils/common';
-
 import { ChoiceField } from './ChoiceField';
+import type { Entries } from './entries';
 
 export interface Branch {
   maCN: string;
   tenCN: string;
 }
 
-interface Props {
-  /** They come with the first page of a list. */
-  branches: Told<Branch>;
+interface Choice {
   value: Branch;
   onChange: (branch: Branch) => void;
 }
 
-export const BranchField = ({ branches, ...field }: Props) => (
-  <ChoiceField
-    label="Chi nhánh"
-    items={branches}
-    idOf={({ maCN }) => maCN}
-    textOf={({ tenCN }) => tenCN}
-    {...field}
-  />
+export const BranchField = (field: Choice & Entries<Branch>) => (
+  <ChoiceField label="Chi nhánh" idOf={({ maCN }) => maCN} textOf={({ tenCN }) => tenCN} {...field} />
 );

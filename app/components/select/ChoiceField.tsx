@@ -2,17 +2,15 @@ import { type ReactNode, useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { Strings } from '@/i18n';
-import type { Told } from '@/utils/common';
 
+import { type Entries, useEntriesRead } from './entries';
 import { SelectField } from './SelectField';
 import { type SelectHandle, SelectModal } from './SelectModal';
 
-interface Props<T> {
+interface Options<T> {
   label: string;
   /** Of the list, where the label doesn't serve. */
   title?: string;
-  /** While they are missing, the present choice is the only one. */
-  items: Told<T>;
   value?: T | null;
   /** In place of `value` where only its id is held: as long as its entry isn't loaded, the field says so. */
   chosenId?: string | number | null;
@@ -32,11 +30,15 @@ interface Props<T> {
   style?: StyleProp<ViewStyle>;
 }
 
+/** While there are no entries, the present choice is the only one. */
+type Props<T> = Options<T> & Entries<T>;
+
 /** A field with its list of choices. Picking the chosen one again keeps it. */
 export function ChoiceField<T>({
   label,
   title = label,
   items,
+  read,
   value,
   chosenId,
   idOf,
@@ -52,6 +54,7 @@ export function ChoiceField<T>({
   const select = useRef<SelectHandle>(null);
   const held = value ?? items?.find(entry => idOf(entry) === chosenId);
   const chosen = held == null ? [] : [held];
+  const entriesRead = useEntriesRead(items, read);
   const offered = items?.length ? items : chosen;
   const missing = chosenId == null ? placeholder : Strings.common.notKnown;
   const text = held == null ? missing : textOf(held);
@@ -67,6 +70,7 @@ export function ChoiceField<T>({
         ref={select}
         title={title || placeholder}
         items={offered}
+        read={entriesRead}
         renderItemText={textOf}
         selectedItems={chosen}
         sectionOf={sectionOf}
@@ -76,7 +80,6 @@ export function ChoiceField<T>({
           else onClear?.();
         }}
         allowSearch={offered.length > 10}
-        emptyText={items ? undefined : 'Chưa tải được danh sách'}
       />
     </>
   );

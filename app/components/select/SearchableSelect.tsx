@@ -4,9 +4,10 @@ import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyl
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 
 import { Icon } from '../icons/Icon';
-import { type SelectHandle, SelectModal, type SelectProps } from './SelectModal';
+import type { Entries } from './entries';
+import { type SelectHandle, SelectModal, type SelectOptions } from './SelectModal';
 
-interface Props<T> extends Omit<SelectProps<T>, 'ref'> {
+interface Options<T> extends Omit<SelectOptions<T>, 'ref'> {
   /** What the field says of a chosen entry. */
   renderSelectedText?: (entry: T) => string;
   placeholder?: ReactNode;
@@ -14,15 +15,10 @@ interface Props<T> extends Omit<SelectProps<T>, 'ref'> {
 }
 
 /** The field of forms whose list is usually searched. */
-export function SearchableSelect<T>({
-  renderSelectedText,
-  placeholder = '',
-  style,
-  allowSearch = true,
-  ...select
-}: Props<T>) {
+export function SearchableSelect<T>(props: Options<T> & Entries<T>) {
+  const { renderSelectedText, placeholder = '', style, allowSearch = true } = props;
   const sheet = useRef<SelectHandle>(null);
-  const { selectedItems, renderItemText, searchLabel } = select;
+  const { selectedItems, renderItemText, searchLabel } = props;
   const text = selectedItems.map(renderSelectedText ?? renderItemText).join(', ');
   return (
     <>
@@ -45,7 +41,7 @@ export function SearchableSelect<T>({
           <Icon name="chevron-down" size={17} color={AppColors.greyMVA} />
         </View>
       </TouchableOpacity>
-      <SelectModal {...select} ref={sheet} allowSearch={allowSearch} />
+      <SelectModal {...props} ref={sheet} allowSearch={allowSearch} />
     </>
   );
 }

@@ -10,13 +10,14 @@ import {
 
 import { Strings } from '@/i18n';
 import { AppColors, AppMetrics, AppTexts, font, heightShare, scaleSize } from '@/theme';
-import type { Told } from '@/utils/common';
 import { sectionsBy } from '@/utils/sectionsBy';
 
 import { AppButton } from '../buttons/AppButton';
 import { Icon } from '../icons/Icon';
 import { AppTextInput, useInputRef } from '../inputs/inputs';
 import { BottomSheet } from '../layers/BottomSheet';
+import { ReadSign } from '../lists/ReadSign';
+import { type Entries, useEntriesRead } from './entries';
 import { type CheckSelected, rowsMatching, selectionAfterTap } from './selection';
 
 export interface SelectHandle<Asked = undefined> {
@@ -25,9 +26,8 @@ export interface SelectHandle<Asked = undefined> {
   hideModal: () => void;
 }
 
-export interface SelectProps<T, Asked = undefined> {
+export interface SelectOptions<T, Asked = undefined> {
   ref?: Ref<SelectHandle<Asked>>;
-  items: Told<T>;
   /** What a row says and a search looks at. */
   renderItemText: (entry: T, index: number) => string;
   /** The content of a row, in place of its text. */
@@ -53,7 +53,7 @@ export interface SelectProps<T, Asked = undefined> {
   startsWithSearch?: boolean;
   enable?: boolean;
   title?: string;
-  /** In place of the entries, where there are none. */
+  /** In place of the entries, where there are none, or where another choice comes first. */
   emptyText?: string;
   /** Above the list, such as a choice that changes its entries. */
   header?: ReactNode;
@@ -63,10 +63,13 @@ export interface SelectProps<T, Asked = undefined> {
   modalStyle?: StyleProp<ViewStyle>;
 }
 
+export type SelectProps<T, Asked = undefined> = SelectOptions<T, Asked> & Entries<T>;
+
 /** The sheet to choose from a list, opened through its handle. */
 export function SelectModal<T, Asked = undefined>({
   ref,
   items,
+  read,
   renderItemText,
   renderItem,
   selectedItems,
@@ -83,7 +86,7 @@ export function SelectModal<T, Asked = undefined>({
   startsWithSearch = true,
   enable = true,
   title,
-  emptyText = Strings.common.emptyList,
+  emptyText,
   header,
   footer,
   modalStyle,
@@ -93,6 +96,8 @@ export function SelectModal<T, Asked = undefined>({
   const [search, setSearch] = useState('');
   const [unfolded, setUnfolded] = useState<string>();
   const searchField = useInputRef();
+  const entriesRead = useEntriesRead(items, read);
+  const state = entriesRead?.state ?? 'loaded';
 
   const hideModal = () => setOpen(false);
   useImperativeHandle(ref, () => ({
@@ -152,7 +157,12 @@ export function SelectModal<T, Asked = undefined>({
         keyboardShouldPersistTaps="handled"
         // Scrolls with the rows: beside a keyboard there is little room.
         ListHeaderComponent={<>{header}</>}
-        ListEmptyComponent={<Text style={styles.empty}>{emptyText}</Text>}
+        ListEmptyComponent={
+          state === 'loaded' || state === 'unasked' ? (
+            <Text style={styles.empty}>{emptyText ?? emptyTexts[state]}</Text>
+          ) : null
+        }
+        ListFooterComponent={entriesRead && <ReadSign of={entriesRead} />}
         renderSectionHeader={({ section: { title: name } }) =>
           name === '' ? null : (
             <TouchableOpacity
@@ -203,6 +213,8 @@ export function SelectModal<T, Asked = undefined>({
     </BottomSheet>
   );
 }
+
+const emptyTexts = { loaded: Strings.common.emptyList, unasked: 'Vui lòng chọn các mục phía trên trước' };
 
 const styles = StyleSheet.create({
   sheet: { borderTopLeftRadius: 8, borderTopRightRadius: 8 },

@@ -1,11 +1,10 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 
+import type { Reading } from '@/components/hooks/useRead';
 import { SelectField } from '@/components/select/SelectField';
 import type { SelectHandle } from '@/components/select/SelectModal';
-import { perform } from '@/store/hooks';
 import { asText } from '@/utils/common';
 
-import { getDM_Filter_VPS } from './actions';
 import { TreeSelectModal } from './TreeSelectModal';
 import type { VPSDepartment, VPSDepartmentItem } from './types';
 
@@ -14,28 +13,15 @@ interface Props {
   required?: boolean;
   /** The top of the tree. */
   departments: readonly VPSDepartmentItem[];
+  /** How they are read: with the other choices of the digital office. */
+  read: Reading;
   value: VPSDepartment | undefined;
   onChange: (department: VPSDepartment) => void;
 }
 
-let loading = false;
-
-/** On a slow network they are long on their way: each opening of a sheet would let them begin anew. */
-async function loadDepartments() {
-  if (loading) return;
-  loading = true;
-  await perform(getDM_Filter_VPS());
-  loading = false;
-}
-
 /** Chooses a department of the company. */
-export function DepartmentSelectField({ label, required, departments, value, onChange }: Props) {
+export function DepartmentSelectField({ label, required, departments, read, value, onChange }: Props) {
   const sheet = useRef<SelectHandle>(null);
-  // They come with the search; on a poor network they may not have.
-  const missing = !departments.length;
-  useEffect(() => {
-    if (missing) void loadDepartments();
-  }, [missing]);
   return (
     <>
       <SelectField
@@ -43,7 +29,14 @@ export function DepartmentSelectField({ label, required, departments, value, onC
         value={value ? asText(value.TenBoPhan) : 'Chưa chọn'}
         onPress={() => sheet.current?.showModal()}
       />
-      <TreeSelectModal ref={sheet} title={label} items={departments} selected={value} onSelected={onChange} />
+      <TreeSelectModal
+        ref={sheet}
+        title={label}
+        items={departments}
+        read={read}
+        selected={value}
+        onSelected={onChange}
+      />
     </>
   );
 }

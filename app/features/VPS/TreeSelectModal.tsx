@@ -1,6 +1,7 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
+import type { Reading } from '@/components/hooks/useRead';
 import { Icon } from '@/components/icons/Icon';
 import { type SelectHandle, SelectModal } from '@/components/select/SelectModal';
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
@@ -16,12 +17,13 @@ interface Props {
   title: string;
   /** The top of the tree. */
   items: readonly VPSDepartmentItem[];
+  read: Reading;
   selected: VPSDepartment | undefined;
   onSelected: (department: VPSDepartment) => void;
 }
 
 /** The company's departments as a tree, all of which is unfolded at each opening. */
-export function TreeSelectModal({ ref, title, items, selected, onSelected }: Props) {
+export function TreeSelectModal({ ref, title, items, read, selected, onSelected }: Props) {
   const sheet = useRef<SelectHandle>(null);
   const [folded, setFolded] = useState<ReadonlySet<number>>(new Set());
   const turn = (ID: number) =>
@@ -37,8 +39,8 @@ export function TreeSelectModal({ ref, title, items, selected, onSelected }: Pro
     <SelectModal<TreeRow>
       ref={sheet}
       title={title}
-      emptyText={items.length ? undefined : 'Chưa tải được danh sách'}
       items={treeRows(items, folded)}
+      read={read}
       renderItemText={({ department }) => asText(department.TenBoPhan)}
       renderItem={({ department: { ID, TenBoPhan, idCapCha, children }, depth }) => (
         <View style={[styles.row, { paddingLeft: scaleSize(14) * depth }]}>

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { AppButton } from '@/components/buttons/AppButton';
+import type { Reading } from '@/components/hooks/useRead';
 import { BottomSheet } from '@/components/layers/BottomSheet';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { Strings } from '@/i18n';
@@ -21,14 +22,16 @@ export interface OfficeFilter {
 interface CatalogProps {
   label: string;
   data: readonly VPSCatalogItem[];
+  read: Reading;
   value: VPSCatalogItem | undefined;
   onSelect: (choice: VPSCatalogItem | undefined) => void;
 }
 
-const CatalogSelectField = ({ label, data, value, onSelect }: CatalogProps) => (
+const CatalogSelectField = ({ label, data, read, value, onSelect }: CatalogProps) => (
   <ChoiceField
     label={label}
-    items={data.length ? data : undefined}
+    items={data}
+    read={read}
     value={value ?? data[0]}
     idOf={({ ID }) => ID}
     textOf={({ TenDanhMuc }) => asText(TenDanhMuc)}
@@ -41,11 +44,13 @@ const CatalogSelectField = ({ label, data, value, onSelect }: CatalogProps) => (
 interface Props {
   visible: boolean;
   onClose: () => void;
+  /** How the choices are read. */
+  read: Reading;
   onApply: (filter: OfficeFilter) => void;
 }
 
 /** What is chosen stays chosen when the sheet is closed, and counts from "Áp dụng" on. */
-export function VPSFilterModal({ visible, onClose, onApply }: Props) {
+export function VPSFilterModal({ visible, onClose, read, onApply }: Props) {
   const { nguonVanBan, loaiVanBan, donViPhatHanh } = useAppSelector(state => state.VPS_Reducer.dm_filter);
   const [filter, setFilter] = useState<OfficeFilter>({});
   const change = (fields: OfficeFilter) => setFilter(held => ({ ...held, ...fields }));
@@ -54,18 +59,21 @@ export function VPSFilterModal({ visible, onClose, onApply }: Props) {
       <CatalogSelectField
         label="Nguồn văn bản"
         data={nguonVanBan}
+        read={read}
         value={filter.nguonVB}
         onSelect={nguonVB => change({ nguonVB })}
       />
       <CatalogSelectField
         label="Loại văn bản"
         data={loaiVanBan}
+        read={read}
         value={filter.loaiVB}
         onSelect={loaiVB => change({ loaiVB })}
       />
       <DepartmentSelectField
         label="Đơn vị phát hành"
         departments={donViPhatHanh}
+        read={read}
         value={filter.donVi ?? donViPhatHanh[0]}
         onChange={donVi => change({ donVi })}
       />

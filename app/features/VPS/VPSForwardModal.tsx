@@ -2,8 +2,9 @@ import { useState } from 'react';
 
 import { AppButton } from '@/components/buttons/AppButton';
 import { PeriodField } from '@/components/dates/PeriodField';
-import { useAsk } from '@/components/hooks/useAsk';
 import { useForm } from '@/components/hooks/useForm';
+import { useRead } from '@/components/hooks/useRead';
+import { useReply } from '@/components/hooks/useReply';
 import { BottomSheet } from '@/components/layers/BottomSheet';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { dialogs } from '@/notices/dialogs';
@@ -11,13 +12,13 @@ import { useAppSelector } from '@/store/hooks';
 import { asText } from '@/utils/common';
 import dayjs from '@/utils/dates';
 
-import { onGetDS_NhanVienChuyenTiep_ByIdBoPhan } from './actions';
+import { getDM_Filter_VPS, onGetDS_NhanVienChuyenTiep_ByIdBoPhan } from './actions';
 import { DepartmentSelectField } from './DepartmentSelectField';
 import { NoteField } from './NoteField';
 import { surely } from './questions';
 import { forwardFields, type ForwardForm, isSomebody, refuseForward, staffInOrder, staffText } from './rules';
 import { sheetStyles } from './sheetStyles';
-import type { VPSDepartment, VPSStaff } from './types';
+import type { VPSStaff } from './types';
 
 interface Props {
   visible: boolean;
@@ -28,8 +29,8 @@ interface Props {
 /** Who is to go on with a document, until when. What was entered stays while its screen is open. */
 export function VPSForwardModal({ visible, onClose, onApply }: Props) {
   const departments = useAppSelector(state => state.VPS_Reducer.dm_filter.donViPhatHanh);
-  const [staff, setStaff] = useState<VPSStaff[] | undefined>([]);
-  const ask = useAsk();
+  // They come with the search, which isn't open where a notification has led here.
+  const catalogs = useRead(departments.length ? undefined : getDM_Filter_VPS(), { reloads: false });
   const { value, change, submit } = useForm<ForwardForm>(() => ({ hanXuLy: dayjs(), ghiChu: '' }), {
     refuse: refuseForward,
     tell: refusal => void dialogs.tell('Lỗi', refusal, 'error'),
@@ -41,16 +42,15 @@ export function VPSForwardModal({ visible, onClose, onApply }: Props) {
       }),
   });
 
-  const chooseDepartment = (donVi: VPSDepartment) => {
-    change({ donVi });
-    if (donVi.ID <= 0) return;
-    // Nobody of the former department may stay chosen for this one, also if its staff can't be loaded.
-    change({ nhanVien: undefined });
-    setStaff(undefined);
-    void ask(
-      onGetDS_NhanVienChuyenTiep_ByIdBoPhan({ idBoPhan: donVi.ID }, found => setStaff(staffInOrder(found))),
-    );
-  };
+  /** The one whose staff is offered: "all" has none of its own. */
+  const [idBoPhan, setIdBoPhan] = useState<number>();
+  const staff = useReply<VPSStaff[]>(
+    answer =>
+      idBoPhan
+        ? onGetDS_NhanVienChuyenTiep_ByIdBoPhan({ idBoPhan }, found => answer(staffInOrder(found)))
+        : undefined,
+    { reloads: false },
+  );
 
   return (
     <BottomSheet visible={visible} onClose={onClose} title="Chọn thông tin chuyển tiếp">
@@ -58,13 +58,21 @@ export function VPSForwardModal({ visible, onClose, onApply }: Props) {
         label="Bộ phận nhận"
         required
         departments={departments}
+        read={catalogs}
         value={value.donVi}
-        onChange={chooseDepartment}
+        onChange={donVi => {
+          change({ donVi });
+          if (donVi.ID <= 0) return;
+          setIdBoPhan(donVi.ID);
+          // Nobody of the former department may stay chosen for this one, also if its staff can't be loaded.
+          change({ nhanVien: undefined });
+        }}
       />
       <ChoiceField
         label="Nhân viên xử lý (*)"
         title="Nhân viên xử lý"
-        items={staff}
+        items={staff.reply}
+        read={staff}
         value={value.nhanVien}
         idOf={({ TenDangNhap }) => asText(TenDangNhap)}
         textOf={staffText}

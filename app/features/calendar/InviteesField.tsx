@@ -22,7 +22,7 @@ const nobody: CalendarInvitee[] = [];
 export function InviteesField({ invites, onChange }: Props) {
   const picker = useRef<Pick<SelectHandle, 'showModal'>>(null);
   const { maNSID } = useUser();
-  const { reply: staff = nobody } = useReply<CalendarInvitee[]>(getListUsersGiaoViec, { reloads: false });
+  const staff = useReply<CalendarInvitee[]>(getListUsersGiaoViec, { reloads: false });
   return (
     <>
       <SelectField
@@ -37,7 +37,8 @@ export function InviteesField({ invites, onChange }: Props) {
       <PersonPicker
         ref={picker}
         title="Người tham gia"
-        people={staff.filter(({ maNS_ID }) => maNS_ID !== maNSID)}
+        items={staff.reply?.filter(({ maNS_ID }) => maNS_ID !== maNSID)}
+        read={staff}
         chosen={invites ?? nobody}
         onConfirm={onChange}
         by="maNS_ID"

@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 
 import { useStoredChoice } from '@/components/hooks/useStoredChoice';
 import { ChoiceField } from '@/components/select/ChoiceField';
-import { type Told } from '@/utils/common';
+import type { Entries } from '@/components/select/entries';
 
 import { texts } from './texts';
 import type { KhoItem } from './types';
@@ -16,18 +16,10 @@ export const useWarehouse = () => useStoredChoice('kho', none);
 export const emptyTextOf = ({ id_Kho }: Pick<KhoItem, 'id_Kho'>) => (id_Kho ? undefined : 'Chọn kho để xem');
 
 interface Props extends Pick<ComponentProps<typeof ChoiceField>, 'renderField'> {
-  /** They come with the list. */
-  warehouses: Told<KhoItem>;
   value: KhoItem;
   onChange: (kho: KhoItem) => void;
 }
 
-export const WarehouseField = ({ warehouses, ...field }: Props) => (
-  <ChoiceField
-    label={texts.kho}
-    items={warehouses}
-    idOf={({ id_Kho }) => id_Kho}
-    textOf={({ ten_Kho }) => ten_Kho}
-    {...field}
-  />
+export const WarehouseField = (field: Props & Entries<KhoItem>) => (
+  <ChoiceField label={texts.kho} idOf={({ id_Kho }) => id_Kho} textOf={({ ten_Kho }) => ten_Kho} {...field} />
 );

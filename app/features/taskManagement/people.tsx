@@ -29,7 +29,7 @@ export function SelectPeopleModal({
     <PersonPicker
       ref={ref}
       title={title ?? (status === 'ASSIGNEE' ? titleAssignee : titleAssignTo)}
-      people={staff}
+      items={staff}
       chosen={chosen}
       onConfirm={onChange}
       several={status === 'ASSIGN_TO'}

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { DateTimeField } from '@/components/dates/DateTimeField';
+import { useRead } from '@/components/hooks/useRead';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { FormItem } from '@/components/inputs/FormItem';
 import { AppTextInput } from '@/components/inputs/inputs';
@@ -9,7 +10,7 @@ import { PersonPicker } from '@/components/people/PersonPicker';
 import { SelectField } from '@/components/select/SelectField';
 import type { SelectHandle } from '@/components/select/SelectModal';
 import { Strings } from '@/i18n';
-import { dispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector } from '@/store/hooks';
 import { scaleSize } from '@/theme';
 
 import { getDSNguoiThucHien } from './actions';
@@ -40,12 +41,11 @@ interface Props {
 /** What a to-do and its child jobs have in common: what is to be done, by whom and when. */
 export function JobFields({ job, onChange, refusal, mayAssign }: Props) {
   const { users } = useAppSelector(state => state.TodoDetailReducer);
+  const read = useRead(getDSNguoiThucHien(), { reloads: false });
   const picker = useRef<SelectHandle>(null);
   const texts = Strings.screens.todo;
   const choose = () => {
-    if (mayAssign && !mayAssign()) return;
-    if (!users) dispatch(getDSNguoiThucHien());
-    picker.current?.showModal();
+    if (!mayAssign || mayAssign()) picker.current?.showModal();
   };
   return (
     <View style={styles.fields}>
@@ -91,8 +91,8 @@ export function JobFields({ job, onChange, refusal, mayAssign }: Props) {
         ref={picker}
         title={texts.userModal}
         searchPlaceholder={texts.findUser}
-        people={users}
-        emptyText={users ? undefined : 'Chưa tải được danh sách'}
+        items={users}
+        read={read}
         chosen={job.nguoiThucHien}
         onConfirm={nguoiThucHien => onChange({ nguoiThucHien })}
       />

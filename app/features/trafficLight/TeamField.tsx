@@ -1,9 +1,9 @@
 import { ChoiceField } from '@/components/select/ChoiceField';
+import type { Entries } from '@/components/select/entries';
 
 import type { BoPhan } from './types';
 
 interface Props {
-  teams: readonly BoPhan[] | undefined;
   value: BoPhan;
   onChange: (team: BoPhan) => void;
 }
@@ -15,10 +15,9 @@ export const noTeam: BoPhan = {
   phongBanID: 0,
 };
 
-export const TeamField = ({ teams, ...field }: Props) => (
+export const TeamField = (field: Props & Entries<BoPhan>) => (
   <ChoiceField
     label="Bộ phận"
-    items={teams}
     idOf={({ maBoPhan }) => maBoPhan}
     textOf={({ tenBoPhan }) => tenBoPhan}
     {...field}

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useRead } from '@/components/hooks/useRead';
+import { type Reading, useRead } from '@/components/hooks/useRead';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { navigate } from '@/navigation/NavigationService';
 
@@ -19,9 +19,11 @@ interface ListProps {
   /** Whether the user is choosing what to look among. */
   filtering: boolean;
   onEndFiltering: () => void;
+  /** How what they can choose is read. */
+  read: Reading;
 }
 
-function VPSSearchList({ noiDung, filtering, onEndFiltering }: ListProps) {
+function VPSSearchList({ noiDung, filtering, onEndFiltering, read }: ListProps) {
   const [{ nguonVB, loaiVB, donVi }, setFilter] = useState<OfficeFilter>({});
   return (
     <>
@@ -35,7 +37,7 @@ function VPSSearchList({ noiDung, filtering, onEndFiltering }: ListProps) {
         }}
         onOpen={open}
       />
-      <VPSFilterModal visible={filtering} onClose={onEndFiltering} onApply={setFilter} />
+      <VPSFilterModal visible={filtering} onClose={onEndFiltering} read={read} onApply={setFilter} />
     </>
   );
 }
@@ -44,14 +46,19 @@ export default function VPSSearchScreen() {
   const [noiDung, setText] = useState('');
   const [filtering, setFiltering] = useState(false);
   // Their number follows what is decided meanwhile.
-  useRead(getDM_Filter_VPS());
+  const catalogs = useRead(getDM_Filter_VPS());
   return (
     <FeatureScreen
       slice={VPSSlice}
       busy={false}
       header={<VPSHeader onSearch={setText} onShowFilter={() => setFiltering(true)} />}
     >
-      <VPSSearchList noiDung={noiDung} filtering={filtering} onEndFiltering={() => setFiltering(false)} />
+      <VPSSearchList
+        noiDung={noiDung}
+        filtering={filtering}
+        onEndFiltering={() => setFiltering(false)}
+        read={catalogs}
+      />
     </FeatureScreen>
   );
 }

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
 import { TimeField } from '@/components/dates/TimeField';
 import { useForm } from '@/components/hooks/useForm';
+import type { Reading } from '@/components/hooks/useRead';
 import { FormItem } from '@/components/inputs/FormItem';
 import { AppTextInput } from '@/components/inputs/inputs';
 import { BottomSheet } from '@/components/layers/BottomSheet';
@@ -18,6 +19,7 @@ interface FieldsProps {
   row: OTDepartmentDraft;
   /** The departments that can be chosen, once they are there. */
   departments: PhongBanItem[] | undefined;
+  read: Reading;
   busy: boolean;
   onSave: (row: OTDepartment) => void;
   onDelete: (row: PhongBanItem) => void;
@@ -35,7 +37,7 @@ export const OTDepartmentDialog = ({ row, onClose, ...fields }: Props) => (
   </BottomSheet>
 );
 
-function Fields({ row, departments, busy, onSave, onDelete }: FieldsProps) {
+function Fields({ row, departments, read, busy, onSave, onDelete }: FieldsProps) {
   const {
     value: draft,
     change,
@@ -48,6 +50,7 @@ function Fields({ row, departments, busy, onSave, onDelete }: FieldsProps) {
         <ChoiceField
           label="Phòng ban"
           items={departments}
+          read={read}
           value={draft.phongBanID === undefined ? undefined : (draft as PhongBanItem)}
           idOf={({ phongBanID }) => phongBanID}
           textOf={({ tenPhongBan }) => tenPhongBan}

@@ -159,6 +159,7 @@ export function OTDetailForm({ request }: { request?: OTDetail }) {
         key={rows.openings}
         row={rows.row}
         departments={rows.choices}
+        read={rows.read}
         busy={requesting}
         onSave={rows.save}
         onDelete={row => void rows.remove(row)}

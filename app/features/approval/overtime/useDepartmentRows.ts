@@ -37,7 +37,7 @@ export function useDepartmentRows(
   };
   const close = () => setRow(undefined);
   const { donViID = 0 } = unit ?? {};
-  useRead(
+  const read = useRead(
     row && !departmentsOf[donViID]
       ? loadOTDepartments(donViID, list => setDepartmentsOf(held => ({ ...held, [donViID]: list })))
       : undefined,
@@ -98,6 +98,7 @@ export function useDepartmentRows(
     openings,
     /** What the open row can be; missing until the back end has told. */
     choices: departmentsOf[donViID]?.filter(department => !isTaken(department)),
+    read,
     open,
     close,
     save,

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import type { Reading } from '@/components/hooks/useRead';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { NumberField } from '@/components/inputs/NumberField';
 import { FilterSheet } from '@/components/layers/FilterSheet';
@@ -15,6 +16,8 @@ interface Props {
   onClose: () => void;
   value: ContactFilter;
   onApply: (filter: ContactFilter) => void;
+  /** How the units are read. */
+  read: Reading;
 }
 
 const sexes = [
@@ -23,7 +26,7 @@ const sexes = [
 ];
 
 /** Narrows the directory by unit, sex and year of birth. */
-export function ContactFilterPanel(sheet: Props) {
+export function ContactFilterPanel({ read, ...sheet }: Props) {
   const branches = useAppSelector(state => state.HrmReducer.ds_ChiNhanh_Filter);
   return (
     <FilterSheet {...sheet} none={noFilter} refuse={refuseFilter}>
@@ -31,6 +34,7 @@ export function ContactFilterPanel(sheet: Props) {
         <View style={styles.fields}>
           <ChoiceChips
             label="Đơn vị"
+            read={read}
             several
             entries={branches.map(({ maDonVi, tenChiNhanh }) => ({
               id: maDonVi,

@@ -56,11 +56,6 @@ export function Contacts({ choosing, children }: PropsWithChildren<Props>) {
     setSearch(text);
     setTab('HrmAllUser');
   };
-  const showFilter = () => {
-    // Where they didn't load, the filter would have none.
-    units.read();
-    setFiltering(true);
-  };
   return (
     <FeatureScreen
       slice={HrmSlice}
@@ -69,7 +64,7 @@ export function Contacts({ choosing, children }: PropsWithChildren<Props>) {
         <HrmSearchHeader
           placeHolder="Tìm theo tên hoặc mã nhân sự"
           onSearch={onSearch}
-          onShowFilter={showFilter}
+          onShowFilter={() => setFiltering(true)}
           filtered={narrows(filter)}
           goBack={goBack}
         />
@@ -89,6 +84,7 @@ export function Contacts({ choosing, children }: PropsWithChildren<Props>) {
       <ContactFilterPanel
         visible={filtering}
         onClose={() => setFiltering(false)}
+        read={units}
         value={filter}
         onApply={next => {
           setFilter(next);

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { TypedDateField } from '@/components/dates/TypedDateField';
 import { useForm } from '@/components/hooks/useForm';
+import type { Reading } from '@/components/hooks/useRead';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { FormItem } from '@/components/inputs/FormItem';
 import { AppTextInput } from '@/components/inputs/inputs';
@@ -22,6 +23,8 @@ interface Props {
   /** The entry that is changed; none for a new one. */
   editData?: Relative;
   relatives: Told<RelationKind>;
+  /** How they are read. */
+  read: Reading;
   /** Whose record it belongs to: nobody is one's own relative. */
   myMaNSID: number;
   onExit: () => void;
@@ -35,7 +38,7 @@ const sexes = [
 ];
 
 /** Mount it anew for each entry. */
-export function RelativeFormModal({ isShow, editData, relatives, myMaNSID, onExit, onSave }: Props) {
+export function RelativeFormModal({ isShow, editData, relatives, read, myMaNSID, onExit, onSave }: Props) {
   const [search, setSearch] = useState({ open: false, opening: 0 });
   const { value, change, refusals, submit, sending } = useForm(() => relativeForm(editData), {
     refuse: refusalsOfRelative,
@@ -79,6 +82,7 @@ export function RelativeFormModal({ isShow, editData, relatives, myMaNSID, onExi
           <ChoiceField
             label="Quan hệ"
             items={relatives}
+            read={read}
             value={value.quanHe}
             idOf={({ id }) => id}
             textOf={({ tenQuanHe }) => tenQuanHe}

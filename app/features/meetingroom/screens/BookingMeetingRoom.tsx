@@ -7,7 +7,7 @@ import { DateTimeField } from '@/components/dates/DateTimeField';
 import { useForm } from '@/components/hooks/useForm';
 import { useLeave } from '@/components/hooks/useLeave';
 import { useRead } from '@/components/hooks/useRead';
-import { useReply } from '@/components/hooks/useReply';
+import { type Reply, useReply } from '@/components/hooks/useReply';
 import { AppTextInput } from '@/components/inputs/inputs';
 import { PersonPicker } from '@/components/people/PersonPicker';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -32,15 +32,14 @@ const nobody: Attendee[] = [];
 /** A unit and its people, to choose some of them. */
 function usePeople(startUnit?: number) {
   const [unitId, setUnitId] = useState(startUnit);
-  const { reply: people = nobody } = useReply<Attendee[]>(
-    answer => (unitId ? getListUsers(unitId, answer) : undefined),
-    { reloads: false },
-  );
+  const people = useReply<Attendee[]>(answer => (unitId ? getListUsers(unitId, answer) : undefined), {
+    reloads: false,
+  });
   return { unitId, setUnitId, people };
 }
 
 interface UnitFieldProps {
-  units: DonViItem[] | undefined;
+  units: Reply<DonViItem[]>;
   value?: number;
   onChange: (donViID: number) => void;
 }
@@ -48,7 +47,8 @@ interface UnitFieldProps {
 const UnitField = ({ units, value, onChange }: UnitFieldProps) => (
   <ChoiceField
     label="Chọn đơn vị"
-    items={units}
+    items={units.reply}
+    read={units}
     chosenId={value}
     idOf={({ donViID }) => donViID}
     textOf={({ tenDonVi }) => tenDonVi}
@@ -64,7 +64,7 @@ export default function BookingMeetingRoom() {
   const { donviID } = useUser();
   const leave = useLeave();
   const texts = Strings.screens.MeetingRoom;
-  const { reply: units } = useReply<DonViItem[]>(getListDonVi, { reloads: false });
+  const units = useReply<DonViItem[]>(getListDonVi, { reloads: false });
   const chairs = usePeople(donviID);
   const guests = usePeople();
   const chairPicker = useRef<SelectHandle>(null);
@@ -147,7 +147,8 @@ export default function BookingMeetingRoom() {
       <PersonPicker
         ref={chairPicker}
         title="Người chủ trì"
-        people={chairs.people}
+        items={chairs.people.reply}
+        read={chairs.people}
         chosen={value.chair ? [value.chair] : nobody}
         onConfirm={([chair]) => change({ chair })}
         by="maNS_ID"
@@ -155,12 +156,12 @@ export default function BookingMeetingRoom() {
       <PersonPicker
         ref={guestPicker}
         title="Người tham gia họp"
-        people={guests.people}
+        items={guests.people.reply}
+        read={guests.people}
         chosen={invited}
         onConfirm={invites => change({ invites })}
         several
         by="maNS_ID"
-        emptyText={guests.unitId ? undefined : 'Chọn đơn vị để xem nhân viên'}
       >
         <UnitField units={units} value={guests.unitId} onChange={guests.setUnitId} />
       </PersonPicker>

@@ -65,9 +65,9 @@ const idOf = ({ id }: MeetingRoomItem) => String(id);
 export default function RoomMeeting() {
   const { donViID_Cha } = useUser();
   const [unitId, setUnitId] = useState(donViID_Cha);
-  const { reply: units } = useReply<DonViItem[]>(getListDonVi);
+  const units = useReply<DonViItem[]>(getListDonVi);
   const rooms = useReply<MeetingRoomItem[]>(answer => (unitId ? getListRoom(unitId, answer) : undefined));
-  const unit = units?.find(({ donViID }) => donViID === unitId);
+  const unit = units.reply?.find(({ donViID }) => donViID === unitId);
 
   const create = () => {
     if (!unit) return void dialogs.tell('', 'Vui lòng chọn chi nhánh', 'warning');
@@ -92,7 +92,8 @@ export default function RoomMeeting() {
       <ChoiceField
         label=""
         placeholder="Chọn chi nhánh"
-        items={units}
+        items={units.reply}
+        read={units}
         chosenId={unitId}
         idOf={({ donViID }) => donViID}
         textOf={({ tenDonVi }) => tenDonVi}

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { AppTexts, scaleSize } from '@/theme';
-import type { Told } from '@/utils/common';
+import { asList, type Told } from '@/utils/common';
 import { phrase } from '@/utils/phrase';
 
 import { CartonContents } from '../CartonContents';
@@ -23,7 +23,7 @@ const PlaceField = ({ line, locations, onChange }: Props<Place>) => (
   <ChoiceField<Pick<ViTri, 'id' | 'maViTri'>>
     label="Vị trí nhập"
     title="Danh sách vị trí nhập"
-    items={locations}
+    items={asList(locations)}
     value={
       line.id_ViTriKho_Nhap == null
         ? undefined
@@ -57,7 +57,7 @@ export const CartonsToTransfer = ({ line, kinds, ...place }: CartonProps) => (
     <ChoiceField
       label="Thùng"
       title="Danh sách thùng"
-      items={kinds}
+      items={asList(kinds)}
       value={contentsText(line.mauCo_Nhap) ? line : undefined}
       placeholder="Chọn loại thùng"
       idOf={({ id_Carton_Nhap }) => id_Carton_Nhap ?? 0}

@@ -11,7 +11,7 @@ import { useTypedLines } from '@/components/quantities/useTypedLines';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { FormScrollView } from '@/platform/keyboard';
 import { commonStyles } from '@/theme';
-import type { Told } from '@/utils/common';
+import { asList, type Told } from '@/utils/common';
 import { sectionsBy } from '@/utils/sectionsBy';
 
 import { sendAsked } from '../sendAsked';
@@ -86,7 +86,7 @@ export function MoveForm<Line extends { id_ThongTinPO: number; po_No: string }>(
         )}
         <ChoiceField
           label="Chuyển đến"
-          items={locations}
+          items={asList(locations)}
           value={target}
           placeholder="Chọn vị trí"
           idOf={({ id }) => id}

@@ -2,7 +2,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { AppColors, font, scaleSize } from '@/theme';
-import type { Told } from '@/utils/common';
+import { asList, type Told } from '@/utils/common';
 import { checkAnd_GetNumber } from '@/utils/numbers';
 
 import { CartonContents } from '../CartonContents';
@@ -49,7 +49,7 @@ export const CartonRow = ({ mauCo, cartons, id_ViTriKho, ma_ViTriKho, listViTri,
         <ChoiceField<Place>
           key="location"
           label={texts.location}
-          items={listViTri}
+          items={asList(listViTri)}
           value={{ id: id_ViTriKho, maViTri: ma_ViTriKho }}
           idOf={({ id }) => id}
           textOf={({ maViTri }) => maViTri}

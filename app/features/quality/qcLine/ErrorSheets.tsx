@@ -43,14 +43,15 @@ export function ErrorSheets({ ref, line, onPicked }: Props) {
     onPicked({ ...(picked.current as CatalogueError & ChiTietItem), ...person, id: randomID() });
 
   const grouped = line.clusters.length > 0;
-  const missing = { selectedItems: [], checkSelected: nothing, emptyText: 'Chưa tải được danh sách' };
+  const each = { selectedItems: [], checkSelected: nothing };
   return (
     <>
       <SelectModal
-        {...missing}
+        {...each}
         ref={errors}
         title="Chọn lỗi"
         items={line.catalogue}
+        read={line.read.catalogue}
         renderItemText={({ codeItem, tenLoi }) => phrase`${codeItem} - ${tenLoi}`}
         sectionOf={({ tenNguyenNhan }) => tenNguyenNhan}
         folds
@@ -62,15 +63,16 @@ export function ErrorSheets({ ref, line, onPicked }: Props) {
         onSelected={(_, error) => goOn(error, parts)}
       />
       <SelectModal
-        {...missing}
+        {...each}
         ref={parts}
         title="Lỗi ở đâu?"
         items={line.parts}
+        read={line.read.parts}
         renderItemText={({ tenChiTiet }) => tenChiTiet}
         onSelected={(_, part) => goOn(part, people)}
       />
       <SelectModal
-        {...missing}
+        {...each}
         ref={people}
         title="Ai may?"
         items={
@@ -78,6 +80,7 @@ export function ErrorSheets({ ref, line, onPicked }: Props) {
             ? staffByCluster(line.clusters, line.staff)
             : line.staff.map(person => ({ ...person, tenCum: '' }))
         }
+        read={line.read.staff}
         renderItemText={({ maNS, hoTen }) => phrase`${maNS} - ${hoTen}`}
         sectionOf={({ tenCum }) => asText(tenCum).toUpperCase()}
         folds={grouped}

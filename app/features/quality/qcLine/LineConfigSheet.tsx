@@ -12,7 +12,7 @@ import { firstRefusal } from '@/utils/firstRefusal';
 
 import { isQCLineAll } from '../permissions';
 import { END_LINE, kinds } from '../types';
-import { getDSCumInEndLine, getDSMaHang, getSizeAndColor } from './actions';
+import { getDSCumInEndLine, getDSDonViPhongBanQC, getDSMaHang, getDSToMay, getSizeAndColor } from './actions';
 import type * as T from './types';
 
 /** What is chosen so far, with the item's own record. */
@@ -69,8 +69,8 @@ const named = (name: string) => ({ id: name, name });
 
 function Fields({ draft, change }: FieldsProps) {
   const { phongBanID, maHang: danChuyenID, qcType } = draft;
-  const { reply: stations } = useReply<T.CumKCS[]>(getDSCumInEndLine);
-  useRead(
+  const stations = useReply<T.CumKCS[]>(getDSCumInEndLine);
+  const offered = useRead(
     phongBanID && danChuyenID
       ? getSizeAndColor({ phongBanID, danChuyenID }, reply => change({ offered: reply ?? {} }))
       : undefined,
@@ -86,7 +86,8 @@ function Fields({ draft, change }: FieldsProps) {
       />
       <ChoiceChips
         label="Vị trí kiểm"
-        entries={asList(stations)
+        read={stations}
+        entries={asList(stations.reply)
           .filter(({ loaiKiem }) => loaiKiem === qcType)
           .map(({ id, tenCum }) => ({ id, name: tenCum }))}
         isChosen={id => id === draft.cumKCS}
@@ -94,6 +95,7 @@ function Fields({ draft, change }: FieldsProps) {
       />
       <ChoiceChips
         label="Màu"
+        read={offered}
         entries={asList(draft.offered?.colors).map(named)}
         isChosen={color => color === draft.color}
         onPress={color => change({ color })}
@@ -113,9 +115,13 @@ function LineFields({ draft, change }: FieldsProps) {
   const { dsDonVi, dsPhongBan, dsToMay } = useAppSelector(state => state.QCLineReducer);
   const user = useUser();
   const all = isQCLineAll();
+  const isHere = all ? dsPhongBan.length > 0 : dsToMay.length > 0;
+  const places = useRead(isHere ? undefined : all ? getDSDonViPhongBanQC() : getDSToMay(), {
+    reloads: false,
+  });
   const unit = dsDonVi.find(({ donViID }) => donViID === draft.donViID);
   const lines = all ? dsPhongBan.filter(({ maDonVi }) => maDonVi === unit?.maDonVi) : dsToMay;
-  const { reply: items } = useReply<T.MaHangItem[]>(answer =>
+  const items = useReply<T.MaHangItem[]>(answer =>
     draft.phongBanID ? getDSMaHang(draft.phongBanID, answer) : undefined,
   );
   return (
@@ -124,6 +130,7 @@ function LineFields({ draft, change }: FieldsProps) {
         <ChoiceField
           label="Đơn vị"
           items={dsDonVi}
+          read={places}
           value={unit}
           idOf={({ donViID }) => donViID}
           textOf={({ tenTat }) => tenTat}
@@ -133,6 +140,7 @@ function LineFields({ draft, change }: FieldsProps) {
       <ChoiceField
         label="Chuyền"
         items={lines}
+        read={places}
         value={lines.find(({ phongBanID }) => phongBanID === draft.phongBanID)}
         idOf={({ phongBanID }) => phongBanID}
         textOf={({ tenBoPhan }) => tenBoPhan}
@@ -140,8 +148,9 @@ function LineFields({ draft, change }: FieldsProps) {
       />
       <ChoiceField
         label="Mã hàng"
-        items={items}
-        value={items?.find(({ id }) => id === draft.maHang) ?? draft.item}
+        items={items.reply}
+        read={items}
+        value={items.reply?.find(({ id }) => id === draft.maHang) ?? draft.item}
         idOf={({ id }) => id}
         textOf={({ maHang }) => maHang}
         onChange={item => change({ maHang: item.id, item })}

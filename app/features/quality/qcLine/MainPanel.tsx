@@ -96,12 +96,7 @@ export function MainPanel({ config, line, results, onError, onScanRepaired }: Pr
           onPress={() => results?.pass()}
         />
       </View>
-      <StaffPicker
-        ref={staffPicker}
-        staff={line.staff}
-        clusters={line.clusters}
-        onConfirm={staff => results?.passStaff(staff)}
-      />
+      <StaffPicker ref={staffPicker} line={line} onConfirm={staff => results?.passStaff(staff)} />
     </View>
   );
 }

@@ -9,17 +9,17 @@ import { scaleSize } from '@/theme';
 import { toggled } from '@/utils/common';
 
 import { loadButtonsConfig, saveButtonsConfig } from './actions';
-import type { LineCluster, LineStaff } from './types';
+import type { LineStaff } from './types';
+import type { Line } from './useLine';
 
 interface Props {
   ref: ComponentProps<typeof PersonPicker>['ref'];
-  staff: readonly LineStaff[];
-  clusters: readonly LineCluster[];
+  line: Line;
   onConfirm: (staff: LineStaff[]) => void;
 }
 
 /** Whose work was found good. An inspector goes round the same few clusters each day, so the phone keeps them. */
-export function StaffPicker({ ref, staff, clusters, onConfirm }: Props) {
+export function StaffPicker({ ref, line: { staff, clusters, read }, onConfirm }: Props) {
   const [shown, setShown] = useState<number[]>([]);
   useEffect(() => {
     dispatch(loadButtonsConfig(setShown));
@@ -38,7 +38,8 @@ export function StaffPicker({ ref, staff, clusters, onConfirm }: Props) {
       searchPlaceholder="Tìm nhân sự"
       startsWithSearch={false}
       confirmLabel={Strings.common.buttonApply}
-      people={staff.filter(({ cumID }) => !here.length || !cumID || here.includes(cumID))}
+      items={staff.filter(({ cumID }) => !here.length || !cumID || here.includes(cumID))}
+      read={read.staff}
       chosen={[]}
       onConfirm={onConfirm}
       several

@@ -44,6 +44,8 @@ export function useLine(config: T.QCLineConfig | null | undefined) {
     staff: asList(staff.reply),
     parts: asList(parts.reply),
     catalogue: asList(catalogue.reply),
+    /** How the last three are read. */
+    read: { staff, parts, catalogue },
     /** It may have grown since the last line. */
     renewCatalogue: catalogue.reload,
     reload: () => all.forEach(({ reload }) => reload()),

@@ -1,5 +1,5 @@
 import { PeriodField } from '@/components/dates/PeriodField';
-import { useReply } from '@/components/hooks/useReply';
+import { type Reply, useReply } from '@/components/hooks/useReply';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
 import { Strings } from '@/i18n';
@@ -20,12 +20,12 @@ export const thisWeek = (): ReportChoice => ({
 });
 
 /** Where garments are inspected. */
-export const useStations = () => asList(useReply<CumKCS[]>(getDSCumInEndLine, { reloads: false }).reply);
+export const useStations = () => useReply<CumKCS[]>(getDSCumInEndLine, { reloads: false });
 
 const BOTH = -1;
 
 interface Props {
-  stations: readonly CumKCS[];
+  stations: Reply<CumKCS[]>;
   value: ReportChoice;
   onChange: (choice: ReportChoice) => void;
 }
@@ -52,7 +52,8 @@ export function ReportFields({ stations, value, onChange }: Props) {
       <ChoiceChips
         inLine
         label="Vị trí kiểm"
-        entries={stations
+        read={stations}
+        entries={asList(stations.reply)
           .filter(({ loaiKiem }) => type === null || loaiKiem === type)
           .map(({ id, tenCum }) => ({ id, name: tenCum }))}
         isChosen={id => id === cumKCS}

@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 
 import { type SelectHandle, SelectModal } from '@/components/select/SelectModal';
-import type { Told } from '@/utils/common';
+import { asList, type Told } from '@/utils/common';
 
 interface Props<Line> {
   ref: Ref<SelectHandle>;
@@ -17,7 +17,7 @@ export const MaterialPicker = <Line,>({ ref, title, materials, textsOf, onChoose
   <SelectModal
     ref={ref}
     title={title}
-    items={materials}
+    items={asList(materials)}
     renderItemText={line => textsOf(line).filter(Boolean).join('\n')}
     selectedItems={[]}
     checkSelected={() => false}

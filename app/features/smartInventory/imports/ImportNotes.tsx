@@ -40,7 +40,7 @@ export function ImportNotes({ slice, title, held, ask, descriptionOf, onOpen }: 
       search={{ ...props, placeHolder: Strings.common.buttonSearch }}
       filters={
         <>
-          <WarehouseField warehouses={held.listKho} value={kho} onChange={setKho} />
+          <WarehouseField items={held.listKho} value={kho} onChange={setKho} />
           <SegmentedHeader listItem={statusTabs} value={trangThai} onSelectedItem={setTrangThai} />
         </>
       }

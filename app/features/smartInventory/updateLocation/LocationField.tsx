@@ -5,22 +5,20 @@ import { useAsk } from '@/components/hooks/useAsk';
 import { Icon } from '@/components/icons/Icon';
 import { QRScanModal } from '@/components/scan/QRScanModal';
 import { ChoiceField } from '@/components/select/ChoiceField';
+import type { Entries } from '@/components/select/entries';
 import { dialogs } from '@/notices/dialogs';
 import { AppColors, commonStyles, scaleSize } from '@/theme';
-import type { Told } from '@/utils/common';
 
 import type { ViTriKhoItem } from '../types';
 import { getInventoryLocation } from './actions';
 
 interface Props {
-  /** Those of the chosen warehouse. */
-  locations: Told<ViTriKhoItem>;
   value: ViTriKhoItem | undefined;
   onChange: (viTri: ViTriKhoItem, id_Kho?: number) => void;
 }
 
-/** A location, chosen from the list or by the code on its plate, which tells its warehouse too. */
-export function LocationField({ locations, value, onChange }: Props) {
+/** A location of the chosen warehouse, from the list or by the code on its plate, which tells its warehouse too. */
+export function LocationField({ value, onChange, ...entries }: Props & Entries<ViTriKhoItem>) {
   const [scans, setScans] = useState(false);
   const ask = useAsk();
   const read = (qr_Code: string) => {
@@ -36,7 +34,7 @@ export function LocationField({ locations, value, onChange }: Props) {
     <View style={styles.row}>
       <ChoiceField
         label="Vị trí"
-        items={locations}
+        {...entries}
         value={value}
         placeholder="Chọn vị trí"
         idOf={viTri => viTri.id_ViTriKho}

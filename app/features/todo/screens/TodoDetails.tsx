@@ -20,7 +20,6 @@ import { AppTexts, commonStyles, scaleSize } from '@/theme';
 import dayjs from '@/utils/dates';
 
 import {
-  getDSNguoiThucHien,
   getTodoDetail,
   showTodoDetailsError,
   submitAcceptDoneTodo,
@@ -98,7 +97,6 @@ function Details({ asked }: { asked: number }) {
     setStored(told);
   };
 
-  useRead(getDSNguoiThucHien(), { reloads: false });
   const { state, read } = useRead(asked ? getTodoDetail(asked, arrive) : undefined, { reloads: false });
   const isHere = !asked || id > 0;
 

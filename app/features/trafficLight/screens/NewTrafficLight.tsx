@@ -82,18 +82,25 @@ export default function NewTrafficLight() {
     <FeatureScreen slice={TrafficLightSlice} title={Strings.screens.trafficLight.addTrafficLight}>
       <ReplyForm of={read}>
         <BranchField
-          branches={listChiNhanh}
+          items={listChiNhanh}
+          read={read}
           value={branch}
           onChange={chosen => {
             setBranch(chosen);
             change({ team: undefined, item: undefined, sewer: undefined, step: undefined });
           }}
         />
-        <TeamField teams={reply?.listBoPhan} value={team} onChange={chosen => choose({ team: chosen })} />
+        <TeamField
+          items={reply?.listBoPhan}
+          read={read}
+          value={team}
+          onChange={chosen => choose({ team: chosen })}
+        />
         <ChoiceField
           label="Mã hàng"
           placeholder="Chọn tên mã hàng"
           items={reply?.listMaHang}
+          read={read}
           value={item}
           idOf={({ id_danChuyen }) => id_danChuyen}
           textOf={({ tenMaHang }) => tenMaHang}
@@ -103,6 +110,7 @@ export default function NewTrafficLight() {
           label="Nhân sự"
           placeholder="Nhập họ tên"
           items={reply?.listNhanSu}
+          read={read}
           value={sewer}
           idOf={({ maNS_ID }) => maNS_ID}
           textOf={({ hoTen, maNS }) => phrase`${hoTen} - ${maNS}`}
@@ -112,6 +120,7 @@ export default function NewTrafficLight() {
           label="Công đoạn"
           placeholder="Chọn công đoạn"
           items={reply?.listCongDoan}
+          read={read}
           value={step}
           idOf={({ id_CongDoan }) => id_CongDoan}
           textOf={({ tenCongDoan }) => tenCongDoan}

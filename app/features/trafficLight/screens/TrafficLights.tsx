@@ -92,14 +92,14 @@ export default function TrafficLights() {
         <>
           {showsDates && <PeriodField kind="range" label="Thời gian" value={period} onChange={setPeriod} />}
           <BranchField
-            branches={listChiNhanh}
+            items={listChiNhanh}
             value={branch}
             onChange={chosen => {
               setBranch(chosen);
               setTeam(noTeam);
             }}
           />
-          <TeamField teams={listBoPhan} value={team} onChange={setTeam} />
+          <TeamField items={listBoPhan} value={team} onChange={setTeam} />
         </>
       }
     >

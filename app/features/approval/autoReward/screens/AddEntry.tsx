@@ -1,11 +1,12 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
 import { replyNotice } from '@/components/documents/replyNotice';
 import { useForm } from '@/components/hooks/useForm';
+import { useRead } from '@/components/hooks/useRead';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
-import { dispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector } from '@/store/hooks';
 import { firstRefusal } from '@/utils/firstRefusal';
 import { phrase } from '@/utils/phrase';
 
@@ -66,9 +67,7 @@ export default function AddEntry() {
   const kind = rewardKinds.find(kind => kind.loai === loai);
   const [lookUp, add] = requests[loai] ?? [];
   const offered = levels.slice(0, kind ? levels.length + 1 - loai : 0);
-  useEffect(() => {
-    if (lookUp) dispatch(lookUp({ id_Kttd }));
-  }, [lookUp, id_Kttd]);
+  const read = useRead(lookUp?.({ id_Kttd }), { reloads: false });
 
   const last = offered.length - 1;
   const chosen = picked[last];
@@ -102,6 +101,7 @@ export default function AddEntry() {
             label={label}
             // Those held from before were offered for another run, or have been added since.
             items={held[list] === former[list] ? undefined : within(held[list], wider)}
+            read={read}
             value={picked[place]}
             idOf={choice => choice[id]!}
             textOf={textOf}

@@ -63,7 +63,7 @@ export default function BusinessPlans() {
       renderItem={renderPlan}
       filters={
         <>
-          <BranchField branches={listChiNhanh} value={branch} onChange={chooseBranch} />
+          <BranchField items={listChiNhanh} value={branch} onChange={chooseBranch} />
           <SegmentedHeader listItem={PlanStages} value={trangThai} onSelectedItem={setTrangThai} />
         </>
       }

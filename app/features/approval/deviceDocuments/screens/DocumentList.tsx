@@ -44,7 +44,7 @@ export function DocumentList<T>({ statuses, anyBranch, branchKey, statusKey, ...
       query={branchRead && statusRead ? query : undefined}
       filters={
         <>
-          <BranchField branches={listChiNhanh} value={branch} onChange={setBranch} />
+          <BranchField items={listChiNhanh} value={branch} onChange={setBranch} />
           <ChoiceField
             label="Trạng thái"
             items={statuses}

@@ -63,7 +63,7 @@ export default function GatePasses() {
       renderItem={renderPass}
       filters={
         <>
-          <BranchField branches={listChiNhanh} value={branch} onChange={setBranch} />
+          <BranchField items={listChiNhanh} value={branch} onChange={setBranch} />
           <ChoiceField
             label="Trạng thái"
             items={PhieuRaCong_TrangThai}

@@ -52,7 +52,7 @@ const idOf = ({ maBangLuong_ID }: PayrollItem) => maBangLuong_ID;
 
 export default function Payrolls() {
   const { requesting } = useSliceStatus(PayrollSlice);
-  const { reply: branches } = useReply<SalaryBranch[]>(getListSalaryBranch, { reloads: false });
+  const branches = useReply<SalaryBranch[]>(getListSalaryBranch, { reloads: false });
   const [month, setMonth] = useState(() => monthToSettle(dayjs()));
   const [branch, setBranch] = useState<SalaryBranch>();
   // Those of another branch or month never stand under this one, nor can they be approved there.
@@ -80,7 +80,8 @@ export default function Payrolls() {
         <ChoiceField
           label=""
           placeholder="Chọn chi nhánh"
-          items={branches}
+          items={branches.reply}
+          read={branches}
           value={branch}
           idOf={({ donViID }) => donViID}
           textOf={({ tenDonVi }) => tenDonVi}

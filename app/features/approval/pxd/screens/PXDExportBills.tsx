@@ -51,7 +51,7 @@ export default function PXDExportBills() {
       filters={
         <>
           <BranchField
-            branches={listChiNhanh}
+            items={listChiNhanh}
             value={chiNhanh}
             onChange={branch => keep({ ...filter, chiNhanh: branch })}
           />

@@ -55,11 +55,8 @@ function Profile({ maNSID }: { maNSID: number }) {
   const refresh = () => read(asked);
   const mayChange = canAdminHrm() || String(user.maNSID) === String(maNSID);
 
-  const open = (type: ChangeableType, entry?: Editing['entry']) => {
-    // Where they didn't load, the form couldn't be filled in.
-    kinds.read();
+  const open = (type: ChangeableType, entry?: Editing['entry']) =>
     setEditing(({ opening }) => ({ type, entry, opening: opening + 1 }));
-  };
   const close = () => setEditing(({ opening, entry }) => ({ opening, entry }));
 
   /** What follows the reply to a change; a form stays open where it was refused. */
@@ -115,6 +112,7 @@ function Profile({ maNSID }: { maNSID: number }) {
         isShow={type === 'family'}
         editData={entry as Relative}
         relatives={relatives}
+        read={kinds}
         myMaNSID={maNSID}
         onExit={close}
         onSave={save('family')}

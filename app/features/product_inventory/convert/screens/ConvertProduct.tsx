@@ -50,15 +50,17 @@ export default function ConvertProduct() {
       header={<SearchHeader title="Xuất chuyển PO" goBack={goBack} {...props} placeHolder="Tìm kiếm .." />}
     >
       <TransferForm read={read} maChiNhanh={branch.maCN} {...{ from, to, search }}>
-        <BranchField branches={reply?.listChiNhanh} value={branch} onChange={setBranch} />
+        <BranchField items={reply?.listChiNhanh} read={read} value={branch} onChange={setBranch} />
         <MaHangField
           items={reply?.listMaHang}
+          read={read}
           value={item}
           onChange={chosen => setChoice({ item: chosen })}
         />
         <ChoiceField
           label="PO Xuất"
           items={reply?.listThongTinPO}
+          read={read}
           value={from}
           idOf={({ id }) => id}
           textOf={({ po_No }) => po_No}
@@ -67,6 +69,7 @@ export default function ConvertProduct() {
         <ChoiceField
           label="PO Nhập"
           items={reply?.listThongTinPO_Chuyen}
+          read={read}
           value={to}
           idOf={({ id_ThongTinPO }) => id_ThongTinPO}
           textOf={({ po_No }) => po_No}

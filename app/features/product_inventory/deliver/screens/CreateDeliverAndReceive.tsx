@@ -87,19 +87,26 @@ export default function CreateDeliverAndReceive() {
       <ReplyForm of={read}>
         <View style={styles.choices}>
           <BranchField
-            branches={reply?.listChiNhanh}
+            items={reply?.listChiNhanh}
+            read={read}
             value={branch}
             onChange={chosen => choose({ branch: chosen })}
           />
           <ChoiceField
             label="Bộ phận"
             items={reply?.listBoPhan}
+            read={read}
             value={department}
             idOf={({ maBoPhan }) => maBoPhan}
             textOf={({ tenBoPhan }) => tenBoPhan}
             onChange={chosen => choose({ department: chosen })}
           />
-          <MaHangField items={reply?.listMaHang} value={item} onChange={chosen => choose({ item: chosen })} />
+          <MaHangField
+            items={reply?.listMaHang}
+            read={read}
+            value={item}
+            onChange={chosen => choose({ item: chosen })}
+          />
         </View>
         {pieces.length > 0 && (
           <QuantityTable

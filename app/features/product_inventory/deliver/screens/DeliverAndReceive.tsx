@@ -76,7 +76,7 @@ export default function DeliverAndReceive() {
       filters={
         <>
           <BranchField
-            branches={listChiNhanh}
+            items={listChiNhanh}
             value={branch}
             onChange={chosen => {
               setBranch(chosen);

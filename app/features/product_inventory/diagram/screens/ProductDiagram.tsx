@@ -40,7 +40,7 @@ export default function ProductDiagram() {
       slice={ProductDiagramSlice}
       title={texts.visualProduct}
       search={{ ...props, placeHolder: 'Tìm kiếm' }}
-      filters={<BranchField branches={listChiNhanh} value={branch} onChange={setBranch} />}
+      filters={<BranchField items={listChiNhanh} value={branch} onChange={setBranch} />}
       query={branchRead ? { maCN, type: 1, search } : undefined}
       held={wholeList(listTrucQuan)}
       ask={getListProductDiagram}

@@ -32,7 +32,7 @@ export default function PackingListXuat() {
       search={{ ...props, placeHolder: 'Tìm kiếm' }}
       filters={
         <>
-          <BranchField branches={listChiNhanh} value={branch} onChange={setBranch} />
+          <BranchField items={listChiNhanh} value={branch} onChange={setBranch} />
           <PeriodField
             kind="day"
             label="Ngày giao hàng"

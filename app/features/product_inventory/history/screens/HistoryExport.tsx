@@ -37,7 +37,7 @@ export default function HistoryExport() {
       slice={HistoryExportSlice}
       title={texts.historyExport}
       search={{ ...props, placeHolder: 'Tìm kiếm' }}
-      filters={<BranchField branches={listChiNhanh} value={branch} onChange={setBranch} />}
+      filters={<BranchField items={listChiNhanh} value={branch} onChange={setBranch} />}
       query={branchRead ? { maCN: branch.maCN, search } : undefined}
       held={listHistoryExport}
       ask={getListHistoryExport}

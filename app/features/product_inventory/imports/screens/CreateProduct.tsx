@@ -49,14 +49,21 @@ export default function CreateProduct() {
     <FeatureScreen slice={ListProductSlice} title={texts.importInventory}>
       <CreateForm read={read} maCN={branch.maCN} po={po} id_ViTriKho={location?.id}>
         <BranchField
-          branches={reply?.listChiNhanh}
+          items={reply?.listChiNhanh}
+          read={read}
           value={branch}
           onChange={chosen => choose({ branch: chosen })}
         />
-        <MaHangField items={reply?.listMaHang} value={item} onChange={chosen => choose({ item: chosen })} />
+        <MaHangField
+          items={reply?.listMaHang}
+          read={read}
+          value={item}
+          onChange={chosen => choose({ item: chosen })}
+        />
         <ChoiceField
           label="PO"
           items={reply?.listPO}
+          read={read}
           value={po}
           idOf={({ id }) => id}
           textOf={({ po_No }) => po_No}
@@ -65,6 +72,7 @@ export default function CreateProduct() {
         <ChoiceField
           label={texts.location}
           items={reply?.listViTri}
+          read={read}
           value={location}
           idOf={({ id }) => id}
           textOf={({ maViTri }) => maViTri}

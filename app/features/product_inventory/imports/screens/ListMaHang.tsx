@@ -55,7 +55,7 @@ export default function ListMaHang() {
       search={{ ...props, placeHolder: texts.searchMaHang }}
       filters={
         <>
-          <BranchField branches={listChiNhanh} value={branch} onChange={setBranch} />
+          <BranchField items={listChiNhanh} value={branch} onChange={setBranch} />
           <PeriodField kind="range" label="Ngày" value={period} onChange={setPeriod} />
           <SegmentedHeader listItem={LIST_STATUS_IMPORT} value={status} onSelectedItem={setStatus} />
         </>

@@ -4,7 +4,7 @@ import { StyleSheet, Text } from 'react-native';
 import { FigureChart } from '@/components/charts/FigureChart';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { CapacityChart } from '@/components/reports/CapacityChart';
-import { ReportPage, ReportPart } from '@/components/reports/ReportPage';
+import { ReportPage, ReportPart, useReport } from '@/components/reports/ReportPage';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { BranchField } from '@/components/select/BranchField';
 import { type Column, DataTable } from '@/components/tables/DataTable';
@@ -35,54 +35,47 @@ const months = LIST_COUNT_MONTH.map(({ countMonth, nameCountMont }) => ({
   name: nameCountMont,
 }));
 
-function Report({ maCN }: { maCN: string }) {
-  const { duBaoKho, listBaoCao, listViTri, stockTime, loading } = useAppSelector(
-    state => state.InventoryReportReducer,
-  );
-  const [countMonth, setCountMonth] = useState(months[0].id);
-  return (
-    <ReportPage forecast={duBaoKho} loading={loading} ask={getInventoryVisualReport} query={{ maCN }}>
-      {stockTime !== '' && (
-        <Text style={styles.time}>Cập nhật lúc {formatDate(stockTime, 'HH:mm DD/MM/YYYY')}</Text>
-      )}
-      <ReportPart title="Vị trí sử dụng">
-        <FigureChart figure={locationsFigure(listViTri)} />
-      </ReportPart>
-      <ReportPart title="Tồn kho theo khách hàng">
-        <DataTable
-          columns={columns}
-          rows={listBaoCao}
-          idOf={({ tenKhachHang }) => tenKhachHang}
-          total={
-            listBaoCao.length > 0 && [
-              'Tổng',
-              totalOf(listBaoCao, 'soLuongThung'),
-              totalOf(listBaoCao, 'soLuong_SanPham'),
-            ]
-          }
-          emptyText={Strings.common.emptyList}
-        />
-      </ReportPart>
-      <CapacityChart duBaoKho={duBaoKho.slice(0, weeksOf(countMonth))} asWritten />
-      <ChoiceChips
-        label="Dự báo"
-        entries={months}
-        isChosen={id => id === countMonth}
-        onPress={setCountMonth}
-        inLine
-      />
-    </ReportPage>
-  );
-}
-
 /** What a branch has of finished goods, how full its warehouse is and will be. */
 export default function InventoryReport() {
-  const { listChiNhanh } = useAppSelector(state => state.InventoryReportReducer);
+  const held = useAppSelector(state => state.InventoryReportReducer);
+  const { duBaoKho, listBaoCao, listViTri, listChiNhanh, stockTime } = held;
   const [branch, setBranch, branchRead] = useBranch();
+  const report = useReport(held, getInventoryVisualReport, branchRead ? { maCN: branch.maCN } : undefined);
+  const [countMonth, setCountMonth] = useState(months[0].id);
   return (
     <FeatureScreen slice={InventoryReportSlice} title={texts.visualReport} busy={false}>
-      <BranchField branches={listChiNhanh} value={branch} onChange={setBranch} />
-      {branchRead && <Report maCN={branch.maCN} />}
+      <BranchField items={listChiNhanh} read={report.reading} value={branch} onChange={setBranch} />
+      <ReportPage of={report}>
+        {stockTime !== '' && (
+          <Text style={styles.time}>Cập nhật lúc {formatDate(stockTime, 'HH:mm DD/MM/YYYY')}</Text>
+        )}
+        <ReportPart title="Vị trí sử dụng">
+          <FigureChart figure={locationsFigure(listViTri)} />
+        </ReportPart>
+        <ReportPart title="Tồn kho theo khách hàng">
+          <DataTable
+            columns={columns}
+            rows={listBaoCao}
+            idOf={({ tenKhachHang }) => tenKhachHang}
+            total={
+              listBaoCao.length > 0 && [
+                'Tổng',
+                totalOf(listBaoCao, 'soLuongThung'),
+                totalOf(listBaoCao, 'soLuong_SanPham'),
+              ]
+            }
+            emptyText={Strings.common.emptyList}
+          />
+        </ReportPart>
+        <CapacityChart duBaoKho={duBaoKho.slice(0, weeksOf(countMonth))} asWritten />
+        <ChoiceChips
+          label="Dự báo"
+          entries={months}
+          isChosen={id => id === countMonth}
+          onPress={setCountMonth}
+          inLine
+        />
+      </ReportPage>
     </FeatureScreen>
   );
 }

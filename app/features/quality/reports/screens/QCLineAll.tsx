@@ -39,7 +39,7 @@ export default function QCLineAll() {
   const about = [
     `${fromDate} -> ${toDate}`,
     kinds.find(({ id }) => id === type)?.name,
-    stations.find(({ id }) => id === cumKCS)?.tenCum,
+    stations.reply?.find(({ id }) => id === cumKCS)?.tenCum,
     khachHang.tenKhachHang,
   ];
   return (
@@ -70,6 +70,7 @@ export default function QCLineAll() {
             <ChoiceField
               label="Khách hàng"
               items={[everybody, ...asList(customers.reply)]}
+              read={customers}
               value={draft.khachHang}
               idOf={({ khachHangID }) => khachHangID}
               textOf={({ tenKhachHang }) => tenKhachHang}

@@ -40,7 +40,7 @@ export default function TransferNotes() {
       ask={getListBillConvert}
       idOf={idOf}
       renderItem={renderNote}
-      filters={<WarehouseField warehouses={listKho} value={kho} onChange={setKho} />}
+      filters={<WarehouseField items={listKho} value={kho} onChange={setKho} />}
     />
   );
 }

@@ -34,7 +34,7 @@ export default function Diagram() {
       slice={DiagramSlice}
       title={texts.diagrams}
       search={{ ...props, placeHolder: Strings.common.buttonSearch }}
-      filters={<WarehouseField warehouses={listKho} value={kho} onChange={setKho} />}
+      filters={<WarehouseField items={listKho} value={kho} onChange={setKho} />}
       query={khoRead ? { ...kho, search } : undefined}
       held={wholeList(listDiagram)}
       ask={getInventoryDiagram}

@@ -48,7 +48,7 @@ export default function ExportMaterials() {
       renderItem={renderOrder}
       filters={
         <>
-          <WarehouseField warehouses={listKho} value={kho} onChange={setKho} />
+          <WarehouseField items={listKho} value={kho} onChange={setKho} />
           <SegmentedHeader listItem={LenhCap_TrangThai} value={status} onSelectedItem={setStatus} />
         </>
       }

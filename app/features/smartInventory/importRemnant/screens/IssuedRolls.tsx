@@ -49,7 +49,7 @@ export default function IssuedRolls() {
           label="Tên NPL"
           title="Danh sách nguyên liệu nhập lại"
           placeholder="Chọn nguyên liệu"
-          items={note && listPhieuNhap_ChiTiet}
+          items={note ? listPhieuNhap_ChiTiet : []}
           value={material}
           idOf={line => line.id_NPL}
           textOf={nameOf}

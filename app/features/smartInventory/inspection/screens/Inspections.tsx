@@ -40,7 +40,7 @@ export default function Inspections() {
       search={{ ...props, placeHolder: Strings.common.buttonSearch }}
       filters={
         <>
-          <WarehouseField warehouses={listKho} value={kho} onChange={setKho} />
+          <WarehouseField items={listKho} value={kho} onChange={setKho} />
           <SegmentedHeader listItem={statusTabs} value={status} onSelectedItem={setStatus} />
         </>
       }

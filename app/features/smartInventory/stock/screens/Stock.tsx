@@ -68,7 +68,7 @@ export default function Stock() {
       search={{ ...props, placeHolder: 'Tìm kiếm' }}
       filters={
         <>
-          <WarehouseField warehouses={listKho} value={kho} onChange={setKho} />
+          <WarehouseField items={listKho} value={kho} onChange={setKho} />
           <Head />
         </>
       }

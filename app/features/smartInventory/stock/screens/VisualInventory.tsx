@@ -2,7 +2,7 @@ import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 
 import { emptySign } from '@/components/lists/parts';
 import { CapacityChart } from '@/components/reports/CapacityChart';
-import { ReportPage, ReportPart } from '@/components/reports/ReportPage';
+import { ReportPage, ReportPart, useReport } from '@/components/reports/ReportPage';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { type Column, DataTable } from '@/components/tables/DataTable';
 import { Strings } from '@/i18n';
@@ -15,7 +15,7 @@ import { emptyTextOf, useWarehouse, WarehouseField } from '../../WarehouseField'
 import { getInfomationReport } from '../actions';
 import { LocationsInUse } from '../LocationsInUse';
 import { SmartInventorySlice } from '../slice';
-import type { KhoId, StockTimeItem } from '../types';
+import type { StockTimeItem } from '../types';
 
 const columns: Column<StockTimeItem>[] = [
   { title: 'Thời gian', width: 40, text: ({ thoiGian }) => thoiGian },
@@ -26,42 +26,13 @@ const columns: Column<StockTimeItem>[] = [
 const totalOf = (rows: StockTimeItem[], field: 'soCuon' | 'soLuong') =>
   formatNumber(rows.reduce((sum, row) => sum + (asNumber(row[field]) ?? 0), 0));
 
-function Overview({ id_Kho }: KhoId) {
-  const { duBaoKho, stockTime, listViTriSuDung, loading } = useAppSelector(
-    state => state.SmartInventoryReducer,
-  );
-  const toChoose = duBaoKho.length ? undefined : emptyTextOf({ id_Kho });
-  return (
-    <ReportPage forecast={duBaoKho} loading={loading} ask={getInfomationReport} query={{ id_Kho }}>
-      {toChoose ? (
-        emptySign(toChoose)
-      ) : (
-        <>
-          <CapacityChart duBaoKho={duBaoKho} />
-          <ReportPart title="Vị trí sử dụng">
-            <LocationsInUse rows={listViTriSuDung} />
-          </ReportPart>
-          <ReportPart title="Thời gian tồn kho">
-            <DataTable
-              columns={columns}
-              rows={stockTime}
-              idOf={({ thoiGian }) => thoiGian}
-              total={
-                stockTime.length > 0 && ['Tổng', totalOf(stockTime, 'soCuon'), totalOf(stockTime, 'soLuong')]
-              }
-              emptyText={Strings.common.emptyList}
-            />
-          </ReportPart>
-        </>
-      )}
-    </ReportPage>
-  );
-}
-
 /** How full a warehouse is and will be, and how long its fabric has been there. */
 export default function VisualInventory() {
-  const { listKho } = useAppSelector(state => state.SmartInventoryReducer);
+  const held = useAppSelector(state => state.SmartInventoryReducer);
+  const { duBaoKho, stockTime, listViTriSuDung, listKho } = held;
   const [kho, setKho, khoRead] = useWarehouse();
+  const report = useReport(held, getInfomationReport, khoRead ? { id_Kho: kho.id_Kho } : undefined);
+  const toChoose = duBaoKho.length ? undefined : emptyTextOf(kho);
   return (
     <FeatureScreen
       slice={SmartInventorySlice}
@@ -69,7 +40,8 @@ export default function VisualInventory() {
       busy={false}
       right={
         <WarehouseField
-          warehouses={listKho}
+          items={listKho}
+          read={report.reading}
           value={kho}
           onChange={setKho}
           renderField={(name, open) => (
@@ -82,7 +54,33 @@ export default function VisualInventory() {
         />
       }
     >
-      {khoRead && <Overview id_Kho={kho.id_Kho} />}
+      <ReportPage of={report}>
+        {toChoose ? (
+          emptySign(toChoose)
+        ) : (
+          <>
+            <CapacityChart duBaoKho={duBaoKho} />
+            <ReportPart title="Vị trí sử dụng">
+              <LocationsInUse rows={listViTriSuDung} />
+            </ReportPart>
+            <ReportPart title="Thời gian tồn kho">
+              <DataTable
+                columns={columns}
+                rows={stockTime}
+                idOf={({ thoiGian }) => thoiGian}
+                total={
+                  stockTime.length > 0 && [
+                    'Tổng',
+                    totalOf(stockTime, 'soCuon'),
+                    totalOf(stockTime, 'soLuong'),
+                  ]
+                }
+                emptyText={Strings.common.emptyList}
+              />
+            </ReportPart>
+          </>
+        )}
+      </ReportPage>
     </FeatureScreen>
   );
 }

@@ -43,7 +43,7 @@ export default function SupplyBills() {
           onPress={() => navigate('SupplyDetail', { id_PhieuXuatKho: idOf(item), id_Kho: kho.id_Kho })}
         />
       )}
-      filters={<WarehouseField warehouses={listKho} value={kho} onChange={setKho} />}
+      filters={<WarehouseField items={listKho} value={kho} onChange={setKho} />}
     />
   );
 }

@@ -59,7 +59,7 @@ export default function UpdateLocation() {
   const [scanned, setScanned] = useState<KhoItem>();
   const kho = scanned ?? chosen;
   const [viTri, setViTri] = useState<ViTriKhoItem>();
-  const { state, read } = useRead(ready ? actions.getListInventory({ id_Kho: kho.id_Kho }) : undefined, {
+  const inventory = useRead(ready ? actions.getListInventory({ id_Kho: kho.id_Kho }) : undefined, {
     reloads: false,
   });
 
@@ -74,7 +74,8 @@ export default function UpdateLocation() {
   return (
     <FeatureScreen slice={UpdateLocationSlice} title={texts.updateLocation}>
       <WarehouseField
-        warehouses={listKho}
+        items={listKho}
+        read={inventory}
         value={kho}
         onChange={next => {
           choose(next);
@@ -83,7 +84,8 @@ export default function UpdateLocation() {
         }}
       />
       <LocationField
-        locations={state === 'loaded' ? listViTri : undefined}
+        items={inventory.state === 'loaded' ? listViTri : []}
+        read={inventory}
         value={viTri}
         onChange={(next, id_Kho) => {
           const other = listKho.find(one => one.id_Kho === id_Kho);
@@ -94,7 +96,7 @@ export default function UpdateLocation() {
       <AppFlatList
         data={all}
         keyExtractor={keyOf}
-        onRefresh={() => read()}
+        onRefresh={inventory.reload}
         emptyText="Quét mã cây vải để thêm vào danh sách"
         renderItem={({ item }) => {
           const renderBottomRight = () => (

@@ -1,0 +1,40 @@
+import { button, expect, openApprovals, people, press, row, signIn, test } from '../app';
+
+test('a list that failed is asked for again where it is opened, and nothing typed is lost for it', async ({
+  page,
+  backEnd,
+}) => {
+  const units = 'GET /zund/api/meetingroom/units';
+  await signIn(page, people.manager);
+  await press(page, 'Phòng họp');
+  await row(page, /Trống/).first().click();
+  backEnd.fault(units, { status: 503 });
+  await press(page, 'Đặt phòng họp');
+  await press(page, 'OK');
+  await page.getByPlaceholder('Nội dung họp...').fill('Duyệt mẫu');
+
+  const sheet = page.getByRole('dialog', { name: 'Chọn đơn vị' });
+  await row(page, /^Chọn đơn vị/).click();
+  await press(page, 'OK');
+  await expect(sheet.getByText('Chưa tải được danh sách')).toBeVisible();
+  const goOn = backEnd.fault(units, { delay: 30_000 });
+  await sheet.getByRole('button', { name: 'Thử lại' }).click();
+  await expect(sheet.getByText('Đang tải...')).toBeVisible();
+  goOn();
+  await sheet.getByRole('radio', { name: 'Xưởng may Sông Hậu' }).click();
+  await expect(button(page, 'Chọn đơn vị: Xưởng may Sông Hậu')).toBeVisible();
+  await expect(page.getByPlaceholder('Nội dung họp...')).toHaveValue('Duyệt mẫu');
+});
+
+test('the fields above a list are filled with it, also when it comes at the second try', async ({
+  page,
+  backEnd,
+}) => {
+  backEnd.fault('GET /zund/api/approval/cat-ra-cong', { status: 503, times: 1 });
+  await signIn(page, people.accountant);
+  await openApprovals(page, 'Phiếu xuất ra cổng');
+  await press(page, 'OK');
+  await row(page, /^Chi nhánh/).click();
+  await page.getByRole('radio', { name: 'Xưởng may Sông Hậu' }).click();
+  await expect(button(page, 'Chi nhánh: Xưởng may Sông Hậu')).toBeVisible();
+});

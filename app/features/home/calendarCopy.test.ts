@@ -39,11 +39,13 @@ test.each<[string, Partial<CalendarEntry>, Partial<PhoneEvent>]>([
 
 describe("the copy in the phone's calendar", () => {
   const titles = async () => (await eventsBetween(0, Infinity)).map(({ title }) => title.trim());
-  const hold = (calendars: CalendarEntry[], userID = 7) =>
+  const hold = (calendars: CalendarEntry[], userID = 7, search = '') =>
     AppStore.dispatch(
       updateCalendarState({
         calendar: { ...emptyPage<CalendarEntry>(), results: calendars },
         calendars: [{ userID, hoTen: '', title: '', calendars }],
+        listed: { from: '14/12/2026', to: '03/01/2027' },
+        search,
       }),
     );
   const open = async (times = 1) => {
@@ -83,13 +85,17 @@ describe("the copy in the phone's calendar", () => {
     expect(await titles()).toEqual(['Sinh nhật', 'Ngày cuối']);
   });
 
-  test('is left alone until the list has come, and is emptied of a user without entries', async () => {
+  test('is left alone by lists that may leave out what the user has planned', async () => {
+    const none = entry('Chưa có lịch', '2026-12-16T00:00', { id: 0, idLich: 0 });
     hold([entry('Họp', '2026-12-16T08:00')]);
     await open();
     AppStore.dispatch(updateCalendarState({ calendar: emptyPage(), calendars: [] }));
     await open();
-    expect(await titles()).toEqual(['Sinh nhật', 'Họp']);
     hold([entry('Của người khác', '2026-12-16T08:00')], 8);
+    hold([none], 7, 'kiểm kê');
+    await open(0);
+    expect(await titles()).toEqual(['Sinh nhật', 'Họp']);
+    hold([none]);
     await open(0);
     expect(await titles()).toEqual(['Sinh nhật']);
   });

@@ -7,7 +7,13 @@ import dayjs from '@/utils/dates';
 
 import { storedExcludes, storedHolidays, storedInvites } from '../calendar/copies';
 import { updateCalendarState } from '../calendar/slice';
-import { CALENDAR_STATE_UPDATE, type CalendarEntry, type CalendarFilter } from '../calendar/types';
+import { dayOf } from '../calendar/split';
+import {
+  CALENDAR_STATE_UPDATE,
+  type CalendarEntry,
+  type CalendarFilter,
+  type Period,
+} from '../calendar/types';
 import * as services from './services';
 
 const loadInvites = quietWorker(function* () {
@@ -42,17 +48,31 @@ export function phoneEvent(entry: CalendarEntry): PhoneEvent {
   };
 }
 
-/** The days that are copied, from the first moment to the last. */
-const copiedSpan = ({ fromDate, toDate }: Pick<CalendarFilter, 'fromDate' | 'toDate'>) => [
-  dayjs(fromDate, 'DD/MM/YYYY').startOf('day').valueOf(),
-  dayjs(toDate, 'DD/MM/YYYY').endOf('day').valueOf(),
-];
+type CalendarState = App.State['CalendarReducer'];
+
+/** The days that are copied, from the first moment to the last: of others the list knows nothing. */
+function copiedSpan({ fromDate, toDate }: CalendarFilter, { from, to }: Period) {
+  const firsts = [fromDate, from].map(day => dayOf(day).valueOf());
+  const lasts = [toDate, to].map(day => dayOf(day).endOf('day').valueOf());
+  return [Math.max(...firsts), Math.min(...lasts)];
+}
+
+/**
+ * All that the user has planned, as the list tells it; missing where it may leave some out. A search does, and a filter
+ * can leave out the user.
+ */
+function ownEntries({ calendar, calendars, filter, search }: CalendarState, userID: number | undefined) {
+  if (search !== '' || (!calendar.results.length && calendar.next)) return undefined;
+  const own = calendars.find(group => group.userID === userID)?.calendars;
+  return own ?? (filter.self && !filter.showBlankOnly ? [] : undefined);
+}
 
 /** The copy is asked for when the calendar opens, its list still on the way: copying none would clear the phone's. */
 function* loadedCalendar() {
   while (true) {
-    const calendar = yield* select(state => state.CalendarReducer);
-    if (calendar.calendar.results.length) return calendar;
+    const state = yield* select(held => held.CalendarReducer);
+    const entries = ownEntries(state, (yield* select(held => held.AuthReducer.user))?.userID);
+    if (entries && state.listed) return { entries, span: copiedSpan(state.filter, state.listed) };
     yield* take(CALENDAR_STATE_UPDATE);
   }
 }
@@ -60,10 +80,8 @@ function* loadedCalendar() {
 /** Replaces the app's events in the phone's calendar by the user's entries. */
 export const loadLocalCalendar = quietWorker(function* () {
   if (!(yield* call(askPermission))) return;
-  const { calendars, filter } = yield* loadedCalendar();
-  const user = yield* select(state => state.AuthReducer.user);
-  const entries = calendars.find(({ userID }) => userID === user?.userID)?.calendars ?? [];
-  const [first, last] = copiedSpan(filter);
+  const { entries, span } = yield* loadedCalendar();
+  const [first, last] = span;
   const events = entries
     .filter(({ idLich }) => idLich !== 0)
     .map(phoneEvent)

@@ -16,6 +16,7 @@ export const common = {
     thisIsRequired: 'Bắt buộc',
   },
   filterTitle: 'Bộ lọc',
+  loading: 'Đang tải...',
   notKnown: 'Chưa tải được',
   notLoaded: 'Chưa tải được. Kéo xuống để thử lại.',
   logout: { title: 'Đăng xuất', body: 'Bạn có chắc muốn đăng xuất khỏi ứng dụng?' },

@@ -22,6 +22,10 @@ export const emptyTextOf = ({ reply, state }: Pick<Reply<unknown>, 'reply' | 'st
       ? Strings.common.notLoaded
       : '';
 
+/** What stands in place of a single value of a reply that isn't there: nobody knows yet whether there is one. */
+export const unknownText = ({ state }: Pick<Reply<unknown>, 'state'>) =>
+  Strings.common[state === 'loading' ? 'loading' : 'notKnown'];
+
 /**
  * A reply that the screen itself keeps: `useReply<Slip>(answer => getSalaryMonth(thang, nam, answer))`. It belongs
  * to what was asked: as soon as the question changes there is none.

@@ -17,6 +17,7 @@ import { dialogs } from '@/notices/dialogs';
 import { FormScrollView } from '@/platform/keyboard';
 import { dispatch } from '@/store/hooks';
 import { AppTexts, commonStyles, scaleSize } from '@/theme';
+import { asList } from '@/utils/common';
 import type { Day } from '@/utils/dates';
 import type { Photo } from '@/utils/photos';
 
@@ -45,6 +46,7 @@ export function CalendarDetailForm({ entry, base, onBack }: Props) {
   const texts = Strings.screens.calendar;
   /** The entry as it was stored last: from the first save on there is one to change. */
   const [held, setHeld] = useState(entry);
+  const [opened] = useState(() => rules.formOf(entry, base));
   const parts = useEntryParts(held);
 
   const saved = async (stored: CalendarEntry) => {
@@ -60,18 +62,17 @@ export function CalendarDetailForm({ entry, base, onBack }: Props) {
     refusals,
     submit,
     sending,
-  } = useForm(() => rules.formOf(entry, base), {
+  } = useForm(opened, {
     refuse: rules.refusalsOfEntry,
     send: value => {
-      const record = rules.recordOf({ ...value, invites, room }, held);
+      const record = rules.recordOf({ ...value, invites, room }, held, rules.changesOf(opened, value));
       return held
         ? submitUpdate({ ...held, saved: record }, stored => void saved(stored))
         : submitCreate(record, stored => void saved(stored));
     },
   });
-  const isKnown = Boolean(held?.id);
-  const invites = form.invites ?? (isKnown ? parts.invites : []);
-  const room = form.room === undefined ? (isKnown ? parts.room : null) : form.room;
+  const invites = form.invites ?? parts.invites;
+  const room = form.room === undefined ? parts.room : form.room;
 
   const save = () => {
     if (Object.keys(rules.refusalsOfEntry(form)).length)
@@ -80,16 +81,20 @@ export function CalendarDetailForm({ entry, base, onBack }: Props) {
   };
   /** Goes on with a new entry that is like this one. */
   const copy = () => {
+    if (!invites || room === undefined) {
+      parts.retry();
+      return void dialogs.tell('', 'Chưa tải được người tham gia và phòng họp. Vui lòng thử lại.', 'warning');
+    }
     change({ invites, room, photos: [] });
     setHeld(undefined);
   };
 
-  const photos: Photo[] = (parts.images.reply ?? []).map(({ id, image }) => ({
+  const photos: Photo[] = asList(parts.images).map(({ id, image }) => ({
     ...{ id: id!, uri: image ?? '', saved: true },
   }));
   const deletePhoto = async ({ id }: Photo) => {
     if (!(await dialogs.ask('Xoá ảnh', 'Ảnh sẽ bị xoá khỏi lịch này.', ['Xoá', 'Huỷ']))) return;
-    const removed = () => parts.images.change(images => images.filter(image => image.id !== id));
+    const removed = () => parts.changeImages(images => images.filter(image => image.id !== id));
     dispatch(deleteCalendarImage(held!.id!, Number(id), removed));
   };
 
@@ -152,16 +157,22 @@ export function CalendarDetailForm({ entry, base, onBack }: Props) {
             />
           </FormItem>
         )}
-        <InviteesField invites={invites} onChange={next => change({ invites: next })} />
+        <InviteesField
+          invites={invites}
+          unknown={parts.unknown.invites}
+          onRetry={parts.retry}
+          onChange={next => change({ invites: next })}
+        />
         <RoomFields
           entryID={held?.id}
           start={form.start}
           end={form.end}
           unit={form.unit}
           room={room}
+          unknown={parts.unknown.room}
           onChange={change}
         />
-        <Text style={AppTexts.small}>Ảnh</Text>
+        <Text style={AppTexts.small}>{parts.images ? 'Ảnh' : `Ảnh: ${parts.unknown.images}`}</Text>
         <PhotoField
           photos={[...photos, ...form.photos]}
           onChange={next =>

@@ -5,7 +5,7 @@ import { SwipeRow } from '@/components/lists/SwipeRow';
 import { AppColors, font, scaleSize } from '@/theme';
 import dayjs, { type Day, sameDay } from '@/utils/dates';
 
-import { canChange, type DayFacts, entriesOn, isSunday, labelOf, timeText } from './days';
+import { canChange, type DayFacts, isSunday, labelOf, timeText } from './days';
 import type { CalendarEntry } from './types';
 
 export interface DayActions {
@@ -20,20 +20,20 @@ export interface DayActions {
 export interface DayLook extends DayFacts {
   userID: number | undefined;
   /** Under the date of a working day without entries. */
-  emptyText?: string;
+  emptyText?: (day: Day) => string;
   /** Also of what is no entry of the calendar. */
   showsAllTimes?: boolean;
 }
 
 interface Props extends DayActions, DayLook {
   day: Day;
+  /** Those of this day. */
   entries: readonly CalendarEntry[];
 }
 
 /** A day with its entries, as the weeks of the calendar and the months of a person's are made of. */
 export function DayBox({ day, entries, onEntry, onDay, onDelete, ...look }: Props) {
   const { userID, emptyText, showsAllTimes } = look;
-  const shown = entriesOn(day, entries);
   const sunday = isSunday(day);
   const ground = sunday ? AppColors.red : sameDay(day, dayjs()) ? AppColors.yellow : AppColors.white;
   const text = sunday && styles.onRed;
@@ -51,7 +51,7 @@ export function DayBox({ day, entries, onEntry, onDay, onDelete, ...look }: Prop
           {labelOf(day, look)}
         </Text>
       </TouchableOpacity>
-      {shown.map((entry, place) => {
+      {entries.map((entry, place) => {
         const time = entry.idLich !== 0 || showsAllTimes ? timeText(entry) : '';
         const row = (
           <EntryRow key={place} entry={entry} time={time} ground={ground} onPress={() => onEntry(entry)} />
@@ -64,7 +64,7 @@ export function DayBox({ day, entries, onEntry, onDay, onDelete, ...look }: Prop
         );
       })}
       <Pressable style={styles.rest} onPress={() => onDay(day)} accessible={false} focusable={false}>
-        {!shown.length && !sunday && emptyText !== undefined && <Text style={styles.empty}>{emptyText}</Text>}
+        {!entries.length && !sunday && emptyText && <Text style={styles.empty}>{emptyText(day)}</Text>}
       </Pressable>
     </View>
   );

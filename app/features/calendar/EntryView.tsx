@@ -1,9 +1,10 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { RecordRows } from '@/components/documents/RecordRows';
 import { PhotoField } from '@/components/photos/PhotoField';
 import { InfoRow } from '@/components/rows/InfoRow';
-import { scaleSize } from '@/theme';
+import { AppTexts, scaleSize } from '@/theme';
+import { asList } from '@/utils/common';
 import { formatDate } from '@/utils/dates';
 
 import { repeats, TIME } from './form';
@@ -13,7 +14,7 @@ import { useEntryParts } from './useEntryParts';
 
 /** Somebody else's entry, as those see it who take part in it. */
 export function EntryView({ entry }: { entry: CalendarEntry }) {
-  const { invites, room, images } = useEntryParts(entry);
+  const { invites, room, images, unknown } = useEntryParts(entry);
   return (
     <ScrollView contentContainerStyle={styles.page}>
       <RecordRows
@@ -23,26 +24,28 @@ export function EntryView({ entry }: { entry: CalendarEntry }) {
           { label: 'Kết thúc', value: formatDate(entry.thoiGianKetThuc, TIME) },
           Boolean(entry.lapLai) && { label: 'Lặp lại', value: repeats[entry.lapLai!] },
           Boolean(entry.diaDiem) && { label: 'Địa điểm', value: entry.diaDiem },
-          room && { label: 'Phòng họp', value: room.tenPhongHop },
+          room !== null && { label: 'Phòng họp', value: room?.tenPhongHop ?? unknown.room },
           { label: 'Người tạo', value: entry.userCreate?.hoTen },
           Boolean(entry.ghiChu) && { label: 'Ghi chú', value: entry.ghiChu },
         ]}
       />
-      {Boolean(invites?.length) && (
+      {invites?.length !== 0 && (
         <>
           <InfoRow name="Người tham gia" />
           <View style={styles.part}>
-            {invites!.map(invitee => (
+            {!invites && <Text style={AppTexts.aside}>{unknown.invites}</Text>}
+            {invites?.map(invitee => (
               <InviteeRow key={invitee.maNS_ID} {...invitee} />
             ))}
           </View>
         </>
       )}
-      {Boolean(images.reply?.length) && (
+      {images?.length !== 0 && (
         <>
           <InfoRow name="Ảnh" />
           <View style={styles.part}>
-            <PhotoField photos={images.reply!.map(({ id, image }) => ({ id: id!, uri: image ?? '' }))} />
+            {!images && <Text style={AppTexts.aside}>{unknown.images}</Text>}
+            <PhotoField photos={asList(images).map(({ id, image }) => ({ id: id!, uri: image ?? '' }))} />
           </View>
         </>
       )}

@@ -13,13 +13,16 @@ import type { CalendarInvitee } from './types';
 interface Props {
   /** Missing while they couldn't be loaded: whoever is chosen then would take their place. */
   invites: CalendarInvitee[] | undefined;
+  /** What the field says then, and what a press on it does. */
+  unknown: string;
+  onRetry: () => void;
   onChange: (invites: CalendarInvitee[]) => void;
 }
 
 const nobody: CalendarInvitee[] = [];
 
 /** Who takes part in an entry besides the user. */
-export function InviteesField({ invites, onChange }: Props) {
+export function InviteesField({ invites, unknown, onRetry, onChange }: Props) {
   const picker = useRef<Pick<SelectHandle, 'showModal'>>(null);
   const { maNSID } = useUser();
   const staff = useReply<CalendarInvitee[]>(getListUsersGiaoViec, { reloads: false });
@@ -27,8 +30,8 @@ export function InviteesField({ invites, onChange }: Props) {
     <>
       <SelectField
         label="Người tham gia"
-        value={invites ? `${invites.length} người` : 'Chưa tải được'}
-        onPress={() => invites && picker.current?.showModal()}
+        value={invites ? `${invites.length} người` : unknown}
+        onPress={() => (invites ? picker.current?.showModal() : onRetry())}
         style={{ margin: 0 }}
       />
       {invites?.map(invitee => (

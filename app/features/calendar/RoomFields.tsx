@@ -20,14 +20,17 @@ interface Props {
   start: Day;
   end: Day;
   unit: BookingUnitItem | null | undefined;
+  /** Null where none is booked; missing while that isn't known. */
   room: BookingRoomItem | null | undefined;
+  /** What the fields say then. */
+  unknown: string;
   onChange: (fields: { unit?: BookingUnitItem | null; room: BookingRoomItem | null }) => void;
 }
 
 const NONE: BookingUnitItem = { donViID: 0, tenDonVi: 'Không đặt phòng' };
 
 /** The meeting room of an entry, chosen among those of a unit; each says whether it is free at that time. */
-export function RoomFields({ entryID, start, end, unit: chosen, room, onChange }: Props) {
+export function RoomFields({ entryID, start, end, unit: chosen, room, unknown, onChange }: Props) {
   const select = useRef<SelectHandle>(null);
   const units = useAppSelector(state => state.CalendarReducer.listDonViCha);
   useRead(loadListDonViCha(), { reloads: false });
@@ -45,7 +48,8 @@ export function RoomFields({ entryID, start, end, unit: chosen, room, onChange }
       <ChoiceField
         label="Đặt phòng họp"
         items={[NONE, ...units]}
-        value={unit ?? NONE}
+        chosenId={room === undefined && !unit ? undefined : (unit ?? room ?? NONE).donViID}
+        placeholder={unknown}
         idOf={({ donViID }) => donViID}
         textOf={({ tenDonVi }) => tenDonVi}
         onChange={next => onChange({ unit: next.donViID ? next : null, room: null })}

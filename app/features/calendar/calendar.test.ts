@@ -1,12 +1,15 @@
+import { startFeatures } from '@/features';
 import dayjs from '@/utils/dates';
 
 import { dayRows, daysFrom, formatDuration, labelOf, proposedStart, weekStarts } from './days';
-import { formOf, lasting, lengths, proposedTimes, recordOf } from './form';
+import { formOf, lasting, lengths, proposedTimes, recordOf, refusalsOfEntry } from './form';
 import { personalPage } from './personalPage';
 import { firstFilter } from './slice';
 import { groupCalendarByPerson, splitCalendarEntry } from './split';
 import { type CalendarEntry, TODO } from './types';
 import { shownIn, weekList, withEntry, withoutEntry } from './weekList';
+
+beforeAll(startFeatures);
 
 const at = (text: string) => dayjs(text).valueOf();
 const binh = { userID: 7, hoTen: 'Lê Văn Bình', tenChucVu: 'Tổ trưởng' };
@@ -61,6 +64,19 @@ test.each([
     monday,
     ['13/12 08:00-09:00', '20/12 08:00-09:00'],
   ],
+  [
+    'a night, by its real times',
+    entry('2026-12-15T22:00', '2026-12-16T06:00'),
+    monday,
+    ['15/12 22:00-00:00 (Ngày 1/2)', '16/12 00:00-06:00 (Ngày 2/2)'],
+  ],
+  [
+    'a late shift',
+    entry('2026-12-15T17:00', '2026-12-16T02:00'),
+    monday,
+    ['15/12 17:00-00:00 (Ngày 1/2)', '16/12 00:00-02:00 (Ngày 2/2)'],
+  ],
+  ['until midnight', entry('2026-12-15T19:00', '2026-12-16T00:00'), monday, ['15/12 19:00-00:00']],
   ['an unknown kind', entry('2026-12-15T08:00', '2026-12-15T09:00', { loai: 2 }), monday, []],
 ])('an entry is shown: %s', (_name, row, from, pieces) =>
   expect(shown(splitCalendarEntry(row, from, nextSunday))).toEqual(pieces),
@@ -100,6 +116,24 @@ test('the week list shows the last day of the period and of what is repeated, an
   ]);
   const sunday = entry('2026-12-27T08:00', '2026-12-27T09:00', { id: null, localID: 5, lapLai: 3 });
   expect(shownIn(period, sunday)).toMatchObject([{ id: null, localID: 5 }]);
+});
+
+test('what is repeated shows in the weeks that are listed, however long ago it began', () => {
+  const since = (start: string, end: string, lapLai: number) =>
+    shown(shownIn({ from: '14/12/2026', to: '16/12/2026' }, entry(start, end, { lapLai })));
+  expect(since('2023-01-02T22:00', '2023-01-03T06:00', 1)).toEqual([
+    '14/12 22:00-00:00 (Ngày 1/2)',
+    '15/12 00:00-06:00 (Ngày 2/2)',
+    '15/12 22:00-00:00 (Ngày 1/2)',
+    '16/12 00:00-06:00 (Ngày 2/2)',
+    '16/12 22:00-00:00 (Ngày 1/2)',
+  ]);
+  expect(since('2024-01-15T08:00', '2024-01-16T10:00', 3)).toEqual([
+    '15/12 08:00-17:30 (Ngày 1/2)',
+    '16/12 07:30-10:00 (Ngày 2/2)',
+  ]);
+  // Longer than the time until it comes again.
+  expect(since('2026-12-14T08:00', '2026-12-16T10:00', 1)).toHaveLength(3);
 });
 
 test('a changed entry takes the place of all its days, for everybody who has it', () => {
@@ -158,6 +192,17 @@ test('a reminder moves with the start, and what could not be loaded stays as the
     ...{ invites: undefined, roomID: undefined },
   });
   expect(recordOf(form, undefined)).toMatchObject({ id: null, invites: [], roomID: null });
+});
+
+test('a series can neither have ended nor end before it begins', () => {
+  const form = { ...formOf(undefined, dayjs()), title: 'Họp', repeat: 1, start: dayjs().add(9, 'day') };
+  const refusal = (days: number) =>
+    refusalsOfEntry({ ...form, end: form.start, repeatEnd: dayjs().add(days, 'day') }).repeatEnd;
+  expect([-1, 8, 9].map(refusal)).toEqual([
+    'Ngày kết thúc lặp lại đã qua',
+    'Ngày kết thúc lặp lại không được trước ngày bắt đầu',
+    undefined,
+  ]);
 });
 
 test.each([

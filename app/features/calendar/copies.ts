@@ -8,6 +8,7 @@ import type {
   CalendarInvitee,
   CalendarPersonGroup,
   HolidayItem,
+  Period,
 } from './types';
 
 /** What the phone keeps of the calendar for times without network. */
@@ -17,7 +18,7 @@ export const storedHolidays = stored<HolidayItem[]>('calendars_holidays', []);
 export const storedExcludes = stored<string[]>('calendars_holidays_exclude', []);
 
 /** The week list as it was last shown. */
-export const listCopy = phoneCopy<CalendarPersonGroup[]>('calendars');
+export const listCopy = phoneCopy<Period & { calendars: CalendarPersonGroup[] }>('calendars');
 
 export const unitCopy = phoneCopy<BookingUnitItem[]>('calendars_units');
 /** The meeting rooms of a unit. Which are free only the server knows. */

@@ -1,7 +1,7 @@
 import dayjs, { type Day, formatDate, sameDay } from '@/utils/dates';
 
-import { evening, morning } from './split';
-import type { CalendarEntry, CalendarFilter, HolidayItem } from './types';
+import { dayOf, evening, morning } from './split';
+import type { CalendarEntry, HolidayItem, Period } from './types';
 
 /** What the calendar knows of the days themselves. */
 export interface DayFacts {
@@ -10,14 +10,15 @@ export interface DayFacts {
   excluded: string[];
 }
 
-const isoDay = (day: Day) => day.format('YYYY-MM-DD');
+const ISO = 'YYYY-MM-DD';
+const none: CalendarEntry[] = [];
 
 export const isSunday = (day: Day) => day.day() === 0;
 
 /** What stands beside a day's date. */
 export function labelOf(day: Day, { holidays, excluded }: DayFacts): string {
   if (day.format('DD/MM') === '22/11') return 'Ngày thành lập QEL';
-  const date = isoDay(day);
+  const date = day.format(ISO);
   const holiday = !excluded.includes(date) && holidays.find(({ startDate }) => startDate === date)?.summary;
   return [isSunday(day) && 'Chủ nhật', holiday].filter(Boolean).join(' - ');
 }
@@ -25,11 +26,20 @@ export function labelOf(day: Day, { holidays, excluded }: DayFacts): string {
 const startOf = ({ thoiGianBatDau_HienThi: start }: CalendarEntry) =>
   start == null ? 0 : dayjs(start).valueOf();
 
-/** The entries shown on a day, the earliest first. */
-export const entriesOn = (day: Day, entries: readonly CalendarEntry[]): CalendarEntry[] =>
-  entries
-    .filter(({ ngay, thoiGianBatDau_HienThi: start }) => ngay === isoDay(day) || sameDay(start, day))
-    .sort((a, b) => startOf(a) - startOf(b));
+/** Gives what is shown on a day, the earliest first. A list that covers a year is gone through once. */
+export function entriesByDay(entries: readonly CalendarEntry[]): (day: Day) => CalendarEntry[] {
+  const days = new Map<string, CalendarEntry[]>();
+  for (const entry of entries) {
+    const { ngay, thoiGianBatDau_HienThi: start } = entry;
+    for (const day of new Set([ngay, formatDate(start, ISO)])) {
+      if (!day) continue;
+      if (!days.has(day)) days.set(day, []);
+      days.get(day)!.push(entry);
+    }
+  }
+  for (const held of days.values()) held.sort((a, b) => startOf(a) - startOf(b));
+  return day => days.get(day.format(ISO)) ?? none;
+}
 
 /** "1h30'"; "N/A" without an end. */
 export function formatDuration(start: number | string, end: number | string | null | undefined): string {
@@ -56,9 +66,16 @@ export function proposedStart(day: Day, now = dayjs()): Day {
 }
 
 /** The Mondays of the weeks that a period touches. */
-export function weekStarts({ from, to }: Pick<CalendarFilter, 'from' | 'to'>): Day[] {
+export function weekStarts({ from, to }: Period): Day[] {
   const [first, last] = [from, to].map(text => dayjs(text, 'DD/MM/YYYY').startOf('week'));
   return Array.from({ length: last.diff(first, 'week') + 1 }, (_, week) => first.add(week, 'week'));
+}
+
+/** Gives whether a day lies in the period. */
+export function within(period: Period | null): (day: Day) => boolean {
+  if (!period) return () => false;
+  const [from, to] = [dayOf(period.from), dayOf(period.to)];
+  return day => !day.isBefore(from, 'day') && !day.isAfter(to, 'day');
 }
 
 export const daysFrom = (first: Day, count: number): Day[] =>

@@ -1,34 +1,13 @@
 import type { PayloadOf } from '@/store/actions';
 import { call, select } from '@/store/effects';
 import { answer, sliceWorker } from '@/store/workers';
-import { parseDate } from '@/utils/dates';
 
 import type * as actions from './actions';
+import { savedFields } from './form';
 import { leaveLists } from './leaveLists';
 import { CalendarDetailSlice } from './slice';
-import type { CalendarEntry, CalendarPerson, CalendarSaveRecord, UnsentEntry } from './types';
+import type { CalendarPerson, UnsentEntry } from './types';
 import { changes, deletions, knownId, showEntry, unsentImages } from './unsent';
-
-/** "DD/MM/YYYY HH:mm" or "DD/MM/YYYY" as a moment. */
-const moment = (text: string | null) =>
-  (parseDate(text, 'DD/MM/YYYY HH:mm') ?? parseDate(text, 'DD/MM/YYYY'))?.valueOf() ?? null;
-
-const inviteText = (invites: CalendarSaveRecord['invites']) =>
-  invites?.map(({ userID, hoTen, tenChucVu }) => `${userID},${hoTen} - ${tenChucVu}`).join('|');
-
-/** The fields of an entry that a save changes. */
-const savedFields = (saved: CalendarSaveRecord): Partial<CalendarEntry> => ({
-  tieuDe: saved.tenViec,
-  tenCongViec: saved.tenViec,
-  diaDiem: saved.diaChi,
-  thoiGianBatDau: moment(saved.batDau),
-  thoiGianKetThuc: moment(saved.ketThuc),
-  lapLai: saved.lapLai,
-  ketThucLapLai: moment(saved.ketThucLapLai),
-  thongBao1: moment(saved.thongBao1),
-  thongBao2: moment(saved.thongBao2),
-  ...(saved.invites && { invites: inviteText(saved.invites) }),
-});
 
 function* me() {
   const { user = {} } = yield* select(state => state.AuthReducer);

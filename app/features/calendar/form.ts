@@ -1,8 +1,9 @@
 import { Strings } from '@/i18n';
 import { keptFileUri } from '@/platform/keptFiles';
-import dayjs, { type Day, formatDate } from '@/utils/dates';
+import dayjs, { type Day, formatDate, parseDate } from '@/utils/dates';
 import { refusalsOf } from '@/utils/firstRefusal';
 import { newPhotos, type Photo } from '@/utils/photos';
+import { changedFields, pick } from '@/utils/withChanges';
 
 import { evening, morning } from './split';
 import type {
@@ -12,6 +13,7 @@ import type {
   CalendarImage,
   CalendarInvitee,
   CalendarSaveRecord,
+  UnsentEntry,
 } from './types';
 
 export interface EntryForm {
@@ -103,16 +105,28 @@ export function hasLength({ start, end }: Pick<EntryForm, 'start' | 'end'>, { mi
 }
 
 export function refusalsOfEntry({ title, start, end, repeat, repeatEnd }: EntryForm) {
-  const { invalidEndTime, invalidEndLoopTime } = Strings.screens.calendar.errors;
+  const { invalidEndTime, invalidEndLoopTime, endLoopBeforeStart } = Strings.screens.calendar.errors;
+  const endsBefore = (day: Day) => repeat > 0 && repeatEnd !== undefined && repeatEnd.isBefore(day, 'day');
   return refusalsOf({
     title: [!title.trim(), Strings.common.errors.thisIsRequired],
     end: [end.isBefore(start), invalidEndTime],
-    repeatEnd: [Boolean(repeat && repeatEnd?.isBefore(dayjs(), 'day')), invalidEndLoopTime],
+    repeatEnd: endsBefore(dayjs()) ? [true, invalidEndLoopTime] : [endsBefore(start), endLoopBeforeStart],
   });
 }
 
+/** What the user has changed since the form was opened. */
+export const changesOf = (opened: EntryForm, form: EntryForm) =>
+  changedFields(opened, form, [
+    ['start', 'end'],
+    ['repeat', 'repeatEnd'],
+  ]);
+
 /** What goes to the server; what the form couldn't load is left to it. */
-export function recordOf(form: EntryForm, held: CalendarEntry | undefined): CalendarSaveRecord {
+export function recordOf(
+  form: EntryForm,
+  held: CalendarEntry | undefined,
+  changed?: (keyof EntryForm)[],
+): CalendarSaveRecord {
   const { start, end, reminder, repeat, repeatEnd, room } = form;
   const waiting = held?.saved?.images ?? [];
   return {
@@ -137,8 +151,38 @@ export function recordOf(form: EntryForm, held: CalendarEntry | undefined): Cale
           ...{ local: true, path: uri, filename: `${id}.jpg`, name: `${id}.jpg` },
         },
     ),
+    // One that still waits has been changed before.
+    changed: held && changed && [...(held.saved?.changed ?? []), ...changed],
   };
 }
+
+/** An entry that waited, with what the user has changed of it, and the rest as the server has it by now. */
+export function mergeEntry(mine: UnsentEntry, told: CalendarEntry): CalendarSaveRecord {
+  const { changed = [], images } = mine.saved;
+  const [form, latest] = [mine, told].map(entry => formOf(entry, dayjs()));
+  return { ...recordOf({ ...latest, ...pick(form, changed as (keyof EntryForm)[]) }, told), images };
+}
+
+/** "DD/MM/YYYY HH:mm" or "DD/MM/YYYY" as a moment. */
+const moment = (text: string | null) =>
+  (parseDate(text, TIME) ?? parseDate(text, 'DD/MM/YYYY'))?.valueOf() ?? null;
+
+const inviteText = (invites: CalendarInvitee[]) =>
+  invites.map(({ userID, hoTen, tenChucVu }) => `${userID},${hoTen} - ${tenChucVu}`).join('|');
+
+/** The fields of an entry that a save changes. */
+export const savedFields = (saved: CalendarSaveRecord): Partial<CalendarEntry> => ({
+  tieuDe: saved.tenViec,
+  tenCongViec: saved.tenViec,
+  diaDiem: saved.diaChi,
+  thoiGianBatDau: moment(saved.batDau),
+  thoiGianKetThuc: moment(saved.ketThuc),
+  lapLai: saved.lapLai,
+  ketThucLapLai: moment(saved.ketThucLapLai),
+  thongBao1: moment(saved.thongBao1),
+  thongBao2: moment(saved.thongBao2),
+  ...(saved.invites && { invites: inviteText(saved.invites) }),
+});
 
 const MINUTES = [0, 5, 10, 15, 30, 60, 120, 24 * 60];
 

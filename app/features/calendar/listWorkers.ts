@@ -5,7 +5,7 @@ import type { PayloadOf } from '@/store/actions';
 import { call, put, select } from '@/store/effects';
 import { appendPage, emptyPage } from '@/store/pagedList';
 import { answer, quietWorker, sliceWorker } from '@/store/workers';
-import { isEqual_OBJECT } from '@/utils/common';
+import { asList, isEqual_OBJECT } from '@/utils/common';
 import dayjs from '@/utils/dates';
 import { stored } from '@/utils/stored';
 import { textMatches } from '@/utils/textMatches';
@@ -80,24 +80,27 @@ function* loadPage(loadMore: boolean, query: string): SagaGenerator<void> {
   if (now.calendars !== shown) return yield* loadPage(loadMore, query);
   const calendar = appendPage(held, data, loadMore, keyOf);
   const calendars = yield* withUnsent(weekList(calendar.results, filter), query);
-  yield* put(updateCalendarState({ calendar, calendars, offline: false }));
-  if (query === '') yield* call(listCopy.keep, calendars);
+  const weeks = { from: filter.from, to: filter.to };
+  yield* put(updateCalendarState({ calendar, calendars, listed: weeks, offline: false }));
+  if (query === '') yield* call(listCopy.keep, { ...weeks, calendars });
   // On a weak network a save can fail without the connection ever being reported as lost.
   if (yield* call(holdsUnsent)) yield* put(syncCalendarOffline());
 }
 
-/** The phone's copy of the list, searched here. */
+/** The phone's copy of the list, searched here, with what still has to be sent; false where there is neither. */
 function* showCopy(query: string, offline: boolean) {
   const { filter } = yield* calendarState();
   const copy = yield* call(listCopy.get);
-  if (!copy) return false;
-  const calendars = copy
+  const held = asList(copy?.calendars)
     .map(group => ({ ...group, calendars: group.calendars.flatMap(entry => shownIn(filter, entry)) }))
     .filter(
       ({ title, calendars: entries }) =>
         textMatches(title, query) || entries.some(({ tenCongViec }) => textMatches(tenCongViec, query)),
     );
-  yield* put(updateCalendarState({ calendars, offline }));
+  const calendars = yield* withUnsent(held, query);
+  if (!copy && !calendars.length) return false;
+  const listed = copy ? { from: copy.from, to: copy.to } : null;
+  yield* put(updateCalendarState({ calendars, listed, offline }));
   return true;
 }
 

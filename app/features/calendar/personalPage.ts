@@ -1,7 +1,7 @@
 import { escapeHtml } from '@/platform/webPage';
 import dayjs, { type Day, formatDate, sameDay } from '@/utils/dates';
 
-import { entriesOn, isSunday } from './days';
+import { entriesByDay, isSunday } from './days';
 import type { CalendarEntry } from './types';
 
 /** The pieces of the page. Their placeholders are filled in one pass: a title may read like one. */
@@ -56,7 +56,7 @@ function weekday(day: Day | undefined): string {
 }
 
 /** Each number of a day in three months side by side; the shorter ones leave their last places empty. */
-function block(months: Day[], entries: readonly CalendarEntry[]): string {
+function block(months: Day[], entriesOn: (day: Day) => CalendarEntry[]): string {
   const byMonth = (name: string, valueOf: (month: Day) => string) =>
     Object.fromEntries(months.map((month, place) => [`${name}${place + 1}`, valueOf(month)]));
   const line = (number: number) => {
@@ -67,7 +67,7 @@ function block(months: Day[], entries: readonly CalendarEntry[]): string {
       ...byMonth('date_week', month => weekday(dayIn(month))),
       ...byMonth('todo', month => {
         const day = dayIn(month);
-        return day ? entriesOn(day, entries).map(entryText).join('</br>') : '';
+        return day ? entriesOn(day).map(entryText).join('</br>') : '';
       }),
     });
   };
@@ -78,6 +78,7 @@ function block(months: Day[], entries: readonly CalendarEntry[]): string {
 
 /** Twelve months as one page, three side by side. */
 export function personalPage(months: Day[], entries: readonly CalendarEntry[]): string {
-  const blocks = [0, 3, 6, 9].map(first => block(months.slice(first, first + 3), entries));
+  const entriesOn = entriesByDay(entries);
+  const blocks = [0, 3, 6, 9].map(first => block(months.slice(first, first + 3), entriesOn));
   return fill(PersonalCalendarTemplates.contain, { table: blocks.join('') });
 }

@@ -14,7 +14,7 @@ import { changeFilter, deleteItem, getConfig, getHolidays, getListCalendar, save
 import * as services from './services';
 import { CalendarDetailSlice, CalendarSlice } from './slice';
 import type { PositionItem } from './types';
-import { sendUnsent } from './unsent';
+import { joinUnsent, sendUnsent } from './unsent';
 
 /** What is loaded; without network, what was the last time. */
 function* orCopy<T>(copy: PhoneCopy<T>, load: () => Promise<{ data: T }>): SagaGenerator<T> {
@@ -92,7 +92,10 @@ export const CalendarSagas: WatcherList = [
   ),
   every(
     actions.loadUserCalendar,
-    globalWorker(handOver(({ onSuccess: _, ...query }) => services.getPersonal(query))),
+    globalWorker(function* ({ onSuccess, ...query }) {
+      const { data } = yield* call(services.getPersonal, query);
+      answer(onSuccess, yield* joinUnsent(data, query.userID));
+    }),
   ),
 
   latest(

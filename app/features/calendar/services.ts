@@ -101,8 +101,9 @@ export function update(id: number, record: T.CalendarSaveRecord, timeout: number
 export const remove = (id: number, timeout = 60_000) =>
   request(fillUrl(Endpoints.DELETE_CALENDAR, { id }), 'delete', null, true, null, { timeout });
 
-export const getDetail = (id: number) =>
-  request<T.CalendarEntry & { room?: T.BookingRoomItem | null }>(fillUrl(Endpoints.CALENDAR_DETAIL, { id }));
+type Detail = T.CalendarEntry & { room?: T.BookingRoomItem | null };
+export const getDetail = (id: number, timeout = 60_000) =>
+  request<Detail>(fillUrl(Endpoints.CALENDAR_DETAIL, { id }), 'get', null, true, null, { timeout });
 
 export const getInvites = (id: number) =>
   request<T.CalendarInvitee[]>(fillUrl(Endpoints.CALENDAR_INVITES, { id }));

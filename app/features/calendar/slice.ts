@@ -10,6 +10,7 @@ import {
   type CalendarPersonGroup,
   type DonViItem,
   type HolidayItem,
+  type Period,
   type PhongBanItem,
   type PositionItem,
   PREFIX,
@@ -39,6 +40,8 @@ export const CalendarSlice = featureSlice('Calendar', PREFIX, 'CALENDAR', () => 
   calendar: emptyPage<CalendarEntry>(),
   /** What the week list shows, by person. */
   calendars: [] as CalendarPersonGroup[],
+  /** The days it tells of: what lies beyond isn't on the phone. */
+  listed: null as Period | null,
   prepareData: [] as unknown[],
   listData: [] as unknown[],
   listUsers: [] as unknown[],

@@ -20,50 +20,74 @@ const shown = (row: CalendarEntry, start: Day, end: Day | null, note?: string): 
   thoiGianKetThuc_HienThi: end && end.valueOf(),
 });
 
-/** When an entry takes place that repeats, also before the listed period. */
-function occurrences({ ketThucLapLai }: CalendarEntry, unit: Unit, first: Day, to2: Day): Day[] {
+interface Times {
+  start: Day;
+  end: Day | null;
+}
+
+/** When an entry takes place that repeats: from its beginning, or from shortly before `since`. */
+function occurrences({ ketThucLapLai }: CalendarEntry, unit: Unit, first: Day, to2: Day, since?: Day): Day[] {
   const stop = Math.min(ketThucLapLai ?? Infinity, to2.startOf('day').valueOf());
-  if (first.startOf('day').valueOf() >= stop) return [];
-  const starts = [first];
-  for (let count = 1; ; count++) {
+  const starts: Day[] = [];
+  // The one before may go on until then.
+  for (let count = since ? Math.max(since.diff(first, unit) - 1, 0) : 0; ; count++) {
     const start = first.add(count, unit);
-    if (!(start.valueOf() < stop)) return starts;
+    if (!((count ? start : first.startOf('day')).valueOf() < stop)) return starts;
     if (unit !== 'day' || !isSunday(start) || isSunday(first)) starts.push(start);
   }
 }
 
-/** An entry as it is shown: once for each of its days, or for each time it is repeated. */
-export function splitCalendarEntry(row: CalendarEntry, from: Day, to2: Day): CalendarEntry[] {
-  if (!row.id || row.id < 0) return [row];
-  const start = dayjs(row.thoiGianBatDau ?? null);
-  if (!start.isValid()) return [];
-  const end = row.thoiGianKetThuc == null ? null : dayjs(row.thoiGianKetThuc);
-  const firstDay = start.startOf('day');
-  const span = end ? end.startOf('day').diff(firstDay, 'day') : 0;
-  const isListed = (day: Day) => !day.isBefore(from, 'day') && !day.isAfter(to2, 'day');
-
+/**
+ * A piece for each day from the first to the last. An entry is shown within the working day; one that begins after it
+ * or ends before it goes on at night, and there its real times count.
+ */
+function daysOf(row: CalendarEntry, { start, end }: Times, isListed: (day: Day) => boolean): CalendarEntry[] {
   const isTodo = row.loai === TODO;
-  const afterWork = (time: Day) => time.add(row.thoiGianLam1Ngay ?? 0, 'minute');
-  if (!isTodo && row.loai) return [];
+  const done = (begin: Day) => begin.add(row.thoiGianLam1Ngay ?? 0, 'minute');
+  const firstDay = start.startOf('day');
+  // What ends at midnight doesn't reach into the next day.
+  const lastDay = end?.isAfter(start) ? end.subtract(1, 'millisecond').startOf('day') : firstDay;
+  const span = lastDay.diff(firstDay, 'day');
   if (!end || span <= 0) {
-    if (isTodo) return [shown(row, start, afterWork(start))];
-    const unit = units[row.lapLai ?? 0];
-    if (!unit) return isListed(start) ? [shown(row, start, end)] : [];
-    return occurrences(row, unit, start, to2).map(time => shown(row, time, end && time.add(end.diff(start))));
+    if (isTodo) return [shown(row, start, done(start))];
+    return isListed(start) ? [shown(row, start, end)] : [];
   }
 
+  const beginsLate = !start.isBefore(evening(start));
+  const endsEarly = !end.isAfter(morning(lastDay));
+  const untilMidnight = beginsLate || (endsEarly && span === 1);
+  const fromMidnight = endsEarly || (beginsLate && span === 1);
   const days = Array.from({ length: span + 1 }, (_, place) => firstDay.add(place, 'day')).filter(
     (day, place) => !isTodo || !isSunday(day) || place === 0 || place === span,
   );
-  const hoursOn = (day: Day, place: number): [Day, Day] => {
-    const begin = place === 0 ? start : morning(day);
-    const isLast = place === days.length - 1;
-    if (!isTodo) return [begin, isLast ? end : evening(day)];
-    const done = afterWork(begin);
-    return [begin, isLast && end.isBefore(done) ? end : done];
+  const hoursOn = (day: Day): [Day, Day] => {
+    const [isFirst, isLast] = [day === days[0], day === days.at(-1)];
+    const begin = isFirst ? start : isLast && fromMidnight ? day : morning(day);
+    const leave = isFirst && untilMidnight ? day.add(1, 'day') : evening(day);
+    if (!isTodo) return [begin, isLast ? end : leave];
+    return [begin, isLast && end.isBefore(done(begin)) ? end : done(begin)];
   };
   return days.flatMap((day, place) =>
-    isListed(day) ? [shown(row, ...hoursOn(day, place), `(Ngày ${place + 1}/${days.length})`)] : [],
+    isListed(day) ? [shown(row, ...hoursOn(day), `(Ngày ${place + 1}/${days.length})`)] : [],
+  );
+}
+
+/**
+ * An entry as it is shown: once for each of its days, and for each time it is repeated. That can be a thousand times:
+ * with `since` those before are left out.
+ */
+export function splitCalendarEntry(row: CalendarEntry, from: Day, to2: Day, since?: Day): CalendarEntry[] {
+  if (!row.id || row.id < 0) return [row];
+  const start = dayjs(row.thoiGianBatDau ?? null);
+  if (!start.isValid() || (row.loai && row.loai !== TODO)) return [];
+  const end = row.thoiGianKetThuc == null ? null : dayjs(row.thoiGianKetThuc);
+  const isListed = (day: Day) => !day.isBefore(from, 'day') && !day.isAfter(to2, 'day');
+  const unit = row.loai === TODO ? undefined : units[row.lapLai ?? 0];
+  // One that outlasts the time until it is repeated would only lie over itself.
+  if (!unit || end?.isAfter(start.add(1, unit))) return daysOf(row, { start, end }, isListed);
+  const length = end?.diff(start);
+  return occurrences(row, unit, start, to2, since).flatMap(time =>
+    daysOf(row, { start: time, end: length === undefined ? null : time.add(length) }, () => true),
   );
 }
 

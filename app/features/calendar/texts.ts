@@ -14,5 +14,6 @@ export const texts = {
   errors: {
     invalidEndTime: 'Thời gian kết thúc phải sau thời gian bắt đầu',
     invalidEndLoopTime: 'Ngày kết thúc lặp lại đã qua',
+    endLoopBeforeStart: 'Ngày kết thúc lặp lại không được trước ngày bắt đầu',
   },
 };

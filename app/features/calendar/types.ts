@@ -25,6 +25,9 @@ export interface CalendarFilter {
   to2?: string;
 }
 
+/** Both days belong to it. */
+export type Period = Pick<CalendarFilter, 'from' | 'to'>;
+
 export interface CalendarPerson {
   userID: number;
   hoTen: string;
@@ -181,6 +184,8 @@ export interface CalendarSaveRecord {
   room?: BookingRoomItem | null;
   /** The photos still to be sent. */
   images: CalendarImage[];
+  /** The fields of the form that the user has changed: the others stay as the server has them. Missing, all count. */
+  changed?: string[];
 }
 
 /** An entry as the user has saved it, on its way to the server. */

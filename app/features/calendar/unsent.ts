@@ -5,9 +5,11 @@ import { dialogs } from '@/notices/dialogs';
 import { dropKeptFile, keepFile } from '@/platform/keptFiles';
 import { call, put, select } from '@/store/effects';
 import { oneAtATime, outbox } from '@/store/outbox';
+import { asList, type Told } from '@/utils/common';
 import { textMatches } from '@/utils/textMatches';
 
 import { listCopy } from './copies';
+import { mergeEntry, savedFields } from './form';
 import * as services from './services';
 import { updateCalendarState } from './slice';
 import type {
@@ -15,30 +17,37 @@ import type {
   CalendarImage,
   CalendarPersonGroup,
   CalendarSaveRecord,
+  Period,
   UnsentEntry,
 } from './types';
 import { isSameEntry, withEntry, withoutEntry } from './weekList';
 
-/** Changes what is listed, and the phone's copy, which holds more where the list is searched. */
-export function* relist(change: (groups: CalendarPersonGroup[]) => CalendarPersonGroup[]) {
-  const { calendars } = yield* select(state => state.CalendarReducer);
-  yield* put(updateCalendarState({ calendars: change(calendars) }));
-  yield* call(listCopy.keep, change((yield* call(listCopy.get)) ?? []));
+/** Changes what is listed, and the phone's copy, which holds more where the list is searched, and may hold other weeks. */
+export function* relist(change: (groups: CalendarPersonGroup[], weeks: Period) => CalendarPersonGroup[]) {
+  const { calendars, filter } = yield* select(state => state.CalendarReducer);
+  yield* put(updateCalendarState({ calendars: change(calendars, filter) }));
+  const copy = yield* call(listCopy.get);
+  if (copy) yield* call(listCopy.keep, { ...copy, calendars: change(copy.calendars, copy) });
 }
 
-export function* showEntry(entry: CalendarEntry) {
-  const { filter } = yield* select(state => state.CalendarReducer);
-  yield* relist(groups => withEntry(groups, entry, filter));
-}
+export const showEntry = (entry: CalendarEntry) => relist((groups, weeks) => withEntry(groups, entry, weeks));
 
 /** A user who looks on shouldn't wait long: what isn't sent now goes by itself later. */
 const patience = (watched: boolean) => (watched ? 20_000 : 120_000);
 
-/** Invitees and room that couldn't be loaded would be cleared: they go back as the server has them. */
-function* complete(id: number, saved: CalendarSaveRecord): SagaGenerator<CalendarSaveRecord> {
-  const { invites, roomID } = saved;
+/**
+ * The whole of an entry as it is to be: what others, or another phone, have changed since this one was read stays, and
+ * so do invitees and room that couldn't be loaded.
+ */
+function* complete(id: number, item: UnsentEntry, watched: boolean): SagaGenerator<CalendarSaveRecord> {
+  const { saved } = item;
+  const merged = saved.changed
+    ? mergeEntry(item, (yield* call(services.getDetail, id, patience(watched))).data)
+    : saved;
+  // Those that the user has just seen are up to date.
+  const { invites, roomID } = watched ? saved : merged;
   return {
-    ...saved,
+    ...merged,
     invites: invites ?? (yield* call(services.getInvites, id)).data,
     roomID: roomID === undefined ? (yield* call(services.getRoom, id)).data?.id : roomID,
   };
@@ -55,8 +64,9 @@ export const changes = outbox<UnsentEntry, CalendarEntry>('calendars_offline', {
     const { images } = saved;
     const timeout = patience(watched);
     const id = entry.id ?? (yield* call(services.create, saved, timeout)).data.id;
-    if (entry.id) yield* call(services.update, id, yield* complete(id, saved), timeout);
-    const stored = { ...entry, id, idLich: id };
+    const record = entry.id ? yield* complete(id, item, watched) : saved;
+    if (entry.id) yield* call(services.update, id, record, timeout);
+    const stored = { ...entry, ...savedFields(record), id, idLich: id };
     yield* showEntry(stored);
     if (entry.id && images.length) yield* call(services.addImages, id, images);
     return stored;
@@ -123,6 +133,15 @@ export function* withUnsent(
       [tenCongViec, userThucHien?.hoTen].some(text => textMatches(text, query)),
     )
     .reduce((held, entry) => withEntry(held, entry, filter), shown);
+}
+
+/** The same for the entries of one person. */
+export function* joinUnsent(entries: Told<CalendarEntry>, userID: number): SagaGenerator<CalendarEntry[]> {
+  const gone = yield* call(deletions.all);
+  const own = (yield* call(changes.all)).filter(({ userThucHien }) => userThucHien?.userID === userID);
+  const isStill = (entry: CalendarEntry) =>
+    !gone.includes(entry.id ?? 0) && !own.some(other => isSameEntry(other, entry));
+  return [...asList(entries).filter(isStill), ...own];
 }
 
 /** The photos of an entry that have still to be sent: those that waited may have gone since its screen was opened. */

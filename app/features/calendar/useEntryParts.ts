@@ -1,11 +1,11 @@
-import { useReply } from '@/components/hooks/useReply';
+import { type Reply, unknownText, useReply } from '@/components/hooks/useReply';
 
 import { getCalendarImages, getCalendarRoom, getListInvites } from './actions';
 import type { BookingRoomItem, CalendarEntry, CalendarImage, CalendarInvitee } from './types';
 
 const once = { reloads: false };
 
-/** What an entry has besides its own fields; missing until it is loaded, and without network. */
+/** What an entry has besides its own fields; each is missing until it is known. */
 export function useEntryParts(entry: CalendarEntry | undefined) {
   const id = entry?.id;
   const invites = useReply<CalendarInvitee[]>(answer => (id ? getListInvites(id, answer) : undefined), once);
@@ -13,10 +13,22 @@ export function useEntryParts(entry: CalendarEntry | undefined) {
     answer => (id ? getCalendarRoom(id, answer) : undefined),
     once,
   );
+  const images = useReply<CalendarImage[]>(answer => (id ? getCalendarImages(id, answer) : undefined), once);
+  const known = <T, None>({ reply, state }: Pick<Reply<T>, 'reply' | 'state'>, none: None) =>
+    reply ?? (!id || state === 'loaded' ? none : undefined);
   return {
-    invites: invites.reply ?? (invites.state === 'loaded' ? [] : undefined),
+    invites: known(invites, [] as CalendarInvitee[]),
     /** Null where none is booked. */
-    room: room.reply ?? (room.state === 'loaded' ? null : undefined),
-    images: useReply<CalendarImage[]>(answer => (id ? getCalendarImages(id, answer) : undefined), once),
+    room: known(room, null),
+    images: known(images, [] as CalendarImage[]),
+    changeImages: images.change,
+    /** What stands in place of the missing ones. */
+    unknown: {
+      invites: unknownText(invites),
+      room: unknownText(room),
+      images: unknownText(images),
+    },
+    /** Another try for those that failed. */
+    retry: () => [invites, room, images].forEach(({ state, reload }) => state === 'failed' && reload()),
   };
 }

@@ -2,6 +2,7 @@ import { type NavigationProp, useIsFocused, useNavigation, useRoute } from '@rea
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useAsk } from '@/components/hooks/useAsk';
+import { useFormerPages } from '@/components/lists/useFormerPages';
 import { Strings } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
 
@@ -13,31 +14,53 @@ interface Params {
   cancelLoad?: boolean;
 }
 
+const isAnswer = () => true;
+
 /** Loads the week list whenever the tab comes to the front or is searched for something else. */
 export function useWeekList(search: string) {
-  const { requesting, calendar, offline } = useAppSelector(state => state.CalendarReducer);
+  const { requesting, calendar, calendars, filter, offline } = useAppSelector(state => state.CalendarReducer);
   const navigation = useNavigation<NavigationProp<{ Calendar: Params }>>();
   const { cancelLoad } = (useRoute().params ?? {}) as Params;
   const focused = useIsFocused();
   const ask = useAsk(focused);
   const [loaded, setLoaded] = useState<boolean>();
 
-  const load = async (loadMore = false) => {
-    const well = await ask(getListCalendarsV2(loadMore, search));
+  const readOn = () => ask(getListCalendarsV2(true, search));
+  const canReadOn = focused && !offline;
+  const former = useFormerPages(
+    { results: calendars, page: calendar.page, next: calendar.next, requesting },
+    JSON.stringify([search, filter]),
+    // Another question empties the list.
+    isAnswer,
+    canReadOn ? readOn : undefined,
+  );
+  const load = async () => {
+    const well = await ask(getListCalendarsV2(false, search));
     if (well !== undefined) setLoaded(well);
   };
   const open = useEffectEvent(() => {
     if (cancelLoad) navigation.setParams({ cancelLoad: undefined });
-    if (!cancelLoad || !loaded) void load();
+    if (cancelLoad && loaded) return;
+    former.expect();
+    void load();
   });
   useEffect(() => {
     if (focused) open();
   }, [focused, search]);
+  // Back in the network it is loaded anew without being asked for here.
+  const leaveNetwork = useEffectEvent(() => former.expect());
+  useEffect(() => {
+    if (offline) leaveNetwork();
+  }, [offline]);
 
   return {
-    onRefresh: () => void load(),
+    people: former.rows ?? calendars,
+    onRefresh: () => {
+      former.forget();
+      void load();
+    },
     onLoadMore: () => {
-      if (calendar.next && !requesting && !offline) void load(true);
+      if (canReadOn && !former.rows && calendar.next && !requesting) void readOn();
     },
     loadMore: requesting,
     emptyText: requesting || loaded === undefined ? '' : Strings.common[loaded ? 'emptyList' : 'notLoaded'],

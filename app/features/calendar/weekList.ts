@@ -1,9 +1,8 @@
 import dayjs from '@/utils/dates';
 
 import { dayOf, splitCalendarEntry, titleOf } from './split';
-import type { CalendarEntry, CalendarFilter, CalendarPerson, CalendarPersonGroup } from './types';
+import type { CalendarEntry, CalendarPerson, CalendarPersonGroup, Period } from './types';
 
-type Period = Pick<CalendarFilter, 'from' | 'to'>;
 type Groups = readonly CalendarPersonGroup[];
 
 const DAY = 24 * 3_600_000;
@@ -29,6 +28,7 @@ export function shownIn(period: Period, entry: CalendarEntry): CalendarEntry[] {
         { ...entry, id: id ?? localID ?? null, ketThucLapLai: ketThucLapLai && ketThucLapLai + DAY },
         from,
         to,
+        from,
       ).map(piece => ({ ...piece, id, ketThucLapLai }));
   return pieces.filter(({ thoiGianBatDau_HienThi: start, ngay }) => {
     const moment = dayjs(start ?? ngay ?? null);

@@ -5,14 +5,14 @@ import { AppGlobals } from '@/notices/AppGlobals';
 import { request } from '@/services/request';
 import { AppStore } from '@/store/AppStore';
 import { perform } from '@/store/hooks';
-import dayjs from '@/utils/dates';
+import dayjs, { formatDate } from '@/utils/dates';
 
 import { fault, holding, withBackEnd } from '../../../tests/backEnd';
 import { doLogout, submitLogin } from '../auth/actions';
 import { getListTodoDelivered, submitCreateChildTodo } from '../todo/actions';
 import { newJob, newTodo } from '../todo/rules';
 import * as actions from './actions';
-import { Endpoints } from './services';
+import * as services from './services';
 import { firstFilter } from './slice';
 import type { CalendarEntry, CalendarImage, CalendarSaveRecord } from './types';
 import { holdsUnsent } from './unsent';
@@ -101,9 +101,9 @@ test('an entry made, changed and deleted without network comes to the server onc
   expect(titles()).toEqual(['Họp khách']);
   expect(await holdsUnsent()).toBe(false);
   const read = async (url: string) => (await request(url.replace('{id}', String(id)))).data;
-  expect(await read(Endpoints.CALENDAR_ROOM)).toMatchObject({ id: 5 });
-  expect(await read(Endpoints.CALENDAR_INVITES)).toMatchObject([{ maNS: 'QEL000421' }]);
-  expect(await read(Endpoints.CALENDAR_IMAGES)).toHaveLength(1);
+  expect(await read(services.Endpoints.CALENDAR_ROOM)).toMatchObject({ id: 5 });
+  expect(await read(services.Endpoints.CALENDAR_INVITES)).toMatchObject([{ maNS: 'QEL000421' }]);
+  expect(await read(services.Endpoints.CALENDAR_IMAGES)).toHaveLength(1);
 
   await fault(DELETE, { lost: 'reply', times: 1 });
   await perform(actions.submitDelete(id));
@@ -120,6 +120,19 @@ test('an entry whose reply got lost is sent again, changed meanwhile, and is one
   await sync();
   expect(await onServer()).toMatchObject([{ tieuDe: 'Kiểm kê kho' }]);
   expect(titles()).toEqual(['Kiểm kê kho']);
+});
+
+test('a title changed without network leaves time and guests as they have become meanwhile', async () => {
+  const guest = { maNS_ID: 421, maNS: 'QEL000421', hoTen: 'Nguyễn Hoàng Sơn' };
+  const made = await create(record('Họp khách'));
+  await fault(PUT, { lost: 'request', times: 1 });
+  await update(made, { ...made.saved, tenViec: 'Họp khách Nhật', changed: ['title'] });
+  const elsewhere = record('Họp khách', { batDau: at(14), ketThuc: at(15), invites: [guest] });
+  await services.update(made.id!, elsewhere, 9000);
+  await sync();
+  const entry = (await onServer()).find(({ id }) => id === made.id);
+  expect(entry).toMatchObject({ tieuDe: 'Họp khách Nhật', invites: expect.stringContaining(guest.hoTen) });
+  expect(formatDate(entry?.thoiGianBatDau, 'HH:mm')).toBe('14:00');
 });
 
 test('a refusal is told: at once nothing is kept, later the entry waits until it can be sent', async () => {
@@ -157,11 +170,20 @@ test('somebody else who signs in after an expired sign-in is asked first', async
 test('without network the list is the one shown last, also in the next run of the app', async () => {
   await onServer();
   const shown = titles();
+  const { from, to } = state().filter;
   AppStore.dispatch(actions.updateCalendarState({ calendars: [] }));
   await fault('GET /zund/api/calendar/list', { lost: 'request' });
   expect(await perform(actions.getListCalendarsV2())).toBe(true);
   expect(titles()).toEqual(shown);
   expect(state()).toMatchObject({ offline: true, errorMessage: '' });
+
+  // Of other weeks the phone knows what still has to be sent, and says that this isn't all.
+  await fault(POST, { lost: 'request' });
+  const day = dayjs().add(5, 'week').format('DD/MM/YYYY');
+  await create(record('Tháng sau', { batDau: `${day} 08:00`, ketThuc: `${day} 09:00` }));
+  await perform(actions.changeFilterV2({ ...state().filter, from: day, to: day }));
+  expect(titles()).toEqual(['Tháng sau']);
+  expect(state().listed).toEqual({ from, to });
 });
 
 test('a to-do deleted in the calendar leaves the to-do lists, its child jobs the calendar', async () => {

@@ -20,10 +20,11 @@ import { getLocalCalendar } from '../../home/actions';
 import * as actions from '../actions';
 import { CalendarFilterModal, type FilterDraft } from '../CalendarFilterModal';
 import { DayGrid } from '../DayGrid';
-import { canOpen, daysFrom, weekStarts } from '../days';
+import { canOpen, daysFrom, weekStarts, within } from '../days';
 import { deleteEntry } from '../deleteEntry';
 import { newEntryOn, openEntry } from '../openEntry';
 import { CalendarSlice } from '../slice';
+import { dayOf } from '../split';
 import type { CalendarEntry, CalendarPersonGroup } from '../types';
 import { useWeekList } from '../useWeekList';
 
@@ -38,13 +39,17 @@ const addEntry = () => navigate('CalendarDetail', { listNavigation: true });
 
 /** The weeks of many people, one below the other. */
 export default function Calendar() {
-  const { calendars, filter, holidays, holidays_exclude, ...state } = useAppSelector(
+  const { filter, listed, holidays, holidays_exclude, offline, ...state } = useAppSelector(
     held => held.CalendarReducer,
   );
   const { userID } = useUser();
   const { search, props } = useSearch('submit');
   const sought = search.trim();
-  const list = useWeekList(sought);
+  const { people, ...list } = useWeekList(sought);
+  const isListed = useMemo(() => within(listed), [listed]);
+  const knowsAll = [filter.from, filter.to].every(day => isListed(dayOf(day)));
+  /** What is still on its way is neither there nor missing. */
+  const unknown = offline ? 'Chưa tải được lịch' : '';
   const [filtering, setFiltering] = useState(false);
   const [creating, setCreating] = useState(false);
 
@@ -59,12 +64,12 @@ export default function Calendar() {
 
   const sections = useMemo(() => {
     const weeks = weekStarts(filter);
-    return calendars.map(person => ({
+    return people.map(person => ({
       key: String(person.userID),
       person,
       data: weeks.map((first): Week => ({ first, entries: person.calendars })),
     }));
-  }, [calendars, filter]);
+  }, [people, filter]);
 
   const renderWeek = useCallback(
     ({ item: { first, entries } }: { item: Week }) => (
@@ -74,13 +79,13 @@ export default function Calendar() {
         userID={userID}
         holidays={holidays}
         excluded={holidays_exclude}
-        emptyText="Chưa có lịch làm việc"
+        emptyText={day => (isListed(day) ? 'Chưa có lịch làm việc' : unknown)}
         onEntry={entry => canOpen(entry, userID) && openEntry(entry, true)}
         onDay={newEntryOn}
         onDelete={deleteEntry}
       />
     ),
-    [userID, holidays, holidays_exclude],
+    [userID, holidays, holidays_exclude, isListed, unknown],
   );
 
   const applyFilter = async ({ positions, ...next }: FilterDraft) => {
@@ -121,8 +126,8 @@ export default function Calendar() {
     />
   );
   return (
-    <FeatureScreen slice={CalendarSlice} header={header} busy={state.requesting && !calendars.length}>
-      {state.offline && (
+    <FeatureScreen slice={CalendarSlice} header={header} busy={state.requesting && !people.length}>
+      {offline && (
         <Text style={styles.notice} role="status">
           <Icon name="cloud-offline-outline" size={scaleSize(14)} /> Không có mạng. Đang xem lịch lưu trên
           điện thoại.
@@ -136,7 +141,12 @@ export default function Calendar() {
           data={sections}
           renderItem={renderWeek}
           keyExtractor={({ first }) => first.format('DD-MM-YYYY')}
-          sectionHeader={({ section }) => <PersonHeader person={section.person} />}
+          sectionHeader={({ section }) => (
+            <PersonHeader
+              person={section.person}
+              emptyText={knowsAll ? 'Không có lịch trong khoảng thời gian này' : unknown}
+            />
+          )}
           renderItemSeparator={noGap}
           scrollEventThrottle={2 * screenHeight}
           sectionListProps={{ initialNumToRender: 4, windowSize: 5 }}
@@ -163,7 +173,7 @@ export default function Calendar() {
   );
 }
 
-function PersonHeader({ person }: { person: CalendarPersonGroup }) {
+function PersonHeader({ person, emptyText }: { person: CalendarPersonGroup; emptyText: string }) {
   const { title, userID, hoTen, maNS, maNS_ID, tenChucVu } = person;
   return (
     <TouchableOpacity
@@ -173,9 +183,7 @@ function PersonHeader({ person }: { person: CalendarPersonGroup }) {
       aria-label={title}
     >
       <Text style={AppTexts.strong}>{title.toUpperCase()}</Text>
-      {!person.calendars.length && (
-        <Text style={AppTexts.aside}>Không có lịch trong khoảng thời gian này</Text>
-      )}
+      {!person.calendars.length && emptyText !== '' && <Text style={AppTexts.aside}>{emptyText}</Text>}
     </TouchableOpacity>
   );
 }

@@ -1,9 +1,9 @@
-import { useCallback, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { ButtonAction } from '@/components/buttons/headerButtons';
-import { useReply } from '@/components/hooks/useReply';
+import { emptyTextOf, useReply } from '@/components/hooks/useReply';
 import { Icon } from '@/components/icons/Icon';
 import { SlideUpModal } from '@/components/layers/SlideUpModal';
 import { AppSectionList } from '@/components/lists/AppSectionList';
@@ -24,24 +24,48 @@ import { shownIn } from '../weekList';
 
 interface Month {
   first: Day;
+  /** Those of all months. */
   entries: CalendarEntry[];
 }
 
-const none: CalendarEntry[] = [];
 const FORMAT = 'DD/MM/YYYY';
 
 /** The present month and the eleven after it. */
 const monthsFrom = (first: Day) => Array.from({ length: 12 }, (_, place) => first.add(place, 'month'));
 
+const shownFrom = (first: Day, last: Day, entries: CalendarEntry[]) => {
+  const period = { from: first.format(FORMAT), to: last.endOf('month').format(FORMAT) };
+  return entries.flatMap(entry => shownIn(period, entry));
+};
+
+/** Daily work makes thousands of pieces in a year: those of a month are made when it comes into view. */
+function MonthGrid({ first, entries }: Month) {
+  const { holidays, holidays_exclude } = useAppSelector(state => state.CalendarReducer);
+  const shown = useMemo(() => shownFrom(first, first, entries), [first, entries]);
+  return (
+    <DayGrid
+      days={daysFrom(first, first.daysInMonth())}
+      entries={shown}
+      userID={undefined}
+      holidays={holidays}
+      excluded={holidays_exclude}
+      showsAllTimes
+      onEntry={entry => openEntry(entry)}
+      onDay={newEntryOn}
+    />
+  );
+}
+
+const renderMonth = ({ item }: { item: Month }) => <MonthGrid {...item} />;
+
 /** Twelve months of one person's calendar. */
 export default function CalendarPersonal() {
   const { userID, hoTen } = useParams<'CalendarPersonal'>();
-  const { holidays, holidays_exclude } = useAppSelector(state => state.CalendarReducer);
   const [page, setPage] = useState<string>();
 
   const start = dayjs().format('YYYY-MM');
   const months = useMemo(() => monthsFrom(dayjs(`${start}-01`)), [start]);
-  const { reply = none, reload } = useReply<CalendarEntry[]>(answer => {
+  const { reply, state, reload } = useReply<CalendarEntry[]>(answer => {
     const [first, last] = [months[0], months[11]];
     return loadUserCalendar(
       userID,
@@ -50,34 +74,16 @@ export default function CalendarPersonal() {
       answer,
     );
   });
-  const entries = useMemo(() => {
-    const period = { from: months[0].format(FORMAT), to: months[11].endOf('month').format(FORMAT) };
-    return reply.flatMap(entry => shownIn(period, entry));
-  }, [reply, months]);
   const sections = useMemo(
     () =>
-      months.map(first => {
-        const isIn = ({ thoiGianBatDau_HienThi: shown, ngay }: CalendarEntry) =>
-          dayjs(shown ?? ngay).isSame(first, 'month');
-        const month: Month = { first, entries: entries.filter(isIn) };
-        return { key: first.format(FORMAT), title: monthLabel(first).toUpperCase(), data: [month] };
-      }),
-    [months, entries],
-  );
-  const renderMonth = useCallback(
-    ({ item: { first, entries: held } }: { item: Month }) => (
-      <DayGrid
-        days={daysFrom(first, first.daysInMonth())}
-        entries={held}
-        userID={undefined}
-        holidays={holidays}
-        excluded={holidays_exclude}
-        showsAllTimes
-        onEntry={entry => openEntry(entry)}
-        onDay={newEntryOn}
-      />
-    ),
-    [holidays, holidays_exclude],
+      // Empty months would say that nothing is planned.
+      reply &&
+      months.map(first => ({
+        key: first.format(FORMAT),
+        title: monthLabel(first).toUpperCase(),
+        data: [{ first, entries: reply }],
+      })),
+    [months, reply],
   );
   const close = () => setPage(undefined);
 
@@ -85,11 +91,13 @@ export default function CalendarPersonal() {
     <FeatureScreen
       title={hoTen}
       right={
-        <ButtonAction
-          iconName="grid-outline"
-          label="Xem cả năm"
-          onPress={() => setPage(personalPage(months, entries))}
-        />
+        reply && (
+          <ButtonAction
+            iconName="grid-outline"
+            label="Xem cả năm"
+            onPress={() => setPage(personalPage(months, shownFrom(months[0], months[11], reply)))}
+          />
+        )
       }
     >
       <GestureHandlerRootView style={commonStyles.flex}>
@@ -99,6 +107,7 @@ export default function CalendarPersonal() {
           keyExtractor={({ first }) => first.format(FORMAT)}
           titleSectionStyle={AppTexts.strong}
           onRefresh={reload}
+          emptyText={emptyTextOf({ reply, state })}
           sectionListProps={{ initialNumToRender: 2, windowSize: 5 }}
         />
       </GestureHandlerRootView>

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, people, press, read, row, signIn, signInToListen, tab, test } from './app';
+import { back, button, expect, people, press, read, row, signIn, signInToListen, tab, test } from './app';
 
 const TITLE = 'May mẫu áo khoác đợt 3';
 
@@ -75,4 +75,41 @@ test('a to-do goes from who gives it to who does it and back, with child jobs, f
   await tab(manager, 'VIỆC ĐÃ GIAO').click();
   await expect(row(manager, 'Lập kế hoạch vật tư tháng tới')).toBeVisible();
   await expect(row(manager, TITLE)).toHaveCount(0);
+});
+
+test('a message stays with its to-do when another one is opened before the answer comes', async ({
+  page,
+  backEnd,
+}) => {
+  const [first, second] = ['Chuẩn bị hồ sơ đánh giá nhà máy', 'Lập kế hoạch vật tư tháng tới'];
+  await signIn(page, people.manager);
+  await press(page, 'Giao việc');
+  await tab(page, 'VIỆC ĐÃ GIAO').click();
+  await row(page, first).first().click();
+  const goOn = backEnd.fault('POST /zund/api/todo/:id/comments', { delay: 60_000, times: 1 });
+  await message(page).fill('Chuyền 2 xong rồi');
+  await press(page, 'Gửi');
+  await back(page);
+  await row(page, second).click();
+  await message(page).fill('Còn thiếu chỉ');
+  goOn();
+  await expect(message(page)).toHaveValue('Còn thiếu chỉ');
+  const breaks = backEnd.fault('POST /zund/api/todo/:id/comments', {
+    delay: 500,
+    status: 500,
+    message: 'Máy chủ bận',
+  });
+  await press(page, 'Gửi');
+  await back(page);
+  await row(page, first).first().click();
+  await expect(page.getByText('Chuyền 2 xong rồi')).toHaveCount(1);
+  await expect(message(page)).toHaveValue('');
+  await expect(page.getByRole('alert')).toContainText(second);
+  await read(page, 'Máy chủ bận');
+  breaks();
+  await back(page);
+  await row(page, second).click();
+  await press(page, 'Gửi');
+  await expect(page.getByText('Còn thiếu chỉ')).toBeInViewport();
+  await expect(page.getByText('Chuyền 2 xong rồi')).toHaveCount(0);
 });

@@ -25,6 +25,7 @@ import { salary } from './salary';
 import { smartInventory } from './smartInventory';
 import { taskManagement } from './taskManagement';
 import { test } from './test';
+import { threads } from './threads';
 import { todo } from './todo';
 import { tracing } from './tracing';
 import { trafficLight } from './trafficLight';
@@ -51,6 +52,7 @@ export const others: (() => Feature | Feature[])[] = [
   () => salary,
   () => taskManagement,
   () => test,
+  () => threads,
   () => todo,
   () => approval,
   () => quality,

@@ -1,20 +1,25 @@
-import { type ReactNode, useRef, useState } from 'react';
+import type { ReactNode } from 'react';
 import { ActivityIndicator, Image, Keyboard, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { chooseDocuments, type PickedFile } from '@/platform/filePicker';
 import type { AppAction } from '@/store/createReducer';
-import { ownedBy } from '@/store/deeds';
-import { perform, useUser } from '@/store/hooks';
+import { useUser } from '@/store/hooks';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { getAvatarSource } from '@/utils/fileUrl';
 
 import { Icon } from '../icons/Icon';
 import { GrowingInput } from '../inputs/GrowingInput';
+import { changeDraft, type Draft, sendDraft, useDraft } from './drafts';
 
 interface Props {
+  /** The record it writes to, such as "todo 5". What isn't sent yet stands there again when it is opened anew. */
+  of: string;
   placeholder: string;
-  /** Makes the action that sends a message. Text and file stay in the bar until the back end took them. */
-  send: (text: string, file?: PickedFile) => AppAction;
+  /**
+   * Makes the action that sends a message; `at` is when it was first tried. Text and file stay in the bar until the back
+   * end took them.
+   */
+  send: (text: string, file: PickedFile | undefined, at: number) => AppAction;
   onSent?: () => void;
   /** Texts alone, which can have several lines. */
   noFiles?: boolean;
@@ -24,33 +29,20 @@ interface Props {
 }
 
 /** Writes a message, which can carry a document, under a thread. */
-export function MessageBar({ placeholder, send, onSent, noFiles = false, maxLength, children }: Props) {
+export function MessageBar({ of, placeholder, send, onSent, noFiles = false, maxLength, children }: Props) {
   const { avatarUrl } = useUser();
-  const [text, setText] = useState('');
-  const [file, setFile] = useState<PickedFile>();
-  const [sending, setSending] = useState(false);
+  const { text, file, sending = false } = useDraft(of);
+  const change = (changed: Partial<Draft>) => changeDraft(of, held => ({ ...held, ...changed }));
   const message = text.trim();
-  /** The message in hand: sent again, corrected or not, it is the same one. */
-  const owner = useRef({});
-  const write = (typed: string) => {
-    if (!typed.trim()) owner.current = {};
-    setText(typed);
-  };
 
   const submit = async () => {
-    if (!message || sending) return;
+    if (!message) return;
     Keyboard.dismiss();
-    setSending(true);
-    const sent = await perform(ownedBy(owner.current, send(message, file)));
-    setSending(false);
-    if (!sent) return;
-    write('');
-    setFile(undefined);
-    onSent?.();
+    if (await sendDraft(of, (draft, at) => send(draft.text.trim(), draft.file, at))) onSent?.();
   };
   const attach = async () => {
     const [picked] = await chooseDocuments({ pictures: true });
-    if (picked) setFile(picked);
+    if (picked) change({ file: picked });
   };
   return (
     <View style={styles.bar}>
@@ -64,7 +56,12 @@ export function MessageBar({ placeholder, send, onSent, noFiles = false, maxLeng
               {file.name}
             </Text>
           )}
-          <TouchableOpacity onPress={() => setFile(undefined)} hitSlop={12} role="button" aria-label="Bỏ tệp">
+          <TouchableOpacity
+            onPress={() => change({ file: undefined })}
+            hitSlop={12}
+            role="button"
+            aria-label="Bỏ tệp"
+          >
             <Icon name="close-circle" size={scaleSize(22)} color={AppColors.red} />
           </TouchableOpacity>
         </View>
@@ -74,7 +71,7 @@ export function MessageBar({ placeholder, send, onSent, noFiles = false, maxLeng
         <GrowingInput
           style={[styles.input, noFiles && styles.lines]}
           value={text}
-          onChangeText={write}
+          onChangeText={typed => change({ text: typed })}
           placeholder={placeholder}
           autoCorrect={noFiles}
           editable={!sending}

@@ -9,7 +9,6 @@ import {
   type ChatRoomItem,
   type ChatState,
   type ChiNhanhItem,
-  type CommentDraft,
   type CommentThread,
   type NhanSuItem,
   type OutgoingMessage,
@@ -44,8 +43,6 @@ export const HrmSlice = featureSlice(
     unsentPosts: [] as { of: string; draft: PostDraft }[],
     /** The one thread that is open. */
     currentListComment: emptyPage() as CommentThread,
-    /** By thread, or by the comment that is being changed. */
-    commentDrafts: {} as Record<string, CommentDraft | undefined>,
     /** The codes whom the user follows, and whether the back end has told them. */
     listFollowUser: [] as string[],
     knowsFollowed: false,

@@ -1,3 +1,4 @@
+import type { Draft } from '@/components/threads/drafts';
 import type { PickedFile } from '@/platform/filePicker';
 import type { PagedList } from '@/store/pagedList';
 import type { RecordList } from '@/store/recordList';
@@ -117,13 +118,9 @@ export interface HrmComment {
 /** The comments of one post or idea, newest first. */
 export type CommentThread = RecordList<HrmComment>;
 
-/** A comment being written, or on its way to the back end. */
-export interface CommentDraft {
-  text: string;
-  picture?: PickedFile;
+export interface CommentDraft extends Draft {
   /** The comment it answers. */
   answered?: HrmComment;
-  sending?: boolean;
 }
 
 export interface ReactionEntry {

@@ -1,7 +1,7 @@
-import { useRef } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
+import { changeDraft, type Draft, useDraft } from '@/components/threads/drafts';
 import { MessageBar } from '@/components/threads/MessageBar';
 import { Strings } from '@/i18n';
 import { useUser } from '@/store/hooks';
@@ -11,36 +11,36 @@ import { asText } from '@/utils/common';
 import { addComment } from './actions';
 import { canAcceptComment } from './permissions';
 import { newComment } from './thread';
-import type { NewComment, NewsComment } from './types';
+import type { NewsComment } from './types';
+
+interface NewsDraft extends Draft {
+  answered?: NewsComment;
+}
+
+const keyOf = (tinTucID: number) => `news ${tinTucID}`;
+
+/** What is written under a news item from now on answers this comment, or none. */
+export const answerComment = (tinTucID: number, answered?: NewsComment) =>
+  changeDraft<NewsDraft>(keyOf(tinTucID), held => ({ ...held, answered }));
 
 interface Props {
   tinTucID: number;
-  /** The comment being answered. */
-  answered?: NewsComment;
-  onEndReply: () => void;
-  onSent: () => void;
+  onSent: (answered?: NewsComment) => void;
 }
 
 /** Writes comments on a news item, and answers to them. */
-export function NewsCommentInput({ tinTucID, answered, onEndReply, onSent }: Props) {
+export function NewsCommentInput({ tinTucID, onSent }: Props) {
+  const { answered } = useDraft<NewsDraft>(keyOf(tinTucID));
   const user = useUser();
   const texts = Strings.screens.news;
-  const tried = useRef<NewComment>(undefined);
-  /** Sent once more for want of an answer, it is the same comment, of the same time: the back end stores one. */
-  const send = (text: string) => {
-    const comment = newComment(tinTucID, text, user, answered, canAcceptComment());
-    if (tried.current?.noiDung === comment.noiDung) comment.createTime = tried.current.createTime;
-    tried.current = comment;
-    return addComment(comment);
-  };
   return (
     <MessageBar
+      of={keyOf(tinTucID)}
       placeholder={texts.enterMessage}
-      send={send}
-      onSent={() => {
-        tried.current = undefined;
-        onSent();
-      }}
+      send={(text, _, createTime) =>
+        addComment(newComment(tinTucID, text, user, answered, canAcceptComment(), createTime))
+      }
+      onSent={() => onSent(answered)}
       maxLength={250}
       noFiles
     >
@@ -49,7 +49,12 @@ export function NewsCommentInput({ tinTucID, answered, onEndReply, onSent }: Pro
           <Text style={styles.text} numberOfLines={1}>
             {texts.replying} <Text style={styles.name}>{asText(answered.hoTen)}</Text>
           </Text>
-          <TouchableOpacity hitSlop={12} onPress={onEndReply} role="button" aria-label="Không trả lời nữa">
+          <TouchableOpacity
+            hitSlop={12}
+            onPress={() => answerComment(tinTucID)}
+            role="button"
+            aria-label="Không trả lời nữa"
+          >
             <Icon name="close" size={scaleSize(20)} color={AppColors.red} />
           </TouchableOpacity>
         </View>

@@ -62,6 +62,7 @@ export function newComment(
   answered: NewsComment | undefined,
   /** The user's comments need nobody's approval. */
   accepted: boolean,
+  createTime = Date.now(),
 ): NewComment {
   const parentId = answered ? answered.parentId || answered.id : 0;
   return {
@@ -71,7 +72,7 @@ export function newComment(
     maNS: asText(writer.maNS),
     hoTen: phrase`${writer.hoDem} ${writer.ten}`,
     avatarUrl: writer.avatarUrl,
-    createTime: Date.now(),
+    createTime,
     duyet: accepted || parentId > 0,
     child: 0,
   };

@@ -30,6 +30,7 @@ export function TodoThread({ todoId, onSent }: { todoId: number; onSent: () => v
     <>
       <SectionHeading title="Trao đổi" />
       <MessageBar
+        of={`todo ${todoId}`}
         placeholder={Strings.screens.todo.addComment}
         send={(text, file) => sendTodoMessage(todoId, text, file)}
         onSent={onSent}

@@ -14,15 +14,16 @@ import { Icon } from '@/components/icons/Icon';
 import { GrowingInput } from '@/components/inputs/GrowingInput';
 import { ChoiceSheet } from '@/components/layers/ChoiceSheet';
 import { AvatarImage } from '@/components/people/AvatarImage';
+import { changeDraft, dropDraft, isBlank, sendDraft, useDraft } from '@/components/threads/drafts';
 import { choosePhotos } from '@/platform/filePicker';
-import { perform, useAppSelector, useUser } from '@/store/hooks';
+import { useAppSelector, useUser } from '@/store/hooks';
 import { AppColors, font, scaleSize } from '@/theme';
 import { asText } from '@/utils/common';
 import { phrase } from '@/utils/phrase';
 
 import type { CommentDraft, HrmComment } from '../types';
 import { onAddHrm_Comment, onEditHrm_Comment } from './actions';
-import { changeDraft, emptyDraft, isBlank, keyOfChange, leftAfter, useDraft } from './drafts';
+import { keyOfChange, keyOfThread } from './drafts';
 import { EmojiBoard } from './EmojiBoard';
 import { answerTo } from './thread';
 
@@ -45,19 +46,18 @@ export function CommentBar({ idPost_text, ownerPost, edited, onEndEdit, onSent, 
   const [asPage, setAsPage] = useState(false);
   const [choosesWriter, setChoosesWriter] = useState(false);
   const [showsEmoji, setShowsEmoji] = useState(false);
-  const key = edited ? keyOfChange(edited) : idPost_text;
-  const draft = useDraft(key);
-  const { text, picture, answered, sending } = draft;
+  const key = edited ? keyOfChange(edited) : keyOfThread(idPost_text);
+  const draft = useDraft<CommentDraft>(key);
+  const { text, file, answered, sending } = draft;
   const change = (changed: Partial<CommentDraft>) => changeDraft(key, held => ({ ...held, ...changed }));
   const writer = (asPage && page) || user;
   const isEmpty = isBlank(draft);
 
   const submit = async () => {
-    if (sending || isEmpty) return;
+    if (isEmpty) return;
     setShowsEmoji(false);
-    change({ sending: true });
-    const content = { noiDung: text, file: picture };
-    const sent = await perform(
+    const content = { noiDung: text, file };
+    const sent = await sendDraft<CommentDraft>(key, () =>
       edited
         ? onEditHrm_Comment({ ...content, idComment: edited.id })
         : onAddHrm_Comment({
@@ -68,18 +68,18 @@ export function CommentBar({ idPost_text, ownerPost, edited, onEndEdit, onSent, 
             createdUser: asText(writer.maNS),
           }),
     );
-    if (!sent) return change({ sending: false });
-    changeDraft(key, held => (edited ? emptyDraft : leftAfter(held, draft)));
-    onSent(draft);
+    if (!sent) return;
+    if (edited) dropDraft(key);
+    onSent(sent);
   };
   const pick = async () => {
     setShowsEmoji(false);
     const [picked] = await choosePhotos(1);
-    if (picked) change({ picture: picked });
+    if (picked) change({ file: picked });
   };
   const cancel = () => {
     if (!edited) return change({ answered: undefined });
-    changeDraft(key, () => emptyDraft);
+    dropDraft(key);
     onEndEdit();
   };
   const toggleEmoji = () => {
@@ -88,9 +88,7 @@ export function CommentBar({ idPost_text, ownerPost, edited, onEndEdit, onSent, 
   };
   return (
     <View style={styles.bar}>
-      {picture && !showsEmoji && (
-        <ChosenPicture uri={picture.uri} onRemove={() => change({ picture: undefined })} />
-      )}
+      {file && !showsEmoji && <ChosenPicture uri={file.uri} onRemove={() => change({ file: undefined })} />}
       {edited ? (
         <Mode text="Đang sửa" onCancel={cancel} />
       ) : (

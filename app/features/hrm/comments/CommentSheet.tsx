@@ -5,6 +5,7 @@ import { useRead } from '@/components/hooks/useRead';
 import { emptyTextOf } from '@/components/hooks/useReply';
 import { BottomSheet } from '@/components/layers/BottomSheet';
 import { type FileMedia, MediaViewer } from '@/components/media/MediaViewer';
+import { changeDraft } from '@/components/threads/drafts';
 import { dialogs } from '@/notices/dialogs';
 import { AppStore } from '@/store/AppStore';
 import { perform, useAppSelector } from '@/store/hooks';
@@ -16,7 +17,7 @@ import type { CommentDraft, HrmComment } from '../types';
 import { getHrm_ListComment, onDeleteHrm_Comment } from './actions';
 import { CommentBar } from './CommentBar';
 import { CommentList } from './CommentList';
-import { beginChange, changeDraft } from './drafts';
+import { beginChange, keyOfThread } from './drafts';
 import { answerTo } from './thread';
 
 interface Thread {
@@ -74,7 +75,7 @@ function Comments({
       onClickShowMore: (id: number) => setExpanded(held => [...held, id]),
       onclickReply: (comment: HrmComment) => {
         setEdited(undefined);
-        changeDraft(idPost_text, held => ({ ...held, answered: comment }));
+        changeDraft<CommentDraft>(keyOfThread(idPost_text), held => ({ ...held, answered: comment }));
         input.current?.focus();
       },
       onClickEditItem: setActing,

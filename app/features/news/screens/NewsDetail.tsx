@@ -14,7 +14,7 @@ import { rowsOf } from '@/store/recordList';
 import { AppColors, AppMetrics, scaleSize } from '@/theme';
 
 import { getChildComments, getComments, getNewsDetail, onChangeRateDetail, submitAnswer } from '../actions';
-import { NewsCommentInput } from '../NewsCommentInput';
+import { answerComment, NewsCommentInput } from '../NewsCommentInput';
 import { NewsCommentItem } from '../NewsCommentItem';
 import { NewsContent } from '../NewsContent';
 import { NewsDetailSlice } from '../slice';
@@ -64,7 +64,6 @@ function NewsDetailBody({ id, detail, change, reload }: Props) {
     reloads: comments.of !== id,
   });
   const [expanded, setExpanded] = useState<readonly number[]>([]);
-  const [answered, setAnswered] = useState<NewsComment>();
   const rows = useRef<FlatList<NewsComment>>(null);
   const threadStart = useRef(0);
 
@@ -76,7 +75,7 @@ function NewsDetailBody({ id, detail, change, reload }: Props) {
       ),
     );
   /** What was sent is seen at once, also while the other replies are still to be read. */
-  const showSent = () => {
+  const showSent = (answered?: NewsComment) => {
     if (answered) {
       const parent = answered.parentId || answered.id;
       setExpanded(held => [...held, parent]);
@@ -84,7 +83,6 @@ function NewsDetailBody({ id, detail, change, reload }: Props) {
     } else {
       rows.current?.scrollToOffset({ offset: threadStart.current });
     }
-    setAnswered(undefined);
   };
   const renderItem = useCallback<ListRenderItem<NewsComment>>(
     ({ item }) => (
@@ -96,11 +94,11 @@ function NewsDetailBody({ id, detail, change, reload }: Props) {
           onExpand={open =>
             setExpanded(held => (open ? [...held, item.id] : held.filter(other => other !== item.id)))
           }
-          onReply={setAnswered}
+          onReply={comment => answerComment(id, comment)}
         />
       </View>
     ),
-    [childComments, expanded],
+    [id, childComments, expanded],
   );
   return (
     <AboveKeyboard>
@@ -122,12 +120,7 @@ function NewsDetailBody({ id, detail, change, reload }: Props) {
         }}
         footerHeight={AppMetrics.padding}
       />
-      <NewsCommentInput
-        tinTucID={id}
-        answered={answered}
-        onEndReply={() => setAnswered(undefined)}
-        onSent={showSent}
-      />
+      <NewsCommentInput tinTucID={id} onSent={showSent} />
     </AboveKeyboard>
   );
 }

@@ -1,0 +1,64 @@
+import type { PickedFile } from '@/platform/filePicker';
+import { AppStore } from '@/store/AppStore';
+import { type AppAction, createReducer } from '@/store/createReducer';
+import { ownedBy } from '@/store/deeds';
+import { dispatch, perform, useAppSelector } from '@/store/hooks';
+
+/** What is being written to a record, or is on its way there. */
+export interface Draft {
+  text: string;
+  file?: PickedFile;
+  sending?: boolean;
+  /** When it was first sent: again, corrected or not, it is the same message. */
+  tried?: { at: number };
+}
+
+const CHANGED = 'app/components/threads/DRAFT_CHANGED';
+
+/** By record. They wait there until the back end took them, also while other screens are open. */
+export const DraftSlice = createReducer({} as Record<string, Draft | undefined>, {
+  [CHANGED]: (held, { payload }) => ({ ...held, ...payload }),
+});
+
+const empty: Draft = { text: '' };
+
+export const isBlank = ({ text, file }: Draft) => !text.trim() && !file;
+
+const draftOf = <D extends Draft>(key: string) => (AppStore.getState().DraftReducer[key] ?? empty) as D;
+
+export const useDraft = <D extends Draft>(key: string) =>
+  (useAppSelector(state => state.DraftReducer[key]) ?? empty) as D;
+
+/** Changes it as it is now. */
+export function changeDraft<D extends Draft>(key: string, change: (held: D) => D) {
+  const draft = change(draftOf(key));
+  // What is written after all was deleted is another message.
+  const next = isBlank(draft) ? { ...draft, tried: undefined } : draft;
+  dispatch({ type: CHANGED, payload: { [key]: next } });
+}
+
+export const dropDraft = (key: string) => dispatch({ type: CHANGED, payload: { [key]: undefined } });
+
+/** What was written while a message was on its way belongs to the next one. */
+export function leftAfter<D extends Draft>(held: D, sent: D): D {
+  const added = Object.entries(held).filter(([field, value]) => value !== sent[field as keyof D]);
+  const text = held.text.startsWith(sent.text) ? held.text.slice(sent.text.length) : held.text;
+  return { ...(Object.fromEntries(added) as D), text, sending: false, tried: undefined };
+}
+
+/** Gives what was sent once the back end has taken it; until then it stays. */
+export async function sendDraft<D extends Draft>(
+  key: string,
+  sendIt: (draft: D, at: number) => AppAction,
+): Promise<D | undefined> {
+  const draft = draftOf<D>(key);
+  if (draft.sending || isBlank(draft)) return undefined;
+  const tried = draft.tried ?? { at: Date.now() };
+  changeDraft(key, held => ({ ...held, sending: true, tried }));
+  const isStored = await perform(ownedBy(tried, sendIt(draft, tried.at)));
+  changeDraft<D>(key, held => (isStored ? leftAfter(held, draft) : { ...held, sending: false }));
+  return isStored ? draft : undefined;
+}
+
+export const holdsDrafts = () =>
+  Object.values(AppStore.getState().DraftReducer).some(draft => draft && !isBlank(draft));

@@ -4,7 +4,7 @@
  *   npx tsx tools/look.ts as=QEL000001 open=Profile shot=/tmp/profile.png "tap=Cập nhật" shot=/tmp/next.png
  *
  * as=CODE signs in; open=ROUTE or open=ROUTE{"id":5} opens a screen; tap=TEXT presses a button, link or text;
- * type=PLACEHOLDER=TEXT fills a field; wait=MS; shot=FILE; fault=ROUTE{"delay":60000} makes the back end wait or
+ * type=PLACEHOLDER=TEXT fills a field; scroll=PX; wait=MS; shot=FILE; fault=ROUTE{"delay":60000} makes the back end wait or
  * fail, spoil=lists null spoils what it tells (`devserver/faults.ts`). WEB=folder takes another build than dist/web, WIDTH=360 a narrower phone.
  */
 import { chromium, type Page } from '@playwright/test';
@@ -46,6 +46,11 @@ const steps: Record<string, (page: Page, value: string, backEnd: BackEnd) => Pro
     backEnd.fault(route, JSON.parse(fault));
   },
   spoil: async (_, how, backEnd) => backEnd.spoil(how as Spoiled),
+  scroll: async (page, way) => {
+    const { width, height } = page.viewportSize()!;
+    await page.mouse.move(width / 2, height / 2);
+    await page.mouse.wheel(0, Number(way));
+  },
   wait: (page, ms) => page.waitForTimeout(Number(ms)),
   shot: async (page, path) => {
     await page.waitForTimeout(600);

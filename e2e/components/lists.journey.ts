@@ -97,11 +97,13 @@ test('who comes back to a list finds the row where it was, and its page read ane
     await scroll(page, 300);
     await expect(row).toBeInViewport({ timeout: 200 });
   }).toPass();
+  const busy = page.getByRole('progressbar');
+  await expect(busy).toHaveCount(0);
   const asked = await page.getByText('Đã hỏi').textContent();
 
   await openScreen(page, 'GalleryCharts');
   await page.getByRole('button', { name: 'Quay lại' }).click();
   await expect(page.getByText('Đã hỏi')).toHaveText(`${asked}, Kho vải 1, Kho vải 2, Kho vải 3`);
-  await expect(page.getByRole('progressbar')).toHaveCount(0);
+  await expect(busy).toHaveCount(0);
   await expect(row).toBeInViewport();
 });

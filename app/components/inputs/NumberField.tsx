@@ -53,6 +53,8 @@ export function NumberField({
       {...input}
       placeholderTextColor={AppColors.greyMVA}
       underlineColorAndroid="transparent"
+      // A figure that has to be scrolled is misread.
+      maxFontSizeMultiplier={1.3}
       aria-label={label}
       aria-invalid={wrong}
       style={[styles.box, !editable && styles.fixed, wrong && styles.wrong, style]}

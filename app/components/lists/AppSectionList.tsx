@@ -40,8 +40,6 @@ interface Props<T, S> {
   headerStyle?: StyleProp<ViewStyle>;
   titleSectionStyle?: StyleProp<TextStyle>;
   listHeader?: ReactElement | null;
-  /** Takes the place of the load-more spinner. */
-  listFooter?: ReactElement;
   onRefresh?: () => void;
   onLoadMore?: () => void;
   /** A load is running: a spinner shows under the last row, and nothing more is asked for. */
@@ -77,7 +75,6 @@ export function AppSectionList<T, S = { title?: string }>({
   headerStyle,
   titleSectionStyle,
   listHeader,
-  listFooter,
   onRefresh,
   onLoadMore,
   loadMore,
@@ -135,10 +132,11 @@ export function AppSectionList<T, S = { title?: string }>({
           ListHeaderComponent={listHeader}
           ListEmptyComponent={emptySign(emptyText, styles.emptyText, nextStep)}
           ListFooterComponent={
-            listFooter ??
-            (onLoadMore && loadMore ? (
+            onLoadMore && loadMore ? (
               <ActivityIndicator size="large" color={AppColors.primary} style={styles.spinner} />
-            ) : null)
+            ) : (
+              <View style={styles.foot} />
+            )
           }
           showsHorizontalScrollIndicator={false}
           showsVerticalScrollIndicator={false}
@@ -172,6 +170,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: scaleSize(20),
     paddingVertical: scaleSize(10),
   },
+  // The last row can be read beside a `FloatingButton`.
+  foot: { height: scaleSize(65) },
   spinner: { marginBottom: scaleSize(20), marginTop: scaleSize(10) },
   emptyText: { ...font(14, 'italic', AppColors.black), margin: scaleSize(20) },
 });

@@ -4,6 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AppColors, AppMetrics, font, scaleSize } from '@/theme';
 
+import { useGoesWithScreen } from './useGoesWithScreen';
+
 interface FlashMessage {
   message: string;
   description?: string;
@@ -38,6 +40,7 @@ export function FlashMessageHost() {
     const timer = setTimeout(() => setFlash(null), flash.duration ?? 2000);
     return () => clearTimeout(timer);
   }, [flash]);
+  useGoesWithScreen(flash, () => setFlash(null));
   if (!flash) return null;
   return (
     <Pressable

@@ -6,6 +6,7 @@ import { AppGlobals } from '@/notices/AppGlobals';
 import { AppMetrics, scaleSize } from '@/theme';
 
 import { toastConfig } from './toastConfig';
+import { useGoesWithScreen } from './useGoesWithScreen';
 
 /** Higher than the buttons at the foot of a screen. */
 const FOOT = scaleSize(76);
@@ -24,6 +25,7 @@ export function GlobalToast() {
     // Some stay until they are put away, and not everybody thinks of swiping.
     if (toast) Toast.show({ onPress: () => Toast.hide(), ...toast });
   }, [toast]);
+  useGoesWithScreen(toast, () => Toast.hide());
   return (
     toast && <Toast config={toastConfig} topOffset={top + AppMetrics.header} bottomOffset={bottom + FOOT} />
   );

@@ -13,6 +13,7 @@ import {
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 
 import { Icon } from '../icons/Icon';
+import { WholeText } from '../texts/WholeText';
 import { type State, StateChip } from './StateChip';
 
 /** A row that is a button only where pressing it does something. */
@@ -74,7 +75,7 @@ export const LabelValueRow = ({
       {renderDesctiption ? (
         renderDesctiption()
       ) : (
-        <Text style={[styles.value, valueStyle]}>{value ?? 'Chưa có'}</Text>
+        <WholeText style={[styles.value, valueStyle]}>{value ?? 'Chưa có'}</WholeText>
       )}
     </View>
     {!noIconRight && (
@@ -139,9 +140,11 @@ export const InfoListItem = ({
         renderRight()
       ) : (
         <>
-          <Text style={[styles.topRight, topRightStyle]}>{topRight}</Text>
+          <WholeText style={[styles.topRight, topRightStyle]}>{topRight}</WholeText>
           {state && <StateChip {...state} />}
-          <Text style={[styles.description, styles.toTheRight, bottomRightStyle]}>{bottomRight}</Text>
+          <WholeText style={[styles.description, styles.toTheRight, bottomRightStyle]}>
+            {bottomRight}
+          </WholeText>
         </>
       )}
     </View>

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 
 import { AppColors, font, scaleSize } from '@/theme';
 
 import { Tooltip, type TooltipLine } from '../layers/Tooltip';
+import { WholeText } from '../texts/WholeText';
 
 export interface Column<T> {
   title: string;
@@ -59,7 +60,7 @@ export function TableCells<T>({
       { backgroundColor: backgroundOf?.(column) },
     ];
     const text = (
-      <Text
+      <WholeText
         style={[
           styles.text,
           font(textSize),
@@ -70,7 +71,7 @@ export function TableCells<T>({
         ]}
       >
         {textOf(column, place)}
-      </Text>
+      </WholeText>
     );
     return details ? (
       <Tooltip key={key} lines={details} style={cell}>

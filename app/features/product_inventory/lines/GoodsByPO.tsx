@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { WholeText } from '@/components/texts/WholeText';
 import { AppColors, font, scaleSize } from '@/theme';
 import type { Told } from '@/utils/common';
 import { sectionsBy } from '@/utils/sectionsBy';
@@ -15,9 +16,9 @@ interface CellsProps {
 
 export const Cells = ({ texts, widths, style, words = 2 }: CellsProps) =>
   texts.map((text, place) => (
-    <Text key={place} style={[style, { width: `${widths[place]}%` }, place >= words && styles.right]}>
+    <WholeText key={place} style={[style, { width: `${widths[place]}%` }, place >= words && styles.right]}>
       {text}
-    </Text>
+    </WholeText>
   ));
 
 interface Props<Row> extends Pick<CellsProps, 'words'> {

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 
+import { WholeText } from '@/components/texts/WholeText';
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 
 interface CellsProps {
@@ -19,7 +20,7 @@ export const LineCells = ({ cells, shares, textStyle }: CellsProps) => (
         {typeof cell === 'object' ? (
           cell
         ) : (
-          <Text style={[AppTexts.small, place > 0 && styles.figure, textStyle]}>{cell}</Text>
+          <WholeText style={[AppTexts.small, place > 0 && styles.figure, textStyle]}>{cell}</WholeText>
         )}
       </View>
     ))}
@@ -28,9 +29,9 @@ export const LineCells = ({ cells, shares, textStyle }: CellsProps) => (
 
 /** The headings over such lines; the last one stands over the fields. */
 export const LineHeads = ({ cells, shares }: CellsProps) => (
-  <View style={styles.heads} role="row">
+  <View style={styles.heads}>
     <LineCells cells={cells.slice(0, -1)} shares={shares} textStyle={styles.head} />
-    <Text style={[styles.head, styles.last]}>{cells.at(-1)}</Text>
+    <WholeText style={[styles.head, styles.last]}>{cells.at(-1)}</WholeText>
   </View>
 );
 

@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Icon } from '@/components/icons/Icon';
 import { AppSectionList } from '@/components/lists/AppSectionList';
 import type { ListProps } from '@/components/lists/PagedListScreen';
+import { WholeText } from '@/components/texts/WholeText';
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 import { asText } from '@/utils/common';
 import { formatNumber, formatNumberWithoutDecimal } from '@/utils/numbers';
@@ -15,10 +16,10 @@ import type { ProductStockItem } from './types';
 export const StockHead = () => (
   <View style={[styles.row, styles.head]}>
     <Text style={[styles.order, styles.headText]}>Mã PO</Text>
-    <Text style={[styles.figure, styles.headText]}>Carton</Text>
-    <Text style={[styles.figure, styles.headText]}>PCS</Text>
-    <Text style={[styles.figure, styles.headText]}>Time</Text>
-    <Text style={[styles.places, styles.headText]}>Location</Text>
+    <WholeText style={[styles.figure, styles.headText]}>Carton</WholeText>
+    <WholeText style={[styles.figure, styles.headText]}>PCS</WholeText>
+    <WholeText style={[styles.figure, styles.headText]}>Time</WholeText>
+    <WholeText style={[styles.places, styles.headText]}>Location</WholeText>
   </View>
 );
 
@@ -41,11 +42,9 @@ const ItemHeader = ({ section: { title, data } }: { section: Section<ProductStoc
 const renderStock = ({ item }: { item: ProductStockItem }) => (
   <View style={styles.row}>
     <Text style={styles.order}>{item.po_no}</Text>
-    <Text style={styles.figure} numberOfLines={1}>
-      {formatNumberWithoutDecimal(item.soLuongThung)}
-    </Text>
-    <Text style={styles.figure}>{formatNumberWithoutDecimal(item.soLuong_SanPham)}</Text>
-    <Text style={styles.figure}>{formatNumberWithoutDecimal(item.thoiGian_LuuKho)}</Text>
+    <WholeText style={styles.figure}>{formatNumberWithoutDecimal(item.soLuongThung)}</WholeText>
+    <WholeText style={styles.figure}>{formatNumberWithoutDecimal(item.soLuong_SanPham)}</WholeText>
+    <WholeText style={styles.figure}>{formatNumberWithoutDecimal(item.thoiGian_LuuKho)}</WholeText>
     <Text style={styles.places}>{asText(item.ma_ViTriKhoTP).replaceAll(', ', '\n')}</Text>
   </View>
 );

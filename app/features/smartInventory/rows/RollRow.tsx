@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
+import { WholeText } from '@/components/texts/WholeText';
 import { AppColors, commonStyles, font, scaleSize } from '@/theme';
 import { formatNumber } from '@/utils/numbers';
 
@@ -30,9 +31,9 @@ export function QuantityCircle({ value }: { value?: number | null }) {
   const text = String(formatNumber(value ?? 0) || '0');
   return (
     <View style={styles.circle}>
-      <Text style={font(Math.min(13, 68 / text.length), 'bold', AppColors.deepPink)} numberOfLines={1}>
+      <WholeText style={font(Math.min(13, 68 / text.length), 'bold', AppColors.deepPink)} numberOfLines={1}>
         {text}
-      </Text>
+      </WholeText>
     </View>
   );
 }

@@ -1,8 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import { WholeText } from '@/components/texts/WholeText';
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 import { asList, type Told } from '@/utils/common';
 import { asNumber, formatNumber, formatNumberWithoutDecimal, percentOf } from '@/utils/numbers';
+import { phrase } from '@/utils/phrase';
 
 import { LegendEntry } from '../LegendEntry';
 import type { ViTriSuDungItem } from './types';
@@ -34,9 +36,9 @@ export function LocationsInUse({ rows: told }: { rows: Told<ViTriSuDungItem> }) 
               style={[styles.used, { width: `${Math.min(percentOf(daSuDung, tongViTri) ?? 0, 100)}%` }]}
             />
           </View>
-          <Text style={styles.figure}>
-            {formatNumber(daSuDung)}/{formatNumber(tongViTri)}
-          </Text>
+          <WholeText style={styles.figure}>
+            {phrase`${formatNumber(daSuDung)}/${formatNumber(tongViTri)}`}
+          </WholeText>
         </View>
       ))}
     </>

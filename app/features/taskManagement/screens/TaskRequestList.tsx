@@ -90,7 +90,7 @@ export default function TaskRequestList() {
 }
 
 const styles = StyleSheet.create({
-  list: { paddingBottom: scaleSize(70), paddingHorizontal: scaleSize(7) },
+  list: { paddingHorizontal: scaleSize(7) },
   heading: {
     alignItems: 'center',
     backgroundColor: AppColors.white,

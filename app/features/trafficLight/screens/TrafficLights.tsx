@@ -50,7 +50,6 @@ function LightsByItem({ data, emptyText = Strings.common.emptyList, ...list }: L
       sectionHeader={ItemHeader}
       renderItemSeparator={Divider}
       emptyText={emptyText}
-      sectionListProps={{ contentContainerStyle: styles.list }}
     />
   );
 }
@@ -114,8 +113,6 @@ export default function TrafficLights() {
 }
 
 const styles = StyleSheet.create({
-  // The last row can be read beside the button.
-  list: { paddingBottom: scaleSize(60) },
   head: {
     alignItems: 'center',
     backgroundColor: AppColors.lightBlue1,

@@ -85,7 +85,6 @@ export default function OTList() {
         keyExtractor={idOf}
         renderItemSeparator={Gap}
         titleSectionStyle={styles.day}
-        listFooter={<View style={styles.footer} />}
         onRefresh={requests.reload}
         emptyText={emptyTextOf(requests)}
         nextStep={requests.reply && canUpdateOvertime() && add}
@@ -107,6 +106,4 @@ const Gap = () => <View style={styles.gap} />;
 const styles = StyleSheet.create({
   day: AppTexts.strong,
   gap: { height: scaleSize(8) },
-  // Keeps the last card clear of the floating button.
-  footer: { height: scaleSize(50) },
 });

@@ -5,6 +5,7 @@ import { useSearch } from '@/components/hooks/useSearch';
 import { AppSectionList } from '@/components/lists/AppSectionList';
 import { type ListProps, PagedListScreen } from '@/components/lists/PagedListScreen';
 import { Divider } from '@/components/rows/rows';
+import { WholeText } from '@/components/texts/WholeText';
 import { Strings } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { wholeList } from '@/store/pagedList';
@@ -21,9 +22,9 @@ import type { StockItem } from '../types';
 const Head = () => (
   <View style={[styles.row, styles.head]}>
     <Text style={[styles.fabric, styles.headText]}>Tên vải</Text>
-    <Text style={[styles.figure, styles.headText]}>Số cuộn</Text>
-    <Text style={[styles.figure, styles.wide, styles.headText]}>YDS</Text>
-    <Text style={[styles.figure, styles.headText]}>TG</Text>
+    <WholeText style={[styles.figure, styles.headText]}>Số cuộn</WholeText>
+    <WholeText style={[styles.figure, styles.wide, styles.headText]}>YDS</WholeText>
+    <WholeText style={[styles.figure, styles.headText]}>TG</WholeText>
   </View>
 );
 
@@ -34,9 +35,9 @@ const renderStock = ({ item }: { item: StockItem }) => (
       <Text style={AppTexts.small}>{item.tenMau}</Text>
       {!!item.soKien && <Text style={AppTexts.small}>{item.soKien}</Text>}
     </View>
-    <Text style={styles.figure}>{item.soCuon}</Text>
-    <Text style={[styles.figure, styles.wide]}>{formatNumber(item.soLuong)}</Text>
-    <Text style={[styles.figure, stockAgeStyle(item.tuoiTon)]}>{formatNumber(item.tuoiTon)}</Text>
+    <WholeText style={styles.figure}>{item.soCuon}</WholeText>
+    <WholeText style={[styles.figure, styles.wide]}>{formatNumber(item.soLuong)}</WholeText>
+    <WholeText style={[styles.figure, stockAgeStyle(item.tuoiTon)]}>{formatNumber(item.tuoiTon)}</WholeText>
   </View>
 );
 

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { PeriodField } from '@/components/dates/PeriodField';
+import type { Reading } from '@/components/hooks/useRead';
 import { FilterSheet } from '@/components/layers/FilterSheet';
 import { CheckRow } from '@/components/rows/CheckRow';
 import { RadioRow } from '@/components/rows/RadioRow';
@@ -15,13 +16,16 @@ import { PositionsPicker } from './PositionsPicker';
 import { dayOf } from './split';
 import type { CalendarFilter, DonViItem, PositionItem } from './types';
 
-export type FilterDraft = CalendarFilter & { positions: PositionItem[] };
+/** Positions are missing where nothing was changed about them. */
+export type FilterDraft = CalendarFilter & { positions?: PositionItem[] };
 
 interface Props {
   visible: boolean;
   filter: CalendarFilter;
   units: DonViItem[];
   positions: PositionItem[];
+  /** How the two are read. */
+  read: { units: Reading; positions: Reading };
   onApply: (filter: FilterDraft) => void;
   onClose: () => void;
 }
@@ -40,11 +44,11 @@ const followedText = (positions: PositionItem[]) => {
 };
 
 /** What the calendar lists: the period, whose entries, and in which order. */
-export function CalendarFilterModal({ filter, units, positions, ...sheet }: Props) {
+export function CalendarFilterModal({ filter, units, positions, read, ...sheet }: Props) {
   const picker = useRef<Pick<SelectHandle, 'showModal'>>(null);
   const { timeRange } = Strings.screens.calendar.filter;
   return (
-    <FilterSheet {...sheet} value={{ ...filter, positions }}>
+    <FilterSheet<FilterDraft> {...sheet} value={filter}>
       {(draft, change) => (
         <>
           <PeriodField
@@ -71,6 +75,7 @@ export function CalendarFilterModal({ filter, units, positions, ...sheet }: Prop
               <ChoiceField
                 label="Đơn vị"
                 items={[ALL, ...units]}
+                read={read.units}
                 chosenId={draft.donvi ?? ALL.donViID}
                 idOf={({ donViID }) => donViID}
                 textOf={({ tenDonVi }) => tenDonVi}
@@ -79,13 +84,14 @@ export function CalendarFilterModal({ filter, units, positions, ...sheet }: Prop
               />
               <SelectField
                 label="Chức vụ theo dõi"
-                value={followedText(draft.positions)}
+                value={followedText(draft.positions ?? positions)}
                 onPress={() => picker.current?.showModal()}
                 style={styles.field}
               />
               <PositionsPicker
                 ref={picker}
-                positions={draft.positions}
+                positions={draft.positions ?? positions}
+                read={read.positions}
                 onConfirm={chosen => change({ positions: chosen })}
               />
               <Text style={[commonStyles.label, styles.order]}>Sắp xếp</Text>

@@ -1,6 +1,7 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import type { Reading } from '@/components/hooks/useRead';
 import { CheckRow, TickBox } from '@/components/rows/CheckRow';
 import { type SelectHandle, SelectModal } from '@/components/select/SelectModal';
 import { AppTexts, scaleSize } from '@/theme';
@@ -10,6 +11,7 @@ import type { PositionItem } from './types';
 interface Props {
   ref: Ref<Pick<SelectHandle, 'showModal'>>;
   positions: PositionItem[];
+  read: Reading;
   /** Gets all of them, each with its mark. */
   onConfirm: (positions: PositionItem[]) => void;
 }
@@ -24,12 +26,14 @@ export const flipped = (list: PositionItem[], tapped: PositionItem): PositionIte
   );
 
 /** Chooses the positions whose people's calendars are followed. */
-export function PositionsPicker({ ref, positions, onConfirm }: Props) {
+export function PositionsPicker({ ref, positions, read, onConfirm }: Props) {
   const sheet = useRef<SelectHandle>(null);
-  const [draft, setDraft] = useState(positions);
+  /** Missing until something is changed: they may still be on their way. */
+  const [changed, setChanged] = useState<PositionItem[]>();
+  const draft = changed ?? positions;
   useImperativeHandle(ref, () => ({
     showModal: () => {
-      setDraft(positions);
+      setChanged(undefined);
       sheet.current?.showModal();
     },
   }));
@@ -41,6 +45,7 @@ export function PositionsPicker({ ref, positions, onConfirm }: Props) {
       searchLabel="Tìm chức vụ"
       allowSearch
       items={draft}
+      read={read}
       renderItemText={({ tenChucVu }) => tenChucVu}
       renderItem={({ tenChucVu, laLanhDao, isTheoDoi }) => (
         <View style={styles.row}>
@@ -50,14 +55,14 @@ export function PositionsPicker({ ref, positions, onConfirm }: Props) {
       )}
       selectedItems={draft.filter(({ isTheoDoi }) => isTheoDoi)}
       checkSelected={(chosen, position) => chosen.some(other => isSame(other, position))}
-      onSelected={(_, tapped) => setDraft(held => flipped(held, tapped))}
+      onSelected={(_, tapped) => setChanged(flipped(draft, tapped))}
       multiple
       onConfirm={() => onConfirm(draft)}
       header={
         <CheckRow
           title="TẤT CẢ"
           checked={all}
-          onChange={isTheoDoi => setDraft(held => held.map(position => ({ ...position, isTheoDoi })))}
+          onChange={isTheoDoi => setChanged(draft.map(position => ({ ...position, isTheoDoi })))}
         />
       }
     />

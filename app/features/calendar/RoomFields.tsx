@@ -33,21 +33,22 @@ const NONE: BookingUnitItem = { donViID: 0, tenDonVi: 'Không đặt phòng' };
 export function RoomFields({ entryID, start, end, unit: chosen, room, unknown, onChange }: Props) {
   const select = useRef<SelectHandle>(null);
   const units = useAppSelector(state => state.CalendarReducer.listDonViCha);
-  useRead(loadListDonViCha(), { reloads: false });
+  const read = useRead(loadListDonViCha(), { reloads: false });
   const unit = chosen === undefined ? units.find(({ donViID }) => donViID === room?.donViID) : chosen;
   const [from, to] = [start, end].map(time => time.format(TIME));
-  const { reply: rooms, state } = useReply<BookingRoomItem[]>(
+  const rooms = useReply<BookingRoomItem[]>(
     answer => (unit ? loadListRooms(unit.donViID, entryID, from, to, answer) : undefined),
     { reloads: false },
   );
-  const offered = rooms ?? (room ? [room] : []);
+  const offered = rooms.reply ?? (room ? [room] : []);
   const present = offered.find(({ id }) => id === room?.id) ?? room;
-  const noneFree = rooms !== undefined && !rooms.some(({ isTrong }) => isTrong !== false);
+  const noneFree = rooms.reply !== undefined && !offered.some(({ isTrong }) => isTrong !== false);
   return (
     <>
       <ChoiceField
         label="Đặt phòng họp"
         items={[NONE, ...units]}
+        read={read}
         chosenId={room === undefined && !unit ? undefined : (unit ?? room ?? NONE).donViID}
         placeholder={unknown}
         idOf={({ donViID }) => donViID}
@@ -58,7 +59,7 @@ export function RoomFields({ entryID, start, end, unit: chosen, room, unknown, o
       {(unit || room) && (
         <SelectField
           label="Phòng"
-          value={present?.tenPhongHop ?? (state === 'loading' ? 'Đang tải...' : 'Chưa chọn')}
+          value={present?.tenPhongHop ?? (rooms.state === 'loading' ? 'Đang tải...' : 'Chưa chọn')}
           onPress={() => select.current?.showModal()}
           style={styles.field}
         />
@@ -71,13 +72,13 @@ export function RoomFields({ entryID, start, end, unit: chosen, room, unknown, o
         ref={select}
         title="Phòng họp"
         items={offered}
+        read={rooms}
         renderItemText={({ tenPhongHop }) => tenPhongHop}
         renderItem={entry => <RoomRow room={entry} />}
         selectedItems={room ? [room] : []}
         checkSelected={([held], { id }) => held?.id === id}
         // A row with the id 0 is only a caption.
         onSelected={(_, next) => next.id && onChange({ room: next })}
-        emptyText={state === 'failed' ? 'Chưa tải được danh sách' : undefined}
       />
     </>
   );

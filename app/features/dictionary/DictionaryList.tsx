@@ -95,11 +95,6 @@ export function DictionaryList() {
   const types = useRead(onGetListTypeDictionary());
   const question = { wordSearch: searchingWord, idType: itemFilter.id_Dictionary_Type };
   const list = usePagedList({ ...data, requesting }, ask, question);
-  const refresh = () => {
-    list.onRefresh();
-    // Without them nobody could add a term.
-    if (types.state === 'failed') types.read();
-  };
   const renderEntry = useCallback(
     ({ item }: { item: DictionaryEntry }) => (
       <EntryRow entry={item} deeds={deedsOf(item)} onMore={() => setChosen(item)} />
@@ -119,11 +114,10 @@ export function DictionaryList() {
 
   return (
     <>
-      <DictionaryTypeFilter />
+      <DictionaryTypeFilter read={types} />
       <GestureHandlerRootView style={commonStyles.flex}>
         <AppFlatList
           {...list}
-          onRefresh={refresh}
           keyExtractor={({ id_Dictionary }) => String(id_Dictionary)}
           renderItem={renderEntry}
           flatListProps={{ contentContainerStyle: styles.list }}

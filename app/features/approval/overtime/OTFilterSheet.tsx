@@ -1,10 +1,12 @@
 import { StyleSheet, Text } from 'react-native';
 
 import { PeriodField } from '@/components/dates/PeriodField';
+import type { Reply } from '@/components/hooks/useReply';
 import { FilterSheet } from '@/components/layers/FilterSheet';
 import { SearchableSelect } from '@/components/select/SearchableSelect';
 import { Strings } from '@/i18n';
 import { AppColors, commonStyles, scaleSize } from '@/theme';
+import { asList } from '@/utils/common';
 import dayjs, { parseDate } from '@/utils/dates';
 
 import type { DonViItem, OTListFilter } from './types';
@@ -15,13 +17,14 @@ const FORMAT = 'DD/MM/YYYY';
 interface Props {
   visible: boolean;
   filter: OTListFilter;
-  units: DonViItem[];
+  units: Reply<DonViItem[]>;
   onApply: (filter: OTListFilter) => void;
   onClose: () => void;
 }
 
 /** Chooses period and unit. */
 export function OTFilterSheet({ filter, units, ...sheet }: Props) {
+  const offered = [ALL, ...asList(units.reply)];
   const day = (text: string) => parseDate(text, FORMAT) ?? dayjs();
   return (
     <FilterSheet
@@ -44,10 +47,9 @@ export function OTFilterSheet({ filter, units, ...sheet }: Props) {
           />
           <Text style={commonStyles.label}>Đơn vị</Text>
           <SearchableSelect
-            items={[ALL, ...units]}
-            selectedItems={[ALL, ...units].filter(
-              ({ donViID }) => donViID === (draft.donViID ?? ALL.donViID),
-            )}
+            items={offered}
+            read={units}
+            selectedItems={offered.filter(({ donViID }) => donViID === (draft.donViID ?? ALL.donViID))}
             checkSelected={([held], { donViID }) => held?.donViID === donViID}
             renderItemText={({ tenDonVi }) => tenDonVi}
             searchLabel="Chọn đơn vị"

@@ -3,6 +3,7 @@ import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { AddButton, ButtonAction, FilterIconButton } from '@/components/buttons/headerButtons';
+import { useRead } from '@/components/hooks/useRead';
 import { useSearch } from '@/components/hooks/useSearch';
 import { Icon } from '@/components/icons/Icon';
 import { ChoiceSheet } from '@/components/layers/ChoiceSheet';
@@ -56,11 +57,14 @@ export default function Calendar() {
   useEffect(() => {
     dispatch(getLocalCalendar());
     dispatch(actions.getListHolidays());
-    dispatch(actions.getDonViPhongBanNghiepVu());
-    dispatch(actions.loadListChucVuPhongBan());
     // Kept for entries made without network.
     dispatch(actions.loadListDonViCha());
   }, []);
+
+  const read = {
+    units: useRead(actions.getDonViPhongBanNghiepVu(), { reloads: false }),
+    positions: useRead(actions.loadListChucVuPhongBan(), { reloads: false }),
+  };
 
   const sections = useMemo(() => {
     const weeks = weekStarts(filter);
@@ -90,7 +94,7 @@ export default function Calendar() {
 
   const applyFilter = async ({ positions, ...next }: FilterDraft) => {
     // The list depends on who is followed.
-    if (!isEqual_OBJECT(positions, state.listPositions))
+    if (positions && !isEqual_OBJECT(positions, state.listPositions))
       await perform(actions.updateListChucVuPhongBanTheoDoi(positions));
     dispatch(actions.changeFilterV2(next));
   };
@@ -157,6 +161,7 @@ export default function Calendar() {
         filter={filter}
         units={state.lstDV}
         positions={state.listPositions}
+        read={read}
         onApply={next => void applyFilter(next)}
         onClose={() => setFiltering(false)}
       />

@@ -7,6 +7,7 @@ import { useLeave } from '@/components/hooks/useLeave';
 import { useRead } from '@/components/hooks/useRead';
 import { AppTextInput } from '@/components/inputs/inputs';
 import { NumberField } from '@/components/inputs/NumberField';
+import { ReadSign } from '@/components/lists/ReadSign';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
@@ -65,7 +66,7 @@ export default function UpdateMeetingRoom() {
         ),
     },
   );
-  useRead(
+  const devices = useRead(
     getListDevices(roomID, stored => {
       setDevicesRead(true);
       change({ devices: (stored ?? []).map(rowOf) });
@@ -101,15 +102,15 @@ export default function UpdateMeetingRoom() {
           whole
           placeholder="Nhập số ghế tối đa"
         />
-        {devicesRead && (
-          <>
-            <Text style={AppTexts.heading}>Cập nhật, thêm thiết bị</Text>
-            <DeviceLines
-              rows={value.devices}
-              onChange={edit => change(({ devices }) => ({ devices: edit(devices) }))}
-              onRemove={remove}
-            />
-          </>
+        <Text style={AppTexts.heading}>Cập nhật, thêm thiết bị</Text>
+        {devicesRead ? (
+          <DeviceLines
+            rows={value.devices}
+            onChange={edit => change(held => ({ devices: edit(held.devices) }))}
+            onRemove={remove}
+          />
+        ) : (
+          <ReadSign of={devices} />
         )}
       </FormScrollView>
     </FeatureScreen>

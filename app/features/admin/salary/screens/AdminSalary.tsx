@@ -49,7 +49,7 @@ function useSalaryTable() {
 export default function AdminSalary() {
   const { unit, month, rows, load } = useSalaryTable();
   const [search, setSearch] = useState('');
-  const { reply: units = noUnits } = useReply<DonViItem[]>(
+  const units = useReply<DonViItem[]>(
     answer => (isAdminSalaryAll() ? getDSDonViForSalary(answer) : undefined),
     { reloads: false },
   );
@@ -80,7 +80,8 @@ export default function AdminSalary() {
       <MonthBar month={month} onChange={next => load({ month: next })} />
       {isAdminSalaryAll() && (
         <SearchableSelect
-          items={units}
+          items={units.reply}
+          read={units}
           multiple={false}
           allowSearch
           searchLabel="Tìm đơn vị"
@@ -116,7 +117,6 @@ export default function AdminSalary() {
   );
 }
 
-const noUnits: DonViItem[] = [];
 const noLine = () => null;
 const keyOf = ({ maNS_ID }: AdminSalaryItem) => String(maNS_ID);
 

@@ -28,7 +28,8 @@ const noUnits: DonViItem[] = [];
 
 export default function OTList() {
   const { filter } = useAppSelector(state => state.OTListReducer);
-  const { reply: units = noUnits } = useReply<DonViItem[]>(loadOTListBranch, { reloads: false });
+  const branches = useReply<DonViItem[]>(loadOTListBranch, { reloads: false });
+  const { reply: units = noUnits } = branches;
   const requests = useReply<OTRequest[]>(answer => loadOTListData(filter, answer));
   const [tab, setTab] = useState(NO_TAB);
   const [filters, setFilters] = useState(false);
@@ -94,7 +95,7 @@ export default function OTList() {
         visible={filters}
         onClose={() => setFilters(false)}
         filter={filter}
-        units={units}
+        units={branches}
         onApply={applied => dispatch(OTListSlice.actions.updateOTListState({ filter: applied }))}
       />
     </FeatureScreen>

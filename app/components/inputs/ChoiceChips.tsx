@@ -51,7 +51,7 @@ export const ChoiceChips = <Id extends string | number>({
       </TouchableOpacity>
     );
   });
-  const sign = read && <ReadSign of={read} />;
+  const sign = read && <ReadSign of={read} label={inLine ? label : undefined} />;
   return (
     <View role={several ? 'group' : 'radiogroup'} aria-label={label}>
       {inLine ? (

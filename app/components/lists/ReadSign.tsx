@@ -6,11 +6,17 @@ import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { AppButton } from '../buttons/AppButton';
 import type { Reading } from '../hooks/useRead';
 
+interface Props {
+  of: Reading;
+  /** What is to come, where nothing beside it says so. */
+  label?: string;
+}
+
 /**
  * Stands where something is still to come: says that it loads, or offers another try; nothing once it is there. What
  * failed before is asked for again as soon as the user opens what it belongs to.
  */
-export function ReadSign({ of: { state, reload } }: { of: Reading }) {
+export function ReadSign({ of: { state, reload }, label }: Props) {
   const open = useEffectEvent(() => state === 'failed' && reload());
   useEffect(() => void open(), []);
   if (state !== 'loading' && state !== 'failed') return null;
@@ -18,7 +24,10 @@ export function ReadSign({ of: { state, reload } }: { of: Reading }) {
   return (
     <View style={styles.sign} role="status">
       {!fails && <ActivityIndicator color={AppColors.secondary2} />}
-      <Text style={styles.text}>{fails ? 'Chưa tải được danh sách' : 'Đang tải...'}</Text>
+      <Text style={styles.text}>
+        {label && `${label}: `}
+        {fails ? 'Chưa tải được danh sách' : 'Đang tải...'}
+      </Text>
       {fails && <AppButton label="Thử lại" colorSet="secondary" onPress={reload} style={styles.button} />}
     </View>
   );

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Keyboard, StyleSheet, Text, TouchableOpacity } from 'react-native';
 
 import { FilterIconButton } from '@/components/buttons/headerButtons';
+import type { Reading } from '@/components/hooks/useRead';
 import { useWayBack } from '@/components/hooks/useWayBack';
 import { SearchBox } from '@/components/inputs/SearchBox';
 import { HeaderBack, HeaderBar } from '@/components/screens/HeaderBar';
@@ -11,16 +12,17 @@ import { AppColors, AppMetrics, font, scaleSize } from '@/theme';
 
 import { waitingText } from './rules';
 
-/** The way to the documents that wait for the user, with their number. */
-function PendingButton() {
-  const badge = useAppSelector(state => waitingText(state.VPS_Reducer.countVBChoDuyet));
+/** The way to the documents that wait for the user, with their number; it is told where that isn't known. */
+function PendingButton({ known }: { known: boolean }) {
+  const count = useAppSelector(state => waitingText(state.VPS_Reducer.countVBChoDuyet));
+  const badge = known ? count : '?';
   return (
     <TouchableOpacity
       style={styles.pending}
       hitSlop={6}
       onPress={() => navigate('VanPhongSo_ChoDuyet')}
       role="button"
-      aria-label={badge ? `Chờ duyệt, ${badge}` : 'Chờ duyệt'}
+      aria-label={['Chờ duyệt', known ? count : 'chưa rõ số lượng'].filter(Boolean).join(', ')}
     >
       <Text style={styles.pendingText} numberOfLines={2}>
         Chờ duyệt
@@ -31,23 +33,28 @@ function PendingButton() {
 }
 
 interface Props {
+  /** How the number of waiting documents is read; the next search asks for a missing one too. */
+  waiting: Reading;
   onSearch: (text: string) => void;
   onShowFilter: () => void;
 }
 
 /** Looking up is what one comes for: the search field is open from the beginning. */
-export function VPSHeader({ onSearch, onShowFilter }: Props) {
+export function VPSHeader({ waiting, onSearch, onShowFilter }: Props) {
   const goBack = useWayBack();
   const [text, setText] = useState('');
   return (
     <HeaderBar style={styles.bar}>
       {goBack && <HeaderBack onPress={goBack} />}
-      <PendingButton />
+      <PendingButton known={waiting.state !== 'failed'} />
       <SearchBox
         value={text}
         placeHolder="Tên văn bản"
         onChangeText={setText}
-        onSubmit={() => onSearch(text)}
+        onSubmit={() => {
+          if (waiting.state === 'failed') waiting.reload();
+          onSearch(text);
+        }}
         onClear={() => {
           setText('');
           onSearch('');

@@ -51,7 +51,7 @@ export default function VPSSearchScreen() {
     <FeatureScreen
       slice={VPSSlice}
       busy={false}
-      header={<VPSHeader onSearch={setText} onShowFilter={() => setFiltering(true)} />}
+      header={<VPSHeader waiting={catalogs} onSearch={setText} onShowFilter={() => setFiltering(true)} />}
     >
       <VPSSearchList
         noiDung={noiDung}

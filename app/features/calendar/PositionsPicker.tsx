@@ -12,7 +12,7 @@ interface Props {
   ref: Ref<Pick<SelectHandle, 'showModal'>>;
   positions: PositionItem[];
   read: Reading;
-  /** Gets all of them, each with its mark. */
+  /** Gets all of them, each with its mark, where one was changed. */
   onConfirm: (positions: PositionItem[]) => void;
 }
 
@@ -57,13 +57,15 @@ export function PositionsPicker({ ref, positions, read, onConfirm }: Props) {
       checkSelected={(chosen, position) => chosen.some(other => isSame(other, position))}
       onSelected={(_, tapped) => setChanged(flipped(draft, tapped))}
       multiple
-      onConfirm={() => onConfirm(draft)}
+      onConfirm={() => changed && onConfirm(changed)}
       header={
-        <CheckRow
-          title="TẤT CẢ"
-          checked={all}
-          onChange={isTheoDoi => setChanged(draft.map(position => ({ ...position, isTheoDoi })))}
-        />
+        positions.length > 0 && (
+          <CheckRow
+            title="TẤT CẢ"
+            checked={all}
+            onChange={isTheoDoi => setChanged(draft.map(position => ({ ...position, isTheoDoi })))}
+          />
+        )
       }
     />
   );

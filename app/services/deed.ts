@@ -70,3 +70,32 @@ export function inDeed<T>(deed: Deed | undefined, steps: () => T): T {
     current = outer;
   }
 }
+
+/** Those that may not be done yet, by what stands for them. */
+const begun = new WeakMap<object, Deed>();
+
+export const isBegun = (owner: object) => begun.has(owner);
+
+/** The deed that something stands for, such as a message, until it is done. */
+export function deedOf(owner: object, begin = () => new Deed()): Deed {
+  const deed = begun.get(owner) ?? begin();
+  begun.set(owner, deed);
+  return deed;
+}
+
+/** It is kept in another form. */
+export function goesOnAs(kept: object, owner: object) {
+  const deed = begun.get(owner);
+  if (deed) begun.set(kept, deed);
+}
+
+export const isDone = (owner: object) => void begun.delete(owner);
+
+/** For what is a deed of its own though no press of its own sends it, such as each of several photos. */
+export async function sendAs<T>(owner: object, send: () => Promise<T>): Promise<T> {
+  const deed = deedOf(owner);
+  deed.begin();
+  const reply = await inDeed(deed, send);
+  isDone(owner);
+  return reply;
+}

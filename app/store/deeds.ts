@@ -1,10 +1,9 @@
-import { Deed } from '@/services/deed';
+import { Deed, deedOf, isDone } from '@/services/deed';
 
 import type { AppAction } from './createReducer';
 
-/** Deeds that may not be done yet, by what stands for them: the message, say, or the action that sent it first. */
-const deeds = new WeakMap<object, Deed>();
 const owners = new WeakMap<AppAction, object>();
+const ownerOf = (action: AppAction) => owners.get(action) ?? action;
 
 /**
  * Says what the action sends, where that can be corrected before it is stored: whatever is sent for the same owner is
@@ -23,35 +22,31 @@ const unanswered = new Map<string, { deed: Deed; since: number }>();
 
 const pressOf = ({ type, payload }: AppAction) => JSON.stringify([type, payload]);
 
+/** A button that is pressed again because no answer came does the same. */
 function pressedBefore(action: AppAction): Deed | undefined {
-  if (!unanswered.size) return undefined;
   const { deed, since = 0 } = unanswered.get(pressOf(action)) ?? {};
   return isRemembered(since) ? deed : undefined;
 }
 
-/**
- * What the user does by this action. Sent again it is the same, as is a button that is pressed again because no answer
- * came.
- */
+/** What the user does by this action. */
 export function beginDeed(action: AppAction, sends: boolean): Deed {
-  const owner = owners.get(action) ?? action;
-  const deed =
-    deeds.get(owner) ?? (sends && owner === action ? pressedBefore(action) : undefined) ?? new Deed();
-  deeds.set(owner, deed);
+  const owner = ownerOf(action);
+  const isPress = sends && owner === action && unanswered.size > 0;
+  const deed = deedOf(owner, () => (isPress && pressedBefore(action)) || new Deed());
   deed.begin();
   return deed;
 }
 
 export function endDeed(action: AppAction, sends: boolean, well: boolean) {
-  const owner = owners.get(action) ?? action;
-  const deed = deeds.get(owner);
-  if (well) deeds.delete(owner);
-  if (!sends || !deed) return;
+  const owner = ownerOf(action);
+  const deed = deedOf(owner);
+  if (well) isDone(owner);
+  if (!sends) return;
   for (const [press, { deed: other, since }] of unanswered) {
     if (well && other !== deed) other.forgetSettings();
     if (other === deed || !isRemembered(since)) unanswered.delete(press);
   }
-  if (!well && deed.isBegun) unanswered.set(pressOf(action), { deed, since: Date.now() });
+  if (!well && owner === action && deed.isBegun) unanswered.set(pressOf(action), { deed, since: Date.now() });
 }
 
 /** Another user's presses are others. */

@@ -13,6 +13,8 @@ const commonErrors = ['Sai cỡ', 'Sai thành phần vải', 'Sai chính tả', 
 
 interface Check extends LabelReportDetail {
   madonvi: string;
+  /** Of which session it is, and its name there. */
+  photo?: string;
 }
 
 const check = (number: number): Check => {
@@ -27,16 +29,19 @@ const check = (number: number): Check => {
 };
 
 export const labels: Area = () => {
-  const checks = times(130, check);
+  let checks = times(130, check);
   let saved = 1000;
 
   const save: UserHandler = ({ body }, { maNS, hoTen, maDonVi }) => {
     keep(body.file);
     const id = saved++;
+    const photo = `${body.session_id} ${body.file.name}`;
+    // Sent again, it tells more of the same label.
+    checks = checks.filter(other => other.photo !== photo);
     // Samples are kept to compare with; they are no checks.
     if (body.isMau !== 'true')
       checks.unshift({
-        ...{ id, maNS, hoTen, madonvi: maDonVi, textError: body.textError },
+        ...{ id, photo, maNS, hoTen, madonvi: maDonVi, textError: body.textError },
         percentCorrect: Number(body.percent),
         createdAt: new Date().toISOString(),
       });

@@ -3,6 +3,7 @@ import { Keyboard } from 'react-native';
 
 import { dialogs } from '@/notices/dialogs';
 import { photosToCome } from '@/platform/filePicker/making';
+import { goesOnAs, isBegun } from '@/services/deed';
 import type { AppAction } from '@/store/createReducer';
 import { ownedBy } from '@/store/deeds';
 import { perform } from '@/store/hooks';
@@ -34,13 +35,15 @@ export function useForm<V extends object>(initial: V | (() => V), { refuse, tell
   const refusal = refuse?.(value);
   const fields = typeof refusal === 'object' ? refusal : {};
 
-  /** Sent, and maybe not stored. */
-  const first = useRef<AppAction>(undefined);
+  /** Set where the form goes on with what another one couldn't send. */
+  const [kept] = useState(() => (isBegun(value) ? value : undefined));
   const [start] = useState(value);
+  /** Stands for what is entered, until it is stored. */
+  const owner = useRef<object>(kept ?? {});
   useEffect(() => {
-    // Emptied: what is entered now is something else.
-    if (first.current && isSame(value, start)) first.current = undefined;
-  }, [value, start]);
+    // Emptied: what comes now is something else.
+    if (!kept && value !== start && isBegun(owner.current) && isSame(value, start)) owner.current = {};
+  }, [value, start, kept]);
 
   const submit = async (sendIt?: typeof send) => {
     if (busy.current) return;
@@ -60,8 +63,8 @@ export function useForm<V extends object>(initial: V | (() => V), { refuse, tell
     const action = sendIt(value);
     if (!action) return;
     setSending(true);
-    const isStored = await perform(first.current ? ownedBy(first.current, action) : action);
-    first.current = isStored ? undefined : (first.current ?? action);
+    if (await perform(ownedBy(owner.current, action))) owner.current = {};
+    else if (value !== start) goesOnAs(value, owner.current);
   });
   useEffect(() => {
     if (!pressed) return;

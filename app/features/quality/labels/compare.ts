@@ -45,3 +45,9 @@ export function compareLabel(sample: LayoutMacShot, label: LayoutMacShot): Layou
     textError: '',
   };
 }
+
+/** With another sample; what was found wrong with the label is so still. */
+export const comparedAnew = (
+  sample: LayoutMacShot,
+  { id, fileMediaLayout, textError }: LayoutMacCheck,
+): LayoutMacCheck => ({ ...compareLabel(sample, fileMediaLayout), id, textError });

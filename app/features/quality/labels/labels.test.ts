@@ -1,9 +1,10 @@
 import { scaleSize } from '@/theme';
 
-import { compareLabel } from './compare';
+import { comparedAnew, compareLabel } from './compare';
 import { bigramSimilarity, charDifference } from './likeness';
 import { piecesOf, placeOf } from './overlay';
-import type { LayoutMacShot } from './types';
+import { isAmong, newSession, recordsOf } from './session';
+import type { LayoutMacCheck, LayoutMacShot } from './types';
 
 const rect = { left: 0, top: 0, width: 10, height: 10 };
 const shot = (...texts: string[]) =>
@@ -44,6 +45,24 @@ test('what a label lacks or spells otherwise is marked, down to the word', () =>
     'SIZE[ M]',
   ]);
   expect(marked(['ONE TWO'], ['ONX TWX'])).toEqual(['[ONE TWO]']);
+});
+
+test('compared with another sample a label is stored as it is then, and what was found wrong stays', () => {
+  const [sample, other] = [shot('SIZE M'), { ...shot('SIZE L'), id: 'other' }];
+  const check = { ...compareLabel(sample, shot('SIZE L')), textError: 'Sai cỡ' };
+  const session = newSession('');
+  const stored = recordsOf(session, sample, [check]);
+  const unstored = (shown: LayoutMacShot, ...checks: LayoutMacCheck[]) =>
+    recordsOf(session, shown, checks)
+      .filter(record => !isAmong(stored, record))
+      .map(({ percent, textError }) => [percent, textError]);
+  expect(unstored(sample, check)).toEqual([]);
+  expect(unstored(sample, { ...check, textError: 'Sai chữ' })).toEqual([['83', 'Sai chữ']]);
+  expect(unstored(other, comparedAnew(other, check))).toEqual([
+    ['0', ''],
+    ['100', ''],
+  ]);
+  expect(comparedAnew(sample, comparedAnew(other, check))).toEqual(check);
 });
 
 test('the sample itself stays without marks for the next label', () => {

@@ -36,10 +36,11 @@ export const LayoutMacSagas: WatcherList = [
   send(
     actions.onSaveImageLayoutMac,
     sliceWorker(LayoutMacSlice, function* ({ data, onSuccess }) {
-      const { failure } = yield* call(sendAll, data, async (record: LayoutMacRecord) => {
+      const save = async (record: LayoutMacRecord) => {
         const { results } = (await services.save(record)).data;
         if (results.id > 0) answer(onSuccess, record);
-      });
+      };
+      const { failure } = yield* call(sendAll, data, save, ({ file }: LayoutMacRecord) => file);
       if (failure) throw failure;
     }),
   ),

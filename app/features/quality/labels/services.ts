@@ -24,8 +24,6 @@ export const save = (record: T.LayoutMacRecord) =>
       ['percent', record.percent],
       ['textError', record.textError],
     ]),
-    true,
-    { 'Idempotency-Key': record.id },
   );
 
 export const getErrors = () =>

@@ -19,14 +19,19 @@ export function recordsOf(
   checks: LayoutMacCheck[],
 ): LayoutMacRecord[] {
   const record = ({ id, image, text }: LayoutMacShot, isMau: boolean, percent = '0', textError = '') => ({
-    ...{ ...session, id: `${session.session_id}-${id}`, isMau, percent, textError },
+    ...{ ...session, id, isMau, percent, textError },
     file: image,
     noiDung: text,
   });
   return [
     record(sample, true),
     ...checks.map(({ fileMediaLayout, percent, textError }) =>
-      record(fileMediaLayout, false, percent, textError),
+      // Named when it was compared with another sample.
+      record(fileMediaLayout, false, percent, percent === '100' ? '' : textError),
     ),
   ];
 }
+
+/** Whether it is stored as it is now: since then it may have been compared with another sample, or its error named. */
+export const isAmong = (stored: LayoutMacRecord[], { id, percent, textError }: LayoutMacRecord) =>
+  stored.some(record => record.id === id && record.percent === percent && record.textError === textError);

@@ -48,7 +48,7 @@ export interface LayoutMacCheck extends LayoutMacShot {
 
 /** A photo of a session, as it is stored. */
 export interface LayoutMacRecord {
-  /** Tells the photos of a session apart, so that one sent again is stored once. */
+  /** Of the photo. */
   id: string;
   file: CroppedPhoto | null;
   tenMau: string;

@@ -17,7 +17,7 @@ import { asList } from '@/utils/common';
 
 import { getListError } from '../actions';
 import { CheckRow } from '../CheckRow';
-import { compareLabel } from '../compare';
+import { comparedAnew, compareLabel } from '../compare';
 import { LayoutMacSaveProgress } from '../LayoutMacSaveProgress';
 import { LayoutMacViewer } from '../LayoutMacViewer';
 import { SampleCard } from '../SampleCard';
@@ -40,7 +40,10 @@ export default function LayoutMac() {
   const { reply: errors } = useReply(getListError, { reloads: false });
   const session = useSession(sample, checks);
   const capture = useCapture((shot, isSample) => {
-    if (isSample || !sample) return setSample(shot);
+    if (isSample || !sample) {
+      setSample(shot);
+      return setChecks(held => held.map(check => comparedAnew(shot, check)));
+    }
     const check = compareLabel(sample, shot);
     setChecks(held => [...held, check]);
     setViewed(check);

@@ -113,3 +113,27 @@ test('a message stays with its to-do when another one is opened before the answe
   await expect(page.getByText('Còn thiếu chỉ')).toBeInViewport();
   await expect(page.getByText('Chuyền 2 xong rồi')).toHaveCount(0);
 });
+
+test('words that got no answer leave the field when they turn up, and can be said once more', async ({
+  page,
+  backEnd,
+}) => {
+  await signIn(page, people.manager);
+  await press(page, 'Giao việc');
+  await tab(page, 'VIỆC ĐÃ GIAO').click();
+  await row(page, 'Lập kế hoạch vật tư tháng tới').click();
+  const said = page.getByText('Duyệt nhé', { exact: true });
+  backEnd.fault('POST /zund/api/todo/:id/comments', { lost: 'reply' });
+  for (const times of [1, 2]) {
+    await message(page).fill('Duyệt nhé');
+    await press(page, 'Gửi');
+    await read(page, 'Network Error');
+    await press(page, 'Gửi');
+    await read(page, 'Network Error');
+    await expect(message(page)).toHaveValue('Duyệt nhé');
+    await back(page);
+    await row(page, 'Lập kế hoạch vật tư tháng tới').click();
+    await expect(message(page)).toHaveValue('');
+    await expect(said).toHaveCount(times);
+  }
+});

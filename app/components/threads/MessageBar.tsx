@@ -9,7 +9,7 @@ import { getAvatarSource } from '@/utils/fileUrl';
 
 import { Icon } from '../icons/Icon';
 import { GrowingInput } from '../inputs/GrowingInput';
-import { changeDraft, type Draft, sendDraft, useDraft } from './drafts';
+import { changeDraft, type Draft, sendDraft, useDraft, useTurnedUp } from './drafts';
 
 interface Props {
   /** The record it writes to, such as "todo 5". What isn't sent yet stands there again when it is opened anew. */
@@ -21,6 +21,8 @@ interface Props {
    */
   send: (text: string, file: PickedFile | undefined, at: number) => AppAction;
   onSent?: () => void;
+  /** What the user has said in the thread, as it is shown. */
+  said: readonly string[];
   /** Texts alone, which can have several lines. */
   noFiles?: boolean;
   maxLength?: number;
@@ -29,7 +31,16 @@ interface Props {
 }
 
 /** Writes a message, which can carry a document, under a thread. */
-export function MessageBar({ of, placeholder, send, onSent, noFiles = false, maxLength, children }: Props) {
+export function MessageBar({
+  of,
+  placeholder,
+  send,
+  onSent,
+  said,
+  noFiles = false,
+  maxLength,
+  children,
+}: Props) {
   const { avatarUrl } = useUser();
   const { text, file, sending = false } = useDraft(of);
   const change = (changed: Partial<Draft>) => changeDraft(of, held => ({ ...held, ...changed }));
@@ -38,8 +49,9 @@ export function MessageBar({ of, placeholder, send, onSent, noFiles = false, max
   const submit = async () => {
     if (!message) return;
     Keyboard.dismiss();
-    if (await sendDraft(of, (draft, at) => send(draft.text.trim(), draft.file, at))) onSent?.();
+    if (await sendDraft(of, (draft, at) => send(draft.text.trim(), draft.file, at), said)) onSent?.();
   };
+  useTurnedUp(of, said, () => onSent?.());
   const attach = async () => {
     const [picked] = await chooseDocuments({ pictures: true });
     if (picked) change({ file: picked });

@@ -1,8 +1,11 @@
+import { useEffect, useEffectEvent } from 'react';
+
 import type { PickedFile } from '@/platform/filePicker';
 import { AppStore } from '@/store/AppStore';
 import { type AppAction, createReducer } from '@/store/createReducer';
 import { ownedBy } from '@/store/deeds';
 import { dispatch, perform, useAppSelector } from '@/store/hooks';
+import { asText } from '@/utils/common';
 
 /** What is being written to a record, or is on its way there. */
 export interface Draft {
@@ -11,6 +14,8 @@ export interface Draft {
   sending?: boolean;
   /** When it was first sent: again, corrected or not, it is the same message. */
   tried?: { at: number };
+  /** What got no answer, and how often it stood in the thread before. */
+  unanswered?: { text: string; before: number };
 }
 
 const CHANGED = 'app/components/threads/DRAFT_CHANGED';
@@ -28,6 +33,9 @@ const draftOf = <D extends Draft>(key: string) => (AppStore.getState().DraftRedu
 
 export const useDraft = <D extends Draft>(key: string) =>
   (useAppSelector(state => state.DraftReducer[key]) ?? empty) as D;
+
+const timesIn = (said: readonly string[], text: string) =>
+  said.filter(other => asText(other).trim() === text).length;
 
 /** Changes it as it is now. */
 export function changeDraft<D extends Draft>(key: string, change: (held: D) => D) {
@@ -50,14 +58,35 @@ export function leftAfter<D extends Draft>(held: D, sent: D): D {
 export async function sendDraft<D extends Draft>(
   key: string,
   sendIt: (draft: D, at: number) => AppAction,
+  /** What the user has said in the thread before, for `useTurnedUp`. */
+  said: readonly string[] = [],
 ): Promise<D | undefined> {
   const draft = draftOf<D>(key);
   if (draft.sending || isBlank(draft)) return undefined;
   const tried = draft.tried ?? { at: Date.now() };
   changeDraft(key, held => ({ ...held, sending: true, tried }));
   const isStored = await perform(ownedBy(tried, sendIt(draft, tried.at)));
-  changeDraft<D>(key, held => (isStored ? leftAfter(held, draft) : { ...held, sending: false }));
+  const text = draft.text.trim();
+  const unanswered = { text, before: timesIn(said, text) };
+  changeDraft<D>(key, held => (isStored ? leftAfter(held, draft) : { ...held, sending: false, unanswered }));
   return isStored ? draft : undefined;
+}
+
+/** What got no answer leaves the field when it turns up in the thread. */
+export function useTurnedUp(key: string, said: readonly string[], onStored: () => void) {
+  const { text, sending, unanswered } = useDraft(key);
+  const isStored =
+    !sending &&
+    text !== '' &&
+    unanswered?.text === text.trim() &&
+    timesIn(said, unanswered.text) > unanswered.before;
+  const leave = useEffectEvent(() => {
+    changeDraft(key, held => leftAfter(held, held));
+    onStored();
+  });
+  useEffect(() => {
+    if (isStored) leave();
+  }, [isStored]);
 }
 
 export const holdsDrafts = () =>

@@ -4,9 +4,9 @@ import { Icon } from '@/components/icons/Icon';
 import { changeDraft, type Draft, useDraft } from '@/components/threads/drafts';
 import { MessageBar } from '@/components/threads/MessageBar';
 import { Strings } from '@/i18n';
-import { useUser } from '@/store/hooks';
+import { useAppSelector, useUser } from '@/store/hooks';
 import { AppColors, font, scaleSize } from '@/theme';
-import { asText } from '@/utils/common';
+import { asList, asText } from '@/utils/common';
 
 import { addComment } from './actions';
 import { canAcceptComment } from './permissions';
@@ -33,6 +33,8 @@ export function NewsCommentInput({ tinTucID, onSent }: Props) {
   const { answered } = useDraft<NewsDraft>(keyOf(tinTucID));
   const user = useUser();
   const texts = Strings.screens.news;
+  const { comments, childComments } = useAppSelector(state => state.NewsDetailsReducer);
+  const thread = [comments.results, ...Object.values(childComments)].flatMap(asList);
   return (
     <MessageBar
       of={keyOf(tinTucID)}
@@ -41,6 +43,7 @@ export function NewsCommentInput({ tinTucID, onSent }: Props) {
         addComment(newComment(tinTucID, text, user, answered, canAcceptComment(), createTime))
       }
       onSent={() => onSent(answered)}
+      said={thread.filter(({ maNS }) => maNS === user.maNS).map(({ noiDung }) => noiDung)}
       maxLength={250}
       noFiles
     >

@@ -22,6 +22,7 @@ export function TodoThread({ todoId, onSent }: { todoId: number; onSent: () => v
     useAppSelector(state => state.TodoDetailReducer.comments),
     todoId,
   );
+  const { userID } = useUser();
   const { state, read } = useRead(getMessages(todoId));
   const failed = state === 'failed';
   const loading = state === 'loading' || (awaited && !failed);
@@ -34,6 +35,7 @@ export function TodoThread({ todoId, onSent }: { todoId: number; onSent: () => v
         placeholder={Strings.screens.todo.addComment}
         send={(text, file) => sendTodoMessage(todoId, text, file)}
         onSent={onSent}
+        said={results.filter(({ user }) => user?.userID === userID).map(({ noiDung }) => noiDung)}
       />
       {results.map((comment, place) => (
         <Message key={keyOf(comment, place)} comment={comment} />

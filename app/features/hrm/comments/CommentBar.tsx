@@ -14,11 +14,18 @@ import { Icon } from '@/components/icons/Icon';
 import { GrowingInput } from '@/components/inputs/GrowingInput';
 import { ChoiceSheet } from '@/components/layers/ChoiceSheet';
 import { AvatarImage } from '@/components/people/AvatarImage';
-import { changeDraft, dropDraft, isBlank, sendDraft, useDraft } from '@/components/threads/drafts';
+import {
+  changeDraft,
+  dropDraft,
+  isBlank,
+  sendDraft,
+  useDraft,
+  useTurnedUp,
+} from '@/components/threads/drafts';
 import { choosePhotos } from '@/platform/filePicker';
 import { useAppSelector, useUser } from '@/store/hooks';
 import { AppColors, font, scaleSize } from '@/theme';
-import { asText } from '@/utils/common';
+import { asList, asText } from '@/utils/common';
 import { phrase } from '@/utils/phrase';
 
 import type { CommentDraft, HrmComment } from '../types';
@@ -52,21 +59,29 @@ export function CommentBar({ idPost_text, ownerPost, edited, onEndEdit, onSent, 
   const change = (changed: Partial<CommentDraft>) => changeDraft(key, held => ({ ...held, ...changed }));
   const writer = (asPage && page) || user;
   const isEmpty = isBlank(draft);
+  const comments = useAppSelector(state => state.HrmReducer.currentListComment.results);
+  const said = comments
+    .flatMap(comment => [comment, ...asList(comment.childComment)])
+    .flatMap(({ created_user, content }) => (!edited && created_user?.maNS === writer.maNS ? content : []));
+  useTurnedUp(key, said, () => onSent(draft));
 
   const submit = async () => {
     if (isEmpty) return;
     setShowsEmoji(false);
     const content = { noiDung: text, file };
-    const sent = await sendDraft<CommentDraft>(key, () =>
-      edited
-        ? onEditHrm_Comment({ ...content, idComment: edited.id })
-        : onAddHrm_Comment({
-            ...content,
-            idPost_text,
-            ownerPost,
-            ...answerTo(answered),
-            createdUser: asText(writer.maNS),
-          }),
+    const sent = await sendDraft<CommentDraft>(
+      key,
+      () =>
+        edited
+          ? onEditHrm_Comment({ ...content, idComment: edited.id })
+          : onAddHrm_Comment({
+              ...content,
+              idPost_text,
+              ownerPost,
+              ...answerTo(answered),
+              createdUser: asText(writer.maNS),
+            }),
+      said,
     );
     if (!sent) return;
     if (edited) dropDraft(key);

@@ -39,6 +39,7 @@ const orders = [
 ];
 
 const followedText = (positions: PositionItem[]) => {
+  if (!positions.length) return Strings.common.notKnown;
   const followed = positions.filter(({ isTheoDoi }) => isTheoDoi).length;
   return followed === positions.length || !followed ? 'Tất cả' : `${followed}/${positions.length}`;
 };

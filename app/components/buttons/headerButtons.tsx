@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, Text, TouchableOpacity, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
 
 import { Strings } from '@/i18n';
 import { AppColors, font } from '@/theme';
@@ -75,13 +75,20 @@ export const AddButton = (props: HeaderButtonProps) => (
   <ButtonAction {...props} iconName="add-outline" iconSize={30} />
 );
 
-export const FilterIconButton = (props: HeaderButtonProps & { iconSize?: number }) => (
-  <ButtonAction iconSize={30} {...props} iconName="filter-outline" />
+interface FilterProps extends HeaderButtonProps {
+  iconSize?: number;
+  /** A filter is in force: what isn't found may have been left out by it. */
+  filtered?: boolean;
+}
+
+export const FilterIconButton = ({ iconSize = 30, filtered, ...touch }: FilterProps) => (
+  <HeaderTouch label={filtered ? `${Strings.common.filterTitle}, đang lọc` : meanings.filter} {...touch}>
+    <Icon name="filter-outline" size={iconSize} color={AppColors.white} />
+    {filtered && <View style={styles.sign} />}
+  </HeaderTouch>
 );
 
-export const FilterButton = (props: HeaderButtonProps) => (
-  <ButtonAction {...props} iconName="filter-outline" iconSize={30} />
-);
+export const FilterButton = (props: FilterProps) => <FilterIconButton {...props} />;
 
 export const SaveButton = (props: HeaderButtonProps) => <ButtonAction {...props} iconName="save" />;
 
@@ -99,4 +106,15 @@ export const SaveTextButton = (props: HeaderButtonProps) => (
 
 const styles = StyleSheet.create({
   text: font(14, 'medium', AppColors.white),
+  sign: {
+    backgroundColor: AppColors.orangeMVA,
+    borderColor: AppColors.white,
+    borderRadius: 7,
+    borderWidth: 2,
+    height: 14,
+    position: 'absolute',
+    right: -4,
+    top: -2,
+    width: 14,
+  },
 });

@@ -1,5 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
+import { reloadShown } from './useRead';
+
 const PAUSE = 1000;
 
 /**
@@ -20,8 +22,10 @@ export function useSearch(when: 'submit' | 'type' | 'pause') {
     clearTimeout(pause.current);
     pause.current = setTimeout(() => setSearch(text), PAUSE);
   };
+  /** The same once more is another try, such as after a failure. */
+  const submit = (text: string) => (text === search ? reloadShown() : apply(text));
   return {
     search,
-    props: { needSearch: true, onChangeText: change, onSearch: apply, onCancel: () => apply('') },
+    props: { needSearch: true, onChangeText: change, onSearch: submit, onCancel: () => apply('') },
   };
 }

@@ -37,10 +37,11 @@ interface Props {
   waiting: Reading;
   onSearch: (text: string) => void;
   onShowFilter: () => void;
+  filtered: boolean;
 }
 
 /** Looking up is what one comes for: the search field is open from the beginning. */
-export function VPSHeader({ waiting, onSearch, onShowFilter }: Props) {
+export function VPSHeader({ waiting, onSearch, onShowFilter, filtered }: Props) {
   const goBack = useWayBack();
   const [text, setText] = useState('');
   return (
@@ -62,6 +63,7 @@ export function VPSHeader({ waiting, onSearch, onShowFilter }: Props) {
       />
       <FilterIconButton
         iconSize={27}
+        filtered={filtered}
         onPress={() => {
           Keyboard.dismiss();
           onShowFilter();

@@ -77,7 +77,7 @@ describe('signed in', () => {
     expect(shown).not.toHaveBeenCalled();
   });
 
-  test('a document in the viewer stays what it is while another one is opened', async () => {
+  test('a document in the viewer stays what it is while another one is opened, and an error page is none', async () => {
     let made = 0;
     URL.createObjectURL = () => `blob:${++made}`;
     URL.revokeObjectURL = jest.fn();
@@ -86,6 +86,9 @@ describe('signed in', () => {
       await perform(bringDocument(page, ({ uri }) => shown.push(uri)));
     expect(shown).toEqual(['blob:1', 'blob:2']);
     expect(URL.revokeObjectURL).not.toHaveBeenCalled();
+    await fault('GET /vps/noidung/:id', { status: 500 });
+    expect(await perform(bringDocument('noidung/6', ({ uri }) => shown.push(uri)))).toBe(false);
+    expect(shown).toHaveLength(2);
   });
 
   test('the token goes to no other host, whatever address a button names', async () => {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
-import { type Reading, useRead } from '@/components/hooks/useRead';
+import { useRead } from '@/components/hooks/useRead';
+import { useSearch } from '@/components/hooks/useSearch';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { navigate } from '@/navigation/NavigationService';
 
@@ -16,34 +17,25 @@ const open = ({ ID, ID_Nguon }: VPSDocumentItem) =>
 
 interface ListProps {
   noiDung: string;
-  /** Whether the user is choosing what to look among. */
-  filtering: boolean;
-  onEndFiltering: () => void;
-  /** How what they can choose is read. */
-  read: Reading;
+  filter: OfficeFilter;
 }
 
-function VPSSearchList({ noiDung, filtering, onEndFiltering, read }: ListProps) {
-  const [{ nguonVB, loaiVB, donVi }, setFilter] = useState<OfficeFilter>({});
-  return (
-    <>
-      <DocumentList
-        search={{
-          idNguon: nguonVB?.ID ?? 0,
-          idBoPhan: donVi?.ID ?? 0,
-          idLoaiVanBan: loaiVB?.ID ?? 0,
-          noiDung,
-          status_route: 'VPS',
-        }}
-        onOpen={open}
-      />
-      <VPSFilterModal visible={filtering} onClose={onEndFiltering} read={read} onApply={setFilter} />
-    </>
-  );
-}
+const VPSSearchList = ({ noiDung, filter: { nguonVB, loaiVB, donVi } }: ListProps) => (
+  <DocumentList
+    search={{
+      idNguon: nguonVB?.ID ?? 0,
+      idBoPhan: donVi?.ID ?? 0,
+      idLoaiVanBan: loaiVB?.ID ?? 0,
+      noiDung,
+      status_route: 'VPS',
+    }}
+    onOpen={open}
+  />
+);
 
 export default function VPSSearchScreen() {
-  const [noiDung, setText] = useState('');
+  const { search, props } = useSearch('submit');
+  const [filter, setFilter] = useState<OfficeFilter>({});
   const [filtering, setFiltering] = useState(false);
   // Their number follows what is decided meanwhile.
   const catalogs = useRead(getDM_Filter_VPS());
@@ -51,13 +43,21 @@ export default function VPSSearchScreen() {
     <FeatureScreen
       slice={VPSSlice}
       busy={false}
-      header={<VPSHeader waiting={catalogs} onSearch={setText} onShowFilter={() => setFiltering(true)} />}
+      header={
+        <VPSHeader
+          waiting={catalogs}
+          onSearch={props.onSearch}
+          onShowFilter={() => setFiltering(true)}
+          filtered={Object.values(filter).some(choice => choice?.ID)}
+        />
+      }
     >
-      <VPSSearchList
-        noiDung={noiDung}
-        filtering={filtering}
-        onEndFiltering={() => setFiltering(false)}
+      <VPSSearchList noiDung={search} filter={filter} />
+      <VPSFilterModal
+        visible={filtering}
+        onClose={() => setFiltering(false)}
         read={catalogs}
+        onApply={setFilter}
       />
     </FeatureScreen>
   );

@@ -55,7 +55,8 @@ function VPSPendingDetailView() {
         ({ result, status }) => {
           const done = Number(result) === 1;
           if (status) AppGlobals.showToast({ type: done ? 'success' : 'error', text1: asText(status) });
-          if (!done) return;
+          // Somebody else may have decided: then other buttons are offered, or none.
+          if (!done) return shown.reload();
           // So that the badge is right when the user is back at it.
           dispatch(getDM_Filter_VPS());
           if (navigation.isFocused()) navigation.goBack();

@@ -104,7 +104,12 @@ export default function Calendar() {
       title={Strings.screens.welcome.functions.calendar}
       navLeft={
         <>
-          <FilterIconButton iconSize={22} onPress={() => setFiltering(true)} style={styles.button} />
+          <FilterIconButton
+            iconSize={22}
+            filtered={filter.self || filter.donvi !== null || filter.showBlankOnly}
+            onPress={() => setFiltering(true)}
+            style={styles.button}
+          />
           <ButtonAction
             iconName="bar-chart-outline"
             iconSize={20}
@@ -127,6 +132,7 @@ export default function Calendar() {
       placeHolder="Tên nhân viên, tên công việc..."
       keepsSearch
       {...props}
+      onSearch={text => (text === search ? list.onRefresh() : props.onSearch(text))}
     />
   );
   return (

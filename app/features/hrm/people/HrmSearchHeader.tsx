@@ -1,17 +1,16 @@
 import { useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
 
 import { FilterButton } from '@/components/buttons/headerButtons';
 import { SearchBox } from '@/components/inputs/SearchBox';
 import { HeaderBack, HeaderBar } from '@/components/screens/HeaderBar';
-import { AppColors, scaleSize } from '@/theme';
+import { scaleSize } from '@/theme';
 
 interface Props {
   placeHolder: string;
   /** Gets the text as typed, once it is submitted or cleared. */
   onSearch: (text: string) => void;
   onShowFilter: () => void;
-  /** A filter is in force: whoever isn't found may have been left out by it. */
   filtered: boolean;
   goBack: () => void;
 }
@@ -35,25 +34,11 @@ export function HrmSearchHeader({ placeHolder, onSearch, onShowFilter, filtered,
         onClear={clear}
         style={styles.box}
       />
-      <View>
-        <FilterButton onPress={onShowFilter} label={filtered ? 'Bộ lọc, đang lọc' : undefined} />
-        {filtered && <View style={styles.sign} pointerEvents="none" />}
-      </View>
+      <FilterButton onPress={onShowFilter} filtered={filtered} />
     </HeaderBar>
   );
 }
 
 const styles = StyleSheet.create({
   box: { borderRadius: scaleSize(16), marginHorizontal: scaleSize(10), paddingLeft: scaleSize(4) },
-  sign: {
-    backgroundColor: AppColors.orangeMVA,
-    borderColor: AppColors.white,
-    borderRadius: 7,
-    borderWidth: 2,
-    height: 14,
-    position: 'absolute',
-    right: -4,
-    top: -2,
-    width: 14,
-  },
 });

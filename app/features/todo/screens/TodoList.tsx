@@ -76,7 +76,11 @@ export default function TodoList() {
       title={texts.list}
       right={
         <>
-          <FilterIconButton onPress={() => setFilters(true)} style={styles.filter} />
+          <FilterIconButton
+            filtered={!filter.includeDone}
+            onPress={() => setFilters(true)}
+            style={styles.filter}
+          />
           <AddButton onPress={() => navigate('TodoDetails')} />
         </>
       }

@@ -77,7 +77,7 @@ export default function OTList() {
     <FeatureScreen
       slice={OTListSlice}
       title={Strings.screens.Approval.overtime}
-      right={<FilterIconButton onPress={() => setFilters(true)} />}
+      right={<FilterIconButton filtered={filter.donViID !== null} onPress={() => setFilters(true)} />}
     >
       <SegmentedHeader listItem={tabs} value={tab} onSelectedItem={id => setTab(id === tab ? NO_TAB : id)} />
       <AppSectionList

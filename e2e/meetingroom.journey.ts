@@ -35,6 +35,7 @@ test('a room is created, booked, and refused to who comes second', async ({ page
   }
   await expect(page.getByPlaceholder('Nội dung họp...')).toHaveValue('Duyệt mẫu');
   await back(page);
+  await press(page, 'Bỏ');
   await back(page);
   await expect(row(page, 'Phòng đào tạo')).toContainText('Đang họp');
 

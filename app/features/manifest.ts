@@ -43,6 +43,11 @@ export interface Feature {
   slices?: Record<string, Slice>;
   /** Screens by route name, loaded when first opened: `() => import('./screens/Profile')`. */
   routes?: { [R in App.RouteName]?: Load };
+  /**
+   * Which record a route shows, where the same one can be opened with other params, such as by a notification. The
+   * one that is open is brought back, and another opens on top.
+   */
+  records?: { [R in App.RouteName]?: (params: NonNullable<App.Routes[R]>) => unknown };
   texts?: Partial<App.Texts>;
   /** The home tiles that lead into the feature, with their pictures; the server grants them by id. */
   functions?: (MenuFunction & { screen: App.RouteName })[];

@@ -5,6 +5,8 @@ import {
   StackActions,
 } from '@react-navigation/native';
 
+import { holdsUnsaved } from '@/components/unsaved/HoldingScreen';
+import { leaveFreely } from '@/components/unsaved/leaving';
 import { features } from '@/features/registered';
 import { dialogs } from '@/notices/dialogs';
 import { AppStore } from '@/store/AppStore';
@@ -25,38 +27,82 @@ export function tellUnfinished() {
   void dialogs.tell(title, message);
 }
 
+type OpenStack = NonNullable<ReturnType<typeof stack>>;
+
 /**
  * Straight to the root stack: the tabs in front of it know a `Home` of their own. A route the app doesn't have yet
  * says so: nothing that can be pressed may lead nowhere without a word.
  */
-function send(name: string, action: NavigationAction) {
+function send(name: string, actionOn: (open: OpenStack) => NavigationAction) {
   const target = stack();
   if (!target) return;
-  if (target.routeNames.includes(name)) return navigationRef.dispatch({ ...action, target: target.key });
+  if (target.routeNames.includes(name))
+    return navigationRef.dispatch({ ...actionOn(target), target: target.key });
   if (!features.some(({ routes = {} }) => Object.hasOwn(routes, name))) return tellUnfinished();
   // Its feature has only just started: the navigator is about to take up the new screens.
   const stopWaiting = onNavigated(() => {
     stopWaiting();
-    send(name, action);
+    send(name, actionOn);
   });
 }
 
-/** Goes to a route or tab; one that is open already is brought back with the new params. */
-export function navigate<R extends Name>(name: R, ...[params]: Params<R>) {
-  const [route, given] = name !== 'Home' && isTab(name) ? ['Home', { screen: name, params }] : [name, params];
-  send(route, CommonActions.navigate(route, given as object, { pop: true }));
+/** What params say, whether a notification writes a number as a text or not. */
+const wordsOf = (value: unknown) =>
+  JSON.stringify(value ?? {}, (_, part) => (typeof part === 'number' ? String(part) : part));
+
+function recordIn(name: string, params: object = {}): unknown {
+  const { records } = features.find(feature => Object.hasOwn(feature.records ?? {}, name)) ?? {};
+  return (records as Record<string, (params: object) => unknown> | undefined)?.[name](params);
 }
 
+function isSameRecord(name: string, open: object | undefined, asked: object | undefined) {
+  const [shown, wanted] = [recordIn(name, open), recordIn(name, asked)];
+  return shown != null && wanted != null
+    ? String(shown) === String(wanted)
+    : wordsOf(open) === wordsOf(asked);
+}
+
+/** Back to where the same record, or the screen with these tabs, is open; on top if that would cost something typed. */
+const opening =
+  (name: string, params: object | undefined) =>
+  (open: OpenStack): NavigationAction => {
+    const place = open.routes.findLastIndex(
+      route => route.name === name && (route.state || isSameRecord(name, route.params, params)),
+    );
+    const found = open.routes[place];
+    if (!found || [...open.routes.slice(place + 1), ...(found.state?.routes ?? [])].some(holdsUnsaved))
+      return StackActions.push(name, params);
+    const shown = { ...found, params: found.state ? params : params && { ...found.params, ...params } };
+    return CommonActions.reset({ ...open, index: place, routes: [...open.routes.slice(0, place), shown] });
+  };
+
+/**
+ * Goes to a route or tab. A record that is open already is brought back; another one opens on top, so that nothing
+ * typed is lost.
+ */
+export function navigate<R extends Name>(name: R, ...[params]: Params<R>) {
+  if (name !== 'Home' && !isTab(name)) return send(name, opening(name, params));
+  const given = name === 'Home' ? params : { screen: name, params };
+  send('Home', () => CommonActions.navigate('Home', given as object, { pop: true }));
+}
+
+/** In place of a screen that has done its work. */
 export const replace = <R extends Name>(name: R, ...[params]: Params<R>) =>
-  send(name, StackActions.replace(name, params as object));
+  leaveFreely(() => send(name, () => StackActions.replace(name, params as object)));
 
 /** Opens a further instance of a route, even while one is open. */
 export const push = <R extends Name>(name: R, ...[params]: Params<R>) =>
-  send(name, StackActions.push(name, params as object));
+  send(name, () => StackActions.push(name, params as object));
 
-/** Leaves this route alone on the stack: nothing to go back to. */
+const alone = (name: string, params?: object) => () =>
+  CommonActions.reset({ index: 0, routes: [{ name, params }] });
+
+/** Leaves this route alone on the stack, as at the beginning and the end of a sign-in: nobody is asked. */
 export const reset = <R extends Name>(name: R, ...[params]: Params<R>) =>
-  send(name, CommonActions.reset({ index: 0, routes: [{ name, params: params as object }] }));
+  leaveFreely(() => send(name, alone(name, params)));
+
+/** To the main screen as it is after signing in. */
+export const goHome = () => send('Home', alone('Home'));
 
 /** Another one for each screen and each time it is opened with other params. */
 export const getCurrentScreen = (): object | undefined =>

@@ -10,6 +10,8 @@ import { guardScreen } from './lazyScreen';
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useIsFocused: () => true,
+  useNavigation: () => ({}),
+  usePreventRemove: () => {},
 }));
 
 const NoteSlice = featureSlice('Note', 'app/features/note/', 'NOTE', { note: { lines: ['sound'] } as any });
@@ -33,7 +35,11 @@ test('a screen that couldn’t be drawn starts from fresh data when it is tried 
   let drawn!: ReactTestRenderer;
   const text = () => JSON.stringify(drawn.toJSON());
   await act(async () => {
-    drawn = create(<Provider store={AppStore}>{guardScreen({ navigation, children: <Note /> })}</Provider>);
+    drawn = create(
+      <Provider store={AppStore}>
+        {guardScreen({ route: { key: 'Note' }, navigation, children: <Note /> })}
+      </Provider>,
+    );
   });
   expect(text()).toContain('sound');
   await act(async () => void AppStore.dispatch(updateNoteState({ note: { lines: [null] } })));

@@ -5,6 +5,7 @@ import { AlertCard } from '@/components/alerts/AlertCard';
 import { reloadShown } from '@/components/hooks/useRead';
 import { loadedWhenDrawn } from '@/components/screens/loadedWhenDrawn';
 import { ShownSlices } from '@/components/screens/ShownSlices';
+import { HoldingScreen } from '@/components/unsaved/HoldingScreen';
 import type { Load } from '@/features/manifest';
 import { resetSlice } from '@/store/AppStore';
 import { dispatch } from '@/store/hooks';
@@ -48,10 +49,14 @@ class ScreenGuard extends Component<PropsWithChildren<{ navigation: Navigation }
 }
 
 interface Screen {
+  route: { key: string };
   navigation: Navigation;
   children: ReactElement;
 }
 
-export const guardScreen = ({ navigation, children }: Screen) => (
-  <ScreenGuard navigation={navigation}>{children}</ScreenGuard>
+/** Around each screen of a navigator. */
+export const guardScreen = ({ route, navigation, children }: Screen) => (
+  <HoldingScreen route={route.key}>
+    <ScreenGuard navigation={navigation}>{children}</ScreenGuard>
+  </HoldingScreen>
 );

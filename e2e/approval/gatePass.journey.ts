@@ -49,6 +49,6 @@ test('a pass that fails to load leaves nothing of the one before to decide about
   await expect(button(page, 'Hủy')).toBeVisible();
   await open(999);
   await read(page, 'Không tìm thấy phiếu ra cổng');
-  await expect(page.getByText('PXRC-0001')).toHaveCount(0);
+  await expect(page.getByText('PXRC-0001')).toBeHidden();
   await expect(button(page, 'Hủy')).toHaveCount(0);
 });

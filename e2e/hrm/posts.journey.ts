@@ -113,15 +113,13 @@ test('what was written waits in the composer when its list has closed', async ({
   await signInToListen(page, people.manager);
   await press(page, 'Nhân sự');
   const author = page.getByRole('link', { name: 'Đặng Mỹ Linh' }).first();
-  const greet = async () => {
-    await author.click();
-    await press(page, 'Bạn đang nghĩ gì ?');
-  };
-  await greet();
+  await author.click();
+  await press(page, 'Bạn đang nghĩ gì ?');
   await page.getByLabel('Nội dung').fill('Chúc mừng Linh');
   backEnd.outside.push('all', 'Mạng nhân sự', 'Có người thích bài viết của bạn', { type: 'HRM_LIKE' });
   await press(page, 'Thông báo: Mạng nhân sự');
-  await greet();
+  await expect(page.getByLabel('Nội dung')).toBeHidden();
+  await back(page);
   await expect(page.getByLabel('Nội dung')).toHaveValue('Chúc mừng Linh');
   await press(page, 'Đăng');
   await expect(page.getByLabel('Nội dung')).toHaveCount(0);

@@ -39,7 +39,7 @@ test('a garment out of tolerance is measured, sent again after a failure, and co
   await press(page, 'OK');
   await expect(chest).toHaveValue('90');
   await back(page);
-  await press(page, 'Đo tiếp');
+  await press(page, 'Ở lại');
   await press(page, 'Gửi kết quả');
   await expect(page.getByRole('alert').getByText('Ngoài dung sai')).toBeVisible();
   await expect(chest).toHaveValue('88');

@@ -1,4 +1,4 @@
-import { reset } from '@/navigation/NavigationService';
+import { goHome } from '@/navigation/NavigationService';
 
 import { ButtonAction, type HeaderButtonProps } from './headerButtons';
 
@@ -6,5 +6,5 @@ type Props = Omit<HeaderButtonProps, 'onPress'> & { size?: number };
 
 /** Leaves the feature: nothing but the home screen stays open. */
 export const HomeButton = ({ size, ...touch }: Props) => (
-  <ButtonAction {...touch} iconName="home" iconSize={size} onPress={() => reset('Home')} />
+  <ButtonAction {...touch} iconName="home" iconSize={size} onPress={() => goHome()} />
 );

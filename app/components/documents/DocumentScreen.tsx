@@ -5,6 +5,7 @@ import type { ListRenderItem } from 'react-native';
 import type { AppAction } from '@/store/createReducer';
 import { phrase } from '@/utils/phrase';
 
+import { useLeave } from '../hooks/useLeave';
 import { reloadShown, useRead } from '../hooks/useRead';
 import { emptyTextOf, type Reply } from '../hooks/useReply';
 import { AppFlatList } from '../lists/AppFlatList';
@@ -98,6 +99,7 @@ export function DocumentScreen<T, L = never>({
   const reload = of?.reload ?? (() => read.read());
 
   const navigation = useNavigation();
+  const leave = useLeave();
   const shown = useRef<string>(undefined);
   useEffect(() => {
     shown.current = question;
@@ -107,8 +109,8 @@ export function DocumentScreen<T, L = never>({
   }, [question]);
   const decided = ({ leaves }: Decision<T>) => {
     // The answer may come when another document is open, which loading the decided one would replace.
-    if (shown.current !== question) return reloadShown();
-    if (leaves && navigation.isFocused()) navigation.goBack();
+    if (shown.current !== question || !navigation.isFocused()) return reloadShown();
+    if (leaves) leave();
     else (onDecided ?? reload)();
   };
 

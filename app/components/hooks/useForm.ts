@@ -8,41 +8,77 @@ import type { AppAction } from '@/store/createReducer';
 import { ownedBy } from '@/store/deeds';
 import { perform } from '@/store/hooks';
 
+import { useUnsaved } from '../unsaved/unsaved';
+
 export type Refusals = Partial<Record<string, string>>;
 
 interface Options<V> {
   /** Why it isn't sent: a text for each field, drawn by its `FormItem`, or one text for all, which `tell` says. */
   refuse?: (value: V) => Refusals | string | undefined;
   tell?: (refusal: string) => void;
-  /** The action that stores it. What follows a success, such as closing the form, stands in its callback. */
-  send: (value: V) => AppAction | undefined | void;
+  /**
+   * The action that stores it. What follows a success, such as closing the form, stands in its callback; `refused` is
+   * for answers that come well and say that it isn't stored.
+   */
+  send: (value: V, refused: () => void) => AppAction | undefined | void;
+  /** What was entered before and not stored, to go on with. */
+  begun?: V;
+  /** Whether what was entered would be missed, where not any change counts. A form that may go unasked says no. */
+  matters?: (value: V) => boolean;
 }
+
+interface Held<V> {
+  value: V;
+  /** As it was before anything was entered, or as the back end has taken it. */
+  stored: V;
+  /** On its way to the back end. */
+  sent?: V;
+}
+
+type Change<V> = Partial<V> | ((held: V) => Partial<V>);
+
+const changed = <V extends object>(held: V, change: Change<V>): V => ({
+  ...held,
+  ...(typeof change === 'function' ? change(held) : change),
+});
+
+/** A field that was emptied again is as if nothing had been entered. */
+const wordsOf = (entered: unknown) => JSON.stringify(entered ?? '');
+
+const differs = <V extends object>(value: V, from: V) =>
+  (Object.keys({ ...from, ...value }) as (keyof V)[]).some(
+    field => value[field] !== from[field] && wordsOf(value[field]) !== wordsOf(from[field]),
+  );
 
 const warn = (refusal: string) => void dialogs.tell('', refusal, 'warning');
 
-const isSame = (a: object, b: object) => JSON.stringify(a) === JSON.stringify(b);
-
 /**
  * What a user enters until the back end has taken it: nothing is lost when sending fails, and nothing is stored twice,
- * not even what was corrected since a sending that got no answer.
+ * not even what was corrected since a sending that got no answer. With something that isn't stored the screen asks
+ * before it is left.
  */
-export function useForm<V extends object>(initial: V | (() => V), { refuse, tell = warn, send }: Options<V>) {
-  const [value, setValue] = useState(initial);
+export function useForm<V extends object>(
+  initial: V | (() => V),
+  { refuse, tell = warn, send, begun, matters }: Options<V>,
+) {
+  const [start] = useState(initial);
+  const [{ value, stored, sent }, setHeld] = useState<Held<V>>({ value: begun ?? start, stored: start });
   const [tried, setTried] = useState(false);
   const [sending, setSending] = useState(false);
   const [pressed, setPressed] = useState<{ sendIt?: typeof send }>();
   const busy = useRef(false);
   const refusal = refuse?.(value);
   const fields = typeof refusal === 'object' ? refusal : {};
+  const unsaved = differs(value, sent ?? stored) && (matters?.(value) ?? true);
+  useUnsaved(unsaved);
 
   /** Set where the form goes on with what another one couldn't send. */
   const [kept] = useState(() => (isBegun(value) ? value : undefined));
-  const [start] = useState(value);
   /** Stands for what is entered, until it is stored. */
   const owner = useRef<object>(kept ?? {});
   useEffect(() => {
     // Emptied: what comes now is something else.
-    if (!kept && value !== start && isBegun(owner.current) && isSame(value, start)) owner.current = {};
+    if (!kept && value !== start && isBegun(owner.current) && !differs(value, start)) owner.current = {};
   }, [value, start, kept]);
 
   const submit = async (sendIt?: typeof send) => {
@@ -60,11 +96,20 @@ export function useForm<V extends object>(initial: V | (() => V), { refuse, tell
     if (typeof refusal === 'string') return tell(refusal);
     if (Object.keys(fields).length) return;
     Keyboard.dismiss();
-    const action = sendIt(value);
+    let taken = true;
+    const action = sendIt(value, () => {
+      taken = false;
+    });
     if (!action) return;
     setSending(true);
-    if (await perform(ownedBy(owner.current, action))) owner.current = {};
+    setHeld(held => ({ ...held, sent: value }));
+    const isStored = await perform(ownedBy(owner.current, action));
+    if (isStored) owner.current = {};
     else if (value !== start) goesOnAs(value, owner.current);
+    setHeld(held => ({
+      value: held.value,
+      stored: isStored && taken ? (held.sent ?? held.stored) : held.stored,
+    }));
   });
   useEffect(() => {
     if (!pressed) return;
@@ -75,8 +120,18 @@ export function useForm<V extends object>(initial: V | (() => V), { refuse, tell
   }, [pressed]);
   return {
     value,
-    change: (changed: Partial<V> | ((held: V) => Partial<V>)) =>
-      setValue(held => ({ ...held, ...(typeof changed === 'function' ? changed(held) : changed) })),
+    change: (change: Change<V>) => setHeld(held => ({ ...held, value: changed(held.value, change) })),
+    /** Changes it by what was read, or stored by itself: nobody has to be asked about that. */
+    load: (change: Change<V>) =>
+      setHeld(held => ({
+        value: changed(held.value, change),
+        stored: changed(held.stored, change),
+        sent: held.sent && changed(held.sent, change),
+      })),
+    /** Back to what is stored. */
+    revert: () => setHeld(held => ({ ...held, value: held.stored })),
+    /** Something entered isn't stored. */
+    unsaved,
     /** By field; none before the first try to send. */
     refusals: tried ? fields : {},
     sending,

@@ -1,9 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 
-/** Goes back once the screen has done its work, unless the user has gone somewhere else meanwhile. */
+import { leaveFreely } from '../unsaved/leaving';
+
+/** Goes back once the screen has done its work, unless the user has gone somewhere else meanwhile. Nothing is asked. */
 export function useLeave() {
   const navigation = useNavigation();
   return () => {
-    if (navigation.isFocused() && navigation.canGoBack()) navigation.goBack();
+    if (navigation.isFocused() && navigation.canGoBack()) leaveFreely(navigation.goBack);
   };
 }

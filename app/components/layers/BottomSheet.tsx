@@ -1,4 +1,4 @@
-import type { ReactNode, Ref } from 'react';
+import type { ComponentProps, ReactNode, Ref } from 'react';
 import {
   ScrollView,
   type StyleProp,
@@ -14,9 +14,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppColors, AppMetrics, AppTexts, heightShare, scaleSize } from '@/theme';
 
 import { Icon } from '../icons/Icon';
+import { useAskFirst } from '../unsaved/unsaved';
 import { ModalLayer } from './ModalLayer';
 
-interface Props {
+interface Props extends Pick<ComponentProps<typeof ModalLayer>, 'form'> {
   visible: boolean;
   onClose: () => void;
   onOpened?: () => void;
@@ -50,6 +51,7 @@ export function BottomSheet({
   scrolls = true,
   scroll,
   style,
+  form,
   children,
 }: Props) {
   const { bottom } = useSafeAreaInsets();
@@ -60,6 +62,7 @@ export function BottomSheet({
       onBackdropPress={onClose}
       onOpened={onOpened}
       onClosed={onClosed}
+      form={form}
       label={label}
       style={styles.place}
     >
@@ -69,9 +72,7 @@ export function BottomSheet({
             <Text style={[styles.title, { color: titleColor }, titleStyle]} numberOfLines={2} role="heading">
               {title}
             </Text>
-            <TouchableOpacity onPress={onClose} hitSlop={12} role="button" aria-label="Đóng">
-              <Icon name="close" size={24} color={titleColor} />
-            </TouchableOpacity>
+            <CloseButton color={titleColor} onPress={onClose} />
           </View>
         )}
         {header}
@@ -84,6 +85,15 @@ export function BottomSheet({
         )}
       </View>
     </ModalLayer>
+  );
+}
+
+function CloseButton({ color, onPress }: { color: string; onPress: () => void }) {
+  const askFirst = useAskFirst();
+  return (
+    <TouchableOpacity onPress={() => askFirst(onPress)} hitSlop={12} role="button" aria-label="Đóng">
+      <Icon name="close" size={24} color={color} />
+    </TouchableOpacity>
   );
 }
 

@@ -16,6 +16,8 @@ import { onBackPress } from '@/platform/back';
 import { useFocusInside } from '@/platform/focus';
 import { AppColors, screenHeight, unframed } from '@/theme';
 
+import { askToDrop } from '../unsaved/leaving';
+import { AskFirstContext, HolderContext, useHolder, useUnsaved } from '../unsaved/unsaved';
 import { LayerContext, useInFront, useOpenLayer, useOtherParams, useUnreadUnder } from './openLayers';
 import { Portal } from './Portal';
 
@@ -24,6 +26,8 @@ interface Props {
   /** The back key; without it the key does nothing while the layer is open. */
   onBack?: () => void;
   onBackdropPress?: () => void;
+  /** What is entered in the layer, where its `useForm` stands outside: closing asks first, and drops it. */
+  form?: { unsaved: boolean; revert: () => void };
   /** Its screen shows something else now. Without it the layer closes as by the back key. */
   onLeft?: () => void;
   /** When it has slid in. */
@@ -46,7 +50,8 @@ interface Props {
 /**
  * Everything that opens over a screen: sheets, dialogs, blocking signs. It lies in the app's own window, so
  * that layers stack in the order they open on both phones, and keeps touches, keys and screen readers inside.
- * While another screen is in front it waits unseen: what was typed into it is there again on the way back.
+ * While another screen is in front it waits unseen: what was typed into it is there again on the way back. Nor does
+ * it close with something typed that isn't stored before the user was asked.
  */
 export function ModalLayer(props: Props) {
   const [drawn, setDrawn] = useState(props.visible);
@@ -56,7 +61,15 @@ export function ModalLayer(props: Props) {
 }
 
 function MovingLayer(props: Props & { onGone: () => void }) {
-  const { visible, slide = 250, onBack, onLeft = onBack } = props;
+  const { visible, slide = 250, onBack, onBackdropPress, onLeft = onBack, form } = props;
+  const [holder, holds] = useHolder();
+  const unsaved = holds || form?.unsaved === true;
+  useUnsaved(visible && holds);
+  const askFirst = (leave: () => void) =>
+    askToDrop(unsaved, () => {
+      if (unsaved) form?.revert();
+      leave();
+    });
   const [opening, setOpening] = useState({ visible, count: 0 });
   const place = useRef(new Animated.Value(0)).current;
   const opened = useRef(props.onOpened);
@@ -68,7 +81,7 @@ function MovingLayer(props: Props & { onGone: () => void }) {
       props.onClosed?.();
     };
   });
-  useOtherParams(() => visible && onLeft?.());
+  useOtherParams(() => visible && !unsaved && onLeft?.());
   if (visible !== opening.visible) setOpening({ visible, count: opening.count + Number(visible) });
 
   const inFront = useInFront();
@@ -92,7 +105,20 @@ function MovingLayer(props: Props & { onGone: () => void }) {
     return () => animation.stop();
   }, [visible, slide, place]);
 
-  const layer = <LayerContent {...props} place={place} opening={opening.count} inFront={inFront} />;
+  const layer = (
+    <HolderContext value={holder}>
+      <AskFirstContext value={askFirst}>
+        <LayerContent
+          {...props}
+          onBack={onBack && (() => askFirst(onBack))}
+          onBackdropPress={onBackdropPress && (() => askFirst(onBackdropPress))}
+          place={place}
+          opening={opening.count}
+          inFront={inFront}
+        />
+      </AskFirstContext>
+    </HolderContext>
+  );
   // Opened again before it has left, it lies above what has opened since.
   return props.inPlace ? layer : <Portal key={opening.count}>{layer}</Portal>;
 }

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { AppColors, font, scaleSize } from '@/theme';
@@ -6,9 +6,10 @@ import { AppColors, font, scaleSize } from '@/theme';
 import { Icon } from '../icons/Icon';
 import { AppHeader } from '../screens/AppHeader';
 import { ScreenContainer } from '../screens/ScreenContainer';
+import { useAskFirst } from '../unsaved/unsaved';
 import { ModalLayer } from './ModalLayer';
 
-interface Props {
+interface Props extends Pick<ComponentProps<typeof ModalLayer>, 'form'> {
   modalVisible: boolean;
   title?: string;
   /** Shown in capitals; without it nothing can be pressed there. */
@@ -28,11 +29,12 @@ export const SlideUpModal = ({
   titleRight,
   onExitModal,
   onSaveModal,
+  form,
   renderHeaderComponent,
   childComponent,
   bgColor,
 }: Props) => (
-  <ModalLayer visible={modalVisible} onBack={onExitModal} label={title}>
+  <ModalLayer visible={modalVisible} onBack={onExitModal} form={form} label={title}>
     <ScreenContainer backgroundColor={bgColor}>
       {renderHeaderComponent ? (
         renderHeaderComponent()
@@ -40,11 +42,7 @@ export const SlideUpModal = ({
         <AppHeader
           title={title}
           colorSet="secondary"
-          navLeft={
-            <TouchableOpacity style={styles.side} onPress={onExitModal} role="button" aria-label="Quay lại">
-              <Icon name="arrow-back" size={26} color={AppColors.secondary2} />
-            </TouchableOpacity>
-          }
+          navLeft={<BackButton onPress={onExitModal} />}
           navRight={
             titleRight && (
               <TouchableOpacity
@@ -63,6 +61,20 @@ export const SlideUpModal = ({
     </ScreenContainer>
   </ModalLayer>
 );
+
+function BackButton({ onPress }: { onPress: () => void }) {
+  const askFirst = useAskFirst();
+  return (
+    <TouchableOpacity
+      style={styles.side}
+      onPress={() => askFirst(onPress)}
+      role="button"
+      aria-label="Quay lại"
+    >
+      <Icon name="arrow-back" size={26} color={AppColors.secondary2} />
+    </TouchableOpacity>
+  );
+}
 
 const styles = StyleSheet.create({
   side: { height: 40, justifyContent: 'center', minWidth: scaleSize(35) },

@@ -6,6 +6,7 @@ import { scaleSize } from '@/theme';
 import { AppButton } from '../buttons/AppButton';
 import { FormItem } from '../inputs/FormItem';
 import { AppTextInput } from '../inputs/inputs';
+import { useUnsaved } from '../unsaved/unsaved';
 import { BottomSheet } from './BottomSheet';
 
 interface Props {
@@ -34,15 +35,20 @@ interface Props {
  * Asks for one text, such as the reason of a refusal. What was typed waits there when the sheet was closed by
  * mistake or its sending failed.
  */
-export function TextSheet({ visible, onClose, title, about, text: saved = '', ...field }: Props) {
-  const [draft, setDraft] = useState({ about, saved, text: saved });
+export function TextSheet({ visible, onClose, title, about, text: saved = '', onSave, ...field }: Props) {
+  const [draft, setDraft] = useState({ about, saved, text: saved, handedOver: false });
   const isOurs = draft.about === about && draft.saved === saved;
+  useUnsaved(isOurs && draft.text !== saved && !draft.handedOver);
   return (
     <BottomSheet visible={visible} title={title} onClose={onClose}>
       <Field
         {...field}
         text={isOurs ? draft.text : saved}
-        onChange={text => setDraft({ about, saved, text })}
+        onChange={text => setDraft({ about, saved, text, handedOver: false })}
+        onSave={text => {
+          setDraft(held => ({ ...held, handedOver: true }));
+          onSave(text);
+        }}
       />
     </BottomSheet>
   );

@@ -34,6 +34,7 @@ const officeDocument: NotificationRule = {
 export const digitalOffice: Feature = {
   key: 'VPS',
   slices,
+  records: { VanPhongSo: ({ data }) => `${data.ID_Nguon} ${data.Id_VanBan}` },
   routes: {
     VanPhongSo: () => import('./screens/VanPhongSo'),
     VanPhongSo_ChoDuyet: () => import('./screens/VanPhongSo_ChoDuyet'),

@@ -50,6 +50,7 @@ export const calendar: Feature = {
   key: 'calendar',
   slices,
   texts: { calendar: texts },
+  records: { CalendarDetail: ({ calendar: entry, notiData }) => entry?.id ?? notiData?.id },
   routes: {
     CalendarDetail: () => import('./screens/CalendarDetail'),
     CalendarPersonal: () => import('./screens/CalendarPersonal'),

@@ -29,6 +29,7 @@ export const internalDocuments: Feature = {
   key: 'document',
   slices,
   texts,
+  records: { DocumentDetails: ({ data }) => data.id },
   routes: {
     Documents: () => import('./screens/Documents'),
     DocumentDetails: () => import('./screens/DocumentDetails'),

@@ -8,7 +8,7 @@ import { Icon } from '@/components/icons/Icon';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import type { PageSize } from '@/platform/pdf';
-import { dispatch } from '@/store/hooks';
+import { perform } from '@/store/hooks';
 import { AppColors, scaleSize } from '@/theme';
 
 import { openSample, saveDrawings } from './actions';
@@ -38,7 +38,7 @@ export function AnnotateScreen({ children }: Props) {
 function Board({ document, children }: Props & { document: OpenedPdf }) {
   const annotation = useAnnotation(document);
   const [room, setRoom] = useState<PageSize>();
-  const { drawing, setDrawing, drawings, brush, setBrush, current, draw } = annotation;
+  const { drawing, setDrawing, drawings, setSaved, brush, setBrush, current, draw } = annotation;
   const navigation = useNavigation();
   // A stroke from the edge would leave the screen, and the drawings with it.
   useEffect(() => navigation.setOptions({ gestureEnabled: !drawing }), [navigation, drawing]);
@@ -67,7 +67,8 @@ function Board({ document, children }: Props & { document: OpenedPdf }) {
           buttons={[
             {
               label: 'Save',
-              onPress: () => dispatch(saveDrawings(document.uri, drawings)),
+              onPress: () =>
+                void perform(saveDrawings(document.uri, drawings)).then(well => well && setSaved(drawings)),
             },
           ]}
         />

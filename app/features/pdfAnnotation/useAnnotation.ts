@@ -1,5 +1,7 @@
 import { useState } from 'react';
 
+import { useUnsaved } from '@/components/unsaved/unsaved';
+
 import { colors } from './BrushBar';
 import type { Brush, Drawings, OpenedPdf, Stroke } from './types';
 
@@ -8,6 +10,10 @@ const firstBrush: Brush = { color: Object.values(colors)[0], thickness: 1, opaci
 /** What the user draws on a document, and whether a finger draws or moves the page. */
 export function useAnnotation(document: OpenedPdf) {
   const [drawings, setDrawings] = useState<Drawings>({});
+  const [saved, setSaved] = useState(drawings);
+  useUnsaved(
+    drawings !== saved && Object.values({ ...saved, ...drawings }).some(strokes => strokes.length > 0),
+  );
   const [brush, setBrush] = useState(firstBrush);
   const [drawing, setDrawing] = useState(false);
   /** The page at hand, which undoing and clearing are about. */
@@ -17,7 +23,7 @@ export function useAnnotation(document: OpenedPdf) {
     setCurrent(page);
     setDrawings(held => ({ ...held, [page]: change(held[page] ?? []) }));
   };
-  return { document, drawings, brush, setBrush, drawing, setDrawing, current, setCurrent, draw };
+  return { document, drawings, setSaved, brush, setBrush, drawing, setDrawing, current, setCurrent, draw };
 }
 
 export type Annotation = ReturnType<typeof useAnnotation>;

@@ -1,9 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
 import type { PropsWithChildren } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 
 import { AlertModal } from '@/components/alerts/AlertModal';
 import { AppButton } from '@/components/buttons/AppButton';
+import { useLeave } from '@/components/hooks/useLeave';
 import type { SignalledSlice } from '@/components/screens/BusyAndError';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
@@ -31,7 +31,7 @@ export function ChangeScreen({
   onSuccessRead,
   children,
 }: Props) {
-  const navigation = useNavigation();
+  const leave = useLeave();
   const submit = () => {
     Keyboard.dismiss();
     onSubmit();
@@ -47,7 +47,7 @@ export function ChangeScreen({
         icon="success"
         message={success || ''}
         showConfirmButton
-        onConfirm={onSuccessRead ?? navigation.goBack}
+        onConfirm={onSuccessRead ?? leave}
       />
     </FeatureScreen>
   );

@@ -98,7 +98,7 @@ interface EditorProps {
 
 /** Stays open until the back end has taken the job. */
 export function JobEditor({ job, onClose, onStored }: EditorProps) {
-  const { value, change, refusals, submit } = useForm<Job>(
+  const form = useForm<Job>(
     {
       tenViec: job.tenCongViec,
       nguoiThucHien: job.nguoiThucHien ?? [],
@@ -124,8 +124,10 @@ export function JobEditor({ job, onClose, onStored }: EditorProps) {
         ),
     },
   );
+  const { value, change, refusals, submit } = form;
   return (
     <SlideUpModal
+      form={form}
       modalVisible
       title={Strings.screens.todo.childJob}
       titleRight="Lưu"

@@ -35,6 +35,7 @@ export const todo: Feature = {
   slices,
   texts: { todo: texts },
   functions: [{ id: 26, name: 'Giao việc', screen: 'TodoList', image: AppImages.iconTaskManager }],
+  records: { TodoDetails: ({ notiData, todo: row }) => notiData?.id ?? (row?.parent || row?.id) },
   routes: {
     TodoList: () => import('./screens/TodoList'),
     TodoDetails: () => import('./screens/TodoDetails'),

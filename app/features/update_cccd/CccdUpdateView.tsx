@@ -48,7 +48,7 @@ export function CccdUpdateView({ scans }: Props) {
   const [scanning, setScanning] = useState(true);
   /** A card whose owner wasn't found. */
   const [unknown, setUnknown] = useState<CccdScanRecord>();
-  const { value, change, sending, submit } = useForm(fresh, {
+  const { value, change, load, sending, submit } = useForm(fresh, {
     refuse: ({ dataScan, mat_truoc, mat_sau }) =>
       firstRefusal([
         [!dataScan, 'Cần phải scan QR trên thẻ CCCC trước'],
@@ -58,7 +58,7 @@ export function CccdUpdateView({ scans }: Props) {
     send: ({ dataScan: sent, dbCheck, mat_truoc, mat_sau }) =>
       updateCCCD({ ...sent!, idNhanSu: dbCheck?.idNhanSu, mat_truoc: mat_truoc!, mat_sau: mat_sau! }, () => {
         // Meanwhile the next card may have been scanned.
-        change(held => (held.dataScan === sent ? fresh : {}));
+        load(held => (held.dataScan === sent ? fresh : {}));
         void dialogs.tell('Thông báo', 'Đã cập nhật số CCCD', 'success');
       }),
   });

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { useDoubt } from '@/components/hooks/useDoubt';
+import { useLeave } from '@/components/hooks/useLeave';
 import { reloadShown } from '@/components/hooks/useRead';
 import { useReply } from '@/components/hooks/useReply';
 import { TextSheet } from '@/components/layers/TextSheet';
@@ -45,6 +46,7 @@ function VPSPendingDetailView() {
   const [asked, setAsked] = useState<OfferedButton>();
   const doubt = useDoubt(VPSSlice);
   const navigation = useNavigation();
+  const leave = useLeave();
   useEffect(() => readListsAgain, []);
   const buttons = activeButtons(shown.reply?.buttons);
 
@@ -59,7 +61,7 @@ function VPSPendingDetailView() {
           if (!done) return shown.reload();
           // So that the badge is right when the user is back at it.
           dispatch(getDM_Filter_VPS());
-          if (navigation.isFocused()) navigation.goBack();
+          if (navigation.isFocused()) leave();
           else reloadShown();
         },
       ),

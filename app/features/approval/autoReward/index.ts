@@ -44,6 +44,7 @@ export const autoReward: Feature = {
     ],
   },
   notifications: { push: [{ ...run, delay: 500 }], list: [{ ...run, delay: 200 }] },
+  records: { KhenThuongTuDongDetail: ({ id_Kttd }) => id_Kttd },
   routes: {
     KhenThuongTuDong: () => import('./screens/Rewards'),
     KhenThuongTuDongDetail: () => import('./screens/Reward'),

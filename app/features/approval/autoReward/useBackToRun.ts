@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 
+import { useLeave } from '@/components/hooks/useLeave';
 import { AppStore } from '@/store/AppStore';
 import { dispatch } from '@/store/hooks';
 
@@ -9,9 +10,10 @@ import type { RunId } from './types';
 
 /** Gives what to call when an entry is stored: the run is loaded again, also for who went back to it before that. */
 export function useBackToRun({ id_Kttd }: RunId) {
-  const { goBack, isFocused } = useNavigation();
+  const { isFocused } = useNavigation();
+  const leave = useLeave();
   return () => {
-    if (isFocused()) goBack();
+    if (isFocused()) leave();
     else if (openRun(AppStore.getState().KhenThuong_TuDong_Reducer, { id_Kttd }))
       dispatch(getKhenThuongTuDongDetail({ id_Kttd }));
   };

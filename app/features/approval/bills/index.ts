@@ -61,6 +61,7 @@ export const bills: Feature = {
     ],
   },
   notifications,
+  records: { PXVTScreen: ({ id }) => id, PXTPScreen: ({ id }) => id },
   routes: {
     ListBill: () => import('./screens/ListBill'),
     PXVTScreen: () => import('./screens/Bill').then(({ PXVTScreen }) => ({ default: PXVTScreen })),

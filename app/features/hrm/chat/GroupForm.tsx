@@ -14,6 +14,7 @@ import { useForm } from '@/components/hooks/useForm';
 import { useLeave } from '@/components/hooks/useLeave';
 import { Icon } from '@/components/icons/Icon';
 import { SelectablePersonRow } from '@/components/people/SelectablePersonRow';
+import { useUnsaved } from '@/components/unsaved/unsaved';
 import { replace } from '@/navigation/NavigationService';
 import { pickAvatar } from '@/platform/filePicker';
 import { useAppSelector } from '@/store/hooks';
@@ -50,6 +51,7 @@ export function GroupForm() {
       },
     },
   );
+  useUnsaved(members.length > 0 && !sending);
   const choosePicture = async () => {
     const picked = await pickAvatar();
     if (picked) change({ picture: picked.path });

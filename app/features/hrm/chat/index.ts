@@ -25,6 +25,8 @@ declare global {
 export const chat: Feature = {
   key: 'hrm/chat',
   functions: [{ id: 19, name: 'Trò chuyện', screen: 'HrmChatList', image: AppImages.iconChat }],
+  // Those whose number isn't known yet are told apart by the rest.
+  records: { HrmChatDetail: ({ roomID }) => (roomID > 0 ? roomID : undefined) },
   routes: {
     HrmChatList: () => import('./screens/HrmChatList'),
     HrmChatDetail: () => import('./screens/HrmChatDetail'),

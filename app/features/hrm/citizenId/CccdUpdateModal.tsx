@@ -32,14 +32,16 @@ export function CccdUpdateModal({ modalVisible, dataCCCD, onExitModal, onSave }:
   const { soCMT } = useUser();
   const [scanning, setScanning] = useState(false);
   const [shown, setShown] = useState<FileMedia | null>(null);
-  const { value, change, sending, submit } = useForm(empty, {
+  const form = useForm(empty, {
     refuse: refuseCccd,
     tell: tellError,
-    send: ({ soCCCD, matTruoc, matSau }) =>
+    send: ({ soCCCD, matTruoc, matSau }, refused) =>
       updateCCCD({ idNhanSu: dataCCCD?.id, soCCCD, files: [matTruoc!, matSau!] }, reply => {
         if (reply === 'SUCCESS') onSave(true);
+        else refused();
       }),
   });
+  const { value, change } = form;
 
   const scanned = ({ qr }: { qr: string }) => {
     setScanning(false);
@@ -57,13 +59,7 @@ export function CccdUpdateModal({ modalVisible, dataCCCD, onExitModal, onSave }:
   );
   return (
     <>
-      <ProfileForm
-        isShow={modalVisible}
-        title="Cập nhật số CCCD"
-        onExit={onExitModal}
-        onSave={() => submit()}
-        sending={sending}
-      >
+      <ProfileForm isShow={modalVisible} title="Cập nhật số CCCD" onExit={onExitModal} form={form}>
         <Text style={AppTexts.strong}>Số CCCD</Text>
         <View style={styles.line}>
           <TextInput

@@ -14,22 +14,22 @@ interface Props {
   editData?: FormerEmployer;
   onExit: () => void;
   /** The action that stores it; the form stays open until its end. */
-  onSave: (record: FormerEmployerRecord) => AppAction;
+  onSave: (record: FormerEmployerRecord, refused: () => void) => AppAction;
 }
 
 /** Mount it anew for each entry. */
 export function FormerEmployerModal({ isShow, editData, onExit, onSave }: Props) {
-  const { value, change, refusals, submit, sending } = useForm(() => employerForm(editData), {
+  const form = useForm(() => employerForm(editData), {
     refuse: refusalsOfEmployer,
-    send: form => onSave(recordOfEmployer(form)),
+    send: (entered, refused) => onSave(recordOfEmployer(entered), refused),
   });
+  const { value, change, refusals } = form;
   return (
     <ProfileForm
       isShow={isShow}
       title={editData ? 'Sửa công ty cũ' : 'Thêm công ty cũ'}
       onExit={onExit}
-      onSave={() => submit()}
-      sending={sending}
+      form={form}
     >
       <FormItem refusal={refusals.tenCongTy}>
         <AppTextInput

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import type { useForm } from '@/components/hooks/useForm';
 import { SlideUpModal } from '@/components/layers/SlideUpModal';
 import { LoadingOverlay } from '@/components/screens/LoadingOverlay';
 import { Strings } from '@/i18n';
@@ -11,25 +12,25 @@ interface Props {
   isShow: boolean;
   title: string;
   onExit: () => void;
-  onSave: () => void;
-  sending: boolean;
+  form: Pick<ReturnType<typeof useForm>, 'unsaved' | 'revert' | 'submit' | 'sending'>;
   children: ReactNode;
 }
 
 /** The page on which an entry of somebody's personnel record is written. */
-export const ProfileForm = ({ isShow, title, onExit, onSave, sending, children }: Props) => (
+export const ProfileForm = ({ isShow, title, onExit, form, children }: Props) => (
   <SlideUpModal
     modalVisible={isShow}
     title={title}
     titleRight={Strings.common.buttonSave}
     onExitModal={onExit}
-    onSaveModal={onSave}
+    onSaveModal={() => form.submit()}
+    form={form}
     childComponent={
       <>
         <FormScrollView showsVerticalScrollIndicator={false}>
           <View style={styles.fields}>{children}</View>
         </FormScrollView>
-        <LoadingOverlay show={sending} />
+        <LoadingOverlay show={form.sending} />
       </>
     }
   />

@@ -29,7 +29,7 @@ interface Props {
   myMaNSID: number;
   onExit: () => void;
   /** The action that stores it; the form stays open until its end. */
-  onSave: (record: RelativeRecord) => AppAction;
+  onSave: (record: RelativeRecord, refused: () => void) => AppAction;
 }
 
 const sexes = [
@@ -40,10 +40,11 @@ const sexes = [
 /** Mount it anew for each entry. */
 export function RelativeFormModal({ isShow, editData, relatives, read, myMaNSID, onExit, onSave }: Props) {
   const [search, setSearch] = useState({ open: false, opening: 0 });
-  const { value, change, refusals, submit, sending } = useForm(() => relativeForm(editData), {
+  const form = useForm(() => relativeForm(editData), {
     refuse: refusalsOfRelative,
-    send: form => onSave(recordOfRelative(form)),
+    send: (entered, refused) => onSave(recordOfRelative(entered), refused),
   });
+  const { value, change, refusals } = form;
   const closeSearch = () => setSearch(held => ({ ...held, open: false }));
   const link = (person: RelativeCandidate | undefined) => {
     closeSearch();
@@ -68,8 +69,7 @@ export function RelativeFormModal({ isShow, editData, relatives, read, myMaNSID,
         isShow={isShow}
         title={editData ? 'Sửa nhân thân' : 'Thêm nhân thân'}
         onExit={onExit}
-        onSave={() => submit()}
-        sending={sending}
+        form={form}
       >
         <SelectField
           label="Là nhân sự của công ty"

@@ -70,7 +70,7 @@ export default function BookingMeetingRoom() {
   const chairPicker = useRef<SelectHandle>(null);
   const guestPicker = useRef<SelectHandle>(null);
 
-  const { value, change, submit, sending } = useForm<BookingForm>(
+  const { value, change, load, submit, sending } = useForm<BookingForm>(
     () => ({ noiDung: '', start: dayjs(), end: dayjs().add(1, 'hour'), ghiChu: '' }),
     {
       send: form =>
@@ -84,7 +84,7 @@ export default function BookingMeetingRoom() {
     },
   );
   // Whoever met then is invited again.
-  useRead(meeting && bookingRoomDetail(meeting.id, ({ invites }) => change({ invites: invites ?? [] })), {
+  useRead(meeting && bookingRoomDetail(meeting.id, ({ invites }) => load({ invites: invites ?? [] })), {
     reloads: false,
   });
   const invited = value.invites ?? nobody;

@@ -9,6 +9,7 @@ import { AppTextInput } from '@/components/inputs/inputs';
 import { NumberField } from '@/components/inputs/NumberField';
 import { ReadSign } from '@/components/lists/ReadSign';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { useUnsaved } from '@/components/unsaved/unsaved';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
@@ -28,6 +29,9 @@ export default function UpdateMeetingRoom() {
   /** Until they are there, saving would take them for none. */
   const [devicesRead, setDevicesRead] = useState(false);
   const [storing, setStoring] = useState(false);
+  /** The room is stored, and some of its devices aren't. */
+  const [devicesLeft, setDevicesLeft] = useState(false);
+  useUnsaved(devicesLeft && !storing);
 
   /** All are stored before the form says so; on a failure it stays, and saving again stores what is missing. */
   const storeDevices = async (rows: DeviceEditRow[]): Promise<boolean> => {
@@ -41,16 +45,19 @@ export default function UpdateMeetingRoom() {
   };
   const finish = async (rows: DeviceEditRow[]) => {
     setStoring(true);
-    if (!(await storeDevices(rows))) return setStoring(false);
+    if (!(await storeDevices(rows))) {
+      setDevicesLeft(true);
+      return setStoring(false);
+    }
     await dialogs.tell(Strings.common.defaultSuccessUpdate, '', 'success');
     leave();
   };
-  const { value, change, submit, sending } = useForm<RoomForm>(
+  const { value, change, load, submit, sending } = useForm<RoomForm>(
     { tenPhongHop: room.tenPhongHop, soGhe: String(room.soGhe_ToiDa ?? ''), devices: [] },
     {
       refuse: refuseRoom,
       tell: refusal => void dialogs.tell(refusal, '', 'error'),
-      send: ({ tenPhongHop, soGhe, devices }) =>
+      send: ({ tenPhongHop, soGhe, devices }, refused) =>
         updateRoom(
           {
             idRoom: roomID,
@@ -60,8 +67,9 @@ export default function UpdateMeetingRoom() {
             soGhe_ToiDa: Number(soGhe),
           },
           ({ message }) => {
-            if (message === 'SUCCESS') void finish(devices);
-            else void dialogs.tell('Đã có lỗi xảy ra', message ?? '', 'error');
+            if (message === 'SUCCESS') return void finish(devices);
+            refused();
+            void dialogs.tell('Đã có lỗi xảy ra', message ?? '', 'error');
           },
         ),
     },
@@ -69,12 +77,12 @@ export default function UpdateMeetingRoom() {
   const devices = useRead(
     getListDevices(roomID, stored => {
       setDevicesRead(true);
-      change({ devices: (stored ?? []).map(rowOf) });
+      load({ devices: (stored ?? []).map(rowOf) });
     }),
     { reloads: false },
   );
   const drop = (row: DeviceEditRow) =>
-    change(({ devices }) => ({ devices: devices.filter(({ key }) => key !== row.key) }));
+    load(({ devices }) => ({ devices: devices.filter(({ key }) => key !== row.key) }));
   const remove = (row: DeviceEditRow) => {
     if (row.idDevice === undefined) drop(row);
     else dispatch(deleteDevice({ idDevice: row.idDevice }, () => drop(row)));

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { AppButton } from '@/components/buttons/AppButton';
 import { AppTextInput, takenAsTyped } from '@/components/inputs/inputs';
+import { useUnsaved } from '@/components/unsaved/unsaved';
 import { Strings } from '@/i18n';
 import type { AppAction } from '@/store/createReducer';
 import { dispatch, useUser } from '@/store/hooks';
@@ -17,6 +18,7 @@ export default function ChangeEmail() {
   const [code, setCode] = useState('');
   const [done, setDone] = useState<'updated' | 'resent' | 'verified'>();
   const texts = Strings.screens.email;
+  useUnsaved(email !== (stored ?? '') || code !== '');
   /** The stored address waits for the code mailed to it; any other has to be stored first. */
   const verifying = email.trim() !== '' && email.trim() === stored;
 

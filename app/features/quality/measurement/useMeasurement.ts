@@ -30,6 +30,7 @@ export function useMeasurement(config: QCLineConfig | undefined, onJudged: (pass
     }));
 
   const form = useForm(newGarment, {
+    matters: ({ edits }) => Object.keys(edits).length > 0,
     refuse: ({ edits }) =>
       pointsWith(edits).some(point => measuredSize(point) === undefined)
         ? Strings.screens.quality.measure.haveValueError

@@ -1,6 +1,6 @@
 import { useForm } from '@/components/hooks/useForm';
+import { askToDrop } from '@/components/unsaved/leaving';
 import { AppGlobals } from '@/notices/AppGlobals';
-import { dialogs } from '@/notices/dialogs';
 import type { PickedFile } from '@/platform/filePicker';
 import { randomID } from '@/utils/ids';
 
@@ -49,20 +49,20 @@ export function useErrorEntry(item: MaHangItem | undefined, results: Results | u
           ),
         },
         // Another garment may be in hand by then.
-        () => form.change(held => (held.id === id ? nothing : {})),
+        () => form.load(held => (held.id === id ? nothing : {})),
       ),
+    matters: ({ image, chosen, causes, machine, note }) =>
+      Boolean(image || chosen.length || causes.causes.length || machine || note.trim()),
   });
-  const { value, change } = form;
+  const { value, change, unsaved, sending } = form;
   return {
     ...form,
     isOpen: value.id !== '',
     start: () => change({ ...nothing, id: randomID() }),
     /** What was noted isn't thrown away by a slip. */
-    leave: async () => {
-      if (form.sending) return AppGlobals.showToast({ type: 'info', text1: 'Đang gửi sản phẩm này' });
-      const isNoted = value.chosen.length > 0 || value.note.trim() !== '';
-      const question = 'Những lỗi đã chọn của sản phẩm này sẽ mất.';
-      if (!isNoted || (await dialogs.ask('Bỏ sản phẩm này?', question, ['Bỏ', 'Ghi tiếp']))) change(nothing);
+    leave: () => {
+      if (sending) return AppGlobals.showToast({ type: 'info', text1: 'Đang gửi sản phẩm này' });
+      askToDrop(unsaved, () => change(nothing));
     },
   };
 }

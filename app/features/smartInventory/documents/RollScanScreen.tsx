@@ -77,7 +77,7 @@ export function RollScanScreen({
         }
         return send(lines, reply => {
           setOpen(false);
-          form.change({ rolls: [] });
+          form.load({ rolls: [] });
           added(reply);
         });
       },
@@ -93,7 +93,7 @@ export function RollScanScreen({
     await ask(
       scan({ qr_Code }, ({ result }) => {
         if (!isHere()) return;
-        form.change({ rolls: [...asList(result)] });
+        form.load({ rolls: [...asList(result)] });
         setOpen(true);
       }),
     );
@@ -113,6 +113,7 @@ export function RollScanScreen({
         // Away while its rolls are sent; after a failure it is back with what was typed.
         visible={open && !form.sending && errorMessage === ''}
         onClose={() => setOpen(false)}
+        form={form}
         title={sheetTitle}
         rolls={rolls}
         onChange={change => form.change(held => ({ rolls: change(held.rolls) }))}

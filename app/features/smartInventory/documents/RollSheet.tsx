@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
@@ -12,9 +13,7 @@ import { QuantityCircle } from '../rows/RollRow';
 import { issueRule } from './issueRule';
 import type { RollToIssue } from './types';
 
-interface Props {
-  visible: boolean;
-  onClose: () => void;
+interface Props extends Pick<ComponentProps<typeof BottomSheet>, 'visible' | 'onClose' | 'form'> {
   title: string;
   rolls: RollToIssue[];
   onChange: (change: (held: RollToIssue[]) => RollToIssue[]) => void;
@@ -31,6 +30,7 @@ interface Props {
 export const RollSheet = ({
   visible,
   onClose,
+  form,
   title,
   rolls,
   onChange,
@@ -43,6 +43,7 @@ export const RollSheet = ({
   <BottomSheet
     visible={visible}
     onClose={onClose}
+    form={form}
     label={title}
     header={<InfoRow name={title} description="Close" onPressDescription={onClose} />}
     scrolls={false}

@@ -1,4 +1,5 @@
-import { useRef, useState } from 'react';
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { type ComponentProps, useEffect, useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
@@ -54,7 +55,7 @@ export default function TodoDetails() {
   const { notiData, todo } = useParams<'TodoDetails'>() ?? {};
   // A child job is seen in its to-do.
   const id = notiData?.id ?? (todo?.parent || todo?.id) ?? 0;
-  return <Details key={id} asked={id} />;
+  return <Details asked={id} />;
 }
 
 function Details({ asked }: { asked: number }) {
@@ -69,21 +70,21 @@ function Details({ asked }: { asked: number }) {
   const threadTop = useRef(0);
   const say = (text: string) => dialogs.tell('', text, 'success');
 
-  const { value, change, refusals, sending, submit } = useForm<TodoForm>(() => newTodo(user), {
+  const { value, change, load, refusals, sending, submit } = useForm<TodoForm>(() => newTodo(user), {
     refuse: refuseTodo,
     send: form =>
       form.id
         ? submitUpdateTodo(
             form,
             told => {
-              change(held => mergeTodo(told, form, held));
+              load(held => mergeTodo(told, form, held));
               setStored(told);
               void say(texts.messages.update);
             },
             stored,
           )
         : submitSaveTodo(form, reply => {
-            change(held => withIds(held, reply));
+            load(held => withIds(held, reply));
             setStored({ ...form, ...withIds(form, reply) });
             void say(texts.messages.saved);
           }),
@@ -93,9 +94,19 @@ function Details({ asked }: { asked: number }) {
   const arrive = (item: TodoItem) => {
     const told = formOf(item);
     const { checkList, files } = told;
-    change(held => ({ ...mergeTodo(told, stored, held), checkList, files }));
+    load(held => ({ ...mergeTodo(told, stored, held), checkList, files }));
     setStored(told);
   };
+
+  // Those of a to-do that is stored are stored one by one.
+  const changeJobs: ComponentProps<typeof ChildJobs>['onChange'] = next =>
+    (id > 0 ? load : change)(({ checkList }) => ({ checkList: next(checkList) }));
+
+  const { setParams } = useNavigation<NavigationProp<App.Routes, 'TodoDetails'>>();
+  useEffect(() => {
+    // From its first save on a notification about it leads back here.
+    if (id && !asked) setParams({ notiData: { id } });
+  }, [id, asked, setParams]);
 
   const { state, read } = useRead(asked ? getTodoDetail(asked, arrive) : undefined, { reloads: false });
   const isHere = !asked || id > 0;
@@ -140,16 +151,13 @@ function Details({ asked }: { asked: number }) {
             action="Thêm việc con"
             onPress={() => setAdding(newJob(value))}
           />
-          <ChildJobs
-            jobs={value.checkList}
-            onChange={next => change(({ checkList }) => ({ checkList: next(checkList) }))}
-          />
+          <ChildJobs jobs={value.checkList} onChange={changeJobs} />
           {id > 0 && (
             <>
               <TodoFiles
                 todoId={id}
                 files={value.files}
-                onChange={next => change(({ files }) => ({ files: next(files) }))}
+                onChange={next => load(({ files }) => ({ files: next(files) }))}
               />
               <View
                 style={styles.thread}
@@ -176,14 +184,14 @@ function Details({ asked }: { asked: number }) {
         <JobEditor
           job={adding}
           onClose={() => setAdding(undefined)}
-          onStored={job => change(({ checkList }) => ({ checkList: withJob(checkList, job) }))}
+          onStored={job => changeJobs(held => withJob(held, job))}
         />
       )}
       <BottomSheet visible={confirming} onClose={() => setConfirming(false)} title="Xác nhận hoàn thành">
         <ConfirmTime
           onConfirm={async time => {
             const done = () =>
-              change(({ thoiGianHoanThanh = time }) => ({
+              load(({ thoiGianHoanThanh = time }) => ({
                 ...inState(DONE, thoiGianHoanThanh),
                 thoiGianXacNhan: time,
               }));

@@ -60,21 +60,24 @@ function Profile({ maNSID }: { maNSID: number }) {
   const close = () => setEditing(({ opening, entry }) => ({ opening, entry }));
 
   /** What follows the reply to a change; a form stays open where it was refused. */
-  const answerTo = (type: ChangeableType, step: Step) => (outcome: Outcome | null) => {
+  const answerTo = (type: ChangeableType, step: Step, refused?: () => void) => (outcome: Outcome | null) => {
     const told = changes[type].told[step];
     const tell = (kind: string, text1: string, text2?: string) =>
       AppGlobals.showToast({ type: kind, text1, text2, position: 'bottom' });
-    if (outcome?.message !== 'SUCCESS') return tell('error', `${told} KHÔNG THÀNH CÔNG`, outcome?.message);
+    if (outcome?.message !== 'SUCCESS') {
+      refused?.();
+      return tell('error', `${told} KHÔNG THÀNH CÔNG`, outcome?.message);
+    }
     close();
     // Whoever's record is open by now is read anew.
     dispatch(updateHrmState({ lastmaNSID: '' }));
     tell('success', `${told} THÀNH CÔNG`);
   };
-  const save = (type: ChangeableType) => (record: any) => {
+  const save = (type: ChangeableType) => (record: any, refused: () => void) => {
     const { add, edit } = changes[type];
     return editing.entry
-      ? edit({ id: editing.entry.id, param: record }, answerTo(type, 'edit'))
-      : add({ param: record, maNS_ID: maNSID }, answerTo(type, 'add'));
+      ? edit({ id: editing.entry.id, param: record }, answerTo(type, 'edit', refused))
+      : add({ param: record, maNS_ID: maNSID }, answerTo(type, 'add', refused));
   };
   const remove = async (type: ChangeableType, { id }: Relative | FormerEmployer) => {
     const question = `Bạn có chắc chắn muốn xoá thông tin ${changes[type].name}`;

@@ -1,15 +1,13 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
-import { useLeave } from '@/components/hooks/useLeave';
 import { emptyTextOf } from '@/components/hooks/useReply';
 import { distinctKeys, emptySign } from '@/components/lists/parts';
 import { pullToRefresh } from '@/components/lists/pullToRefresh';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
-import { dialogs } from '@/notices/dialogs';
 import { FormScrollView } from '@/platform/keyboard';
 import { useUser } from '@/store/hooks';
 import { AppMetrics, scaleSize } from '@/theme';
@@ -29,17 +27,11 @@ export default function QCMeasureEntry() {
   const [open, setOpen] = useState<number>();
   const [passed, setPassed] = useState<boolean>();
   const { looked, points, sending, send, measure } = useMeasurement(config, setPassed);
-  const leave = useLeave();
-  const goBack = async () => {
-    const question = 'Kích cỡ đã đo của sản phẩm này chưa gửi sẽ mất.';
-    const isMeasured = points.some(({ edited }) => edited);
-    if (isMeasured && !(await dialogs.ask('Bỏ sản phẩm này?', question, ['Bỏ', 'Đo tiếp']))) return;
-    onDone?.();
-    leave();
-  };
+  // However it is left.
+  useEffect(() => onDone, [onDone]);
   const keyOf = distinctKeys(points, ({ viTri_ID }) => String(viTri_ID));
   return (
-    <FeatureScreen slice={QCMeasureSlice} title={titleOf(config)} onBack={() => void goBack()}>
+    <FeatureScreen slice={QCMeasureSlice} title={titleOf(config)}>
       <FormScrollView
         contentContainerStyle={styles.page}
         showsVerticalScrollIndicator={false}

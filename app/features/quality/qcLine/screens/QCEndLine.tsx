@@ -67,7 +67,7 @@ export default function QCEndLine() {
   const isBetween = !garment && !form.isOpen;
   const leave = () => {
     if (garment) setGarment(undefined);
-    else if (form.isOpen) void form.leave();
+    else if (form.isOpen) form.leave();
     else leaveScreen();
   };
   return (

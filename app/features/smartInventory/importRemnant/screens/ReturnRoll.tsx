@@ -11,6 +11,7 @@ import { InfoRow } from '@/components/rows/InfoRow';
 import { QRScanModal } from '@/components/scan/QRScanModal';
 import { useSliceStatus } from '@/components/screens/BusyAndError';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { useUnsaved } from '@/components/unsaved/unsaved';
 import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
 import { FormScrollView } from '@/platform/keyboard';
@@ -50,6 +51,7 @@ export default function ReturnRoll() {
   const { requesting } = useSliceStatus(ImportRemnantSlice);
   const leave = useLeave();
   const [soLuong_Nhap, setQuantity] = useState<number | string>(roll.soLuong_Nhap || '');
+  useUnsaved(soLuong_Nhap !== (roll.soLuong_Nhap || ''));
   const [scans, setScans] = useState(false);
 
   const takeBack = (qr_Code: string) => {

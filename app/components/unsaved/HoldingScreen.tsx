@@ -1,0 +1,38 @@
+import { type NavigationAction, useNavigation, usePreventRemove } from '@react-navigation/native';
+import { type PropsWithChildren, useEffect } from 'react';
+
+import { askToDrop, leaveFreely } from './leaving';
+import { type Holder, HolderContext, useHolder } from './unsaved';
+
+/** The screens there are, by the keys of their routes. */
+const screens = new Map<string, Holder>();
+
+interface Route {
+  key?: string;
+  state?: { routes: readonly Route[] };
+}
+
+/** Whether something typed into a screen, or into one of its tabs, isn't stored. */
+export const holdsUnsaved = ({ key = '', state }: Route): boolean =>
+  Boolean(screens.get(key)?.holds() || state?.routes.some(holdsUnsaved));
+
+/** The same of all screens. */
+export const anyUnsaved = () => [...screens.values()].some(screen => screen.holds());
+
+/**
+ * Around every screen: with something typed that isn't stored none is left without a question, be it by its arrow,
+ * the back key, a swipe, or because the user goes to a screen under it.
+ */
+export function HoldingScreen({ route, children }: PropsWithChildren<{ route: string }>) {
+  const [holder, unsaved] = useHolder();
+  const navigation = useNavigation();
+  useEffect(() => {
+    screens.set(route, holder);
+    return () => void screens.delete(route);
+  }, [route, holder]);
+  usePreventRemove(unsaved, ({ data }: { data: { action: NavigationAction } }) =>
+    // Once for all that go together.
+    askToDrop(true, () => leaveFreely(() => navigation.dispatch(data.action))),
+  );
+  return <HolderContext value={holder}>{children}</HolderContext>;
+}

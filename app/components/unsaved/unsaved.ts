@@ -1,0 +1,48 @@
+import { createContext, use, useId, useLayoutEffect, useState, useSyncExternalStore } from 'react';
+
+/** Knows whether something typed into a screen, or into a layer over one, isn't stored. */
+export class Holder {
+  private holding = new Set<string>();
+
+  private listeners = new Set<() => void>();
+
+  private change(by: string, holds: boolean) {
+    if (holds) this.holding.add(by);
+    else this.holding.delete(by);
+    this.listeners.forEach(listener => listener());
+  }
+
+  holds = () => this.holding.size > 0;
+
+  /** Until what it gives back is called. */
+  hold(by: string) {
+    this.change(by, true);
+    return () => this.change(by, false);
+  }
+
+  subscribe = (listener: () => void) => {
+    this.listeners.add(listener);
+    return () => void this.listeners.delete(listener);
+  };
+}
+
+export const HolderContext = createContext<Holder | undefined>(undefined);
+
+/**
+ * Says that something typed here isn't stored: the sheet and the screen it stands in ask before they are left. The
+ * blocks that hold what is typed say it by themselves.
+ */
+export function useUnsaved(unsaved: boolean) {
+  const holder = use(HolderContext);
+  const by = useId();
+  useLayoutEffect(() => (unsaved ? holder?.hold(by) : undefined), [unsaved, holder, by]);
+}
+
+/** For the way out of a sheet: asks first where something typed there isn't stored. */
+export const AskFirstContext = createContext((leave: () => void) => leave());
+export const useAskFirst = () => use(AskFirstContext);
+
+export function useHolder() {
+  const [holder] = useState(() => new Holder());
+  return [holder, useSyncExternalStore(holder.subscribe, holder.holds)] as const;
+}

@@ -8,6 +8,7 @@ import type { AppAction } from '@/store/createReducer';
 import { ownedBy } from '@/store/deeds';
 import { perform } from '@/store/hooks';
 
+import { differs } from '../unsaved/differs';
 import { useUnsaved } from '../unsaved/unsaved';
 
 export type Refusals = Partial<Record<string, string>>;
@@ -41,14 +42,6 @@ const changed = <V extends object>(held: V, change: Change<V>): V => ({
   ...held,
   ...(typeof change === 'function' ? change(held) : change),
 });
-
-/** A field that was emptied again is as if nothing had been entered. */
-const wordsOf = (entered: unknown) => JSON.stringify(entered ?? '');
-
-const differs = <V extends object>(value: V, from: V) =>
-  (Object.keys({ ...from, ...value }) as (keyof V)[]).some(
-    field => value[field] !== from[field] && wordsOf(value[field]) !== wordsOf(from[field]),
-  );
 
 const warn = (refusal: string) => void dialogs.tell('', refusal, 'warning');
 

@@ -1,8 +1,10 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 
 import { asList, type Told } from '@/utils/common';
 import { withChanges } from '@/utils/withChanges';
 
+import { differs } from '../unsaved/differs';
+import { useUnsaved } from '../unsaved/unsaved';
 import type { QuantityRule } from './quantities';
 
 interface Held<Line> {
@@ -51,6 +53,11 @@ function readAnew<Line extends object>(
   return { read, keys, from, lines, known };
 }
 
+/** Also in lines that aren't shown just now: it is back when they are. */
+const holdsEntered = <Line extends object>({ keys, from, lines, known }: Held<Line>) =>
+  lines.some((line, place) => differs(line, from[place])) ||
+  [...known].some(([key, entry]) => !keys.includes(key) && differs(entry.line, entry.from));
+
 /**
  * Lines that were read, with what the user enters into them. That stays with its line when they are read anew, and
  * comes back when the line does.
@@ -60,6 +67,7 @@ export function useTypedLines<Line extends object>(read: Told<Line>, options: Op
     readAnew({ read, keys: [], from: [], lines: [], known: new Map() }, read, options),
   );
   if (held.read !== read) setHeld(readAnew(held, read, options));
+  useUnsaved(useMemo(() => holdsEntered(held), [held]));
   const change = useCallback(
     (edit: (lines: Line[]) => Line[]) => setHeld(now => ({ ...now, lines: edit(now.lines) })),
     [],

@@ -1,0 +1,37 @@
+import { back, button, expect, people, press, read, row, signInToListen, test } from '../app';
+
+const TITLE = 'Tên công việc (bắt buộc)';
+
+test('what is being written stays under what a notification opens, and goes only after a question', async ({
+  page,
+  backEnd,
+}) => {
+  const told = async (id: number) => {
+    backEnd.outside.push(people.manager, `Việc ${id}`, 'Có trao đổi mới', { type: 'todo', id });
+    await row(page, `Thông báo: Việc ${id}`).click();
+  };
+  const title = page.getByPlaceholder(TITLE).filter({ visible: true });
+  await signInToListen(page, people.manager);
+  await press(page, 'Giao việc');
+  await press(page, 'Thêm');
+  await title.fill('Kiểm vải lô 12');
+
+  await told(1);
+  await expect(title).not.toHaveValue('Kiểm vải lô 12');
+  await page.getByPlaceholder('Nhập trao đổi...').fill('Đã nhận');
+  // The same one is there already, with what is typed under it.
+  await told(1);
+  await expect(page.getByPlaceholder('Nhập trao đổi...')).toHaveValue('Đã nhận');
+  await back(page);
+  await press(page, 'Bỏ');
+  await expect(title).toHaveValue('Kiểm vải lô 12');
+
+  await back(page);
+  await press(page, 'Ở lại');
+  await expect(title).toHaveValue('Kiểm vải lô 12');
+  await press(page, 'Lưu');
+  await read(page, 'Đã giao việc');
+  await back(page);
+  await expect(row(page, 'Kiểm vải lô 12')).toBeVisible();
+  await expect(button(page, 'Bỏ')).toHaveCount(0);
+});

@@ -18,10 +18,10 @@ test('what is being written stays under what a notification opens, and goes only
 
   await told(1);
   await expect(title).not.toHaveValue('Kiểm vải lô 12');
-  await page.getByPlaceholder('Nhập trao đổi...').fill('Đã nhận');
-  // The same one is there already, with what is typed under it.
+  await title.fill('Đổi lô');
+  // The same one is there already.
   await told(1);
-  await expect(page.getByPlaceholder('Nhập trao đổi...')).toHaveValue('Đã nhận');
+  await expect(title).toHaveValue('Đổi lô');
   await back(page);
   await press(page, 'Bỏ');
   await expect(title).toHaveValue('Kiểm vải lô 12');

@@ -45,3 +45,9 @@ export function normalizeError(failure: unknown): NormalizedError {
 
 /** No server has answered. What was sent may have been stored all the same. */
 export const isOffline = (failure: unknown) => normalizeError(failure).message === NETWORK_ERROR;
+
+/** The back end won't have it. A crash, an expired sign-in or too much at once has decided nothing. */
+export function isRefusal(failure: unknown) {
+  const status = isAxiosError(failure) ? (failure.response?.status ?? 0) : 0;
+  return status >= 400 && status < 500 && ![401, 408, 429].includes(status);
+}

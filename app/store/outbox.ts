@@ -1,8 +1,7 @@
-import { isAxiosError } from 'axios';
 import type { SagaGenerator } from 'typed-redux-saga';
 
 import { Deed } from '@/services/deed';
-import { isOffline, normalizeError } from '@/services/normalizeError';
+import { isOffline, isRefusal, normalizeError } from '@/services/normalizeError';
 import { stored } from '@/utils/stored';
 
 import { call, setContext } from './effects';
@@ -21,12 +20,6 @@ interface Options<T, Reply> {
   discard?: (item: T) => void;
   /** Tells that the back end has said no to one that waited, and whether it goes on waiting until it is changed. */
   refused: (item: T, message: string) => 'stays' | 'given up';
-}
-
-/** A crash of the back end or an expired sign-in has decided nothing. */
-function isRefusal(failure: unknown) {
-  const status = isAxiosError(failure) ? (failure.response?.status ?? 0) : 0;
-  return status >= 400 && status < 500 && ![401, 408, 429].includes(status);
 }
 
 /** What the user has stored and the back end doesn't have yet, kept on the phone under this name. */

@@ -158,7 +158,7 @@ export const chat: Area = (accounts, outside) => {
       },
       'GET /zund/api/hrm/chat/read': ({ query }, user): ReplyTo<typeof app.markRead> => {
         const room = roomFor(user, query.idNhom);
-        room.read.set(user.maNS, room.messages[0]?.id ?? 0);
+        room.read.set(user.maNS, Number(query.lastId ?? room.messages[0]?.id ?? 0));
         return { results: 'SUCCESS' };
       },
       'POST /zund/api/hrm/chat/rooms/one-to-one': ({ body }, { maNS }): ReplyTo<typeof app.findOneToOne> => {

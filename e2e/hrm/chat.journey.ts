@@ -1,6 +1,6 @@
 import type { Page, WebSocketRoute } from '@playwright/test';
 
-import { back, button, expect, people, press, read, row, signIn, signInToListen, test, touch } from '../app';
+import { back, button, expect, people, press, read, row, signIn, signInToListen, test } from '../app';
 
 const ROOM = 'Kế hoạch sản xuất AK-2201';
 
@@ -118,16 +118,31 @@ test('a group is made; who is away opens it by a push message and answers with a
   expect((await saved).suggestedFilename()).toMatch(/\.jpg$/);
 });
 
-test("a conversation that didn't load is pulled down to load again", async ({ page, backEnd }) => {
-  const mend = backEnd.fault('GET /zund/api/hrm/chat/messages', { status: 500, message: 'Máy chủ bận' });
+test("a conversation that didn't load stays unread, is tried until it does, and goes on further back", async ({
+  page,
+  backEnd,
+}) => {
+  const messages = 'GET /zund/api/hrm/chat/messages';
+  const mend = backEnd.fault(messages, { status: 502 });
   await signIn(page, people.manager);
-  await openRoom(page, ROOM);
-  await read(page, 'Máy chủ bận');
+  await openRoom(page, 'Chuyền may 5');
+  await expect(page.getByText('Chưa tải được tin nhắn')).toBeVisible();
+  await back(page);
+  await row(page, 'Chuyền may 5, 2 tin chưa đọc').click();
   mend();
-  await expect(page.getByText('Kéo xuống để thử lại')).toBeVisible();
-  await touch(page, [
-    { x: 200, y: 200 },
-    { x: 200, y: 500 },
-  ]);
-  await expect(message(page, 'Để nhân sự sắp xếp, chiều trả lời').last()).toBeVisible();
+  const pictures = button(page, 'Xem ảnh');
+  await expect(pictures).not.toHaveCount(0);
+  await back(page);
+  await expect(row(page, /Chuyền may 5, .* chưa đọc/)).toHaveCount(0);
+
+  await row(page, 'Chuyền may 5').click();
+  backEnd.fault(messages, { lost: 'request', times: 1 });
+  const top = page.getByText('Chưa tải được tin cũ hơn');
+  await expect(async () => {
+    await pictures.last().hover();
+    await page.mouse.wheel(0, -3000);
+    await expect(top).toBeVisible({ timeout: 500 });
+  }).toPass();
+  await press(page, 'Thử lại');
+  await expect(top).toBeHidden();
 });

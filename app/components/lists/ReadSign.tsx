@@ -10,13 +10,15 @@ interface Props {
   of: Reading;
   /** What is to come, where nothing beside it says so. */
   label?: string;
+  /** What is missing then. */
+  failed?: string;
 }
 
 /**
  * Stands where something is still to come: says that it loads, or offers another try; nothing once it is there. What
  * failed before is asked for again as soon as the user opens what it belongs to.
  */
-export function ReadSign({ of: { state, reload }, label }: Props) {
+export function ReadSign({ of: { state, reload }, label, failed = 'Chưa tải được danh sách' }: Props) {
   const open = useEffectEvent(() => state === 'failed' && reload());
   useEffect(() => void open(), []);
   if (state !== 'loading' && state !== 'failed') return null;
@@ -26,7 +28,7 @@ export function ReadSign({ of: { state, reload }, label }: Props) {
       {!fails && <ActivityIndicator color={AppColors.secondary2} />}
       <Text style={styles.text}>
         {label && `${label}: `}
-        {fails ? 'Chưa tải được danh sách' : 'Đang tải...'}
+        {fails ? failed : 'Đang tải...'}
       </Text>
       {fails && <AppButton label="Thử lại" colorSet="secondary" onPress={reload} style={styles.button} />}
     </View>

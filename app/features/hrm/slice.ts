@@ -49,7 +49,7 @@ export const HrmSlice = featureSlice(
     friends: [] as NhanSuItem[],
     dataPageManager: [] as PageRecord[],
     listRoomChat: [] as ChatRoomItem[],
-    stateChat: { messages: [], userId: null, room: 0, next: true } as ChatState,
+    stateChat: { messages: [], userId: null, room: 0, next: true, newest: 'loading' } as ChatState,
     /** By room. */
     chatDrafts: {} as Record<number, ChatDraft>,
     /** In the order in which they were written, of all rooms. */

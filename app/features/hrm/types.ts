@@ -1,3 +1,4 @@
+import type { ReadState } from '@/components/hooks/useRead';
 import type { Draft } from '@/components/threads/drafts';
 import type { PickedFile } from '@/platform/filePicker';
 import type { PagedList } from '@/store/pagedList';
@@ -167,14 +168,16 @@ export interface ChatState {
   room: number;
   /** Whether there may be older ones. */
   next: boolean;
+  /** Whether the newest have been read since the room was opened or the connection broke: before, some may be missing. */
+  newest: ReadState;
 }
 
 /** What is being written in a room, or came back because it couldn't be sent. */
 export interface ChatDraft {
   text: string;
   photos: PickedFile[];
-  /** The messages with which the text begins, where they have come back. */
-  returned?: string[];
+  /** Messages that have come back: some of the photos, and those with which the text begins. */
+  returned?: OutgoingMessage[];
   returnedAt?: number;
 }
 

@@ -1,11 +1,11 @@
 import { memo, useCallback, useEffect, useRef } from 'react';
-import { ActivityIndicator, type FlatList, type ListRenderItem, StyleSheet, View } from 'react-native';
+import { type FlatList, type ListRenderItem, StyleSheet, View } from 'react-native';
 
 import { AppFlatList } from '@/components/lists/AppFlatList';
-import { ReplyScroll } from '@/components/screens/ReplyScroll';
+import { ReadSign } from '@/components/lists/ReadSign';
 import { AboveKeyboard } from '@/platform/keyboard';
 import { useAppSelector, useUser } from '@/store/hooks';
-import { AppColors, scaleSize } from '@/theme';
+import { scaleSize } from '@/theme';
 
 import type { HrmChatMessage, OutgoingMessage } from '../types';
 import { ChatComposer } from './ChatComposer';
@@ -32,7 +32,7 @@ export function ChatConversationView({
   onPressAvatar,
 }: Props) {
   const { maNS } = useUser();
-  const { messages, state, read, readOlder, awaitsOlder } = useConversation(room);
+  const { messages, newest, older } = useConversation(room);
   const renderItem = useCallback<ListRenderItem<ChatMessageGroup>>(
     ({ item }) => (
       <Group group={item} {...{ showSelectMessage, listMessageSelect, onPressMessage, onPressAvatar }} />
@@ -48,8 +48,10 @@ export function ChatConversationView({
   }, [sending.length]);
   return (
     <AboveKeyboard>
-      {isEmpty && state !== 'loaded' ? (
-        <ReplyScroll of={{ reply: undefined, state, reload: read }}>{() => null}</ReplyScroll>
+      {isEmpty && newest.state !== 'loaded' ? (
+        <View style={styles.empty}>
+          <ReadSign of={newest} failed="Chưa tải được tin nhắn" />
+        </View>
       ) : (
         <AppFlatList
           getRef={list}
@@ -57,23 +59,21 @@ export function ChatConversationView({
           renderItem={renderItem}
           keyExtractor={({ listMessage }) => String(listMessage.at(-1)!.id)}
           listHeader={<Outgoing messages={sending} />}
-          onLoadMore={readOlder}
-          loadMore={awaitsOlder}
-          footerHeight={scaleSize(12)}
+          onLoadMore={older.reload}
           emptyText={isEmpty ? 'Hãy gửi tin nhắn đầu tiên' : ''}
           flatListProps={{
             inverted: true,
+            ListFooterComponent: <ReadSign of={older} failed="Chưa tải được tin cũ hơn" />,
             // Who reads further up stays there when a message arrives.
             maintainVisibleContentPosition: { minIndexForVisible: 0, autoscrollToTopThreshold: 60 },
           }}
         />
       )}
-      {isEmpty && state === 'loading' && (
-        <ActivityIndicator
-          color={AppColors.secondary2}
-          size="large"
-          style={StyleSheet.absoluteFill}
-          pointerEvents="none"
+      {!isEmpty && (
+        <ReadSign
+          // Nobody needs to know of a conversation that is read anew and goes well.
+          of={{ ...newest, state: newest.state === 'failed' ? 'failed' : 'loaded' }}
+          failed="Có thể thiếu tin nhắn mới"
         />
       )}
       <ChatComposer room={room} />
@@ -106,6 +106,7 @@ const Outgoing = ({ messages }: { messages: OutgoingMessage[] }) => (
 );
 
 const styles = StyleSheet.create({
+  empty: { flex: 1, justifyContent: 'center' },
   outgoing: { gap: scaleSize(4), padding: scaleSize(10), paddingTop: scaleSize(4) },
   faint: { opacity: 0.5 },
 });

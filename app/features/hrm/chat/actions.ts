@@ -41,7 +41,7 @@ export const getHrm_ChatListRoom = action(
 );
 /** The same beside a screen that reads them, which must not take it for a newer question. Several at once are one. */
 export const refreshRooms = action('HRM_CHAT_REFRESH_ROOMS', (pause: number = 0) => ({ pause }));
-/** The newest messages of a room, or those before the oldest one held. */
+/** The newest messages of a room, tried until they come, or those before the oldest one held. */
 export const getHrm_ChatDetail = action(
   'HRM_CHAT_DETAIL',
   withData<{ idNhom: number; beforeId?: number }, readonly HrmChatMessage[]>,
@@ -59,9 +59,10 @@ export const onCheckGroupChat_One_To_One = action(
   'HRM_CHAT_CHECK_GROUP_ONE_TO_ONE',
   withData<{ maNS: string }, OneToOne>,
 );
+/** Everything up to that message has been read. */
 export const onHrm_ReadChatDetail = action(
   'HRM_CHAT_READ_CHAT_DETAIL',
-  withData<{ idNhom: number }, unknown>,
+  withData<{ idNhom: number; lastId?: number }, unknown>,
 );
 export const onCreateGroupChat = action('HRM_CHAT_CREATE_GROUP', withData<NewGroup, readonly GroupMember[]>);
 export const onCreateGroupChat_quick = action(

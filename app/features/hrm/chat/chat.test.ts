@@ -1,16 +1,17 @@
-import type { ChatState, HrmChatMessage } from '../types';
+import type { ChatDraft, ChatState, HrmChatMessage } from '../types';
 import {
   byRole,
   givenBack,
   groupsOf,
+  messagesOf,
   readMessage,
-  textsOf,
   withChatBadge,
   withLastMessage,
   withMessages,
   withNewest,
   withNewRooms,
   withOlder,
+  withoutStored,
   withTyped,
 } from './rules';
 
@@ -20,7 +21,7 @@ const message = (id: number, fields: Partial<HrmChatMessage> = {}): HrmChatMessa
   ...fields,
 });
 const chat = (...ids: number[]): ChatState => ({
-  ...{ messages: ids.map(id => message(id)), userId: null, room: 7, next: true },
+  ...{ messages: ids.map(id => message(id)), userId: null, room: 7, next: true, newest: 'loaded' },
 });
 const idsOf = ({ messages }: ChatState) => messages.map(({ id }) => id);
 
@@ -98,12 +99,22 @@ test('what could not be sent comes back before what has been typed since, and go
   ];
   const draft = givenBack(failed, { text: 'Ba', photos: [] });
   expect(draft).toMatchObject({ text: 'Một\nHai\nBa', photos: [photo] });
-  expect(textsOf(draft)).toEqual(['Một', 'Hai', 'Ba']);
+  const sent = (written: ChatDraft) => messagesOf(written, 7);
+  expect(sent(draft)).toEqual([...failed, { idNhom: 7, noiDung: 'Ba' }]);
+  expect(sent(draft).map((message, place) => message === failed[place])).toEqual([true, true, true, false]);
   // The field hasn't shown them yet.
   expect(withTyped(draft, 'Ba ').text).toBe('Một\nHai\nBa ');
   expect(withTyped({ ...draft, returnedAt: 0 }, 'Ba ').text).toBe('Ba ');
-  expect(textsOf({ ...draft, text: 'Một\nHai Ba' })).toEqual(['Một', 'Hai Ba']);
-  expect(textsOf({ ...draft, text: '' })).toEqual([]);
+  expect(sent({ ...draft, text: 'Một\nHai Ba' }).map(({ noiDung }) => noiDung)).toEqual([
+    '',
+    'Một',
+    'Hai Ba',
+  ]);
+  expect(sent({ ...draft, text: '', photos: [] })).toEqual([]);
+
+  const left = withoutStored(draft, ({ noiDung }) => noiDung === 'Một');
+  expect(left.text).toBe('Hai\nBa');
+  expect(sent(left)[0]).toBe(failed[0]);
 });
 
 test('messages of one sender stand together until somebody else speaks or it was quiet', () => {

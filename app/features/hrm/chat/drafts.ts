@@ -4,20 +4,18 @@ import { dispatch, useAppSelector } from '@/store/hooks';
 import { updateHrmState } from '../slice';
 import type { ChatDraft } from '../types';
 import { addHrm_ChatMessage } from './actions';
-import { emptyDraft, textsOf } from './rules';
+import { emptyDraft, messagesOf } from './rules';
 
-function changeDraft(room: number, change: (draft: ChatDraft) => ChatDraft) {
+export function changeDraft(room: number, change: (draft: ChatDraft) => ChatDraft) {
   const { chatDrafts } = AppStore.getState().HrmReducer;
   const draft = change(chatDrafts[room] ?? emptyDraft);
   dispatch(updateHrmState({ chatDrafts: { ...chatDrafts, [room]: draft } }));
 }
 
-/** Each photo goes as a message of its own, before the text. */
-function sendDraft(room: number) {
+export function sendDraft(room: number) {
   const draft = AppStore.getState().HrmReducer.chatDrafts[room] ?? emptyDraft;
   changeDraft(room, () => emptyDraft);
-  for (const file of draft.photos) dispatch(addHrm_ChatMessage({ idNhom: room, noiDung: '', file }));
-  for (const noiDung of textsOf(draft)) dispatch(addHrm_ChatMessage({ idNhom: room, noiDung }));
+  for (const message of messagesOf(draft, room)) dispatch(addHrm_ChatMessage(message));
 }
 
 /** What is being written in a room; it waits there until it is sent. */

@@ -7,9 +7,9 @@ import { perform } from '@/store/hooks';
 
 import { fault, until, withBackEnd } from '../../../../tests/backEnd';
 import { updateHrmState } from '../slice';
-import type { HrmChatMessage } from '../types';
 import { addHrm_ChatMessage, getHrm_ChatDetail, listenToChat } from './actions';
-import { textsOf } from './rules';
+import { sendDraft } from './drafts';
+import * as services from './services';
 import { announce } from './socket';
 
 let socket: Socket;
@@ -82,6 +82,13 @@ const chat = () => AppStore.getState().HrmReducer;
 const say = (...texts: string[]) =>
   texts.forEach(noiDung => AppStore.dispatch(addHrm_ChatMessage({ idNhom: ROOM, noiDung })));
 
+/** The conversation is in front. */
+const open = () =>
+  AppStore.dispatch(
+    updateHrmState({ currentRoomChat: ROOM, stateChat: { ...chat().stateChat, messages: [], room: ROOM } }),
+  );
+const texts = () => chat().stateChat.messages.map(({ noiDung }) => noiDung);
+
 test('a message that is heard of after it was read counts as read', async () => {
   const unread = () => chat().listRoomChat.find(({ roomID }) => roomID === ROOM)?.countNewMsg;
   await until(() => unread() === 0);
@@ -105,12 +112,40 @@ test('messages come back where an answer got lost, and are stored once and in or
   await until(() => chat().chatDrafts[ROOM]);
   expect(chat()).toMatchObject({ chatSending: [], chatDrafts: { [ROOM]: { text: 'Một\nHai\nBa' } } });
 
-  say(...textsOf(chat().chatDrafts[ROOM]));
+  sendDraft(ROOM);
   await until(() => !chat().chatSending.length);
-  let texts: string[] = [];
-  AppStore.dispatch(updateHrmState({ stateChat: { ...chat().stateChat, room: ROOM } }));
-  const read = (messages: readonly HrmChatMessage[]) => (texts = messages.map(({ noiDung }) => noiDung));
-  await perform(getHrm_ChatDetail({ idNhom: ROOM }, read));
-  expect(texts.slice(0, 3)).toEqual(['Ba', 'Hai', 'Một']);
-  expect(texts.lastIndexOf('Một')).toBe(2);
+  open();
+  await perform(getHrm_ChatDetail({ idNhom: ROOM }));
+  expect(texts().slice(0, 3)).toEqual(['Ba', 'Hai', 'Một']);
+  expect(texts().lastIndexOf('Một')).toBe(2);
+});
+
+test('what is stored though no answer came leaves the field once it shows, and written again is another message', async () => {
+  open();
+  await perform(getHrm_ChatDetail({ idNhom: ROOM }));
+  await fault('POST /zund/api/hrm/chat/messages', { lost: 'reply', times: 1 });
+  say('Duyệt nhé');
+  await until(() => chat().chatDrafts[ROOM]?.text);
+  await perform(getHrm_ChatDetail({ idNhom: ROOM }));
+  expect(chat().chatDrafts[ROOM]?.text).toBe('');
+  say('Duyệt nhé');
+  await until(() => texts()[1] === 'Duyệt nhé');
+  expect(texts().slice(0, 3)).toEqual(['Duyệt nhé', 'Duyệt nhé', expect.not.stringMatching('Duyệt nhé')]);
+});
+
+test('what was missed on a bad line is read until it comes, and counts as unread before', async () => {
+  open();
+  await perform(getHrm_ChatDetail({ idNhom: ROOM }));
+  const mend = await fault('GET /zund/api/hrm/chat/messages', { status: 502 });
+  const marked = jest.spyOn(services, 'markRead');
+  breakConnection();
+  await until(() => chat().stateChat.newest === 'failed');
+  // Another one arrives meanwhile.
+  const next = { idMessage: 9999, message: 'Dạ', roomID: ROOM, userName: 'QEL000001', name: 'Trần Thu Hà' };
+  socket.listeners('message').forEach(hear => hear(next));
+  await until(() => texts()[0] === 'Dạ');
+  expect(marked).not.toHaveBeenCalled();
+  await mend();
+  await until(() => chat().stateChat.newest === 'loaded');
+  expect(marked).toHaveBeenCalled();
 });

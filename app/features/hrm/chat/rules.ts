@@ -117,11 +117,10 @@ export const emptyDraft: ChatDraft = { text: '', photos: [] };
 
 /** What failed goes back to where it was written, before what has been typed since. */
 export function givenBack(failed: OutgoingMessage[], { text, photos }: ChatDraft = emptyDraft): ChatDraft {
-  const returned = failed.map(({ noiDung }) => noiDung).filter(Boolean);
   return {
-    text: [...returned, text].filter(Boolean).join('\n'),
+    text: [...failed.map(({ noiDung }) => noiDung), text].filter(Boolean).join('\n'),
     photos: [...failed.flatMap(({ file }) => file ?? []), ...photos],
-    returned,
+    returned: failed,
     returnedAt: Date.now(),
   };
 }
@@ -132,24 +131,43 @@ const FIELD_LAG = 500;
 /** A draft after its field has told what is in it. Who types on while messages come back types behind them. */
 export function withTyped(draft: ChatDraft, typed: string): ChatDraft {
   const { returned = [], returnedAt = 0 } = draft;
-  const before = returned.join('\n');
+  const before = returned.flatMap(({ noiDung }) => noiDung || []).join('\n');
   const isBehind = Date.now() - returnedAt < FIELD_LAG && !typed.startsWith(before);
   return { ...draft, text: isBehind ? `${before}\n${typed}` : typed };
 }
 
-/**
- * The messages a draft goes out in. What came back unchanged does so as before: it may be stored though no answer
- * came, and is known by its text.
- */
-export function textsOf({ text, returned = [] }: ChatDraft): string[] {
-  const texts: string[] = [];
+/** The messages with which a text begins that have come back and are as they were, and what follows them. */
+function partsOf({ text, returned = [] }: ChatDraft): [again: OutgoingMessage[], typed: string] {
+  const again: OutgoingMessage[] = [];
   let rest = text;
-  for (const message of returned) {
-    if (!`${rest}\n`.startsWith(`${message}\n`)) break;
-    texts.push(message);
-    rest = rest.slice(message.length + 1);
+  for (const message of returned.filter(({ noiDung }) => noiDung)) {
+    if (!`${rest}\n`.startsWith(`${message.noiDung}\n`)) break;
+    again.push(message);
+    rest = rest.slice(message.noiDung.length + 1);
   }
-  return [...texts, rest.trim()].filter(Boolean);
+  return [again, rest];
+}
+
+/**
+ * The messages a draft goes out in, each photo by itself before the text. What came back and is as it was is the same
+ * message again, as it may be stored though no answer came.
+ */
+export function messagesOf(draft: ChatDraft, idNhom: number): OutgoingMessage[] {
+  const photos = draft.photos.map(
+    file => draft.returned?.find(message => message.file === file) ?? { idNhom, noiDung: '', file },
+  );
+  const [again, typed] = partsOf(draft);
+  return [...photos, ...again, ...(typed.trim() ? [{ idNhom, noiDung: typed.trim() }] : [])];
+}
+
+/** What came back, but turns out to be stored, leaves the field. `isStored` tells it of each message once. */
+export function withoutStored(draft: ChatDraft, isStored: (message: OutgoingMessage) => boolean): ChatDraft {
+  const [again, typed] = partsOf(draft);
+  const stored = new Set(again.filter(isStored));
+  if (!stored.size) return draft;
+  const isLeft = (message: OutgoingMessage) => !stored.has(message);
+  const text = [...again.filter(isLeft).map(({ noiDung }) => noiDung), typed].filter(Boolean).join('\n');
+  return { ...draft, text, returned: draft.returned?.filter(isLeft) };
 }
 
 /** Administrators first, members without a role last. */

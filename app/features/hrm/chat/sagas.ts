@@ -1,11 +1,14 @@
 import type { SagaGenerator } from 'typed-redux-saga';
 
+import type { ReadState } from '@/components/hooks/useRead';
 import { resumeSignIn, updateAuthState } from '@/features/auth/actions';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { savePicture } from '@/platform/files';
 import { downloadFile } from '@/services/downloadFile';
+import { isRefusal } from '@/services/normalizeError';
 import type { PayloadOf } from '@/store/actions';
-import { call, delay, fork, put, race, select, take } from '@/store/effects';
+import { AppStore } from '@/store/AppStore';
+import { call, delay, put, race, select, take } from '@/store/effects';
 import { latest, send, type WatcherList } from '@/store/watchers';
 import { answer, asideWorker, globalWorker, quietWorker, sliceWorker } from '@/store/workers';
 import { asList } from '@/utils/common';
@@ -26,7 +29,7 @@ import {
   withNewRooms,
   withOlder,
 } from './rules';
-import { sendWaiting } from './sending';
+import { dropStored, sendWaiting } from './sending';
 import * as services from './services';
 import { chatEvents, reconnect } from './socket';
 
@@ -46,12 +49,15 @@ function* receive(message: HrmChatMessage) {
   const { HrmReducer, AuthReducer } = yield* select(state => state);
   const { idNhom, nguoiGui } = message;
   // The history was faster: it is counted, or even read.
-  if (HrmReducer.stateChat.messages.some(({ id }) => id === message.id)) return;
+  const { messages, newest } = HrmReducer.stateChat;
+  if (messages.some(({ id }) => id === message.id)) return;
   const isOpen = HrmReducer.currentRoomChat === idNhom;
+  // Before, others are missing: it is marked along with them.
+  const isSeen = isOpen && newest === 'loaded';
   const isOwn = nguoiGui === AuthReducer.user?.maNS;
   if (isOpen) yield* put(actions.addMessage_FromSocketServer({ messages: [message] }));
-  const rooms = withLastMessage(HrmReducer.listRoomChat, message, !isOpen && !isOwn);
-  if (isOpen && !isOwn) yield* put(actions.onHrm_ReadChatDetail({ idNhom }));
+  const rooms = withLastMessage(HrmReducer.listRoomChat, message, !isSeen && !isOwn);
+  if (isSeen && !isOwn) yield* markRead();
   else yield* put(actions.refreshRooms(rooms && RECOUNT));
   if (rooms) yield* showRooms(rooms);
 }
@@ -74,21 +80,58 @@ function* renewSignIn(refused: string | undefined, wasGood: boolean) {
 const chatWorker = <P extends { onEndLoading?: () => void }>(steps: (payload: P) => SagaGenerator<void>) =>
   asideWorker(HrmSlice, tellsEnd(steps));
 
-const readMessages = chatWorker(function* ({ data, onSuccess }: PayloadOf<typeof actions.getHrm_ChatDetail>) {
+function* readMessages({ data, onSuccess }: PayloadOf<typeof actions.getHrm_ChatDetail>) {
   const { stateChat: asked } = yield* select(state => state.HrmReducer);
   const page = asList((yield* call(services.getMessages, data)).data.results);
-  const { stateChat: now } = yield* select(state => state.HrmReducer);
-  if (now.room !== data.idNhom) return;
-  const stateChat = data.beforeId ? withOlder(now, data.beforeId, page) : withNewest(now, asked, page);
+  const { stateChat: now, currentRoomChat } = yield* select(state => state.HrmReducer);
+  const { idNhom, beforeId } = data;
+  if (now.room !== idNhom) return;
+  const stateChat = beforeId
+    ? withOlder(now, beforeId, page)
+    : { ...withNewest(now, asked, page), newest: 'loaded' as const };
   yield* put(updateHrmState({ stateChat }));
+  if (!beforeId) {
+    dropStored(idNhom, page);
+    if (currentRoomChat === idNhom) yield* markRead();
+  }
   answer(onSuccess, page);
-});
+}
+
+const setNewest = (newest: ReadState) => {
+  const { stateChat } = AppStore.getState().HrmReducer;
+  return updateHrmState({ stateChat: { ...stateChat, newest } });
+};
+
+/** Between two tries to read the newest messages: from the first time on up to the longest. */
+const [SOON, LATE] = [2000, 30_000];
+
+/** Tries until it succeeds: what was sent meanwhile would be missing in the conversation for good. */
+function* readNewest(asked: PayloadOf<typeof actions.getHrm_ChatDetail>) {
+  yield* put(setNewest('loading'));
+  for (let pause = SOON; ; pause = Math.min(2 * pause, LATE)) {
+    try {
+      return yield* readMessages(asked);
+    } catch (failure) {
+      yield* put(setNewest('failed'));
+      if (isRefusal(failure)) throw failure;
+      yield* delay(pause);
+      // The user has left it.
+      if ((yield* select(state => state.HrmReducer.currentRoomChat)) !== asked.data.idNhom) return;
+    }
+  }
+}
+
+/** What the user sees of the open conversation counts as read. */
+function* markRead() {
+  const { room: idNhom, messages } = yield* select(state => state.HrmReducer.stateChat);
+  if (messages.length) yield* put(actions.onHrm_ReadChatDetail({ idNhom, lastId: messages[0].id }));
+}
 
 function* readRooms({ data, onSuccess }: Partial<PayloadOf<typeof actions.getHrm_ChatListRoom>>) {
   const { listRoomChat: asked } = yield* select(state => state.HrmReducer);
   const told = asList((yield* call(services.getRooms, data)).data.results);
-  const { listRoomChat: now, currentRoomChat } = yield* select(state => state.HrmReducer);
-  const rooms = withNewRooms(told, asked, now, currentRoomChat);
+  const { listRoomChat: now, currentRoomChat, stateChat } = yield* select(state => state.HrmReducer);
+  const rooms = withNewRooms(told, asked, now, stateChat.newest === 'loaded' ? currentRoomChat : 0);
   yield* showRooms(rooms);
   answer(onSuccess, rooms);
 }
@@ -97,10 +140,7 @@ function* readRooms({ data, onSuccess }: Partial<PayloadOf<typeof actions.getHrm
 function* catchUp() {
   const { currentRoomChat: idNhom } = yield* select(state => state.HrmReducer);
   yield* put(actions.refreshRooms());
-  if (!idNhom) return;
-  // Beside the screen's own read, which must not take it for a newer question.
-  yield* fork(readMessages, actions.getHrm_ChatDetail({ idNhom }));
-  yield* put(actions.onHrm_ReadChatDetail({ idNhom }));
+  if (idNhom) yield* put(actions.getHrm_ChatDetail({ idNhom }));
 }
 
 export const ChatSagas: WatcherList = [
@@ -136,7 +176,11 @@ export const ChatSagas: WatcherList = [
       yield* readRooms({});
     }),
   ),
-  latest(actions.getHrm_ChatDetail, readMessages, ({ data }) => Boolean(data.beforeId)),
+  latest(
+    actions.getHrm_ChatDetail,
+    chatWorker(asked => (asked.data.beforeId ? readMessages(asked) : readNewest(asked))),
+    ({ data }) => Boolean(data.beforeId),
+  ),
   send(actions.addHrm_ChatMessage, asideWorker(HrmSlice, sendWaiting), ({ data }) => data.idNhom),
   latest(
     actions.addMessage_FromSocketServer,

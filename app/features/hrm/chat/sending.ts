@@ -1,16 +1,44 @@
+import { Deed } from '@/services/deed';
 import { Failure, NETWORK_ERROR } from '@/services/normalizeError';
 import type { PayloadOf } from '@/store/actions';
-import { call, put, select } from '@/store/effects';
+import { AppStore } from '@/store/AppStore';
+import { call, put, select, setContext } from '@/store/effects';
 import dayjs from '@/utils/dates';
 import { phrase } from '@/utils/phrase';
 
 import { updateHrmState } from '../slice';
 import type { HrmChatMessage, OutgoingMessage } from '../types';
 import type { addHrm_ChatMessage } from './actions';
-import { givenBack, withLastMessage, withMessages } from './rules';
+import { changeDraft } from './drafts';
+import { givenBack, withLastMessage, withMessages, withoutStored } from './rules';
 import * as services from './services';
 import { announce } from './socket';
 import { CHAT_PRIVATE } from './types';
+
+/** How a message was sent first, and after which one of its room. Sent again, it is the same. */
+const tries = new WeakMap<OutgoingMessage, { deed: Deed; after: number }>();
+
+function* beginTry(message: OutgoingMessage) {
+  const { room, messages } = yield* select(state => state.HrmReducer.stateChat);
+  const after = room === message.idNhom && messages.length ? Number(messages[0].id) : Infinity;
+  const first = tries.get(message) ?? { deed: new Deed(), after };
+  tries.set(message, first);
+  first.deed.begin();
+  yield* setContext({ deed: first.deed });
+}
+
+/** What came back for want of an answer, and turns out to stand in the conversation, leaves the field. */
+export function dropStored(room: number, conversation: readonly HrmChatMessage[]) {
+  const { HrmReducer, AuthReducer } = AppStore.getState();
+  if (!HrmReducer.chatDrafts[room]?.returned?.length) return;
+  const own = conversation.filter(({ nguoiGui }) => nguoiGui === AuthReducer.user?.maNS);
+  const isStored = (message: OutgoingMessage) => {
+    const { after = Infinity } = tries.get(message) ?? {};
+    const place = own.findLastIndex(({ id, noiDung }) => noiDung === message.noiDung && Number(id) > after);
+    return place >= 0 && own.splice(place, 1).length > 0;
+  };
+  changeDraft(room, draft => withoutStored(draft, isStored));
+}
 
 /** Shows what the back end has stored, and lets the others' phones do so. */
 function* showSent(
@@ -64,6 +92,7 @@ export function* sendWaiting({ data: { idNhom } }: PayloadOf<typeof addHrm_ChatM
     const message = waiting.find(other => other.idNhom === idNhom);
     if (!message) return;
     let stored: HrmChatMessage | undefined;
+    yield* beginTry(message);
     try {
       stored = (yield* call(services.addMessage, message)).data.results;
       // Something between phone and server has answered in its place.

@@ -24,7 +24,7 @@ export const addMessage = ({ idNhom, noiDung, file }: OutgoingMessage) =>
   );
 export const findOneToOne = (data: { maNS: string }) =>
   request<{ results: OneToOne }>(Endpoints.HRM_CHAT_CHECK_GROUP_ONE_TO_ONE, 'post', data);
-export const markRead = (query: { idNhom: number }) =>
+export const markRead = (query: { idNhom: number; lastId?: number }) =>
   request<{ results: unknown }>(Endpoints.HRM_CHAT_READ_CHAT_DETAIL, 'get', query);
 export const createGroup = ({ members, roomName, file }: NewGroup) =>
   request<{ results: Told<GroupMember> }>(

@@ -1,15 +1,16 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 
-import { useRead } from '@/components/hooks/useRead';
+import { useAsk } from '@/components/hooks/useAsk';
+import type { Reading } from '@/components/hooks/useRead';
 import { AppStore } from '@/store/AppStore';
 import { dispatch, perform, useAppSelector } from '@/store/hooks';
 
 import { updateHrmState } from '../slice';
 import type { ChatState } from '../types';
-import { getHrm_ChatDetail, listenToChat, onGet_members_in_group, onHrm_ReadChatDetail } from './actions';
+import { getHrm_ChatDetail, listenToChat, onGet_members_in_group } from './actions';
 
-const emptyChat: ChatState = { messages: [], userId: null, room: 0, next: true };
+const emptyChat: ChatState = { messages: [], userId: null, room: 0, next: true, newest: 'loading' };
 
 /** From now on this room's messages go into the conversation. Those of another one are never shown in it. */
 function enter(room: number) {
@@ -36,40 +37,34 @@ export const readMembers = (room: number) =>
     }),
   );
 
-/** The messages of a room, which count as read while its conversation is in front. */
+/** The messages of a room while its conversation is in front. */
 export function useConversation(room: number) {
   const focused = useIsFocused();
+  const ask = useAsk(focused);
   const held = useAppSelector(state => state.HrmReducer.stateChat);
-  const { messages, next } = held.room === room ? held : emptyChat;
+  const { messages, next, newest } = held.room === room ? held : emptyChat;
   useEffect(() => {
     if (!focused) return;
     enter(room);
     dispatch(listenToChat());
-    dispatch(onHrm_ReadChatDetail({ idNhom: room }));
+    void ask(getHrm_ChatDetail({ idNhom: room }));
     readMembers(room);
     return () => leave(room);
-  }, [focused, room]);
-  // After the room was entered, which says whose messages are awaited.
-  const { read, state } = useRead(getHrm_ChatDetail({ idNhom: room }));
-  // A message that shows tells that the network is back.
-  const newest = messages[0]?.id;
-  const tryAgain = useEffectEvent(() => state === 'failed' && read());
-  useEffect(() => void tryAgain(), [newest]);
+  }, [focused, room, ask]);
   const [wasHeld] = useState(held.room === room);
-  const [readsOlder, setReadsOlder] = useState(false);
+  const [older, setOlder] = useState<'loading' | 'failed'>();
   /** One page at a time: another asking would end the one on its way. */
   const readOlder = async () => {
-    if (!next || readsOlder || !messages.length) return;
-    setReadsOlder(true);
-    await perform(getHrm_ChatDetail({ idNhom: room, beforeId: messages.at(-1)!.id }));
-    setReadsOlder(false);
+    if (!next || older === 'loading' || !messages.length) return;
+    setOlder('loading');
+    const well = await perform(getHrm_ChatDetail({ idNhom: room, beforeId: messages.at(-1)!.id }));
+    setOlder(well ? undefined : 'failed');
   };
+  const isNew = newest === 'loading' && !wasHeld;
   return {
     messages,
-    state,
-    read: () => read(),
-    readOlder: () => void readOlder(),
+    newest: { state: newest, reload: () => void ask(getHrm_ChatDetail({ idNhom: room })) },
     /** Also while there are but those sent and heard of before the first page has come. */
-    awaitsOlder: readsOlder || (state === 'loading' && !wasHeld),
+    older: { state: older ?? (isNew ? 'loading' : 'loaded'), reload: () => void readOlder() } as Reading,
   };
 }

@@ -32,7 +32,13 @@ export const DocumentCard = ({ item, onPress }: { item: VPSDocumentItem; onPress
     style={styles.card}
     onPress={onPress}
     role="button"
-    aria-label={phrase`${kindName(item)}: ${item.TenVanBan}`}
+    aria-label={[
+      phrase`${kindName(item)}: ${item.TenVanBan}`,
+      item.TacVu,
+      [item.NhanVienGui, item.BoPhanGui].filter(Boolean).join(', '),
+    ]
+      .filter(Boolean)
+      .join('. ')}
   >
     <Text style={styles.title} numberOfLines={3}>
       {asText(item.TenVanBan).toUpperCase()}

@@ -31,6 +31,7 @@ export const TodoRow = ({ item, delivered = false }: { item: TodoItem; delivered
     <View style={styles.times}>
       <Text style={AppTexts.small}>{shortTime(item.thoiGianBatDau)}</Text>
       <Text style={[AppTexts.note, isOverdue(item) && styles.late]}>{stateText(item, delivered)}</Text>
+      {isOverdue(item) && <Text style={[AppTexts.note, styles.late]}>Quá hạn</Text>}
     </View>
     <View style={styles.texts}>
       <Text style={AppTexts.strong}>{item.tenCongViec}</Text>

@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyl
 
 import { AppColors, font, scaleSize, widthShare } from '@/theme';
 import { formatMoney } from '@/utils/formatMoney';
+import { phrase } from '@/utils/phrase';
 
 import { statusColor } from './statusColors';
 import type { AdminSalaryItem } from './types';
@@ -25,7 +26,11 @@ export function SalaryRow({ data, index, style, onPress }: Props) {
       onPress={() => onPress(data)}
       role="button"
     >
-      <View style={[styles.corner, { borderTopColor: statusColor(data.trangThai) }]} />
+      <View
+        style={[styles.corner, { borderTopColor: statusColor(data.trangThai) }]}
+        role="img"
+        aria-label={phrase`Trạng thái ${data.trangThai}`}
+      />
       <View style={styles.person}>
         <Text style={styles.bold} numberOfLines={2}>
           {data.hoTen}

@@ -25,6 +25,7 @@ import { openLink } from '@/platform/links';
 import { askToNotify } from '@/platform/permissions';
 import { dispatch, useAppSelector } from '@/store/hooks';
 import { AppColors, AppMetrics, commonStyles, font, scaleSize } from '@/theme';
+import { badgeText } from '@/utils/badgeText';
 import { getAvatarSource } from '@/utils/fileUrl';
 
 import { storeLink } from '../../auth/storeLink';
@@ -117,7 +118,7 @@ function FunctionGrid({ scroll }: { scroll: ReturnType<typeof useAnimatedRef<Ani
         onPress={() => !dragging.current && openHomeFunction(item)}
         style={({ pressed }) => pressed && styles.pressed}
         role="button"
-        aria-label={item.name}
+        aria-label={[item.name, badgeText(item.badgeNumber ?? 0)].filter(Boolean).join(', ')}
       >
         <FunctionTile data={item} style={styles.tile} />
       </Pressable>

@@ -19,7 +19,7 @@ export function ChatRoomRow({ data }: { data: ChatRoomItem }) {
       style={styles.row}
       onPress={() => navigate('HrmChatDetail', { nameRoom: name, roomID, countMember })}
       role="button"
-      aria-label={unread ? `${name}, ${unread} tin chưa đọc` : name}
+      aria-label={[name, unread && `${unread} tin chưa đọc`, asText(lastMessage)].filter(Boolean).join(', ')}
     >
       <AvatarImage user={{ avatarUrl }} size={scaleSize(45)} />
       <View style={styles.texts}>

@@ -4,6 +4,7 @@ import { Icon } from '@/components/icons/Icon';
 import { EmployeeUnitRow, fullName } from '@/components/people/EmployeeUnitRow';
 import { useAppSelector } from '@/store/hooks';
 import { AppColors, scaleSize } from '@/theme';
+import { phrase } from '@/utils/phrase';
 
 import type { NhanSuItem } from '../types';
 import { toggleGroupMember } from './groupMembers';
@@ -30,7 +31,7 @@ export function MemberListItem({ item }: Pick<Props, 'item'>) {
       onPress={() => toggleGroupMember(item)}
       role="checkbox"
       aria-checked={chosen}
-      aria-label={fullName(item)}
+      aria-label={phrase`${fullName(item)}, ${item.maNS}`}
     >
       <EmployeeUnitRow data={item}>
         <Icon

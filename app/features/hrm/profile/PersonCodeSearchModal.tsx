@@ -10,6 +10,7 @@ import { fullName } from '@/components/people/EmployeeUnitRow';
 import { PersonRow } from '@/components/people/PersonRow';
 import { AppColors, AppMetrics, scaleSize } from '@/theme';
 import { asList } from '@/utils/common';
+import { phrase } from '@/utils/phrase';
 
 import { onSearchRelativeHrm } from './actions';
 import type { RelativeCandidate } from './types';
@@ -79,7 +80,7 @@ export function PersonCodeSearchModal({ modalVisible, title, onExitModal, onSave
                   onPress={() => setChosen(isChosen ? undefined : item)}
                   role="radio"
                   aria-checked={isChosen}
-                  aria-label={fullName(item)}
+                  aria-label={phrase`${fullName(item)}, ${item.maNS}`}
                 >
                   <PersonRow person={{ maNS: item.maNS, hoTen: fullName(item) }}>
                     <Icon

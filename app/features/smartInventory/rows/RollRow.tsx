@@ -22,6 +22,8 @@ interface Props extends RowProps, Partial<VatTu> {
   ma_ViTriKho?: string | null;
   quantity?: number | null;
   corner: string;
+  /** What the corner says by its colour. */
+  state?: string;
   boldItem?: boolean;
   style?: StyleProp<ViewStyle>;
 }
@@ -45,7 +47,7 @@ const Mark = ({ icon, text }: { icon: string; text?: string }) => (
 );
 
 /** A fabric roll in a list: where it lies, how much of it there is, and what it is. */
-const RollRow = ({ quantity, corner, boldItem, style, ...roll }: Props) => (
+const RollRow = ({ quantity, corner, state, boldItem, style, ...roll }: Props) => (
   <View style={[styles.card, style]}>
     <TouchableOpacity
       style={styles.roll}
@@ -68,9 +70,12 @@ const RollRow = ({ quantity, corner, boldItem, style, ...roll }: Props) => (
           <Mark icon="document-text-outline" text={roll.roll_No} />
           <Mark icon="color-fill-outline" text={roll.lot_No} />
         </View>
-        <Text style={[styles.detail, boldItem && styles.item]} numberOfLines={1}>
-          {roll.maHang}
-        </Text>
+        <View style={commonStyles.row}>
+          <Text style={[styles.detail, commonStyles.flex, boldItem && styles.item]} numberOfLines={1}>
+            {roll.maHang}
+          </Text>
+          {state && <Text style={[styles.detail, styles.state]}>{state}</Text>}
+        </View>
         <Text style={styles.detail} numberOfLines={1}>
           {roll.tenChungLoaiVatTu}
         </Text>
@@ -93,13 +98,12 @@ export const TheKhoCuonRow = ({
   <RollRow {...roll} quantity={soLuong_Ton} corner={AppColors.success} boldItem />
 );
 
-/** A delivered roll; its corner tells whether it has been inspected. */
+const inspected = { corner: AppColors.orange, state: 'Đã giám định' };
+const notInspected = { corner: AppColors.danger, state: 'Chưa giám định' };
+
+/** A delivered roll, which may have been inspected. */
 export const PackingListItemRow = ({ qty, ...roll }: Partial<PackingListItem> & RowProps) => (
-  <RollRow
-    {...roll}
-    quantity={qty}
-    corner={roll.id_GiamDinhNPL == null ? AppColors.danger : AppColors.orange}
-  />
+  <RollRow {...roll} quantity={qty} {...(roll.id_GiamDinhNPL == null ? notInspected : inspected)} />
 );
 
 const styles = StyleSheet.create({
@@ -142,6 +146,7 @@ const styles = StyleSheet.create({
   mark: { ...font(13, 'bold'), flex: 1 },
   detail: font(11, 'regular', AppColors.deepGrey),
   item: font(11, 'medium700', AppColors.deepGrey),
+  state: { fontStyle: 'italic', marginRight: scaleSize(6) },
   corner: {
     borderLeftColor: AppColors.nothing,
     borderLeftWidth: 15,

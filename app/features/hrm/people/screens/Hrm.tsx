@@ -45,8 +45,12 @@ function useEntry() {
   }, [data, navigation, openByCode]);
 }
 
-const optionsOf = ({ label, icon, size }: (typeof hrmTabs)[number]): BottomTabNavigationOptions => ({
-  tabBarAccessibilityLabel: label,
+const optionsOf = (
+  { label, icon, size }: (typeof hrmTabs)[number],
+  unread: number,
+): BottomTabNavigationOptions => ({
+  tabBarAccessibilityLabel: unread ? `${label}, ${badgeText(unread)} tin chưa đọc` : label,
+  tabBarBadge: badgeText(unread),
   tabBarIcon: ({ focused, color }) => (
     <View style={styles.tab}>
       <Icon name={focused ? icon : `${icon}-outline`} size={scaleSize(size)} color={color} />
@@ -99,10 +103,7 @@ export default function Hrm() {
                   ? screen => <WhileInFront tab={tab.name}>{tabLayout(screen)}</WhileInFront>
                   : undefined
               }
-              options={{
-                ...optionsOf(tab),
-                tabBarBadge: tab.name === 'HrmChatList' ? badgeText(unread) : undefined,
-              }}
+              options={optionsOf(tab, tab.name === 'HrmChatList' ? unread : 0)}
             />
           ))}
       </Tabs.Navigator>

@@ -38,3 +38,16 @@ test('the fields above a list are filled with it, also when it comes at the seco
   await page.getByRole('radio', { name: 'Xưởng may Sông Hậu' }).click();
   await expect(button(page, 'Chi nhánh: Xưởng may Sông Hậu')).toBeVisible();
 });
+
+test('a choice whose name is still to come is said not to be known, never to be missing', async ({
+  page,
+  backEnd,
+}) => {
+  backEnd.fault('GET /zund/api/meetingroom/units', { status: 503, times: 1 });
+  await signIn(page, people.manager);
+  await press(page, 'Phòng họp');
+  await press(page, 'OK');
+  await expect(row(page, /Trống/).first()).toBeVisible();
+  await press(page, 'Chưa tải được');
+  await expect(page.getByRole('radio', { name: 'Văn phòng công ty' })).toBeChecked();
+});

@@ -33,6 +33,7 @@ jest.mock('expo-notifications', () => ({
   getLastNotificationResponse: () => null,
   setBadgeCountAsync: async () => true,
   dismissAllNotificationsAsync: async () => {},
+  cancelAllScheduledNotificationsAsync: async () => {},
 }));
 jest.mock('@react-native-firebase/messaging', () => ({
   AuthorizationStatus: { AUTHORIZED: 1 },

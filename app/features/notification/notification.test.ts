@@ -1,10 +1,13 @@
 import { startFeatures } from '@/features';
+import { onNotificationTap } from '@/platform/push';
+import { remind } from '@/platform/reminders';
 import { AppStore } from '@/store/AppStore';
 import { perform } from '@/store/hooks';
 
 import { fault, holding, outside, until, withBackEnd } from '../../../tests/backEnd';
-import { submitLogin } from '../auth/actions';
+import { doLogout, submitLogin } from '../auth/actions';
 import { getListNotifications, setReadAllNotifications, setReadOneNotification } from './actions';
+import { noticeOf } from './routing';
 
 withBackEnd();
 beforeAll(startFeatures);
@@ -59,4 +62,24 @@ test('a page that was on its way when all became read shows none of them unread'
   expect(held().notifications[0].noiDung).toBe('Chuyền 3 dừng');
   expect(unread()).toHaveLength(0);
   expect(held().badge).toBe(0);
+});
+
+test('a reminder tells of its record at its time, the last of several for one, and leaves with the user', async () => {
+  const lead = jest.fn();
+  await onNotificationTap(message => lead(noticeOf(message)));
+  const about = { type: 'todo', id: 5 };
+  const reminder = { key: 'todo 5', title: 'Sắp hết giờ', body: 'Cắt vải', about };
+  await remind({ ...reminder, at: Date.now() + 20 });
+  await remind({ ...reminder, at: Date.now() + 40, title: 'Còn 10 phút' });
+  const note = await until(() => document.querySelector<HTMLElement>('.notification'));
+  expect(note.textContent).toBe('Còn 10 phútCắt vải');
+  note.click();
+  expect(lead.mock.calls).toEqual([[{ kind: 'todo', data: about, group: undefined }]]);
+
+  const at = Date.now() + 1000;
+  await remind({ ...reminder, at });
+  expect(JSON.parse(localStorage.getItem('reminders')!)).toMatchObject([{ key: 'todo 5', at }]);
+  await perform(doLogout());
+  await until(() => Date.now() > at + 50);
+  expect(document.querySelector('.notification')).toBeNull();
 });

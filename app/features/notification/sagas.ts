@@ -1,4 +1,5 @@
 import * as push from '@/platform/push';
+import { dropReminders } from '@/platform/reminders';
 import { call, put, select } from '@/store/effects';
 import { appendPage } from '@/store/pagedList';
 import { latest, type WatcherList } from '@/store/watchers';
@@ -45,6 +46,7 @@ export const NotificationSagas: WatcherList = [
     quietWorker(function* () {
       const user = yield* select(state => state.AuthReducer.user);
       // Before the topics, which wait for the network: by then the next user may have messages here.
+      yield* call(dropReminders);
       yield* call(push.clearDelivered);
       // All at once: the next user's subscriptions queue up behind them.
       yield* call(() => Promise.all(personalTopicsOf(user).map(push.unsubscribeTopic)));

@@ -62,9 +62,11 @@ export async function onNotificationTap(listener: (message: PushMessage) => void
     listener({ data: data as PushData });
   };
   // A remote message the phone showed by itself comes from both libraries, under one message id.
-  const local = ({ notification: { request } }: Notifications.NotificationResponse) => {
+  const local = ({ notification: { request, date } }: Notifications.NotificationResponse) => {
     const data = request.content.data as PushData;
-    tap(data?.['gcm.message_id'] ?? data?.['google.message_id'] ?? request.identifier, data);
+    // Reminders of one record share a name, and come at different times.
+    const id = data?.['gcm.message_id'] ?? data?.['google.message_id'] ?? `${request.identifier} ${date}`;
+    tap(id, data);
   };
   const remote = (message: { messageId?: string; data?: object } | null) =>
     message && tap(message.messageId, message.data);

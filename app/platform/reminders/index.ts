@@ -1,0 +1,16 @@
+import * as Notifications from 'expo-notifications';
+
+import type { Reminder } from './types';
+
+/** Has the phone notify the user at a later time, whether the app is open then or not. */
+export async function remind({ key, title, body, at, about }: Reminder) {
+  await Notifications.cancelScheduledNotificationAsync(key);
+  await Notifications.scheduleNotificationAsync({
+    identifier: key,
+    content: { title, body, sound: 'default', data: { data: JSON.stringify(about) } },
+    trigger: at > Date.now() ? { type: Notifications.SchedulableTriggerInputTypes.DATE, date: at } : null,
+  });
+}
+
+/** They are nobody else's business: who signs out takes them along. */
+export const dropReminders = () => Notifications.cancelAllScheduledNotificationsAsync();

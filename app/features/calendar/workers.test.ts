@@ -2,6 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import { startFeatures } from '@/features';
 import { AppGlobals } from '@/notices/AppGlobals';
+import { sendAs } from '@/services/deed';
 import { request } from '@/services/request';
 import { AppStore } from '@/store/AppStore';
 import { perform } from '@/store/hooks';
@@ -128,7 +129,7 @@ test('a title changed without network leaves time and guests as they have become
   await fault(PUT, { lost: 'request', times: 1 });
   await update(made, { ...made.saved, tenViec: 'Họp khách Nhật', changed: ['title'] });
   const elsewhere = record('Họp khách', { batDau: at(14), ketThuc: at(15), invites: [guest] });
-  await services.update(made.id!, elsewhere, 9000);
+  await sendAs(elsewhere, () => services.update(made.id!, elsewhere, 9000));
   await sync();
   const entry = (await onServer()).find(({ id }) => id === made.id);
   expect(entry).toMatchObject({ tieuDe: 'Họp khách Nhật', invites: expect.stringContaining(guest.hoTen) });

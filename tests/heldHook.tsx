@@ -1,4 +1,7 @@
+import { Provider } from 'react-redux';
 import { act, create, type ReactTestRenderer } from 'react-test-renderer';
+
+import { AppStore } from '@/store/AppStore';
 
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true, IS_REACT_NATIVE_TEST_ENVIRONMENT: true });
 
@@ -15,7 +18,11 @@ export function heldHook<Given extends unknown[], T>(use: (...given: Given) => T
   }
   const draw = (...given: Given) =>
     act(() => {
-      const holder = <Holder given={given} />;
+      const holder = (
+        <Provider store={AppStore}>
+          <Holder given={given} />
+        </Provider>
+      );
       if (drawn) drawn.update(holder);
       else drawn = create(holder);
     });

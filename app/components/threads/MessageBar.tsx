@@ -9,7 +9,7 @@ import { getAvatarSource } from '@/utils/fileUrl';
 
 import { Icon } from '../icons/Icon';
 import { GrowingInput } from '../inputs/GrowingInput';
-import { changeDraft, type Draft, sendDraft, useDraft, useTurnedUp } from './drafts';
+import { changeDraft, type Draft, type Said, sendDraft, useDraft, useTurnedUp } from './drafts';
 
 interface Props {
   /** The record it writes to, such as "todo 5". What isn't sent yet stands there again when it is opened anew. */
@@ -21,8 +21,8 @@ interface Props {
    */
   send: (text: string, file: PickedFile | undefined, at: number) => AppAction;
   onSent?: () => void;
-  /** What the user has said in the thread, as it is shown. */
-  said: readonly string[];
+  /** What stands in the thread; missing while that isn't known. */
+  thread: readonly Said[] | undefined;
   /** Texts alone, which can have several lines. */
   noFiles?: boolean;
   maxLength?: number;
@@ -36,7 +36,7 @@ export function MessageBar({
   placeholder,
   send,
   onSent,
-  said,
+  thread,
   noFiles = false,
   maxLength,
   children,
@@ -49,9 +49,9 @@ export function MessageBar({
   const submit = async () => {
     if (!message) return;
     Keyboard.dismiss();
-    if (await sendDraft(of, (draft, at) => send(draft.text.trim(), draft.file, at), said)) onSent?.();
+    if (await sendDraft(of, (draft, at) => send(draft.text.trim(), draft.file, at), thread)) onSent?.();
   };
-  useTurnedUp(of, said, () => onSent?.());
+  useTurnedUp(of, thread, () => onSent?.());
   const attach = async () => {
     const [picked] = await chooseDocuments({ pictures: true });
     if (picked) change({ file: picked });

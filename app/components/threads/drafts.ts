@@ -14,8 +14,14 @@ export interface Draft {
   sending?: boolean;
   /** When it was first sent: again, corrected or not, it is the same message. */
   tried?: { at: number };
-  /** What got no answer, and how often it stood in the thread before. */
-  unanswered?: { text: string; before: number };
+  /** What got no answer, and the newest message that stood in the thread then. */
+  unanswered?: { text: string; after: number };
+}
+
+/** A message of the thread; the text only where it is the user's own. */
+export interface Said {
+  id: number;
+  text?: string | null;
 }
 
 const CHANGED = 'app/components/threads/DRAFT_CHANGED';
@@ -33,9 +39,6 @@ const draftOf = <D extends Draft>(key: string) => (AppStore.getState().DraftRedu
 
 export const useDraft = <D extends Draft>(key: string) =>
   (useAppSelector(state => state.DraftReducer[key]) ?? empty) as D;
-
-const timesIn = (said: readonly string[], text: string) =>
-  said.filter(other => asText(other).trim() === text).length;
 
 /** Changes it as it is now. */
 export function changeDraft<D extends Draft>(key: string, change: (held: D) => D) {
@@ -58,28 +61,26 @@ export function leftAfter<D extends Draft>(held: D, sent: D): D {
 export async function sendDraft<D extends Draft>(
   key: string,
   sendIt: (draft: D, at: number) => AppAction,
-  /** What the user has said in the thread before, for `useTurnedUp`. */
-  said: readonly string[] = [],
+  /** What stands in the thread, for `useTurnedUp`; missing while that isn't known. */
+  thread?: readonly Said[],
 ): Promise<D | undefined> {
   const draft = draftOf<D>(key);
   if (draft.sending || isBlank(draft)) return undefined;
   const tried = draft.tried ?? { at: Date.now() };
   changeDraft(key, held => ({ ...held, sending: true, tried }));
   const isStored = await perform(ownedBy(tried, sendIt(draft, tried.at)));
-  const text = draft.text.trim();
-  const unanswered = { text, before: timesIn(said, text) };
+  const after = thread ? Math.max(0, ...thread.map(({ id }) => id)) : Infinity;
+  const unanswered = { text: draft.text.trim(), after };
   changeDraft<D>(key, held => (isStored ? leftAfter(held, draft) : { ...held, sending: false, unanswered }));
   return isStored ? draft : undefined;
 }
 
 /** What got no answer leaves the field when it turns up in the thread. */
-export function useTurnedUp(key: string, said: readonly string[], onStored: () => void) {
+export function useTurnedUp(key: string, thread: readonly Said[] = [], onStored: () => void) {
   const { text, sending, unanswered } = useDraft(key);
+  const isIt = (said: Said) => said.id > unanswered!.after && asText(said.text).trim() === unanswered!.text;
   const isStored =
-    !sending &&
-    text !== '' &&
-    unanswered?.text === text.trim() &&
-    timesIn(said, unanswered.text) > unanswered.before;
+    !sending && text !== '' && unanswered?.text === text.trim() && thread.some(said => isIt(said));
   const leave = useEffectEvent(() => {
     changeDraft(key, held => leftAfter(held, held));
     onStored();

@@ -5,6 +5,7 @@ import { changeDraft, type Draft, useDraft } from '@/components/threads/drafts';
 import { MessageBar } from '@/components/threads/MessageBar';
 import { Strings } from '@/i18n';
 import { useAppSelector, useUser } from '@/store/hooks';
+import { rowsOf } from '@/store/recordList';
 import { AppColors, font, scaleSize } from '@/theme';
 import { asList, asText } from '@/utils/common';
 
@@ -34,7 +35,8 @@ export function NewsCommentInput({ tinTucID, onSent }: Props) {
   const user = useUser();
   const texts = Strings.screens.news;
   const { comments, childComments } = useAppSelector(state => state.NewsDetailsReducer);
-  const thread = [comments.results, ...Object.values(childComments)].flatMap(asList);
+  const { results, awaited } = rowsOf(comments, tinTucID);
+  const thread = [results, ...Object.values(childComments)].flatMap(asList);
   return (
     <MessageBar
       of={keyOf(tinTucID)}
@@ -43,7 +45,11 @@ export function NewsCommentInput({ tinTucID, onSent }: Props) {
         addComment(newComment(tinTucID, text, user, answered, canAcceptComment(), createTime))
       }
       onSent={() => onSent(answered)}
-      said={thread.filter(({ maNS }) => maNS === user.maNS).map(({ noiDung }) => noiDung)}
+      thread={
+        awaited
+          ? undefined
+          : thread.map(({ id, maNS, noiDung }) => ({ id, text: maNS === user.maNS ? noiDung : undefined }))
+      }
       maxLength={250}
       noFiles
     >

@@ -35,7 +35,14 @@ export function TodoThread({ todoId, onSent }: { todoId: number; onSent: () => v
         placeholder={Strings.screens.todo.addComment}
         send={(text, file) => sendTodoMessage(todoId, text, file)}
         onSent={onSent}
-        said={results.filter(({ user }) => user?.userID === userID).map(({ noiDung }) => noiDung)}
+        thread={
+          awaited
+            ? undefined
+            : results.map(({ id, user, noiDung }) => ({
+                id,
+                text: user?.userID === userID ? noiDung : undefined,
+              }))
+        }
       />
       {results.map((comment, place) => (
         <Message key={keyOf(comment, place)} comment={comment} />

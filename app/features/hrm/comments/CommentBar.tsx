@@ -24,6 +24,7 @@ import {
 } from '@/components/threads/drafts';
 import { choosePhotos } from '@/platform/filePicker';
 import { useAppSelector, useUser } from '@/store/hooks';
+import { rowsOf } from '@/store/recordList';
 import { AppColors, font, scaleSize } from '@/theme';
 import { asList, asText } from '@/utils/common';
 import { phrase } from '@/utils/phrase';
@@ -59,11 +60,21 @@ export function CommentBar({ idPost_text, ownerPost, edited, onEndEdit, onSent, 
   const change = (changed: Partial<CommentDraft>) => changeDraft(key, held => ({ ...held, ...changed }));
   const writer = (asPage && page) || user;
   const isEmpty = isBlank(draft);
-  const comments = useAppSelector(state => state.HrmReducer.currentListComment.results);
-  const said = comments
-    .flatMap(comment => [comment, ...asList(comment.childComment)])
-    .flatMap(({ created_user, content }) => (!edited && created_user?.maNS === writer.maNS ? content : []));
-  useTurnedUp(key, said, () => onSent(draft));
+  const { results, awaited } = rowsOf(
+    useAppSelector(state => state.HrmReducer.currentListComment),
+    idPost_text,
+  );
+  // A comment that is changed stands there anyway.
+  const thread =
+    awaited || edited
+      ? undefined
+      : results
+          .flatMap(comment => [comment, ...asList(comment.childComment)])
+          .map(({ id, created_user, content }) => ({
+            id,
+            text: created_user?.maNS === writer.maNS ? content : undefined,
+          }));
+  useTurnedUp(key, thread, () => onSent(draft));
 
   const submit = async () => {
     if (isEmpty) return;
@@ -81,7 +92,7 @@ export function CommentBar({ idPost_text, ownerPost, edited, onEndEdit, onSent, 
               ...answerTo(answered),
               createdUser: asText(writer.maNS),
             }),
-      said,
+      thread,
     );
     if (!sent) return;
     if (edited) dropDraft(key);

@@ -14,7 +14,7 @@ async function say(page: Page, ...texts: string[]) {
 }
 
 async function openRoom(page: Page, room: string) {
-  await press(page, 'Trò chuyện');
+  await row(page, /^Trò chuyện/).click();
   await row(page, room).click();
 }
 
@@ -57,9 +57,9 @@ test('quick messages arrive once and in order, also after the network broke, and
   await signIn(inspector, people.inspector);
   await connected;
   await say(manager, 'Một', 'Hai', 'Ba');
-  await expect(button(inspector, 'Trò chuyện').getByText('3', { exact: true })).toBeVisible();
+  await expect(button(inspector, 'Trò chuyện, 3')).toBeVisible();
 
-  await press(inspector, 'Trò chuyện');
+  await press(inspector, 'Trò chuyện, 3');
   await row(inspector, `${ROOM}, 3 tin chưa đọc`).click();
   await expect(message(inspector, 'Ba')).toBeVisible();
   await say(manager, 'Bốn');
@@ -81,7 +81,7 @@ test('quick messages arrive once and in order, also after the network broke, and
   await expect(row(inspector, ROOM)).toContainText('Em nghe');
   await expect(row(inspector, /chưa đọc/)).toHaveCount(0);
   await back(inspector);
-  await expect(button(inspector, 'Trò chuyện')).toHaveText(/^TRÒ CHUYỆN$/i);
+  await expect(button(inspector, 'Trò chuyện')).toBeVisible();
 });
 
 test('a group is made; who is away opens it by a push message and answers with a picture', async ({
@@ -90,7 +90,7 @@ test('a group is made; who is away opens it by a push message and answers with a
 }) => {
   await signInToListen(keeper, people.storekeeper);
   await signIn(manager, people.manager);
-  await press(manager, 'Trò chuyện');
+  await row(manager, /^Trò chuyện/).click();
   await press(manager, 'Tạo nhóm');
   await press(manager, 'Tạo nhóm');
   await read(manager, 'Chưa đặt tên nhóm');

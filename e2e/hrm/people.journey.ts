@@ -84,7 +84,7 @@ test('what was searched for stands there again after people were chosen for a gr
   await search.fill('mỹ linh');
   await search.press('Enter');
   await expect(page.getByText('1 kết quả')).toBeVisible();
-  await tab(page, 'Tin nhắn').click();
+  await page.getByRole('tab', { name: /^Tin nhắn/ }).click();
   await press(page, 'Tạo nhóm');
   await expect(page.getByRole('checkbox', { name: 'Lê Văn Bình' })).toBeVisible();
   await back(page);

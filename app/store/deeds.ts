@@ -1,4 +1,4 @@
-import { Deed, deedOf, isDone } from '@/services/deed';
+import { Deed, deedOf, isBegun, isDone } from '@/services/deed';
 
 import type { AppAction } from './createReducer';
 
@@ -36,6 +36,9 @@ export function beginDeed(action: AppAction, sends: boolean): Deed {
   deed.begin();
   return deed;
 }
+
+/** It got no answer, so nobody knows. Sent once more, the very same action tells. */
+export const mayBeDone = (action: AppAction) => isBegun(ownerOf(action)) && deedOf(ownerOf(action)).isBegun;
 
 export function endDeed(action: AppAction, sends: boolean, well: boolean) {
   const owner = ownerOf(action);

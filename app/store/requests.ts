@@ -5,15 +5,15 @@ import type { FeatureSlice } from './featureSlice';
 import { bindAtOnce, type Mode } from './watchers';
 import { globalWorker, handOver, type OnError, sliceWorker } from './workers';
 
-interface Asked<A extends unknown[]> {
+interface Asked<A extends unknown[], R = any> {
   args: A;
-  onSuccess?: (reply: any) => void;
+  onSuccess?: (reply: R) => void;
   onError?: OnError;
 }
 
 /** `getTruck(id, truck => …)`: what the request takes, then whom the reply goes to. */
 export interface Asking<A extends unknown[], R> {
-  (...args: [...A, onSuccess?: (reply: R) => void, onError?: OnError]): AppAction<Asked<A>>;
+  (...args: [...A, onSuccess?: (reply: R) => void, onError?: OnError]): AppAction<Asked<A, R>>;
   type: string;
   /** No value, only for types: what the back end answers. */
   readonly answers?: R;

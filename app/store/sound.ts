@@ -13,7 +13,7 @@ type Fields = Record<string | symbol, unknown>;
 const isRecord = (value: unknown): value is Fields =>
   value !== null && typeof value === 'object' && !Array.isArray(value);
 
-const isMissing = (value: unknown) => value == null || value === '';
+const isMissing = (value: unknown) => value == null || (typeof value === 'string' && !value.trim());
 
 /**
  * The value as the sample has it: back ends send null for what is empty, leave fields out, and take numbers, texts and

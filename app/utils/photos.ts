@@ -5,6 +5,8 @@ export interface Photo {
   uri: string;
   name?: string;
   type?: string;
+  /** In bytes. */
+  size?: number;
   saved?: boolean;
 }
 

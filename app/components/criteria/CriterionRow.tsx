@@ -1,12 +1,13 @@
-import { type ReactNode, useState } from 'react';
+import { Children, type ReactNode, useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { AppColors, AppTexts, font, scaleSize } from '@/theme';
+import { AppColors, AppMetrics, AppTexts, font, scaleSize } from '@/theme';
 import { type Numeric, readNumber } from '@/utils/numbers';
 import { phrase } from '@/utils/phrase';
 
 import { Icon } from '../icons/Icon';
 import { NumberField } from '../inputs/NumberField';
+import { StateChip } from '../rows/StateChip';
 
 interface Props {
   title: string;
@@ -16,67 +17,69 @@ interface Props {
   onJudge?: (passed: boolean | undefined) => void;
   /** Where points are given. */
   score?: { points: Numeric; most: number; onChange?: (text: string) => void };
-  /** Cause, note, photos, who is at fault. */
+  /** Cause, note, photos, who is at fault: `detailsOf` draws most. */
   children?: ReactNode;
   /** Whether they stand open until the user folds them, as where there is a note to read. */
   opens?: boolean;
 }
 
 const verdicts = [
-  { passed: true, name: 'Đạt', color: AppColors.deepAccent, icon: 'checkmark' },
-  { passed: false, name: 'Không đạt', color: AppColors.danger, icon: 'close' },
+  { passed: true, name: 'Đạt', color: AppColors.deepAccent, icon: 'checkmark', tone: 'done' as const },
+  { passed: false, name: 'Không đạt', color: AppColors.danger, icon: 'close', tone: 'refused' as const },
 ];
 
 /** A criterion of a check sheet. */
 export function CriterionRow({ title, passed, onJudge, score, children, opens = passed === false }: Props) {
   const [unfolded, setUnfolded] = useState<boolean>();
-  const open = Boolean(children) && (unfolded ?? opens);
+  const folds = Children.toArray(children).length > 0;
+  const open = folds && (unfolded ?? opens);
+  // What can't be pressed doesn't look as if it could.
+  const read = onJudge ? undefined : verdicts.find(verdict => verdict.passed === passed);
   return (
     <View style={styles.row}>
       <TouchableOpacity
         style={styles.head}
-        disabled={!children}
+        disabled={!folds}
         onPress={() => setUnfolded(!open)}
-        role={children ? 'button' : undefined}
-        aria-label={title}
-        aria-expanded={children ? open : undefined}
+        role={folds ? 'button' : undefined}
+        aria-label={phrase`${title}, ${read?.name}`}
+        aria-expanded={folds ? open : undefined}
       >
         <Text style={styles.title}>{title}</Text>
-        {children != null && (
-          <Icon name={open ? 'chevron-up' : 'chevron-down'} size={20} color={AppColors.greyMVA} />
-        )}
+        {read && <StateChip {...read} />}
+        {folds && <Icon name={open ? 'chevron-up' : 'chevron-down'} size={20} color={AppColors.greyMVA} />}
       </TouchableOpacity>
-      <View style={styles.answers}>
-        {(onJudge || passed !== undefined) && (
-          <View style={styles.verdicts} role="radiogroup" aria-label={title}>
-            {verdicts.map(verdict => {
-              const chosen = verdict.passed === passed;
-              return (
-                <TouchableOpacity
-                  key={verdict.name}
-                  style={[
-                    styles.verdict,
-                    chosen && { backgroundColor: verdict.color, borderColor: verdict.color },
-                  ]}
-                  disabled={!onJudge}
-                  onPress={() => onJudge?.(chosen ? undefined : verdict.passed)}
-                  role="radio"
-                  aria-checked={chosen}
-                  aria-label={verdict.name}
-                >
-                  <Icon name={verdict.icon} size={18} color={chosen ? AppColors.white : verdict.color} />
-                  <Text style={[styles.name, chosen && styles.chosen]}>{verdict.name}</Text>
-                </TouchableOpacity>
-              );
-            })}
-          </View>
-        )}
-        {score && <Score title={title} {...score} />}
-      </View>
+      {(onJudge || score) && (
+        <View style={styles.answers}>
+          {onJudge && <Verdicts title={title} passed={passed} onJudge={onJudge} />}
+          {score && <Score title={title} {...score} />}
+        </View>
+      )}
       {open && <View style={styles.details}>{children}</View>}
     </View>
   );
 }
+
+const Verdicts = ({ title, passed, onJudge }: Required<Pick<Props, 'onJudge'>> & Props) => (
+  <View style={styles.verdicts} role="radiogroup" aria-label={title}>
+    {verdicts.map(({ name, color, icon, ...verdict }) => {
+      const chosen = verdict.passed === passed;
+      return (
+        <TouchableOpacity
+          key={name}
+          style={[styles.verdict, chosen && { backgroundColor: color, borderColor: color }]}
+          onPress={() => onJudge(chosen ? undefined : verdict.passed)}
+          role="radio"
+          aria-checked={chosen}
+          aria-label={name}
+        >
+          <Icon name={icon} size={18} color={chosen ? AppColors.white : color} />
+          <Text style={[styles.name, chosen && styles.chosen]}>{name}</Text>
+        </TouchableOpacity>
+      );
+    })}
+  </View>
+);
 
 const Score = ({ title, points, most, onChange }: NonNullable<Props['score']> & { title: string }) => (
   <View style={styles.score}>
@@ -97,9 +100,9 @@ const styles = StyleSheet.create({
   row: {
     borderBottomColor: AppColors.lineDivider,
     borderBottomWidth: 1,
-    paddingBottom: scaleSize(10),
+    paddingBottom: scaleSize(8),
   },
-  head: { alignItems: 'center', flexDirection: 'row', minHeight: scaleSize(44) },
+  head: { alignItems: 'center', columnGap: scaleSize(8), flexDirection: 'row', minHeight: AppMetrics.thumb },
   title: { ...AppTexts.body, flex: 1, paddingVertical: scaleSize(8) },
   answers: { alignItems: 'center', columnGap: scaleSize(12), flexDirection: 'row' },
   verdicts: { columnGap: scaleSize(8), flex: 1, flexDirection: 'row' },
@@ -112,7 +115,7 @@ const styles = StyleSheet.create({
     flex: 1,
     flexDirection: 'row',
     justifyContent: 'center',
-    minHeight: scaleSize(44),
+    minHeight: AppMetrics.thumb,
   },
   name: font(14, 'medium'),
   chosen: { color: AppColors.white },

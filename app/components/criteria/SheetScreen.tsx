@@ -1,130 +1,124 @@
-import { type ComponentProps, Fragment, type ReactNode, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ComponentProps, type ReactElement, type ReactNode, useCallback, useMemo, useRef } from 'react';
+import { type ScrollViewProps, StyleSheet } from 'react-native';
 
-import { Strings } from '@/i18n';
-import { AppGlobals } from '@/notices/AppGlobals';
-import { dialogs } from '@/notices/dialogs';
-import type { AppAction } from '@/store/createReducer';
-import { perform } from '@/store/hooks';
+import { FormScrollView } from '@/platform/keyboard';
 import { scaleSize } from '@/theme';
-import { sectionsBy } from '@/utils/sectionsBy';
+import { type Section, sectionsBy } from '@/utils/sectionsBy';
 
-import { type BarButton, ButtonBar } from '../buttons/ButtonBar';
+import { ButtonBar } from '../buttons/ButtonBar';
 import { type Decision, DecisionBar, type Opening } from '../documents/DecisionBar';
-import type { Reply } from '../hooks/useReply';
+import { useDecided } from '../documents/useDecided';
+import { emptyTextOf } from '../hooks/useReply';
+import { FormItem } from '../inputs/FormItem';
+import { AppSectionList } from '../lists/AppSectionList';
+import type { EditRow } from '../lists/useEditedRows';
+import type { SectionListHandle } from '../lists/useScrollToLocation';
+import { FigureStrip, type StripFigure } from '../rows/FigureStrip';
 import { InfoRow } from '../rows/InfoRow';
+import { useSliceStatus } from '../screens/BusyAndError';
 import { FeatureScreen } from '../screens/FeatureScreen';
-import { ReplyForm } from '../screens/ReplyForm';
+import { type Save, useSaving } from './useSaving';
 import type { Sheet } from './useSheet';
 
-export interface Save<Row extends object, Head extends object> {
-  label: string;
-  /** Why it can't be sent yet. */
-  refuse?: (sheet: Sheet<Row, Head>) => string | false | undefined;
-  /** Asked before it goes out: title, text and the names of the answers. */
-  question?: (sheet: Sheet<Row, Head>) => Parameters<typeof dialogs.ask> | undefined;
-  /** The action that stores it; none where there is nothing to store. */
-  send: (sheet: Sheet<Row, Head>, onSuccess: () => void) => AppAction | undefined;
-}
-
-interface Props<R, Row extends object, Head extends object> extends Pick<
+interface Props<R, Row, Head> extends Pick<
   ComponentProps<typeof FeatureScreen>,
-  'slice' | 'title' | 'right'
+  'title' | 'about' | 'right'
 > {
-  /** The check as it was read. */
-  of: Reply<R>;
-  sheet: Sheet<Row, Head>;
-  /** Above the criteria: figures, the check's own fields. */
-  header?: ReactNode;
-  footer?: ReactNode;
+  slice: NonNullable<ComponentProps<typeof FeatureScreen>['slice']>;
+  sheet: Sheet<R, Row, Head>;
+  /** In view above the criteria, worked out from them as they are filled in. */
+  figures?: StripFigure[];
+  /** Scrolls with the criteria: the sheet's own fields, its history. */
+  header?: ReactElement | null;
   /** Groups the criteria under this heading. */
   sectionOf?: (row: Row) => string;
-  /** `edit` is missing while the sheet can only be read. */
-  renderRow: (row: Row, edit?: (fields: Partial<Row> | ((now: Row) => Partial<Row>)) => void) => ReactNode;
-  /** Its key for React, where rows have none of their own. */
-  keyOf: (row: Row) => string | number;
+  /** Define it outside the component, or all rows are drawn anew at every key. `edit` is missing while they can only be read. */
+  renderRow: (row: Row, edit: EditRow<Row> | undefined, reply: NonNullable<R>) => ReactNode;
   /** Stand beside "Hủy" while the sheet is being filled in. */
   saves: Save<Row, Head>[];
-  /** Said once a save has been stored. */
-  savedText?: string;
-  /** Where the check may be changed: what the button that begins it says. */
-  editLabel?: string;
-  /** What can be decided about a check that isn't being changed. */
+  /** Says that it was saved; a toast where this is missing. */
+  tellSaved?: () => void;
+  /** What can be done with a sheet that isn't being filled in; one of them opens `sheet.begin`. */
   decisions?: (Decision<NonNullable<R>> | Opening<NonNullable<R>>)[];
   children?: ReactNode;
 }
 
 const noSection = () => '';
+const Nothing = () => null;
+/** The field being edited stays above the keyboard. */
+const asForm = { renderScrollComponent: (props: ScrollViewProps) => <FormScrollView {...props} /> };
+const heading = ({ section: { title } }: { section: { title: string } }) =>
+  title ? <InfoRow name={title} /> : null;
 
-/** The frame of a sheet of criteria: read, filled in, saved, and what was entered stays when saving fails. */
-export function SheetScreen<R, Row extends object, Head extends object>({
+/** The frame of a sheet of criteria: read, filled in, saved, and what was entered stays where saving fails. */
+export function SheetScreen<R, Row extends object, Head>({
   slice,
   title,
+  about,
   right,
-  of,
   sheet,
+  figures,
   header,
-  footer,
   sectionOf = noSection,
   renderRow,
-  keyOf,
   saves,
-  savedText = 'Lưu thành công',
-  editLabel,
+  tellSaved,
   decisions = [],
   children,
 }: Props<R, Row, Head>) {
-  const [sending, setSending] = useState(false);
-  const busy = useRef(false);
-  const save = async ({ refuse, question, send }: Save<Row, Head>) => {
-    if (busy.current) return;
-    const refusal = refuse?.(sheet);
-    if (refusal) return void dialogs.tell('', refusal, 'warning');
-    const asked = question?.(sheet);
-    if (asked && !(await dialogs.ask(...asked))) return;
-    const { rows, head } = sheet;
-    const action = send(sheet, () => {
-      sheet.accept(rows, head);
-      AppGlobals.showToast({ type: 'success', text1: savedText });
-      of.reload();
-    });
-    if (!action) return sheet.cancel();
-    busy.current = true;
-    setSending(true);
-    await perform(action);
-    busy.current = false;
-    setSending(false);
-  };
+  const { of, rows, editing, edit, idOf } = sheet;
+  const { reply } = of;
+  const { requesting } = useSliceStatus(slice);
+  const decided = useDecided(of.question, of.reload);
 
-  const buttons: BarButton[] = [
-    ...saves.map(entry => ({ label: entry.label, disabled: sending, onPress: () => void save(entry) })),
-    { label: Strings.common.buttonCancel, role: 'other', disabled: sending, onPress: sheet.cancel },
-  ];
-  const begins: Opening<NonNullable<R>>[] = editLabel ? [{ label: editLabel, open: sheet.begin }] : [];
+  const list = useRef<SectionListHandle>(null);
+  const sections = useMemo(() => sectionsBy(rows, sectionOf), [rows, sectionOf]);
+  const show = (row: Row) => {
+    const sectionIndex = sections.findIndex(({ data }) => data.includes(row));
+    list.current?.scrollToLocation({ sectionIndex, itemIndex: sections[sectionIndex].data.indexOf(row) });
+  };
+  const { refuseRow, buttons } = useSaving(sheet, saves, { told: tellSaved, show });
+
+  const renderItem = useCallback(
+    ({ item }: { item: Row }) =>
+      reply ? (
+        <FormItem refusal={refuseRow?.(item) || undefined} style={styles.row}>
+          {renderRow(item, editing ? change => edit(item, change) : undefined, reply)}
+        </FormItem>
+      ) : null,
+    [renderRow, refuseRow, editing, edit, reply],
+  );
+
   return (
-    <FeatureScreen slice={slice} title={title} right={right}>
-      <ReplyForm of={of} contentContainerStyle={styles.page}>
-        {header}
-        {sectionsBy(sheet.rows, sectionOf).map(section => (
-          <Fragment key={section.title}>
-            {section.title !== '' && <InfoRow name={section.title} />}
-            {section.data.map(row => (
-              <View key={keyOf(row)}>
-                {renderRow(row, sheet.editing ? fields => sheet.edit(row, fields) : undefined)}
-              </View>
-            ))}
-          </Fragment>
-        ))}
-        {footer}
-      </ReplyForm>
-      {sheet.editing && of.reply !== undefined ? (
+    <FeatureScreen slice={slice} title={title} about={about} right={right}>
+      {figures && <FigureStrip figures={figures} />}
+      <AppSectionList<Row, Section<Row>>
+        ref={list}
+        data={sections}
+        renderItem={renderItem}
+        keyExtractor={row => String(idOf(row))}
+        renderItemSeparator={Nothing}
+        sectionHeader={heading}
+        listHeader={reply && header}
+        emptyText={emptyTextOf(of)}
+        // Never over what is being filled in.
+        onRefresh={editing && reply ? undefined : of.reload}
+        sectionListProps={asForm}
+      />
+      {editing && reply ? (
         <ButtonBar buttons={buttons} />
       ) : (
-        <DecisionBar record={of.reply} decisions={[...begins, ...decisions]} onDecided={of.reload} />
+        <DecisionBar
+          key={of.question}
+          record={reply}
+          decisions={decisions}
+          busy={requesting}
+          onDecided={decided}
+        />
       )}
       {children}
     </FeatureScreen>
   );
 }
 
-const styles = StyleSheet.create({ page: { padding: scaleSize(10), paddingBottom: scaleSize(20) } });
+const styles = StyleSheet.create({ row: { paddingHorizontal: scaleSize(10) } });

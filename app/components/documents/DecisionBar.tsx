@@ -27,8 +27,8 @@ interface RecordButton<T> extends Pick<BarButton, 'label' | 'role' | 'fill'> {
 export interface Decision<T> extends RecordButton<T> {
   /** Asked before sending. */
   question?: Question | ((record: T) => Question);
-  /** The action that sends it, with what to call once the back end has answered. None where the record has no such step. */
-  send: (record: T, onSuccess: (reply: Reply) => void) => AppAction | undefined;
+  /** The action that sends it, with what to call once the back end has answered: with the answer, where there is one to read. None where the record has no such step. */
+  send: (record: T, onSuccess: (reply?: Reply) => void) => AppAction | undefined;
   /** The screen closes after it. */
   leaves?: boolean;
 }
@@ -55,7 +55,10 @@ export function DecisionBar<T>({ record, decisions, busy, onDecided }: Props<T>)
   if (record === undefined || !offered.length) return null;
   const decide = (decision: Decision<T>) => {
     const { question, send } = decision;
-    const action = send(record, reply => void replyNotice(reply).then(() => onDecided?.(decision)));
+    const action = send(record, async reply => {
+      if (reply) await replyNotice(reply);
+      onDecided?.(decision);
+    });
     if (!action) void dialogs.tell('Lỗi', 'Hành động không được xác định', 'error');
     else if (!question) dispatch(action);
     else setAsked({ ...(typeof question === 'function' ? question(record) : question), action });

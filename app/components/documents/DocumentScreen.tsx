@@ -1,12 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { type ComponentProps, type ReactElement, type ReactNode, useEffect, useRef } from 'react';
+import type { ComponentProps, ReactElement, ReactNode } from 'react';
 import type { ListRenderItem } from 'react-native';
 
 import type { AppAction } from '@/store/createReducer';
 import { phrase } from '@/utils/phrase';
 
-import { useLeave } from '../hooks/useLeave';
-import { reloadShown, useRead } from '../hooks/useRead';
+import { useRead } from '../hooks/useRead';
 import { emptyTextOf, type Reply } from '../hooks/useReply';
 import { AppFlatList } from '../lists/AppFlatList';
 import { type SignalledSlice, useSliceStatus } from '../screens/BusyAndError';
@@ -14,6 +13,7 @@ import { FeatureScreen } from '../screens/FeatureScreen';
 import { SearchHeader } from '../screens/SearchHeader';
 import { type Decision, DecisionBar, type Opening } from './DecisionBar';
 import { type RecordRow, RecordRows } from './RecordRows';
+import { useDecided } from './useDecided';
 
 /** Where the record comes from: a slice that holds it, or a reply that the screen keeps itself. */
 type Source<T> =
@@ -99,20 +99,7 @@ export function DocumentScreen<T, L = never>({
   const reload = of?.reload ?? (() => read.read());
 
   const navigation = useNavigation();
-  const leave = useLeave();
-  const shown = useRef<string>(undefined);
-  useEffect(() => {
-    shown.current = question;
-    return () => {
-      shown.current = undefined;
-    };
-  }, [question]);
-  const decided = ({ leaves }: Decision<T>) => {
-    // The answer may come when another document is open, which loading the decided one would replace.
-    if (shown.current !== question || !navigation.isFocused()) return reloadShown();
-    if (leaves) leave();
-    else (onDecided ?? reload)();
-  };
+  const decided = useDecided(question, onDecided ?? reload);
 
   return (
     <FeatureScreen

@@ -26,17 +26,32 @@ export const emptyTextOf = ({ reply, state }: Pick<Reply<unknown>, 'reply' | 'st
 export const unknownText = ({ state }: Pick<Reply<unknown>, 'state'>) =>
   Strings.common[state === 'loading' ? 'loading' : 'notKnown'];
 
+type Answer<R> = (reply: R) => void;
+
+/** An action that tells who has sent it something. */
+export type Question<R> = AppAction<{ onSuccess?: Answer<R> | null }>;
+
+interface Options extends NonNullable<Parameters<typeof useRead>[1]> {
+  /** What the reply is about, where it can be asked for in several ways: it stays until the new one has come. */
+  about?: string;
+}
+
 /**
- * A reply that the screen itself keeps: `useReply<Slip>(answer => getSalaryMonth(thang, nam, answer))`. It belongs
- * to what was asked: as soon as the question changes there is none.
+ * A reply that the screen itself keeps: `useReply(getSalaryMonth(thang, nam))`, or `useReply<Slip>(answer => …)` for
+ * creators that have to be told whom to answer. It belongs to what was asked: as soon as the question changes there
+ * is none.
  */
 export function useReply<R>(
-  ask: (answer: (reply: R) => void) => AppAction | undefined,
-  options?: Parameters<typeof useRead>[1],
+  ask: Question<R> | undefined | ((answer: Answer<R>) => AppAction | undefined),
+  { about, ...options }: Options = {},
 ): Reply<R> {
   const [held, setHeld] = useState<{ question: string; reply: R | null | undefined }>();
-  const action = ask(reply => setHeld({ question, reply }));
-  const question = JSON.stringify(action) ?? '';
+  const answer: Answer<R> = reply => setHeld({ question, reply });
+  const action =
+    typeof ask === 'function'
+      ? ask(answer)
+      : ask && { ...ask, payload: { ...ask.payload, onSuccess: answer } };
+  const question = about ?? JSON.stringify(action) ?? '';
   const { reload, state, outdate } = useRead(action, options);
   const readNow = useRef(reload);
   useEffect(() => {

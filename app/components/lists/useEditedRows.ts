@@ -1,62 +1,90 @@
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 
-import { asList, type Told } from '@/utils/common';
+import { asList, isEqual_OBJECT, type Told } from '@/utils/common';
 
 type Id = string | number;
+
+/** A row, and the one it came of. */
+interface Over<Row> {
+  over: Row;
+  row: Row;
+}
 
 interface Changes<Row> {
   /** What the user has changed and the back end hasn't taken yet. */
   made: ReadonlyMap<Id, Partial<Row>>;
   /** What it has taken, over the row as it was loaded; a row loaded anew knows better. */
-  taken: ReadonlyMap<Id, { over: Row; row: Row }>;
+  taken: ReadonlyMap<Id, Over<Row>>;
 }
 
 const changesOf = <Row extends object>(row: Row, made: Partial<Row> = {}) =>
   Object.fromEntries(
-    Object.entries(made).filter(([field, value]) => row[field as keyof Row] !== value),
+    Object.entries(made).filter(([field, value]) => !isEqual_OBJECT(row[field as keyof Row], value)),
   ) as Partial<Row>;
 
-const knownOf = <Row>(row: Row, taken?: { over: Row; row: Row }) => (taken?.over === row ? taken.row : row);
+const knownOf = <Row>(row: Row, taken?: Over<Row>) => (taken?.over === row ? taken.row : row);
+
+/** The very same row as long as neither has changed: then it needn't be drawn again while others are edited. */
+function edited<Row extends object>(known: Row, made: Partial<Row>, before: WeakMap<object, Over<Row>>): Row {
+  const held = before.get(made);
+  if (held?.over === known) return held.row;
+  const fields = changesOf(known, made);
+  const row = Object.keys(fields).length ? { ...known, ...fields } : known;
+  before.set(made, { over: known, row });
+  return row;
+}
+
+/** What changes in a row; worked out from it as it is by then where a photo may be ready only after others have gone. */
+export type Edit<Row> = Partial<Row> | ((now: Row) => Partial<Row>);
+/** Changes one row. */
+export type EditRow<Row> = (change: Edit<Row>) => void;
 
 /** The rows of a sheet as the user changes them. A change counts as saved when the back end took it, not before. */
 export function useEditedRows<Row extends object>(told: Told<Row>, idOf: (row: Row) => Id) {
   const saved = asList(told);
   const [changes, setChanges] = useState<Changes<Row>>({ made: new Map(), taken: new Map() });
 
+  const [before] = useState(() => new WeakMap<Partial<Row>, Over<Row>>());
   const { rows, changed } = useMemo(() => {
-    const edited: Row[] = [];
     const all = saved.map(row => {
-      const known = knownOf(row, changes.taken.get(idOf(row)));
-      const made = changesOf(known, changes.made.get(idOf(row)));
-      if (!Object.keys(made).length) return known;
-      const next = { ...known, ...made };
-      edited.push(next);
-      return next;
+      const id = idOf(row);
+      const known = knownOf(row, changes.taken.get(id));
+      const made = changes.made.get(id);
+      return { known, now: made ? edited(known, made, before) : known };
     });
-    return { rows: all, changed: edited };
+    return {
+      rows: all.map(({ now }) => now),
+      changed: all.filter(({ known, now }) => now !== known).map(({ now }) => now),
+    };
     // `idOf` is a field's name, whatever function says it.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [saved, changes]);
 
-  const loaded = useRef(saved);
+  const latest = useRef({ saved, idOf });
   useEffect(() => {
-    loaded.current = saved;
-  }, [saved]);
+    latest.current = { saved, idOf };
+  });
+
+  /** The same function at every drawing. */
+  const edit = useCallback(
+    (row: Row, change: Edit<Row>) =>
+      setChanges(held => {
+        const { saved: loaded, idOf: keyOf } = latest.current;
+        const id = keyOf(row);
+        const made = held.made.get(id);
+        const now = loaded.find(other => keyOf(other) === id) ?? row;
+        const next =
+          typeof change === 'function' ? change({ ...knownOf(now, held.taken.get(id)), ...made }) : change;
+        return { ...held, made: new Map(held.made).set(id, { ...made, ...next }) };
+      }),
+    [],
+  );
 
   return {
     rows,
     /** Those that differ from what the back end holds: what a save sends. */
     changed,
-    /** `fields` can be worked out from the row as it is then: a photo may be ready only after others have gone. */
-    edit: (row: Row, fields: Partial<Row> | ((now: Row) => Partial<Row>)) =>
-      setChanges(held => {
-        const id = idOf(row);
-        const made = held.made.get(id);
-        const now = loaded.current.find(other => idOf(other) === id) ?? row;
-        const next =
-          typeof fields === 'function' ? fields({ ...knownOf(now, held.taken.get(id)), ...made }) : fields;
-        return { ...held, made: new Map(held.made).set(id, { ...made, ...next }) };
-      }),
+    edit,
     /** Drops what isn't saved. */
     revert: () => setChanges(held => ({ ...held, made: new Map() })),
     /**
@@ -69,7 +97,7 @@ export function useEditedRows<Row extends object>(told: Told<Row>, idOf: (row: R
         const taken = new Map(held.taken);
         for (const row of sent) {
           const id = idOf(row);
-          const over = saved.find(other => idOf(other) === id);
+          const over = latest.current.saved.find(other => idOf(other) === id);
           if (over) taken.set(id, { over, row: { ...row, ...stored?.(row) } });
           made.set(id, changesOf(row, made.get(id)));
         }

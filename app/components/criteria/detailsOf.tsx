@@ -1,0 +1,135 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import type { PhotoSize } from '@/platform/filePicker';
+import { AppTexts, scaleSize } from '@/theme';
+import type { Photo } from '@/utils/photos';
+
+import { AppTextInput } from '../inputs/inputs';
+import type { EditRow } from '../lists/useEditedRows';
+import { PhotoField } from '../photos/PhotoField';
+import { ChoiceField } from '../select/ChoiceField';
+import { type Member, nameOf, NOBODY } from './records';
+
+/** The row's fields that hold such a value. */
+type FieldOf<Row, Value> = { [F in keyof Row]: Row[F] extends Value ? F : never }[keyof Row];
+
+interface TextDetail<Row> {
+  label: string;
+  text: FieldOf<Row, string>;
+  placeholder?: string;
+}
+
+interface PhotosDetail<Row> {
+  label: string;
+  photos: FieldOf<Row, Photo[]>;
+  limit?: number;
+  size?: PhotoSize;
+}
+
+interface MemberDetail<Row> {
+  label: string;
+  member: FieldOf<Row, Member | undefined>;
+  /** Who can be chosen. */
+  team: readonly Member[];
+}
+
+/** What a criterion has beside its result: a text, photos, or who is at fault. */
+export type Detail<Row> = TextDetail<Row> | PhotosDetail<Row> | MemberDetail<Row>;
+
+/** They stand in the `CriterionRow`. While it can only be read, what is empty doesn't show. */
+export const detailsOf = <Row extends object>(
+  row: Row,
+  edit: EditRow<Row> | undefined,
+  details: Detail<Row>[],
+) =>
+  details.map(detail =>
+    'photos' in detail
+      ? photosOf(row, edit, detail)
+      : 'member' in detail
+        ? memberOf(row, edit, detail)
+        : textOf(row, edit, detail),
+  );
+
+const fieldOf = <Row extends object>(field: keyof Row, value: unknown) =>
+  ({ [field]: value }) as Partial<Row>;
+
+const told = (label: string, text: string) =>
+  text === '' ? null : (
+    <Text key={label} style={AppTexts.body}>
+      <Text style={AppTexts.note}>{label}: </Text>
+      {text}
+    </Text>
+  );
+
+function textOf<Row extends object>(
+  row: Row,
+  edit: EditRow<Row> | undefined,
+  { label, text: field, placeholder }: TextDetail<Row>,
+) {
+  const value = row[field] as string;
+  return edit ? (
+    <AppTextInput
+      key={label}
+      label={label}
+      inputProps={{
+        value,
+        onChangeText: text => edit(fieldOf(field, text)),
+        placeholder,
+        multiline: true,
+        autoCorrect: false,
+        style: styles.lines,
+      }}
+    />
+  ) : (
+    told(label, value)
+  );
+}
+
+function memberOf<Row extends object>(
+  row: Row,
+  edit: EditRow<Row> | undefined,
+  { label, member: field, team }: MemberDetail<Row>,
+) {
+  const chosen = row[field] as Member | undefined;
+  return edit ? (
+    <ChoiceField
+      key={label}
+      label={label}
+      title={NOBODY}
+      items={team}
+      value={chosen}
+      idOf={({ maNS_ID }) => maNS_ID}
+      textOf={nameOf}
+      onChange={member => edit(fieldOf(field, member))}
+      onClear={() => edit(fieldOf(field, undefined))}
+      style={styles.choice}
+    />
+  ) : (
+    told(label, chosen ? nameOf(chosen) : '')
+  );
+}
+
+function photosOf<Row extends object>(
+  row: Row,
+  edit: EditRow<Row> | undefined,
+  { label, photos: field, limit, size }: PhotosDetail<Row>,
+) {
+  const photosIn = (held: Row) => held[field] as Photo[];
+  return edit || photosIn(row).length ? (
+    <View key={label} style={styles.photos}>
+      <Text style={AppTexts.note}>{label}</Text>
+      <PhotoField
+        photos={photosIn(row)}
+        onChange={edit && (change => edit(now => fieldOf(field, change(photosIn(now)))))}
+        limit={limit}
+        size={size}
+      />
+    </View>
+  ) : null;
+}
+
+const styles = StyleSheet.create({
+  photos: { rowGap: scaleSize(4) },
+  choice: { marginHorizontal: 0 },
+  lines: { height: undefined, minHeight: scaleSize(48), paddingVertical: scaleSize(12) },
+});

@@ -1,0 +1,140 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+
+import { Strings } from '@/i18n';
+import { AppGlobals } from '@/notices/AppGlobals';
+import { dialogs } from '@/notices/dialogs';
+import { photosToCome } from '@/platform/filePicker/making';
+import type { AppAction } from '@/store/createReducer';
+import { mayBeDone } from '@/store/deeds';
+import { perform } from '@/store/hooks';
+import { AppColors } from '@/theme';
+
+import type { BarButton } from '../buttons/ButtonBar';
+import { askToDrop } from '../unsaved/leaving';
+import { useUnsaved } from '../unsaved/unsaved';
+import type { Filled, Sheet } from './useSheet';
+
+type Refusal = string | false | undefined;
+
+/** A button that stores what was filled in. */
+export interface Save<Row, Head = object> extends Pick<BarButton, 'label' | 'fill'> {
+  /** Which criteria it stores, where not all with the head: those of a second check. */
+  part?: (row: Row) => boolean;
+  /** Why a criterion can't go out as it stands. It is marked until that is mended. */
+  refuseRow?: (row: Row) => Refusal;
+  /** Why the sheet can't. */
+  refuse?: (filled: Filled<Row, Head>) => Refusal;
+  /** Asks before it goes out, by `dialogs.ask`. */
+  ask?: (filled: Filled<Row, Head>) => Promise<boolean>;
+  /** The action that stores it, and tells `stored` that it has, with the id that a new record got. */
+  send: (filled: Filled<Row, Head>, stored: (id?: number) => void) => AppAction;
+  /** Goes out though nothing was changed, as where a draft is confirmed. */
+  unchanged?: boolean;
+}
+
+const tellSaved = () => AppGlobals.showToast({ type: 'success', text1: 'Lưu thành công' });
+
+function filledBy<R, Row, Head>(sheet: Sheet<R, Row, Head>, part?: (row: Row) => boolean): Filled<Row, Head> {
+  if (!part) return sheet;
+  const changed = sheet.changed.filter(part);
+  return { ...sheet, rows: sheet.rows.filter(part), changed, isChanged: changed.length > 0 };
+}
+
+/** A button, by its label: what it does may depend on what has changed since. */
+interface Press {
+  label: string;
+  /** The one whose earlier press has only now got its answer. */
+  after?: string;
+}
+
+/**
+ * How a sheet is saved: once at a time, and nothing of it is lost where that is refused or fails. A save that got no
+ * answer may be stored all the same: it is brought to its end before what was changed since goes out.
+ */
+export function useSaving<R, Row, Head>(
+  sheet: Sheet<R, Row, Head>,
+  saves: Save<Row, Head>[],
+  { told = tellSaved, show }: { told?: () => void; show: (row: Row) => void },
+) {
+  const [sending, setSending] = useState(false);
+  const [pressed, setPressed] = useState<Press>();
+  const [tried, setTried] = useState<Pick<Save<Row>, 'refuseRow'>>({});
+  const busy = useRef(false);
+  /** An earlier save is being brought to its end: what is changed since may go out yet. */
+  const finishes = useRef(false);
+  const unanswered = useRef<{ action: AppAction; label: string }>(undefined);
+
+  // What is on its way is told of wherever the user goes.
+  useUnsaved(sheet.isChanged && !sending);
+
+  /** Gives the next press, where there is more to send. */
+  const store = useEffectEvent(async ({ label, after }: Press) => {
+    const before = unanswered.current;
+    if (before && mayBeDone(before.action)) {
+      finishes.current = true;
+      const isStored = await perform(before.action);
+      finishes.current = false;
+      if (!isStored) return undefined;
+      unanswered.current = undefined;
+      return { label, after: before.label };
+    }
+    const { part, refuseRow, refuse, ask, send, unchanged } = saves.find(save => save.label === label)!;
+    const filled = filledBy(sheet, part);
+    if (!filled.isChanged && (!unchanged || after === label)) {
+      sheet.cancel();
+      if (after) told();
+      return undefined;
+    }
+
+    setTried({ refuseRow });
+    const refused = refuseRow ? filled.rows.filter(refuseRow) : [];
+    const refusals = [refuse?.(filled), ...refused.map(row => refuseRow?.(row))].filter(Boolean);
+    if (refused.length) show(refused[0]);
+    if (refusals.length) return void dialogs.tell('', refusals.join('\n'), 'warning');
+    if (ask && !(await ask(filled))) return undefined;
+
+    const action = send(filled, id => {
+      sheet.accept(filled.rows, part ? undefined : filled.head, id);
+      setTried({});
+      if (!finishes.current) told();
+    });
+    unanswered.current = (await perform(action)) ? undefined : { action, label };
+    return undefined;
+  });
+  useEffect(() => {
+    if (!pressed) return;
+    void store(pressed).then(next => {
+      busy.current = next !== undefined;
+      setSending(busy.current);
+      if (next) setPressed(next);
+    });
+  }, [pressed]);
+
+  const press = async (label: string) => {
+    if (busy.current) return;
+    busy.current = true;
+    setSending(true);
+    Keyboard.dismiss();
+    await photosToCome();
+    setPressed({ label });
+  };
+  const cancel = () =>
+    askToDrop(sheet.isChanged, () => {
+      sheet.cancel();
+      setTried({});
+      // It may be stored all the same, which only the back end knows.
+      if (unanswered.current) sheet.of.reload();
+      unanswered.current = undefined;
+    });
+  const buttons = saves.map(({ label, fill = AppColors.orangeMVA, part, unchanged }): BarButton => ({
+    label,
+    fill,
+    // Where there is no filling in to end, it would do nothing.
+    disabled: sending || (sheet.stays && !unchanged && !filledBy(sheet, part).isChanged),
+    onPress: () => void press(label),
+  }));
+  const { buttonCancel: label } = Strings.common;
+  if (!sheet.stays) buttons.push({ label, fill: AppColors.deepGrey, disabled: sending, onPress: cancel });
+  return { buttons, refuseRow: tried.refuseRow };
+}

@@ -20,6 +20,7 @@ import { quality } from './quality';
 import { salary } from './salary';
 import { smartInventory } from './smartInventory';
 import { taskManagement } from './taskManagement';
+import { technology } from './technology';
 import { todo } from './todo';
 import { tracing } from './tracing';
 import { trafficLight } from './trafficLight';
@@ -52,6 +53,7 @@ export const areas: Area[] = [
   salary,
   sampleUsers,
   taskManagement,
+  technology,
   todo,
   tracing,
   trafficLight,

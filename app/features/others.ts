@@ -24,6 +24,7 @@ import { quality } from './quality';
 import { salary } from './salary';
 import { smartInventory } from './smartInventory';
 import { taskManagement } from './taskManagement';
+import { technology } from './technology';
 import { test } from './test';
 import { threads } from './threads';
 import { todo } from './todo';
@@ -51,6 +52,7 @@ export const others: (() => Feature | Feature[])[] = [
   () => profile,
   () => salary,
   () => taskManagement,
+  () => technology,
   () => test,
   () => threads,
   () => todo,

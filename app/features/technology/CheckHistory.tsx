@@ -1,0 +1,18 @@
+import { InfoListItem } from '@/components/rows/rows';
+import { formatDate } from '@/utils/dates';
+
+import type { CheckResults } from './types';
+
+/** What was decided about a check, the last first: a refusal says what has to be mended. */
+export const CheckHistory = ({ log }: Pick<CheckResults, 'log'>) =>
+  [...log]
+    .sort((a, b) => b.createdAt.localeCompare(a.createdAt))
+    .map(({ tenTrangThai, ghiChu, createdUser, createdAt }) => (
+      <InfoListItem
+        key={createdAt}
+        title={tenTrangThai}
+        description={ghiChu}
+        topRight={formatDate(createdAt, 'DD/MM/YYYY HH:mm')}
+        bottomRight={createdUser}
+      />
+    ));

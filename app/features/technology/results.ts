@@ -1,0 +1,81 @@
+import { asPhoto, sentMember, sentPhoto } from '@/components/criteria/records';
+import { isJudged, tallyOf } from '@/components/criteria/tally';
+import type { FormField } from '@/services/formBody';
+import dayjs from '@/utils/dates';
+import { checkAnd_GetNumber } from '@/utils/numbers';
+import { phrase } from '@/utils/phrase';
+
+import type { CheckCriterionRow, CheckedTeam, CheckResults } from './types';
+
+export const idOf = ({ id_TieuChi }: CheckCriterionRow) => id_TieuChi;
+export const sectionOf = ({ nhomTieuChi }: CheckCriterionRow) => nhomTieuChi;
+
+/** The criteria of a new check may tell that there is one already. */
+export const storedId = ({ results }: CheckResults) =>
+  results.find(({ id_KiemTra }) => id_KiemTra > 0)?.id_KiemTra;
+
+export const rowsOf = ({ results, files, selectedNhanSuLoi }: CheckResults): CheckCriterionRow[] =>
+  results.map(criterion => {
+    const isItsOwn = ({ id_TieuChi }: { id_TieuChi: number }) => id_TieuChi === criterion.id_TieuChi;
+    const photos = (kind: string) =>
+      files.filter(photo => isItsOwn(photo) && photo.type_Action === kind).map(asPhoto);
+    return {
+      ...criterion,
+      files: photos('ERROR'),
+      files_KhacPhuc: photos('REPAIR'),
+      nhanVienSelected: selectedNhanSuLoi.find(isItsOwn),
+    };
+  });
+
+/** Something beside the result was entered. */
+export const isFilled = ({
+  ghiChu,
+  noiDungKhacPhuc,
+  files,
+  files_KhacPhuc,
+  nhanVienSelected,
+}: CheckCriterionRow) =>
+  Boolean(ghiChu || noiDungKhacPhuc || files.length || files_KhacPhuc.length || nhanVienSelected);
+
+/** Only criteria with a result are stored: whatever else was entered for the others would be lost. */
+export const refuseRow = (row: CheckCriterionRow) =>
+  !isJudged(row) && isFilled(row) && phrase`Chưa chọn kết quả: ${row.tenTieuChi}`;
+
+/** The multipart body that stores a check: all criteria with a result, and all their photos. */
+export function resultForm(team: CheckedTeam, idKiemTra: number, rows: readonly CheckCriterionRow[]) {
+  const judged = rows.filter(isJudged).map(row => {
+    const { id_TieuChi, ketQua, ghiChu, noiDungKhacPhuc } = row;
+    const filesDetail = [
+      ...row.files.map(photo => sentPhoto(photo, idKiemTra, id_TieuChi, 'ERROR')),
+      ...row.files_KhacPhuc.map(photo => sentPhoto(photo, idKiemTra, id_TieuChi, 'REPAIR')),
+    ];
+    const nhanVienSelected = sentMember(row.nhanVienSelected);
+    return {
+      id_KiemTra: idKiemTra,
+      id_TieuChi,
+      ketQua,
+      ghiChu,
+      noiDungKhacPhuc,
+      filesDetail,
+      nhanVienSelected,
+    };
+  });
+  const photos = judged.flatMap(({ filesDetail }) => filesDetail);
+  const fields: FormField[] = [
+    ...photos.map(({ fileUri, fileName, mime }): FormField => [
+      'files',
+      { uri: fileUri, name: fileName, type: mime },
+    ]),
+    ['dataPost', JSON.stringify(judged)],
+    ['donViID', team.donViID],
+    ['maDonVi', team.maDonVi ?? ''],
+    ['maHang', team.maHang],
+    ['ngayKiemTra', team.ngayKiemTra ?? dayjs().format('YYYY-MM-DD')],
+    ['phongBanId', team.phongBanId],
+    ['id_MaHang', checkAnd_GetNumber(team.id_MaHang)],
+    ['id_KiemTra', idKiemTra],
+    ['ketQua_phanTram', tallyOf(rows.filter(isJudged)).ti_le_phan_tram],
+    ['id_LoaiKiem', team.idLoaiKiem],
+  ];
+  return fields;
+}

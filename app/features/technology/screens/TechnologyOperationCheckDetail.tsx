@@ -1,0 +1,60 @@
+import { useState } from 'react';
+
+import { changeButtons } from '@/components/criteria/changeButtons';
+import { SheetScreen } from '@/components/criteria/SheetScreen';
+import { TextSheet } from '@/components/layers/TextSheet';
+import { useParams } from '@/navigation/useParams';
+import { dispatch } from '@/store/hooks';
+import { isNullOrEmpty } from '@/utils/common';
+import { phrase } from '@/utils/phrase';
+import replaceChiNhanh, { replaceToMay } from '@/utils/shorteners';
+
+import { CheckHistory } from '../CheckHistory';
+import { OperationCheckRow } from '../OperationCheckRow';
+import { onKTTT_DeleteKetQua, onUpdateTrangThai_KTCN } from '../requests';
+import { isGranted, stepButtons } from '../steps';
+import type { Step } from '../types';
+import { useCheck } from '../useCheck';
+
+/** How a sewing team does the operations of an item, and what two levels of approval say to it. */
+export default function TechnologyOperationCheckDetail() {
+  const { data } = useParams<'TechnologyOperationCheckDetail'>();
+  const check = useCheck(data);
+  const { id: idKiemTra = 0, rows, of } = check.sheet;
+
+  const [refused, setRefused] = useState<Step>();
+  const take = (step: Step, done: () => void, ghiChu = '') => {
+    const createdUser = rows.find(row => row.createdUser)?.createdUser ?? '';
+    return onUpdateTrangThai_KTCN({ ...step, idKiemTra, ghiChu, createdUser, maHang: data.maHang }, done);
+  };
+  return (
+    <SheetScreen
+      {...check}
+      title={phrase`${replaceChiNhanh(data.tenChiNhanh)} - ${replaceToMay(data.tenPhongBan)}`}
+      header={of.reply && <CheckHistory log={of.reply.log} />}
+      renderRow={OperationCheckRow}
+      decisions={[
+        ...stepButtons(take, setRefused),
+        ...changeButtons(check.sheet, {
+          mayEdit: isGranted('UPDATE'),
+          mayRemove: isGranted('DELETE'),
+          remove: onKTTT_DeleteKetQua,
+        }),
+      ]}
+    >
+      <TextSheet
+        visible={refused !== undefined}
+        onClose={() => setRefused(undefined)}
+        title="Ghi chú"
+        placeholder="Nhập ghi chú"
+        multiline
+        refuse={text => (isNullOrEmpty(text) ? 'Hãy cho biết lý do từ chối' : undefined)}
+        button="Lưu"
+        onSave={ghiChu => {
+          setRefused(undefined);
+          if (refused) dispatch(take(refused, of.reload, ghiChu));
+        }}
+      />
+    </SheetScreen>
+  );
+}

@@ -10,12 +10,11 @@ import { dialogs } from '@/notices/dialogs';
 import { FormScrollView } from '@/platform/keyboard';
 import { dispatch } from '@/store/hooks';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
-import dayjs from '@/utils/dates';
 import { phrase } from '@/utils/phrase';
 
 import { submitCreateChildTodo, submitDeleteChildTodo, submitUpdateChildTodo } from './actions';
 import { type Job, JobFields } from './JobFields';
-import { fullTime, isOverdue, namesOf, refuseTodo, withJob, withoutJob } from './rules';
+import { fullTime, given, isOverdue, namesOf, refuseTodo, withJob, withoutJob } from './rules';
 import type { TodoChildJob } from './types';
 
 interface Props {
@@ -102,8 +101,8 @@ export function JobEditor({ job, onClose, onStored }: EditorProps) {
     {
       tenViec: job.tenCongViec,
       nguoiThucHien: job.nguoiThucHien ?? [],
-      thoiGianBatDau: dayjs(job.thoiGianBatDau),
-      thoiGianKetThuc: dayjs(job.thoiGianKetThuc),
+      thoiGianBatDau: given(job.thoiGianBatDau),
+      thoiGianKetThuc: given(job.thoiGianKetThuc),
       thoiGianLam1Ngay: job.thoiGianLam1Ngay,
     },
     {

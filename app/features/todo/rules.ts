@@ -72,7 +72,7 @@ export const mergeTodo = (told: TodoForm, asked: TodoForm | undefined, now: Todo
 
 const moment = (time: number | null | undefined) => (time ? dayjs(time) : undefined);
 /** What the back end left out is no date, and surely not today. */
-const given = (time: number | null | undefined) => dayjs(time ?? null);
+export const given = (time: number | null | undefined) => dayjs(time ?? null);
 
 export const formOf = (item: TodoItem): TodoForm => ({
   id: item.id,

@@ -60,12 +60,14 @@ test('a setting of each kind is changed once confirmed', async ({ page }) => {
   await notice.blur();
   await confirm('Thông báo trên trang chủ: Nghỉ lễ 2/9', 'OK');
 
-  await upload.fill('7 MB');
-  await upload.blur();
-  await expect(page.getByText('Không xác định thông số cấu hình(Phải là 1 số)')).toBeVisible();
-  await page.getByRole('button', { name: 'OK' }).click();
-  await expect(upload).toHaveValue('7 MB');
-  await upload.fill(' 7,5 ');
+  for (const wrong of ['7 MB', '1,500']) {
+    await upload.fill(wrong);
+    await upload.blur();
+    await expect(page.getByText('Không xác định thông số cấu hình(Phải là 1 số)')).toBeVisible();
+    await page.getByRole('button', { name: 'OK' }).click();
+    await expect(upload).toHaveValue(wrong);
+  }
+  await upload.fill(' 7.5 ');
   await upload.blur();
   await confirm('Dung lượng ảnh tối đa (MB): 7.5', 'OK');
 

@@ -1,15 +1,12 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { dialogs } from '@/notices/dialogs';
-import { photosToCome } from '@/platform/filePicker/making';
-import { goesOnAs, isBegun } from '@/services/deed';
 import type { AppAction } from '@/store/createReducer';
-import { ownedBy } from '@/store/deeds';
-import { perform } from '@/store/hooks';
 
 import { differs } from '../unsaved/differs';
 import { useUnsaved } from '../unsaved/unsaved';
+import { useSend } from './useSend';
 
 export type Refusals = Partial<Record<string, string>>;
 
@@ -46,9 +43,8 @@ const changed = <V extends object>(held: V, change: Change<V>): V => ({
 const warn = (refusal: string) => void dialogs.tell('', refusal, 'warning');
 
 /**
- * What a user enters until the back end has taken it: nothing is lost when sending fails, and nothing is stored twice,
- * not even what was corrected since a sending that got no answer. With something that isn't stored the screen asks
- * before it is left.
+ * What a user enters until the back end has taken it: nothing is lost when sending fails, and nothing stored twice.
+ * With something that isn't stored the screen asks before it is left.
  */
 export function useForm<V extends object>(
   initial: V | (() => V),
@@ -57,60 +53,33 @@ export function useForm<V extends object>(
   const [start] = useState(initial);
   const [{ value, stored, sent }, setHeld] = useState<Held<V>>({ value: begun ?? start, stored: start });
   const [tried, setTried] = useState(false);
-  const [sending, setSending] = useState(false);
-  const [pressed, setPressed] = useState<{ sendIt?: typeof send }>();
-  const busy = useRef(false);
   const refusal = refuse?.(value);
   const fields = typeof refusal === 'object' ? refusal : {};
   const unsaved = differs(value, sent ?? stored) && (matters?.(value) ?? true);
   useUnsaved(unsaved);
 
-  /** Set where the form goes on with what another one couldn't send. */
-  const [kept] = useState(() => (isBegun(value) ? value : undefined));
-  /** Stands for what is entered, until it is stored. */
-  const owner = useRef<object>(kept ?? {});
-  useEffect(() => {
-    // Emptied: what comes now is something else.
-    if (!kept && value !== start && isBegun(owner.current) && !differs(value, start)) owner.current = {};
-  }, [value, start, kept]);
-
-  const submit = async (sendIt?: typeof send) => {
-    if (busy.current) return;
-    busy.current = true;
-    const photos = photosToCome();
-    if (photos) {
-      setSending(true);
-      await photos;
-    }
-    setPressed({ sendIt });
-  };
-  const store = useEffectEvent(async (sendIt = send) => {
-    setTried(true);
-    if (typeof refusal === 'string') return tell(refusal);
-    if (Object.keys(fields).length) return;
-    Keyboard.dismiss();
-    let taken = true;
-    const action = sendIt(value, () => {
-      taken = false;
-    });
-    if (!action) return;
-    setSending(true);
-    setHeld(held => ({ ...held, sent: value }));
-    const isStored = await perform(ownedBy(owner.current, action));
-    if (isStored) owner.current = {};
-    else if (value !== start) goesOnAs(value, owner.current);
-    setHeld(held => ({
-      value: held.value,
-      stored: isStored && taken ? (held.sent ?? held.stored) : held.stored,
-    }));
+  const isTaken = useRef(true);
+  const { sending, press } = useSend({
+    entered: value,
+    isEmpty: !differs(value, stored),
+    actionOf: (sendIt: typeof send = send) => {
+      setTried(true);
+      if (typeof refusal === 'string') return void tell(refusal);
+      if (Object.keys(fields).length) return;
+      Keyboard.dismiss();
+      isTaken.current = true;
+      const action = sendIt(value, () => {
+        isTaken.current = false;
+      });
+      if (action) setHeld(held => ({ ...held, sent: value }));
+      return action;
+    },
+    onEnd: isStored =>
+      setHeld(held => ({
+        value: held.value,
+        stored: isStored && isTaken.current ? (held.sent ?? held.stored) : held.stored,
+      })),
   });
-  useEffect(() => {
-    if (!pressed) return;
-    void store(pressed.sendIt).finally(() => {
-      busy.current = false;
-      setSending(false);
-    });
-  }, [pressed]);
   return {
     value,
     change: (change: Change<V>) => setHeld(held => ({ ...held, value: changed(held.value, change) })),
@@ -129,6 +98,6 @@ export function useForm<V extends object>(
     refusals: tried ? fields : {},
     sending,
     /** A form with several buttons says here what this one sends. */
-    submit: (sendIt?: Options<V>['send']) => void submit(sendIt),
+    submit: (sendIt?: typeof send) => press(sendIt),
   };
 }

@@ -97,7 +97,7 @@ const hostOf = (address: string) => {
 const secured = (address: string) => address.replace(/^http:/i, new URL(EnvConfig.VPS_DOMAIN).protocol);
 
 /** The document itself names the address: the token goes to the digital office alone. */
-export async function sendAction(token: string, record: T.VPSActionRecord) {
+export function sendAction(token: string, record: T.VPSActionRecord) {
   const url = secured(String(record.Url));
   if (hostOf(url) !== hostOf(EnvConfig.VPS_DOMAIN))
     throw new Failure('VPS_09', 'Địa chỉ xử lý không thuộc văn phòng số');

@@ -88,8 +88,6 @@ export function RollScanScreen({
   const take = async (qr_Code: string, isHere: () => boolean) => {
     if (!canScan()) return;
     setScanning(true);
-    // Another roll, whatever became of the one before.
-    form.change({ rolls: [] });
     await ask(
       scan({ qr_Code }, ({ result }) => {
         if (!isHere()) return;

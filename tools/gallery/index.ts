@@ -21,6 +21,7 @@ declare global {
       GalleryCharts: undefined;
       GalleryDocuments: undefined;
       GalleryLooks: undefined;
+      GalleryTables: undefined;
     }
   }
   var openScreen: (name: keyof App.Routes, params?: object) => void;
@@ -44,6 +45,7 @@ export const extraFeatures: Feature[] = [
       GalleryCharts: () => import('./GalleryCharts'),
       GalleryDocuments: () => import('./GalleryDocuments'),
       GalleryLooks: () => import('./GalleryLooks'),
+      GalleryTables: () => import('./GalleryTables'),
     },
   },
 ];

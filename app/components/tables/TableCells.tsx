@@ -1,5 +1,13 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import {
+  type DimensionValue,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from 'react-native';
 
 import { AppColors, font, scaleSize } from '@/theme';
 
@@ -21,6 +29,69 @@ export interface Column<T> {
 }
 
 const sides = { left: 'flex-start', right: 'flex-end', center: 'center' } as const;
+
+interface CellProps {
+  children: ReactNode;
+  width: DimensionValue;
+  side?: Column<unknown>['align'];
+  textSize: number;
+  color?: string;
+  background?: string;
+  textStyle?: StyleProp<TextStyle>;
+  style?: StyleProp<ViewStyle>;
+  details?: TooltipLine[];
+  onPress?: () => void;
+  /** What can be pressed says more than its figure. */
+  label?: string;
+  /** How far the phone's large letters enlarge it. */
+  largest?: number;
+}
+
+export function TableCell({
+  children,
+  width,
+  side = 'left',
+  textSize,
+  color,
+  background,
+  textStyle,
+  style,
+  details,
+  onPress,
+  label,
+  largest,
+}: CellProps) {
+  const look = [styles.cell, { alignItems: sides[side], backgroundColor: background, width }, style];
+  const text = (
+    <WholeText
+      maxFontSizeMultiplier={largest}
+      style={[
+        styles.text,
+        font(textSize),
+        { textAlign: side },
+        textStyle,
+        // Phones take an undefined one for black.
+        color !== undefined && { color },
+      ]}
+    >
+      {children}
+    </WholeText>
+  );
+  if (details) {
+    return (
+      <Tooltip lines={details} style={look}>
+        {text}
+      </Tooltip>
+    );
+  }
+  return onPress ? (
+    <TouchableOpacity style={look} onPress={onPress} role="button" aria-label={label}>
+      {text}
+    </TouchableOpacity>
+  ) : (
+    <View style={look}>{text}</View>
+  );
+}
 
 interface Props<T> {
   columns: Column<T>[];
@@ -49,40 +120,20 @@ export function TableCells<T>({
     100,
     columns.reduce((sum, { width }) => sum + width, 0),
   );
-  return columns.map((column, place) => {
-    const color = colorOf?.(column);
-    const details = detailsOf?.(column);
-    const key = column.title + place;
-    const side = align ?? column.align ?? 'left';
-    const cell = [
-      styles.cell,
-      { alignItems: sides[side], width: `${(column.width / all) * 100}%` } as const,
-      { backgroundColor: backgroundOf?.(column) },
-    ];
-    const text = (
-      <WholeText
-        style={[
-          styles.text,
-          font(textSize),
-          { textAlign: side },
-          style,
-          // Phones take an undefined one for black.
-          color !== undefined && { color },
-        ]}
-      >
-        {textOf(column, place)}
-      </WholeText>
-    );
-    return details ? (
-      <Tooltip key={key} lines={details} style={cell}>
-        {text}
-      </Tooltip>
-    ) : (
-      <View key={key} style={cell}>
-        {text}
-      </View>
-    );
-  });
+  return columns.map((column, place) => (
+    <TableCell
+      key={column.title + place}
+      width={`${(column.width / all) * 100}%`}
+      side={align ?? column.align}
+      textSize={textSize}
+      textStyle={style}
+      color={colorOf?.(column)}
+      background={backgroundOf?.(column)}
+      details={detailsOf?.(column)}
+    >
+      {textOf(column, place)}
+    </TableCell>
+  ));
 }
 
 const styles = StyleSheet.create({

@@ -1,0 +1,96 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AppColors, font, inkOn, scaleSize, widthShare } from '@/theme';
+import { sectionsBy } from '@/utils/sectionsBy';
+
+import { WholeText } from '../texts/WholeText';
+
+export interface HeadLook {
+  /** In design points, of each of two rows where columns are grouped. */
+  headHeight?: number;
+  headColor?: string;
+  /** Written upwards, for narrow columns with long names. */
+  turned?: boolean;
+}
+
+interface HeadColumn {
+  title: string;
+  width: number;
+  group?: string;
+  headColor?: string;
+}
+
+interface Props extends HeadLook {
+  columns: readonly HeadColumn[];
+  /** Some column of the table has a group: the headings of the others are as high as both. */
+  grouped: boolean;
+}
+
+/** The headings over one side of a `WideTable`. */
+export function WideHeads({
+  columns,
+  grouped,
+  headHeight = 40,
+  headColor = AppColors.secondary2,
+  turned = false,
+}: Props) {
+  const single = scaleSize(headHeight);
+  const head = ({ title, width, headColor: own }: HeadColumn, height: number, key?: number) => (
+    <Head key={key} {...{ title, height, turned }} width={widthShare(width)} color={own ?? headColor} />
+  );
+  return (
+    <View style={styles.row}>
+      {sectionsBy(
+        columns.map((column, place) => ({ ...column, place })),
+        ({ group, place }) => group ?? `column ${place}`,
+      ).map(({ key, title, data }) =>
+        data[0].group === undefined ? (
+          head(data[0], grouped ? 2 * single : single, data[0].place)
+        ) : (
+          <View key={key}>
+            <Head
+              title={title}
+              width={widthShare(data.reduce((sum, { width }) => sum + width, 0))}
+              height={single}
+              color={data[0].headColor ?? headColor}
+            />
+            <View style={styles.row}>{data.map((column, place) => head(column, single, place))}</View>
+          </View>
+        ),
+      )}
+    </View>
+  );
+}
+
+interface HeadProps {
+  title: string;
+  width: number;
+  height: number;
+  color: string;
+  turned?: boolean;
+}
+
+const Head = ({ title, width, height, color, turned }: HeadProps) => (
+  <View style={[styles.head, { backgroundColor: color, height, width }]}>
+    <WholeText
+      style={[styles.title, { color: inkOn(color) }, turned && [styles.turned, { width: height }]]}
+      maxFontSizeMultiplier={1.2}
+    >
+      {title}
+    </WholeText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  head: {
+    alignItems: 'center',
+    borderBottomColor: AppColors.lineDivider,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderRightColor: AppColors.lineDivider,
+    borderRightWidth: StyleSheet.hairlineWidth,
+    justifyContent: 'center',
+  },
+  title: { ...font(12, 'bold'), textAlign: 'center' },
+  turned: { transform: [{ rotate: '-90deg' }] },
+});

@@ -1,0 +1,273 @@
+import { memo, type ReactNode, useMemo, useState } from 'react';
+import {
+  Animated,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+
+import { nativeDriver } from '@/platform/animation';
+import { AppColors, AppFonts, commonStyles, scaleSize, screenHeight, screenWidth, widthShare } from '@/theme';
+import { asList, asText, type Told } from '@/utils/common';
+import { phrase } from '@/utils/phrase';
+
+import { emptySign } from '../lists/parts';
+import { pullToRefresh } from '../lists/pullToRefresh';
+import { type Column, TableCell } from './TableCells';
+import { useStretch } from './useStretch';
+import { type HeadLook, WideHeads } from './WideHeads';
+
+export interface WideColumn<T> extends Omit<Column<T>, 'details'> {
+  /** Stands over this column and its neighbours of the same group. */
+  group?: string;
+  /** Of its heading, such as a Sunday's. */
+  headColor?: string;
+  /** In the row of sums. */
+  total?: string | number;
+  bold?: boolean;
+  /** What pressing one of its cells does. */
+  press?: (row: T) => (() => void) | undefined;
+}
+
+interface Props<T> extends HeadLook {
+  /** Keep them from one drawing to the next, and `rowColor` too: all cells are drawn with them. */
+  columns: readonly WideColumn<T>[];
+  /** How many columns stay at the left while the others scroll. */
+  stay?: number;
+  rows: Told<T>;
+  /** They are all as high, in design points. */
+  rowHeight?: number;
+  /** The background of a row. */
+  rowColor?: (row: T) => string | undefined;
+  textSize?: number;
+  /** The sums stay under the headings, in place of following the last row. */
+  sumsOnTop?: boolean;
+  /** Stands where the rows are missing. */
+  emptyText?: string;
+  onRefresh?: () => void;
+  /** Under the table, scrolling with its rows. */
+  children?: ReactNode;
+}
+
+const widthOf = (columns: readonly Pick<Column<never>, 'width'>[]) =>
+  widthShare(columns.reduce((sum, { width }) => sum + width, 0));
+
+/** With large letters rows grow that far, and the letters no further. */
+const LARGEST = 1.5;
+
+/** Cells are set up by the tile: so many rows of so many columns. */
+const TILE = 8;
+
+/** The columns of one side, tile by tile. */
+function tilesOf<T>(columns: readonly WideColumn<T>[]) {
+  const starts = Array.from({ length: Math.ceil(columns.length / TILE) }, (_, tile) => tile * TILE);
+  return {
+    columns,
+    width: widthOf(columns),
+    tiles: starts.map(start => {
+      const own = columns.slice(start, start + TILE);
+      return { columns: own, left: widthOf(columns.slice(0, start)), width: widthOf(own) };
+    }),
+  };
+}
+type Side<T> = ReturnType<typeof tilesOf<T>>;
+
+/**
+ * A table wider than the screen: its first columns and its headings stay, and both sides scroll up and down as one.
+ * Only cells near the screen are set up. `cellGrid` finds them.
+ */
+export function WideTable<T>({
+  columns,
+  stay = 1,
+  rows: told,
+  rowHeight = 36,
+  rowColor,
+  textSize = 12,
+  sumsOnTop = false,
+  emptyText = '',
+  onRefresh,
+  children,
+  ...heads
+}: Props<T>) {
+  const rows = asList(told);
+  const { fontScale } = useWindowDimensions();
+  const height = scaleSize(rowHeight) * Math.min(Math.max(fontScale, 1), LARGEST);
+  const down = useStretch(screenHeight, 1);
+  const across = useStretch(screenWidth, 0.5);
+  // The headings follow the columns at once, their cells are set up on the way.
+  const [{ back, follow }] = useState(() => {
+    const x = new Animated.Value(0);
+    const listener = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+      across.moveTo(nativeEvent.contentOffset.x);
+    const move = [{ nativeEvent: { contentOffset: { x } } }];
+    return {
+      back: Animated.multiply(x, -1),
+      follow: Animated.event(move, { useNativeDriver: nativeDriver, listener }),
+    };
+  });
+  const [staying, moving] = useMemo(
+    () => [tilesOf(columns.slice(0, stay)), tilesOf(columns.slice(stay))],
+    [columns, stay],
+  );
+
+  const sums = columns.some(({ total }) => total !== undefined);
+  const grouped = columns.some(({ group }) => group !== undefined);
+  const sumsOf = (side: Side<T>) => (
+    <View style={[styles.row, styles.sums, { height }]}>
+      {side.columns.map((column, place) => (
+        <Cell key={place} column={column} textSize={textSize} bold>
+          {column.total}
+        </Cell>
+      ))}
+    </View>
+  );
+  const headsOf = (side: Side<T>) => (
+    <View>
+      <WideHeads columns={side.columns} grouped={grouped} {...heads} />
+      {sums && sumsOnTop && sumsOf(side)}
+    </View>
+  );
+  const starts = Array.from({ length: Math.ceil(rows.length / TILE) }, (_, tile) => tile * TILE).filter(
+    first => down.holds(first * height, TILE * height),
+  );
+  const rowsOf = (side: Side<T>, isDrawn: (left: number, width: number) => boolean) => (
+    <View>
+      <View style={{ height: rows.length * height, width: side.width }}>
+        {side.tiles
+          .filter(({ left, width }) => isDrawn(left, width))
+          .flatMap(({ columns: own, left }) =>
+            starts.map(first => (
+              <Tile
+                key={`${first} ${left}`}
+                {...{ first, left, rows, height, rowColor, textSize }}
+                columns={own}
+                nameOf={columns[0].text}
+              />
+            )),
+          )}
+      </View>
+      {sums && !sumsOnTop && sumsOf(side)}
+    </View>
+  );
+  return (
+    <View style={commonStyles.flex}>
+      <View style={styles.row}>
+        {headsOf(staying)}
+        <View style={styles.window}>
+          <Animated.View style={[styles.row, { transform: [{ translateX: back }] }]}>
+            {headsOf(moving)}
+          </Animated.View>
+        </View>
+      </View>
+      <ScrollView
+        style={commonStyles.flex}
+        refreshControl={onRefresh && pullToRefresh(onRefresh)}
+        scrollEventThrottle={32}
+        onLayout={({ nativeEvent }) => down.setRoom(nativeEvent.layout.height)}
+        onScroll={({ nativeEvent }) => down.moveTo(nativeEvent.contentOffset.y)}
+      >
+        <View style={styles.row}>
+          {rowsOf(staying, () => true)}
+          <Animated.ScrollView
+            horizontal
+            bounces={false}
+            showsHorizontalScrollIndicator={false}
+            scrollEventThrottle={16}
+            onScroll={follow}
+          >
+            {rowsOf(moving, across.holds)}
+          </Animated.ScrollView>
+        </View>
+        {!rows.length && emptySign(emptyText)}
+        {children}
+      </ScrollView>
+    </View>
+  );
+}
+
+interface TileProps<T> extends Pick<Props<T>, 'rowColor'> {
+  /** The place of its first row. */
+  first: number;
+  left: number;
+  rows: readonly T[];
+  columns: readonly WideColumn<T>[];
+  nameOf: Column<T>['text'];
+  height: number;
+  textSize: number;
+}
+
+/** Scrolling sets up whole tiles, and draws none again. */
+const Tile = memo(function Tile<T>({
+  first,
+  left,
+  rows,
+  columns,
+  nameOf,
+  height,
+  rowColor,
+  textSize,
+}: TileProps<T>) {
+  return (
+    <View style={[styles.tile, { left, top: first * height }]}>
+      {rows.slice(first, first + TILE).map((row, place) => (
+        <View key={place} style={[styles.row, { backgroundColor: rowColor?.(row), height }]}>
+          {columns.map((column, at) => {
+            const text = column.text(row, first + place);
+            const press = column.press?.(row);
+            return (
+              <Cell
+                key={at}
+                column={column}
+                textSize={textSize}
+                bold={column.bold}
+                color={column.color?.(row)}
+                background={column.background?.(row)}
+                onPress={press}
+                label={
+                  press && phrase`${asText(nameOf(row, first + place))}, ${column.title}: ${asText(text)}`
+                }
+              >
+                {text}
+              </Cell>
+            );
+          })}
+        </View>
+      ))}
+    </View>
+  );
+}) as <T>(props: TileProps<T>) => ReactNode;
+
+interface CellProps extends Pick<
+  Parameters<typeof TableCell>[0],
+  'children' | 'textSize' | 'color' | 'background' | 'onPress' | 'label'
+> {
+  column: Pick<WideColumn<never>, 'width' | 'align'>;
+  bold?: boolean;
+}
+
+const Cell = ({ column: { width, align }, bold, ...cell }: CellProps) => (
+  <TableCell
+    {...cell}
+    width={widthShare(width)}
+    side={align}
+    style={styles.cell}
+    textStyle={bold && AppFonts.bold}
+    largest={LARGEST}
+  />
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  window: { flex: 1, overflow: 'hidden' },
+  sums: { backgroundColor: AppColors.yellow },
+  tile: { position: 'absolute' },
+  cell: {
+    borderBottomColor: AppColors.lineDivider,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    minHeight: 0,
+    paddingVertical: 0,
+  },
+});

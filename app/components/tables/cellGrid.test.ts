@@ -1,0 +1,17 @@
+import { cellGrid } from './cellGrid';
+
+test('cells stand under their own day, also where others are missing or come twice', () => {
+  const cell = (unit: number | string, day: string | null, hours = 9) => ({ unit, day, hours });
+  const [first, late, again, unknown] = [cell(2, '05'), cell(1, '04'), cell('2', '05', 1), cell(1, null)];
+  const grid = cellGrid(
+    [first, late, again, unknown],
+    ({ unit }) => unit,
+    ({ day }) => day,
+  );
+  expect(grid.rows).toEqual([first, late]);
+  expect(grid.columns).toEqual([first, late, unknown]);
+  expect(grid.cellsAt(2, '05')).toEqual([first, again]);
+  expect(grid.cellsAt(2, '04')).toEqual([]);
+  expect(grid.cellsAt(3, '05')).toEqual([]);
+  expect(cellGrid(null, String, String).rows).toEqual([]);
+});

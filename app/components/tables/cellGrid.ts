@@ -1,0 +1,29 @@
+import { asList, asText, type Told } from '@/utils/common';
+
+type Key = string | number | null | undefined;
+
+const none: never[] = [];
+
+/**
+ * Cells that come one by one, such as a figure for each branch and day: what rows and columns they make up, by the
+ * first cell of each, and which cells belong to a row and column. None is taken for another when some are missing.
+ */
+export function cellGrid<Cell>(told: Told<Cell>, rowOf: (cell: Cell) => Key, columnOf: (cell: Cell) => Key) {
+  const rows = new Map<string, Map<string, Cell[]>>();
+  const firsts = { rows: [] as Cell[], columns: new Map<string, Cell>() };
+  for (const cell of asList(told)) {
+    const [row, column] = [rowOf(cell), columnOf(cell)].map(asText);
+    if (!rows.has(row)) {
+      rows.set(row, new Map());
+      firsts.rows.push(cell);
+    }
+    if (!firsts.columns.has(column)) firsts.columns.set(column, cell);
+    const cells = rows.get(row)!;
+    cells.set(column, [...(cells.get(column) ?? none), cell]);
+  }
+  return {
+    rows: firsts.rows,
+    columns: [...firsts.columns.values()],
+    cellsAt: (row: Key, column: Key): readonly Cell[] => rows.get(asText(row))?.get(asText(column)) ?? none,
+  };
+}

@@ -1,11 +1,15 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { type ReactElement, useEffect, useState } from 'react';
 import { DeviceEventEmitter, Platform, Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { act, create, type ReactTestRenderer } from 'react-test-renderer';
 
+import { useForm } from '@/components/hooks/useForm';
+import { useLeave } from '@/components/hooks/useLeave';
 import { ModalLayer } from '@/components/layers/ModalLayer';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { guardScreen } from '@/navigation/lazyScreen';
+import { type Alert, AppGlobals } from '@/notices/AppGlobals';
 import { Stack } from '@/platform/stack';
 import { AppStore } from '@/store/AppStore';
 
@@ -37,6 +41,64 @@ test('no swipe leaves a screen that asks first, or has something to tell', async
   expect(await canBeSwipedAway(() => {})).toBe(false);
   // Android's swipe is its back key, which the screen hears.
   expect(await canBeSwipedAway()).toBe(Platform.OS === 'ios');
+}, 120_000);
+
+/** Goes back as people do: by the key, or by a swipe, which the phone gives up where the screen holds something. */
+const goBack = (app: ReactTestRenderer) =>
+  act(async () => {
+    if (Platform.OS === 'android') return void DeviceEventEmitter.emit('hardwareBackPress');
+    const [screen] = app.root.findAll(
+      ({ type, props }) => (type as unknown) === 'RNSScreen' && props.preventNativeDismiss,
+    );
+    screen?.props.onNativeDismissCancelled({ nativeEvent: { dismissCount: 1 } });
+  });
+
+test('a screen with something entered is left after a question, and after a save without one', async () => {
+  const asked: Alert[] = [];
+  AppGlobals.AlertModal = { show: alert => asked.push(alert), hide: () => {}, drop: () => {} };
+  const navigation = createNavigationContainerRef<Record<string, undefined>>();
+  let form!: ReturnType<typeof useForm<{ note: string }>>;
+  let leave!: () => void;
+  function Entry() {
+    const entered = useForm({ note: '' }, { send: () => {} });
+    const left = useLeave();
+    useEffect(() => {
+      form = entered;
+      leave = left;
+    });
+    return <FeatureScreen />;
+  }
+  let app!: ReactTestRenderer;
+  await act(async () => {
+    app = create(
+      <Provider store={AppStore}>
+        <NavigationContainer ref={navigation}>
+          <Stack.Navigator screenLayout={guardScreen}>
+            <Stack.Screen name="List">{() => <FeatureScreen />}</Stack.Screen>
+            <Stack.Screen name="Entry" component={Entry} />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </Provider>,
+    );
+  });
+  const open = () => act(async () => navigation.navigate('Entry'));
+  const shown = () => navigation.getCurrentRoute()?.name;
+
+  await open();
+  await act(async () => form.change({ note: 'Thiếu nút' }));
+  await goBack(app);
+  expect([shown(), asked.length]).toEqual(['Entry', 1]);
+  await act(async () => asked[0].onCancel!());
+  await goBack(app);
+  expect([shown(), asked.length]).toEqual(['Entry', 2]);
+  await act(async () => asked[1].onOk!());
+  expect(shown()).toBe('List');
+
+  await open();
+  await act(async () => form.change({ note: 'Thiếu nút' }));
+  await act(async () => leave());
+  expect([shown(), asked.length]).toEqual(['List', 2]);
+  await act(async () => app.unmount());
 }, 120_000);
 
 /** iPhones have no such key. */

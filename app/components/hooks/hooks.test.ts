@@ -234,6 +234,43 @@ test('a form is sent once, and keeps what was entered when that fails', async ()
   await answer(1);
 });
 
+test('a form knows whether what was entered is stored', async () => {
+  let refused = () => {};
+  const form = heldHook(() =>
+    useForm({ day: '' }, { send: ({ day }, refuse) => ((refused = refuse), putDay(day)) }),
+  );
+  const type = (day: string) => act(() => form.now().change({ day }));
+  const submit = async () => {
+    act(() => form.now().submit());
+    await settle();
+  };
+  for (const day of ['', 'M', '', 'Monday']) {
+    type(day);
+    expect(form.now().unsaved).toBe(day !== '');
+  }
+
+  await submit();
+  expect(form.now().unsaved).toBe(false);
+  asked[0].fail();
+  await settle();
+  expect(form.now().unsaved).toBe(true);
+
+  // The answer comes well, and says no.
+  await submit();
+  refused();
+  await answer(1);
+  expect(form.now().unsaved).toBe(true);
+
+  await submit();
+  await answer(2);
+  expect(form.now().unsaved).toBe(false);
+  act(() => form.now().load({ day: 'Monday, read anew' }));
+  expect(form.now().unsaved).toBe(false);
+  type('Tuesday');
+  act(() => form.now().revert());
+  expect(form.now()).toMatchObject({ unsaved: false, value: { day: 'Monday, read anew' } });
+});
+
 test('a form waits for the photos that are still being made smaller', async () => {
   const form = heldHook(() => useForm({ day: '' }, { send: ({ day }) => putDay(day) }));
   let end = () => {};

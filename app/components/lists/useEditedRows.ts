@@ -2,6 +2,8 @@ import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 
 import { asList, isEqual_OBJECT, type Told } from '@/utils/common';
 
+import { useUnsaved } from '../unsaved/unsaved';
+
 type Id = string | number;
 
 /** A row, and the one it came of. */
@@ -59,6 +61,8 @@ export function useEditedRows<Row extends object>(told: Told<Row>, idOf: (row: R
     // `idOf` is a field's name, whatever function says it.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [saved, changes]);
+
+  useUnsaved(changed.length > 0);
 
   const latest = useRef({ saved, idOf });
   useEffect(() => {

@@ -4,6 +4,7 @@ import { replyNotice } from '@/components/documents/replyNotice';
 import { useForm } from '@/components/hooks/useForm';
 import { useRead } from '@/components/hooks/useRead';
 import { ChoiceField } from '@/components/select/ChoiceField';
+import { useUnsaved } from '@/components/unsaved/unsaved';
 import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
 import { useAppSelector } from '@/store/hooks';
@@ -63,6 +64,7 @@ export default function AddEntry() {
   const held = useAppSelector(state => state.KhenThuong_TuDong_Reducer);
   const [former] = useState(held);
   const [picked, setPicked] = useState<(Choice | undefined)[]>([]);
+  useUnsaved(picked.length > 0);
 
   const kind = rewardKinds.find(kind => kind.loai === loai);
   const [lookUp, add] = requests[loai] ?? [];

@@ -1,15 +1,15 @@
-import { useState } from 'react';
-
 import { RecordRows } from '@/components/documents/RecordRows';
+import { useForm } from '@/components/hooks/useForm';
+import { useRead } from '@/components/hooks/useRead';
+import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
-import { AppStore } from '@/store/AppStore';
-import { dispatch } from '@/store/hooks';
+import { useAppSelector } from '@/store/hooks';
 import { AppColors } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { checkAnd_GetNumber, formatNumber } from '@/utils/numbers';
 
-import { putPheDuyetKhenThuongTuDong } from '../actions';
+import { getKhenThuongTuDongDetail, putPheDuyetKhenThuongTuDong } from '../actions';
 import { corrected, type EntryForm, openRun } from '../runs';
 import type { RewardEntry } from '../types';
 import { useBackToRun } from '../useBackToRun';
@@ -38,20 +38,24 @@ const criteria = (entry: RewardEntry) => [
 export default function CorrectEntry() {
   const entry = useParams<'KhenThuongTuDongUpdate'>();
   const backToRun = useBackToRun(entry);
-  const [form, setForm] = useState<EntryForm>({
-    ghiChu: entry.ghiChu ?? '',
-    soTien: String(checkAnd_GetNumber(entry.soTien)),
-  });
-
+  const run = openRun(
+    useAppSelector(state => state.KhenThuong_TuDong_Reducer),
+    entry,
+  );
+  // Another one that was opened over this screen has taken its place.
+  useRead(run ? undefined : getKhenThuongTuDongDetail({ id_Kttd: entry.id_Kttd }), { reloads: false });
+  const { value, change, submit } = useForm<EntryForm>(
+    { ghiChu: entry.ghiChu ?? '', soTien: String(checkAnd_GetNumber(entry.soTien)) },
+    {
+      refuse: () => (run ? undefined : Strings.common.notLoaded),
+      send: form => run && putPheDuyetKhenThuongTuDong(corrected(run, entry, form), backToRun),
+    },
+  );
   const save = async () => {
-    if (!(await dialogs.ask('Xác nhận', 'Cập nhật khen thưởng', ['Lưu', 'Cancel']))) return;
-    // A notification may have opened another run meanwhile.
-    const run = openRun(AppStore.getState().KhenThuong_TuDong_Reducer, entry);
-    if (!run) return;
-    dispatch(putPheDuyetKhenThuongTuDong(corrected(run, entry, form), backToRun));
+    if (await dialogs.ask('Xác nhận', 'Cập nhật khen thưởng', ['Lưu', 'Cancel'])) submit();
   };
   return (
-    <EntryFormScreen title="Cập nhật" value={form} onChange={setForm} onSave={() => void save()}>
+    <EntryFormScreen title="Cập nhật" value={value} onChange={change} onSave={() => void save()}>
       <RecordRows rows={criteria(entry)} iconColor={AppColors.secondary2} />
     </EntryFormScreen>
   );

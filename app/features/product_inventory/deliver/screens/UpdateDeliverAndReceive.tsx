@@ -7,6 +7,7 @@ import { useLeave } from '@/components/hooks/useLeave';
 import { AppTextInput } from '@/components/inputs/inputs';
 import { NumberField } from '@/components/inputs/NumberField';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { useUnsaved } from '@/components/unsaved/unsaved';
 import { useParams } from '@/navigation/useParams';
 import { FormScrollView } from '@/platform/keyboard';
 import { AppColors, commonStyles, font } from '@/theme';
@@ -24,6 +25,8 @@ import type { GiaoNhanUpdate } from '../types';
 export default function UpdateDeliverAndReceive() {
   const handOver = useParams<'UpdateDeliverAndReceive'>();
   const [soLuong_SanPham, setQuantity] = useState(handOver.soLuong_SanPham ?? 0);
+  const [stored, setStored] = useState(soLuong_SanPham);
+  useUnsaved(soLuong_SanPham !== stored);
   const leave = useLeave();
   const changeable = canChange(handOver);
   const quantity = 'Số lượng sản phẩm:';
@@ -43,6 +46,7 @@ export default function UpdateDeliverAndReceive() {
       question: 'Bạn muốn chỉnh sửa',
       answers: ['OK', 'Cancel'],
       send: onSuccess => change({ ...handOver, soLuong_SanPham }, onSuccess),
+      onRead: () => setStored(soLuong_SanPham),
     });
   const remove = () =>
     void sendAsked({

@@ -1,3 +1,5 @@
+import { anyUnsaved } from '@/components/unsaved/HoldingScreen';
+
 import { features } from './registered';
 
 /**
@@ -5,4 +7,5 @@ import { features } from './registered';
  * told counts as unsent: a needless warning costs less than lost work.
  */
 export const holdsUnsent = async () =>
+  anyUnsaved() ||
   (await Promise.all(features.map(({ unsent }) => unsent?.().catch(() => true)))).some(Boolean);

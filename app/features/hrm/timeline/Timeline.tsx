@@ -1,7 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { navigate, push } from '@/navigation/NavigationService';
+import { navigate } from '@/navigation/NavigationService';
 import { dispatch, useAppSelector, useUser } from '@/store/hooks';
 import { AppColors, font, scaleSize } from '@/theme';
 import { asText } from '@/utils/common';
@@ -63,7 +63,7 @@ export function Timeline({ title, person }: { title: string; person?: NhanSuItem
             <ThinLine />
             <TimelineInfoRows
               user={shown}
-              onDetail={mayRead ? () => push('HrmDetail', { data: { maNSID, maNS } }) : undefined}
+              onDetail={mayRead ? () => navigate('HrmDetail', { data: { maNSID, maNS } }) : undefined}
             />
             {isOwn && <ManagedPagesStrip />}
             <BigLine />

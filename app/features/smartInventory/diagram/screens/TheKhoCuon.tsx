@@ -9,7 +9,7 @@ import { reloadShown } from '@/components/hooks/useRead';
 import { QRPicture } from '@/components/media/QRPicture';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { QRScanModal } from '@/components/scan/QRScanModal';
-import { push } from '@/navigation/NavigationService';
+import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
 import { dispatch, useAppSelector } from '@/store/hooks';
@@ -24,7 +24,7 @@ import { getTheKhoCuonDetail, putTheKhoCuonUpdateQRCode } from '../actions';
 import { DiagramSlice } from '../slice';
 
 const renderTrace = ({ item }: { item: TheKhoCuonItem }) => (
-  <TheKhoCuonRow {...item} onPress={() => push('TheKhoCuon', { id_TheKhoCuon: item.id_TheKhoCuon })} />
+  <TheKhoCuonRow {...item} onPress={() => navigate('TheKhoCuon', { id_TheKhoCuon: item.id_TheKhoCuon })} />
 );
 
 const rowsOf = (roll: TheKhoCuonItem) => [

@@ -76,9 +76,9 @@ export function useSheet<R, Row extends object, Head extends object = object>({
     // eslint-disable-next-line react-hooks/exhaustive-deps
     [reply],
   );
-  // Another record may have the same criteria.
-  const criteria = useEditedRows(loaded.rows, row => `${about} ${idOf(row)}`);
-  const heads = useEditedRows(loaded.heads, oneHead);
+  // Another record may have the same criteria. `useSaving` asks about them: it knows what is on its way.
+  const criteria = useEditedRows(loaded.rows, row => `${about} ${idOf(row)}`, false);
+  const heads = useEditedRows(loaded.heads, oneHead, false);
   const [head] = heads.rows as (Head | undefined)[];
 
   const [opened, setOpened] = useState(editing === 'opens');

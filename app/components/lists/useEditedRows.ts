@@ -41,8 +41,11 @@ export type Edit<Row> = Partial<Row> | ((now: Row) => Partial<Row>);
 /** Changes one row. */
 export type EditRow<Row> = (change: Edit<Row>) => void;
 
-/** The rows of a sheet as the user changes them. A change counts as saved when the back end took it, not before. */
-export function useEditedRows<Row extends object>(told: Told<Row>, idOf: (row: Row) => Id) {
+/**
+ * The rows of a sheet as the user changes them. A change counts as saved when the back end took it, not before: until
+ * then the screen `asks` before it is left, where nothing else sees to that.
+ */
+export function useEditedRows<Row extends object>(told: Told<Row>, idOf: (row: Row) => Id, asks = true) {
   const saved = asList(told);
   const [changes, setChanges] = useState<Changes<Row>>({ made: new Map(), taken: new Map() });
 
@@ -62,7 +65,7 @@ export function useEditedRows<Row extends object>(told: Told<Row>, idOf: (row: R
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [saved, changes]);
 
-  useUnsaved(changed.length > 0);
+  useUnsaved(asks && changed.length > 0);
 
   const latest = useRef({ saved, idOf });
   useEffect(() => {

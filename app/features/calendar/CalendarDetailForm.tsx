@@ -6,6 +6,7 @@ import { DateTimeField } from '@/components/dates/DateTimeField';
 import { PeriodField } from '@/components/dates/PeriodField';
 import { useForm } from '@/components/hooks/useForm';
 import { useLeave } from '@/components/hooks/useLeave';
+import { unknownText } from '@/components/hooks/useReply';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { FormItem } from '@/components/inputs/FormItem';
 import { AppTextInput } from '@/components/inputs/inputs';
@@ -82,7 +83,7 @@ export function CalendarDetailForm({ entry, base, onBack }: Props) {
   /** Goes on with a new entry that is like this one. */
   const copy = () => {
     if (!invites || room === undefined) {
-      parts.retry();
+      for (const { state, reload } of Object.values(parts.reads)) if (state === 'failed') reload();
       return void dialogs.tell('', 'Chưa tải được người tham gia và phòng họp. Vui lòng thử lại.', 'warning');
     }
     change({ invites, room, photos: [] });
@@ -159,8 +160,7 @@ export function CalendarDetailForm({ entry, base, onBack }: Props) {
         )}
         <InviteesField
           invites={invites}
-          unknown={parts.unknown.invites}
-          onRetry={parts.retry}
+          read={parts.reads.invites}
           onChange={next => change({ invites: next })}
         />
         <RoomFields
@@ -169,10 +169,10 @@ export function CalendarDetailForm({ entry, base, onBack }: Props) {
           end={form.end}
           unit={form.unit}
           room={room}
-          unknown={parts.unknown.room}
+          roomRead={parts.reads.room}
           onChange={change}
         />
-        <Text style={AppTexts.small}>{parts.images ? 'Ảnh' : `Ảnh: ${parts.unknown.images}`}</Text>
+        <Text style={AppTexts.small}>{parts.images ? 'Ảnh' : `Ảnh: ${unknownText(parts.reads.images)}`}</Text>
         <PhotoField
           photos={[...photos, ...form.photos]}
           onChange={next =>

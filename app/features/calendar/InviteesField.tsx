@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 
-import { useReply } from '@/components/hooks/useReply';
+import type { Reading } from '@/components/hooks/useRead';
+import { unknownText, useReply } from '@/components/hooks/useReply';
 import { PersonPicker } from '@/components/people/PersonPicker';
 import { SelectField } from '@/components/select/SelectField';
 import type { SelectHandle } from '@/components/select/SelectModal';
@@ -13,16 +14,14 @@ import type { CalendarInvitee } from './types';
 interface Props {
   /** Missing while they couldn't be loaded: whoever is chosen then would take their place. */
   invites: CalendarInvitee[] | undefined;
-  /** What the field says then, and what a press on it does. */
-  unknown: string;
-  onRetry: () => void;
+  read: Reading;
   onChange: (invites: CalendarInvitee[]) => void;
 }
 
 const nobody: CalendarInvitee[] = [];
 
 /** Who takes part in an entry besides the user. */
-export function InviteesField({ invites, unknown, onRetry, onChange }: Props) {
+export function InviteesField({ invites, read, onChange }: Props) {
   const picker = useRef<Pick<SelectHandle, 'showModal'>>(null);
   const { maNSID } = useUser();
   const staff = useReply<CalendarInvitee[]>(getListUsersGiaoViec, { reloads: false });
@@ -30,8 +29,8 @@ export function InviteesField({ invites, unknown, onRetry, onChange }: Props) {
     <>
       <SelectField
         label="Người tham gia"
-        value={invites ? `${invites.length} người` : unknown}
-        onPress={() => (invites ? picker.current?.showModal() : onRetry())}
+        value={invites ? `${invites.length} người` : unknownText(read)}
+        onPress={() => (invites ? picker.current?.showModal() : read.reload())}
         style={{ margin: 0 }}
       />
       {invites?.map(invitee => (

@@ -36,7 +36,7 @@ test.each([
   ],
   [
     'what may be missing',
-    { id: 7, canNang: '', giaoLuc: null, phuXe: { ten: null } },
+    { id: 7, canNang: ' ', giaoLuc: null, phuXe: { ten: null } },
     { phuXe: { ten: '' } },
   ],
   ['an unreadable number that may be missing', { id: 7, canNang: 'chưa cân' }, {}],

@@ -1,10 +1,7 @@
-import { expect, openGallery, press, read, test } from '../app';
-
-test.beforeEach(async ({ page }) => {
-  await openGallery(page, 'GallerySheets');
-});
+import { button, expect, openGallery, press, read, test } from '../app';
 
 test('quantities are typed with a comma, and those hidden by a filter go along', async ({ page }) => {
+  await openGallery(page, 'GallerySheets');
   const sent = page.getByTestId('sent');
   const quantity = (roll: string) => page.getByRole('textbox', { name: `Số lượng xuất ${roll}` });
   const type = async (roll: string, text: string) => {
@@ -27,22 +24,48 @@ test('quantities are typed with a comma, and those hidden by a filter go along',
   await expect(sent).toHaveText('R-101: 12.5, R-103: 7');
 });
 
-test('a failed criterion unfolds, and its changes wait until they are taken', async ({ page }) => {
-  const first = page.getByRole('radiogroup').first();
-  await first.getByRole('radio', { name: 'Không đạt' }).click();
-  await page.getByRole('textbox', { name: 'Ghi chú' }).fill('Bẩn cổ áo');
-  await press(page, 'Lưu kết quả');
-  await expect(page.getByText('Chưa lưu: 1')).toBeVisible();
-  await press(page, 'Lưu kết quả');
-  await expect(page.getByText('Chưa lưu: 0')).toBeVisible();
-  await first.getByRole('radio', { name: 'Đạt', exact: true }).click();
-  await press(page, 'Bỏ thay đổi');
-  await expect(first.getByRole('radio', { name: 'Không đạt' })).toBeChecked();
-});
-
 test('a button of a document opens something, or says that nothing can be sent', async ({ page }) => {
+  await openGallery(page, 'GallerySheets');
   await press(page, 'Sửa phiếu');
   await expect(page.getByTestId('bill')).toHaveText('PX-0021, đã sửa 1 lần');
   await press(page, 'Ký phiếu');
   await read(page, 'Hành động không được xác định');
+});
+
+test('a check is drafted, confirmed as it was stored, and checked a second time by itself', async ({
+  page,
+}) => {
+  await openGallery(page, 'GalleryCheck');
+  const judge = (criterion: string, verdict: string) =>
+    page
+      .getByRole('radiogroup', { name: criterion })
+      .getByRole('radio', { name: verdict, exact: true })
+      .click();
+  const stored = (steps: string) => expect(page.getByText(`Đã lưu: ${steps}`, { exact: true })).toBeVisible();
+  await expect(button(page, 'Lưu nháp')).toBeDisabled();
+  await judge('Mép vải thẳng', 'Đạt');
+  await press(page, 'Lưu nháp');
+  await expect(page.getByRole('dialog').getByText('Chiều cao lớp vải phải > 0')).toBeVisible();
+  await press(page, 'OK');
+  await expect(page.getByText('Bạn phải kiểm hết các tiêu chí')).toHaveCount(1);
+
+  await page.getByLabel('Chiều cao lớp vải').fill('12,5');
+  await judge('Không lẫn khổ', 'Không đạt');
+  await press(page, 'Hạn khắc phục: 04/05/2026');
+  await press(page, '20 tháng 5 2026');
+  await page.getByLabel('Điểm: Không lẫn khổ').fill('11');
+  await expect(page.getByText('Điểm tối đa là 10')).toBeVisible();
+  await page.getByLabel('Điểm: Không lẫn khổ').fill('4');
+  // Not part of the draft: it stays to be saved.
+  await judge('Kết quả chung lần 2', 'Đạt');
+  await press(page, 'Lưu nháp');
+  await stored('nháp: 2');
+  await expect(button(page, 'Lưu nháp')).toBeDisabled();
+  await press(page, 'Xác nhận');
+  await press(page, 'Đồng ý');
+  await stored('nháp: 2, xác nhận: 2');
+  await press(page, 'Xác nhận lần 2');
+  await stored('nháp: 2, xác nhận: 2, lần 2: 1');
+  await expect(page.getByLabel('Chiều cao lớp vải')).toHaveValue('12.5');
+  await expect(button(page, 'Hạn khắc phục: 20/05/2026')).toBeVisible();
 });

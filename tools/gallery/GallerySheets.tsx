@@ -2,11 +2,8 @@ import { useState } from 'react';
 import { Text } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
-import { CriterionRow } from '@/components/criteria/CriterionRow';
 import { DecisionBar } from '@/components/documents/DecisionBar';
-import { AppTextInput } from '@/components/inputs/inputs';
 import { NumberField } from '@/components/inputs/NumberField';
-import { useEditedRows } from '@/components/lists/useEditedRows';
 import { quantitiesToSend, type QuantityRule } from '@/components/quantities/quantities';
 import { QuantityLines } from '@/components/quantities/QuantityLines';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -23,7 +20,6 @@ export default function GallerySheets() {
       <FormScrollView contentContainerStyle={{ padding: AppMetrics.padding / 2 }}>
         <Numbers />
         <Rolls />
-        <Check />
         <Decisions />
       </FormScrollView>
     </FeatureScreen>
@@ -93,56 +89,6 @@ function Rolls() {
         {sent}
       </Text>
       <AppButton label="Xuất kho" onPress={send} />
-    </Section>
-  );
-}
-
-interface Criterion {
-  id_TieuChi: number;
-  tenTieuChi: string;
-  ketQua?: boolean;
-  diem?: string;
-  ghiChu: string;
-}
-
-const criteria = [
-  'Đường may thẳng, đều mũi',
-  'Nhãn mác đúng vị trí, đúng cỡ và không bị lệch so với mẫu đã duyệt',
-  'Sạch chỉ thừa',
-].map((tenTieuChi, id_TieuChi): Criterion => ({ id_TieuChi, tenTieuChi, ghiChu: '' }));
-const idOf = ({ id_TieuChi }: Criterion) => id_TieuChi;
-
-/** Two of three saves are taken. */
-function Check() {
-  const { rows, changed, edit, revert, accept } = useEditedRows(criteria, idOf);
-  const [saves, setSaves] = useState(0);
-  const save = () => {
-    setSaves(saves + 1);
-    if (saves % 3 !== 0) accept(changed);
-  };
-  return (
-    <Section title="useEditedRows, CriterionRow">
-      {rows.map(row => (
-        <CriterionRow
-          key={row.id_TieuChi}
-          title={row.tenTieuChi}
-          passed={row.ketQua}
-          onJudge={ketQua => edit(row, { ketQua })}
-          score={
-            row.id_TieuChi === 2
-              ? { points: row.diem, most: 10, onChange: diem => edit(row, { diem }) }
-              : undefined
-          }
-        >
-          <AppTextInput
-            label="Ghi chú"
-            inputProps={{ value: row.ghiChu, onChangeText: ghiChu => edit(row, { ghiChu }) }}
-          />
-        </CriterionRow>
-      ))}
-      <Text style={AppTexts.note}>Chưa lưu: {changed.length}</Text>
-      <AppButton label="Lưu kết quả" disabled={!changed.length} onPress={save} />
-      <AppButton label="Bỏ thay đổi" colorSet="secondary" onPress={revert} />
     </Section>
   );
 }

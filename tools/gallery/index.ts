@@ -17,6 +17,7 @@ declare global {
       GalleryMedia: undefined;
       GalleryFilters: undefined;
       GallerySheets: undefined;
+      GalleryCheck: undefined;
       GalleryFiles: undefined;
       GalleryCharts: undefined;
       GalleryDocuments: undefined;
@@ -41,6 +42,7 @@ export const extraFeatures: Feature[] = [
       GalleryMedia: () => import('./GalleryMedia'),
       GalleryFilters: () => import('./GalleryFilters'),
       GallerySheets: () => import('./GallerySheets'),
+      GalleryCheck: () => import('./GalleryCheck'),
       GalleryFiles: () => import('./GalleryFiles'),
       GalleryCharts: () => import('./GalleryCharts'),
       GalleryDocuments: () => import('./GalleryDocuments'),

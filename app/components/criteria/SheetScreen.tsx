@@ -1,15 +1,14 @@
 import { type ComponentProps, type ReactElement, type ReactNode, useCallback, useMemo, useRef } from 'react';
-import { type ScrollViewProps, StyleSheet } from 'react-native';
+import { type ScrollViewProps, StyleSheet, Text, View } from 'react-native';
 
 import { FormScrollView } from '@/platform/keyboard';
-import { scaleSize } from '@/theme';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { type Section, sectionsBy } from '@/utils/sectionsBy';
 
 import { ButtonBar } from '../buttons/ButtonBar';
 import { type Decision, DecisionBar, type Opening } from '../documents/DecisionBar';
 import { useDecided } from '../documents/useDecided';
 import { emptyTextOf } from '../hooks/useReply';
-import { FormItem } from '../inputs/FormItem';
 import { AppSectionList } from '../lists/AppSectionList';
 import type { EditRow } from '../lists/useEditedRows';
 import type { SectionListHandle } from '../lists/useScrollToLocation';
@@ -22,9 +21,8 @@ import type { Sheet } from './useSheet';
 
 interface Props<R, Row, Head> extends Pick<
   ComponentProps<typeof FeatureScreen>,
-  'title' | 'about' | 'right'
+  'slice' | 'title' | 'about' | 'right'
 > {
-  slice: NonNullable<ComponentProps<typeof FeatureScreen>['slice']>;
   sheet: Sheet<R, Row, Head>;
   /** In view above the criteria, worked out from them as they are filled in. */
   figures?: StripFigure[];
@@ -48,7 +46,7 @@ const Nothing = () => null;
 /** The field being edited stays above the keyboard. */
 const asForm = { renderScrollComponent: (props: ScrollViewProps) => <FormScrollView {...props} /> };
 const heading = ({ section: { title } }: { section: { title: string } }) =>
-  title ? <InfoRow name={title} /> : null;
+  title ? <InfoRow name={title} style={styles.heading} /> : null;
 
 /** The frame of a sheet of criteria: read, filled in, saved, and what was entered stays where saving fails. */
 export function SheetScreen<R, Row extends object, Head>({
@@ -77,16 +75,24 @@ export function SheetScreen<R, Row extends object, Head>({
     const sectionIndex = sections.findIndex(({ data }) => data.includes(row));
     list.current?.scrollToLocation({ sectionIndex, itemIndex: sections[sectionIndex].data.indexOf(row) });
   };
-  const { refuseRow, buttons } = useSaving(sheet, saves, { told: tellSaved, show });
+  const { refusalOf, buttons } = useSaving(sheet, saves, { told: tellSaved, show });
 
   const renderItem = useCallback(
-    ({ item }: { item: Row }) =>
-      reply ? (
-        <FormItem refusal={refuseRow?.(item) || undefined} style={styles.row}>
+    ({ item }: { item: Row }) => {
+      if (!reply) return null;
+      const refusal = refusalOf?.(item);
+      return (
+        <View style={styles.row}>
+          {refusal && (
+            <Text style={styles.refusal} role="alert">
+              {refusal}
+            </Text>
+          )}
           {renderRow(item, editing ? change => edit(item, change) : undefined, reply)}
-        </FormItem>
-      ) : null,
-    [renderRow, refuseRow, editing, edit, reply],
+        </View>
+      );
+    },
+    [renderRow, refusalOf, editing, edit, reply],
   );
 
   return (
@@ -121,4 +127,8 @@ export function SheetScreen<R, Row extends object, Head>({
   );
 }
 
-const styles = StyleSheet.create({ row: { paddingHorizontal: scaleSize(10) } });
+const styles = StyleSheet.create({
+  heading: { backgroundColor: AppColors.grey1 },
+  row: { paddingHorizontal: scaleSize(10) },
+  refusal: { ...AppTexts.alarm, marginTop: scaleSize(8) },
+});

@@ -2,8 +2,10 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import type { PhotoSize } from '@/platform/filePicker';
 import { AppTexts, scaleSize } from '@/theme';
+import { formatDate, parseDate } from '@/utils/dates';
 import type { Photo } from '@/utils/photos';
 
+import { PeriodField } from '../dates/PeriodField';
 import { AppTextInput } from '../inputs/inputs';
 import type { EditRow } from '../lists/useEditedRows';
 import { PhotoField } from '../photos/PhotoField';
@@ -17,6 +19,13 @@ interface TextDetail<Row> {
   label: string;
   text: FieldOf<Row, string>;
   placeholder?: string;
+}
+
+interface DayDetail<Row> {
+  label: string;
+  day: FieldOf<Row, string>;
+  /** In which the back end writes it. */
+  format: string;
 }
 
 interface PhotosDetail<Row> {
@@ -33,8 +42,8 @@ interface MemberDetail<Row> {
   team: readonly Member[];
 }
 
-/** What a criterion has beside its result: a text, photos, or who is at fault. */
-export type Detail<Row> = TextDetail<Row> | PhotosDetail<Row> | MemberDetail<Row>;
+/** What a criterion has beside its result: a text, a deadline, photos, or who is at fault. */
+export type Detail<Row> = TextDetail<Row> | DayDetail<Row> | PhotosDetail<Row> | MemberDetail<Row>;
 
 /** They stand in the `CriterionRow`. While it can only be read, what is empty doesn't show. */
 export const detailsOf = <Row extends object>(
@@ -47,7 +56,9 @@ export const detailsOf = <Row extends object>(
       ? photosOf(row, edit, detail)
       : 'member' in detail
         ? memberOf(row, edit, detail)
-        : textOf(row, edit, detail),
+        : 'day' in detail
+          ? dayOf(row, edit, detail)
+          : textOf(row, edit, detail),
   );
 
 const fieldOf = <Row extends object>(field: keyof Row, value: unknown) =>
@@ -85,6 +96,26 @@ function textOf<Row extends object>(
   );
 }
 
+function dayOf<Row extends object>(
+  row: Row,
+  edit: EditRow<Row> | undefined,
+  { label, day: field, format }: DayDetail<Row>,
+) {
+  const value = parseDate(row[field] as string, format);
+  return edit ? (
+    <PeriodField
+      key={label}
+      kind="day"
+      label={label}
+      value={value}
+      onChange={day => edit(fieldOf(field, day.format(format)))}
+      style={styles.choice}
+    />
+  ) : (
+    told(label, formatDate(value, 'DD/MM/YYYY'))
+  );
+}
+
 function memberOf<Row extends object>(
   row: Row,
   edit: EditRow<Row> | undefined,
@@ -117,7 +148,7 @@ function photosOf<Row extends object>(
   const photosIn = (held: Row) => held[field] as Photo[];
   return edit || photosIn(row).length ? (
     <View key={label} style={styles.photos}>
-      <Text style={AppTexts.note}>{label}</Text>
+      <Text style={edit ? AppTexts.body : AppTexts.note}>{label}</Text>
       <PhotoField
         photos={photosIn(row)}
         onChange={edit && (change => edit(now => fieldOf(field, change(photosIn(now)))))}

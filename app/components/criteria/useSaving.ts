@@ -19,8 +19,8 @@ type Refusal = string | false | undefined;
 
 /** A button that stores what was filled in. */
 export interface Save<Row, Head = object> extends Pick<BarButton, 'label' | 'fill'> {
-  /** Which criteria it stores, where not all with the head: those of a second check. */
-  part?: (row: Row) => boolean;
+  /** What it stores, where that isn't all: a second check has rows of its own. */
+  part?: { rows: (row: Row) => boolean; head?: boolean };
   /** Why a criterion can't go out as it stands. It is marked until that is mended. */
   refuseRow?: (row: Row) => Refusal;
   /** Why the sheet can't. */
@@ -35,10 +35,14 @@ export interface Save<Row, Head = object> extends Pick<BarButton, 'label' | 'fil
 
 const tellSaved = () => AppGlobals.showToast({ type: 'success', text1: 'Lưu thành công' });
 
-function filledBy<R, Row, Head>(sheet: Sheet<R, Row, Head>, part?: (row: Row) => boolean): Filled<Row, Head> {
-  if (!part) return sheet;
-  const changed = sheet.changed.filter(part);
-  return { ...sheet, rows: sheet.rows.filter(part), changed, isChanged: changed.length > 0 };
+function filledBy<R, Row, Head>(sheet: Sheet<R, Row, Head>, part: Save<Row>['part']): Filled<Row, Head> {
+  const { id, rows, changed, headChanged } = sheet;
+  // It can be pressed once the sheet is there, and its head with it.
+  const head = sheet.head as Head;
+  if (!part) return { id, rows, changed, head, isChanged: sheet.isChanged };
+  const changedOfIt = changed.filter(part.rows);
+  const isChanged = changedOfIt.length > 0 || (part.head === true && headChanged);
+  return { id, rows: rows.filter(part.rows), changed: changedOfIt, head, isChanged };
 }
 
 /** A button, by its label: what it does may depend on what has changed since. */
@@ -59,7 +63,7 @@ export function useSaving<R, Row, Head>(
 ) {
   const [sending, setSending] = useState(false);
   const [pressed, setPressed] = useState<Press>();
-  const [tried, setTried] = useState<Pick<Save<Row>, 'refuseRow'>>({});
+  const [tried, setTried] = useState<{ refusalOf?: (row: Row) => Refusal }>({});
   const busy = useRef(false);
   /** An earlier save is being brought to its end: what is changed since may go out yet. */
   const finishes = useRef(false);
@@ -87,28 +91,34 @@ export function useSaving<R, Row, Head>(
       return undefined;
     }
 
-    setTried({ refuseRow });
-    const refused = refuseRow ? filled.rows.filter(refuseRow) : [];
-    const refusals = [refuse?.(filled), ...refused.map(row => refuseRow?.(row))].filter(Boolean);
+    const refusalOf = (row: Row) => (part?.rows(row) ?? true) && refuseRow?.(row);
+    setTried({ refusalOf });
+    const refused = filled.rows.filter(refusalOf);
+    const refusals = [refuse?.(filled), ...refused.map(refusalOf)].filter(Boolean);
     if (refused.length) show(refused[0]);
     if (refusals.length) return void dialogs.tell('', refusals.join('\n'), 'warning');
     if (ask && !(await ask(filled))) return undefined;
 
     const action = send(filled, id => {
-      sheet.accept(filled.rows, part ? undefined : filled.head, id);
+      sheet.accept(filled.rows, !part || part.head ? filled.head : undefined, id);
       setTried({});
       if (!finishes.current) told();
     });
     unanswered.current = (await perform(action)) ? undefined : { action, label };
     return undefined;
   });
-  useEffect(() => {
-    if (!pressed) return;
-    void store(pressed).then(next => {
+  const act = useEffectEvent(async (press: Press) => {
+    let next: Press | undefined;
+    try {
+      next = await store(press);
+    } finally {
       busy.current = next !== undefined;
       setSending(busy.current);
       if (next) setPressed(next);
-    });
+    }
+  });
+  useEffect(() => {
+    if (pressed) void act(pressed);
   }, [pressed]);
 
   const press = async (label: string) => {
@@ -136,5 +146,5 @@ export function useSaving<R, Row, Head>(
   }));
   const { buttonCancel: label } = Strings.common;
   if (!sheet.stays) buttons.push({ label, fill: AppColors.deepGrey, disabled: sending, onPress: cancel });
-  return { buttons, refuseRow: tried.refuseRow };
+  return { buttons, refusalOf: tried.refusalOf };
 }

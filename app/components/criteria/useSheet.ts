@@ -28,12 +28,15 @@ export interface Filled<Row, Head = object> {
   rows: readonly Row[];
   /** The rows that differ from what the back end holds. */
   changed: readonly Row[];
-  head: Head | undefined;
+  head: Head;
   /** Any row, or the head. */
   isChanged: boolean;
 }
 
-export interface Sheet<R, Row, Head = object> extends Filled<Row, Head> {
+export interface Sheet<R, Row, Head = object> extends Omit<Filled<Row, Head>, 'head'> {
+  /** Missing until it was read. */
+  head: Head | undefined;
+  headChanged: boolean;
   of: Reply<R>;
   idOf: (row: Row) => Id;
   editing: boolean;
@@ -82,7 +85,8 @@ export function useSheet<R, Row extends object, Head extends object = object>({
   const [head] = heads.rows as (Head | undefined)[];
 
   const [opened, setOpened] = useState(editing === 'opens');
-  const isChanged = criteria.changed.length > 0 || heads.changed.length > 0;
+  const headChanged = heads.changed.length > 0;
+  const isChanged = criteria.changed.length > 0 || headChanged;
   return {
     of,
     id: id ?? (reply && storedId?.(reply)),
@@ -90,6 +94,7 @@ export function useSheet<R, Row extends object, Head extends object = object>({
     rows: criteria.rows,
     changed: criteria.changed,
     head,
+    headChanged,
     isChanged,
     editing: opened || isChanged || editing === 'stays',
     stays: editing === 'stays',

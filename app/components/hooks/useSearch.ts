@@ -22,11 +22,8 @@ export function useSearch(when: 'submit' | 'type' | 'pause') {
     clearTimeout(pause.current);
     pause.current = setTimeout(() => setSearch(text), PAUSE);
   };
-  const submit = (text: string) => {
-    // The same once more is another try, such as after a failure; what took effect while typing needs none.
-    if (text === search && when !== 'type') reloadShown();
-    else apply(text);
-  };
+  /** The same once more is another try, such as after a failure. */
+  const submit = (text: string) => (text === search ? reloadShown() : apply(text));
   return {
     search,
     props: { needSearch: true, onChangeText: change, onSearch: submit, onCancel: () => apply('') },

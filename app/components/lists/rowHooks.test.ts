@@ -42,6 +42,10 @@ test('edits stay until the back end took them, and those made meanwhile stay to 
   edit(1, { khongDat: true });
   edit(2, { khongDat: true });
   edit(2, { khongDat: false });
+  const untouched = sheet.now().rows[0];
+  edit(2, { ghiChu: 'Ố' });
+  edit(2, { ghiChu: '' });
+  expect(sheet.now().rows[0]).toBe(untouched);
   // As by a photo field that was drawn before the note.
   const first = saved[0];
   act(() => sheet.now().edit(first, ({ ghiChu }) => ({ ghiChu: `${ghiChu}, rách` })));

@@ -6,7 +6,6 @@ import { DateTimeField } from '@/components/dates/DateTimeField';
 import { PeriodField } from '@/components/dates/PeriodField';
 import { useForm } from '@/components/hooks/useForm';
 import { useLeave } from '@/components/hooks/useLeave';
-import { unknownText } from '@/components/hooks/useReply';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { FormItem } from '@/components/inputs/FormItem';
 import { AppTextInput } from '@/components/inputs/inputs';
@@ -83,7 +82,7 @@ export function CalendarDetailForm({ entry, base, onBack }: Props) {
   /** Goes on with a new entry that is like this one. */
   const copy = () => {
     if (!invites || room === undefined) {
-      for (const { state, reload } of Object.values(parts.reads)) if (state === 'failed') reload();
+      parts.retry();
       return void dialogs.tell('', 'Chưa tải được người tham gia và phòng họp. Vui lòng thử lại.', 'warning');
     }
     change({ invites, room, photos: [] });
@@ -160,7 +159,8 @@ export function CalendarDetailForm({ entry, base, onBack }: Props) {
         )}
         <InviteesField
           invites={invites}
-          read={parts.reads.invites}
+          unknown={parts.unknown.invites}
+          onRetry={parts.retry}
           onChange={next => change({ invites: next })}
         />
         <RoomFields
@@ -169,10 +169,10 @@ export function CalendarDetailForm({ entry, base, onBack }: Props) {
           end={form.end}
           unit={form.unit}
           room={room}
-          roomRead={parts.reads.room}
+          unknown={parts.unknown.room}
           onChange={change}
         />
-        <Text style={AppTexts.small}>{parts.images ? 'Ảnh' : `Ảnh: ${unknownText(parts.reads.images)}`}</Text>
+        <Text style={AppTexts.small}>{parts.images ? 'Ảnh' : `Ảnh: ${parts.unknown.images}`}</Text>
         <PhotoField
           photos={[...photos, ...form.photos]}
           onChange={next =>

@@ -1,7 +1,6 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { RecordRows } from '@/components/documents/RecordRows';
-import { unknownText } from '@/components/hooks/useReply';
 import { PhotoField } from '@/components/photos/PhotoField';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { AppTexts, scaleSize } from '@/theme';
@@ -15,7 +14,7 @@ import { useEntryParts } from './useEntryParts';
 
 /** Somebody else's entry, as those see it who take part in it. */
 export function EntryView({ entry }: { entry: CalendarEntry }) {
-  const { invites, room, images, reads } = useEntryParts(entry);
+  const { invites, room, images, unknown } = useEntryParts(entry);
   return (
     <ScrollView contentContainerStyle={styles.page}>
       <RecordRows
@@ -25,7 +24,7 @@ export function EntryView({ entry }: { entry: CalendarEntry }) {
           { label: 'Kết thúc', value: formatDate(entry.thoiGianKetThuc, TIME) },
           Boolean(entry.lapLai) && { label: 'Lặp lại', value: repeats[entry.lapLai!] },
           Boolean(entry.diaDiem) && { label: 'Địa điểm', value: entry.diaDiem },
-          room !== null && { label: 'Phòng họp', value: room?.tenPhongHop ?? unknownText(reads.room) },
+          room !== null && { label: 'Phòng họp', value: room?.tenPhongHop ?? unknown.room },
           { label: 'Người tạo', value: entry.userCreate?.hoTen },
           Boolean(entry.ghiChu) && { label: 'Ghi chú', value: entry.ghiChu },
         ]}
@@ -34,7 +33,7 @@ export function EntryView({ entry }: { entry: CalendarEntry }) {
         <>
           <InfoRow name="Người tham gia" />
           <View style={styles.part}>
-            {!invites && <Text style={AppTexts.aside}>{unknownText(reads.invites)}</Text>}
+            {!invites && <Text style={AppTexts.aside}>{unknown.invites}</Text>}
             {invites?.map(invitee => (
               <InviteeRow key={invitee.maNS_ID} {...invitee} />
             ))}
@@ -45,7 +44,7 @@ export function EntryView({ entry }: { entry: CalendarEntry }) {
         <>
           <InfoRow name="Ảnh" />
           <View style={styles.part}>
-            {!images && <Text style={AppTexts.aside}>{unknownText(reads.images)}</Text>}
+            {!images && <Text style={AppTexts.aside}>{unknown.images}</Text>}
             <PhotoField photos={asList(images).map(({ id, image }) => ({ id: id!, uri: image ?? '' }))} />
           </View>
         </>

@@ -1,7 +1,6 @@
 import { useRef } from 'react';
 
-import type { Reading } from '@/components/hooks/useRead';
-import { unknownText, useReply } from '@/components/hooks/useReply';
+import { useReply } from '@/components/hooks/useReply';
 import { PersonPicker } from '@/components/people/PersonPicker';
 import { SelectField } from '@/components/select/SelectField';
 import type { SelectHandle } from '@/components/select/SelectModal';
@@ -14,14 +13,16 @@ import type { CalendarInvitee } from './types';
 interface Props {
   /** Missing while they couldn't be loaded: whoever is chosen then would take their place. */
   invites: CalendarInvitee[] | undefined;
-  read: Reading;
+  /** What the field says then, and what a press on it does. */
+  unknown: string;
+  onRetry: () => void;
   onChange: (invites: CalendarInvitee[]) => void;
 }
 
 const nobody: CalendarInvitee[] = [];
 
 /** Who takes part in an entry besides the user. */
-export function InviteesField({ invites, read, onChange }: Props) {
+export function InviteesField({ invites, unknown, onRetry, onChange }: Props) {
   const picker = useRef<Pick<SelectHandle, 'showModal'>>(null);
   const { maNSID } = useUser();
   const staff = useReply<CalendarInvitee[]>(getListUsersGiaoViec, { reloads: false });
@@ -29,8 +30,8 @@ export function InviteesField({ invites, read, onChange }: Props) {
     <>
       <SelectField
         label="Người tham gia"
-        value={invites ? `${invites.length} người` : unknownText(read)}
-        onPress={() => (invites ? picker.current?.showModal() : read.reload())}
+        value={invites ? `${invites.length} người` : unknown}
+        onPress={() => (invites ? picker.current?.showModal() : onRetry())}
         style={{ margin: 0 }}
       />
       {invites?.map(invitee => (

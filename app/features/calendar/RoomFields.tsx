@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { type Reading, useRead } from '@/components/hooks/useRead';
-import { unknownText, useReply } from '@/components/hooks/useReply';
+import { useRead } from '@/components/hooks/useRead';
+import { useReply } from '@/components/hooks/useReply';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { SelectField } from '@/components/select/SelectField';
 import { type SelectHandle, SelectModal } from '@/components/select/SelectModal';
@@ -22,14 +22,15 @@ interface Props {
   unit: BookingUnitItem | null | undefined;
   /** Null where none is booked; missing while that isn't known. */
   room: BookingRoomItem | null | undefined;
-  roomRead: Reading;
+  /** What the fields say then. */
+  unknown: string;
   onChange: (fields: { unit?: BookingUnitItem | null; room: BookingRoomItem | null }) => void;
 }
 
 const NONE: BookingUnitItem = { donViID: 0, tenDonVi: 'Không đặt phòng' };
 
 /** The meeting room of an entry, chosen among those of a unit; each says whether it is free at that time. */
-export function RoomFields({ entryID, start, end, unit: chosen, room, roomRead, onChange }: Props) {
+export function RoomFields({ entryID, start, end, unit: chosen, room, unknown, onChange }: Props) {
   const select = useRef<SelectHandle>(null);
   const units = useAppSelector(state => state.CalendarReducer.listDonViCha);
   const read = useRead(loadListDonViCha(), { reloads: false });
@@ -39,7 +40,6 @@ export function RoomFields({ entryID, start, end, unit: chosen, room, roomRead, 
     answer => (unit ? loadListRooms(unit.donViID, entryID, from, to, answer) : undefined),
     { reloads: false },
   );
-  const isKnown = room !== undefined || Boolean(unit);
   const offered = rooms.reply ?? (room ? [room] : []);
   const present = offered.find(({ id }) => id === room?.id) ?? room;
   const noneFree = rooms.reply !== undefined && !offered.some(({ isTrong }) => isTrong !== false);
@@ -48,9 +48,9 @@ export function RoomFields({ entryID, start, end, unit: chosen, room, roomRead, 
       <ChoiceField
         label="Đặt phòng họp"
         items={[NONE, ...units]}
-        read={isKnown ? read : roomRead}
-        chosenId={isKnown ? (unit ?? room ?? NONE).donViID : undefined}
-        placeholder={unknownText(roomRead)}
+        read={read}
+        chosenId={room === undefined && !unit ? undefined : (unit ?? room ?? NONE).donViID}
+        placeholder={unknown}
         idOf={({ donViID }) => donViID}
         textOf={({ tenDonVi }) => tenDonVi}
         onChange={next => onChange({ unit: next.donViID ? next : null, room: null })}

@@ -1,4 +1,4 @@
-import { type Reply, useReply } from '@/components/hooks/useReply';
+import { type Reply, unknownText, useReply } from '@/components/hooks/useReply';
 
 import { getCalendarImages, getCalendarRoom, getListInvites } from './actions';
 import type { BookingRoomItem, CalendarEntry, CalendarImage, CalendarInvitee } from './types';
@@ -22,7 +22,13 @@ export function useEntryParts(entry: CalendarEntry | undefined) {
     room: known(room, null),
     images: known(images, [] as CalendarImage[]),
     changeImages: images.change,
-    /** How they are read. */
-    reads: { invites, room, images },
+    /** What stands in place of the missing ones. */
+    unknown: {
+      invites: unknownText(invites),
+      room: unknownText(room),
+      images: unknownText(images),
+    },
+    /** Another try for those that failed. */
+    retry: () => [invites, room, images].forEach(({ state, reload }) => state === 'failed' && reload()),
   };
 }

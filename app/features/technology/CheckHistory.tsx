@@ -1,4 +1,7 @@
+import { StyleSheet } from 'react-native';
+
 import { InfoListItem } from '@/components/rows/rows';
+import { scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 
 import type { CheckResults } from './types';
@@ -14,5 +17,8 @@ export const CheckHistory = ({ log }: Pick<CheckResults, 'log'>) =>
         description={ghiChu}
         topRight={formatDate(createdAt, 'DD/MM/YYYY HH:mm')}
         bottomRight={createdUser}
+        style={styles.decided}
       />
     ));
+
+const styles = StyleSheet.create({ decided: { paddingHorizontal: scaleSize(10) } });

@@ -4,6 +4,7 @@ import { approval } from './approval';
 import type { Area } from './area';
 import { auth } from './auth';
 import { calendar } from './calendar';
+import { cutting } from './cutting';
 import { dictionary } from './dictionary';
 import { internalDocuments } from './document';
 import { files } from './files';
@@ -34,6 +35,7 @@ export const areas: Area[] = [
   ...quality,
   ...smartInventory,
   ...productInventory,
+  ...cutting,
   admin,
   adminSalary,
   auth,

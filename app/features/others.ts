@@ -3,6 +3,7 @@ import { extraFeatures } from '@extra-features';
 import { admin } from './admin';
 import { approval } from './approval';
 import { calendar } from './calendar';
+import { cutting } from './cutting';
 import { dictionary } from './dictionary';
 import { internalDocuments } from './document';
 import { feedback } from './feedback';
@@ -38,6 +39,7 @@ import { digitalOffice } from './VPS';
 export const others: (() => Feature | Feature[])[] = [
   () => admin,
   () => calendar,
+  () => cutting,
   () => dictionary,
   () => digitalOffice,
   () => internalDocuments,

@@ -1,2 +1,38 @@
 /** `screens.CutQuality`. */
 export const cutQuality = { title: 'Chất lượng phòng cắt' };
+
+/** `screens.CuttingProgress`. */
+export const cuttingProgress = {
+  titleMain: 'Kế hoạch cắt',
+  labelInListMain: 'Tiến độ cắt',
+};
+
+/** `screens.Spreading`. */
+export const spreading = {
+  title: 'Danh sách trải vải',
+  detail: 'Chi tiết trải vải',
+  diagram: 'Sơ đồ',
+  product: 'Mã hàng',
+  cuttingNo: 'Lần cắt',
+  addSpreading: 'Thêm lần trải',
+  spreadingNo: 'Thứ tự trải',
+  originItem: 'Vật tư gốc',
+  mergeItem: 'Vật tư gộp',
+  totalFabric: 'Số cây',
+  totalYds: 'Số Yds',
+  totalLeaf: 'Số lá',
+  totalProducts: 'Số SP',
+  deleteSpreading: 'Xoá lần trải',
+  fabricName: 'Cây vải',
+  realLeaf: 'Số lá thực tế',
+  ydsPerMet: 'Yds / Mét',
+  colorLight: 'Ánh màu',
+  cutUser: 'Người cắt',
+  remaining: 'Còn lại',
+  approved: 'Đã duyệt',
+  notApproved: 'Chưa duyệt',
+  deleteFabric: 'Xoá cây vải',
+  itemColor: 'Màu vật tư',
+  productColor: 'Màu sản phẩm',
+  placeSoLot: 'Số lot',
+};

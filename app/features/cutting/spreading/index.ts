@@ -1,0 +1,48 @@
+import type { SlicesState } from '@/store/createReducer';
+
+import type { Feature } from '../../manifest';
+import { spreading as texts } from '../texts';
+import type { CayVaiItem, CayVaiTraiItem, KeHoachCatItem, ThuTuTraiItem } from '../types';
+import { SpreadingDetailSlice, SpreadingFabricSlice, SpreadingSlice } from './slice';
+
+const slices = {
+  SpreadingReducer: SpreadingSlice,
+  SpreadingDetailReducer: SpreadingDetailSlice,
+  SpreadingFabricReducer: SpreadingFabricSlice,
+};
+
+/** The plan that is being spread. */
+type OfPlan = Pick<
+  KeHoachCatItem,
+  'id_SoDo' | 'id_GhepCo_KeHoach' | 'tenMau_SanPham' | 'tenMau_VatTu' | 'dauBan'
+> & { ngayKeHoach?: KeHoachCatItem['ngayKeHoach'] };
+
+declare global {
+  namespace App {
+    interface State extends SlicesState<typeof slices> {}
+    interface Texts {
+      Spreading: typeof texts;
+    }
+    interface Routes {
+      SpreadingList: OfPlan;
+      SpreadingDetail: OfPlan & ({ status: 'ADD' } | { status: 'UPDATE'; spreading: ThuTuTraiItem });
+      SpreadingFabric: {
+        plan: Pick<KeHoachCatItem, 'tenSoDo' | 'maHang' | 'chieuDaiSoDo_Met'>;
+        idThuTuTrai: number;
+        /** What is being laid: a roll just scanned or an end piece, or one that was laid before, to look at or change. */
+        roll?: CayVaiItem;
+        isEndPiece?: boolean;
+        entry?: CayVaiTraiItem;
+        /** "qualityView" is for inspectors, who scan nothing. */
+        typeView?: string | string[];
+      };
+    }
+  }
+}
+
+/** Fabric laid under the marker of a plan, roll by roll. */
+export const spreading: Feature = {
+  key: 'cutting/spreading',
+  slices,
+  texts: { Spreading: texts },
+};

@@ -17,6 +17,12 @@ export function monthWeeks(month: string): string[][] {
   );
 }
 
+/** The days of its week, from Monday on. */
+export function daysOfWeek(day: string): string[] {
+  const monday = dayjs(day).startOf('isoWeek');
+  return Array.from({ length: 7 }, (_, weekday) => monday.add(weekday, 'day').format('YYYY-MM-DD'));
+}
+
 /** The range after a tap: first its start, then its end. A day before the start begins anew. */
 export const rangeAfterTap = ([from, to]: DayRange, day: string): DayRange =>
   from && !to && day >= from ? [from, day] : [day];

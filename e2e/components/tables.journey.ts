@@ -1,4 +1,4 @@
-import { button, expect, openGallery, test } from '../app';
+import { button, expect, openGallery, press, tab, test } from '../app';
 
 test.beforeEach(async ({ page }) => {
   await openGallery(page, 'GalleryTables');
@@ -29,4 +29,25 @@ test('names and headings stay by their cells, wherever 400 rows by 31 days are s
   );
   expect(Math.abs(middles[0].x - middles[1].x)).toBeLessThan(2);
   expect(Math.abs(middles[0].y - middles[2].y)).toBeLessThan(2);
+});
+
+test('a calendar shows one day, and today or the first one of a month that is turned to', async ({
+  page,
+}) => {
+  await page.clock.setFixedTime('2026-07-15T23:30:00+07:00');
+  await tab(page, 'Thực đơn').click();
+  const shows = (day: string) => expect(page.getByTestId('day')).toHaveText(`Thực đơn ngày ${day}`);
+  await press(page, '4 tháng 5 2026, có dữ liệu');
+  await shows('2026-05-04');
+  await press(page, 'Tháng sau');
+  await shows('2026-06-01');
+  await press(page, 'Tháng sau');
+  await shows('2026-07-15');
+  await press(page, 'Xem một tuần');
+  await press(page, 'Tuần trước');
+  await shows('2026-07-06');
+  await press(page, '12 tháng 7 2026');
+  await press(page, 'Hôm nay');
+  await shows('2026-07-15');
+  await expect(button(page, '13 tháng 7 2026')).toBeInViewport();
 });

@@ -1,6 +1,8 @@
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
+import { AppButton } from '@/components/buttons/AppButton';
+import { MarkedCalendar } from '@/components/dates/MarkedCalendar';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
 import { cellGrid } from '@/components/tables/cellGrid';
@@ -11,6 +13,7 @@ import dayjs from '@/utils/dates';
 const pages = [
   { id: 'patrol', name: 'Tuần tra' },
   { id: 'labour', name: 'Chấm công' },
+  { id: 'menus', name: 'Thực đơn' },
 ];
 
 export default function GalleryTables() {
@@ -18,7 +21,9 @@ export default function GalleryTables() {
   return (
     <FeatureScreen title="Tables">
       <SegmentedHeader listItem={pages} value={page} onSelectedItem={setPage} />
-      {page === 'patrol' ? <Patrol /> : <Labour />}
+      {page === 'patrol' && <Patrol />}
+      {page === 'labour' && <Labour />}
+      {page === 'menus' && <Menus />}
     </FeatureScreen>
   );
 }
@@ -129,6 +134,23 @@ const Labour = () => (
     <Text style={styles.legend}>NV: nhân viên, PT: phụ trợ, CN: công nhân</Text>
   </WideTable>
 );
+
+/** A month whose days with a menu are marked, or a week of it. */
+function Menus() {
+  const [day, setDay] = useState('2026-05-20');
+  const [folded, setFolded] = useState(false);
+  const month = day.slice(0, 7);
+  const marked = useMemo(() => new Set(['04', '05', '20', '31'].map(date => `${month}-${date}`)), [month]);
+  return (
+    <>
+      <MarkedCalendar value={day} onChange={setDay} marked={marked} dots={folded} folded={folded} />
+      <Text style={styles.legend} testID="day">
+        Thực đơn ngày {day}
+      </Text>
+      <AppButton label={folded ? 'Xem cả tháng' : 'Xem một tuần'} onPress={() => setFolded(!folded)} />
+    </>
+  );
+}
 
 const styles = StyleSheet.create({
   pressed: { ...AppTexts.note, padding: scaleSize(6) },

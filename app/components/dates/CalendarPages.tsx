@@ -1,0 +1,196 @@
+import { memo, type ReactNode, useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import {
+  FlatList,
+  PixelRatio,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+import { AppColors, AppFonts, font, scaleSize } from '@/theme';
+import { daysOfWeek, monthWeeks } from '@/utils/calendarDays';
+import dayjs, { formatDate } from '@/utils/dates';
+
+import { IconButton } from '../buttons/IconButton';
+
+export interface DayLook {
+  chosen?: boolean;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  /** Under the number. */
+  sign?: ReactNode;
+  /** What these say, to those who don't see them. */
+  note?: string;
+}
+
+interface DaysProps {
+  /** Best from `useCallback`: all days are drawn with it. */
+  lookOf: (day: string) => DayLook;
+  onPress: (day: string) => void;
+  /** First and last day that can be chosen. */
+  min?: string;
+  max?: string;
+}
+
+interface Props extends DaysProps {
+  /** What a page is. */
+  unit?: 'month' | 'week';
+  /** A day of the page it opens on, "YYYY-MM-DD" as all days here; another page is turned to when it changes. */
+  shown: string;
+  /** Called with the first day of the page the user has turned to. */
+  onTurned?: (first: string) => void;
+  /** Beside the name of the month. */
+  aside?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+const weekdays = ['T2', 'T3', 'T4', 'T5', 'T6', 'T7', 'CN'];
+const ways = { month: ['Tháng trước', 'Tháng sau'], week: ['Tuần trước', 'Tuần sau'] };
+
+/** As many pages on either side of the one it opens on, which stands in the middle. */
+const middle = 240;
+const pages = Array.from({ length: 2 * middle + 1 }, (_, page) => page);
+
+/** Months or weeks side by side, whose days look and do what their user says. */
+export function CalendarPages({ unit = 'month', shown, onTurned, aside, style, ...days }: Props) {
+  const begin = unit === 'month' ? 'month' : 'isoWeek';
+  const [opened] = useState(() => dayjs(shown).startOf(begin));
+  const pageOf = (day: string) => middle + dayjs(day).startOf(begin).diff(opened, unit);
+  const firstOf = useCallback(
+    (at: number) => opened.add(at - middle, unit).format('YYYY-MM-DD'),
+    [opened, unit],
+  );
+  const [page, setPage] = useState(middle);
+  const [width, setWidth] = useState(0);
+  const list = useRef<FlatList<number>>(null);
+
+  const arrive = (next: number) => {
+    setPage(next);
+    if (next !== pageOf(shown)) onTurned?.(firstOf(next));
+  };
+  const turnTo = (next: number) => {
+    if (next === page || !(next in pages)) return;
+    arrive(next);
+    list.current?.scrollToIndex({ index: next, animated: false });
+  };
+  const show = useEffectEvent(() => turnTo(pageOf(shown)));
+  useEffect(() => show(), [shown]);
+
+  return (
+    <View style={style}>
+      <View style={styles.header}>
+        <IconButton icon="chevron-back" label={ways[unit][0]} onPress={() => turnTo(page - 1)} />
+        <View style={styles.title}>
+          <Text style={styles.month} role="heading" aria-live="polite">
+            {formatDate(firstOf(page), '[Tháng] M, YYYY')}
+          </Text>
+          {aside}
+        </View>
+        <IconButton icon="chevron-forward" label={ways[unit][1]} onPress={() => turnTo(page + 1)} />
+      </View>
+      <View style={styles.week}>
+        {weekdays.map(name => (
+          <Text key={name} style={styles.weekday}>
+            {name}
+          </Text>
+        ))}
+      </View>
+      <View
+        style={unit === 'month' ? styles.months : styles.weeks}
+        // Whole pixels, or the pages drift away from the places they snap to.
+        onLayout={({ nativeEvent }) => setWidth(PixelRatio.roundToNearestPixel(nativeEvent.layout.width))}
+      >
+        {width > 0 && (
+          <FlatList
+            key={width}
+            ref={list}
+            style={{ width }}
+            horizontal
+            pagingEnabled
+            showsHorizontalScrollIndicator={false}
+            data={pages}
+            keyExtractor={String}
+            initialScrollIndex={page}
+            initialNumToRender={1}
+            windowSize={3}
+            getItemLayout={(_, index) => ({ index, length: width, offset: width * index })}
+            onScroll={({ nativeEvent }) => {
+              const next = Math.round(nativeEvent.contentOffset.x / width);
+              // A finger turns page by page; a list on its way to the first one reports odd places.
+              if (next !== page && Math.abs(next - page) < 3) arrive(next);
+            }}
+            renderItem={({ item }) => (
+              <View style={{ width }}>
+                <Days first={firstOf(item)} unit={unit} {...days} />
+              </View>
+            )}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const Days = memo(function Days({
+  first,
+  unit,
+  lookOf,
+  onPress,
+  min = '',
+  max = '9999',
+}: DaysProps & { first: string; unit: 'month' | 'week' }) {
+  const today = formatDate(dayjs(), 'YYYY-MM-DD');
+  return (unit === 'month' ? monthWeeks(first.slice(0, 7)) : [daysOfWeek(first)]).map((week, place) => (
+    <View key={place} style={styles.week}>
+      {week.map((day, weekday) => {
+        if (!day) return <View key={weekday} style={styles.day} />;
+        const { chosen, style, textStyle, sign, note } = lookOf(day);
+        const outside = day < min || day > max;
+        return (
+          <TouchableOpacity
+            key={weekday}
+            style={[styles.day, style, outside && styles.outside]}
+            disabled={outside}
+            onPress={() => onPress(day)}
+            role="button"
+            aria-selected={chosen}
+            aria-label={formatDate(day, 'D MMMM YYYY') + (note ? `, ${note}` : '')}
+          >
+            <Text style={[styles.number, day === today && styles.today, textStyle]}>
+              {Number(day.slice(-2))}
+            </Text>
+            {sign}
+          </TouchableOpacity>
+        );
+      })}
+    </View>
+  ));
+});
+
+/** How high a day is. */
+export const DAY = scaleSize(40);
+const gap = scaleSize(2);
+
+const styles = StyleSheet.create({
+  header: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between' },
+  title: { alignItems: 'center', columnGap: scaleSize(10), flexDirection: 'row' },
+  month: font(16, 'bold', AppColors.blackMVA),
+  week: { flexDirection: 'row', marginBottom: gap },
+  weekday: {
+    ...font(12, 'medium', AppColors.greyMVA),
+    flex: 1,
+    paddingVertical: scaleSize(4),
+    textAlign: 'center',
+  },
+  // Six weeks, so that nothing below moves from month to month.
+  months: { height: 6 * (DAY + gap), overflow: 'hidden' },
+  weeks: { height: DAY + gap, overflow: 'hidden' },
+  day: { alignItems: 'center', flex: 1, height: DAY, justifyContent: 'center' },
+  outside: { opacity: 0.3 },
+  number: font(14, 'regular', AppColors.blackMVA),
+  today: { ...AppFonts.bold, color: AppColors.secondary2 },
+});

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { openScreen } from '../app';
+import { openScreen, read } from '../app';
 import { expect, people, signIn, test } from '../fakeCamera';
 
 async function openScanner(page: Page) {
@@ -56,6 +56,20 @@ test('the scan modal hands back a code, and its torch is off each time it opens'
   camera.show('A1');
   await listed(page, 'A1').toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
+test('scans are gathered, each code once, and a wrong one is taken out', async ({ page, camera }) => {
+  await signIn(page, people.storekeeper);
+  await openScreen(page, 'GalleryScans');
+  camera.show('BONG-1');
+  await expect(page.getByLabel('Đã quét 1 cây')).toBeVisible();
+  camera.show('BONG-2');
+  await expect(page.getByLabel('Đã quét 2 cây')).toBeVisible();
+  camera.show('BONG-1');
+  await read(page, /đã được quét rồi/);
+  await page.getByRole('button', { name: 'Xoá cây BONG-1' }).click();
+  await expect(page.getByLabel('Đã quét 1 cây')).toBeVisible();
+  await expect(page.getByText('BONG-2')).toBeVisible();
 });
 
 test('a photo is taken of what is scanned', async ({ page, camera }) => {

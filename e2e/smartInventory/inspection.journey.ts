@@ -38,7 +38,7 @@ test('a delivered roll is inspected, labelled and put on a location', async ({ p
   // Another one is added by its label; the location is read from its plate.
   await press(page, 'Quét mã cây vải');
   camera.show('CV000012');
-  await expect(page.getByLabel('Đã chọn 2 cây vải')).toBeVisible();
+  await expect(page.getByLabel('Đã quét 2')).toBeVisible();
   camera.show();
   await back(page);
   await press(page, 'Cập nhật vị trí');

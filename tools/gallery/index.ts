@@ -23,6 +23,9 @@ declare global {
       GalleryDocuments: undefined;
       GalleryLooks: undefined;
       GalleryTables: undefined;
+      GalleryFolds: undefined;
+      GalleryUnits: undefined;
+      GalleryScans: undefined;
     }
   }
   var openScreen: (name: keyof App.Routes, params?: object) => void;
@@ -48,6 +51,9 @@ export const extraFeatures: Feature[] = [
       GalleryDocuments: () => import('./GalleryDocuments'),
       GalleryLooks: () => import('./GalleryLooks'),
       GalleryTables: () => import('./GalleryTables'),
+      GalleryFolds: () => import('./GalleryFolds'),
+      GalleryUnits: () => import('./GalleryUnits'),
+      GalleryScans: () => import('./GalleryScans'),
     },
   },
 ];

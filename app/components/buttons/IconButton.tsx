@@ -12,6 +12,8 @@ interface Props {
   color?: string;
   size?: number;
   disabled?: boolean;
+  /** Whether what it folds stands open. */
+  expanded?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -23,6 +25,7 @@ export const IconButton = ({
   color = AppColors.secondary2,
   size = 22,
   disabled,
+  expanded,
   style,
 }: Props) => (
   <TouchableOpacity
@@ -31,6 +34,7 @@ export const IconButton = ({
     disabled={disabled}
     role="button"
     aria-label={label}
+    aria-expanded={expanded}
   >
     <Icon name={icon} size={scaleSize(size)} color={disabled ? AppColors.lightGrey : color} />
   </TouchableOpacity>

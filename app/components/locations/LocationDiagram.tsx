@@ -1,13 +1,11 @@
-import { type ComponentProps, type ReactNode, useCallback, useMemo, useState } from 'react';
-import { LayoutAnimation, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { type ComponentProps, type ReactNode, useCallback, useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
 
-import { Strings } from '@/i18n';
-import { AppColors, AppTexts, scaleSize } from '@/theme';
 import type { Told } from '@/utils/common';
 import { type Section, sectionsBy } from '@/utils/sectionsBy';
 
-import { Icon } from '../icons/Icon';
-import { AppSectionList } from '../lists/AppSectionList';
+import type { AppSectionList } from '../lists/AppSectionList';
+import { FoldingSections } from '../lists/FoldingSections';
 
 interface Cell {
   id_ViTriKho: number;
@@ -39,27 +37,16 @@ export function LocationDiagram<C extends Cell>({
   titleOf,
   renderCell,
   search,
-  emptyText = Strings.common.emptyList,
   ...list
 }: Props<C>) {
-  const groups = useMemo(() => sectionsBy(cells, ({ day }) => day), [cells]);
-  // A row of shelving stays as the user left it until something else is asked for: then none are here meanwhile.
-  const [turned, setTurned] = useState({ search, keys: new Set<string>() });
-  if (turned.search !== search || (!groups.length && turned.keys.size))
-    setTurned({ search, keys: new Set() });
-  const isOpen = (key: string) => turned.keys.has(key) !== (search !== '');
-  const turn = (key: string) => {
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
-    setTurned(({ keys }) => {
-      const next = new Set(keys);
-      if (!next.delete(key)) next.add(key);
-      return { search, keys: next };
-    });
-  };
-
-  const linesOf = useMemo(
-    () => new Map(groups.map(({ key, data }) => [key, inLines(data, columns)])),
-    [groups, columns],
+  const sections = useMemo(
+    () =>
+      sectionsBy(cells, ({ day }) => day).map(group => ({
+        key: group.key,
+        title: titleOf(group),
+        data: inLines(group.data, columns),
+      })),
+    [cells, columns, titleOf],
   );
   const renderLine = useCallback(
     ({ item }: { item: C[] }) => (
@@ -74,26 +61,12 @@ export function LocationDiagram<C extends Cell>({
     [renderCell, columns],
   );
   return (
-    <AppSectionList
+    <FoldingSections
       {...list}
-      data={groups.map(({ key }, place) => ({ key, place, data: isOpen(key) ? linesOf.get(key)! : [] }))}
+      sections={sections}
+      search={search}
       keyExtractor={idOf}
       renderItem={renderLine}
-      renderItemSeparator={() => null}
-      sectionHeader={({ section: { key, place } }) => (
-        <TouchableOpacity
-          style={styles.bar}
-          activeOpacity={0.8}
-          onPress={() => turn(key)}
-          role="button"
-          aria-expanded={isOpen(key)}
-        >
-          <Text style={styles.title}>{titleOf(groups[place])}</Text>
-          <Icon name={isOpen(key) ? 'chevron-up' : 'chevron-down'} size={22} color={AppColors.white} />
-        </TouchableOpacity>
-      )}
-      emptyText={emptyText}
-      sectionListProps={{ renderSectionFooter: () => <View style={styles.gap} /> }}
     />
   );
 }
@@ -105,14 +78,5 @@ function inLines<C>(cells: readonly C[], columns: number): C[][] {
 }
 
 const styles = StyleSheet.create({
-  bar: {
-    alignItems: 'center',
-    backgroundColor: AppColors.secondary2,
-    flexDirection: 'row',
-    minHeight: scaleSize(44),
-    paddingHorizontal: scaleSize(12),
-  },
-  title: { ...AppTexts.strong, color: AppColors.white, flex: 1 },
   line: { flexDirection: 'row' },
-  gap: { height: scaleSize(6) },
 });

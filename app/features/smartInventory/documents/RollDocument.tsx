@@ -5,6 +5,7 @@ import { type DocumentProps, DocumentScreen } from '@/components/documents/Docum
 import type { Reply } from '@/components/documents/replyNotice';
 import { reloadShown } from '@/components/hooks/useRead';
 import { LabelDescRow } from '@/components/rows/LabelDescRow';
+import { TakeOutButton } from '@/components/scan/TakeOutButton';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { dialogs } from '@/notices/dialogs';
@@ -13,7 +14,6 @@ import { dispatch } from '@/store/hooks';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { asList, type Told } from '@/utils/common';
 
-import { RemoveRoll } from '../rows/RemoveRoll';
 import { TheKhoCuonRow } from '../rows/RollRow';
 import type { TheKhoCuonItem } from '../types';
 
@@ -105,7 +105,7 @@ export function RollDocument<T, Material, Roll extends TheKhoCuonItem>({
           renderLeftItem={renderLeftItem && (() => renderLeftItem(item))}
           renderBottomRight={
             removal &&
-            (() => <RemoveRoll roll_No={item.roll_No} onPress={() => void remove(item, removal)} />)
+            (() => <TakeOutButton name={`cây ${item.roll_No}`} onPress={() => void remove(item, removal)} />)
           }
         />
       )}

@@ -1,19 +1,17 @@
 import { useState } from 'react';
-import { StyleSheet, Text } from 'react-native';
 
 import type { Reply } from '@/components/documents/replyNotice';
 import { useAsk } from '@/components/hooks/useAsk';
 import { useForm } from '@/components/hooks/useForm';
 import { quantitiesToSend } from '@/components/quantities/quantities';
+import { ScanCount } from '@/components/scan/GatherScreen';
 import { ScanView } from '@/components/scan/ScanView';
 import { type SignalledSlice, useSliceStatus } from '@/components/screens/BusyAndError';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { dialogs } from '@/notices/dialogs';
 import type { AppAction } from '@/store/createReducer';
 import { dispatch } from '@/store/hooks';
-import { AppColors, font } from '@/theme';
 import { asList } from '@/utils/common';
-import { formatNumber } from '@/utils/numbers';
 
 import { issueRule } from './issueRule';
 import { RollSheet } from './RollSheet';
@@ -102,7 +100,7 @@ export function RollScanScreen({
     <FeatureScreen
       slice={slice}
       title={title}
-      right={<Text style={styles.count}>{formatNumber(count)}</Text>}
+      right={<ScanCount count={count} />}
       busy={scanning || form.sending}
     >
       <ScanView onCode={take} />
@@ -121,5 +119,3 @@ export function RollScanScreen({
     </FeatureScreen>
   );
 }
-
-const styles = StyleSheet.create({ count: font(16, 'bold', AppColors.white) });

@@ -1,22 +1,17 @@
+import { gathered } from '@/components/scan/gathered';
 import { firstRefusal } from '@/utils/firstRefusal';
 
 import type { CodeReply } from '../lookUp';
 import { NO_RIGHT } from '../permissions';
 import type { RollsToPlace } from './types';
 
-/** Rows held already stay where they are: a label can be read twice. */
-function joined<T>(held: readonly T[], found: readonly T[], idOf: (row: T) => unknown): T[] {
-  const ids = new Set(held.map(idOf));
-  return [...held, ...found.filter(row => !ids.has(idOf(row)))];
-}
-
 /** The rolls to place, with those that a label names; undefined where it names none. */
 export function withScanned(held: RollsToPlace, found: CodeReply): RollsToPlace | undefined {
   if (found.type === 'location' || !found.result?.length) return undefined;
   const { listItemDetail, listTheKhoCuon } = held;
   return found.type === 'the_kho_cuon'
-    ? { listItemDetail, listTheKhoCuon: joined(listTheKhoCuon, found.result, roll => roll.id_TheKhoCuon) }
-    : { listTheKhoCuon, listItemDetail: joined(listItemDetail, found.result, item => item.id_ItemDetail) };
+    ? { listItemDetail, listTheKhoCuon: gathered(listTheKhoCuon, found.result, roll => roll.id_TheKhoCuon) }
+    : { listTheKhoCuon, listItemDetail: gathered(listItemDetail, found.result, item => item.id_ItemDetail) };
 }
 
 export const countOf = ({ listItemDetail, listTheKhoCuon }: RollsToPlace) =>

@@ -4,6 +4,7 @@ import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { type Reply, replyNotice } from '@/components/documents/replyNotice';
 import { useRead } from '@/components/hooks/useRead';
 import { AppFlatList } from '@/components/lists/AppFlatList';
+import { TakeOutButton } from '@/components/scan/TakeOutButton';
 import { useSliceStatus } from '@/components/screens/BusyAndError';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { navigate } from '@/navigation/NavigationService';
@@ -11,7 +12,6 @@ import { dialogs } from '@/notices/dialogs';
 import { dispatch, perform, useAppSelector } from '@/store/hooks';
 
 import { canSmartInventory } from '../../permissions';
-import { RemoveRoll } from '../../rows/RemoveRoll';
 import { PackingListItemRow, TheKhoCuonRow } from '../../rows/RollRow';
 import { texts } from '../../texts';
 import type { KhoItem, PackingListItem, TheKhoCuonItem, ViTriKhoItem } from '../../types';
@@ -100,7 +100,7 @@ export default function UpdateLocation() {
         emptyText="Quét mã cây vải để thêm vào danh sách"
         renderItem={({ item }) => {
           const renderBottomRight = () => (
-            <RemoveRoll roll_No={item.roll_No} onPress={() => remove(item, rolls)} />
+            <TakeOutButton name={`cây ${item.roll_No}`} onPress={() => remove(item, rolls)} />
           );
           return isCard(item) ? (
             <TheKhoCuonRow {...item} renderBottomRight={renderBottomRight} />

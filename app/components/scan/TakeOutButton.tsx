@@ -1,18 +1,20 @@
 import { StyleSheet } from 'react-native';
 
-import { IconButton } from '@/components/buttons/IconButton';
 import { AppColors, scaleSize } from '@/theme';
 
+import { IconButton } from '../buttons/IconButton';
+
 interface Props {
-  roll_No: string;
+  /** What the row is. */
+  name: string;
   onPress: () => void;
 }
 
-/** At the end of a roll's row: takes it off the list. */
-export const RemoveRoll = ({ roll_No, onPress }: Props) => (
+/** At the end of a row that was scanned or chosen: takes it out of the list. */
+export const TakeOutButton = ({ name, onPress }: Props) => (
   <IconButton
     icon="close-circle"
-    label={`Xoá cây ${roll_No}`}
+    label={`Xoá ${name}`}
     size={26}
     color={AppColors.danger}
     onPress={onPress}

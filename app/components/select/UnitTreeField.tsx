@@ -1,0 +1,63 @@
+import { useState } from 'react';
+
+import { Strings } from '@/i18n';
+import { useUser } from '@/store/hooks';
+import { asList, type Told } from '@/utils/common';
+
+import type { Reading } from '../hooks/useRead';
+import { SelectField } from './SelectField';
+import { allUnits, type Unit, unitLines } from './units';
+import { UnitTreeSheet } from './UnitTreeSheet';
+
+interface Props {
+  label: string;
+  placeholder: string;
+  /** All units of the company: `unitTree` makes them. */
+  units: Told<Unit>;
+  read: Reading;
+  value: readonly Unit[];
+  onChange: (chosen: Unit[]) => void;
+  /** By right: others choose within their own unit. */
+  mayChooseAll: boolean;
+  /** With an entry that stands for all units. */
+  withAll?: boolean;
+  /** What the back end calls a stored choice: its names stand there until the units are loaded. */
+  storedNames?: string | null;
+}
+
+/** Chooses units, each whole or some of its departments. */
+export function UnitTreeField({
+  label,
+  placeholder,
+  units,
+  read,
+  value,
+  onChange,
+  mayChooseAll,
+  withAll = false,
+  storedNames,
+}: Props) {
+  const { maDonVi } = useUser();
+  const [open, setOpen] = useState(false);
+  const all = asList(units);
+  const offered = mayChooseAll ? all : all.filter(unit => unit.maDonVi === maDonVi);
+  const known = all.length > 0 || value.every(({ tenDonViCha }) => tenDonViCha);
+  const text = known ? unitLines(value, units) || placeholder : storedNames || Strings.common.notKnown;
+  return (
+    <>
+      <SelectField label={label} value={text} onPress={() => setOpen(true)} stacked />
+      <UnitTreeSheet
+        visible={open}
+        title={label}
+        units={withAll && mayChooseAll && all.length ? [allUnits, ...offered] : offered}
+        read={read}
+        chosen={value}
+        onChoose={chosen => {
+          setOpen(false);
+          onChange(chosen);
+        }}
+        onClose={() => setOpen(false)}
+      />
+    </>
+  );
+}

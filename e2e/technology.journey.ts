@@ -60,6 +60,7 @@ test('a new check is stored once though its answer got lost, with the photo and 
   for (const id of [2, 3]) {
     await open(page, id);
     await read(page, 'Không tìm thấy lần kiểm tra này');
+    await expect(figure(page, 'Tổng kiểm: chưa rõ')).toBeVisible();
     await back(page);
   }
 });

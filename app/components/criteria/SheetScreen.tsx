@@ -42,6 +42,7 @@ interface Props<R, Row, Head> extends Pick<
 }
 
 const noSection = () => '';
+const unknown = (figure: StripFigure) => ({ ...figure, value: undefined });
 const Nothing = () => null;
 /** The field being edited stays above the keyboard. */
 const asForm = { renderScrollComponent: (props: ScrollViewProps) => <FormScrollView {...props} /> };
@@ -97,7 +98,7 @@ export function SheetScreen<R, Row extends object, Head>({
 
   return (
     <FeatureScreen slice={slice} title={title} about={about} right={right}>
-      {figures && <FigureStrip figures={figures} />}
+      {figures && <FigureStrip figures={reply ? figures : figures.map(unknown)} />}
       <AppSectionList<Row, Section<Row>>
         ref={list}
         data={sections}

@@ -1,3 +1,4 @@
+import type { PlanPictures } from '@/features/cutting/plans/types';
 import type { CayVaiItem, CayVaiTraiItem, KeHoachCatItem, ThuTuTraiItem } from '@/features/cutting/types';
 
 import { shared } from '../area';
@@ -53,10 +54,21 @@ export const markers = materials
   });
 export type Marker = (typeof markers)[number];
 
+export const pictureKey = (of: { id_SoDo: unknown; id_GhepCo_KeHoach: unknown }) =>
+  `${of.id_SoDo} ${of.id_GhepCo_KeHoach}`;
+
 const CUTS = 3;
-/** Which sizes of an item are cut together, the first time, the second and so on. */
-export const sizePlans = items.flatMap(({ maHang, maHang_ID }) =>
-  times(CUTS, lanCat => ({ id_GhepCo_KeHoach: maHang_ID * 10 + lanCat, lanCat, maHang })),
+const sizePlanId = (maChiNhanh: string, maHang_ID: number, lanCat: number) =>
+  Number(maChiNhanh) * 1000 + maHang_ID * 10 + lanCat;
+
+/** Which sizes of an item are cut together at a branch, the first time, the second and so on. */
+export const sizePlans = branches.flatMap(({ maCN: maChiNhanh }) =>
+  items.flatMap(({ maHang, maHang_ID }) =>
+    times(CUTS, lanCat => ({
+      id_GhepCo_KeHoach: sizePlanId(maChiNhanh, maHang_ID, lanCat),
+      ...{ lanCat, maHang, maChiNhanh },
+    })),
+  ),
 );
 
 export interface Plan {
@@ -167,14 +179,15 @@ const plan = (number: number): Plan => {
   const offset = FIRST_DAY + Math.floor((number - 1) / PER_DAY);
   const marker = pick(markers, number * 7);
   const item = items.find(({ maHang }) => maHang === marker.maHang)!;
+  const maChiNhanh = number % 4 === 3 ? branches[1 + ((number >> 2) % 2)].maCN : branches[0].maCN;
   return {
     id_KeHoachCat: number,
-    id_GhepCo_KeHoach: item.maHang_ID * 10 + 1 + (number % CUTS),
+    id_GhepCo_KeHoach: sizePlanId(maChiNhanh, item.maHang_ID, 1 + (number % CUTS)),
     id_SoDo: marker.id_SoDo,
     ngay: dayText(day(offset)),
     ngayKeHoach: day(offset),
     dauBan: String(1 + (number % PER_DAY)),
-    maChiNhanh: number % 4 === 3 ? pick(branches, 1 + (number % 2)).maCN : branches[0].maCN,
+    maChiNhanh,
     tenMau_SanPham: marker.tenMau_VatTu,
     soLaKeHoach_Ngay: 20 + 5 * (number % 5),
     trangThai: offset < -1 ? 'Đã duyệt' : offset < 1 ? 'Đang cắt' : 'Chờ duyệt',
@@ -197,6 +210,8 @@ export const roomOf = shared(() => {
   const baskets = records<Basket>([], 'id_GioPhoiKien', 'PK_404', 'Không tìm thấy giỏ phối kiện');
   const rolls = issuedRolls();
   const issues: PartIssue[] = [];
+  /** Of markers: the picture of itself, and that of the order to cut it. */
+  const pictures = new Map<string, PlanPictures>();
 
   const markerOf = ({ id_SoDo }: Pick<Plan, 'id_SoDo'>) => markers.find(held => held.id_SoDo === id_SoDo)!;
   const planOf = ({ id_KeHoachCat }: Pick<Lay, 'id_KeHoachCat'>) => plans.find(id_KeHoachCat);
@@ -231,6 +246,7 @@ export const roomOf = shared(() => {
     cuts,
     baskets,
     issues,
+    pictures,
     rolls,
     ...{ markerOf, planOf, laysOf, cutsOf, pliesOf, cutOfPlan },
     cutNumberOf,
@@ -307,8 +323,8 @@ export const roomOf = shared(() => {
         maQuyCach_Gop: maQuyCach_VatTu,
         tenQuyCach_Gop: tenChungLoaiVatTu,
         xacNhan: held.xacNhan,
-        hinhAnhSoDo: undefined,
-        hinhAnhLenhCat: undefined,
+        ...{ hinhAnhSoDo: undefined, hinhAnhLenhCat: undefined },
+        ...pictures.get(pictureKey(held)),
       };
     },
   };

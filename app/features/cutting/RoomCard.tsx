@@ -1,0 +1,95 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { IconButton } from '@/components/buttons/IconButton';
+import { Icon } from '@/components/icons/Icon';
+import { type State, StateChip } from '@/components/rows/StateChip';
+import { AppColors, AppTexts, font, scaleSize } from '@/theme';
+
+type Value = string | number | null | undefined;
+
+interface CardLine {
+  icon: string;
+  label: string;
+  value: Value;
+}
+
+interface Props {
+  title: string;
+  state?: State;
+  lines: CardLine[];
+  /** What is read from an arm's length, side by side. */
+  figures?: { label: string; value: Value }[];
+  onPress?: () => void;
+  /** By its sign or a long press; the question before it is the screen's. */
+  remove?: { label: string; onPress: () => void };
+}
+
+/** A plan, a lay or a roll, on every list of the cutting room. */
+export const RoomCard = ({ title, state, lines, figures = [], onPress, remove }: Props) => (
+  <TouchableOpacity
+    style={styles.card}
+    activeOpacity={onPress ? 0.6 : 1}
+    disabled={!onPress && !remove}
+    onPress={onPress}
+    onLongPress={remove?.onPress}
+    role={onPress && 'button'}
+  >
+    <View style={styles.head}>
+      <Text style={styles.title}>{title}</Text>
+      {state && <StateChip {...state} />}
+      {remove && (
+        <IconButton
+          icon="trash-outline"
+          label={remove.label}
+          color={AppColors.danger}
+          onPress={remove.onPress}
+          style={styles.remove}
+        />
+      )}
+    </View>
+    {lines.map(({ icon, label, value }) => (
+      <View key={label} style={styles.line}>
+        <Icon name={icon} size={scaleSize(15)} color={AppColors.secondary2} />
+        <Text style={styles.text} numberOfLines={3}>
+          {label}: <Text style={styles.value}>{value}</Text>
+        </Text>
+      </View>
+    ))}
+    {figures.length > 0 && (
+      <View style={styles.figures}>
+        {figures.map(({ label, value }) => (
+          <View key={label} style={styles.figure}>
+            <Text style={styles.number} numberOfLines={1} adjustsFontSizeToFit>
+              {value}
+            </Text>
+            <Text style={AppTexts.caption} numberOfLines={1}>
+              {label}
+            </Text>
+          </View>
+        ))}
+      </View>
+    )}
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    backgroundColor: AppColors.white,
+    borderColor: AppColors.lineDivider,
+    borderRadius: scaleSize(8),
+    borderWidth: 1,
+    gap: scaleSize(6),
+    marginHorizontal: scaleSize(10),
+    padding: scaleSize(10),
+  },
+  head: { alignItems: 'center', flexDirection: 'row', gap: scaleSize(8) },
+  title: { ...font(15, 'bold'), flex: 1 },
+  // Its room for a thumb must not push the lines apart.
+  remove: { margin: -scaleSize(10) },
+  line: { flexDirection: 'row', gap: scaleSize(7) },
+  text: { ...AppTexts.note, flex: 1 },
+  value: font(13, 'bold'),
+  figures: { borderTopColor: AppColors.lineDivider, borderTopWidth: 1, flexDirection: 'row' },
+  figure: { alignItems: 'center', flex: 1, paddingTop: scaleSize(6) },
+  number: font(18, 'bold', AppColors.secondary2),
+});

@@ -1,0 +1,74 @@
+import type { Tone } from '@/components/rows/StateChip';
+import { type DateLike, formatDate } from '@/utils/dates';
+
+import type { KeHoachCatItem } from '../types';
+import type { CutOrderItem, GhepCoItem, PlanPictures, SoDoItem } from './types';
+
+/** As plans write their day. */
+export const planDay = (date: DateLike) => formatDate(date, 'DD/MM/YYYY');
+
+type Marked = Pick<KeHoachCatItem, 'id_SoDo' | 'id_GhepCo_KeHoach'>;
+const sameMarker = (a: Marked, b: Marked) =>
+  a.id_SoDo === b.id_SoDo && a.id_GhepCo_KeHoach === b.id_GhepCo_KeHoach;
+
+/** The same marker can be planned for several days and tables. */
+export const findPlan = (
+  plans: KeHoachCatItem[],
+  { ngayKeHoach, dauBan, ...marked }: Marked & { ngayKeHoach?: DateLike; dauBan: string },
+) =>
+  plans.find(
+    plan =>
+      sameMarker(plan, marked) &&
+      plan.dauBan === dauBan &&
+      (ngayKeHoach == null || plan.ngay === planDay(ngayKeHoach)),
+  );
+
+/** A plan just saved stands among the others, also when it is for another day or branch. */
+export const plansOn = (plans: KeHoachCatItem[], maChiNhanh: string, ngay: string) =>
+  plans.filter(plan => plan.maChiNhanh === maChiNhanh && plan.ngay === ngay);
+
+/** The pictures belong to the marker and its sizes, whatever day it is cut on. */
+export const withPictures = (plans: KeHoachCatItem[], of: Marked, pictures: Partial<PlanPictures>) =>
+  plans.map(plan => (sameMarker(plan, of) ? { ...plan, ...pictures } : plan));
+
+const tones: Record<string, Tone> = { 'đã duyệt': 'done', 'chờ duyệt': 'waits' };
+export const planState = (trangThai: string) => ({
+  name: trangThai,
+  tone: tones[trangThai.toLowerCase()] ?? 'draft',
+});
+
+export interface NewPlan {
+  order: CutOrderItem | null;
+  ghepCo: GhepCoItem | null;
+  soDo: SoDoItem | null;
+  tenMau_SanPham: string;
+  dauBan: string;
+  soLa: string;
+  ngay: DateLike;
+}
+
+/** The plan as it is listed from then on. */
+export function planOf({ order, ghepCo, soDo, tenMau_SanPham, dauBan, soLa, ngay }: NewPlan): KeHoachCatItem {
+  const { maQuyCach_VatTu, tenChungLoaiVatTu, ...marker } = soDo!;
+  return {
+    ...marker,
+    ...ghepCo!,
+    dauBan: String(Number(dauBan)),
+    ngayKeHoach: Number(ngay),
+    ngay: planDay(ngay),
+    soLaKeHoach: 0,
+    soLaKeHoach_Ngay: Number(soLa),
+    ngayTrai: undefined,
+    soLa_DaCat: 0,
+    maChiNhanh: order!.maChiNhanh,
+    tenChiNhanh: order!.tenChiNhanh,
+    maHang: order!.maHang,
+    maQuyCach_Gop: maQuyCach_VatTu,
+    tenQuyCach_Gop: tenChungLoaiVatTu,
+    tenMau_SanPham: tenMau_SanPham.trim(),
+    trangThai: 'Đang cắt',
+    xacNhan: false,
+    hinhAnhSoDo: undefined,
+    hinhAnhLenhCat: undefined,
+  };
+}

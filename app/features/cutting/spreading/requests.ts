@@ -1,0 +1,134 @@
+import { main } from '@/config/endpoints';
+import { fillUrl } from '@/services/fillUrl';
+import { formBody, type FormField } from '@/services/formBody';
+import { request } from '@/services/request';
+import { strictlyEncoded } from '@/services/strictlyEncoded';
+import { requestsOf } from '@/store/requests';
+import { told } from '@/store/sound';
+
+import { cayVaiItem, cayVaiTraiItem, PREFIX, thuTuTraiItem } from '../types';
+import { SpreadingDetailSlice, SpreadingFabricSlice, SpreadingSlice } from './slice';
+import { dauTamItem, nhanSuItem, type PictureKind, vatTuGocItem } from './types';
+
+const LAYS = main('cutting/lays');
+const LAID_ROLLS = main('cutting/laid-rolls');
+const layOf = (id: number, part = '') => fillUrl(`${LAYS}/{id}${part}`, { id });
+
+export interface LaysQuery {
+  id_SoDo: number;
+  id_GhepCo_KeHoach: number;
+  /** "DD/MM/YYYY"; null asks for those of every day. */
+  ngay: string | null;
+  tenMau: string;
+  tenMau_VatTu: string;
+  dauBan: string;
+}
+
+const list = requestsOf(PREFIX, SpreadingSlice);
+export const getListSpreading = list.reads(
+  'SPREADING_GET_LIST',
+  ({ tenMau, tenMau_VatTu, ...query }: LaysQuery) =>
+    told(
+      [thuTuTraiItem],
+      request(LAYS, 'get', {
+        ...query,
+        tenMau: strictlyEncoded(tenMau),
+        tenMau_VatTu: strictlyEncoded(tenMau_VatTu),
+      }),
+    ),
+);
+export const deleteSpreading = list.sends(
+  'SPREADING_ON_DELETE',
+  (id_ThuTuTrai: number) => request<void>(layOf(id_ThuTuTrai), 'delete'),
+  { per: id => id },
+);
+
+const { reads, sends } = requestsOf(PREFIX, SpreadingDetailSlice);
+export const getEmployees = reads('SPREADING_DETAIL_GET_EMPLOYEES', (maChiNhanh: string) =>
+  told([nhanSuItem], request(main('cutting/employees'), 'get', { maChiNhanh })),
+);
+export const getOriginItems = reads(
+  'SPREADING_DETAIL_GET_ORIGIN_ITEMS',
+  (data: { ID_SoDo: number; ngay: string }) =>
+    told([vatTuGocItem], request(main('cutting/origin-items'), 'get', data)),
+);
+export const saveSpreadingDetail = sends('SPREADING_DETAIL_SAVE_DETAIL', (fields: FormField[]) =>
+  told({ idThuTuTrai: 0 }, request(LAYS, 'post', formBody(fields))),
+);
+export const updateSpreadingStatus = sends(
+  'SPREADING_DETAIL_ON_ACCEPT',
+  (id_ThuTuTrai: number, status: number) =>
+    request<void>(`${layOf(id_ThuTuTrai, '/status')}?status=${status}`, 'post'),
+);
+export const loadNSCat = reads('SPREADING_DETAIL_LOAD_NS_CAT', (idThuTuTrai: number) =>
+  told([nhanSuItem], request(layOf(idThuTuTrai, '/cutters'))),
+);
+export const goiYThuTuTrai = reads('SPREADING_DETAIL_GOI_Y_THU_TU', (id_SoDo: number) =>
+  told({ thuTuTrai: 0 }, request(main('cutting/lay-order'), 'get', { id_SoDo })),
+);
+export const loadDanhSachCayVai = reads('SPREADING_DETAIL_GET_FABRICS', (idThuTuTrai: number) =>
+  told([cayVaiTraiItem], request(LAID_ROLLS, 'get', { idThuTuTrai })),
+);
+export const deleteFabric = sends(
+  'SPREADING_DETAIL_DELETE_FABRIC',
+  (idTienDoCat: number) => request<void>(LAID_ROLLS, 'delete', { idTienDoCat }),
+  { per: id => id },
+);
+export const loadFabricsCanAdd = reads('SPREADING_DETAIL_FABRICS_CAN_ADD', (id_ThuTuTrai: number) =>
+  told([cayVaiItem], request(main('cutting/free-rolls'), 'get', { id_ThuTuTrai })),
+);
+
+const scan = (qrcode: string, maHang: string) =>
+  told(cayVaiItem, request(main('cutting/rolls/scan'), 'get', { qrcode, maHang }));
+export const onScanQrCode = reads('SPREADING_DETAIL_SCAN_QRCODE', scan);
+
+const fabric = requestsOf(PREFIX, SpreadingFabricSlice);
+/** The same from the form of a roll, which tells a failure itself. */
+export const scanOtherRoll = fabric.reads('SPREADING_FABRIC_SCAN_QRCODE', scan);
+export const loadSoLotDauTam = fabric.reads('SPREADING_DETAIL_LOAD_LOT_NO', (idThuTuTrai: number) =>
+  told([dauTamItem], request(main('cutting/end-pieces'), 'get', { idThuTuTrai })),
+);
+
+export interface FabricBody {
+  idTienDoCat?: number;
+  idThuTuTrai: number;
+  id_VatTu: number;
+  id_ItemDetail: number;
+  cayVai: string;
+  soLot: string;
+  anhMau: string;
+  khoVai: string;
+  soYds: number;
+  soMet: number;
+  soLaThucTe: number;
+  chieuDai_SoDoMau: number;
+  cayCon: number;
+  dauTam: number;
+  thieuTrongCay: number;
+  vaiLoi: number;
+  ghiChu: string;
+}
+export const saveSpreadingFabric = fabric.sends('SPREADING_FABRIC_SAVE_FABRIC', (data: FabricBody) =>
+  told({ idTienDoCat: 0 }, request(LAID_ROLLS, 'post', data)),
+);
+
+/** Gives the address under which the picture is stored. */
+export const sendPicture = (
+  picture: { uri: string; name?: string; type?: string },
+  loaiHinhAnh: PictureKind,
+  id_SoDo: number,
+  id_GhepCo_KeHoach: number,
+) =>
+  told(
+    { hinhAnh: '' },
+    request(
+      main('cutting/pictures'),
+      'post',
+      formBody([
+        ['loaiHinhAnh', loaiHinhAnh],
+        ['id_SoDo', id_SoDo],
+        ['id_GhepCo_KeHoach', id_GhepCo_KeHoach],
+        ['hinhAnh', picture],
+      ]),
+    ),
+  );

@@ -1,0 +1,170 @@
+import { Strings } from '@/i18n';
+import { refusalsOf } from '@/utils/firstRefusal';
+import { readNumber } from '@/utils/numbers';
+
+import { pliesIn, restOf, toMillimetre } from '../rolls/lengths';
+import type { CayVaiItem, CayVaiTraiItem } from '../types';
+import type { FabricBody } from './requests';
+import type { DauTamItem } from './types';
+
+/** The form of a laid roll, and how its lengths hang together. */
+
+/** What a roll is called that is but the end of one. */
+export const END_PIECE = 'DAU_TAM';
+
+/** Yards are turned into metres by the exact factor, and back by the one on the paper forms. */
+const METRES_A_YARD = 0.9144;
+const METRES_A_YARD_ON_PAPER = 0.914;
+
+const written = (length: number) => toMillimetre(length).toFixed(3);
+
+/** Typed lengths and counts, as texts. */
+interface Lengths {
+  soYds: string;
+  soMet: string;
+  soLaThucTe: string;
+  chieuDai_SoDoMau: string;
+}
+
+/** What is left of a roll, of which only one is above 0, or how much was missing, which lies below. */
+export interface Rests {
+  /** Long enough for another ply. */
+  cayCon: number;
+  /** Too short for one. */
+  dauTam: number;
+  thieuTrongCay: number;
+}
+
+export interface Roll extends Lengths, Rests {
+  cayVai: string;
+  soLot: string;
+  anhMau: string;
+  khoVai: string;
+  id_VatTu: number;
+  id_ItemDetail: number;
+  vaiLoi: string;
+  ghiChu: string;
+}
+
+const numberIn = (text: string) => (text.trim() ? readNumber(text) : undefined);
+
+const none: Rests = { cayCon: 0, dauTam: 0, thieuTrongCay: 0 };
+
+/** Nothing as long as a number is missing. */
+export function restsOf({ soMet, soLaThucTe, chieuDai_SoDoMau }: Omit<Lengths, 'soYds'>): Rests {
+  const [metres, plies, marker] = [soMet, soLaThucTe, chieuDai_SoDoMau].map(numberIn);
+  if (metres === undefined || plies === undefined || marker === undefined) return none;
+  const rest = restOf(metres, plies, marker);
+  if (rest < 0) return { ...none, thieuTrongCay: rest };
+  return rest >= marker ? { ...none, cayCon: rest } : { ...none, dauTam: rest };
+}
+
+/** What else a typed number changes. */
+export function typed(roll: Roll, change: Partial<Lengths>): Partial<Roll> {
+  const linked: Partial<Lengths> = { ...change };
+  const [yards, metres] = [change.soYds, change.soMet].map(text => numberIn(text ?? ''));
+  if (change.soYds !== undefined) linked.soMet = yards === undefined ? '' : written(yards * METRES_A_YARD);
+  if (change.soMet !== undefined)
+    linked.soYds = metres === undefined ? '' : written(metres / METRES_A_YARD_ON_PAPER);
+  return { ...linked, ...restsOf({ ...roll, ...linked }) };
+}
+
+/** As many plies as fit; those typed stay where nobody knows how long one is. */
+function laidWhole(roll: Roll, metres: number): Partial<Roll> {
+  const plies = pliesIn(metres, numberIn(roll.chieuDai_SoDoMau) ?? 0);
+  return plies === undefined ? {} : { soLaThucTe: String(plies) };
+}
+
+const withRests = (roll: Roll, change: Partial<Roll>) => ({
+  ...change,
+  ...restsOf({ ...roll, ...change }),
+});
+
+/** A roll that was scanned: what is left on it is laid. */
+export function picked(roll: Roll, found: CayVaiItem): Partial<Roll> {
+  const metres = toMillimetre(found.soLuong_Xuat_Met - found.soLuong_DaCat_Met);
+  return withRests(roll, {
+    cayVai: found.soCayVai,
+    soLot: found.lot_No,
+    anhMau: found.anhMau,
+    khoVai: found.khoVai,
+    id_VatTu: found.id_VatTu,
+    id_ItemDetail: found.id_ItemDetail,
+    soMet: written(metres),
+    soYds: written(found.soLuong_Xuat_Yds - found.soLuong_DaCat_Yds),
+    ...laidWhole(roll, metres),
+  });
+}
+
+/** Why end pieces can't be laid. */
+export function lotRefusal({ chieuDai_SoDoMau }: Roll, { dauTam_Met }: DauTamItem) {
+  if (!dauTam_Met) return 'Không còn số lượng dư';
+  return dauTam_Met < (numberIn(chieuDai_SoDoMau) ?? 0) ? 'Không đủ chiều dài để trải' : undefined;
+}
+
+export const pickedLot = (roll: Roll, { soLot, dauTam_Yds, dauTam_Met }: DauTamItem): Partial<Roll> =>
+  withRests(roll, {
+    soLot,
+    soYds: String(dauTam_Yds),
+    soMet: String(dauTam_Met),
+    ...laidWhole(roll, dauTam_Met),
+  });
+
+interface Opened {
+  marker: number;
+  roll?: CayVaiItem;
+  isEndPiece?: boolean;
+  entry?: CayVaiTraiItem;
+}
+
+export function rollForm({ marker, roll, isEndPiece, entry }: Opened): Roll {
+  const empty: Roll = {
+    cayVai: isEndPiece ? END_PIECE : '',
+    ...{ soLot: '', anhMau: '', khoVai: '', soYds: '', soMet: '', soLaThucTe: '', vaiLoi: '', ghiChu: '' },
+    ...{ id_VatTu: 0, id_ItemDetail: 0 },
+    chieuDai_SoDoMau: marker ? String(marker) : '',
+    ...none,
+  };
+  if (!entry) return roll ? { ...empty, ...picked(empty, roll) } : empty;
+  return {
+    cayVai: entry.cayVai,
+    soLot: entry.cayVai_SoLot,
+    anhMau: entry.cayVai_AnhMau,
+    khoVai: entry.cayVai_KhoVai,
+    id_VatTu: entry.cayVai_ID_VatTu,
+    id_ItemDetail: entry.cayVai_ID_ItemDetail,
+    soYds: written(entry.cayVai_SoYds),
+    soMet: written(entry.cayVai_SoMet),
+    soLaThucTe: String(entry.soLaThucTe),
+    chieuDai_SoDoMau: entry.chieuDai_SoDoMau ? String(entry.chieuDai_SoDoMau) : empty.chieuDai_SoDoMau,
+    cayCon: entry.vatTu_CayCon,
+    dauTam: entry.vatTu_DauTam,
+    thieuTrongCay: entry.vatTu_ThieuTrongCay,
+    vaiLoi: entry.vatTu_Loi ? String(entry.vatTu_Loi) : '',
+    ghiChu: entry.ghiChu,
+  };
+}
+
+const isAbove0 = (text: string) => (numberIn(text) ?? 0) > 0;
+
+export function refuseRoll({ cayVai, soMet, soYds, soLaThucTe, chieuDai_SoDoMau }: Roll) {
+  const required = Strings.common.errors.thisIsRequired;
+  return refusalsOf({
+    cayVai: [!cayVai.trim(), required],
+    soMet: [!isAbove0(soMet), required],
+    soYds: [!isAbove0(soYds), required],
+    soLaThucTe: [numberIn(soLaThucTe) === undefined, required],
+    chieuDai_SoDoMau: [numberIn(chieuDai_SoDoMau) === undefined, required],
+  });
+}
+
+export const bodyOf = (roll: Roll, idThuTuTrai: number, idTienDoCat: number | undefined): FabricBody => ({
+  ...roll,
+  ...(idTienDoCat && { idTienDoCat }),
+  idThuTuTrai,
+  soYds: numberIn(roll.soYds) ?? 0,
+  soMet: numberIn(roll.soMet) ?? 0,
+  soLaThucTe: numberIn(roll.soLaThucTe) ?? 0,
+  chieuDai_SoDoMau: numberIn(roll.chieuDai_SoDoMau) ?? 0,
+  vaiLoi: numberIn(roll.vaiLoi) ?? 0,
+});

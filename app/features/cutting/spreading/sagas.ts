@@ -1,0 +1,22 @@
+import { call, put, select } from '@/store/effects';
+import { send, type WatcherList } from '@/store/watchers';
+import { answer, sliceWorker } from '@/store/workers';
+
+import { withPictures } from '../plans/plans';
+import { CutPlanSlice } from '../plans/slice';
+import { uploadDetailImage } from './actions';
+import { sendPicture } from './requests';
+import { SpreadingDetailSlice } from './slice';
+
+export const SpreadingSagas: WatcherList = [
+  send(
+    uploadDetailImage,
+    sliceWorker(SpreadingDetailSlice, function* ({ image, loaiHinhAnh, onSuccess, ...of }) {
+      const { data } = yield* call(sendPicture, image, loaiHinhAnh, of.id_SoDo, of.id_GhepCo_KeHoach);
+      const { plans } = yield* select(state => state.CutPlanReducer);
+      const pictures = { [loaiHinhAnh === 'SoDo' ? 'hinhAnhSoDo' : 'hinhAnhLenhCat']: data.hinhAnh };
+      yield* put(CutPlanSlice.actions.updateCutPlanState({ plans: withPictures(plans, of, pictures) }));
+      answer(onSuccess, data.hinhAnh);
+    }),
+  ),
+];

@@ -1,0 +1,19 @@
+/** A fabric as it came, of which the merged material of a marker consists. */
+export const vatTuGocItem = {
+  id_NPL: 0,
+  tenChungLoaiVatTu: '',
+  itemCode_VatTu: '',
+  tenMau_VatTu: '',
+  tenMau_SanPham: '',
+};
+export type VatTuGocItem = typeof vatTuGocItem;
+
+/** End pieces of one lot that earlier lays have left. */
+export const dauTamItem = { soLot: '', dauTam_Yds: 0, dauTam_Met: 0 };
+export type DauTamItem = typeof dauTamItem;
+
+export const nhanSuItem = { maNS: '', maNS_ID: 0, hoTen: '', tenChucVu: '', avatarUrl: '' };
+export type Worker = typeof nhanSuItem;
+
+/** Which of a plan's two pictures: the marker or the cutting order. */
+export type PictureKind = 'SoDo' | 'LenhCat';

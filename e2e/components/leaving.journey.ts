@@ -6,9 +6,9 @@ test('what is being written stays under what a notification opens, and goes only
   page,
   backEnd,
 }) => {
-  const told = async (id: number) => {
-    backEnd.outside.push(people.manager, `Việc ${id}`, 'Có trao đổi mới', { type: 'todo', id });
-    await row(page, `Thông báo: Việc ${id}`).click();
+  const told = async (news: string) => {
+    backEnd.outside.push(people.manager, news, news, { type: 'todo', id: 1, tenCongViec: news });
+    await row(page, `Thông báo: ${news}`).click();
   };
   const title = page.getByPlaceholder(TITLE).filter({ visible: true });
   await signInToListen(page, people.manager);
@@ -16,11 +16,11 @@ test('what is being written stays under what a notification opens, and goes only
   await press(page, 'Thêm');
   await title.fill('Kiểm vải lô 12');
 
-  await told(1);
+  await told('Có trao đổi');
   await expect(title).not.toHaveValue('Kiểm vải lô 12');
   await title.fill('Đổi lô');
   // The same one is there already.
-  await told(1);
+  await told('Có tệp mới');
   await expect(title).toHaveValue('Đổi lô');
   await back(page);
   await press(page, 'Bỏ');

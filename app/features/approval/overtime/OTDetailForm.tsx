@@ -73,6 +73,7 @@ export function OTDetailForm({ request }: { request?: OTDetail }) {
   const {
     value: form,
     change,
+    load,
     refusals,
     submit,
   } = useForm<OTForm>(() => formOf(request), {
@@ -82,7 +83,7 @@ export function OTDetailForm({ request }: { request?: OTDetail }) {
   const units = useReply<DonViItem[]>(answer => (listDonVi.length ? undefined : loadOTListBranch(answer)), {
     reloads: false,
   });
-  const rows = useDepartmentRows(form, change, storedIn);
+  const rows = useDepartmentRows(form, storedIn === undefined ? change : load, storedIn);
 
   const chooseUnit = async (unit: DonViItem) => {
     if (form.departments.length) {

@@ -2,7 +2,10 @@ import type { SlicesState } from '@/store/createReducer';
 
 import type { Feature } from '../manifest';
 import { asRecord, type NotificationRule } from '../notification/rules';
+import { checks } from './checks';
+import { fixes } from './fixes';
 import { canViewQALeader } from './permissions';
+import { reports } from './reports';
 import { QALeaderSlice } from './slice';
 import { texts } from './texts';
 
@@ -15,10 +18,7 @@ declare global {
       QALeader: typeof texts;
     }
     interface Routes {
-      QALeaderDetail: ToCome;
       QALeaderMenu: ToCome;
-      QALeaderRepairList: ToCome;
-      QALeaderRepairList_InEndLine: ToCome;
     }
   }
 }
@@ -35,8 +35,8 @@ const rules: NotificationRule[] = [
   { has: 'QAL_INENDLINE_ADD', route: 'QALeaderRepairList_InEndLine', params: asRecord, delay: 500 },
 ];
 
-/** What the inspection of the sewing lines shares with the QA leaders' checks: causes, solutions and who hears of them. */
-export const qaLeader: Feature = {
+/** The way in, and what all of it shares: also with the inspection of the sewing lines. */
+const shared: Feature = {
   key: 'qa_leader',
   slices,
   texts: { QALeader: texts },
@@ -54,3 +54,6 @@ export const qaLeader: Feature = {
   },
   notifications: { push: rules, list: rules },
 };
+
+/** QA leaders check the sewing teams, and errors are followed until they are mended. */
+export const qaLeader: Feature[] = [shared, checks, reports, fixes];

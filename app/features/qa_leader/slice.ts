@@ -1,7 +1,13 @@
 import { featureSlice } from '@/store/featureSlice';
+import { emptyPage } from '@/store/pagedList';
 
-import { type CauseSolution, PREFIX } from './types';
+import type { QALeaderCheckRow } from './checks/types';
+import { type CauseSolution, type CheckedItem, type CheckedUnit, PREFIX } from './types';
 
 export const QALeaderSlice = featureSlice('QALeader', PREFIX, 'QA_LEADER', {
+  /** The checks of a unit, or of a team's hour. */
+  data: emptyPage<QALeaderCheckRow>(),
+  lst_dv_pb: [] as CheckedUnit[],
+  maHang_QALeader: [] as CheckedItem[],
   nguyenNhan_GiaiPhap: [] as CauseSolution[],
 });

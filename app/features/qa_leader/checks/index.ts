@@ -1,0 +1,18 @@
+import type { Feature } from '../../manifest';
+import type { ListedChecks, OpenedCheck } from './types';
+
+declare global {
+  namespace App {
+    interface Routes {
+      QALeader: undefined;
+      QALeader_List: { data?: ListedChecks };
+      QALeaderDetail: { data: OpenedCheck };
+    }
+  }
+}
+
+/** QA leaders check the sewing teams hour by hour. */
+export const checks: Feature = {
+  key: 'qa_leader/checks',
+  routes: {},
+};

@@ -96,7 +96,7 @@ export function DocumentScreen<T, L = never>({
   const read = useRead(load, { reloads: reloads || !record });
   const { state } = of ?? read;
   const question = of?.question ?? JSON.stringify(load);
-  const reload = of?.reload ?? (() => read.read());
+  const reload = of?.reload ?? read.reload;
 
   const navigation = useNavigation();
   const decided = useDecided(question, onDecided ?? reload);

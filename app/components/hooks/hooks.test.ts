@@ -160,8 +160,8 @@ test('an action kept by the screen can be sent again, also twice in a row and af
   await settle();
   expect(screen.now().state).toBe('failed');
   act(() => {
-    screen.now().read();
-    screen.now().read();
+    screen.now().reload();
+    screen.now().reload();
   });
   await settle();
   await answer(asked.length - 1);
@@ -172,7 +172,7 @@ test('a next page that fails takes nothing from what is there', async () => {
   const screen = heldHook(() => useRead(getDay('Monday')));
   await settle();
   await answer(0);
-  act(() => screen.now().read(getDay('Monday, page 2')));
+  act(() => void screen.now().readOn(getDay('Monday, page 2')));
   await settle();
   asked[1].fail();
   await settle();

@@ -87,9 +87,8 @@ export function useRead(asked: AppAction | undefined, { reloads = true, onReload
 
   return {
     state,
-    read: (other?: AppAction) => void read(other),
     reload: () => void read(),
-    /** The next page: resolves as `useAsk` does. */
+    /** Something in its place, such as the next page: resolves as `useAsk` does. */
     readOn: (next: AppAction) => read(next),
     /** Something has been stored: a reply on its way may date from before, so another is asked for. */
     outdate: () => {

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 
+import { Strings } from '@/i18n';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 
 import { AppButton } from '../buttons/AppButton';
@@ -28,7 +29,7 @@ export function ReadSign({ of: { state, reload }, label, failed = 'Chưa tải �
       {!fails && <ActivityIndicator color={AppColors.secondary2} />}
       <Text style={styles.text}>
         {label && `${label}: `}
-        {fails ? failed : 'Đang tải...'}
+        {fails ? failed : Strings.common.loading}
       </Text>
       {fails && <AppButton label="Thử lại" colorSet="secondary" onPress={reload} style={styles.button} />}
     </View>

@@ -33,7 +33,7 @@ export function usePagedList<T, Q>(
   const { results, next, requesting, awaited = false } = held;
   const firstPage = query === undefined ? undefined : ask(query, false);
   const question = JSON.stringify(firstPage) ?? '';
-  const { read, readOn, state } = useRead(firstPage, { reloads, onReload: () => former.expect() });
+  const { reload, readOn, state } = useRead(firstPage, { reloads, onReload: () => former.expect() });
   const open = useIsFocused() || reloads === false;
 
   const [asked, setAsked] = useState({ question, open, before: results });
@@ -56,7 +56,7 @@ export function usePagedList<T, Q>(
 
   const onRefresh = () => {
     former.forget();
-    read();
+    reload();
   };
   return {
     data: answered ? (former.rows ?? results) : awaited ? results : noRows,

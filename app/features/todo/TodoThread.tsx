@@ -23,7 +23,7 @@ export function TodoThread({ todoId, onSent }: { todoId: number; onSent: () => v
     todoId,
   );
   const { userID } = useUser();
-  const { state, read } = useRead(getMessages(todoId));
+  const { state, reload, readOn } = useRead(getMessages(todoId));
   const failed = state === 'failed';
   const loading = state === 'loading' || (awaited && !failed);
   const keyOf = distinctKeys(results, ({ id }) => String(id));
@@ -52,7 +52,7 @@ export function TodoThread({ todoId, onSent }: { todoId: number; onSent: () => v
         <AppButton
           label={failed ? 'Chưa tải được trao đổi. Thử lại' : 'Xem thêm'}
           colorSet="trans"
-          onPress={() => read(failed ? undefined : getMessages(todoId, true))}
+          onPress={() => (failed ? reload() : void readOn(getMessages(todoId, true)))}
         />
       )}
     </>

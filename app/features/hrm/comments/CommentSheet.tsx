@@ -59,7 +59,9 @@ function Comments({
   const { results, next, awaited = false } = rowsOf(held, idPost_text);
   const data = { idPost_text };
   // Another thread may have been opened on the screen of somebody who has commented in this one.
-  const { state, read } = useRead(getHrm_ListComment(false, data), { reloads: held.of !== idPost_text });
+  const { state, reload, readOn } = useRead(getHrm_ListComment(false, data), {
+    reloads: held.of !== idPost_text,
+  });
   const loading = awaited && state !== 'failed';
   const [loadingMore, setLoadingMore] = useState(false);
   const [edited, setEdited] = useState<HrmComment>();
@@ -87,7 +89,7 @@ function Comments({
   const loadMore = () => {
     if (awaited || !next || loadingMore || state === 'loading') return;
     setLoadingMore(true);
-    read(getHrm_ListComment(true, data, undefined, () => setLoadingMore(false)));
+    void readOn(getHrm_ListComment(true, data, undefined, () => setLoadingMore(false)));
   };
   const edit = (comment: HrmComment) => {
     beginChange(comment);
@@ -123,7 +125,7 @@ function Comments({
           listStateShowMore={expanded}
           leaving={leaving}
           on={on}
-          onRefresh={() => read()}
+          onRefresh={reload}
           onLoadMore={loadMore}
           loadMore={loadingMore || loading}
           emptyText={emptyTextOf({ reply: awaited ? undefined : results, state })}

@@ -24,10 +24,10 @@ const ask = (query: ContactQuery, loadMore: boolean) => getListHrm_v3(loadMore, 
 
 function Followed() {
   const friends = useAppSelector(state => state.HrmReducer.friends);
-  const { state, read } = useRead(getHrm_ListFriend());
+  const { state, reload } = useRead(getHrm_ListFriend());
   const failed = state === 'failed';
   const emptyText = state === 'loading' ? '' : failed ? Strings.common.notLoaded : undefined;
-  return <ContactList data={friends} emptyText={emptyText} onRefresh={failed ? () => read() : undefined} />;
+  return <ContactList data={friends} emptyText={emptyText} onRefresh={failed ? reload : undefined} />;
 }
 
 interface Props {

@@ -16,13 +16,13 @@ export function usePosts(status: PostStatus, maNSCheck: string) {
   const [refreshing, setRefreshing] = useState(false);
   const firstPage = getHrm_ListPost(false, data, () => setRefreshing(false));
   // Another person's timeline that was opened over this one has left its posts here.
-  const { state, read } = useRead(firstPage, { reloads: held.of !== maNSCheck });
+  const { state, reload, readOn } = useRead(firstPage, { reloads: held.of !== maNSCheck });
   const [loadingMore, setLoadingMore] = useState(false);
   const failed = state === 'failed';
   const loadMore = () => {
     if (awaited || !next || loadingMore || refreshing || state === 'loading') return;
     setLoadingMore(true);
-    read(getHrm_ListPost(true, data, () => setLoadingMore(false)));
+    void readOn(getHrm_ListPost(true, data, () => setLoadingMore(false)));
   };
   const loadedAhead = useRef<HrmPost[]>(undefined);
   return {
@@ -33,7 +33,7 @@ export function usePosts(status: PostStatus, maNSCheck: string) {
     loadingMore,
     refreshing,
     refresh: () => {
-      read();
+      reload();
       // Only now: one that was still running has been given up, and has told its end.
       setRefreshing(true);
     },

@@ -10,13 +10,13 @@ export function useProductionUnits() {
   const { dsDonVi } = useAppSelector(state => state.QCDashboardReducer);
   const { donviID } = useUser();
   const [chosen, choose] = useState<number>();
-  const { state, read } = useRead(getDonViSanXuat(), { reloads: false });
+  const { state, reload } = useRead(getDonViSanXuat(), { reloads: false });
   const find = (wanted: number | undefined) => dsDonVi.find(({ donViID }) => donViID === wanted);
   return {
     units: dsDonVi,
     unit: find(chosen) ?? find(donviID) ?? dsDonVi[0],
     choose,
     state,
-    reload: () => read(),
+    reload,
   };
 }

@@ -108,7 +108,7 @@ function Details({ asked }: { asked: number }) {
     if (id && !asked) setParams({ notiData: { id } });
   }, [id, asked, setParams]);
 
-  const { state, read } = useRead(asked ? getTodoDetail(asked, arrive) : undefined, { reloads: false });
+  const { state, reload } = useRead(asked ? getTodoDetail(asked, arrive) : undefined, { reloads: false });
   const isHere = !asked || id > 0;
 
   const isAssigner = user.userID !== undefined && user.userID === nguoiGiaoViec?.userID;
@@ -170,7 +170,7 @@ function Details({ asked }: { asked: number }) {
           )}
         </FormScrollView>
       ) : (
-        <ReplyScroll of={{ reply: undefined, state, reload: () => read() }}>{() => null}</ReplyScroll>
+        <ReplyScroll of={{ reply: undefined, state, reload }}>{() => null}</ReplyScroll>
       )}
       {id > 0 && (
         <ButtonBar

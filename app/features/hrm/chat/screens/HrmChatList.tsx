@@ -37,7 +37,7 @@ const askSupport = () =>
 /** The user's conversations, and the way to new ones. */
 export default function HrmChatList() {
   const rooms = useAppSelector(state => state.HrmReducer.listRoomChat);
-  const { read, state } = useRead(getHrm_ChatListRoom());
+  const { reload, state } = useRead(getHrm_ChatListRoom());
   useEffect(() => {
     dispatch(listenToChat());
   }, []);
@@ -53,7 +53,7 @@ export default function HrmChatList() {
         renderItem={renderRoom}
         keyExtractor={({ roomID }) => String(roomID)}
         renderItemSeparator={Divider}
-        onRefresh={() => read()}
+        onRefresh={reload}
         emptyText={
           state === 'loading' ? '' : state === 'failed' ? Strings.common.notLoaded : Strings.common.emptyList
         }

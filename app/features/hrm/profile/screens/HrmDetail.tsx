@@ -50,9 +50,9 @@ function Profile({ maNSID }: { maNSID: number }) {
   const [sections, setSections] = useState<Told<ProfileSection>>();
   if (isHere && sections !== dataDetail) setSections(dataDetail);
   const asked = getHrm_Detail({ maNS_ID: maNSID });
-  const { state, read } = useRead(isHere ? undefined : asked, { reloads: false });
+  const { state, readOn } = useRead(isHere ? undefined : asked, { reloads: false });
   const kinds = useRead(relatives ? undefined : getHrm_Relatives(), { reloads: false });
-  const refresh = () => read(asked);
+  const refresh = () => void readOn(asked);
   const mayChange = canAdminHrm() || String(user.maNSID) === String(maNSID);
 
   const open = (type: ChangeableType, entry?: Editing['entry']) =>

@@ -23,7 +23,7 @@ export default function ListBoxImport() {
   const { nhapKho, listViTri, ...lines } = useAppSelector(state => state.ListProductReducer);
   const held = useRecord(nhapKho, id_NhapKho, record => record.id_NhapKho);
   const load = getMaHangDetail({ id_NhapKho });
-  const { read } = useRead(held ? undefined : load, { reloads: false });
+  const { readOn } = useRead(held ? undefined : load, { reloads: false });
   const { isFocused } = useNavigation();
   const keyOf = ({ id }: { id: number }) => [id_NhapKho, id];
   const [listMauCo, setMauCo] = useTypedLines(held && lines.listMauCo, { keyOf });
@@ -32,7 +32,7 @@ export default function ListBoxImport() {
   const save = () => {
     const refusal = linesRefusal({ listMauCo, listCarton });
     if (refusal) return void dialogs.tell('Lỗi', refusal, 'warning');
-    const onStored = () => (isFocused() ? read(load) : reloadShown());
+    const onStored = () => (isFocused() ? void readOn(load) : reloadShown());
     dispatch(
       putMaHangDetail(
         updateOf(held!, { listMauCo, listCarton }),

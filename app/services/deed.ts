@@ -33,8 +33,8 @@ export class Deed {
     return first;
   }
 
-  /** Something of it may be done, or is. */
-  get isBegun() {
+  /** Something of it is done, or may be. */
+  get mayBeDone() {
     return this.first.size > 0;
   }
 
@@ -89,13 +89,14 @@ export function goesOnAs(kept: object, owner: object) {
   if (deed) begun.set(kept, deed);
 }
 
-export const isDone = (owner: object) => void begun.delete(owner);
+/** Nobody has to ask any more what became of it. */
+export const settle = (owner: object) => void begun.delete(owner);
 
 /** For what is a deed of its own though no press of its own sends it, such as each of several photos. */
 export async function sendAs<T>(owner: object, send: () => Promise<T>): Promise<T> {
   const deed = deedOf(owner);
   deed.begin();
   const reply = await inDeed(deed, send);
-  isDone(owner);
+  settle(owner);
   return reply;
 }

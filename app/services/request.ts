@@ -103,7 +103,7 @@ async function sendOnce<T>(
   }
   const question = 'Những gì sửa sau đó thì chưa. Gửi thêm bản đã sửa?';
   // Without it, all goes on as if the first had been answered.
-  if (!(await dialogs.ask('Lần gửi trước đã được lưu', question, ['Gửi thêm', 'Không'])))
+  if (!(await dialogs.ask('Lần gửi trước đã được lưu', question, ['Gửi thêm', 'Giữ bản trước'])))
     return first.send(first.key) as Promise<T>;
   deed.forget(request);
   return send(deed.firstOf(request, send).key);

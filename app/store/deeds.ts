@@ -1,4 +1,4 @@
-import { Deed, deedOf, isBegun, isDone } from '@/services/deed';
+import { Deed, deedOf, isBegun, settle } from '@/services/deed';
 
 import type { AppAction } from './createReducer';
 
@@ -38,18 +38,19 @@ export function beginDeed(action: AppAction, sends: boolean): Deed {
 }
 
 /** It got no answer, so nobody knows. Sent once more, the very same action tells. */
-export const mayBeDone = (action: AppAction) => isBegun(ownerOf(action)) && deedOf(ownerOf(action)).isBegun;
+export const mayBeDone = (action: AppAction) => isBegun(ownerOf(action));
 
 export function endDeed(action: AppAction, sends: boolean, well: boolean) {
   const owner = ownerOf(action);
   const deed = deedOf(owner);
-  if (well) isDone(owner);
+  const isOpen = !well && deed.mayBeDone;
+  if (!isOpen) settle(owner);
   if (!sends) return;
   for (const [press, { deed: other, since }] of unanswered) {
     if (well && other !== deed) other.forgetSettings();
     if (other === deed || !isRemembered(since)) unanswered.delete(press);
   }
-  if (!well && owner === action && deed.isBegun) unanswered.set(pressOf(action), { deed, since: Date.now() });
+  if (isOpen && owner === action) unanswered.set(pressOf(action), { deed, since: Date.now() });
 }
 
 /** Another user's presses are others. */

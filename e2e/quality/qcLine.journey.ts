@@ -97,7 +97,7 @@ test('what is noted survives a lost network and is stored once', async ({ page, 
   await page.getByLabel('Ghi chú').fill('Bên trái');
   await press(page, 'Duyệt');
   await expect(page.getByText('Lần gửi trước đã được lưu')).toBeVisible();
-  await press(page, 'Không');
+  await press(page, 'Giữ bản trước');
   await counters(page, 95, 86, 9, 0, 0);
 
   backEnd.fault(passed, { lost: 'reply', times: 1 });

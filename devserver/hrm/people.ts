@@ -30,6 +30,8 @@ const followsOf = shared(accounts => {
 export const isMan = ({ hoDem, ten }: Pick<Person, 'hoDem' | 'ten'>) =>
   !/Thị|Thu|Mỹ|Bích|Ngọc (Lan|Hân)|Ánh|Vân/.test(`${hoDem} ${ten}`);
 
+const byGivenName = (a: Person, b: Person) => a.ten.localeCompare(b.ten, 'vi');
+
 const employee = (person: Person): NhanSuItem => {
   const { maNS, maNSID, hoDem, ten, avatarUrl, coverImage, tenPhongBan, tenDonVi, tenChiNhanh } = person;
   const { tenChucVu, email, phoneNumber, ngaySinh } = person;
@@ -68,7 +70,7 @@ export const people: Area = accounts => {
             born <= Number(yTo)
           );
         });
-        return { results: page(asked, query, PAGE).map(employee) };
+        return { results: page(asked.sort(byGivenName), query, PAGE).map(employee) };
       },
       'GET /zund/api/hrm/people/one': ({ query }): ReplyTo<typeof getPerson> => {
         const search = (query.search ?? '').trim();

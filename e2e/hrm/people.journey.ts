@@ -23,7 +23,13 @@ test('a colleague is found by name and by code, followed, and then stands among 
 
   // Pressed again while the list of those followed is still on its way, it would end what has just begun.
   backEnd.fault('GET /zund/api/hrm/follows', { delay: 60_000 });
+  // On a slow network the rest of the network stays open to the user.
+  const goOn = backEnd.fault('POST /zund/api/hrm/follows', { delay: 60_000 });
   await press(page, 'Theo dõi');
+  await press(page, 'Nhắn tin');
+  await back(page);
+  await expect(page.getByRole('button', { name: 'Theo dõi' })).toBeDisabled();
+  goOn();
   await expect(button(page, 'Bỏ theo dõi')).toBeVisible();
   await back(page);
   await expect(search).toHaveValue('qel000423');
@@ -66,9 +72,11 @@ test('the directory is narrowed by unit, though the units came only at the secon
   const failed = page.waitForEvent('requestfailed');
   await tab(page, 'Danh bạ').click();
   await failed;
+  await page.getByPlaceholder('Tìm theo tên hoặc mã nhân sự').fill('lê');
   await press(page, 'Bộ lọc');
   await page.getByText('Xưởng Sông Hậu', { exact: true }).click();
   await press(page, 'Áp dụng');
+  await expect(page.getByText('1 kết quả')).toBeVisible();
   await expect(row(page, 'Lê Văn Bình')).toBeHidden();
   await press(page, 'Bộ lọc, đang lọc');
   await press(page, 'Đặt lại');
@@ -91,4 +99,39 @@ test('what was searched for stands there again after people were chosen for a gr
   await tab(page, 'Danh bạ').click();
   await expect(page.getByText('1 kết quả')).toBeVisible();
   await expect(row(page, 'Đặng Mỹ Linh')).toBeVisible();
+});
+
+test('more people come without moving the row under the finger, and back leads back from each of them', async ({
+  page,
+  backEnd,
+}) => {
+  await signIn(page, people.manager);
+  await press(page, 'Nhân sự');
+  await tab(page, 'Danh bạ').click();
+  await expect(page.getByText('20 kết quả')).toBeVisible();
+  const goOn = backEnd.fault('GET /zund/api/hrm/people/filtered', { delay: 60_000 });
+  const last = row(page, /QEL000/).last();
+  await last.hover();
+  await page.mouse.wheel(0, 5000);
+  const [code] = (await last.textContent())!.match(/QEL\d+/)!;
+  const place = async () => (await row(page, code).boundingBox())!.y;
+  const before = await place();
+  goOn();
+  await expect(page.getByText('40 kết quả')).toBeVisible();
+  expect(await place()).toBeCloseTo(before, 0);
+
+  await row(page, code).click();
+  const reactions = row(page, /lượt bày tỏ cảm xúc$/).filter({ visible: true });
+  await reactions.first().click();
+  const list = page.getByText('Người đã bày tỏ cảm xúc');
+  await page
+    .getByText(/QEL|Xưởng/)
+    .filter({ visible: true })
+    .first()
+    .click();
+  await expect(list).toBeHidden();
+  await back(page);
+  await expect(list).toBeVisible();
+  await back(page);
+  await expect(reactions.first()).toBeVisible();
 });

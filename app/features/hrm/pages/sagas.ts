@@ -1,6 +1,6 @@
 import { call, put } from '@/store/effects';
 import { latest, send, type WatcherList } from '@/store/watchers';
-import { answer, asideWorker, globalWorker, sliceWorker } from '@/store/workers';
+import { answer, asideWorker, globalWorker } from '@/store/workers';
 import { asList } from '@/utils/common';
 
 import { handOverResults } from '../handOverResults';
@@ -10,8 +10,9 @@ import type { WithData } from '../withData';
 import * as actions from './actions';
 import * as services from './services';
 
+/** Its button shows that it works: photos need minutes on a poor network. */
 const changePicture = (upload: typeof services.sendAvatar) =>
-  sliceWorker(
+  asideWorker(
     HrmSlice,
     tellsEnd(function* ({ data, onSuccess }: WithData<actions.PagePicture, string>) {
       const reply = yield* call(upload, data);
@@ -19,9 +20,11 @@ const changePicture = (upload: typeof services.sendAvatar) =>
     }),
   );
 
+const pictureOf = ({ data }: { data: actions.PagePicture }) => data.image.path;
+
 export const PageSagas: WatcherList = [
-  send(actions.updatePageAvatar, changePicture(services.sendAvatar)),
-  send(actions.updatePageCoverImage, changePicture(services.sendCover)),
+  send(actions.updatePageAvatar, changePicture(services.sendAvatar), pictureOf),
+  send(actions.updatePageCoverImage, changePicture(services.sendCover), pictureOf),
   latest(
     actions.getHrm_Page_Manager,
     asideWorker(

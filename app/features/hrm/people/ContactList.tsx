@@ -17,13 +17,23 @@ import { useOpenByCode } from './useOpenByCode';
 type Props = Pick<ListProps<NhanSuItem>, 'data' | 'emptyText'> &
   Partial<Pick<ListProps<NhanSuItem>, 'onRefresh' | 'onLoadMore' | 'loadMore'>>;
 
+interface ContactProps extends Props {
+  /** How many people come at once. */
+  pageSize?: number;
+}
+
 const codeOf = ({ maNS }: NhanSuItem) => maNS;
 const Line = () => <View style={styles.line} />;
 const closeTogether = { renderSectionFooter: undefined };
 const drawMember = ({ item }: { item: NhanSuItem }) => <MemberListItem item={item} />;
 
 /** People by the first letter of their given names; a tap opens somebody's timeline. */
-export function ContactList({ data, emptyText = Strings.screens.Hrm.noUser, ...list }: Props) {
+export function ContactList({
+  data,
+  pageSize,
+  emptyText = Strings.screens.Hrm.noUser,
+  ...list
+}: ContactProps) {
   const user = useUser();
   const openByCode = useOpenByCode();
   const letters = useMemo(
@@ -31,15 +41,13 @@ export function ContactList({ data, emptyText = Strings.screens.Hrm.noUser, ...l
     () =>
       lettersOf(
         data.map(person => (person.maNS === user.maNS ? { ...person, ...user } : person) as NhanSuItem),
+        pageSize,
       ),
-    [data, user],
+    [data, pageSize, user],
   );
   const renderItem = useCallback(
     ({ item }: { item: NhanSuItem }) => (
-      <ContactListItem
-        item={item}
-        onPress={({ maNS }) => openByCode(maNS, { ownAsMine: true, onTop: true })}
-      />
+      <ContactListItem item={item} onPress={({ maNS }) => openByCode(maNS, { ownAsMine: true })} />
     ),
     [openByCode],
   );

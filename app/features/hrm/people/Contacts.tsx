@@ -38,6 +38,7 @@ interface Props {
 /** The directory of all staff, searched by name or code and narrowed by a filter. */
 export function Contacts({ choosing, children }: PropsWithChildren<Props>) {
   const { goBack } = useNavigation();
+  const [typed, setTyped] = useState('');
   const [search, setSearch] = useState('');
   const [filter, setFilter] = useState(noFilter);
   const [filtering, setFiltering] = useState(false);
@@ -63,6 +64,8 @@ export function Contacts({ choosing, children }: PropsWithChildren<Props>) {
       header={
         <HrmSearchHeader
           placeHolder="Tìm theo tên hoặc mã nhân sự"
+          text={typed}
+          onChangeText={setTyped}
           onSearch={onSearch}
           onShowFilter={() => setFiltering(true)}
           filtered={narrows(filter)}
@@ -78,7 +81,9 @@ export function Contacts({ choosing, children }: PropsWithChildren<Props>) {
           tabs={tabs}
           value={tab}
           onChange={setTab}
-          renderPage={key => (key === 'HrmAllUser' ? <ContactList {...list} /> : <Followed />)}
+          renderPage={key =>
+            key === 'HrmAllUser' ? <ContactList {...list} pageSize={held.pageSize} /> : <Followed />
+          }
         />
       )}
       <ContactFilterPanel
@@ -88,6 +93,7 @@ export function Contacts({ choosing, children }: PropsWithChildren<Props>) {
         value={filter}
         onApply={next => {
           setFilter(next);
+          setSearch(typed);
           setTab('HrmAllUser');
         }}
       />

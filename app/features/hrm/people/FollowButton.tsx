@@ -1,4 +1,4 @@
-import { StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { ActivityIndicator, StyleSheet, Text, TouchableOpacity } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
 import { AppColors, font, scaleSize } from '@/theme';
@@ -13,7 +13,7 @@ interface Props {
 }
 
 export function FollowButton({ maNS, wide }: Props) {
-  const { followed, known, toggle } = useFollow(maNS);
+  const { followed, known, sending, toggle } = useFollow(maNS);
   const color = followed ? AppColors.danger : wide ? AppColors.secondary : AppColors.secondary2;
   return (
     <TouchableOpacity
@@ -23,10 +23,13 @@ export function FollowButton({ maNS, wide }: Props) {
         !known && styles.unknown,
       ]}
       onPress={() => toggle()}
+      disabled={sending}
       hitSlop={wide ? undefined : 8}
       role="button"
+      aria-busy={sending}
     >
-      {wide && (
+      {sending && <ActivityIndicator color={color} size="small" />}
+      {wide && !sending && (
         <Icon
           name={followed ? 'person-remove-outline' : 'person-add-outline'}
           size={scaleSize(18)}

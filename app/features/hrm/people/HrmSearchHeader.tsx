@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 
 import { FilterButton } from '@/components/buttons/headerButtons';
@@ -8,7 +7,10 @@ import { scaleSize } from '@/theme';
 
 interface Props {
   placeHolder: string;
-  /** Gets the text as typed, once it is submitted or cleared. */
+  /** What stands in the box. */
+  text: string;
+  onChangeText: (text: string) => void;
+  /** Gets it as typed, once it is submitted or cleared. */
   onSearch: (text: string) => void;
   onShowFilter: () => void;
   filtered: boolean;
@@ -16,10 +18,17 @@ interface Props {
 }
 
 /** The bar of the directory, whose search field is always open. */
-export function HrmSearchHeader({ placeHolder, onSearch, onShowFilter, filtered, goBack }: Props) {
-  const [text, setText] = useState('');
+export function HrmSearchHeader({
+  placeHolder,
+  text,
+  onChangeText,
+  onSearch,
+  onShowFilter,
+  filtered,
+  goBack,
+}: Props) {
   const clear = () => {
-    setText('');
+    onChangeText('');
     onSearch('');
     Keyboard.dismiss();
   };
@@ -29,7 +38,7 @@ export function HrmSearchHeader({ placeHolder, onSearch, onShowFilter, filtered,
       <SearchBox
         value={text}
         placeHolder={placeHolder}
-        onChangeText={setText}
+        onChangeText={onChangeText}
         onSubmit={() => onSearch(text)}
         onClear={clear}
         style={styles.box}

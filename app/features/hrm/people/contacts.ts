@@ -51,8 +51,23 @@ function letterOf({ ten }: Pick<NhanSuItem, 'ten'>): string {
   return signs.includes(first) ? '' : foldLetters(first).toUpperCase();
 }
 
-/** By the letters of the given names; within a letter as the server gave them. */
-export const lettersOf = (people: readonly NhanSuItem[]): Section<NhanSuItem>[] =>
-  sectionsBy(people, letterOf).sort((a, b) =>
-    a.title.localeCompare(b.title, 'vi', { ignorePunctuation: true }),
-  );
+const inOrder = (people: readonly NhanSuItem[]) =>
+  sectionsBy(people, letterOf)
+    .sort((a, b) => a.title.localeCompare(b.title, 'vi', { ignorePunctuation: true }))
+    .flatMap(({ data }) => data);
+
+/**
+ * By the letters of the given names; within a letter as the server gave them. A further page follows below: its people
+ * would push away the rows in view if they stood among them.
+ */
+export function lettersOf(people: readonly NhanSuItem[], pageSize = people.length): Section<NhanSuItem>[] {
+  const sections: Section<NhanSuItem>[] = [];
+  for (let from = 0; from < people.length; from += pageSize)
+    for (const person of inOrder(people.slice(from, from + pageSize))) {
+      const title = letterOf(person);
+      const last = sections.at(-1);
+      if (last?.title === title) last.data.push(person);
+      else sections.push({ key: String(sections.length), title, data: [person] });
+    }
+  return sections;
+}

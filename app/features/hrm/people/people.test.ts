@@ -35,6 +35,15 @@ test('people stand under the letter of the given name, whatever its tone, and wi
   ]);
 });
 
+test('more people follow below those that are shown', () => {
+  const people = ['Bình', 'Ánh', 'Bảo', 'An', 'Cao'].map(ten => ({ ten }) as NhanSuItem);
+  const shown = (count: number) =>
+    lettersOf(people.slice(0, count), 2).map(({ title, data }) => `${title}: ${data.map(({ ten }) => ten)}`);
+  expect(shown(2)).toEqual(['A: Ánh', 'B: Bình']);
+  expect(shown(5)).toEqual(['A: Ánh', 'B: Bình', 'A: An', 'B: Bảo', 'C: Cao']);
+  expect(lettersOf([people[1], people[0], people[2]], 2).map(({ data }) => data.length)).toEqual([1, 2]);
+});
+
 test.each([
   [undefined, undefined],
   [{ dataRoute: 'HrmChatList' }, 'HrmChatList'],

@@ -58,17 +58,18 @@ export const PeopleSagas: WatcherList = [
   latest(actions.getListHrm_One, globalWorker(handOverResults(services.getPerson))),
   send(
     actions.uploadCoverImage,
-    sliceWorker(HrmSlice, function* ({ image, onSuccess }) {
+    asideWorker(HrmSlice, function* ({ image, onSuccess }) {
       const { data } = yield* call(services.uploadCover, image.path);
       const coverImage = data?.url || image.path;
       const user = { ...(yield* select(state => state.AuthReducer.user)), coverImage };
       yield* put(updateAuthState({ user }));
       answer(onSuccess, coverImage);
     }),
+    ({ image }) => image.path,
   ),
   send(
     actions.onFollowUserHrm,
-    sliceWorker(HrmSlice, function* ({ data, onSuccess }) {
+    asideWorker(HrmSlice, function* ({ data, onSuccess }) {
       const { listFollowUser, knowsFollowed } = yield* select(state => state.HrmReducer);
       const isFollowed = (codes: string[]) => codes.includes(data.maNS_follow);
       // What turns out to be done already stays so: the back end would take it back.

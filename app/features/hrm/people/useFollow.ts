@@ -1,5 +1,7 @@
+import { useState } from 'react';
+
 import { AppStore } from '@/store/AppStore';
-import { dispatch, useAppSelector } from '@/store/hooks';
+import { dispatch, perform, useAppSelector } from '@/store/hooks';
 import { toggled } from '@/utils/common';
 
 import { updateHrmState } from '../slice';
@@ -17,12 +19,16 @@ const renewFollowed = (code: string) => {
 export function useFollow(maNS_follow: string) {
   const followed = useAppSelector(state => state.HrmReducer.listFollowUser.includes(maNS_follow));
   const known = useAppSelector(state => state.HrmReducer.knowsFollowed);
-  const toggle = (onSuccess?: () => void) =>
-    dispatch(
+  const [sending, setSending] = useState(false);
+  const toggle = async (onSuccess?: () => void) => {
+    setSending(true);
+    await perform(
       onFollowUserHrm({ maNS_follow }, () => {
         renewFollowed(maNS_follow);
         onSuccess?.();
       }),
     );
-  return { followed, known, toggle };
+    setSending(false);
+  };
+  return { followed, known, sending, toggle: (onSuccess?: () => void) => void toggle(onSuccess) };
 }

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useCallback } from 'react';
 
 import { useAsk } from '@/components/hooks/useAsk';
-import { navigate, push } from '@/navigation/NavigationService';
+import { push } from '@/navigation/NavigationService';
 import { AppStore } from '@/store/AppStore';
 
 import { getHrm_Page_Info } from '../pages/actions';
@@ -15,8 +15,6 @@ interface Options {
   ignore?: string | null;
   /** The user's own code opens the own timeline as a screen. */
   ownAsMine?: boolean;
-  /** Puts the person on top, also where another one is open already. */
-  onTop?: boolean;
 }
 
 function openPage([page]: readonly PageRecord[]) {
@@ -24,23 +22,22 @@ function openPage([page]: readonly PageRecord[]) {
   const { maNS, maNS_ID: maNSID } = page;
   const { dataPageManager } = AppStore.getState().HrmReducer;
   const isModPage = checkIsModePage(maNS, dataPageManager);
-  navigate('HrmPage', { data: { maNSID, maNS, user: page, isAdmin: canAdminHrm(), isModPage } });
+  push('HrmPage', { data: { maNSID, maNS, user: page, isAdmin: canAdminHrm(), isModPage } });
 }
 
-function openPerson([user]: readonly NhanSuItem[], { ownAsMine, onTop }: Options) {
+function openPerson([user]: readonly NhanSuItem[], { ownAsMine }: Options) {
   if (!user) return;
   const { maNS, maNSID } = user;
   const myAccount = maNS === AppStore.getState().AuthReducer.user?.maNS;
-  const open = onTop ? push : navigate;
-  open(myAccount && ownAsMine ? 'HrmMyHistory' : 'HrmUserHistory', {
+  push(myAccount && ownAsMine ? 'HrmMyHistory' : 'HrmUserHistory', {
     data: { maNSID, maNS, user, myAccount },
   });
 }
 
 /**
  * Gives the function that opens the timeline of a person, or a page, by code: whatever shows an author, a member or
- * a commenter has no more of them. A code nobody has opens nothing, and neither does a reply that comes when the
- * user has gone on.
+ * a commenter has no more of them. They open on top, so that back leads back. A code nobody has opens nothing, and
+ * neither does a reply that comes when the user has gone on.
  */
 export function useOpenByCode() {
   const ask = useAsk(useIsFocused());

@@ -76,8 +76,8 @@ export function PostComposer({ modalVisible, editData, unsent, postToUser, onExi
   );
   const { value, change, submit, sending, unsaved } = form;
   const { text, photos, typePost } = value;
-  // Ideas are people's own, and news come from elsewhere.
-  const hasKinds = !isPageCode(editData?.maNS ?? postToUser) && kinds.some(({ id }) => id === typePost);
+  // A stored post has its comments under its kind, and ideas are people's own.
+  const hasKinds = !editData && !isPageCode(postToUser);
   // A tapped notification can close the list under it.
   const end = useEffectEvent(() => {
     isHere.current = false;

@@ -17,9 +17,10 @@ type Picture = { path: string };
 interface Props {
   /** A cover stays as it was taken; an avatar is cut to a small square. */
   isUploadBanner?: boolean;
-  /** One is on its way. */
+  /** One is on its way from elsewhere. */
   busy?: boolean;
-  onSelectedImage: (image: Picture) => void;
+  /** The button shows that it works until this has ended. */
+  onSelectedImage: (image: Picture) => Promise<unknown> | void;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -31,23 +32,28 @@ async function pickCover(fromCamera: boolean): Promise<Picture | undefined> {
 /** The camera button on a picture that its owner can change. */
 export function ImageSourceSheet({ isUploadBanner, busy, onSelectedImage, style }: Props) {
   const [choosing, setChoosing] = useState(false);
+  const [sending, setSending] = useState(false);
+  const works = busy || sending;
   const label = isUploadBanner ? 'Đổi ảnh bìa' : 'Đổi ảnh đại diện';
   const pick = async (fromCamera: boolean) => {
     const image = await (isUploadBanner ? pickCover : pickAvatar)(fromCamera);
-    if (image) onSelectedImage(image);
+    if (!image) return;
+    setSending(true);
+    await onSelectedImage(image);
+    setSending(false);
   };
   return (
     <>
       <TouchableOpacity
         style={[styles.button, style]}
         onPress={() => setChoosing(true)}
-        disabled={busy}
+        disabled={works}
         hitSlop={6}
         role="button"
         aria-label={label}
-        aria-busy={busy}
+        aria-busy={works}
       >
-        {busy ? (
+        {works ? (
           <ActivityIndicator size="small" color={AppColors.secondary2} />
         ) : (
           <Icon name="camera" size={scaleSize(18)} color={AppColors.primary} />

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { type FileMedia, MediaViewer } from '@/components/media/MediaViewer';
@@ -8,9 +8,7 @@ import { phrase } from '@/utils/phrase';
 
 import { ImageSourceSheet } from './ImageSourceSheet';
 
-interface Picture {
-  path: string;
-}
+type Upload = ComponentProps<typeof ImageSourceSheet>['onSelectedImage'];
 
 interface Props {
   user: {
@@ -23,10 +21,10 @@ interface Props {
   /** Under the name, in place of the code. */
   subtitle?: string;
   /** Only for whose pictures they are. */
-  uploadAvatar?: (image: Picture) => void;
+  uploadAvatar?: Upload;
   /** A new avatar is on its way. */
   sendsAvatar?: boolean;
-  uploadCoverImage?: (image: Picture) => void;
+  uploadCoverImage?: Upload;
 }
 
 /** Cover, avatar and name on top of a timeline or page. */

@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { AppStore } from '@/store/AppStore';
-import { dispatch, useAppSelector } from '@/store/hooks';
+import { dispatch, perform, useAppSelector } from '@/store/hooks';
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 import { phrase } from '@/utils/phrase';
 
@@ -41,7 +41,7 @@ function Page({ page, canWrite }: { page: PageRecord; canWrite: boolean }) {
   const [changes, setChanges] = useState<Partial<PageRecord>>({});
   const shown = { ...page, ...changes };
   const followers = Number(shown.countFollowUser) || 0;
-  const { followed, known, toggle } = useFollow(maNS);
+  const { followed, known, sending, toggle } = useFollow(maNS);
 
   const change = (changed: Partial<PageRecord>) => {
     setChanges(held => ({ ...held, ...changed }));
@@ -49,14 +49,14 @@ function Page({ page, canWrite }: { page: PageRecord; canWrite: boolean }) {
   };
   const like = () => toggle(() => change({ countFollowUser: followers + (followed ? -1 : 1) }));
   const changeAvatar = (image: { path: string }) =>
-    dispatch(
+    perform(
       updatePageAvatar({ image, pageUser: maNS }, avatarUrl => {
         change({ avatarUrl });
         showNewAvatar(maNS, avatarUrl);
       }),
     );
   const changeCover = (image: { path: string }) =>
-    dispatch(updatePageCoverImage({ image, pageUser: maNS }, coverImage => change({ coverImage })));
+    perform(updatePageCoverImage({ image, pageUser: maNS }, coverImage => change({ coverImage })));
   const color = followed ? AppColors.secondary2 : AppColors.deepGrey;
   return (
     <FeatureScreen
@@ -80,14 +80,20 @@ function Page({ page, canWrite }: { page: PageRecord; canWrite: boolean }) {
               <TouchableOpacity
                 style={[styles.like, !known && styles.unknown]}
                 onPress={like}
+                disabled={sending}
                 role="button"
                 aria-pressed={followed}
+                aria-busy={sending}
               >
-                <Icon
-                  name={followed ? 'thumbs-up' : 'thumbs-up-outline'}
-                  size={scaleSize(20)}
-                  color={color}
-                />
+                {sending ? (
+                  <ActivityIndicator color={color} size="small" />
+                ) : (
+                  <Icon
+                    name={followed ? 'thumbs-up' : 'thumbs-up-outline'}
+                    size={scaleSize(20)}
+                    color={color}
+                  />
+                )}
                 <Text style={[styles.label, { color }]}>Thích</Text>
               </TouchableOpacity>
             </View>

@@ -55,7 +55,7 @@ test('cartons are shipped by their packing list, once, and come back when the ex
   await expect(row(page, 'PL-106')).toContainText('90/2,880');
 });
 
-test('pieces handed over today can be corrected, and deleted', async ({ page }) => {
+test('pieces handed over today can be corrected, and deleted', async ({ page, backEnd }) => {
   await press(page, 'Giao nhận thành phẩm');
   await press(page, 'Thêm giao nhận');
   await press(page, 'Mã hàng: Chưa chọn');
@@ -64,14 +64,15 @@ test('pieces handed over today can be corrected, and deleted', async ({ page }) 
   await pieces.fill('249');
   await expect(page.getByText('Nhập quá số lượng KCS Endline: 288')).toBeVisible();
   await pieces.fill('48');
-  const choices = {
-    'Chi nhánh: Chọn chi nhánh': 'Xưởng may Bình Minh',
-    'Bộ phận: Chưa chọn': 'Chuyền may 2',
-  };
-  for (const [field, choice] of Object.entries(choices)) {
-    await press(page, field);
-    await page.getByRole('radio', { name: choice }).click();
-  }
+  backEnd.fault('GET /zund/api/product-inventory/giao_nhan_create', { status: 500, times: 1 });
+  await press(page, 'Chi nhánh: Chọn chi nhánh');
+  await page.getByRole('radio', { name: 'Xưởng may Bình Minh' }).click();
+  await read(page, 'Lỗi thử nghiệm');
+  await expect(pieces).toBeHidden();
+  // Opening a list reads the form again.
+  await press(page, 'Bộ phận: Chưa chọn');
+  await page.getByRole('radio', { name: 'Chuyền may 2' }).click();
+  await expect(pieces).toHaveValue('48');
   await press(page, 'Lưu');
   await button(page, 'Lưu').last().click();
   await read(page, 'Giao nhận thành công');

@@ -15,7 +15,7 @@ interface Props extends ComponentProps<typeof FormScrollView> {
 export function ReplyForm({ of: { reply, state, reload }, children, ...scroll }: Props) {
   const failed = reply === undefined && state === 'failed';
   return (
-    <FormScrollView refreshControl={failed ? pullToRefresh(reload) : undefined} {...scroll}>
+    <FormScrollView refreshControl={pullToRefresh(failed ? reload : undefined)} {...scroll}>
       {children}
       {failed && emptySign(Strings.common.notLoaded)}
     </FormScrollView>

@@ -8,6 +8,7 @@ const reach = 120;
 
 /** Browsers have no such control: pulling the list down by touch does the same here. */
 export function RefreshControl({
+  enabled = true,
   refreshing,
   onRefresh,
   title,
@@ -20,7 +21,7 @@ export function RefreshControl({
   const start = useRef<number>(undefined);
   const wayOf = ({ currentTarget, changedTouches }: TouchEvent) => {
     // Only a list that stands at its top is pulled; any other just scrolls.
-    if (currentTarget.lastElementChild!.scrollTop > 0) start.current = undefined;
+    if (!enabled || currentTarget.lastElementChild!.scrollTop > 0) start.current = undefined;
     return start.current == null ? 0 : changedTouches[0].clientY - start.current;
   };
   const shown = refreshing ? reach : pulled;

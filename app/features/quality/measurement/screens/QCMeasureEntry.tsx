@@ -35,7 +35,7 @@ export default function QCMeasureEntry() {
       <FormScrollView
         contentContainerStyle={styles.page}
         showsVerticalScrollIndicator={false}
-        refreshControl={points.length ? undefined : pullToRefresh(looked.reload)}
+        refreshControl={pullToRefresh(points.length ? undefined : looked.reload)}
       >
         {config && <Text style={QCMeasureStyles.configText}>{idsOf(maNS, config)}</Text>}
         {points.length > 0 ? (

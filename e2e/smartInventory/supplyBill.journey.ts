@@ -25,6 +25,8 @@ test('rolls are issued against a bill by scan: never more than there is, and not
   await read(page, 'Nhập quá số lượng thực tế');
 
   await quantity.fill('12,5');
+  await press(page, 'Close');
+  await press(page, 'Ở lại');
   backEnd.fault(POST, { status: 500, message: 'Máy chủ bận', times: 1 });
   await press(page, 'Xuất kho');
   await read(page, 'Máy chủ bận');

@@ -3,9 +3,9 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
 import { BottomSheet } from '@/components/layers/BottomSheet';
+import { ExitRow } from '@/components/layers/ExitRow';
 import { emptySign } from '@/components/lists/parts';
 import { QuantityLines } from '@/components/quantities/QuantityLines';
-import { InfoRow } from '@/components/rows/InfoRow';
 import { Strings } from '@/i18n';
 import { AppColors, AppTexts, font, heightShare, scaleSize } from '@/theme';
 
@@ -45,7 +45,7 @@ export const RollSheet = ({
     onClose={onClose}
     form={form}
     label={title}
-    header={<InfoRow name={title} description="Close" onPressDescription={onClose} />}
+    header={<ExitRow title={title} exit="Close" onClose={onClose} />}
     scrolls={false}
     style={styles.sheet}
   >

@@ -2,8 +2,8 @@ import { type ComponentType, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { BottomSheet } from '@/components/layers/BottomSheet';
+import { ExitRow } from '@/components/layers/ExitRow';
 import { AppFlatList } from '@/components/lists/AppFlatList';
-import { InfoRow } from '@/components/rows/InfoRow';
 import { Divider } from '@/components/rows/rows';
 import { heightShare } from '@/theme';
 
@@ -31,7 +31,7 @@ export function CodeChooser<T extends object>({ title, rows, idOf, Row, onClose,
       scrolls={false}
       style={styles.sheet}
     >
-      <InfoRow name={title} description="Close" onPressDescription={onClose} />
+      <ExitRow title={title} exit="Close" onClose={onClose} />
       <AppFlatList
         data={rows}
         keyExtractor={row => String(idOf(row))}

@@ -62,8 +62,11 @@ export const updateCccd: Area = accounts => {
       'GET /zund/api/citizen-id/updates': ({ query }): ReplyTo<typeof app.getHistory> => ({
         results: page(updates, query, 20).map(({ mat_truoc, mat_sau, ...entry }) => entry),
       }),
-      'GET /zund/api/citizen-id/updates/:idNhanSu': async ({ params }) => {
-        const update = updates.find(({ idNhanSu }) => idNhanSu === Number(params.idNhanSu));
+      'GET /zund/api/citizen-id/updates/:idNhanSu': async ({ params, query }) => {
+        const update = updates.find(
+          ({ idNhanSu, createdAt }) =>
+            idNhanSu === Number(params.idNhanSu) && [undefined, createdAt].includes(query.createdAt),
+        );
         if (!update) throw new Refusal(404, 'CCCD_404', 'Không tìm thấy lần cập nhật này');
         const { mat_truoc, mat_sau } = update;
         return {

@@ -10,16 +10,16 @@ interface Props {
   isShow: boolean;
   title?: string;
   onHideModal: () => void;
-  /** The code was submitted from the keyboard. */
-  onSearch: (maNS: string) => void;
+  /** Gets the code of somebody else, or none where the card is the user's own. */
+  onContinue: (maNS: string) => void;
 }
 
 const stay = () => {};
 
-/** Whose card it is, where the personnel records don't know it. Both buttons go on without a code. */
-export function CccdStaffCodePrompt({ isShow, title, onHideModal, onSearch }: Props) {
+/** Whose card it is, where the personnel records don't know it. */
+export function CccdStaffCodePrompt({ isShow, title, onHideModal, onContinue }: Props) {
   const [code, setCode] = useState('');
-  const search = () => code.trim() && onSearch(code.trim().toUpperCase());
+  const goOn = () => onContinue(code.trim().toUpperCase());
   return (
     <BottomSheet visible={isShow} onClose={stay} label={title ?? 'Mã nhân sự'} scrolls={false}>
       {title && <Text style={styles.title}>{title}</Text>}
@@ -34,7 +34,7 @@ export function CccdStaffCodePrompt({ isShow, title, onHideModal, onSearch }: Pr
         inputProps={{
           value: code,
           onChangeText: setCode,
-          onSubmitEditing: search,
+          onSubmitEditing: () => code.trim() && goOn(),
           returnKeyType: 'search',
           autoCapitalize: 'characters',
           autoCorrect: false,
@@ -44,7 +44,7 @@ export function CccdStaffCodePrompt({ isShow, title, onHideModal, onSearch }: Pr
       <ButtonBar
         buttons={[
           { label: 'HỦY', role: 'refuse', onPress: onHideModal },
-          { label: 'TIẾP TỤC', fill: AppColors.green, onPress: onHideModal },
+          { label: 'TIẾP TỤC', fill: AppColors.green, onPress: goOn },
         ]}
       />
     </BottomSheet>

@@ -124,7 +124,7 @@ export function CccdUpdateView({ scans }: Props) {
       <CccdStaffCodePrompt
         isShow={!!unknown}
         onHideModal={() => setUnknown(undefined)}
-        onSearch={owner => unknown && lookUp(unknown, owner)}
+        onContinue={owner => unknown && lookUp(unknown, owner || user.maNS)}
       />
     </>
   );

@@ -10,15 +10,15 @@ import { formatDate, parseDate } from '@/utils/dates';
 import { onGetHistoryDetail } from './actions';
 import { CardPhotoBox } from './CardPhotoBox';
 import { CardRows } from './CardRows';
-import type { CardSide, CccdDetail } from './types';
+import type { CardSide, CccdDetail, PastUpdate as Update } from './types';
 
 /** As it stood on the card, or as the back end writes days. */
 const formatDay = (date: string) => formatDate(parseDate(date, 'DDMMYYYY') ?? date, 'DD/MM/YYYY');
 
 /** What was stored of a card, to look at. */
-export function PastUpdate({ idNhanSu }: { idNhanSu: number }) {
+export function PastUpdate({ update }: { update: Update }) {
   const [shown, setShown] = useState<FileMedia | null>(null);
-  const detail = useReply<CccdDetail>(answer => onGetHistoryDetail({ idNhanSu }, answer));
+  const detail = useReply<CccdDetail>(answer => onGetHistoryDetail(update, answer));
   return (
     <>
       <ReplyScroll of={detail}>

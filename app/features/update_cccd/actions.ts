@@ -7,6 +7,7 @@ import {
   type CccdDetail,
   type CccdHistoryEntry,
   type CccdUpdate,
+  type PastUpdate,
   PREFIX,
 } from './types';
 
@@ -36,7 +37,4 @@ export const getHistory = action(
     onDone?: () => void,
   ) => ({ loadMore, data, onSuccess, onDone }),
 );
-export const onGetHistoryDetail = action(
-  'UPDATE_CCCD_HISTORY_DETAIL',
-  asked<{ idNhanSu: number }, CccdDetail>,
-);
+export const onGetHistoryDetail = action('UPDATE_CCCD_HISTORY_DETAIL', asked<PastUpdate, CccdDetail>);

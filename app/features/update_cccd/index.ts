@@ -3,6 +3,7 @@ import type { SlicesState } from '@/store/createReducer';
 
 import type { Feature } from '../manifest';
 import { UpdateCCCDSlice } from './slice';
+import type { PastUpdate } from './types';
 
 const slices = { UpdateCCCDReducer: UpdateCCCDSlice };
 
@@ -12,7 +13,7 @@ declare global {
     interface Routes {
       UpdateCCCDMenu: undefined;
       /** With `data` it shows a past update. */
-      UpdateCCCD_ScanQR: { data?: { idNhanSu: number } } | undefined;
+      UpdateCCCD_ScanQR: { data?: PastUpdate } | undefined;
       UpdateCCCD_Report: undefined;
       HDSD_UpdateCCCDContainer: undefined;
       /** For trying out on a phone what the photos of cards are checked with; nothing leads there. */

@@ -66,7 +66,7 @@ export const UpdateCCCDSagas: WatcherList = [
     sliceWorker(
       UpdateCCCDSlice,
       tellsEnd(function* ({ data, onSuccess }) {
-        const reply = yield* call(services.getDetail, data.idNhanSu);
+        const reply = yield* call(services.getDetail, data);
         answer(onSuccess, reply.data.results);
       }),
     ),

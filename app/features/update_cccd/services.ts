@@ -4,7 +4,14 @@ import { formBody } from '@/services/formBody';
 import { request } from '@/services/request';
 import type { Told } from '@/utils/common';
 
-import type { CccdCheckReply, CccdCheckRequest, CccdDetail, CccdHistoryEntry, CccdUpdate } from './types';
+import type {
+  CccdCheckReply,
+  CccdCheckRequest,
+  CccdDetail,
+  CccdHistoryEntry,
+  CccdUpdate,
+  PastUpdate,
+} from './types';
 
 const Endpoints = {
   CCCD_CHECK: main('citizen-id/check'),
@@ -26,5 +33,7 @@ export const update = ({ mat_truoc, mat_sau, ...card }: CccdUpdate) =>
 export const getHistory = (query: { page: number }) =>
   request<{ results: Told<CccdHistoryEntry> }>(Endpoints.CCCD_HISTORY, 'get', query);
 
-export const getDetail = (idNhanSu: number) =>
-  request<{ results: CccdDetail }>(fillUrl(Endpoints.CCCD_HISTORY_DETAIL, { idNhanSu }), 'get');
+export const getDetail = ({ idNhanSu, createdAt }: PastUpdate) =>
+  request<{ results: CccdDetail }>(fillUrl(Endpoints.CCCD_HISTORY_DETAIL, { idNhanSu }), 'get', {
+    createdAt,
+  });

@@ -47,14 +47,19 @@ export interface CccdUpdate extends CccdScanRecord {
   mat_sau: PickedFile;
 }
 
-export interface CccdHistoryEntry {
+/** What tells an update from the others, also of the same person. */
+export interface PastUpdate {
   /** Whose card was updated. */
   idNhanSu: number;
+  /** The latest without it. */
+  createdAt?: string;
+}
+
+export interface CccdHistoryEntry extends Required<PastUpdate> {
   hoTen: string;
   diaChi: string;
   cccd: string;
   cmnd: string;
-  createdAt: string;
 }
 
 export interface CccdDetail extends CccdHistoryEntry {

@@ -30,9 +30,12 @@ const Cells = ({ texts, isHead }: { texts: ReactNode[]; isHead?: boolean }) => (
   </View>
 );
 
+const open = ({ idNhanSu, createdAt }: CccdHistoryEntry) =>
+  navigate('UpdateCCCD_ScanQR', { data: { idNhanSu, createdAt } });
+
 // The two numbers may stand on two lines.
 const renderItem: SectionListRenderItem<CccdHistoryEntry> = ({ item, index }) => (
-  <Row onPress={() => navigate('UpdateCCCD_ScanQR', { data: { idNhanSu: item.idNhanSu } })}>
+  <Row onPress={() => open(item)}>
     <Cells
       texts={[
         index + 1,

@@ -21,7 +21,7 @@ export default function UpdateCCCD() {
         )
       }
     >
-      {data ? <PastUpdate idNhanSu={data.idNhanSu} /> : <CccdUpdateView scans={scans} />}
+      {data ? <PastUpdate update={data} /> : <CccdUpdateView scans={scans} />}
     </FeatureScreen>
   );
 }

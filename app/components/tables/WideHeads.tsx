@@ -9,7 +9,7 @@ export interface HeadLook {
   /** In design points, of each of two rows where columns are grouped. */
   headHeight?: number;
   headColor?: string;
-  /** Written upwards, for narrow columns with long names. */
+  /** Those that scroll are written upwards, for narrow columns with long names. */
   turned?: boolean;
 }
 
@@ -73,7 +73,11 @@ interface HeadProps {
 const Head = ({ title, width, height, color, turned }: HeadProps) => (
   <View style={[styles.head, { backgroundColor: color, height, width }]}>
     <WholeText
-      style={[styles.title, { color: inkOn(color) }, turned && [styles.turned, { width: height }]]}
+      style={[
+        styles.title,
+        { color: inkOn(color) },
+        turned && [styles.turned, { width: height - scaleSize(8) }],
+      ]}
       maxFontSizeMultiplier={1.2}
     >
       {title}

@@ -90,6 +90,7 @@ export function WideTable<T>({
   emptyText = '',
   onRefresh,
   children,
+  turned = false,
   ...heads
 }: Props<T>) {
   const rows = asList(told);
@@ -126,7 +127,7 @@ export function WideTable<T>({
   );
   const headsOf = (side: Side<T>) => (
     <View>
-      <WideHeads columns={side.columns} grouped={grouped} {...heads} />
+      <WideHeads columns={side.columns} grouped={grouped} {...heads} turned={turned && side === moving} />
       {sums && sumsOnTop && sumsOf(side)}
     </View>
   );
@@ -268,6 +269,7 @@ const styles = StyleSheet.create({
     borderBottomColor: AppColors.lineDivider,
     borderBottomWidth: StyleSheet.hairlineWidth,
     minHeight: 0,
+    overflow: 'hidden',
     paddingVertical: 0,
   },
 });

@@ -1,5 +1,5 @@
 import { canApprovalProduct } from '../permissions';
-import { linesToTransfer } from './transfer';
+import { fitKind, fitPlace, linesToTransfer } from './transfer';
 import type { CartonChuyenPOItem, MauCoChuyenPOItem } from './types';
 
 jest.mock('../permissions');
@@ -41,4 +41,14 @@ test('what is wrong is told one after the other', () => {
   );
   expect(refusal({ from, to, pieces: [], cartons: [cartons(11, null)] })).toBe('Nhập quá số lượng còn lại');
   expect(refusal({ from, to, pieces: [], cartons: [cartons(1, null)] })).toBe('Vui lòng chọn loại thùng');
+});
+
+test('another PO receives other cartons, and another branch has other locations', () => {
+  const read: CartonChuyenPOItem = { ...cartons(0, null), id_ViTriKho_Nhap: null, ma_ViTriKho_Nhap: null };
+  const entered: CartonChuyenPOItem = { ...cartons(2, 7), id_ViTriKho_Nhap: 5, ma_ViTriKho_Nhap: 'TP-A5' };
+  const kind = { id_Carton_Nhap: 7, id_ListXuatNhap: 102, mauCo_Nhap: null };
+  expect(fitKind(entered, read, [kind])).toEqual(entered);
+  expect(fitKind(entered, read, [])).toMatchObject({ soLuong_Xuat: 2, id_Carton_Nhap: null });
+  expect(fitPlace(entered, read, [{ id: 5, maViTri: 'TP-A5', maChiNhanh: '01' }])).toEqual(entered);
+  expect(fitPlace(entered, read, null)).toMatchObject({ soLuong_Xuat: 2, id_ViTriKho_Nhap: null });
 });

@@ -1,4 +1,5 @@
 import type { ServerResponse } from 'node:http';
+import { toBuffer } from 'qrcode';
 
 import { answered, type Routes } from './http';
 
@@ -75,6 +76,13 @@ export class Outside {
     'GET /outside/topics': ({ query }) => [...this.topicsOf(query.device)],
     'PUT /outside/topics': ({ query }) => void this.topicsOf(query.device).add(query.topic),
     'DELETE /outside/topics': ({ query }) => void this.topicsOf(query.device).delete(query.topic),
+    /** Draws a text as a QR code. */
+    'GET /qr-chart': async ({ query, response }) => {
+      const [width] = (query.chs ?? '').split('x').map(Number);
+      response.writeHead(200, { 'content-type': 'image/png' });
+      response.end(await toBuffer(query.chl, { width: width || 40, margin: 0 }));
+      return answered;
+    },
     'GET /ip': ({ response }) => {
       response.end('203.0.113.7');
       return answered;

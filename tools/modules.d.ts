@@ -32,4 +32,5 @@ declare module 'qrcode' {
     errorCorrectionLevel?: 'L' | 'M' | 'Q' | 'H';
   }
   export function create(text: string, options?: Options): { modules: { size: number; data: Uint8Array } };
+  export function toBuffer(text: string, options: { width: number; margin: number }): Promise<Buffer>;
 }

@@ -165,10 +165,10 @@ const issuedRolls = (): Issued[] =>
     }),
   );
 
-/** Who can stand at a table of the branch: its cutting team, and whoever else works there. */
+/** Who can stand at a table of the branch: its cutting team, and those that sewing teams lend it. */
 export const staffOf = (maChiNhanh: string) =>
   colleagues
-    .filter(person => person.maChiNhanh === maChiNhanh)
+    .filter(person => person.maChiNhanh === maChiNhanh && ['CN', 'CNM'].includes(person.maChucVu))
     .sort((a, b) => Number(b.maBoPhan === 'CAT') - Number(a.maBoPhan === 'CAT'));
 
 const PER_DAY = 4;

@@ -142,7 +142,7 @@ export const spreading: Area = accounts => {
           ...{ id_NPL, tenChungLoaiVatTu, tenMau_VatTu, tenMau_SanPham: tenMau_VatTu },
           itemCode_VatTu: ma_NPL,
         })),
-      'GET /zund/api/cutting/lay-order': ({ query }): ReplyTo<typeof app.goiYThuTuTrai> => ({
+      'GET /zund/api/cutting/lay-order': ({ query }): ReplyTo<typeof app.askLayOrder> => ({
         thuTuTrai:
           Math.max(
             0,

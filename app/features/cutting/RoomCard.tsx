@@ -72,6 +72,9 @@ export const RoomCard = ({ title, state, lines, figures = [], onPress, remove }:
   </TouchableOpacity>
 );
 
+/** Around the cards of a list. */
+export const cardList = { padding: scaleSize(10) };
+
 const styles = StyleSheet.create({
   card: {
     backgroundColor: AppColors.white,
@@ -79,7 +82,6 @@ const styles = StyleSheet.create({
     borderRadius: scaleSize(8),
     borderWidth: 1,
     gap: scaleSize(6),
-    marginHorizontal: scaleSize(10),
     padding: scaleSize(10),
   },
   head: { alignItems: 'center', flexDirection: 'row', gap: scaleSize(8) },

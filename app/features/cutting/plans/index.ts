@@ -24,4 +24,8 @@ export const plans: Feature = {
   key: 'cutting/plans',
   slices,
   texts: { CuttingProgress: cuttingProgress },
+  routes: {
+    CuttingPlan: () => import('./screens/CuttingPlan'),
+    CuttingPlanCreate: () => import('./screens/CuttingPlanCreate'),
+  },
 };

@@ -1,5 +1,7 @@
 import type { Tone } from '@/components/rows/StateChip';
+import { Strings } from '@/i18n';
 import { type DateLike, formatDate } from '@/utils/dates';
+import { refusalsOf } from '@/utils/firstRefusal';
 
 import type { KeHoachCatItem } from '../types';
 import type { CutOrderItem, GhepCoItem, PlanPictures, SoDoItem } from './types';
@@ -71,4 +73,16 @@ export function planOf({ order, ghepCo, soDo, tenMau_SanPham, dauBan, soLa, ngay
     hinhAnhSoDo: undefined,
     hinhAnhLenhCat: undefined,
   };
+}
+
+export function refusePlan({ order, ghepCo, soDo, tenMau_SanPham, dauBan, soLa }: NewPlan) {
+  const required = Strings.common.errors.thisIsRequired;
+  return refusalsOf({
+    order: [!order, required],
+    ghepCo: [!ghepCo, required],
+    soDo: [!soDo, required],
+    tenMau_SanPham: [!tenMau_SanPham.trim(), required],
+    dauBan: [!(Number(dauBan) > 0), required],
+    soLa: [!(Number(soLa) > 0), required],
+  });
 }

@@ -17,3 +17,9 @@ export const uploadDetailImage = action(
     onSuccess: (hinhAnh: string) => void,
   ) => ({ image, loaiHinhAnh, id_SoDo, id_GhepCo_KeHoach, onSuccess }),
 );
+
+/** The next lay order of a marker; without it the user types one. */
+export const goiYThuTuTrai = action(
+  'SPREADING_DETAIL_GOI_Y_THU_TU',
+  (id_SoDo: number, onSuccess: (reply: { thuTuTrai: number }) => void) => ({ id_SoDo, onSuccess }),
+);

@@ -14,7 +14,7 @@ const slices = {
 /** The plan that is being spread. */
 type OfPlan = Pick<
   KeHoachCatItem,
-  'id_SoDo' | 'id_GhepCo_KeHoach' | 'tenMau_SanPham' | 'tenMau_VatTu' | 'dauBan'
+  'id_SoDo' | 'id_GhepCo_KeHoach' | 'tenMau_SanPham' | 'tenMau_VatTu' | 'dauBan' | 'maChiNhanh'
 > & { ngayKeHoach?: KeHoachCatItem['ngayKeHoach'] };
 
 declare global {
@@ -35,6 +35,8 @@ declare global {
         entry?: CayVaiTraiItem;
         /** "qualityView" is for inspectors, who scan nothing. */
         typeView?: string | string[];
+        /** The lay has been cut: its rolls can only be looked at. */
+        isFixed?: boolean;
       };
     }
   }
@@ -45,4 +47,9 @@ export const spreading: Feature = {
   key: 'cutting/spreading',
   slices,
   texts: { Spreading: texts },
+  routes: {
+    SpreadingList: () => import('./screens/SpreadingList'),
+    SpreadingDetail: () => import('./screens/SpreadingDetail'),
+    SpreadingFabric: () => import('./screens/SpreadingFabric'),
+  },
 };

@@ -1,6 +1,12 @@
 import type { State, Tone } from '@/components/rows/StateChip';
+import { Strings } from '@/i18n';
+import type { FormField } from '@/services/formBody';
+import dayjs, { type Day } from '@/utils/dates';
+import { refusalsOf } from '@/utils/firstRefusal';
 
-import type { VatTuGocItem } from './types';
+import { planDay } from '../plans/plans';
+import type { KeHoachCatItem, ThuTuTraiItem } from '../types';
+import type { VatTuGocItem, Worker } from './types';
 
 /** Spread and cut: the inspectors' turn. */
 export const CUT = 1;
@@ -28,3 +34,71 @@ export function originOn(offered: VatTuGocItem[], chosen: VatTuGocItem | null, s
   if (!offered.length) return null;
   return find(chosen?.id_NPL) ?? (stored > 0 ? (find(stored) ?? chosen) : offered[0]);
 }
+
+export interface LayForm {
+  ngayTrai: Day;
+  thuTu: string;
+  nguoiTrai: Worker | null;
+  /** The first one is the main cutter. */
+  nguoiCat: Worker[];
+  vatTuGoc: VatTuGocItem | null;
+}
+
+export const layForm = (lay: ThuTuTraiItem | undefined, nguoiCat: Worker[]): LayForm =>
+  lay
+    ? {
+        ngayTrai: dayjs(lay.ngayTrai),
+        thuTu: String(lay.thuTuTrai),
+        nguoiTrai:
+          lay.id_NhanSu_Trai > 0
+            ? {
+                maNS_ID: lay.id_NhanSu_Trai,
+                maNS: lay.maNS_NhanSu_Trai,
+                hoTen: lay.ten_NhanSu_Trai,
+                ...{ tenChucVu: '', avatarUrl: '' },
+              }
+            : null,
+        nguoiCat,
+        vatTuGoc: {
+          id_NPL: lay.id_NPL,
+          tenChungLoaiVatTu: lay.tenChungLoaiVatTu_Goc,
+          itemCode_VatTu: lay.itemCode_VatTu,
+          tenMau_VatTu: lay.tenMau_VatTu,
+          tenMau_SanPham: lay.tenMau_SanPham,
+        },
+      }
+    : { ngayTrai: dayjs(), thuTu: '', nguoiTrai: null, nguoiCat, vatTuGoc: null };
+
+export function refuseLay({ thuTu, nguoiTrai, nguoiCat, vatTuGoc }: LayForm) {
+  const required = Strings.common.errors.thisIsRequired;
+  return refusalsOf({
+    thuTu: [!thuTu.trim(), required],
+    nguoiTrai: [!nguoiTrai, required],
+    nguoiCat: [!nguoiCat.length, required],
+    vatTuGoc: [!vatTuGoc, required],
+  });
+}
+
+export const fieldsOfLay = (
+  { ngayTrai, thuTu, nguoiTrai, nguoiCat, vatTuGoc }: LayForm,
+  plan: KeHoachCatItem,
+  idThuTuTrai: number | undefined,
+): FormField[] => [
+  ['ngayTrai', planDay(ngayTrai)],
+  ['ngayKeHoach', planDay(plan.ngayKeHoach)],
+  ['thuTu', Number(thuTu)],
+  ['id_NhanSu_Trai', nguoiTrai?.maNS_ID],
+  ['id_NhanSu_Cat', nguoiCat[0]?.maNS_ID],
+  ['id_GhepCo_KeHoach', plan.id_GhepCo_KeHoach],
+  ['id_SoDo', plan.id_SoDo],
+  ['vatTuGop', plan.maQuyCach_Gop],
+  ['vatTuGoc', vatTuGoc?.id_NPL],
+  ['tenMau_VatTu', vatTuGoc?.tenMau_VatTu],
+  ['tenMau_SanPham', vatTuGoc?.tenMau_SanPham],
+  ['ngayKeHoachTime', plan.ngayKeHoach],
+  ['dauBan', plan.dauBan],
+  ['lanCat', plan.lanCat],
+  ['xacNhan', false],
+  ['userCats', nguoiCat.map(({ maNS_ID }) => maNS_ID).join(',')],
+  ['idThuTuTrai', idThuTuTrai],
+];

@@ -63,9 +63,6 @@ export const updateSpreadingStatus = sends(
 export const loadNSCat = reads('SPREADING_DETAIL_LOAD_NS_CAT', (idThuTuTrai: number) =>
   told([nhanSuItem], request(layOf(idThuTuTrai, '/cutters'))),
 );
-export const goiYThuTuTrai = reads('SPREADING_DETAIL_GOI_Y_THU_TU', (id_SoDo: number) =>
-  told({ thuTuTrai: 0 }, request(main('cutting/lay-order'), 'get', { id_SoDo })),
-);
 export const loadDanhSachCayVai = reads('SPREADING_DETAIL_GET_FABRICS', (idThuTuTrai: number) =>
   told([cayVaiTraiItem], request(LAID_ROLLS, 'get', { idThuTuTrai })),
 );
@@ -111,6 +108,9 @@ export interface FabricBody {
 export const saveSpreadingFabric = fabric.sends('SPREADING_FABRIC_SAVE_FABRIC', (data: FabricBody) =>
   told({ idTienDoCat: 0 }, request(LAID_ROLLS, 'post', data)),
 );
+
+export const askLayOrder = (id_SoDo: number) =>
+  told({ thuTuTrai: 0 }, request(main('cutting/lay-order'), 'get', { id_SoDo }));
 
 /** Gives the address under which the picture is stored. */
 export const sendPicture = (

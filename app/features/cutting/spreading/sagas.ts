@@ -1,14 +1,15 @@
 import { call, put, select } from '@/store/effects';
-import { send, type WatcherList } from '@/store/watchers';
-import { answer, sliceWorker } from '@/store/workers';
+import { latest, send, type WatcherList } from '@/store/watchers';
+import { answer, handOver, quietWorker, sliceWorker } from '@/store/workers';
 
 import { withPictures } from '../plans/plans';
 import { CutPlanSlice } from '../plans/slice';
-import { uploadDetailImage } from './actions';
-import { sendPicture } from './requests';
+import { goiYThuTuTrai, uploadDetailImage } from './actions';
+import { askLayOrder, sendPicture } from './requests';
 import { SpreadingDetailSlice } from './slice';
 
 export const SpreadingSagas: WatcherList = [
+  latest(goiYThuTuTrai, quietWorker(handOver(({ id_SoDo }) => askLayOrder(id_SoDo)))),
   send(
     uploadDetailImage,
     sliceWorker(SpreadingDetailSlice, function* ({ image, loaiHinhAnh, onSuccess, ...of }) {

@@ -1,0 +1,62 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { AppColors, AppTexts, font, scaleSize } from '@/theme';
+import { formatDate } from '@/utils/dates';
+import { formatNumberWithoutDecimal } from '@/utils/numbers';
+
+import type { CutOrderItem } from './types';
+
+const day = (date: string | undefined) => formatDate(date, 'DD/MM/YYYY');
+
+/** What is ordered of an item, and when it has to be sewn. */
+export function CutOrderCard({ order }: { order: CutOrderItem }) {
+  const lines: [label: string, value: string][][] = [
+    [['Buy date', order.buyDate]],
+    [['Khách hàng', order.tenKhachHang]],
+    [['Ngày xuất hàng', day(order.ngayXuatHang_KeHoach)]],
+    [
+      ['VC', day(order.ngayVaoChuyen)],
+      ['KT SX', day(order.ngayKetThucSX)],
+    ],
+    [['Số lượng KH', formatNumberWithoutDecimal(order.soLuong_KeHoach)]],
+    [
+      ['Số sơ đồ', formatNumberWithoutDecimal(order.so_SoDo)],
+      ['Số lần cắt', formatNumberWithoutDecimal(order.so_LanCat)],
+    ],
+  ];
+  return (
+    <View style={styles.card}>
+      <Text style={styles.head}>
+        {order.tenChiNhanh}: {order.maHang}
+      </Text>
+      {lines.map(halves => (
+        <View key={halves[0][0]} style={styles.line}>
+          {halves.map(([label, value]) => (
+            <Text key={label} style={styles.text}>
+              {label}: {value}
+            </Text>
+          ))}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    borderColor: AppColors.lineDivider,
+    borderRadius: scaleSize(8),
+    borderWidth: 1,
+    gap: scaleSize(4),
+    overflow: 'hidden',
+    paddingBottom: scaleSize(8),
+  },
+  head: {
+    ...font(16, 'bold', AppColors.primary),
+    backgroundColor: AppColors.accent,
+    marginBottom: scaleSize(4),
+    padding: scaleSize(8),
+  },
+  line: { flexDirection: 'row', paddingHorizontal: scaleSize(10) },
+  text: { ...AppTexts.body, flex: 1 },
+});

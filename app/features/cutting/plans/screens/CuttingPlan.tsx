@@ -1,0 +1,68 @@
+import { useState } from 'react';
+
+import { FloatingButton } from '@/components/buttons/FloatingButton';
+import { PeriodField } from '@/components/dates/PeriodField';
+import { useRead } from '@/components/hooks/useRead';
+import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { AppFlatList } from '@/components/lists/AppFlatList';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { ChoiceField } from '@/components/select/ChoiceField';
+import { Strings } from '@/i18n';
+import { navigate } from '@/navigation/NavigationService';
+import { useAppSelector, useUser } from '@/store/hooks';
+import dayjs from '@/utils/dates';
+
+import { cardList } from '../../RoomCard';
+import type { KeHoachCatItem } from '../../types';
+import { getListKeHoachCatNgay } from '../actions';
+import { CutPlanCard } from '../CutPlanCard';
+import { planDay, plansOn } from '../plans';
+import { getListChiNhanh } from '../requests';
+import { CutPlanSlice } from '../slice';
+import { routeOf } from '../usePlan';
+
+const open = (plan: KeHoachCatItem) => navigate('SpreadingList', routeOf(plan));
+const renderPlan = ({ item }: { item: KeHoachCatItem }) => <CutPlanCard item={item} onPress={open} />;
+const keyOf = ({ id_GhepCo_KeHoach, id_SoDo, dauBan }: KeHoachCatItem) =>
+  `${id_GhepCo_KeHoach} ${id_SoDo} ${dauBan}`;
+const add = { label: 'Thêm kế hoạch cắt', onPress: () => navigate('CuttingPlanCreate') };
+
+export default function CuttingPlan() {
+  const { maChiNhanh: own } = useUser();
+  const branches = useReply(getListChiNhanh(), { reloads: false });
+  const [chosen, setChosen] = useState<string>();
+  const [day, setDay] = useState(() => dayjs());
+
+  // The head office isn't a branch: who works there begins with the first one.
+  const known = branches.reply?.find(({ maCN }) => maCN === own) ?? branches.reply?.[0];
+  const maChiNhanh = chosen ?? known?.maCN;
+  const ngay = planDay(day);
+  const plans = useAppSelector(state => state.CutPlanReducer.plans);
+  const read = useRead(maChiNhanh ? getListKeHoachCatNgay(maChiNhanh, ngay) : undefined);
+  const { state, reload } = maChiNhanh ? read : branches;
+
+  return (
+    <FeatureScreen slice={CutPlanSlice} title={Strings.screens.CuttingProgress.titleMain}>
+      <ChoiceField
+        label="Chi nhánh"
+        items={branches.reply}
+        read={branches}
+        chosenId={maChiNhanh}
+        idOf={({ maCN }) => maCN}
+        textOf={({ tenCN }) => tenCN}
+        onChange={({ maCN }) => setChosen(maCN)}
+      />
+      <PeriodField kind="day" label="Ngày" value={day} onChange={setDay} />
+      <AppFlatList
+        data={maChiNhanh ? plansOn(plans, maChiNhanh, ngay) : []}
+        renderItem={renderPlan}
+        keyExtractor={keyOf}
+        onRefresh={reload}
+        emptyText={emptyTextOf({ reply: undefined, state })}
+        flatListProps={{ contentContainerStyle: cardList }}
+        nextStep={state === 'loaded' && add}
+      />
+      <FloatingButton {...add} />
+    </FeatureScreen>
+  );
+}

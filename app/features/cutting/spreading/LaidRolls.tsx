@@ -1,0 +1,104 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { type Reply, useReply } from '@/components/hooks/useReply';
+import { ChoiceSheet } from '@/components/layers/ChoiceSheet';
+import { ReadSign } from '@/components/lists/ReadSign';
+import { InfoRow } from '@/components/rows/InfoRow';
+import { type SelectHandle, SelectModal } from '@/components/select/SelectModal';
+import { Strings } from '@/i18n';
+import { navigate } from '@/navigation/NavigationService';
+import { dialogs } from '@/notices/dialogs';
+import { dispatch } from '@/store/hooks';
+import { scaleSize } from '@/theme';
+import { formatNumber } from '@/utils/numbers';
+
+import { toMillimetre } from '../rolls/lengths';
+import type { CayVaiItem, CayVaiTraiItem } from '../types';
+import { deleteFabric, loadFabricsCanAdd } from './requests';
+import { SpreadingRollCard } from './SpreadingRollCard';
+
+type Opening = Omit<App.Routes['SpreadingFabric'], 'roll' | 'entry' | 'isEndPiece'>;
+
+interface Props {
+  rolls: Reply<CayVaiTraiItem[]>;
+  /** The lay they belong to. */
+  opening: Opening;
+  canUpdate: boolean;
+  onScan: () => void;
+}
+
+/** What has been laid, and the ways to lay more. */
+export function LaidRolls({ rolls, opening, canUpdate, onScan }: Props) {
+  const texts = Strings.screens.Spreading;
+  const [adding, setAdding] = useState(false);
+  const [listing, setListing] = useState(false);
+  const list = useRef<SelectHandle>(null);
+  const free = useReply(listing ? loadFabricsCanAdd(opening.idThuTuTrai) : undefined);
+
+  const remove = async ({ idTienDoCat, cayVai, soLaThucTe }: CayVaiTraiItem) => {
+    const question = `Cây ${cayVai} với ${soLaThucTe} lá sẽ bị xoá khỏi lần trải này.`;
+    if (!(await dialogs.ask(texts.deleteFabric, question, ['Xoá']))) return;
+    dispatch(
+      deleteFabric(idTienDoCat, () =>
+        rolls.change(held => held.filter(other => other.idTienDoCat !== idTienDoCat)),
+      ),
+    );
+  };
+  const left = ({ soLuong_Xuat_Met, soLuong_DaCat_Met }: CayVaiItem) =>
+    formatNumber(toMillimetre(soLuong_Xuat_Met - soLuong_DaCat_Met));
+  return (
+    <View style={styles.section}>
+      <InfoRow
+        name={`Cây vải đã trải${rolls.reply ? ` (${rolls.reply.length})` : ''}`}
+        description={canUpdate ? '+ Thêm cây' : undefined}
+        onPressDescription={() => setAdding(true)}
+      />
+      <ReadSign of={rolls} />
+      {rolls.reply?.map(entry => (
+        <SpreadingRollCard
+          key={entry.idTienDoCat}
+          item={entry}
+          canUpdate={canUpdate}
+          onPress={() => navigate('SpreadingFabric', { ...opening, entry, isFixed: !canUpdate })}
+          onDelete={remove}
+        />
+      ))}
+      <ChoiceSheet
+        visible={adding}
+        onClose={() => setAdding(false)}
+        title="Thêm cây vải"
+        entries={[
+          { icon: 'qr-code-outline', text: 'Quét mã QR', onPress: onScan },
+          {
+            icon: 'list-outline',
+            text: 'Chọn từ danh sách đã cấp',
+            onPress: () => {
+              setListing(true);
+              list.current?.showModal();
+            },
+          },
+          {
+            icon: 'cut-outline',
+            text: 'Đầu tấm còn lại',
+            onPress: () => navigate('SpreadingFabric', { ...opening, isEndPiece: true }),
+          },
+        ]}
+      />
+      <SelectModal
+        ref={list}
+        title="Cây vải đã cấp"
+        items={free.reply}
+        read={free}
+        renderItemText={roll =>
+          `${roll.soCayVai}, lot ${roll.lot_No}, ánh ${roll.anhMau}: còn ${left(roll)} m`
+        }
+        selectedItems={[]}
+        checkSelected={() => false}
+        onSelected={(_, roll) => navigate('SpreadingFabric', { ...opening, roll })}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ section: { gap: scaleSize(8) } });

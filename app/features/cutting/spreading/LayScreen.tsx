@@ -1,0 +1,160 @@
+import { useState } from 'react';
+import { Text } from 'react-native';
+
+import { type BarButton, ButtonBar } from '@/components/buttons/ButtonBar';
+import { ButtonAction } from '@/components/buttons/headerButtons';
+import { RecordRows } from '@/components/documents/RecordRows';
+import { useForm } from '@/components/hooks/useForm';
+import { useLeave } from '@/components/hooks/useLeave';
+import { useReply } from '@/components/hooks/useReply';
+import { InfoRow } from '@/components/rows/InfoRow';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { Strings } from '@/i18n';
+import { navigate } from '@/navigation/NavigationService';
+import { AppGlobals } from '@/notices/AppGlobals';
+import { dialogs } from '@/notices/dialogs';
+import { FormScrollView } from '@/platform/keyboard';
+import { dispatch } from '@/store/hooks';
+import { AppTexts, commonStyles } from '@/theme';
+
+import { canAddCuttingProgress } from '../permissions';
+import { planDay } from '../plans/plans';
+import { useRollScan } from '../rolls/useRollScan';
+import type { CayVaiItem, CayVaiTraiItem, KeHoachCatItem, ThuTuTraiItem } from '../types';
+import { goiYThuTuTrai } from './actions';
+import { LaidRolls } from './LaidRolls';
+import { CUT, fieldsOfLay, layForm, originOn, refuseLay } from './lay';
+import { LayFields, originText } from './LayFields';
+import { namesOf } from './PeopleField';
+import { PlanPictures } from './PlanPictures';
+import {
+  getEmployees,
+  getOriginItems,
+  loadDanhSachCayVai,
+  onScanQrCode,
+  saveSpreadingDetail,
+  updateSpreadingStatus,
+} from './requests';
+import { SpreadingDetailSlice } from './slice';
+import type { VatTuGocItem, Worker } from './types';
+
+interface Props {
+  plan: KeHoachCatItem;
+  /** Missing for a new one. */
+  opened?: ThuTuTraiItem;
+  cutters: Worker[];
+}
+
+const once = { reloads: false };
+
+/** A lay: who spreads and cuts it, from what, and its rolls. */
+export function LayScreen({ plan, opened, cutters }: Props) {
+  const texts = Strings.screens.Spreading;
+  const leave = useLeave();
+  const [id, setId] = useState(opened?.idThuTuTrai);
+  const editable = !opened?.trangThai;
+  const canScan = editable && canAddCuttingProgress();
+
+  const { value, change, load, refusals, unsaved, sending, submit } = useForm(
+    () => layForm(opened, cutters),
+    {
+      refuse: refuseLay,
+      send: lay =>
+        saveSpreadingDetail(fieldsOfLay(lay, plan, id), ({ idThuTuTrai }) => {
+          setId(idThuTuTrai);
+          AppGlobals.showToast({ type: 'success', text1: Strings.common.defaultSuccessTitle });
+        }),
+    },
+  );
+
+  useReply<{ thuTuTrai: number }>(
+    answer =>
+      opened
+        ? undefined
+        : goiYThuTuTrai(plan.id_SoDo, reply => {
+            answer(reply);
+            load(held => (held.thuTu ? {} : { thuTu: String(reply.thuTuTrai) }));
+          }),
+    once,
+  );
+  const staff = useReply(editable ? getEmployees(plan.maChiNhanh) : undefined, once);
+  const origins = useReply<VatTuGocItem[]>(
+    answer =>
+      editable
+        ? getOriginItems({ ID_SoDo: plan.id_SoDo, ngay: planDay(value.ngayTrai) }, offered => {
+            answer(offered);
+            load(({ vatTuGoc }) => ({ vatTuGoc: originOn(offered, vatTuGoc, opened?.id_NPL) }));
+            if (!offered.length)
+              AppGlobals.showToast({
+                type: 'error',
+                text1: 'Không tìm thấy vật tư gốc',
+                text2: 'Kiểm tra lại ngày trải',
+              });
+          })
+        : undefined,
+    once,
+  );
+  const rolls = useReply<CayVaiTraiItem[]>(answer => (id ? loadDanhSachCayVai(id, answer) : undefined));
+
+  const { tenSoDo, maHang, chieuDaiSoDo_Met } = plan;
+  const opening = id && { plan: { tenSoDo, maHang, chieuDaiSoDo_Met }, idThuTuTrai: id };
+  const scan = useRollScan<CayVaiItem>({
+    maHang,
+    ask: (qrcode, answer) => onScanQrCode(qrcode, maHang, answer),
+    itemOf: roll => roll.maHang,
+    onRoll: roll => opening && navigate('SpreadingFabric', { ...opening, roll }),
+  });
+  const beginScan = () =>
+    id ? scan.open() : void dialogs.tell('CAT_OO', 'Chưa có thông tin thứ tự trải', 'error');
+
+  const finish = async () => {
+    const question = 'Lần trải này sẽ chuyển sang kiểm trải và không sửa được nữa.';
+    if (id && (await dialogs.ask('Hoàn tất trải', question, ['Hoàn tất'], 'info')))
+      dispatch(updateSpreadingStatus(id, CUT, leave));
+  };
+  // What comes next stands at the foot: first the lay has to be stored, then it gets its rolls.
+  const buttons: BarButton[] =
+    !id || unsaved || sending
+      ? [{ label: Strings.common.buttonSave, disabled: sending, onPress: () => submit() }]
+      : [
+          ...(rolls.reply?.length
+            ? [{ label: 'Hoàn tất trải', role: 'other' as const, onPress: () => void finish() }]
+            : []),
+          ...(canScan ? [{ label: 'Quét cây vải', onPress: beginScan }] : []),
+        ];
+
+  return (
+    <FeatureScreen
+      slice={SpreadingDetailSlice}
+      title={texts.detail}
+      about={`${tenSoDo} ${opened?.thuTuTrai ?? ''}`}
+      right={
+        canScan && <ButtonAction iconName="qr-code-outline" label="Quét mã QR cây vải" onPress={beginScan} />
+      }
+    >
+      <FormScrollView contentContainerStyle={commonStyles.form}>
+        <Text style={AppTexts.heading}>
+          {maHang} · {tenSoDo}
+        </Text>
+        {opening && <LaidRolls rolls={rolls} opening={opening} canUpdate={canScan} onScan={beginScan} />}
+        <InfoRow name="Thông tin trải" />
+        {editable ? (
+          <LayFields value={value} change={change} refusals={refusals} staff={staff} origins={origins} />
+        ) : (
+          <RecordRows
+            rows={[
+              { label: 'Ngày trải', value: planDay(value.ngayTrai) },
+              { label: texts.spreadingNo, value: value.thuTu },
+              { label: texts.originItem, value: originText(value.vatTuGoc) },
+              { label: 'Người trải', value: namesOf(value.nguoiTrai ? [value.nguoiTrai] : []) },
+              { label: 'Người cắt', value: namesOf(value.nguoiCat) },
+            ]}
+          />
+        )}
+        <PlanPictures plan={plan} />
+      </FormScrollView>
+      {editable && buttons.length > 0 && <ButtonBar buttons={buttons} />}
+      {scan.scanner}
+    </FeatureScreen>
+  );
+}

@@ -1,0 +1,42 @@
+import { useRef } from 'react';
+
+import type { Reply } from '@/components/hooks/useReply';
+import { PersonPicker } from '@/components/people/PersonPicker';
+import { SelectField } from '@/components/select/SelectField';
+import type { SelectHandle } from '@/components/select/SelectModal';
+
+import type { Worker } from './types';
+
+interface Props {
+  label: string;
+  staff: Reply<Worker[]>;
+  chosen: Worker[];
+  several?: boolean;
+  onChange: (chosen: Worker[]) => void;
+}
+
+export const namesOf = (people: Worker[]) => people.map(({ hoTen }) => hoTen).join(', ');
+
+export function PeopleField({ label, staff, chosen, several, onChange }: Props) {
+  const picker = useRef<SelectHandle>(null);
+  return (
+    <>
+      <SelectField
+        label={label}
+        value={namesOf(chosen) || 'Chưa chọn'}
+        onPress={() => picker.current?.showModal()}
+      />
+      <PersonPicker
+        ref={picker}
+        title={label}
+        items={staff.reply}
+        read={staff}
+        chosen={chosen}
+        onConfirm={onChange}
+        several={several}
+        by="maNS_ID"
+        startsWithSearch={false}
+      />
+    </>
+  );
+}

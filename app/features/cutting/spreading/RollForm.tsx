@@ -1,0 +1,178 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { ButtonAction } from '@/components/buttons/headerButtons';
+import { useForm } from '@/components/hooks/useForm';
+import { useReply } from '@/components/hooks/useReply';
+import { FormItem } from '@/components/inputs/FormItem';
+import { AppTextInput } from '@/components/inputs/inputs';
+import { NumberField } from '@/components/inputs/NumberField';
+import { FigureStrip } from '@/components/rows/FigureStrip';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { ChoiceField } from '@/components/select/ChoiceField';
+import { Strings } from '@/i18n';
+import { AppGlobals } from '@/notices/AppGlobals';
+import { dialogs } from '@/notices/dialogs';
+import { FormScrollView } from '@/platform/keyboard';
+import { AppColors, commonStyles, scaleSize } from '@/theme';
+import { formatNumberWithDecimal } from '@/utils/numbers';
+
+import { useRollScan } from '../rolls/useRollScan';
+import type { CayVaiItem } from '../types';
+import { FabricRollCard } from './FabricRollCard';
+import { loadSoLotDauTam, saveSpreadingFabric, scanOtherRoll } from './requests';
+import { bodyOf, lotRefusal, picked, pickedLot, refuseRoll, type Roll, rollForm, typed } from './roll';
+import { SpreadingFabricSlice } from './slice';
+import type { DauTamItem } from './types';
+
+type Opened = App.Routes['SpreadingFabric'];
+
+interface Props {
+  opened: Opened;
+  /** A roll scanned once the one before is stored. */
+  onNext: (roll: CayVaiItem) => void;
+}
+
+const metres = (length: number) => formatNumberWithDecimal(length, 3);
+const lotText = ({ soLot, dauTam_Yds, dauTam_Met }: DauTamItem) =>
+  `${Strings.screens.Spreading.placeSoLot}: ${soLot}\nSố Yds: ${dauTam_Yds.toFixed(3)}  Số Met: ${dauTam_Met.toFixed(3)}`;
+
+/** One roll, or end piece, of a lay: how long it was, how many plies it gave and what is left of it. */
+export function RollForm({ opened, onNext }: Props) {
+  const { plan, idThuTuTrai, isEndPiece, entry, isFixed, typeView = [] } = opened;
+  const [roll, setRoll] = useState(opened.roll);
+  const [id, setId] = useState(entry?.idTienDoCat);
+  const { value, change, refusals, unsaved, sending, submit } = useForm(
+    () => rollForm({ ...opened, marker: plan.chieuDaiSoDo_Met }),
+    {
+      refuse: refuseRoll,
+      send: form =>
+        saveSpreadingFabric(bodyOf(form, idThuTuTrai, id), ({ idTienDoCat }) => {
+          setId(idTienDoCat);
+          AppGlobals.showToast({ type: 'success', text1: Strings.common.defaultSuccessTitle });
+        }),
+    },
+  );
+  // Another roll belongs to this entry as long as that isn't stored, or was opened to be corrected.
+  const isDone = id !== undefined && !entry && !unsaved && !sending;
+  const canScan = !isFixed && !isEndPiece && !typeView.includes('qualityView');
+  const scan = useRollScan<CayVaiItem>({
+    maHang: plan.maHang,
+    ask: (qrcode, answer) => scanOtherRoll(qrcode, plan.maHang, answer),
+    itemOf: ({ maHang }) => maHang,
+    onRoll: found => {
+      if (isDone) return onNext(found);
+      setRoll(found);
+      change(held => picked(held, found));
+    },
+  });
+
+  const lots = useReply(isEndPiece ? loadSoLotDauTam(idThuTuTrai) : undefined, { reloads: false });
+  const pickLot = (lot: DauTamItem) => {
+    const refusal = lotRefusal(value, lot);
+    if (refusal) void dialogs.tell('', refusal, 'error');
+    else change(held => pickedLot(held, lot));
+  };
+
+  const number = (field: 'soLaThucTe' | 'chieuDai_SoDoMau' | 'soMet' | 'soYds', label: string) => (
+    <FormItem refusal={refusals[field]} style={styles.half}>
+      <NumberField
+        label={label}
+        value={value[field]}
+        onChange={text => change(held => typed(held, { [field]: text }))}
+        editable={!isFixed}
+        whole={field === 'soLaThucTe'}
+      />
+    </FormItem>
+  );
+  const text = (
+    field: keyof Pick<Roll, 'cayVai' | 'soLot' | 'anhMau' | 'khoVai' | 'ghiChu'>,
+    label: string,
+  ) => (
+    <FormItem refusal={refusals[field]} style={styles.half}>
+      <AppTextInput
+        label={label}
+        inputProps={{
+          value: value[field],
+          onChangeText: next => change({ [field]: next }),
+          editable: !isFixed && !(isEndPiece && field === 'cayVai'),
+        }}
+      />
+    </FormItem>
+  );
+  return (
+    <FeatureScreen
+      slice={SpreadingFabricSlice}
+      title={plan.tenSoDo}
+      about={value.cayVai}
+      right={
+        canScan && <ButtonAction iconName="qr-code-outline" label="Quét mã QR cây vải" onPress={scan.open} />
+      }
+    >
+      <FigureStrip
+        figures={[
+          { label: 'Cây con (m)', value: metres(value.cayCon) },
+          { label: 'Đầu tấm (m)', value: metres(value.dauTam) },
+          {
+            label: 'Thiếu trong cây (m)',
+            value: metres(value.thieuTrongCay),
+            color: value.thieuTrongCay < 0 ? AppColors.danger : undefined,
+          },
+        ]}
+      />
+      <FormScrollView contentContainerStyle={commonStyles.form}>
+        {roll && <FabricRollCard roll={roll} />}
+        {isEndPiece && !isFixed && (
+          <ChoiceField
+            label="Đầu tấm"
+            items={lots.reply}
+            read={lots}
+            value={lots.reply?.find(({ soLot }) => soLot === value.soLot)}
+            idOf={({ soLot }) => soLot}
+            textOf={lotText}
+            onChange={pickLot}
+          />
+        )}
+        <View style={styles.pair}>
+          {number('soLaThucTe', 'Số lá thực tế')}
+          {number('soMet', 'Số mét')}
+        </View>
+        <View style={styles.pair}>
+          {number('chieuDai_SoDoMau', 'Dài sơ đồ (m)')}
+          {number('soYds', 'Số Yds')}
+        </View>
+        <View style={styles.pair}>
+          {text('cayVai', 'Cây vải')}
+          {text('soLot', 'Số lot')}
+        </View>
+        <View style={styles.pair}>
+          {text('anhMau', 'Ánh màu')}
+          {text('khoVai', 'Khổ vải')}
+        </View>
+        <NumberField
+          label="Vải lỗi"
+          value={value.vaiLoi}
+          onChange={vaiLoi => change({ vaiLoi })}
+          editable={!isFixed}
+        />
+        {text('ghiChu', 'Ghi chú')}
+      </FormScrollView>
+      {!isFixed && (
+        <ButtonBar
+          buttons={
+            isDone && canScan
+              ? [{ label: 'Quét cây tiếp theo', onPress: scan.open }]
+              : [{ label: Strings.common.buttonSave, disabled: sending, onPress: () => submit() }]
+          }
+        />
+      )}
+      {scan.scanner}
+    </FeatureScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  pair: { flexDirection: 'row', gap: scaleSize(10) },
+  half: { flex: 1 },
+});

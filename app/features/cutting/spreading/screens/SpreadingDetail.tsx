@@ -1,0 +1,25 @@
+import { useReply } from '@/components/hooks/useReply';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { ReplyScroll } from '@/components/screens/ReplyScroll';
+import { Strings } from '@/i18n';
+import { useParams } from '@/navigation/useParams';
+
+import { usePlan } from '../../plans/usePlan';
+import { LayScreen } from '../LayScreen';
+import { loadNSCat } from '../requests';
+import { SpreadingDetailSlice } from '../slice';
+
+/** A lay as it is opened: not before its plan and its cutters are known, or saving it would lose them. */
+export default function SpreadingDetail() {
+  const params = useParams<'SpreadingDetail'>();
+  const opened = params.status === 'UPDATE' ? params.spreading : undefined;
+  const plan = usePlan(params);
+  const cutters = useReply(opened && loadNSCat(opened.idThuTuTrai), { reloads: false });
+  const people = opened ? cutters.reply : [];
+  if (plan.reply && people) return <LayScreen plan={plan.reply} opened={opened} cutters={people} />;
+  return (
+    <FeatureScreen slice={SpreadingDetailSlice} title={Strings.screens.Spreading.detail}>
+      <ReplyScroll of={plan.reply ? { ...cutters, reply: undefined } : plan}>{() => null}</ReplyScroll>
+    </FeatureScreen>
+  );
+}

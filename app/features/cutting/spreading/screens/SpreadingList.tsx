@@ -1,0 +1,81 @@
+import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { RecordRows } from '@/components/documents/RecordRows';
+import { emptyTextOf, unknownText, useReply } from '@/components/hooks/useReply';
+import { AppFlatList } from '@/components/lists/AppFlatList';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { Strings } from '@/i18n';
+import { navigate } from '@/navigation/NavigationService';
+import { useParams } from '@/navigation/useParams';
+import { dialogs } from '@/notices/dialogs';
+import { dispatch } from '@/store/hooks';
+
+import { planDay } from '../../plans/plans';
+import { usePlan } from '../../plans/usePlan';
+import { cardList } from '../../RoomCard';
+import type { ThuTuTraiItem } from '../../types';
+import { deleteSpreading, getListSpreading } from '../requests';
+import { SpreadingSlice } from '../slice';
+import { SpreadingCard } from '../SpreadingCard';
+
+const keyOf = ({ idThuTuTrai }: ThuTuTraiItem) => String(idThuTuTrai);
+
+/** The lays of a plan. */
+export default function SpreadingList() {
+  const params = useParams<'SpreadingList'>();
+  const { id_SoDo, id_GhepCo_KeHoach, ngayKeHoach, tenMau_SanPham, tenMau_VatTu, dauBan } = params;
+  const texts = Strings.screens.Spreading;
+  const plan = usePlan(params);
+  const lays = useReply<ThuTuTraiItem[]>(
+    getListSpreading({
+      ...{ id_SoDo, id_GhepCo_KeHoach, tenMau_VatTu, dauBan },
+      tenMau: tenMau_SanPham,
+      ngay: planDay(ngayKeHoach) || null,
+    }),
+  );
+  const { change } = lays;
+
+  const remove = async ({ idThuTuTrai, thuTuTrai, soCay }: ThuTuTraiItem) => {
+    const question = `${texts.spreadingNo} ${thuTuTrai} và ${soCay} cây vải đã nhập sẽ bị xoá.`;
+    if (!(await dialogs.ask(texts.deleteSpreading, question, ['Xoá']))) return;
+    dispatch(
+      deleteSpreading(idThuTuTrai, () =>
+        change(held => held.filter(other => other.idThuTuTrai !== idThuTuTrai)),
+      ),
+    );
+  };
+  const renderLay = ({ item }: { item: ThuTuTraiItem }) => (
+    <SpreadingCard
+      item={item}
+      onPress={spreading => navigate('SpreadingDetail', { ...params, status: 'UPDATE', spreading })}
+      onDelete={item.trangThai === 0 ? remove : undefined}
+    />
+  );
+  const value = (text: string | number | undefined) => text ?? unknownText(plan);
+  return (
+    <FeatureScreen slice={SpreadingSlice} title={texts.title}>
+      <RecordRows
+        rows={[
+          { label: texts.diagram, value: value(plan.reply?.tenSoDo) },
+          { label: texts.product, value: value(plan.reply?.maHang) },
+          { label: texts.cuttingNo, value: value(plan.reply?.lanCat) },
+        ]}
+      />
+      <AppFlatList
+        data={lays.reply}
+        renderItem={renderLay}
+        keyExtractor={keyOf}
+        onRefresh={lays.reload}
+        flatListProps={{ contentContainerStyle: cardList }}
+        emptyText={emptyTextOf(lays)}
+      />
+      <ButtonBar
+        buttons={[
+          {
+            label: texts.addSpreading,
+            onPress: () => navigate('SpreadingDetail', { ...params, status: 'ADD' }),
+          },
+        ]}
+      />
+    </FeatureScreen>
+  );
+}

@@ -29,7 +29,7 @@ export function useRollScan<Roll>({ maHang, ask, itemOf, onRoll }: Options<Roll>
     // Not true either where the screen was left meanwhile.
     if (!(await read(ask(qr.trim(), roll => found.push(roll))))) return;
     const [roll] = found;
-    if (itemOf(roll) === maHang || (await dialogs.ask('CẢNH BÁO', otherItem, ['OK']))) onRoll(roll);
+    if (itemOf(roll) === maHang || (await dialogs.ask('CẢNH BÁO', otherItem, ['OK', 'Hủy']))) onRoll(roll);
   };
   return {
     open: () => setScanning(true),

@@ -38,7 +38,7 @@ export function LaidRolls({ rolls, opening, canUpdate, onScan }: Props) {
 
   const remove = async ({ idTienDoCat, cayVai, soLaThucTe }: CayVaiTraiItem) => {
     const question = `Cây ${cayVai} với ${soLaThucTe} lá sẽ bị xoá khỏi lần trải này.`;
-    if (!(await dialogs.ask(texts.deleteFabric, question, ['Xoá']))) return;
+    if (!(await dialogs.ask(texts.deleteFabric, question, ['Xoá', 'Hủy']))) return;
     dispatch(
       deleteFabric(idTienDoCat, () =>
         rolls.change(held => held.filter(other => other.idTienDoCat !== idTienDoCat)),

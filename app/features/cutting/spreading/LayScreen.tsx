@@ -109,7 +109,7 @@ export function LayScreen({ plan, opened, cutters }: Props) {
 
   const finish = async () => {
     const question = 'Lần trải này sẽ chuyển sang kiểm trải và không sửa được nữa.';
-    if (id && (await dialogs.ask('Hoàn tất trải', question, ['Hoàn tất'], 'info')))
+    if (id && (await dialogs.ask('Hoàn tất trải', question, ['Hoàn tất', 'Hủy'], 'info')))
       dispatch(updateSpreadingStatus(id, CUT, leave));
   };
   // What comes next stands at the foot: first the lay has to be stored, then it gets its rolls.

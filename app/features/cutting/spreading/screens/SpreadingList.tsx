@@ -36,7 +36,7 @@ export default function SpreadingList() {
 
   const remove = async ({ idThuTuTrai, thuTuTrai, soCay }: ThuTuTraiItem) => {
     const question = `${texts.spreadingNo} ${thuTuTrai} và ${soCay} cây vải đã nhập sẽ bị xoá.`;
-    if (!(await dialogs.ask(texts.deleteSpreading, question, ['Xoá']))) return;
+    if (!(await dialogs.ask(texts.deleteSpreading, question, ['Xoá', 'Hủy']))) return;
     dispatch(
       deleteSpreading(idThuTuTrai, () =>
         change(held => held.filter(other => other.idThuTuTrai !== idThuTuTrai)),

@@ -141,6 +141,7 @@ export function ErrorPanel({ config, itemName, line, form, errorSheets, onAddErr
         onClose={() => setChoosesCauses(false)}
         value={entry.causes}
         config={config}
+        read={line.read.causes}
         onApply={causes => change({ causes })}
       />
     </GestureHandlerRootView>

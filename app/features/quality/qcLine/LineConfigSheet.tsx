@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useRead } from '@/components/hooks/useRead';
+import { type Reading, useRead } from '@/components/hooks/useRead';
 import { useReply } from '@/components/hooks/useReply';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { FilterSheet } from '@/components/layers/FilterSheet';
@@ -12,7 +12,7 @@ import { firstRefusal } from '@/utils/firstRefusal';
 
 import { isQCLineAll } from '../permissions';
 import { END_LINE, kinds } from '../types';
-import { getDSCumInEndLine, getDSDonViPhongBanQC, getDSMaHang, getDSToMay, getSizeAndColor } from './actions';
+import { getDSCumInEndLine, getDSMaHang, getSizeAndColor } from './actions';
 import type * as T from './types';
 
 /** What is chosen so far, with the item's own record. */
@@ -26,6 +26,8 @@ interface Props {
   visible: boolean;
   onClose: () => void;
   config: LineDraft;
+  /** How units and lines are read. */
+  places: Reading;
   onChoose: (config: T.QCLineConfig, item: T.MaHangItem | undefined) => void;
 }
 
@@ -40,7 +42,7 @@ const refusalOf = ({ phongBanID, maHang, qcType, color, size, offered }: LineDra
   ]);
 
 /** Where the next garments come from, and what they are. */
-export const LineConfigSheet = ({ config, onChoose, ...sheet }: Props) => (
+export const LineConfigSheet = ({ config, places, onChoose, ...sheet }: Props) => (
   <FilterSheet<LineDraft>
     title="Hàng đang kiểm"
     value={{ qcType: END_LINE, ...config }}
@@ -56,18 +58,18 @@ export const LineConfigSheet = ({ config, onChoose, ...sheet }: Props) => (
     }
     {...sheet}
   >
-    {(draft, change) => <Fields draft={draft} change={change} />}
+    {(draft, change) => <Fields draft={draft} change={change} places={places} />}
   </FilterSheet>
 );
 
-interface FieldsProps {
+interface FieldsProps extends Pick<Props, 'places'> {
   draft: LineDraft;
   change: (fields: LineDraft) => void;
 }
 
 const named = (name: string) => ({ id: name, name });
 
-function Fields({ draft, change }: FieldsProps) {
+function Fields({ draft, change, places }: FieldsProps) {
   const { phongBanID, maHang: danChuyenID, qcType } = draft;
   const stations = useReply<T.CumKCS[]>(getDSCumInEndLine);
   const offered = useRead(
@@ -77,7 +79,7 @@ function Fields({ draft, change }: FieldsProps) {
   );
   return (
     <View style={styles.fields}>
-      <LineFields draft={draft} change={change} />
+      <LineFields draft={draft} change={change} places={places} />
       <ChoiceChips
         label="Loại kiểm"
         entries={kinds}
@@ -111,14 +113,10 @@ function Fields({ draft, change }: FieldsProps) {
 }
 
 /** The unit, its line, and what that sews. Most inspectors check the lines of their own unit only. */
-function LineFields({ draft, change }: FieldsProps) {
+function LineFields({ draft, change, places }: FieldsProps) {
   const { dsDonVi, dsPhongBan, dsToMay } = useAppSelector(state => state.QCLineReducer);
   const user = useUser();
   const all = isQCLineAll();
-  const isHere = all ? dsPhongBan.length > 0 : dsToMay.length > 0;
-  const places = useRead(isHere ? undefined : all ? getDSDonViPhongBanQC() : getDSToMay(), {
-    reloads: false,
-  });
   const unit = dsDonVi.find(({ donViID }) => donViID === draft.donViID);
   const lines = all ? dsPhongBan.filter(({ maDonVi }) => maDonVi === unit?.maDonVi) : dsToMay;
   const items = useReply<T.MaHangItem[]>(answer =>

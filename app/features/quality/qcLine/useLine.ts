@@ -1,7 +1,9 @@
+import { useRead } from '@/components/hooks/useRead';
 import { type Reply, useReply } from '@/components/hooks/useReply';
 import type { AppAction } from '@/store/createReducer';
 import { asList } from '@/utils/common';
 
+import { onGetListNguyenNhan_GiaiPhap } from '../../qa_leader/actions';
 import {
   getConfigDanChuyen,
   getDetails,
@@ -34,6 +36,7 @@ export function useLine(config: T.QCLineConfig | null | undefined) {
   const staff = useOfItem<T.LineStaff[]>(getDSNhanSu);
   const parts = useOfItem<T.ChiTietItem[]>(getDetails);
   const catalogue = useReply<T.CatalogueError[]>(getListErrors, once);
+  const causes = useRead(onGetListNguyenNhan_GiaiPhap(), once);
   const all = [counters, tally, setUp, staff, parts, catalogue];
   return {
     counters,
@@ -44,8 +47,8 @@ export function useLine(config: T.QCLineConfig | null | undefined) {
     staff: asList(staff.reply),
     parts: asList(parts.reply),
     catalogue: asList(catalogue.reply),
-    /** How the last three are read. */
-    read: { staff, parts, catalogue },
+    /** How the last three are read, and the causes of errors. */
+    read: { staff, parts, catalogue, causes },
     /** It may have grown since the last line. */
     renewCatalogue: catalogue.reload,
     reload: () => all.forEach(({ reload }) => reload()),

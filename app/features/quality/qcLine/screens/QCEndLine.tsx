@@ -1,18 +1,18 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { SettingButton } from '@/components/buttons/headerButtons';
 import { useLeave } from '@/components/hooks/useLeave';
+import { useRead } from '@/components/hooks/useRead';
 import { useReply } from '@/components/hooks/useReply';
 import { Icon } from '@/components/icons/Icon';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import type { SelectHandle } from '@/components/select/SelectModal';
 import { navigate } from '@/navigation/NavigationService';
 import type { PickedFile } from '@/platform/filePicker';
-import { dispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector } from '@/store/hooks';
 import { AppColors, commonStyles, font, scaleSize } from '@/theme';
 
-import { onGetListNguyenNhan_GiaiPhap } from '../../../qa_leader/actions';
 import { isQCLineAll } from '../../permissions';
 import { getAssignedConfig, getDSDonViPhongBanQC, getDSToMay } from '../actions';
 import { BigButton } from '../BigButton';
@@ -43,12 +43,7 @@ export default function QCEndLine() {
     answer => (config === null ? getAssignedConfig(answer) : undefined),
     { reloads: false },
   );
-  useEffect(() => {
-    dispatch(getDSToMay());
-    if (isQCLineAll()) dispatch(getDSDonViPhongBanQC());
-    dispatch(onGetListNguyenNhan_GiaiPhap());
-  }, []);
-
+  const places = useRead(isQCLineAll() ? getDSDonViPhongBanQC() : getDSToMay(), { reloads: false });
   const { dsToMay, dsPhongBan } = useAppSelector(state => state.QCLineReducer);
   const lineName = [...dsToMay, ...dsPhongBan].find(
     ({ phongBanID }) => phongBanID === config?.phongBanID,
@@ -151,6 +146,7 @@ export default function QCEndLine() {
         visible={configures}
         onClose={() => setConfigures(false)}
         config={{ ...assigned, ...config, item }}
+        places={places}
         onChoose={(...chosen) => {
           choose(...chosen);
           line.renewCatalogue();

@@ -1,8 +1,7 @@
 import { type ReactNode, useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { Strings } from '@/i18n';
-
+import { unknownText } from '../hooks/useReply';
 import { type Entries, useEntriesRead } from './entries';
 import { SelectField } from './SelectField';
 import { type SelectHandle, SelectModal } from './SelectModal';
@@ -56,7 +55,7 @@ export function ChoiceField<T>({
   const chosen = held == null ? [] : [held];
   const entriesRead = useEntriesRead(items, read);
   const offered = items?.length ? items : chosen;
-  const missing = chosenId == null ? placeholder : Strings.common.notKnown;
+  const missing = chosenId == null ? placeholder : unknownText({ state: entriesRead?.state ?? 'loaded' });
   const text = held == null ? missing : textOf(held);
   const open = () => select.current?.showModal();
   return (

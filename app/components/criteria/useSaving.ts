@@ -130,7 +130,7 @@ export function useSaving<R, Row, Head>(
     setPressed({ label });
   };
   const cancel = () =>
-    askToDrop(sheet.isChanged, () => {
+    askToDrop(sheet.canRevert, () => {
       sheet.cancel();
       setTried({});
       // It may be stored all the same, which only the back end knows.

@@ -7,7 +7,7 @@ import { latest, send, type WatcherList } from '@/store/watchers';
 import { answer, handOver, quietWorker, sliceWorker } from '@/store/workers';
 
 import { getUnits } from '../qcLine/services';
-import { shareReport } from '../shareReport';
+import { shareReport } from '@/store/shareReport';
 import * as actions from './actions';
 import { describeExport } from './measureExport';
 import * as services from './services';

@@ -1,9 +1,10 @@
 import { shareFile } from '@/platform/files';
 import { downloadFile } from '@/services/downloadFile';
-import { call } from '@/store/effects';
-import { answer } from '@/store/workers';
 
-interface Report {
+import { call } from './effects';
+import { answer } from './workers';
+
+interface Report extends Pick<NonNullable<Parameters<typeof downloadFile>[2]>, 'method' | 'body'> {
   url: string;
   name: string;
   /** Which report it is, for whoever chooses where it goes. */
@@ -11,8 +12,8 @@ interface Report {
 }
 
 /** The steps of a worker that brings a spreadsheet to the phone and offers it to other apps. */
-export function* shareReport({ url, name, title }: Report, onSuccess?: (path: string) => void) {
-  const file = yield* call(downloadFile, url, name);
+export function* shareReport({ url, name, title, ...asked }: Report, onSuccess?: (path: string) => void) {
+  const file = yield* call(downloadFile, url, name, asked);
   yield* call(shareFile, file, title);
   answer(onSuccess, file.uri);
 }

@@ -1,0 +1,5 @@
+/** What the phones' test opens the screens with: records the stand-in back end has. */
+export const samples: Partial<App.Routes> = {
+  QALeader_List: { data: { from: 'report', idLoaiKiem: 2 } },
+  QALeaderDetail: { data: { idLoaiKiem: 3, id_KiemTra: 1, tenChiNhanh: 'Xưởng may Bình Minh' } },
+};

@@ -1,5 +1,3 @@
-import { AppImages } from '@/config/AppImages';
-
 import { canViewCutQuality } from '../cutting/permissions';
 import { cutQuality } from '../cutting/texts';
 import type { Feature } from '../manifest';
@@ -10,8 +8,6 @@ declare global {
       CutQuality: typeof cutQuality;
     }
     interface Routes {
-      CuttingCapBTP: ToCome;
-      CuttingProgress: ToCome;
       CuttingQualityInit: ToCome;
       KiemCatDetail: ToCome;
       KiemCat_List: ToCome;
@@ -36,5 +32,4 @@ export const cutting: Feature = {
       },
     ],
   },
-  functions: [{ id: 11, name: 'Phòng cắt', screen: 'CuttingProgress', image: AppImages.iconCutting }],
 };

@@ -80,7 +80,12 @@ export const matching: Area = accounts => {
           const plan = room.planRow(room.planOf(lay));
           const line = {
             id_ThuTuTrai: lay.idThuTuTrai,
-            ...{ thuTuTrai: row.thuTuTrai, ngayTrai: row.ngayTrai, dauBan: row.dauBan, tenCo_SanPham },
+            ...{
+              thuTuTrai: row.thuTuTrai,
+              ngayTrai: row.ngayTrai.slice(0, 10),
+              dauBan: row.dauBan,
+              tenCo_SanPham,
+            },
             ...{ ten_NhanSu_Cat: row.ten_NhanSu_Cat, ten_NhanSu_Trai: row.ten_NhanSu_Trai },
             ten_NhanSu_KiemCat: inspector?.hoTen ?? '',
             ten_NhanSu_KiemTrai: inspector?.hoTen ?? '',

@@ -26,6 +26,7 @@ interface Options<T> {
   onClear?: () => void;
   /** In place of the field, such as a button in a title bar. */
   renderField?: (text: string, open: () => void) => ReactNode;
+  stacked?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -48,6 +49,7 @@ export function ChoiceField<T>({
   repeats = false,
   onClear,
   renderField,
+  stacked,
   style,
 }: Props<T>) {
   const select = useRef<SelectHandle>(null);
@@ -63,7 +65,7 @@ export function ChoiceField<T>({
       {renderField ? (
         renderField(text, open)
       ) : (
-        <SelectField label={label} value={text} onPress={open} style={style} />
+        <SelectField label={label} value={text} onPress={open} stacked={stacked} style={style} />
       )}
       <SelectModal
         ref={select}

@@ -27,7 +27,7 @@ export const matching = {
 
 /** `screens.CuttingCapBTP`. */
 export const issue = {
-  title: 'Cấp BTP cho chuyền may',
+  title: 'Cấp BTP cho chuyền',
   basketList: 'Giỏ phối kiện',
   errors: { noItemQuantity: 'Chưa nhập số lượng cấp' },
 };

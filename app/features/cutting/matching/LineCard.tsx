@@ -16,7 +16,7 @@ interface Props {
   onDelete: (line: PhoiKienItem) => void;
 }
 
-/** Said in one line where both are known, and left out where neither is. */
+/** Side by side; what isn't known is left out. */
 const Fact = ({ of }: { of: [label: string, value: string | number | undefined][] }) => (
   <Text style={AppTexts.note}>
     {of
@@ -84,29 +84,15 @@ export function LineCard({ line, edit, onDelete }: Props) {
           ['Vật tư gốc', line.tenChungLoaiVatTu_Goc],
           ['Item code vải', line.itemCode_VatTu],
           ['Màu', line.tenMau_SanPham],
-        ]}
-      />
-      <Fact of={[['Sơ đồ', line.tenSoDo]]} />
-      <Fact
-        of={[
+          ['Sơ đồ', line.tenSoDo],
           ['Thợ trải', line.ten_NhanSu_Trai],
           ['Thợ cắt', line.ten_NhanSu_Cat],
-        ]}
-      />
-      <Fact
-        of={[
           ['KCS trải', line.ten_NhanSu_KiemTrai],
           ['KCS cắt', line.ten_NhanSu_KiemCat],
+          ['Người PK', isMatched ? line.ten_NhanSu_PhoiKien : ''],
+          ['Ngày PK', isMatched ? formatDate(line.ngayPhoiKien, 'DD/MM/YYYY HH:mm') : ''],
         ]}
       />
-      {isMatched && (
-        <Fact
-          of={[
-            ['Người PK', line.ten_NhanSu_PhoiKien],
-            ['Ngày PK', formatDate(line.ngayPhoiKien, 'DD/MM/YYYY HH:mm')],
-          ]}
-        />
-      )}
       {edit && isMatched && <AppButton label="Xóa" role="refuse" onPress={() => onDelete(line)} />}
     </View>
   );

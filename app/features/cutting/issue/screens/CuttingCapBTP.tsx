@@ -25,55 +25,60 @@ export default function CuttingCapBTP() {
   const { maChiNhanh: own } = useUser();
   const places = useReply(loadBranchAndLines(), { reloads: false });
   const [day, setDay] = useState(() => dayjs());
-  const [{ maChiNhanh = own, line, product }, setChoice] = useState<Choice>({});
+  const [choice, setChoice] = useState<Choice>({});
+  const { line, product } = choice;
+  const branches = places.reply?.listChiNhanh;
+  // The head office isn't a branch: who works there begins with the first one.
+  const known = branches?.find(({ maCN }) => maCN === own) ?? branches?.[0];
+  const maChiNhanh = choice.maChiNhanh ?? known?.maCN;
   const products = useReply(line && loadProducts(line.maBoPhan, day.format('DD/MM/YYYY')), {
     reloads: false,
   });
 
   // What was entered is for the line and product chosen before.
   const holder = use(HolderContext);
-  const choose = (choice: Choice) => askToDrop(holder?.holds() ?? false, () => setChoice(choice));
+  const choose = (next: Choice) => askToDrop(holder?.holds() ?? false, () => setChoice(next));
   return (
     <FeatureScreen title={Strings.screens.CuttingCapBTP.title}>
       <View style={styles.pair}>
-        <PeriodField kind="day" label="Ngày cấp" value={day} onChange={setDay} style={styles.half} />
-        <View style={styles.half}>
-          <ChoiceField
-            label="Chi nhánh"
-            items={places.reply?.listChiNhanh}
-            read={places}
-            chosenId={maChiNhanh}
-            idOf={({ maCN }) => maCN}
-            textOf={({ tenCN }) => tenCN}
-            onChange={({ maCN }) => choose({ maChiNhanh: maCN })}
-          />
-        </View>
+        <PeriodField kind="day" label="Ngày cấp" value={day} onChange={setDay} stacked style={styles.half} />
+        <ChoiceField
+          stacked
+          style={styles.half}
+          label="Chi nhánh"
+          items={branches}
+          read={places}
+          chosenId={maChiNhanh}
+          idOf={({ maCN }) => maCN}
+          textOf={({ tenCN }) => tenCN}
+          onChange={({ maCN }) => choose({ maChiNhanh: maCN })}
+        />
       </View>
       <View style={styles.pair}>
-        <View style={styles.half}>
+        <ChoiceField
+          stacked
+          style={styles.half}
+          label="Chuyền"
+          items={places.reply?.listToMay.filter(other => other.maChiNhanh === maChiNhanh)}
+          read={places}
+          value={line}
+          idOf={({ maBoPhan }) => maBoPhan}
+          textOf={({ tenBoPhan }) => tenBoPhan}
+          onChange={next => choose({ maChiNhanh, line: next })}
+        />
+        {line && (
           <ChoiceField
-            label="Chuyền"
-            items={places.reply?.listToMay.filter(other => other.maChiNhanh === maChiNhanh)}
-            read={places}
-            value={line}
-            idOf={({ maBoPhan }) => maBoPhan}
-            textOf={({ tenBoPhan }) => tenBoPhan}
-            onChange={next => choose({ maChiNhanh, line: next })}
+            stacked
+            style={styles.half}
+            label="Mã hàng"
+            items={products.reply}
+            read={products}
+            value={product}
+            idOf={({ id_DanChuyen }) => id_DanChuyen}
+            textOf={({ maHang }) => maHang}
+            onChange={next => choose({ maChiNhanh, line, product: next })}
           />
-        </View>
-        <View style={styles.half}>
-          {line && (
-            <ChoiceField
-              label="Mã hàng"
-              items={products.reply}
-              read={products}
-              value={product}
-              idOf={({ id_DanChuyen }) => id_DanChuyen}
-              textOf={({ maHang }) => maHang}
-              onChange={next => choose({ maChiNhanh, line, product: next })}
-            />
-          )}
-        </View>
+        )}
       </View>
       {line && product && (
         <ProductIssue

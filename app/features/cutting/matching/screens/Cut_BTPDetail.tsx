@@ -1,5 +1,5 @@
 import { useCallback, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { ButtonAction } from '@/components/buttons/headerButtons';
 import { SheetScreen } from '@/components/criteria/SheetScreen';
@@ -76,14 +76,16 @@ export default function Cut_BTPDetail() {
         { label: 'Số sản phẩm', value: sl_SanPham },
       ]}
       header={
-        <SearchBox
-          value={search}
-          placeHolder="Tìm bàn, vải"
-          onChangeText={setSearch}
-          onSubmit={() => {}}
-          onClear={() => setSearch('')}
-          style={styles.search}
-        />
+        <View style={styles.search}>
+          <SearchBox
+            value={search}
+            placeHolder="Tìm bàn, vải"
+            onChangeText={setSearch}
+            onSubmit={() => {}}
+            onClear={() => setSearch('')}
+            style={styles.box}
+          />
+        </View>
       }
       shows={shows}
       renderRow={renderLine}
@@ -116,12 +118,12 @@ export default function Cut_BTPDetail() {
 }
 
 const styles = StyleSheet.create({
-  search: {
+  search: { flexDirection: 'row', marginHorizontal: scaleSize(10), marginTop: scaleSize(8) },
+  box: {
     borderColor: AppColors.secondary2,
     borderRadius: scaleSize(5),
     borderWidth: 1,
     height: AppMetrics.thumb,
-    margin: scaleSize(10),
-    marginBottom: 0,
+    marginLeft: 0,
   },
 });

@@ -18,7 +18,9 @@ export default function CuttingProgressInputCut() {
     reloads: false,
   });
   if (idTienDoCat === undefined) {
-    return <CutEntryForm plan={dataPlan} opened={newEntry(dataPlan, phrase`${hoDem} ${ten}`)} isFixed={false} />;
+    return (
+      <CutEntryForm plan={dataPlan} opened={newEntry(dataPlan, phrase`${hoDem} ${ten}`)} isFixed={false} />
+    );
   }
   if (stored.reply) {
     const opened = storedEntry(stored.reply.results);

@@ -101,7 +101,14 @@ export const NewsSagas: WatcherList = [
   latest(
     actions.getComments,
     // The item can be read meanwhile.
-    asideWorker(NewsDetailSlice, loadComments),
+    asideWorker(NewsDetailSlice, function* (asked) {
+      yield* put(actions.updateNewsDetailState({ loadingComments: true }));
+      try {
+        yield* loadComments(asked);
+      } finally {
+        yield* put(actions.updateNewsDetailState({ loadingComments: false }));
+      }
+    }),
   ),
   latest(
     actions.getChildComments,

@@ -8,7 +8,9 @@ export const NewsSlice = featureSlice('News', PREFIX, 'NEWS', {
   searchingWord: '',
 });
 
+const noThread: NewsThread = { comments: emptyPage(), childComments: {} };
+
 export const NewsDetailSlice = featureSlice('NewsDetail', PREFIX, 'NEWS_DETAIL', {
-  comments: emptyPage(),
-  childComments: {},
-} as NewsThread);
+  ...noThread,
+  loadingComments: false,
+});

@@ -2,20 +2,23 @@ import { type Ref, useCallback } from 'react';
 import type { FlatList, ListRenderItem } from 'react-native';
 
 import { AppFlatList } from '@/components/lists/AppFlatList';
-import type { useRecordRows } from '@/components/lists/useRecordRows';
+import type { Told } from '@/utils/common';
 
 import type { HrmComment } from '../types';
 import { type CommentHandlers, CommentItem } from './CommentItem';
 
-type Listed = ReturnType<typeof useRecordRows<HrmComment, string>>['list'];
-
-interface Props extends Listed {
+interface Props {
+  comments: Told<HrmComment>;
   /** Those whose replies are all shown. */
   listStateShowMore: readonly number[];
   /** The one that is being deleted. */
   leaving?: number;
   on: CommentHandlers;
   getRef: Ref<FlatList<HrmComment>>;
+  onRefresh: () => void;
+  onLoadMore: () => void;
+  loadMore: boolean;
+  emptyText: string;
 }
 
 const stayWhereUnknown = { onScrollToIndexFailed: () => {} };
@@ -23,7 +26,7 @@ const stayWhereUnknown = { onScrollToIndexFailed: () => {} };
 const commentId = ({ id }: HrmComment) => String(id);
 
 /** The comments of a thread. Where several people have replied to one, a tap shows them all. */
-export function CommentList({ listStateShowMore, leaving, on, ...list }: Props) {
+export function CommentList({ comments, listStateShowMore, leaving, on, ...list }: Props) {
   const renderItem = useCallback<ListRenderItem<HrmComment>>(
     ({ item }) => (
       <CommentItem
@@ -38,6 +41,7 @@ export function CommentList({ listStateShowMore, leaving, on, ...list }: Props) 
   return (
     <AppFlatList
       {...list}
+      data={comments}
       renderItem={renderItem}
       keyExtractor={commentId}
       footerHeight={12}

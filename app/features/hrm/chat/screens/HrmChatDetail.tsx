@@ -68,7 +68,6 @@ export default function HrmChatDetail() {
   return (
     <FeatureScreen
       slice={HrmSlice}
-      about={nameRoom}
       busy={!room && awaited && found.state === 'loading'}
       header={
         <AppHeader

@@ -58,11 +58,7 @@ export default function UpdateDeliverAndReceive() {
       onRead: leave,
     });
   return (
-    <FeatureScreen
-      slice={DeliverAndReceiveSlice}
-      title={texts.updateDeliverAndReceive}
-      about={handOver.maHang}
-    >
+    <FeatureScreen slice={DeliverAndReceiveSlice} title={texts.updateDeliverAndReceive}>
       <FormScrollView contentContainerStyle={commonStyles.form}>
         {fields.map(([label, placeholder, value]) => (
           <AppTextInput

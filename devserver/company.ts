@@ -1,6 +1,6 @@
 import type { UserRecord } from '@/features/auth/types';
 
-import { pick } from './demo';
+import { pick, times } from './demo';
 
 /** The demo company: its places, people and goods. Whatever an area shows of them is picked from here. */
 
@@ -192,6 +192,10 @@ export const items = ['AK-2201', 'AK-2207', 'QJ-118', 'QJ-120', 'SM-905', 'SM-91
     pos: [`PO-${7100 + place}`, `PO-${7200 + place}`],
   }),
 );
+
+/** What a sewing team, given by its `phongBanID`, has on its line. */
+export const itemsOf = (team: number) =>
+  times(3, number => ({ ...pick(items, team + number), id_danChuyen: 10 * team + number }));
 
 /** What is ordered of the items: a line for each colour and size of a PO. */
 export const orderLines = items.flatMap(({ maHang_ID, maHang, tenKhachHang, colours, sizes, pos }) =>

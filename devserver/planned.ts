@@ -4,7 +4,6 @@ import type { Area } from './area';
 const tiles: [id: number, name: string, screen: string][] = [
   [8, 'Báo cáo', 'Report'],
   [9, 'Thiết bị', 'LocationDevice'],
-  [11, 'Phòng cắt', 'CuttingProgress'],
   [12, 'Đánh giá', 'EVLHome'],
   [13, 'Xe ra vào', 'ListTruck'],
   [17, 'Tuần tra', 'HomeSmartGuard'],

@@ -4,8 +4,8 @@ import type { Told } from '@/utils/common';
 
 import { AppStore } from './AppStore';
 import type { AppAction } from './createReducer';
-import { call } from './effects';
-import { emptyPage, joinPage, type PagedList } from './pagedList';
+import { nextPage } from './nextPage';
+import { emptyPage, type PagedList } from './pagedList';
 
 /** Rows that belong to a record, such as the messages of a to-do. A slice holds those of one record at a time. */
 export interface RecordList<T, Of = string> extends PagedList<T> {
@@ -41,11 +41,14 @@ export const recordList = <T, Of>(
     *load(of: Of, loadMore: boolean, ask: (page: number) => Page<T>) {
       const asked = rowsOf(held(), of);
       if (asked !== held()) AppStore.dispatch(write(asked));
-      const goesOn = loadMore && !asked.awaited;
-      const { data } = yield* call(ask, goesOn ? asked.page + 1 : 1);
-      const now = held();
-      if (now.of !== of) return undefined;
-      const list: RecordList<T, Of> = { ...joinPage(asked, now, data.results, goesOn), of };
+      const [joined] = yield* nextPage({
+        held: read,
+        loadMore: loadMore && !asked.awaited,
+        ask,
+        rowsOf: ({ results }) => results,
+      });
+      if (held().of !== of) return undefined;
+      const list: RecordList<T, Of> = { ...joined, of };
       AppStore.dispatch(write(list));
       return list;
     },

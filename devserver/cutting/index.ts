@@ -1,10 +1,13 @@
 import type { Area } from '../area';
+import { issues } from './issues';
+import { matching } from './matching';
 import { plans } from './plans';
-import { quality } from './quality';
+import { progress } from './progress';
 import { spreading } from './spreading';
 
 const rights: Area = () => ({
   rights: ['cuttingProgressView', 'cuttingProgressAdd', 'cuttingProgressAdmin', 'cutBTPView'],
+  functions: [{ id: 11, stt: 5, name: 'Phòng cắt', screen: 'CuttingMenu' }],
 });
 
-export const cutting: Area[] = [rights, plans, spreading, quality];
+export const cutting: Area[] = [rights, plans, spreading, progress, matching, issues];

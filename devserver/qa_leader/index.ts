@@ -1,12 +1,40 @@
 import type * as app from '@/features/qa_leader/services';
 
 import type { Area, ReplyTo } from '../area';
+import { sewingTeams, units } from '../company';
+import { pick } from '../demo';
+import { sewn } from '../quality/qcLine';
 import { solutions } from './catalogue';
+import { checkRoutes } from './checking';
 
-export const qaLeader: Area = () => ({
+/** Branches are found by their quality offices here. */
+const officeOf = (donViID: number) => 1000 + donViID;
+
+const orders = [24_000, 18_500, 36_000, 20_000];
+
+export const qaLeader: Area = (accounts, outside) => ({
   rights: ['qaLeaderAdd', 'qaLeaderAdmin'],
   holders: { QEL000102: ['qaLeaderView', 'qaLeaderAdd'] },
   routes: {
+    'GET /zund/api/qa-leader/units': (): ReplyTo<typeof app.getUnitsAndItems> => ({
+      donvi: units.map(({ donViID, maDonVi, tenDonVi }) => ({
+        ...{ donViID: officeOf(donViID), donViID_Cha: donViID, maDonVi, tenDonVi, message: 'OK' },
+        phongban: sewingTeams
+          .filter(team => team.donViID === donViID)
+          .map(({ phongBanID, tenPhongBan }) => ({
+            ...{ phongBanID, tenBoPhan: tenPhongBan, donViID_Cha: donViID, message: 'OK' },
+          })),
+      })),
+      maHang_QALeader: units.flatMap(({ donViID }) => {
+        const teams = sewingTeams.filter(team => team.donViID === donViID);
+        const sewnThere = sewn.filter(held => teams.some(({ phongBanID }) => phongBanID === held.phongBanID));
+        return [...new Set(sewnThere.map(({ item }) => item))].map(({ maHang, maHang_ID }) => ({
+          ...{ maHang, id_MaHang: maHang_ID, donViID, soLuong: pick(orders, maHang_ID) },
+          trangThai_MaHang: Number(maHang_ID === 3),
+          message: maHang_ID === 8 ? 'Mã hàng chưa có tài liệu kỹ thuật' : 'OK',
+        }));
+      }),
+    }),
     'GET /zund/api/qa-leader/causes': (): ReplyTo<typeof app.getCauses> => ({ results: solutions }),
     'GET /zund/api/qa-leader/notified': ({ query }): ReplyTo<typeof app.getNotified> => {
       const asked = query.id_GiaiPhap.split(',');
@@ -19,5 +47,6 @@ export const qaLeader: Area = () => ({
           .map((department, place) => ({ phongBanID: place + 1, ...department })),
       };
     },
+    ...checkRoutes(accounts, outside),
   },
 });

@@ -2,7 +2,7 @@ import type * as app from '@/features/trafficLight/services';
 import type { Loi } from '@/features/trafficLight/types';
 
 import { type Area, type ReplyTo, withRight } from '../area';
-import { branches, colleagues, items, sewingTeams } from '../company';
+import { branches, colleagues, itemsOf, sewingTeams } from '../company';
 import { day, pick, times } from '../demo';
 import { Refusal } from '../http';
 import { errors } from '../quality/catalogue';
@@ -43,9 +43,6 @@ const defects: Loi[] = errors.map(error => ({
 }));
 // Some defects can have more than one cause.
 defects.push({ ...defects[0], ma_Loi_NguyenNhan: 2, ten_Loi_NguyenNhan_TV: 'Máy móc thiết bị' });
-
-const itemsOf = (team: number) =>
-  times(3, number => ({ ...pick(items, team + number), id_danChuyen: 10 * team + number }));
 
 const light = (number: number) => {
   const team = pick(sewingTeams, number >> 2);

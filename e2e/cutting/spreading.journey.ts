@@ -71,3 +71,44 @@ test('a plan is made, spread from scanned rolls and cut', async ({ page, backEnd
   await expect(page.getByText('Đinh Công Thành, Cao Minh Đức')).toBeVisible();
   await expect(page.getByRole('button', { name: /Quét|Lưu|Xoá/ })).toHaveCount(0);
 });
+
+test('a lay on the table is corrected, also where replies fail', async ({ page, backEnd }) => {
+  await signIn(page, people.manager);
+  backEnd.fault('GET /zund/api/cutting/branches', { status: 500, message: 'Máy chủ bận', times: 1 });
+  await openScreen(page, 'CuttingPlan');
+  await read(page, 'Máy chủ bận');
+  await press(page, 'Chi nhánh: Chưa chọn');
+  await press(page, 'Đóng');
+  await row(page, /Đầu bàn: 3/).click();
+  await row(page, /Thứ tự trải: 1/).click();
+
+  // End pieces go where they are long enough.
+  await press(page, '+ Thêm cây');
+  await press(page, 'Đầu tấm còn lại');
+  await press(page, 'Đầu tấm: Chưa chọn');
+  await page.getByRole('radio', { name: /Số lot: 22/ }).click();
+  await read(page, 'Không đủ chiều dài để trải');
+  await press(page, 'Đầu tấm: Chưa chọn');
+  await page.getByRole('radio', { name: /Số lot: 21/ }).click();
+  await expect(page.getByLabel('Số lá thực tế')).toHaveValue('2');
+  backEnd.fault('POST /zund/api/cutting/laid-rolls', { status: 500, message: 'Máy chủ bận', times: 1 });
+  await press(page, 'Lưu');
+  await read(page, 'Máy chủ bận');
+  await expect(page.getByLabel('Số lá thực tế')).toHaveValue('2');
+  await press(page, 'Lưu');
+  await expect(page.getByText('Thành công')).toBeVisible();
+  await back(page);
+
+  const laid = row(page, /Cây vải: C0245/);
+  await expect(page.getByText('Cây vải: Đầu tấm lot 21')).toBeVisible();
+  await laid.getByRole('button', { name: 'Xoá cây vải' }).click();
+  await press(page, 'Xoá');
+  await expect(laid).toHaveCount(0);
+
+  await page.getByLabel('Thứ tự trải').fill('');
+  await press(page, 'Lưu');
+  await expect(page.getByRole('alert').getByText('Bắt buộc')).toBeVisible();
+  await back(page);
+  await press(page, 'Bỏ');
+  await expect(row(page, /Thứ tự trải: 1/)).toContainText('2Số lá');
+});

@@ -137,12 +137,12 @@ test("a conversation that didn't load stays unread, is tried until it does, and 
 
   await row(page, 'Chuyền may 5').click();
   backEnd.fault(messages, { lost: 'request', times: 1 });
-  const top = page.getByText('Chưa tải được tin cũ hơn');
+  const top = button(page, 'Chưa tải được. Thử lại');
   await expect(async () => {
     await pictures.last().hover();
     await page.mouse.wheel(0, -3000);
     await expect(top).toBeVisible({ timeout: 500 });
   }).toPass();
-  await press(page, 'Thử lại');
+  await top.click();
   await expect(top).toBeHidden();
 });

@@ -28,6 +28,8 @@ interface Props<R, Row, Head> extends Pick<
   figures?: StripFigure[];
   /** Scrolls with the criteria: the sheet's own fields, its history. */
   header?: ReactElement | null;
+  /** Which ones a search leaves in sight; all are saved. Define it outside the component, or with `useCallback`. */
+  shows?: (row: Row) => boolean;
   /** Groups the criteria under this heading. */
   sectionOf?: (row: Row) => string;
   /** Define it outside the component, or all rows are drawn anew at every key. `edit` is missing while they can only be read. */
@@ -41,6 +43,7 @@ interface Props<R, Row, Head> extends Pick<
   children?: ReactNode;
 }
 
+const all = () => true;
 const noSection = () => '';
 const unknown = (figure: StripFigure) => ({ ...figure, value: undefined });
 const Nothing = () => null;
@@ -58,6 +61,7 @@ export function SheetScreen<R, Row extends object, Head>({
   sheet,
   figures,
   header,
+  shows = all,
   sectionOf = noSection,
   renderRow,
   saves,
@@ -71,9 +75,10 @@ export function SheetScreen<R, Row extends object, Head>({
   const decided = useDecided(of.question, of.reload);
 
   const list = useRef<SectionListHandle>(null);
-  const sections = useMemo(() => sectionsBy(rows, sectionOf), [rows, sectionOf]);
+  const sections = useMemo(() => sectionsBy(rows.filter(shows), sectionOf), [rows, shows, sectionOf]);
   const show = (row: Row) => {
     const sectionIndex = sections.findIndex(({ data }) => data.includes(row));
+    if (sectionIndex < 0) return;
     list.current?.scrollToLocation({ sectionIndex, itemIndex: sections[sectionIndex].data.indexOf(row) });
   };
   const { refusalOf, buttons } = useSaving(sheet, saves, { told: tellSaved, show });
@@ -113,7 +118,7 @@ export function SheetScreen<R, Row extends object, Head>({
         sectionListProps={asForm}
       />
       {editing && reply ? (
-        <ButtonBar buttons={buttons} />
+        buttons.length > 0 && <ButtonBar buttons={buttons} />
       ) : (
         <DecisionBar
           key={of.question}

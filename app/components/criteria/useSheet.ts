@@ -16,6 +16,8 @@ interface Options<R, Row, Head> {
   rowsOf: (reply: NonNullable<R>) => readonly Row[];
   /** The same for what is entered once for the whole sheet, such as the day or a count. */
   headOf?: (reply: NonNullable<R>) => Head;
+  /** What was typed there outlasts "Hủy", and goes out with the next save. */
+  keepsHead?: boolean;
   idOf: (row: Row) => Id;
   /** `opens`: only its first filling in, as of a new record. `stays`: the screen is there for it, with nothing to begin or cancel. */
   editing?: 'opens' | 'stays' | false;
@@ -45,6 +47,8 @@ export interface Sheet<R, Row, Head = object> extends Omit<Filled<Row, Head>, 'h
   edit: (row: Row, change: Edit<Row>) => void;
   editHead: (change: Edit<Head>) => void;
   begin: () => void;
+  /** Whether `cancel` would take something back. */
+  canRevert: boolean;
   /** Back to what the back end holds. */
   cancel: () => void;
   /** The back end has taken these rows, and gives the record this id; what was changed meanwhile stays to be saved. */
@@ -63,6 +67,7 @@ export function useSheet<R, Row extends object, Head extends object = object>({
   storedId,
   rowsOf,
   headOf,
+  keepsHead = false,
   idOf,
   editing = false,
 }: Options<R, Row, Head>): Sheet<R, Row, Head> {
@@ -86,7 +91,9 @@ export function useSheet<R, Row extends object, Head extends object = object>({
 
   const [opened, setOpened] = useState(editing === 'opens');
   const headChanged = heads.changed.length > 0;
-  const isChanged = criteria.changed.length > 0 || headChanged;
+  const rowsChanged = criteria.changed.length > 0;
+  const isChanged = rowsChanged || headChanged;
+  const canRevert = keepsHead ? rowsChanged : isChanged;
   return {
     of,
     id: id ?? (reply && storedId?.(reply)),
@@ -96,14 +103,15 @@ export function useSheet<R, Row extends object, Head extends object = object>({
     head,
     headChanged,
     isChanged,
-    editing: opened || isChanged || editing === 'stays',
+    editing: opened || canRevert || editing === 'stays',
     stays: editing === 'stays',
     edit: criteria.edit,
     editHead: change => head && heads.edit(head, change),
     begin: () => setOpened(true),
+    canRevert,
     cancel: () => {
       criteria.revert();
-      heads.revert();
+      if (!keepsHead) heads.revert();
       setOpened(false);
     },
     accept: (rows, sentHead, newId) => {

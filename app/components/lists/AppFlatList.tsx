@@ -1,12 +1,5 @@
 import { type ReactElement, type Ref, useCallback, useMemo } from 'react';
-import {
-  ActivityIndicator,
-  FlatList,
-  type FlatListProps,
-  type ListRenderItem,
-  StyleSheet,
-  View,
-} from 'react-native';
+import { FlatList, type FlatListProps, type ListRenderItem, StyleSheet, View } from 'react-native';
 
 import { Strings } from '@/i18n';
 import { AppColors, AppMetrics, scaleSize, widthShare } from '@/theme';
@@ -17,6 +10,7 @@ import {
   emptySign,
   itemKey,
   ListRow,
+  MoreSign,
   type NextStep,
   Separator,
   SeparatorContext,
@@ -37,8 +31,8 @@ interface Props<T> {
   /** Keeps the sign that was pulled down, where the screen shows no other one. */
   refreshing?: boolean;
   onLoadMore?: () => void;
-  /** Shows the spinner under the last row. */
-  loadMore?: boolean;
+  /** Shows under the last row that more is on its way, or offers another try. */
+  loadMore?: boolean | 'failed';
   footerHeight?: number;
   emptyText?: string;
   /** Under that text: a list that is empty for want of something leads there. */
@@ -99,7 +93,7 @@ export function AppFlatList<T>({
         ListEmptyComponent={emptySign(emptyText, undefined, nextStep)}
         ListFooterComponent={
           onLoadMore && loadMore ? (
-            <ActivityIndicator size="large" color={AppColors.primary} style={styles.spinner} />
+            <MoreSign state={loadMore} onRetry={onLoadMore} />
           ) : (
             <View style={{ height: footerHeight }} />
           )
@@ -122,5 +116,4 @@ export function AppFlatList<T>({
 const styles = StyleSheet.create({
   list: { backgroundColor: AppColors.white },
   gap: { height: AppMetrics.padding / 2, width: AppMetrics.padding / 2 },
-  spinner: { marginBottom: widthShare(5), marginTop: widthShare(2) },
 });

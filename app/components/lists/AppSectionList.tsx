@@ -1,6 +1,5 @@
 import { type ReactElement, type Ref, useCallback, useMemo } from 'react';
 import {
-  ActivityIndicator,
   SectionList,
   type SectionListData,
   type SectionListProps,
@@ -20,6 +19,7 @@ import {
   emptySign,
   itemKey,
   ListRow,
+  MoreSign,
   type NextStep,
   Separator,
   SeparatorContext,
@@ -42,8 +42,8 @@ interface Props<T, S> {
   listHeader?: ReactElement | null;
   onRefresh?: () => void;
   onLoadMore?: () => void;
-  /** A load is running: a spinner shows under the last row, and nothing more is asked for. */
-  loadMore?: boolean;
+  /** A load is running: a spinner shows under the last row, and nothing more is asked for. After a failure it can be. */
+  loadMore?: boolean | 'failed';
   /** The least time between two askings in milliseconds, and how near the end the list asks. */
   scrollEventThrottle?: number;
   emptyText?: string;
@@ -103,7 +103,7 @@ export function AppSectionList<T, S = { title?: string }>({
   const { contentStyle, onScroll, onScrollBeginDrag, refreshControl } = useEdges({
     onRefresh,
     onLoadMore,
-    paused: loadMore,
+    paused: loadMore === true,
     empty: !sections.length,
     first: sections[0]?.data[0],
     distance: scrollEventThrottle,
@@ -133,7 +133,7 @@ export function AppSectionList<T, S = { title?: string }>({
           ListEmptyComponent={emptySign(emptyText, styles.emptyText, nextStep)}
           ListFooterComponent={
             onLoadMore && loadMore ? (
-              <ActivityIndicator size="large" color={AppColors.primary} style={styles.spinner} />
+              <MoreSign state={loadMore} onRetry={onLoadMore} />
             ) : (
               <View style={styles.foot} />
             )
@@ -172,6 +172,5 @@ const styles = StyleSheet.create({
   },
   // The last row can be read beside a `FloatingButton`.
   foot: { height: scaleSize(65) },
-  spinner: { marginBottom: scaleSize(20), marginTop: scaleSize(10) },
   emptyText: { ...font(14, 'italic', AppColors.black), margin: scaleSize(20) },
 });

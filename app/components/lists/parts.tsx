@@ -1,5 +1,5 @@
 import { createContext, memo, type ReactNode, use } from 'react';
-import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { ActivityIndicator, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 
 import { AppColors, font, scaleSize } from '@/theme';
 
@@ -95,7 +95,16 @@ export const emptySign = (text: string, style?: StyleProp<TextStyle>, next?: Nex
     </View>
   );
 
+/** Under the last row: the next ones are on their way, or can be asked for once more. */
+export const MoreSign = ({ state, onRetry }: { state: true | 'failed'; onRetry: () => void }) =>
+  state === 'failed' ? (
+    <AppButton label="Chưa tải được. Thử lại" colorSet="trans" onPress={onRetry} />
+  ) : (
+    <ActivityIndicator size="large" color={AppColors.primary} style={styles.spinner} />
+  );
+
 const styles = StyleSheet.create({
+  spinner: { marginBottom: scaleSize(20), marginTop: scaleSize(10) },
   empty: { alignItems: 'center', flexGrow: 1, justifyContent: 'center' },
   next: { paddingHorizontal: scaleSize(24) },
   emptyText: { ...font(14, 'regular', AppColors.deepGrey), margin: scaleSize(20), textAlign: 'center' },

@@ -30,7 +30,7 @@ export function usePagedList<T, Q>(
   query: Q | undefined,
   { emptyText, reloads, endless }: Options = {},
 ) {
-  const { results, next, requesting, awaited = false } = held;
+  const { results, next, requesting } = held;
   const firstPage = query === undefined ? undefined : ask(query, false);
   const question = JSON.stringify(firstPage) ?? '';
   const { reload, readOn, state } = useRead(firstPage, { reloads, onReload: () => former.expect() });
@@ -40,13 +40,21 @@ export function usePagedList<T, Q>(
   if (asked.question !== question || asked.open !== open) setAsked({ question, open, before: results });
   // Every reply brings a new list. After a failed load the former one is left, and what changes while another
   // screen is in front answers that one's question, unless this one relies on it.
-  const arrived = open && !awaited && question !== '' && results !== asked.before;
+  const arrived = open && question !== '' && results !== asked.before;
   useEffect(() => {
     if (arrived) answers.set(results, question);
   }, [arrived, results, question]);
   const answered = arrived || answers.get(results) === question;
 
-  const readMore = async () => (query === undefined ? undefined : readOn(ask(query, true)));
+  /** The rows after which the next page failed. */
+  const [failedAfter, setFailedAfter] = useState<T[]>();
+  const readMore = async () => {
+    if (query === undefined) return undefined;
+    setFailedAfter(undefined);
+    const well = await readOn(ask(query, true));
+    if (well === false) setFailedAfter(results);
+    return well;
+  };
   const former = useFormerPages(
     held,
     question,
@@ -59,7 +67,7 @@ export function usePagedList<T, Q>(
     reload();
   };
   return {
-    data: answered ? (former.rows ?? results) : awaited ? results : noRows,
+    data: answered ? (former.rows ?? results) : noRows,
     onRefresh,
     /** For the fields above the list, whose entries come with its first page. */
     reading: { state, reload: onRefresh },
@@ -68,7 +76,7 @@ export function usePagedList<T, Q>(
       if (answered && !former.rows && (next || endless) && !requesting) void readMore();
     },
     // A spinner that comes and goes under the last page moves the list, which would ask on and on.
-    loadMore: requesting && (next || !endless),
+    loadMore: requesting ? next || !endless : failedAfter === results && ('failed' as const),
     emptyText: answered ? emptyText : state === 'failed' ? Strings.common.notLoaded : '',
   };
 }

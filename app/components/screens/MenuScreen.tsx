@@ -1,9 +1,10 @@
-import type { ComponentProps } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { type ComponentProps, Fragment } from 'react';
+import { ScrollView, StyleSheet, Text } from 'react-native';
 
 import { byPlace, useMenu } from '@/navigation/useMenu';
 import { useAppSelector } from '@/store/hooks';
-import { AppMetrics } from '@/theme';
+import { AppColors, AppMetrics, font, scaleSize } from '@/theme';
+import { sectionsBy } from '@/utils/sectionsBy';
 
 import { MenuItem, type MenuItemProps } from '../rows/MenuItem';
 import { FeatureScreen } from './FeatureScreen';
@@ -13,6 +14,8 @@ export interface MenuRow extends Omit<MenuItemProps, 'paddingHorizontal'> {
   place?: number;
   /** Asked at each drawing. */
   visible?: () => boolean;
+  /** Rows of one section stand together under its name. */
+  section?: string;
 }
 
 interface Props extends Omit<ComponentProps<typeof FeatureScreen>, 'children'> {
@@ -27,16 +30,34 @@ interface Props extends Omit<ComponentProps<typeof FeatureScreen>, 'children'> {
 export function MenuScreen({ rows = [], menu, iconRight, ...frame }: Props) {
   // Rights are read while drawing.
   useAppSelector(state => state.AuthReducer.user);
-  const shown = [...rows.filter(({ visible }) => !visible || visible()), ...useMenu(menu)];
+  const shown: MenuRow[] = [...rows.filter(({ visible }) => !visible || visible()), ...useMenu(menu)];
   return (
     <FeatureScreen {...frame}>
       <ScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
-        {shown.sort(byPlace).map(row => (
-          <MenuItem key={row.label} iconRight={iconRight} {...row} />
+        {sectionsBy(shown.sort(byPlace), ({ section }) => section).map(({ key, title, data }) => (
+          <Fragment key={key}>
+            {title !== '' && (
+              <Text style={styles.section} role="heading">
+                {title}
+              </Text>
+            )}
+            {data.map(row => (
+              <MenuItem key={row.label} iconRight={iconRight} {...row} />
+            ))}
+          </Fragment>
         ))}
       </ScrollView>
     </FeatureScreen>
   );
 }
 
-const styles = StyleSheet.create({ page: { paddingHorizontal: AppMetrics.padding } });
+const styles = StyleSheet.create({
+  page: { paddingHorizontal: AppMetrics.padding },
+  section: {
+    ...font(17, 'bold', AppColors.white),
+    backgroundColor: AppColors.deepAccent,
+    marginHorizontal: -AppMetrics.padding,
+    paddingVertical: scaleSize(10),
+    textAlign: 'center',
+  },
+});

@@ -2,7 +2,9 @@ import { FlatList, StyleSheet, Text, TouchableOpacity, View } from 'react-native
 
 import { AppColors, AppMetrics, font, scaleSize } from '@/theme';
 
+import type { Reading } from '../hooks/useRead';
 import { BottomSheet } from '../layers/BottomSheet';
+import { ReadSign } from '../lists/ReadSign';
 
 interface Area {
   id: string | number;
@@ -13,6 +15,8 @@ interface Props<T> {
   isShow: boolean;
   title?: string;
   lst: readonly T[];
+  /** How they are read, where they can be missing: what `useReply` or `useRead` gives. */
+  read?: Reading;
   /** The screen closes the sheet itself. */
   onSelectedAction: (chosen: { item: T; index: number }) => void;
   onHideModal: () => void;
@@ -22,6 +26,7 @@ export const AreaPickerModal = <T extends Area>({
   isShow,
   title,
   lst,
+  read,
   onSelectedAction,
   onHideModal,
 }: Props<T>) => (
@@ -32,6 +37,7 @@ export const AreaPickerModal = <T extends Area>({
       keyExtractor={({ id }) => String(id)}
       keyboardShouldPersistTaps="always"
       ItemSeparatorComponent={Line}
+      ListFooterComponent={read && <ReadSign of={read} />}
       renderItem={({ item, index }) => (
         <TouchableOpacity
           style={styles.row}

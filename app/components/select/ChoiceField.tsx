@@ -1,8 +1,7 @@
 import { type ReactNode, useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { Strings } from '@/i18n';
-
+import { unknownText } from '../hooks/useReply';
 import { type Entries, useEntriesRead } from './entries';
 import { SelectField } from './SelectField';
 import { type SelectHandle, SelectModal } from './SelectModal';
@@ -27,6 +26,7 @@ interface Options<T> {
   onClear?: () => void;
   /** In place of the field, such as a button in a title bar. */
   renderField?: (text: string, open: () => void) => ReactNode;
+  stacked?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -49,6 +49,7 @@ export function ChoiceField<T>({
   repeats = false,
   onClear,
   renderField,
+  stacked,
   style,
 }: Props<T>) {
   const select = useRef<SelectHandle>(null);
@@ -56,7 +57,7 @@ export function ChoiceField<T>({
   const chosen = held == null ? [] : [held];
   const entriesRead = useEntriesRead(items, read);
   const offered = items?.length ? items : chosen;
-  const missing = chosenId == null ? placeholder : Strings.common.notKnown;
+  const missing = chosenId == null ? placeholder : unknownText({ state: entriesRead?.state ?? 'loaded' });
   const text = held == null ? missing : textOf(held);
   const open = () => select.current?.showModal();
   return (
@@ -64,7 +65,7 @@ export function ChoiceField<T>({
       {renderField ? (
         renderField(text, open)
       ) : (
-        <SelectField label={label} value={text} onPress={open} style={style} />
+        <SelectField label={label} value={text} onPress={open} stacked={stacked} style={style} />
       )}
       <SelectModal
         ref={select}

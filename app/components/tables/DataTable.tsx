@@ -38,7 +38,7 @@ interface Props<T> {
   onRefresh?: () => void;
   /** With the former, where they come page by page, as from `usePagedList`. */
   onLoadMore?: () => void;
-  loadMore?: boolean;
+  loadMore?: boolean | 'failed';
 }
 
 const noGap = () => null;

@@ -100,7 +100,12 @@ export function CalendarDetailForm({ entry, base, onBack }: Props) {
 
   const reminders = rules.remindersWith(form.reminder);
   return (
-    <FeatureScreen slice={CalendarDetailSlice} title={held ? texts.details : texts.newEntry} onBack={onBack}>
+    <FeatureScreen
+      slice={CalendarDetailSlice}
+      title={held ? texts.details : texts.newEntry}
+      about={held?.tieuDe}
+      onBack={onBack}
+    >
       <FormScrollView contentContainerStyle={commonStyles.form}>
         <FormItem refusal={refusals.title}>
           <AppTextInput

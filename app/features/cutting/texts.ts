@@ -1,20 +1,35 @@
 /** `screens.CutQuality`. */
-export const cutQuality = {
-  title: 'Chất lượng phòng cắt',
-  titleKiemTrai: 'Kiểm trải',
-  titleKiemCat: 'Kiểm cắt',
-  detailTrai: 'Chi tiết kiểm trải',
-  detailCat: 'Chi tiết kiểm cắt',
-};
-
-/** `screens.CuttingPhanQuyen`. */
-export const cuttingRights = { titleMenu: 'Phân quyền phòng cắt' };
+export const cutQuality = { title: 'Chất lượng phòng cắt' };
 
 /** `screens.CuttingProgress`. */
 export const cuttingProgress = {
   titleMain: 'Kế hoạch cắt',
   labelInListMain: 'Tiến độ cắt',
   placeSearch: 'Tìm mã hàng',
+  placeSearchDate: 'Ngày',
+  placeSearchTable: 'Đầu bàn',
+  labelSoLaThucTe: 'Số lá thực tế',
+  labelYds_M: 'Yds / Mét',
+  labelAnhVai: 'Ánh màu',
+  labelConLai: 'Còn lại (m)',
+};
+
+/** `screens.CuttingBanThanhPham`. */
+export const cutParts = { labelInListMain: 'Phối kiện bán thành phẩm', capBTP: 'Cấp bán thành phẩm' };
+
+/** `screens.CuttingPhoiKienBTP`. */
+export const matching = {
+  titleList: 'Phối kiện BTP',
+  titleDetail: 'Chi tiết phối kiện',
+  titleChuaPhoi: 'Chưa phối kiện',
+  titleDaPhoi: 'Đã phối kiện',
+};
+
+/** `screens.CuttingCapBTP`. */
+export const issue = {
+  title: 'Cấp BTP cho chuyền',
+  basketList: 'Giỏ phối kiện',
+  errors: { noItemQuantity: 'Chưa nhập số lượng cấp' },
 };
 
 /** `screens.Spreading`. */

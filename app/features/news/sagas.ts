@@ -101,14 +101,7 @@ export const NewsSagas: WatcherList = [
   latest(
     actions.getComments,
     // The item can be read meanwhile.
-    asideWorker(NewsDetailSlice, function* (asked) {
-      yield* put(actions.updateNewsDetailState({ loadingComments: true }));
-      try {
-        yield* loadComments(asked);
-      } finally {
-        yield* put(actions.updateNewsDetailState({ loadingComments: false }));
-      }
-    }),
+    asideWorker(NewsDetailSlice, loadComments),
   ),
   latest(
     actions.getChildComments,

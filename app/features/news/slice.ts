@@ -8,9 +8,7 @@ export const NewsSlice = featureSlice('News', PREFIX, 'NEWS', {
   searchingWord: '',
 });
 
-const noThread: NewsThread = { comments: emptyPage(), childComments: {} };
-
 export const NewsDetailSlice = featureSlice('NewsDetail', PREFIX, 'NEWS_DETAIL', {
-  ...noThread,
-  loadingComments: false,
-});
+  comments: emptyPage(),
+  childComments: {},
+} as NewsThread);

@@ -1,17 +1,35 @@
-import { AppImages } from '@/config/AppImages';
-
+import { canViewCutQuality } from '../cutting/permissions';
+import { cutQuality } from '../cutting/texts';
 import type { Feature } from '../manifest';
 
 declare global {
   namespace App {
+    interface Texts {
+      CutQuality: typeof cutQuality;
+    }
     interface Routes {
-      CuttingCapBTP: ToCome;
-      CuttingProgress: ToCome;
+      CuttingQualityInit: ToCome;
+      KiemCatDetail: ToCome;
+      KiemCat_List: ToCome;
+      KiemTraiDetail: ToCome;
+      KiemTrai_List: ToCome;
     }
   }
 }
 
 export const cutting: Feature = {
   key: 'planned/cutting',
-  functions: [{ id: 11, name: 'Phòng cắt', screen: 'CuttingProgress', image: AppImages.iconCutting }],
+  texts: { CutQuality: cutQuality },
+  menus: {
+    QualityHome: [
+      {
+        place: 7,
+        label: cutQuality.title,
+        iconSet: 'fa5',
+        iconName: 'cut',
+        screen: 'CuttingQualityInit',
+        visible: canViewCutQuality,
+      },
+    ],
+  },
 };

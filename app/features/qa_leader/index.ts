@@ -18,7 +18,7 @@ declare global {
       QALeader: typeof texts;
     }
     interface Routes {
-      QALeaderMenu: ToCome;
+      QALeaderMenu: undefined;
     }
   }
 }
@@ -40,6 +40,7 @@ const shared: Feature = {
   key: 'qa_leader',
   slices,
   texts: { QALeader: texts },
+  routes: { QALeaderMenu: () => import('./screens/QALeaderMenu') },
   menus: {
     QualityHome: [
       {

@@ -1,12 +1,16 @@
 import { main } from '@/config/endpoints';
 import { request } from '@/services/request';
+import { told } from '@/store/sound';
 
-import type { CauseSolution, NotifiedDepartment, NotifiedQuery } from './types';
+import { type CauseSolution, type NotifiedDepartment, type NotifiedQuery, unitsAndItems } from './types';
 
 const Endpoints = {
+  QA_LEADER_LIST_CN_PB: main('qa-leader/units'),
   QA_LEADER_NGUYEN_NHAN_GIAI_PHAP: main('qa-leader/causes'),
   QA_LEADER_BPXL_NOTIFY_V2: main('qa-leader/notified'),
 };
+
+export const getUnitsAndItems = () => told(unitsAndItems, request(Endpoints.QA_LEADER_LIST_CN_PB));
 
 export const getCauses = () =>
   request<{ results: CauseSolution[] }>(Endpoints.QA_LEADER_NGUYEN_NHAN_GIAI_PHAP);

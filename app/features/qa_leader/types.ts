@@ -46,6 +46,7 @@ export type CheckedUnit = typeof unit;
 
 const item = {
   maHang: '',
+  id_MaHang: maybe(0),
   /** The branch that sews it. */
   donViID: 0,
   /** Ordered pieces. */

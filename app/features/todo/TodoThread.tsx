@@ -2,13 +2,12 @@ import { ActivityIndicator, StyleSheet, Text, TouchableOpacity, View } from 'rea
 
 import { AppButton } from '@/components/buttons/AppButton';
 import { FileRow } from '@/components/files/FileRow';
-import { useRead } from '@/components/hooks/useRead';
 import { Icon } from '@/components/icons/Icon';
 import { distinctKeys } from '@/components/lists/parts';
+import { useRecordRows } from '@/components/lists/useRecordRows';
 import { MessageBar } from '@/components/threads/MessageBar';
 import { Strings } from '@/i18n';
 import { dispatch, useAppSelector, useUser } from '@/store/hooks';
-import { rowsOf } from '@/store/recordList';
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 
 import { deleteMessage, downloadFile, getMessages, sendTodoMessage } from './actions';
@@ -18,15 +17,16 @@ import type { TodoComment } from './types';
 
 /** What is said about a to-do, the newest first. */
 export function TodoThread({ todoId, onSent }: { todoId: number; onSent: () => void }) {
-  const { results, next, awaited } = rowsOf(
-    useAppSelector(state => state.TodoDetailReducer.comments),
+  const held = useAppSelector(state => state.TodoDetailReducer.comments);
+  const { rows, next, awaited, state, reload, list } = useRecordRows(
+    held,
     todoId,
+    more => getMessages(todoId, more),
+    { reloads: true },
   );
   const { userID } = useUser();
-  const { state, reload, readOn } = useRead(getMessages(todoId));
   const failed = state === 'failed';
-  const loading = state === 'loading' || (awaited && !failed);
-  const keyOf = distinctKeys(results, ({ id }) => String(id));
+  const keyOf = distinctKeys(rows, ({ id }) => String(id));
   return (
     <>
       <SectionHeading title="Trao đổi" />
@@ -38,21 +38,21 @@ export function TodoThread({ todoId, onSent }: { todoId: number; onSent: () => v
         thread={
           awaited
             ? undefined
-            : results.map(({ id, user, noiDung }) => ({
+            : rows.map(({ id, user, noiDung }) => ({
                 id,
                 text: user?.userID === userID ? noiDung : undefined,
               }))
         }
       />
-      {results.map((comment, place) => (
+      {rows.map((comment, place) => (
         <Message key={keyOf(comment, place)} comment={comment} />
       ))}
-      {loading && <ActivityIndicator color={AppColors.secondary2} />}
-      {(failed || (next && !awaited && results.length > 0)) && (
+      {list.loadMore === true && <ActivityIndicator color={AppColors.secondary2} />}
+      {(failed || (next && !awaited && rows.length > 0)) && (
         <AppButton
           label={failed ? 'Chưa tải được trao đổi. Thử lại' : 'Xem thêm'}
           colorSet="trans"
-          onPress={() => (failed ? reload() : void readOn(getMessages(todoId, true)))}
+          onPress={failed ? reload : list.onLoadMore}
         />
       )}
     </>

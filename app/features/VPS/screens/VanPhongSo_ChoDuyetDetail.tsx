@@ -37,7 +37,7 @@ const readListsAgain = () =>
   void dispatch(updateVPS_State({ reload_ChoDuyetTab: true, reload_DaDuyetTab: true }));
 
 /** A document with what the digital office lets the user decide about it. */
-function VPSPendingDetailView() {
+export default function VPSPendingDetailView() {
   const { Id_VanBan, ID_Nguon } = useParams<'VanPhongSo_ChoDuyetDetail'>().data;
   const shown = useReply<VPSDetailReply>(answer =>
     onGetChitiet_ChoThamDinh_ById_VBM({ Id_VanBan, ID_Nguon }, answer),
@@ -75,7 +75,7 @@ function VPSPendingDetailView() {
   const close = () => setAsked(undefined);
 
   return (
-    <>
+    <FeatureScreen slice={VPSSlice} title="Chi tiết" about={shown.reply?.detail.TrichYeu}>
       <ReplyScroll of={shown}>
         {reply => <DocumentBody {...reply} timeFormat="DD/MM/YYYY HH:mm" />}
       </ReplyScroll>
@@ -112,14 +112,6 @@ function VPSPendingDetailView() {
           if (asked) void act(asked, { ghiChu });
         }}
       />
-    </>
-  );
-}
-
-export default function VanPhongSo_ChoDuyetDetail() {
-  return (
-    <FeatureScreen slice={VPSSlice} title="Chi tiết">
-      <VPSPendingDetailView />
     </FeatureScreen>
   );
 }

@@ -1,13 +1,11 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Text } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { ButtonAction } from '@/components/buttons/headerButtons';
+import { RecordRows } from '@/components/documents/RecordRows';
 import { useForm } from '@/components/hooks/useForm';
 import { useReply } from '@/components/hooks/useReply';
-import { FormItem } from '@/components/inputs/FormItem';
-import { AppTextInput } from '@/components/inputs/inputs';
-import { NumberField } from '@/components/inputs/NumberField';
 import { FigureStrip } from '@/components/rows/FigureStrip';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ChoiceField } from '@/components/select/ChoiceField';
@@ -15,14 +13,15 @@ import { Strings } from '@/i18n';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
 import { FormScrollView } from '@/platform/keyboard';
-import { AppColors, commonStyles, scaleSize } from '@/theme';
+import { AppColors, AppTexts, commonStyles } from '@/theme';
 import { formatNumberWithDecimal } from '@/utils/numbers';
 
 import { useRollScan } from '../rolls/useRollScan';
 import type { CayVaiItem } from '../types';
 import { FabricRollCard } from './FabricRollCard';
-import { loadSoLotDauTam, saveSpreadingFabric, scanOtherRoll } from './requests';
-import { bodyOf, lotRefusal, picked, pickedLot, refuseRoll, type Roll, rollForm, typed } from './roll';
+import { loadDanhSachCayVai, loadSoLotDauTam, saveSpreadingFabric, scanOtherRoll } from './requests';
+import { bodyOf, END_PIECE, lotRefusal, picked, pickedLot, refuseRoll, rollForm } from './roll';
+import { RollFields, rowsOf } from './RollFields';
 import { SpreadingFabricSlice } from './slice';
 import type { DauTamItem } from './types';
 
@@ -56,7 +55,8 @@ export function RollForm({ opened, onNext }: Props) {
   );
   // Another roll belongs to this entry as long as that isn't stored, or was opened to be corrected.
   const isDone = id !== undefined && !entry && !unsaved && !sending;
-  const canScan = !isFixed && !isEndPiece && !typeView.includes('qualityView');
+  const isPiece = isEndPiece || entry?.cayVai === END_PIECE;
+  const canScan = !isFixed && !isPiece && !typeView.includes('qualityView');
   const scan = useRollScan<CayVaiItem>({
     maHang: plan.maHang,
     ask: (qrcode, answer) => scanOtherRoll(qrcode, plan.maHang, answer),
@@ -68,6 +68,7 @@ export function RollForm({ opened, onNext }: Props) {
     },
   });
 
+  const laid = useReply(isFixed ? undefined : loadDanhSachCayVai(idThuTuTrai), { reloads: false });
   const lots = useReply(isEndPiece ? loadSoLotDauTam(idThuTuTrai) : undefined, { reloads: false });
   const pickLot = (lot: DauTamItem) => {
     const refusal = lotRefusal(value, lot);
@@ -75,32 +76,9 @@ export function RollForm({ opened, onNext }: Props) {
     else change(held => pickedLot(held, lot));
   };
 
-  const number = (field: 'soLaThucTe' | 'chieuDai_SoDoMau' | 'soMet' | 'soYds', label: string) => (
-    <FormItem refusal={refusals[field]} style={styles.half}>
-      <NumberField
-        label={label}
-        value={value[field]}
-        onChange={text => change(held => typed(held, { [field]: text }))}
-        editable={!isFixed}
-        whole={field === 'soLaThucTe'}
-      />
-    </FormItem>
-  );
-  const text = (
-    field: keyof Pick<Roll, 'cayVai' | 'soLot' | 'anhMau' | 'khoVai' | 'ghiChu'>,
-    label: string,
-  ) => (
-    <FormItem refusal={refusals[field]} style={styles.half}>
-      <AppTextInput
-        label={label}
-        inputProps={{
-          value: value[field],
-          onChangeText: next => change({ [field]: next }),
-          editable: !isFixed && !(isEndPiece && field === 'cayVai'),
-        }}
-      />
-    </FormItem>
-  );
+  const before = laid.reply
+    ?.filter(cut => cut.idTienDoCat !== id && cut.cayVai_ID_ItemDetail === value.id_ItemDetail)
+    .reduce((plies, cut) => plies + cut.soLaThucTe, 0);
   return (
     <FeatureScreen
       slice={SpreadingFabricSlice}
@@ -134,29 +112,16 @@ export function RollForm({ opened, onNext }: Props) {
             onChange={pickLot}
           />
         )}
-        <View style={styles.pair}>
-          {number('soLaThucTe', 'Số lá thực tế')}
-          {number('soMet', 'Số mét')}
-        </View>
-        <View style={styles.pair}>
-          {number('chieuDai_SoDoMau', 'Dài sơ đồ (m)')}
-          {number('soYds', 'Số Yds')}
-        </View>
-        <View style={styles.pair}>
-          {text('cayVai', 'Cây vải')}
-          {text('soLot', 'Số lot')}
-        </View>
-        <View style={styles.pair}>
-          {text('anhMau', 'Ánh màu')}
-          {text('khoVai', 'Khổ vải')}
-        </View>
-        <NumberField
-          label="Vải lỗi"
-          value={value.vaiLoi}
-          onChange={vaiLoi => change({ vaiLoi })}
-          editable={!isFixed}
-        />
-        {text('ghiChu', 'Ghi chú')}
+        {!!before && !!value.id_ItemDetail && (
+          <Text style={AppTexts.alarm} role="alert">
+            Cây này đã trải {before} lá trong lần trải này.
+          </Text>
+        )}
+        {isFixed ? (
+          <RecordRows rows={rowsOf(value)} />
+        ) : (
+          <RollFields roll={value} change={change} refusals={refusals} isEndPiece={isPiece} />
+        )}
       </FormScrollView>
       {!isFixed && (
         <ButtonBar
@@ -171,8 +136,3 @@ export function RollForm({ opened, onNext }: Props) {
     </FeatureScreen>
   );
 }
-
-const styles = StyleSheet.create({
-  pair: { flexDirection: 'row', gap: scaleSize(10) },
-  half: { flex: 1 },
-});

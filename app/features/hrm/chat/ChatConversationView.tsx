@@ -32,7 +32,7 @@ export function ChatConversationView({
   onPressAvatar,
 }: Props) {
   const { maNS } = useUser();
-  const { messages, newest, older } = useConversation(room);
+  const { messages, newest, older, readOlder } = useConversation(room);
   const renderItem = useCallback<ListRenderItem<ChatMessageGroup>>(
     ({ item }) => (
       <Group group={item} {...{ showSelectMessage, listMessageSelect, onPressMessage, onPressAvatar }} />
@@ -59,11 +59,12 @@ export function ChatConversationView({
           renderItem={renderItem}
           keyExtractor={({ listMessage }) => String(listMessage.at(-1)!.id)}
           listHeader={<Outgoing messages={sending} />}
-          onLoadMore={older.reload}
+          onLoadMore={readOlder}
+          loadMore={older}
+          footerHeight={scaleSize(12)}
           emptyText={isEmpty ? 'Hãy gửi tin nhắn đầu tiên' : ''}
           flatListProps={{
             inverted: true,
-            ListFooterComponent: <ReadSign of={older} failed="Chưa tải được tin cũ hơn" />,
             // Who reads further up stays there when a message arrives.
             maintainVisibleContentPosition: { minIndexForVisible: 0, autoscrollToTopThreshold: 60 },
           }}

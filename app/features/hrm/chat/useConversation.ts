@@ -2,7 +2,6 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
 import { useAsk } from '@/components/hooks/useAsk';
-import type { Reading } from '@/components/hooks/useRead';
 import { AppStore } from '@/store/AppStore';
 import { dispatch, perform, useAppSelector } from '@/store/hooks';
 
@@ -64,7 +63,8 @@ export function useConversation(room: number) {
   return {
     messages,
     newest: { state: newest, reload: () => void ask(getHrm_ChatDetail({ idNhom: room })) },
+    readOlder: () => void readOlder(),
     /** Also while there are but those sent and heard of before the first page has come. */
-    older: { state: older ?? (isNew ? 'loading' : 'loaded'), reload: () => void readOlder() } as Reading,
+    older: older === 'failed' ? older : older === 'loading' || isNew,
   };
 }

@@ -2,23 +2,20 @@ import { type Ref, useCallback } from 'react';
 import type { FlatList, ListRenderItem } from 'react-native';
 
 import { AppFlatList } from '@/components/lists/AppFlatList';
-import type { Told } from '@/utils/common';
+import type { useRecordRows } from '@/components/lists/useRecordRows';
 
 import type { HrmComment } from '../types';
 import { type CommentHandlers, CommentItem } from './CommentItem';
 
-interface Props {
-  comments: Told<HrmComment>;
+type Listed = ReturnType<typeof useRecordRows<HrmComment, string>>['list'];
+
+interface Props extends Listed {
   /** Those whose replies are all shown. */
   listStateShowMore: readonly number[];
   /** The one that is being deleted. */
   leaving?: number;
   on: CommentHandlers;
   getRef: Ref<FlatList<HrmComment>>;
-  onRefresh: () => void;
-  onLoadMore: () => void;
-  loadMore: boolean;
-  emptyText: string;
 }
 
 const stayWhereUnknown = { onScrollToIndexFailed: () => {} };
@@ -26,7 +23,7 @@ const stayWhereUnknown = { onScrollToIndexFailed: () => {} };
 const commentId = ({ id }: HrmComment) => String(id);
 
 /** The comments of a thread. Where several people have replied to one, a tap shows them all. */
-export function CommentList({ comments, listStateShowMore, leaving, on, ...list }: Props) {
+export function CommentList({ listStateShowMore, leaving, on, ...list }: Props) {
   const renderItem = useCallback<ListRenderItem<HrmComment>>(
     ({ item }) => (
       <CommentItem
@@ -41,7 +38,6 @@ export function CommentList({ comments, listStateShowMore, leaving, on, ...list 
   return (
     <AppFlatList
       {...list}
-      data={comments}
       renderItem={renderItem}
       keyExtractor={commentId}
       footerHeight={12}

@@ -1,9 +1,8 @@
 import { useMemo, useRef, useState } from 'react';
 import { ActivityIndicator, type FlatList, StyleSheet, type TextInput } from 'react-native';
 
-import { useRead } from '@/components/hooks/useRead';
-import { emptyTextOf } from '@/components/hooks/useReply';
 import { BottomSheet } from '@/components/layers/BottomSheet';
+import { useRecordRows } from '@/components/lists/useRecordRows';
 import { type FileMedia, MediaViewer } from '@/components/media/MediaViewer';
 import { changeDraft } from '@/components/threads/drafts';
 import { dialogs } from '@/notices/dialogs';
@@ -56,21 +55,16 @@ function Comments({
   navigateToUserInfo,
 }: Thread & Pick<Props, 'navigateToUserInfo'>) {
   const held = useAppSelector(state => state.HrmReducer.currentListComment);
-  const { results, next, awaited = false } = rowsOf(held, idPost_text);
-  const data = { idPost_text };
-  // Another thread may have been opened on the screen of somebody who has commented in this one.
-  const { state, reload, readOn } = useRead(getHrm_ListComment(false, data), {
-    reloads: held.of !== idPost_text,
-  });
-  const loading = awaited && state !== 'failed';
-  const [loadingMore, setLoadingMore] = useState(false);
+  const { loading, list } = useRecordRows(held, idPost_text, more =>
+    getHrm_ListComment(more, { idPost_text }),
+  );
   const [edited, setEdited] = useState<HrmComment>();
   const [leaving, setLeaving] = useState<number>();
   const [expanded, setExpanded] = useState<readonly number[]>([]);
   const [acting, setActing] = useState<HrmComment | null>(null);
   const [media, setMedia] = useState<FileMedia | null>(null);
   const input = useRef<TextInput>(null);
-  const rows = useRef<FlatList<HrmComment>>(null);
+  const view = useRef<FlatList<HrmComment>>(null);
 
   const on = useMemo(
     () => ({
@@ -86,11 +80,6 @@ function Comments({
     }),
     [idPost_text, navigateToUserInfo],
   );
-  const loadMore = () => {
-    if (awaited || !next || loadingMore || state === 'loading') return;
-    setLoadingMore(true);
-    void readOn(getHrm_ListComment(true, data, undefined, () => setLoadingMore(false)));
-  };
   const edit = (comment: HrmComment) => {
     beginChange(comment);
     setEdited(comment);
@@ -99,13 +88,13 @@ function Comments({
   /** What was written is seen at once, also among replies that were folded, or as the last of many. */
   const showSent = ({ answered }: CommentDraft) => {
     if (edited) return setEdited(now => (now === edited ? undefined : now));
-    if (!answered) return rows.current?.scrollToOffset({ offset: 0 });
+    if (!answered) return view.current?.scrollToOffset({ offset: 0 });
     const { idParent } = answerTo(answered);
     on.onClickShowMore(idParent);
     setTimeout(() => {
       const now = AppStore.getState().HrmReducer.currentListComment.results;
       const index = now.findIndex(({ id }) => id === idParent);
-      if (index >= 0) rows.current?.scrollToIndex({ index, viewPosition: 1 });
+      if (index >= 0) view.current?.scrollToIndex({ index, viewPosition: 1 });
     }, DRAWN);
   };
   const remove = async ({ id }: HrmComment) => {
@@ -116,20 +105,10 @@ function Comments({
   };
   return (
     <>
-      {loading && !results.length ? (
+      {loading ? (
         <ActivityIndicator color={AppColors.primary} size="large" style={styles.loading} />
       ) : (
-        <CommentList
-          getRef={rows}
-          comments={results}
-          listStateShowMore={expanded}
-          leaving={leaving}
-          on={on}
-          onRefresh={reload}
-          onLoadMore={loadMore}
-          loadMore={loadingMore || loading}
-          emptyText={emptyTextOf({ reply: awaited ? undefined : results, state })}
-        />
+        <CommentList {...list} getRef={view} listStateShowMore={expanded} leaving={leaving} on={on} />
       )}
       <CommentBar
         idPost_text={idPost_text}

@@ -64,7 +64,7 @@ export function PostList({ status, code, header }: Props) {
   const { maNS } = useUser();
   const pages = useAppSelector(state => state.HrmReducer.dataPageManager);
   const isAdmin = canAdminHrm();
-  const { posts, loading, failed, ...read } = usePosts(status, code);
+  const { loading, failed, list: read, loadAhead } = usePosts(status, code);
 
   useEffect(askForTies, []);
   const list = useRef<FlatList<HrmPost>>(null);
@@ -123,22 +123,19 @@ export function PostList({ status, code, header }: Props) {
     <>
       <AppFlatList
         getRef={list}
-        data={posts}
+        {...read}
         renderItem={renderItem}
         keyExtractor={postId}
         renderItemSeparator={BigLine}
         listHeader={
           <>
             {header(() => compose(null))}
-            {loading && !posts.length && <SkeletonFlatListPost />}
-            {failed && posts.length > 0 && <Text style={styles.failed}>{Strings.common.notLoaded}</Text>}
+            {loading && <SkeletonFlatListPost />}
+            {failed && read.data.length > 0 && <Text style={styles.failed}>{Strings.common.notLoaded}</Text>}
           </>
         }
-        onRefresh={read.refresh}
-        refreshing={read.refreshing}
-        onLoadMore={read.loadMore}
-        loadMore={read.loadingMore || loading}
-        emptyText={loading ? '' : failed ? Strings.common.notLoaded : 'Không có bài viết nào'}
+        loadMore={!loading && read.loadMore}
+        emptyText={read.emptyText ?? 'Không có bài viết nào'}
         flatListProps={{
           scrollEnabled: !fingerHeld,
           initialNumToRender: 4,
@@ -147,7 +144,7 @@ export function PostList({ status, code, header }: Props) {
           windowSize: 7,
           // On a poor network the next page is there before the last post comes into view.
           onEndReachedThreshold: 3,
-          onEndReached: read.loadAhead,
+          onEndReached: loadAhead,
         }}
       />
       <PostComposer key={composer.opening} {...composer.props} />

@@ -91,6 +91,7 @@ export default function UpdateMeetingRoom() {
     <FeatureScreen
       slice={RoomSlice}
       title={Strings.screens.MeetingRoom.titleUpdateRoom}
+      about={room.tenPhongHop}
       right={devicesRead && !sending && !storing ? <SaveTextButton onPress={() => submit()} /> : undefined}
     >
       <FormScrollView contentContainerStyle={commonStyles.form}>

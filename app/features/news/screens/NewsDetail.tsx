@@ -3,14 +3,13 @@ import { type FlatList, type ListRenderItem, StyleSheet, View } from 'react-nati
 
 import { useReply } from '@/components/hooks/useReply';
 import { AppFlatList } from '@/components/lists/AppFlatList';
-import { usePagedList } from '@/components/lists/usePagedList';
+import { useRecordRows } from '@/components/lists/useRecordRows';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { AboveKeyboard } from '@/platform/keyboard';
 import { dispatch, useAppSelector } from '@/store/hooks';
-import { rowsOf } from '@/store/recordList';
 import { AppColors, AppMetrics, scaleSize } from '@/theme';
 
 import { getChildComments, getComments, getNewsDetail, onChangeRateDetail, submitAnswer } from '../actions';
@@ -56,12 +55,9 @@ const commentId = ({ id }: NewsComment) => String(id);
 
 /** The item, and below it what its readers say. */
 function NewsDetailBody({ id, detail, change, reload }: Props) {
-  const { comments, childComments, loadingComments } = useAppSelector(state => state.NewsDetailsReducer);
-  const held = { ...rowsOf(comments, id), requesting: loadingComments };
-  const list = usePagedList(held, getComments, id, {
+  const { comments, childComments } = useAppSelector(state => state.NewsDetailsReducer);
+  const { list } = useRecordRows(comments, id, more => getComments(id, more), {
     emptyText: Strings.screens.news.noComments,
-    // Another item that was opened over this one has left its comments here.
-    reloads: comments.of !== id,
   });
   const [expanded, setExpanded] = useState<readonly number[]>([]);
   const rows = useRef<FlatList<NewsComment>>(null);

@@ -14,5 +14,9 @@ declare global {
 /** QA leaders check the sewing teams hour by hour. */
 export const checks: Feature = {
   key: 'qa_leader/checks',
-  routes: {},
+  routes: {
+    QALeader: () => import('./screens/QALeader'),
+    QALeader_List: () => import('./screens/QALeader_List'),
+    QALeaderDetail: () => import('./screens/QALeaderDetail'),
+  },
 };

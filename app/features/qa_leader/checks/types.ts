@@ -31,7 +31,7 @@ export const checkRows = { results: [checkRow] };
 
 /** Which checks are listed: those of a branch in a month, or with `from` "report" those of a team's hour. */
 export interface ListedChecks {
-  idLoaiKiem: CheckKind;
+  idLoaiKiem?: CheckKind;
   from?: 'report';
   tenDonVi?: string;
   /** "MM/YYYY" */

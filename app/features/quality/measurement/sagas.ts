@@ -3,11 +3,11 @@ import type { AxiosResponse } from 'axios';
 import { normalizeError } from '@/services/normalizeError';
 import { call, put } from '@/store/effects';
 import type { FeatureSlice } from '@/store/featureSlice';
+import { shareReport } from '@/store/shareReport';
 import { latest, send, type WatcherList } from '@/store/watchers';
 import { answer, handOver, quietWorker, sliceWorker } from '@/store/workers';
 
 import { getUnits } from '../qcLine/services';
-import { shareReport } from '../shareReport';
 import * as actions from './actions';
 import { describeExport } from './measureExport';
 import * as services from './services';

@@ -1,8 +1,8 @@
 import { call, put } from '@/store/effects';
+import { shareReport } from '@/store/shareReport';
 import { latest, type WatcherList } from '@/store/watchers';
 import { answer, handOver, sliceWorker } from '@/store/workers';
 
-import { shareReport } from '../shareReport';
 import * as actions from './actions';
 import { describeExport } from './lineExport';
 import * as services from './services';

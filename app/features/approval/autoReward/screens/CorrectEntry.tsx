@@ -1,6 +1,7 @@
 import { RecordRows } from '@/components/documents/RecordRows';
 import { useForm } from '@/components/hooks/useForm';
 import { useRead } from '@/components/hooks/useRead';
+import { ReadSign } from '@/components/lists/ReadSign';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
@@ -43,11 +44,13 @@ export default function CorrectEntry() {
     entry,
   );
   // Another one that was opened over this screen has taken its place.
-  useRead(run ? undefined : getKhenThuongTuDongDetail({ id_Kttd: entry.id_Kttd }), { reloads: false });
+  const read = useRead(run ? undefined : getKhenThuongTuDongDetail({ id_Kttd: entry.id_Kttd }), {
+    reloads: false,
+  });
   const { value, change, submit } = useForm<EntryForm>(
     { ghiChu: entry.ghiChu ?? '', soTien: String(checkAnd_GetNumber(entry.soTien)) },
     {
-      refuse: () => (run ? undefined : Strings.common.notLoaded),
+      refuse: () => (run ? undefined : Strings.common.notKnown),
       send: form => run && putPheDuyetKhenThuongTuDong(corrected(run, entry, form), backToRun),
     },
   );
@@ -57,6 +60,7 @@ export default function CorrectEntry() {
   return (
     <EntryFormScreen title="Cập nhật" value={value} onChange={change} onSave={() => void save()}>
       <RecordRows rows={criteria(entry)} iconColor={AppColors.secondary2} />
+      <ReadSign of={read} failed="Chưa tải được kỳ khen thưởng" />
     </EntryFormScreen>
   );
 }

@@ -68,6 +68,7 @@ export default function HrmChatDetail() {
   return (
     <FeatureScreen
       slice={HrmSlice}
+      about={nameRoom}
       busy={!room && awaited && found.state === 'loading'}
       header={
         <AppHeader

@@ -58,7 +58,11 @@ export default function UpdateDeliverAndReceive() {
       onRead: leave,
     });
   return (
-    <FeatureScreen slice={DeliverAndReceiveSlice} title={texts.updateDeliverAndReceive}>
+    <FeatureScreen
+      slice={DeliverAndReceiveSlice}
+      title={texts.updateDeliverAndReceive}
+      about={handOver.maHang}
+    >
       <FormScrollView contentContainerStyle={commonStyles.form}>
         {fields.map(([label, placeholder, value]) => (
           <AppTextInput

@@ -2,7 +2,9 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { useRecord } from '@/components/documents/useRecord';
 import { useRead } from '@/components/hooks/useRead';
+import { ReadSign } from '@/components/lists/ReadSign';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { useAppSelector } from '@/store/hooks';
 import { AppTexts, commonStyles, font, scaleSize } from '@/theme';
@@ -51,10 +53,11 @@ export default function UpdateProductDiagram() {
     state => state.ProductDiagramReducer,
   );
   const location = useRecord(trucQuan, id_ViTriKho, held => held.id_ViTriKho);
-  useRead(location ? undefined : getProductDiagramDetail({ id_ViTriKho }), { reloads: false });
+  const read = useRead(location ? undefined : getProductDiagramDetail({ id_ViTriKho }), { reloads: false });
   const form = { id_ViTriKho, locations: listViTri };
   return (
     <FeatureScreen slice={ProductDiagramSlice} title="Chuyển vị trí">
+      {!location && <ReadSign of={read} failed={Strings.common.notKnown} />}
       {location &&
         (hangTreo ? (
           <MoveForm

@@ -4,8 +4,10 @@ import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { replyNotice } from '@/components/documents/replyNotice';
 import { useRecord } from '@/components/documents/useRecord';
 import { reloadShown, useRead } from '@/components/hooks/useRead';
+import { ReadSign } from '@/components/lists/ReadSign';
 import { useTypedLines } from '@/components/quantities/useTypedLines';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
 import { FormScrollView } from '@/platform/keyboard';
@@ -23,7 +25,7 @@ export default function ListBoxImport() {
   const { nhapKho, listViTri, ...lines } = useAppSelector(state => state.ListProductReducer);
   const held = useRecord(nhapKho, id_NhapKho, record => record.id_NhapKho);
   const load = getMaHangDetail({ id_NhapKho });
-  const { readOn } = useRead(held ? undefined : load, { reloads: false });
+  const { readOn, ...read } = useRead(held ? undefined : load, { reloads: false });
   const { isFocused } = useNavigation();
   const keyOf = ({ id }: { id: number }) => [id_NhapKho, id];
   const [listMauCo, setMauCo] = useTypedLines(held && lines.listMauCo, { keyOf });
@@ -42,7 +44,7 @@ export default function ListBoxImport() {
   };
   return (
     <FeatureScreen slice={ListProductSlice} title={texts.listBoxImport}>
-      {held && (
+      {held ? (
         <>
           <FormScrollView>
             <ImportLines
@@ -54,6 +56,8 @@ export default function ListBoxImport() {
           </FormScrollView>
           <ButtonBar buttons={[{ label: 'Cập nhật', onPress: save }]} />
         </>
+      ) : (
+        <ReadSign of={read} failed={Strings.common.notKnown} />
       )}
     </FeatureScreen>
   );

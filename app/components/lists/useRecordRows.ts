@@ -1,0 +1,52 @@
+import { useState } from 'react';
+
+import { Strings } from '@/i18n';
+import type { AppAction } from '@/store/createReducer';
+import { type RecordList, rowsOf } from '@/store/recordList';
+
+import { useRead } from '../hooks/useRead';
+
+interface Options {
+  /** Where coming back shows what others have added; else it is read again only where another record's rows are held. */
+  reloads?: boolean;
+  emptyText?: string;
+}
+
+/** Binds a list to the rows of a record, such as its comments: those `recordList` holds. `ask` makes the action. */
+export function useRecordRows<T, Of>(
+  held: RecordList<T, Of>,
+  of: Of,
+  ask: (loadMore: boolean) => AppAction,
+  { reloads = false, emptyText }: Options = {},
+) {
+  const { results, next, awaited = false } = rowsOf(held, of);
+  const { state, reload, readOn } = useRead(ask(false), { reloads: reloads || held.of !== of });
+  const [more, setMore] = useState<'loading' | 'failed'>();
+  const failed = state === 'failed';
+  const readMore = async () => {
+    if (awaited) return failed ? reload() : undefined;
+    if (!next || more === 'loading' || state === 'loading') return;
+    setMore('loading');
+    const well = await readOn(ask(true));
+    setMore(well === false ? 'failed' : undefined);
+  };
+  const firstMissing = failed ? results.length > 0 && 'failed' : true;
+  return {
+    rows: results,
+    /** There are none yet but those the user has added meanwhile. */
+    awaited,
+    /** And none of those. */
+    loading: awaited && !failed && !results.length,
+    next,
+    state,
+    reload,
+    /** For `AppFlatList`. */
+    list: {
+      data: results,
+      onRefresh: reload,
+      onLoadMore: () => void readMore(),
+      loadMore: awaited ? firstMissing : more === 'failed' ? more : more !== undefined,
+      emptyText: !awaited ? emptyText : failed ? Strings.common.notLoaded : '',
+    } as const,
+  };
+}

@@ -1,0 +1,88 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { IconButton } from '@/components/buttons/IconButton';
+import { NumberField } from '@/components/inputs/NumberField';
+import { navigate } from '@/navigation/NavigationService';
+import { AppColors, AppMetrics, AppTexts, scaleSize } from '@/theme';
+import { readNumber } from '@/utils/numbers';
+
+import type { GioPhoiKienItem } from './types';
+
+interface Props {
+  basket: GioPhoiKienItem;
+  quantity: number;
+  /** The most that can go out of it. */
+  most: number;
+  onChange: (quantity: number) => void;
+}
+
+/** How much goes out of a basket, typed or step by step; no more than it can give. */
+export function BasketRow({ basket, quantity, most, onChange }: Props) {
+  const { id_GioPhoiKien, id_ThuTuTrai, soGio, viTri, soLuong_SanPham, soLuong_DaCap } = basket;
+  const name = basket.isKhongPhoiKien ? 'Không qua giỏ' : `Giỏ ${soGio}`;
+  return (
+    <View style={styles.row}>
+      <TouchableOpacity
+        style={styles.basket}
+        disabled={basket.isKhongPhoiKien}
+        onPress={() => navigate('CuttingCapBTPBasketList', { id_GioPhoiKien, id_ThuTuTrai })}
+        role="button"
+        aria-label={`Xem ${name}`}
+      >
+        <Text style={basket.isKhongPhoiKien ? AppTexts.strong : AppTexts.link}>
+          {name}
+          {viTri !== '' && `, ${viTri}`}
+        </Text>
+        {!basket.isKhongPhoiKien && (
+          <Text style={AppTexts.note}>
+            Đã cấp {soLuong_DaCap}/{soLuong_SanPham}
+          </Text>
+        )}
+      </TouchableOpacity>
+      {Number.isFinite(most) && (
+        <TouchableOpacity
+          style={styles.all}
+          disabled={quantity === most}
+          onPress={() => onChange(most)}
+          role="button"
+          aria-label={`${name}: cấp hết ${most}`}
+        >
+          <Text style={quantity === most ? AppTexts.note : AppTexts.link}>Hết {most}</Text>
+        </TouchableOpacity>
+      )}
+      <IconButton
+        icon="remove-circle-outline"
+        label={`${name}: bớt 1`}
+        disabled={quantity === 0}
+        onPress={() => onChange(quantity - 1)}
+      />
+      <NumberField
+        inLine
+        whole
+        label={`${name}: số lượng cấp`}
+        value={quantity}
+        onChange={text => onChange(readNumber(text) ?? 0)}
+        style={styles.quantity}
+      />
+      <IconButton
+        icon="add-circle-outline"
+        label={`${name}: thêm 1`}
+        disabled={quantity >= most}
+        onPress={() => onChange(quantity + 1)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    alignItems: 'center',
+    borderTopColor: AppColors.lineDivider,
+    borderTopWidth: 1,
+    flexDirection: 'row',
+    paddingVertical: scaleSize(4),
+  },
+  basket: { flex: 1, justifyContent: 'center', minHeight: AppMetrics.thumb },
+  all: { justifyContent: 'center', minHeight: AppMetrics.thumb, paddingHorizontal: scaleSize(6) },
+  quantity: { textAlign: 'center', width: scaleSize(58) },
+});

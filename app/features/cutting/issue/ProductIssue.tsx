@@ -1,0 +1,167 @@
+import { Fragment, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { AppButton } from '@/components/buttons/AppButton';
+import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { useForm } from '@/components/hooks/useForm';
+import { useReply } from '@/components/hooks/useReply';
+import { ReadSign } from '@/components/lists/ReadSign';
+import { ChoiceField } from '@/components/select/ChoiceField';
+import { Strings } from '@/i18n';
+import { dialogs } from '@/notices/dialogs';
+import { FormScrollView } from '@/platform/keyboard';
+import { dispatch } from '@/store/hooks';
+import { scaleSize } from '@/theme';
+import dayjs, { type Day } from '@/utils/dates';
+
+import { RoomCard } from '../RoomCard';
+import { BasketRow } from './BasketRow';
+import {
+  type CapBTPItem,
+  mostFrom,
+  noBasket,
+  quantityFrom,
+  totalOf,
+  totalOfItem,
+  withdrawn,
+  withIssued,
+  withQuantity,
+} from './quantities';
+import { loadMauCoChiTiet, loadPhoiKienVatTuGop, loadSizeColor, saveCapBTP, xoaCapBTP } from './requests';
+import type { CapItem, DanChuyenItem, MauCoItem, ToMayItem } from './types';
+
+/** When quantities were first sent: sent once more after a lost answer, they are the same issue. */
+const sentAt = new WeakMap<CapBTPItem[], string>();
+function timeOf(entries: CapBTPItem[]) {
+  const time = sentAt.get(entries) ?? dayjs().format('HH:mm:ss');
+  sentAt.set(entries, time);
+  return time;
+}
+
+interface Props {
+  line: ToMayItem;
+  product: DanChuyenItem;
+  day: Day;
+}
+
+/** What a sewing line gets of the parts of one product on a day. */
+export function ProductIssue({ line, product, day }: Props) {
+  const { id_DanChuyen, maHang } = product;
+  const ngay = day.format('DD/MM/YYYY');
+  const offered = useReply(loadSizeColor(line.maBoPhan, id_DanChuyen), { reloads: false });
+  const [sizes, setSizes] = useState<MauCoItem[]>([]);
+  const items = useReply(sizes.length ? loadMauCoChiTiet(sizes, ngay) : undefined, { about: ngay });
+
+  // By its place: the same parts can be listed twice.
+  const [chosen, setChosen] = useState<number>();
+  const item = chosen === undefined ? undefined : items.reply?.[chosen];
+  const partsOf = ({ maQuyCach_VatTuGop, tenMau_SanPham, tenCo_SanPham }: CapItem) => ({
+    id_DanChuyen,
+    maQuyCach_VatTu: maQuyCach_VatTuGop,
+    tenMau: tenMau_SanPham,
+    tenCo: tenCo_SanPham,
+  });
+  const baskets = useReply(
+    item && !item.isKhongPhoiKien ? loadPhoiKienVatTuGop({ ...partsOf(item), maHang }) : undefined,
+  );
+  const shown = item?.isKhongPhoiKien ? [noBasket(item)] : baskets.reply;
+
+  const form = useForm<{ entries: CapBTPItem[] }>(
+    { entries: [] },
+    {
+      refuse: ({ entries }) =>
+        totalOf(entries) > 0 ? undefined : Strings.screens.CuttingCapBTP.errors.noItemQuantity,
+      tell: refusal => void dialogs.tell('CAT_00', refusal, 'error'),
+      matters: ({ entries }) => totalOf(entries) > 0,
+      send: ({ entries }) =>
+        saveCapBTP(line.maBoPhan, id_DanChuyen, entries, `${ngay} ${timeOf(entries)}`, () => {
+          form.load({ entries: [] });
+          items.change(held => withIssued(held, entries));
+          setChosen(undefined);
+        }),
+    },
+  );
+  const { entries } = form.value;
+
+  const withdraw = async (taken: CapItem) => {
+    const question = `${taken.soLuong_CapNgay} sản phẩm đã cấp cho ${line.tenBoPhan} ngày ${ngay} sẽ được thu hồi.`;
+    if (!(await dialogs.ask('Thu hồi', question, ['Thu hồi']))) return;
+    dispatch(
+      xoaCapBTP(
+        { ...partsOf(taken), maBoPhan: taken.maBoPhan, id_DanChuyen: taken.id_DanChuyen, ngayCap: ngay },
+        ({ soLuong_CapNgay }) => {
+          items.change(held => withdrawn(held, taken, soLuong_CapNgay));
+          baskets.reload();
+        },
+      ),
+    );
+  };
+  return (
+    <>
+      <FormScrollView contentContainerStyle={styles.items}>
+        <ChoiceField
+          label="Màu, cỡ"
+          placeholder="Chọn để thêm"
+          items={offered.reply}
+          read={offered}
+          idOf={({ tenMau_SanPham, tenCo_SanPham }) => `${tenMau_SanPham} ${tenCo_SanPham}`}
+          textOf={({ tenMau_SanPham, tenCo_SanPham }) => `${tenMau_SanPham}, cỡ ${tenCo_SanPham}`}
+          onChange={size => setSizes(held => [...held, size])}
+        />
+        {sizes.length > 0 && <ReadSign of={items} />}
+        {items.reply?.map((row, place) => (
+          <Fragment key={place}>
+            <RoomCard
+              title={`${row.tenMau_SanPham}, cỡ ${row.tenCo_SanPham}`}
+              lines={[
+                {
+                  icon: 'layers-outline',
+                  label: 'Vật tư',
+                  value: [row.tenQuyCach_Gop, row.maQuyCach_VatTuGop].filter(Boolean).join(' · '),
+                },
+              ]}
+              figures={[
+                { label: 'Kế hoạch', value: row.soLuong_KeHoach ?? '–' },
+                { label: 'Đã cấp', value: row.soLuong_DaCap },
+                { label: 'Trong ngày', value: row.soLuong_CapNgay },
+                { label: 'Cấp thêm', value: totalOfItem(entries, row) },
+              ]}
+              onPress={() => setChosen(place)}
+            />
+            {place === chosen && item && (
+              <View style={styles.baskets}>
+                {!item.isKhongPhoiKien && <ReadSign of={baskets} />}
+                {shown?.map(basket => (
+                  <BasketRow
+                    key={`${basket.id_GioPhoiKien} ${basket.id_ThuTuTrai}`}
+                    basket={basket}
+                    quantity={quantityFrom(entries, basket)}
+                    most={mostFrom(entries, item, basket)}
+                    onChange={quantity =>
+                      form.change(held => ({ entries: withQuantity(held.entries, item, basket, quantity) }))
+                    }
+                  />
+                ))}
+                {item.soLuong_CapNgay > 0 && (
+                  <AppButton
+                    label={`Thu hồi ${item.soLuong_CapNgay} đã cấp trong ngày`}
+                    role="refuse"
+                    onPress={() => void withdraw(item)}
+                  />
+                )}
+              </View>
+            )}
+          </Fragment>
+        ))}
+      </FormScrollView>
+      <ButtonBar
+        buttons={[{ label: Strings.common.buttonSave, disabled: form.sending, onPress: () => form.submit() }]}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  items: { gap: scaleSize(8), paddingBottom: scaleSize(12) },
+  baskets: { marginHorizontal: scaleSize(14) },
+});

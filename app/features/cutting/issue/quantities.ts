@@ -1,0 +1,91 @@
+import type { CapItem, GioPhoiKienItem } from './types';
+
+/** How much goes out of which basket. */
+
+/** What is issued of an item from one basket; from none where it isn't matched. */
+export interface CapBTPItem {
+  id_GioPhoiKien: number;
+  id_ThuTuTrai: number;
+  maQuyCach_VatTu: number;
+  tenMau_SanPham: string;
+  tenCo_SanPham: string;
+  soLuong: number;
+}
+
+type Parts = Pick<GioPhoiKienItem, 'maQuyCach_VatTu' | 'tenMau_SanPham' | 'tenCo_SanPham'>;
+
+const areOf = (item: CapItem) => (parts: Parts) =>
+  parts.maQuyCach_VatTu === item.maQuyCach_VatTuGop &&
+  parts.tenMau_SanPham === item.tenMau_SanPham &&
+  parts.tenCo_SanPham === item.tenCo_SanPham;
+
+/** Whether two rows are the same parts: a colour and size can be picked twice. */
+export const sameItem = (item: CapItem, other: CapItem) =>
+  areOf(item)({ ...other, maQuyCach_VatTu: other.maQuyCach_VatTuGop });
+
+const isFrom = (basket: GioPhoiKienItem) => (entry: CapBTPItem) =>
+  entry.id_GioPhoiKien === basket.id_GioPhoiKien &&
+  entry.id_ThuTuTrai === basket.id_ThuTuTrai &&
+  entry.maQuyCach_VatTu === basket.maQuyCach_VatTu &&
+  entry.tenMau_SanPham === basket.tenMau_SanPham &&
+  entry.tenCo_SanPham === basket.tenCo_SanPham;
+
+export const totalOf = (entries: CapBTPItem[]) => entries.reduce((sum, { soLuong }) => sum + soLuong, 0);
+export const totalOfItem = (entries: CapBTPItem[], item: CapItem) => totalOf(entries.filter(areOf(item)));
+export const quantityFrom = (entries: CapBTPItem[], basket: GioPhoiKienItem) =>
+  entries.find(isFrom(basket))?.soLuong ?? 0;
+
+/** Stands for the baskets of an item that is issued without any. */
+export const noBasket = (item: CapItem): GioPhoiKienItem => ({
+  ...{ id_GioPhoiKien: 0, soGio: '', viTri: '', id_ThuTuTrai: 0, soLuong_SanPham: 0 },
+  maQuyCach_VatTu: item.maQuyCach_VatTuGop,
+  tenMau_SanPham: item.tenMau_SanPham,
+  tenCo_SanPham: item.tenCo_SanPham,
+  soLuong_DaCap: item.soLuong_DaCap,
+  isKhongPhoiKien: true,
+});
+
+/** The most that can go out of a basket: what it still holds, and what the plan leaves beside the other baskets. */
+export function mostFrom(entries: CapBTPItem[], item: CapItem, basket: GioPhoiKienItem): number {
+  const others = totalOfItem(entries, item) - quantityFrom(entries, basket);
+  const ofPlan = (item.soLuong_KeHoach ?? Infinity) - item.soLuong_DaCap - others;
+  const inBasket = basket.isKhongPhoiKien ? Infinity : basket.soLuong_SanPham - basket.soLuong_DaCap;
+  return Math.max(0, Math.min(ofPlan, inBasket));
+}
+
+/** A quantity that can't be issued leaves the former one. */
+export function withQuantity(
+  entries: CapBTPItem[],
+  item: CapItem,
+  basket: GioPhoiKienItem,
+  soLuong: number,
+): CapBTPItem[] {
+  if (!Number.isInteger(soLuong) || soLuong < 0 || soLuong > mostFrom(entries, item, basket)) return entries;
+  const { id_GioPhoiKien, id_ThuTuTrai, maQuyCach_VatTu, tenMau_SanPham, tenCo_SanPham } = basket;
+  const entry = { id_GioPhoiKien, id_ThuTuTrai, maQuyCach_VatTu, tenMau_SanPham, tenCo_SanPham, soLuong };
+  const isHere = isFrom(basket);
+  return entries.some(isHere) ? entries.map(other => (isHere(other) ? entry : other)) : [...entries, entry];
+}
+
+/** The items once these quantities were issued. */
+export const withIssued = (items: CapItem[], issued: CapBTPItem[]) =>
+  items.map(item => {
+    const sum = totalOfItem(issued, item);
+    return {
+      ...item,
+      soLuong_DaCap: item.soLuong_DaCap + sum,
+      soLuong_CapNgay: item.soLuong_CapNgay + sum,
+    };
+  });
+
+/** The items once the day's issue of one was taken back, but for what stays issued. */
+export const withdrawn = (items: CapItem[], taken: CapItem, soLuong_CapNgay: number) =>
+  items.map(item =>
+    sameItem(item, taken)
+      ? {
+          ...item,
+          soLuong_DaCap: item.soLuong_DaCap - (item.soLuong_CapNgay - soLuong_CapNgay),
+          soLuong_CapNgay,
+        }
+      : item,
+  );

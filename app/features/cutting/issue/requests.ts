@@ -1,0 +1,106 @@
+import { main } from '@/config/endpoints';
+import { fillUrl } from '@/services/fillUrl';
+import { request } from '@/services/request';
+import { strictlyEncoded } from '@/services/strictlyEncoded';
+import { requestsOf } from '@/store/requests';
+import { told } from '@/store/sound';
+
+import { PREFIX } from '../types';
+import type { CapBTPItem } from './quantities';
+import {
+  branchItem,
+  capItem,
+  danChuyenItem,
+  gioChiTiet,
+  gioPhoiKienItem,
+  type MauCoItem,
+  mauCoItem,
+  toMayItem,
+} from './types';
+
+const ISSUES = main('cutting/issues');
+
+const { reads, sends } = requestsOf(PREFIX);
+export const loadBranchAndLines = reads('CUTTING_CAP_BTP_LOAD_BRANCH_LINES', () =>
+  told({ listChiNhanh: [branchItem], listToMay: [toMayItem] }, request(main('cutting/issues/lines'))),
+);
+/** `ngay` here and below as "DD/MM/YYYY". */
+export const loadProducts = reads('CUTTING_CAP_BTP_LOAD_PRODUCTS', (maBoPhan: string, ngay: string) =>
+  told([danChuyenItem], request(main('cutting/issues/products'), 'get', { maBoPhan, ngay })),
+);
+export const loadSizeColor = reads(
+  'CUTTING_CAP_BTP_LOAD_SIZE_COLORS',
+  (maBoPhan: string, id_DanChuyen: number) =>
+    told([mauCoItem], request(main('cutting/issues/sizes'), 'get', { maBoPhan, id_DanChuyen })),
+);
+
+const askSize = ({ tenMau_SanPham, tenCo_SanPham, ...line }: MauCoItem, ngay: string) =>
+  told(
+    { items: [capItem] },
+    request(main('cutting/issues/items'), 'get', {
+      ...line,
+      tenMau_SanPham: strictlyEncoded(tenMau_SanPham),
+      tenCo_SanPham: strictlyEncoded(tenCo_SanPham),
+      ngay,
+    }),
+  );
+/** What is to be issued of all colours and sizes picked, in their order. */
+export const loadMauCoChiTiet = reads(
+  'CUTTING_CAP_BTP_LOAD_SIZE_COLORS_DETAIL',
+  async (sizes: MauCoItem[], ngay: string) => {
+    const replies = await Promise.all(sizes.map(size => askSize(size, ngay)));
+    return { ...replies[0], data: replies.flatMap(({ data }) => data.items) };
+  },
+);
+
+interface BasketsQuery {
+  id_DanChuyen: number;
+  maHang: string;
+  maQuyCach_VatTu: number;
+  tenMau: string;
+  tenCo: string;
+}
+export const loadPhoiKienVatTuGop = reads(
+  'CUTTING_CAP_BTP_LOAD_BASKETS',
+  ({ tenMau, tenCo, ...query }: BasketsQuery) =>
+    told(
+      [gioPhoiKienItem],
+      request(main('cutting/issues/baskets'), 'get', {
+        ...query,
+        tenMau: strictlyEncoded(tenMau),
+        tenCo: strictlyEncoded(tenCo),
+      }),
+    ),
+);
+export const loadGioPhoiKien = reads(
+  'CUTTING_CAP_BTP_LOAD_BASKET_DETAIL',
+  (id_GioPhoiKien: number, id_ThuTuTrai: number) =>
+    told(
+      gioChiTiet,
+      request(fillUrl(main('cutting/issues/baskets/{id_GioPK}'), { id_GioPK: id_GioPhoiKien }), 'get', {
+        id_ThuTuTrai,
+      }),
+    ),
+);
+
+/** `ngay` with the time, "DD/MM/YYYY HH:mm:ss". */
+export const saveCapBTP = sends(
+  'CUTTING_CAP_BTP_SAVE',
+  (maBoPhan: string, id_DanChuyen: number, items: CapBTPItem[], ngay: string) =>
+    request<void>(ISSUES, 'post', { maBoPhan, id_DanChuyen, items, ngay }),
+);
+
+type Withdrawn = Omit<BasketsQuery, 'maHang'> & { maBoPhan: string; ngayCap: string };
+/** Takes back what went to a line on a day; tells how much of that stays issued. */
+export const xoaCapBTP = sends('CUTTING_CAP_BTP_DELETE', (of: Withdrawn) =>
+  told(
+    { soLuong_CapNgay: 0 },
+    request(
+      fillUrl(
+        `${ISSUES}?maBoPhan={maBoPhan}&id_DanChuyen={id_DanChuyen}&ngayCap={ngayCap}&maQuyCach_VatTu={maQuyCach_VatTu}&tenMau={tenMau}&tenCo={tenCo}`,
+        { ...of },
+      ),
+      'delete',
+    ),
+  ),
+);

@@ -1,0 +1,95 @@
+import { use, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { PeriodField } from '@/components/dates/PeriodField';
+import { useReply } from '@/components/hooks/useReply';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { ChoiceField } from '@/components/select/ChoiceField';
+import { askToDrop } from '@/components/unsaved/leaving';
+import { HolderContext } from '@/components/unsaved/unsaved';
+import { Strings } from '@/i18n';
+import { useUser } from '@/store/hooks';
+import dayjs from '@/utils/dates';
+
+import { ProductIssue } from '../ProductIssue';
+import { loadBranchAndLines, loadProducts } from '../requests';
+import type { DanChuyenItem, ToMayItem } from '../types';
+
+interface Choice {
+  maChiNhanh?: string;
+  line?: ToMayItem;
+  product?: DanChuyenItem;
+}
+
+export default function CuttingCapBTP() {
+  const { maChiNhanh: own } = useUser();
+  const places = useReply(loadBranchAndLines(), { reloads: false });
+  const [day, setDay] = useState(() => dayjs());
+  const [choice, setChoice] = useState<Choice>({});
+  const { line, product } = choice;
+  const branches = places.reply?.listChiNhanh;
+  // The head office isn't a branch: who works there begins with the first one.
+  const known = branches?.find(({ maCN }) => maCN === own) ?? branches?.[0];
+  const maChiNhanh = choice.maChiNhanh ?? known?.maCN;
+  const products = useReply(line && loadProducts(line.maBoPhan, day.format('DD/MM/YYYY')), {
+    reloads: false,
+  });
+
+  // What was entered is for the line and product chosen before.
+  const holder = use(HolderContext);
+  const choose = (next: Choice) => askToDrop(holder?.holds() ?? false, () => setChoice(next));
+  return (
+    <FeatureScreen title={Strings.screens.CuttingCapBTP.title}>
+      <View style={styles.pair}>
+        <PeriodField kind="day" label="Ngày cấp" value={day} onChange={setDay} stacked style={styles.half} />
+        <ChoiceField
+          stacked
+          style={styles.half}
+          label="Chi nhánh"
+          items={branches}
+          read={places}
+          chosenId={maChiNhanh}
+          idOf={({ maCN }) => maCN}
+          textOf={({ tenCN }) => tenCN}
+          onChange={({ maCN }) => choose({ maChiNhanh: maCN })}
+        />
+      </View>
+      <View style={styles.pair}>
+        <ChoiceField
+          stacked
+          style={styles.half}
+          label="Chuyền"
+          items={places.reply?.listToMay.filter(other => other.maChiNhanh === maChiNhanh)}
+          read={places}
+          value={line}
+          idOf={({ maBoPhan }) => maBoPhan}
+          textOf={({ tenBoPhan }) => tenBoPhan}
+          onChange={next => choose({ maChiNhanh, line: next })}
+        />
+        {line && (
+          <ChoiceField
+            stacked
+            style={styles.half}
+            label="Mã hàng"
+            items={products.reply}
+            read={products}
+            value={product}
+            idOf={({ id_DanChuyen }) => id_DanChuyen}
+            textOf={({ maHang }) => maHang}
+            onChange={next => choose({ maChiNhanh, line, product: next })}
+          />
+        )}
+      </View>
+      {line && product && (
+        <ProductIssue
+          key={`${line.maBoPhan} ${product.id_DanChuyen}`}
+          line={line}
+          product={product}
+          day={day}
+        />
+      )}
+    </FeatureScreen>
+  );
+}
+
+const styles = StyleSheet.create({ pair: { flexDirection: 'row' }, half: { flex: 1 } });

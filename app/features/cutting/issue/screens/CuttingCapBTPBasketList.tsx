@@ -1,0 +1,43 @@
+import { RecordRows } from '@/components/documents/RecordRows';
+import { useReply } from '@/components/hooks/useReply';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { ReplyScroll } from '@/components/screens/ReplyScroll';
+import { Strings } from '@/i18n';
+import { useParams } from '@/navigation/useParams';
+import { AppColors } from '@/theme';
+import { formatDate } from '@/utils/dates';
+
+import { loadGioPhoiKien } from '../requests';
+
+/** What is in one basket. */
+export default function CuttingCapBTPBasketList() {
+  const { id_GioPhoiKien, id_ThuTuTrai } = useParams<'CuttingCapBTPBasketList'>();
+  const isThere = id_GioPhoiKien > 0 && id_ThuTuTrai > 0;
+  const basket = useReply(isThere ? loadGioPhoiKien(id_GioPhoiKien, id_ThuTuTrai) : undefined);
+  return (
+    <FeatureScreen title={Strings.screens.CuttingCapBTP.basketList}>
+      <ReplyScroll of={basket}>
+        {detail => (
+          <RecordRows
+            rows={[
+              { label: 'Số giỏ', value: detail.soGio, color: AppColors.secondary2 },
+              { label: 'Vị trí', value: detail.viTri },
+              { label: 'Số sản phẩm', value: detail.soLuong_SanPham },
+              { label: 'Đã cấp', value: detail.soLuong_DaCap },
+              { label: 'Còn lại', value: detail.soLuong_SanPham - detail.soLuong_DaCap },
+              { label: 'Mã hàng', value: detail.maHang, color: AppColors.secondary2 },
+              { label: 'Màu sản phẩm', value: detail.tenMau_SanPham },
+              { label: 'Cỡ', value: detail.tenCo_SanPham },
+              { label: 'Sơ đồ', value: detail.tenSoDo, color: AppColors.secondary2 },
+              { label: 'Thứ tự trải', value: detail.thuTuTrai },
+              { label: 'Ngày trải', value: formatDate(detail.ngayTrai, 'DD/MM/YYYY') },
+              { label: 'Đầu bàn', value: detail.dauBan },
+              { label: 'Người phối kiện', value: detail.ten_NhanSu_PhoiKien },
+              { label: 'Ngày phối kiện', value: formatDate(detail.ngayPhoiKien, 'DD/MM/YYYY HH:mm') },
+            ]}
+          />
+        )}
+      </ReplyScroll>
+    </FeatureScreen>
+  );
+}

@@ -1,0 +1,53 @@
+import { isComplete, matchesSearch, offered, refuseLine, refuseSum, savedLine } from './match';
+import { type PhoiKienItem, phoiKienItem } from './types';
+
+const line = (fields: Partial<PhoiKienItem>): PhoiKienItem => ({
+  ...phoiKienItem,
+  tong_SoSP: 40,
+  soSP_ConLai: 40,
+  gioPhoiKien: 7,
+  ...fields,
+});
+
+test('a line without a basket offers what is left of it', () => {
+  expect(offered(line({})).soSanPham_PhoiKien).toBe(40);
+  expect(offered(line({ soSP_ConLai: 15 })).soSanPham_PhoiKien).toBe(15);
+  expect(offered(line({ soSP_ConLai: 0 })).soSanPham_PhoiKien).toBe(40);
+  expect(offered(line({ id_GioPhoiKien: 3 })).soSanPham_PhoiKien).toBe(0);
+});
+
+test.each([
+  [{ soSanPham_PhoiKien: '0' }, /không được lớn hơn 0/],
+  [{ soSanPham_PhoiKien: '-5' }, /không được lớn hơn 0/],
+  [{ soSanPham_PhoiKien: '16', soSP_ConLai: 15 }, /lớn hơn số sp còn lại/],
+  [{ soSanPham_PhoiKien: '41', soSP_ConLai: 0 }, /lớn hơn số sp còn lại/],
+])('%p is refused', (fields, refusal) => expect(refuseLine(line(fields))).toMatch(refusal));
+
+test('all that is left can be matched', () => {
+  expect(refuseLine(line({ soSanPham_PhoiKien: '40', soSP_ConLai: 0 }))).toBe(false);
+  expect(refuseLine(line({ soSanPham_PhoiKien: 15, soSP_ConLai: 15 }))).toBe(false);
+  const lines = [line({ soSanPham_PhoiKien: '30' }), line({ soSanPham_PhoiKien: 11 })];
+  expect(refuseSum(lines, 41)).toBe(false);
+  expect(refuseSum(lines, 40)).toMatch(/lớn hơn tổng số/);
+});
+
+test('only a line with basket and count goes out, as numbers', () => {
+  expect(isComplete(line({ gioPhoiKien: 0, soSanPham_PhoiKien: 5 }))).toBe(false);
+  expect(isComplete(line({ gioPhoiKien: ' ', soSanPham_PhoiKien: 5 }))).toBe(false);
+  expect(isComplete(line({ soSanPham_PhoiKien: '' }))).toBe(false);
+  expect(isComplete(line({ soSanPham_PhoiKien: '0' }))).toBe(true);
+  expect(savedLine(line({ soSanPham_PhoiKien: '12', gioPhoiKien: '8' }))).toMatchObject({
+    soSanPham_PhoiKien: 12,
+    gioPhoiKien: 8,
+  });
+});
+
+test.each([
+  ['ban5', true],
+  ['BÀN5 đỏ', true],
+  ['ban5 xanh', false],
+  ['(\\', false],
+  ['', true],
+])('a search for %p finds it: %p', (search, isFound) =>
+  expect(matchesSearch(line({ dauBan: '52', tenMau_SanPham: 'Đỏ' }), search)).toBe(isFound),
+);

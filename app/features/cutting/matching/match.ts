@@ -1,0 +1,67 @@
+import { readNumber } from '@/utils/numbers';
+import { removeVietnameseTones } from '@/utils/removeVietnameseTones';
+
+import type { PhoiKienItem } from './types';
+
+/** What parts go into which basket, and why they can't. */
+
+export const lineId = ({ id_ThuTuTrai, tenCo_SanPham, id_GioPhoiKien }: PhoiKienItem) =>
+  `${id_ThuTuTrai} ${tenCo_SanPham} ${id_GioPhoiKien}`;
+
+const countOf = ({ soSanPham_PhoiKien }: Pick<PhoiKienItem, 'soSanPham_PhoiKien'>) =>
+  readNumber(String(soSanPham_PhoiKien)) ?? 0;
+
+/** A line without a basket offers all that isn't matched yet. */
+export const offered = (line: PhoiKienItem): PhoiKienItem =>
+  line.id_GioPhoiKien === 0 && countOf(line) === 0
+    ? { ...line, soSanPham_PhoiKien: line.soSP_ConLai || line.tong_SoSP }
+    : line;
+
+const isTyped = (value: number | string) => value !== 0 && String(value).trim() !== '';
+
+/** Only such a line can go out. A count of 0 was typed, and is refused. */
+export const isComplete = ({ gioPhoiKien, soSanPham_PhoiKien }: PhoiKienItem) =>
+  isTyped(gioPhoiKien) && String(soSanPham_PhoiKien).trim() !== '';
+
+export const lineName = ({ thuTuTrai, dauBan, tenCo_SanPham }: PhoiKienItem) =>
+  `Thứ tự trải ${thuTuTrai}, bàn ${dauBan}, cỡ ${tenCo_SanPham}`;
+
+/** Of all lines, changed or not. */
+export const refuseSum = (lines: readonly PhoiKienItem[], sl_SanPham: number) =>
+  lines.reduce((sum, line) => sum + countOf(line), 0) > sl_SanPham &&
+  'Số lượng phối kiện đang lớn hơn tổng số, vui lòng kiểm tra lại toàn bộ';
+
+export function refuseLine(line: PhoiKienItem) {
+  const { ngayTrai, tenCo_SanPham, thuTuTrai, soSP_ConLai, tong_SoSP } = line;
+  const count = countOf(line);
+  if (!Number.isInteger(count) || count < 1) {
+    return `Ngày trải ${ngayTrai} - cỡ ${tenCo_SanPham}: Số sp phối kiện không được lớn hơn 0`;
+  }
+  return (
+    count > (soSP_ConLai || tong_SoSP) &&
+    `Ngày trải ${ngayTrai} - thứ tự trải ${thuTuTrai}: Số sp phối kiện không được lớn hơn số sp còn lại`
+  );
+}
+
+export const savedLine = (line: PhoiKienItem) => ({
+  soSanPham_PhoiKien: countOf(line),
+  id_ThuTuTrai: line.id_ThuTuTrai,
+  viTriPhoiKien: line.viTriPhoiKien,
+  gioPhoiKien: readNumber(String(line.gioPhoiKien)) ?? 0,
+  id_GioPhoiKien: line.id_GioPhoiKien,
+  tenCo_SanPham: line.tenCo_SanPham,
+});
+export type SavedLine = ReturnType<typeof savedLine>;
+
+const folded = (text: string) => removeVietnameseTones(text).trim().toLowerCase();
+
+/** Whether a line has every word of a search, such as "ban5". */
+export function matchesSearch(line: PhoiKienItem, search: string) {
+  const { ngayTrai, dauBan, tenChungLoaiVatTu_Goc, ten_NhanSu_Trai, maHang, tenSoDo, tenMau_SanPham } = line;
+  const text = folded(
+    `${ngayTrai} - Bàn${dauBan} - ${tenChungLoaiVatTu_Goc} - Thợtrải${ten_NhanSu_Trai} - ${maHang} - Cỡ${tenSoDo} - Màu${tenMau_SanPham}`,
+  );
+  return folded(search)
+    .split(' ')
+    .every(word => text.includes(word));
+}

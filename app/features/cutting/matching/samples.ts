@@ -1,0 +1,10 @@
+/** What the phones' test opens the screens with: records the stand-in back end has. */
+export const samples: Partial<App.Routes> = {
+  Cut_BTPDetail: {
+    indexTab: 1,
+    dataPlan: {
+      ...{ maHang: 'QJ-118', maChiNhanh: '01', tenChiNhanh: 'Xưởng may Bình Minh' },
+      ...{ sl_SanPham: 468, soSanPham_PhoiKien: 284 },
+    },
+  },
+};

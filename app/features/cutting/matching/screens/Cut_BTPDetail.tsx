@@ -1,0 +1,129 @@
+import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ButtonAction } from '@/components/buttons/headerButtons';
+import { SheetScreen } from '@/components/criteria/SheetScreen';
+import { useSheet } from '@/components/criteria/useSheet';
+import { reloadShown } from '@/components/hooks/useRead';
+import { SearchBox } from '@/components/inputs/SearchBox';
+import type { EditRow } from '@/components/lists/useEditedRows';
+import { Strings } from '@/i18n';
+import { useParams } from '@/navigation/useParams';
+import { dialogs } from '@/notices/dialogs';
+import { dispatch } from '@/store/hooks';
+import { AppColors, AppMetrics, scaleSize } from '@/theme';
+
+import { LineCard } from '../LineCard';
+import {
+  isComplete,
+  lineId,
+  lineName,
+  matchesSearch,
+  offered,
+  refuseLine,
+  refuseSum,
+  savedLine,
+} from '../match';
+import {
+  onAdd_PhoiKien_CuttingBtp,
+  onDelete_PhoiKien_CuttingBtp,
+  onGetListDetail_CuttingBtp,
+} from '../requests';
+import { CuttingBtpSlice } from '../slice';
+import type { PhoiKienItem } from '../types';
+
+async function remove(line: PhoiKienItem) {
+  if (!(await dialogs.ask('Xác nhận xóa', `Giỏ ${line.gioPhoiKien}: ${lineName(line)}`))) return;
+  dispatch(
+    onDelete_PhoiKien_CuttingBtp(line.id_GioPhoiKien, () => {
+      reloadShown();
+      void dialogs.tell('Thông báo', 'Đã xóa phối kiện thành công', 'success');
+    }),
+  );
+}
+
+const renderLine = (line: PhoiKienItem, edit: EditRow<PhoiKienItem> | undefined) => (
+  <LineCard line={line} edit={line.canEdit_PK ? edit : undefined} onDelete={held => void remove(held)} />
+);
+
+/** The parts of an item at a branch, which go into baskets by lay and size. */
+export default function Cut_BTPDetail() {
+  const { dataPlan, indexTab } = useParams<'Cut_BTPDetail'>();
+  const { maHang, maChiNhanh, sl_SanPham } = dataPlan;
+  const [search, setSearch] = useState('');
+  const shows = useCallback((line: PhoiKienItem) => matchesSearch(line, search), [search]);
+
+  const sheet = useSheet({
+    id: undefined,
+    read: () => onGetListDetail_CuttingBtp({ maHang, maChiNhanh, indexTab }),
+    rowsOf: ({ results }) => results.map(offered),
+    idOf: lineId,
+    editing: 'stays',
+  });
+  const { rows, changed, of } = sheet;
+  const incomplete = changed.filter(line => !isComplete(line));
+  const missing =
+    incomplete.length > 0 && `Chưa đủ số giỏ và số sản phẩm:\n${incomplete.map(lineName).join('\n')}`;
+  return (
+    <SheetScreen
+      slice={CuttingBtpSlice}
+      title={Strings.screens.CuttingPhoiKienBTP.titleDetail}
+      about={maHang}
+      right={<ButtonAction iconName="refresh" label="Tải lại" onPress={of.reload} />}
+      sheet={sheet}
+      figures={[
+        { label: 'Mã hàng', value: maHang },
+        { label: 'Số sản phẩm', value: sl_SanPham },
+      ]}
+      header={
+        <View style={styles.search}>
+          <SearchBox
+            value={search}
+            placeHolder="Tìm bàn, vải"
+            onChangeText={setSearch}
+            onSubmit={() => {}}
+            onClear={() => setSearch('')}
+            style={styles.box}
+          />
+        </View>
+      }
+      shows={shows}
+      renderRow={renderLine}
+      saves={
+        rows.some(({ canEdit_PK }) => canEdit_PK)
+          ? [
+              {
+                label: Strings.common.buttonSave,
+                // What isn't complete keeps what was typed, and is named.
+                part: { rows: isComplete },
+                unchanged: incomplete.length > 0,
+                refuse: filled => (filled.changed.length ? refuseSum(rows, sl_SanPham) : missing),
+                refuseRow: line => changed.includes(line) && refuseLine(line),
+                ask: () => dialogs.ask('Xác nhận', ''),
+                send: (filled, stored) =>
+                  onAdd_PhoiKien_CuttingBtp(filled.changed.map(savedLine), () => stored()),
+              },
+            ]
+          : []
+      }
+      tellSaved={() =>
+        void dialogs.tell(
+          'Thông báo',
+          missing ? `Lưu thành công.\n${missing}` : 'Lưu thành công',
+          missing ? 'warning' : 'success',
+        )
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  search: { flexDirection: 'row', marginHorizontal: scaleSize(10), marginTop: scaleSize(8) },
+  box: {
+    borderColor: AppColors.secondary2,
+    borderRadius: scaleSize(5),
+    borderWidth: 1,
+    height: AppMetrics.thumb,
+    marginLeft: 0,
+  },
+});

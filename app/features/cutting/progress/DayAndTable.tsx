@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { IconButton } from '@/components/buttons/IconButton';
+import { PeriodField } from '@/components/dates/PeriodField';
+import { reloadShown } from '@/components/hooks/useRead';
+import { SearchBox } from '@/components/inputs/SearchBox';
+import { Strings } from '@/i18n';
+import { AppColors, AppMetrics, scaleSize } from '@/theme';
+import type { Day } from '@/utils/dates';
+
+interface Props {
+  day: Day;
+  onDay: (day: Day) => void;
+  /** The table searched for; it changes when the user submits another one. */
+  table: string;
+  onTable: (table: string) => void;
+}
+
+/** What day and table the plans are of. */
+export function DayAndTable({ day, onDay, table, onTable }: Props) {
+  const texts = Strings.screens.CuttingProgress;
+  const [typed, setTyped] = useState(table);
+  const submit = () => (typed === table ? reloadShown() : onTable(typed));
+  return (
+    <View style={styles.row}>
+      <PeriodField kind="day" label={texts.placeSearchDate} value={day} onChange={onDay} style={styles.day} />
+      <SearchBox
+        value={typed}
+        placeHolder={texts.placeSearchTable}
+        onChangeText={setTyped}
+        onSubmit={submit}
+        onClear={() => {
+          setTyped('');
+          onTable('');
+        }}
+        style={styles.table}
+      />
+      <IconButton
+        icon="search-outline"
+        label={`Tìm ${texts.placeSearchTable.toLowerCase()}`}
+        onPress={submit}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', flexDirection: 'row' },
+  day: { flex: 1.6, minHeight: AppMetrics.thumb },
+  table: {
+    borderColor: AppColors.secondary2,
+    borderRadius: 3,
+    borderWidth: 1,
+    height: AppMetrics.thumb,
+    marginLeft: scaleSize(2),
+  },
+});

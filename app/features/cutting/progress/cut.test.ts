@@ -1,0 +1,68 @@
+import {
+  type CutEntry,
+  newEntry,
+  recordOf,
+  refuseCut,
+  restsOf,
+  scannedInto,
+  storedEntry,
+  typed,
+} from './cut';
+import { planItem, rollScanResult, tienDoCatItem } from './types';
+
+const entry = (fields: Partial<CutEntry> = {}): CutEntry => ({
+  ...newEntry({ chieuDaiSoDo: undefined }, 'Lan'),
+  ...fields,
+});
+
+test.each([
+  ['50', '10', '4.5', { cayCon: 5, dauTam: 0 }],
+  ['50', '10', '4.8', { cayCon: 0, dauTam: 2 }],
+  ['40', '10', '4', { cayCon: 0, dauTam: 0 }],
+  ['30', '', '', { cayCon: 30, dauTam: 0 }],
+  ['20', '10', '4', { cayCon: 0, dauTam: 0 }],
+  // In binary floats an end piece of 9e-16 would be left.
+  ['6.9', '3', '2.3', { cayCon: 0, dauTam: 0 }],
+  // And here one that is just too short for the ply it is long enough for.
+  ['29.4', '5', '4.9', { cayCon: 4.9, dauTam: 0 }],
+])('of %p m, %p plies of %p m leave %p', (soM, soLaThucTe, chieuDai_SoDoMau, rests) =>
+  expect(restsOf({ soM, soLaThucTe, chieuDai_SoDoMau })).toEqual(rests),
+);
+
+test.each([
+  [{ soYds: '100' }, { soYds: '100', soM: '91.400' }],
+  [{ soM: '91.4' }, { soM: '91.4', soYds: '100.000' }],
+  [{ soM: '30' }, { soM: '30', soYds: '32.823' }],
+  [{ soM: '' }, { soM: '', soYds: '' }],
+])('typing %p gives %p', (change, linked) => expect(typed(entry(), change)).toMatchObject(linked));
+
+test('what has to be there, and above 0, is asked for', () => {
+  const whole = { cayVai: 'C1', soLot: '2', soM: '30', soYds: '32', soLaThucTe: '0', thuTuBanCat: '1' };
+  expect(refuseCut(entry({ ...whole, chieuDai_SoDoMau: '4' }))).toEqual({});
+  expect(Object.keys(refuseCut(entry({ ...whole, soYds: '0', soM: '-3' })))).toEqual([
+    'soM',
+    'soYds',
+    'chieuDai_SoDoMau',
+  ]);
+});
+
+describe('order, material and supplier', () => {
+  const roll = { ...rollScanResult, soCayVai: 'C1', lot_No: '2', po_No: 'PO-1', id_VatTu: 5, qty_SoM: 40 };
+  const scanned = entry(scannedInto(entry(), roll));
+  const kept = { PO_No: 'PO-1', id_VatTu: 5 };
+  test.each([
+    [{}, kept],
+    [{ cayVai: 'C9' }, kept],
+    [
+      { cayVai: 'C9', soLot: '9' },
+      { PO_No: '', id_VatTu: 0 },
+    ],
+  ])('of the scanned roll, with %p typed over it, are %p', (change, sent) =>
+    expect(recordOf({ ...scanned, ...change }, planItem, undefined)).toMatchObject(sent),
+  );
+
+  test('of a stored roll are sent again', () => {
+    const stored = { ...tienDoCatItem, cayVai: 'C1', cayVai_PO_VatTu: 'PO-1', cayVai_ID_VatTu: 5 };
+    expect(recordOf(storedEntry(stored), planItem, 4711)).toMatchObject({ ...kept, idTienDoCat: 4711 });
+  });
+});

@@ -1,0 +1,176 @@
+import { Strings } from '@/i18n';
+import { refusalsOf } from '@/utils/firstRefusal';
+import { readNumber } from '@/utils/numbers';
+
+import { restOf, toMillimetre } from '../rolls/lengths';
+import type { CuttingProgressPlanItem, RollScanResult, TienDoCatItem } from './types';
+
+/** The entry of a cut roll, and how its lengths hang together. */
+
+/** As the cutting room's paper forms have it, in both directions. */
+const METRES_A_YARD = 0.914;
+
+/** Typed lengths and counts, as texts. */
+interface Lengths {
+  soM: string;
+  soYds: string;
+  soLaThucTe: string;
+  chieuDai_SoDoMau: string;
+}
+
+export interface CutEntry extends Lengths {
+  tenNguoiThucHien: string;
+  cayVai: string;
+  soLot: string;
+  anhMau: string;
+  khoVai: string;
+  thuTuBanCat: string;
+  chieuDai_DauBan: string;
+  /** What is left of the roll: too short for another ply, or long enough. */
+  dauTam: number;
+  cayCon: number;
+  thieuTrongCay_KhoBao: string;
+  dinhMucKT: string;
+  thanDoi: string;
+  thieuKhac: string;
+  vaiLoi: string;
+  loiKhac: string;
+  ghiChu: string;
+  /** The roll that was scanned last: another one typed over it isn't of its order. */
+  scanned: Pick<RollScanResult, 'soCayVai' | 'lot_No' | 'po_No' | 'id_VatTu' | 'tenNhaCungCap'>;
+}
+
+const numberIn = (text: string) => readNumber(text) ?? 0;
+const written = (length: number) => toMillimetre(length).toFixed(3);
+const textOf = (number: number | undefined) => (number ? String(number) : '');
+
+/** What isn't typed yet counts as 0. */
+export function restsOf({ soM, soLaThucTe, chieuDai_SoDoMau }: Omit<Lengths, 'soYds'>) {
+  const marker = numberIn(chieuDai_SoDoMau);
+  const rest = restOf(numberIn(soM), numberIn(soLaThucTe), marker);
+  const left = Math.max(rest, 0);
+  return rest >= marker ? { cayCon: left, dauTam: 0 } : { cayCon: 0, dauTam: left };
+}
+
+/** What else a typed number changes. */
+export function typed(entry: CutEntry, change: Partial<Lengths>): Partial<CutEntry> {
+  const linked = { ...change };
+  if (change.soYds !== undefined) {
+    linked.soM = change.soYds && written(numberIn(change.soYds) * METRES_A_YARD);
+  }
+  if (change.soM !== undefined) linked.soYds = change.soM && written(numberIn(change.soM) / METRES_A_YARD);
+  return { ...linked, ...restsOf({ ...entry, ...linked }) };
+}
+
+export function scannedInto(entry: CutEntry, roll: RollScanResult): Partial<CutEntry> {
+  const change = {
+    cayVai: roll.soCayVai,
+    soLot: roll.lot_No,
+    soM: textOf(roll.qty_SoM),
+    soYds: textOf(roll.qty_Yds),
+    anhMau: roll.anhMau,
+    khoVai: roll.khoVai,
+    scanned: roll,
+  };
+  return { ...change, ...restsOf({ ...entry, ...change }) };
+}
+
+export const newEntry = (
+  { chieuDaiSoDo }: Pick<CuttingProgressPlanItem, 'chieuDaiSoDo'>,
+  tenNguoiThucHien: string,
+): CutEntry => ({
+  tenNguoiThucHien,
+  ...{ cayVai: '', soLot: '', soM: '', soYds: '', anhMau: '', khoVai: '' },
+  ...{ soLaThucTe: '', thuTuBanCat: '', chieuDai_SoDoMau: textOf(chieuDaiSoDo), chieuDai_DauBan: '' },
+  ...{ dauTam: 0, cayCon: 0 },
+  ...{ thieuTrongCay_KhoBao: '', dinhMucKT: '', thanDoi: '', thieuKhac: '', vaiLoi: '', loiKhac: '' },
+  ghiChu: '',
+  scanned: { soCayVai: '', lot_No: '', po_No: '', id_VatTu: 0, tenNhaCungCap: '' },
+});
+
+export const storedEntry = (cut: TienDoCatItem): CutEntry => ({
+  tenNguoiThucHien: cut.ten_NguoiThucHien,
+  cayVai: cut.cayVai,
+  soLot: cut.cayVai_SoLot,
+  soM: written(cut.cayVai_SoMet),
+  soYds: written(cut.cayVai_SoYds),
+  soLaThucTe: String(cut.soLa_ThucTe),
+  thuTuBanCat: textOf(cut.thuTuBanCat),
+  chieuDai_SoDoMau: String(cut.chieuDai_SoDoMau),
+  chieuDai_DauBan: textOf(cut.chieuDai_DauBan),
+  anhMau: cut.cayVai_AnhVai,
+  khoVai: cut.cayVai_KhoVai,
+  dauTam: cut.vatTu_DauTam,
+  cayCon: cut.vatTu_CayCon,
+  thieuTrongCay_KhoBao: textOf(cut.vatTu_ThieuTrongCay_KhoBao),
+  dinhMucKT: textOf(cut.dinhMuc_KT),
+  thanDoi: textOf(cut.vatTu_ThanDoi),
+  thieuKhac: textOf(cut.vatTu_ThieuKhac),
+  vaiLoi: textOf(cut.vatTu_Loi),
+  loiKhac: textOf(cut.vatTu_LoiKhac),
+  ghiChu: cut.ghiChu,
+  scanned: {
+    soCayVai: cut.cayVai,
+    lot_No: cut.cayVai_SoLot,
+    po_No: cut.cayVai_PO_VatTu,
+    id_VatTu: cut.cayVai_ID_VatTu,
+    tenNhaCungCap: cut.tenNhaCungCap,
+  },
+});
+
+export function refuseCut(entry: CutEntry) {
+  const { thisIsRequired } = Strings.common.errors;
+  const isAbove0 = (text: string) => numberIn(text) > 0;
+  const isNumber = (text: string) => text.trim() !== '' && (readNumber(text) ?? -1) >= 0;
+  return refusalsOf({
+    cayVai: [!entry.cayVai.trim(), thisIsRequired],
+    soLot: [!entry.soLot.trim(), thisIsRequired],
+    soM: [!isAbove0(entry.soM), thisIsRequired],
+    soYds: [!isAbove0(entry.soYds), thisIsRequired],
+    soLaThucTe: [!isNumber(entry.soLaThucTe), thisIsRequired],
+    chieuDai_SoDoMau: [!isNumber(entry.chieuDai_SoDoMau), thisIsRequired],
+    thuTuBanCat: [!entry.thuTuBanCat.trim(), thisIsRequired],
+  });
+}
+
+export type CutRecord = ReturnType<typeof recordOf>;
+
+export function recordOf(entry: CutEntry, plan: CuttingProgressPlanItem, idTienDoCat: number | undefined) {
+  const { scanned } = entry;
+  const isOther = entry.cayVai !== scanned.soCayVai && entry.soLot !== scanned.lot_No;
+  return {
+    ...(idTienDoCat !== undefined && { idTienDoCat }),
+    id_KeHoachCat: plan.idKeHoachCat,
+    id_GhepCo: plan.idGhepCo,
+    soDo: plan.soDo,
+    tenSoDo: plan.tenSoDo,
+    banCat: plan.banCat,
+    maChiNhanh: plan.maChiNhanh,
+    maHang: plan.maHang,
+    maKhachHang: plan.maKhachHang,
+    ngayCat: plan.ngayCat,
+    tenMau_SanPham: plan.tenMau_SanPham,
+    tenNguoiThucHien: entry.tenNguoiThucHien,
+    cayVai: entry.cayVai,
+    soLot: entry.soLot,
+    soM: numberIn(entry.soM),
+    soLa_ThucTe: numberIn(entry.soLaThucTe),
+    thuTuBanCat: numberIn(entry.thuTuBanCat),
+    chieuDai_SoDoMau: numberIn(entry.chieuDai_SoDoMau),
+    chieuDai_DauBan: numberIn(entry.chieuDai_DauBan),
+    anhVai: entry.anhMau,
+    khoVai: entry.khoVai,
+    dauTam: entry.dauTam,
+    cayCon: entry.cayCon,
+    thieuTrongCay_KhoBao: numberIn(entry.thieuTrongCay_KhoBao),
+    dinhMucKT: numberIn(entry.dinhMucKT),
+    thanDoi: numberIn(entry.thanDoi),
+    thieuKhac: numberIn(entry.thieuKhac),
+    loi: numberIn(entry.vaiLoi),
+    loiKhac: numberIn(entry.loiKhac),
+    ghiChu: entry.ghiChu,
+    PO_No: isOther ? '' : scanned.po_No,
+    id_VatTu: isOther ? 0 : scanned.id_VatTu,
+    tenNhaCungCap: isOther ? '' : scanned.tenNhaCungCap,
+  };
+}

@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import type { ListRenderItem } from 'react-native';
+
+import { FilterIconButton } from '@/components/buttons/headerButtons';
+import { useReply } from '@/components/hooks/useReply';
+import { useSearch } from '@/components/hooks/useSearch';
+import { ChoiceChips } from '@/components/inputs/ChoiceChips';
+import { FilterSheet } from '@/components/layers/FilterSheet';
+import { PagedListScreen } from '@/components/lists/PagedListScreen';
+import { SectionedRows } from '@/components/lists/SectionedRows';
+import { getHrm_ListChiNhanh } from '@/features/hrm/people/actions';
+import { Strings } from '@/i18n';
+import { useAppSelector } from '@/store/hooks';
+import dayjs from '@/utils/dates';
+import replaceChiNhanh from '@/utils/shorteners';
+
+import { adminCuttingProgress } from '../../permissions';
+import { getListCuttingProgressPlan } from '../actions';
+import { DayAndTable } from '../DayAndTable';
+import { ProgressPlanCard } from '../ProgressPlanCard';
+import { CuttingProgressSlice } from '../slice';
+import type { CuttingProgressPlanItem } from '../types';
+
+const renderPlan: ListRenderItem<CuttingProgressPlanItem> = ({ item }) => <ProgressPlanCard plan={item} />;
+const itemAtBranch = ({ tenChiNhanh, maHang }: CuttingProgressPlanItem) => `${tenChiNhanh}: ${maHang}`;
+
+export default function CuttingProgress() {
+  const texts = Strings.screens.CuttingProgress;
+  const { data } = useAppSelector(state => state.CuttingProgressReducer);
+  const { search, props } = useSearch('submit');
+  const [day, setDay] = useState(() => dayjs());
+  const [soBan, setTable] = useState('');
+  const [maChiNhanh, setBranch] = useState('');
+
+  const isAdmin = adminCuttingProgress();
+  const [filtering, setFiltering] = useState(false);
+  const branches = useReply(isAdmin ? getHrm_ListChiNhanh() : undefined, { reloads: false });
+  return (
+    <PagedListScreen
+      slice={CuttingProgressSlice}
+      title={texts.titleMain}
+      search={{
+        ...props,
+        placeHolder: texts.placeSearch,
+        navRight: isAdmin && (
+          <FilterIconButton filtered={maChiNhanh !== ''} onPress={() => setFiltering(true)} iconSize={28} />
+        ),
+      }}
+      filters={<DayAndTable day={day} onDay={setDay} table={soBan} onTable={setTable} />}
+      query={{ maHang: search, ngayCat: day.format('YYYY-MM-DD'), soBan, maChiNhanh }}
+      held={data}
+      ask={getListCuttingProgressPlan}
+      idOf={({ idKeHoachCat }) => idKeHoachCat}
+      renderItem={renderPlan}
+      renderList={list => <SectionedRows {...list} sectionOf={itemAtBranch} />}
+    >
+      <FilterSheet
+        visible={filtering}
+        onClose={() => setFiltering(false)}
+        value={{ maChiNhanh }}
+        none={{ maChiNhanh: '' }}
+        // Without a choice the former one stays.
+        onApply={chosen => setBranch(chosen.maChiNhanh || maChiNhanh)}
+      >
+        {(draft, change) => (
+          <ChoiceChips
+            label="Theo chi nhánh"
+            entries={(branches.reply ?? []).map(({ maDonVi, tenChiNhanh }) => ({
+              id: maDonVi,
+              name: replaceChiNhanh(tenChiNhanh),
+            }))}
+            read={branches}
+            isChosen={id => id === draft.maChiNhanh}
+            onPress={id => change({ maChiNhanh: id === draft.maChiNhanh ? '' : id })}
+          />
+        )}
+      </FilterSheet>
+    </PagedListScreen>
+  );
+}

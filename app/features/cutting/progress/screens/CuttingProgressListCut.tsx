@@ -1,0 +1,78 @@
+import { useCallback } from 'react';
+import { type ListRenderItem, StyleSheet, View } from 'react-native';
+
+import { FloatingButton } from '@/components/buttons/FloatingButton';
+import { reloadShown } from '@/components/hooks/useRead';
+import { AppFlatList } from '@/components/lists/AppFlatList';
+import { PagedListScreen } from '@/components/lists/PagedListScreen';
+import { navigate } from '@/navigation/NavigationService';
+import { useParams } from '@/navigation/useParams';
+import { dialogs } from '@/notices/dialogs';
+import { dispatch, useAppSelector } from '@/store/hooks';
+import { scaleSize } from '@/theme';
+
+import { getListCuttingProgress_ListCut } from '../actions';
+import { CutRollCard, isApproved } from '../CutRollCard';
+import { onDeleteCuttingProgress } from '../requests';
+import { CuttingProgressSlice } from '../slice';
+import type { CutRollItem } from '../types';
+
+async function remove({ iD_TienDoCat, cayVai, soLa_ThucTe }: CutRollItem) {
+  const question = `Cây ${cayVai} với ${soLa_ThucTe} lá sẽ bị xóa khỏi tiến độ cắt.`;
+  if (!(await dialogs.ask('Xóa cây vải', question, ['Xóa']))) return;
+  dispatch(onDeleteCuttingProgress(iD_TienDoCat, reloadShown));
+}
+
+const Gap = () => <View style={styles.gap} />;
+
+export default function CuttingProgressListCut() {
+  const { dataPlan } = useParams<'CuttingProgressListCut'>();
+  const { dataListCut } = useAppSelector(state => state.CuttingProgressReducer);
+  const { ngayCat, banCat, idGhepCo, soDo, idKeHoachCat } = dataPlan;
+  const add = {
+    label: 'Thêm cây vải',
+    onPress: () => navigate('CuttingProgressInputCut', { dataPlan }),
+  };
+  const renderRoll = useCallback<ListRenderItem<CutRollItem>>(
+    ({ item }) => (
+      <CutRollCard
+        item={item}
+        onPressItem={roll =>
+          navigate('CuttingProgressInputCut', {
+            dataPlan,
+            idTienDoCat: roll.iD_TienDoCat,
+            isDuyet: isApproved(roll),
+          })
+        }
+        onDeleteItem={roll => void remove(roll)}
+      />
+    ),
+    [dataPlan],
+  );
+  return (
+    <PagedListScreen
+      slice={CuttingProgressSlice}
+      title="Danh sách đã cắt"
+      query={{ ngayCat, soBan: banCat, idGhepCo, soDo, idKeHoachCat }}
+      held={dataListCut}
+      ask={getListCuttingProgress_ListCut}
+      idOf={({ iD_TienDoCat }) => iD_TienDoCat}
+      renderItem={renderRoll}
+      renderList={list => (
+        <AppFlatList
+          {...list}
+          nextStep={list.emptyText === undefined && add}
+          renderItemSeparator={Gap}
+          flatListProps={{ contentContainerStyle: styles.list }}
+        />
+      )}
+    >
+      <FloatingButton {...add} />
+    </PagedListScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  gap: { height: scaleSize(8) },
+  list: { paddingVertical: scaleSize(8) },
+});

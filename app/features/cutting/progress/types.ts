@@ -1,0 +1,76 @@
+import { maybe } from '@/store/sound';
+
+/** A plan of a day, with how much of it is cut. */
+export const planItem = {
+  idKeHoachCat: 0,
+  idGhepCo: 0,
+  /** The marker's id. */
+  soDo: 0,
+  tenSoDo: '',
+  /** How long one ply is. */
+  chieuDaiSoDo: maybe(0),
+  maChiNhanh: '',
+  tenChiNhanh: '',
+  maHang: '',
+  maKhachHang: '',
+  banCat: '',
+  ngayCat: '',
+  soLa_KH_Ngay: 0,
+  daCat: 0,
+  trangThai: '',
+  tenChungLoaiVatTu: '',
+  tenMau_SanPham: '',
+};
+export type CuttingProgressPlanItem = typeof planItem;
+
+/** A roll cut for a plan, as its list shows it. */
+export const cutRoll = {
+  iD_TienDoCat: 0,
+  cayVai: '',
+  cayVai_AnhVai: '',
+  cayVai_SoMet: 0,
+  cayVai_SoYds: 0,
+  soLa_ThucTe: 0,
+  vatTu_DauTam: 0,
+  vatTu_CayCon: 0,
+  ten_NguoiThucHien: '',
+  /** 3: approved. */
+  trangThai: 0,
+};
+export type CutRollItem = typeof cutRoll;
+
+export const tienDoCatItem = {
+  ...cutRoll,
+  cayVai_SoLot: '',
+  cayVai_KhoVai: '',
+  cayVai_ID_VatTu: 0,
+  cayVai_PO_VatTu: '',
+  tenNhaCungCap: '',
+  chieuDai_SoDoMau: 0,
+  chieuDai_DauBan: 0,
+  thuTuBanCat: 0,
+  vatTu_ThieuTrongCay_KhoBao: 0,
+  vatTu_ThanDoi: 0,
+  vatTu_ThieuKhac: 0,
+  vatTu_Loi: 0,
+  vatTu_LoiKhac: 0,
+  dinhMuc_KT: 0,
+  ghiChu: '',
+};
+export type TienDoCatItem = typeof tienDoCatItem;
+
+/** What the label of a roll tells. */
+export const rollScanResult = {
+  soCayVai: '',
+  lot_No: '',
+  anhMau: '',
+  khoVai: '',
+  qty_SoM: 0,
+  qty_Yds: 0,
+  /** The item its fabric is meant for. */
+  maHangScan: '',
+  id_VatTu: 0,
+  po_No: '',
+  tenNhaCungCap: '',
+};
+export type RollScanResult = typeof rollScanResult;

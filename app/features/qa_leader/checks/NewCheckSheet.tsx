@@ -1,0 +1,190 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import { AppButton } from '@/components/buttons/AppButton';
+import { useReply } from '@/components/hooks/useReply';
+import { ChoiceChips } from '@/components/inputs/ChoiceChips';
+import { BottomSheet } from '@/components/layers/BottomSheet';
+import { Strings } from '@/i18n';
+import { navigate } from '@/navigation/NavigationService';
+import { AppGlobals } from '@/notices/AppGlobals';
+import { dialogs } from '@/notices/dialogs';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
+import { firstRefusal } from '@/utils/firstRefusal';
+import replaceChiNhanh from '@/utils/shorteners';
+
+import { useUnits } from '../lookups';
+import { type Choices, chosen, itemsOf, newCheck, noChoices, refusals, teamsOf } from './choices';
+import { getDS_PhongBan_By_MaHang_DonViID, onCheck_MocGio_HienTai, onCheck_SL_Endline } from './requests';
+
+interface Props {
+  visible: boolean;
+  onClose: () => void;
+}
+
+/** Chooses whose work of which hour is checked. Closed by mistake, it still knows what was chosen. */
+export function NewCheckSheet({ visible, onClose }: Props) {
+  const [choices, setChoices] = useState(noChoices);
+  const offer = useUnits();
+  const scroll = useRef<ScrollView>(null);
+  return (
+    <BottomSheet visible={visible} onClose={onClose} title="Tạo lần kiểm tra" scroll={scroll}>
+      <Fields
+        {...offer}
+        choices={choices}
+        onChange={setChoices}
+        onGrown={() => scroll.current?.scrollToEnd()}
+        onApply={made => {
+          onClose();
+          setChoices(noChoices);
+          navigate('QALeaderDetail', { data: newCheck(made) });
+        }}
+      />
+    </BottomSheet>
+  );
+}
+
+interface FieldsProps extends ReturnType<typeof useUnits> {
+  choices: Choices;
+  onChange: (choices: Choices) => void;
+  /** There is more to choose below. */
+  onGrown: () => void;
+  onApply: (choices: Choices) => void;
+}
+
+interface Offer {
+  message?: string;
+}
+
+const isOff = ({ message }: Offer) => Boolean(message && message !== 'OK');
+
+/** Chips of what the back end offers; one that can't be chosen just now says why. */
+const offered = <T extends Offer>(
+  entries: readonly T[],
+  idOf: (entry: T) => string | number,
+  choose: (entry: T) => void,
+) => {
+  const entryOf = (id: string | number) => entries.find(entry => idOf(entry) === id)!;
+  return {
+    isOff: (id: string | number) => isOff(entryOf(id)),
+    onPress: (id: string | number) => {
+      const entry = entryOf(id);
+      if (isOff(entry)) AppGlobals.showToast({ type: 'error', text1: entry.message });
+      else choose(entry);
+    },
+  };
+};
+
+function Fields({ units, items, read, choices, onChange, onGrown, onApply }: FieldsProps) {
+  const { unit, item, team } = choices;
+  const sewnBy = useReply(item && getDS_PhongBan_By_MaHang_DonViID(item.maHang, item.donViID));
+  const hours = useReply(team && onCheck_MocGio_HienTai());
+
+  const offeredItems = itemsOf(choices, items);
+  const teams = item && sewnBy.reply ? teamsOf(units, item, sewnBy.reply.phongban) : [];
+  const marks = hours.reply?.results ?? [];
+  const mark = choices.mark ?? marks.find(({ isSelected }) => isSelected);
+  const counted = useReply(
+    item && team && hours.reply
+      ? onCheck_SL_Endline({ phongBanID: team.phongBanID, id_MocGio: mark?.id_MocGio, maHang: item.maHang })
+      : undefined,
+  );
+  const isMissing = counted.reply !== undefined && counted.reply.results.sl_Endline === undefined;
+
+  const show = useEffectEvent(onGrown);
+  const offers = [unit, sewnBy.reply, hours.reply, isMissing].filter(Boolean).length;
+  useEffect(() => {
+    if (offers) show();
+  }, [offers]);
+
+  const apply = () => {
+    const made = { ...choices, mark };
+    const refusal = firstRefusal(refusals(made, isMissing));
+    if (refusal) void dialogs.tell('LỖI', refusal, 'warning');
+    else onApply(made);
+  };
+  return (
+    <View style={styles.fields}>
+      <ChoiceChips
+        label="Kiểm tra của"
+        several
+        entries={[
+          { id: 'VPCT', name: 'Văn phòng công ty' },
+          { id: 'CAP_QL', name: 'Cấp quản lý' },
+        ]}
+        isChosen={who => choices[who]}
+        onPress={who => onChange(chosen.for(choices, who))}
+      />
+      <ChoiceChips
+        label="Chi nhánh"
+        read={read}
+        entries={units.map(({ donViID: id, tenDonVi }) => ({ id, name: replaceChiNhanh(tenDonVi) }))}
+        isChosen={id => id === unit?.donViID}
+        {...offered(
+          units,
+          ({ donViID }) => donViID,
+          next => onChange(chosen.unit(choices, next)),
+        )}
+      />
+      {unit && offeredItems.length === 0 && (
+        <Text style={AppTexts.note}>Không có mã hàng nào để kiểm tra ở chi nhánh này</Text>
+      )}
+      <ChoiceChips
+        label="Mã hàng"
+        entries={offeredItems.map(({ maHang }) => ({ id: maHang, name: maHang }))}
+        isChosen={id => id === item?.maHang}
+        {...offered(
+          offeredItems,
+          ({ maHang }) => maHang,
+          next => onChange(chosen.item(choices, next)),
+        )}
+      />
+      <ChoiceChips
+        label="Tổ may"
+        read={sewnBy}
+        entries={teams.map(({ phongBanID: id, tenBoPhan }) => ({ id, name: tenBoPhan }))}
+        isChosen={id => id === team?.phongBanID}
+        {...offered(
+          teams,
+          ({ phongBanID }) => phongBanID,
+          next => onChange(chosen.team(choices, next)),
+        )}
+      />
+      <ChoiceChips
+        label="Mốc giờ"
+        read={hours}
+        entries={marks.map(({ id_MocGio: id, ten_MocGio }) => ({ id, name: ten_MocGio }))}
+        isChosen={id => id === mark?.id_MocGio}
+        onPress={id => onChange({ ...choices, mark: marks.find(({ id_MocGio }) => id_MocGio === id) })}
+      />
+      {isMissing && (
+        <Text style={AppTexts.alarm} role="alert">
+          {`Không có dữ liệu kiểm Endline \nmốc giờ ${mark?.ten_MocGio ?? 'hiện tại'}`}
+        </Text>
+      )}
+      <View style={styles.buttons}>
+        <AppButton
+          label={Strings.common.buttonCancel}
+          colorSet="secondary"
+          style={styles.cancel}
+          onPress={() =>
+            onChange({ ...choices, unit: undefined, item: undefined, team: undefined, mark: undefined })
+          }
+        />
+        <AppButton label={Strings.common.buttonSave} style={styles.apply} onPress={apply} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fields: { gap: scaleSize(14) },
+  buttons: { flexDirection: 'row', gap: scaleSize(10) },
+  cancel: { borderColor: AppColors.orangeMVA, flex: 1, minHeight: scaleSize(46) },
+  apply: {
+    backgroundColor: AppColors.orangeMVA,
+    borderColor: AppColors.orangeMVA,
+    flex: 1,
+    minHeight: scaleSize(46),
+  },
+});

@@ -1,0 +1,32 @@
+import { SearchableSelect } from '@/components/select/SearchableSelect';
+import { useAppSelector } from '@/store/hooks';
+import { AppMetrics } from '@/theme';
+
+import { solvedBy } from './results';
+import type { QALeaderCriterionRow } from './types';
+
+interface Props {
+  row: QALeaderCriterionRow;
+  onChange: (solved: ReturnType<typeof solvedBy>) => void;
+}
+
+/** What is done about an error, as `ListBelow` reads it. Each solution stands under the cause it is for, so that one choice tells both. */
+export function SolutionField({ row: { dataGiaiPhap }, onChange }: Props) {
+  const causes = useAppSelector(state => state.QALeaderReducer.nguyenNhan_GiaiPhap);
+  return (
+    <SearchableSelect
+      title="Nguyên nhân và giải pháp"
+      searchLabel="Nguyên nhân và giải pháp"
+      placeholder="Chọn nguyên nhân và giải pháp"
+      items={causes}
+      multiple
+      allowSearch={causes.length > 10}
+      sectionOf={({ tenNguyenNhan }) => tenNguyenNhan}
+      renderItemText={({ tenGiaiPhap }) => tenGiaiPhap}
+      selectedItems={dataGiaiPhap}
+      checkSelected={(held, { id_GiaiPhap }) => held.some(other => other.id_GiaiPhap === id_GiaiPhap)}
+      onSelected={selection => onChange(solvedBy(selection))}
+      style={{ minHeight: AppMetrics.thumb }}
+    />
+  );
+}

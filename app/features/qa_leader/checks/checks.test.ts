@@ -1,0 +1,143 @@
+import type { CheckedItem, CheckedUnit } from '../types';
+import { chosen, itemsOf, newCheck, noChoices, refusals, teamsOf } from './choices';
+import { checkGrade } from './grade';
+import { monthsOf } from './months';
+import { headOf, refuseCount, resultForm, rowsOf, solvedBy } from './results';
+import { type CheckResults, checkResults } from './types';
+
+test.each([
+  [91, 'A'],
+  [90, 'B'],
+  [86, 'B'],
+  [85.5, ''],
+  [85, 'C'],
+  [75, 'C'],
+  [74, 'D'],
+  ['65', 'D'],
+  [64, 'E'],
+  [0, 'E'],
+  [undefined, ''],
+])('a result of %s is worth "%s"', (result, letter) => expect(checkGrade(result).letter).toBe(letter));
+
+test('the latest month comes first, in each the branches before the others', () => {
+  const row = (thangKiemTra: string, donViID: number) => ({ thangKiemTra, donViID, tenDonVi: '', tongSo: 1 });
+  const months = monthsOf([
+    row('12/2024', 65),
+    row('12/2024', 101),
+    row('01/2025', 999),
+    row('01/2025', 102),
+  ]);
+  expect(months.map(({ title, data }) => [title, ...data.map(({ donViID }) => donViID)])).toEqual([
+    ['Tháng 01/2025', 102, 999],
+    ['Tháng 12/2024', 101, 65],
+  ]);
+});
+
+const item = (maHang: string, donViID: number, soLuong = 500, trangThai_MaHang = 0): CheckedItem => ({
+  ...{ maHang, id_MaHang: 7, donViID, soLuong, trangThai_MaHang, message: undefined },
+});
+const team = (phongBanID: number, donViID_Cha: number, tenBoPhan: string) => ({
+  ...{ phongBanID, donViID_Cha, tenBoPhan, message: undefined },
+});
+const unit: CheckedUnit = {
+  ...{ donViID: 1101, donViID_Cha: 101, maDonVi: '01', tenDonVi: 'Xưởng may Bình Minh', message: undefined },
+  phongban: [team(45, 101, 'Chuyền may 5'), team(41, 101, 'Chuyền may 1')],
+};
+const other: CheckedUnit = { ...unit, donViID: 1102, donViID_Cha: 102, phongban: [team(41, 102, 'Khác')] };
+
+test('each choice offers what belongs to it, and empties what came after', () => {
+  const items = [
+    item('A', 101),
+    item('B', 102),
+    item('C', 101, 20_000),
+    item('D', 101, 20_000, 1),
+    item('E', 101, 19_999),
+  ];
+  const ofUnit = chosen.unit(noChoices, unit);
+  expect(itemsOf(ofUnit, items).map(({ maHang }) => maHang)).toEqual(['A', 'C', 'D', 'E']);
+  const ofItem = chosen.item(ofUnit, items[0]);
+  const teams = teamsOf([unit, other], items[0], [{ phongBanID_NSTL: 45 }, { phongBanID_NSTL: 41 }]);
+  expect(teams).toEqual(unit.phongban);
+
+  const all = {
+    ...chosen.team(ofItem, teams[0]),
+    mark: { id_MocGio: 3, ten_MocGio: '10:00', isSelected: true },
+  };
+  expect(newCheck(all)).toMatchObject({
+    ...{ idLoaiKiem: 3, isAdd: true, toMay: 'Chuyền may 5', phongBanId: 45, id_MocGio: 3 },
+    ...{ maHang: 'A', id_MaHang: 7, donViID: 101, donViID_Cha: 101 },
+  });
+  expect(refusals(all, false).some(([refused]) => refused)).toBe(false);
+  // Head office doesn't check small orders.
+  const forOffice = chosen.for(all, 'VPCT');
+  expect(forOffice).toMatchObject({ unit, item: undefined, team: undefined, mark: undefined });
+  expect(itemsOf(forOffice, items).map(({ maHang }) => maHang)).toEqual(['C']);
+});
+
+const [criterion] = checkResults.results;
+const [photo] = checkResults.files;
+const loaded: CheckResults = {
+  ...checkResults,
+  results: [1, 0, -1].map((ketQua, place) => ({
+    ...{ ...criterion, ketQua, id_TieuChi: place + 1, id_Detail: 20 + place, dataGiaiPhap: [] },
+  })),
+  files: [
+    {
+      ...photo,
+      id: 'a',
+      id_Detail: 21,
+      type_Action: 'REPAIR',
+      fileUri: 'uploads/a.jpg',
+      fileName: '7@2@REPAIR@a.jpg',
+    },
+  ],
+  selectedNhanSuLoi: [],
+  dataEndLine_AQL: {
+    ...checkResults.dataEndLine_AQL,
+    so_SanPhamMau: 13,
+    so_sanPhamLoi_ThucTe: 0,
+    sl_Endline: 40,
+  },
+};
+
+test.each([
+  ['', 'Chưa nhập số sản phẩm lỗi'],
+  ['-1', 'Chưa nhập số sản phẩm lỗi'],
+  ['0', false],
+  ['13', false],
+  ['14', 'Số sản phẩm lỗi không được vượt quá số mẫu, tối đa là: 13'],
+])('a count of "%s"', (so_sanPhamLoi_ThucTe, refusal) =>
+  expect(refuseCount({ so_sanPhamLoi_ThucTe }, loaded)).toBe(refusal),
+);
+
+test('a new check goes out whole, a stored one with what was changed and all photos of that', () => {
+  const rows = rowsOf(loaded);
+  const changed = {
+    ...rows[1],
+    ...solvedBy([{ id_NguyenNhan: 1, tenNguyenNhan: 'Máy', id_GiaiPhap: 4, tenGiaiPhap: 'Thay kim' }]),
+    files: [{ id: 'b', uri: 'file:///b.jpg', name: 'b.jpg' }],
+  };
+  const filled = { rows: [rows[0], changed, rows[2]], changed: [changed], head: headOf(loaded), loaded };
+  const posted = (id?: number) => {
+    const fields = Object.fromEntries(resultForm({ maHang: 'AK' }, { ...filled, id }));
+    return { ...fields, dataPost: JSON.parse(fields.dataPost as string) };
+  };
+  expect(posted().dataPost.map(({ ketQua }: { ketQua: number }) => ketQua)).toEqual([1, 0, -1]);
+  expect(posted(7)).toMatchObject({
+    ...{
+      id_KiemTra: 7,
+      ketQua_phanTram: 50,
+      so_sp_mau: 13,
+      so_sanPhamLoi_ThucTe: '0',
+      id_MaHang: 0,
+      isVPCT: false,
+    },
+    dataPost: [
+      {
+        ...{ id_Detail: 21, nguyenNhan: 'Máy', giaiPhap: 'Thay kim', nhanVienSelected: { ID: -1 } },
+        ...{ isChangeStatus: false, isChangeFiles: true, isChangeFilesKhacPhuc: false },
+        filesDetail: [{ fileName: '7@2@ERROR@b_b.jpg' }, { fileName: '7@2@REPAIR@a.jpg' }],
+      },
+    ],
+  });
+});

@@ -1,0 +1,18 @@
+import { sectionsBy } from '@/utils/sectionsBy';
+
+import type { MonthRow } from './types';
+
+/** Units that aren't branches. */
+const others = [65, 999];
+const isOther = ({ donViID }: MonthRow) => others.includes(donViID);
+
+/** "MM/YYYY" as it sorts. */
+const orderOf = (month: string) => Number(month.slice(3) + month.slice(0, 2));
+
+/** The latest month first, and in each the branches before the others. */
+export const monthsOf = (rows: readonly MonthRow[]) =>
+  sectionsBy(
+    [...rows.filter(row => !isOther(row)), ...rows.filter(isOther)],
+    ({ thangKiemTra }) => thangKiemTra,
+    ({ thangKiemTra }) => `Tháng ${thangKiemTra}`,
+  ).sort((a, b) => orderOf(b.key) - orderOf(a.key));

@@ -1,0 +1,121 @@
+import { asPhoto, sentMember, sentPhoto } from '@/components/criteria/records';
+import { isJudged, tallyOf } from '@/components/criteria/tally';
+import type { FormField } from '@/services/formBody';
+import { isEqual_OBJECT } from '@/utils/common';
+import dayjs, { formatDate } from '@/utils/dates';
+import { checkAnd_GetNumber, readNumber } from '@/utils/numbers';
+
+import type { CauseSolution } from '../types';
+import type { CheckHead, CheckResults, OpenedCheck, QALeaderCriterionRow } from './types';
+
+export const idOf = ({ id_TieuChi }: QALeaderCriterionRow) => id_TieuChi;
+export const sectionOf = ({ nhomTieuChi }: QALeaderCriterionRow) => nhomTieuChi;
+
+/** Of a check; a day written in another way stands as it is. */
+export const shownDay = (day: string | undefined) => formatDate(day, 'DD/MM/YYYY') || day;
+
+export const rowsOf = ({ results, files, selectedNhanSuLoi }: CheckResults): QALeaderCriterionRow[] =>
+  results.map(criterion => {
+    const photos = (kind: string) =>
+      files
+        .filter(({ id_Detail, type_Action }) => id_Detail === criterion.id_Detail && type_Action === kind)
+        .map(asPhoto);
+    return {
+      ...criterion,
+      ketQua: isJudged(criterion) ? criterion.ketQua : undefined,
+      files: photos('ERROR'),
+      files_KhacPhuc: photos('REPAIR'),
+      nhanVienSelected: selectedNhanSuLoi.find(({ id_TieuChi }) => id_TieuChi === criterion.id_TieuChi),
+    };
+  });
+
+export const headOf = ({ dataEndLine_AQL }: CheckResults): CheckHead => ({
+  so_sanPhamLoi_ThucTe: String(dataEndLine_AQL.so_sanPhamLoi_ThucTe ?? ''),
+});
+
+const names = (all: string[]) => [...new Set(all)].join(', ');
+
+/** What a criterion says of the solutions that were chosen for it. */
+export const solvedBy = (dataGiaiPhap: CauseSolution[]) => ({
+  dataGiaiPhap,
+  nguyenNhan: names(dataGiaiPhap.map(({ tenNguyenNhan }) => tenNguyenNhan)),
+  giaiPhap: names(dataGiaiPhap.map(({ tenGiaiPhap }) => tenGiaiPhap)),
+});
+
+/** Why the count of defective pieces can't go out. */
+export function refuseCount({ so_sanPhamLoi_ThucTe }: CheckHead, { dataEndLine_AQL }: CheckResults) {
+  const count = readNumber(so_sanPhamLoi_ThucTe);
+  const { so_SanPhamMau } = dataEndLine_AQL;
+  if (!so_sanPhamLoi_ThucTe.trim() || count === undefined || count < 0) return 'Chưa nhập số sản phẩm lỗi';
+  return count > so_SanPhamMau && `Số sản phẩm lỗi không được vượt quá số mẫu, tối đa là: ${so_SanPhamMau}`;
+}
+
+/** A check as it goes out. */
+export interface Filled {
+  /** Missing until it was first saved. */
+  id: number | undefined;
+  rows: readonly QALeaderCriterionRow[];
+  changed: readonly QALeaderCriterionRow[];
+  head: CheckHead;
+  /** As it was read: what the changes are told by. */
+  loaded: CheckResults;
+}
+
+/** The multipart body that stores a check: all criteria of a new one, then those that changed, with all their photos. */
+export function resultForm(check: OpenedCheck, { id = 0, rows, changed, head, loaded }: Filled): FormField[] {
+  const before = rowsOf(loaded);
+  const items = (id ? changed : rows).map(row => {
+    const { id_TieuChi, ketQua = -1, files, files_KhacPhuc } = row;
+    const held = before.find(other => other.id_TieuChi === id_TieuChi);
+    return {
+      id_Detail: row.id_Detail,
+      noiDungKhacPhuc: row.noiDungKhacPhuc.trim(),
+      ghiChu: row.ghiChu.trim(),
+      id_KiemTra: id,
+      id_TieuChi,
+      tenTieuChi: row.tenTieuChi,
+      ketQua,
+      filesDetail: [
+        ...files.map(photo => sentPhoto(photo, id, id_TieuChi, 'ERROR')),
+        ...files_KhacPhuc.map(photo => sentPhoto(photo, id, id_TieuChi, 'REPAIR')),
+      ],
+      nhanVienSelected: sentMember(row.nhanVienSelected),
+      id_NhomTieuChi: row.id_NhomTieuChi,
+      nhomTieuChi: row.nhomTieuChi,
+      nguyenNhan: row.nguyenNhan,
+      giaiPhap: row.giaiPhap,
+      dataGiaiPhap: row.dataGiaiPhap,
+      maLoi: row.maLoi,
+      isChangeStatus: row.ketQua !== held?.ketQua,
+      isChangeFiles: !isEqual_OBJECT(files, held?.files),
+      isChangeFilesKhacPhuc: !isEqual_OBJECT(files_KhacPhuc, held?.files_KhacPhuc),
+    };
+  });
+  const sample = loaded.dataEndLine_AQL;
+  return [
+    ...items
+      .flatMap(({ filesDetail }) => filesDetail)
+      .map(({ fileUri, fileName, mime }): FormField => [
+        'files',
+        { uri: fileUri, name: fileName, type: mime },
+      ]),
+    ['dataPost', JSON.stringify(items)],
+    ['donViID', check.donViID ?? 0],
+    ['donViID_Cha', check.donViID_Cha ?? 0],
+    ['maHang', check.maHang],
+    ['ngayKiemTra', check.ngayKiemTra ?? dayjs().format('YYYY-MM-DD')],
+    ['phongBanId', check.phongBanId],
+    ['id_MaHang', checkAnd_GetNumber(check.id_MaHang)],
+    ['id_KiemTra', id],
+    ['ketQua_phanTram', tallyOf(rows).ti_le_phan_tram],
+    ['id_LoaiKiem', check.idLoaiKiem ?? 0],
+    ['mocGio', sample.mocGio],
+    ['so_sp_mau', sample.so_SanPhamMau],
+    ['soLuong_Enline', sample.sl_Endline],
+    ['so_sanPhamLoi_ThucTe', head.so_sanPhamLoi_ThucTe],
+    ['maKhachHang', sample.maKhachHang],
+    ['loi_cho_phep', sample.loi_cho_phep],
+    ['id_MocGio', sample.id_MocGio],
+    ['isVPCT', check.isVPCT ?? false],
+  ];
+}

@@ -1,0 +1,152 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { AppButton } from '@/components/buttons/AppButton';
+import { ButtonAction } from '@/components/buttons/headerButtons';
+import { changeButtons } from '@/components/criteria/changeButtons';
+import { SheetScreen } from '@/components/criteria/SheetScreen';
+import { figuresOf } from '@/components/criteria/tally';
+import type { Save } from '@/components/criteria/useSaving';
+import { useSheet } from '@/components/criteria/useSheet';
+import { useLeave } from '@/components/hooks/useLeave';
+import { TextSheet } from '@/components/layers/TextSheet';
+import { ListBelow } from '@/components/select/entries';
+import { useParams } from '@/navigation/useParams';
+import { dialogs } from '@/notices/dialogs';
+import { dispatch } from '@/store/hooks';
+import { scaleSize } from '@/theme';
+import { isNullOrEmpty } from '@/utils/common';
+import { phrase } from '@/utils/phrase';
+import replaceChiNhanh, { replaceToMay } from '@/utils/shorteners';
+
+import { useCauses } from '../../lookups';
+import { canAddQALeader, canAdminQALeader } from '../../permissions';
+import { QALeaderSlice } from '../../slice';
+import { getReportQALeader_Excel } from '../actions';
+import { isCounted } from '../choices';
+import { QALeaderRow } from '../QALeaderRow';
+import { get_KetQuaKiemTra, on_UpdateKetQua, onAddTieuChi, onDeleteKetQua } from '../requests';
+import { headOf, idOf, refuseCount, rowsOf, sectionOf, shownDay } from '../results';
+import { SampleHeader } from '../SampleHeader';
+import type { CheckHead, QALeaderCriterionRow } from '../types';
+
+const mayChange = () => canAddQALeader() || canAdminQALeader();
+const MAIN_ERRORS = { id_NhomTieuChi: 1, tenNhomTieuChi: 'Những lỗi chính' };
+
+/** A team's work of one hour, checked criterion by criterion. */
+export default function QALeaderDetail() {
+  const { data } = useParams<'QALeaderDetail'>();
+  const sheet = useSheet({
+    id: data.id_KiemTra,
+    read: (id = 0) => get_KetQuaKiemTra(data, id),
+    storedId: ({ results }) => results.find(({ id_KiemTra }) => id_KiemTra > 0)?.id_KiemTra,
+    rowsOf,
+    headOf,
+    keepsHead: true,
+    idOf,
+    editing: data.isAdd && 'opens',
+  });
+  const causes = useCauses();
+  const { of, head, editing } = sheet;
+  const { reply } = of;
+
+  const leave = useLeave();
+  const refuseHour = useEffectEvent(async () => {
+    await dialogs.tell(
+      'LỖI',
+      'Không có dữ liệu kiểm endline ở mốc giờ hiện tại, không thể tiếp tục kiểm QA',
+      'error',
+    );
+    leave();
+  });
+  const isRefused = reply !== undefined && !isCounted(reply);
+  useEffect(() => {
+    if (isRefused) void refuseHour();
+  }, [isRefused]);
+
+  const save: Save<QALeaderCriterionRow, CheckHead> = {
+    label: 'Lưu',
+    refuse: filled => reply && refuseCount(filled.head, reply),
+    send: (filled, stored) =>
+      on_UpdateKetQua(data, { ...filled, loaded: reply! }, ({ results }) => stored(results.id_KiemTraNew)),
+  };
+
+  const [adding, setAdding] = useState(false);
+  const addCriterion = (tenTieuChi: string) => {
+    setAdding(false);
+    const { maHang = '' } = data;
+    dispatch(onAddTieuChi({ tenTieuChi: tenTieuChi.trim(), ...MAIN_ERRORS, maHang }, of.reload));
+  };
+
+  const { tenChiNhanh, tenPhongBan = data.toMay, maHang, ngayKiemTra } = data;
+  const about = phrase`${tenPhongBan} · ${maHang} · ${shownDay(ngayKiemTra)}`;
+  return (
+    <ListBelow value={causes.read}>
+      <SheetScreen
+        slice={QALeaderSlice}
+        about={about}
+        title={
+          tenChiNhanh
+            ? phrase`${replaceChiNhanh(tenChiNhanh)} - ${replaceToMay(tenPhongBan)}`
+            : 'Chi tiết kiểm tra'
+        }
+        right={
+          data.id_KiemTra ? (
+            <View style={styles.actions}>
+              <ButtonAction iconName="reload" label="Tải lại" onPress={of.reload} />
+              <ButtonAction
+                iconName="document-text-outline"
+                label="Xuất Excel"
+                onPress={() => dispatch(getReportQALeader_Excel(data))}
+              />
+            </View>
+          ) : undefined
+        }
+        sheet={sheet}
+        figures={figuresOf(sheet.rows)}
+        header={
+          reply &&
+          head && (
+            <>
+              <SampleHeader
+                about={about}
+                sample={reply.dataEndLine_AQL}
+                head={head}
+                onChange={editing ? sheet.editHead : undefined}
+              />
+              {editing && (
+                <AppButton
+                  label="Bổ sung tiêu chí"
+                  role="other"
+                  style={styles.add}
+                  onPress={() => setAdding(true)}
+                />
+              )}
+            </>
+          )
+        }
+        sectionOf={sectionOf}
+        renderRow={QALeaderRow}
+        saves={[save]}
+        tellSaved={() => void dialogs.tell('Thông báo', 'Lưu kết quả thành công', 'success')}
+        decisions={changeButtons(sheet, { mayEdit: mayChange, mayRemove: mayChange, remove: onDeleteKetQua })}
+      >
+        <TextSheet
+          visible={adding}
+          onClose={() => setAdding(false)}
+          title="Bổ sung tiêu chí"
+          placeholder="Nhập nội dung tiêu chí"
+          multiline
+          refuse={text => (isNullOrEmpty(text.trim()) ? 'Hãy nhập nội dung tiêu chí' : undefined)}
+          button="Lưu"
+          onSave={addCriterion}
+        />
+      </SheetScreen>
+    </ListBelow>
+  );
+}
+
+const styles = StyleSheet.create({
+  actions: { columnGap: scaleSize(14), flexDirection: 'row' },
+  add: { marginBottom: scaleSize(10), marginHorizontal: scaleSize(10) },
+});

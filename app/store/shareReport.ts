@@ -1,0 +1,19 @@
+import { shareFile } from '@/platform/files';
+import { downloadFile } from '@/services/downloadFile';
+
+import { call } from './effects';
+import { answer } from './workers';
+
+interface Report extends Pick<NonNullable<Parameters<typeof downloadFile>[2]>, 'method' | 'body'> {
+  url: string;
+  name: string;
+  /** Which report it is, for whoever chooses where it goes. */
+  title: string;
+}
+
+/** The steps of a worker that brings a spreadsheet to the phone and offers it to other apps. */
+export function* shareReport({ url, name, title, ...asked }: Report, onSuccess?: (path: string) => void) {
+  const file = yield* call(downloadFile, url, name, asked);
+  yield* call(shareFile, file, title);
+  answer(onSuccess, file.uri);
+}

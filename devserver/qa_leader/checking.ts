@@ -5,20 +5,31 @@ import { sectionsBy } from '@/utils/sectionsBy';
 import type { Accounts } from '../accounts';
 import { type ReplyTo, type UserHandler, withRight } from '../area';
 import { listOf } from '../calendar/entries';
-import { headOffice, people, sewingTeams } from '../company';
-import { Refusal } from '../http';
+import { headOffice, people, type Person, sewingTeams } from '../company';
+import { type Call, Refusal } from '../http';
 import type { Outside } from '../outside';
 import { sewn } from '../quality/qcLine';
 import { sheet } from '../quality/reports';
 import { page } from '../records';
 import { keep } from '../uploads';
 import { currentMark, hourMarks, solutions } from './catalogue';
-import { type Check, endLineOf, type Fix, type Line, mendedBy, percentOf, qaRecords } from './checks';
+import {
+  type Check,
+  endLineOf,
+  type Fix,
+  type Line,
+  mendedBy,
+  percentOf,
+  type Photo,
+  qaRecords,
+} from './checks';
 
 /** Under which the checks made for the head office are counted. */
 const HEAD_OFFICE = 65;
 const PAGE = 10;
+/** Whoever sees the area can make a check; one that is stored is changed by fewer. */
 const mayChange = ['qaLeaderAdd', 'qaLeaderAdmin'];
+const mayMake = ['qaLeaderView', ...mayChange];
 
 /** A criterion as the app posts it. */
 interface Result {
@@ -28,6 +39,8 @@ interface Result {
   noiDungKhacPhuc: string;
   nhanVienSelected: { ID: number };
   dataGiaiPhap: { id_GiaiPhap: number }[];
+  isChangeFiles: boolean;
+  isChangeFilesKhacPhuc: boolean;
 }
 
 const monthOf = ({ ngayKiemTra }: Check) => `${ngayKiemTra.slice(5, 7)}/${ngayKiemTra.slice(0, 4)}`;
@@ -79,28 +92,26 @@ export function checkRoutes(accounts: Accounts, outside: Outside): Record<string
     const criterion = criteria.find(({ id_TieuChi }) => id_TieuChi === result.id_TieuChi);
     if (!criterion) throw new Refusal(400, 'QAL_400', 'Tiêu chí này không còn nữa');
     const line: Line = held ?? {
-      ...{
-        id_Detail: newId(),
-        criterion,
-        ketQua: -1,
-        ghiChu: '',
-        noiDungKhacPhuc: '',
-        photos: [],
-        fixes: [],
-      },
+      ...{ id_Detail: newId(), criterion, ketQua: -1, ghiChu: '', noiDungKhacPhuc: '' },
+      ...{ photos: [], fixes: [] },
     };
     if (!held) check.lines.push(line);
     const { ketQua, ghiChu, noiDungKhacPhuc } = result;
     const member = people.find(({ maNS_ID }) => maNS_ID === result.nhanVienSelected.ID);
     Object.assign(line, { ketQua, ghiChu, noiDungKhacPhuc, member });
 
-    // They replace what there was: stored photos come again, under the names they have.
-    line.photos = files
+    // Stored photos come again, under the names they have; somebody may have added others meanwhile.
+    const isKept = ({ type_Action }: Photo) =>
+      !(type_Action === 'ERROR' ? result.isChangeFiles : result.isChangeFilesKhacPhuc);
+    const kept = line.photos.filter(isKept);
+    const added = files
       .filter(({ name }) => name.split('@')[1] === String(result.id_TieuChi))
+      .filter(({ name }) => !kept.some(({ fileName }) => fileName === name))
       .map(file => ({
         ...{ id: String(newId()), type_Action: file.name.split('@')[2] },
         ...{ fileUri: keep(file), fileName: file.name, mime: file.type },
       }));
+    line.photos = [...kept, ...added];
 
     const wanted = ketQua === 0 ? result.dataGiaiPhap.map(({ id_GiaiPhap }) => id_GiaiPhap) : [];
     line.fixes = wanted.map(id => {
@@ -111,6 +122,27 @@ export function checkRoutes(accounts: Accounts, outside: Outside): Record<string
       tell(check, line, fix);
       return fix;
     });
+  };
+
+  const store = ({ body }: Call, user: Person): ReplyTo<typeof app.on_UpdateKetQua> => {
+    const isNew = body.id_KiemTra === '0';
+    const team = sewingTeams.find(({ phongBanID }) => String(phongBanID) === body.phongBanId);
+    if (isNew && !team) throw new Refusal(400, 'QAL_400', 'Chưa có tổ may');
+    const check: Check = isNew
+      ? {
+          ...{ id_KiemTra: checks.newId(), isInEndLine: false, isVPCT: body.isVPCT === 'true' },
+          ...{ team: team!, maHang: body.maHang, id_MocGio: Number(body.id_MocGio) },
+          ...{ ngayKiemTra: body.ngayKiemTra, by: user, so_sanPhamLoi_ThucTe: 0, lines: [] },
+        }
+      : checks.find(body.id_KiemTra);
+    const count = Number(body.so_sanPhamLoi_ThucTe);
+    const sample = endLineOf(check.team.phongBanID, check.id_MocGio, check.maHang);
+    if (!(count <= (sample?.so_SanPhamMau ?? 0)))
+      throw new Refusal(400, 'QAL_400', 'Số sản phẩm lỗi vượt quá số mẫu');
+    Object.assign(check, { by: user, so_sanPhamLoi_ThucTe: count });
+    for (const result of JSON.parse(body.dataPost)) fill(check, result, listOf<File>(body.files));
+    if (isNew) checks.all.push(check);
+    return { results: { id_KiemTraNew: check.id_KiemTra } };
   };
 
   return {
@@ -134,7 +166,7 @@ export function checkRoutes(accounts: Accounts, outside: Outside): Record<string
         .map(({ phongBanID: phongBanID_NSTL }) => ({ phongBanID_NSTL })),
     }),
     'GET /zund/api/qa-leader/hours': (): ReplyTo<typeof app.onCheck_MocGio_HienTai> => ({
-      results: hourMarks.map(mark => ({ ...mark, isSelected: mark === currentMark() })),
+      results: hourMarks.map(mark => ({ ...mark, isSelected: mark === currentMark(), message: 'OK' })),
     }),
     'GET /zund/api/qa-leader/end-line': ({ query }): ReplyTo<typeof app.onCheck_SL_Endline> => ({
       results: {
@@ -196,29 +228,8 @@ export function checkRoutes(accounts: Accounts, outside: Outside): Record<string
         },
       };
     },
-    'POST /zund/api/qa-leader/checks': withRight(
-      mayChange,
-      ({ body }, user): ReplyTo<typeof app.on_UpdateKetQua> => {
-        const isNew = body.id_KiemTra === '0';
-        const team = sewingTeams.find(({ phongBanID }) => String(phongBanID) === body.phongBanId);
-        if (isNew && !team) throw new Refusal(400, 'QAL_400', 'Chưa có tổ may');
-        const check: Check = isNew
-          ? {
-              ...{ id_KiemTra: checks.newId(), isInEndLine: false, isVPCT: body.isVPCT === 'true' },
-              ...{ team: team!, maHang: body.maHang, id_MocGio: Number(body.id_MocGio) },
-              ...{ ngayKiemTra: body.ngayKiemTra, by: user, so_sanPhamLoi_ThucTe: 0, lines: [] },
-            }
-          : checks.find(body.id_KiemTra);
-        const count = Number(body.so_sanPhamLoi_ThucTe);
-        const sample = endLineOf(check.team.phongBanID, check.id_MocGio, check.maHang);
-        if (!(count <= (sample?.so_SanPhamMau ?? 0)))
-          throw new Refusal(400, 'QAL_400', 'Số sản phẩm lỗi vượt quá số mẫu');
-        Object.assign(check, { by: user, so_sanPhamLoi_ThucTe: count });
-        for (const result of JSON.parse(body.dataPost)) fill(check, result, listOf<File>(body.files));
-        if (isNew) checks.all.push(check);
-        return { results: { id_KiemTraNew: check.id_KiemTra } };
-      },
-    ),
+    'POST /zund/api/qa-leader/checks': (call, user) =>
+      withRight(call.body.id_KiemTra === '0' ? mayMake : mayChange, store)(call, user),
     'POST /zund/api/qa-leader/checks/export': ({ query, response }) => {
       const { ngayKiemTra, maHang, lines } = checks.find(query.id_KiemTra);
       return sheet(response, [
@@ -233,7 +244,7 @@ export function checkRoutes(accounts: Accounts, outside: Outside): Record<string
       checks.remove(id_KiemTra);
       return { message: 'SUCCESS' };
     }),
-    'POST /zund/api/qa-leader/criteria': withRight(mayChange, ({ body }) => {
+    'POST /zund/api/qa-leader/criteria': withRight(mayMake, ({ body }) => {
       const { tenTieuChi, id_NhomTieuChi, tenNhomTieuChi: nhomTieuChi, maHang } = body;
       if (!tenTieuChi?.trim()) throw new Refusal(400, 'QAL_400', 'Chưa có nội dung tiêu chí');
       const id_TieuChi = Math.max(...criteria.map(criterion => criterion.id_TieuChi)) + 1;

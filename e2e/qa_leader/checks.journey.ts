@@ -35,6 +35,8 @@ test('a team is checked with a photo of its error, and the check stored after a 
   await expect(page.getByText('Không có dữ liệu kiểm Endline')).toHaveCount(0);
   await press(page, 'Lưu');
 
+  await press(page, 'Lưu');
+  await read(page, 'Chưa nhập số sản phẩm lỗi');
   await judge(page, 'Còn chỉ thừa', 'Đạt');
   await judge(page, 'Bỏ mũi, đứt chỉ', 'Không đạt');
   await press(page, /^Nhân viên/);
@@ -52,8 +54,6 @@ test('a team is checked with a photo of its error, and the check stored after a 
   await button(page, 'Lưu').last().click();
   await judge(page, 'Túi lệch', 'Không đạt');
 
-  await press(page, 'Lưu');
-  await read(page, 'Chưa nhập số sản phẩm lỗi');
   await count(page).fill('99');
   await press(page, 'Lưu');
   await read(page, /tối đa là: 13/);
@@ -77,8 +77,11 @@ test('a team is checked with a photo of its error, and the check stored after a 
   await expect(figure(page, 'Không đạt: 2')).toBeVisible();
   await press(page, 'Cập nhật');
   await expect(count(page)).toHaveValue('3');
+  await page.getByRole('textbox', { name: 'Ghi chú' }).first().fill('Đầu chuyền');
   await press(page, 'Lưu');
   await read(page, 'Lưu kết quả thành công');
+  await expect(page.getByText('Đầu chuyền')).toBeVisible();
+  await expect(button(page, /^Ảnh \d/)).toHaveCount(1);
 
   await back(page);
   await row(page, /^Xưởng Bình Minh/)

@@ -27,7 +27,7 @@ export interface NotifiedDepartment {
 }
 
 /** What can be chosen may say why it can't be just now; "OK" or nothing where it can. */
-const message = maybe('');
+export const message = maybe('');
 
 const team = { phongBanID: 0, tenBoPhan: '', donViID_Cha: 0, message };
 export type SewingTeam = typeof team;

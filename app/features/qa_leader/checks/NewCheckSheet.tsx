@@ -58,25 +58,28 @@ interface Offer {
 
 const isOff = ({ message }: Offer) => Boolean(message && message !== 'OK');
 
-/** Chips of what the back end offers; one that can't be chosen just now says why. */
-const offered = <T extends Offer>(
+/** Chips of what the back end offers: one that can't be chosen just now says why, and the chosen one stays. */
+function offered<T extends Offer, Id extends string | number>(
   entries: readonly T[],
-  idOf: (entry: T) => string | number,
+  idOf: (entry: T) => Id,
+  held: T | undefined,
   choose: (entry: T) => void,
-) => {
-  const entryOf = (id: string | number) => entries.find(entry => idOf(entry) === id)!;
+) {
+  const entryOf = (id: Id) => entries.find(entry => idOf(entry) === id)!;
+  const isChosen = (id: Id) => held !== undefined && idOf(held) === id;
   return {
-    isOff: (id: string | number) => isOff(entryOf(id)),
-    onPress: (id: string | number) => {
+    isChosen,
+    isOff: (id: Id) => isOff(entryOf(id)),
+    onPress: (id: Id) => {
       const entry = entryOf(id);
       if (isOff(entry)) AppGlobals.showToast({ type: 'error', text1: entry.message });
-      else choose(entry);
+      else if (!isChosen(id)) choose(entry);
     },
   };
-};
+}
 
 function Fields({ units, items, read, choices, onChange, onGrown, onApply }: FieldsProps) {
-  const { unit, item, team } = choices;
+  const { VPCT, CAP_QL, unit, item, team } = choices;
   const sewnBy = useReply(item && getDS_PhongBan_By_MaHang_DonViID(item.maHang, item.donViID));
   const hours = useReply(team && onCheck_MocGio_HienTai());
 
@@ -119,23 +122,23 @@ function Fields({ units, items, read, choices, onChange, onGrown, onApply }: Fie
         label="Chi nhánh"
         read={read}
         entries={units.map(({ donViID: id, tenDonVi }) => ({ id, name: replaceChiNhanh(tenDonVi) }))}
-        isChosen={id => id === unit?.donViID}
         {...offered(
           units,
           ({ donViID }) => donViID,
+          unit,
           next => onChange(chosen.unit(choices, next)),
         )}
       />
-      {unit && offeredItems.length === 0 && (
+      {unit && !offeredItems.length && (
         <Text style={AppTexts.note}>Không có mã hàng nào để kiểm tra ở chi nhánh này</Text>
       )}
       <ChoiceChips
         label="Mã hàng"
         entries={offeredItems.map(({ maHang }) => ({ id: maHang, name: maHang }))}
-        isChosen={id => id === item?.maHang}
         {...offered(
           offeredItems,
           ({ maHang }) => maHang,
+          item,
           next => onChange(chosen.item(choices, next)),
         )}
       />
@@ -143,19 +146,26 @@ function Fields({ units, items, read, choices, onChange, onGrown, onApply }: Fie
         label="Tổ may"
         read={sewnBy}
         entries={teams.map(({ phongBanID: id, tenBoPhan }) => ({ id, name: tenBoPhan }))}
-        isChosen={id => id === team?.phongBanID}
         {...offered(
           teams,
           ({ phongBanID }) => phongBanID,
+          team,
           next => onChange(chosen.team(choices, next)),
         )}
       />
+      {sewnBy.reply && !teams.length && (
+        <Text style={AppTexts.note}>Không có tổ may nào đang may mã hàng này</Text>
+      )}
       <ChoiceChips
         label="Mốc giờ"
         read={hours}
         entries={marks.map(({ id_MocGio: id, ten_MocGio }) => ({ id, name: ten_MocGio }))}
-        isChosen={id => id === mark?.id_MocGio}
-        onPress={id => onChange({ ...choices, mark: marks.find(({ id_MocGio }) => id_MocGio === id) })}
+        {...offered(
+          marks,
+          ({ id_MocGio }) => id_MocGio,
+          mark,
+          next => onChange({ ...choices, mark: next }),
+        )}
       />
       {isMissing && (
         <Text style={AppTexts.alarm} role="alert">
@@ -167,9 +177,7 @@ function Fields({ units, items, read, choices, onChange, onGrown, onApply }: Fie
           label={Strings.common.buttonCancel}
           colorSet="secondary"
           style={styles.cancel}
-          onPress={() =>
-            onChange({ ...choices, unit: undefined, item: undefined, team: undefined, mark: undefined })
-          }
+          onPress={() => onChange({ VPCT, CAP_QL })}
         />
         <AppButton label={Strings.common.buttonSave} style={styles.apply} onPress={apply} />
       </View>

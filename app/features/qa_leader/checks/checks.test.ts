@@ -61,7 +61,7 @@ test('each choice offers what belongs to it, and empties what came after', () =>
 
   const all = {
     ...chosen.team(ofItem, teams[0]),
-    mark: { id_MocGio: 3, ten_MocGio: '10:00', isSelected: true },
+    mark: { id_MocGio: 3, ten_MocGio: '10:00', isSelected: true, message: undefined },
   };
   expect(newCheck(all)).toMatchObject({
     ...{ idLoaiKiem: 3, isAdd: true, toMay: 'Chuyền may 5', phongBanId: 45, id_MocGio: 3 },

@@ -2,7 +2,7 @@ import { checkPhoto, type Member, member } from '@/components/criteria/records';
 import { maybe } from '@/store/sound';
 import type { Photo } from '@/utils/photos';
 
-import type { CauseSolution } from '../types';
+import { type CauseSolution, message } from '../types';
 
 /** 2 as the reports ask for them, 3 as they are made; the back end takes both. */
 export type CheckKind = 2 | 3;
@@ -62,7 +62,7 @@ export interface OpenedCheck {
   isVPCT?: boolean;
 }
 
-const mark = { id_MocGio: 0, ten_MocGio: '', isSelected: false };
+const mark = { id_MocGio: 0, ten_MocGio: '', isSelected: false, message };
 /** An hour of the day at which lines are checked; the current one is selected. */
 export type HourMark = typeof mark;
 export const hourMarks = { results: [mark] };

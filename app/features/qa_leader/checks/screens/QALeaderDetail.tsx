@@ -66,6 +66,8 @@ export default function QALeaderDetail() {
 
   const save: Save<QALeaderCriterionRow, CheckHead> = {
     label: 'Lưu',
+    // The count is needed in any case, and asked for.
+    unchanged: head?.so_sanPhamLoi_ThucTe === '',
     refuse: filled => reply && refuseCount(filled.head, reply),
     send: (filled, stored) =>
       on_UpdateKetQua(data, { ...filled, loaded: reply! }, ({ results }) => stored(results.id_KiemTraNew)),

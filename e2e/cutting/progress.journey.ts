@@ -13,7 +13,7 @@ test('a roll is scanned into the cut-entry form, saved and corrected', async ({ 
   camera.show('CAT-0001');
   await expect(page.getByText('Mã hàng KẾ HOẠCH CẮT và MÃ HÀNG VẬT TƯ là khác nhau')).toBeVisible();
   camera.show();
-  await press(page, 'CANCEL');
+  await press(page, 'Hủy');
   await expect(page.getByLabel('Cây vải *')).toHaveValue('');
 
   await press(page, 'Quét mã QR cây vải');

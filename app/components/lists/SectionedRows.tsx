@@ -11,7 +11,9 @@ import type { ListProps } from './PagedListScreen';
 type Label = string | number | null | undefined;
 
 interface Props<T>
-  extends ListProps<T>, Pick<ComponentProps<typeof AppSectionList<T, Section<T>>>, 'sectionHeader'> {
+  extends
+    ListProps<T>,
+    Pick<ComponentProps<typeof AppSectionList<T, Section<T>>>, 'sectionHeader' | 'sectionListProps'> {
   /** What the rows of a section share, such as their day. Define it outside the component. */
   sectionOf: (row: T) => Label;
   /** How the header says it. */

@@ -14,7 +14,7 @@ import { dispatch } from '@/store/hooks';
 import { scaleSize } from '@/theme';
 import dayjs, { type Day } from '@/utils/dates';
 
-import { RoomCard } from '../RoomCard';
+import { cardList, RoomCard } from '../RoomCard';
 import { BasketRow } from './BasketRow';
 import {
   type CapBTPItem,
@@ -98,7 +98,7 @@ export function ProductIssue({ line, product, day }: Props) {
   };
   return (
     <>
-      <FormScrollView contentContainerStyle={styles.items}>
+      <FormScrollView>
         <ChoiceField
           label="Màu, cỡ"
           placeholder="Chọn để thêm"
@@ -108,51 +108,53 @@ export function ProductIssue({ line, product, day }: Props) {
           textOf={({ tenMau_SanPham, tenCo_SanPham }) => `${tenMau_SanPham}, cỡ ${tenCo_SanPham}`}
           onChange={size => setSizes(held => [...held, size])}
         />
-        {sizes.length > 0 && <ReadSign of={items} />}
-        {items.reply?.map((row, place) => (
-          <Fragment key={place}>
-            <RoomCard
-              title={`${row.tenMau_SanPham}, cỡ ${row.tenCo_SanPham}`}
-              lines={[
-                {
-                  icon: 'layers-outline',
-                  label: 'Vật tư',
-                  value: [row.tenQuyCach_Gop, row.maQuyCach_VatTuGop].filter(Boolean).join(' · '),
-                },
-              ]}
-              figures={[
-                { label: 'Kế hoạch', value: row.soLuong_KeHoach ?? '–' },
-                { label: 'Đã cấp', value: row.soLuong_DaCap },
-                { label: 'Trong ngày', value: row.soLuong_CapNgay },
-                { label: 'Cấp thêm', value: totalOfItem(entries, row) },
-              ]}
-              onPress={() => setChosen(place)}
-            />
-            {place === chosen && item && (
-              <View style={styles.baskets}>
-                {!item.isKhongPhoiKien && <ReadSign of={baskets} />}
-                {shown?.map(basket => (
-                  <BasketRow
-                    key={`${basket.id_GioPhoiKien} ${basket.id_ThuTuTrai}`}
-                    basket={basket}
-                    quantity={quantityFrom(entries, basket)}
-                    most={mostFrom(entries, item, basket)}
-                    onChange={quantity =>
-                      form.change(held => ({ entries: withQuantity(held.entries, item, basket, quantity) }))
-                    }
-                  />
-                ))}
-                {item.soLuong_CapNgay > 0 && (
-                  <AppButton
-                    label={`Thu hồi ${item.soLuong_CapNgay} đã cấp trong ngày`}
-                    role="refuse"
-                    onPress={() => void withdraw(item)}
-                  />
-                )}
-              </View>
-            )}
-          </Fragment>
-        ))}
+        <View style={styles.items}>
+          {sizes.length > 0 && <ReadSign of={items} />}
+          {items.reply?.map((row, place) => (
+            <Fragment key={place}>
+              <RoomCard
+                title={`${row.tenMau_SanPham}, cỡ ${row.tenCo_SanPham}`}
+                lines={[
+                  {
+                    icon: 'layers-outline',
+                    label: 'Vật tư',
+                    value: [row.tenQuyCach_Gop, row.maQuyCach_VatTuGop].filter(Boolean).join(' · '),
+                  },
+                ]}
+                figures={[
+                  { label: 'Kế hoạch', value: row.soLuong_KeHoach ?? '–' },
+                  { label: 'Đã cấp', value: row.soLuong_DaCap },
+                  { label: 'Trong ngày', value: row.soLuong_CapNgay },
+                  { label: 'Cấp thêm', value: totalOfItem(entries, row) },
+                ]}
+                onPress={() => setChosen(place)}
+              />
+              {place === chosen && item && (
+                <View style={styles.baskets}>
+                  {!item.isKhongPhoiKien && <ReadSign of={baskets} />}
+                  {shown?.map(basket => (
+                    <BasketRow
+                      key={`${basket.id_GioPhoiKien} ${basket.id_ThuTuTrai}`}
+                      basket={basket}
+                      quantity={quantityFrom(entries, basket)}
+                      most={mostFrom(entries, item, basket)}
+                      onChange={quantity =>
+                        form.change(held => ({ entries: withQuantity(held.entries, item, basket, quantity) }))
+                      }
+                    />
+                  ))}
+                  {item.soLuong_CapNgay > 0 && (
+                    <AppButton
+                      label={`Thu hồi ${item.soLuong_CapNgay} đã cấp trong ngày`}
+                      role="refuse"
+                      onPress={() => void withdraw(item)}
+                    />
+                  )}
+                </View>
+              )}
+            </Fragment>
+          ))}
+        </View>
       </FormScrollView>
       <ButtonBar
         buttons={[{ label: Strings.common.buttonSave, disabled: form.sending, onPress: () => form.submit() }]}
@@ -162,6 +164,6 @@ export function ProductIssue({ line, product, day }: Props) {
 }
 
 const styles = StyleSheet.create({
-  items: { gap: scaleSize(8), paddingBottom: scaleSize(12) },
-  baskets: { marginHorizontal: scaleSize(14) },
+  items: { ...cardList, gap: scaleSize(8) },
+  baskets: { marginHorizontal: scaleSize(4) },
 });

@@ -9,7 +9,7 @@ import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
 
-import { RoomCard } from '../../RoomCard';
+import { cardList, RoomCard } from '../../RoomCard';
 import { getListBtp_TrangChinh } from '../actions';
 import type { MatchState } from '../requests';
 import { CuttingBtpSlice } from '../slice';
@@ -29,6 +29,8 @@ const itemIn =
   );
 const renderItem = { 1: itemIn(1), 2: itemIn(2) };
 const branchOf = ({ tenChiNhanh }: BtpMaHangItem) => tenChiNhanh;
+
+const padded = { contentContainerStyle: cardList };
 
 export default function Cut_BTPList() {
   const { titleList, titleChuaPhoi, titleDaPhoi } = Strings.screens.CuttingPhoiKienBTP;
@@ -55,7 +57,7 @@ export default function Cut_BTPList() {
       ask={getListBtp_TrangChinh}
       idOf={({ maChiNhanh, maHang }) => `${maChiNhanh} ${maHang}`}
       renderItem={renderItem[indexTab]}
-      renderList={list => <SectionedRows {...list} sectionOf={branchOf} />}
+      renderList={list => <SectionedRows {...list} sectionOf={branchOf} sectionListProps={padded} />}
     />
   );
 }

@@ -15,6 +15,7 @@ import dayjs from '@/utils/dates';
 import replaceChiNhanh from '@/utils/shorteners';
 
 import { adminCuttingProgress } from '../../permissions';
+import { cardList } from '../../RoomCard';
 import { getListCuttingProgressPlan } from '../actions';
 import { DayAndTable } from '../DayAndTable';
 import { ProgressPlanCard } from '../ProgressPlanCard';
@@ -23,6 +24,8 @@ import type { CuttingProgressPlanItem } from '../types';
 
 const renderPlan: ListRenderItem<CuttingProgressPlanItem> = ({ item }) => <ProgressPlanCard plan={item} />;
 const itemAtBranch = ({ tenChiNhanh, maHang }: CuttingProgressPlanItem) => `${tenChiNhanh}: ${maHang}`;
+
+const padded = { contentContainerStyle: cardList };
 
 export default function CuttingProgress() {
   const texts = Strings.screens.CuttingProgress;
@@ -52,7 +55,7 @@ export default function CuttingProgress() {
       ask={getListCuttingProgressPlan}
       idOf={({ idKeHoachCat }) => idKeHoachCat}
       renderItem={renderPlan}
-      renderList={list => <SectionedRows {...list} sectionOf={itemAtBranch} />}
+      renderList={list => <SectionedRows {...list} sectionOf={itemAtBranch} sectionListProps={padded} />}
     >
       <FilterSheet
         visible={filtering}

@@ -11,6 +11,7 @@ import { dialogs } from '@/notices/dialogs';
 import { dispatch, useAppSelector } from '@/store/hooks';
 import { scaleSize } from '@/theme';
 
+import { cardList } from '../../RoomCard';
 import { getListCuttingProgress_ListCut } from '../actions';
 import { CutRollCard, isApproved } from '../CutRollCard';
 import { onDeleteCuttingProgress } from '../requests';
@@ -63,7 +64,7 @@ export default function CuttingProgressListCut() {
           {...list}
           nextStep={list.emptyText === undefined && add}
           renderItemSeparator={Gap}
-          flatListProps={{ contentContainerStyle: styles.list }}
+          flatListProps={{ contentContainerStyle: cardList }}
         />
       )}
     >
@@ -74,5 +75,4 @@ export default function CuttingProgressListCut() {
 
 const styles = StyleSheet.create({
   gap: { height: scaleSize(8) },
-  list: { paddingVertical: scaleSize(8) },
 });

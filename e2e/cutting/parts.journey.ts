@@ -1,6 +1,6 @@
 import { back, button, expect, people, press, read, row, signIn, tab, test } from '../app';
 
-test('cut parts go into a basket, out to a sewing line and back', async ({ page }) => {
+test('cut parts go into a basket, out to a sewing line and back', async ({ page, backEnd }) => {
   await signIn(page, people.manager);
   await press(page, 'Phòng cắt');
   await press(page, 'Phối kiện bán thành phẩm');
@@ -57,6 +57,12 @@ test('cut parts go into a basket, out to a sewing line and back', async ({ page 
   await page.getByText('Chuyền may 2', { exact: true }).click();
   await press(page, 'Ở lại');
   await expect(quantity).toHaveValue('36');
+  // Stored, but the answer is lost: another try a second later is still the same issue.
+  backEnd.fault('POST /zund/api/cutting/issues', { lost: 'reply', times: 1 });
+  await press(page, 'Lưu');
+  await press(page, 'OK');
+  await expect(quantity).toHaveValue('36');
+  await page.waitForTimeout(1000);
   await press(page, 'Lưu');
   await expect(quantity).toBeHidden();
   await expect(parts).toContainText('60Kế hoạch36Đã cấp36Trong ngày0Cấp thêm');

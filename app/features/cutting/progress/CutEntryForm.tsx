@@ -1,51 +1,38 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
-import { ButtonBar } from '@/components/buttons/ButtonBar';
-import { ButtonAction } from '@/components/buttons/headerButtons';
 import { useForm } from '@/components/hooks/useForm';
-import { FormItem } from '@/components/inputs/FormItem';
-import { AppTextInput } from '@/components/inputs/inputs';
-import { NumberField } from '@/components/inputs/NumberField';
-import { FigureStrip } from '@/components/rows/FigureStrip';
-import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
 import { AppGlobals } from '@/notices/AppGlobals';
-import { FormScrollView } from '@/platform/keyboard';
-import { commonStyles, scaleSize } from '@/theme';
-import { formatNumberWithDecimal } from '@/utils/numbers';
 
+import { type FieldRows, RollFields } from '../rolls/RollFields';
+import { RollScreen } from '../rolls/RollScreen';
 import { useRollScan } from '../rolls/useRollScan';
-import { type CutEntry, recordOf, refuseCut, scannedInto, typed } from './cut';
+import { type CutEntry, type CutField, recordOf, refuseCut, scannedInto, typed } from './cut';
 import { onEditCuttingProgress, onScanQrCuttingProgress } from './requests';
 import { CuttingProgressSlice } from './slice';
 import type { CuttingProgressPlanItem, RollScanResult } from './types';
 
-type Kind = 'text' | 'number' | 'whole' | 'linked' | 'linked whole';
-
-type Field = Exclude<keyof CutEntry, 'dauTam' | 'cayCon' | 'scanned'>;
-
-/** Side by side; the first ones are what every roll needs, mostly all that is typed. */
-const pairs: [field: Field, label: string, kind: Kind][][] = [
+/** The first ones are what every roll needs, mostly all that is typed. */
+const rows: FieldRows<CutField> = [
   [
-    ['soLaThucTe', 'Số lá thực tế *', 'linked whole'],
+    ['soLaThucTe', 'Số lá thực tế *', 'whole'],
     ['thuTuBanCat', 'Thứ tự bàn cắt *', 'whole'],
   ],
   [
-    ['soM', 'Số mét *', 'linked'],
-    ['soYds', 'Số Yds *', 'linked'],
+    ['soM', 'Số mét *', 'number'],
+    ['soYds', 'Số Yds *', 'number'],
   ],
   [
-    ['cayVai', 'Cây vải *', 'text'],
-    ['soLot', 'Số lot *', 'text'],
+    ['cayVai', 'Cây vải *'],
+    ['soLot', 'Số lot *'],
   ],
   [
-    ['chieuDai_SoDoMau', 'Dài sơ đồ (m) *', 'linked'],
+    ['chieuDai_SoDoMau', 'Dài sơ đồ (m) *', 'number'],
     ['chieuDai_DauBan', 'Dài đầu bàn (m)', 'number'],
   ],
   [
-    ['anhMau', 'Ánh màu', 'text'],
-    ['khoVai', 'Khổ vải', 'text'],
+    ['anhMau', 'Ánh màu'],
+    ['khoVai', 'Khổ vải'],
   ],
   [
     ['thieuTrongCay_KhoBao', 'Thiếu kho báo', 'number'],
@@ -59,8 +46,8 @@ const pairs: [field: Field, label: string, kind: Kind][][] = [
     ['dinhMucKT', 'Định mức KT', 'number'],
     ['thanDoi', 'Thân đổi', 'number'],
   ],
-  [['tenNguoiThucHien', 'Người cắt', 'text']],
-  [['ghiChu', 'Ghi chú', 'text']],
+  [['tenNguoiThucHien', 'Người cắt']],
+  [['ghiChu', 'Ghi chú']],
 ];
 
 const tellMissing = () =>
@@ -103,59 +90,25 @@ export function CutEntryForm({ plan, opened, idTienDoCat, isFixed }: Props) {
     submit();
   };
 
-  const draw = ([field, label, kind]: (typeof pairs)[number][number]) => {
-    const onChange = (text: string) =>
-      change(entry => (kind.startsWith('linked') ? typed(entry, { [field]: text }) : { [field]: text }));
-    return (
-      <FormItem key={field} refusal={refusals[field]} style={styles.half}>
-        {kind === 'text' ? (
-          <AppTextInput
-            label={label}
-            inputProps={{ value: value[field], onChangeText: onChange, editable: !isFixed }}
-          />
-        ) : (
-          <NumberField
-            label={label}
-            value={value[field]}
-            onChange={onChange}
-            whole={kind.endsWith('whole')}
-            editable={!isFixed}
-          />
-        )}
-      </FormItem>
-    );
-  };
   return (
-    <FeatureScreen
+    <RollScreen
       slice={CuttingProgressSlice}
       title={plan.tenSoDo}
       about={value.cayVai}
-      right={
-        !isFixed && <ButtonAction iconName="qr-code-outline" label="Quét mã QR cây vải" onPress={scan.open} />
-      }
+      scan={!isFixed && scan}
+      rests={[
+        { label: 'Cây con (m)', value: value.cayCon },
+        { label: 'Đầu tấm (m)', value: value.dauTam },
+      ]}
+      button={!isFixed && { label: Strings.common.buttonSave, disabled: sending, onPress: save }}
     >
-      <FigureStrip
-        figures={[
-          { label: 'Cây con (m)', value: formatNumberWithDecimal(value.cayCon, 3) },
-          { label: 'Đầu tấm (m)', value: formatNumberWithDecimal(value.dauTam, 3) },
-        ]}
+      <RollFields
+        rows={rows}
+        value={value}
+        refusals={refusals}
+        onChange={(field, text) => change(entry => typed(entry, field, text))}
+        isFixed={isFixed}
       />
-      <FormScrollView contentContainerStyle={commonStyles.form}>
-        {pairs.map(pair => (
-          <View key={pair[0][0]} style={styles.pair}>
-            {pair.map(draw)}
-          </View>
-        ))}
-      </FormScrollView>
-      {!isFixed && (
-        <ButtonBar buttons={[{ label: Strings.common.buttonSave, disabled: sending, onPress: save }]} />
-      )}
-      {scan.scanner}
-    </FeatureScreen>
+    </RollScreen>
   );
 }
-
-const styles = StyleSheet.create({
-  pair: { flexDirection: 'row', gap: scaleSize(10) },
-  half: { flex: 1 },
-});

@@ -30,11 +30,15 @@ test.each([
 );
 
 test.each([
-  [{ soYds: '100' }, { soYds: '100', soM: '91.400' }],
-  [{ soM: '91.4' }, { soM: '91.4', soYds: '100.000' }],
-  [{ soM: '30' }, { soM: '30', soYds: '32.823' }],
-  [{ soM: '' }, { soM: '', soYds: '' }],
-])('typing %p gives %p', (change, linked) => expect(typed(entry(), change)).toMatchObject(linked));
+  ['soYds', '100', { soYds: '100', soM: '91.400', cayCon: 91.4 }],
+  ['soM', '91.4', { soM: '91.4', soYds: '100.000', cayCon: 91.4 }],
+  ['soM', '30', { soM: '30', soYds: '32.823', cayCon: 30 }],
+  ['soM', '', { soM: '', soYds: '', cayCon: 0 }],
+  // What was stored as left stays as it was.
+  ['ghiChu', 'ố', { ghiChu: 'ố' }],
+] as const)('%s typed as %p gives %p', (field, text, change) =>
+  expect(typed(entry(), field, text)).toMatchObject(change),
+);
 
 test('what has to be there, and above 0, is asked for', () => {
   const whole = { cayVai: 'C1', soLot: '2', soM: '30', soYds: '32', soLaThucTe: '0', thuTuBanCat: '1' };

@@ -10,15 +10,12 @@ import type { CuttingProgressPlanItem, RollScanResult, TienDoCatItem } from './t
 /** As the cutting room's paper forms have it, in both directions. */
 const METRES_A_YARD = 0.914;
 
-/** Typed lengths and counts, as texts. */
-interface Lengths {
+/** Numbers as they are typed. */
+export interface CutEntry {
   soM: string;
   soYds: string;
   soLaThucTe: string;
   chieuDai_SoDoMau: string;
-}
-
-export interface CutEntry extends Lengths {
   tenNguoiThucHien: string;
   cayVai: string;
   soLot: string;
@@ -40,26 +37,32 @@ export interface CutEntry extends Lengths {
   scanned: Pick<RollScanResult, 'soCayVai' | 'lot_No' | 'po_No' | 'id_VatTu' | 'tenNhaCungCap'>;
 }
 
+/** What is typed. */
+export type CutField = Exclude<keyof CutEntry, 'dauTam' | 'cayCon' | 'scanned'>;
+
 const numberIn = (text: string) => readNumber(text) ?? 0;
 const written = (length: number) => toMillimetre(length).toFixed(3);
 const textOf = (number: number | undefined) => (number ? String(number) : '');
 
 /** What isn't typed yet counts as 0. */
-export function restsOf({ soM, soLaThucTe, chieuDai_SoDoMau }: Omit<Lengths, 'soYds'>) {
+export function restsOf({
+  soM,
+  soLaThucTe,
+  chieuDai_SoDoMau,
+}: Pick<CutEntry, 'soM' | 'soLaThucTe' | 'chieuDai_SoDoMau'>) {
   const marker = numberIn(chieuDai_SoDoMau);
   const rest = restOf(numberIn(soM), numberIn(soLaThucTe), marker);
   const left = Math.max(rest, 0);
   return rest >= marker ? { cayCon: left, dauTam: 0 } : { cayCon: 0, dauTam: left };
 }
 
-/** What else a typed number changes. */
-export function typed(entry: CutEntry, change: Partial<Lengths>): Partial<CutEntry> {
-  const linked = { ...change };
-  if (change.soYds !== undefined) {
-    linked.soM = change.soYds && written(numberIn(change.soYds) * METRES_A_YARD);
-  }
-  if (change.soM !== undefined) linked.soYds = change.soM && written(numberIn(change.soM) / METRES_A_YARD);
-  return { ...linked, ...restsOf({ ...entry, ...linked }) };
+/** What is typed, with what else that changes. */
+export function typed(entry: CutEntry, field: CutField, text: string): Partial<CutEntry> {
+  const change: Partial<CutEntry> = { [field]: text };
+  if (!['soM', 'soYds', 'soLaThucTe', 'chieuDai_SoDoMau'].includes(field)) return change;
+  if (field === 'soYds') change.soM = text && written(numberIn(text) * METRES_A_YARD);
+  if (field === 'soM') change.soYds = text && written(numberIn(text) / METRES_A_YARD);
+  return { ...change, ...restsOf({ ...entry, ...change }) };
 }
 
 export function scannedInto(entry: CutEntry, roll: RollScanResult): Partial<CutEntry> {

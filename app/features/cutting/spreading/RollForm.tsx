@@ -1,27 +1,31 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
 
-import { ButtonBar } from '@/components/buttons/ButtonBar';
-import { ButtonAction } from '@/components/buttons/headerButtons';
-import { RecordRows } from '@/components/documents/RecordRows';
 import { useForm } from '@/components/hooks/useForm';
 import { useReply } from '@/components/hooks/useReply';
-import { FigureStrip } from '@/components/rows/FigureStrip';
-import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { Strings } from '@/i18n';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
-import { FormScrollView } from '@/platform/keyboard';
-import { AppColors, AppTexts, commonStyles } from '@/theme';
-import { formatNumberWithDecimal } from '@/utils/numbers';
+import { AppColors, AppTexts } from '@/theme';
 
+import { type FieldRows, RollFields } from '../rolls/RollFields';
+import { RollScreen } from '../rolls/RollScreen';
 import { useRollScan } from '../rolls/useRollScan';
 import type { CayVaiItem } from '../types';
 import { FabricRollCard } from './FabricRollCard';
 import { loadDanhSachCayVai, loadSoLotDauTam, saveSpreadingFabric, scanOtherRoll } from './requests';
-import { bodyOf, END_PIECE, lotRefusal, picked, pickedLot, refuseRoll, rollForm } from './roll';
-import { RollFields, rowsOf } from './RollFields';
+import {
+  bodyOf,
+  END_PIECE,
+  entered,
+  lotRefusal,
+  picked,
+  pickedLot,
+  refuseRoll,
+  type RollField,
+  rollForm,
+} from './roll';
 import { SpreadingFabricSlice } from './slice';
 import type { DauTamItem } from './types';
 
@@ -33,7 +37,27 @@ interface Props {
   onNext: (roll: CayVaiItem) => void;
 }
 
-const metres = (length: number) => formatNumberWithDecimal(length, 3);
+const rows: FieldRows<RollField> = [
+  [
+    ['soLaThucTe', 'Số lá thực tế', 'whole'],
+    ['soMet', 'Số mét', 'number'],
+  ],
+  [
+    ['chieuDai_SoDoMau', 'Dài sơ đồ (m)', 'number'],
+    ['soYds', 'Số Yds', 'number'],
+  ],
+  [
+    ['cayVai', 'Cây vải'],
+    ['soLot', 'Số lot'],
+  ],
+  [
+    ['anhMau', 'Ánh màu'],
+    ['khoVai', 'Khổ vải'],
+  ],
+  [['vaiLoi', 'Vải lỗi', 'number']],
+  [['ghiChu', 'Ghi chú']],
+];
+
 const lotText = ({ soLot, dauTam_Yds, dauTam_Met }: DauTamItem) =>
   `${Strings.screens.Spreading.placeSoLot}: ${soLot}\nSố Yds: ${dauTam_Yds.toFixed(3)}  Số Met: ${dauTam_Met.toFixed(3)}`;
 
@@ -80,59 +104,52 @@ export function RollForm({ opened, onNext }: Props) {
     ?.filter(cut => cut.idTienDoCat !== id && cut.cayVai_ID_ItemDetail === value.id_ItemDetail)
     .reduce((plies, cut) => plies + cut.soLaThucTe, 0);
   return (
-    <FeatureScreen
+    <RollScreen
       slice={SpreadingFabricSlice}
       title={plan.tenSoDo}
       about={value.cayVai}
-      right={
-        canScan && <ButtonAction iconName="qr-code-outline" label="Quét mã QR cây vải" onPress={scan.open} />
+      scan={canScan && scan}
+      rests={[
+        { label: 'Cây con (m)', value: value.cayCon },
+        { label: 'Đầu tấm (m)', value: value.dauTam },
+        {
+          label: 'Thiếu trong cây (m)',
+          value: value.thieuTrongCay,
+          color: value.thieuTrongCay < 0 ? AppColors.danger : undefined,
+        },
+      ]}
+      button={
+        !isFixed &&
+        (isDone && canScan
+          ? { label: 'Quét cây tiếp theo', onPress: scan.open }
+          : { label: Strings.common.buttonSave, disabled: sending, onPress: () => submit() })
       }
     >
-      <FigureStrip
-        figures={[
-          { label: 'Cây con (m)', value: metres(value.cayCon) },
-          { label: 'Đầu tấm (m)', value: metres(value.dauTam) },
-          {
-            label: 'Thiếu trong cây (m)',
-            value: metres(value.thieuTrongCay),
-            color: value.thieuTrongCay < 0 ? AppColors.danger : undefined,
-          },
-        ]}
-      />
-      <FormScrollView contentContainerStyle={commonStyles.form}>
-        {roll && <FabricRollCard roll={roll} />}
-        {isEndPiece && !isFixed && (
-          <ChoiceField
-            label="Đầu tấm"
-            items={lots.reply}
-            read={lots}
-            value={lots.reply?.find(({ soLot }) => soLot === value.soLot)}
-            idOf={({ soLot }) => soLot}
-            textOf={lotText}
-            onChange={pickLot}
-          />
-        )}
-        {!!before && !!value.id_ItemDetail && (
-          <Text style={AppTexts.alarm} role="alert">
-            Cây này đã trải {before} lá trong lần trải này.
-          </Text>
-        )}
-        {isFixed ? (
-          <RecordRows rows={rowsOf(value)} />
-        ) : (
-          <RollFields roll={value} change={change} refusals={refusals} isEndPiece={isPiece} />
-        )}
-      </FormScrollView>
-      {!isFixed && (
-        <ButtonBar
-          buttons={
-            isDone && canScan
-              ? [{ label: 'Quét cây tiếp theo', onPress: scan.open }]
-              : [{ label: Strings.common.buttonSave, disabled: sending, onPress: () => submit() }]
-          }
+      {roll && <FabricRollCard roll={roll} />}
+      {isEndPiece && !isFixed && (
+        <ChoiceField
+          label="Đầu tấm"
+          items={lots.reply}
+          read={lots}
+          value={lots.reply?.find(({ soLot }) => soLot === value.soLot)}
+          idOf={({ soLot }) => soLot}
+          textOf={lotText}
+          onChange={pickLot}
         />
       )}
-      {scan.scanner}
-    </FeatureScreen>
+      {!!before && !!value.id_ItemDetail && (
+        <Text style={AppTexts.alarm} role="alert">
+          Cây này đã trải {before} lá trong lần trải này.
+        </Text>
+      )}
+      <RollFields
+        rows={rows}
+        value={value}
+        refusals={refusals}
+        onChange={(field, text) => change(held => entered(held, field, text))}
+        isFixed={isFixed}
+        locked={isPiece && 'cayVai'}
+      />
+    </RollScreen>
   );
 }

@@ -69,6 +69,14 @@ export function typed(roll: Roll, change: Partial<Lengths>): Partial<Roll> {
   return { ...linked, ...restsOf({ ...roll, ...linked }) };
 }
 
+/** What is typed into the form. */
+export type RollField = Exclude<keyof Roll, keyof Rests | 'id_VatTu' | 'id_ItemDetail'>;
+
+const lengths = ['soYds', 'soMet', 'soLaThucTe', 'chieuDai_SoDoMau'];
+
+export const entered = (roll: Roll, field: RollField, text: string): Partial<Roll> =>
+  lengths.includes(field) ? typed(roll, { [field]: text }) : { [field]: text };
+
 /** As many plies as fit; those typed stay where nobody knows how long one is. */
 function laidWhole(roll: Roll, metres: number): Partial<Roll> {
   const plies = pliesIn(metres, numberIn(roll.chieuDai_SoDoMau) ?? 0);

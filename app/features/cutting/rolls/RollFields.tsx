@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+
+import { RecordRows } from '@/components/documents/RecordRows';
+import type { Refusals } from '@/components/hooks/useForm';
+import { FormItem } from '@/components/inputs/FormItem';
+import { AppTextInput } from '@/components/inputs/inputs';
+import { NumberField } from '@/components/inputs/NumberField';
+import { scaleSize } from '@/theme';
+
+type Field<Name> = [name: Name, label: string, kind?: 'number' | 'whole'];
+/** Those in a row stand side by side. */
+export type FieldRows<Name> = Field<Name>[][];
+
+interface Props<Name extends string> {
+  rows: FieldRows<Name>;
+  value: Record<Name, string>;
+  refusals: Refusals;
+  onChange: (name: Name, text: string) => void;
+  /** Only to be read. */
+  isFixed?: boolean;
+  /** One that can't be typed into. */
+  locked?: Name | false;
+}
+
+/** What is entered about a cut roll. */
+export function RollFields<Name extends string>({
+  rows,
+  value,
+  refusals,
+  onChange,
+  isFixed,
+  locked,
+}: Props<Name>) {
+  if (isFixed)
+    return <RecordRows rows={rows.flat().map(([name, label]) => ({ label, value: value[name] }))} />;
+  return rows.map(row => (
+    <View key={row[0][0]} style={styles.row}>
+      {row.map(([name, label, kind]) => {
+        const field = { value: value[name], editable: name !== locked };
+        const change = (text: string) => onChange(name, text);
+        return (
+          <FormItem key={name} refusal={refusals[name]} style={styles.field}>
+            {kind ? (
+              <NumberField label={label} {...field} onChange={change} whole={kind === 'whole'} />
+            ) : (
+              <AppTextInput label={label} inputProps={{ ...field, onChangeText: change }} />
+            )}
+          </FormItem>
+        );
+      })}
+    </View>
+  ));
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: scaleSize(10) },
+  field: { flex: 1 },
+});

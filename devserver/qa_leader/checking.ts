@@ -11,7 +11,6 @@ import type { Outside } from '../outside';
 import { sewn } from '../quality/qcLine';
 import { sheet } from '../quality/reports';
 import { page } from '../records';
-import { keep } from '../uploads';
 import { currentMark, hourMarks, solutions } from './catalogue';
 import {
   type Check,
@@ -68,7 +67,7 @@ const memberOf = ({ maNS_ID, maNS, hoTen }: (typeof people)[number]) => ({ maNS_
 
 /** What QA leaders do: choose a team's hour, check it, and look at what was checked. */
 export function checkRoutes(accounts: Accounts, outside: Outside): Record<string, UserHandler> {
-  const { checks, criteria, newId } = qaRecords(accounts);
+  const { checks, criteria, newId, photosOf } = qaRecords(accounts);
   const made = () =>
     checks.all
       .filter(({ isInEndLine }) => !isInEndLine)
@@ -104,13 +103,9 @@ export function checkRoutes(accounts: Accounts, outside: Outside): Record<string
     const isKept = ({ type_Action }: Photo) =>
       !(type_Action === 'ERROR' ? result.isChangeFiles : result.isChangeFilesKhacPhuc);
     const kept = line.photos.filter(isKept);
-    const added = files
-      .filter(({ name }) => name.split('@')[1] === String(result.id_TieuChi))
-      .filter(({ name }) => !kept.some(({ fileName }) => fileName === name))
-      .map(file => ({
-        ...{ id: String(newId()), type_Action: file.name.split('@')[2] },
-        ...{ fileUri: keep(file), fileName: file.name, mime: file.type },
-      }));
+    const added = photosOf(criterion, files).filter(
+      ({ fileName }) => !kept.some(photo => photo.fileName === fileName),
+    );
     line.photos = [...kept, ...added];
 
     const wanted = ketQua === 0 ? result.dataGiaiPhap.map(({ id_GiaiPhap }) => id_GiaiPhap) : [];

@@ -3,6 +3,7 @@ import { colleagues, items, type Person, sewingTeams } from '../company';
 import { day, pick } from '../demo';
 import { sewn } from '../quality/qcLine';
 import { records } from '../records';
+import { keep } from '../uploads';
 import { criteria as known, type Criterion, hourMarks, type Solution, solutions } from './catalogue';
 
 /**
@@ -17,6 +18,8 @@ export interface Fix {
   person: Person;
   /** Missing until somebody has mended it. */
   done?: { maNS: string; updatedAt: string };
+  /** What was reported of it before, the last first. */
+  history?: { maNS: string; hoTen: string; noiDungKhacPhuc: string; updatedAt: string }[];
 }
 
 export interface Photo {
@@ -78,6 +81,9 @@ export const percentOf = ({ lines }: Check) => {
   const judged = lines.filter(({ ketQua }) => ketQua >= 0);
   return judged.length ? Math.round((100 * judged.filter(({ ketQua }) => ketQua).length) / judged.length) : 0;
 };
+
+/** In-line or end-line; the inspections take turns by the hour. */
+export const typeOf = ({ id_MocGio }: Check) => id_MocGio % 2;
 
 const leaderOf = (phongBanID: number) =>
   colleagues.find(person => person.phongBanID === phongBanID && person.laToTruong);
@@ -155,6 +161,14 @@ export const qaRecords = shared(() => {
     checks,
     criteria,
     newId,
+    /** Those of a form that are about the criterion, as their names say. */
+    photosOf: ({ id_TieuChi }: Criterion, files: File[]): Photo[] =>
+      files
+        .filter(({ name }) => name.split('@')[1] === String(id_TieuChi))
+        .map(file => ({
+          ...{ id: String(newId()), type_Action: file.name.split('@')[2] },
+          ...{ fileUri: keep(file), fileName: file.name, mime: file.type },
+        })),
     /** All that was to be mended, with the criterion and the check it comes from. */
     fixes: (isInEndLine: boolean) =>
       checks.all

@@ -6,6 +6,8 @@ import { pick } from '../demo';
 import { sewn } from '../quality/qcLine';
 import { solutions } from './catalogue';
 import { checkRoutes } from './checking';
+import { fixRoutes } from './mending';
+import { reportRoutes } from './reporting';
 
 /** Branches are found by their quality offices here. */
 const officeOf = (donViID: number) => 1000 + donViID;
@@ -48,5 +50,7 @@ export const qaLeader: Area = (accounts, outside) => ({
       };
     },
     ...checkRoutes(accounts, outside),
+    ...fixRoutes(accounts),
+    ...reportRoutes(accounts),
   },
 });

@@ -37,9 +37,9 @@ function lacksOf({ texts, refusals, read, isForm }: Seen, ofRecord: boolean) {
   const lacks = refusals.map(refusal => `was refused: ${refusal}`);
   if (!ofRecord) return lacks;
   const { emptyList, notLoaded } = Strings.common;
-  // Amounts are shown with commas.
-  const shows = (told: string) =>
-    told.length > 2 && texts.some(text => text.replaceAll(',', '').includes(told));
+  // Amounts are shown with commas, and some names in small letters.
+  const plain = (text: string) => text.replaceAll(',', '').toLowerCase();
+  const shows = (told: string) => told.length > 2 && texts.some(text => plain(text).includes(plain(told)));
   if (texts.some(text => text === emptyList || text === notLoaded)) lacks.push('has no content');
   else if (read.length && !isForm && !read.some(shows)) lacks.push('shows nothing of what it has read');
   return lacks;

@@ -1,16 +1,39 @@
 import type { Feature } from '../../manifest';
+import type { Days, QALeaderReportParams } from './types';
+
+/** A branch, and the days that were looked at when it was chosen. */
+interface UnitSummary {
+  donViID: number;
+  tenDonViCha: string;
+  days: Days;
+}
 
 declare global {
   namespace App {
     interface Routes {
-      QALeaderReport: ToCome;
-      QALeaderRepairReport: ToCome;
-      QALeaderRepairReport_v2: ToCome;
-      QALeaderRepairReport_v2_IEL: ToCome;
-      QALeaderRP_QA_IEL: ToCome;
+      QALeaderReport: undefined;
+      QALeaderReportDetail: { data: QALeaderReportParams };
+      QALeaderRepairReport: undefined;
+      QALeaderRepairReport_v2: undefined;
+      QALeaderRepairReport_v2_IEL: undefined;
+      QALeaderRepairReportDVPB: UnitSummary;
+      QALeaderRepairReportDVPB_IEL: UnitSummary;
+      QALeaderRP_QA_IEL: undefined;
     }
   }
 }
 
 /** How many checks there were, and where errors pile up. */
-export const reports: Feature = { key: 'qa_leader/reports' };
+export const reports: Feature = {
+  key: 'qa_leader/reports',
+  routes: {
+    QALeaderReport: () => import('./screens/QALeaderReport'),
+    QALeaderReportDetail: () => import('./screens/QALeaderReportDetail'),
+    QALeaderRepairReport: () => import('./screens/QALeaderRepairReport'),
+    QALeaderRepairReport_v2: () => import('./screens/QALeaderRepairReport_v2'),
+    QALeaderRepairReport_v2_IEL: () => import('./screens/QALeaderRepairReport_v2_IEL'),
+    QALeaderRepairReportDVPB: () => import('./screens/QALeaderRepairReportDVPB'),
+    QALeaderRepairReportDVPB_IEL: () => import('./screens/QALeaderRepairReportDVPB_IEL'),
+    QALeaderRP_QA_IEL: () => import('./screens/QALeaderRP_QA_IEL'),
+  },
+};

@@ -11,6 +11,7 @@ import { useSheet } from '@/components/criteria/useSheet';
 import { useLeave } from '@/components/hooks/useLeave';
 import { TextSheet } from '@/components/layers/TextSheet';
 import { ListBelow } from '@/components/select/entries';
+import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
 import { dispatch } from '@/store/hooks';
@@ -28,8 +29,10 @@ import { QALeaderRow } from '../QALeaderRow';
 import { get_KetQuaKiemTra, on_UpdateKetQua, onAddTieuChi, onDeleteKetQua } from '../requests';
 import { headOf, idOf, refuseCount, rowsOf, sectionOf, shownDay } from '../results';
 import { SampleHeader } from '../SampleHeader';
-import type { CheckHead, QALeaderCriterionRow } from '../types';
+import type { CheckHead, CheckResults, QALeaderCriterionRow } from '../types';
 
+const isToMend = ({ ketQua, dataGiaiPhap }: CheckResults['results'][number]) =>
+  ketQua === 0 && dataGiaiPhap.length > 0;
 const mayChange = () => canAddQALeader() || canAdminQALeader();
 const MAIN_ERRORS = { id_NhomTieuChi: 1, tenNhomTieuChi: 'Những lỗi chính' };
 
@@ -131,7 +134,15 @@ export default function QALeaderDetail() {
         renderRow={QALeaderRow}
         saves={[save]}
         tellSaved={() => void dialogs.tell('Thông báo', 'Lưu kết quả thành công', 'success')}
-        decisions={changeButtons(sheet, { mayEdit: mayChange, mayRemove: mayChange, remove: onDeleteKetQua })}
+        decisions={[
+          ...changeButtons(sheet, { mayEdit: mayChange, mayRemove: mayChange, remove: onDeleteKetQua }),
+          {
+            label: 'Sửa lỗi',
+            role: 'other',
+            visible: ({ results }) => results.some(isToMend),
+            open: () => sheet.id && navigate('QALeaderRepairList_KiemTra', { id_KiemTra: sheet.id }),
+          },
+        ]}
       >
         <TextSheet
           visible={adding}

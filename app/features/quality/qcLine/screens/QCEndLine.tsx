@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { SettingButton } from '@/components/buttons/headerButtons';
+import { ButtonAction, SettingButton } from '@/components/buttons/headerButtons';
 import { useLeave } from '@/components/hooks/useLeave';
 import { useRead } from '@/components/hooks/useRead';
 import { useReply } from '@/components/hooks/useReply';
@@ -71,7 +71,28 @@ export default function QCEndLine() {
       title={titleOf(config)}
       onBack={leave}
       // A garment in hand belongs to what was chosen for it.
-      right={isBetween && <SettingButton onPress={() => setConfigures(true)} />}
+      right={
+        isBetween && (
+          <View style={styles.actions}>
+            {config && (
+              <ButtonAction
+                iconName="construct-outline"
+                label="Danh sách sửa lỗi"
+                onPress={() =>
+                  navigate('QALeaderRepairList_DanChuyen_IEL', {
+                    data: {
+                      phongBanId: config.phongBanID,
+                      danChuyenID: config.maHang,
+                      typeQC: config.qcType,
+                    },
+                  })
+                }
+              />
+            )}
+            <SettingButton onPress={() => setConfigures(true)} />
+          </View>
+        )
+      }
     >
       {config ? (
         <>
@@ -157,6 +178,7 @@ export default function QCEndLine() {
 }
 
 const styles = StyleSheet.create({
+  actions: { columnGap: scaleSize(14), flexDirection: 'row' },
   line: {
     alignItems: 'center',
     flexDirection: 'row',

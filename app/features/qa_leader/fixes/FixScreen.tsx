@@ -1,0 +1,116 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { ButtonAction } from '@/components/buttons/headerButtons';
+import { type Detail, detailsOf } from '@/components/criteria/detailsOf';
+import { SheetScreen } from '@/components/criteria/SheetScreen';
+import type { Save } from '@/components/criteria/useSaving';
+import { useSheet } from '@/components/criteria/useSheet';
+import type { EditRow } from '@/components/lists/useEditedRows';
+import { InfoRow } from '@/components/rows/InfoRow';
+import { InfoListItem } from '@/components/rows/rows';
+import { dialogs } from '@/notices/dialogs';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
+import { formatDate } from '@/utils/dates';
+import type { Photo } from '@/utils/photos';
+import { phrase } from '@/utils/phrase';
+
+import { shownDay } from '../checks/results';
+import { QALeaderSlice } from '../slice';
+import { rowsOf } from './fix';
+import { on_UpdateKetQua_Detail_KhacPhuc, onGetDetail_SuaLoi } from './requests';
+import type { FixDetail, FixRow, OpenedFix } from './types';
+
+const ofError: Detail<FixRow> = { label: 'Ảnh lỗi', photos: 'files' };
+const ofRepair: Detail<FixRow>[] = [
+  { label: 'Ảnh khắc phục', photos: 'files_KhacPhuc', limit: 4, size: { side: 800 } },
+  { label: 'Nội dung khắc phục', text: 'noiDungKhacPhuc', placeholder: 'Nhập nội dung sửa lỗi' },
+];
+
+const Fact = ({ label, text }: { label: string; text: string }) => (
+  <Text style={AppTexts.body}>
+    <Text style={AppTexts.strong}>{label}: </Text>
+    {text}
+  </Text>
+);
+
+const without = (photos: readonly Photo[]) =>
+  photos.length === 0 && <Text style={AppTexts.note}>Không có ảnh nào</Text>;
+
+const renderFix = (row: FixRow, edit: EditRow<FixRow> | undefined, { history }: FixDetail) => (
+  <>
+    <View style={styles.part}>
+      <Text style={AppTexts.heading}>{row.tenTieuChi}</Text>
+      <Fact label="Nguyên nhân" text={row.nguyenNhan} />
+      <Fact label="Giải pháp" text={row.giaiPhap} />
+      {detailsOf(row, undefined, [ofError])}
+    </View>
+    <InfoRow name="Khắc phục" style={styles.heading} />
+    <View style={styles.part}>
+      {!edit && without(row.files_KhacPhuc)}
+      {detailsOf(row, edit, ofRepair)}
+    </View>
+    {history.length > 0 && <InfoRow name="Lịch sử" style={styles.heading} />}
+    {history.map(({ maNS, hoTen, noiDungKhacPhuc, updatedAt }, place) => (
+      <InfoListItem
+        key={place}
+        title={phrase`${maNS} - ${hoTen}`}
+        description={noiDungKhacPhuc}
+        topRight={formatDate(updatedAt || null, 'DD/MM/YYYY HH:mm')}
+      />
+    ))}
+  </>
+);
+
+interface Props {
+  title: string;
+  fix: OpenedFix;
+  isInEndLine: boolean;
+}
+
+/** What was wrong, and what was done about it: photos of the mended work and a few words. */
+export function FixScreen({ title, fix, isInEndLine }: Props) {
+  const sheet = useSheet({
+    id: fix.id_KiemTra_ChiTiet,
+    read: () => onGetDetail_SuaLoi(fix, isInEndLine),
+    rowsOf,
+    idOf: ({ id_KiemTra_ChiTiet }: FixRow) => id_KiemTra_ChiTiet,
+  });
+  const about = phrase`${fix.tenPhongBan} · ${fix.maHang} · ${shownDay(fix.ngayKiemTra)}`;
+  const save: Save<FixRow> = {
+    label: 'Lưu',
+    // What was mended is reported by it, with or without words.
+    unchanged: true,
+    send: ({ rows: [row] }, stored) => on_UpdateKetQua_Detail_KhacPhuc(fix, row, isInEndLine, () => stored()),
+  };
+  return (
+    <SheetScreen
+      slice={QALeaderSlice}
+      title={title}
+      about={about}
+      right={
+        sheet.editing ? undefined : (
+          <ButtonAction iconName="reload-outline" label="Tải lại" onPress={sheet.of.reload} />
+        )
+      }
+      sheet={sheet}
+      header={about ? <Text style={styles.about}>{about}</Text> : null}
+      renderRow={renderFix}
+      saves={[save]}
+      tellSaved={() => void dialogs.tell('Thông báo', 'Lưu kết quả thành công', 'success')}
+      decisions={[
+        {
+          label: 'Cập nhật',
+          fill: AppColors.secondary,
+          visible: ({ detail }) => detail.length > 0,
+          open: sheet.begin,
+        },
+      ]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  about: { ...AppTexts.note, paddingHorizontal: scaleSize(10), paddingTop: scaleSize(8) },
+  part: { paddingVertical: scaleSize(10), rowGap: scaleSize(8) },
+  heading: { marginHorizontal: -scaleSize(10) },
+});

@@ -1,0 +1,27 @@
+import dayjs from '@/utils/dates';
+
+const always = { data: { phongBanId: 41, from: '2020-01-01 00:00:00', to: '2040-12-31 23:59:59' } };
+
+/** What the phones' test opens the screens with: records the stand-in back end has. */
+export const samples: Partial<App.Routes> = {
+  QALeaderRepairList_KiemTra: { id_KiemTra: 1 },
+  QALeaderRepairList_MaHang: {
+    data: {
+      donViID: 101,
+      phongBanId: 41,
+      maHang: 'AK-2207',
+      monthYear: dayjs().format('YYYY-MM'),
+    },
+  },
+  QALeaderRepairList_DanChuyen_IEL: { data: { phongBanId: 41, danChuyenID: 411, typeQC: 0 } },
+  QALeaderRepairReportPB_Date: always,
+  QALeaderRepairReportPB_Date_IEL: always,
+  QALeaderRepairDetail: {
+    ...{ id_XuLy: 4, id_KiemTra: 1, id_KiemTra_ChiTiet: 1, id_TieuChi: 10 },
+    ...{ id_NguyenNhan: 1, id_GiaiPhap: 1, maNS: 'QEL000422' },
+  },
+  QALeaderRepairInEndLineDetail: {
+    ...{ id_XuLy: 18, id_KiemTra: 2, id_KiemTra_ChiTiet: 15, id_TieuChi: 10 },
+    ...{ id_NguyenNhan: 1, id_GiaiPhap: 1, maNS: 'QEL000422' },
+  },
+};

@@ -1,0 +1,99 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { FigureChart } from '@/components/charts/FigureChart';
+import { PeriodField } from '@/components/dates/PeriodField';
+import { emptyTextOf, type Question, useReply } from '@/components/hooks/useReply';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { ReplyScroll } from '@/components/screens/ReplyScroll';
+import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
+import { scaleSize } from '@/theme';
+import dayjs from '@/utils/dates';
+import replaceChiNhanh, { replaceToMay } from '@/utils/shorteners';
+
+import { QALeaderSlice } from '../slice';
+import { fixColumns } from './columns';
+import { ReportTable } from './ReportTable';
+import { fixFigure } from './summary';
+import type { Days, KhacPhucTongHopItem, summaryRows } from './types';
+
+interface Grouping {
+  /** Of the tab. */
+  name: string;
+  /** Of the first column. */
+  title: string;
+  nameOf: (row: KhacPhucTongHopItem) => string;
+}
+
+export const units: Grouping = {
+  name: 'Đơn vị',
+  title: 'CN',
+  nameOf: ({ tenDonViCha }) => replaceChiNhanh(tenDonViCha),
+};
+export const teams: Grouping = {
+  name: 'Tổ may',
+  title: 'Tổ',
+  nameOf: ({ tenPhongBan }) => replaceToMay(tenPhongBan),
+};
+const causes: Grouping = {
+  name: 'Nguyên nhân lỗi',
+  title: 'Nguyên nhân',
+  nameOf: ({ nguyenNhanLoi }) => nguyenNhanLoi,
+};
+
+type Ask = (days: Days) => Question<typeof summaryRows>;
+
+const DAY = 'YYYY-MM-DD';
+
+/** From Monday on. */
+const thisWeek = (): Days => ({ from: dayjs().startOf('isoWeek').format(DAY), to: dayjs().format(DAY) });
+
+interface Props {
+  title: string;
+  /** At first; this week where it isn't said. */
+  days?: Days;
+  places: Grouping;
+  askPlaces: Ask;
+  askCauses: Ask;
+  onPlacePress: (place: KhacPhucTongHopItem, days: Days) => void;
+}
+
+/** How much of what was found is mended, place by place or cause by cause. */
+export function FixSummary({ title, days: asked, places, askPlaces, askCauses, onPlacePress }: Props) {
+  const [days, setDays] = useState(() => asked ?? thisWeek());
+  const [tab, setTab] = useState(0);
+  const shown = tab ? causes : places;
+  const summary = useReply((tab ? askCauses : askPlaces)(days));
+  return (
+    <FeatureScreen slice={QALeaderSlice} title={title}>
+      <PeriodField
+        kind="range"
+        label="Thời gian"
+        value={{ from: dayjs(days.from), to: dayjs(days.to) }}
+        onChange={({ from, to }) => setDays({ from: from.format(DAY), to: to.format(DAY) })}
+      />
+      <SegmentedHeader
+        listItem={[places, causes].map(({ name }, id) => ({ id, name }))}
+        value={tab}
+        onSelectedItem={chosen => (chosen === tab ? summary.reload() : setTab(chosen))}
+      />
+      <ReplyScroll of={summary}>
+        {({ results }) => (
+          <>
+            <ReportTable
+              columns={fixColumns(shown.title, shown.nameOf)}
+              rows={results}
+              emptyText={emptyTextOf(summary)}
+              onRowPress={tab ? undefined : row => onPlacePress(row, days)}
+            />
+            <View style={styles.chart}>
+              <FigureChart figure={fixFigure(results, shown.nameOf)} emptyText="" />
+            </View>
+          </>
+        )}
+      </ReplyScroll>
+    </FeatureScreen>
+  );
+}
+
+const styles = StyleSheet.create({ chart: { padding: scaleSize(12) } });

@@ -1,0 +1,27 @@
+import type { ComponentProps, ReactElement } from 'react';
+
+import { DataTable } from '@/components/tables/DataTable';
+import { AppColors } from '@/theme';
+
+interface Props<Row> extends Pick<
+  ComponentProps<typeof DataTable<Row>>,
+  'columns' | 'rows' | 'rowColor' | 'emptyText' | 'onRowPress'
+> {
+  heading?: ReactElement;
+}
+
+const placeOf = (_: unknown, place: number) => place;
+
+/** The look that the tables of these reports share. */
+export const ReportTable = <Row,>({ heading, ...table }: Props<Row>) => (
+  <>
+    {heading}
+    <DataTable
+      {...table}
+      idOf={placeOf}
+      headColor={AppColors.section}
+      headTextColor={AppColors.black}
+      textSize={13}
+    />
+  </>
+);

@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { PeriodField } from '@/components/dates/PeriodField';
+import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { ReplyScroll } from '@/components/screens/ReplyScroll';
+import { AppColors, scaleSize } from '@/theme';
+import dayjs, { type Day } from '@/utils/dates';
+
+import { QALeaderSlice } from '../../slice';
+import { branchColumns } from '../columns';
+import { ReportTable } from '../ReportTable';
+import { onGetReport_QA_InEndLine } from '../requests';
+
+const MONTH = 'MM-YYYY';
+
+/** How well the branches sew, as the three kinds of inspection see it. */
+export default function QALeaderRP_QA_IEL() {
+  const [from, setFrom] = useState(() => dayjs().startOf('year'));
+  const [to, setTo] = useState(() => dayjs().endOf('year'));
+  const report = useReply(onGetReport_QA_InEndLine({ from: from.format(MONTH), to: to.format(MONTH) }));
+  const month = (label: string, value: Day, onChange: (month: Day) => void) => (
+    <PeriodField kind="month" label={label} value={value} onChange={onChange} style={styles.month} />
+  );
+  return (
+    <FeatureScreen slice={QALeaderSlice} title="Báo cáo QA - INEndLine">
+      <View style={styles.months}>
+        {month('Từ tháng', from, setFrom)}
+        {month('Đến tháng', to, setTo)}
+      </View>
+      <ReplyScroll of={report}>
+        {({ results }) => (
+          <ReportTable
+            columns={branchColumns}
+            rows={results}
+            // It sums the others up.
+            rowColor={row => (row === results.at(-1) ? AppColors.section : undefined)}
+            emptyText={emptyTextOf(report)}
+          />
+        )}
+      </ReplyScroll>
+    </FeatureScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  months: { columnGap: scaleSize(8), flexDirection: 'row' },
+  month: { flex: 1 },
+});

@@ -1,0 +1,56 @@
+import { useState } from 'react';
+
+import { ButtonAction } from '@/components/buttons/headerButtons';
+import { PeriodField } from '@/components/dates/PeriodField';
+import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { emptySign } from '@/components/lists/parts';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { ReplyScroll } from '@/components/screens/ReplyScroll';
+import { ChoiceField } from '@/components/select/ChoiceField';
+import { navigate } from '@/navigation/NavigationService';
+import dayjs from '@/utils/dates';
+
+import { QALeaderSlice } from '../../slice';
+import type { CheckedUnit } from '../../types';
+import { itemColumns } from '../columns';
+import { ReportTable } from '../ReportTable';
+import { onGetReport_KhacPhuc_Main } from '../requests';
+import { useBranches } from '../useBranches';
+
+/** What the teams of a branch mended in a month, item by item; each leads to its errors. */
+export default function QALeaderRepairReport() {
+  const [month, setMonth] = useState(() => dayjs());
+  const [chosen, choose] = useState<CheckedUnit>();
+  const { own, field } = useBranches();
+  const unit = chosen ?? own;
+  const monthYear = month.format('YYYY-MM');
+  const report = useReply(unit && onGetReport_KhacPhuc_Main({ donViID: unit.donViID_Cha, monthYear }));
+  return (
+    <FeatureScreen
+      slice={QALeaderSlice}
+      title="Báo cáo QALeader"
+      right={unit && <ButtonAction iconName="reload-outline" label="Tải lại" onPress={report.reload} />}
+    >
+      <PeriodField kind="month" label="Tháng" value={month} onChange={setMonth} max="today" />
+      <ChoiceField {...field} value={unit} onChange={choose} />
+      {unit ? (
+        <ReplyScroll of={report}>
+          {({ results }) => (
+            <ReportTable
+              columns={itemColumns}
+              rows={results}
+              emptyText={emptyTextOf(report)}
+              onRowPress={({ phongBanId, maHang }) =>
+                navigate('QALeaderRepairList_MaHang', {
+                  data: { donViID: unit.donViID_Cha, phongBanId, maHang, monthYear },
+                })
+              }
+            />
+          )}
+        </ReplyScroll>
+      ) : (
+        field.read.state !== 'loading' && emptySign('Chọn chi nhánh để xem báo cáo')
+      )}
+    </FeatureScreen>
+  );
+}

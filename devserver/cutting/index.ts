@@ -3,6 +3,7 @@ import { issues } from './issues';
 import { matching } from './matching';
 import { plans } from './plans';
 import { progress } from './progress';
+import { quality } from './quality';
 import { spreading } from './spreading';
 
 const rights: Area = () => ({
@@ -10,4 +11,4 @@ const rights: Area = () => ({
   functions: [{ id: 11, stt: 5, name: 'Phòng cắt', screen: 'CuttingMenu' }],
 });
 
-export const cutting: Area[] = [rights, plans, spreading, progress, matching, issues];
+export const cutting: Area[] = [rights, plans, spreading, progress, matching, issues, quality];

@@ -45,6 +45,12 @@ function filledBy<R, Row, Head>(sheet: Sheet<R, Row, Head>, part: Save<Row>['par
   return { id, rows: rows.filter(part.rows), changed: changedOfIt, head, isChanged };
 }
 
+/** Each reason once, however many criteria have it, and none that is told of the whole sheet already. */
+function reasonsOf(whole: Refusal, ofRows: Refusal[]) {
+  const others = [...new Set(ofRows)].filter(reason => !(whole && reason && whole.includes(reason)));
+  return [whole, ...others].filter(Boolean).join('\n');
+}
+
 /** A button, by its label: what it does may depend on what has changed since. */
 interface Press {
   label: string;
@@ -94,9 +100,9 @@ export function useSaving<R, Row, Head>(
     const refusalOf = (row: Row) => (part?.rows(row) ?? true) && refuseRow?.(row);
     setTried({ refusalOf });
     const refused = filled.rows.filter(refusalOf);
-    const refusals = [refuse?.(filled), ...refused.map(refusalOf)].filter(Boolean);
     if (refused.length) show(refused[0]);
-    if (refusals.length) return void dialogs.tell('', refusals.join('\n'), 'warning');
+    const reasons = reasonsOf(refuse?.(filled), refused.map(refusalOf));
+    if (reasons) return void dialogs.tell('', reasons, 'warning');
     if (ask && !(await ask(filled))) return undefined;
 
     const action = send(filled, id => {

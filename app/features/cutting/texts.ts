@@ -1,5 +1,14 @@
 /** `screens.CutQuality`. */
-export const cutQuality = { title: 'Chất lượng phòng cắt' };
+export const cutQuality = {
+  title: 'Chất lượng phòng cắt',
+  titleKiemTrai: 'Kiểm trải',
+  titleKiemCat: 'Kiểm cắt',
+  detailTrai: 'Chi tiết kiểm trải',
+  detailCat: 'Chi tiết kiểm cắt',
+};
+
+/** `screens.CuttingPhanQuyen`. */
+export const cuttingRights = { titleMenu: 'Phân quyền phòng cắt' };
 
 /** `screens.CuttingProgress`. */
 export const cuttingProgress = {

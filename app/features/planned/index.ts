@@ -1,5 +1,4 @@
 import type { Feature } from '../manifest';
-import { cutting } from './cutting';
 import { device } from './device';
 import { dryer } from './dryer';
 import { evaluation } from './evaluation';
@@ -17,7 +16,6 @@ import { truck } from './truck';
  * opened. Whoever builds one moves its file into the manifest of the new feature.
  */
 export const planned: Feature[] = [
-  cutting,
   device,
   dryer,
   evaluation,

@@ -1,0 +1,46 @@
+import { useState } from 'react';
+
+import { reloadShown } from '@/components/hooks/useRead';
+import { useSearch } from '@/components/hooks/useSearch';
+import { useWayBack } from '@/components/hooks/useWayBack';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { SearchHeader } from '@/components/screens/SearchHeader';
+import { TabPages } from '@/components/screens/TabPages';
+import { Strings } from '@/i18n';
+
+import type { CheckKind } from './kinds';
+import { LaysOfMonth } from './LaysOfMonth';
+import { CuttingQualitySlice } from './slice';
+
+const tabs = [
+  { key: 'waiting', label: 'Chưa kiểm' },
+  { key: 'checked', label: 'Đã kiểm' },
+] as const;
+
+/** The lays that wait for a check, and those that have had it. */
+export function CheckList({ kind }: { kind: CheckKind }) {
+  const [tab, setTab] = useState<(typeof tabs)[number]['key']>('waiting');
+  const { search, props } = useSearch('type');
+  const header = (
+    <SearchHeader
+      title={Strings.screens.CutQuality[kind.list]}
+      goBack={useWayBack()}
+      {...props}
+      placeHolder={Strings.screens.CuttingProgress.placeSearch}
+    />
+  );
+  return (
+    <FeatureScreen slice={CuttingQualitySlice} header={header}>
+      <TabPages
+        tabs={tabs}
+        value={tab}
+        onChange={next => {
+          setTab(next);
+          // Colleagues check lays too: those shown before may have moved on.
+          reloadShown();
+        }}
+        renderPage={key => <LaysOfMonth kind={kind} iTrangThai={kind[key]} search={search} />}
+      />
+    </FeatureScreen>
+  );
+}

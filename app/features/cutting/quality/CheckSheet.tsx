@@ -1,0 +1,94 @@
+import { ButtonAction } from '@/components/buttons/headerButtons';
+import { CriterionRow } from '@/components/criteria/CriterionRow';
+import { type Detail, detailsOf } from '@/components/criteria/detailsOf';
+import { SheetScreen } from '@/components/criteria/SheetScreen';
+import { figuresOf, verdictOf } from '@/components/criteria/tally';
+import { useSheet } from '@/components/criteria/useSheet';
+import type { EditRow } from '@/components/lists/useEditedRows';
+import { Strings } from '@/i18n';
+import { AppColors } from '@/theme';
+import { phrase } from '@/utils/phrase';
+
+import { countsOf, idOf, rowsOf, sectionOf } from './check';
+import type { CheckKind } from './kinds';
+import { LayHeader } from './LayHeader';
+import { getChiTiet_KiemChatLuong } from './requests';
+import { savesOf } from './saves';
+import { CuttingQualitySlice } from './slice';
+import type { CheckRow } from './types';
+
+const photos = { photos: 'files', limit: 4, size: { side: 800 } } as const;
+const details: Detail<CheckRow>[] = [
+  { label: 'Ảnh lỗi', ...photos },
+  { label: 'Nguyên nhân', text: 'ghiChu' },
+  { label: 'Khắc phục', text: 'noiDungKhacPhuc' },
+];
+const secondDetails: Detail<CheckRow>[] = [
+  { label: 'Ảnh khắc phục', ...photos },
+  { label: 'Ghi chú', text: 'ghiChu' },
+];
+
+function renderRow(row: CheckRow, edit: EditRow<CheckRow> | undefined) {
+  const change = row.isOpen ? edit : undefined;
+  const own = row.lanKiem === 2 ? secondDetails : row.isKetQuaTong ? [] : details;
+  return (
+    <CriterionRow
+      title={row.tenTieuChi}
+      {...verdictOf(row, change)}
+      opens={row.lanKiem === 2 || row.ketQua === 0}
+    >
+      {detailsOf(row, change, own)}
+    </CriterionRow>
+  );
+}
+
+/** One of a lay's two checks: filled in, confirmed, and where that failed made a second time after the repair. */
+export function CheckSheet({
+  kind,
+  spreading,
+  iTrangThai,
+}: App.Routes['KiemTraiDetail'] & { kind: CheckKind }) {
+  const { idThuTuTrai, maHang, thuTuTrai } = spreading;
+  const sheet = useSheet({
+    id: idThuTuTrai,
+    read: (id = -1) =>
+      getChiTiet_KiemChatLuong({ iTrangThai, idThuTuTrai: id, status_view: kind.status_view }),
+    rowsOf: check => rowsOf(kind, iTrangThai, check),
+    headOf: countsOf,
+    idOf,
+    editing: iTrangThai === kind.waiting && 'opens',
+  });
+  const { rows, head: counts } = sheet;
+  const open = rows.find(({ isOpen }) => isOpen)?.lanKiem;
+  const saves = savesOf({ idThuTuTrai, kind }, open, counts);
+  const editing = sheet.editing && (saves.length > 0 || sheet.isChanged);
+  return (
+    <SheetScreen
+      slice={CuttingQualitySlice}
+      title={Strings.screens.CutQuality[kind.title]}
+      about={phrase`${maHang} · ${thuTuTrai}`}
+      right={<ButtonAction iconName="refresh" label="Tải lại" onPress={sheet.of.reload} />}
+      sheet={{ ...sheet, editing }}
+      figures={figuresOf(rows.filter(({ isKetQuaTong }) => !isKetQuaTong))}
+      header={
+        <LayHeader
+          kind={kind}
+          lay={spreading}
+          counts={counts}
+          onChange={editing && open === 1 ? sheet.editHead : undefined}
+        />
+      }
+      sectionOf={sectionOf}
+      renderRow={renderRow}
+      saves={saves}
+      decisions={[
+        {
+          label: open === 2 ? 'Kiểm lần 2' : 'Cập nhật',
+          fill: AppColors.secondary,
+          visible: () => open !== undefined,
+          open: sheet.begin,
+        },
+      ]}
+    />
+  );
+}

@@ -1,0 +1,72 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { NumberField } from '@/components/inputs/NumberField';
+import { AppColors, AppTexts, font, scaleSize } from '@/theme';
+import { formatDate } from '@/utils/dates';
+import { phrase } from '@/utils/phrase';
+
+import { faultyShare, hasTooManyFaulty, tooManyFaulty } from './check';
+import { type CheckKind, cutCheck, spreadCheck } from './kinds';
+import type { CheckedLay, Counts } from './types';
+
+interface CountField {
+  label: string;
+  field: keyof Counts;
+  whole?: boolean;
+}
+const height: CountField[] = [{ label: 'Chiều cao lớp vải', field: 'chieuCaoLopVai' }];
+const parts: CountField[] = [
+  { label: 'Chi tiết chính', field: 'soChiTietChinh_KiemCat', whole: true },
+  { label: 'Chi tiết phụ', field: 'soChiTietPhu_KiemCat', whole: true },
+  { label: 'BTP lỗi', field: 'soBTP_Loi_KiemCat', whole: true },
+];
+
+interface Props {
+  kind: CheckKind;
+  lay: CheckedLay;
+  counts: Counts | undefined;
+  /** Missing while they can only be read. */
+  onChange?: (change: Partial<Counts>) => void;
+}
+
+/** Which lay is checked, and what is measured and counted of it. */
+export function LayHeader({ kind, lay, counts, onChange }: Props) {
+  const share = kind === cutCheck && counts ? faultyShare(counts) : undefined;
+  return (
+    <View style={styles.header}>
+      <Text
+        style={AppTexts.strong}
+      >{phrase`${lay.maHang} · ${lay.tenMau_SanPham} · ${lay.tenChungLoaiVatTu}`}</Text>
+      <Text style={AppTexts.note}>
+        {phrase`Thứ tự trải ${lay.thuTuTrai} · Bàn ${lay.dauBan} · ${lay.soLa} lá · ${formatDate(lay.ngayTrai, 'DD/MM/YYYY')}`}
+      </Text>
+      <Text style={AppTexts.note}>
+        {kind === spreadCheck
+          ? phrase`Người trải: ${lay.ten_NhanSu_Trai}`
+          : phrase`Người cắt: ${lay.ten_NhanSu_Cat}`}
+      </Text>
+      <View style={styles.counts}>
+        {(kind === spreadCheck ? height : parts).map(({ field, ...input }) => (
+          <NumberField
+            key={field}
+            {...input}
+            value={counts?.[field]}
+            editable={onChange !== undefined}
+            onChange={count => onChange?.({ [field]: count })}
+            style={styles.count}
+          />
+        ))}
+      </View>
+      {share !== undefined && <Text style={styles.share}>Tỉ lệ lỗi: {share}%</Text>}
+      {counts && hasTooManyFaulty(counts) && <Text style={styles.warning}>{tooManyFaulty}</Text>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { padding: scaleSize(10), rowGap: scaleSize(4) },
+  counts: { columnGap: scaleSize(8), flexDirection: 'row', marginTop: scaleSize(8) },
+  count: { flex: 1 },
+  share: { ...AppTexts.strong, textAlign: 'right' },
+  warning: { ...font(13, 'bold', AppColors.danger), textAlign: 'right' },
+});

@@ -1,0 +1,161 @@
+import { asPhoto, sentPhoto } from '@/components/criteria/records';
+import { isJudged } from '@/components/criteria/tally';
+import type { FormField } from '@/services/formBody';
+import { randomNumber } from '@/utils/ids';
+import { percentOf, readNumber } from '@/utils/numbers';
+import { rounded } from '@/utils/rounding';
+
+import { type CheckKind, hasFailed } from './kinds';
+import type { CheckRow, Counts, LayCheck } from './types';
+
+/** The overall result can't be better where more of the cut parts are faulty, in percent. */
+const MOST_FAULTY = 5;
+
+const number = (text: string) => readNumber(text) ?? 0;
+const text = (count: number) => (count ? String(count) : '');
+
+export const countsOf = ({ main }: LayCheck): Counts => ({
+  chieuCaoLopVai: text(main.chieuCaoLopVai),
+  soChiTietChinh_KiemCat: text(main.soChiTietChinh_KiemCat),
+  soChiTietPhu_KiemCat: text(main.soChiTietPhu_KiemCat),
+  soBTP_Loi_KiemCat: text(main.soBTP_Loi_KiemCat),
+});
+
+export const checkedParts = ({ soChiTietChinh_KiemCat, soChiTietPhu_KiemCat }: Counts) =>
+  number(soChiTietChinh_KiemCat) + number(soChiTietPhu_KiemCat);
+
+/** How many of the checked parts are faulty, in percent; undefined as long as none are counted. */
+export function faultyShare(counts: Counts) {
+  const share = percentOf(number(counts.soBTP_Loi_KiemCat), checkedParts(counts));
+  return share === undefined ? undefined : rounded(share, 2);
+}
+export const hasTooManyFaulty = (counts: Counts) => (faultyShare(counts) ?? 0) > MOST_FAULTY;
+export const tooManyFaulty = `Tỉ lệ lỗi > ${MOST_FAULTY} % thì kết quả chung sẽ mặc định là KHÔNG ĐẠT`;
+
+/** Why a check of the spread can't be saved, all in one. */
+export const refuseSpread = (rows: readonly CheckRow[], { chieuCaoLopVai }: Counts) =>
+  (number(chieuCaoLopVai) > 0 ? '' : '- Chiều cao lớp vải phải > 0') +
+  (rows.every(isJudged) ? '' : `\n- ${notAllChecked}`);
+export const notAllChecked = 'Bạn phải kiểm hết các tiêu chí';
+
+export const idOf = ({ lanKiem, isKetQuaTong, idTieuChi }: CheckRow) =>
+  isKetQuaTong ? `chung ${lanKiem}` : idTieuChi;
+export const sectionOf = ({ isKetQuaTong, tenNhomTieuChi }: CheckRow) =>
+  isKetQuaTong ? 'Kết quả' : tenNhomTieuChi;
+
+/**
+ * The criteria and the overall result; below them the second check, once the first was confirmed as failed. `opened` is
+ * the state of the lay as its list knew it.
+ */
+export function rowsOf(kind: CheckKind, opened: number, check: LayCheck): CheckRow[] {
+  const { lstTieuChi, files, main } = check;
+  const [first] = lstTieuChi;
+  const state = first?.trangThai ?? opened;
+  const isOpen = state === kind.waiting;
+  const repeats = state === kind.checked && hasFailed(kind, main);
+  const [, second] = kind.resultsOf(main);
+
+  const overall: Omit<CheckRow, 'ketQua' | 'tenTieuChi' | 'lanKiem' | 'isOpen'> = {
+    isKetQuaTong: true,
+    idTieuChi: 0,
+    id_NhomTieuChi: first?.id_NhomTieuChi ?? 0,
+    tenNhomTieuChi: '',
+    ghiChu: '',
+    noiDungKhacPhuc: '',
+    files: [],
+  };
+  const rows: CheckRow[] = lstTieuChi.map(criterion => ({
+    ...criterion,
+    ...{ lanKiem: 1, isKetQuaTong: false, isOpen },
+    files: files
+      .filter(
+        ({ id_TieuChi, type_Action, lanKiem }) =>
+          id_TieuChi === criterion.idTieuChi && type_Action === 'ERROR' && (kind.anyPhotos || lanKiem === 1),
+      )
+      .map(asPhoto),
+  }));
+  rows.push({ ...overall, lanKiem: 1, tenTieuChi: 'Kết quả chung', ketQua: kind.overallOf(check), isOpen });
+  if (repeats || isJudged({ ketQua: second }))
+    rows.push({
+      ...overall,
+      ...{ lanKiem: 2, tenTieuChi: 'Kết quả chung lần 2', ketQua: second, isOpen: repeats },
+      // It has no criterion, but its photos are named after one.
+      idTieuChi: Number(randomNumber(4)),
+      ghiChu: kind.secondNoteOf(check),
+      files: files
+        .filter(({ lanKiem, type_Action }) => lanKiem === 2 && type_Action === 'REPAIR')
+        .map(asPhoto),
+    });
+  return rows;
+}
+
+const photosOf = (idThuTuTrai: number, row: CheckRow, kind: 'ERROR' | 'REPAIR') =>
+  row.files.map(photo => ({
+    ...sentPhoto(photo, idThuTuTrai, row.id_NhomTieuChi, row.idTieuChi, kind),
+    id_TieuChi: row.idTieuChi,
+  }));
+
+const filesOf = (photos: ReturnType<typeof photosOf>) =>
+  photos.map(({ fileUri, fileName, mime }): FormField => [
+    'files',
+    { uri: fileUri, name: fileName, type: mime },
+  ]);
+
+/** The group that a check is stored under: that of its first criterion. */
+const groupOf = ([row]: readonly CheckRow[]) => row?.id_NhomTieuChi || 1;
+
+interface Sent {
+  idThuTuTrai: number;
+  rows: readonly CheckRow[];
+  statusKiem: string;
+}
+
+/** The multipart body of a first check: all criteria, and all their photos, the stored ones under their names. */
+export function firstCheckForm({
+  idThuTuTrai,
+  rows,
+  statusKiem,
+  counts,
+  ketQuaTong = rows.find(({ isKetQuaTong }) => isKetQuaTong)?.ketQua,
+}: Sent & { counts: Counts; ketQuaTong?: number }): FormField[] {
+  const posted = rows
+    .filter(({ isKetQuaTong }) => !isKetQuaTong)
+    .map(row => ({
+      id_TieuChi: row.idTieuChi,
+      tenTieuChi: row.tenTieuChi,
+      ketQua: row.ketQua,
+      id_NhomTieuChi: row.id_NhomTieuChi,
+      nhomTieuChi: row.tenNhomTieuChi,
+      filesDetail: photosOf(idThuTuTrai, row, 'ERROR'),
+      ghiChu: row.ghiChu,
+      noiDungKhacPhuc: row.noiDungKhacPhuc,
+    }));
+  return [
+    ...filesOf(posted.flatMap(({ filesDetail }) => filesDetail)),
+    ['dataPost', JSON.stringify(posted)],
+    ['idThuTuTrai', idThuTuTrai],
+    ['ketQuaTong', ketQuaTong],
+    ['statusKiem', statusKiem],
+    ['id_NhomTieuChi', groupOf(rows)],
+    ['ghiChu', ''],
+    ['soChiTietChinh_KiemCat', number(counts.soChiTietChinh_KiemCat)],
+    ['soChiTietPhu_KiemCat', number(counts.soChiTietPhu_KiemCat)],
+    ['soBTP_Loi_KiemCat', number(counts.soBTP_Loi_KiemCat)],
+    ['tiLeLoi_KiemCat', faultyShare(counts) ?? 0],
+    ['chieuCaoLopVai', number(counts.chieuCaoLopVai)],
+  ];
+}
+
+/** That of the second: its result, and photos of the repair. */
+export function secondCheckForm({ idThuTuTrai, rows, statusKiem }: Sent): FormField[] {
+  const photos = rows.flatMap(row => photosOf(idThuTuTrai, row, 'REPAIR'));
+  return [
+    ...filesOf(photos),
+    ['filesDetail', JSON.stringify(photos)],
+    ['idThuTuTrai', idThuTuTrai],
+    ['ketQuaTong', rows[0].ketQua],
+    ['statusKiem', statusKiem],
+    ['id_NhomTieuChi', groupOf(rows)],
+    ['ghiChu', rows[0].ghiChu],
+  ];
+}

@@ -1,0 +1,153 @@
+import {
+  faultyShare,
+  firstCheckForm,
+  hasTooManyFaulty,
+  refuseSpread,
+  rowsOf,
+  secondCheckForm,
+} from './check';
+import { daysOf, isSought } from './days';
+import { cutCheck, hasFailed, spreadCheck } from './kinds';
+import { type CheckedLay, type Counts, type LayCheck, layCheck } from './types';
+
+const none = {
+  ketQua_KiemTrai: undefined,
+  ketQua_KiemTrai_Lan2: undefined,
+  ketQua_KiemCat: undefined,
+  ketQua_KiemCat_Lan2: undefined,
+};
+const counts = (chinh: string, phu: string, loi: string): Counts => ({
+  chieuCaoLopVai: '12.5',
+  soChiTietChinh_KiemCat: chinh,
+  soChiTietPhu_KiemCat: phu,
+  soBTP_Loi_KiemCat: loi,
+});
+
+test.each([
+  // first, second: failed
+  [undefined, undefined, false],
+  [1, undefined, false],
+  [0, undefined, true],
+  [0, -1, true],
+  [0, 1, false],
+  [1, 0, true],
+])('a check with the results %p and %p', (ketQua_KiemCat, ketQua_KiemCat_Lan2, failed) => {
+  const results = { ...none, ketQua_KiemCat, ketQua_KiemCat_Lan2 };
+  expect(hasFailed(cutCheck, results)).toBe(failed);
+  expect(hasFailed(spreadCheck, results)).toBe(false);
+});
+
+test.each([
+  ['', '', '', undefined, false],
+  ['', '', '3', undefined, false],
+  ['80', '20', '5', 5, false],
+  ['60', '', '4', 6.67, true],
+])('of %p and %p parts %p are faulty', (chinh, phu, loi, share, tooMany) => {
+  expect(faultyShare(counts(chinh, phu, loi))).toBe(share);
+  expect(hasTooManyFaulty(counts(chinh, phu, loi))).toBe(tooMany);
+});
+
+const [criterion] = layCheck.lstTieuChi;
+const [photo] = layCheck.files;
+const check = (trangThai: number, main: Partial<LayCheck['main']> = {}): LayCheck => ({
+  lstTieuChi: [1, 0].map((ketQua, place) => ({
+    ...{ ...criterion, idTieuChi: 7 + place, id_NhomTieuChi: 3, tenNhomTieuChi: 'Trải vải' },
+    ...{ ketQua, ketQuaTong: 0, trangThai },
+  })),
+  files: [
+    {
+      ...photo,
+      id_TieuChi: 8,
+      type_Action: 'ERROR',
+      lanKiem: 1,
+      fileUri: 'a.jpg',
+      fileName: '5@3@8@ERROR@a.jpg',
+    },
+    {
+      ...photo,
+      id_TieuChi: 8,
+      type_Action: 'ERROR',
+      lanKiem: 2,
+      fileUri: 'b.jpg',
+      fileName: '5@3@8@ERROR@b.jpg',
+    },
+    { ...photo, id_TieuChi: 4711, type_Action: 'REPAIR', lanKiem: 2, fileUri: 'c.jpg', fileName: 'c.jpg' },
+  ],
+  main: { ...layCheck.main, ...none, ...main },
+});
+
+test('the first check is open until it is confirmed, the second after a failure and until it passes', () => {
+  const shown = (state: number, main?: Partial<LayCheck['main']>) =>
+    rowsOf(spreadCheck, 1, check(state, main))
+      .map(({ tenTieuChi, isOpen }) => [tenTieuChi, isOpen])
+      .slice(2);
+  expect(shown(1)).toEqual([['Kết quả chung', true]]);
+  expect(shown(3, { ketQua_KiemTrai: 1 })).toEqual([['Kết quả chung', false]]);
+  const repeated = (isOpen: boolean) => [
+    ['Kết quả chung', false],
+    ['Kết quả chung lần 2', isOpen],
+  ];
+  expect(shown(3, { ketQua_KiemTrai: 0 })).toEqual(repeated(true));
+  expect(shown(3, { ketQua_KiemTrai: 0, ketQua_KiemTrai_Lan2: 0 })).toEqual(repeated(true));
+  expect(shown(3, { ketQua_KiemTrai: 0, ketQua_KiemTrai_Lan2: 1 })).toEqual(repeated(false));
+  expect(shown(5, { ketQua_KiemTrai: 0 })).toEqual([['Kết quả chung', false]]);
+  expect(rowsOf(spreadCheck, 1, { ...check(1), lstTieuChi: [] })).toMatchObject([
+    { tenTieuChi: 'Kết quả chung', ketQua: undefined, isOpen: true },
+  ]);
+});
+
+test('a check goes up with all its photos and figures, the overall result apart from the criteria', () => {
+  const rows = rowsOf(spreadCheck, 1, check(1));
+  rows[1].files.push({ id: 'n', uri: 'file:///n.jpg', name: 'n.jpg' });
+  const form = firstCheckForm({
+    ...{ idThuTuTrai: 5, rows, statusKiem: 'kiem_trai' },
+    counts: counts('', '', ''),
+  });
+  const names = ['5@3@8@ERROR@a.jpg', '5@3@8@ERROR@n_n.jpg'];
+  expect(form.filter(([field]) => field === 'files')).toMatchObject(names.map(name => ['files', { name }]));
+  const { dataPost, ...fields } = Object.fromEntries(form);
+  expect(JSON.parse(dataPost as string)).toMatchObject([
+    { id_TieuChi: 7, ketQua: 1, nhomTieuChi: 'Trải vải', filesDetail: [] },
+    { id_TieuChi: 8, ketQua: 0, filesDetail: names.map(fileName => ({ fileName })) },
+  ]);
+  expect(fields).toMatchObject({
+    ketQuaTong: 0,
+    id_NhomTieuChi: 3,
+    chieuCaoLopVai: 12.5,
+    tiLeLoi_KiemCat: 0,
+  });
+  expect(rowsOf(cutCheck, 3, check(3))[1].files).toHaveLength(2);
+
+  const second = rowsOf(spreadCheck, 3, check(3, { ketQua_KiemTrai: 0, ketQua_KiemTrai_Lan2: 1 })).slice(-1);
+  second[0].files.push({ id: 'n', uri: 'file:///n.jpg', name: 'n.jpg' });
+  const repaired = secondCheckForm({ idThuTuTrai: 5, rows: second, statusKiem: 'xac_nhan_kiem_trai' });
+  expect(repaired.slice(0, 2)).toMatchObject([
+    ['files', { name: 'c.jpg' }],
+    ['files', { name: expect.stringMatching(/^5@3@[1-9]{4}@REPAIR@n_n\.jpg$/) }],
+  ]);
+  expect(Object.fromEntries(repaired)).toMatchObject({ ketQuaTong: 1, id_NhomTieuChi: 3, ghiChu: '' });
+});
+
+test('what a spread check lacks is told in one', () => {
+  const [judged] = rowsOf(spreadCheck, 1, check(1));
+  const open = { ...judged, ketQua: undefined };
+  const low = { ...counts('', '', ''), chieuCaoLopVai: '0' };
+  expect(refuseSpread([judged], counts('', '', ''))).toBe('');
+  expect(refuseSpread([open], counts('', '', ''))).toBe('\n- Bạn phải kiểm hết các tiêu chí');
+  expect(refuseSpread([open], low)).toBe('- Chiều cao lớp vải phải > 0\n- Bạn phải kiểm hết các tiêu chí');
+});
+
+test('lays stand by day, under their branch and item', () => {
+  const lay = (ngayTrai: string, tenChiNhanh: string) =>
+    ({ ngayTrai, tenChiNhanh, maHang: 'ĐK-2201' }) as CheckedLay;
+  const days = daysOf([
+    ...[lay('2026-05-12T08:00:00', 'A'), lay('2026-05-03T08:00:00', 'A')],
+    ...[lay('2026-05-12T08:00:00', 'B'), lay('2026-05-12T08:00:00', 'A')],
+  ]);
+  expect(days.map(({ title, data }) => [title, data.map(({ heading }) => heading)])).toEqual([
+    ['Ngày 03-05-2026 (1)', ['A: ĐK-2201']],
+    ['Ngày 12-05-2026 (3)', ['A: ĐK-2201', undefined, 'B: ĐK-2201']],
+  ]);
+  const found = (search: string) => isSought(lay('', ''), search);
+  expect(['', ' ', '2201 dk', 'ĐK', 'dk 2202'].map(found)).toEqual([true, true, true, true, false]);
+});

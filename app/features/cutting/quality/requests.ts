@@ -1,0 +1,41 @@
+import { main } from '@/config/endpoints';
+import { formBody, type FormField } from '@/services/formBody';
+import { request } from '@/services/request';
+import { requestsOf } from '@/store/requests';
+import { told } from '@/store/sound';
+
+import { PREFIX } from '../types';
+import { CuttingQualitySlice } from './slice';
+import { checkedLay, layCheck, type LaysQuery } from './types';
+
+const CUTTING_LIST_THU_TU_TRAI_V2 = main('cutting/checks/lays');
+const CUTTING_QUALITY_CHI_TIET = main('cutting/checks');
+const CUTTING_UPDATE_QUATITY = main('cutting/checks');
+const CUTTING_UPDATE_QUATITY_LAN2 = main('cutting/checks/second');
+
+/** Which of a lay's two checks is meant: of the fabric as it is spread, or of the parts cut from it. */
+export type StatusView = 'kiem_trai' | 'kiem_cat';
+
+const { reads, sends } = requestsOf(PREFIX, CuttingQualitySlice);
+
+const asksLays = (name: string, status_view: StatusView) =>
+  reads(
+    name,
+    (query: LaysQuery) =>
+      told([checkedLay], request(CUTTING_LIST_THU_TU_TRAI_V2, 'get', { ...query, status_view })),
+    { per: ({ iTrangThai }) => iTrangThai },
+  );
+export const getListThuTuTrai_KiemTrai = asksLays('CUTTING_QUALITY_GET_LIST_KIEM_TRAI', 'kiem_trai');
+export const getListThuTuTrai_KiemCat = asksLays('CUTTING_QUALITY_GET_LIST_KIEM_CAT', 'kiem_cat');
+
+export const getChiTiet_KiemChatLuong = reads(
+  'CUTTING_QUALITY_DS_TIEU_CHI',
+  (query: { iTrangThai: number; idThuTuTrai: number; status_view: StatusView }) =>
+    told(layCheck, request(CUTTING_QUALITY_CHI_TIET, 'get', query)),
+);
+export const on_UpdateKetQuaQuality = sends('CUTTING_QUALITY_UPDATE', (fields: FormField[]) =>
+  request<void>(CUTTING_UPDATE_QUATITY, 'post', formBody(fields)),
+);
+export const on_UpdateKetQuaQuality_Lan2 = sends('CUTTING_QUALITY_UPDATE_LAN2', (fields: FormField[]) =>
+  request<void>(CUTTING_UPDATE_QUATITY_LAN2, 'post', formBody(fields)),
+);

@@ -1,0 +1,88 @@
+import { isJudged } from '@/components/criteria/tally';
+import type { Save } from '@/components/criteria/useSaving';
+import { dialogs } from '@/notices/dialogs';
+
+import {
+  checkedParts,
+  firstCheckForm,
+  hasTooManyFaulty,
+  notAllChecked,
+  refuseSpread,
+  secondCheckForm,
+  tooManyFaulty,
+} from './check';
+import { type CheckKind, spreadCheck } from './kinds';
+import { on_UpdateKetQuaQuality, on_UpdateKetQuaQuality_Lan2 } from './requests';
+import type { CheckRow, Counts } from './types';
+
+type CheckSave = Save<CheckRow, Counts>;
+
+const refuseRow = (row: CheckRow) => !isJudged(row) && notAllChecked;
+const isPassed = (rows: readonly CheckRow[]) => rows.every(row => !row.isKetQuaTong || row.ketQua === 1);
+
+/** What a check of the spread, and what one of the cut parts needs before it is saved. */
+const refusals = (kind: CheckKind, counts: Counts): Record<'draft' | 'confirmed', Partial<CheckSave>> => {
+  const spread: Partial<CheckSave> = { refuseRow, refuse: ({ rows, head }) => refuseSpread(rows, head) };
+  if (kind === spreadCheck) return { draft: spread, confirmed: spread };
+  return {
+    // The criteria are looked at once the parts are counted.
+    draft: checkedParts(counts) > 0 ? { refuseRow } : { refuse: () => 'Bạn phải nhập số lượng chi tiết BTP' },
+    confirmed: { refuseRow },
+  };
+};
+
+const askFirst: CheckSave['ask'] = async ({ rows, head }) => {
+  const question = isPassed(rows) ? 'Bạn chắc chắn chứ?' : 'Khi xác nhận bạn sẽ phải thực hiện kiểm lại';
+  const isSure = await dialogs.ask('Thông báo', question, ['Đồng ý', 'Hủy']);
+  return isSure && (!hasTooManyFaulty(head) || dialogs.ask('Cảnh báo', tooManyFaulty, ['Tiếp tục', 'Hủy']));
+};
+
+/** The buttons that store the first or the second check of a lay, whichever is open. */
+export function savesOf(
+  { idThuTuTrai, kind }: { idThuTuTrai: number; kind: CheckKind },
+  open: CheckRow['lanKiem'] | undefined,
+  counts: Counts | undefined,
+): CheckSave[] {
+  if (!open || !counts) return [];
+  const part = { rows: ({ lanKiem }: CheckRow) => lanKiem === open, head: open === 1 };
+  const { status_view, confirmed: statusKiem } = kind;
+  if (open === 2)
+    return [
+      {
+        label: 'Xác nhận lần 2',
+        part,
+        refuseRow,
+        ask: () => dialogs.ask('Cảnh báo', 'Bạn có chắc chắn muốn Xác nhận lần 2', ['Đồng ý', 'Hủy']),
+        send: ({ rows }, stored) =>
+          on_UpdateKetQuaQuality_Lan2(secondCheckForm({ idThuTuTrai, rows, statusKiem }), () => stored()),
+      },
+    ];
+  const { draft, confirmed } = refusals(kind, counts);
+  return [
+    {
+      label: 'Lưu nháp',
+      part,
+      ...draft,
+      send: ({ rows, head }, stored) =>
+        on_UpdateKetQuaQuality(
+          firstCheckForm({ idThuTuTrai, rows, statusKiem: status_view, counts: head }),
+          () => stored(),
+        ),
+    },
+    {
+      label: 'Xác nhận',
+      part,
+      ...confirmed,
+      unchanged: true,
+      ask: askFirst,
+      send: ({ rows, head }, stored) =>
+        on_UpdateKetQuaQuality(
+          firstCheckForm({
+            ...{ idThuTuTrai, rows, statusKiem, counts: head },
+            ketQuaTong: hasTooManyFaulty(head) ? 0 : undefined,
+          }),
+          () => stored(),
+        ),
+    },
+  ];
+}

@@ -17,7 +17,7 @@ type Further = Omit<typeof tienDoCatItem, keyof CutRoll>;
 
 export const progress: Area = accounts => {
   const room = roomOf(accounts);
-  const { plans, cuts, planRow } = room;
+  const { plans, lays, cuts, planRow } = room;
   const entered = new Map<number, Partial<Further>>();
 
   const item = (held: Plan) => {
@@ -39,6 +39,9 @@ export const progress: Area = accounts => {
       tenMau_SanPham: row.tenMau_SanPham,
     };
   };
+  /** What the inspectors have let go stays as it is. */
+  const isApproved = ({ trangThai, idThuTuTrai }: CutRoll) =>
+    trangThai === APPROVED || (idThuTuTrai !== null && lays.find(idThuTuTrai).trangThai >= 3);
   const roll = (cut: CutRoll) => ({
     ...tienDoCatItem,
     iD_TienDoCat: cut.idTienDoCat,
@@ -49,16 +52,19 @@ export const progress: Area = accounts => {
     soLa_ThucTe: cut.soLaThucTe,
     chieuDai_SoDoMau: cut.chieuDai_SoDoMau,
     ...{ vatTu_DauTam: cut.vatTu_DauTam, vatTu_CayCon: cut.vatTu_CayCon, vatTu_Loi: cut.vatTu_Loi },
-    ...{ ghiChu: cut.ghiChu, trangThai: cut.trangThai, ten_NguoiThucHien: cut.ten_NhanSu_Cat },
+    ...{
+      ghiChu: cut.ghiChu,
+      trangThai: isApproved(cut) ? APPROVED : cut.trangThai,
+      ten_NguoiThucHien: cut.ten_NhanSu_Cat,
+    },
     tenNhaCungCap:
       room.rolls.find(({ id_ItemDetail }) => id_ItemDetail === cut.cayVai_ID_ItemDetail)?.tenNhaCungCap ?? '',
     thuTuBanCat: 1,
     ...entered.get(cut.idTienDoCat),
   });
-  /** Approved rolls stay as they are, and so do those of a lay that the inspectors have. */
   const open = (id: unknown) => {
     const cut = cuts.find(id);
-    if (cut.trangThai === APPROVED) throw new Refusal(409, 'TD_409', 'Cây vải đã duyệt, không thay đổi được');
+    if (isApproved(cut)) throw new Refusal(409, 'TD_409', 'Cây vải đã duyệt, không thay đổi được');
     return cut;
   };
 

@@ -2,6 +2,7 @@ import { back, expect, people, press, row, signIn } from '../app';
 import { test } from '../fakeCamera';
 
 test('a roll is scanned into the cut-entry form, saved and corrected', async ({ page, camera }) => {
+  const field = (label: string) => page.getByLabel(label, { exact: true });
   await signIn(page, people.manager);
   await press(page, 'Phòng cắt');
   await press(page, 'Tiến độ cắt');
@@ -14,24 +15,24 @@ test('a roll is scanned into the cut-entry form, saved and corrected', async ({ 
   await expect(page.getByText('Mã hàng KẾ HOẠCH CẮT và MÃ HÀNG VẬT TƯ là khác nhau')).toBeVisible();
   camera.show();
   await press(page, 'Hủy');
-  await expect(page.getByLabel('Cây vải *')).toHaveValue('');
+  await expect(field('Cây vải')).toHaveValue('');
 
   await press(page, 'Quét mã QR cây vải');
   camera.show('CAT-0195');
-  await expect(page.getByLabel('Cây vải *')).toHaveValue('C0195');
-  await expect(page.getByLabel('Số mét *')).toHaveValue('53.5');
+  await expect(field('Cây vải')).toHaveValue('C0195');
+  await expect(field('Số mét')).toHaveValue('53.5');
 
-  await page.getByLabel('Số lá thực tế *').fill('15');
+  await field('Số lá thực tế').fill('15');
   await press(page, 'Lưu');
   await expect(page.getByText('Bạn cần nhập đủ các thông tin bắt buộc')).toBeVisible();
-  await page.getByLabel('Thứ tự bàn cắt *').fill('2');
+  await field('Thứ tự bàn cắt').fill('2');
   // 53.5 m less 15 plies of 3.52 m.
   await expect(page.getByLabel('Đầu tấm (m): 0.700')).toBeVisible();
   await press(page, 'Lưu');
   await expect(page.getByText('Cập nhật dữ liệu thành công')).toBeVisible();
 
   // Saved once more it is the same roll.
-  await page.getByLabel('Số lá thực tế *').fill('14');
+  await field('Số lá thực tế').fill('14');
   await expect(page.getByLabel('Cây con (m): 4.220')).toBeVisible();
   await press(page, 'Lưu');
   await expect(page.getByText('Cập nhật dữ liệu thành công').last()).toBeVisible();
@@ -41,7 +42,7 @@ test('a roll is scanned into the cut-entry form, saved and corrected', async ({ 
   await expect(roll).toContainText('4.22');
 
   await roll.click();
-  await expect(page.getByLabel('Thứ tự bàn cắt *')).toHaveValue('2');
+  await expect(field('Thứ tự bàn cắt')).toHaveValue('2');
   await back(page);
   await row(page, 'C0195').getByRole('button', { name: 'Xóa cây vải' }).click();
   await press(page, 'Xóa');

@@ -43,7 +43,7 @@ export function LineCard({ line, edit, onDelete }: Props) {
         of={[
           ['Số lá', line.tong_SoLa],
           ['SP của cỡ', line.tong_SoSP],
-          ['Chưa phối', String(line.soSP_ConLai)],
+          ['Phối được', String(line.soSP_ConLai)],
         ]}
       />
       {edit ? (

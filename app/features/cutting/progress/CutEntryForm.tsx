@@ -15,19 +15,19 @@ import type { CuttingProgressPlanItem, RollScanResult } from './types';
 /** The first ones are what every roll needs, mostly all that is typed. */
 const rows: FieldRows<CutField> = [
   [
-    ['soLaThucTe', 'Số lá thực tế *', 'whole'],
-    ['thuTuBanCat', 'Thứ tự bàn cắt *', 'whole'],
+    ['soLaThucTe', 'Số lá thực tế', 'whole'],
+    ['thuTuBanCat', 'Thứ tự bàn cắt', 'whole'],
   ],
   [
-    ['soM', 'Số mét *', 'number'],
-    ['soYds', 'Số Yds *', 'number'],
+    ['soM', 'Số mét', 'number'],
+    ['soYds', 'Số Yds', 'number'],
   ],
   [
-    ['cayVai', 'Cây vải *'],
-    ['soLot', 'Số lot *'],
+    ['cayVai', 'Cây vải'],
+    ['soLot', 'Số lot'],
   ],
   [
-    ['chieuDai_SoDoMau', 'Dài sơ đồ (m) *', 'number'],
+    ['chieuDai_SoDoMau', 'Dài sơ đồ (m)', 'number'],
     ['chieuDai_DauBan', 'Dài đầu bàn (m)', 'number'],
   ],
   [

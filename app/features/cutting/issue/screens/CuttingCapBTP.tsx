@@ -48,7 +48,7 @@ export default function CuttingCapBTP() {
           label="Chi nhánh"
           items={branches}
           read={places}
-          chosenId={maChiNhanh}
+          chosenId={maChiNhanh ?? own}
           idOf={({ maCN }) => maCN}
           textOf={({ tenCN }) => tenCN}
           onChange={({ maCN }) => choose({ maChiNhanh: maCN })}

@@ -68,10 +68,12 @@ export default function CuttingProgress() {
         {(draft, change) => (
           <ChoiceChips
             label="Theo chi nhánh"
-            entries={(branches.reply ?? []).map(({ maDonVi, tenChiNhanh }) => ({
-              id: maDonVi,
-              name: replaceChiNhanh(tenChiNhanh),
-            }))}
+            entries={(branches.reply ?? [])
+              .map(({ maDonVi, tenChiNhanh }) => ({
+                id: maDonVi,
+                name: replaceChiNhanh(tenChiNhanh),
+              }))
+              .sort((a, b) => a.name.localeCompare(b.name, 'vi'))}
             read={branches}
             isChosen={id => id === draft.maChiNhanh}
             onPress={id => change({ maChiNhanh: id === draft.maChiNhanh ? '' : id })}

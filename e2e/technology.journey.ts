@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { back, button, expect, openScreen, people, press, read, signIn, test } from './app';
+import { addPhoto, figure, judge } from './criteria';
 
 const open = (page: Page, id_KiemTra?: number) =>
   openScreen(page, 'TechnologyOperationCheckDetail', {
@@ -9,12 +10,6 @@ const open = (page: Page, id_KiemTra?: number) =>
       ...{ tenChiNhanh: 'Xưởng may Bình Minh', tenPhongBan: 'Tổ may 05' },
     },
   });
-const judge = (page: Page, criterion: string, verdict: string) =>
-  page
-    .getByRole('radiogroup', { name: criterion })
-    .getByRole('radio', { name: verdict, exact: true })
-    .click();
-const figure = (page: Page, text: string) => page.getByLabel(text, { exact: true });
 
 test('a new check is stored once though its answer got lost, with the photo and whose work it was', async ({
   page,
@@ -34,11 +29,7 @@ test('a new check is stored once though its answer got lost, with the photo and 
   await expect(refusal).toHaveCount(0);
   await press(page, /^Nhân sự may/);
   await page.getByRole('radio', { name: /Lý Thu Sương/ }).click();
-  const library = page.waitForEvent('filechooser');
-  await button(page, 'Thêm ảnh').first().click();
-  await press(page, 'Chọn từ thư viện');
-  await (await library).setFiles('app/assets/images/user_icon.png');
-  await expect(button(page, 'Ảnh 1')).toBeVisible();
+  await addPhoto(page);
 
   await back(page);
   await press(page, 'Ở lại');

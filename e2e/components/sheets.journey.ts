@@ -1,4 +1,5 @@
 import { button, expect, openGallery, press, read, test } from '../app';
+import { judge } from '../criteria';
 
 test('quantities are typed with a comma, and those hidden by a filter go along', async ({ page }) => {
   await openGallery(page, 'GallerySheets');
@@ -36,28 +37,23 @@ test('a check is drafted, confirmed as it was stored, and checked a second time 
   page,
 }) => {
   await openGallery(page, 'GalleryCheck');
-  const judge = (criterion: string, verdict: string) =>
-    page
-      .getByRole('radiogroup', { name: criterion })
-      .getByRole('radio', { name: verdict, exact: true })
-      .click();
   const stored = (steps: string) => expect(page.getByText(`Đã lưu: ${steps}`, { exact: true })).toBeVisible();
   await expect(button(page, 'Lưu nháp')).toBeDisabled();
-  await judge('Mép vải thẳng', 'Đạt');
+  await judge(page, 'Mép vải thẳng', 'Đạt');
   await press(page, 'Lưu nháp');
   await expect(page.getByRole('dialog').getByText('Chiều cao lớp vải phải > 0')).toBeVisible();
   await press(page, 'OK');
   await expect(page.getByText('Bạn phải kiểm hết các tiêu chí')).toHaveCount(1);
 
   await page.getByLabel('Chiều cao lớp vải').fill('12,5');
-  await judge('Không lẫn khổ', 'Không đạt');
+  await judge(page, 'Không lẫn khổ', 'Không đạt');
   await press(page, 'Hạn khắc phục: 04/05/2026');
   await press(page, '20 tháng 5 2026');
   await page.getByLabel('Điểm: Không lẫn khổ').fill('11');
   await expect(page.getByText('Điểm tối đa là 10')).toBeVisible();
   await page.getByLabel('Điểm: Không lẫn khổ').fill('4');
   // Not part of the draft: it stays to be saved.
-  await judge('Kết quả chung lần 2', 'Đạt');
+  await judge(page, 'Kết quả chung lần 2', 'Đạt');
   await press(page, 'Lưu nháp');
   await stored('nháp: 2');
   await expect(button(page, 'Lưu nháp')).toBeDisabled();

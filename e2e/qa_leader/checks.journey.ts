@@ -1,14 +1,9 @@
 import type { Page } from '@playwright/test';
 
 import { back, button, expect, openScreen, people, press, read, row, signIn, test } from '../app';
+import { addPhoto, figure, judge } from '../criteria';
 
 const pick = (page: Page, name: string) => page.getByRole('radio', { name, exact: true }).click();
-const judge = (page: Page, criterion: string, verdict: string) =>
-  page
-    .getByRole('radiogroup', { name: criterion })
-    .getByRole('radio', { name: verdict, exact: true })
-    .click();
-const figure = (page: Page, text: string) => page.getByLabel(text, { exact: true });
 const count = (page: Page) => page.getByRole('textbox', { name: 'Số sản phẩm lỗi thực tế' });
 
 test('a team is checked with a photo of its error, and the check stored after a refused try', async ({
@@ -44,11 +39,7 @@ test('a team is checked with a photo of its error, and the check stored after a 
   await press(page, /^Nguyên nhân và giải pháp/);
   await page.getByRole('checkbox', { name: 'Hướng dẫn lại thao tác' }).click();
   await press(page, 'OK');
-  const library = page.waitForEvent('filechooser');
-  await button(page, 'Thêm ảnh').first().click();
-  await press(page, 'Chọn từ thư viện');
-  await (await library).setFiles('app/assets/images/user_icon.png');
-  await expect(button(page, 'Ảnh 1')).toBeVisible();
+  await addPhoto(page);
   await press(page, 'Bổ sung tiêu chí');
   await page.getByPlaceholder('Nhập nội dung tiêu chí').fill('Túi lệch');
   await button(page, 'Lưu').last().click();
@@ -101,7 +92,7 @@ test('a team is checked with a photo of its error, and the check stored after a 
   await expect(row(page, /chuyền may 5 - AK-2201/)).toHaveCount(0);
 });
 
-test('a check is refused where the end of the line counted nothing, and one already mended is kept', async ({
+test('a check needs a count at the end of the line; one already mended is kept, and stays as it is filled in', async ({
   page,
 }) => {
   await signIn(page, people.manager);
@@ -115,5 +106,11 @@ test('a check is refused where the end of the line counted nothing, and one alre
   await press(page, 'Xóa');
   await press(page, 'Xác nhận');
   await read(page, 'Lỗi đã được khắc phục, không xóa được nữa');
-  await expect(button(page, 'Cập nhật')).toBeVisible();
+
+  await press(page, 'Cập nhật');
+  await count(page).fill('1');
+  await openScreen(page, 'QALeaderDetail', { data: { id_KiemTra: 1 } });
+  await expect(count(page)).toHaveValue('1');
+  await press(page, 'Lưu');
+  await read(page, 'Lưu kết quả thành công');
 });

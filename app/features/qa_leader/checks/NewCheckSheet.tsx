@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { AppButton } from '@/components/buttons/AppButton';
+import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { useReply } from '@/components/hooks/useReply';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { BottomSheet } from '@/components/layers/BottomSheet';
@@ -172,27 +172,14 @@ function Fields({ units, items, read, choices, onChange, onGrown, onApply }: Fie
           {`Không có dữ liệu kiểm Endline \nmốc giờ ${mark?.ten_MocGio ?? 'hiện tại'}`}
         </Text>
       )}
-      <View style={styles.buttons}>
-        <AppButton
-          label={Strings.common.buttonCancel}
-          colorSet="secondary"
-          style={styles.cancel}
-          onPress={() => onChange({ VPCT, CAP_QL })}
-        />
-        <AppButton label={Strings.common.buttonSave} style={styles.apply} onPress={apply} />
-      </View>
+      <ButtonBar
+        buttons={[
+          { label: Strings.common.buttonSave, fill: AppColors.orangeMVA, onPress: apply },
+          { label: Strings.common.buttonCancel, role: 'other', onPress: () => onChange({ VPCT, CAP_QL }) },
+        ]}
+      />
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  fields: { gap: scaleSize(14) },
-  buttons: { flexDirection: 'row', gap: scaleSize(10) },
-  cancel: { borderColor: AppColors.orangeMVA, flex: 1, minHeight: scaleSize(46) },
-  apply: {
-    backgroundColor: AppColors.orangeMVA,
-    borderColor: AppColors.orangeMVA,
-    flex: 1,
-    minHeight: scaleSize(46),
-  },
-});
+const styles = StyleSheet.create({ fields: { gap: scaleSize(14) } });

@@ -14,6 +14,7 @@ declare global {
 /** QA leaders check the sewing teams hour by hour. */
 export const checks: Feature = {
   key: 'qa_leader/checks',
+  records: { QALeaderDetail: ({ data }) => data.id_KiemTra },
   routes: {
     QALeader: () => import('./screens/QALeader'),
     QALeader_List: () => import('./screens/QALeader_List'),

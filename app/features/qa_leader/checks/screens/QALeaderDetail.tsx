@@ -38,7 +38,9 @@ const MAIN_ERRORS = { id_NhomTieuChi: 1, tenNhomTieuChi: 'Những lỗi chính' 
 
 /** A team's work of one hour, checked criterion by criterion. */
 export default function QALeaderDetail() {
-  const { data } = useParams<'QALeaderDetail'>();
+  const params = useParams<'QALeaderDetail'>();
+  // A message that leads back to it knows less of it.
+  const [data] = useState(params.data);
   const sheet = useSheet({
     id: data.id_KiemTra,
     read: (id = 0) => get_KetQuaKiemTra(data, id),

@@ -7,6 +7,7 @@ import { emptyTextOf, type Question, useReply } from '@/components/hooks/useRepl
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
+import { navigate } from '@/navigation/NavigationService';
 import { scaleSize } from '@/theme';
 import dayjs from '@/utils/dates';
 import replaceChiNhanh, { replaceToMay } from '@/utils/shorteners';
@@ -14,8 +15,9 @@ import replaceChiNhanh, { replaceToMay } from '@/utils/shorteners';
 import { QALeaderSlice } from '../slice';
 import { fixColumns } from './columns';
 import { ReportTable } from './ReportTable';
-import { fixFigure } from './summary';
-import type { Days, KhacPhucTongHopItem, summaryRows } from './types';
+import { fixFigure, wholeDays } from './summary';
+import type { ChosenUnit, Days, KhacPhucTongHopItem, summaryRows } from './types';
+import type { Way } from './ways';
 
 interface Grouping {
   /** Of the tab. */
@@ -25,12 +27,12 @@ interface Grouping {
   nameOf: (row: KhacPhucTongHopItem) => string;
 }
 
-export const units: Grouping = {
+const units: Grouping = {
   name: 'Đơn vị',
   title: 'CN',
   nameOf: ({ tenDonViCha }) => replaceChiNhanh(tenDonViCha),
 };
-export const teams: Grouping = {
+const teams: Grouping = {
   name: 'Tổ may',
   title: 'Tổ',
   nameOf: ({ tenPhongBan }) => replaceToMay(tenPhongBan),
@@ -59,7 +61,7 @@ interface Props {
 }
 
 /** How much of what was found is mended, place by place or cause by cause. */
-export function FixSummary({ title, days: asked, places, askPlaces, askCauses, onPlacePress }: Props) {
+function FixSummary({ title, days: asked, places, askPlaces, askCauses, onPlacePress }: Props) {
   const [days, setDays] = useState(() => asked ?? thisWeek());
   const [tab, setTab] = useState(0);
   const shown = tab ? causes : places;
@@ -95,5 +97,30 @@ export function FixSummary({ title, days: asked, places, askPlaces, askCauses, o
     </FeatureScreen>
   );
 }
+
+/** The branches; each leads to its teams. */
+export const UnitSummary = ({ way }: { way: Way }) => (
+  <FixSummary
+    title="Tổng hợp đơn vị"
+    places={units}
+    askPlaces={way.askUnits}
+    askCauses={way.askCauses}
+    onPlacePress={({ donViID, tenDonViCha }, days) => navigate(way.unitRoute, { donViID, tenDonViCha, days })}
+  />
+);
+
+/** The teams of a branch; each leads to its errors. */
+export const TeamSummary = ({ way, unit }: { way: Way; unit: ChosenUnit }) => (
+  <FixSummary
+    title={replaceChiNhanh(unit.tenDonViCha)}
+    days={unit.days}
+    places={teams}
+    askPlaces={days => way.askTeams({ donViID: unit.donViID, ...days })}
+    askCauses={days => way.askCausesOfUnit({ donViID: unit.donViID, ...days })}
+    onPlacePress={({ phongBanId }, days) =>
+      navigate(way.teamRoute, { data: { phongBanId, ...wholeDays(days) } })
+    }
+  />
+);
 
 const styles = StyleSheet.create({ chart: { padding: scaleSize(12) } });

@@ -1,12 +1,5 @@
 import type { Feature } from '../../manifest';
-import type { Days, QALeaderReportParams } from './types';
-
-/** A branch, and the days that were looked at when it was chosen. */
-interface UnitSummary {
-  donViID: number;
-  tenDonViCha: string;
-  days: Days;
-}
+import type { ChosenUnit, QALeaderReportParams } from './types';
 
 declare global {
   namespace App {
@@ -16,8 +9,8 @@ declare global {
       QALeaderRepairReport: undefined;
       QALeaderRepairReport_v2: undefined;
       QALeaderRepairReport_v2_IEL: undefined;
-      QALeaderRepairReportDVPB: UnitSummary;
-      QALeaderRepairReportDVPB_IEL: UnitSummary;
+      QALeaderRepairReportDVPB: ChosenUnit;
+      QALeaderRepairReportDVPB_IEL: ChosenUnit;
       QALeaderRP_QA_IEL: undefined;
     }
   }

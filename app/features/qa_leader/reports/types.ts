@@ -77,3 +77,8 @@ const itemRow = { ...counts, phongBanId: 0, tenPhongBan: '', maHang: '' };
 /** What a team had to mend on an item in a month. */
 export type ItemFixes = typeof itemRow;
 export const itemRows = { results: [itemRow] };
+
+/** A branch, and the days that were looked at when it was chosen. */
+export interface ChosenUnit extends Pick<KhacPhucTongHopItem, 'donViID' | 'tenDonViCha'> {
+  days: Days;
+}

@@ -1,4 +1,5 @@
 import type { Feature } from '../manifest';
+import { finalInspection } from './finalInspection';
 import { followUp } from './followUp';
 import { hub } from './hub';
 import { labels } from './labels';
@@ -6,4 +7,4 @@ import { measurement } from './measurement';
 import { qcLine } from './qcLine';
 import { qcReports } from './reports';
 
-export const quality: Feature[] = [hub, qcLine, qcReports, followUp, measurement, labels];
+export const quality: Feature[] = [hub, qcLine, qcReports, followUp, measurement, labels, finalInspection];

@@ -1,11 +1,12 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, TextInput, TouchableOpacity, View } from 'react-native';
 
+import { FileSourceSheet } from '@/components/files/FileSourceSheet';
 import { Icon } from '@/components/icons/Icon';
 import { Strings } from '@/i18n';
 import { AppColors, AppTexts, scaleSize, unframed } from '@/theme';
 
-import { AttachmentRows, FileSourcePicker } from './attachments';
+import { AttachmentRows } from './attachments';
 import { CommentBar, CommentList, commentsTitle } from './comments';
 import { TaskFormModal } from './TaskFormModal';
 import type { TaskComment } from './types';
@@ -67,10 +68,11 @@ export function CommentComposer({ comments, onDelete, onSend }: Props) {
                 />
               </View>
             </View>
-            <FileSourcePicker
-              isShow={choosing}
-              onHideModal={() => setChoosing(false)}
-              onSelectedFile={files => change({ files })}
+            <FileSourceSheet
+              visible={choosing}
+              onClose={() => setChoosing(false)}
+              title={Strings.screens.TaskManagement.modalRequestFile.titleModal}
+              onPicked={files => change({ files })}
             />
           </>
         )}

@@ -1,36 +1,15 @@
 import { useState } from 'react';
 
 import { FileRow } from '@/components/files/FileRow';
-import { ChoiceSheet } from '@/components/layers/ChoiceSheet';
-import { usePhotoSources } from '@/components/photos/usePhotoSources';
+import { FileSourceSheet } from '@/components/files/FileSourceSheet';
 import { Strings } from '@/i18n';
 import { dialogs } from '@/notices/dialogs';
-import type { PickedFile } from '@/platform/filePicker';
 import { removeById } from '@/store/pagedList';
 import { fileUrl } from '@/utils/fileUrl';
 
 import { isPicture } from './rules';
 import { Section } from './Section';
 import type { TaskFile } from './types';
-
-interface PickerProps {
-  isShow: boolean;
-  onHideModal: () => void;
-  onSelectedFile: (picked: PickedFile[]) => void;
-}
-
-/** Takes a photo, or picks photos or documents, five at a time. */
-export function FileSourcePicker({ isShow, onHideModal, onSelectedFile }: PickerProps) {
-  const { entries } = usePhotoSources({
-    held: 0,
-    limit: 5,
-    size: { side: 900 },
-    documents: true,
-    onPicked: onSelectedFile,
-  });
-  const { titleModal } = Strings.screens.TaskManagement.modalRequestFile;
-  return <ChoiceSheet visible={isShow} onClose={onHideModal} title={titleModal} entries={entries} />;
-}
 
 interface FilesProps {
   files: TaskFile[];
@@ -58,10 +37,11 @@ export function AttachmentSection({ label, ...rows }: FilesProps & { label: stri
   return (
     <Section icon="attach" label={label} action="Thêm tài liệu" onPress={() => setChoosing(true)}>
       <AttachmentRows {...rows} />
-      <FileSourcePicker
-        isShow={choosing}
-        onHideModal={() => setChoosing(false)}
-        onSelectedFile={picked => rows.onChange(held => [...held, ...picked])}
+      <FileSourceSheet
+        visible={choosing}
+        onClose={() => setChoosing(false)}
+        title={Strings.screens.TaskManagement.modalRequestFile.titleModal}
+        onPicked={picked => rows.onChange(held => [...held, ...picked])}
       />
     </Section>
   );

@@ -22,7 +22,8 @@ const isOnServer = (address: string) => /^https?:/i.test(address);
 const nameOf = (address: string) => `xem${address.replace(/\W+/g, '_').slice(-60)}`;
 
 function* bring(file: string) {
-  if (!/\.pdf/i.test(file)) {
+  // One that was picked in the browser has no name.
+  if (!/\.pdf|^blob:/i.test(file)) {
     const page = /http/i.test(file) ? file : digitalOffice(file);
     const html = yield* call(readHtmlSourceFormUrl, page);
     return { uri: yield* call(writePdf, html, nameOf(file), A4), origin: `trang.${WRITTEN}` };

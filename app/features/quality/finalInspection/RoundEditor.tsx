@@ -1,0 +1,164 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { useForm } from '@/components/hooks/useForm';
+import { ChoiceChips } from '@/components/inputs/ChoiceChips';
+import { AppTextInput } from '@/components/inputs/inputs';
+import { NumberField } from '@/components/inputs/NumberField';
+import { FoldPanel } from '@/components/rows/FoldPanel';
+import { InfoRow } from '@/components/rows/InfoRow';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { askToDrop } from '@/components/unsaved/leaving';
+import { Strings } from '@/i18n';
+import { AppGlobals } from '@/notices/AppGlobals';
+import { dialogs } from '@/notices/dialogs';
+import { FormScrollView } from '@/platform/keyboard';
+import { useUser } from '@/store/hooks';
+import { AppTexts, commonStyles, scaleSize } from '@/theme';
+import { phrase } from '@/utils/phrase';
+
+import { DefectRows } from './DefectRows';
+import { type RoundToStore, saveRecord } from './record';
+import { ReportConfigForm } from './ReportConfigForm';
+import { save_lan_kiem_2 } from './requests';
+import { hurdlesOf, places, type RoundForm, sampleFigures, withDefect } from './round';
+import { RoundDocuments } from './RoundDocuments';
+import { PreFinal_FinalSlice } from './slice';
+import type { DefectLocation } from './types';
+import { FAILED, PASSED, verdictOf } from './verdict';
+import { VerdictStrip } from './VerdictStrip';
+
+export interface OpenedRound extends Pick<RoundToStore, 'sample' | 'stored' | 'selected' | 'daNgayKiem'> {
+  form: RoundForm;
+  locations: DefectLocation[];
+}
+
+interface Props extends Pick<RoundToStore, 'plan' | 'shipment'> {
+  title: string;
+  about: string;
+  opened: OpenedRound;
+  onCancel: () => void;
+  onStored: () => void;
+}
+
+const results = [
+  { id: PASSED, name: 'Đạt' },
+  { id: FAILED, name: 'Không đạt' },
+];
+
+/** A round as the inspector fills it in, beside the cartons. */
+export function RoundEditor({ title, about, plan, shipment, opened, onCancel, onStored }: Props) {
+  const { sample, locations, daNgayKiem } = opened;
+  const { hoDem, ten } = useUser();
+  const { value, change, unsaved, sending, submit } = useForm(() => opened.form, {
+    send: round =>
+      save_lan_kiem_2(
+        saveRecord(round, { ...opened, plan, shipment, sTen_QC: phrase`${hoDem} ${ten}` }),
+        round.documents,
+        () => {
+          AppGlobals.showToast({ type: 'success', text1: Strings.common.defaultSuccessTitle });
+          onStored();
+        },
+      ),
+  });
+  const save = async () => {
+    const sizes = { planned: plan.soLuong_KeHoach, shipped: shipment.soLuong_Xuat, day: daNgayKiem };
+    for (const { title: heading, message, asks } of hurdlesOf(value, sizes)) {
+      if (!asks) return void dialogs.tell(heading, message, 'warning');
+      if (!(await dialogs.ask(heading, message, ['Đồng ý', 'Hủy']))) return;
+    }
+    submit();
+  };
+  const { soLuong_Dat, tyLe_Loi } = sampleFigures(value);
+  const number = (
+    label: string,
+    field: 'soLuong_Mau' | 'soLuong_KhongDat' | 'soLuong_Thung' | 'soLuong_Thung_LayKiem',
+  ) => (
+    <NumberField
+      label={label}
+      whole
+      value={value[field]}
+      onChange={text => change({ [field]: text })}
+      style={commonStyles.flex}
+    />
+  );
+  const text = (
+    label: string,
+    field: 'kh_SoThungLayKiem' | 'kichThuocThung_YC' | 'kichThuocThung_TT' | 'ghiChu',
+  ) => (
+    <AppTextInput
+      label={label}
+      inputProps={{ value: value[field], onChangeText: typed => change({ [field]: typed }) }}
+    />
+  );
+  return (
+    <FeatureScreen slice={PreFinal_FinalSlice} title={title} about={about}>
+      <VerdictStrip round={value} sample={sample} />
+      <FormScrollView contentContainerStyle={commonStyles.form}>
+        <FoldPanel title={`Lỗi phát hiện: ${value.defects.filter(({ isError }) => isError).length}`} opens>
+          <DefectRows
+            defects={value.defects}
+            locations={locations}
+            onChange={defect => change(held => withDefect(held, defect, sample))}
+          />
+        </FoldPanel>
+        <ChoiceChips
+          label="Kết quả"
+          entries={results}
+          isChosen={id => id === value.iKQ_KiemTra}
+          onPress={iKQ_KiemTra => change({ iKQ_KiemTra })}
+        />
+        {value.iKQ_KiemTra !== FAILED && verdictOf(value.defects, sample) === FAILED && (
+          <Text style={AppTexts.alarm} role="alert">
+            Số lỗi nhiều hơn mức cho phép
+          </Text>
+        )}
+        <View style={styles.pair}>
+          {number('Số lượng mẫu', 'soLuong_Mau')}
+          {number('Không đạt', 'soLuong_KhongDat')}
+        </View>
+        <Text style={AppTexts.note}>
+          Đạt: {soLuong_Dat} · Tỉ lệ lỗi: {tyLe_Loi}% · {phrase`${sample.tieuChuanAQL} ${sample.kyHieuMau}`}
+        </Text>
+        <ChoiceChips
+          label="Nơi kiểm"
+          entries={places}
+          isChosen={id => id === value.noiKiemTra}
+          onPress={noiKiemTra => change({ noiKiemTra })}
+        />
+        <InfoRow name="Thùng hàng" />
+        <View style={styles.pair}>
+          {number('Tổng số thùng', 'soLuong_Thung')}
+          {number('Số thùng kiểm', 'soLuong_Thung_LayKiem')}
+        </View>
+        {text('Ký hiệu thùng kiểm', 'kh_SoThungLayKiem')}
+        {text('Kích thước thùng yêu cầu', 'kichThuocThung_YC')}
+        {text('Kích thước thùng thực tế', 'kichThuocThung_TT')}
+        {text('Ghi chú', 'ghiChu')}
+        <FoldPanel title="Mô tả và đóng gói" opens>
+          <ReportConfigForm
+            value={value.reportConfig}
+            onChange={config => change(held => ({ reportConfig: { ...held.reportConfig, ...config } }))}
+          />
+        </FoldPanel>
+        <RoundDocuments
+          documents={value.documents}
+          onChange={next => change(held => ({ documents: next(held.documents) }))}
+        />
+      </FormScrollView>
+      <ButtonBar
+        buttons={[
+          {
+            label: 'Không lưu',
+            role: 'other',
+            disabled: sending,
+            onPress: () => askToDrop(unsaved, onCancel),
+          },
+          { label: Strings.common.buttonSave, disabled: sending, onPress: () => void save() },
+        ]}
+      />
+    </FeatureScreen>
+  );
+}
+
+const styles = StyleSheet.create({ pair: { flexDirection: 'row', gap: scaleSize(10) } });

@@ -1,0 +1,123 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { RecordRows } from '@/components/documents/RecordRows';
+import { ChoiceChips } from '@/components/inputs/ChoiceChips';
+import { emptySign } from '@/components/lists/parts';
+import { InfoRow } from '@/components/rows/InfoRow';
+import { AppTexts, scaleSize } from '@/theme';
+import dayjs, { formatDate } from '@/utils/dates';
+import { formatNumber } from '@/utils/numbers';
+import { phrase } from '@/utils/phrase';
+
+import { FoundDefects } from './DefectRows';
+import { answerOf } from './ReportConfigForm';
+import { entryDays, places, storedForm } from './round';
+import { RoundDocuments } from './RoundDocuments';
+import { kindName, type PreFinalPlan, type RoundDetail, type Shipment } from './types';
+import { VerdictStrip } from './VerdictStrip';
+
+interface Props {
+  plan: PreFinalPlan;
+  shipment: Shipment;
+  detail: RoundDetail;
+  lanKiem: number;
+  onChoose: (lanKiem: number) => void;
+  /** Missing while they can't be changed. */
+  onShipments?: () => void;
+}
+
+const DAY = 'DD/MM/YYYY';
+
+/** A shipment and one of its rounds, to be read. */
+export function RoundOverview({ plan, shipment, detail, lanKiem, onChoose, onShipments }: Props) {
+  const form = storedForm(detail);
+  return (
+    <>
+      <View style={styles.head}>
+        <Text style={AppTexts.heading}>
+          {phrase`${kindName(plan.loai_KiemTra)} · ${plan.maHang} · PO: ${plan.po}`}
+        </Text>
+        <Text style={AppTexts.note}>{phrase`${plan.tenKhachHang} · ${plan.tenChiNhanh}`}</Text>
+      </View>
+      <RecordRows
+        rows={[
+          {
+            label: 'Lần xuất',
+            value: shipment.lanXuat
+              ? `${shipment.lanXuat}: ${formatNumber(shipment.soLuong_Xuat)} SP, ${formatDate(shipment.ngayXuatHang, DAY)}`
+              : 'Chưa có',
+            onPress: onShipments,
+          },
+          { label: 'Số lượng kế hoạch', value: formatNumber(plan.soLuong_KeHoach) },
+          { label: 'Tổ sản xuất', value: detail.LoadToSanXuat.map(({ tenBoPhan }) => tenBoPhan).join(',') },
+          {
+            label: 'Số ngày được nhập',
+            value: entryDays(detail.Load_SoNgayChoPhep.soNgay, dayjs().isoWeekday() === 1),
+          },
+        ]}
+      />
+      <View style={styles.rounds}>
+        <ChoiceChips
+          label="Lần kiểm"
+          inLine
+          entries={detail.LoadLanKiemTra.map(({ lanKiemTra, tenLanKiemTra }) => ({
+            id: lanKiemTra,
+            name: `Lần ${lanKiemTra}: ${tenLanKiemTra}`,
+          }))}
+          isChosen={id => id === lanKiem}
+          onPress={id => id !== lanKiem && onChoose(id)}
+        />
+      </View>
+      {form ? <StoredRound detail={detail} form={form} /> : emptySign('Chưa có lần kiểm nào')}
+    </>
+  );
+}
+
+function StoredRound({
+  detail,
+  form,
+}: Pick<Props, 'detail'> & { form: NonNullable<ReturnType<typeof storedForm>> }) {
+  const [round] = detail.Load_DuLieu;
+  const { reportConfig } = form;
+  const failed = reportConfig.listCheck.filter(({ isSelected }) => isSelected !== true);
+  return (
+    <>
+      <VerdictStrip round={form} sample={detail.LoadSoLuong_LayKiem} />
+      <InfoRow name="Lỗi phát hiện" />
+      <FoundDefects defects={form.defects} locations={detail.LoadDuLieu_ViTri} />
+      <InfoRow name="Số lượng kiểm" />
+      <RecordRows
+        rows={[
+          { label: 'Số lượng mẫu', value: round.soLuong_Mau },
+          { label: 'Đạt', value: round.soLuong_Dat },
+          { label: 'Không đạt', value: round.soLuong_KhongDat },
+          { label: 'Tỉ lệ lỗi', value: `${round.tyLe_Loi}%` },
+          { label: 'Nơi kiểm', value: places.find(({ id }) => id === round.noiKiemTra)?.name },
+          { label: 'Người kiểm', value: round.ten_QC },
+          { label: 'Tổng số thùng', value: round.soLuong_Thung },
+          { label: 'Số thùng kiểm', value: round.soLuong_Thung_LayKiem },
+          { label: 'Ký hiệu thùng kiểm', value: round.kh_SoThungLayKiem },
+          { label: 'Kích thước thùng yêu cầu', value: round.kichThuocThung_YC },
+          { label: 'Kích thước thùng thực tế', value: round.kichThuocThung_TT },
+          { label: 'Ghi chú', value: round.ghiChu },
+        ]}
+      />
+      <InfoRow name="Mô tả và đóng gói" />
+      <RecordRows
+        rows={[
+          { label: 'Mô tả', value: reportConfig.moTa },
+          reportConfig.isKiemSauGap && { label: 'Kiểm sau gấp', value: 'Có' },
+          reportConfig.isKiemSauDongHom && { label: 'Kiểm sau đóng hòm', value: 'Có' },
+          ...failed.map(({ name, isSelected }) => ({ label: name, value: answerOf(isSelected) })),
+          { label: failed.length ? 'Các mục khác' : 'Tất cả các mục', value: answerOf(true) },
+        ]}
+      />
+      <RoundDocuments documents={form.documents} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { gap: scaleSize(2), padding: scaleSize(10) },
+  rounds: { paddingVertical: scaleSize(6) },
+});

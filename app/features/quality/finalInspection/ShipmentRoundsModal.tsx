@@ -1,0 +1,217 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { AppButton } from '@/components/buttons/AppButton';
+import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { IconButton } from '@/components/buttons/IconButton';
+import { PeriodSheet } from '@/components/dates/PeriodSheet';
+import { useAsk } from '@/components/hooks/useAsk';
+import { useForm } from '@/components/hooks/useForm';
+import { useReply } from '@/components/hooks/useReply';
+import { SlideUpModal } from '@/components/layers/SlideUpModal';
+import { FigureStrip } from '@/components/rows/FigureStrip';
+import { ReplyForm } from '@/components/screens/ReplyForm';
+import { SelectField } from '@/components/select/SelectField';
+import { Strings } from '@/i18n';
+import { dialogs } from '@/notices/dialogs';
+import { perform } from '@/store/hooks';
+import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
+import dayjs, { formatDate } from '@/utils/dates';
+import { formatNumber } from '@/utils/numbers';
+
+import {
+  add_lanxuat_v2,
+  delete_ChiTiet_LanXuat,
+  delete_LanXuat,
+  getDanhSachLanXuat,
+  getKiemTraLanXuat_For_Delete,
+} from './requests';
+import { ShipmentPOPicker } from './ShipmentPOPicker';
+import { newShipment, refuseRemoval, refuseShipments, totalOf, withStored } from './shipments';
+import type { PreFinalPlan, Shipment, ShipmentRound,shipmentRound } from './types';
+
+interface RoundsProps {
+  plan: PreFinalPlan;
+  /** The shipment whose inspections are on the screen. */
+  current: number;
+  /** Which one to show now. */
+  onSaved: (shipment: Shipment) => void;
+}
+
+interface Props extends RoundsProps {
+  visible: boolean;
+  onClose: () => void;
+}
+
+const warn = (reason: string) => void dialogs.tell('Cảnh báo', reason, 'warning');
+const say = (reason: string) => void dialogs.tell('Thông báo', reason, 'warning');
+
+/** Spreads the pieces of a PO over its shipments. */
+export const ShipmentRoundsModal = ({ visible, onClose, ...rounds }: Props) => (
+  <SlideUpModal
+    modalVisible={visible}
+    title="Tạo lần xuất"
+    onExitModal={onClose}
+    childComponent={<ShipmentRounds {...rounds} />}
+  />
+);
+
+function ShipmentRounds({ plan, current, onSaved }: RoundsProps) {
+  const { maChiNhanh, maHang_ID, po, soLuong_KeHoach: most } = plan;
+  const order = { maChiNhanh, maHang_ID, po };
+  const [picking, setPicking] = useState<ShipmentRound>();
+  const [dating, setDating] = useState<ShipmentRound>();
+  const ask = useAsk();
+
+  const { value, change, load, sending, submit } = useForm<{ rounds: ShipmentRound[] }>(
+    { rounds: [] },
+    {
+      refuse: ({ rounds }) => refuseShipments(rounds, most),
+      tell: say,
+      send: ({ rounds }) =>
+        add_lanxuat_v2(current, rounds, ({ results }) => {
+          void dialogs.tell('Thông báo', 'Cập nhật thành công!', 'success');
+          onSaved({
+            lanXuat: results.iLanXuat,
+            soLuong_Xuat: results.iSoLuong_Xuat,
+            ngayXuatHang: results.daNgayXuatHang,
+          });
+        }),
+    },
+  );
+  const stored = useReply<{ results: (typeof shipmentRound)[] }>(
+    answer =>
+      getDanhSachLanXuat(order, reply => {
+        answer(reply);
+        load(({ rounds }) => ({ rounds: withStored(rounds, reply.results) }));
+      }),
+    { reloads: false },
+  );
+  const { rounds } = value;
+  const total = totalOf(rounds);
+
+  const replace = (next: ShipmentRound) =>
+    change(held => ({ rounds: held.rounds.map(round => (round.seq === next.seq ? next : round)) }));
+  const drop = ({ seq }: ShipmentRound) =>
+    change(held => ({ rounds: held.rounds.filter(round => round.seq !== seq) }));
+  const add = () => {
+    if (total >= most) return warn('Số lượng xuất đã hết');
+    const added = newShipment(order);
+    change(held => ({ rounds: [...held.rounds, added] }));
+    setPicking(added);
+  };
+
+  /** Goes on unless the shipment has been inspected. */
+  const unlessInspected = ({ lanXuat }: ShipmentRound, refusal: string, goOn: () => void) =>
+    void ask(
+      getKiemTraLanXuat_For_Delete(
+        { ...order, byLanXuat: lanXuat, byLoai: plan.loai_KiemTra },
+        ({ results }) => (results.length ? say(refusal) : goOn()),
+      ),
+    );
+  const remove = (round: ShipmentRound) => {
+    const refusal = refuseRemoval(round, current);
+    if (refusal) return warn(refusal);
+    if (!round.lanXuat) return drop(round);
+    unlessInspected(round, 'Lần xuất này đã phát sinh dữ liệu nhập, Không được xóa', async () => {
+      if (!(await dialogs.ask('Thông báo', 'Bạn có chắc muốn xóa lần xuất này', ['Đồng ý', 'Hủy']))) return;
+      const of = { ...order, byLanXuat: round.lanXuat };
+      if (!(await perform(delete_LanXuat(of)))) return;
+      await perform(delete_ChiTiet_LanXuat(of));
+      stored.reload();
+    });
+  };
+
+  return (
+    <>
+      <FigureStrip
+        figures={[
+          { label: 'Số lượng xuất', value: formatNumber(most) },
+          {
+            label: 'Tổng',
+            value: stored.reply && formatNumber(total),
+            color: total > most ? AppColors.danger : undefined,
+          },
+        ]}
+      />
+      <ReplyForm of={stored} contentContainerStyle={commonStyles.form}>
+        {rounds.map(round => (
+          <ShipmentCard
+            key={round.seq}
+            round={round}
+            onPick={() => setPicking(round)}
+            onDate={() =>
+              unlessInspected(round, 'Lần xuất này đã phát sinh dữ liệu nhập, không đổi được ngày xuất', () =>
+                setDating(round),
+              )
+            }
+            onRemove={() => remove(round)}
+          />
+        ))}
+        {stored.reply && <AppButton label="+ Thêm dòng" colorSet="secondary" onPress={add} />}
+      </ReplyForm>
+      {stored.reply && (
+        <ButtonBar
+          buttons={[{ label: Strings.common.buttonSave, disabled: sending, onPress: () => submit() }]}
+        />
+      )}
+      <PeriodSheet
+        kind="day"
+        visible={dating !== undefined}
+        title="Ngày xuất"
+        value={dayjs(dating?.ngayXuatHang || undefined)}
+        onChange={day => dating && replace({ ...dating, ngayXuatHang: day.format('YYYY-MM-DD'), isEdit: 1 })}
+        onClose={() => setDating(undefined)}
+      />
+      <SlideUpModal
+        modalVisible={picking !== undefined}
+        title="Chọn PO xuất hàng"
+        onExitModal={() => setPicking(undefined)}
+        childComponent={
+          picking && (
+            <ShipmentPOPicker
+              round={picking}
+              onSave={next => {
+                setPicking(undefined);
+                replace(next);
+              }}
+            />
+          )
+        }
+      />
+    </>
+  );
+}
+
+type CardProps = { round: ShipmentRound } & Record<'onPick' | 'onDate' | 'onRemove', () => void>;
+
+function ShipmentCard({ round, onPick, onDate, onRemove }: CardProps) {
+  const name = round.lanXuat ? `Lần xuất ${round.lanXuat}` : 'Lần xuất mới';
+  return (
+    <View style={styles.card} role="group" aria-label={name}>
+      <View style={commonStyles.row}>
+        <Text style={[AppTexts.heading, commonStyles.flex]}>{name}</Text>
+        <Text style={AppTexts.heading}>{formatNumber(round.soLuong)}</Text>
+        <IconButton icon="trash-outline" label={`Xóa ${name}`} color={AppColors.danger} onPress={onRemove} />
+      </View>
+      <SelectField label="#PO" value={round.pO_No || 'Chưa chọn'} onPress={onPick} style={styles.field} />
+      <SelectField
+        label="Ngày xuất"
+        value={formatDate(round.ngayXuatHang, 'DD/MM/YYYY') || 'Chưa chọn'}
+        onPress={onDate}
+        style={styles.field}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    borderColor: AppColors.lineDivider,
+    borderRadius: scaleSize(8),
+    borderWidth: 1,
+    gap: scaleSize(8),
+    padding: scaleSize(10),
+  },
+  field: { margin: 0, minHeight: scaleSize(44) },
+});

@@ -1,0 +1,71 @@
+import type { State } from '@/components/rows/StateChip';
+import dayjs, { type Day, formatDate } from '@/utils/dates';
+import { phrase } from '@/utils/phrase';
+
+import { kindName, type PreFinalPlan, type PreFinalPlanItem } from './types';
+
+/** As the back end numbers them. */
+export const statuses = [
+  { id: 0, name: 'Tất cả' },
+  { id: 1, name: 'Chưa kiểm' },
+  { id: 2, name: 'Đạt' },
+  { id: 3, name: 'Không đạt' },
+];
+
+export interface Choice {
+  id: string;
+  name: string;
+}
+
+export interface PlansFilter {
+  byTrangThai: number;
+  from: Day;
+  to: Day;
+  /** Missing: all. */
+  branch?: Choice;
+  customer?: Choice;
+}
+
+export const everything = (): PlansFilter => ({
+  byTrangThai: 0,
+  from: dayjs().startOf('month'),
+  to: dayjs(),
+});
+
+export const isNarrowed = ({ byTrangThai, branch, customer }: PlansFilter) =>
+  byTrangThai !== 0 || branch !== undefined || customer !== undefined;
+
+const fits = (wanted: Choice | undefined, code: string) => wanted === undefined || wanted.id === code;
+
+export const plansFor = (plans: PreFinalPlanItem[], filter: PlansFilter, search: string) =>
+  plans.filter(
+    plan =>
+      fits(filter.branch, plan.maChiNhanh) &&
+      fits(filter.customer, plan.maKhachHang) &&
+      plan.maHang.toLowerCase().includes(search.toLowerCase()),
+  );
+
+/** What the plans can be narrowed to, in the order in which they come. */
+export const choicesIn = (
+  plans: PreFinalPlanItem[],
+  idOf: (plan: PreFinalPlanItem) => string,
+  nameOf: (plan: PreFinalPlanItem) => string,
+): Choice[] =>
+  [...new Map(plans.map(plan => [idOf(plan), nameOf(plan)]))].map(([id, name]) => ({ id, name }));
+
+const tones = { pass: 'done', fail: 'refused' } as const;
+
+export function stateOf({ ketQua_KiemTra_Text: result, loai }: PreFinalPlanItem): State {
+  const tone = tones[result.toLowerCase() as keyof typeof tones] ?? 'draft';
+  return { name: result && phrase`${loai ? kindName(loai) : ''} ${result}`, tone };
+}
+
+/** The kind is the one that was chosen, whichever the last inspection was of. */
+export const planOf = (item: PreFinalPlanItem, loai_KiemTra: number): PreFinalPlan => ({
+  ...item,
+  ngayXuatHang: item.ngayXuatHang || dayjs().toISOString(),
+  loai_KiemTra,
+});
+
+export const inspectedOn = ({ ngay_KiemTra, lanKiemTra }: PreFinalPlanItem) =>
+  `Ngày kiểm: ${formatDate(ngay_KiemTra, 'DD/MM/YYYY')}${lanKiemTra === undefined ? '' : ` - L${lanKiemTra}`}`;

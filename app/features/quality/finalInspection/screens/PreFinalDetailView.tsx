@@ -1,0 +1,28 @@
+import { useState } from 'react';
+
+import { useParams } from '@/navigation/useParams';
+import { sound } from '@/store/sound';
+
+import { InspectionScreen } from '../InspectionScreen';
+import { preFinalPlan, type Shipment } from '../types';
+
+/** The inspections of a shipment. After a change all of it is read anew. */
+export default function PreFinalDetailView() {
+  const { dataPlan } = useParams<'PreFinalDetailView'>().data;
+  const plan = sound(preFinalPlan, dataPlan);
+  const [shown, setShown] = useState<{ turn: number; shipment: Shipment; lanKiem: number }>({
+    turn: 0,
+    shipment: plan,
+    lanKiem: 0,
+  });
+  return (
+    <InspectionScreen
+      key={shown.turn}
+      plan={plan}
+      shipment={shown.shipment}
+      lanKiem={shown.lanKiem}
+      isReadOnly={dataPlan.from === 'notification'}
+      onShow={(lanKiem, shipment = shown.shipment) => setShown({ turn: shown.turn + 1, shipment, lanKiem })}
+    />
+  );
+}

@@ -1,0 +1,155 @@
+import { useMemo, useState } from 'react';
+
+import { FilterIconButton } from '@/components/buttons/headerButtons';
+import { PeriodField } from '@/components/dates/PeriodField';
+import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { useSearch } from '@/components/hooks/useSearch';
+import { useWayBack } from '@/components/hooks/useWayBack';
+import { ChoiceChips } from '@/components/inputs/ChoiceChips';
+import type { Dependents } from '@/components/layers/afterChoice';
+import { ChoiceSheet } from '@/components/layers/ChoiceSheet';
+import { FilterSheet } from '@/components/layers/FilterSheet';
+import { AppSectionList } from '@/components/lists/AppSectionList';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { SearchHeader } from '@/components/screens/SearchHeader';
+import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
+import { ChoiceField } from '@/components/select/ChoiceField';
+import { Strings } from '@/i18n';
+import { navigate } from '@/navigation/NavigationService';
+import { sectionsBy } from '@/utils/sectionsBy';
+
+import { PlanRow } from '../PlanRow';
+import {
+  type Choice,
+  choicesIn,
+  everything,
+  isNarrowed,
+  planOf,
+  type PlansFilter,
+  plansFor,
+  statuses,
+} from '../plans';
+import { getTrangChinh } from '../requests';
+import { PreFinal_FinalSlice } from '../slice';
+import { kinds, type PreFinalPlanItem } from '../types';
+
+const DAY = 'YYYY-MM-DD';
+/** Other days and states have other branches and customers. */
+const dependents: Dependents<PlansFilter> = Object.fromEntries(
+  ['byTrangThai', 'from', 'to'].map(field => [field, ['branch', 'customer']]),
+);
+const asChoice = { idOf: ({ id }: Choice) => id, textOf: ({ name }: Choice) => name };
+const tabs = [{ id: 0, name: 'Tất cả' }, ...kinds];
+const keyOf = ({ maChiNhanh, maHang_ID, po, lanXuat, loai }: PreFinalPlanItem) =>
+  `${maChiNhanh} ${maHang_ID} ${po} ${lanXuat} ${loai}`;
+
+/** Shipments to be inspected, and how the last inspection of each went. */
+export default function PreFinalView() {
+  const [byLoai, setKind] = useState(0);
+  const [filter, setFilter] = useState(everything);
+  const [filters, setFilters] = useState(false);
+  const { search, props } = useSearch('type');
+  const { byTrangThai, from, to } = filter;
+  const plans = useReply(
+    getTrangChinh({ byTrangThai, byLoai, daTuNgay: from.format(DAY), daDenNgay: to.format(DAY) }),
+  );
+  const all = plans.reply?.results;
+  const branches =
+    all &&
+    choicesIn(
+      all,
+      plan => plan.maChiNhanh,
+      plan => plan.tenChiNhanh,
+    );
+  const customers =
+    all &&
+    choicesIn(
+      all,
+      plan => plan.maKhachHang,
+      plan => plan.tenKhachHang,
+    );
+
+  const [opened, setOpened] = useState<PreFinalPlanItem>();
+  const open = (item: PreFinalPlanItem, kind: number) =>
+    navigate('PreFinalDetailView', { data: { dataPlan: planOf(item, kind) } });
+  const sections = useMemo(
+    () => sectionsBy(plansFor(all ?? [], filter, search), ({ tenChiNhanh }) => tenChiNhanh),
+    [all, filter, search],
+  );
+  const header = (
+    <SearchHeader
+      title="PreFinal/Final"
+      goBack={useWayBack()}
+      {...props}
+      placeHolder="Mã hàng"
+      navRight={<FilterIconButton filtered={isNarrowed(filter)} onPress={() => setFilters(true)} />}
+    />
+  );
+  return (
+    <FeatureScreen slice={PreFinal_FinalSlice} title="PreFinal/Final" header={header}>
+      <SegmentedHeader listItem={tabs} value={byLoai} onSelectedItem={setKind} />
+      <AppSectionList
+        data={sections}
+        renderItem={({ item }) => (
+          <PlanRow plan={item} onPress={() => (byLoai ? open(item, byLoai) : setOpened(item))} />
+        )}
+        keyExtractor={keyOf}
+        onRefresh={plans.reload}
+        emptyText={emptyTextOf(plans)}
+      />
+      <ChoiceSheet
+        visible={opened !== undefined}
+        onClose={() => setOpened(undefined)}
+        title="Bạn chưa chọn loại kiểm tra!"
+        entries={kinds.map(({ id, name }) => ({
+          icon: 'clipboard-outline',
+          text: name,
+          onPress: () => {
+            setKind(id);
+            if (opened) open(opened, id);
+          },
+        }))}
+      />
+      <FilterSheet
+        visible={filters}
+        onClose={() => setFilters(false)}
+        value={filter}
+        none={everything()}
+        dependents={dependents}
+        onApply={setFilter}
+      >
+        {(draft, change) => (
+          <>
+            <PeriodField kind="range" label="Ngày kiểm" value={draft} onChange={period => change(period)} />
+            <ChoiceChips
+              label="Trạng thái"
+              entries={statuses}
+              isChosen={id => id === draft.byTrangThai}
+              onPress={id => change({ byTrangThai: id })}
+            />
+            <ChoiceField
+              label="Chi nhánh"
+              placeholder={Strings.common.all}
+              items={branches}
+              read={plans}
+              value={draft.branch}
+              {...asChoice}
+              onChange={branch => change({ branch })}
+              onClear={() => change({ branch: undefined })}
+            />
+            <ChoiceField
+              label="Khách hàng"
+              placeholder={Strings.common.all}
+              items={customers}
+              read={plans}
+              value={draft.customer}
+              {...asChoice}
+              onChange={customer => change({ customer })}
+              onClear={() => change({ customer: undefined })}
+            />
+          </>
+        )}
+      </FilterSheet>
+    </FeatureScreen>
+  );
+}

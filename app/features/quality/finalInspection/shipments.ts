@@ -1,0 +1,89 @@
+import { randomID } from '@/utils/ids';
+import { checkAnd_GetNumber } from '@/utils/numbers';
+import { rounded } from '@/utils/rounding';
+
+import type { OrderQuery } from './requests';
+import { type ShipmentPOLine, type ShipmentRound, shipmentRound } from './types';
+
+/** In how many shipments a PO leaves, and which of its lines go with each. */
+
+export const newShipment = ({ maChiNhanh, maHang_ID, po }: OrderQuery): ShipmentRound => ({
+  ...shipmentRound,
+  ...{ maChiNhanh, maHang_ID, po },
+  seq: randomID(),
+  isEdit: 1,
+});
+
+/** What the back end tells anew, with what isn't saved yet left as it is. */
+export function withStored(held: readonly ShipmentRound[], stored: readonly (typeof shipmentRound)[]) {
+  const changed = held.filter(({ isEdit }) => isEdit);
+  return [
+    ...stored.map(round => {
+      const seq = `lan-${round.lanXuat}`;
+      return changed.find(other => other.seq === seq) ?? { ...round, seq, isEdit: 0 };
+    }),
+    ...changed.filter(({ lanXuat }) => !lanXuat),
+  ];
+}
+
+export const totalOf = (rounds: readonly { soLuong: number }[]) =>
+  rounded(rounds.reduce((sum, { soLuong }) => sum + soLuong, 0));
+
+export function refuseShipments(rounds: readonly ShipmentRound[], most: number) {
+  if (rounds.some(({ isEdit, iD_ThongTinPO }) => isEdit && !iD_ThongTinPO))
+    return 'Chưa chọn #PO cần kiểm tra !';
+  return totalOf(rounds) > most ? 'Tổng số lượng các lần xuất lớn hơn số lượng xuất' : undefined;
+}
+
+/** Why a shipment can't go, whatever the back end knows of it. */
+export function refuseRemoval({ lanXuat }: ShipmentRound, current: number) {
+  if (lanXuat === 1) return 'Không được xóa lần xuất 1';
+  return lanXuat > 0 && lanXuat === current
+    ? `Bạn đang vào lần xuất ${current} Yêu cầu vào lần xuất cao hơn để xóa`
+    : undefined;
+}
+
+export interface PickedLine extends ShipmentPOLine {
+  isSelected: boolean;
+  /** What goes of it, as it is typed. */
+  typed: string;
+}
+
+const JOINT = ', ';
+
+/** The lines on offer; those that the shipment has are ticked, with what goes of each. */
+export function linesOf(
+  { iD_ThongTinPO, soLuongPO }: ShipmentRound,
+  offered: readonly ShipmentPOLine[],
+): PickedLine[] {
+  const [ids, quantities] = [iD_ThongTinPO, soLuongPO].map(text => text.split(JOINT));
+  return offered.map(line => {
+    const place = ids.indexOf(line.iD_ThongTinPO);
+    return { ...line, isSelected: place >= 0, typed: quantities[place] ?? String(line.soLuong) };
+  });
+}
+
+export const isTooMuch = ({ typed, soLuong1 }: PickedLine) => checkAnd_GetNumber(typed) > soLuong1;
+export const NOTHING_LEFT = 'Số lượng phải lớn hơn 0';
+
+export function refuseLines(lines: readonly PickedLine[]) {
+  const picked = lines.filter(({ isSelected }) => isSelected);
+  if (!picked.length) return 'Không có PO nào được chọn';
+  if (picked.some(({ typed }) => checkAnd_GetNumber(typed) <= 0)) return NOTHING_LEFT;
+  return picked.some(isTooMuch) ? 'Số lượng kiểm không được vượt số lượng list xuất' : undefined;
+}
+
+/** The shipment with the ticked lines; it leaves with the last one. */
+export function withLines(round: ShipmentRound, lines: readonly PickedLine[]): ShipmentRound {
+  const picked = lines.filter(({ isSelected }) => isSelected);
+  const quantities = picked.map(({ typed }) => checkAnd_GetNumber(typed));
+  return {
+    ...round,
+    pO_No: picked.map(({ pO_No }) => pO_No).join(JOINT),
+    iD_ThongTinPO: picked.map(({ iD_ThongTinPO }) => iD_ThongTinPO).join(JOINT),
+    soLuongPO: quantities.join(JOINT),
+    soLuong: totalOf(quantities.map(soLuong => ({ soLuong }))),
+    ngayXuatHang: picked.at(-1)?.ngay_XuatHang ?? round.ngayXuatHang,
+    isEdit: 1,
+  };
+}

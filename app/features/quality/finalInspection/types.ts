@@ -1,0 +1,172 @@
+import { maybe } from '@/store/sound';
+
+export const PREFIX = 'app/features/quality/finalInspection/';
+
+/** The inspection ahead of the final one, and the final one itself. */
+export const kinds = [
+  { id: 1, name: 'PreFinal' },
+  { id: 2, name: 'Final' },
+];
+/** Papers are filed under it. */
+export const kindName = (kind: number) => (kind === 1 ? 'PreFinal' : 'Final');
+
+/** What is inspected: a shipment of a PO of an item. */
+const plan = {
+  maChiNhanh: '',
+  tenChiNhanh: '',
+  maKhachHang: '',
+  tenKhachHang: '',
+  maHang: '',
+  maHang_ID: 0,
+  po: '',
+  /** 0 before the first one is planned. */
+  lanXuat: 0,
+  soLuong_Xuat: 0,
+  ngayXuatHang: '',
+  soLuong_KeHoach: 0,
+  isDouble: false,
+};
+
+export const preFinalPlanItem = {
+  ...plan,
+  loai: 0,
+  lanKiemTra: maybe(0),
+  ngay_KiemTra: '',
+  ketQua_KiemTra_Text: '',
+  ketQua_KiemTra_Tong: '',
+  tyLe_Loi: '',
+};
+export type PreFinalPlanItem = typeof preFinalPlanItem;
+
+export const preFinalPlan = { ...plan, loai_KiemTra: 0 };
+export type PreFinalPlan = typeof preFinalPlan;
+
+/** The shipment that the inspections on the screen belong to. */
+export type Shipment = Pick<PreFinalPlan, 'lanXuat' | 'soLuong_Xuat' | 'ngayXuatHang'>;
+
+/** What the table of samples asks for a shipment of its size, and the defects it allows. */
+export const sampleSize = {
+  num_SLLayKiem: 0,
+  kyHieuMau: '',
+  tieuChuanAQL: '',
+  num_SoLoiChoPhep_LoiNghienTrong: 0,
+  num_SoLoiChoPhep_LoiChinh: 0,
+  num_SoLoiChoPhep_LoiPhu: 0,
+};
+export type SampleSizeReply = typeof sampleSize;
+
+export const storedDefect = {
+  ma_Loi: '',
+  ten_Loi_TV: '',
+  /** Above 0 where it was found in the round that was asked for. */
+  kiemTra_HoanThien_ID: 0,
+  ma_ViTri: '',
+  loiNghiemTrong: 0,
+  loiChinh: 0,
+  loiPhu: 0,
+};
+export type StoredDefect = typeof storedDefect;
+
+export interface PreFinalDefect extends StoredDefect {
+  /** Ticked: found in this round. */
+  isError: boolean;
+}
+
+export const defectLocation = { ma_ViTri: '', ten_ViTri: '' };
+export type DefectLocation = typeof defectLocation;
+
+export const roundDocument = { duongDan_File: '', ten_File: '', fileType: '' };
+export type RoundDocument = typeof roundDocument;
+
+/** As it is stored: of the checklist only what didn't pass, as "false" or "none". */
+export const storedConfig = {
+  moTa: '',
+  isKiemSauGap: false,
+  isKiemSauDongHom: false,
+  listCheck: [{ id: 0, name: '', isSelected: '' }],
+};
+export type StoredConfig = typeof storedConfig;
+
+/** null is "None": nobody has judged it. */
+export interface ChecklistItem {
+  id: number;
+  name: string;
+  isSelected: boolean | null;
+}
+export interface ReportConfig extends Omit<StoredConfig, 'listCheck'> {
+  listCheck: ChecklistItem[];
+}
+
+export const storedRound = {
+  kiemTra_HoanThien_ID: 0,
+  soLuong_Mau: 0,
+  soLuong_Dat: 0,
+  soLuong_KhongDat: 0,
+  tyLe_Loi: 0,
+  ghiChu: '',
+  soLuong_Thung: maybe(0),
+  soLuong_Thung_LayKiem: maybe(0),
+  kh_SoThungLayKiem: '',
+  kichThuocThung_YC: '',
+  kichThuocThung_TT: '',
+  kq_KiemTra: maybe(0),
+  ketQua_KiemTra: '',
+  noiKiemTra: maybe(0),
+  ngay_KiemTra: '',
+  tenDangNhap_Lap: '',
+  ngayLap: '',
+  ten_QC: '',
+};
+export type StoredRound = typeof storedRound;
+
+/** `tenLanKiemTra` is its day, "DD/MM/YYYY". */
+export const inspectionRound = { lanKiemTra: 0, tenLanKiemTra: '' };
+export type InspectionRoundEntry = typeof inspectionRound;
+
+export const roundDetail = {
+  Load_SoNgayChoPhep: { soNgay: 0 },
+  LoadToSanXuat: [{ tenBoPhan: '' }],
+  LoadDuLieu_ViTri: [defectLocation],
+  /** The newest first. */
+  LoadLanKiemTra: [inspectionRound],
+  LoadSoLuong_LayKiem: sampleSize,
+  /** The round that was asked for; none where there is none. */
+  Load_DuLieu: [storedRound],
+  Load_TaiLieu: [roundDocument],
+  LoadReportConfig: storedConfig,
+  LoadDuLieu_Loi: [storedDefect],
+};
+export type RoundDetail = typeof roundDetail;
+
+export const shipmentRound = {
+  /** 0 for one that isn't saved yet. */
+  lanXuat: 0,
+  soLuong: 0,
+  ngayXuatHang: '',
+  /** These three say the same lines in the same order, joined by ", ". */
+  pO_No: '',
+  iD_ThongTinPO: '',
+  soLuongPO: '',
+  maChiNhanh: '',
+  maHang_ID: 0,
+  po: '',
+};
+export interface ShipmentRound extends Readonly<typeof shipmentRound> {
+  /** Its own on the phone. */
+  seq: string;
+  /** 1 where it was added or changed on the phone. */
+  isEdit?: number;
+}
+
+export const shipmentPOLine = {
+  iD_ThongTinPO: '',
+  pO_No: '',
+  ngay_XuatHang: '',
+  /** On the list of exports: the most that can go. */
+  soLuong1: 0,
+  /** Offered for this shipment. */
+  soLuong: 0,
+  dichDen: '',
+  ketQua_KiemTra: '',
+};
+export type ShipmentPOLine = typeof shipmentPOLine;

@@ -1,0 +1,282 @@
+import type * as actions from '@/features/quality/finalInspection/record';
+import type * as app from '@/features/quality/finalInspection/requests';
+
+import { type Area, type ReplyTo, withRight } from '../area';
+import { colleagues, sewingTeams } from '../company';
+import { day, written } from '../demo';
+import { Refusal } from '../http';
+import { passes, records } from '../records';
+import { keep } from '../uploads';
+import { errors } from './catalogue';
+import { sheet } from './reports';
+import {
+  firstInspections,
+  firstShipments,
+  type Inspection,
+  locations,
+  type Order,
+  orders,
+  sampleFor,
+  type StoredShipment,
+} from './shipments';
+
+type Query = Record<string, string>;
+
+const RIGHT = 'preFinalView';
+const PASSED = 1;
+
+const dateOf = (text: string) => written(text).slice(0, 10);
+
+/** Inspections of what is about to leave. */
+export const finalInspection: Area = () => {
+  let shipments = firstShipments();
+  const inspections = records(
+    firstInspections(),
+    'kiemTra_HoanThien_ID',
+    'PF_404',
+    'Không tìm thấy lần kiểm',
+  );
+
+  const orderOf = ({ po, maChiNhanh }: Query): Order => {
+    const order = orders.find(held => held.po === po && held.maChiNhanh === maChiNhanh);
+    if (!order) throw new Refusal(404, 'PF_404', 'Không tìm thấy đơn hàng');
+    return order;
+  };
+  const shipmentsOf = ({ po }: Pick<Order, 'po'>) => shipments.filter(held => held.po === po);
+  /** The newest first. */
+  const roundsOf = (po: string, lanXuat: unknown, loai?: unknown) =>
+    inspections.all
+      .filter(
+        held => held.po === po && held.lanXuat === Number(lanXuat) && (!loai || held.loai === Number(loai)),
+      )
+      .sort((a, b) => b.kiemTra_HoanThien_ID - a.kiemTra_HoanThien_ID);
+  const idsOf = ({ iD_ThongTinPO }: StoredShipment) => iD_ThongTinPO.split(', ').filter(Boolean);
+  const isReleased = (po: string, lanXuat: unknown) => roundsOf(po, lanXuat, 2).at(0)?.kq_KiemTra === PASSED;
+
+  const rowOf = (order: Order, shipment: StoredShipment, last?: Inspection) => {
+    const { lines: _, ...about } = order;
+    return {
+      ...about,
+      lanXuat: shipment.lanXuat,
+      soLuong_Xuat: shipment.soLuong,
+      ngayXuatHang: shipment.ngayXuatHang,
+      loai: last?.loai ?? 0,
+      lanKiemTra: last?.lanKiemTra,
+      ngay_KiemTra: last?.ngay_KiemTra ?? '',
+      ketQua_KiemTra_Text: last ? (last.kq_KiemTra === PASSED ? 'Pass' : 'Fail') : '',
+      ketQua_KiemTra_Tong: last ? `${roundsOf(order.po, shipment.lanXuat).length} lần` : '',
+      tyLe_Loi: last ? `${last.tyLe_Loi}%` : '',
+    };
+  };
+
+  const isInStatus = (status: string, last?: Inspection) =>
+    [true, !last, last?.kq_KiemTra === PASSED, last && last.kq_KiemTra !== PASSED][Number(status)];
+
+  const defectsOf = (round?: Inspection) =>
+    errors.map(({ codeItem, tenLoi }) => {
+      const found = round?.found.find(({ ma_Loi }) => ma_Loi === codeItem);
+      return {
+        ...{ ma_Loi: codeItem, ten_Loi_TV: tenLoi, ma_ViTri: found?.ma_ViTri ?? '' },
+        kiemTra_HoanThien_ID: found && round ? round.kiemTra_HoanThien_ID : 0,
+        loiNghiemTrong: found?.loiNghiemTrong ?? 0,
+        loiChinh: found?.loiChinh ?? 0,
+        loiPhu: found?.loiPhu ?? 0,
+      };
+    });
+
+  const newest = (id: unknown) => {
+    const round = inspections.find(id);
+    if (roundsOf(round.po, round.lanXuat, round.loai)[0] !== round)
+      throw new Refusal(409, 'PF_409', 'Đã có lần kiểm sau, không thay đổi được lần kiểm này');
+    return round;
+  };
+
+  const documentsIn = (files: unknown) =>
+    [files ?? []].flat().map(file => {
+      const { name } = file as File;
+      return {
+        duongDan_File: keep(file),
+        ten_File: name,
+        fileType: /\.(jpe?g|png)$/i.test(name) ? 'image/jpeg' : 'file',
+      };
+    });
+
+  const save = (body: Record<string, unknown>): Inspection => {
+    const sent = JSON.parse(String(body.data)) as actions.RoundSaveRecord;
+    const rounds = roundsOf(sent.po, sent.byLanXuat, sent.byLoai);
+    const held = sent.bSua ? newest(sent.kiemTra_HoanThien_ID) : undefined;
+    const content = {
+      soLuong_Mau: sent.soLuong_Mau,
+      soLuong_Dat: sent.soLuong_Dat,
+      soLuong_KhongDat: sent.soLuong_KhongDat,
+      tyLe_Loi: sent.tyLe_Loi,
+      ghiChu: sent.ghiChu,
+      soLuong_Thung: sent.soLuong_Thung,
+      soLuong_Thung_LayKiem: sent.soLuong_Thung_LayKiem,
+      kh_SoThungLayKiem: sent.kh_SoThungLayKiem,
+      kichThuocThung_YC: sent.kichThuocThung_YC,
+      kichThuocThung_TT: sent.kichThuocThung_TT,
+      kq_KiemTra: sent.iKQ_KiemTra,
+      ketQua_KiemTra: String(sent.ketQua_KiemTra),
+      noiKiemTra: sent.iNoiKiemTra,
+      ten_QC: sent.sTen_QC,
+      found: sent.listLoi.filter(
+        ({ loiNghiemTrong, loiChinh, loiPhu }) => loiNghiemTrong + loiChinh + loiPhu > 0,
+      ),
+      documents: documentsIn(body.files),
+      config: JSON.parse(sent.reportConfig) as Inspection['config'],
+    };
+    if (held) return Object.assign(held, content);
+    const added: Inspection = {
+      ...content,
+      ...{ po: sent.po, lanXuat: sent.byLanXuat, loai: sent.byLoai },
+      kiemTra_HoanThien_ID: inspections.newId(),
+      lanKiemTra: rounds.length + 1,
+      ngay_KiemTra: `${sent.daNgayKiem}T08:00:00+07:00`,
+      ngayLap: sent.ngayLap,
+      tenDangNhap_Lap: colleagues[0].tenDangNhap,
+    };
+    inspections.all.push(added);
+    return added;
+  };
+
+  const routes: NonNullable<ReturnType<Area>['routes']> = {
+    'GET /zund/api/qc/final/plans': ({ query }): ReplyTo<typeof app.getTrangChinh> => ({
+      results: orders.flatMap(order =>
+        shipmentsOf(order).flatMap(shipment => {
+          const last = roundsOf(order.po, shipment.lanXuat, Number(query.byLoai)).at(0);
+          const on = last && last.ngay_KiemTra.slice(0, 10);
+          // What hasn't been inspected waits whatever the day.
+          const isAsked = !on || (on >= query.daTuNgay && on <= query.daDenNgay);
+          return isAsked && isInStatus(query.byTrangThai, last) ? [rowOf(order, shipment, last)] : [];
+        }),
+      ),
+    }),
+    'GET /zund/api/qc/final/rounds/detail': ({ query }): ReplyTo<typeof app.getAll_DetailData> => {
+      const order = orderOf(query);
+      const rounds = roundsOf(order.po, query.byLanXuat, query.byLoai);
+      const round = rounds.find(({ lanKiemTra }) => passes(query.byLanKiem, lanKiemTra, '0'));
+      return {
+        results: {
+          Load_SoNgayChoPhep: { soNgay: 1 },
+          LoadToSanXuat: sewingTeams
+            .filter(({ maDonVi }) => maDonVi === order.maChiNhanh)
+            .map(({ tenPhongBan }) => ({ tenBoPhan: tenPhongBan })),
+          LoadDuLieu_ViTri: locations,
+          LoadLanKiemTra: rounds.map(({ lanKiemTra, ngay_KiemTra }) => ({
+            lanKiemTra,
+            tenLanKiemTra: dateOf(ngay_KiemTra),
+          })),
+          LoadSoLuong_LayKiem: sampleFor(Number(query.sl_DonHang)),
+          Load_DuLieu: round ? [round] : [],
+          Load_TaiLieu: round?.documents ?? [],
+          LoadReportConfig: round?.config ?? {
+            ...{ moTa: '', isKiemSauGap: false, isKiemSauDongHom: false, listCheck: [] },
+          },
+          LoadDuLieu_Loi: defectsOf(round),
+        },
+      };
+    },
+    'GET /zund/api/qc/final/rounds/check': ({ query }) => {
+      const [last] = roundsOf(query.po, query.byLanXuat, query.byLoai);
+      if (last?.kq_KiemTra === PASSED)
+        throw new Refusal(
+          409,
+          'PF_409',
+          `Lần kiểm ${last.lanKiemTra} đã đạt, không thể tạo mới lần kiểm tra`,
+        );
+    },
+    'GET /zund/api/qc/final/defects': ({ query }): ReplyTo<typeof app.getDs_Loi> => ({
+      results: {
+        ds_loi: defectsOf(
+          query.kiemTra_HoanThien_ID === '0' ? undefined : inspections.find(query.kiemTra_HoanThien_ID),
+        ),
+      },
+    }),
+    'GET /zund/api/qc/final/sample': ({ query }): ReplyTo<typeof app.getSL_LayKiem> => ({
+      results: sampleFor(Number(query.sl_DonHang)),
+    }),
+    'POST /zund/api/qc/final/rounds': ({ body }): ReplyTo<typeof app.save_lan_kiem_2> => {
+      const { kiemTra_HoanThien_ID, lanKiemTra } = save(body);
+      return { results: { kiemTra_HoanThien_ID, lanKiemTra } };
+    },
+    'POST /zund/api/qc/final/rounds/delete': ({ body }) =>
+      void inspections.remove(newest(body.kiemTra_HoanThien_ID).kiemTra_HoanThien_ID),
+    'GET /zund/api/qc/final/po-lines': ({ query }): ReplyTo<typeof app.getDanhSachThongTin_PO> => {
+      const order = orderOf(query);
+      const own = shipmentsOf(order).find(({ lanXuat }) => lanXuat === Number(query.byLanXuat));
+      const others = shipmentsOf(order).filter(shipment => shipment !== own);
+      const isOffered = query.tuNgay !== undefined;
+      const takenBy = (id: string, from: StoredShipment[]) =>
+        from.reduce((sum, held) => sum + Number(held.soLuongPO.split(', ')[idsOf(held).indexOf(id)] ?? 0), 0);
+      return {
+        results: order.lines
+          .filter(({ iD_ThongTinPO }) => isOffered || (own && idsOf(own).includes(iD_ThongTinPO)))
+          .map(line => ({
+            ...line,
+            soLuong: line.soLuong1 - takenBy(line.iD_ThongTinPO, others),
+            ketQua_KiemTra: own && isReleased(order.po, own.lanXuat) ? 'True' : '',
+          })),
+      };
+    },
+    'GET /zund/api/qc/final/shipments': ({ query }): ReplyTo<typeof app.getDanhSachLanXuat> => ({
+      results: shipmentsOf(orderOf(query)),
+    }),
+    'GET /zund/api/qc/final/shipments/inspected': ({
+      query,
+    }): ReplyTo<typeof app.getKiemTraLanXuat_For_Delete> => ({
+      results: roundsOf(query.po, query.byLanXuat),
+    }),
+    'POST /zund/api/qc/final/shipments/delete': ({ body }) => {
+      if (roundsOf(body.po, body.byLanXuat).length)
+        throw new Refusal(409, 'PF_409', 'Lần xuất này đã được kiểm, không xóa được');
+      shipments = shipments.filter(held => held.po !== body.po || held.lanXuat !== body.byLanXuat);
+    },
+    // The lines of a shipment go with it.
+    'POST /zund/api/qc/final/shipments/delete-lines': () => undefined,
+    'POST /zund/api/qc/final/shipments': ({ body }): ReplyTo<typeof app.add_lanxuat_v2> => {
+      const sent = body.listLanXuat as StoredShipment[];
+      if (!sent.length) throw new Refusal(400, 'PF_400', 'Chưa có lần xuất nào');
+      const [{ po }] = sent;
+      const order = orderOf(sent[0] as unknown as Query);
+      if (sent.reduce((sum, { soLuong }) => sum + soLuong, 0) > order.soLuong_KeHoach)
+        throw new Refusal(400, 'PF_400', 'Tổng số lượng các lần xuất lớn hơn số lượng xuất');
+      let last = Math.max(0, ...sent.map(({ lanXuat }) => lanXuat));
+      const numbered = sent.map(shipment => ({
+        ...shipment,
+        lanXuat: shipment.lanXuat || ++last,
+        ngayXuatHang: shipment.ngayXuatHang || day(0),
+      }));
+      shipments = [...shipments.filter(held => held.po !== po), ...numbered];
+      const shown = numbered.find(({ lanXuat }) => lanXuat === body.currentLanXuat) ?? numbered[0];
+      return {
+        results: {
+          lanXuat: shown.lanXuat,
+          iLanXuat: shown.lanXuat,
+          iSoLuong_Xuat: shown.soLuong,
+          daNgayXuatHang: shown.ngayXuatHang,
+        },
+      };
+    },
+    'POST /zund/api/qc/final/report': ({ body, response }) => {
+      const report = body as actions.PreFinalReportRequest;
+      return sheet(response, [
+        [report.tenKhachHang, report.maHang, report.po],
+        ['Ngày kiểm', dateOf(report.ngay_KiemTra)],
+        ['Kết quả', report.iKQ_KiemTra === PASSED ? 'Pass' : 'Fail'],
+        ...report.listLoi.map(({ ten_Loi_TV, viTriLoi, loiNghiemTrong, loiChinh, loiPhu }) => [
+          ...[ten_Loi_TV, viTriLoi?.ten_ViTri ?? ''],
+          ...[loiNghiemTrong, loiChinh, loiPhu],
+        ]),
+        ...report.listCheck.map(({ name, isSelected }) => [name, String(isSelected)]),
+      ]);
+    },
+  };
+  return {
+    rights: [RIGHT],
+    holders: { QEL000102: [RIGHT] },
+    routes: Object.fromEntries(
+      Object.entries(routes).map(([name, answer]) => [name, withRight(RIGHT, answer)]),
+    ),
+  };
+};

@@ -1,0 +1,135 @@
+import type { StoredConfig, StoredRound } from '@/features/quality/finalInspection/types';
+
+import { branches, colleagues, customers, items, orderLines } from '../company';
+import { day, pick } from '../demo';
+import { errors } from './catalogue';
+
+/** What leaves the demo company: its POs, their shipments, and how those were inspected. */
+
+const destinations = ['Hamburg', 'Rotterdam', 'Osaka'];
+
+/** A PO goes to several places, a line each. */
+export const orders = items.flatMap(({ maHang_ID, maHang, tenKhachHang, pos }, number) =>
+  pos.map((po, place) => {
+    const { maCN: maChiNhanh, tenCN: tenChiNhanh } = pick(branches, number);
+    const pieces = orderLines
+      .filter(({ po_No }) => po_No === po)
+      .reduce((sum, line) => sum + line.soLuong, 0);
+    const soLuong1 = pieces / destinations.length;
+    return {
+      ...{ maChiNhanh, tenChiNhanh, maHang, maHang_ID, po, tenKhachHang },
+      maKhachHang: `KH${customers.indexOf(tenKhachHang) + 1}`,
+      soLuong_KeHoach: pieces,
+      isDouble: false,
+      lines: destinations.map((dichDen, line) => ({
+        ...{ soLuong1, dichDen },
+        iD_ThongTinPO: `${1000 * maHang_ID + 100 * place + line + 1}`,
+        pO_No: `${po}-${line + 1}`,
+        ngay_XuatHang: day(3 + 7 * line),
+      })),
+    };
+  }),
+);
+export type Order = (typeof orders)[number];
+
+export interface StoredShipment {
+  maChiNhanh: string;
+  maHang_ID: number;
+  po: string;
+  lanXuat: number;
+  soLuong: number;
+  ngayXuatHang: string;
+  pO_No: string;
+  iD_ThongTinPO: string;
+  soLuongPO: string;
+}
+
+/** Each PO begins with one line; some haven't been planned further. */
+export const firstShipments = (): StoredShipment[] =>
+  orders.map(({ maChiNhanh, maHang_ID, po, lines: [line] }) => ({
+    ...{ maChiNhanh, maHang_ID, po, lanXuat: 1, soLuong: line.soLuong1 },
+    ...{ ngayXuatHang: line.ngay_XuatHang, pO_No: line.pO_No, iD_ThongTinPO: line.iD_ThongTinPO },
+    soLuongPO: String(line.soLuong1),
+  }));
+
+interface Found {
+  ma_Loi: string;
+  ma_ViTri: string;
+  loiNghiemTrong: number;
+  loiChinh: number;
+  loiPhu: number;
+}
+
+export interface Inspection extends StoredRound {
+  po: string;
+  lanXuat: number;
+  /** 1 ahead of the final one, 2 the final one. */
+  loai: number;
+  lanKiemTra: number;
+  found: Found[];
+  documents: { duongDan_File: string; ten_File: string; fileType: string }[];
+  config: StoredConfig;
+}
+
+/** Of every third PO the first shipment has passed the first inspection, of every third it has failed. */
+export const firstInspections = (): Inspection[] =>
+  orders.flatMap(({ po, lines: [line] }, number) => {
+    if (number % 3 === 0) return [];
+    const fails = number % 3 === 2;
+    const size = sampleFor(line.soLuong1);
+    const failed = fails ? 7 : 1;
+    const { hoTen, tenDangNhap } = pick(colleagues, number);
+    return [
+      {
+        ...{ po, lanXuat: 1, loai: 1, lanKiemTra: 1, kiemTra_HoanThien_ID: number + 1 },
+        ...{ soLuong_Mau: size.num_SLLayKiem, soLuong_Dat: size.num_SLLayKiem - failed },
+        soLuong_KhongDat: failed,
+        tyLe_Loi: Math.round((failed / size.num_SLLayKiem) * 10_000) / 100,
+        ghiChu: '',
+        ...{ soLuong_Thung: 40, soLuong_Thung_LayKiem: 6, kh_SoThungLayKiem: '3, 9, 14, 22, 31, 38' },
+        ...{ kichThuocThung_YC: '60x40x35', kichThuocThung_TT: '60x40x35' },
+        ...{ kq_KiemTra: Number(!fails), ketQua_KiemTra: String(!fails), noiKiemTra: 1 },
+        ...{ ngay_KiemTra: day(0, 9), ngayLap: day(0, 9), ten_QC: hoTen, tenDangNhap_Lap: tenDangNhap },
+        found: errors.slice(number, number + 2).map(({ codeItem }, place) => ({
+          ...{ ma_Loi: codeItem, ma_ViTri: String(place + 1), loiNghiemTrong: 0 },
+          loiChinh: fails ? 4 - place : 1 - place,
+          loiPhu: place,
+        })),
+        documents: [],
+        config: {
+          moTa: fails ? 'Nhiều lỗi đường may ở thân trước' : 'Hàng đạt yêu cầu',
+          ...{ isKiemSauGap: true, isKiemSauDongHom: false },
+          listCheck: fails ? [{ id: 15, name: 'Chỉ', isSelected: 'false' }] : [],
+        },
+      },
+    ];
+  });
+
+/** Up to how many pieces: the sample's letter and size, and the major and minor defects it allows. */
+const samples: [upTo: number, letter: string, size: number, major: number, minor: number][] = [
+  [50, 'D', 8, 0, 1],
+  [90, 'E', 13, 1, 1],
+  [150, 'F', 20, 1, 2],
+  [280, 'G', 32, 2, 3],
+  [500, 'H', 50, 3, 5],
+  [1200, 'J', 80, 5, 7],
+  [3200, 'K', 125, 7, 10],
+  [Infinity, 'L', 200, 10, 14],
+];
+
+export function sampleFor(pieces: number) {
+  const [, kyHieuMau, size, major, minor] = samples.find(([upTo]) => pieces <= upTo)!;
+  return {
+    ...{ num_SLLayKiem: size, kyHieuMau, tieuChuanAQL: 'AQL 2.5/4.0' },
+    ...{
+      num_SoLoiChoPhep_LoiNghienTrong: 0,
+      num_SoLoiChoPhep_LoiChinh: major,
+      num_SoLoiChoPhep_LoiPhu: minor,
+    },
+  };
+}
+
+export const locations = ['Thân trước', 'Thân sau', 'Tay', 'Cổ', 'Lai', 'Túi'].map((ten_ViTri, place) => ({
+  ma_ViTri: String(place + 1),
+  ten_ViTri,
+}));

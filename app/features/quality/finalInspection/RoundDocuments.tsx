@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import { FileRow } from '@/components/files/FileRow';
 import { FileSourceSheet } from '@/components/files/FileSourceSheet';
@@ -7,7 +7,7 @@ import { type FileMedia, MediaViewer } from '@/components/media/MediaViewer';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { Strings } from '@/i18n';
 import { dialogs } from '@/notices/dialogs';
-import { AppTexts } from '@/theme';
+import { AppTexts, scaleSize } from '@/theme';
 import { fileUrl } from '@/utils/fileUrl';
 
 import { VPSDocumentModal } from '../../VPS/viewer/VPSDocumentModal';
@@ -53,7 +53,7 @@ export function RoundDocuments({ documents, onChange }: Props) {
           onDelete={onChange && (() => onChange(held => held.filter(other => other !== document)))}
         />
       ))}
-      {!documents.length && <Text style={AppTexts.aside}>{Strings.common.emptyList}</Text>}
+      {!documents.length && <Text style={styles.none}>{Strings.common.emptyList}</Text>}
       <FileSourceSheet
         visible={choosing}
         onClose={() => setChoosing(false)}
@@ -70,3 +70,5 @@ export function RoundDocuments({ documents, onChange }: Props) {
     </>
   );
 }
+
+const styles = StyleSheet.create({ none: { ...AppTexts.aside, padding: scaleSize(10) } });

@@ -48,12 +48,6 @@ export function RoundOverview({ plan, shipment, detail, lanKiem, onChoose, onShi
               : 'Chưa có',
             onPress: onShipments,
           },
-          { label: 'Số lượng kế hoạch', value: formatNumber(plan.soLuong_KeHoach) },
-          { label: 'Tổ sản xuất', value: detail.LoadToSanXuat.map(({ tenBoPhan }) => tenBoPhan).join(',') },
-          {
-            label: 'Số ngày được nhập',
-            value: entryDays(detail.Load_SoNgayChoPhep.soNgay, dayjs().isoWeekday() === 1),
-          },
         ]}
       />
       <View style={styles.rounds}>
@@ -69,6 +63,17 @@ export function RoundOverview({ plan, shipment, detail, lanKiem, onChoose, onShi
         />
       </View>
       {form ? <StoredRound detail={detail} form={form} /> : emptySign('Chưa có lần kiểm nào')}
+      <InfoRow name="Kế hoạch" />
+      <RecordRows
+        rows={[
+          { label: 'Số lượng kế hoạch', value: formatNumber(plan.soLuong_KeHoach) },
+          { label: 'Tổ sản xuất', value: detail.LoadToSanXuat.map(({ tenBoPhan }) => tenBoPhan).join(',') },
+          {
+            label: 'Số ngày được nhập',
+            value: entryDays(detail.Load_SoNgayChoPhep.soNgay, dayjs().isoWeekday() === 1),
+          },
+        ]}
+      />
     </>
   );
 }

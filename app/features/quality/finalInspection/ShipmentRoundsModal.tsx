@@ -28,7 +28,7 @@ import {
 } from './requests';
 import { ShipmentPOPicker } from './ShipmentPOPicker';
 import { newShipment, refuseRemoval, refuseShipments, totalOf, withStored } from './shipments';
-import type { PreFinalPlan, Shipment, ShipmentRound,shipmentRound } from './types';
+import type { PreFinalPlan, Shipment, ShipmentRound, shipmentRound } from './types';
 
 interface RoundsProps {
   plan: PreFinalPlan;

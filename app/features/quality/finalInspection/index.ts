@@ -6,7 +6,7 @@ import { fromNotification, type NotificationRule } from '../../notification/rule
 import { canViewPreFinal_Final } from '../permissions';
 import { texts } from '../texts';
 import { PreFinal_FinalSlice } from './slice';
-import { type PreFinalPlan,preFinalPlan } from './types';
+import { type PreFinalPlan, preFinalPlan } from './types';
 
 const slices = { PreFinal_FinalReducer: PreFinal_FinalSlice };
 

@@ -67,5 +67,7 @@ export const planOf = (item: PreFinalPlanItem, loai_KiemTra: number): PreFinalPl
   loai_KiemTra,
 });
 
-export const inspectedOn = ({ ngay_KiemTra, lanKiemTra }: PreFinalPlanItem) =>
-  `Ngày kiểm: ${formatDate(ngay_KiemTra, 'DD/MM/YYYY')}${lanKiemTra === undefined ? '' : ` - L${lanKiemTra}`}`;
+export function inspectedOn({ ngay_KiemTra, lanKiemTra }: PreFinalPlanItem) {
+  if (!ngay_KiemTra && lanKiemTra === undefined) return 'Chưa kiểm';
+  return `Ngày kiểm: ${formatDate(ngay_KiemTra, 'DD/MM/YYYY')}${lanKiemTra === undefined ? '' : ` - L${lanKiemTra}`}`;
+}

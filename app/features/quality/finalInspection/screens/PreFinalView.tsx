@@ -1,4 +1,5 @@
 import { useMemo, useState } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { FilterIconButton } from '@/components/buttons/headerButtons';
 import { PeriodField } from '@/components/dates/PeriodField';
@@ -10,12 +11,14 @@ import type { Dependents } from '@/components/layers/afterChoice';
 import { ChoiceSheet } from '@/components/layers/ChoiceSheet';
 import { FilterSheet } from '@/components/layers/FilterSheet';
 import { AppSectionList } from '@/components/lists/AppSectionList';
+import { Divider } from '@/components/rows/rows';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { SearchHeader } from '@/components/screens/SearchHeader';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
+import { AppColors, AppTexts } from '@/theme';
 import { sectionsBy } from '@/utils/sectionsBy';
 
 import { PlanRow } from '../PlanRow';
@@ -94,6 +97,9 @@ export default function PreFinalView() {
           <PlanRow plan={item} onPress={() => (byLoai ? open(item, byLoai) : setOpened(item))} />
         )}
         keyExtractor={keyOf}
+        renderItemSeparator={Divider}
+        headerStyle={styles.branch}
+        titleSectionStyle={AppTexts.onColour}
         onRefresh={plans.reload}
         emptyText={emptyTextOf(plans)}
       />
@@ -153,3 +159,5 @@ export default function PreFinalView() {
     </FeatureScreen>
   );
 }
+
+const styles = StyleSheet.create({ branch: { backgroundColor: AppColors.deepAccent, marginBottom: 0 } });

@@ -1,0 +1,186 @@
+import { configToStore, createInitList_preFinal, readConfig } from './checklist';
+import { saveRecord } from './record';
+import { hurdlesOf, newForm, refuseEdit, type RoundForm, sampleFigures, withDefect } from './round';
+import {
+  linesOf,
+  newShipment,
+  refuseLines,
+  refuseRemoval,
+  refuseShipments,
+  withLines,
+  withStored,
+} from './shipments';
+import {
+  type PreFinalDefect,
+  preFinalPlan,
+  roundDetail,
+  sampleSize,
+  shipmentPOLine,
+  shipmentRound,
+  storedConfig,
+  storedDefect,
+  storedRound,
+} from './types';
+import { defectsOf, FAILED, PASSED, storedVerdict, ticked, verdictOf } from './verdict';
+
+const sample = { ...sampleSize, num_SoLoiChoPhep_LoiChinh: 2, num_SoLoiChoPhep_LoiPhu: 4 };
+const defect = (ma_Loi: string, loiNghiemTrong = 0, loiChinh = 0, loiPhu = 0): PreFinalDefect => ({
+  ...storedDefect,
+  ...{ ma_Loi, loiNghiemTrong, loiChinh, loiPhu },
+  isError: true,
+});
+const detail = { ...roundDetail, Load_DuLieu: [], LoadReportConfig: { ...storedConfig, listCheck: [] } };
+
+test.each<[what: string, defects: PreFinalDefect[], verdict: number]>([
+  ['nothing', [], PASSED],
+  ['as many as allowed', [defect('A', 0, 1, 4), defect('B', 0, 1)], PASSED],
+  ['one major too many, over several codes', [defect('A', 0, 2), defect('B', 0, 1)], FAILED],
+  ['a critical one where none may be', [defect('A', 1)], FAILED],
+  ['minor ones alone', [defect('A', 0, 0, 5)], FAILED],
+  ['defects that were taken back', [ticked(defect('A', 3, 3, 9))], PASSED],
+  ['counts of defects that are not ticked', [{ ...defect('A', 1), isError: false }], PASSED],
+])('the verdict on %s', (_, defects, verdict) => {
+  expect(verdictOf(defects, sample)).toBe(verdict);
+});
+
+test('a stored verdict is the one that was chosen, older ones are told by their text', () => {
+  expect(
+    [
+      { kq_KiemTra: 0, ketQua_KiemTra: 'true' },
+      { kq_KiemTra: undefined, ketQua_KiemTra: 'False' },
+      { kq_KiemTra: undefined, ketQua_KiemTra: '' },
+      { kq_KiemTra: 3, ketQua_KiemTra: '' },
+    ].map(storedVerdict),
+  ).toEqual([FAILED, FAILED, PASSED, 3]);
+});
+
+test.each([
+  ['0', '0', 0, 0],
+  ['50', '3', 47, 6],
+  ['30', '1', 29, 3.33],
+  ['', '2', 0, 0],
+])('a sample of "%s" with "%s" failed', (soLuong_Mau, soLuong_KhongDat, soLuong_Dat, tyLe_Loi) => {
+  expect(sampleFigures({ soLuong_Mau, soLuong_KhongDat })).toEqual({ soLuong_Dat, tyLe_Loi });
+});
+
+const round: RoundForm = {
+  ...newForm(detail, [], { ...sample, num_SLLayKiem: 10 }),
+  reportConfig: { ...readConfig(detail.LoadReportConfig), moTa: 'Đạt' },
+};
+const sizes = { planned: 100, shipped: 100, day: '2026-12-24' };
+
+test.each<[what: string, shipped: number, change: Partial<RoundForm>, first: string]>([
+  ['nothing amiss', 100, {}, 'Bạn có chắc chắn với kết quả không?'],
+  ['no count', 101, { soLuong_KhongDat: '' }, 'Chưa nhập số lượng sản phẩm không đạt!'],
+  ['more shipped than planned', 101, { soLuong_KhongDat: '12' }, 'Số lượng xuất nhiều hơn'],
+  ['more failed than taken', 100, { soLuong_KhongDat: '12' }, 'Số lượng không đạt không được nhiều hơn'],
+  ['too many cartons', 100, { soLuong_Thung: '4', soLuong_Thung_LayKiem: '5' }, 'Số lượng thùng kiểm'],
+  ['cartons of an unknown total', 100, { soLuong_Thung_LayKiem: '5' }, 'Bạn có chắc chắn'],
+])('before a round with %s is saved', (_, shipped, change, first) => {
+  expect(hurdlesOf({ ...round, ...change }, { ...sizes, shipped })[0].message).toContain(first);
+});
+
+test('a round without a description or a day is not saved, whatever was answered', () => {
+  const refusals = (form: RoundForm, day: string) =>
+    hurdlesOf(form, { ...sizes, day }).filter(({ asks }) => !asks).length;
+  expect(refusals(round, '2026-12-24')).toBe(0);
+  expect(refusals({ ...round, reportConfig: { ...round.reportConfig, moTa: ' ' } }, '')).toBe(2);
+});
+
+test('only the newest round can be changed', () => {
+  expect(refuseEdit(3, { lanKiemTra: 2, tenLanKiemTra: '' })).toBe(
+    'Đã có kiểm tra lần 3, không được sửa lần kiểm 2',
+  );
+  expect(refuseEdit(3, { lanKiemTra: 3, tenLanKiemTra: '' })).toBe(false);
+});
+
+test('what is saved of a corrected round: stored defects also where they were taken back', () => {
+  const stored = defectsOf([
+    { ...storedDefect, ma_Loi: 'A', kiemTra_HoanThien_ID: 7, ma_ViTri: '2', loiChinh: 3 },
+    { ...storedDefect, ma_Loi: 'B' },
+    { ...storedDefect, ma_Loi: 'C' },
+  ]);
+  const about = { plan: preFinalPlan, shipment: preFinalPlan, sample, daNgayKiem: '2026-12-24', sTen_QC: '' };
+  let form: RoundForm = { ...round, defects: stored, iKQ_KiemTra: FAILED };
+  form = { ...form, ...withDefect(form, ticked(stored[0]), sample) };
+  form = { ...form, ...withDefect(form, ticked(stored[1]), sample) };
+  form = { ...form, ...withDefect(form, { ...ticked(stored[2]), loiPhu: 1 }, sample) };
+  const corrected = saveRecord(form, { ...about, stored: { ...storedRound, kiemTra_HoanThien_ID: 7 } });
+  expect(corrected).toMatchObject({ bThem: false, bSua: true, kiemTra_HoanThien_ID: 7, iKQ_KiemTra: PASSED });
+  expect(corrected.listLoi).toEqual([
+    { bTonTai: true, ma_Loi: 'A', ma_ViTri: '', loiNghiemTrong: 0, loiChinh: 0, loiPhu: 0 },
+    { bTonTai: false, ma_Loi: 'C', ma_ViTri: '', loiNghiemTrong: 0, loiChinh: 0, loiPhu: 1 },
+  ]);
+  // A new one is nobody's yet.
+  expect(saveRecord(form, about)).toMatchObject({ bThem: true, kiemTra_HoanThien_ID: 0, ma_TaiLieu: '0' });
+});
+
+test('the checklist is stored without what passed, and read back whole', () => {
+  const stored = {
+    ...storedConfig,
+    listCheck: [
+      { id: 3, name: '', isSelected: 'false' },
+      { id: 7, name: 'Phối cỡ', isSelected: 'none' },
+    ],
+  };
+  const read = readConfig(stored);
+  expect(read.listCheck.map(({ isSelected }) => isSelected)).toEqual(
+    createInitList_preFinal().map(({ id }) => (id === 3 ? false : id === 7 ? null : true)),
+  );
+  expect(configToStore(read).listCheck).toEqual([
+    { id: 3, name: 'Trọng lượng tịnh', isSelected: 'false' },
+    { id: 7, name: 'Phối cỡ', isSelected: 'none' },
+  ]);
+});
+
+const order = { maChiNhanh: '01', maHang_ID: 1, po: 'PO' };
+const line = (iD_ThongTinPO: string, soLuong: number, ngay_XuatHang = '') => ({
+  ...shipmentPOLine,
+  ...{ iD_ThongTinPO, pO_No: `PO-${iD_ThongTinPO}`, soLuong1: 100, soLuong, ngay_XuatHang },
+});
+
+test('a shipment keeps its lines when it is opened again, and leaves with the last of them', () => {
+  const offered = [line('1', 100, '2026-03-05'), line('2', 50, '2026-03-10'), line('3', 0)];
+  const first = { ...newShipment(order), iD_ThongTinPO: '2', soLuongPO: '30' };
+  const lines = linesOf(first, offered);
+  expect(lines.map(({ isSelected, typed }) => [isSelected, typed])).toEqual([
+    [false, '100'],
+    [true, '30'],
+    [false, '0'],
+  ]);
+  const both = withLines(first, [{ ...lines[0], isSelected: true, typed: '1.5' }, ...lines.slice(1)]);
+  expect(both).toMatchObject({
+    ...{ pO_No: 'PO-1, PO-2', iD_ThongTinPO: '1, 2', soLuongPO: '1.5, 30', soLuong: 31.5 },
+    ngayXuatHang: '2026-03-10',
+  });
+  const refusalOf = (typed: string, isSelected = true) => refuseLines([{ ...lines[0], isSelected, typed }]);
+  expect([refusalOf('100'), refusalOf('101'), refusalOf(''), refusalOf('5', false)]).toEqual([
+    undefined,
+    'Số lượng kiểm không được vượt số lượng list xuất',
+    'Số lượng phải lớn hơn 0',
+    'Không có PO nào được chọn',
+  ]);
+});
+
+test('shipments read anew leave alone what is not saved yet', () => {
+  const stored = [1, 2, 3].map(lanXuat => ({ ...shipmentRound, lanXuat, soLuong: 10 }));
+  const added = newShipment(order);
+  const [one, two, three] = withStored([], stored);
+  const held = [one, { ...two, soLuong: 25, isEdit: 1 }, { ...three, isEdit: 1 }, added];
+  expect(withStored(held, stored.slice(0, 2)).map(({ lanXuat, soLuong }) => [lanXuat, soLuong])).toEqual([
+    [1, 10],
+    [2, 25],
+    [0, 0],
+  ]);
+  expect(refuseShipments(held, 100)).toBe('Chưa chọn #PO cần kiểm tra !');
+  expect([30, 29].map(most => refuseShipments(withStored([], stored), most))).toEqual([
+    undefined,
+    'Tổng số lượng các lần xuất lớn hơn số lượng xuất',
+  ]);
+  expect([one, three, two, added].map(round => refuseRemoval(round, 3))).toEqual([
+    'Không được xóa lần xuất 1',
+    'Bạn đang vào lần xuất 3 Yêu cầu vào lần xuất cao hơn để xóa',
+    undefined,
+    undefined,
+  ]);
+});

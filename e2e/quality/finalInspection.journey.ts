@@ -24,7 +24,10 @@ test('a round that fails by its counts is corrected and passes, its papers witho
   await page.getByRole('checkbox', { name: 'Đứt chỉ' }).click();
   await page.getByLabel('Chính: Đứt chỉ').fill('1');
   await expect(page.getByLabel('Kết quả: Fail')).toBeVisible();
-  await press(page, 'Vị trí: Chưa chọn');
+  await page
+    .getByRole('group', { name: 'Đứt chỉ' })
+    .getByRole('button', { name: /^Vị trí/ })
+    .click();
   await page.getByRole('radio', { name: 'Tay' }).click();
 
   const attach = async (

@@ -14,7 +14,7 @@ import { ReplyForm } from '@/components/screens/ReplyForm';
 import { SelectField } from '@/components/select/SelectField';
 import { Strings } from '@/i18n';
 import { dialogs } from '@/notices/dialogs';
-import { perform } from '@/store/hooks';
+import { dispatch, perform } from '@/store/hooks';
 import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
 import dayjs, { formatDate } from '@/utils/dates';
 import { formatNumber } from '@/utils/numbers';
@@ -117,8 +117,9 @@ function ShipmentRounds({ plan, current, onSaved }: RoundsProps) {
       if (!(await dialogs.ask('Thông báo', 'Bạn có chắc muốn xóa lần xuất này', ['Đồng ý', 'Hủy']))) return;
       const of = { ...order, byLanXuat: round.lanXuat };
       if (!(await perform(delete_LanXuat(of)))) return;
-      await perform(delete_ChiTiet_LanXuat(of));
+      // It is gone, whether its lines go too or not.
       stored.reload();
+      dispatch(delete_ChiTiet_LanXuat(of));
     });
   };
 

@@ -71,12 +71,14 @@ export function CheckSheet({
       sheet={{ ...sheet, editing }}
       figures={figuresOf(rows.filter(({ isKetQuaTong }) => !isKetQuaTong))}
       header={
-        <LayHeader
-          kind={kind}
-          lay={spreading}
-          counts={counts}
-          onChange={editing && open === 1 ? sheet.editHead : undefined}
-        />
+        counts && (
+          <LayHeader
+            kind={kind}
+            lay={spreading}
+            counts={counts}
+            onChange={editing && open === 1 ? sheet.editHead : undefined}
+          />
+        )
       }
       sectionOf={sectionOf}
       renderRow={renderRow}

@@ -24,42 +24,53 @@ const parts: CountField[] = [
 interface Props {
   kind: CheckKind;
   lay: CheckedLay;
-  counts: Counts | undefined;
+  counts: Counts;
   /** Missing while they can only be read. */
   onChange?: (change: Partial<Counts>) => void;
 }
 
 /** Which lay is checked, and what is measured and counted of it. */
-export function LayHeader({ kind, lay, counts, onChange }: Props) {
-  const share = kind === cutCheck && counts ? faultyShare(counts) : undefined;
-  return (
-    <View style={styles.header}>
-      <Text
-        style={AppTexts.strong}
-      >{phrase`${lay.maHang} · ${lay.tenMau_SanPham} · ${lay.tenChungLoaiVatTu}`}</Text>
-      <Text style={AppTexts.note}>
-        {phrase`Thứ tự trải ${lay.thuTuTrai} · Bàn ${lay.dauBan} · ${lay.soLa} lá · ${formatDate(lay.ngayTrai, 'DD/MM/YYYY')}`}
-      </Text>
-      <Text style={AppTexts.note}>
-        {kind === spreadCheck
-          ? phrase`Người trải: ${lay.ten_NhanSu_Trai}`
-          : phrase`Người cắt: ${lay.ten_NhanSu_Cat}`}
-      </Text>
-      <View style={styles.counts}>
-        {(kind === spreadCheck ? height : parts).map(({ field, ...input }) => (
+export const LayHeader = ({ kind, lay, counts, onChange }: Props) => (
+  <View style={styles.header}>
+    <Text style={AppTexts.strong}>
+      {phrase`${lay.maHang} · ${lay.tenMau_SanPham} · ${lay.tenChungLoaiVatTu}`}
+    </Text>
+    <Text style={AppTexts.note}>
+      {phrase`Thứ tự trải ${lay.thuTuTrai} · Bàn ${lay.dauBan} · ${lay.soLa} lá · ${formatDate(lay.ngayTrai, 'DD/MM/YYYY')}`}
+    </Text>
+    <Text style={AppTexts.note}>
+      {kind === spreadCheck
+        ? phrase`Người trải: ${lay.ten_NhanSu_Trai}`
+        : phrase`Người cắt: ${lay.ten_NhanSu_Cat}`}
+    </Text>
+    <View style={styles.counts}>
+      {(kind === spreadCheck ? height : parts).map(({ field, ...input }) =>
+        onChange ? (
           <NumberField
             key={field}
             {...input}
-            value={counts?.[field]}
-            editable={onChange !== undefined}
-            onChange={count => onChange?.({ [field]: count })}
+            value={counts[field]}
+            onChange={count => onChange({ [field]: count })}
             style={styles.count}
           />
-        ))}
-      </View>
-      {share !== undefined && <Text style={styles.share}>Tỉ lệ lỗi: {share}%</Text>}
-      {counts && hasTooManyFaulty(counts) && <Text style={styles.warning}>{tooManyFaulty}</Text>}
+        ) : (
+          <Text key={field} style={[AppTexts.body, styles.count]}>
+            {input.label}: {counts[field] || 0}
+          </Text>
+        ),
+      )}
     </View>
+    {kind === cutCheck && <FaultyShare counts={counts} />}
+  </View>
+);
+
+function FaultyShare({ counts }: Pick<Props, 'counts'>) {
+  const share = faultyShare(counts);
+  return (
+    <>
+      {share !== undefined && <Text style={styles.share}>Tỉ lệ lỗi: {share}%</Text>}
+      {hasTooManyFaulty(counts) && <Text style={styles.warning}>{tooManyFaulty}</Text>}
+    </>
   );
 }
 

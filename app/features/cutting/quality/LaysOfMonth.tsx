@@ -72,7 +72,7 @@ export function LaysOfMonth({ kind, iTrangThai, search }: Props) {
 }
 
 const styles = StyleSheet.create({
-  lay: { paddingHorizontal: scaleSize(10), paddingTop: scaleSize(10), rowGap: scaleSize(10) },
+  lay: { paddingHorizontal: scaleSize(10), paddingTop: scaleSize(12), rowGap: scaleSize(10) },
   heading: AppTexts.strong,
   fault: {
     ...font(12, 'bold', AppColors.yellow),
@@ -83,6 +83,6 @@ const styles = StyleSheet.create({
     paddingVertical: scaleSize(2),
     position: 'absolute',
     right: scaleSize(10),
-    top: -scaleSize(8),
+    top: -scaleSize(12),
   },
 });

@@ -40,11 +40,11 @@ export const notAllChecked = 'Bạn phải kiểm hết các tiêu chí';
 
 export const idOf = ({ lanKiem, isKetQuaTong, idTieuChi }: CheckRow) =>
   isKetQuaTong ? `chung ${lanKiem}` : idTieuChi;
-export const sectionOf = ({ isKetQuaTong, tenNhomTieuChi }: CheckRow) =>
-  isKetQuaTong ? 'Kết quả' : tenNhomTieuChi;
+export const sectionOf = ({ lanKiem, isKetQuaTong, tenNhomTieuChi }: CheckRow) =>
+  lanKiem === 2 ? 'Kiểm lần 2' : isKetQuaTong ? 'Kết quả' : tenNhomTieuChi;
 
 /**
- * The criteria and the overall result; below them the second check, once the first was confirmed as failed. `opened` is
+ * The criteria and the overall result; before them the second check, once the first was confirmed as failed. `opened` is
  * the state of the lay as its list knew it.
  */
 export function rowsOf(kind: CheckKind, opened: number, check: LayCheck): CheckRow[] {
@@ -76,7 +76,7 @@ export function rowsOf(kind: CheckKind, opened: number, check: LayCheck): CheckR
   }));
   rows.push({ ...overall, lanKiem: 1, tenTieuChi: 'Kết quả chung', ketQua: kind.overallOf(check), isOpen });
   if (repeats || isJudged({ ketQua: second }))
-    rows.push({
+    rows.unshift({
       ...overall,
       ...{ lanKiem: 2, tenTieuChi: 'Kết quả chung lần 2', ketQua: second, isOpen: repeats },
       // It has no criterion, but its photos are named after one.

@@ -80,12 +80,12 @@ test('the first check is open until it is confirmed, the second after a failure 
   const shown = (state: number, main?: Partial<LayCheck['main']>) =>
     rowsOf(spreadCheck, 1, check(state, main))
       .map(({ tenTieuChi, isOpen }) => [tenTieuChi, isOpen])
-      .slice(2);
+      .filter(([title]) => String(title).startsWith('Kết quả'));
   expect(shown(1)).toEqual([['Kết quả chung', true]]);
   expect(shown(3, { ketQua_KiemTrai: 1 })).toEqual([['Kết quả chung', false]]);
   const repeated = (isOpen: boolean) => [
-    ['Kết quả chung', false],
     ['Kết quả chung lần 2', isOpen],
+    ['Kết quả chung', false],
   ];
   expect(shown(3, { ketQua_KiemTrai: 0 })).toEqual(repeated(true));
   expect(shown(3, { ketQua_KiemTrai: 0, ketQua_KiemTrai_Lan2: 0 })).toEqual(repeated(true));
@@ -118,7 +118,10 @@ test('a check goes up with all its photos and figures, the overall result apart 
   });
   expect(rowsOf(cutCheck, 3, check(3))[1].files).toHaveLength(2);
 
-  const second = rowsOf(spreadCheck, 3, check(3, { ketQua_KiemTrai: 0, ketQua_KiemTrai_Lan2: 1 })).slice(-1);
+  const second = rowsOf(spreadCheck, 3, check(3, { ketQua_KiemTrai: 0, ketQua_KiemTrai_Lan2: 1 })).slice(
+    0,
+    1,
+  );
   second[0].files.push({ id: 'n', uri: 'file:///n.jpg', name: 'n.jpg' });
   const repaired = secondCheckForm({ idThuTuTrai: 5, rows: second, statusKiem: 'xac_nhan_kiem_trai' });
   expect(repaired.slice(0, 2)).toMatchObject([

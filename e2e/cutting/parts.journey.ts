@@ -77,4 +77,16 @@ test('cut parts go into a basket, out to a sewing line and back', async ({ page,
   await expect(page.getByText('Đã cấp 0/40')).toBeVisible();
   await expect(parts).toContainText('0Đã cấp0Trong ngày');
   await expect(button(page, /^Thu hồi/)).toHaveCount(0);
+
+  // Nothing of it is issued any more: the parts can leave their basket.
+  await back(page);
+  await press(page, 'Phối kiện bán thành phẩm');
+  await tab(page, 'Đã phối kiện').click();
+  await row(page, /QJ-118.*354/).click();
+  await page.getByLabel('Tìm bàn, vải').fill('ban3 vai phoi');
+  await expect(numbers).toHaveCount(2);
+  await button(page, 'Xóa').last().click();
+  await press(page, 'OK');
+  await read(page, 'Đã xóa phối kiện thành công');
+  await expect(numbers).toHaveCount(1);
 });

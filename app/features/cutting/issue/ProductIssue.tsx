@@ -127,7 +127,7 @@ export function ProductIssue({ line, product, day }: Props) {
                   { label: 'Trong ngày', value: row.soLuong_CapNgay },
                   { label: 'Cấp thêm', value: totalOfItem(entries, row) },
                 ]}
-                onPress={() => setChosen(place)}
+                onPress={() => setChosen(place === chosen ? undefined : place)}
               />
               {place === chosen && item && (
                 <View style={styles.baskets}>

@@ -10,6 +10,7 @@ import { internalDocuments } from './document';
 import { files } from './files';
 import { hiTech } from './hi_tech';
 import { hrm } from './hrm';
+import { iqa } from './iqa';
 import { meetingroom } from './meetingroom';
 import { news } from './news';
 import { notifications } from './notification';
@@ -46,6 +47,7 @@ export const areas: Area[] = [
   internalDocuments,
   files,
   hiTech,
+  iqa,
   meetingroom,
   news,
   notifications,

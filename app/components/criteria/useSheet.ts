@@ -19,6 +19,8 @@ interface Options<R, Row, Head> {
   /** What was typed there outlasts "Hủy", and goes out with the next save. */
   keepsHead?: boolean;
   idOf: (row: Row) => Id;
+  /** What a save makes of a row until it is read anew, such as new photos that are there by then. */
+  takenAs?: (row: Row) => Partial<Row>;
   /** `opens`: only its first filling in, as of a new record. `stays`: the screen is there for it, with nothing to begin or cancel. */
   editing?: 'opens' | 'stays' | false;
 }
@@ -69,6 +71,7 @@ export function useSheet<R, Row extends object, Head extends object = object>({
   headOf,
   keepsHead = false,
   idOf,
+  takenAs,
   editing = false,
 }: Options<R, Row, Head>): Sheet<R, Row, Head> {
   const [stored, setStored] = useState<{ over: typeof given; id: number }>();
@@ -115,7 +118,7 @@ export function useSheet<R, Row extends object, Head extends object = object>({
       setOpened(false);
     },
     accept: (rows, sentHead, newId) => {
-      criteria.accept(rows);
+      criteria.accept(rows, takenAs);
       if (sentHead) heads.accept([sentHead]);
       setOpened(false);
       if (newId && newId !== id) setStored({ over: given, id: newId });

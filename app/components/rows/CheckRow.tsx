@@ -7,7 +7,10 @@ import { Icon } from '../icons/Icon';
 interface Props {
   title: string;
   checked: boolean;
-  onChange: (checked: boolean) => void;
+  /** Without it the row can only be read. */
+  onChange?: (checked: boolean) => void;
+  /** At the right, such as its points. */
+  value?: string | number;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -21,16 +24,18 @@ export const TickBox = ({ ticked }: { ticked: boolean }) => (
 );
 
 /** A yes or no of a form or filter. */
-export const CheckRow = ({ title, checked, onChange, style }: Props) => (
+export const CheckRow = ({ title, checked, onChange, value, style }: Props) => (
   <TouchableOpacity
     style={[styles.row, style]}
-    onPress={() => onChange(!checked)}
+    disabled={!onChange}
+    onPress={() => onChange?.(!checked)}
     role="checkbox"
     aria-checked={checked}
     aria-label={title}
   >
     <TickBox ticked={checked} />
     <Text style={styles.title}>{title}</Text>
+    {value !== undefined && <Text style={AppTexts.strong}>{value}</Text>}
   </TouchableOpacity>
 );
 

@@ -1,3 +1,4 @@
+import type { AuditCap, AuditMode } from '../auditPlans/types';
 import type { Feature } from '../manifest';
 import { showIQA } from './permissions';
 import { texts } from './texts';
@@ -8,15 +9,33 @@ declare global {
       iqa: typeof texts;
     }
     interface Routes {
-      IQAInit: ToCome;
+      IQAInit: undefined;
+      IQAPlan: { mode: AuditMode };
+      IQADetail: { idKeHoach: number; mode: 'view' | 'update' };
+      /** Without `idKeHoach` the plan is made first, beginning on `date` (YYYY-MM-DD). */
+      IQANew: { date?: string; idKeHoach?: number };
+      IQACapList: undefined;
+      IQACapDetail: { cap: Pick<AuditCap, 'idThucTe' | 'tenDonVi'> };
+      IQAReport: undefined;
+      IQARating: undefined;
     }
   }
 }
 
-/** What other areas already show of the internal quality audits. */
+/** Internal quality audits of the branches: planned, scored, approved, mended and ranked. */
 export const iqa: Feature = {
   key: 'iqa',
   texts: { iqa: texts },
+  routes: {
+    IQAInit: () => import('./screens/IQAInit'),
+    IQAPlan: () => import('./screens/IQAPlan'),
+    IQADetail: () => import('./screens/IQADetail'),
+    IQANew: () => import('./screens/IQANew'),
+    IQACapList: () => import('./screens/IQACapList'),
+    IQACapDetail: () => import('./screens/IQACapDetail'),
+    IQAReport: () => import('./screens/IQAReport'),
+    IQARating: () => import('./screens/IQARating'),
+  },
   menus: {
     QualityHome: [
       {

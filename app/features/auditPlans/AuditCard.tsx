@@ -1,0 +1,84 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Row } from '@/components/rows/rows';
+import { type State, StateChip } from '@/components/rows/StateChip';
+import { AppColors, AppTexts, font, inkOn, scaleSize } from '@/theme';
+import dayjs from '@/utils/dates';
+
+import { classColorOf } from './classes';
+import type { Scale } from './types';
+
+interface Props {
+  title: string;
+  state?: State;
+  /** Its first day. */
+  day: string;
+  lines: [label: string, value: ReactNode][];
+  onPress?: () => void;
+  /** Under it: what can be done about the audit. */
+  children?: ReactNode;
+}
+
+function DayBlock({ day }: Pick<Props, 'day'>) {
+  const date = dayjs(day || null);
+  if (!date.isValid()) return <View style={styles.day} />;
+  return (
+    <View style={styles.day}>
+      <Text style={font(20, 'bold', AppColors.secondary2)}>{date.format('DD')}</Text>
+      <Text style={AppTexts.caption}>{date.locale('en').format('MMM').toUpperCase()}</Text>
+    </View>
+  );
+}
+
+/** An audit on any of the lists. */
+export const AuditCard = ({ title, state, day, lines, onPress, children }: Props) => (
+  <View style={styles.card}>
+    <Row style={styles.body} onPress={onPress}>
+      <DayBlock day={day} />
+      <View style={styles.texts}>
+        <View style={styles.head}>
+          <Text style={styles.title}>{title}</Text>
+          {state && <StateChip {...state} />}
+        </View>
+        {lines.map(([label, value]) => (
+          <Text key={label} style={AppTexts.note}>
+            {label}: <Text style={styles.value}>{value}</Text>
+          </Text>
+        ))}
+      </View>
+    </Row>
+    {children}
+  </View>
+);
+
+/** The class that the back end gave, on the colour of its points. */
+export function ClassBadge(audit: Scale & { tongDiem: number; xepLoai: string }) {
+  const color = classColorOf(audit);
+  if (!audit.xepLoai) return null;
+  return (
+    <Text style={[styles.badge, color !== undefined && { backgroundColor: color, color: inkOn(color) }]}>
+      {` ${audit.xepLoai} `}
+    </Text>
+  );
+}
+
+/** Around the cards of a list. */
+export const auditCards = { padding: scaleSize(10) };
+
+const styles = StyleSheet.create({
+  card: {
+    backgroundColor: AppColors.white,
+    borderColor: AppColors.lineDivider,
+    borderRadius: scaleSize(8),
+    borderWidth: 1,
+    overflow: 'hidden',
+  },
+  body: { columnGap: scaleSize(10), flexDirection: 'row', padding: scaleSize(10) },
+  day: { alignItems: 'center', width: scaleSize(38) },
+  texts: { flex: 1, rowGap: scaleSize(3) },
+  head: { alignItems: 'center', columnGap: scaleSize(8), flexDirection: 'row' },
+  title: { ...font(15, 'bold'), flex: 1 },
+  value: font(13, 'bold'),
+  badge: font(14, 'bold'),
+});

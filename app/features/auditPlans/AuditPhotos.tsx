@@ -1,0 +1,51 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import type { EditRow } from '@/components/lists/useEditedRows';
+import { PhotoField } from '@/components/photos/PhotoField';
+import { dialogs } from '@/notices/dialogs';
+import { AppTexts, scaleSize } from '@/theme';
+import { newPhotos, type Photo } from '@/utils/photos';
+
+import type { RowPhotos } from './types';
+
+export interface PhotoRules {
+  /** How many a row has; beyond that, new ones stand in place of those that are saved. */
+  limit: number;
+  /** The back end deletes it at once, not with the next save. */
+  remove: (photo: Photo) => void;
+}
+
+interface Props extends PhotoRules, RowPhotos {
+  label: string;
+  edit?: EditRow<RowPhotos>;
+}
+
+const SIZE = { side: 600, quality: 0.5 };
+
+const confirmed = () => dialogs.ask('Xoá ảnh', 'Ảnh đã lưu sẽ bị xoá ngay khỏi máy chủ.', ['Xoá', 'Huỷ']);
+
+/** Those of a criterion: what is wrong, or how it was mended. */
+export function AuditPhotos({ label, savedImages, localImages, edit, limit, remove }: Props) {
+  const photos = [...savedImages, ...localImages].slice(-limit);
+  if (!edit && !photos.length) return null;
+  return (
+    <View style={styles.photos}>
+      <Text style={edit ? AppTexts.body : AppTexts.note}>{label}</Text>
+      <PhotoField
+        photos={photos}
+        onChange={
+          edit &&
+          (change =>
+            edit(now => ({ localImages: newPhotos(change([...now.savedImages, ...now.localImages])) })))
+        }
+        limit={photos.length + limit - localImages.length}
+        size={SIZE}
+        onDeleteSaved={async photo => {
+          if (await confirmed()) remove(photo);
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ photos: { rowGap: scaleSize(4) } });

@@ -1,0 +1,109 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { useForm } from '@/components/hooks/useForm';
+import { emptyTextOf, type Question, useReply } from '@/components/hooks/useReply';
+import { AppSectionList } from '@/components/lists/AppSectionList';
+import { CheckRow } from '@/components/rows/CheckRow';
+import { ChoiceField } from '@/components/select/ChoiceField';
+import { dialogs } from '@/notices/dialogs';
+import type { AppAction } from '@/store/createReducer';
+import { AppColors, scaleSize } from '@/theme';
+import { type Section, sectionsBy } from '@/utils/sectionsBy';
+
+import { isAllIn, turned } from './picked';
+import type { CriteriaSet, SetCriterion } from './types';
+
+interface Props {
+  readSets: () => Question<CriteriaSet[]>;
+  readCriteria: (boTieuChiID: number) => Question<SetCriterion[]>;
+  /** The code under which it is told that nothing was chosen. */
+  noneCode: string;
+  send: (boTieuChiID: number, listTC: number[]) => AppAction | void;
+}
+
+const sectionOf = ({ tenYeuCau }: SetCriterion) => tenYeuCau;
+
+/** What an audit checks: a set of criteria, or a part of it. */
+export function CriteriaPicker({ readSets, readCriteria, noneCode, send }: Props) {
+  const sets = useReply(readSets(), { reloads: false });
+  const [set, setSet] = useState<CriteriaSet>();
+  const criteria = useReply(set && readCriteria(set.boTieuChiID), { reloads: false });
+  const all = criteria.reply ?? [];
+  const form = useForm(
+    { out: [] as readonly number[] },
+    {
+      send: ({ out: left }) => {
+        const ids = all.map(({ tieuChiID }) => tieuChiID).filter(id => !left.includes(id));
+        if (!set || !ids.length) return void dialogs.tell(noneCode, 'Chưa chọn tiêu chí', 'warning');
+        return send(set.boTieuChiID, ids);
+      },
+    },
+  );
+  const { out } = form.value;
+  const turn = (some: readonly SetCriterion[]) => form.change(held => ({ out: turned(held.out, some) }));
+
+  return (
+    <>
+      <ChoiceField
+        label="Bộ tiêu chí"
+        placeholder="Chọn bộ tiêu chí"
+        items={sets.reply}
+        read={sets}
+        value={set}
+        idOf={({ boTieuChiID }) => boTieuChiID}
+        textOf={({ tenBoTieuChi }) => tenBoTieuChi}
+        onChange={next => {
+          setSet(next);
+          form.change({ out: [] });
+        }}
+      />
+      {all.length > 0 && (
+        <CheckRow
+          title="TIÊU CHÍ"
+          value="ĐC"
+          checked={isAllIn(out, all)}
+          onChange={() => turn(all)}
+          style={styles.row}
+        />
+      )}
+      {set && (
+        <AppSectionList<SetCriterion, Section<SetCriterion>>
+          data={sectionsBy(all, sectionOf)}
+          sectionHeader={({ section: { title, data } }) => (
+            <CheckRow
+              title={title}
+              checked={isAllIn(out, data)}
+              onChange={() => turn(data)}
+              style={[styles.row, styles.heading]}
+            />
+          )}
+          renderItem={({ item }) => (
+            <CheckRow
+              title={item.tenTieuChi}
+              value={item.diemChuan}
+              checked={isAllIn(out, [item])}
+              onChange={() => turn([item])}
+              style={styles.row}
+            />
+          )}
+          keyExtractor={({ tieuChiID }) => String(tieuChiID)}
+          renderItemSeparator={() => null}
+          emptyText={criteria.state === 'loaded' ? 'Không có tiêu chí nào' : emptyTextOf(criteria)}
+          onRefresh={criteria.reload}
+        />
+      )}
+      {set && (
+        <ButtonBar
+          buttons={[{ label: 'OK', disabled: form.sending || !criteria.reply, onPress: () => form.submit() }]}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { paddingHorizontal: scaleSize(12), paddingVertical: scaleSize(6) },
+  heading: { backgroundColor: AppColors.grey1 },
+});

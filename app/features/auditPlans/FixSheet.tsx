@@ -1,0 +1,100 @@
+import { useState } from 'react';
+
+import { CriterionRow } from '@/components/criteria/CriterionRow';
+import { detailsOf } from '@/components/criteria/detailsOf';
+import { SheetScreen } from '@/components/criteria/SheetScreen';
+import { useSheet } from '@/components/criteria/useSheet';
+import { useLeave } from '@/components/hooks/useLeave';
+import type { Question } from '@/components/hooks/useReply';
+import type { EditRow } from '@/components/lists/useEditedRows';
+import { CheckRow } from '@/components/rows/CheckRow';
+import type { AppAction } from '@/store/createReducer';
+import { dispatch } from '@/store/hooks';
+
+import { AuditPhotos, type PhotoRules } from './AuditPhotos';
+import { photosTaken, savedPhoto } from './scores';
+import type { AuditFix, FixedCriterion } from './types';
+
+/** Who may say that a fault is mended; either may say how. */
+export interface FixRights {
+  branch: boolean;
+  company: boolean;
+}
+
+interface Props {
+  title: string;
+  cap: { idThucTe: number; tenDonVi: string };
+  rights: FixRights;
+  read: (idThucTe: number) => Question<AuditFix[]>;
+  save: (idThucTe: number, changed: readonly FixedCriterion[], onSuccess: () => void) => AppAction;
+  deleteImage: (idFile: number, onSuccess: () => void) => AppAction;
+  /** A criterion. */
+  photos?: number;
+}
+
+const drawsFixes =
+  (rights: FixRights, photos: PhotoRules) => (row: FixedCriterion, edit?: EditRow<FixedCriterion>) => {
+    const tick = (title: string, field: 'tinhTrangChiNhanh' | 'tinhTrangCongTy', may: boolean) => (
+      <CheckRow
+        title={title}
+        checked={row[field] === 1}
+        onChange={edit && may ? done => edit({ [field]: Number(done) }) : undefined}
+      />
+    );
+    return (
+      <CriterionRow title={row.tenTieuChi} opens>
+        {detailsOf(row, edit, [
+          { label: 'Khắc phục', text: 'cachKhacPhuc', placeholder: 'Nhập cách khắc phục' },
+        ])}
+        <AuditPhotos label="Ảnh khắc phục" {...row} {...photos} edit={edit} />
+        {tick('Chi nhánh (CN)', 'tinhTrangChiNhanh', rights.branch)}
+        {tick('Công ty (CT)', 'tinhTrangCongTy', rights.company)}
+      </CriterionRow>
+    );
+  };
+
+const rowsOf = (fixes: AuditFix[]) =>
+  fixes.map((fix): FixedCriterion => ({
+    ...fix,
+    savedImages: savedPhoto(fix.idFile_KhacPhuc, fix.tenFile_KhacPhuc),
+    localImages: [],
+  }));
+const idOf = ({ tieuChi_ID }: FixedCriterion) => tieuChi_ID;
+
+/** How the faults of an audit are mended. */
+export function FixSheet({ title, cap, rights, read, save, deleteImage, photos = 1 }: Props) {
+  const leave = useLeave();
+  const { idThucTe } = cap;
+  const sheet = useSheet({
+    id: idThucTe,
+    read: () => read(idThucTe),
+    rowsOf,
+    idOf,
+    takenAs: photosTaken,
+    editing: (rights.branch || rights.company) && 'stays',
+  });
+  const [renderRow] = useState(() =>
+    drawsFixes(rights, {
+      limit: photos,
+      remove: ({ id }) => dispatch(deleteImage(Number(id), sheet.of.reload)),
+    }),
+  );
+  return (
+    <SheetScreen
+      title={title}
+      about={cap.tenDonVi}
+      sheet={sheet}
+      renderRow={renderRow}
+      saves={[
+        {
+          label: 'Lưu',
+          send: ({ changed }, stored) =>
+            save(idThucTe, changed, () => {
+              stored();
+              leave();
+            }),
+        },
+      ]}
+    />
+  );
+}

@@ -1,0 +1,80 @@
+import { type ReactNode, useMemo, useState } from 'react';
+
+import { PeriodField } from '@/components/dates/PeriodField';
+import { type Question, type Reply, useReply } from '@/components/hooks/useReply';
+import { FilterSheet } from '@/components/layers/FilterSheet';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { SelectField } from '@/components/select/SelectField';
+import { Strings } from '@/i18n';
+import dayjs from '@/utils/dates';
+
+import { MONTH, monthBounds, type Months, monthsOf, type RangeRate, type Rates, ratesOf } from './rates';
+import type { AuditRates } from './types';
+
+export interface RatesProps {
+  title: string;
+  read: (tuThang: string, denThang: string) => Question<AuditRates>;
+  rangeRate: RangeRate;
+}
+
+interface Props extends RatesProps {
+  right?: (tuThang: string, denThang: string) => ReactNode;
+  children: (of: Reply<AuditRates>, rates: Rates, months: string[]) => ReactNode;
+}
+
+const none: AuditRates = { ds_donvi: [], ds_diem: [] };
+
+const thisMonth = (): Months => ({ from: dayjs(), to: dayjs() });
+
+/** Rates over a range of months, this one at first. They never stand under another range than their own. */
+export function MonthRange({ title, read, rangeRate, right, children }: Props) {
+  const [range, setRange] = useState(thisMonth);
+  const [open, setOpen] = useState(false);
+  const [tuThang, denThang] = [range.from, range.to].map(month => month.format(MONTH));
+  const rates = useReply(read(tuThang, denThang));
+  const { reply = none } = rates;
+  const shown = useMemo(() => {
+    const months = monthsOf(range);
+    return { months, rates: ratesOf(reply, months, rangeRate) };
+  }, [range, reply, rangeRate]);
+  const texts = Strings.screens.iqa;
+  return (
+    <FeatureScreen title={title} right={right?.(tuThang, denThang)}>
+      <SelectField
+        label="Tháng"
+        value={tuThang === denThang ? tuThang : `${tuThang} - ${denThang}`}
+        onPress={() => setOpen(true)}
+      />
+      {children(rates, shown.rates, shown.months)}
+      <FilterSheet
+        visible={open}
+        onClose={() => setOpen(false)}
+        title={texts.selectMonthRange}
+        value={range}
+        onApply={setRange}
+        refuse={({ from, to }) =>
+          from.isAfter(to, 'month') ? 'Tháng bắt đầu sau tháng kết thúc' : undefined
+        }
+      >
+        {({ from, to }, change) => (
+          <>
+            <PeriodField
+              kind="month"
+              label={texts.fromMonth}
+              value={from}
+              onChange={month => change({ from: month })}
+              {...monthBounds}
+            />
+            <PeriodField
+              kind="month"
+              label={texts.toMonth}
+              value={to}
+              onChange={month => change({ to: month })}
+              {...monthBounds}
+            />
+          </>
+        )}
+      </FilterSheet>
+    </FeatureScreen>
+  );
+}

@@ -1,0 +1,82 @@
+import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { PeriodField } from '@/components/dates/PeriodField';
+import { type Refusals, useForm } from '@/components/hooks/useForm';
+import { FormItem } from '@/components/inputs/FormItem';
+import { ChoiceField } from '@/components/select/ChoiceField';
+import type { Entries } from '@/components/select/entries';
+import { FormScrollView } from '@/platform/keyboard';
+import type { AppAction } from '@/store/createReducer';
+import { commonStyles } from '@/theme';
+import type { Day } from '@/utils/dates';
+
+interface Option {
+  id: string | number;
+  name: string;
+}
+
+/** What is said of a plan beside its days: the branch, and whatever else a kind of audit asks for. */
+type PlanChoice<Key extends string> = Entries<Option> & {
+  key: Key;
+  label: string;
+  placeholder: string;
+  /** Where it has to be chosen. */
+  refusal?: string;
+};
+
+export interface PlanDays {
+  /** DD/MM/YYYY. */
+  tuNgay: string;
+  denNgay: string;
+}
+
+interface Props<Key extends string> {
+  day: Day;
+  choices: PlanChoice<Key>[];
+  send: (days: PlanDays, chosen: Partial<Record<Key, Option['id']>>) => AppAction | void;
+}
+
+const DAY = 'DD/MM/YYYY';
+
+/** What a new plan is about; its criteria are chosen after it. */
+export function PlanForm<Key extends string>({ day, choices, send }: Props<Key>) {
+  const { value, change, refusals, sending, submit } = useForm(
+    { from: day, to: day, chosen: {} as Partial<Record<Key, Option>> },
+    {
+      refuse: ({ from, to, chosen }) => {
+        const found: Refusals = {};
+        if (from.isAfter(to, 'day')) found.days = 'Ngày bắt đầu lớn sau ngày kết thúc';
+        for (const { key, refusal } of choices) if (refusal && !chosen[key]) found[key] = refusal;
+        return found;
+      },
+      send: ({ from, to, chosen }) =>
+        send(
+          { tuNgay: from.format(DAY), denNgay: to.format(DAY) },
+          Object.fromEntries(choices.map(({ key }) => [key, chosen[key]?.id])) as Partial<
+            Record<Key, Option['id']>
+          >,
+        ),
+    },
+  );
+  return (
+    <>
+      <FormScrollView contentContainerStyle={commonStyles.form}>
+        <PeriodField kind="day" label="Ngày bắt đầu" value={value.from} onChange={from => change({ from })} />
+        <FormItem refusal={refusals.days}>
+          <PeriodField kind="day" label="Ngày kết thúc" value={value.to} onChange={to => change({ to })} />
+        </FormItem>
+        {choices.map(({ key, refusal, ...choice }) => (
+          <FormItem key={key} refusal={refusals[key]}>
+            <ChoiceField<Option>
+              {...choice}
+              value={value.chosen[key]}
+              idOf={({ id }) => id}
+              textOf={({ name }) => name}
+              onChange={option => change(held => ({ chosen: { ...held.chosen, [key]: option } }))}
+            />
+          </FormItem>
+        ))}
+      </FormScrollView>
+      <ButtonBar buttons={[{ label: 'OK', disabled: sending, onPress: () => submit() }]} />
+    </>
+  );
+}

@@ -1,0 +1,30 @@
+import { emptyTextOf } from '@/components/hooks/useReply';
+import { type Column, DataTable } from '@/components/tables/DataTable';
+import { AppColors } from '@/theme';
+
+import { MonthRange, type RatesProps } from './MonthRange';
+import { ranked, rateText } from './rates';
+
+const columns: Column<ReturnType<typeof ranked>[number]>[] = [
+  { title: 'XẾP HẠNG', width: 22, align: 'center', text: ({ place }) => place },
+  { title: 'TÊN CHI NHÁNH', width: 53, text: ({ tenDonVi }) => tenDonVi },
+  { title: 'ĐIỂM TH', width: 25, align: 'right', text: ({ total }) => rateText(total) },
+];
+
+/** The branches, the best first. */
+export const RateRanking = (range: RatesProps) => (
+  <MonthRange {...range}>
+    {(of, { lines }) => (
+      <DataTable
+        columns={columns}
+        rows={ranked(lines)}
+        idOf={({ donViID }) => donViID}
+        headColor={AppColors.section}
+        headTextColor={AppColors.black}
+        textSize={14}
+        emptyText={emptyTextOf(of)}
+        onRefresh={of.reload}
+      />
+    )}
+  </MonthRange>
+);

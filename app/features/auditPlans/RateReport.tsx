@@ -1,0 +1,62 @@
+import { useMemo } from 'react';
+
+import { ButtonActionF5 } from '@/components/buttons/headerButtons';
+import { FigureChart } from '@/components/charts/FigureChart';
+import { emptyTextOf, type Reply } from '@/components/hooks/useReply';
+import { type WideColumn, WideTable } from '@/components/tables/WideTable';
+import type { AppAction } from '@/store/createReducer';
+import { dispatch } from '@/store/hooks';
+import { AppColors } from '@/theme';
+
+import { MonthRange, type RatesProps } from './MonthRange';
+import { rateFigure, type RateLine, type Rates, rateText } from './rates';
+import type { AuditRates } from './types';
+
+interface Props extends RatesProps {
+  exportExcel: (tuThang: string, denThang: string) => AppAction;
+}
+
+/** How the branches did, month by month. */
+export const RateReport = ({ exportExcel, ...range }: Props) => (
+  <MonthRange
+    {...range}
+    right={(tuThang, denThang) => (
+      <ButtonActionF5 iconName="file-excel" onPress={() => dispatch(exportExcel(tuThang, denThang))} />
+    )}
+  >
+    {(of, rates, months) => <Report of={of} rates={rates} months={months} />}
+  </MonthRange>
+);
+
+function Report({ of, rates, months }: { of: Reply<AuditRates>; rates: Rates; months: string[] }) {
+  const columns = useMemo((): WideColumn<RateLine>[] => {
+    const { average } = rates;
+    return [
+      { title: 'CHI NHÁNH', width: 30, text: ({ tenTat }) => tenTat, total: average.tenTat, bold: true },
+      {
+        ...{ title: 'TH', width: 18, align: 'right', bold: true, total: rateText(average.total) },
+        text: ({ total }) => rateText(total),
+      },
+      ...months.map((month, place): WideColumn<RateLine> => ({
+        title: month.slice(0, 2),
+        width: 17,
+        align: 'right',
+        text: line => rateText(line.months[place]),
+        total: rateText(average.months[place]),
+      })),
+    ];
+  }, [rates, months]);
+  const { lines } = rates;
+  return (
+    <WideTable
+      columns={lines.length ? columns : columns.map(column => ({ ...column, total: undefined }))}
+      stay={2}
+      rows={lines}
+      headColor={AppColors.section}
+      emptyText={emptyTextOf(of)}
+      onRefresh={of.reload}
+    >
+      {lines.length > 0 && <FigureChart figure={rateFigure(rates)} />}
+    </WideTable>
+  );
+}

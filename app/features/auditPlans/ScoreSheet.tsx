@@ -1,0 +1,112 @@
+import { useState } from 'react';
+
+import { CriterionRow } from '@/components/criteria/CriterionRow';
+import { detailsOf } from '@/components/criteria/detailsOf';
+import { SheetScreen } from '@/components/criteria/SheetScreen';
+import { useSheet } from '@/components/criteria/useSheet';
+import type { Question } from '@/components/hooks/useReply';
+import type { EditRow } from '@/components/lists/useEditedRows';
+import { FigureStrip } from '@/components/rows/FigureStrip';
+import type { AppAction } from '@/store/createReducer';
+import { dispatch } from '@/store/hooks';
+import { AppColors } from '@/theme';
+
+import { AuditPhotos, type PhotoRules } from './AuditPhotos';
+import { percentText } from './classes';
+import { passedOf, photosTaken, refuseScore, scoredRows, scoreOf, tallyOf } from './scores';
+import type { AuditDetail, Scale, ScoredCriterion } from './types';
+
+interface Props {
+  title: string;
+  idKeHoach: number;
+  editable: boolean;
+  read: (idKeHoach: number) => Question<AuditDetail>;
+  save: (
+    detail: AuditDetail['detail'],
+    changed: readonly ScoredCriterion[],
+    onSuccess: () => void,
+  ) => AppAction;
+  deleteImage: (idFile: number, onSuccess: () => void) => AppAction;
+  /** A criterion. */
+  photos?: number;
+}
+
+const drawsScores = (photos: PhotoRules) => (row: ScoredCriterion, edit?: EditRow<ScoredCriterion>) => (
+  <CriterionRow
+    title={row.tenTieuChi}
+    passed={passedOf(row)}
+    onJudge={edit && (passed => edit(scoreOf(row, passed)))}
+    score={{ points: row.diemThucHien, most: row.diemChuan }}
+    opens={
+      row.khongDat ||
+      Boolean(row.ghiChu || row.hanKhacPhuc || row.savedImages.length || row.localImages.length)
+    }
+  >
+    <AuditPhotos label="Ảnh" {...row} {...photos} edit={edit} />
+    {detailsOf(row, edit, [
+      { label: 'Hạn khắc phục', day: 'hanKhacPhuc', format: 'DD/MM/YY' },
+      { label: 'Ghi chú', text: 'ghiChu', placeholder: 'Nhập ghi chú' },
+    ])}
+  </CriterionRow>
+);
+
+const idOf = ({ tieuChi_ID }: ScoredCriterion) => tieuChi_ID;
+const sectionOf = ({ tenYeuCau }: ScoredCriterion) => tenYeuCau;
+
+const Standards = ({ diemA_BoTieuChi, diemB_BoTieuChi, diemC_BoTieuChi }: Scale) => (
+  <FigureStrip
+    figures={[
+      { label: 'Loại A', value: `${diemA_BoTieuChi}%` },
+      { label: 'Loại B', value: `${diemB_BoTieuChi}%` },
+      { label: 'Loại C', value: `${diemC_BoTieuChi}%` },
+      { label: 'Loại D', value: 'Fail' },
+    ]}
+  />
+);
+
+/** How an audit went, criterion by criterion. */
+export function ScoreSheet({ title, idKeHoach, editable, read, save, deleteImage, photos = 1 }: Props) {
+  const sheet = useSheet({
+    id: idKeHoach,
+    read: () => read(idKeHoach),
+    rowsOf: scoredRows,
+    idOf,
+    takenAs: photosTaken,
+    editing: editable && 'stays',
+  });
+  const detail = sheet.of.reply?.detail;
+  const [renderRow] = useState(() =>
+    drawsScores({
+      limit: photos,
+      remove: ({ id }) => dispatch(deleteImage(Number(id), sheet.of.reload)),
+    }),
+  );
+  const { rate, failed, white, yellow, red } = tallyOf(sheet.rows);
+  return (
+    <SheetScreen
+      title={title}
+      about={detail?.tenDonVi}
+      sheet={sheet}
+      figures={[
+        { label: 'Kết quả', value: percentText(rate) },
+        { label: 'Tổng lỗi', value: failed },
+        { label: 'Trắng', value: white },
+        { label: 'Vàng', value: yellow, color: AppColors.mangoTango },
+        { label: 'Đỏ', value: red, color: AppColors.danger },
+      ]}
+      header={detail && <Standards {...detail} />}
+      sectionOf={sectionOf}
+      renderRow={renderRow}
+      saves={[
+        {
+          label: 'Lưu',
+          refuseRow: refuseScore,
+          refuse: ({ rows }) =>
+            rows.some(refuseScore) && 'Dữ liệu nhập chưa đúng, vui lòng kiểm tra các tiêu chí',
+          send: ({ changed }, stored) => save(detail!, changed, () => stored()),
+          unchanged: true,
+        },
+      ]}
+    />
+  );
+}

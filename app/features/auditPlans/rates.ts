@@ -1,0 +1,85 @@
+import type { ColumnFigure } from '@/components/charts/figure';
+import { cellGrid } from '@/components/tables/cellGrid';
+import dayjs, { type Day, formatDate } from '@/utils/dates';
+import { formatNumberWithDecimal } from '@/utils/numbers';
+import { rounded } from '@/utils/rounding';
+
+import type { AuditRates } from './types';
+
+export const MONTH = 'MM/YYYY';
+
+/** Audits can be asked for from then on. */
+export const monthBounds = { min: dayjs('2012-02-01'), max: 'today' as const };
+
+export interface Months {
+  from: Day;
+  to: Day;
+}
+
+/** Each from the first to the last. */
+export const monthsOf = ({ from, to }: Months): string[] =>
+  Array.from(
+    { length: Math.max(to.startOf('month').diff(from.startOf('month'), 'month') + 1, 0) },
+    (_, place) => from.startOf('month').add(place, 'month').format(MONTH),
+  );
+
+const sum = (numbers: readonly number[]) => numbers.reduce((all, number) => all + number, 0);
+export const mean = (numbers: readonly number[]) => (numbers.length ? sum(numbers) / numbers.length : 0);
+
+/** A branch's rate over several months, from the results of each. */
+export type RangeRate = (months: readonly (readonly number[])[]) => number;
+
+/** Each month counts once, and as 0 without an audit. */
+export const overAllMonths: RangeRate = months => mean(months.map(mean));
+
+const written = (value: number) => rounded(value, 2);
+export const rateText = (rate: number) => formatNumberWithDecimal(rate, 2);
+
+/** A line of the report: a branch, or the company. */
+export interface RateLine {
+  donViID: number;
+  tenTat: string;
+  tenDonVi: string;
+  total: number;
+  /** By month. */
+  months: number[];
+}
+
+/** The branches' rates as they are written, and their average. */
+export function ratesOf({ ds_donvi, ds_diem }: AuditRates, months: readonly string[], rangeRate: RangeRate) {
+  const grid = cellGrid(
+    ds_diem,
+    ({ donViID }) => donViID,
+    ({ ngayDanhGia }) => formatDate(ngayDanhGia, MONTH),
+  );
+  const lines = ds_donvi.map((branch): RateLine => {
+    const results = months.map(month => grid.cellsAt(branch.donViID, month).map(({ tyLe }) => tyLe));
+    return {
+      ...branch,
+      total: written(rangeRate(results)),
+      months: results.map(result => written(mean(result))),
+    };
+  });
+  const average = {
+    tenTat: 'TB QEL',
+    total: written(mean(lines.map(({ total }) => total))),
+    months: months.map((_, place) => written(mean(lines.map(line => line.months[place])))),
+  };
+  return { lines, average };
+}
+export type Rates = ReturnType<typeof ratesOf>;
+
+/** The best first; who has the same rate shares the place, and the next one follows on it. */
+export function ranked(lines: readonly RateLine[]) {
+  const sorted = [...lines].sort((a, b) => b.total - a.total);
+  const totals = [...new Set(sorted.map(({ total }) => total))];
+  return sorted.map(line => ({ ...line, place: totals.indexOf(line.total) + 1 }));
+}
+
+export const rateFigure = ({ lines, average }: Rates): ColumnFigure => {
+  const all = [...lines, average];
+  return {
+    categories: all.map(({ tenTat }) => tenTat.toUpperCase()),
+    series: [{ name: 'TH', draw: 'line', color: '#0066ff', values: all.map(({ total }) => total) }],
+  };
+};

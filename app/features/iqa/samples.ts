@@ -1,0 +1,7 @@
+/** What the phones' test opens the screens with: records the stand-in back end has. */
+export const samples: Partial<App.Routes> = {
+  IQAPlan: { mode: 'plan' },
+  IQADetail: { idKeHoach: 3, mode: 'update' },
+  IQANew: { idKeHoach: 1 },
+  IQACapDetail: { cap: { idThucTe: 1005, tenDonVi: 'Xưởng may Bình Minh' } },
+};

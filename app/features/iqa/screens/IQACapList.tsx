@@ -1,0 +1,15 @@
+import { FixMonths } from '@/features/auditPlans/FixMonths';
+import { Strings } from '@/i18n';
+import { navigate } from '@/navigation/NavigationService';
+
+import { getListCaps } from '../requests';
+
+export default function IQACapList() {
+  return (
+    <FixMonths
+      title={Strings.screens.iqa.capTitle}
+      read={getListCaps}
+      open={({ idThucTe, tenDonVi }) => navigate('IQACapDetail', { cap: { idThucTe, tenDonVi } })}
+    />
+  );
+}

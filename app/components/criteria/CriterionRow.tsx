@@ -15,7 +15,7 @@ interface Props {
   passed?: boolean;
   /** Pressing the same verdict again takes it back. Without it the row can only be read. */
   onJudge?: (passed: boolean | undefined) => void;
-  /** Where points are given. */
+  /** Where points are given; without `onChange` they follow from the verdict. */
   score?: { points: Numeric; most: number; onChange?: (text: string) => void };
   /** Cause, note, photos, who is at fault: `detailsOf` draws most. */
   children?: ReactNode;
@@ -83,15 +83,18 @@ const Verdicts = ({ title, passed, onJudge }: Required<Pick<Props, 'onJudge'>> &
 
 const Score = ({ title, points, most, onChange }: NonNullable<Props['score']> & { title: string }) => (
   <View style={styles.score}>
-    <NumberField
-      inLine
-      label={phrase`Điểm: ${title}`}
-      value={points}
-      editable={onChange !== undefined}
-      onChange={text => onChange?.(text)}
-      wrong={(readNumber(String(points ?? '')) ?? 0) > most}
-      style={styles.points}
-    />
+    {onChange ? (
+      <NumberField
+        inLine
+        label={phrase`Điểm: ${title}`}
+        value={points}
+        onChange={onChange}
+        wrong={(readNumber(String(points ?? '')) ?? 0) > most}
+        style={styles.points}
+      />
+    ) : (
+      <Text style={AppTexts.strong}>{points ?? '–'}</Text>
+    )}
     <Text style={AppTexts.body}>/ {most}</Text>
   </View>
 );

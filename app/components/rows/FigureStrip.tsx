@@ -7,13 +7,20 @@ export interface StripFigure {
   /** Missing while it isn't known, which isn't 0. */
   value: string | number | null | undefined;
   color?: string;
+  /** Has more room than the others, such as a rate with decimals. */
+  wide?: boolean;
 }
 
 /** The figures that matter, side by side above a list or sheet. */
 export const FigureStrip = ({ figures }: { figures: StripFigure[] }) => (
   <View style={styles.strip}>
-    {figures.map(({ label, value, color = AppColors.primary }) => (
-      <View key={label} style={styles.tile} accessible aria-label={`${label}: ${value ?? 'chưa rõ'}`}>
+    {figures.map(({ label, value, color = AppColors.primary, wide }) => (
+      <View
+        key={label}
+        style={[styles.tile, wide && styles.wide]}
+        accessible
+        aria-label={`${label}: ${value ?? 'chưa rõ'}`}
+      >
         <Text style={[AppTexts.figure, { color }]} numberOfLines={1} adjustsFontSizeToFit>
           {value ?? '–'}
         </Text>
@@ -34,5 +41,6 @@ const styles = StyleSheet.create({
     paddingVertical: scaleSize(6),
   },
   tile: { alignItems: 'center', flex: 1, justifyContent: 'center', paddingHorizontal: scaleSize(2) },
+  wide: { flex: 1.7 },
   label: { ...AppTexts.caption, textAlign: 'center' },
 });

@@ -52,16 +52,23 @@ export const AuditCard = ({ title, state, day, lines, onPress, children }: Props
   </View>
 );
 
-/** The class that the back end gave, on the colour of its points. */
-export function ClassBadge(audit: Scale & { tongDiem: number; xepLoai: string }) {
-  const color = classColorOf(audit);
-  if (!audit.xepLoai) return null;
-  return (
-    <Text style={[styles.badge, color !== undefined && { backgroundColor: color, color: inkOn(color) }]}>
-      {` ${audit.xepLoai} `}
-    </Text>
-  );
+interface MarkProps {
+  /** Missing where the class isn't known. */
+  color?: string;
+  children: ReactNode;
 }
+
+export const ClassMark = ({ color, children }: MarkProps) => (
+  <Text style={[styles.mark, color !== undefined && { backgroundColor: color, color: inkOn(color) }]}>
+    {'\u00a0'}
+    {children}
+    {'\u00a0'}
+  </Text>
+);
+
+/** The class that the back end gave, on the colour of its points. */
+export const ClassBadge = (audit: Scale & { tongDiem: number; xepLoai: string }) =>
+  audit.xepLoai ? <ClassMark color={classColorOf(audit)}>{audit.xepLoai}</ClassMark> : null;
 
 /** Around the cards of a list. */
 export const auditCards = { padding: scaleSize(10) };
@@ -80,5 +87,5 @@ const styles = StyleSheet.create({
   head: { alignItems: 'center', columnGap: scaleSize(8), flexDirection: 'row' },
   title: { ...font(15, 'bold'), flex: 1 },
   value: font(13, 'bold'),
-  badge: font(14, 'bold'),
+  mark: font(14, 'bold'),
 });

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { CriterionRow } from '@/components/criteria/CriterionRow';
 import { detailsOf } from '@/components/criteria/detailsOf';
@@ -10,6 +11,7 @@ import type { EditRow } from '@/components/lists/useEditedRows';
 import { CheckRow } from '@/components/rows/CheckRow';
 import type { AppAction } from '@/store/createReducer';
 import { dispatch } from '@/store/hooks';
+import { commonStyles } from '@/theme';
 
 import { AuditPhotos, type PhotoRules } from './AuditPhotos';
 import { photosTaken, savedPhoto } from './scores';
@@ -38,6 +40,7 @@ const drawsFixes =
       <CheckRow
         title={title}
         checked={row[field] === 1}
+        style={commonStyles.flex}
         onChange={edit && may ? done => edit({ [field]: Number(done) }) : undefined}
       />
     );
@@ -47,8 +50,10 @@ const drawsFixes =
           { label: 'Khắc phục', text: 'cachKhacPhuc', placeholder: 'Nhập cách khắc phục' },
         ])}
         <AuditPhotos label="Ảnh khắc phục" {...row} {...photos} edit={edit} />
-        {tick('Chi nhánh (CN)', 'tinhTrangChiNhanh', rights.branch)}
-        {tick('Công ty (CT)', 'tinhTrangCongTy', rights.company)}
+        <View style={styles.ticks}>
+          {tick('Chi nhánh (CN)', 'tinhTrangChiNhanh', rights.branch)}
+          {tick('Công ty (CT)', 'tinhTrangCongTy', rights.company)}
+        </View>
       </CriterionRow>
     );
   };
@@ -98,3 +103,5 @@ export function FixSheet({ title, cap, rights, read, save, deleteImage, photos =
     />
   );
 }
+
+const styles = StyleSheet.create({ ticks: { flexDirection: 'row' } });

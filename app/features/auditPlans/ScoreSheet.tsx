@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { CriterionRow } from '@/components/criteria/CriterionRow';
 import { detailsOf } from '@/components/criteria/detailsOf';
@@ -6,13 +7,13 @@ import { SheetScreen } from '@/components/criteria/SheetScreen';
 import { useSheet } from '@/components/criteria/useSheet';
 import type { Question } from '@/components/hooks/useReply';
 import type { EditRow } from '@/components/lists/useEditedRows';
-import { FigureStrip } from '@/components/rows/FigureStrip';
 import type { AppAction } from '@/store/createReducer';
 import { dispatch } from '@/store/hooks';
-import { AppColors } from '@/theme';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
 
+import { ClassMark } from './AuditCard';
 import { AuditPhotos, type PhotoRules } from './AuditPhotos';
-import { percentText } from './classes';
+import { EvaluationColor, percentText } from './classes';
 import { passedOf, photosTaken, refuseScore, scoredRows, scoreOf, tallyOf } from './scores';
 import type { AuditDetail, Scale, ScoredCriterion } from './types';
 
@@ -53,15 +54,15 @@ const drawsScores = (photos: PhotoRules) => (row: ScoredCriterion, edit?: EditRo
 const idOf = ({ tieuChi_ID }: ScoredCriterion) => tieuChi_ID;
 const sectionOf = ({ tenYeuCau }: ScoredCriterion) => tenYeuCau;
 
+/** From which rate on an audit is of a class. */
 const Standards = ({ diemA_BoTieuChi, diemB_BoTieuChi, diemC_BoTieuChi }: Scale) => (
-  <FigureStrip
-    figures={[
-      { label: 'Loại A', value: `${diemA_BoTieuChi}%` },
-      { label: 'Loại B', value: `${diemB_BoTieuChi}%` },
-      { label: 'Loại C', value: `${diemC_BoTieuChi}%` },
-      { label: 'Loại D', value: 'Fail' },
-    ]}
-  />
+  <View style={styles.standards}>
+    <Text style={AppTexts.note}>Tiêu chuẩn</Text>
+    <ClassMark color={EvaluationColor.colorClassA}>A {diemA_BoTieuChi}%</ClassMark>
+    <ClassMark color={EvaluationColor.colorClassB}>B {diemB_BoTieuChi}%</ClassMark>
+    <ClassMark color={EvaluationColor.colorClassC}>C {diemC_BoTieuChi}%</ClassMark>
+    <ClassMark color={EvaluationColor.colorClassD}>D Fail</ClassMark>
+  </View>
 );
 
 /** How an audit went, criterion by criterion. */
@@ -88,7 +89,7 @@ export function ScoreSheet({ title, idKeHoach, editable, read, save, deleteImage
       about={detail?.tenDonVi}
       sheet={sheet}
       figures={[
-        { label: 'Kết quả', value: percentText(rate) },
+        { label: 'Kết quả', value: percentText(rate), wide: true },
         { label: 'Tổng lỗi', value: failed },
         { label: 'Trắng', value: white },
         { label: 'Vàng', value: yellow, color: AppColors.mangoTango },
@@ -110,3 +111,13 @@ export function ScoreSheet({ title, idKeHoach, editable, read, save, deleteImage
     />
   );
 }
+
+const styles = StyleSheet.create({
+  standards: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: scaleSize(6),
+    padding: scaleSize(10),
+  },
+});

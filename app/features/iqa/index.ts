@@ -12,8 +12,8 @@ declare global {
       IQAInit: undefined;
       IQAPlan: { mode: AuditMode };
       IQADetail: { idKeHoach: number; mode: 'view' | 'update' };
-      /** Without `idKeHoach` the plan is made first, beginning on `date` (YYYY-MM-DD). */
-      IQANew: { date?: string; idKeHoach?: number };
+      /** Without `idKeHoach` the plan is made first, beginning on `date` (YYYY-MM-DD) or today. */
+      IQANew: undefined | { date?: string; idKeHoach?: number };
       IQACapList: undefined;
       IQACapDetail: { cap: Pick<AuditCap, 'idThucTe' | 'tenDonVi'> };
       IQAReport: undefined;

@@ -2,6 +2,5 @@
 export const samples: Partial<App.Routes> = {
   IQAPlan: { mode: 'plan' },
   IQADetail: { idKeHoach: 3, mode: 'update' },
-  IQANew: { idKeHoach: 1 },
   IQACapDetail: { cap: { idThucTe: 1005, tenDonVi: 'Xưởng may Bình Minh' } },
 };

@@ -12,7 +12,7 @@ export const texts = {
   selectCriteria: 'Chọn tiêu chí đánh giá',
   deleteTitle: 'Xoá kế hoạch',
   deleteMessage: 'Bạn có chắc muốn xoá kế hoạch đánh giá này không?',
-  capTitle: 'Đánh giá có lỗi cần khắc phục',
+  capTitle: 'Lỗi cần khắc phục',
   capUpdate: 'Cập nhật khắc phục',
   selectMonthRange: 'Chọn thời gian',
   fromMonth: 'Từ tháng',

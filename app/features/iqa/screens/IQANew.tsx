@@ -13,7 +13,7 @@ import { createIQAPlan, getDSBoTieuChi, getDSTieuChi, getListForCreateIQA, updat
 
 /** A new plan, and then what it checks. */
 export default function IQANew() {
-  const { date, idKeHoach } = useParams<'IQANew'>();
+  const { date, idKeHoach } = useParams<'IQANew'>() ?? {};
   const leave = useLeave();
   const texts = Strings.screens.iqa;
   return idKeHoach ? (
@@ -32,7 +32,7 @@ export default function IQANew() {
   );
 }
 
-function NewPlan({ date }: Pick<App.Routes['IQANew'], 'date'>) {
+function NewPlan({ date }: { date?: string }) {
   const navigation = useNavigation();
   const lists = useReply(getListForCreateIQA(), { reloads: false });
   return (

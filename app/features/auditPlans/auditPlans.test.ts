@@ -1,0 +1,110 @@
+import dayjs from '@/utils/dates';
+
+import { classColorOf, EvaluationColor } from './classes';
+import { isAllIn, turned } from './picked';
+import { monthsOf, overAllMonths, ranked, ratesOf, rateText } from './rates';
+import { photosTaken, refuseScore, scoredRows, scoreOf, tallyOf } from './scores';
+import { buttonsFor } from './steps';
+import { auditDetail, type AuditMode, auditPlan } from './types';
+
+test.each<
+  [plan: number, result: number, set: number | undefined, mode: AuditMode, rights: string, buttons: string[]]
+>([
+  [0, 0, undefined, 'plan', 'update', ['Chọn tiêu chí', 'Xoá KH']],
+  [0, 0, 1, 'plan', 'update approve', ['Trình duyệt KH', 'Xoá KH']],
+  [1, 0, 1, 'plan', 'update approve', ['Phê duyệt KH']],
+  [3, 0, 1, 'plan', 'approve', ['Phê duyệt KH']],
+  [4, 0, 1, 'plan', 'approve', ['Huỷ PD KH']],
+  [4, 1, 1, 'plan', 'update approve', []],
+  [4, 0, 1, 'evaluate', 'update approve', ['Cập nhật điểm', 'Trình duyệt KQ']],
+  [4, 1, 1, 'evaluate', 'update approve', ['Cập nhật điểm', 'Phê duyệt KQ']],
+  [4, 3, 1, 'evaluate', 'update approve', ['Cập nhật điểm', 'Phê duyệt KQ']],
+  [7, 4, 1, 'evaluate', 'update approve', ['Huỷ PD KQ']],
+  [7, 4, 1, 'evaluate', 'update', []],
+])(
+  'plan %i and result %i, set %s: %s for %s',
+  (trangThaiKeHoach, trangThaiThucTe, idBoTieuChi, mode, rights, labels) => {
+    const plan = { ...auditPlan, idThucTe: 5, idBoTieuChi, trangThaiKeHoach, trangThaiThucTe };
+    const may = { update: rights.includes('update'), approve: rights.includes('approve') };
+    expect(buttonsFor(plan, mode, may).map(({ label }) => label)).toEqual(labels);
+  },
+);
+
+test('the class colour follows the rate, and there is none where nothing could be reached', () => {
+  const scale = { diemA_BoTieuChi: 90, diemB_BoTieuChi: 80, diemC_BoTieuChi: 70 };
+  const colorOf = (tongDiem: number, tongDiem_BoTieuChi = 50) =>
+    classColorOf({ ...scale, tongDiem, tongDiem_BoTieuChi });
+  const { colorClassA, colorClassB, colorClassC, colorClassD } = EvaluationColor;
+  expect([45, 44, 35, 34].map(points => colorOf(points))).toEqual([
+    colorClassA,
+    colorClassB,
+    colorClassC,
+    colorClassD,
+  ]);
+  expect(colorOf(0, 0)).toBeUndefined();
+});
+
+test('criteria not scored yet count as passed, and a photo alone is refused', () => {
+  const [criterion] = auditDetail.criterias;
+  const [open, failed, other] = scoredRows({
+    ...auditDetail,
+    criterias: [10, 5, 5].map((diemChuan, tieuChi_ID) => ({
+      ...{ ...criterion, tieuChi_ID, diemChuan, diemThucHien: undefined },
+      capDoRuiRo: tieuChi_ID + 1,
+    })),
+  });
+  const scored = [open, { ...failed, ...scoreOf(failed, false) }, { ...other, ...scoreOf(other, false) }];
+  expect(scored[1]).toMatchObject({ khongDat: true, diemThucHien: 0 });
+  // A risk that isn't known is an error all the same.
+  expect(tallyOf(scored)).toEqual({ rate: 50, failed: 2, white: 0, yellow: 0, red: 1 });
+  expect(tallyOf([]).rate).toBe(0);
+
+  const photographed = { ...open, localImages: [{ id: 'a', uri: 'file:///a.jpg' }] };
+  expect(refuseScore(photographed)).toBeTruthy();
+  expect(refuseScore({ ...photographed, ...scoreOf(open, true) })).toBe(false);
+  expect(photosTaken(photographed)).toMatchObject({
+    savedImages: [{ id: 'a', saved: true }],
+    localImages: [],
+  });
+});
+
+test('a section is left out and taken in as a whole, others stay', () => {
+  const section = [{ tieuChiID: 1 }, { tieuChiID: 2 }];
+  expect(turned([7], section)).toEqual([7, 1, 2]);
+  expect(turned([7, 2], section)).toEqual([7]);
+  expect(isAllIn([7, 2], section)).toBe(false);
+});
+
+test('each month counts with the mean of its audits, one without any as 0', () => {
+  const months = monthsOf({ from: dayjs('2024-11-20'), to: dayjs('2025-01-02') });
+  expect(months).toEqual(['11/2024', '12/2024', '01/2025']);
+  const audit = (donViID: number, ngayDanhGia: string, tyLe: number) => ({ donViID, ngayDanhGia, tyLe });
+  const rates = ratesOf(
+    {
+      ds_donvi: ['A', 'B', 'C', 'D'].map((tenTat, donViID) => ({ donViID, tenTat, tenDonVi: tenTat })),
+      ds_diem: [
+        audit(0, '2024-11-04T01:00:00Z', 80),
+        // The first of December in Vietnam.
+        audit(1, '2024-11-30T18:00:00Z', 85),
+        audit(0, '2024-11-09T01:00:00Z', 90),
+        audit(3, '2025-01-09T01:00:00Z', 90),
+      ],
+    },
+    months,
+    overAllMonths,
+  );
+  expect(rates.lines.map(({ total, months: each }) => [total, ...each])).toEqual([
+    [28.33, 85, 0, 0],
+    [28.33, 0, 85, 0],
+    [0, 0, 0, 0],
+    [30, 0, 0, 90],
+  ]);
+  expect(rates.average).toMatchObject({ total: 21.67, months: [21.25, 21.25, 22.5] });
+  expect(ranked(rates.lines).map(({ tenTat, place }) => `${place} ${tenTat}`)).toEqual([
+    '1 D',
+    '2 A',
+    '2 B',
+    '3 C',
+  ]);
+  expect([0, 85.5].map(rateText)).toEqual(['0', '85.50']);
+});

@@ -1,8 +1,8 @@
 import { main } from '@/config/endpoints';
+import { shareReport } from '@/store/shareReport';
 import { latest, type WatcherList } from '@/store/watchers';
 import { globalWorker } from '@/store/workers';
 
-import { shareReport } from '../quality/shareReport';
 import { exportExcelIQAReport } from './actions';
 
 const IQA_REPORT_EXCEL = main('iqa/report.xls');

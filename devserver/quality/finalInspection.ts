@@ -2,7 +2,7 @@ import type * as actions from '@/features/quality/finalInspection/record';
 import type * as app from '@/features/quality/finalInspection/requests';
 
 import { type Area, type ReplyTo, withRight } from '../area';
-import { colleagues, sewingTeams } from '../company';
+import { type Person, sewingTeams } from '../company';
 import { day, written } from '../demo';
 import { Refusal } from '../http';
 import { passes, records } from '../records';
@@ -101,7 +101,7 @@ export const finalInspection: Area = () => {
       };
     });
 
-  const save = (body: Record<string, unknown>): Inspection => {
+  const save = (body: Record<string, unknown>, { tenDangNhap }: Person): Inspection => {
     const sent = JSON.parse(String(body.data)) as actions.RoundSaveRecord;
     const rounds = roundsOf(sent.po, sent.byLanXuat, sent.byLoai);
     const held = sent.bSua ? newest(sent.kiemTra_HoanThien_ID) : undefined;
@@ -134,7 +134,7 @@ export const finalInspection: Area = () => {
       lanKiemTra: rounds.length + 1,
       ngay_KiemTra: `${sent.daNgayKiem}T08:00:00+07:00`,
       ngayLap: sent.ngayLap,
-      tenDangNhap_Lap: colleagues[0].tenDangNhap,
+      tenDangNhap_Lap: tenDangNhap,
     };
     inspections.all.push(added);
     return added;
@@ -196,8 +196,8 @@ export const finalInspection: Area = () => {
     'GET /zund/api/qc/final/sample': ({ query }): ReplyTo<typeof app.getSL_LayKiem> => ({
       results: sampleFor(Number(query.sl_DonHang)),
     }),
-    'POST /zund/api/qc/final/rounds': ({ body }): ReplyTo<typeof app.save_lan_kiem_2> => {
-      const { kiemTra_HoanThien_ID, lanKiemTra } = save(body);
+    'POST /zund/api/qc/final/rounds': ({ body }, user): ReplyTo<typeof app.save_lan_kiem_2> => {
+      const { kiemTra_HoanThien_ID, lanKiemTra } = save(body, user);
       return { results: { kiemTra_HoanThien_ID, lanKiemTra } };
     },
     'POST /zund/api/qc/final/rounds/delete': ({ body }) =>

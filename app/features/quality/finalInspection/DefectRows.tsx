@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { NumberField } from '@/components/inputs/NumberField';
@@ -16,9 +17,16 @@ interface Props {
 }
 
 /** All defects there are; those found say where, and how often. */
-export const DefectRows = ({ defects, locations, onChange }: Props) =>
-  defects.map(defect => (
-    <View key={defect.ma_Loi} style={styles.row}>
+export const DefectRows = ({ defects, ...row }: Props) =>
+  defects.map(defect => <DefectRow key={defect.ma_Loi} defect={defect} {...row} />);
+
+interface RowProps extends Omit<Props, 'defects'> {
+  defect: PreFinalDefect;
+}
+
+const DefectRow = memo(
+  ({ defect, locations, onChange }: RowProps) => (
+    <View style={styles.row}>
       <CheckRow
         title={defect.ten_Loi_TV}
         checked={defect.isError}
@@ -58,7 +66,10 @@ export const DefectRows = ({ defects, locations, onChange }: Props) =>
         </View>
       )}
     </View>
-  ));
+  ),
+  // There are many, and any `onChange` changes the round as it is then.
+  (a, b) => a.defect === b.defect && a.locations === b.locations,
+);
 
 /** What was found, to be read. */
 export const FoundDefects = ({ defects, locations }: Omit<Props, 'onChange'>) =>

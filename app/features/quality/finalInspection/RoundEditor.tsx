@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
@@ -23,7 +24,6 @@ import { ReportConfigForm } from './ReportConfigForm';
 import { save_lan_kiem_2 } from './requests';
 import { hurdlesOf, places, type RoundForm, sampleFigures, withDefect } from './round';
 import { RoundDocuments } from './RoundDocuments';
-import { PreFinal_FinalSlice } from './slice';
 import type { DefectLocation } from './types';
 import { FAILED, PASSED, verdictOf } from './verdict';
 import { VerdictStrip } from './VerdictStrip';
@@ -34,8 +34,7 @@ export interface OpenedRound extends Pick<RoundToStore, 'sample' | 'stored' | 's
 }
 
 interface Props extends Pick<RoundToStore, 'plan' | 'shipment'> {
-  title: string;
-  about: string;
+  frame: ComponentProps<typeof FeatureScreen>;
   opened: OpenedRound;
   onCancel: () => void;
   onStored: () => void;
@@ -47,7 +46,7 @@ const results = [
 ];
 
 /** A round as the inspector fills it in, beside the cartons. */
-export function RoundEditor({ title, about, plan, shipment, opened, onCancel, onStored }: Props) {
+export function RoundEditor({ frame, plan, shipment, opened, onCancel, onStored }: Props) {
   const { sample, locations, daNgayKiem } = opened;
   const { hoDem, ten } = useUser();
   const { value, change, unsaved, sending, submit } = useForm(() => opened.form, {
@@ -63,9 +62,9 @@ export function RoundEditor({ title, about, plan, shipment, opened, onCancel, on
   });
   const save = async () => {
     const sizes = { planned: plan.soLuong_KeHoach, shipped: shipment.soLuong_Xuat, day: daNgayKiem };
-    for (const { title: heading, message, asks } of hurdlesOf(value, sizes)) {
-      if (!asks) return void dialogs.tell(heading, message, 'warning');
-      if (!(await dialogs.ask(heading, message, ['Đồng ý', 'Hủy']))) return;
+    for (const { title, message, asks } of hurdlesOf(value, sizes)) {
+      if (!asks) return void dialogs.tell(title, message, 'warning');
+      if (!(await dialogs.ask(title, message, ['Đồng ý', 'Hủy']))) return;
     }
     submit();
   };
@@ -92,7 +91,7 @@ export function RoundEditor({ title, about, plan, shipment, opened, onCancel, on
     />
   );
   return (
-    <FeatureScreen slice={PreFinal_FinalSlice} title={title} about={about}>
+    <FeatureScreen {...frame}>
       <VerdictStrip round={value} sample={sample} />
       <FormScrollView contentContainerStyle={commonStyles.form}>
         <FoldPanel title={`Lỗi phát hiện: ${value.defects.filter(({ isError }) => isError).length}`} opens>
@@ -135,16 +134,16 @@ export function RoundEditor({ title, about, plan, shipment, opened, onCancel, on
         {text('Kích thước thùng yêu cầu', 'kichThuocThung_YC')}
         {text('Kích thước thùng thực tế', 'kichThuocThung_TT')}
         {text('Ghi chú', 'ghiChu')}
+        <RoundDocuments
+          documents={value.documents}
+          onChange={next => change(held => ({ documents: next(held.documents) }))}
+        />
         <FoldPanel title="Mô tả và đóng gói" opens>
           <ReportConfigForm
             value={value.reportConfig}
             onChange={config => change(held => ({ reportConfig: { ...held.reportConfig, ...config } }))}
           />
         </FoldPanel>
-        <RoundDocuments
-          documents={value.documents}
-          onChange={next => change(held => ({ documents: next(held.documents) }))}
-        />
       </FormScrollView>
       <ButtonBar
         buttons={[

@@ -11,16 +11,24 @@ import { phrase } from '@/utils/phrase';
 
 import { FoundDefects } from './DefectRows';
 import { answerOf } from './ReportConfigForm';
-import { entryDays, places, storedForm } from './round';
+import { entryDays, places, type RoundForm } from './round';
 import { RoundDocuments } from './RoundDocuments';
-import { kindName, type PreFinalPlan, type RoundDetail, type Shipment } from './types';
+import {
+  type InspectionRoundEntry,
+  kindName,
+  type PreFinalPlan,
+  type RoundDetail,
+  type Shipment,
+} from './types';
 import { VerdictStrip } from './VerdictStrip';
 
 interface Props {
   plan: PreFinalPlan;
   shipment: Shipment;
   detail: RoundDetail;
-  lanKiem: number;
+  selected: InspectionRoundEntry | undefined;
+  /** What is stored of it. */
+  form: RoundForm | undefined;
   onChoose: (lanKiem: number) => void;
   /** Missing while they can't be changed. */
   onShipments?: () => void;
@@ -29,8 +37,7 @@ interface Props {
 const DAY = 'DD/MM/YYYY';
 
 /** A shipment and one of its rounds, to be read. */
-export function RoundOverview({ plan, shipment, detail, lanKiem, onChoose, onShipments }: Props) {
-  const form = storedForm(detail);
+export function RoundOverview({ plan, shipment, detail, selected, form, onChoose, onShipments }: Props) {
   return (
     <>
       <View style={styles.head}>
@@ -58,8 +65,8 @@ export function RoundOverview({ plan, shipment, detail, lanKiem, onChoose, onShi
             id: lanKiemTra,
             name: `Lần ${lanKiemTra}: ${tenLanKiemTra}`,
           }))}
-          isChosen={id => id === lanKiem}
-          onPress={id => id !== lanKiem && onChoose(id)}
+          isChosen={id => id === selected?.lanKiemTra}
+          onPress={id => id !== selected?.lanKiemTra && onChoose(id)}
         />
       </View>
       {form ? <StoredRound detail={detail} form={form} /> : emptySign('Chưa có lần kiểm nào')}
@@ -78,10 +85,7 @@ export function RoundOverview({ plan, shipment, detail, lanKiem, onChoose, onShi
   );
 }
 
-function StoredRound({
-  detail,
-  form,
-}: Pick<Props, 'detail'> & { form: NonNullable<ReturnType<typeof storedForm>> }) {
+function StoredRound({ detail, form }: { detail: RoundDetail; form: RoundForm }) {
   const [round] = detail.Load_DuLieu;
   const { reportConfig } = form;
   const failed = reportConfig.listCheck.filter(({ isSelected }) => isSelected !== true);

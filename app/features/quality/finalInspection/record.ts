@@ -5,10 +5,10 @@ import { configToStore } from './checklist';
 import type { DetailQuery, SampleQuery, ShipmentQuery } from './requests';
 import { type RoundForm, sampleFigures } from './round';
 import {
-  type DefectLocation,
   type InspectionRoundEntry,
   kindName,
   type PreFinalPlan,
+  type RoundDetail,
   type SampleSizeReply,
   type Shipment,
   type StoredRound,
@@ -119,16 +119,15 @@ export type RoundSaveRecord = ReturnType<typeof saveRecord>;
 /** The spreadsheet tells of the round as it is stored. */
 export function reportOf(
   { defects, reportConfig, iKQ_KiemTra, ...round }: RoundForm,
-  { plan, shipment, sample }: Pick<RoundToStore, 'plan' | 'shipment' | 'sample'>,
-  { ngay_KiemTra }: StoredRound,
-  locations: DefectLocation[],
+  { plan, shipment }: Pick<RoundToStore, 'plan' | 'shipment'>,
+  { LoadSoLuong_LayKiem: sample, LoadDuLieu_ViTri: locations, Load_DuLieu }: RoundDetail,
 ) {
   const { maHang, maKhachHang, tenKhachHang, tenChiNhanh, isDouble } = plan;
   return {
     ...reportConfig,
     ...shipmentQuery(plan, shipment),
     ...{ maHang, maKhachHang, tenKhachHang, tenChiNhanh, isDouble },
-    ngay_KiemTra,
+    ngay_KiemTra: Load_DuLieu[0].ngay_KiemTra,
     listLoi: defects
       .filter(({ isError }) => isError)
       .map(defect => ({

@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { FilterIconButton } from '@/components/buttons/headerButtons';
@@ -46,6 +46,9 @@ const tabs = [{ id: 0, name: 'Tất cả' }, ...kinds];
 const keyOf = ({ maChiNhanh, maHang_ID, po, lanXuat, loai }: PreFinalPlanItem) =>
   `${maChiNhanh} ${maHang_ID} ${po} ${lanXuat} ${loai}`;
 
+const open = (item: PreFinalPlanItem, kind: number) =>
+  navigate('PreFinalDetailView', { data: { dataPlan: planOf(item, kind) } });
+
 /** Shipments to be inspected, and how the last inspection of each went. */
 export default function PreFinalView() {
   const [byLoai, setKind] = useState(0);
@@ -73,8 +76,12 @@ export default function PreFinalView() {
     );
 
   const [opened, setOpened] = useState<PreFinalPlanItem>();
-  const open = (item: PreFinalPlanItem, kind: number) =>
-    navigate('PreFinalDetailView', { data: { dataPlan: planOf(item, kind) } });
+  const renderPlan = useCallback(
+    ({ item }: { item: PreFinalPlanItem }) => (
+      <PlanRow plan={item} onPress={() => (byLoai ? open(item, byLoai) : setOpened(item))} />
+    ),
+    [byLoai],
+  );
   const sections = useMemo(
     () => sectionsBy(plansFor(all ?? [], filter, search), ({ tenChiNhanh }) => tenChiNhanh),
     [all, filter, search],
@@ -93,9 +100,7 @@ export default function PreFinalView() {
       <SegmentedHeader listItem={tabs} value={byLoai} onSelectedItem={setKind} />
       <AppSectionList
         data={sections}
-        renderItem={({ item }) => (
-          <PlanRow plan={item} onPress={() => (byLoai ? open(item, byLoai) : setOpened(item))} />
-        )}
+        renderItem={renderPlan}
         keyExtractor={keyOf}
         renderItemSeparator={Divider}
         headerStyle={styles.branch}

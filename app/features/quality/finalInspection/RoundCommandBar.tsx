@@ -1,0 +1,75 @@
+import { type BarButton, ButtonBar } from '@/components/buttons/ButtonBar';
+import { useAsk } from '@/components/hooks/useAsk';
+import { dialogs } from '@/notices/dialogs';
+import { dispatch } from '@/store/hooks';
+
+import { startEditRound, startNewRound } from './actions';
+import { dayOf, sampleQuery, shipmentQuery, today } from './record';
+import { delete_LanKiem } from './requests';
+import { newForm, placeOf, refuseDelete, refuseEdit, type RoundForm } from './round';
+import type { OpenedRound } from './RoundEditor';
+import type { InspectionRoundEntry, PreFinalPlan, RoundDetail, Shipment } from './types';
+
+interface Props {
+  plan: PreFinalPlan;
+  shipment: Shipment;
+  detail: RoundDetail;
+  /** The round on display; it is missing with its form where there is none yet. */
+  selected: InspectionRoundEntry | undefined;
+  form: RoundForm | undefined;
+  onOpen: (round: OpenedRound) => void;
+  onRemoved: () => void;
+}
+
+/** What can be done with the rounds of a shipment. */
+export function RoundCommandBar({ plan, shipment, detail, selected, form, onOpen, onRemoved }: Props) {
+  const ask = useAsk();
+  const { LoadLanKiemTra: rounds, LoadDuLieu_ViTri: locations, LoadSoLuong_LayKiem: sample } = detail;
+  const stored = detail.Load_DuLieu.at(0);
+  const of = shipmentQuery(plan, shipment);
+
+  const add = () => {
+    const check = {
+      ...of,
+      byLoai: plan.loai_KiemTra,
+      byLanKiem: rounds.length,
+      noiKiemTra: placeOf(detail),
+    };
+    const begin = startNewRound(of, check, sampleQuery(plan, shipment), start =>
+      onOpen({
+        form: newForm(detail, start.defects, start.sample),
+        sample: start.sample,
+        locations,
+        selected,
+        daNgayKiem: today(),
+      }),
+    );
+    void ask(begin);
+  };
+  const buttons: BarButton[] = [{ label: 'Tạo mới', onPress: add }];
+
+  if (selected && stored && form) {
+    const unless = (refusal: string | false, goOn: () => void) =>
+      refusal ? void dialogs.tell('Thông báo', refusal, 'warning') : goOn();
+    const edit = () =>
+      void ask(
+        startEditRound(of, () =>
+          onOpen({ form, sample, locations, selected, stored, daNgayKiem: dayOf(selected) }),
+        ),
+      );
+    const remove = async () => {
+      const question = 'Bạn có chắc muốn xóa lần kiểm này?';
+      if (await dialogs.ask('Thông báo', question, ['Đồng ý', 'Hủy']))
+        dispatch(delete_LanKiem(stored.kiemTra_HoanThien_ID, onRemoved));
+    };
+    buttons.unshift(
+      {
+        label: 'Xóa',
+        role: 'refuse',
+        onPress: () => unless(refuseDelete(rounds.length, selected), () => void remove()),
+      },
+      { label: 'Sửa', role: 'other', onPress: () => unless(refuseEdit(rounds.length, selected), edit) },
+    );
+  }
+  return <ButtonBar buttons={buttons} />;
+}

@@ -53,6 +53,7 @@ export function InspectionScreen({ plan, shipment, lanKiem, isReadOnly, onShow }
   const rounds = detail?.LoadLanKiemTra ?? [];
   const selected = rounds.find(({ lanKiemTra }) => lanKiemTra === lanKiem) ?? rounds.at(0);
   const form = detail && storedForm(detail);
+  const shown = { plan, shipment, selected, form };
   const report = () => {
     if (detail && form) dispatch(getReport_Excel(reportOf(form, { plan, shipment }, detail)));
   };
@@ -61,26 +62,15 @@ export function InspectionScreen({ plan, shipment, lanKiem, isReadOnly, onShow }
       <ReplyScroll of={of}>
         {({ results }) => (
           <RoundOverview
-            plan={plan}
-            shipment={shipment}
+            {...shown}
             detail={results}
-            selected={selected}
-            form={form}
             onChoose={onShow}
             onShipments={isReadOnly ? undefined : () => setShipments(true)}
           />
         )}
       </ReplyScroll>
       {detail && !isReadOnly && (
-        <RoundCommandBar
-          plan={plan}
-          shipment={shipment}
-          detail={detail}
-          selected={selected}
-          form={form}
-          onOpen={setOpened}
-          onRemoved={() => onShow(0)}
-        />
+        <RoundCommandBar {...shown} detail={detail} onOpen={setOpened} onRemoved={() => onShow(0)} />
       )}
       <ShipmentRoundsModal
         visible={shipments}

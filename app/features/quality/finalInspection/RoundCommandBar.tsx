@@ -6,17 +6,11 @@ import { dispatch } from '@/store/hooks';
 import { startEditRound, startNewRound } from './actions';
 import { dayOf, sampleQuery, shipmentQuery, today } from './record';
 import { delete_LanKiem } from './requests';
-import { newForm, placeOf, refuseDelete, refuseEdit, type RoundForm } from './round';
+import { newForm, placeOf, refuseDelete, refuseEdit } from './round';
 import type { OpenedRound } from './RoundEditor';
-import type { InspectionRoundEntry, PreFinalPlan, RoundDetail, Shipment } from './types';
+import type { ShownRound } from './RoundOverview';
 
-interface Props {
-  plan: PreFinalPlan;
-  shipment: Shipment;
-  detail: RoundDetail;
-  /** The round on display; it is missing with its form where there is none yet. */
-  selected: InspectionRoundEntry | undefined;
-  form: RoundForm | undefined;
+interface Props extends ShownRound {
   onOpen: (round: OpenedRound) => void;
   onRemoved: () => void;
 }

@@ -22,13 +22,17 @@ import {
 } from './types';
 import { VerdictStrip } from './VerdictStrip';
 
-interface Props {
+/** What is on display. */
+export interface ShownRound {
   plan: PreFinalPlan;
   shipment: Shipment;
   detail: RoundDetail;
+  /** Missing where there is none yet, as is what is stored of it. */
   selected: InspectionRoundEntry | undefined;
-  /** What is stored of it. */
   form: RoundForm | undefined;
+}
+
+interface Props extends ShownRound {
   onChoose: (lanKiem: number) => void;
   /** Missing while they can't be changed. */
   onShipments?: () => void;

@@ -1,5 +1,8 @@
 import type { CatalogueError, CumKCS } from '@/features/quality/qcLine/types';
 
+import { items, sewingTeams } from '../company';
+import { pick, times } from '../demo';
+
 const byCause: [cause: string, errors: string[]][] = [
   ['Thao tác may', ['Bỏ mũi', 'Sụp mí', 'Đường may cong', 'Nhăn đường may', 'Hở đường may', 'May lệch canh']],
   ['Máy móc thiết bị', ['Đứt chỉ', 'Căng chỉ', 'Dính dầu máy', 'Thủng do kim']],
@@ -7,6 +10,8 @@ const byCause: [cause: string, errors: string[]][] = [
   ['Cắt và ép keo', ['Sai rập', 'Bong keo', 'Lệch sọc']],
   ['Hoàn thiện', ['Còn chỉ thừa', 'Ủi bóng vải', 'Vết bẩn']],
 ];
+
+export const colourOfCause = ['#e67e00', '#2085ef', '#7e00e6', '#00AC7B', '#818790'];
 
 export const errors: CatalogueError[] = byCause.flatMap(([tenNguyenNhan, names], cause) =>
   names.map((tenLoi, place) => ({
@@ -31,9 +36,20 @@ export const clusters = ['Cụm thân', 'Cụm tay', 'Cụm cổ', 'Cụm lắp 
   tenCum,
 }));
 
-export const partsOf: Record<string, string[]> = {
+const partsOf: Record<string, string[]> = {
   'Áo khoác gió': ['Thân trước', 'Thân sau', 'Tay áo', 'Nón', 'Dây kéo', 'Túi', 'Lai áo'],
   'Quần dài nữ': ['Thân trước', 'Thân sau', 'Lưng quần', 'Cửa quần', 'Túi sau', 'Lai quần'],
   'Áo thun cổ tròn': ['Thân trước', 'Thân sau', 'Tay áo', 'Cổ áo', 'Lai áo'],
   'Váy liền thân': ['Thân trên', 'Chân váy', 'Tay', 'Cổ', 'Dây kéo lưng'],
 };
+
+/** What each line sews at the moment. */
+export const sewn = sewingTeams.flatMap(({ phongBanID }, team) =>
+  times(3, number => ({ id: 10 * phongBanID + number, phongBanID, item: pick(items, 3 * team + number) })),
+);
+
+export const partsOfItem = (item: (typeof items)[number]) =>
+  partsOf[item.tenKieuDangSanPham].map((tenChiTiet, place) => ({
+    idChiTietSP: 10 * item.maHang_ID + place,
+    tenChiTiet,
+  }));

@@ -3,7 +3,18 @@ import { finalInspection } from './finalInspection';
 import { hub } from './hub';
 import { labels } from './labels';
 import { measurement } from './measurement';
+import { positions } from './positions';
 import { qcLine } from './qcLine';
 import { qcReports } from './reports';
+import { trafficReports } from './trafficReports';
 
-export const quality: Area[] = [hub, qcLine, qcReports, measurement, labels, finalInspection];
+export const quality: Area[] = [
+  hub,
+  qcLine,
+  positions,
+  qcReports,
+  trafficReports,
+  measurement,
+  labels,
+  finalInspection,
+];

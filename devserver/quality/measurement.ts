@@ -1,3 +1,4 @@
+import type * as requests from '@/features/quality/measurement/requests';
 import type * as app from '@/features/quality/measurement/services';
 import { isOutOfTolerance } from '@/features/quality/measurement/tolerance';
 import type { PointOfMeasure } from '@/features/quality/measurement/types';
@@ -8,8 +9,9 @@ import { sewingTeams } from '../company';
 import { pick, times, written } from '../demo';
 import { Refusal } from '../http';
 import { records } from '../records';
+import { dayOf, minuteOf } from './inspections';
 import { sewn } from './qcLine';
-import { sheet } from './reports';
+import { ofSeenUnits, sheet } from './reports';
 import { reportRights } from './rights';
 
 type Row = [diemDo: string, size: number, step: number, tolerance: number, ghiChu?: string];
@@ -143,7 +145,7 @@ export const measurement: Area = () => {
           tenCo,
         },
         [{ viTri_ID: point.viTri_ID, kichCo }],
-        new Date(Date.now() - (number >> 2) * 86_400_000),
+        new Date(minuteOf(dayOf(Date.now()) - (number >> 2), 460 + 55 * number + 3 * place)),
       );
     });
 
@@ -186,7 +188,7 @@ export const measurement: Area = () => {
         tenBoPhan: teamOf(garment).tenPhongBan,
         maHang: garment.item.maHang,
       })),
-    'GET /zund/api/qc/measure/checks': ({ query }): ReplyTo<typeof app.getChecks> =>
+    'GET /zund/api/qc/measure/checks': ({ query }): ReplyTo<typeof requests.loadQCMEData> =>
       asked(query).map(check => ({
         idKiem: check.idKiem,
         thoiGianTao: check.thoiGianTao,
@@ -195,14 +197,18 @@ export const measurement: Area = () => {
         ...colourAndSize(check),
         khongDat: failed(check),
       })),
-    'GET /zund/api/qc/measure/checks/:idKiem': ({ params }): ReplyTo<typeof app.getCheck> =>
-      pointsIn(checks.find(params.idKiem)).map(({ kichCo, ...point }) => ({
-        ...point,
-        kichCoChuan: Number(kichCo),
-      })),
-    'GET /zund/api/qc/measure/items': ({ query }): ReplyTo<typeof app.getItems> =>
-      counted(asked(query), ({ garment }) => ({ danChuyenID: garment.id, maHang: garment.item.maHang })),
-    'GET /zund/api/qc/measure/sizes-colours': ({ query }): ReplyTo<typeof app.getColoursAndSizes> => ({
+    'GET /zund/api/qc/measure/checks/:idKiem': ({ params }): ReplyTo<typeof requests.loadQCMEDetail> =>
+      pointsIn(checks.find(params.idKiem)).map(
+        ({ diemDo, donViTinh, kichCo, kichCoThucTe, saiSoTren, saiSoDuoi }) => ({
+          ...{ diemDo, donViTinh: donViTinh ?? undefined, kichCoChuan: Number(kichCo), kichCoThucTe },
+          ...{ saiSoTren: Number(saiSoTren), saiSoDuoi: Number(saiSoDuoi) },
+        }),
+      ),
+    'GET /zund/api/qc/measure/items': ({ query }): ReplyTo<typeof requests.getQCMRMaHang> =>
+      [...new Map(asked(query).map(({ garment }) => [garment.item.maHang, garment.id]))].map(
+        ([maHang, danChuyenID]) => ({ maHang, danChuyenID }),
+      ),
+    'GET /zund/api/qc/measure/sizes-colours': ({ query }): ReplyTo<typeof requests.getQCMRMauCo> => ({
       results: counted(asked(query), colourAndSize),
       daKiem: counted(asked(query), check => ({
         ...colourAndSize(check),
@@ -224,6 +230,12 @@ export const measurement: Area = () => {
   const guarded = (routes: Record<string, UserHandler>, rights: string[]) =>
     Object.entries(routes).map(([name, handler]) => [name, withRight(rights, handler)]);
   return {
-    routes: Object.fromEntries([...guarded(entry, ['qcInEndLine']), ...guarded(reports, reportRights)]),
+    routes: Object.fromEntries([
+      ...guarded(entry, ['qcInEndLine']),
+      ...guarded(
+        Object.fromEntries(Object.entries(reports).map(([name, handler]) => [name, ofSeenUnits(handler)])),
+        reportRights,
+      ),
+    ]),
   };
 };

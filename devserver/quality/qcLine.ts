@@ -1,29 +1,20 @@
-import type { ErrorHistoryItem } from '@/features/quality/followUp/types';
 import { tallyWithout } from '@/features/quality/qcLine/results';
 import type * as app from '@/features/quality/qcLine/services';
 import type { LineCounters, QCErrorRecord, RecordedError, TallyEntry } from '@/features/quality/qcLine/types';
 
-import { type Area, type ReplyTo, shared, type UserHandler, withRight } from '../area';
-import { colleagues, items, orderLines, sewingTeams, units } from '../company';
+import { type Area, type ReplyTo, type UserHandler, withRight } from '../area';
+import { colleagues, orderLines, sewingTeams, units } from '../company';
 import { pick, times } from '../demo';
 import { type Call, Refusal } from '../http';
 import { records } from '../records';
 import { keep } from '../uploads';
-import { clusters, errors, partsOf, stations } from './catalogue';
+import { clusters, errors, partsOfItem, sewn, stations } from './catalogue';
+import { dayOf, type Inspection, inspections, inspectorOf, minuteOf, sewersOf, summed } from './inspections';
 import { reportRights } from './rights';
 
 type Query = Call['query'];
 
-/** What each line sews at the moment. */
-export const sewn = sewingTeams.flatMap(({ phongBanID }, team) =>
-  times(3, number => ({ id: 10 * phongBanID + number, phongBanID, item: pick(items, 3 * team + number) })),
-);
-
-export const partsOfItem = (item: (typeof items)[number]) =>
-  partsOf[item.tenKieuDangSanPham].map((tenChiTiet, place) => ({
-    idChiTietSP: 10 * item.maHang_ID + place,
-    tenChiTiet,
-  }));
+export { sewn };
 
 const line = ({ phongBanID, maDonVi, tenPhongBan }: (typeof sewingTeams)[number]) => ({
   phongBanID,
@@ -31,8 +22,11 @@ const line = ({ phongBanID, maDonVi, tenPhongBan }: (typeof sewingTeams)[number]
   tenBoPhan: tenPhongBan,
 });
 
-/** Errors that were noted since the start, for whoever follows them up. */
-export const notedErrors = shared(() => [] as (ErrorHistoryItem & { phongBanID: number })[]);
+export const machinesOf = (phongBanID: string | number) =>
+  times(8, number => ({
+    soTheTaiSan: `TS-${phongBanID}-${String(number).padStart(2, '0')}`,
+    tenTaiSan: pick(['Máy 1 kim', 'Máy vắt sổ', 'Máy 2 kim', 'Máy đính nút'], number),
+  }));
 
 /** What the reports ask for too. */
 const reported = ['units', 'teams', 'line/clusters'].map(path => `GET /zund/api/qc/${path}`);
@@ -40,29 +34,38 @@ const reported = ['units', 'teams', 'line/clusters'].map(path => `GET /zund/api/
 export const qcLine: Area = accounts => {
   const found = records(sewn, 'id', 'QC_404', 'Chuyền không còn may mã hàng này');
   const open = records<QCErrorRecord>([], 'id', 'QC_404', 'Không tìm thấy sản phẩm lỗi');
-  const counted = new Map<string, LineCounters>();
-  const passed = new Map<string, number>();
   const tallies = new Map<number, TallyEntry[]>();
   let newest = 0;
 
-  const countersOf = (danChuyenID: unknown, type: unknown) => {
-    const key = `${danChuyenID} ${type}`;
-    if (!counted.has(key)) counted.set(key, { tongKiem: 0, kiemDat: 0, kiemLoi: 0, huyBo: 0, daSua: 0 });
-    return counted.get(key)!;
-  };
-  const count = (danChuyenID: unknown, type: unknown, changes: Partial<LineCounters>) => {
-    const counters = countersOf(danChuyenID, type);
-    for (const [name, change] of Object.entries(changes)) counters[name as keyof LineCounters] += change;
+  const { noted, of: inspectionsOf } = inspections(accounts);
+
+  const countersOf = (danChuyenID: unknown, type: unknown): LineCounters => {
+    const { id, phongBanID } = found.find(danChuyenID);
+    const team = sewingTeams.find(held => held.phongBanID === phongBanID)!;
+    const { kiemLoi, ...sum } = summed(
+      inspectionsOf(team, dayOf(Date.now())).filter(
+        look => look.danChuyenID === id && String(look.loaiKiem) === String(type),
+      ),
+    );
+    return { ...sum, kiemLoi: Math.max(0, kiemLoi - sum.daSua) };
   };
 
-  const pass = ({ danChuyenID, type, tenMau, tenCo, soLuong }: Record<string, string>) => {
-    const { id } = found.find(danChuyenID);
-    const key = `${id} ${tenMau} ${tenCo}`;
-    passed.set(key, (passed.get(key) ?? 0) + Number(soLuong));
-    count(id, type, { tongKiem: Number(soLuong), kiemDat: Number(soLuong) });
+  /** Notes a look at a garment, as the app tells of it. */
+  const look = (
+    { danChuyenID, type, cumKCS, tenMau, tenCo, soLuong = 1 }: Record<string, any>,
+    outcome: Inspection['outcome'],
+    { kcs, at = Date.now(), errors: lines = [] }: Pick<Inspection, 'kcs'> & Partial<Inspection>,
+  ) => {
+    const { id, phongBanID } = found.find(danChuyenID);
+    noted.push({
+      ...{ at, phongBanID, danChuyenID: id, loaiKiem: Number(type), outcome, kcs, tenMau, tenCo },
+      cumKCS: Number(cumKCS) || undefined,
+      soLuong: Number(soLuong),
+      errors: lines,
+    });
   };
 
-  const record = (body: Record<string, any>) => {
+  const record = (body: Record<string, any>, kcs: string, at?: number) => {
     const { id: danChuyen, item, phongBanID } = found.find(body.danChuyenID);
     const lines: { chiTiet: number; maLoi: number; MaNS_ID_Loi?: number }[] = JSON.parse(body.errors);
     if (!lines.length) throw new Refusal(400, 'QC_400', 'Chưa có lỗi nào');
@@ -94,28 +97,23 @@ export const qcLine: Area = accounts => {
       }),
     };
     open.all.push(garment);
-    count(danChuyen, body.type, { tongKiem: 1, kiemLoi: 1 });
-    return { phongBanID, garment };
-  };
-
-  const noted = notedErrors(accounts);
-  const note = (body: Record<string, any>) => {
-    const { phongBanID, garment } = record(body);
-    const tenBoPhan = sewingTeams.find(team => team.phongBanID === phongBanID)!.tenPhongBan;
-    const thoiGianTao = new Date().toISOString();
-    noted.push(
-      ...garment.errors.map(error => ({ ...error, phongBanID, tenBoPhan, thoiGianTao, trangThai: 1 })),
-    );
+    look(body, 'failed', {
+      ...{ kcs, at },
+      errors: garment.errors.map(({ idKiem, maLoi, tenChiTiet, maNS }) => ({
+        ...{ idKiem, maLoi, tenChiTiet },
+        maNS: maNS ?? undefined,
+      })),
+    });
   };
 
   const markRepaired = (error: RecordedError) => {
     error.daSua = true;
-    const entry = noted.find(({ idKiem }) => idKiem === error.idKiem);
-    if (entry) Object.assign(entry, { thoiGianSua: new Date().toISOString(), trangThai: 2 });
+    const held = noted.flatMap(garment => garment.errors).find(({ idKiem }) => idKiem === error.idKiem);
+    if (held) held.repaired = Date.now();
   };
 
   const repaired = new Set<string>();
-  const repair = ({ id, idChiTiet, maLoi }: Record<string, string>) => {
+  const repair = ({ id, idChiTiet, maLoi }: Record<string, string>, kcs: string) => {
     // Who didn't hear the answer asks again.
     if (repaired.has(id)) return;
     const garment = open.find(id);
@@ -127,28 +125,42 @@ export const qcLine: Area = accounts => {
     open.remove(id);
     const { danChuyen, loaiKiem } = garment;
     tallies.set(danChuyen, tallyWithout(tallies.get(danChuyen) ?? [], garment));
-    count(danChuyen, loaiKiem, { tongKiem: 1, kiemDat: 1, kiemLoi: -1, daSua: 1 });
+    const before = noted.find(({ errors: [first] }) => first?.idKiem === garment.errors[0].idKiem);
+    look({ danChuyenID: danChuyen, type: loaiKiem, cumKCS: before?.cumKCS }, 'repaired', { kcs });
   };
 
-  for (const { id: danChuyenID, phongBanID, item } of sewn.filter(({ id }) => id % 10 === 1)) {
+  const today = dayOf(Date.now());
+  for (const team of sewingTeams) {
+    const { id: danChuyenID, phongBanID, item } = sewn.find(held => held.phongBanID === team.phongBanID)!;
+    const kcs = inspectorOf(team);
     const [tenMau, tenCo] = [item.colours[0], item.sizes[1]];
-    pass({ danChuyenID: String(danChuyenID), type: '1', tenMau, tenCo, soLuong: '86' });
-    pass({ danChuyenID: String(danChuyenID), type: '0', tenMau, tenCo, soLuong: '24' });
+    const pass = (type: number, cumKCS: number, ...byHour: number[]) =>
+      byHour.forEach((soLuong, hour) =>
+        look({ danChuyenID, type, cumKCS, tenMau, tenCo, soLuong }, 'passed', {
+          ...{ kcs, at: minuteOf(today, 470 + 115 * hour) },
+        }),
+      );
+    pass(1, 5, 20, 18, 15, 17, 16);
+    pass(0, 2, 5, 5, 4, 5, 5);
     const parts = partsOfItem(item);
     times(7, number =>
-      record({
-        danChuyenID,
-        type: 1,
-        qrcode: `SP-${phongBanID}-${number}`,
-        ghiChu: number % 2 ? '' : 'Sửa xong đưa lại cuối chuyền',
-        errors: JSON.stringify(
-          times(1 + (number % 2), place => ({
-            chiTiet: pick(parts, number + place).idChiTietSP,
-            maLoi: pick(errors, number * place * 3).maLoi,
-            MaNS_ID_Loi: pick(colleagues, number).maNS_ID,
-          })),
-        ),
-      }),
+      record(
+        {
+          danChuyenID,
+          ...{ type: 1, cumKCS: 5 },
+          qrcode: `SP-${phongBanID}-${number}`,
+          ghiChu: number % 2 ? '' : 'Sửa xong đưa lại cuối chuyền',
+          errors: JSON.stringify(
+            times(1 + (number % 2), place => ({
+              chiTiet: pick(parts, number + place).idChiTietSP,
+              maLoi: pick(errors, number * place * 3).maLoi,
+              MaNS_ID_Loi: pick(sewersOf(team), number).maNS_ID,
+            })),
+          ),
+        },
+        kcs,
+        minuteOf(today, 460 + 70 * number),
+      ),
     );
   }
 
@@ -192,10 +204,7 @@ export const qcLine: Area = accounts => {
     'GET /zund/api/qc/line/config': ({ query }): ReplyTo<typeof app.getSetUp> => ({
       dsCum: clusters,
       batBuocNhanSu: false,
-      dsTaiSan: times(8, number => ({
-        soTheTaiSan: `TS-${query.phongBanID}-${String(number).padStart(2, '0')}`,
-        tenTaiSan: pick(['Máy 1 kim', 'Máy vắt sổ', 'Máy 2 kim', 'Máy đính nút'], number),
-      })),
+      dsTaiSan: machinesOf(query.phongBanID),
     }),
     'GET /zund/api/qc/line/cumulative': ({ query }): ReplyTo<typeof app.getCumulative> => cumulative(query),
     'GET /zund/api/qc/line/scan': ({ query }): ReplyTo<typeof app.scan> => {
@@ -204,27 +213,29 @@ export const qcLine: Area = accounts => {
       const { errors: lines, ...detail } = garment;
       return { detail, errors: lines };
     },
-    'POST /zund/api/qc/line/reached': ({ body }) => pass(body),
-    'POST /zund/api/qc/line/employees-reached': ({ body }) => pass(body),
-    'POST /zund/api/qc/line/error': ({ body }) => note(body),
-    'POST /zund/api/qc/line/cancel': ({ body: { danChuyenID, type, image } }) => {
-      if (image) keep(image);
-      count(found.find(danChuyenID).id, type, { tongKiem: 1, huyBo: 1 });
+    'POST /zund/api/qc/line/reached': ({ body }, { maNS }) => look(body, 'passed', { kcs: maNS }),
+    'POST /zund/api/qc/line/employees-reached': ({ body }, { maNS }) => look(body, 'passed', { kcs: maNS }),
+    'POST /zund/api/qc/line/error': ({ body }, { maNS }) => record(body, maNS),
+    'POST /zund/api/qc/line/cancel': ({ body }, { maNS }) => {
+      if (body.image) keep(body.image);
+      look(body, 'cancelled', { kcs: maNS });
     },
-    'PUT /zund/api/qc/line/fixed': ({ body }) => repair(body),
+    'PUT /zund/api/qc/line/fixed': ({ body }, { maNS }) => repair(body, maNS),
   };
 
   const cumulative = ({ danChuyenID, tenMau, tenCo }: Query) => {
     const { id, item } = found.find(danChuyenID);
     const lines = orderLines.filter(({ maHang_ID }) => maHang_ID === item.maHang_ID);
+    const passed = noted.filter(({ danChuyenID: line, outcome }) => line === id && outcome === 'passed');
+    const quantity = (looks: Inspection[]) => looks.reduce((sum, { soLuong }) => sum + soLuong, 0);
     const planned = (ordered: typeof lines) => ordered.reduce((sum, { soLuong }) => sum + soLuong, 0);
     const keHoachTo = planned(lines.filter(held => held.tenMau === tenMau && held.tenCo === tenCo));
     return {
       keHoachTo,
       luyKeBTP: Math.round(keHoachTo * 0.8),
-      luyKeTo: passed.get(`${id} ${tenMau} ${tenCo}`) ?? 0,
+      luyKeTo: quantity(passed.filter(look => look.tenMau === tenMau && look.tenCo === tenCo)),
       keHoachTong: planned(lines),
-      luyKeTong: [...passed].reduce((sum, [key, done]) => sum + (key.startsWith(`${id} `) ? done : 0), 0),
+      luyKeTong: quantity(passed),
     };
   };
 

@@ -1,97 +1,49 @@
 import type * as followUp from '@/features/quality/followUp/services';
+import type * as requests from '@/features/quality/reports/requests';
 import type * as app from '@/features/quality/reports/services';
 import type { QCSummary } from '@/features/quality/reports/types';
+import type { getReportEmployeeData } from '@/features/quality/staffReports/requests';
 
 import { type Area, type ReplyTo, type UserHandler, withRight } from '../area';
-import { colleagues, customers, type Person, sewingTeams, units } from '../company';
-import { pick, times, written } from '../demo';
-import { answered, type Call, type Handler, Refusal } from '../http';
+import { customers, people, type Person, sewingTeams, units } from '../company';
+import { times } from '../demo';
+import { answered, type Call, Refusal } from '../http';
 import { passes } from '../records';
-import { errors, stations } from './catalogue';
-import { notedErrors, partsOfItem, sewn } from './qcLine';
+import { colourOfCause, errors, partsOfItem, sewn, stations } from './catalogue';
+import {
+  dayOf,
+  type FoundError,
+  type Inspection,
+  inspections,
+  minuteOf,
+  numberOf,
+  sewersOf,
+  summed,
+  type Team,
+} from './inspections';
 import { reportRights, sees } from './rights';
 
 type Query = Call['query'];
-type Team = (typeof sewingTeams)[number];
 
-const DAY = 86_400_000;
-
-/** Days since 1970 of "DD/MM/YYYY". */
-const numberOf = (day: string) => {
-  const [date, month, year] = day.split('/').map(Number);
-  return Date.UTC(year, month - 1, date) / DAY;
-};
-
-/** The working days of a report until today; no line sews on Sundays. */
-const workingDays = ({ tuNgay, denNgay }: Query) => {
+/** The days a report is about, none after today. */
+const daysOf = ({ tuNgay, denNgay }: Query) => {
   const first = numberOf(tuNgay);
-  const last = Math.min(numberOf(denNgay), numberOf(written(Date.now()).slice(0, 10)));
-  return times(Math.max(0, last - first + 1), number => first + number - 1).filter(
-    day => new Date(day * DAY).getUTCDay() !== 0,
-  );
+  const last = Math.min(numberOf(denNgay), dayOf(Date.now()));
+  return times(Math.max(0, last - first + 1), number => first + number - 1);
 };
 
-const nothing: QCSummary = { keHoach: 0, tongKiem: 0, kiemDat: 0, kiemLoi: 0, daSua: 0, huyBo: 0 };
+const isAsked = ({ type, cumKCS }: Query, loaiKiem: number, station: number | undefined) =>
+  passes(cumKCS, station) && passes(type, loaiKiem, 'null');
 
-const sum = (summaries: QCSummary[]) =>
-  summaries.reduce((total, summary) => {
-    const next = { ...total };
-    for (const name of Object.keys(nothing) as (keyof QCSummary)[]) next[name] += summary[name];
-    return next;
-  }, nothing);
-
-/** What a line brought on a day, at one station or all, in one kind of inspection or both. */
-function figuresOf({ phongBanID }: Team, day: number, { type, cumKCS }: Query): QCSummary {
-  const asked = stations.filter(
-    ({ id, loaiKiem }) => (!cumKCS || String(id) === cumKCS) && (!type || String(loaiKiem) === type),
-  );
-  return sum(
-    asked.map(({ id }) => {
-      const seed = phongBanID + day + id;
-      const tongKiem = 60 + ((seed * 7) % 35);
-      const huyBo = seed % 11 === 0 ? 1 : 0;
-      const kiemLoi = (seed * 5) % 6;
-      return {
-        keHoach: 90,
-        tongKiem,
-        huyBo,
-        kiemLoi,
-        daSua: Math.max(0, kiemLoi - 1),
-        kiemDat: tongKiem - kiemLoi - huyBo,
-      };
-    }),
-  );
-}
-
-const summaryOf = (teams: Team[], query: Query) =>
-  sum(workingDays(query).flatMap(day => teams.map(team => figuresOf(team, day, query))));
+/** What a line should bring at a station on a day. */
+const PLAN = 90;
 
 const teamsOf = (donViID: string) => sewingTeams.filter(team => String(team.donViID) === donViID);
+const teamOf = (phongBanID: string) => sewingTeams.filter(team => String(team.phongBanID) === phongBanID);
 
 const unitsFor = (user: Person) => units.filter(({ donViID }) => sees(user, donViID));
 
-const byUnit = (query: Query, user: Person, isAsked: (team: Team) => boolean = () => true) =>
-  unitsFor(user).map(({ donViID, tenTat }) => ({
-    donViID,
-    tenDonVi: tenTat,
-    ...summaryOf(teamsOf(String(donViID)).filter(isAsked), query),
-  }));
-
-const byTeam = (query: Query) =>
-  teamsOf(query.donViID).map(team => ({
-    phongBanID: team.phongBanID,
-    tenBoPhan: team.tenPhongBan,
-    ...summaryOf([team], query),
-  }));
-
-/** The errors that were found, the most frequent first. */
-const shares = ({ kiemLoi }: QCSummary) =>
-  [0.34, 0.26, 0.18, 0.13, 0.09]
-    .map((part, place) => ({
-      tenLoi: errors[place * 3].tenLoi,
-      soLoi: Math.round(kiemLoi * part),
-    }))
-    .filter(({ soLoi }) => soLoi);
+const teamsFor = (user: Person) => unitsFor(user).flatMap(({ donViID }) => teamsOf(String(donViID)));
 
 /** A spreadsheet, as text that office programs open. */
 export const sheet = (response: Call['response'], rows: (string | number)[][]) => {
@@ -100,57 +52,128 @@ export const sheet = (response: Call['response'], rows: (string | number)[][]) =
   return answered;
 };
 
-const exportUnit: Handler = ({ query: { type, ...query }, response }) =>
-  sheet(response, [
-    ['Chuyền', 'Kế hoạch', 'Đã kiểm', 'Đạt', 'Lỗi', 'Đã sửa', 'Loại bỏ'],
-    ...byTeam(type === 'null' ? query : { ...query, type }).map(
-      ({ tenBoPhan, keHoach, tongKiem, kiemDat, kiemLoi, daSua, huyBo }) => [
-        tenBoPhan,
-        ...[keHoach, tongKiem, kiemDat, kiemLoi, daSua, huyBo],
-      ],
-    ),
-  ]);
+/** The shift, as the reports divide it; who begins early or ends late is in the first or last part. */
+const hours = [
+  ['7h30', 0],
+  ['9h30', 570],
+  ['11h30', 690],
+  ['15h', 900],
+  ['17h', 1020],
+] as const;
 
-/** What was found on a line that day, in the order of the hours. */
-function historyOf({ phongBanID, tenPhongBan }: Team, date: string) {
-  const [day, month, year] = date.split('/');
-  const at = (minutes: number) =>
-    `${year}-${month}-${day}T${[Math.floor(minutes / 60), minutes % 60].map(part => String(part).padStart(2, '0')).join(':')}:00`;
-  const parts = partsOfItem(sewn.find(held => held.phongBanID === phongBanID)!.item);
-  const seed = phongBanID + numberOf(date);
-  return times(5 + (seed % 6), number => {
-    const found = 455 + 47 * number + (seed % 13);
-    const isRepaired = (seed + number) % 4 > 0;
-    return {
-      idKiem: 100 * phongBanID + number,
-      thoiGianTao: at(found),
-      thoiGianSua: isRepaired ? at(found + 12 + 5 * (number % 4)) : null,
-      tenBoPhan: tenPhongBan,
-      tenChiTiet: pick(parts, seed + number).tenChiTiet,
-      tenLoi: pick(errors, seed + 3 * number).tenLoi,
-      trangThai: isRepaired ? 2 : 1,
-    };
-  });
-}
+const hourOf = (at: number) => {
+  const minute = (at - minuteOf(dayOf(at), 0)) / 60_000;
+  return hours.findLastIndex(([, start]) => minute >= start) + 1;
+};
 
-const ofSeenUnits =
+const nameOfHour = (number: number) => hours[number - 1][0];
+
+/** Who may read of the own unit alone can't ask for another. */
+export const ofSeenUnits =
   (handler: UserHandler): UserHandler =>
   (call, user) => {
-    const { donViID } = call.query;
-    if (donViID && !sees(user, Number(donViID)))
+    const { donViID, phongBanID } = call.query;
+    const asked = donViID || teamOf(phongBanID)[0]?.donViID;
+    if (asked && !sees(user, Number(asked)))
       throw new Refusal(403, 'NO_RIGHT', 'Bạn chỉ được xem báo cáo của đơn vị mình');
     return handler(call, user);
   };
 
 export const qcReports: Area = accounts => {
-  const historyFor = (teams: Team[], { tuNgay }: Query) =>
-    teams.flatMap(team => [
-      ...historyOf(team, tuNgay),
-      ...notedErrors(accounts).filter(
-        ({ phongBanID, thoiGianTao }) =>
-          phongBanID === team.phongBanID && written(thoiGianTao).startsWith(tuNgay),
+  const { of: inspected } = inspections(accounts);
+  const looksOf = (teams: Team[], query: Query) =>
+    daysOf(query).flatMap(day =>
+      teams.flatMap(team =>
+        inspected(team, day).filter(({ loaiKiem, cumKCS }) => isAsked(query, loaiKiem, cumKCS)),
       ),
+    );
+
+  const summaryOf = (teams: Team[], query: Query): QCSummary => {
+    const places = stations.filter(({ id, loaiKiem }) => isAsked(query, loaiKiem, id)).length;
+    const shifts = teams.flatMap(team => daysOf(query).filter(day => inspected(team, day).length)).length;
+    return { keHoach: PLAN * places * shifts, ...summed(looksOf(teams, query)) };
+  };
+
+  const byUnit = (query: Query, user: Person, isOf: (team: Team) => boolean = () => true) =>
+    unitsFor(user).map(({ donViID, tenTat }) => ({
+      donViID,
+      tenDonVi: tenTat,
+      ...summaryOf(teamsOf(String(donViID)).filter(isOf), query),
+    }));
+
+  const byTeam = (query: Query) =>
+    teamsOf(query.donViID).map(team => ({
+      phongBanID: team.phongBanID,
+      tenBoPhan: team.tenPhongBan,
+      ...summaryOf([team], query),
+    }));
+
+  const errorsIn = (looks: Inspection[]) => looks.flatMap(look => look.errors);
+
+  /** How often each was found, the most frequent first. */
+  const countedBy = <Key extends string | number>(found: FoundError[], keyOf: (error: FoundError) => Key) => {
+    const counts = new Map<Key, number>();
+    for (const error of found) counts.set(keyOf(error), (counts.get(keyOf(error)) ?? 0) + 1);
+    return [...counts].sort(([, a], [, b]) => b - a);
+  };
+
+  const catalogued = (maLoi: number) => errors.find(error => error.maLoi === maLoi)!;
+
+  const shares = (teams: Team[], query: Query) =>
+    countedBy(errorsIn(looksOf(teams, query)), ({ maLoi }) => maLoi).map(([maLoi, soLoi]) => ({
+      tenLoi: catalogued(maLoi).tenLoi,
+      soLoi,
+    }));
+
+  const historyFor = (teams: Team[], query: Query) =>
+    teams.flatMap(team =>
+      looksOf([team], query)
+        .toSorted((a, b) => a.at - b.at)
+        .flatMap(({ at, errors: found }) =>
+          found.map(({ idKiem, maLoi, tenChiTiet, repaired }) => ({
+            ...{ idKiem, tenChiTiet, tenLoi: catalogued(maLoi).tenLoi, tenBoPhan: team.tenPhongBan },
+            thoiGianTao: new Date(at).toISOString(),
+            thoiGianSua: repaired ? new Date(repaired).toISOString() : null,
+            trangThai: repaired ? 2 : 1,
+          })),
+        ),
+    );
+
+  /** Who sewed or inspected for a team, with what that came to. */
+  const staffOf = (team: Team, query: Query) => {
+    const looks = looksOf([team], query);
+    const { donViID, phongBanID, tenPhongBan } = team;
+    const row = (maNS: string, tongKiem: number, soLoi: number) => ({
+      ...{ maNS, hoTen: people.find(person => person.maNS === maNS)!.hoTen, tenPhongban: tenPhongBan },
+      ...{ donViID, phongBanID, tongKiem, soLoi },
+    });
+    const found = errorsIn(looks);
+    const sewers = new Set([
+      ...sewersOf(team).map(({ maNS }) => maNS),
+      ...found.flatMap(({ maNS }) => maNS ?? []),
     ]);
+    const { tongKiem } = summed(looks);
+    return {
+      total: { soLuongTong: tongKiem, soLuongLoi: found.length },
+      // Every garment of a line goes through the hands of all.
+      sewers: [...sewers].map(maNS => row(maNS, tongKiem, found.filter(error => error.maNS === maNS).length)),
+      inspectors: [...new Set(looks.map(({ kcs }) => kcs))].map(kcs => {
+        const own = looks.filter(look => look.kcs === kcs);
+        return row(kcs, summed(own).tongKiem, errorsIn(own).length);
+      }),
+    };
+  };
+
+  const teamsAsked = ({ donViID, phongBanID }: Query) => (phongBanID ? teamOf(phongBanID) : teamsOf(donViID));
+
+  const hoursOf = (query: Query) => {
+    const looks = looksOf(teamsAsked(query), query);
+    return hours.map(([tenMocGio], place) => {
+      const { kiemDat, kiemLoi } = summed(looks.filter(({ at }) => hourOf(at) === place + 1));
+      return { tenMocGio, kiemDat, kiemLoi };
+    });
+  };
+
   const routes: Record<string, UserHandler> = {
     'GET /zund/api/qc/reports/units': (_, user): ReplyTo<typeof app.getUnits> => ({
       results: unitsFor(user).map(unit => ({
@@ -164,16 +187,53 @@ export const qcReports: Area = accounts => {
     }),
     'GET /zund/api/qc/reports/all': ({ query }, user): ReplyTo<typeof app.getAll> => byUnit(query, user),
     'GET /zund/api/qc/reports/all/errors': ({ query }, user): ReplyTo<typeof app.getErrorsOfAll> =>
-      shares(
-        summaryOf(
-          unitsFor(user).flatMap(({ donViID }) => teamsOf(String(donViID))),
-          query,
-        ),
-      ),
+      shares(teamsFor(user), query),
     'GET /zund/api/qc/reports/unit': ({ query }): ReplyTo<typeof app.getOfUnit> => byTeam(query),
     'GET /zund/api/qc/reports/unit/errors': ({ query }): ReplyTo<typeof app.getErrorsOfUnit> =>
-      shares(summaryOf(teamsOf(query.donViID), query)),
-    'GET /zund/api/qc/reports/unit/excel': exportUnit,
+      shares(teamsOf(query.donViID), query),
+    'GET /zund/api/qc/reports/unit/excel': ({ query, response }) =>
+      sheet(response, [
+        ['Chuyền', 'Kế hoạch', 'Đã kiểm', 'Đạt', 'Lỗi', 'Đã sửa', 'Loại bỏ'],
+        ...byTeam(query).map(({ tenBoPhan, keHoach, tongKiem, kiemDat, kiemLoi, daSua, huyBo }) => [
+          tenBoPhan,
+          ...[keHoach, tongKiem, kiemDat, kiemLoi, daSua, huyBo],
+        ]),
+      ]),
+    'GET /zund/api/qc/reports/team/errors': ({ query }): ReplyTo<typeof requests.getReportToMay> =>
+      countedBy(errorsIn(looksOf(teamOf(query.phongBanID), query)), ({ maLoi }) => maLoi).map(
+        ([maLoi, soLoi]) => {
+          const { codeItem, tenLoi, maNguyenNhan, tenNguyenNhan } = catalogued(maLoi);
+          const mauLoi = colourOfCause[maNguyenNhan - 1];
+          return { codeItem, tenLoi, soLoi, maLoi, tenNguyenNhan, mauLoi };
+        },
+      ),
+    'GET /zund/api/qc/reports/team/errors/:maLoi': ({
+      params,
+      query,
+    }): ReplyTo<typeof requests.getChiTietMaLoi> =>
+      countedBy(
+        errorsIn(looksOf(teamOf(query.phongBanID), query)).filter(
+          ({ maLoi }) => String(maLoi) === params.maLoi,
+        ),
+        ({ tenChiTiet }) => tenChiTiet,
+      ).map(([tenChiTiet, soLoi]) => ({ tenChiTiet, soLoi })),
+    'GET /zund/api/qc/reports/hours': ({ query }): ReplyTo<typeof requests.getReportHour> => ({
+      mocGio: hoursOf(query),
+      loi: looksOf(teamsAsked(query), query).flatMap(({ at, errors: found }) =>
+        found.map(({ repaired }) => ({
+          ...{ tenMocLoi: nameOfHour(hourOf(at)), mocLoiID: hourOf(at) },
+          mocSuaID: repaired && hourOf(repaired),
+          thoiGianTao: new Date(at).toISOString(),
+          thoiGianSua: repaired ? new Date(repaired).toISOString() : undefined,
+          trangThai: repaired ? 2 : 1,
+        })),
+      ),
+    }),
+    'GET /zund/api/qc/reports/hours/excel': ({ query, response }) =>
+      sheet(response, [
+        ['Giờ', 'Đạt', 'Lỗi'],
+        ...hoursOf(query).map(({ tenMocGio, kiemDat, kiemLoi }) => [tenMocGio, kiemDat, kiemLoi]),
+      ]),
     // Each customer has some of the lines.
     'GET /zund/api/qc/reports/summary': ({ query }, user): ReplyTo<typeof app.getSummary> =>
       byUnit(query, user, ({ phongBanID }) =>
@@ -181,22 +241,26 @@ export const qcReports: Area = accounts => {
       ),
     'GET /zund/api/qc/reports/customers': (): ReplyTo<typeof app.getCustomers> =>
       customers.map((tenKhachHang, place) => ({ khachHangID: place + 1, tenKhachHang })),
-    'GET /zund/api/qc/reports/staff': (): ReplyTo<typeof app.getEmployees> => ({
-      listPhongBan: sewingTeams.map(({ phongBanID, maDonVi, tenPhongBan }) => ({
-        phongBanID,
-        maDonVi,
-        tenBoPhan: tenPhongBan,
-      })),
-      lstCN: colleagues.filter(({ maChucVu }) => maChucVu === 'CNM'),
-      listKCS: colleagues.filter(({ maChucVu }) => maChucVu === 'KCS'),
-    }),
+    'GET /zund/api/qc/reports/staff': ({ query }, user): ReplyTo<typeof getReportEmployeeData> => {
+      const { loaiKiem, ...period } = query;
+      const teams = teamsFor(user).map(team => ({
+        team,
+        ...staffOf(team, { ...period, type: loaiKiem }),
+      }));
+      return {
+        listPhongBan: teams.map(({ team, total }) => ({
+          ...{ donViID: team.donViID, tenDonVi: team.tenTat },
+          ...{ phongBanID: team.phongBanID, tenPhongban: team.tenPhongBan },
+          ...total,
+        })),
+        lstCN: teams.flatMap(({ sewers }) => sewers),
+        listKCS: teams.flatMap(({ inspectors }) => inspectors),
+      };
+    },
     'GET /zund/api/qc/history/unit': ({ query }): ReplyTo<typeof followUp.getErrorsOfUnit> =>
       historyFor(teamsOf(query.donViID), query),
     'GET /zund/api/qc/history/line': ({ query }): ReplyTo<typeof followUp.getErrorsOfLine> =>
-      historyFor(
-        sewingTeams.filter(({ phongBanID }) => String(phongBanID) === query.phongBanID),
-        query,
-      ),
+      historyFor(teamOf(query.phongBanID), query),
     'GET /zund/api/qc/items/of-line': ({ query }): ReplyTo<typeof followUp.getDetails> =>
       sewn
         .filter(({ phongBanID }) => String(phongBanID) === query.phongBanID)

@@ -1,11 +1,12 @@
 import type * as app from '@/features/trafficLight/services';
 import type { Loi } from '@/features/trafficLight/types';
 
-import { type Area, type ReplyTo, withRight } from '../area';
+import { type Area, type ReplyTo, shared, withRight } from '../area';
 import { branches, colleagues, itemsOf, sewingTeams } from '../company';
 import { day, pick, times } from '../demo';
 import { Refusal } from '../http';
 import { errors } from '../quality/catalogue';
+import { sewersOf } from '../quality/inspections';
 import { found, passes, records } from '../records';
 
 const ALL = ['0', '00'];
@@ -46,15 +47,15 @@ defects.push({ ...defects[0], ma_Loi_NguyenNhan: 2, ten_Loi_NguyenNhan_TV: 'Máy
 
 const light = (number: number) => {
   const team = pick(sewingTeams, number >> 2);
-  const sewer = pick(colleagues, number);
+  const sewer = pick(sewersOf(team), number);
   return {
     id_Traffic_Light: number,
-    ngay: day(-Math.floor(number / 36), 7 + (number % 9)),
+    ngay: day(-Math.floor(number / 36), 8 + (number % 10)),
     maHang: pick(itemsOf(team.phongBanID), number >> 3).maHang,
     maChiNhanh: team.maDonVi,
     maBoPhan: team.maBoPhan,
     tenBoPhan: `${team.tenPhongBan} - ${team.tenTat}`,
-    hoTen: sewer.hoTen,
+    ...{ maNS: sewer.maNS, hoTen: sewer.hoTen, phongBanID: team.phongBanID },
     tenCongDoan: pick(steps, number),
     soLuong_SanPham: 20 + 5 * (number % 7),
     listLoi: defects.slice(number % 11, (number % 11) + [0, 1, 0, 3, 0, 2][number % 6]),
@@ -66,8 +67,13 @@ const counted = <T extends { listLoi: Loi[] }>({ listLoi, ...found }: T) => ({
   soLoi: listLoi.length,
 });
 
-export const trafficLight: Area = () => {
-  const lights = records(times(150, light), 'id_Traffic_Light', 'TL_404', 'Không tìm thấy đèn tín hiệu');
+/** Reports on quality count the same. */
+export const trafficLights = shared(() =>
+  records(times(150, light), 'id_Traffic_Light', 'TL_404', 'Không tìm thấy đèn tín hiệu'),
+);
+
+export const trafficLight: Area = accounts => {
+  const lights = trafficLights(accounts);
   return {
     routes: {
       'GET /zund/api/traffic-light/list_traffic': ({ query }): ReplyTo<typeof app.getList> => ({
@@ -117,7 +123,7 @@ export const trafficLight: Area = () => {
           maChiNhanh: team.maDonVi,
           maBoPhan: team.maBoPhan,
           tenBoPhan: `${team.tenPhongBan} - ${team.tenTat}`,
-          hoTen: sewer.hoTen,
+          ...{ maNS: sewer.maNS, hoTen: sewer.hoTen, phongBanID: team.phongBanID },
           tenCongDoan: steps[body.id_CongDoan - 1],
           soLuong_SanPham: 1,
           listLoi: body.listLoi,

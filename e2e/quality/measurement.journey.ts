@@ -1,4 +1,4 @@
-import { back, button, expect, people, press, read, signIn, test } from '../app';
+import { back, button, expect, people, press, read, row, signIn, test } from '../app';
 
 test('a garment out of tolerance is measured, sent again after a failure, and counted as failed', async ({
   page,
@@ -7,7 +7,7 @@ test('a garment out of tolerance is measured, sent again after a failure, and co
   await signIn(page, people.inspector);
   await press(page, 'Chất lượng');
   await press(page, 'Kiểm In-line, End-line');
-  await expect(button(page, 'Báo cáo vị trí lỗi')).toBeVisible();
+  await expect(button(page, 'Báo vị trí nhân sự')).toBeVisible();
   await button(page, 'Kiểm In-line, End-line').last().click();
   await press(page, 'Chọn chuyền');
   await press(page, 'Mã hàng: Chưa chọn');
@@ -47,4 +47,21 @@ test('a garment out of tolerance is measured, sent again after a failure, and co
 
   await back(page);
   await expect(counts).toHaveText(new RegExp(`${passed}${failed + 1}$`));
+
+  // The reports have the same garment.
+  await back(page);
+  await press(page, 'Thống kê kiểm thông số');
+  await page.getByRole('tab', { name: 'End-line' }).click();
+  await row(page, /^Chuyền may 5VD-341/).click();
+  await row(page, /VD-341TrắngM.*/)
+    .last()
+    .click();
+  await expect(page.getByText('KC.THỰC TẾ')).toBeVisible();
+  await expect(page.getByText('90', { exact: true })).toBeVisible();
+  await back(page);
+  await back(page);
+  await press(page, 'Báo cáo kiểm thông số');
+  await row(page, /^VD-341/).click();
+  await expect(page.getByText('Trắng / M')).toBeVisible();
+  await expect(page.getByText(/^Tổ Chuyền may 5 \(\d+\)$/).first()).toBeVisible();
 });

@@ -1,7 +1,7 @@
 import { Fragment, type ReactElement, type ReactNode, useCallback } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { AppColors, AppFonts, commonStyles, widthShare } from '@/theme';
+import { AppColors, AppFonts, AppMetrics, commonStyles, widthShare } from '@/theme';
 import { asList, type Told } from '@/utils/common';
 
 import { AppFlatList } from '../lists/AppFlatList';
@@ -73,10 +73,11 @@ export function DataTable<T>({
           colorOf={({ color }) => color?.(item)}
           backgroundOf={({ background }) => background?.(item)}
           detailsOf={({ details }) => details?.(item)}
+          pressedOf={({ pressed }) => pressed?.(item)}
         />
       );
       const below = renderBelow?.(item);
-      const look = [styles.row, { backgroundColor: rowColor?.(item) }];
+      const look = [styles.row, onRowPress && styles.thumb, { backgroundColor: rowColor?.(item) }];
       const row = onRowPress ? (
         <TouchableOpacity
           style={look}
@@ -155,5 +156,6 @@ export function DataTable<T>({
 
 const styles = StyleSheet.create({
   row: { borderBottomColor: AppColors.lineDivider, borderBottomWidth: 1, flexDirection: 'row' },
+  thumb: { minHeight: AppMetrics.thumb },
   bold: AppFonts.bold,
 });

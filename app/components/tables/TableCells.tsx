@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { AppColors, font, scaleSize } from '@/theme';
+import { AppColors, AppMetrics, font, scaleSize } from '@/theme';
 
 import { Tooltip, type TooltipLine } from '../layers/Tooltip';
 import { WholeText } from '../texts/WholeText';
@@ -26,6 +26,8 @@ export interface Column<T> {
   background?: (row: T) => string | undefined;
   /** Shown when the cell is pressed. */
   details?: (row: T) => TooltipLine[];
+  /** What pressing the cell does, where that isn't what its row does. */
+  pressed?: (row: T) => { label: string; onPress: () => void };
 }
 
 const sides = { left: 'flex-start', right: 'flex-end', center: 'center' } as const;
@@ -103,6 +105,7 @@ interface Props<T> {
   colorOf?: (column: Column<T>) => string | undefined;
   backgroundOf?: (column: Column<T>) => string | undefined;
   detailsOf?: (column: Column<T>) => TooltipLine[] | undefined;
+  pressedOf?: (column: Column<T>) => ReturnType<NonNullable<Column<T>['pressed']>> | undefined;
 }
 
 /** One line of a table. */
@@ -115,6 +118,7 @@ export function TableCells<T>({
   colorOf,
   backgroundOf,
   detailsOf,
+  pressedOf,
 }: Props<T>) {
   const all = Math.max(
     100,
@@ -130,6 +134,8 @@ export function TableCells<T>({
       color={colorOf?.(column)}
       background={backgroundOf?.(column)}
       details={detailsOf?.(column)}
+      {...pressedOf?.(column)}
+      style={column.pressed && styles.thumb}
     >
       {textOf(column, place)}
     </TableCell>
@@ -145,6 +151,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: scaleSize(4),
     paddingVertical: scaleSize(6),
   },
+  thumb: { minHeight: AppMetrics.thumb },
   // Browsers would let a long amount run over its neighbour.
   text: { maxWidth: '100%' },
 });

@@ -10,19 +10,13 @@ declare global {
     interface Routes {
       LabTestDetail: ToCome;
       LabTestResults: ToCome;
-      QCEmployee: ToCome;
-      QCLocation: ToCome;
-      QCMeasureReport: ToCome;
-      QCReportHour: ToCome;
-      QCReportTrafficLightByMocGio: ToCome;
-      QCReportTrafficLightByMonth: ToCome;
     }
   }
 }
 
 const labTest: NotificationRule = { is: ['LAB'], route: 'LabTestDetail', params: asRecord };
 
-/** Lab tests and reports on quality. */
+/** Lab tests. */
 export const quality: Feature = {
   key: 'planned/quality',
   texts: { LabTest: labTexts },

@@ -6,5 +6,17 @@ import { labels } from './labels';
 import { measurement } from './measurement';
 import { qcLine } from './qcLine';
 import { qcReports } from './reports';
+import { staffReports } from './staffReports';
+import { trafficReports } from './trafficReports';
 
-export const quality: Feature[] = [hub, qcLine, qcReports, followUp, measurement, labels, finalInspection];
+export const quality: Feature[] = [
+  hub,
+  qcLine,
+  qcReports,
+  trafficReports,
+  staffReports,
+  followUp,
+  measurement,
+  labels,
+  finalInspection,
+];

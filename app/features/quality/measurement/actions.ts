@@ -1,6 +1,6 @@
 import { actionsOf } from '@/store/actions';
 
-import type { DonViItem, QCLineConfig } from '../qcLine/types';
+import type { QCLineConfig } from '../qcLine/types';
 import { PREFIX } from '../types';
 import { QCMeasureSlice } from './slice';
 import type * as T from './types';
@@ -42,42 +42,6 @@ export const submitMeasurementForm = submit('QC_MEASURE_SUBMIT_FORM');
 export const loadThongKe = action(
   'QC_MEASURE_STATISTICS',
   (query: T.StatisticsQuery, onSuccess: (items: T.MeasuredItemCount[]) => void) => ({ ...query, onSuccess }),
-);
-
-export const loadQCMEData = action(
-  'QC_MEASURE_CHECKS',
-  (params: T.ChecksQuery, onSuccess: (garments: T.MeasuredGarment[]) => void) => ({ params, onSuccess }),
-);
-
-/** Answers with null where it can't be loaded. */
-export const loadQCMEDetail = action(
-  'QC_MEASURE_CHECK',
-  (idKiem: number, onDone: (points: T.CheckedPoint[] | null) => void, params?: object) => ({
-    ...{ idKiem, params },
-    onDone,
-  }),
-);
-
-export const getQCMRDonViPhongBan = action(
-  'QC_MEASURE_REPORT_UNITS',
-  (onSuccess: (units: DonViItem[]) => void) => ({ onSuccess }),
-);
-
-export const getQCMRMaHang = action(
-  'QC_MEASURE_REPORT_ITEMS',
-  (donViID: number, ngay: string, onSuccess: (items: T.MeasuredItem[]) => void) => ({
-    ...{ donViID, ngay },
-    onSuccess,
-  }),
-);
-
-/** Answers with empty lists where they can't be loaded. */
-export const getQCMRMauCo = action(
-  'QC_MEASURE_REPORT_COLOURS',
-  (maHang: string, ngay: string, loaiKiem: number, onSuccess: (counts: T.ColourSizeCounts) => void) => ({
-    ...{ maHang, ngay, loaiKiem },
-    onSuccess,
-  }),
 );
 
 export const getQCMRFile = action(

@@ -1,14 +1,12 @@
 import type { SlicesState } from '@/store/createReducer';
 
 import type { Feature } from '../../manifest';
-import { QCMeasureErrorSlice, QCMeasureReportSlice, QCMeasureSlice, QCMSSlice } from './slice';
-import type { MeasureParams } from './types';
+import { QCMeasureSlice, QCMSSlice } from './slice';
+import type { ChecksQuery, MeasureParams } from './types';
 
 const slices = {
   QCMeasureReducer: QCMeasureSlice,
   QCMSReducer: QCMSSlice,
-  QCMeasureErrorReducer: QCMeasureErrorSlice,
-  QCMeasureReportReducer: QCMeasureReportSlice,
 };
 
 declare global {
@@ -17,6 +15,9 @@ declare global {
     interface Routes {
       QCMeasureEntry: MeasureParams;
       QCMeasureStatistic: undefined;
+      /** `onDone` is told when the user leaves. */
+      QCMeasureError: ChecksQuery & { onDone?: () => void };
+      QCMeasureReport: undefined;
     }
   }
 }
@@ -28,5 +29,7 @@ export const measurement: Feature = {
   routes: {
     QCMeasureEntry: () => import('./screens/QCMeasureEntry'),
     QCMeasureStatistic: () => import('./screens/QCMeasureStatistic'),
+    QCMeasureError: () => import('./screens/QCMeasureError'),
+    QCMeasureReport: () => import('./screens/QCMeasureReport'),
   },
 };

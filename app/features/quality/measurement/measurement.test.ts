@@ -1,6 +1,9 @@
+import { checksByTeam } from './checks';
+import { inchText } from './inches';
 import { describeExport } from './measureExport';
 import { exportUrl as measureUrl } from './services';
 import { isOutOfTolerance, measuredSize } from './tolerance';
+import { measuredGarment } from './types';
 
 test.each([
   [50, 1, -1, 51, false],
@@ -32,4 +35,25 @@ test('the spreadsheet of an item is named after its day, and its code reaches th
     ...{ maHang: item.maHang, donViID: '101' },
     ...{ ngay: '05/03/2024', loaiKiem: '1' },
   });
+});
+
+test.each([
+  [0.375, '3/8'],
+  [2.5, '2 1/2'],
+  [2, '2'],
+  [0, ''],
+  // No eighth: none of it is dropped.
+  [2.3, '2.3'],
+  [2.0625, '2.0625'],
+  [2.9996, '3'],
+  [-0.25, '-1/4'],
+])('%s inches are written %j', (value, text) => {
+  expect(inchText(value)).toBe(text);
+});
+
+test('teams whose names are numbers come in their order', () => {
+  const check = (tenBoPhan: string) => ({ ...measuredGarment, tenBoPhan });
+  const namesOf = (...names: string[]) => checksByTeam(names.map(check)).map(({ title }) => title);
+  expect(namesOf('10', '2', '', '1')).toEqual(['1', '2', '10', '']);
+  expect(namesOf('Tổ 5', 'Tổ 1')).toEqual(['Tổ 5', 'Tổ 1']);
 });

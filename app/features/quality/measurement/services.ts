@@ -67,18 +67,6 @@ export function submit(garment: T.Measurement) {
 export const getStatistics = (query: T.StatisticsQuery) =>
   request<T.MeasuredItemCount[]>(Endpoints.QC_MEASURE_THONG_KE, 'get', query);
 
-export const getChecks = (query: T.ChecksQuery) =>
-  request<T.MeasuredGarment[]>(Endpoints.QC_MEASURE_ERROR, 'get', query);
-
-export const getCheck = (idKiem: number, query?: object) =>
-  request<T.CheckedPoint[]>(fillUrl(Endpoints.QC_MEASURE_DETAIL, { idKiem }), 'get', query);
-
-export const getItems = (query: { donViID: number; ngay: string }) =>
-  request<T.MeasuredItem[]>(Endpoints.QC_MEASURE_ITEMS, 'get', query);
-
-export const getColoursAndSizes = (query: { maHang: string; ngay: string; loaiKiem: number }) =>
-  request<T.ColourSizeCounts>(Endpoints.QC_MEASURE_MAU_CO, 'get', query);
-
 export const exportUrl = (query: { maHang: string; donViID: number; ngay: string; loaiKiem: number }) =>
   fillUrl(
     `${Endpoints.QC_MEASURE_EXCEL}?maHang={maHang}&donViID={donViID}&ngay={ngay}&loaiKiem={loaiKiem}`,

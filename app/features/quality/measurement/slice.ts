@@ -4,5 +4,3 @@ import { PREFIX } from '../types';
 
 export const QCMeasureSlice = featureSlice('Measurement', PREFIX, 'QC_MEASURE', {});
 export const QCMSSlice = featureSlice('QCMS', PREFIX, 'QC_MEASURE_STATISTIC', {});
-export const QCMeasureErrorSlice = featureSlice('QCME', PREFIX, 'QC_MEASURE_ERROR', {});
-export const QCMeasureReportSlice = featureSlice('QCMR', PREFIX, 'QC_MEASURE_REPORT', {});

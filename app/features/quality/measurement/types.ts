@@ -1,3 +1,4 @@
+import { maybe } from '@/store/sound';
 import type { Numeric } from '@/utils/numbers';
 import type { Photo } from '@/utils/photos';
 
@@ -69,29 +70,35 @@ export interface ChecksQuery {
 }
 
 /** A garment that was measured. */
-export interface MeasuredGarment {
-  idKiem: number;
-  thoiGianTao: string;
-  tenBoPhan: string;
-  maHang: string;
-  tenMau: string;
-  tenCo: string;
-  khongDat: boolean;
-}
+export const measuredGarment = {
+  idKiem: 0,
+  thoiGianTao: '',
+  tenBoPhan: '',
+  maHang: '',
+  tenMau: '',
+  tenCo: '',
+  khongDat: false,
+};
+export type MeasuredGarment = typeof measuredGarment;
 
-export interface CheckedPoint extends Omit<PointOfMeasure, 'viTri_ID' | 'kichCo' | 'ghiChu'> {
-  kichCoChuan: number;
-  kichCoThucTe: number;
-}
+export const checkedPoint = {
+  diemDo: '',
+  /** "cm" or "inch". */
+  donViTinh: maybe(''),
+  kichCoChuan: 0,
+  kichCoThucTe: 0,
+  saiSoTren: 0,
+  saiSoDuoi: 0,
+};
+export type CheckedPoint = typeof checkedPoint;
 
 /** An item that was measured on a day. */
-export interface MeasuredItem {
-  danChuyenID: number;
-  maHang: string;
-}
+export const measuredItem = { danChuyenID: 0, maHang: '' };
+export type MeasuredItem = typeof measuredItem;
 
-export interface ColourSizeCounts {
-  results: { tenMau: string; tenCo: string; dat: number; khongDat: number }[];
+export const colourSizeCounts = {
+  results: [{ tenMau: '', tenCo: '', dat: 0, khongDat: 0 }],
   /** By line. */
-  daKiem: { tenMau: string; tenCo: string; tenBoPhan: string; daKiem: number }[];
-}
+  daKiem: [{ tenMau: '', tenCo: '', tenBoPhan: '', daKiem: 0 }],
+};
+export type ColourSizeCounts = typeof colourSizeCounts;

@@ -49,6 +49,8 @@ export const exportExcel = action(
   (params: T.LineExport, onSuccess?: (path: string) => void) => ({ params, onSuccess }),
 );
 
+export const exportHours = action('QC_REPORT_HOUR_EXPORT', (query: T.PlaceQuery) => query);
+
 export const getDSKhachHang = action(
   'QC_REPORT_CUSTOMERS',
   (tuNgay: string, denNgay: string, onSuccess: (customers: T.Customer[]) => void) => ({
@@ -68,12 +70,4 @@ export const getTongHopAll = action(
     khachHang: Kind,
     onSuccess: (rows: T.QCUnitSummary[]) => void,
   ) => ({ ...{ tuNgay, denNgay, type: loaiKiem, cumKCS, khachHang }, onSuccess }),
-);
-
-export const getReportEmployeeData = action(
-  'QC_REPORT_EMPLOYEES',
-  (tuNgay: string, denNgay: string, loaiKiem: Kind, onSuccess: (report: T.EmployeeReport) => void) => ({
-    ...{ tuNgay, denNgay, loaiKiem },
-    onSuccess,
-  }),
 );

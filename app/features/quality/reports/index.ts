@@ -1,14 +1,13 @@
 import type { SlicesState } from '@/store/createReducer';
 
 import type { Feature } from '../../manifest';
-import { QCDashboardSlice, QCEmployeeSlice, QCEndLineDVSlice, QCLineAllSlice } from './slice';
-import type { QCUnitSummary, ReportChoice } from './types';
+import { QCDashboardSlice, QCEndLineDVSlice, QCLineAllSlice } from './slice';
+import type { QCTeamSummary, QCUnitSummary, ReportChoice, TeamError } from './types';
 
 const slices = {
   QCDashboardReducer: QCDashboardSlice,
   QCEndLineDVReducer: QCEndLineDVSlice,
   QCLineAllReducer: QCLineAllSlice,
-  QCEmployeeReducer: QCEmployeeSlice,
 };
 
 declare global {
@@ -18,6 +17,10 @@ declare global {
       QCDashboard: undefined;
       QCLineAll: undefined;
       QCEndLineDV: ReportChoice & { data: QCUnitSummary; donViID: number };
+      QCLineToMay: ReportChoice & { data: Pick<QCTeamSummary, 'phongBanID' | 'tenBoPhan'> };
+      QCLineChiTietMaLoi: Omit<ReportChoice, 'type'> &
+        TeamError & { phongBanID: number; tenPhongBan: string; loaiKiem: number | null };
+      QCReportHour: undefined;
     }
   }
 }
@@ -30,5 +33,8 @@ export const qcReports: Feature = {
     QCDashboard: () => import('./screens/QCDashboard'),
     QCLineAll: () => import('./screens/QCLineAll'),
     QCEndLineDV: () => import('./screens/QCEndLineDV'),
+    QCLineToMay: () => import('./screens/QCLineToMay'),
+    QCLineChiTietMaLoi: () => import('./screens/QCLineChiTietMaLoi'),
+    QCReportHour: () => import('./screens/QCReportHour'),
   },
 };

@@ -1,6 +1,8 @@
+import { isFixedInTime } from './hours';
 import { describeExport, offeredExports } from './lineExport';
 import { exportUrl } from './services';
-import { errorRate } from './summary';
+import { errorRate, sharesFigure } from './summary';
+import { byCount, causesPie, errorsFigure } from './teamErrors';
 
 const week = { donViID: 101, tuNgay: '15/05/2023', denNgay: '20/05/2023', showType: 1 };
 
@@ -41,4 +43,40 @@ test.each([
   [0, 0, 0, '0.0%', undefined],
 ])('of %i inspected, %i with errors and %i taken out are %s', (tongKiem, kiemLoi, huyBo, text, color) => {
   expect(errorRate({ tongKiem, kiemLoi, huyBo })).toEqual({ text, color });
+});
+
+test('errors come by their count, and causes with their shares of all', () => {
+  const error = (codeItem: string, soLoi: number, tenNguyenNhan: string) => ({
+    ...{ codeItem, soLoi, tenNguyenNhan, mauLoi: '' },
+  });
+  const errors = [error('a1', 3, 'Máy'), error('b1', 7, 'Vải'), error('b2', 7, 'Vải'), error('a2', 0, 'Máy')];
+  expect(byCount(errors).map(({ codeItem }) => codeItem)).toEqual(['b1', 'b2', 'a1', 'a2']);
+  expect(causesPie(errors)).toMatchObject({
+    slices: [
+      { name: 'Máy', value: 3, label: '17.65%' },
+      { name: 'Vải', value: 14, label: '82.35%' },
+    ],
+  });
+  expect(errorsFigure(errors)).toMatchObject({ categories: ['A1', 'B1', 'B2', 'A2'] });
+});
+
+test('of many errors the rarest are one slice', () => {
+  const errors = [...'abcdefghij'].map((tenLoi, place) => ({ tenLoi, soLoi: place + 1 }));
+  const namesOf = (figure: ReturnType<typeof sharesFigure>) =>
+    'slices' in figure && figure.slices.map(({ name, value }) => `${name} ${value}`);
+  expect(namesOf(sharesFigure(errors))).toEqual([
+    ...['j 10', 'i 9', 'h 8', 'g 7', 'f 6', 'e 5', 'd 4', '3 lỗi khác 6'],
+  ]);
+  expect(namesOf(sharesFigure(errors.slice(0, 8)))).toHaveLength(8);
+});
+
+test.each([
+  ['at once', 1, '2024-03-05T02:40:00Z', 2, true],
+  ['an hour later', 2, '2024-03-05T03:05:00Z', 2, false],
+  ['the next day at the same hour', 1, '2024-03-06T02:40:00Z', 2, false],
+  ['never', undefined, undefined, 2, false],
+  ['but refused', 1, '2024-03-05T02:40:00Z', 1, false],
+])('an error repaired %s', (_, mocSuaID, thoiGianSua, trangThai, isInTime) => {
+  const error = { tenMocLoi: '9h', mocLoiID: 1, thoiGianTao: '2024-03-05T02:10:00Z' };
+  expect(isFixedInTime({ ...error, mocSuaID, thoiGianSua, trangThai })).toBe(isInTime);
 });

@@ -1,22 +1,13 @@
 import { call, put } from '@/store/effects';
 import { shareReport } from '@/store/shareReport';
 import { latest, type WatcherList } from '@/store/watchers';
-import { answer, handOver, sliceWorker } from '@/store/workers';
+import { answer, globalWorker, handOver, sliceWorker } from '@/store/workers';
 
 import * as actions from './actions';
+import { queryOf } from './choice';
 import { describeExport } from './lineExport';
 import * as services from './services';
-import { QCDashboardSlice, QCEmployeeSlice, QCEndLineDVSlice, QCLineAllSlice } from './slice';
-import type { ReportQuery } from './types';
-
-type Period = Omit<ReportQuery, 'tuNgay' | 'denNgay'> & { fromDate: string; toDate: string };
-
-const queryOf = ({ fromDate, toDate, type, cumKCS }: Period): ReportQuery => ({
-  tuNgay: fromDate,
-  denNgay: toDate,
-  type,
-  cumKCS,
-});
+import { QCDashboardSlice, QCEndLineDVSlice, QCLineAllSlice } from './slice';
 
 export const QCReportSagas: WatcherList = [
   latest(
@@ -63,6 +54,14 @@ export const QCReportSagas: WatcherList = [
     }),
   ),
   latest(
+    actions.exportHours,
+    globalWorker(function* (query) {
+      const { tuNgay, denNgay } = query;
+      const title = `Báo cáo QC theo giờ từ ngày ${tuNgay} đến ngày ${denNgay}`;
+      yield* shareReport({ url: services.hoursUrl(query), name: 'qc_report_hour.xls', title });
+    }),
+  ),
+  latest(
     actions.getDSKhachHang,
     sliceWorker(
       QCLineAllSlice,
@@ -76,13 +75,6 @@ export const QCReportSagas: WatcherList = [
       handOver(({ tuNgay, denNgay, type, cumKCS, khachHang }) =>
         services.getSummary({ tuNgay, denNgay, type, cumKCS, khachHang }),
       ),
-    ),
-  ),
-  latest(
-    actions.getReportEmployeeData,
-    sliceWorker(
-      QCEmployeeSlice,
-      handOver(({ tuNgay, denNgay, loaiKiem }) => services.getEmployees({ tuNgay, denNgay, loaiKiem })),
     ),
   ),
 ];

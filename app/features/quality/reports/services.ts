@@ -22,12 +22,18 @@ export const getSummary = report<T.QCUnitSummary[], { khachHang?: number | null 
 export const getCustomers = (query: { tuNgay: string; denNgay: string }) =>
   request<T.Customer[]>(Endpoints.QC_DS_KHACH_HANG, 'get', query);
 
-export const getEmployees = (query: { tuNgay: string; denNgay: string; loaiKiem?: number | null }) =>
-  request<T.EmployeeReport>(Endpoints.QC_DS_NHAN_SU_LOI, 'get', query);
-
 /** The back end takes "null" for both kinds of inspection. */
 export const exportUrl = ({ type, ...query }: T.LineExport) =>
   fillUrl(
     `${Endpoints.QC_EXCEL_BY_DV}?donViID={donViID}&tuNgay={tuNgay}&denNgay={denNgay}&type={type}&showType={showType}`,
     { ...query, type: String(type ?? null) },
+  );
+
+export const hoursUrl = ({ donViID, tuNgay, denNgay, type, ...query }: T.PlaceQuery) =>
+  fillUrl(
+    `${Endpoints.QC_EXCEL_HOUR}?donViID={donViID}&phongBanID={phongBanID}&tuNgay={tuNgay}&denNgay={denNgay}&type={type}&cumKCS={cumKCS}`,
+    {
+      ...{ donViID, tuNgay, denNgay, type: String(type ?? null) },
+      ...{ phongBanID: query.phongBanID ?? '', cumKCS: query.cumKCS ?? '' },
+    },
   );

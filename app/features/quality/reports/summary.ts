@@ -42,6 +42,23 @@ export function summaryColumns<Row extends QCSummary>(
   ];
 }
 
-export const sharesFigure = (errors: readonly ErrorShare[]): Figure => ({
-  slices: errors.map(({ tenLoi, soLoi }) => ({ name: tenLoi, value: soLoi })),
-});
+/** More slices can't be told apart. */
+const MOST = 7;
+
+/** The errors found most, and all others as one slice. */
+export function sharesFigure(errors: readonly ErrorShare[]): Figure {
+  const sorted = errors.toSorted((a, b) => b.soLoi - a.soLoi);
+  const shown = sorted.length > MOST + 1 ? MOST : sorted.length;
+  const others = sorted.slice(shown);
+  const rest = {
+    name: `${others.length} lỗi khác`,
+    value: others.reduce((sum, { soLoi }) => sum + checkAnd_GetNumber(soLoi), 0),
+    color: AppColors.lightGrey,
+  };
+  return {
+    slices: [
+      ...sorted.slice(0, shown).map(({ tenLoi, soLoi }) => ({ name: tenLoi, value: soLoi })),
+      ...(others.length ? [rest] : []),
+    ],
+  };
+}

@@ -1,4 +1,4 @@
-import type { NhanSuItem } from '@/components/people/PersonRow';
+import { maybe } from '@/store/sound';
 
 import type { DonViItem, PhongBanItem } from '../qcLine/types';
 
@@ -15,6 +15,12 @@ export interface ReportQuery {
   type?: number | null;
   /** A station of the lines; missing for all. */
   cumKCS?: number | null;
+}
+
+/** Of a unit, or one of its sewing teams. */
+export interface PlaceQuery extends ReportQuery {
+  donViID: number;
+  phongBanID?: number;
 }
 
 /** What the user has chosen of it. */
@@ -56,13 +62,38 @@ export interface Customer {
   tenKhachHang: string;
 }
 
-export interface EmployeeReport {
-  listPhongBan: PhongBanItem[];
-  /** Who sews. */
-  lstCN: NhanSuItem[];
-  /** Who inspects. */
-  listKCS: NhanSuItem[];
-}
+/** How often an error was found on the garments of a sewing team. */
+export const teamError = {
+  maLoi: 0,
+  codeItem: '',
+  tenLoi: '',
+  soLoi: 0,
+  tenNguyenNhan: '',
+  /** Of its cause. */
+  mauLoi: '',
+};
+export type TeamError = typeof teamError;
+
+/** On which part of the garments. */
+export const errorDetail = { tenChiTiet: '', soLoi: maybe(0) };
+export type ErrorDetail = typeof errorDetail;
+
+export const hourReport = {
+  mocGio: [{ tenMocGio: '', kiemDat: 0, kiemLoi: 0 }],
+  /** The errors found, with the hours of finding and repairing them. */
+  loi: [
+    {
+      tenMocLoi: '',
+      mocLoiID: 0,
+      mocSuaID: maybe(0),
+      thoiGianTao: '',
+      thoiGianSua: maybe(''),
+      /** 2 is repaired. */
+      trangThai: 0,
+    },
+  ],
+};
+export type HourReport = typeof hourReport;
 
 /** A unit's spreadsheet; `showType` 1 is a weekly report. */
 export interface LineExport {

@@ -9,6 +9,7 @@ import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
 import { type Column, DataTable } from '@/components/tables/DataTable';
 import { Strings } from '@/i18n';
+import { navigate } from '@/navigation/NavigationService';
 import { scaleSize } from '@/theme';
 import { asList } from '@/utils/common';
 import dayjs from '@/utils/dates';
@@ -51,6 +52,12 @@ export default function QCMeasureStatistic() {
                 rows={items}
                 idOf={({ phongBanID, maHang }) => `${phongBanID} ${maHang}`}
                 textSize={14}
+                onRowPress={({ phongBanID }) =>
+                  navigate('QCMeasureError', {
+                    ...{ donViID: unit?.donViID, phongBanID },
+                    ...{ ngayKiem: day.format(DAY), loaiKiem: kind },
+                  })
+                }
               />
             )}
           </View>

@@ -6,6 +6,7 @@ import { useReply } from '@/components/hooks/useReply';
 import { ChoiceSheet } from '@/components/layers/ChoiceSheet';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
+import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 import { phrase } from '@/utils/phrase';
 
@@ -44,6 +45,7 @@ export default function QCEndLineDV() {
         idOf={({ phongBanID }) => phongBanID}
         summaries={summaries}
         errors={errors}
+        onRowPress={team => navigate('QCLineToMay', { data: team, ...choice })}
       />
       <ChoiceSheet
         visible={exports}

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet, Text } from 'react-native';
 
 import { FilterIconButton } from '@/components/buttons/headerButtons';
 import { useReply } from '@/components/hooks/useReply';
@@ -8,11 +7,11 @@ import { emptySign } from '@/components/lists/parts';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { Strings } from '@/i18n';
-import { AppTexts, scaleSize } from '@/theme';
 import { asList } from '@/utils/common';
 
-import { kinds } from '../../types';
+import { AboutLine } from '../AboutLine';
 import { getDSKhachHang, getTongHopAll } from '../actions';
+import { aboutOf } from '../choice';
 import { ReportFields, thisWeek, useStations } from '../ReportFields';
 import { QCLineAllSlice } from '../slice';
 import { ofUnits, SummaryReport } from '../SummaryReport';
@@ -36,12 +35,6 @@ export default function QCLineAll() {
       : undefined,
   );
   const stations = useStations();
-  const about = [
-    `${fromDate} -> ${toDate}`,
-    kinds.find(({ id }) => id === type)?.name,
-    stations.reply?.find(({ id }) => id === cumKCS)?.tenCum,
-    khachHang.tenKhachHang,
-  ];
   return (
     <FeatureScreen
       slice={QCLineAllSlice}
@@ -50,7 +43,7 @@ export default function QCLineAll() {
     >
       {isAsked ? (
         <>
-          <Text style={styles.filter}>{about.filter(Boolean).join(' · ')}</Text>
+          <AboutLine text={aboutOf(filter, stations.reply, khachHang.tenKhachHang)} />
           <SummaryReport {...ofUnits} summaries={summaries} />
         </>
       ) : (
@@ -83,5 +76,3 @@ export default function QCLineAll() {
     </FeatureScreen>
   );
 }
-
-const styles = StyleSheet.create({ filter: { ...AppTexts.note, padding: scaleSize(10) } });

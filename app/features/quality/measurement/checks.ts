@@ -1,0 +1,13 @@
+import { asNumber } from '@/utils/numbers';
+import { sectionsBy } from '@/utils/sectionsBy';
+
+import type { MeasuredGarment } from './types';
+
+/** By sewing team: those whose names are numbers in their order, the others behind them as they come. */
+export function checksByTeam(checks: readonly MeasuredGarment[]) {
+  const numberOf = (name: string) => asNumber(name.trim() || undefined) ?? Infinity;
+  return sectionsBy(checks, ({ tenBoPhan }) => tenBoPhan).toSorted((a, b) => {
+    const [one, other] = [numberOf(a.title), numberOf(b.title)];
+    return one === other ? 0 : one - other;
+  });
+}

@@ -1,0 +1,16 @@
+import type { Column } from '@/components/tables/DataTable';
+import { Strings } from '@/i18n';
+import { asText } from '@/utils/common';
+
+/** Of errors with their counts, numbered from the top. */
+export const countColumns = <Row extends { soLoi?: number }>(
+  name: 'tenLoi' | 'tenChiTiet',
+  nameOf: (row: Row) => string,
+): Column<Row>[] => [
+  { title: 'STT', width: 13, align: 'center', text: (_, index) => index + 1 },
+  { title: Strings.screens.quality[name], width: 65, text: nameOf },
+  {
+    ...{ title: Strings.screens.quality.soLoi, width: 22, align: 'center' },
+    text: ({ soLoi }) => asText(soLoi),
+  },
+];

@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { IconButton } from '@/components/buttons/IconButton';
+import type { Reply } from '@/components/hooks/useReply';
+import { AppTextInput, takenAsTyped } from '@/components/inputs/inputs';
+import { QRScanModal } from '@/components/scan/QRScanModal';
+import { ChoiceField } from '@/components/select/ChoiceField';
+import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
+import { phrase } from '@/utils/phrase';
+
+import type { Position, Sewer } from './types';
+
+interface Props {
+  position: Position;
+  staff: Reply<Sewer[]>;
+  onChange: (fields: Partial<Position>) => void;
+  onDelete: () => void;
+}
+
+/** The machine at a position, by its card, and who works at it. */
+export function PositionRow({ position: { soTT, soTheTaiSan, maNS_ID }, staff, onChange, onDelete }: Props) {
+  const [scanning, setScanning] = useState(false);
+  return (
+    <View style={styles.position}>
+      <View style={commonStyles.row}>
+        <Text style={styles.number}>{soTT}</Text>
+        <AppTextInput
+          style={commonStyles.flex}
+          inputProps={{
+            ...takenAsTyped,
+            value: soTheTaiSan,
+            placeholder: 'Số thẻ tài sản...',
+            'aria-label': `Vị trí ${soTT}: số thẻ tài sản`,
+            onChangeText: text => onChange({ soTheTaiSan: text.trim() }),
+          }}
+        />
+        <IconButton
+          icon="qr-code-outline"
+          label={`Quét thẻ vị trí ${soTT}`}
+          onPress={() => setScanning(true)}
+        />
+        <IconButton icon="trash" label={`Xoá vị trí ${soTT}`} color={AppColors.red} onPress={onDelete} />
+      </View>
+      <ChoiceField
+        label="Nhân sự"
+        title="Chọn nhân sự"
+        placeholder="Chọn nhân sự"
+        items={staff.reply}
+        read={staff}
+        chosenId={maNS_ID}
+        idOf={person => person.maNS_ID}
+        textOf={({ hoTen, maNS }) => phrase`${hoTen} - ${maNS}`}
+        onChange={person => onChange({ maNS_ID: person.maNS_ID })}
+      />
+      <QRScanModal
+        visible={scanning}
+        onRequestClose={() => setScanning(false)}
+        onSuccess={({ data }) => {
+          setScanning(false);
+          onChange({ soTheTaiSan: data });
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  position: {
+    borderBottomColor: AppColors.lineDivider,
+    borderBottomWidth: 1,
+    gap: scaleSize(4),
+    paddingBottom: scaleSize(8),
+  },
+  number: { ...AppTexts.heading, minWidth: scaleSize(26) },
+});

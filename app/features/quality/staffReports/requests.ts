@@ -1,0 +1,32 @@
+import { fillUrl } from '@/services/fillUrl';
+import { request } from '@/services/request';
+import { requestsOf } from '@/store/requests';
+import { told } from '@/store/sound';
+
+import { Endpoints } from '../endpoints';
+import { PREFIX } from '../types';
+import { employeeReport, type Position, position, sewer } from './types';
+
+const { reads, sends } = requestsOf(PREFIX);
+
+export const getReportEmployeeData = reads(
+  'QC_REPORT_EMPLOYEES',
+  (tuNgay: string, denNgay: string, loaiKiem: number | null) =>
+    told(employeeReport, request(Endpoints.QC_DS_NHAN_SU_LOI, 'get', { tuNgay, denNgay, loaiKiem })),
+);
+
+export const getPositions = reads('QC_POSITIONS', (phongBanID: number) =>
+  told([position], request(Endpoints.QC_LINE_POSITIONS, 'get', { phongBanID })),
+);
+
+export const getStaffOfLine = reads('QC_POSITION_STAFF', (phongBanID: number) =>
+  told([sewer], request(Endpoints.QC_DS_NHAN_SU, 'get', { phongBanID })),
+);
+
+export const savePositions = sends('QC_POSITIONS_SAVE', (phongBanID: number, positions: Position[]) =>
+  request<void>(Endpoints.QC_LINE_POSITIONS, 'post', { phongBanID, positions }),
+);
+
+export const deletePosition = sends('QC_POSITION_DELETE', (phongBanID: number, soTT: number) =>
+  request<void>(fillUrl(Endpoints.QC_LINE_POSITION, { phongBanID, soTT }), 'delete'),
+);

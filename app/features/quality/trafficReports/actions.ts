@@ -1,0 +1,8 @@
+import { actionsOf } from '@/store/actions';
+
+import { PREFIX } from '../types';
+import type { MonthOfPerson } from './types';
+
+const action = actionsOf(PREFIX, async () => (await import('./sagas')).TrafficReportSagas);
+
+export const getReportTrafficLight_Excel = action('QC_TRAFFIC_LIGHT_EXPORT', (data: MonthOfPerson) => data);

@@ -1,0 +1,22 @@
+import { request } from '@/services/request';
+import { requestsOf } from '@/store/requests';
+import { told } from '@/store/sound';
+
+import { Endpoints } from '../endpoints';
+import { PREFIX } from '../types';
+import { monthOfPerson, trafficLight } from './types';
+
+const { reads } = requestsOf(PREFIX);
+
+/** Of a day, "DD/MM/YYYY". */
+export const getReportTrafficLight_ByMocGio = reads('QC_TRAFFIC_LIGHT_DAY', (date: string) =>
+  told({ results: [trafficLight] }, request(Endpoints.QC_TRAFFIC_LIGHT_REPORT_BY_MOC_GIO, 'get', { date })),
+);
+
+/** Of a month, "M-YYYY". */
+export const getReportTrafficLight_ByMonth = reads('QC_TRAFFIC_LIGHT_MONTH', (monthYear: string) =>
+  told(
+    { results: [monthOfPerson] },
+    request(Endpoints.QC_TRAFFIC_LIGHT_REPORT_BY_MONTH, 'get', { monthYear }),
+  ),
+);

@@ -1,0 +1,78 @@
+import { useState } from 'react';
+
+import { PeriodField } from '@/components/dates/PeriodField';
+import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { BottomSheet } from '@/components/layers/BottomSheet';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { type Column, DataTable } from '@/components/tables/DataTable';
+import { Strings } from '@/i18n';
+import { asList, asText } from '@/utils/common';
+import dayjs from '@/utils/dates';
+import { replaceToMay } from '@/utils/shorteners';
+
+import { NameCell } from '../../NameCell';
+import { useProductionUnits } from '../../reports/useProductionUnits';
+import { DAY } from '../../types';
+import { LightSign } from '../LightSign';
+import { PlaceChoice } from '../PlaceChoice';
+import { everywhere, placesIn, rowsIn } from '../places';
+import { getReportTrafficLight_ByMocGio } from '../requests';
+import { lightOf, type Slot, slotsOf } from '../slots';
+import type { QCTrafficLightItem } from '../types';
+
+const columns: Column<QCTrafficLightItem>[] = [
+  { title: 'Họ tên', width: 40, text: row => <NameCell above={row.maNS} name={row.hoTen} /> },
+  { title: 'Tổ', width: 24, align: 'center', text: ({ tenPhongBan }) => replaceToMay(tenPhongBan) },
+  { title: 'Số lỗi', width: 18, align: 'center', text: ({ soLoi }) => asText(soLoi) },
+  { title: 'Đèn', width: 18, align: 'center', text: ({ soLoi }) => <LightSign light={lightOf(soLoi)} /> },
+];
+
+const slotColumns: Column<Slot>[] = [
+  { title: 'Mốc giờ', width: 50, text: ({ label }) => label },
+  { title: 'Số lỗi', width: 25, align: 'center', text: ({ soLoi }) => soLoi ?? '_' },
+  { title: 'Đèn', width: 25, align: 'center', text: ({ light }) => <LightSign light={light} /> },
+];
+
+/** The checks of a day; each leads to the whole day of who was checked. */
+export default function QCReportTrafficLightByMocGio() {
+  const [day, setDay] = useState(() => dayjs());
+  const [place, setPlace] = useState(everywhere);
+  const [person, setPerson] = useState<string>();
+  const { units } = useProductionUnits();
+  const report = useReply(getReportTrafficLight_ByMocGio(day.format(DAY)));
+  const all = asList(report.reply?.results);
+  const nameOf = ({ maChiNhanh }: QCTrafficLightItem) =>
+    units.find(({ maDonVi }) => maDonVi === maChiNhanh)?.tenTat ?? maChiNhanh;
+  const checks = all.filter(({ maNS }) => maNS === person);
+  return (
+    <FeatureScreen title={Strings.screens.quality.qcTrafficLightByMocGio}>
+      <PeriodField
+        kind="day"
+        label="Ngày"
+        value={day}
+        onChange={chosen => {
+          setDay(chosen);
+          setPlace(everywhere);
+        }}
+        max="today"
+      />
+      <PlaceChoice {...placesIn(all, place, nameOf)} value={place} onChange={setPlace} />
+      <DataTable
+        columns={columns}
+        rows={rowsIn(all, place)}
+        idOf={({ maNS, thoiGianTao }) => `${maNS} ${thoiGianTao}`}
+        textSize={14}
+        onRefresh={report.reload}
+        emptyText={emptyTextOf(report)}
+        onRowPress={({ maNS }) => setPerson(maNS)}
+      />
+      <BottomSheet
+        visible={checks.length > 0}
+        onClose={() => setPerson(undefined)}
+        title={checks[0]?.hoTen || 'Chi tiết'}
+      >
+        <DataTable columns={slotColumns} rows={slotsOf(checks)} idOf={({ label }) => label} textSize={16} />
+      </BottomSheet>
+    </FeatureScreen>
+  );
+}

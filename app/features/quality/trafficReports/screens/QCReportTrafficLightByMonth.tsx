@@ -1,0 +1,79 @@
+import { useMemo, useState } from 'react';
+
+import { PeriodField } from '@/components/dates/PeriodField';
+import { useAsk } from '@/components/hooks/useAsk';
+import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { IconF5 } from '@/components/icons/IconF5';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { type Column, DataTable } from '@/components/tables/DataTable';
+import { Strings } from '@/i18n';
+import { AppColors, scaleSize } from '@/theme';
+import { asList } from '@/utils/common';
+import dayjs from '@/utils/dates';
+import { phrase } from '@/utils/phrase';
+import replaceChiNhanh from '@/utils/shorteners';
+
+import { NameCell } from '../../NameCell';
+import { getReportTrafficLight_Excel } from '../actions';
+import { PlaceChoice } from '../PlaceChoice';
+import { everywhere, placesIn, rowsIn } from '../places';
+import { getReportTrafficLight_ByMonth } from '../requests';
+import type { QCTrafficLightMonthItem } from '../types';
+
+const branchOf = ({ tenDonViCha }: QCTrafficLightMonthItem) => replaceChiNhanh(tenDonViCha);
+
+const columns: Column<QCTrafficLightMonthItem>[] = [
+  {
+    ...{ title: 'Chi nhánh', width: 31 },
+    text: row => <NameCell above={row.tenPhongBan} name={branchOf(row)} />,
+  },
+  { title: 'Họ tên', width: 39, text: row => <NameCell above={row.maNS} name={row.hoTen} /> },
+  { title: 'Số lỗi', width: 15, align: 'center', text: ({ sl_Loi }) => sl_Loi },
+];
+
+/** What was found with everybody in a month, also as a spreadsheet of each. */
+export default function QCReportTrafficLightByMonth() {
+  const [month, setMonth] = useState(() => dayjs().startOf('month'));
+  const [place, setPlace] = useState(everywhere);
+  const ask = useAsk();
+  const report = useReply(getReportTrafficLight_ByMonth(month.format('M-YYYY')));
+  const all = asList(report.reply?.results);
+  const withFile = useMemo(
+    (): typeof columns => [
+      ...columns,
+      {
+        ...{ title: 'File', width: 15, align: 'center' },
+        text: () => <IconF5 name="file-excel" size={scaleSize(24)} color={AppColors.secondary2} />,
+        pressed: ({ maNS, hoTen }) => ({
+          label: phrase`Xuất Excel ${hoTen}`,
+          onPress: () =>
+            void ask(getReportTrafficLight_Excel({ month: month.month() + 1, year: month.year(), maNS })),
+        }),
+      },
+    ],
+    [ask, month],
+  );
+  return (
+    <FeatureScreen title={Strings.screens.quality.qcTrafficLightByMonth}>
+      <PeriodField
+        kind="month"
+        label="Tháng"
+        value={month}
+        onChange={chosen => {
+          setMonth(chosen);
+          setPlace(everywhere);
+        }}
+        max="today"
+      />
+      <PlaceChoice branches={placesIn(all, place, branchOf).branches} value={place} onChange={setPlace} />
+      <DataTable
+        columns={withFile}
+        rows={rowsIn(all, place)}
+        idOf={({ maNS, phongBanID }) => `${maNS} ${phongBanID}`}
+        textSize={14}
+        onRefresh={report.reload}
+        emptyText={emptyTextOf(report)}
+      />
+    </FeatureScreen>
+  );
+}

@@ -52,8 +52,8 @@ test('a garment out of tolerance is measured, sent again after a failure, and co
   await back(page);
   await press(page, 'Thống kê kiểm thông số');
   await page.getByRole('tab', { name: 'End-line' }).click();
-  await row(page, /^Chuyền may 5VD-341/).click();
-  await row(page, /VD-341TrắngM.*/)
+  await row(page, /^Chuyền may 5 VD-341/).click();
+  await row(page, /VD-341 Trắng M Không đạt/)
     .last()
     .click();
   await expect(page.getByText('KC.THỰC TẾ')).toBeVisible();

@@ -166,7 +166,7 @@ test('an error noted on the line is found in the reports, down to who made it an
   await row(page, /^Bình Minh/).click();
   await expect(page.getByText('Trần Văn Lộc')).toBeVisible();
   await page.getByRole('tab', { name: 'KCS' }).click();
-  await expect(page.getByText('Lê Văn Bình')).toBeVisible();
+  await expect(page.getByText('Lê Văn Bình').last()).toBeVisible();
   // Back to the units first.
   await back(page);
   await expect(row(page, /^Bình Minh/)).toBeVisible();

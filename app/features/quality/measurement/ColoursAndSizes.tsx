@@ -6,7 +6,7 @@ import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { phrase } from '@/utils/phrase';
 
 import { getQCMRMauCo } from './requests';
-import type { ColourSizeCounts } from './types';
+import type { ColourSizeCounts, ColourSizeQuery } from './types';
 
 type Counted = ColourSizeCounts['results'][number];
 
@@ -16,15 +16,9 @@ const columns: Column<Counted>[] = [
   { title: 'ĐẠT', width: 22, align: 'center', text: ({ dat }) => dat },
 ];
 
-interface Props {
-  maHang: string;
-  ngay: string;
-  loaiKiem: number;
-}
-
 /** How the garments of an item were measured, and by which lines. */
-export function ColoursAndSizes({ maHang, ngay, loaiKiem }: Props) {
-  const counts = useReply(getQCMRMauCo(maHang, ngay, loaiKiem));
+export function ColoursAndSizes({ asked }: { asked: ColourSizeQuery }) {
+  const counts = useReply(getQCMRMauCo(asked));
   const linesOf = ({ tenMau, tenCo }: Counted) =>
     counts.reply?.daKiem
       .filter(line => line.tenMau === tenMau && line.tenCo === tenCo)

@@ -14,13 +14,13 @@ const sizeText = ({ donViTinh }: CheckedPoint, size: number) =>
   donViTinh === 'inch' ? inchText(size) : String(size);
 
 const columns: Column<CheckedPoint>[] = [
-  { title: 'VỊ TRÍ', width: 32, text: ({ diemDo }) => diemDo },
+  { title: 'VỊ TRÍ', width: 27, text: ({ diemDo }) => diemDo },
   {
-    ...{ title: 'DUNG SAI', width: 18, align: 'center' },
+    ...{ title: 'DUNG SAI', width: 16, align: 'center' },
     text: point => `${sizeText(point, point.saiSoTren)}\n${sizeText(point, point.saiSoDuoi)}`,
   },
-  { title: 'KC.CHUẨN', width: 19, align: 'center', text: point => sizeText(point, point.kichCoChuan) },
-  { title: 'KC.THỰC TẾ', width: 19, align: 'center', text: point => sizeText(point, point.kichCoThucTe) },
+  { title: 'KC.CHUẨN', width: 23, align: 'center', text: point => sizeText(point, point.kichCoChuan) },
+  { title: 'KC.THỰC TẾ', width: 22, align: 'center', text: point => sizeText(point, point.kichCoThucTe) },
   {
     ...{ title: 'ĐẠT', width: 12, align: 'center' },
     text: () => <Mark icon="close" color={AppColors.red} label="Không đạt" />,
@@ -41,6 +41,7 @@ export function OutOfTolerance({ idKiem }: { idKiem: number }) {
         idOf={({ diemDo }) => diemDo}
         headColor={AppColors.lightBlue1}
         headTextColor={AppColors.primary}
+        textSize={11}
         emptyText={points.reply ? 'Các điểm đo đều trong dung sai' : emptyTextOf(points)}
       />
     </View>

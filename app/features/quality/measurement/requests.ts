@@ -5,7 +5,14 @@ import { told } from '@/store/sound';
 
 import { Endpoints } from '../endpoints';
 import { PREFIX } from '../types';
-import { checkedPoint, type ChecksQuery, colourSizeCounts, measuredGarment, measuredItem } from './types';
+import {
+  checkedPoint,
+  type ChecksQuery,
+  colourSizeCounts,
+  type ColourSizeQuery,
+  measuredGarment,
+  measuredItem,
+} from './types';
 
 const { reads } = requestsOf(PREFIX);
 
@@ -22,8 +29,7 @@ export const getQCMRMaHang = reads('QC_MEASURE_REPORT_ITEMS', (donViID: number, 
   told([measuredItem], request(Endpoints.QC_MEASURE_ITEMS, 'get', { donViID, ngay })),
 );
 
-export const getQCMRMauCo = reads(
-  'QC_MEASURE_REPORT_COLOURS',
-  (maHang: string, ngay: string, loaiKiem: number) =>
-    told(colourSizeCounts, request(Endpoints.QC_MEASURE_MAU_CO, 'get', { maHang, ngay, loaiKiem })),
+/** Units can sew the same item. */
+export const getQCMRMauCo = reads('QC_MEASURE_REPORT_COLOURS', (query: ColourSizeQuery) =>
+  told(colourSizeCounts, request(Endpoints.QC_MEASURE_MAU_CO, 'get', query)),
 );

@@ -96,6 +96,13 @@ export type CheckedPoint = typeof checkedPoint;
 export const measuredItem = { danChuyenID: 0, maHang: '' };
 export type MeasuredItem = typeof measuredItem;
 
+export interface ColourSizeQuery {
+  maHang: string;
+  donViID: number;
+  ngay: string;
+  loaiKiem: number;
+}
+
 export const colourSizeCounts = {
   results: [{ tenMau: '', tenCo: '', dat: 0, khongDat: 0 }],
   /** By line. */

@@ -47,7 +47,7 @@ export default function QCMeasureReport() {
         text: () => <IconF5 name="file-excel" size={scaleSize(24)} color={AppColors.secondary2} />,
         pressed: item => ({
           label: phrase`Xuất Excel ${item.maHang}`,
-          onPress: () => void ask((donViID && getQCMRFile(item, donViID, date, kind)) || undefined),
+          onPress: () => void ask(donViID === undefined ? undefined : getQCMRFile(item, donViID, date, kind)),
         }),
       },
     ],
@@ -55,8 +55,9 @@ export default function QCMeasureReport() {
   );
   const below = useCallback(
     ({ maHang }: MeasuredItem) =>
-      maHang === open && <ColoursAndSizes maHang={maHang} ngay={date} loaiKiem={kind} />,
-    [open, date, kind],
+      maHang === open &&
+      donViID !== undefined && <ColoursAndSizes asked={{ maHang, donViID, ngay: date, loaiKiem: kind }} />,
+    [open, donViID, date, kind],
   );
   return (
     <FeatureScreen title={Strings.screens.quality.reportThongSo}>

@@ -7,6 +7,7 @@ import { calendar } from './calendar';
 import { cutting } from './cutting';
 import { dictionary } from './dictionary';
 import { internalDocuments } from './document';
+import { evaluation } from './evaluation';
 import { files } from './files';
 import { hiTech } from './hi_tech';
 import { hrm } from './hrm';
@@ -37,6 +38,7 @@ export const areas: Area[] = [
   ...smartInventory,
   ...productInventory,
   ...cutting,
+  ...evaluation,
   admin,
   adminSalary,
   auth,

@@ -4,7 +4,6 @@ import type { Area } from './area';
 const tiles: [id: number, name: string, screen: string][] = [
   [8, 'Báo cáo', 'Report'],
   [9, 'Thiết bị', 'LocationDevice'],
-  [12, 'Đánh giá', 'EVLHome'],
   [13, 'Xe ra vào', 'ListTruck'],
   [17, 'Tuần tra', 'HomeSmartGuard'],
   [18, 'Bữa ăn ca', 'MealOrder'],

@@ -6,6 +6,7 @@ import { calendar } from './calendar';
 import { cutting } from './cutting';
 import { dictionary } from './dictionary';
 import { internalDocuments } from './document';
+import { evaluation } from './evaluation';
 import { feedback } from './feedback';
 import { hiTech } from './hi_tech';
 import { home } from './home';
@@ -64,6 +65,7 @@ export const others: (() => Feature | Feature[])[] = [
   () => productInventory,
   () => tracing,
   () => trafficLight,
+  () => evaluation,
   () => iqa,
   () => qaLeader,
   () => feedback,

@@ -1,6 +1,6 @@
-import { AppImages } from '@/config/AppImages';
-
-import type { Feature } from '../manifest';
+import { showEvaluationSocial } from '../evaluation/permissions';
+import { texts } from '../evaluation/texts';
+import type { Feature, MenuEntry } from '../manifest';
 import { asRecord, fields, isWarning, type NotificationRule } from '../notification/rules';
 
 declare global {
@@ -9,8 +9,8 @@ declare global {
       Audit5SErrorDetail: ToCome;
       EvaluationDetailResultWC: ToCome;
       EvaluationDetailWC: ToCome;
+      EvaluationWC: ToCome;
       EVLHome: ToCome;
-      HomeEvaluation: ToCome;
       SafetyBook: ToCome;
     }
   }
@@ -28,9 +28,22 @@ const error5S: NotificationRule = {
   params: ({ ID_KiemTra, TieuChi_ID }) => ({ id_KiemTra: ID_KiemTra, tieuChi_ID: TieuChi_ID }),
 };
 
+const { label } = texts;
+const plansOf = (place: number, groupID: number, name: string): MenuEntry => ({
+  ...{ place, label: name, screen: 'EVLHome', params: { groupID }, visible: showEvaluationSocial },
+});
+
 export const evaluation: Feature = {
   key: 'planned/evaluation',
-  functions: [{ id: 12, name: 'Đánh giá', screen: 'EVLHome', image: AppImages.iconEvaluate }],
+  menus: {
+    HomeEvaluation: [
+      plansOf(2, 1, label.evaluationSocial),
+      plansOf(3, 5, label.evaluationDevice),
+      plansOf(7, 6, label.evaluationLaborUnion),
+      { place: 8, label: 'Sổ an toàn', screen: 'SafetyBook' },
+      { place: 10, label: label.evaluationVS, screen: 'EvaluationWC' },
+    ],
+  },
   notifications: {
     push: [
       { is: ['SAFETY_BOOK'], ...safetyBook },

@@ -1,0 +1,7 @@
+import { main } from '@/config/endpoints';
+import { request } from '@/services/request';
+import { told } from '@/store/sound';
+
+const EVALUATION_PERMISSIONS = main('evaluation/permissions');
+
+export const askPermissions = () => told([''], request(EVALUATION_PERMISSIONS));

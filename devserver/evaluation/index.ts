@@ -1,0 +1,4 @@
+import type { Area } from '../area';
+import { hub } from './hub';
+
+export const evaluation: Area[] = [hub];

@@ -34,6 +34,8 @@ interface Props<R, Row, Head> extends Pick<
   sectionOf?: (row: Row) => string;
   /** Define it outside the component, or all rows are drawn anew at every key. `edit` is missing while they can only be read. */
   renderRow: (row: Row, edit: EditRow<Row> | undefined, reply: NonNullable<R>) => ReactNode;
+  /** Stands where a sheet has no criteria. */
+  emptyText?: string;
   /** Stand beside "Hủy" while the sheet is being filled in. */
   saves: Save<Row, Head>[];
   /** Says that it was saved; a toast where this is missing. */
@@ -64,6 +66,7 @@ export function SheetScreen<R, Row extends object, Head>({
   shows = all,
   sectionOf = noSection,
   renderRow,
+  emptyText,
   saves,
   tellSaved,
   decisions = [],
@@ -112,7 +115,7 @@ export function SheetScreen<R, Row extends object, Head>({
         renderItemSeparator={Nothing}
         sectionHeader={heading}
         listHeader={reply && header}
-        emptyText={emptyTextOf(of)}
+        emptyText={(reply && emptyText) ?? emptyTextOf(of)}
         // Never over what is being filled in.
         onRefresh={editing && reply ? undefined : of.reload}
         sectionListProps={asForm}

@@ -6,6 +6,7 @@ import { formatDate, parseDate } from '@/utils/dates';
 import type { Photo } from '@/utils/photos';
 
 import { PeriodField } from '../dates/PeriodField';
+import { growing } from '../inputs/GrowingInput';
 import { AppTextInput } from '../inputs/inputs';
 import type { EditRow } from '../lists/useEditedRows';
 import { PhotoField } from '../photos/PhotoField';
@@ -88,7 +89,7 @@ function textOf<Row extends object>(
         placeholder,
         multiline: true,
         autoCorrect: false,
-        style: styles.lines,
+        style: [styles.lines, growing],
       }}
     />
   ) : (
@@ -162,5 +163,5 @@ function photosOf<Row extends object>(
 const styles = StyleSheet.create({
   photos: { rowGap: scaleSize(4) },
   choice: { marginHorizontal: 0 },
-  lines: { height: undefined, minHeight: scaleSize(48), paddingVertical: scaleSize(12) },
+  lines: { height: 'auto', minHeight: scaleSize(48), paddingVertical: scaleSize(12) },
 });

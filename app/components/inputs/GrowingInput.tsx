@@ -17,5 +17,8 @@ export const GrowingInput = ({
   />
 );
 
-/** Phones let it grow by themselves; in a browser it would grow beyond its row too. */
-const browser = Platform.OS === 'web' && ({ fieldSizing: 'content', minWidth: 0, ...unframed } as object);
+/** The style of a field of several lines: phones let it grow with them by themselves. */
+export const growing = Platform.OS === 'web' && ({ fieldSizing: 'content' } as object);
+
+/** In a browser it would grow beyond its row too. */
+const browser = growing && { ...growing, minWidth: 0, ...unframed };

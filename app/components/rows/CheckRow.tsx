@@ -33,7 +33,16 @@ export const CheckRow = ({ title, checked, onChange, value, style }: Props) => (
     aria-checked={checked}
     aria-label={title}
   >
-    <TickBox ticked={checked} />
+    {onChange ? (
+      <TickBox ticked={checked} />
+    ) : (
+      // What can't be pressed doesn't look as if it could.
+      <Icon
+        name={checked ? 'checkmark' : 'remove'}
+        size={scaleSize(22)}
+        color={checked ? AppColors.green : AppColors.greyMVA}
+      />
+    )}
     <Text style={styles.title}>{title}</Text>
     {value !== undefined && <Text style={AppTexts.strong}>{value}</Text>}
   </TouchableOpacity>

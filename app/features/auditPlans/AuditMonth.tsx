@@ -78,7 +78,7 @@ export function AuditMonth({ title, mode, rights, read, ...ways }: Props) {
       const id = step.endsWith('Plan') ? plan.idKeHoach : plan.idThucTe;
       return {
         ...{ label, role },
-        question: step === 'deletePlan' ? askDelete : undefined,
+        question: step === 'deletePlan' ? { ...askDelete, yes: 'Xoá', no: 'Huỷ' } : undefined,
         send: () => (id === undefined ? undefined : steps[step](id, () => become(plan, becomes))),
       };
     });

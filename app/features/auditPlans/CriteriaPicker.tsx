@@ -1,9 +1,8 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { useForm } from '@/components/hooks/useForm';
-import { emptyTextOf, type Question, useReply } from '@/components/hooks/useReply';
+import { emptyTextOf, type Question, type Reply, useReply } from '@/components/hooks/useReply';
 import { AppSectionList } from '@/components/lists/AppSectionList';
 import { CheckRow } from '@/components/rows/CheckRow';
 import { ChoiceField } from '@/components/select/ChoiceField';
@@ -28,20 +27,19 @@ const sectionOf = ({ tenYeuCau }: SetCriterion) => tenYeuCau;
 /** What an audit checks: a set of criteria, or a part of it. */
 export function CriteriaPicker({ readSets, readCriteria, noneCode, send }: Props) {
   const sets = useReply(readSets(), { reloads: false });
-  const [set, setSet] = useState<CriteriaSet>();
-  const criteria = useReply(set && readCriteria(set.boTieuChiID), { reloads: false });
-  const all = criteria.reply ?? [];
   const form = useForm(
-    { out: [] as readonly number[] },
+    { set: undefined as CriteriaSet | undefined, out: [] as readonly number[] },
     {
-      send: ({ out: left }) => {
+      send: ({ set: chosen, out: left }) => {
         const ids = all.map(({ tieuChiID }) => tieuChiID).filter(id => !left.includes(id));
-        if (!set || !ids.length) return void dialogs.tell(noneCode, 'Chưa chọn tiêu chí', 'warning');
-        return send(set.boTieuChiID, ids);
+        if (!chosen || !ids.length) return void dialogs.tell(noneCode, 'Chưa chọn tiêu chí', 'warning');
+        return send(chosen.boTieuChiID, ids);
       },
     },
   );
-  const { out } = form.value;
+  const { set, out } = form.value;
+  const criteria: Reply<SetCriterion[]> = useReply(set && readCriteria(set.boTieuChiID), { reloads: false });
+  const all = criteria.reply ?? [];
   const turn = (some: readonly SetCriterion[]) => form.change(held => ({ out: turned(held.out, some) }));
 
   return (
@@ -54,10 +52,7 @@ export function CriteriaPicker({ readSets, readCriteria, noneCode, send }: Props
         value={set}
         idOf={({ boTieuChiID }) => boTieuChiID}
         textOf={({ tenBoTieuChi }) => tenBoTieuChi}
-        onChange={next => {
-          setSet(next);
-          form.change({ out: [] });
-        }}
+        onChange={next => form.change({ set: next, out: [] })}
       />
       {all.length > 0 && (
         <CheckRow

@@ -90,6 +90,7 @@ export function FixSheet({ title, cap, rights, read, save, deleteImage, photos =
       about={cap.tenDonVi}
       sheet={sheet}
       renderRow={renderRow}
+      emptyText="Không có lỗi cần khắc phục"
       saves={[
         {
           label: 'Lưu',

@@ -30,11 +30,18 @@ export const RateReport = ({ exportExcel, ...range }: Props) => (
 
 function Report({ of, rates, months }: { of: Reply<AuditRates>; rates: Rates; months: string[] }) {
   const columns = useMemo((): WideColumn<RateLine>[] => {
-    const { average } = rates;
+    const { lines: branches, average } = rates;
+    const overall = (rate: number) => (branches.length ? rateText(rate) : undefined);
     return [
-      { title: 'CHI NHÁNH', width: 30, text: ({ tenTat }) => tenTat, total: average.tenTat, bold: true },
       {
-        ...{ title: 'TH', width: 18, align: 'right', bold: true, total: rateText(average.total) },
+        title: 'CHI NHÁNH',
+        width: 30,
+        text: ({ tenTat }) => tenTat,
+        total: branches.length ? average.tenTat : undefined,
+        bold: true,
+      },
+      {
+        ...{ title: 'TH', width: 18, align: 'right', bold: true, total: overall(average.total) },
         text: ({ total }) => rateText(total),
       },
       ...months.map((month, place): WideColumn<RateLine> => ({
@@ -42,14 +49,14 @@ function Report({ of, rates, months }: { of: Reply<AuditRates>; rates: Rates; mo
         width: 17,
         align: 'right',
         text: line => rateText(line.months[place]),
-        total: rateText(average.months[place]),
+        total: overall(average.months[place]),
       })),
     ];
   }, [rates, months]);
   const { lines } = rates;
   return (
     <WideTable
-      columns={lines.length ? columns : columns.map(column => ({ ...column, total: undefined }))}
+      columns={columns}
       stay={2}
       rows={lines}
       headColor={AppColors.section}

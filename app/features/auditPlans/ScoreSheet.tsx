@@ -98,6 +98,7 @@ export function ScoreSheet({ title, idKeHoach, editable, read, save, deleteImage
       header={detail && <Standards {...detail} />}
       sectionOf={sectionOf}
       renderRow={renderRow}
+      emptyText="Không có tiêu chí nào"
       saves={[
         {
           label: 'Lưu',

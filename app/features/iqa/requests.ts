@@ -78,7 +78,7 @@ async function scoresToSend(ID_ThucTe: number | undefined, list: readonly Scored
       ...(localImages.length && { hinhAnh: `data:image/jpeg;base64,${await photoData(localImages)}` }),
     }),
   );
-  return { ID_ThucTe, tieuChi: await Promise.all(tieuChi) };
+  return { ID_ThucTe: ID_ThucTe ?? null, tieuChi: await Promise.all(tieuChi) };
 }
 
 export const submitSaveDetail = sends(

@@ -1,4 +1,4 @@
-import { FixMonths } from '@/features/auditPlans/FixMonths';
+import { FixList } from '@/features/auditPlans/FixList';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 
@@ -6,7 +6,7 @@ import { getListCaps } from '../requests';
 
 export default function IQACapList() {
   return (
-    <FixMonths
+    <FixList
       title={Strings.screens.iqa.capTitle}
       read={getListCaps}
       open={({ idThucTe, tenDonVi }) => navigate('IQACapDetail', { cap: { idThucTe, tenDonVi } })}

@@ -21,7 +21,7 @@ export default function IQAPlan() {
   const texts = Strings.screens.iqa;
   return (
     <AuditMonth
-      title={mode === 'plan' ? texts.planLabel : texts.evaluateLabel}
+      title={texts.label}
       mode={mode}
       rights={{ update: canUpdateIQA(), approve: canApproval1IQA() || canApproval2IQA() }}
       read={month => requests.getListIQA(mode, month.month() + 1, month.year())}

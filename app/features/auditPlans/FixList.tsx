@@ -25,7 +25,7 @@ const lately = (): Period => ({
 });
 
 /** Audits with something to mend. */
-export function FixMonths({ title, read, open }: Props) {
+export function FixList({ title, read, open }: Props) {
   const [period, setPeriod] = useState(lately);
   const caps = useReply(read(period.from.format(DAY), period.to.format(DAY)));
   return (

@@ -12,7 +12,7 @@ export const statuses = [
   { id: 3, name: 'Không đạt' },
 ];
 
-export interface Choice {
+interface Choice {
   id: string;
   name: string;
 }
@@ -45,13 +45,26 @@ export const plansFor = (plans: PreFinalPlanItem[], filter: PlansFilter, search:
       plan.maHang.toLowerCase().includes(search.toLowerCase()),
   );
 
-/** What the plans can be narrowed to, in the order in which they come. */
-export const choicesIn = (
-  plans: PreFinalPlanItem[],
-  idOf: (plan: PreFinalPlanItem) => string,
-  nameOf: (plan: PreFinalPlanItem) => string,
-): Choice[] =>
-  [...new Map(plans.map(plan => [idOf(plan), nameOf(plan)]))].map(([id, name]) => ({ id, name }));
+/** In the order in which they come. */
+const choicesIn = (plans: PreFinalPlanItem[], choiceOf: (plan: PreFinalPlanItem) => Choice) => [
+  ...new Map(plans.map(choiceOf).map(choice => [choice.id, choice])).values(),
+];
+
+/** What the plans on the list can be narrowed to. */
+export const narrower = [
+  {
+    field: 'branch',
+    label: 'Chi nhánh',
+    choicesOf: (plans: PreFinalPlanItem[]) =>
+      choicesIn(plans, ({ maChiNhanh, tenChiNhanh }) => ({ id: maChiNhanh, name: tenChiNhanh })),
+  },
+  {
+    field: 'customer',
+    label: 'Khách hàng',
+    choicesOf: (plans: PreFinalPlanItem[]) =>
+      choicesIn(plans, ({ maKhachHang, tenKhachHang }) => ({ id: maKhachHang, name: tenKhachHang })),
+  },
+] as const;
 
 const tones = { pass: 'done', fail: 'refused' } as const;
 

@@ -22,16 +22,7 @@ import { AppColors, AppTexts } from '@/theme';
 import { sectionsBy } from '@/utils/sectionsBy';
 
 import { PlanRow } from '../PlanRow';
-import {
-  type Choice,
-  choicesIn,
-  everything,
-  isNarrowed,
-  planOf,
-  type PlansFilter,
-  plansFor,
-  statuses,
-} from '../plans';
+import { everything, isNarrowed, narrower, planOf, type PlansFilter, plansFor, statuses } from '../plans';
 import { getTrangChinh } from '../requests';
 import { PreFinal_FinalSlice } from '../slice';
 import { kinds, type PreFinalPlanItem } from '../types';
@@ -41,7 +32,6 @@ const DAY = 'YYYY-MM-DD';
 const dependents: Dependents<PlansFilter> = Object.fromEntries(
   ['byTrangThai', 'from', 'to'].map(field => [field, ['branch', 'customer']]),
 );
-const asChoice = { idOf: ({ id }: Choice) => id, textOf: ({ name }: Choice) => name };
 const tabs = [{ id: 0, name: 'Tất cả' }, ...kinds];
 const keyOf = ({ maChiNhanh, maHang_ID, po, lanXuat, loai }: PreFinalPlanItem) =>
   `${maChiNhanh} ${maHang_ID} ${po} ${lanXuat} ${loai}`;
@@ -60,20 +50,6 @@ export default function PreFinalView() {
     getTrangChinh({ byTrangThai, byLoai, daTuNgay: from.format(DAY), daDenNgay: to.format(DAY) }),
   );
   const all = plans.reply?.results;
-  const branches =
-    all &&
-    choicesIn(
-      all,
-      plan => plan.maChiNhanh,
-      plan => plan.tenChiNhanh,
-    );
-  const customers =
-    all &&
-    choicesIn(
-      all,
-      plan => plan.maKhachHang,
-      plan => plan.tenKhachHang,
-    );
 
   const [opened, setOpened] = useState<PreFinalPlanItem>();
   const renderPlan = useCallback(
@@ -91,7 +67,7 @@ export default function PreFinalView() {
       title="PreFinal/Final"
       goBack={useWayBack()}
       {...props}
-      placeHolder="Mã hàng"
+      placeHolder={Strings.screens.CuttingProgress.placeSearch}
       navRight={<FilterIconButton filtered={isNarrowed(filter)} onPress={() => setFilters(true)} />}
     />
   );
@@ -138,26 +114,20 @@ export default function PreFinalView() {
               isChosen={id => id === draft.byTrangThai}
               onPress={id => change({ byTrangThai: id })}
             />
-            <ChoiceField
-              label="Chi nhánh"
-              placeholder={Strings.common.all}
-              items={branches}
-              read={plans}
-              value={draft.branch}
-              {...asChoice}
-              onChange={branch => change({ branch })}
-              onClear={() => change({ branch: undefined })}
-            />
-            <ChoiceField
-              label="Khách hàng"
-              placeholder={Strings.common.all}
-              items={customers}
-              read={plans}
-              value={draft.customer}
-              {...asChoice}
-              onChange={customer => change({ customer })}
-              onClear={() => change({ customer: undefined })}
-            />
+            {narrower.map(({ field, label, choicesOf }) => (
+              <ChoiceField
+                key={field}
+                label={label}
+                placeholder={Strings.common.all}
+                items={all && choicesOf(all)}
+                read={plans}
+                value={draft[field]}
+                idOf={({ id }) => id}
+                textOf={({ name }) => name}
+                onChange={choice => change({ [field]: choice })}
+                onClear={() => change({ [field]: undefined })}
+              />
+            ))}
           </>
         )}
       </FilterSheet>

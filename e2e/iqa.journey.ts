@@ -37,6 +37,10 @@ test('an audit goes from its plan to the ranking, with approvals taken back on t
   await openScreen(manager, 'IQAPlan', { mode: 'plan' });
   const plan = row(manager, /Số tiêu chí: 3/);
   const approve = button(manager, 'Phê duyệt KH');
+  // Approved, though the phone doesn't hear of it: the same press again isn't refused.
+  backEnd.fault('PUT /zund/api/iqa/plans/:id/approve', { lost: 'reply', times: 1 });
+  await approve.first().click();
+  await press(manager, 'OK');
   await approve.first().click();
   await expect(plan).toContainText('Đã duyệt');
   await button(manager, 'Huỷ PD KH').first().click();
@@ -81,7 +85,9 @@ test('an audit goes from its plan to the ranking, with approvals taken back on t
   await expect(button(auditor, 'Thêm ảnh')).toHaveCount(0);
   await press(auditor, 'Xoá ảnh 1');
   await expect(button(auditor, 'Ảnh 1')).toBeVisible();
-  await expect(button(auditor, 'Thêm ảnh')).toBeVisible();
+  await press(auditor, 'Xoá ảnh 1');
+  await press(auditor, 'Xoá');
+  await expect(button(auditor, 'Ảnh 1')).toHaveCount(0);
   await back(auditor);
   await button(auditor, 'Trình duyệt KQ').first().click();
 

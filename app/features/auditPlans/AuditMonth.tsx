@@ -30,20 +30,13 @@ interface Props {
   openScores: (plan: AuditPlan, editable: boolean) => void;
 }
 
-const states: Record<AuditMode, Partial<Record<number, State>>> = {
-  plan: {
-    0: { name: 'Chưa trình', tone: 'draft' },
-    1: { name: 'Chờ duyệt', tone: 'waits' },
-    3: { name: 'Đã huỷ duyệt', tone: 'refused' },
-    4: { name: 'Đã duyệt', tone: 'done' },
-    7: { name: 'Đã đánh giá', tone: 'done' },
-  },
-  evaluate: {
-    0: { name: 'Chưa trình', tone: 'draft' },
-    1: { name: 'Chờ duyệt', tone: 'waits' },
-    3: { name: 'Đã huỷ duyệt', tone: 'refused' },
-    4: { name: 'Đã duyệt', tone: 'done' },
-  },
+/** Of a plan and of its result alike. */
+const states: Partial<Record<number, State>> = {
+  0: { name: 'Chưa trình', tone: 'draft' },
+  1: { name: 'Chờ duyệt', tone: 'waits' },
+  3: { name: 'Đã huỷ duyệt', tone: 'refused' },
+  4: { name: 'Đã duyệt', tone: 'done' },
+  7: { name: 'Đã đánh giá', tone: 'done' },
 };
 
 function Result(plan: AuditPlan) {
@@ -57,10 +50,19 @@ function Result(plan: AuditPlan) {
 }
 
 /** The audits of a month, with what the user may do about each of them. */
-export function AuditMonth({ title, mode, rights, read, ...ways }: Props) {
+export function AuditMonth({
+  title,
+  mode,
+  rights,
+  read,
+  steps,
+  askDelete,
+  add,
+  chooseCriteria,
+  openScores,
+}: Props) {
   const [month, setMonth] = useState(() => dayjs());
   const plans = useReply(read(month));
-  const { steps, askDelete, add, chooseCriteria, openScores } = ways;
   const mayAdd = rights.update || rights.approve;
   const addOne = { label: 'Thêm kế hoạch', onPress: () => add(month) };
 
@@ -95,7 +97,7 @@ export function AuditMonth({ title, mode, rights, read, ...ways }: Props) {
         renderItem={({ item }) => (
           <AuditCard
             title={item.tenDonVi}
-            state={states[mode][mode === 'plan' ? item.trangThaiKeHoach : item.trangThaiThucTe]}
+            state={states[mode === 'plan' ? item.trangThaiKeHoach : item.trangThaiThucTe]}
             day={item.ngayBatDau}
             lines={[
               [

@@ -2,8 +2,8 @@ import { emptyTextOf } from '@/components/hooks/useReply';
 import { type Column, DataTable } from '@/components/tables/DataTable';
 import { AppColors } from '@/theme';
 
-import { MonthRange, type RatesProps } from './MonthRange';
 import { ranked, rateText } from './rates';
+import { type RatesProps, RatesScreen } from './RatesScreen';
 
 const columns: Column<ReturnType<typeof ranked>[number]>[] = [
   { title: 'XẾP HẠNG', width: 22, align: 'center', text: ({ place }) => place },
@@ -13,7 +13,7 @@ const columns: Column<ReturnType<typeof ranked>[number]>[] = [
 
 /** The branches, the best first. */
 export const RateRanking = (range: RatesProps) => (
-  <MonthRange {...range}>
+  <RatesScreen {...range}>
     {(of, { lines }) => (
       <DataTable
         columns={columns}
@@ -26,5 +26,5 @@ export const RateRanking = (range: RatesProps) => (
         onRefresh={of.reload}
       />
     )}
-  </MonthRange>
+  </RatesScreen>
 );

@@ -8,8 +8,8 @@ import type { AppAction } from '@/store/createReducer';
 import { dispatch } from '@/store/hooks';
 import { AppColors } from '@/theme';
 
-import { MonthRange, type RatesProps } from './MonthRange';
 import { rateFigure, type RateLine, type Rates, rateText } from './rates';
+import { type RatesProps, RatesScreen } from './RatesScreen';
 import type { AuditRates } from './types';
 
 interface Props extends RatesProps {
@@ -18,14 +18,14 @@ interface Props extends RatesProps {
 
 /** How the branches did, month by month. */
 export const RateReport = ({ exportExcel, ...range }: Props) => (
-  <MonthRange
+  <RatesScreen
     {...range}
     right={(tuThang, denThang) => (
       <ButtonActionF5 iconName="file-excel" onPress={() => dispatch(exportExcel(tuThang, denThang))} />
     )}
   >
     {(of, rates, months) => <Report of={of} rates={rates} months={months} />}
-  </MonthRange>
+  </RatesScreen>
 );
 
 function Report({ of, rates, months }: { of: Reply<AuditRates>; rates: Rates; months: string[] }) {

@@ -27,7 +27,7 @@ const none: AuditRates = { ds_donvi: [], ds_diem: [] };
 const thisMonth = (): Months => ({ from: dayjs(), to: dayjs() });
 
 /** Rates over a range of months, this one at first. They never stand under another range than their own. */
-export function MonthRange({ title, read, rangeRate, right, children }: Props) {
+export function RatesScreen({ title, read, rangeRate, right, children }: Props) {
   const [range, setRange] = useState(thisMonth);
   const [open, setOpen] = useState(false);
   const [tuThang, denThang] = [range.from, range.to].map(month => month.format(MONTH));

@@ -8,7 +8,7 @@ import { listOf } from '../calendar/entries';
 import { headOffice, people, type Person, sewingTeams } from '../company';
 import { type Call, Refusal } from '../http';
 import type { Outside } from '../outside';
-import { sewn } from '../quality/qcLine';
+import { sewn } from '../quality/catalogue';
 import { sheet } from '../quality/reports';
 import { page } from '../records';
 import { currentMark, hourMarks, solutions } from './catalogue';

@@ -1,7 +1,7 @@
 import { shared } from '../area';
 import { colleagues, items, type Person, sewingTeams } from '../company';
 import { day, pick } from '../demo';
-import { sewn } from '../quality/qcLine';
+import { sewn } from '../quality/catalogue';
 import { records } from '../records';
 import { keep } from '../uploads';
 import { criteria as known, type Criterion, hourMarks, type Solution, solutions } from './catalogue';

@@ -3,7 +3,7 @@ import type * as app from '@/features/qa_leader/services';
 import type { Area, ReplyTo } from '../area';
 import { sewingTeams, units } from '../company';
 import { pick } from '../demo';
-import { sewn } from '../quality/qcLine';
+import { sewn } from '../quality/catalogue';
 import { solutions } from './catalogue';
 import { checkRoutes } from './checking';
 import { fixRoutes } from './mending';

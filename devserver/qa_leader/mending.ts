@@ -6,7 +6,7 @@ import type { Accounts } from '../accounts';
 import type { ReplyTo, UserHandler } from '../area';
 import { listOf } from '../calendar/entries';
 import { type Call, Refusal } from '../http';
-import { sewn } from '../quality/qcLine';
+import { sewn } from '../quality/catalogue';
 import { type Photo, qaRecords, typeOf } from './checks';
 
 type Found = ReturnType<ReturnType<typeof qaRecords>['fixes']>[number];

@@ -9,8 +9,8 @@ import { sewingTeams } from '../company';
 import { pick, times, written } from '../demo';
 import { Refusal } from '../http';
 import { records } from '../records';
+import { sewn } from './catalogue';
 import { dayOf, minuteOf } from './inspections';
-import { sewn } from './qcLine';
 import { ofSeenUnits, sheet } from './reports';
 import { reportRights } from './rights';
 

@@ -14,8 +14,6 @@ import { reportRights } from './rights';
 
 type Query = Call['query'];
 
-export { sewn };
-
 const line = ({ phongBanID, maDonVi, tenPhongBan }: (typeof sewingTeams)[number]) => ({
   phongBanID,
   maDonVi,

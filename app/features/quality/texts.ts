@@ -34,7 +34,6 @@ export const texts = {
   inEndLineGeneral: 'Chất lượng theo khách hàng',
   endLineDonVi: 'Chất lượng chuyền',
   reportPB: 'Lỗi của chuyền',
-  reportType: 'Kiểu xem',
   reportRow: 'Danh sách',
   reportColumn: 'Biểu đồ',
   tenLoi: 'Tên lỗi',

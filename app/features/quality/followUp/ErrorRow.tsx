@@ -1,24 +1,19 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Icon } from '@/components/icons/Icon';
 import { Strings } from '@/i18n';
 import { AppColors, font, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 
+import { Mark } from '../Mark';
 import { isFixed } from './errors';
 import type { ErrorHistoryItem } from './types';
 
-const Mark = ({ data }: { data: ErrorHistoryItem }) => {
+const RepairMark = ({ data }: { data: ErrorHistoryItem }) => {
   const { daSua, chuaSua } = Strings.screens.quality;
-  const fixed = isFixed(data);
-  return (
-    <View role="img" aria-label={fixed ? daSua : chuaSua}>
-      <Icon
-        name={fixed ? 'checkmark-outline' : 'close-outline'}
-        size={scaleSize(20)}
-        color={fixed ? AppColors.secondary2 : AppColors.red}
-      />
-    </View>
+  return isFixed(data) ? (
+    <Mark icon="checkmark-outline" color={AppColors.secondary2} label={daSua} />
+  ) : (
+    <Mark icon="close-outline" color={AppColors.red} label={chuaSua} />
   );
 };
 
@@ -47,7 +42,7 @@ export function ErrorRow({ data }: { data?: ErrorHistoryItem }) {
         <Text style={styles.text}>{error}</Text>
       </View>
       <View style={[styles.cell, styles.narrow]}>
-        {data ? <Mark data={data} /> : <Text style={styles.text}>TT</Text>}
+        {data ? <RepairMark data={data} /> : <Text style={styles.text}>TT</Text>}
       </View>
     </View>
   );

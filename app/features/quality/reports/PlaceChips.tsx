@@ -1,6 +1,8 @@
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
+import { asList } from '@/utils/common';
 
 import type { DonViItem, PhongBanItem } from '../qcLine/types';
+import type { useProductionUnits } from './useProductionUnits';
 
 interface Props<Place> {
   places: readonly Place[];
@@ -29,3 +31,28 @@ export const LineChips = chipsOf<PhongBanItem>('Chuyền', ({ phongBanID, tenBoP
   id: phongBanID,
   name: tenBoPhan,
 }));
+
+interface InUnitProps {
+  places: Pick<ReturnType<typeof useProductionUnits>, 'units' | 'unit' | 'choose'>;
+  line: number | undefined;
+  onLine: (line: number | undefined) => void;
+}
+
+/** A unit, and one of its lines; a second press on that takes in all of them again. */
+export const UnitAndLineChips = ({ places: { units, unit, choose }, line, onLine }: InUnitProps) => (
+  <>
+    <UnitChips
+      places={units}
+      chosen={unit?.donViID}
+      onChoose={donViID => {
+        choose(donViID);
+        onLine(undefined);
+      }}
+    />
+    <LineChips
+      places={asList(unit?.phongBan)}
+      chosen={line}
+      onChoose={chosen => onLine(chosen === line ? undefined : chosen)}
+    />
+  </>
+);

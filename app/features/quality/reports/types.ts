@@ -5,6 +5,8 @@ import type { DonViItem, PhongBanItem } from '../qcLine/types';
 /** A production unit with its sewing lines. */
 export interface DonViSX extends DonViItem {
   phongBan: PhongBanItem[];
+  /** Under which its people are kept, where that is another one. */
+  donViID_NV?: number | null;
 }
 
 /** What a report is about; days as "DD/MM/YYYY". */

@@ -1,6 +1,6 @@
 import { sectionsBy } from '@/utils/sectionsBy';
 
-interface Placed {
+export interface Placed {
   maChiNhanh: string;
   phongBanID?: string;
   tenPhongBan: string;

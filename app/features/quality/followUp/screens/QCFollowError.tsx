@@ -12,7 +12,7 @@ import { asList } from '@/utils/common';
 import dayjs from '@/utils/dates';
 import { sectionsBy } from '@/utils/sectionsBy';
 
-import { LineChips, UnitChips } from '../../reports/PlaceChips';
+import { UnitAndLineChips } from '../../reports/PlaceChips';
 import { useProductionUnits } from '../../reports/useProductionUnits';
 import { DAY } from '../../types';
 import { getDonViData, getPhongBanData } from '../actions';
@@ -29,7 +29,8 @@ const noGap = () => null;
 export default function QCFollowError() {
   const { theoDoiLoi, chuaSua, daSua } = Strings.screens.quality;
   const [day, setDay] = useState(() => dayjs());
-  const { units, unit, choose, ...places } = useProductionUnits();
+  const places = useProductionUnits();
+  const { unit } = places;
   const [line, setLine] = useState<number>();
   const [shown, setShown] = useState<Shown>('all');
 
@@ -46,19 +47,7 @@ export default function QCFollowError() {
   return (
     <FeatureScreen slice={QCFollowErrorSlice} title={theoDoiLoi}>
       <PeriodField kind="day" label="Ngày" value={day} onChange={setDay} max="today" />
-      <UnitChips
-        places={units}
-        chosen={unit?.donViID}
-        onChoose={donViID => {
-          choose(donViID);
-          setLine(undefined);
-        }}
-      />
-      <LineChips
-        places={asList(unit?.phongBan)}
-        chosen={line}
-        onChoose={chosen => setLine(chosen === line ? undefined : chosen)}
-      />
+      <UnitAndLineChips places={places} line={line} onLine={setLine} />
       <SegmentedHeader
         listItem={[tab('all', Strings.common.all), tab('open', chuaSua), tab('fixed', daSua)]}
         value={shown}

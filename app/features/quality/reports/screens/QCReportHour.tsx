@@ -10,7 +10,6 @@ import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import { Strings } from '@/i18n';
 import { scaleSize } from '@/theme';
-import { asList } from '@/utils/common';
 import dayjs from '@/utils/dates';
 
 import { DAY } from '../../types';
@@ -18,7 +17,7 @@ import { AboutLine } from '../AboutLine';
 import { exportHours } from '../actions';
 import { aboutOf, queryOf } from '../choice';
 import { hoursFigure, repairsFigure } from '../hours';
-import { LineChips, UnitChips } from '../PlaceChips';
+import { UnitAndLineChips } from '../PlaceChips';
 import { ReportFields, useStations } from '../ReportFields';
 import { getReportHour } from '../requests';
 import type { ReportChoice } from '../types';
@@ -33,7 +32,8 @@ const today = (): ReportChoice => {
 export default function QCReportHour() {
   const [choice, setChoice] = useState(today);
   const [filters, setFilters] = useState(false);
-  const { units, unit, choose, ...places } = useProductionUnits();
+  const places = useProductionUnits();
+  const { unit } = places;
   const [line, setLine] = useState<number>();
   const stations = useStations();
   const ask = useAsk();
@@ -53,19 +53,7 @@ export default function QCReportHour() {
         </>
       }
     >
-      <UnitChips
-        places={units}
-        chosen={unit?.donViID}
-        onChoose={donViID => {
-          choose(donViID);
-          setLine(undefined);
-        }}
-      />
-      <LineChips
-        places={asList(unit?.phongBan)}
-        chosen={line}
-        onChoose={chosen => setLine(chosen === line ? undefined : chosen)}
-      />
+      <UnitAndLineChips places={places} line={line} onLine={setLine} />
       <AboutLine text={aboutOf(choice, stations.reply)} />
       <ReplyScroll of={unit ? report : { ...places, reply: undefined }}>
         {hours => (

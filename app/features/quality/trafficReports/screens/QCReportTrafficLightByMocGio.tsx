@@ -1,9 +1,7 @@
 import { useState } from 'react';
 
-import { PeriodField } from '@/components/dates/PeriodField';
-import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { useReply } from '@/components/hooks/useReply';
 import { BottomSheet } from '@/components/layers/BottomSheet';
-import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { type Column, DataTable } from '@/components/tables/DataTable';
 import { Strings } from '@/i18n';
 import { asList, asText } from '@/utils/common';
@@ -13,9 +11,8 @@ import { replaceToMay } from '@/utils/shorteners';
 import { NameCell } from '../../NameCell';
 import { useProductionUnits } from '../../reports/useProductionUnits';
 import { DAY } from '../../types';
+import { LightReport } from '../LightReport';
 import { LightSign } from '../LightSign';
-import { PlaceChoice } from '../PlaceChoice';
-import { everywhere, placesIn, rowsIn } from '../places';
 import { getReportTrafficLight_ByMocGio } from '../requests';
 import { lightOf, type Slot, slotsOf } from '../slots';
 import type { QCTrafficLightItem } from '../types';
@@ -36,36 +33,22 @@ const slotColumns: Column<Slot>[] = [
 /** The checks of a day; each leads to the whole day of who was checked. */
 export default function QCReportTrafficLightByMocGio() {
   const [day, setDay] = useState(() => dayjs());
-  const [place, setPlace] = useState(everywhere);
   const [person, setPerson] = useState<string>();
   const { units } = useProductionUnits();
   const report = useReply(getReportTrafficLight_ByMocGio(day.format(DAY)));
-  const all = asList(report.reply?.results);
-  const nameOf = ({ maChiNhanh }: QCTrafficLightItem) =>
-    units.find(({ maDonVi }) => maDonVi === maChiNhanh)?.tenTat ?? maChiNhanh;
-  const checks = all.filter(({ maNS }) => maNS === person);
+  const checks = asList(report.reply?.results).filter(({ maNS }) => maNS === person);
   return (
-    <FeatureScreen title={Strings.screens.quality.qcTrafficLightByMocGio}>
-      <PeriodField
-        kind="day"
-        label="Ngày"
-        value={day}
-        onChange={chosen => {
-          setDay(chosen);
-          setPlace(everywhere);
-        }}
-        max="today"
-      />
-      <PlaceChoice {...placesIn(all, place, nameOf)} value={place} onChange={setPlace} />
-      <DataTable
-        columns={columns}
-        rows={rowsIn(all, place)}
-        idOf={({ maNS, thoiGianTao }) => `${maNS} ${thoiGianTao}`}
-        textSize={14}
-        onRefresh={report.reload}
-        emptyText={emptyTextOf(report)}
-        onRowPress={({ maNS }) => setPerson(maNS)}
-      />
+    <LightReport
+      title={Strings.screens.quality.qcTrafficLightByMocGio}
+      kind="day"
+      period={day}
+      onPeriod={setDay}
+      report={report}
+      branchOf={({ maChiNhanh }) => units.find(({ maDonVi }) => maDonVi === maChiNhanh)?.tenTat ?? maChiNhanh}
+      columns={columns}
+      idOf={({ maNS, thoiGianTao }) => `${maNS} ${thoiGianTao}`}
+      onRowPress={({ maNS }) => setPerson(maNS)}
+    >
       <BottomSheet
         visible={checks.length > 0}
         onClose={() => setPerson(undefined)}
@@ -73,6 +56,6 @@ export default function QCReportTrafficLightByMocGio() {
       >
         <DataTable columns={slotColumns} rows={slotsOf(checks)} idOf={({ label }) => label} textSize={16} />
       </BottomSheet>
-    </FeatureScreen>
+    </LightReport>
   );
 }

@@ -1,22 +1,18 @@
 import { useMemo, useState } from 'react';
 
-import { PeriodField } from '@/components/dates/PeriodField';
 import { useAsk } from '@/components/hooks/useAsk';
-import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { useReply } from '@/components/hooks/useReply';
 import { IconF5 } from '@/components/icons/IconF5';
-import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { type Column, DataTable } from '@/components/tables/DataTable';
+import type { Column } from '@/components/tables/DataTable';
 import { Strings } from '@/i18n';
 import { AppColors, scaleSize } from '@/theme';
-import { asList } from '@/utils/common';
 import dayjs from '@/utils/dates';
 import { phrase } from '@/utils/phrase';
 import replaceChiNhanh from '@/utils/shorteners';
 
 import { NameCell } from '../../NameCell';
 import { getReportTrafficLight_Excel } from '../actions';
-import { PlaceChoice } from '../PlaceChoice';
-import { everywhere, placesIn, rowsIn } from '../places';
+import { LightReport } from '../LightReport';
 import { getReportTrafficLight_ByMonth } from '../requests';
 import type { QCTrafficLightMonthItem } from '../types';
 
@@ -34,10 +30,8 @@ const columns: Column<QCTrafficLightMonthItem>[] = [
 /** What was found with everybody in a month, also as a spreadsheet of each. */
 export default function QCReportTrafficLightByMonth() {
   const [month, setMonth] = useState(() => dayjs().startOf('month'));
-  const [place, setPlace] = useState(everywhere);
   const ask = useAsk();
   const report = useReply(getReportTrafficLight_ByMonth(month.format('M-YYYY')));
-  const all = asList(report.reply?.results);
   const withFile = useMemo(
     (): typeof columns => [
       ...columns,
@@ -54,26 +48,15 @@ export default function QCReportTrafficLightByMonth() {
     [ask, month],
   );
   return (
-    <FeatureScreen title={Strings.screens.quality.qcTrafficLightByMonth}>
-      <PeriodField
-        kind="month"
-        label="Tháng"
-        value={month}
-        onChange={chosen => {
-          setMonth(chosen);
-          setPlace(everywhere);
-        }}
-        max="today"
-      />
-      <PlaceChoice branches={placesIn(all, place, branchOf).branches} value={place} onChange={setPlace} />
-      <DataTable
-        columns={withFile}
-        rows={rowsIn(all, place)}
-        idOf={({ maNS, phongBanID }) => `${maNS} ${phongBanID}`}
-        textSize={14}
-        onRefresh={report.reload}
-        emptyText={emptyTextOf(report)}
-      />
-    </FeatureScreen>
+    <LightReport
+      title={Strings.screens.quality.qcTrafficLightByMonth}
+      kind="month"
+      period={month}
+      onPeriod={setMonth}
+      report={report}
+      branchOf={branchOf}
+      columns={withFile}
+      idOf={({ maNS, phongBanID }) => `${maNS} ${phongBanID}`}
+    />
   );
 }

@@ -1,0 +1,81 @@
+import { type ComponentProps, type ReactNode, useState } from 'react';
+
+import { PeriodField } from '@/components/dates/PeriodField';
+import { emptyTextOf, type Reply } from '@/components/hooks/useReply';
+import { ChoiceChips } from '@/components/inputs/ChoiceChips';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { DataTable } from '@/components/tables/DataTable';
+import { Strings } from '@/i18n';
+import { asList } from '@/utils/common';
+import type { Day } from '@/utils/dates';
+
+import { ALL, everywhere, type Placed, placesIn, rowsIn } from './places';
+
+interface Props<Row> extends Pick<ComponentProps<typeof DataTable<Row>>, 'columns' | 'idOf' | 'onRowPress'> {
+  title: string;
+  /** What a report is about; it names its field. */
+  kind: 'day' | 'month';
+  period: Day;
+  onPeriod: (period: Day) => void;
+  report: Reply<{ results: Row[] }>;
+  branchOf: (row: Row) => string;
+  children?: ReactNode;
+}
+
+const all = { id: ALL, name: Strings.common.all };
+
+/** What the traffic lights found, in a branch or all; of a day also in one department. */
+export function LightReport<Row extends Placed>({
+  title,
+  kind,
+  period,
+  onPeriod,
+  report,
+  branchOf,
+  children,
+  ...table
+}: Props<Row>) {
+  const [place, setPlace] = useState(everywhere);
+  const rows = asList(report.reply?.results);
+  const { branches, departments } = placesIn(rows, place, branchOf);
+  return (
+    <FeatureScreen title={title}>
+      <PeriodField
+        kind={kind}
+        label={kind === 'day' ? 'Ngày' : 'Tháng'}
+        value={period}
+        onChange={chosen => {
+          onPeriod(chosen);
+          setPlace(everywhere);
+        }}
+        max="today"
+      />
+      {branches.length > 0 && (
+        <ChoiceChips
+          inLine
+          label="Chi nhánh"
+          entries={[all, ...branches]}
+          isChosen={id => id === place.branch}
+          onPress={branch => branch !== place.branch && setPlace({ ...everywhere, branch })}
+        />
+      )}
+      {kind === 'day' && departments.length > 0 && (
+        <ChoiceChips
+          inLine
+          label="Bộ phận"
+          entries={[all, ...departments]}
+          isChosen={id => id === place.department}
+          onPress={department => setPlace({ ...place, department })}
+        />
+      )}
+      <DataTable
+        {...table}
+        rows={rowsIn(rows, place)}
+        textSize={14}
+        onRefresh={report.reload}
+        emptyText={emptyTextOf(report)}
+      />
+      {children}
+    </FeatureScreen>
+  );
+}

@@ -21,6 +21,7 @@ const granted: Record<string, Account['functions']> = {
   QEL000102: [6, 12, 3, 14, 26, 19],
   QEL000203: [10, 3, 14],
   QEL000304: [17, 14],
+  QEL000426: [11, 14, 15],
   QEL000506: [7, 14, 3],
 };
 

@@ -29,6 +29,7 @@ export const people = {
   guard: 'QEL000304',
   worker: 'QEL000405',
   accountant: 'QEL000506',
+  cutter: 'QEL000426',
 };
 
 export async function signIn(page: Page, maNS: string, password = 'demo123') {

@@ -3,7 +3,7 @@ import { test } from '../fakeCamera';
 
 test('a roll is scanned into the cut-entry form, saved and corrected', async ({ page, camera }) => {
   const field = (label: string) => page.getByLabel(label, { exact: true });
-  await signIn(page, people.manager);
+  await signIn(page, people.cutter);
   await press(page, 'Phòng cắt');
   await press(page, 'Tiến độ cắt');
   await row(page, 'VD-330-053').click();
@@ -36,7 +36,25 @@ test('a roll is scanned into the cut-entry form, saved and corrected', async ({ 
   await expect(page.getByLabel('Cây con (m): 4.220')).toBeVisible();
   await press(page, 'Lưu');
   await expect(page.getByText('Cập nhật dữ liệu thành công').last()).toBeVisible();
+
+  // The next one takes no place but its own, also where the last one was changed since.
+  await field('Ghi chú').fill('ố');
+  await press(page, 'Quét mã QR cây vải');
+  camera.show('CAT-0196');
+  await press(page, 'Ở lại');
+  camera.show();
+  await expect(field('Cây vải')).toHaveValue('C0195');
+  await field('Ghi chú').fill('');
+  await press(page, 'Quét cây tiếp theo');
+  camera.show('CAT-0196');
+  await expect(field('Cây vải')).toHaveValue('C0196');
+  camera.show();
+  await field('Số lá thực tế').fill('10');
+  await field('Thứ tự bàn cắt').fill('3');
+  await press(page, 'Lưu');
+  await expect(page.getByRole('button', { name: 'Quét cây tiếp theo' })).toBeVisible();
   await back(page);
+  await expect(row(page, 'C0196')).toHaveCount(1);
   const roll = row(page, 'C0195');
   await expect(roll).toHaveCount(1);
   await expect(roll).toContainText('4.22');

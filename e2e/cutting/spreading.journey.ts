@@ -73,9 +73,10 @@ test('a plan is made, spread from scanned rolls and cut', async ({ page, backEnd
 });
 
 test('a lay on the table is corrected, also where replies fail', async ({ page, backEnd }) => {
-  await signIn(page, people.manager);
+  await signIn(page, people.cutter);
   backEnd.fault('GET /zund/api/cutting/branches', { status: 500, message: 'Máy chủ bận', times: 1 });
-  await openScreen(page, 'CuttingPlan');
+  await press(page, 'Phòng cắt');
+  await press(page, 'Tiến độ cắt (Truy vết)');
   await read(page, 'Máy chủ bận');
   await press(page, 'Chi nhánh: Chưa chọn');
   await press(page, 'Đóng');

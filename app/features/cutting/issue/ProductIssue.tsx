@@ -1,5 +1,5 @@
 import { Fragment, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
 import { ButtonBar } from '@/components/buttons/ButtonBar';
@@ -11,7 +11,7 @@ import { Strings } from '@/i18n';
 import { dialogs } from '@/notices/dialogs';
 import { FormScrollView } from '@/platform/keyboard';
 import { dispatch } from '@/store/hooks';
-import { scaleSize } from '@/theme';
+import { AppTexts, scaleSize } from '@/theme';
 import dayjs, { type Day } from '@/utils/dates';
 
 import { cardList, RoomCard } from '../RoomCard';
@@ -132,6 +132,7 @@ export function ProductIssue({ line, product, day }: Props) {
               {place === chosen && item && (
                 <View style={styles.baskets}>
                   {!item.isKhongPhoiKien && <ReadSign of={baskets} />}
+                  {shown?.length === 0 && <Text style={styles.none}>Chưa có giỏ phối kiện nào</Text>}
                   {shown?.map(basket => (
                     <BasketRow
                       key={`${basket.id_GioPhoiKien} ${basket.id_ThuTuTrai}`}
@@ -166,4 +167,5 @@ export function ProductIssue({ line, product, day }: Props) {
 const styles = StyleSheet.create({
   items: { ...cardList, gap: scaleSize(8) },
   baskets: { marginHorizontal: scaleSize(4) },
+  none: { ...AppTexts.note, paddingVertical: scaleSize(8), textAlign: 'center' },
 });

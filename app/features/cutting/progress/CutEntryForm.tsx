@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import { useForm } from '@/components/hooks/useForm';
-import { Strings } from '@/i18n';
 import { AppGlobals } from '@/notices/AppGlobals';
 
 import { type FieldRows, RollFields } from '../rolls/RollFields';
@@ -56,18 +55,23 @@ const tellMissing = () =>
 interface Props {
   plan: CuttingProgressPlanItem;
   opened: CutEntry;
+  /** The roll it begins with. */
+  scanned?: RollScanResult;
   /** Of a roll that is stored already. */
   idTienDoCat?: number;
   /** Approved: only to be looked at. */
   isFixed: boolean;
+  /** A roll scanned once this one is stored. */
+  onNext?: (roll: RollScanResult) => void;
 }
 
 /** One roll that was cut for a plan, mostly scanned: how many plies it gave, and what is left of it. */
-export function CutEntryForm({ plan, opened, idTienDoCat, isFixed }: Props) {
+export function CutEntryForm({ plan, opened, scanned, idTienDoCat, isFixed, onNext }: Props) {
   // Once stored, a new one is changed like any other.
   const [id, setId] = useState(idTienDoCat);
-  const { value, change, refusals, sending, submit } = useForm(opened, {
+  const { value, change, refusals, unsaved, sending, submit } = useForm(opened, {
     refuse: refuseCut,
+    begun: scanned && { ...opened, ...scannedInto(opened, scanned) },
     send: (entry, refused) =>
       onEditCuttingProgress(recordOf(entry, plan, id), ({ results }) => {
         if (results.idTienDoCat > 0) {
@@ -84,6 +88,8 @@ export function CutEntryForm({ plan, opened, idTienDoCat, isFixed }: Props) {
     ask: (qrcode, answer) => onScanQrCuttingProgress(qrcode, ({ results }) => answer(results)),
     itemOf: ({ maHangScan }) => maHangScan,
     onRoll: roll => change(entry => scannedInto(entry, roll)),
+    onNext: id !== undefined && onNext,
+    unsaved,
   });
   const save = () => {
     if (Object.keys(refuseCut(value)).length) tellMissing();
@@ -100,7 +106,8 @@ export function CutEntryForm({ plan, opened, idTienDoCat, isFixed }: Props) {
         { label: 'Cây con (m)', value: value.cayCon },
         { label: 'Đầu tấm (m)', value: value.dauTam },
       ]}
-      button={!isFixed && { label: Strings.common.buttonSave, disabled: sending, onPress: save }}
+      onSave={!isFixed && save}
+      sending={sending}
     >
       <RollFields
         rows={rows}

@@ -1,9 +1,10 @@
 import type { ComponentProps } from 'react';
 
-import { type BarButton, ButtonBar } from '@/components/buttons/ButtonBar';
+import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { ButtonAction } from '@/components/buttons/headerButtons';
 import { FigureStrip, type StripFigure } from '@/components/rows/FigureStrip';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { Strings } from '@/i18n';
 import { FormScrollView } from '@/platform/keyboard';
 import { commonStyles } from '@/theme';
 import { formatNumberWithDecimal } from '@/utils/numbers';
@@ -16,18 +17,31 @@ interface Props extends Pick<ComponentProps<typeof FeatureScreen>, 'slice' | 'ti
   /** In metres, to the millimetre: the next roll is cut by them. */
   rests: (Omit<StripFigure, 'value'> & { value: number })[];
   /** Missing where it is only looked at. */
-  button: BarButton | false;
+  onSave: (() => void) | false;
+  sending: boolean;
 }
 
 /** The frame of the forms for a cut roll: what is left of it stays in view, and its label can be scanned. */
-export const RollScreen = ({ scan, rests, button, children, ...frame }: Props) => (
+export const RollScreen = ({ scan, rests, onSave, sending, children, ...frame }: Props) => (
   <FeatureScreen
     {...frame}
-    right={scan && <ButtonAction iconName="qr-code-outline" label="Quét mã QR cây vải" onPress={scan.open} />}
+    right={
+      // A roll scanned while the one before is on its way would take its place.
+      scan &&
+      !sending && <ButtonAction iconName="qr-code-outline" label="Quét mã QR cây vải" onPress={scan.open} />
+    }
   >
     <FigureStrip figures={rests.map(rest => ({ ...rest, value: formatNumberWithDecimal(rest.value, 3) }))} />
     <FormScrollView contentContainerStyle={commonStyles.form}>{children}</FormScrollView>
-    {button && <ButtonBar buttons={[button]} />}
+    {onSave && (
+      <ButtonBar
+        buttons={[
+          scan && scan.isForNext && !sending
+            ? { label: 'Quét cây tiếp theo', onPress: scan.open }
+            : { label: Strings.common.buttonSave, disabled: sending, onPress: onSave },
+        ]}
+      />
+    )}
     {scan && scan.scanner}
   </FeatureScreen>
 );

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { useAsk } from '@/components/hooks/useAsk';
 import { ScanQRPopup } from '@/components/scan/ScanQRPopup';
+import { askToDrop } from '@/components/unsaved/leaving';
 import { dialogs } from '@/notices/dialogs';
 import type { AppAction } from '@/store/createReducer';
 
@@ -15,10 +16,14 @@ interface Options<Roll> {
   ask: (qrcode: string, answer: (roll: Roll) => void) => AppAction;
   itemOf: (roll: Roll) => string;
   onRoll: (roll: Roll) => void;
+  /** Begins with another roll, where the one in the form is stored: it mustn't be overwritten. */
+  onNext?: ((roll: Roll) => void) | false;
+  /** Something changed since would go with it. */
+  unsaved?: boolean;
 }
 
 /** Scans the label of a roll: `open` shows the scanner, which the screen draws as `scanner`. */
-export function useRollScan<Roll>({ maHang, ask, itemOf, onRoll }: Options<Roll>) {
+export function useRollScan<Roll>({ maHang, ask, itemOf, onRoll, onNext, unsaved = false }: Options<Roll>) {
   const [scanning, setScanning] = useState(false);
   const read = useAsk();
 
@@ -29,9 +34,12 @@ export function useRollScan<Roll>({ maHang, ask, itemOf, onRoll }: Options<Roll>
     // Not true either where the screen was left meanwhile.
     if (!(await read(ask(qr.trim(), roll => found.push(roll))))) return;
     const [roll] = found;
-    if (itemOf(roll) === maHang || (await dialogs.ask('CẢNH BÁO', otherItem, ['OK', 'Hủy']))) onRoll(roll);
+    if (itemOf(roll) !== maHang && !(await dialogs.ask('CẢNH BÁO', otherItem, ['OK', 'Hủy']))) return;
+    if (onNext) askToDrop(unsaved, () => onNext(roll));
+    else onRoll(roll);
   };
   return {
+    isForNext: !!onNext && !unsaved,
     open: () => setScanning(true),
     scanner: (
       <ScanQRPopup

@@ -116,12 +116,14 @@ export function LayScreen({ plan, opened, cutters }: Props) {
   const buttons: BarButton[] =
     !id || unsaved || sending
       ? [{ label: Strings.common.buttonSave, disabled: sending, onPress: () => submit() }]
-      : [
-          ...(rolls.reply?.length
-            ? [{ label: 'Hoàn tất trải', role: 'other' as const, onPress: () => void finish() }]
-            : []),
-          ...(canScan ? [{ label: 'Quét cây vải', onPress: beginScan }] : []),
-        ];
+      : canScan
+        ? [
+            ...(rolls.reply?.length
+              ? [{ label: 'Hoàn tất trải', role: 'other' as const, onPress: () => void finish() }]
+              : []),
+            { label: 'Quét cây vải', onPress: beginScan },
+          ]
+        : [];
 
   return (
     <FeatureScreen

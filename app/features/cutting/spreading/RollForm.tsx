@@ -33,7 +33,7 @@ type Opened = App.Routes['SpreadingFabric'];
 
 interface Props {
   opened: Opened;
-  /** A roll scanned once the one before is stored. */
+  /** A roll scanned once this one is stored. */
   onNext: (roll: CayVaiItem) => void;
 }
 
@@ -66,10 +66,13 @@ export function RollForm({ opened, onNext }: Props) {
   const { plan, idThuTuTrai, isEndPiece, entry, isFixed, typeView = [] } = opened;
   const [roll, setRoll] = useState(opened.roll);
   const [id, setId] = useState(entry?.idTienDoCat);
+  const marker = plan.chieuDaiSoDo_Met;
   const { value, change, refusals, unsaved, sending, submit } = useForm(
-    () => rollForm({ ...opened, marker: plan.chieuDaiSoDo_Met }),
+    () => rollForm({ marker, isEndPiece, entry }),
     {
       refuse: refuseRoll,
+      // A roll that was scanned isn't stored yet: leaving asks.
+      begun: rollForm({ ...opened, marker }),
       send: form =>
         saveSpreadingFabric(bodyOf(form, idThuTuTrai, id), ({ idTienDoCat }) => {
           setId(idTienDoCat);
@@ -77,8 +80,6 @@ export function RollForm({ opened, onNext }: Props) {
         }),
     },
   );
-  // Another roll belongs to this entry as long as that isn't stored, or was opened to be corrected.
-  const isDone = id !== undefined && !entry && !unsaved && !sending;
   const isPiece = isEndPiece || entry?.cayVai === END_PIECE;
   const canScan = !isFixed && !isPiece && !typeView.includes('qualityView');
   const scan = useRollScan<CayVaiItem>({
@@ -86,10 +87,12 @@ export function RollForm({ opened, onNext }: Props) {
     ask: (qrcode, answer) => scanOtherRoll(qrcode, plan.maHang, answer),
     itemOf: ({ maHang }) => maHang,
     onRoll: found => {
-      if (isDone) return onNext(found);
       setRoll(found);
       change(held => picked(held, found));
     },
+    // One that was opened to be corrected can be another roll.
+    onNext: id !== undefined && !entry && onNext,
+    unsaved,
   });
 
   const laid = useReply(isFixed ? undefined : loadDanhSachCayVai(idThuTuTrai), { reloads: false });
@@ -118,12 +121,8 @@ export function RollForm({ opened, onNext }: Props) {
           color: value.thieuTrongCay < 0 ? AppColors.danger : undefined,
         },
       ]}
-      button={
-        !isFixed &&
-        (isDone && canScan
-          ? { label: 'Quét cây tiếp theo', onPress: scan.open }
-          : { label: Strings.common.buttonSave, disabled: sending, onPress: () => submit() })
-      }
+      onSave={!isFixed && (() => submit())}
+      sending={sending}
     >
       {roll && <FabricRollCard roll={roll} />}
       {isEndPiece && !isFixed && (

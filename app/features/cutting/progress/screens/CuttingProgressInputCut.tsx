@@ -5,10 +5,12 @@ import { useParams } from '@/navigation/useParams';
 import { useUser } from '@/store/hooks';
 import { phrase } from '@/utils/phrase';
 
+import { RollByRoll } from '../../rolls/RollByRoll';
 import { newEntry, storedEntry } from '../cut';
 import { CutEntryForm } from '../CutEntryForm';
 import { getCuttingProgress_Detail } from '../requests';
 import { CuttingProgressSlice } from '../slice';
+import type { RollScanResult } from '../types';
 
 /** The entry of a cut roll: a new one, or one that is stored and read first. */
 export default function CuttingProgressInputCut() {
@@ -18,8 +20,13 @@ export default function CuttingProgressInputCut() {
     reloads: false,
   });
   if (idTienDoCat === undefined) {
+    const opened = newEntry(dataPlan, phrase`${hoDem} ${ten}`);
     return (
-      <CutEntryForm plan={dataPlan} opened={newEntry(dataPlan, phrase`${hoDem} ${ten}`)} isFixed={false} />
+      <RollByRoll<RollScanResult>>
+        {(roll, onNext) => (
+          <CutEntryForm plan={dataPlan} opened={opened} scanned={roll} isFixed={false} onNext={onNext} />
+        )}
+      </RollByRoll>
     );
   }
   if (stored.reply) {

@@ -1,4 +1,5 @@
 import { useReply } from '@/components/hooks/useReply';
+import { emptySign } from '@/components/lists/parts';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import { Strings } from '@/i18n';
@@ -13,13 +14,18 @@ import { SpreadingDetailSlice } from '../slice';
 export default function SpreadingDetail() {
   const params = useParams<'SpreadingDetail'>();
   const opened = params.status === 'UPDATE' ? params.spreading : undefined;
-  const plan = usePlan(params);
+  const plan = usePlan({ ...params, ngayKeHoach: params.ngayKeHoach || opened?.ngayKeHoach || undefined });
   const cutters = useReply(opened && loadNSCat(opened.idThuTuTrai), { reloads: false });
   const people = opened ? cutters.reply : [];
   if (plan.reply && people) return <LayScreen plan={plan.reply} opened={opened} cutters={people} />;
+  const isGone = !plan.reply && (plan.state === 'loaded' || plan.state === 'unasked');
   return (
     <FeatureScreen slice={SpreadingDetailSlice} title={Strings.screens.Spreading.detail}>
-      <ReplyScroll of={plan.reply ? { ...cutters, reply: undefined } : plan}>{() => null}</ReplyScroll>
+      {isGone ? (
+        emptySign('Không tìm thấy kế hoạch cắt của lần trải này')
+      ) : (
+        <ReplyScroll of={plan.reply ? { ...cutters, reply: undefined } : plan}>{() => null}</ReplyScroll>
+      )}
     </FeatureScreen>
   );
 }

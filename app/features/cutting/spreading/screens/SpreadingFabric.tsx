@@ -1,18 +1,14 @@
-import { useState } from 'react';
-
 import { useParams } from '@/navigation/useParams';
 
+import { RollByRoll } from '../../rolls/RollByRoll';
+import type { CayVaiItem } from '../../types';
 import { RollForm } from '../RollForm';
 
-/** The rolls of a lay, one after the other, each in a form of its own. */
 export default function SpreadingFabric() {
   const params = useParams<'SpreadingFabric'>();
-  const [{ place, opened }, setRoll] = useState({ place: 0, opened: params });
   return (
-    <RollForm
-      key={place}
-      opened={opened}
-      onNext={roll => setRoll({ place: place + 1, opened: { ...params, roll } })}
-    />
+    <RollByRoll<CayVaiItem>>
+      {(roll = params.roll, onNext) => <RollForm opened={{ ...params, roll }} onNext={onNext} />}
+    </RollByRoll>
   );
 }

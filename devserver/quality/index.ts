@@ -2,6 +2,7 @@ import type { Area } from '../area';
 import { finalInspection } from './finalInspection';
 import { hub } from './hub';
 import { labels } from './labels';
+import { labTests } from './labtest';
 import { measurement } from './measurement';
 import { positions } from './positions';
 import { qcLine } from './qcLine';
@@ -17,4 +18,5 @@ export const quality: Area[] = [
   measurement,
   labels,
   finalInspection,
+  labTests,
 ];

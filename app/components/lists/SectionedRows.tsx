@@ -12,7 +12,8 @@ type Label = string | number | null | undefined;
 
 interface Props<T>
   extends
-    ListProps<T>,
+    Pick<ListProps<T>, 'data'>,
+    Partial<Omit<ListProps<T>, 'data'>>,
     Pick<ComponentProps<typeof AppSectionList<T, Section<T>>>, 'sectionHeader' | 'sectionListProps'> {
   /** What the rows of a section share, such as their day. Define it outside the component. */
   sectionOf: (row: T) => Label;
@@ -23,7 +24,10 @@ interface Props<T>
 
 const Gap = () => <View style={styles.gap} />;
 
-/** The rows of a `PagedListScreen` under the headers of their sections: `renderList={list => <SectionedRows …/>}`. */
+/**
+ * Rows under the headers of their sections, such as those of a `PagedListScreen`:
+ * `renderList={list => <SectionedRows …/>}`.
+ */
 export function SectionedRows<T>({
   data,
   sectionOf,

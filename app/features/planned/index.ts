@@ -4,7 +4,6 @@ import { dryer } from './dryer';
 import { evaluation } from './evaluation';
 import { gemba } from './gemba';
 import { ideas } from './ideas';
-import { quality } from './quality';
 import { report } from './report';
 import { smartGuard } from './smartGuard';
 import { surveys } from './survey';
@@ -21,7 +20,6 @@ export const planned: Feature[] = [
   evaluation,
   gemba,
   ideas,
-  quality,
   report,
   smartGuard,
   surveys,

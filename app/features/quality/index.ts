@@ -3,6 +3,7 @@ import { finalInspection } from './finalInspection';
 import { followUp } from './followUp';
 import { hub } from './hub';
 import { labels } from './labels';
+import { labTests } from './labtest';
 import { measurement } from './measurement';
 import { qcLine } from './qcLine';
 import { qcReports } from './reports';
@@ -19,4 +20,5 @@ export const quality: Feature[] = [
   measurement,
   labels,
   finalInspection,
+  labTests,
 ];

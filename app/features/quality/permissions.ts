@@ -18,3 +18,7 @@ export const showQCDetailsItem = () => showQCDetailsItemAll() || showQCDetailsIt
 
 /** Whether the menu of the sewing lines holds anything for the user. */
 export const usesQCMenu = () => isQCInEndLine() || showQCReport() || showQCDetailsItem();
+
+/** Receives samples for tests: enters how many came, and confirms or refuses the order. */
+export const canUpdateLabTest = hasRight('labTestUpdate');
+export const canAdminLabTest = hasRight('labTestAdmin');

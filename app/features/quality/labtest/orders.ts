@@ -1,0 +1,36 @@
+import dayjs, { type Day } from '@/utils/dates';
+import { normalizeSearchText } from '@/utils/normalizeSearchText';
+import replaceChiNhanh from '@/utils/shorteners';
+
+import { type DonHangLabItem, MOMENT, type RoomLabItem } from './types';
+
+export interface OrdersFilter {
+  month?: Day;
+  room?: RoomLabItem;
+}
+
+const MONTHS_BEFORE = 4;
+
+/** Without a month it is the current one with those before it. */
+export function ordersOf({ month, room }: OrdersFilter) {
+  const last = month ?? dayjs();
+  const first = month ?? last.startOf('month').subtract(MONTHS_BEFORE, 'month');
+  return {
+    startDate: first.startOf('month').format(MOMENT),
+    endDate: last.endOf('month').format(MOMENT),
+    maChiNhanhRoomLab: room?.id_ChiNhanh ?? '',
+  };
+}
+
+/** Every word has to be in what the order is known by, in any order. */
+export function isSought(
+  { maHang, tenChiNhanhMay, usernameCreate, id_dmDonHang }: DonHangLabItem,
+  search: string,
+) {
+  const known = normalizeSearchText(`${maHang}${tenChiNhanhMay}${usernameCreate}${id_dmDonHang}`);
+  return normalizeSearchText(search)
+    .split(' ')
+    .every(word => known.includes(word));
+}
+
+export const branchOf = ({ tenChiNhanhMay }: DonHangLabItem) => `CN ${replaceChiNhanh(tenChiNhanhMay)}`;

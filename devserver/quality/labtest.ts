@@ -59,7 +59,7 @@ const order = (number: number) => {
     maHang: item.maHang,
     tenKhachHang: item.tenKhachHang,
     /** 0 for production, 1 for a shipment, 2 for the branch itself. */
-    loaiMau: number % 3,
+    loaiMau: (number >> 1) % 3,
     color: item.colours[0],
     room,
     nameLab: room.TenDanhMuc,

@@ -4,6 +4,8 @@ import { back, button, openScreen, press, read, row } from '../app';
 import { expect, people, signIn, test } from '../fakeCamera';
 
 const quantities = (page: Page) => page.getByRole('textbox', { name: /^SL thực tế/ });
+/** The list below has such states as well. */
+const stated = (page: Page, state: string) => page.getByText(state).filter({ visible: true });
 const choose = (page: Page, name: string) => page.getByRole('radio', { name, exact: true }).click();
 
 test('a lab order is found by its code, what came is entered once, and its report read', async ({
@@ -30,17 +32,17 @@ test('a lab order is found by its code, what came is entered once, and its repor
   await press(page, 'OK');
   await expect(quantities(page).first()).toHaveValue('12');
   await press(page, 'Xác nhận');
-  await expect(page.getByText('Đang thử nghiệm')).toHaveCount(1);
-  await expect(page.getByText('Chờ nhận mẫu')).toHaveCount(1);
+  await expect(stated(page, 'Đang thử nghiệm')).toHaveCount(1);
+  await expect(stated(page, 'Chờ nhận mẫu')).toHaveCount(1);
   await expect(page.getByText('qel000102')).toBeVisible();
   await expect(button(page, 'Từ chối')).toHaveCount(0);
 
   // Stored as it is: nothing is asked.
   await back(page);
   await press(page, 'Tìm kiếm');
-  await page.getByPlaceholder('Mã đơn/ mã hàng/chi nhánh').fill('hau 5010');
+  await page.getByPlaceholder('Mã đơn/ mã hàng/chi nhánh').fill('binh 5010');
   await expect(row(page, /Đơn: \d+/)).toHaveCount(0);
-  await page.getByPlaceholder('Mã đơn/ mã hàng/chi nhánh').fill('song 5010');
+  await page.getByPlaceholder('Mã đơn/ mã hàng/chi nhánh').fill('hau song 5010');
   await row(page, 'Đơn: 5010').click();
   await expect(quantities(page)).toHaveCount(0);
   const download = page.waitForEvent('download');

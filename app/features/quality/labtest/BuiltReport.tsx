@@ -31,6 +31,7 @@ function Table<T>({ onRowPress, ...table }: ReportTable<T> & { onRowPress?: (row
   return (
     <DataTable
       {...table}
+      textSize={10}
       idOf={(_, place) => place}
       emptyText={Strings.common.emptyList}
       onRowPress={onRowPress}

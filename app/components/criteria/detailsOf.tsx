@@ -6,7 +6,6 @@ import { formatDate, parseDate } from '@/utils/dates';
 import type { Photo } from '@/utils/photos';
 
 import { PeriodField } from '../dates/PeriodField';
-import { growing } from '../inputs/GrowingInput';
 import { AppTextInput } from '../inputs/inputs';
 import type { EditRow } from '../lists/useEditedRows';
 import { PhotoField } from '../photos/PhotoField';
@@ -83,14 +82,8 @@ function textOf<Row extends object>(
     <AppTextInput
       key={label}
       label={label}
-      inputProps={{
-        value,
-        onChangeText: text => edit(fieldOf(field, text)),
-        placeholder,
-        multiline: true,
-        autoCorrect: false,
-        style: [styles.lines, growing],
-      }}
+      inputProps={{ value, onChangeText: text => edit(fieldOf(field, text)), placeholder }}
+      grows
     />
   ) : (
     told(label, value)
@@ -163,5 +156,4 @@ function photosOf<Row extends object>(
 const styles = StyleSheet.create({
   photos: { rowGap: scaleSize(4) },
   choice: { marginHorizontal: 0 },
-  lines: { height: 'auto', minHeight: scaleSize(48), paddingVertical: scaleSize(12) },
 });

@@ -16,6 +16,7 @@ import { AppImages } from '@/config/AppImages';
 import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
 
 import { Icon } from '../icons/Icon';
+import { growing } from './GrowingInput';
 
 interface Props {
   /** For `focus()`; the one in `inputProps` serves as well. */
@@ -38,9 +39,14 @@ export function AppTextInput({
   ref,
   label = '',
   errorMessage,
+  grows,
   style,
   inputProps = {},
-}: Props & { errorMessage?: string }) {
+}: Props & {
+  errorMessage?: string;
+  /** For texts of several lines. */
+  grows?: boolean;
+}) {
   return (
     <View style={style}>
       {(label || errorMessage) && (
@@ -62,8 +68,9 @@ export function AppTextInput({
           spellCheck={false}
           placeholderTextColor={AppColors.greyMVA}
           aria-label={label || inputProps.placeholder}
+          {...(grows && { multiline: true, autoCorrect: false })}
           {...inputProps}
-          style={[styles.input, inputProps.style]}
+          style={[styles.input, grows && [styles.lines, growing], inputProps.style]}
         />
       </FieldBox>
     </View>
@@ -127,6 +134,7 @@ const styles = StyleSheet.create({
     outlineColor: AppColors.secondary2,
     paddingHorizontal: scaleSize(24),
   },
+  lines: { height: 'auto', minHeight: scaleSize(48), paddingVertical: scaleSize(12) },
   eyePicture: { height: scaleSize(20), width: scaleSize(25) },
   eye: { alignItems: 'center', height: scaleSize(48), justifyContent: 'center', width: scaleSize(48) },
 });

@@ -46,7 +46,7 @@ const rows: FieldRows<CutField> = [
     ['thanDoi', 'Thân đổi', 'number'],
   ],
   [['tenNguoiThucHien', 'Người cắt']],
-  [['ghiChu', 'Ghi chú']],
+  [['ghiChu', 'Ghi chú', 'lines']],
 ];
 
 const tellMissing = () =>

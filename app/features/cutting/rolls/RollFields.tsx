@@ -7,7 +7,7 @@ import { AppTextInput } from '@/components/inputs/inputs';
 import { NumberField } from '@/components/inputs/NumberField';
 import { scaleSize } from '@/theme';
 
-type Field<Name> = [name: Name, label: string, kind?: 'number' | 'whole'];
+type Field<Name> = [name: Name, label: string, kind?: 'number' | 'whole' | 'lines'];
 /** Those in a row stand side by side. */
 export type FieldRows<Name> = Field<Name>[][];
 
@@ -40,10 +40,14 @@ export function RollFields<Name extends string>({
         const change = (text: string) => onChange(name, text);
         return (
           <FormItem key={name} refusal={refusals[name]} style={styles.field}>
-            {kind ? (
+            {kind === 'number' || kind === 'whole' ? (
               <NumberField label={label} {...field} onChange={change} whole={kind === 'whole'} />
             ) : (
-              <AppTextInput label={label} inputProps={{ ...field, onChangeText: change }} />
+              <AppTextInput
+                label={label}
+                inputProps={{ ...field, onChangeText: change }}
+                grows={kind === 'lines'}
+              />
             )}
           </FormItem>
         );

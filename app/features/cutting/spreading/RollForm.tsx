@@ -55,7 +55,7 @@ const rows: FieldRows<RollField> = [
     ['khoVai', 'Khổ vải'],
   ],
   [['vaiLoi', 'Vải lỗi', 'number']],
-  [['ghiChu', 'Ghi chú']],
+  [['ghiChu', 'Ghi chú', 'lines']],
 ];
 
 const lotText = ({ soLot, dauTam_Yds, dauTam_Met }: DauTamItem) =>

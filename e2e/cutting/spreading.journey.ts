@@ -106,6 +106,17 @@ test('a lay on the table is corrected, also where replies fail', async ({ page, 
   await press(page, 'Xoá');
   await expect(laid).toHaveCount(0);
 
+  // A picture that didn't go up needn't be taken again.
+  backEnd.fault('POST /zund/api/cutting/pictures', { status: 500, message: 'Máy chủ bận', times: 1 });
+  const library = page.waitForEvent('filechooser');
+  await press(page, 'Thêm Hình sơ đồ');
+  await press(page, 'Chọn từ thư viện');
+  await (await library).setFiles('app/assets/images/user_icon.png');
+  await read(page, 'Máy chủ bận');
+  await press(page, 'Thêm Hình sơ đồ');
+  await press(page, 'Gửi lại ảnh vừa chọn');
+  await expect(page.getByRole('button', { name: 'Xem Hình sơ đồ' })).toBeVisible();
+
   await page.getByLabel('Thứ tự trải').fill('');
   await press(page, 'Lưu');
   await expect(page.getByRole('alert').getByText('Bắt buộc')).toBeVisible();

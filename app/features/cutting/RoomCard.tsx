@@ -35,7 +35,9 @@ export const RoomCard = ({ title, state, lines, figures = [], onPress, remove }:
     role={onPress && 'button'}
   >
     <View style={styles.head}>
-      <Text style={styles.title}>{title}</Text>
+      <Text style={styles.title} numberOfLines={3}>
+        {title}
+      </Text>
       {state && <StateChip {...state} />}
       {remove && (
         <IconButton

@@ -6,9 +6,12 @@ import { Icon } from '@/components/icons/Icon';
 import { ChoiceSheet } from '@/components/layers/ChoiceSheet';
 import { type FileMedia, MediaViewer } from '@/components/media/MediaViewer';
 import { usePhotoSources } from '@/components/photos/usePhotoSources';
+import { useUnsaved } from '@/components/unsaved/unsaved';
 import { Strings } from '@/i18n';
 import { AppGlobals } from '@/notices/AppGlobals';
-import { dispatch } from '@/store/hooks';
+import type { PickedFile } from '@/platform/filePicker';
+import { ownedBy } from '@/store/deeds';
+import { perform } from '@/store/hooks';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { fileUrl } from '@/utils/fileUrl';
 
@@ -42,14 +45,25 @@ interface Props {
 
 function Picture({ plan: { id_SoDo, id_GhepCo_KeHoach }, kind, label, uri, onShow }: Props) {
   const [choosing, setChoosing] = useState(false);
+  /** It didn't go up: nobody has to take it again. */
+  const [unsent, setUnsent] = useState<PickedFile>();
+  useUnsaved(unsent !== undefined);
   const tellStored = () =>
     AppGlobals.showToast({ type: 'success', text1: Strings.common.defaultSuccessTitle });
+  const upload = async (picture: PickedFile) => {
+    const action = uploadDetailImage(picture, kind, id_SoDo, id_GhepCo_KeHoach, tellStored);
+    setUnsent((await perform(ownedBy(picture, action))) ? undefined : picture);
+  };
   const { entries, busy } = usePhotoSources({
     held: 0,
     limit: 1,
-    onPicked: ([picture]) =>
-      dispatch(uploadDetailImage(picture, kind, id_SoDo, id_GhepCo_KeHoach, tellStored)),
+    onPicked: ([picture]) => void upload(picture),
   });
+  const sendAgain = unsent && {
+    icon: 'refresh-outline',
+    text: 'Gửi lại ảnh vừa chọn',
+    onPress: () => void upload(unsent),
+  };
   return (
     <View style={styles.half}>
       {uri && (
@@ -67,7 +81,12 @@ function Picture({ plan: { id_SoDo, id_GhepCo_KeHoach }, kind, label, uri, onSho
         <Icon name="camera-outline" size={scaleSize(20)} color={AppColors.secondary2} />
         <Text style={AppTexts.link}>{label}</Text>
       </TouchableOpacity>
-      <ChoiceSheet visible={choosing} onClose={() => setChoosing(false)} title={label} entries={entries} />
+      <ChoiceSheet
+        visible={choosing}
+        onClose={() => setChoosing(false)}
+        title={label}
+        entries={sendAgain ? [sendAgain, ...entries] : entries}
+      />
     </View>
   );
 }

@@ -19,5 +19,6 @@ export const SpreadingSagas: WatcherList = [
       yield* put(CutPlanSlice.actions.updateCutPlanState({ plans: withPictures(plans, of, pictures) }));
       answer(onSuccess, data.hinhAnh);
     }),
+    ({ loaiHinhAnh, id_SoDo, id_GhepCo_KeHoach }) => `${loaiHinhAnh} ${id_SoDo} ${id_GhepCo_KeHoach}`,
   ),
 ];

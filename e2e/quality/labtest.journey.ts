@@ -87,4 +87,7 @@ test('an order is refused for a reason; failed tests are counted, and read one b
   await expect(page.getByText('Chi tiết FAIL')).toBeVisible();
   await expect(page.getByText('FAIL', { exact: true })).toHaveCount(2);
   await expect(page.getByText(/^Phòng lab: Lab/)).toBeVisible();
+  // The result is longer than its line.
+  await button(page, 'Xem').first().click();
+  await expect(page.getByText(/^Kết quả: .*lô vải khác$/)).toBeVisible();
 });

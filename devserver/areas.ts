@@ -5,6 +5,7 @@ import type { Area } from './area';
 import { auth } from './auth';
 import { calendar } from './calendar';
 import { cutting } from './cutting';
+import { devices } from './device';
 import { dictionary } from './dictionary';
 import { internalDocuments } from './document';
 import { evaluation } from './evaluation';
@@ -39,6 +40,7 @@ export const areas: Area[] = [
   ...productInventory,
   ...cutting,
   ...evaluation,
+  ...devices,
   admin,
   adminSalary,
   auth,

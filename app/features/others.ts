@@ -4,6 +4,7 @@ import { admin } from './admin';
 import { approval } from './approval';
 import { calendar } from './calendar';
 import { cutting } from './cutting';
+import { device } from './device';
 import { dictionary } from './dictionary';
 import { internalDocuments } from './document';
 import { evaluation } from './evaluation';
@@ -41,6 +42,7 @@ export const others: (() => Feature | Feature[])[] = [
   () => admin,
   () => calendar,
   () => cutting,
+  () => device,
   () => dictionary,
   () => digitalOffice,
   () => internalDocuments,

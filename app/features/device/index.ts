@@ -1,0 +1,8 @@
+import type { Feature } from '../manifest';
+import { assets } from './assets';
+import { home } from './home';
+import { maintenance } from './maintenance';
+import { repairs } from './repairs';
+
+/** The machines and other assets of the branches. */
+export const device: Feature[] = [home, assets, repairs, maintenance];

@@ -1,0 +1,19 @@
+import type { Feature } from '../../manifest';
+
+declare global {
+  namespace App {
+    interface Routes {
+      MantainUpdate: { id_TaiSan: number };
+      MantainUpdateCreate: { id_TaiSan: number };
+      MantainHistory: { id_TaiSan: number };
+      MantainHistoryDetail: { id_LichBaoDuong_ChiTiet: number };
+      MantainDetailV2: { id_BaoDuong_CT: number; id_CapBD: number };
+    }
+  }
+}
+
+/** What is planned for the machines and done in time, in both versions of the back end's maintenances. */
+export const maintenance: Feature = {
+  key: 'device/maintenance',
+  records: { MantainDetailV2: ({ id_BaoDuong_CT }) => id_BaoDuong_CT },
+};

@@ -1,0 +1,236 @@
+import { shared } from '../area';
+import { colleagues } from '../company';
+import { day, pick, times } from '../demo';
+import { Refusal } from '../http';
+import { records } from '../records';
+import { groups, type Location, locations, type Norm, norms, type SparePart, spareParts } from './catalogue';
+
+/**
+ * The one machine park: every machine with its place, its repairs and maintenances, and the spare parts they used. All
+ * screens and reports about devices work on these records.
+ */
+
+const MECHANICS = colleagues.filter(({ maChucVu }) => maChucVu === 'CD');
+export const mechanicOf = (number: number) => pick(MECHANICS, number).hoTen;
+const sewers = colleagues.filter(({ maChucVu }) => maChucVu === 'CNM');
+
+export interface Asset {
+  id_TaiSan: number;
+  /** On its tag, as a QR code. */
+  soThe_TaiSan: string;
+  tenTaiSan: string;
+  soMay: string;
+  id_NhomTaiSan: number;
+  /** Whose it is, wherever it stands. */
+  maChiNhanh: string;
+  id_ViTri: number | null;
+  nhanVienCapNhat: string;
+  /** When it was last reported in use, wherever that was. */
+  suDungLuc: string | null;
+}
+
+/** Spare parts that went into a machine. */
+export interface UsedPart {
+  id: number;
+  part: SparePart;
+  quantity: number;
+  time: string;
+}
+
+/** Both versions of the back end's repairs: only the app's addresses tell them apart. */
+export interface Repair {
+  id: number;
+  version: 1 | 2;
+  id_TaiSan: number;
+  id_ViTri: number | null;
+  state: 'asked' | 'begun' | 'done' | 'cancelled';
+  /** In the user's own words, or the common faults that were chosen. */
+  fault: string;
+  norms: Norm[];
+  asked: string;
+  askedBy: string;
+  begun: string | null;
+  ended: string | null;
+  mechanic: string;
+  note: string;
+  parts: UsedPart[];
+}
+
+/** Both versions, too. */
+export interface Maintenance {
+  id: number;
+  version: 1 | 2;
+  id_TaiSan: number;
+  level: number;
+  planned: string;
+  begun: string | null;
+  ended: string | null;
+  mechanic: string;
+  note: string;
+  parts: UsedPart[];
+}
+
+export interface Move {
+  id_TaiSan: number;
+  from: number | null;
+  to: number;
+  time: string;
+  by: string;
+}
+
+export interface Proposal {
+  id_TaiSan: number;
+  idLoaiDeNghi: number;
+  lyDo: string;
+  /** Missing while nobody has taken it up. */
+  isTiepNhan: boolean | null;
+  time: string;
+  by: string;
+}
+
+export const locationOf = (id: number | null) => locations.find(({ id_ViTri }) => id_ViTri === id);
+
+const IN_A_PLACE = 8;
+
+const assetAt = ({ id_ViTri, maChiNhanh, tenViTri }: Location, place: number, number: number): Asset => {
+  const isCutting = tenViTri === 'Tổ cắt';
+  const group = isCutting ? groups[4] : tenViTri === 'Tổ hoàn thành' ? groups[3] : pick(groups, number % 3);
+  const id_TaiSan = 1 + place * IN_A_PLACE + number;
+  return {
+    id_TaiSan,
+    soThe_TaiSan: `TS-${String(id_TaiSan).padStart(4, '0')}`,
+    tenTaiSan: `${group.tenNhomTaiSan} ${group.model}`,
+    soMay: `${group.ma}-${maChiNhanh}${String(id_TaiSan).padStart(3, '0')}`,
+    id_NhomTaiSan: group.id_NhomTaiSan,
+    maChiNhanh,
+    // The last one has just been delivered.
+    id_ViTri: place === locations.length - 1 && number === IN_A_PLACE - 1 ? null : id_ViTri,
+    nhanVienCapNhat: mechanicOf(number),
+    suDungLuc: number % 4 ? day(-(number % 3)) : null,
+  };
+};
+
+function makePark() {
+  const assets = records(
+    locations.flatMap((location, place) => times(IN_A_PLACE, number => assetAt(location, place, number - 1))),
+    'id_TaiSan',
+    'TB_404',
+    'Không tìm thấy thiết bị',
+  );
+  const parts = records(spareParts(), 'id_ChungLoaiTS', 'PT_404', 'Không tìm thấy phụ tùng');
+  let lastId = 7000;
+  const newId = () => ++lastId;
+
+  /** Takes them from the store, which can't give more than it has. */
+  const takeParts = (
+    wanted: { id_ChungLoaiTS: unknown; quantity: number }[],
+    time = new Date().toISOString(),
+  ) => {
+    const taken = wanted.map(({ id_ChungLoaiTS, quantity }) => ({
+      ...{ id: newId(), part: parts.find(id_ChungLoaiTS), quantity, time },
+    }));
+    for (const { part, quantity } of taken) {
+      if (!(quantity > 0)) throw new Refusal(400, 'PT_400', 'Số lượng phụ tùng không hợp lệ');
+      if (quantity > part.tonKho) {
+        const left = `${part.kyHieu} chỉ còn ${part.tonKho} ${part.donViTinh}`;
+        throw new Refusal(409, 'PT_409', left);
+      }
+    }
+    for (const { part, quantity } of taken) part.tonKho -= quantity;
+    return taken;
+  };
+  const putBack = ({ part, quantity }: UsedPart) => void (part.tonKho += quantity);
+
+  const partsFor = ({ id_NhomTaiSan }: Asset, time: string): UsedPart[] =>
+    takeParts([{ ...parts.all.find(part => part.id_NhomTaiSan === id_NhomTaiSan)!, quantity: 1 }], time);
+
+  const repairs = assets.all.flatMap((asset, place): Repair[] => {
+    if (place % 3 === 2) return [];
+    const known = norms.filter(({ id_NhomTaiSan }) => id_NhomTaiSan === asset.id_NhomTaiSan);
+    // The older half is done; of the others some wait, and some are being mended.
+    const state = pick(['done', 'done', 'asked', 'done', 'begun'] as const, place);
+    const chosen = [pick(known, place)];
+    const asked = state === 'done' ? day(-4 - 3 * (place % 40), 8) : day(-(place % 3), 9);
+    const ended = state === 'done' ? day(-4 - 3 * (place % 40), 10) : null;
+    return [
+      {
+        id: newId(),
+        version: place % 2 ? 2 : 1,
+        ...{ id_TaiSan: asset.id_TaiSan, id_ViTri: asset.id_ViTri, state, asked, ended },
+        fault: chosen[0].loiThuongGap,
+        norms: chosen,
+        askedBy: pick(sewers, place).hoTen,
+        begun: state === 'asked' ? null : asked,
+        mechanic: state === 'asked' ? '' : mechanicOf(place),
+        note: ended && `Đã ${chosen[0].noiDung_SC.toLowerCase()}`,
+        parts: ended ? partsFor(asset, ended) : [],
+      } as Repair,
+    ];
+  });
+
+  const maintenances = assets.all.flatMap((asset, place): Maintenance[] =>
+    ([1, 2] as const).flatMap(version => {
+      const common = { version, id_TaiSan: asset.id_TaiSan, mechanic: mechanicOf(place), note: '' };
+      const past = day(-80 + (place % 20), 13);
+      return [
+        {
+          ...{ ...common, id: newId(), level: 1, planned: past, begun: past, ended: past },
+          parts: version === 2 && place % 4 === 0 ? partsFor(asset, past) : [],
+        },
+        // Some are overdue.
+        {
+          ...{ ...common, id: newId(), level: 1 + (place % 3), planned: day((place % 45) - 5, 13) },
+          ...{ begun: null, ended: null, parts: [] },
+        },
+      ];
+    }),
+  );
+
+  const moves: Move[] = assets.all
+    .filter(({ id_TaiSan, id_ViTri }) => id_TaiSan % 9 === 0 && id_ViTri !== null)
+    .map(({ id_TaiSan, id_ViTri }, place) => ({
+      id_TaiSan,
+      from: pick(locations, place * 5).id_ViTri,
+      to: id_ViTri!,
+      time: day(-2 * place, 15),
+      by: mechanicOf(place),
+    }));
+
+  return {
+    assets,
+    parts,
+    takeParts,
+    putBack,
+    newId,
+    repairs: records(repairs, 'id', 'SC_404', 'Không tìm thấy phiếu sửa chữa'),
+    maintenances: records(maintenances, 'id', 'BD_404', 'Không tìm thấy phiếu bảo dưỡng'),
+    /** The dates of maintenances that somebody has noted by hand. */
+    notedDates: records(
+      assets.all
+        .filter(({ id_TaiSan }) => id_TaiSan % 2 === 0)
+        .map(({ id_TaiSan }) => ({ id: newId(), id_TaiSan, thoiGian: day(-30 - (id_TaiSan % 20)) })),
+      'id',
+      'BD_404',
+      'Không tìm thấy ngày bảo dưỡng',
+    ),
+    moves,
+    proposals: [] as Proposal[],
+  };
+}
+export type Park = ReturnType<typeof makePark>;
+
+export const parkOf = shared(makePark);
+
+/** A machine as the app sees it. */
+export const sentAsset = ({ repairs, maintenances }: Park, asset: Asset) => ({
+  ...asset,
+  tenViTri: locationOf(asset.id_ViTri)?.tenViTri ?? null,
+  choBaoDuong: maintenances.all.some(
+    ({ id_TaiSan, version, ended, planned }) =>
+      id_TaiSan === asset.id_TaiSan && version === 2 && !ended && Date.parse(planned) <= Date.now(),
+  ),
+  dangSuaChuaNew: repairs.all.some(
+    ({ id_TaiSan, version, state }) =>
+      id_TaiSan === asset.id_TaiSan && version === 2 && (state === 'asked' || state === 'begun'),
+  ),
+});

@@ -91,7 +91,14 @@ export function AuditMonth({
   };
   return (
     <FeatureScreen title={title} right={mode === 'plan' && mayAdd && <AddButton {...addOne} />}>
-      <PeriodField kind="month" label="Tháng" value={month} onChange={setMonth} {...monthBounds} />
+      <PeriodField
+        kind="month"
+        label="Tháng"
+        value={month}
+        onChange={setMonth}
+        // Plans are made for months to come.
+        min={monthBounds.min}
+      />
       <AppFlatList
         data={plans.reply}
         renderItem={({ item }) => (

@@ -48,20 +48,19 @@ interface TitleProps extends Look {
   children: ReactNode;
 }
 
-export const HeaderTitle = ({ above, children, ...look }: TitleProps) => (
-  <Text
-    style={[
-      styles.title,
-      String(children).length > 24 && styles.long,
-      above && styles.above,
-      { color: colourOf(look) },
-    ]}
-    numberOfLines={1}
-    role="heading"
-  >
-    {children}
-  </Text>
-);
+/** A long one takes two lines where buttons leave it little room. */
+export const HeaderTitle = ({ above, children, ...look }: TitleProps) => {
+  const isLong = String(children).length > 24;
+  return (
+    <Text
+      style={[styles.title, isLong && styles.long, above && styles.above, { color: colourOf(look) }]}
+      numberOfLines={isLong && !above ? 2 : 1}
+      role="heading"
+    >
+      {children}
+    </Text>
+  );
+};
 
 const styles = StyleSheet.create({
   bar: {
@@ -74,6 +73,6 @@ const styles = StyleSheet.create({
   },
   light: { backgroundColor: AppColors.white },
   title: AppTexts.title,
-  long: font(15, 'bold'),
+  long: { ...font(15, 'bold'), lineHeight: 18, textAlign: 'center' },
   above: { ...font(15, 'bold'), lineHeight: 20 },
 });

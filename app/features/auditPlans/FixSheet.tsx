@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { CriterionRow } from '@/components/criteria/CriterionRow';
 import { detailsOf } from '@/components/criteria/detailsOf';
 import { SheetScreen } from '@/components/criteria/SheetScreen';
+import { SheetSubject } from '@/components/criteria/SheetSubject';
 import { useSheet } from '@/components/criteria/useSheet';
 import { useLeave } from '@/components/hooks/useLeave';
 import type { Question } from '@/components/hooks/useReply';
@@ -89,6 +90,7 @@ export function FixSheet({ title, cap, rights, read, save, deleteImage, photos =
       title={title}
       about={cap.tenDonVi}
       sheet={sheet}
+      header={<SheetSubject of={cap.tenDonVi} />}
       renderRow={renderRow}
       emptyText="Không có lỗi cần khắc phục"
       saves={[

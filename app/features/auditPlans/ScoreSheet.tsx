@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { CriterionRow } from '@/components/criteria/CriterionRow';
 import { detailsOf } from '@/components/criteria/detailsOf';
 import { SheetScreen } from '@/components/criteria/SheetScreen';
+import { SheetSubject } from '@/components/criteria/SheetSubject';
 import { useSheet } from '@/components/criteria/useSheet';
 import type { Question } from '@/components/hooks/useReply';
 import type { EditRow } from '@/components/lists/useEditedRows';
@@ -95,7 +96,14 @@ export function ScoreSheet({ title, idKeHoach, editable, read, save, deleteImage
         { label: 'Vàng', value: yellow, color: AppColors.mangoTango },
         { label: 'Đỏ', value: red, color: AppColors.danger },
       ]}
-      header={detail && <Standards {...detail} />}
+      header={
+        detail && (
+          <>
+            <SheetSubject of={detail.tenDonVi} />
+            <Standards {...detail} />
+          </>
+        )
+      }
       sectionOf={sectionOf}
       renderRow={renderRow}
       emptyText="Không có tiêu chí nào"
@@ -119,6 +127,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     gap: scaleSize(6),
-    padding: scaleSize(10),
+    paddingBottom: scaleSize(10),
+    paddingHorizontal: scaleSize(10),
   },
 });

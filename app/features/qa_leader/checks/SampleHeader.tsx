@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import { SheetSubject } from '@/components/criteria/SheetSubject';
 import { NumberField } from '@/components/inputs/NumberField';
 import { FigureStrip } from '@/components/rows/FigureStrip';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
@@ -24,7 +25,7 @@ export function SampleHeader({ about, sample, head: { so_sanPhamLoi_ThucTe }, on
   const count = readNumber(so_sanPhamLoi_ThucTe) ?? 0;
   return (
     <>
-      <Text style={styles.about}>{about}</Text>
+      <SheetSubject of={about} />
       <FigureStrip
         figures={[
           { label: 'Mốc giờ', value: mocGio },
@@ -56,7 +57,6 @@ export function SampleHeader({ about, sample, head: { so_sanPhamLoi_ThucTe }, on
 }
 
 const styles = StyleSheet.create({
-  about: { ...AppTexts.strong, paddingHorizontal: scaleSize(10), paddingVertical: scaleSize(8) },
   count: {
     alignItems: 'center',
     columnGap: scaleSize(10),

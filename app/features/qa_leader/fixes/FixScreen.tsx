@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { ButtonAction } from '@/components/buttons/headerButtons';
 import { type Detail, detailsOf } from '@/components/criteria/detailsOf';
 import { SheetScreen } from '@/components/criteria/SheetScreen';
+import { SheetSubject } from '@/components/criteria/SheetSubject';
 import type { Save } from '@/components/criteria/useSaving';
 import { useSheet } from '@/components/criteria/useSheet';
 import type { EditRow } from '@/components/lists/useEditedRows';
@@ -93,7 +94,7 @@ export function FixScreen({ title, fix, isInEndLine }: Props) {
         )
       }
       sheet={sheet}
-      header={about ? <Text style={styles.about}>{about}</Text> : null}
+      header={<SheetSubject of={about} />}
       renderRow={renderFix}
       saves={[save]}
       tellSaved={() => void dialogs.tell('Thông báo', 'Lưu kết quả thành công', 'success')}
@@ -110,7 +111,6 @@ export function FixScreen({ title, fix, isInEndLine }: Props) {
 }
 
 const styles = StyleSheet.create({
-  about: { ...AppTexts.note, paddingHorizontal: scaleSize(10), paddingTop: scaleSize(8) },
   part: { paddingVertical: scaleSize(10), rowGap: scaleSize(8) },
   heading: { marginHorizontal: -scaleSize(10) },
 });

@@ -4,7 +4,7 @@ import { StateChip } from '@/components/rows/StateChip';
 import { AppMetrics, AppTexts, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { phrase } from '@/utils/phrase';
-import replaceChiNhanh, { replaceChucVu } from '@/utils/shorteners';
+import replaceChiNhanh from '@/utils/shorteners';
 
 import type { SuaLoiItem } from './types';
 
@@ -30,9 +30,7 @@ export const FixCard = ({ fix, isDone, named, onPress }: Props) => (
     {fix.tenTieuChi !== '' && <Text style={AppTexts.body}>{fix.tenTieuChi}</Text>}
     <Field label="Nguyên nhân" text={fix.nguyenNhanLoi} />
     <Field label="Giải pháp" text={fix.giaiPhapXuLy} />
-    {named && (
-      <Field label="BPXL" text={phrase`${fix.maNS} - ${fix.hoTen}, ${replaceChucVu(fix.tenChucVu)}`} />
-    )}
+    {named && <Field label="BPXL" text={phrase`${fix.maNS} - ${fix.hoTen}, ${fix.tenChucVu}`} />}
   </TouchableOpacity>
 );
 

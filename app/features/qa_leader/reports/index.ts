@@ -5,7 +5,7 @@ declare global {
   namespace App {
     interface Routes {
       QALeaderReport: undefined;
-      QALeaderReportDetail: { data: QALeaderReportParams };
+      QALeaderReportDetail: { data: QALeaderReportParams; tenPhongBan: string };
       QALeaderRepairReport: undefined;
       QALeaderRepairReport_v2: undefined;
       QALeaderRepairReport_v2_IEL: undefined;

@@ -12,6 +12,7 @@ export const samples: Partial<App.Routes> = {
       ...{ donViID_Office: 1101, donViID: 101, phongBanID: 41 },
       date: dayjs().format('YYYY-MM-DD'),
     },
+    tenPhongBan: 'Chuyền may 1',
   },
   QALeaderRepairReportDVPB: branch,
   QALeaderRepairReportDVPB_IEL: branch,

@@ -57,12 +57,13 @@ export default function QALeaderReport() {
                     heading={<InfoRow name={title} description={day.format('DD/MM/YYYY')} />}
                     columns={teamColumns}
                     rows={data}
-                    onRowPress={({ phongBanId_NSTL: phongBanID }) =>
+                    onRowPress={({ phongBanId_NSTL: phongBanID, tenPhongBan }) =>
                       navigate('QALeaderReportDetail', {
                         data: {
                           ...{ date, phongBanID },
                           ...{ donViID_Office: unit.donViID, donViID: unit.donViID_Cha },
                         },
+                        tenPhongBan,
                       })
                     }
                   />

@@ -1,8 +1,10 @@
 import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { InfoRow } from '@/components/rows/InfoRow';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
+import { formatDate } from '@/utils/dates';
 
 import { QALeaderSlice } from '../../slice';
 import { hourColumns } from '../columns';
@@ -11,13 +13,14 @@ import { onGetReportPhongBan } from '../requests';
 
 /** A sewing team's day, hour by hour; each leads to its checks. */
 export default function QALeaderReportDetail() {
-  const { data } = useParams<'QALeaderReportDetail'>();
+  const { data, tenPhongBan } = useParams<'QALeaderReportDetail'>();
   const hours = useReply(onGetReportPhongBan(data));
   return (
     <FeatureScreen slice={QALeaderSlice} title="Chi tiết báo cáo">
       <ReplyScroll of={hours}>
         {({ results }) => (
           <ReportTable
+            heading={<InfoRow name={tenPhongBan} description={formatDate(data.date, 'DD/MM/YYYY')} />}
             columns={hourColumns}
             rows={results}
             emptyText={emptyTextOf(hours)}

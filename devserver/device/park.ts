@@ -122,10 +122,8 @@ function makePark() {
   const newId = () => ++lastId;
 
   /** Takes them from the store, which can't give more than it has. */
-  const takeParts = (
-    wanted: { id_ChungLoaiTS: unknown; quantity: number }[],
-    time = new Date().toISOString(),
-  ) => {
+  const takeParts = (wanted: { id_ChungLoaiTS: unknown; quantity: number }[]): UsedPart[] => {
+    const time = new Date().toISOString();
     const taken = wanted.map(({ id_ChungLoaiTS, quantity }) => ({
       ...{ id: newId(), part: parts.find(id_ChungLoaiTS), quantity, time },
     }));
@@ -141,8 +139,11 @@ function makePark() {
   };
   const putBack = ({ part, quantity }: UsedPart) => void (part.tonKho += quantity);
 
-  const partsFor = ({ id_NhomTaiSan }: Asset, time: string): UsedPart[] =>
-    takeParts([{ ...parts.all.find(part => part.id_NhomTaiSan === id_NhomTaiSan)!, quantity: 1 }], time);
+  /** Long since gone from the store. */
+  const partsFor = ({ id_NhomTaiSan }: Asset, time: string): UsedPart[] => {
+    const part = parts.all.find(held => held.id_NhomTaiSan === id_NhomTaiSan)!;
+    return [{ id: newId(), part, quantity: 1, time }];
+  };
 
   const repairs = assets.all.flatMap((asset, place): Repair[] => {
     if (place % 3 === 2) return [];

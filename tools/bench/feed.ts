@@ -42,11 +42,11 @@ async function measure() {
     await page.getByRole('button', { name: 'Đăng nhập', exact: true }).click();
     await page.getByRole('button', { name: 'Nhân sự', exact: true }).click();
 
-    const post = page.getByRole('button', { name: 'Bình luận', exact: true }).first();
-    await post.waitFor();
-    await post.evaluate((element: any) => {
-      while (element.scrollHeight < element.clientHeight + 1000) element = element.parentElement;
-      (globalThis as any).feed = element;
+    // The first posts are drawn before there are enough to scroll.
+    await page.waitForFunction(() => {
+      let element: any = document.querySelector('[aria-label="Bình luận"]');
+      while (element && element.scrollHeight < element.clientHeight + 1000) element = element.parentElement;
+      return ((globalThis as any).feed = element);
     });
     while (pages < POSTS / PAGE) {
       await page.evaluate('feed.scrollTop = feed.scrollHeight');

@@ -16,7 +16,7 @@ import config from '../../playwright.config';
 const SCREENS = 400;
 const FEATURES = 20;
 const WORKERS = 55;
-const ROUNDS = 20;
+const ROUNDS = 40;
 const LIMIT = 1.7;
 const root = join(__dirname, '../..');
 const work = join(root, '.cache/bench');
@@ -123,8 +123,8 @@ async function measure() {
   );
   for (let round = 0; round < ROUNDS; round++)
     for (const { backEnd, seen } of opened) seen.push(await open(browser, backEnd.url));
-  // What else the machine does only ever adds to the time.
-  const best = opened.map(({ seen }) => Math.min(...seen.map(({ ms }) => ms)));
+  // What else the machine does only ever adds to the time: a quarter of the rounds was hardly disturbed.
+  const best = opened.map(({ seen }) => seen.map(({ ms }) => ms).sort((a, b) => a - b)[ROUNDS / 4]);
   opened.forEach(({ name, seen }, n) =>
     console.log(
       `${name}: ${Math.round(best[n])} ms, ${(best[n] / best[0]).toFixed(2)} times the empty one, ${kB(seen[0].bytes)} of scripts`,

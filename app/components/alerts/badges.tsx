@@ -1,23 +1,41 @@
-import Svg, { Path } from 'react-native-svg';
+import { StyleSheet, View } from 'react-native';
 
 import { AppColors, scaleSize } from '@/theme';
 
-const stroke = { stroke: AppColors.white, strokeWidth: 1.5, strokeLinecap: 'round', fill: 'none' } as const;
-
-export const AlertCheckIcon = () => (
-  <Svg width={scaleSize(16)} height={scaleSize(12)} viewBox="0 0 16 12">
-    <Path d="M1.5 6.5 L6 10.5 M6 10.5 L14.5 1.5" {...stroke} />
-  </Svg>
-);
+// Drawn by hand: a library for drawings would delay the start, which has a dialog for what goes wrong.
+export const AlertCheckIcon = () => <View style={styles.check} />;
 
 export const AlertCrossIcon = () => (
-  <Svg width={scaleSize(16)} height={scaleSize(12)} viewBox="0 0 16 12">
-    <Path d="M3 1 L13 11 M13 1 L3 11" {...stroke} />
-  </Svg>
+  <>
+    <View style={[styles.stroke, styles.falling]} />
+    <View style={[styles.stroke, styles.rising]} />
+  </>
 );
 
 export const AlertExclamationIcon = () => (
-  <Svg width={scaleSize(20)} height={scaleSize(20)} viewBox="0 0 20 20">
-    <Path d="M8.75 3 h2.5 v9 h-2.5 z M8.75 14.5 h2.5 v2.5 h-2.5 z" fill={AppColors.white} />
-  </Svg>
+  <View style={styles.exclamation}>
+    <View style={[styles.stroke, styles.mark]} />
+    <View style={[styles.stroke, styles.point]} />
+  </View>
 );
+
+const WIDTH = scaleSize(2);
+
+const styles = StyleSheet.create({
+  // Two sides of a box that stands on its corner.
+  check: {
+    borderBottomWidth: WIDTH,
+    borderColor: AppColors.white,
+    borderRightWidth: WIDTH,
+    height: scaleSize(14),
+    marginBottom: scaleSize(4),
+    transform: [{ rotate: '45deg' }],
+    width: scaleSize(8),
+  },
+  stroke: { backgroundColor: AppColors.white, borderRadius: 1, height: scaleSize(16), width: WIDTH },
+  falling: { position: 'absolute', transform: [{ rotate: '-45deg' }] },
+  rising: { position: 'absolute', transform: [{ rotate: '45deg' }] },
+  exclamation: { gap: WIDTH },
+  mark: { height: scaleSize(10) },
+  point: { height: WIDTH * 1.2 },
+});

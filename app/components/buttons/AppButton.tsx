@@ -20,12 +20,12 @@ const colours = {
   trans: { fill: AppColors.nothing, label: AppColors.primary, border: undefined },
 };
 
-const filled = (fill: string) => ({ fill, label: inkOn(fill), border: fill });
+const filled = (fill: string, label: string) => ({ fill, label, border: fill });
 
 /** What a button does to the record: goes on with it, refuses or removes it, or anything else. */
 const roles = {
-  do: filled(AppColors.secondary2),
-  refuse: filled(AppColors.danger),
+  do: filled(AppColors.secondary2, AppColors.white),
+  refuse: filled(AppColors.danger, AppColors.white),
   other: colours.secondary,
 };
 
@@ -58,7 +58,7 @@ export function AppButton({
   style,
   textStyle,
 }: Props) {
-  const look = fill ? filled(fill) : role ? roles[role] : (colours[colorSet] ?? colours.primary);
+  const look = fill ? filled(fill, inkOn(fill)) : role ? roles[role] : (colours[colorSet] ?? colours.primary);
   return (
     <TouchableOpacity
       style={[

@@ -1,8 +1,7 @@
-import { Asset } from 'expo-asset';
-
 import families from './families.json';
 
-const files: Record<string, number> = {
+/** In the browser the address of each. */
+const files: Record<string, string> = {
   Light: require('../../assets/fonts/BeVietnamPro-Light.ttf'),
   Regular: require('../../assets/fonts/BeVietnamPro-Regular.ttf'),
   Italic: require('../../assets/fonts/BeVietnamPro-Italic.ttf'),
@@ -19,7 +18,8 @@ const faces = Object.entries(families).flatMap(([family, weights]) =>
 /** Nobody waits for a font: each is fetched when a text needs it, and the text shows with it. */
 export async function loadFonts(): Promise<void> {
   for (const { family, weight, face } of faces) {
-    const { uri } = Asset.fromModule(files[face]);
-    document.fonts.add(new FontFace(family, `url("${uri}"),local("Arial")`, { weight, display: 'block' }));
+    document.fonts.add(
+      new FontFace(family, `url("${files[face]}"),local("Arial")`, { weight, display: 'block' }),
+    );
   }
 }

@@ -22,6 +22,13 @@ export const commonStyles = StyleSheet.create({
   content: { flex: 1, paddingHorizontal: AppMetrics.padding },
   /** Fields below each other, as the `contentContainerStyle` of a form. */
   form: { gap: scaleSize(12), padding: scaleSize(14) },
+  /** The frame of a record on a list of cards. */
+  card: {
+    backgroundColor: AppColors.white,
+    borderColor: AppColors.lineDivider,
+    borderRadius: scaleSize(8),
+    borderWidth: 1,
+  },
   pageTitle: font(22, 'bold'),
   labelWrapper: { flexDirection: 'row', justifyContent: 'space-between' },
   label: {

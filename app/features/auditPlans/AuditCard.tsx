@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { Row } from '@/components/rows/rows';
 import { type State, StateChip } from '@/components/rows/StateChip';
-import { AppColors, AppTexts, font, inkOn, scaleSize } from '@/theme';
+import { AppColors, AppTexts, commonStyles, font, inkOn, scaleSize } from '@/theme';
 import dayjs from '@/utils/dates';
 
 import { classColorOf } from './classes';
@@ -75,10 +75,7 @@ export const auditCards = { padding: scaleSize(10) };
 
 const styles = StyleSheet.create({
   card: {
-    backgroundColor: AppColors.white,
-    borderColor: AppColors.lineDivider,
-    borderRadius: scaleSize(8),
-    borderWidth: 1,
+    ...commonStyles.card,
     overflow: 'hidden',
   },
   body: { columnGap: scaleSize(10), flexDirection: 'row', padding: scaleSize(10) },

@@ -3,7 +3,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { IconButton } from '@/components/buttons/IconButton';
 import { Icon } from '@/components/icons/Icon';
 import { type State, StateChip } from '@/components/rows/StateChip';
-import { AppColors, AppTexts, font, scaleSize } from '@/theme';
+import { AppColors, AppTexts, commonStyles, font, scaleSize } from '@/theme';
 
 type Value = string | number | null | undefined;
 
@@ -79,10 +79,7 @@ export const cardList = { padding: scaleSize(10) };
 
 const styles = StyleSheet.create({
   card: {
-    backgroundColor: AppColors.white,
-    borderColor: AppColors.lineDivider,
-    borderRadius: scaleSize(8),
-    borderWidth: 1,
+    ...commonStyles.card,
     gap: scaleSize(6),
     padding: scaleSize(10),
   },

@@ -5,7 +5,7 @@ import { Icon } from '@/components/icons/Icon';
 import { AppTextInput } from '@/components/inputs/inputs';
 import { NumberField } from '@/components/inputs/NumberField';
 import { ChoiceField } from '@/components/select/ChoiceField';
-import { AppColors, scaleSize } from '@/theme';
+import { AppColors, commonStyles, scaleSize } from '@/theme';
 
 import { type DeviceEditRow, deviceStates } from './rules';
 
@@ -80,9 +80,7 @@ export function DeviceLines({ rows, onChange, onRemove }: Props) {
 const styles = StyleSheet.create({
   all: { gap: scaleSize(12) },
   device: {
-    borderColor: AppColors.lineDivider,
-    borderRadius: scaleSize(8),
-    borderWidth: 1,
+    ...commonStyles.card,
     gap: scaleSize(8),
     padding: scaleSize(8),
   },

@@ -9,7 +9,7 @@ import { Strings } from '@/i18n';
 import { dialogs } from '@/notices/dialogs';
 import { FormScrollView } from '@/platform/keyboard';
 import { dispatch } from '@/store/hooks';
-import { AppColors, AppTexts, scaleSize } from '@/theme';
+import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
 import { phrase } from '@/utils/phrase';
 
 import { submitCreateChildTodo, submitDeleteChildTodo, submitUpdateChildTodo } from './actions';
@@ -144,9 +144,7 @@ export function JobEditor({ job, onClose, onStored }: EditorProps) {
 const styles = StyleSheet.create({
   page: { padding: scaleSize(14) },
   row: {
-    borderColor: AppColors.lineDivider,
-    borderRadius: scaleSize(8),
-    borderWidth: 1,
+    ...commonStyles.card,
     flexDirection: 'row',
   },
   late: { backgroundColor: `${AppColors.red}26`, borderColor: AppColors.red },

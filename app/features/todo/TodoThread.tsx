@@ -8,7 +8,7 @@ import { useRecordRows } from '@/components/lists/useRecordRows';
 import { MessageBar } from '@/components/threads/MessageBar';
 import { Strings } from '@/i18n';
 import { dispatch, useAppSelector, useUser } from '@/store/hooks';
-import { AppColors, AppTexts, font, scaleSize } from '@/theme';
+import { AppColors, AppTexts, commonStyles, font, scaleSize } from '@/theme';
 
 import { deleteMessage, downloadFile, getMessages, sendTodoMessage } from './actions';
 import { fullTime } from './rules';
@@ -92,9 +92,7 @@ function Message({ comment }: { comment: TodoComment }) {
 
 const styles = StyleSheet.create({
   message: {
-    borderColor: AppColors.lineDivider,
-    borderRadius: scaleSize(8),
-    borderWidth: 1,
+    ...commonStyles.card,
     flexDirection: 'row',
     padding: scaleSize(10),
   },

@@ -3,7 +3,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { Icon } from '@/components/icons/Icon';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
-import { AppColors, AppTexts, font, scaleSize } from '@/theme';
+import { AppColors, AppTexts, commonStyles, font, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 
 import { billStatusLabel } from './states';
@@ -52,10 +52,7 @@ export function BillListItem({ bill }: { bill: BillSummaryItem }) {
 
 const styles = StyleSheet.create({
   card: {
-    backgroundColor: AppColors.white,
-    borderColor: AppColors.lineDivider,
-    borderRadius: scaleSize(8),
-    borderWidth: 1,
+    ...commonStyles.card,
     gap: scaleSize(4),
     marginHorizontal: scaleSize(10),
     padding: scaleSize(10),

@@ -2,7 +2,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
 import { StateChip } from '@/components/rows/StateChip';
-import { AppColors, AppTexts, font, scaleSize } from '@/theme';
+import { AppColors, AppTexts, commonStyles, font, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 
 import { otState } from './states';
@@ -46,10 +46,7 @@ export function OTListItem({ request, onPress }: Props) {
 
 const styles = StyleSheet.create({
   card: {
-    backgroundColor: AppColors.white,
-    borderColor: AppColors.lineDivider,
-    borderRadius: scaleSize(8),
-    borderWidth: 1,
+    ...commonStyles.card,
     marginHorizontal: scaleSize(10),
     padding: scaleSize(10),
   },

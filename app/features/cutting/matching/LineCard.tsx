@@ -4,7 +4,7 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { AppTextInput } from '@/components/inputs/inputs';
 import { NumberField } from '@/components/inputs/NumberField';
 import type { EditRow } from '@/components/lists/useEditedRows';
-import { AppColors, AppTexts, font, scaleSize } from '@/theme';
+import { AppColors, AppTexts, commonStyles, font, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 
 import type { PhoiKienItem } from './types';
@@ -100,10 +100,7 @@ export function LineCard({ line, edit, onDelete }: Props) {
 
 const styles = StyleSheet.create({
   card: {
-    backgroundColor: AppColors.white,
-    borderColor: AppColors.lineDivider,
-    borderRadius: scaleSize(8),
-    borderWidth: 1,
+    ...commonStyles.card,
     gap: scaleSize(6),
     marginTop: scaleSize(8),
     padding: scaleSize(10),

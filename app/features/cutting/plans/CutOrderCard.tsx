@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { AppColors, AppTexts, font, scaleSize } from '@/theme';
+import { AppColors, AppTexts, commonStyles, font, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { formatNumberWithoutDecimal } from '@/utils/numbers';
 
@@ -44,9 +44,7 @@ export function CutOrderCard({ order }: { order: CutOrderItem }) {
 
 const styles = StyleSheet.create({
   card: {
-    borderColor: AppColors.lineDivider,
-    borderRadius: scaleSize(8),
-    borderWidth: 1,
+    ...commonStyles.card,
     gap: scaleSize(4),
     overflow: 'hidden',
     paddingBottom: scaleSize(8),

@@ -5,7 +5,7 @@ import { useReply } from '@/components/hooks/useReply';
 import { Icon } from '@/components/icons/Icon';
 import { distinctKeys } from '@/components/lists/parts';
 import { AvatarImage } from '@/components/people/AvatarImage';
-import { AppColors, AppTexts, font, scaleSize, widthShare } from '@/theme';
+import { AppColors, AppTexts, commonStyles, font, scaleSize, widthShare } from '@/theme';
 import { asList, asText } from '@/utils/common';
 import { phrase } from '@/utils/phrase';
 import replaceChiNhanh from '@/utils/shorteners';
@@ -97,9 +97,7 @@ const styles = StyleSheet.create({
   heading: { alignItems: 'center', columnGap: scaleSize(8), flexDirection: 'row', padding: scaleSize(12) },
   cards: { gap: scaleSize(10), paddingBottom: scaleSize(12), paddingHorizontal: scaleSize(12) },
   card: {
-    borderColor: AppColors.lineDivider,
-    borderRadius: scaleSize(8),
-    borderWidth: 1,
+    ...commonStyles.card,
     gap: scaleSize(8),
     padding: scaleSize(10),
     width: widthShare(70),

@@ -97,10 +97,8 @@ export function ShipmentPOPicker({ round, onSave }: Props) {
 
 const styles = StyleSheet.create({
   line: {
+    ...commonStyles.card,
     alignItems: 'center',
-    borderColor: AppColors.lineDivider,
-    borderRadius: scaleSize(8),
-    borderWidth: 1,
     flexDirection: 'row',
     gap: scaleSize(10),
     padding: scaleSize(10),

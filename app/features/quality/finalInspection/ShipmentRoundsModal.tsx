@@ -208,9 +208,7 @@ function ShipmentCard({ round, onPick, onDate, onRemove }: CardProps) {
 
 const styles = StyleSheet.create({
   card: {
-    borderColor: AppColors.lineDivider,
-    borderRadius: scaleSize(8),
-    borderWidth: 1,
+    ...commonStyles.card,
     gap: scaleSize(8),
     padding: scaleSize(10),
   },

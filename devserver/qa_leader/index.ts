@@ -16,7 +16,7 @@ const orders = [24_000, 18_500, 36_000, 20_000];
 
 export const qaLeader: Area = (accounts, outside) => ({
   rights: ['qaLeaderAdd', 'qaLeaderAdmin'],
-  holders: { QEL000102: ['qaLeaderView', 'qaLeaderAdd'] },
+  holders: { QEL000102: ['qaLeaderView', 'qaLeaderAdd'], QEL000422: ['qaLeaderView'] },
   routes: {
     'GET /zund/api/qa-leader/units': (): ReplyTo<typeof app.getUnitsAndItems> => ({
       donvi: units.map(({ donViID, maDonVi, tenDonVi }) => ({

@@ -151,7 +151,7 @@ export const qaRecords = shared(() => {
     );
     checks.all.push(check);
   };
-  for (const daysAgo of [0, 1, 2, 5, 9, 33, 37, 65])
+  for (const daysAgo of [65, 37, 33, 9, 5, 2, 1, 0])
     for (const [place, team] of sewingTeams.entries()) {
       invent(team, place, daysAgo, false);
       if (place % 2 === 0) invent(team, place, daysAgo, true);

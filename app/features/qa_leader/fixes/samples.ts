@@ -17,11 +17,11 @@ export const samples: Partial<App.Routes> = {
   QALeaderRepairReportPB_Date: always,
   QALeaderRepairReportPB_Date_IEL: always,
   QALeaderRepairDetail: {
-    ...{ id_XuLy: 4, id_KiemTra: 1, id_KiemTra_ChiTiet: 1, id_TieuChi: 10 },
-    ...{ id_NguyenNhan: 1, id_GiaiPhap: 1, maNS: 'QEL000422' },
+    ...{ id_XuLy: 8, id_KiemTra: 1, id_KiemTra_ChiTiet: 5, id_TieuChi: 20 },
+    ...{ id_NguyenNhan: 4, id_GiaiPhap: 7, maNS: 'QEL000422' },
   },
   QALeaderRepairInEndLineDetail: {
-    ...{ id_XuLy: 18, id_KiemTra: 2, id_KiemTra_ChiTiet: 15, id_TieuChi: 10 },
-    ...{ id_NguyenNhan: 1, id_GiaiPhap: 1, maNS: 'QEL000422' },
+    ...{ id_XuLy: 22, id_KiemTra: 2, id_KiemTra_ChiTiet: 19, id_TieuChi: 20 },
+    ...{ id_NguyenNhan: 4, id_GiaiPhap: 7, maNS: 'QEL000422' },
   },
 };

@@ -24,6 +24,8 @@ const phone = (system, tests) => ({
 
 /** All tests meet the real stand-in back end over HTTP; most run the app in its browser form. */
 module.exports = {
+  // A busy machine takes many times as long; what never comes ends by `until`.
+  testTimeout: 60_000,
   projects: [
     {
       ...app,

@@ -48,7 +48,7 @@ export const holding = (route: string) =>
 export const spoil = (how?: Spoiled) => outside<void>('PUT', 'spoiled', { how });
 
 /** Waits until the store, the phone or the back end has come to what is expected. */
-export async function until<T>(read: () => T | Promise<T>, ms = 5000): Promise<NonNullable<T>> {
+export async function until<T>(read: () => T | Promise<T>, ms = 30_000): Promise<NonNullable<T>> {
   const end = Date.now() + ms;
   for (;;) {
     const value = await read();

@@ -27,8 +27,8 @@ export const businessPlan: Feature = {
     ],
   },
   routes: {
-    BusinessPlan: () => import('./screens/BusinessPlans'),
-    BusinessPlanDetail: () => import('./screens/BusinessPlan'),
+    BusinessPlan: () => import('./screens/BusinessPlan'),
+    BusinessPlanDetail: () => import('./screens/BusinessPlanDetail'),
     BusinessPlanNPL: () => import('./screens/Materials'),
   },
 };

@@ -27,8 +27,8 @@ export const inspection: Feature = {
     SmartInventory: [{ place: 2, label: texts.bbgd, iconName: 'clipboard-outline', screen: 'Inspection' }],
   },
   routes: {
-    Inspection: () => import('./screens/Inspections'),
-    InspectionDetail: () => import('./screens/Inspection'),
+    Inspection: () => import('./screens/Inspection'),
+    InspectionDetail: () => import('./screens/InspectionDetail'),
     PackingList_ItemDetail: () => import('./screens/PackingListItemDetail'),
   },
 };

@@ -1,89 +1,55 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 
-import { FloatingActions } from '@/components/buttons/FloatingButton';
-import { DocumentScreen } from '@/components/documents/DocumentScreen';
-import { useRecord } from '@/components/documents/useRecord';
-import { reloadShown } from '@/components/hooks/useRead';
 import { useSearch } from '@/components/hooks/useSearch';
-import { HeaderMenu } from '@/components/layers/HeaderMenu';
-import { useSelectMode } from '@/components/lists/useSelectMode';
+import { PagedListScreen } from '@/components/lists/PagedListScreen';
+import { SectionedRows } from '@/components/lists/SectionedRows';
+import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
+import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
-import { useParams } from '@/navigation/useParams';
-import { dialogs } from '@/notices/dialogs';
-import { dispatch, useAppSelector } from '@/store/hooks';
-import { AppColors } from '@/theme';
+import { useAppSelector } from '@/store/hooks';
 
-import { canSmartInventory, NO_RIGHT } from '../../permissions';
 import { texts } from '../../texts';
-import type { PackingListItem } from '../../types';
-import { placeRolls } from '../../updateLocation/placeRolls';
-import { getInspectionDetail, postInspectionDetail } from '../actions';
-import { DeliveredRolls } from '../DeliveredRolls';
-import { placingRefusal } from '../rules';
+import { useWarehouse, WarehouseField } from '../../WarehouseField';
+import { getListInspectionStart } from '../actions';
+import { InspectionReportRow } from '../InspectionReportRow';
 import { InspectionSlice } from '../slice';
+import { type GiamDinhNPLItem, statusTabs } from '../types';
 
-const idOf = (item: PackingListItem) => item.id_ItemDetail;
-const noItems: PackingListItem[] = [];
+const idOf = (report: GiamDinhNPLItem) => report.id_GiamDinhNPL;
+const dayOf = (report: GiamDinhNPLItem) => report.ngay_Lap;
 
-/** An inspection report: its rolls get their labels here, and go on to their location. */
-export default function Inspection() {
-  const params = useParams<'InspectionDetail'>();
-  const { giamDinhNPL, listItemDetail } = useAppSelector(state => state.InspectionReducer);
-  const report = useRecord(giamDinhNPL, params.id_GiamDinhNPL, held => held.id_GiamDinhNPL);
-  const items = report ? listItemDetail : noItems;
-  const selection = useSelectMode(items, idOf);
-  const [informs, setInforms] = useState(false);
-  const { search, props } = useSearch('type');
-
-  const open = useCallback(
-    ({ id_ItemDetail }: PackingListItem) => navigate('PackingList_ItemDetail', { ...params, id_ItemDetail }),
-    [params],
-  );
-  const place = () => {
-    const chosen = selection.on ? selection.chosen : items;
-    const refusal = placingRefusal(chosen, canSmartInventory());
-    if (refusal) void dialogs.tell('Lỗi', refusal, 'warning');
-    else placeRolls({ listItemDetail: chosen, listTheKhoCuon: [] });
-  };
-  const inspect = () => {
-    if (!canSmartInventory()) void dialogs.tell('Lỗi', NO_RIGHT, 'warning');
-    else dispatch(postInspectionDetail({ ...params, listItemDetail: items }, reloadShown));
-  };
-  const entries = [
-    { text: informs ? 'Ẩn chi tiết' : 'Chi tiết', onPress: () => setInforms(!informs) },
-    ...selection.entries,
-  ];
+const renderReport = ({ item }: { item: GiamDinhNPLItem }) => {
+  const { id_GiamDinhNPL, id_PackingList } = item;
   return (
-    <DocumentScreen
+    <InspectionReportRow
+      report={item}
+      onPress={() => navigate('InspectionDetail', { id_GiamDinhNPL, id_PackingList })}
+    />
+  );
+};
+
+export default function Inspection() {
+  const { listGiamDinhNPL, listKho } = useAppSelector(state => state.InspectionReducer);
+  const [kho, setKho, ready] = useWarehouse();
+  const [status, setStatus] = useState(statusTabs[0].id);
+  const { search, props } = useSearch('type');
+  return (
+    <PagedListScreen
       slice={InspectionSlice}
-      title={texts.detailBBGD}
-      search={{ ...props, placeHolder: 'Tìm kiếm ..', navRight: <HeaderMenu entries={entries} /> }}
-      record={report}
-      load={getInspectionDetail({ ...params, search: '' })}
-      reloads
-      renderContent={reload => (
-        <DeliveredRolls
-          report={informs ? report : undefined}
-          onHideReport={() => setInforms(false)}
-          items={items}
-          search={search}
-          selection={selection}
-          onOpen={open}
-          onRefresh={reload}
-        />
-      )}
-    >
-      {report && (
-        <FloatingActions
-          label="Cập nhật"
-          icon="create-outline"
-          color={AppColors.danger}
-          actions={[
-            { label: texts.updateLocation, icon: 'location', color: AppColors.secondary2, onPress: place },
-            { label: texts.updateInspection, icon: 'clipboard', color: AppColors.success, onPress: inspect },
-          ]}
-        />
-      )}
-    </DocumentScreen>
+      title={texts.bbgd}
+      search={{ ...props, placeHolder: Strings.common.buttonSearch }}
+      filters={
+        <>
+          <WarehouseField items={listKho} value={kho} onChange={setKho} />
+          <SegmentedHeader listItem={statusTabs} value={status} onSelectedItem={setStatus} />
+        </>
+      }
+      query={ready ? { ...kho, status, search } : undefined}
+      held={listGiamDinhNPL}
+      ask={getListInspectionStart}
+      idOf={idOf}
+      renderItem={renderReport}
+      renderList={list => <SectionedRows {...list} sectionOf={dayOf} centred />}
+    />
   );
 }

@@ -1,0 +1,113 @@
+import { useState } from 'react';
+import { Image, StyleSheet, TouchableOpacity } from 'react-native';
+
+import { DocumentScreen } from '@/components/documents/DocumentScreen';
+import { RecordRows } from '@/components/documents/RecordRows';
+import { useRecord } from '@/components/documents/useRecord';
+import { MediaViewer } from '@/components/media/MediaViewer';
+import { type Column, DataTable } from '@/components/tables/DataTable';
+import { Strings } from '@/i18n';
+import { navigate } from '@/navigation/NavigationService';
+import { useParams } from '@/navigation/useParams';
+import { useAppSelector } from '@/store/hooks';
+import { AppColors, scaleSize } from '@/theme';
+import { formatDate } from '@/utils/dates';
+import { fileUrl } from '@/utils/fileUrl';
+import { formatNumberWithoutDecimal } from '@/utils/numbers';
+
+import { getBusinessPlanDetail } from '../actions';
+import { comparisonOf, type ComparisonRow } from '../comparison';
+import { planDecisions } from '../decisions';
+import { BusinessPlanSlice } from '../slice';
+import { type OpenPlan, planState } from '../stages';
+
+const lossColor = ({ loss }: ComparisonRow['p1']) => (loss ? AppColors.danger : undefined);
+
+const columns: Column<ComparisonRow>[] = [
+  { title: 'So sánh ($)', width: 22, text: row => row.name },
+  { title: 'P1', width: 23, text: row => row.p1.price, color: row => lossColor(row.p1), align: 'right' },
+  { title: 'Tỷ lệ P1', width: 19, text: row => row.p1.ratio, align: 'right' },
+  { title: 'P2', width: 19, text: row => row.p2.price, color: row => lossColor(row.p2), align: 'right' },
+  { title: 'Tỷ lệ P2', width: 17, text: row => row.p2.ratio, align: 'right' },
+];
+
+function rowsOf(plan: OpenPlan) {
+  const state = planState(plan);
+  return [
+    { label: 'Mã hàng', value: plan.maHang },
+    { label: 'Kiểu dáng', value: plan.tenKieuDangSanPham },
+    { label: 'Khách hàng', value: plan.tenKhachHang },
+    { label: 'Số lượng', value: formatNumberWithoutDecimal(plan.soLuong) },
+    { label: 'Ngày lập', value: formatDate(plan.ngayLap, 'DD/MM/YYYY') },
+    { label: 'Trạng thái', value: state.name, color: state.color },
+    plan.deNghi_HuyDuyet && { label: 'Đề nghị', value: 'Hủy duyệt', color: AppColors.danger },
+  ];
+}
+
+function Picture({ path }: { path: string }) {
+  const [open, setOpen] = useState(false);
+  const uri = fileUrl(path);
+  return (
+    <>
+      <TouchableOpacity
+        style={styles.frame}
+        onPress={() => setOpen(true)}
+        role="button"
+        aria-label="Hình ảnh sản phẩm"
+      >
+        <Image source={{ uri }} style={styles.picture} resizeMode="contain" />
+      </TouchableOpacity>
+      <MediaViewer fileMedia={open ? { uri } : null} onClose={() => setOpen(false)} />
+    </>
+  );
+}
+
+export default function BusinessPlanDetail() {
+  const { maHang_ID } = useParams<'BusinessPlanDetail'>();
+  const state = useAppSelector(({ BusinessPlanReducer }) => BusinessPlanReducer);
+  const held = useRecord(state, maHang_ID, plan => plan.maHang_ID);
+  const plan = held && ({ ...held.bangTinh, thongTinP2: held.thongTinP2, maHang_ID } as OpenPlan);
+  return (
+    <DocumentScreen
+      slice={BusinessPlanSlice}
+      title={Strings.screens.Approval.businessPlanDetail}
+      record={plan}
+      load={getBusinessPlanDetail({ maHang_ID })}
+      rows={plan && rowsOf(plan)}
+      heading={
+        plan && (
+          <>
+            <DataTable
+              columns={columns}
+              rows={comparisonOf(plan, plan.thongTinP2)}
+              idOf={({ name }) => name}
+            />
+            <RecordRows
+              rows={[
+                {
+                  icon: 'layers-outline',
+                  label: 'Danh sách NPL',
+                  value: `${state.bangTinhGiaThanh_ChiTiet.length} vật tư`,
+                  onPress: () => navigate('BusinessPlanNPL', { maHang_ID }),
+                },
+              ]}
+            />
+            {plan.hinhAnh && <Picture path={plan.hinhAnh} />}
+          </>
+        )
+      }
+      decisions={planDecisions}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: {
+    borderColor: AppColors.lineDivider,
+    borderRadius: scaleSize(6),
+    borderWidth: 1,
+    margin: scaleSize(10),
+    padding: scaleSize(6),
+  },
+  picture: { height: scaleSize(200) },
+});

@@ -22,7 +22,8 @@ export const hasRight =
 export const hasOneOf = (keys: string[], permissions = user().permissions) =>
   keys.some(key => permissions?.includes(key));
 
-const isPrivileged = (maNS: string | undefined) =>
+/** Whose code it is may do all that is asked for in this way. */
+export const isPrivileged = (maNS: string | undefined) =>
   Boolean(maNS) && isEqual_OBJECT(maNS, EnvConfig.USER_ZELTA);
 
 /** Granted by the key, and to the privileged support user without it. */

@@ -15,6 +15,8 @@ interface Props {
   passed?: boolean;
   /** Pressing the same verdict again takes it back. Without it the row can only be read. */
   onJudge?: (passed: boolean | undefined) => void;
+  /** What it is called where it didn't pass. */
+  fails?: string;
   /** Where points are given; without `onChange` they follow from the verdict. */
   score?: { points: Numeric; most: number; onChange?: (text: string) => void };
   /** Cause, note, photos, who is at fault: `detailsOf` draws most. */
@@ -23,18 +25,26 @@ interface Props {
   opens?: boolean;
 }
 
-const verdicts = [
+const verdictsWith = (fails = 'Không đạt') => [
   { passed: true, name: 'Đạt', color: AppColors.deepAccent, icon: 'checkmark', tone: 'done' as const },
-  { passed: false, name: 'Không đạt', color: AppColors.danger, icon: 'close', tone: 'refused' as const },
+  { passed: false, name: fails, color: AppColors.danger, icon: 'close', tone: 'refused' as const },
 ];
 
 /** A criterion of a check sheet. */
-export function CriterionRow({ title, passed, onJudge, score, children, opens = passed === false }: Props) {
+export function CriterionRow({
+  title,
+  passed,
+  onJudge,
+  fails,
+  score,
+  children,
+  opens = passed === false,
+}: Props) {
   const [unfolded, setUnfolded] = useState<boolean>();
   const folds = Children.toArray(children).length > 0;
   const open = folds && (unfolded ?? opens);
   // What can't be pressed doesn't look as if it could.
-  const read = onJudge ? undefined : verdicts.find(verdict => verdict.passed === passed);
+  const read = onJudge ? undefined : verdictsWith(fails).find(verdict => verdict.passed === passed);
   return (
     <View style={styles.row}>
       <TouchableOpacity
@@ -51,7 +61,7 @@ export function CriterionRow({ title, passed, onJudge, score, children, opens = 
       </TouchableOpacity>
       {(onJudge || score) && (
         <View style={styles.answers}>
-          {onJudge && <Verdicts title={title} passed={passed} onJudge={onJudge} />}
+          {onJudge && <Verdicts title={title} passed={passed} onJudge={onJudge} fails={fails} />}
           {score && <Score title={title} {...score} />}
         </View>
       )}
@@ -60,9 +70,9 @@ export function CriterionRow({ title, passed, onJudge, score, children, opens = 
   );
 }
 
-const Verdicts = ({ title, passed, onJudge }: Required<Pick<Props, 'onJudge'>> & Props) => (
+const Verdicts = ({ title, passed, onJudge, fails }: Required<Pick<Props, 'onJudge'>> & Props) => (
   <View style={styles.verdicts} role="radiogroup" aria-label={title}>
-    {verdicts.map(({ name, color, icon, ...verdict }) => {
+    {verdictsWith(fails).map(({ name, color, icon, ...verdict }) => {
       const chosen = verdict.passed === passed;
       return (
         <TouchableOpacity

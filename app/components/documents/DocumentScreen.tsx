@@ -37,7 +37,7 @@ type Source<T> =
 export type DocumentProps<T, L> = Source<T> & Look<T, L>;
 
 interface Look<T, L> {
-  slice: SignalledSlice;
+  slice?: SignalledSlice;
   title: string;
   /** In the title bar. */
   right?: ReactNode;

@@ -2,8 +2,11 @@ import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyl
 
 import { AppColors, font, scaleSize } from '@/theme';
 
+import { Icon } from '../icons/Icon';
+
 interface Props<Id> {
-  listItem: readonly { id: Id; name: string }[];
+  /** An `icon` marks those that matter most to the user. */
+  listItem: readonly { id: Id; name: string; icon?: string }[];
   value: Id | undefined;
   onSelectedItem: (id: Id) => void;
   style?: StyleProp<ViewStyle>;
@@ -21,7 +24,7 @@ export const SegmentedHeader = <Id extends string | number>({
   style,
 }: Props<Id>) => (
   <View style={[styles.row, style]} role="tablist">
-    {listItem.map(({ id, name }) => {
+    {listItem.map(({ id, name, icon }) => {
       const chosen = id === value;
       return (
         <TouchableOpacity
@@ -39,6 +42,11 @@ export const SegmentedHeader = <Id extends string | number>({
           >
             {name}
           </Text>
+          {icon && (
+            <View style={styles.icon}>
+              <Icon name={icon} size={scaleSize(12)} color={chosen ? AppColors.white : AppColors.deepPink} />
+            </View>
+          )}
         </TouchableOpacity>
       );
     })}
@@ -65,6 +73,7 @@ const styles = StyleSheet.create({
     ...font(14, 'medium600', AppColors.secondary2),
     textAlign: 'center',
   },
+  icon: { position: 'absolute', right: scaleSize(2), top: scaleSize(2) },
   small: font(12, 'medium600', AppColors.secondary2),
   chosenName: { color: AppColors.white },
 });

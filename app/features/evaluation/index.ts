@@ -1,4 +1,6 @@
 import type { Feature } from '../manifest';
 import { hub } from './hub';
+import { restrooms } from './restrooms';
+import { safetyBook } from './safetyBook';
 
-export const evaluation: Feature[] = [hub];
+export const evaluation: Feature[] = [hub, safetyBook, restrooms];

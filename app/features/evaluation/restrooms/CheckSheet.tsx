@@ -1,0 +1,135 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { SheetScreen } from '@/components/criteria/SheetScreen';
+import type { Save } from '@/components/criteria/useSaving';
+import { useSheet } from '@/components/criteria/useSheet';
+import { RecordRows } from '@/components/documents/RecordRows';
+import { useLeave } from '@/components/hooks/useLeave';
+import { dialogs } from '@/notices/dialogs';
+import { dispatch } from '@/store/hooks';
+import { AppColors } from '@/theme';
+import { formatDate } from '@/utils/dates';
+import { phrase } from '@/utils/phrase';
+
+import { vs_put_KetQua, vs_put_KiemTra_Lai } from './actions';
+import { DeviceRow } from './DeviceRow';
+import { canCheckRestrooms, canManageRestrooms } from './permissions';
+import { vs_Duyet_KiemTra, vs_get_Detail_KiemTra, vs_post_Notification } from './requests';
+import { idOf, isApproved, isDone, isOpen, isToSend, noticeOf, photosOf, resultsOf, rowsOf } from './results';
+import { texts } from './texts';
+import type { FilledRow, WCCheckRow, WCPhoto } from './types';
+
+interface Props {
+  id_KiemTra: number;
+  /** Opened to be filled in: a check that is done has its results elsewhere. */
+  isNew?: boolean;
+}
+
+const none = () => false;
+const takenAs = ({ ketQua }: FilledRow) => ({ photos: [], isRecorded: ketQua !== 0 });
+const told = ({ ten_KiemTra, tenDonVi, viTri_ThongTin, lan_KiemTra, thoiGian_KiemTra }: WCCheckRow) => [
+  { label: 'Nội dung', value: ten_KiemTra },
+  { label: 'Đơn vị', value: tenDonVi },
+  { label: 'Vị trí', value: viTri_ThongTin },
+  { label: 'Lần kiểm tra', value: phrase`${lan_KiemTra} / ${formatDate(thoiGian_KiemTra, 'DD-MM-YYYY')}` },
+];
+
+/** The devices of a restroom: filled in at first, then read, approved, or checked again one by one. */
+export function CheckSheet({ id_KiemTra, isNew = false }: Props) {
+  const sheet = useSheet({
+    id: id_KiemTra,
+    read: (id = 0) => vs_get_Detail_KiemTra(id),
+    rowsOf,
+    idOf,
+    takenAs,
+    editing: canCheckRestrooms() && 'stays',
+  });
+  const { rows, of } = sheet;
+  const check = of.reply ?? [];
+  const leave = useLeave();
+
+  /** What this sheet has stored itself doesn't close it: a photo may still have to go up. */
+  const saved = useRef(false);
+  const refuseDone = useEffectEvent(async () => {
+    if (!isNew || saved.current) return;
+    await dialogs.tell('EVAL_01', 'Đã được kiểm tra!', 'error');
+    leave();
+  });
+  const done = isDone(check);
+  useEffect(() => {
+    if (done) void refuseDone();
+  }, [done]);
+
+  const unsent = useRef<WCPhoto[]>([]);
+  const tellSaved = async () => {
+    const { length } = unsent.current;
+    if (length)
+      return void dialogs.tell(
+        'Đã lưu kết quả',
+        `${length} ảnh chưa gửi được. Bấm "Lưu" để gửi lại.`,
+        'warning',
+      );
+    await dialogs.tell('Thành công!', '', 'success');
+    if (isNew) leave();
+  };
+  const save: Save<FilledRow> = {
+    label: 'Lưu',
+    part: { rows: isToSend },
+    unchanged: rows.some(isOpen),
+    refuse: filled =>
+      filled.rows.some(({ ketQua }) => ketQua === 0) &&
+      'Vui lòng hoàn thành phiếu kiểm tra\nMột số thiết bị chưa có kết quả kiểm tra.',
+    send: (filled, stored) => {
+      const results = resultsOf(id_KiemTra, filled.rows);
+      return vs_put_KetQua(results, photosOf(filled.rows), failed => {
+        unsent.current = failed;
+        saved.current = true;
+        stored();
+        for (const { id_KiemTra_ChiTiet, hinhAnh } of failed) {
+          const row = filled.rows.find(other => other.id_KiemTra_ChiTiet === id_KiemTra_ChiTiet);
+          if (row) sheet.edit(row, { photos: [hinhAnh] });
+        }
+        if (results.items.length) dispatch(vs_post_Notification(noticeOf(filled.rows[0])));
+      });
+    },
+  };
+  const again: Save<FilledRow> = {
+    label: 'Kiểm tra lại',
+    fill: AppColors.secondary,
+    part: { rows: ({ isToRecheck }) => isToRecheck },
+    send: (filled, stored) => vs_put_KiemTra_Lai(id_KiemTra, filled.rows.map(idOf), () => stored()),
+  };
+  const approve: Save<FilledRow> = {
+    label: 'Duyệt',
+    fill: AppColors.deepPink,
+    part: { rows: none },
+    unchanged: true,
+    ask: () => dialogs.ask('Duyệt', 'Bạn có chắc muốn duyệt lần kiểm tra này?', ['Duyệt', 'Hủy']),
+    send: (_, stored) => vs_Duyet_KiemTra(id_KiemTra, () => stored()),
+  };
+  const isManaged = canManageRestrooms() && rows.length > 0 && !isNew && !isApproved(check);
+  return (
+    <SheetScreen
+      title={texts.detail}
+      about={check[0] && phrase`${check[0].viTri_ThongTin}, lần ${check[0].lan_KiemTra}`}
+      sheet={sheet}
+      header={
+        check[0] && (
+          <RecordRows
+            rows={[
+              ...told(check[0]),
+              isApproved(check) && { label: 'Trạng thái', state: { name: 'Đã duyệt', tone: 'done' } },
+            ]}
+          />
+        )
+      }
+      renderRow={DeviceRow}
+      saves={[
+        ...(rows.some(isToSend) ? [save] : []),
+        ...(isManaged && rows.some(row => row.isToRecheck) ? [again] : []),
+        ...(isManaged && !rows.some(isOpen) ? [approve] : []),
+      ]}
+      tellSaved={() => void tellSaved()}
+    />
+  );
+}

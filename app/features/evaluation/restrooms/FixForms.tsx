@@ -1,0 +1,90 @@
+import { View } from 'react-native';
+
+import { AppButton } from '@/components/buttons/AppButton';
+import { PeriodField } from '@/components/dates/PeriodField';
+import { useForm } from '@/components/hooks/useForm';
+import { AppTextInput } from '@/components/inputs/inputs';
+import { PhotoField } from '@/components/photos/PhotoField';
+import { dialogs } from '@/notices/dialogs';
+import { commonStyles } from '@/theme';
+import type { Day } from '@/utils/dates';
+import type { Photo } from '@/utils/photos';
+
+import { vs_add_KhacPhuc_ThietBi, vs_update_KhacPhuc } from './requests';
+import { type Chosen, StaffFields } from './StaffFields';
+import type { WCFixRecord } from './types';
+
+interface Props {
+  fix: WCFixRecord;
+  onDone: () => void;
+}
+
+const refused = (refusal: string) => void dialogs.tell('DR_00', refusal, 'error');
+const SIZE = { side: 600, quality: 0.3 };
+
+/** Who mends the device, and until when. */
+export function AssignForm({ fix: { id_KiemTra_ChiTiet }, onDone }: Props) {
+  const { value, change, submit, sending } = useForm<Chosen & { han?: Day }>(
+    {},
+    {
+      refuse: ({ nhanSu, han }) =>
+        !nhanSu?.maNS_ID ? 'Vui lòng chọn người khắc phục' : han ? undefined : 'Vui lòng chọn hạn khắc phục',
+      tell: refused,
+      send: ({ nhanSu, han }) =>
+        vs_add_KhacPhuc_ThietBi(
+          {
+            id_KiemTra_ChiTiet,
+            thoiGian_KetThuc: han!.format('YYYY-MM-DD [00:00:00]'),
+            maNS_KhacPhuc: nhanSu!.maNS_ID,
+            title: 'Kiểm tra vệ sinh 5s',
+            message: 'Khắc phục thiết bị!',
+          },
+          onDone,
+        ),
+    },
+  );
+  return (
+    <View style={commonStyles.form}>
+      <StaffFields label="Người khắc phục" value={value} onChange={change} />
+      <PeriodField kind="day" label="Hạn khắc phục" value={value.han} onChange={han => change({ han })} />
+      <AppButton label="Giao khắc phục" role="do" disabled={sending} onPress={() => submit()} />
+    </View>
+  );
+}
+
+/** What was done about it, with a photo of that. */
+export function ReportForm({ fix: { id_KhacPhuc, id_KiemTra_ChiTiet }, onDone }: Props) {
+  const { value, change, submit, sending } = useForm(
+    { bienPhap: '', photos: [] as Photo[] },
+    {
+      refuse: ({ photos }) => (photos.length ? undefined : 'Vui lòng chụp ảnh khắc phục'),
+      tell: refused,
+      send: ({ bienPhap, photos: [hinhAnh] }) =>
+        id_KhacPhuc === undefined
+          ? undefined
+          : vs_update_KhacPhuc(
+              { id_KhacPhuc, id_KiemTra_ChiTiet, hinhAnh, bienPhap: bienPhap.trim() },
+              onDone,
+            ),
+    },
+  );
+  return (
+    <View style={commonStyles.form}>
+      <AppTextInput
+        label="Biện pháp khắc phục"
+        inputProps={{
+          value: value.bienPhap,
+          onChangeText: bienPhap => change({ bienPhap }),
+          placeholder: 'Đã làm gì để khắc phục?',
+        }}
+      />
+      <PhotoField
+        photos={value.photos}
+        onChange={next => change(held => ({ photos: next(held.photos) }))}
+        limit={1}
+        size={SIZE}
+      />
+      <AppButton label="Lưu" role="do" disabled={sending} onPress={() => submit()} />
+    </View>
+  );
+}

@@ -1,0 +1,55 @@
+import { useReply } from '@/components/hooks/useReply';
+import { ChoiceField } from '@/components/select/ChoiceField';
+import { phrase } from '@/utils/phrase';
+
+import { vs_getDS_NhanSu, vs_getDS_PhongBan } from './requests';
+import type { WCDepartment, WCPerson, WCUnit } from './types';
+import { UnitField } from './UnitField';
+
+export interface Chosen {
+  donVi?: WCUnit;
+  phongBan?: WCDepartment;
+  nhanSu?: WCPerson;
+}
+
+interface Props {
+  label: string;
+  value: Chosen;
+  onChange: (chosen: Chosen) => void;
+}
+
+/** Somebody, found by unit and department. Another one of these leaves nobody chosen. */
+export function StaffFields({ label, value: { donVi, phongBan, nhanSu }, onChange }: Props) {
+  const departments = useReply(donVi && vs_getDS_PhongBan(donVi.donViID), { reloads: false });
+  const staff = useReply(phongBan && vs_getDS_NhanSu(phongBan.phongBanID), { reloads: false });
+  return (
+    <>
+      <UnitField
+        value={donVi}
+        onChange={unit => onChange({ donVi: unit, phongBan: undefined, nhanSu: undefined })}
+      />
+      {donVi && (
+        <ChoiceField
+          label="Phòng ban"
+          items={departments.reply}
+          read={departments}
+          value={phongBan}
+          idOf={({ phongBanID }) => phongBanID}
+          textOf={({ tenPhongBan }) => tenPhongBan}
+          onChange={department => onChange({ donVi, phongBan: department, nhanSu: undefined })}
+        />
+      )}
+      {phongBan && (
+        <ChoiceField
+          label={label}
+          items={staff.reply}
+          read={staff}
+          value={nhanSu}
+          idOf={({ maNS_ID }) => maNS_ID}
+          textOf={({ hoTen, tenChucVu }) => phrase`${hoTen} - ${tenChucVu}`}
+          onChange={person => onChange({ donVi, phongBan, nhanSu: person })}
+        />
+      )}
+    </>
+  );
+}

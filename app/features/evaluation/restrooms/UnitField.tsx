@@ -1,0 +1,26 @@
+import { useReply } from '@/components/hooks/useReply';
+import { ChoiceField } from '@/components/select/ChoiceField';
+
+import { vs_getDS_DonVi } from './requests';
+import type { WCUnit } from './types';
+
+interface Props {
+  value: WCUnit | undefined;
+  onChange: (unit: WCUnit) => void;
+}
+
+export function UnitField(choice: Props) {
+  const units = useReply(vs_getDS_DonVi(), { reloads: false });
+  return (
+    <ChoiceField
+      label="Đơn vị"
+      title="Danh sách đơn vị"
+      placeholder="Chọn đơn vị"
+      items={units.reply}
+      read={units}
+      idOf={({ donViID }) => donViID}
+      textOf={({ tenDonVi }) => tenDonVi}
+      {...choice}
+    />
+  );
+}

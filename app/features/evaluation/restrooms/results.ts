@@ -1,0 +1,70 @@
+import { formatDate } from '@/utils/dates';
+import { phrase } from '@/utils/phrase';
+
+import type { FilledRow, WCCheckRow, WCKiemTraItem, WCNotice, WCPhoto, WCResults } from './types';
+
+export const PASSED = 1;
+export const FAILED = 2;
+
+export const rowsOf = (rows: WCCheckRow[]): FilledRow[] =>
+  rows.map(row => ({ ...row, isRecorded: row.ketQua !== 0, photos: [], isToRecheck: false }));
+
+export const idOf = ({ id_KiemTra_ChiTiet }: WCCheckRow) => id_KiemTra_ChiTiet;
+
+export const isDone = (rows: readonly WCCheckRow[]) => rows[0]?.da_KiemTra === 1;
+export const isApproved = (rows: readonly WCCheckRow[]) => rows[0]?.duyet === 1;
+
+export const isOpen = ({ isRecorded }: FilledRow) => !isRecorded;
+/** Something of it is still to go up: its result, or a photo that failed. */
+export const isToSend = (row: FilledRow) => isOpen(row) || row.photos.length > 0;
+
+const isFailed = ({ ketQua }: FilledRow) => ketQua === FAILED;
+
+/** What is stored of a sheet. A device that passes after all has neither the note nor the photo of its fault. */
+export const resultsOf = (id_KiemTra: number, rows: readonly FilledRow[]): WCResults => ({
+  id_KiemTra,
+  items: rows.filter(isOpen).map(row => ({
+    id_KiemTra_ChiTiet: row.id_KiemTra_ChiTiet,
+    ketQua: row.ketQua,
+    ghiChu: (isFailed(row) && row.ghiChu.trim()) || undefined,
+  })),
+});
+
+export const photosOf = (rows: readonly FilledRow[]): WCPhoto[] =>
+  rows
+    .filter(isFailed)
+    .flatMap(({ id_KiemTra_ChiTiet, photos }) => photos.map(hinhAnh => ({ id_KiemTra_ChiTiet, hinhAnh })));
+
+/** Tells who made the check that it is done. */
+export const noticeOf = (row: WCCheckRow): WCNotice => ({
+  title: 'Kiểm tra vệ sinh 5S',
+  message: `${row.ten_KiemTra}- Đã kiểm tra xong!\n${row.tenDonVi}\n${row.viTri_ThongTin}\nLần thứ ${row.lan_KiemTra}/ngày ${formatDate(row.thoiGian_KiemTra, 'DD-MM-YYYY')}`,
+  maNS: row.maNS_Tao,
+  id_KiemTra: row.id_KiemTra,
+  da_KiemTra: 1,
+});
+
+/** The checks of a location on one day. */
+export interface DayCard {
+  key: string;
+  viTri_ID: number;
+  ten_KiemTra: string;
+  viTri_ThongTin: string;
+  /** "DD-MM-YYYY" */
+  ngayKiemTra: string;
+  checks: WCKiemTraItem[];
+}
+
+/** In the order in which they first occur. Two locations can be described alike: their ids tell them apart. */
+export function cardsOf(all: readonly WCKiemTraItem[]): DayCard[] {
+  const cards = new Map<string, DayCard>();
+  for (const check of all) {
+    const { id_ViTri: viTri_ID, ten_KiemTra, viTri_ThongTin } = check;
+    const ngayKiemTra = formatDate(check.thoiGian_KiemTra, 'DD-MM-YYYY');
+    const key = phrase`${viTri_ID} ${ngayKiemTra}`;
+    const card = cards.get(key);
+    if (card) card.checks.push(check);
+    else cards.set(key, { key, viTri_ID, ten_KiemTra, viTri_ThongTin, ngayKiemTra, checks: [check] });
+  }
+  return [...cards.values()];
+}

@@ -1,0 +1,127 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { IconButton } from '@/components/buttons/IconButton';
+import { DateTimeField } from '@/components/dates/DateTimeField';
+import { useForm } from '@/components/hooks/useForm';
+import { useReply } from '@/components/hooks/useReply';
+import { ChoiceChips } from '@/components/inputs/ChoiceChips';
+import { AppTextInput } from '@/components/inputs/inputs';
+import { ReadSign } from '@/components/lists/ReadSign';
+import { StateChip } from '@/components/rows/StateChip';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { ChoiceField } from '@/components/select/ChoiceField';
+import { Strings } from '@/i18n';
+import { dialogs } from '@/notices/dialogs';
+import { FormScrollView } from '@/platform/keyboard';
+import { dispatch } from '@/store/hooks';
+import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
+import dayjs from '@/utils/dates';
+import { phrase } from '@/utils/phrase';
+
+import { type CheckForm, checkOf, numbers, refuseCheck } from '../newCheck';
+import { canManageRestrooms } from '../permissions';
+import { vs_add_KiemTra, vs_Delete_ThietBi, vs_getDS_ThietBi, vs_getDS_ViTri } from '../requests';
+import { StaffFields } from '../StaffFields';
+import { texts } from '../texts';
+import type { WCThietBiItem, WCViTriItem } from '../types';
+
+const numberNames = numbers.map(({ id, lan }) => ({ id, name: lan }));
+
+/** Has somebody check a restroom. What was chosen stays for the next check. */
+export default function EvaluationWCSheet() {
+  const [viTri, setViTri] = useState<WCViTriItem>();
+  const devices = useReply(viTri && vs_getDS_ThietBi(viTri.id_ViTri), { reloads: false });
+  const place = { viTri, devices: devices.reply ?? [] };
+  const { value, change, submit, sending } = useForm<CheckForm>(() => ({ ten: '', luc: dayjs() }), {
+    refuse: form => refuseCheck(form, place),
+    tell: refusal => void dialogs.tell('DR_00', refusal, 'error'),
+    send: form => vs_add_KiemTra(checkOf(form, place), () => void dialogs.tell('Thành công!', '', 'success')),
+  });
+  const { donVi, ten, lan, luc } = value;
+  const locations = useReply(donVi && vs_getDS_ViTri(donVi.donViID), { reloads: false });
+
+  const remove = async ({ id_ThietBi, ten_ThietBi }: WCThietBiItem) => {
+    if (await dialogs.ask('Xóa thiết bị', phrase`Bỏ ${ten_ThietBi} khỏi vị trí này?`, ['Xóa', 'Hủy']))
+      dispatch(vs_Delete_ThietBi(id_ThietBi, devices.reload));
+  };
+  return (
+    <FeatureScreen title={texts.newCheck}>
+      <FormScrollView contentContainerStyle={commonStyles.form}>
+        <StaffFields
+          label="Người kiểm tra"
+          value={value}
+          onChange={chosen => {
+            if (chosen.donVi?.donViID !== donVi?.donViID) setViTri(undefined);
+            change(chosen);
+          }}
+        />
+        <AppTextInput
+          label="Tiêu đề"
+          inputProps={{ value: ten, onChangeText: text => change({ ten: text }) }}
+        />
+        {donVi && (
+          <ChoiceField
+            label="Vị trí"
+            items={locations.reply}
+            read={locations}
+            value={viTri}
+            idOf={({ id_ViTri }) => id_ViTri}
+            textOf={({ viTri_ThongTin }) => viTri_ThongTin}
+            onChange={setViTri}
+          />
+        )}
+        <ChoiceChips
+          label="Lần kiểm tra trong ngày"
+          entries={numberNames}
+          isChosen={id => id === lan?.id}
+          onPress={id => change({ lan: numbers.find(number => number.id === id) })}
+        />
+        <DateTimeField label="Ngày" value={luc} onChange={moment => change({ luc: moment })} step={15} />
+        {viTri && (
+          <View>
+            <Text style={AppTexts.strong}>Thiết bị</Text>
+            {place.devices.map(device => (
+              <View key={device.id_ThietBi} style={styles.device}>
+                <Text style={styles.name}>{device.ten_ThietBi}</Text>
+                {device.tinhTrang !== 1 && <StateChip name="Ngưng dùng" tone="draft" />}
+                {canManageRestrooms() && (
+                  <IconButton
+                    icon="trash-outline"
+                    label={phrase`Xóa thiết bị ${device.ten_ThietBi}`}
+                    color={AppColors.danger}
+                    onPress={() => void remove(device)}
+                  />
+                )}
+              </View>
+            ))}
+            <ReadSign of={devices} />
+          </View>
+        )}
+      </FormScrollView>
+      <ButtonBar
+        buttons={[
+          {
+            label: Strings.common.buttonSave,
+            // What has to be checked there isn't known yet.
+            disabled: sending || (viTri !== undefined && !devices.reply),
+            onPress: () => submit(),
+          },
+        ]}
+      />
+    </FeatureScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  device: {
+    alignItems: 'center',
+    borderBottomColor: AppColors.lineDivider,
+    borderBottomWidth: 1,
+    columnGap: scaleSize(8),
+    flexDirection: 'row',
+    minHeight: scaleSize(44),
+  },
+  name: { ...AppTexts.body, flex: 1 },
+});

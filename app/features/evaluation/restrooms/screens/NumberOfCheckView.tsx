@@ -1,0 +1,51 @@
+import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { Icon } from '@/components/icons/Icon';
+import { AppFlatList } from '@/components/lists/AppFlatList';
+import { MenuItem } from '@/components/rows/MenuItem';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { navigate } from '@/navigation/NavigationService';
+import { useParams } from '@/navigation/useParams';
+import { AppMetrics } from '@/theme';
+import { phrase } from '@/utils/phrase';
+
+import { vs_getDS_Number_KiemTra } from '../requests';
+import { texts } from '../texts';
+import type { WCKiemTraItem } from '../types';
+
+const ways = [
+  (id_KiemTra: number) => navigate('EvaluationDetailWC', { id_KiemTra }),
+  (id_KiemTra: number) => navigate('EvaluationDetailResultWC', { id_KiemTra }),
+];
+
+const renderCheck = ({ item: { id_KiemTra, lan_KiemTra, tenKT, da_KT, duyet } }: { item: WCKiemTraItem }) => (
+  <MenuItem
+    label={phrase`Lần ${lan_KiemTra} - ${tenKT} - ${da_KT === 1 ? 'Đã kiểm tra' : 'Chưa kiểm tra'}`}
+    iconComp={
+      duyet === 1 ? (
+        <Icon name="checkmark-circle" size={24} color="green" />
+      ) : (
+        <Icon name="close-circle" size={24} color="red" />
+      )
+    }
+    iconRight={false}
+    paddingHorizontal={AppMetrics.padding}
+    onPress={() => ways[da_KT]?.(id_KiemTra)}
+  />
+);
+
+/** The checks of one location on one day: those to do open as a sheet, the others with their results. */
+export default function NumberOfCheckView() {
+  const { viTri_ID, ngayKiemTra } = useParams<'NumberOfCheckView'>();
+  const checks = useReply(vs_getDS_Number_KiemTra(ngayKiemTra.replaceAll('-', '/'), viTri_ID));
+  return (
+    <FeatureScreen title={texts.ofDay} about={phrase`${checks.reply?.[0]?.viTri_ThongTin} ${ngayKiemTra}`}>
+      <AppFlatList
+        data={checks.reply}
+        renderItem={renderCheck}
+        keyExtractor={({ id_KiemTra }) => String(id_KiemTra)}
+        emptyText={emptyTextOf(checks)}
+        onRefresh={checks.reload}
+      />
+    </FeatureScreen>
+  );
+}

@@ -1,0 +1,84 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { IconButton } from '@/components/buttons/IconButton';
+import { CriterionRow } from '@/components/criteria/CriterionRow';
+import { PhotoField } from '@/components/photos/PhotoField';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
+import type { Photo } from '@/utils/photos';
+import { phrase } from '@/utils/phrase';
+
+import { resultOf, slots, states } from './levels';
+import type { SafetyAreaItem } from './types';
+
+interface Props {
+  item: SafetyAreaItem;
+  /** The result that was just given, until it is stored. */
+  given: number | undefined;
+  onAnswer?: (ketQua: number) => void;
+  /** A new photo that isn't stored yet. */
+  photo: Photo | undefined;
+  /** None takes it back. */
+  onPhoto?: (photo: Photo | undefined) => void;
+  onRemove?: () => void;
+}
+
+const SAFE = 1;
+const UNSAFE = 'Không';
+const SIZE = { side: 1500 };
+
+/** What each level said, in their order. */
+const said = (item: SafetyAreaItem) =>
+  slots
+    .flatMap((slot, place) =>
+      item[slot] === undefined ? [] : `${states[place].name}: ${item[slot] === SAFE ? 'Đạt' : UNSAFE}`,
+    )
+    .join('  ·  ');
+
+/** An area of a check: safe or not, with photos. */
+export function AreaRow({ item, given, onAnswer, photo, onPhoto, onRemove }: Props) {
+  const result = given ?? resultOf(item);
+  const stored = item.files.map(({ id, fileUri }): Photo => ({ id, uri: fileUri, saved: true }));
+  const levels = said(item);
+  return (
+    <View style={styles.row}>
+      <CriterionRow
+        title={phrase`${item.tenKhuVuc}`}
+        passed={result === undefined ? undefined : result === SAFE}
+        fails={UNSAFE}
+        // A result can be changed, not taken back.
+        onJudge={onAnswer && (passed => passed !== undefined && onAnswer(Number(passed)))}
+        opens
+      >
+        {levels !== '' && <Text style={AppTexts.note}>{levels}</Text>}
+        {(stored.length > 0 || onPhoto || onRemove) && (
+          <View style={styles.foot}>
+            {stored.length > 0 && <PhotoField photos={stored} />}
+            {onPhoto && (
+              <PhotoField
+                photos={photo ? [photo] : []}
+                onChange={change => onPhoto(change(photo ? [photo] : []).at(-1))}
+                limit={1}
+                size={SIZE}
+              />
+            )}
+            <View style={styles.gap} />
+            {onRemove && (
+              <IconButton
+                icon="trash-outline"
+                label={phrase`Xóa khu vực ${item.tenKhuVuc}`}
+                color={AppColors.danger}
+                onPress={onRemove}
+              />
+            )}
+          </View>
+        )}
+      </CriterionRow>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { paddingHorizontal: scaleSize(10) },
+  foot: { alignItems: 'flex-end', columnGap: scaleSize(8), flexDirection: 'row', flexWrap: 'wrap' },
+  gap: { flex: 1 },
+});

@@ -1,0 +1,38 @@
+import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { BottomSheet } from '@/components/layers/BottomSheet';
+import { emptySign } from '@/components/lists/parts';
+import { InfoListItem } from '@/components/rows/rows';
+import { AppTexts } from '@/theme';
+import { formatDate } from '@/utils/dates';
+import { phrase } from '@/utils/phrase';
+
+import { onGetHistoryMain } from './requests';
+
+interface Props {
+  id_KiemTra: number;
+  visible: boolean;
+  onClose: () => void;
+}
+
+/** Who did what with a check, and why it was turned back. */
+export const HistorySheet = ({ id_KiemTra, ...sheet }: Props) => (
+  <BottomSheet {...sheet} title="Lịch sử kiểm tra">
+    <Entries id_KiemTra={id_KiemTra} />
+  </BottomSheet>
+);
+
+function Entries({ id_KiemTra }: Pick<Props, 'id_KiemTra'>) {
+  const history = useReply(onGetHistoryMain(id_KiemTra));
+  const entries = history.reply?.results ?? [];
+  if (!entries.length) return emptySign(emptyTextOf(history));
+  return entries.map(({ hoTen, tenChucVu_HienThi, status, noiDung, createdAt }, place) => (
+    <InfoListItem
+      key={place}
+      title={hoTen}
+      description={phrase`${status}  ${noiDung}`}
+      descriptionStyle={AppTexts.strong}
+      topRight={tenChucVu_HienThi}
+      bottomRight={formatDate(createdAt, 'DD/MM/YYYY HH:mm:ss')}
+    />
+  ));
+}

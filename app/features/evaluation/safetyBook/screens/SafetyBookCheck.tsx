@@ -1,0 +1,216 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { AppButton } from '@/components/buttons/AppButton';
+import { ButtonAction } from '@/components/buttons/headerButtons';
+import { type Member, nameOf } from '@/components/criteria/records';
+import { DocumentScreen } from '@/components/documents/DocumentScreen';
+import { useReply } from '@/components/hooks/useReply';
+import { TextSheet } from '@/components/layers/TextSheet';
+import { ChoiceField } from '@/components/select/ChoiceField';
+import { useParams } from '@/navigation/useParams';
+import { dialogs } from '@/notices/dialogs';
+import { dispatch } from '@/store/hooks';
+import { AppColors, scaleSize } from '@/theme';
+import { formatDate } from '@/utils/dates';
+import { phrase } from '@/utils/phrase';
+
+import { AreaRow } from '../AreaRow';
+import { HistorySheet } from '../HistorySheet';
+import {
+  checkAndGet_IdStatusLevel,
+  isComplete,
+  isNew,
+  mayAct,
+  mayChangeAreas,
+  mayTurnBack,
+  slotOf,
+} from '../levels';
+import {
+  on_UpdateKetQua_SafetyBook,
+  onAddKhuVuc,
+  onDelete_KhuVuc,
+  onDelete_SafetyBook,
+  onGetDetail_SafetyBook,
+  onGetListBaoVe,
+  onSelectedBaoVe,
+  onUpdateMain_SafetyBook,
+} from '../requests';
+import { SafetyBookSlice } from '../slice';
+import { type Decided, type SafetyAreaItem, type SafetyCheckDetail, STATUS_KET_QUA } from '../types';
+import { useAnswers } from '../useAnswers';
+import { useAreaPhotos } from '../useAreaPhotos';
+import { useRights } from '../useRights';
+
+const SHORTEST = 'Nhập nội dung (ít nhất 1 ký tự)';
+const text = {
+  placeholder: SHORTEST,
+  longest: 150,
+  refuse: (typed: string) => (typed.trim() ? undefined : SHORTEST),
+  button: 'Thực hiện',
+};
+
+const Nothing = () => <View />;
+
+/** Who is on guard at the time. */
+function GuardField({ chosen, onChange }: { chosen: Member | undefined; onChange: (maNS: string) => void }) {
+  const guards = useReply(onGetListBaoVe(), { reloads: false });
+  return (
+    <ChoiceField
+      label="Bảo vệ"
+      items={guards.reply?.results}
+      read={guards}
+      value={chosen}
+      idOf={({ maNS }) => maNS}
+      textOf={nameOf}
+      onChange={({ maNS }) => onChange(maNS)}
+    />
+  );
+}
+
+/** A round through the areas of a site: recorded by the first level, approved by three others. */
+export default function SafetyBookCheck() {
+  const { id_KiemTra = 0 } = useParams<'SafetyBookCheck'>();
+  useRights();
+  const of = useReply(onGetDetail_SafetyBook(id_KiemTra));
+  const { reply: check, reload } = of;
+  const { given, answer } = useAnswers(of);
+  const photos = useAreaPhotos(of);
+  const [open, setOpen] = useState<'history' | 'refusal' | 'area'>();
+  const close = () => setOpen(undefined);
+
+  const isRecorded = check !== undefined && mayAct(check);
+  const takesPhotos = isRecorded && isNew(check);
+  const changesAreas = check !== undefined && mayChangeAreas(check);
+  const removeArea = async ({ id_KhuVuc, tenKhuVuc }: SafetyAreaItem) => {
+    if (await dialogs.ask('Xóa khu vực', phrase`Bỏ ${tenKhuVuc} khỏi lần kiểm tra này?`, ['Xóa', 'Hủy']))
+      dispatch(onDelete_KhuVuc(id_KiemTra, id_KhuVuc, reload));
+  };
+  const renderArea = ({ item }: { item: SafetyAreaItem }) => (
+    <AreaRow
+      item={item}
+      given={given.get(item.id_ChiTiet)}
+      onAnswer={isRecorded && slotOf(item) ? ketQua => void answer(item, ketQua) : undefined}
+      photo={photos.taken.find(taken => taken.item.id_ChiTiet === item.id_ChiTiet)?.photo}
+      onPhoto={
+        takesPhotos && isNew(item)
+          ? photo => (photo ? void photos.take(item, photo) : photos.drop(item))
+          : undefined
+      }
+      onRemove={changesAreas ? () => void removeArea(item) : undefined}
+    />
+  );
+
+  const decided = (held: SafetyCheckDetail, ketQua: Decided['ketQua'], ghiChu = ''): Decided => ({
+    id_KiemTra,
+    idStatusLevel: checkAndGet_IdStatusLevel(held.idStatusLevel),
+    ketQua,
+    ghiChu,
+  });
+  return (
+    <DocumentScreen<SafetyCheckDetail, SafetyAreaItem>
+      slice={SafetyBookSlice}
+      title="Chi tiết kiểm tra"
+      right={
+        <View style={styles.actions}>
+          <ButtonAction iconName="book" iconSize={25} label="Lịch sử" onPress={() => setOpen('history')} />
+          <ButtonAction iconName="reload" iconSize={25} label="Tải lại" onPress={reload} />
+        </View>
+      }
+      of={of}
+      rows={
+        check && [
+          { label: 'Thời gian', value: formatDate(check.ngayKiemTra, 'DD/MM/YYYY HH:mm') },
+          { label: 'Người kiểm', value: check.hoTen },
+          { label: 'Trạng thái', value: check.tenTrangThai },
+          !takesPhotos && { label: 'Bảo vệ', value: check.selectedBaove[0]?.hoTen },
+        ]
+      }
+      heading={
+        <>
+          {takesPhotos && (
+            <GuardField
+              chosen={check.selectedBaove[0]}
+              onChange={maNS => void dispatch(onSelectedBaoVe(id_KiemTra, maNS, reload))}
+            />
+          )}
+          {changesAreas && (
+            <AppButton label="Thêm khu vực" role="other" style={styles.add} onPress={() => setOpen('area')} />
+          )}
+        </>
+      }
+      lines={check?.danhSachKiemTra}
+      renderLine={renderArea}
+      separator={Nothing}
+      decisions={[
+        {
+          label: phrase`Gửi lại ảnh (${photos.failed.length})`,
+          fill: AppColors.orangeMVA,
+          visible: () => photos.failed.length > 0,
+          open: () => {
+            const { failed, accept } = photos;
+            dispatch(on_UpdateKetQua_SafetyBook(id_KiemTra, failed, () => accept(failed)));
+          },
+        },
+        {
+          label: check && isNew(check) ? 'Gửi duyệt' : 'Duyệt',
+          visible: mayAct,
+          // Until every area has its result, and all of them are stored.
+          disabled: held => given.size > 0 || !isComplete(held),
+          question: {
+            title: 'Thông báo',
+            text: 'Bạn có chắc muốn xác nhận lần kiểm tra này?',
+            yes: 'Xác nhận',
+            no: 'Hủy',
+          },
+          send: (held, done) => onUpdateMain_SafetyBook(decided(held, STATUS_KET_QUA.OK), () => done()),
+        },
+        {
+          label: 'Từ chối',
+          fill: AppColors.deepGrey,
+          visible: mayTurnBack,
+          open: () => setOpen('refusal'),
+        },
+        {
+          label: 'Xóa',
+          role: 'refuse',
+          visible: mayChangeAreas,
+          question: { title: 'CẢNH BÁO', text: 'BẠN CÓ CHẮC CHẮN MUỐN XÓA', yes: 'Xác nhận', no: 'Hủy' },
+          send: (_, done) => onDelete_SafetyBook(id_KiemTra, () => done()),
+          leaves: true,
+        },
+      ]}
+    >
+      <HistorySheet id_KiemTra={id_KiemTra} visible={open === 'history'} onClose={close} />
+      <TextSheet
+        {...text}
+        visible={open === 'refusal'}
+        onClose={close}
+        title="Nhập nội dung từ chối"
+        label="Ghi chú"
+        onSave={ghiChu => {
+          close();
+          if (check)
+            dispatch(onUpdateMain_SafetyBook(decided(check, STATUS_KET_QUA.NOT_OK, ghiChu.trim()), reload));
+        }}
+      />
+      <TextSheet
+        {...text}
+        visible={open === 'area'}
+        onClose={close}
+        title="Thêm khu vực"
+        label="Tên khu vực"
+        about={check?.danhSachKiemTra.length}
+        onSave={name => {
+          close();
+          dispatch(onAddKhuVuc(id_KiemTra, name.trim(), reload));
+        }}
+      />
+    </DocumentScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  actions: { columnGap: scaleSize(14), flexDirection: 'row' },
+  add: { margin: scaleSize(10) },
+});

@@ -1,0 +1,75 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { FloatingButton } from '@/components/buttons/FloatingButton';
+import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { AppFlatList } from '@/components/lists/AppFlatList';
+import { Divider, InfoListItem } from '@/components/rows/rows';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
+import { navigate } from '@/navigation/NavigationService';
+import { dialogs } from '@/notices/dialogs';
+import { dispatch } from '@/store/hooks';
+import { AppTexts, scaleSize } from '@/theme';
+import { formatDate } from '@/utils/dates';
+
+import { ownState, states } from '../levels';
+import { canKiemTra1 } from '../permissions';
+import { onAdd_SafetyBook, onGetList_SafetyBook } from '../requests';
+import { SafetyBookSlice } from '../slice';
+import type { SafetyCheckRecord } from '../types';
+import { useRights } from '../useRights';
+
+const renderCheck = ({ item }: { item: SafetyCheckRecord }) => (
+  <InfoListItem
+    title={formatDate(item.ngayKiemTra, 'DD/MM/YYYY')}
+    description={item.hoTen}
+    topRight={formatDate(item.ngayKiemTra, 'HH:mm:ss')}
+    bottomRight={item.tenTrangThai}
+    bottomRightStyle={AppTexts.strong}
+    onPress={() => navigate('SafetyBookCheck', { id_KiemTra: item.id_KiemTra })}
+  />
+);
+
+/** The checks by how far they have come, those first that wait for the user. */
+export default function SafetyBookList() {
+  useRights();
+  const [chosen, setChosen] = useState<number>();
+  const state = chosen ?? ownState();
+  const checks = useReply(onGetList_SafetyBook(state ?? 1));
+
+  const navigation = useNavigation();
+  const add = async () => {
+    if (!(await dialogs.ask('Cảnh báo', 'Bạn có chắc muốn tạo mới lần kiểm tra?'))) return;
+    dispatch(
+      onAdd_SafetyBook(({ id_KiemTra }) => {
+        if (navigation.isFocused()) navigate('SafetyBookCheck', { id_KiemTra });
+      }),
+    );
+  };
+  return (
+    <FeatureScreen slice={SafetyBookSlice} title="Kiểm tra">
+      <SegmentedHeader
+        listItem={states.map(({ id, name, mayAct }) => ({ id, name, icon: mayAct() ? 'person' : undefined }))}
+        value={state}
+        onSelectedItem={setChosen}
+      />
+      <AppFlatList
+        data={checks.reply?.results}
+        renderItem={renderCheck}
+        keyExtractor={({ id_KiemTra }) => String(id_KiemTra)}
+        renderItemSeparator={Divider}
+        emptyText={emptyTextOf(checks)}
+        onRefresh={checks.reload}
+        flatListProps={{ contentContainerStyle: styles.list }}
+      />
+      {canKiemTra1() && <FloatingButton label="Tạo lần kiểm tra" onPress={add} />}
+    </FeatureScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The last row can be pressed beside the floating button.
+  list: { paddingBottom: scaleSize(80), paddingHorizontal: scaleSize(8) },
+});

@@ -1,0 +1,65 @@
+import { useState } from 'react';
+
+import { PeriodField } from '@/components/dates/PeriodField';
+import { PagedListScreen } from '@/components/lists/PagedListScreen';
+import { InfoListItem } from '@/components/rows/rows';
+import { ChoiceField } from '@/components/select/ChoiceField';
+import { useUnits } from '@/features/qa_leader/lookups';
+import type { CheckedUnit } from '@/features/qa_leader/types';
+import { navigate } from '@/navigation/NavigationService';
+import { useAppSelector } from '@/store/hooks';
+import dayjs, { formatDate } from '@/utils/dates';
+import { phrase } from '@/utils/phrase';
+
+import { onGetListReport } from '../actions';
+import { SafetyBookSlice } from '../slice';
+import type { SafetyReportRow } from '../types';
+
+const renderRow = ({ item }: { item: SafetyReportRow }) => (
+  <InfoListItem
+    title={phrase`${formatDate(item.ngayKiemTra, 'DD/MM/YYYY')} - ${item.tenDonVi}`}
+    description={item.hoTen}
+    topRight={item.tenTrangThai}
+    state={
+      item.soLoi
+        ? { name: `${item.soLoi}/${item.soKhuVuc} không an toàn`, tone: 'refused' }
+        : { name: `${item.soKhuVuc} khu vực an toàn`, tone: 'done' }
+    }
+    onPress={() => navigate('SafetyBookCheck', { id_KiemTra: item.id_KiemTra })}
+  />
+);
+
+/** The checks of a month, of a branch or of all. */
+export default function SafetyBookReport() {
+  const [month, setMonth] = useState(() => dayjs());
+  const { units, read } = useUnits();
+  const [branch, setBranch] = useState<CheckedUnit>();
+  const held = useAppSelector(state => state.SafetyBookReducer.report);
+  return (
+    <PagedListScreen
+      slice={SafetyBookSlice}
+      title="Báo cáo"
+      filters={
+        <>
+          <PeriodField kind="month" label="Tháng" value={month} onChange={setMonth} />
+          <ChoiceField
+            label="Chi nhánh"
+            placeholder="Tất cả"
+            items={units}
+            read={read}
+            value={branch}
+            idOf={({ donViID_Cha }) => donViID_Cha}
+            textOf={({ tenDonVi }) => tenDonVi}
+            onChange={setBranch}
+            onClear={() => setBranch(undefined)}
+          />
+        </>
+      }
+      query={{ donViID_Cha: branch?.donViID_Cha, monthYear: month.format('YYYY-MM') }}
+      held={held}
+      ask={onGetListReport}
+      idOf={({ id_KiemTra }) => id_KiemTra}
+      renderItem={renderRow}
+    />
+  );
+}

@@ -1,0 +1,12 @@
+import { featureSlice } from '@/store/featureSlice';
+import { emptyPage } from '@/store/pagedList';
+
+import { PREFIX, type SafetyReportRow } from './types';
+
+export const SafetyBookSlice = featureSlice('SafetyBook', PREFIX, 'SAFETY_BOOK', {
+  /** The words by which the back end grants rights. */
+  permissions: [] as string[],
+  report: emptyPage<SafetyReportRow>(),
+});
+
+export const { updateSafetyBookState } = SafetyBookSlice.actions;

@@ -1,0 +1,2 @@
+/** `screens.safetyBook`. */
+export const texts = { title: 'Sổ an toàn' };

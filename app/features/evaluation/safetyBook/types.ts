@@ -1,0 +1,77 @@
+import { member } from '@/components/criteria/records';
+import { maybe } from '@/store/sound';
+
+export const PREFIX = 'app/features/evaluation/safetyBook/';
+
+const checkRecord = { id_KiemTra: 0, ngayKiemTra: '', hoTen: '', tenTrangThai: '' };
+export type SafetyCheckRecord = typeof checkRecord;
+export const checkRecords = { results: [checkRecord] };
+
+const storedPhoto = { id: '', fileUri: '' };
+
+const areaItem = {
+  id_ChiTiet: 0,
+  id_KiemTra: 0,
+  id_NhomTieuChi: 0,
+  tenNhomTieuChi: '',
+  id_KhuVuc: 0,
+  tenKhuVuc: '',
+  idStatusLevel: maybe(0),
+  /** By approval level: 1 for a safe area, 0 for one that isn't. */
+  kiemTra1: maybe(0),
+  kiemTra2: maybe(0),
+  kiemTra3: maybe(0),
+  kiemTra4: maybe(0),
+  files: [storedPhoto],
+};
+/** An area as a check has it. */
+export type SafetyAreaItem = typeof areaItem;
+
+/** Somebody who can be on guard. */
+export const guards = { results: [member] };
+
+export const checkDetail = {
+  hoTen: '',
+  ngayKiemTra: '',
+  tenTrangThai: '',
+  idStatusLevel: maybe(0),
+  danhSachKiemTra: [areaItem],
+  selectedBaove: [member],
+};
+export type SafetyCheckDetail = typeof checkDetail;
+
+const historyEntry = { hoTen: '', tenChucVu_HienThi: '', status: '', noiDung: '', createdAt: '' };
+export const historyEntries = { results: [historyEntry] };
+
+export const addedCheck = { id_KiemTra: 0 };
+
+const reportRow = {
+  id_KiemTra: 0,
+  ngayKiemTra: '',
+  tenDonVi: '',
+  hoTen: '',
+  tenTrangThai: '',
+  soKhuVuc: 0,
+  /** Areas that weren't safe. */
+  soLoi: 0,
+};
+export type SafetyReportRow = typeof reportRow;
+export const reportRows = { results: [reportRow] };
+
+export interface ReportQuery {
+  /** All branches where it is missing. */
+  donViID_Cha?: number;
+  /** "YYYY-MM" */
+  monthYear: string;
+}
+
+export const STATUS_KET_QUA = { NONE: 'NONE', OK: 'OK', NOT_OK: 'NOT_OK' } as const;
+
+/** A check goes on to the next level, or back to the one before. */
+export interface Decided {
+  id_KiemTra: number;
+  /** As the user saw it: somebody else may have decided meanwhile. */
+  idStatusLevel: number;
+  ketQua: (typeof STATUS_KET_QUA)['OK' | 'NOT_OK'];
+  ghiChu: string;
+}

@@ -1,0 +1,38 @@
+import { useRef, useState } from 'react';
+
+import { useDoubt } from '@/components/hooks/useDoubt';
+import type { Reply } from '@/components/hooks/useReply';
+import { perform } from '@/store/hooks';
+
+import { onUpdateDetail_Status } from './actions';
+import { recorded, withArea } from './levels';
+import { SafetyBookSlice } from './slice';
+import type { SafetyAreaItem, SafetyCheckDetail } from './types';
+
+/** Results that are stored as they are given: each shows at once, and the one before again where storing it fails. */
+export function useAnswers({ change, reload }: Reply<SafetyCheckDetail>) {
+  const wanted = useRef(new Map<number, number>());
+  const [given, setGiven] = useState<ReadonlyMap<number, number>>(new Map());
+  const show = () => setGiven(new Map(wanted.current));
+  const inDoubt = useDoubt(SafetyBookSlice);
+
+  const answer = async (item: SafetyAreaItem, ketQua: number) => {
+    const { id_ChiTiet: id } = item;
+    const isUnderWay = wanted.current.has(id);
+    wanted.current.set(id, ketQua);
+    show();
+    // The last one wins, whatever was pressed while another was under way.
+    if (isUnderWay) return;
+    let isStored: boolean;
+    let sent: number;
+    do {
+      sent = wanted.current.get(id)!;
+      isStored = await perform(onUpdateDetail_Status(item, sent));
+      if (isStored) change(held => withArea(held, id, area => recorded(area, sent)));
+    } while (isStored && wanted.current.get(id) !== sent);
+    wanted.current.delete(id);
+    show();
+    if (!isStored) inDoubt(reload);
+  };
+  return { given, answer };
+}

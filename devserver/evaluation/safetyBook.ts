@@ -22,13 +22,13 @@ const stateNames: Record<number, string> = {
   [FINISHED]: 'Kết thúc',
 };
 
-const places = Object.entries({
-  'An ninh': ['Cổng chính', 'Tường rào phía sau', 'Bãi xe công nhân'],
-  'Phòng cháy': ['Kho nguyên phụ liệu', 'Xưởng may tầng 1', 'Trạm biến áp', 'Phòng nồi hơi'],
-}).flatMap(([tenNhomTieuChi, names], group) =>
+/** Security and fire safety. */
+const places = [
+  ['Cổng chính', 'Tường rào phía sau', 'Bãi xe công nhân'],
+  ['Kho nguyên phụ liệu', 'Xưởng may tầng 1', 'Trạm biến áp', 'Phòng nồi hơi'],
+].flatMap((names, group) =>
   names.map((tenKhuVuc, place) => ({
-    ...{ id_NhomTieuChi: group + 1, tenNhomTieuChi },
-    ...{ id_KhuVuc: 10 * (group + 1) + place, tenKhuVuc },
+    ...{ id_NhomTieuChi: group + 1, id_KhuVuc: 10 * (group + 1) + place, tenKhuVuc },
   })),
 );
 
@@ -175,7 +175,7 @@ export const safetyBook: Area = () => {
       'POST /zund/api/safety-book/areas': ({ body }, user) => {
         const check = held(body.id_KiemTra, user, 'admin');
         const id_KhuVuc = 900 + check.areas.length;
-        const place = { id_NhomTieuChi: 9, tenNhomTieuChi: 'Bổ sung', id_KhuVuc, tenKhuVuc: body.ghiChu };
+        const place = { id_NhomTieuChi: 9, id_KhuVuc, tenKhuVuc: body.ghiChu };
         check.areas.push(areaOf(check.id_KiemTra, place, 1000 * check.id_KiemTra + id_KhuVuc));
       },
       'POST /zund/api/safety-book/areas/remove': ({ body }, user) => {
@@ -198,7 +198,10 @@ export const safetyBook: Area = () => {
             ...rowOf(check),
             tenDonVi: units.find(({ donViID }) => donViID === check.checker.donviID)!.tenDonVi,
             soKhuVuc: check.areas.length,
-            soLoi: check.areas.filter(({ kiemTra1 }) => kiemTra1 === 0).length,
+            soLoi:
+              check.idStatusLevel === NEW
+                ? undefined
+                : check.areas.filter(({ kiemTra1 }) => kiemTra1 === 0).length,
           }));
         return { results: page(rows, query, 20) };
       },

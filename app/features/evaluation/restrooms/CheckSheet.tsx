@@ -63,6 +63,7 @@ export function CheckSheet({ id_KiemTra, isNew = false }: Props) {
   const unsent = useRef<WCPhoto[]>([]);
   const tellSaved = async () => {
     const { length } = unsent.current;
+    unsent.current = [];
     if (length)
       return void dialogs.tell(
         'Đã lưu kết quả',

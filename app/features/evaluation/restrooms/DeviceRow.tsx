@@ -7,7 +7,7 @@ import type { EditRow } from '@/components/lists/useEditedRows';
 import { PhotoField } from '@/components/photos/PhotoField';
 import { CheckRow } from '@/components/rows/CheckRow';
 import { navigate } from '@/navigation/NavigationService';
-import { AppTexts } from '@/theme';
+import { AppTexts, scaleSize } from '@/theme';
 
 import { canManageRestrooms } from './permissions';
 import { FAILED, isApproved, PASSED } from './results';
@@ -29,7 +29,7 @@ export function DeviceRow(row: FilledRow, edit: EditRow<FilledRow> | undefined, 
       onJudge={
         editResult && (passed => passed !== undefined && editResult({ ketQua: passed ? PASSED : FAILED }))
       }
-      opens
+      opens={!isRecorded || fails}
     >
       {fails &&
         detailsOf(row, editResult, [{ label: 'Mô tả', text: 'ghiChu', placeholder: 'Nhập mô tả...' }])}
@@ -66,4 +66,4 @@ export function DeviceRow(row: FilledRow, edit: EditRow<FilledRow> | undefined, 
   );
 }
 
-const styles = StyleSheet.create({ fix: { alignSelf: 'flex-start' } });
+const styles = StyleSheet.create({ fix: { alignSelf: 'flex-start', paddingHorizontal: scaleSize(20) } });

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
 import { PeriodField } from '@/components/dates/PeriodField';
@@ -6,7 +6,7 @@ import { useForm } from '@/components/hooks/useForm';
 import { AppTextInput } from '@/components/inputs/inputs';
 import { PhotoField } from '@/components/photos/PhotoField';
 import { dialogs } from '@/notices/dialogs';
-import { commonStyles } from '@/theme';
+import { scaleSize } from '@/theme';
 import type { Day } from '@/utils/dates';
 import type { Photo } from '@/utils/photos';
 
@@ -44,9 +44,15 @@ export function AssignForm({ fix: { id_KiemTra_ChiTiet }, onDone }: Props) {
     },
   );
   return (
-    <View style={commonStyles.form}>
+    <View style={styles.form}>
       <StaffFields label="Người khắc phục" value={value} onChange={change} />
-      <PeriodField kind="day" label="Hạn khắc phục" value={value.han} onChange={han => change({ han })} />
+      <PeriodField
+        kind="day"
+        style={styles.field}
+        label="Hạn khắc phục"
+        value={value.han}
+        onChange={han => change({ han })}
+      />
       <AppButton label="Giao khắc phục" role="do" disabled={sending} onPress={() => submit()} />
     </View>
   );
@@ -69,7 +75,7 @@ export function ReportForm({ fix: { id_KhacPhuc, id_KiemTra_ChiTiet }, onDone }:
     },
   );
   return (
-    <View style={commonStyles.form}>
+    <View style={styles.form}>
       <AppTextInput
         label="Biện pháp khắc phục"
         inputProps={{
@@ -88,3 +94,5 @@ export function ReportForm({ fix: { id_KhacPhuc, id_KiemTra_ChiTiet }, onDone }:
     </View>
   );
 }
+
+const styles = StyleSheet.create({ field: { margin: 0 }, form: { gap: scaleSize(12) } });

@@ -1,3 +1,5 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+
 import { useReply } from '@/components/hooks/useReply';
 import { ChoiceField } from '@/components/select/ChoiceField';
 
@@ -7,6 +9,7 @@ import type { WCUnit } from './types';
 interface Props {
   value: WCUnit | undefined;
   onChange: (unit: WCUnit) => void;
+  style?: StyleProp<ViewStyle>;
 }
 
 export function UnitField(choice: Props) {

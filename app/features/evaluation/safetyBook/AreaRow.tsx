@@ -3,11 +3,11 @@ import { StyleSheet, Text, View } from 'react-native';
 import { IconButton } from '@/components/buttons/IconButton';
 import { CriterionRow } from '@/components/criteria/CriterionRow';
 import { PhotoField } from '@/components/photos/PhotoField';
-import { AppColors, AppTexts, scaleSize } from '@/theme';
+import { AppColors, AppMetrics, AppTexts, scaleSize } from '@/theme';
 import type { Photo } from '@/utils/photos';
 import { phrase } from '@/utils/phrase';
 
-import { resultOf, slots, states } from './levels';
+import { lastResult, slotOf, slots, states } from './levels';
 import type { SafetyAreaItem } from './types';
 
 interface Props {
@@ -36,7 +36,9 @@ const said = (item: SafetyAreaItem) =>
 
 /** An area of a check: safe or not, with photos. */
 export function AreaRow({ item, given, onAnswer, photo, onPhoto, onRemove }: Props) {
-  const result = given ?? resultOf(item);
+  const slot = slotOf(item);
+  // Whoever has yet to say something isn't shown the answer of another as their own.
+  const result = given ?? (onAnswer && slot ? item[slot] : lastResult(item));
   const stored = item.files.map(({ id, fileUri }): Photo => ({ id, uri: fileUri, saved: true }));
   const levels = said(item);
   return (
@@ -52,12 +54,13 @@ export function AreaRow({ item, given, onAnswer, photo, onPhoto, onRemove }: Pro
         {levels !== '' && <Text style={AppTexts.note}>{levels}</Text>}
         {(stored.length > 0 || onPhoto || onRemove) && (
           <View style={styles.foot}>
-            {stored.length > 0 && <PhotoField photos={stored} />}
+            {stored.length > 0 && <PhotoField photos={stored} tile={AppMetrics.thumb} />}
             {onPhoto && (
               <PhotoField
                 photos={photo ? [photo] : []}
                 onChange={change => onPhoto(change(photo ? [photo] : []).at(-1))}
                 limit={1}
+                tile={AppMetrics.thumb}
                 size={SIZE}
               />
             )}

@@ -52,11 +52,9 @@ export const withArea = (
   danhSachKiemTra: check.danhSachKiemTra.map(item => (item.id_ChiTiet === id ? next(item) : item)),
 });
 
-/** What the area's own level says, or else the last level that said something. */
-export function resultOf(item: SafetyAreaItem): number | undefined {
-  const slot = slotOf(item);
-  return (slot && item[slot]) ?? slots.map(name => item[name]).findLast(result => result !== undefined);
-}
+/** The last level that said something. */
+export const lastResult = (item: SafetyAreaItem): number | undefined =>
+  slots.map(name => item[name]).findLast(result => result !== undefined);
 
 const isOpen = (item: SafetyAreaItem) => {
   const slot = slotOf(item);

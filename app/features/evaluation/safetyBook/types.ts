@@ -13,7 +13,6 @@ const areaItem = {
   id_ChiTiet: 0,
   id_KiemTra: 0,
   id_NhomTieuChi: 0,
-  tenNhomTieuChi: '',
   id_KhuVuc: 0,
   tenKhuVuc: '',
   idStatusLevel: maybe(0),
@@ -52,8 +51,8 @@ const reportRow = {
   hoTen: '',
   tenTrangThai: '',
   soKhuVuc: 0,
-  /** Areas that weren't safe. */
-  soLoi: 0,
+  /** Areas that weren't safe; missing while the round isn't finished. */
+  soLoi: maybe(0),
 };
 export type SafetyReportRow = typeof reportRow;
 export const reportRows = { results: [reportRow] };

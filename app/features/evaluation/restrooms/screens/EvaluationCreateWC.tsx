@@ -55,7 +55,7 @@ export default function EvaluationCreateWC() {
   return (
     <FeatureScreen title={texts.newLocation}>
       <FormScrollView contentContainerStyle={commonStyles.form}>
-        <UnitField value={donVi} onChange={unit => change({ donVi: unit })} />
+        <UnitField style={styles.field} value={donVi} onChange={unit => change({ donVi: unit })} />
         <AppTextInput
           label="Mô tả vị trí"
           inputProps={{
@@ -96,6 +96,7 @@ export default function EvaluationCreateWC() {
 }
 
 const styles = StyleSheet.create({
+  field: { margin: 0 },
   device: { alignItems: 'center', columnGap: scaleSize(4), flexDirection: 'row' },
   name: { flex: 1 },
 });

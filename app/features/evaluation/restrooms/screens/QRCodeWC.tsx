@@ -29,7 +29,7 @@ export default function QRCodeWC() {
     );
   return (
     <FeatureScreen title={texts.scan}>
-      <PeriodField kind="day" label="Chọn ngày:" title="Chọn ngày" value={day} onChange={setDay} />
+      <PeriodField kind="day" label="Chọn ngày" value={day} onChange={setDay} />
       <ScanView onCode={look} />
     </FeatureScreen>
   );

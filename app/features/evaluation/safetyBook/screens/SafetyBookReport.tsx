@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { PeriodField } from '@/components/dates/PeriodField';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
 import { InfoListItem } from '@/components/rows/rows';
+import type { State } from '@/components/rows/StateChip';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { useUnits } from '@/features/qa_leader/lookups';
 import type { CheckedUnit } from '@/features/qa_leader/types';
@@ -10,21 +11,25 @@ import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
 import dayjs, { formatDate } from '@/utils/dates';
 import { phrase } from '@/utils/phrase';
+import replaceChiNhanh from '@/utils/shorteners';
 
 import { onGetListReport } from '../actions';
 import { SafetyBookSlice } from '../slice';
 import type { SafetyReportRow } from '../types';
 
+const stateOf = ({ soLoi, soKhuVuc }: SafetyReportRow): State | undefined => {
+  if (soLoi === undefined) return undefined;
+  return soLoi > 0
+    ? { name: `${soLoi}/${soKhuVuc} không an toàn`, tone: 'refused' }
+    : { name: `${soKhuVuc} khu vực an toàn`, tone: 'done' };
+};
+
 const renderRow = ({ item }: { item: SafetyReportRow }) => (
   <InfoListItem
-    title={phrase`${formatDate(item.ngayKiemTra, 'DD/MM/YYYY')} - ${item.tenDonVi}`}
-    description={item.hoTen}
+    title={formatDate(item.ngayKiemTra, 'DD/MM/YYYY')}
+    description={phrase`${replaceChiNhanh(item.tenDonVi)} - ${item.hoTen}`}
     topRight={item.tenTrangThai}
-    state={
-      item.soLoi
-        ? { name: `${item.soLoi}/${item.soKhuVuc} không an toàn`, tone: 'refused' }
-        : { name: `${item.soKhuVuc} khu vực an toàn`, tone: 'done' }
-    }
+    state={stateOf(item)}
     onPress={() => navigate('SafetyBookCheck', { id_KiemTra: item.id_KiemTra })}
   />
 );

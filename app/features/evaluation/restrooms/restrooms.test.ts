@@ -1,0 +1,83 @@
+import dayjs from '@/utils/dates';
+
+import { type CheckForm, checkOf, refuseCheck } from './newCheck';
+import { cardsOf, photosOf, resultsOf, rowsOf } from './results';
+import { checkRows, checks } from './types';
+
+const viTri = { id_ViTri: 4, viTri_ThongTin: 'Tầng 1' };
+const device = (id_ThietBi: number, tinhTrang: number) => ({ id_ThietBi, ten_ThietBi: 'Vòi', tinhTrang });
+const form: CheckForm = {
+  donVi: { donViID: 1, tenDonVi: 'Bình Minh' },
+  phongBan: { phongBanID: 2, tenPhongBan: 'Tổ cắt' },
+  nhanSu: { maNS_ID: 3, maNS: 'QEL3', hoTen: 'Hà', tenChucVu: '' },
+  ten: ' Sáng ',
+  lan: { id: 2, lan: 'Lần 2' },
+  luc: dayjs('2025-03-05T09:30:00+07:00'),
+};
+const place = { viTri, devices: [device(1, 0), device(2, 1)] };
+
+test('a new check is refused for the first thing that is missing', () => {
+  const steps = [
+    refuseCheck({ ten: '', luc: form.luc }, { viTri: undefined, devices: [] }),
+    refuseCheck({ ...form, ten: ' ' }, place),
+    refuseCheck(form, { ...place, viTri: undefined }),
+    refuseCheck({ ...form, lan: undefined }, place),
+    refuseCheck(form, { viTri, devices: [device(1, 0)] }),
+    refuseCheck(form, place),
+  ];
+  expect(steps).toEqual([
+    'Vui lòng chọn chi nhánh',
+    'Vui lòng nhập tiêu đề',
+    'Vui lòng chọn vị trí kiểm tra',
+    'Vui lòng chọn kiểm tra lần thứ bao nhiêu/ ngày',
+    'Danh sách thiết bị vệ sinh trống!\n Kiểm tra lại!',
+    undefined,
+  ]);
+  expect(checkOf(form, place)).toEqual({
+    ...{
+      id_ViTri: 4,
+      tenKiemTra: ' Sáng ',
+      thoiGianKiemTra: '2025-03-05 09:30:00',
+      maNS_KT: 3,
+      lanKiemTra: 2,
+    },
+    title: 'Kiểm tra vệ sinh 5S:  Sáng ',
+    message: 'Bình Minh:\nKiểm tra Tầng 1\nLần 2 2025-03-05',
+    items: [{ ID_ThietBi: 2, KetQua: 0, GhiChu: null }],
+  });
+});
+
+test('only what is new goes up, and a device that passes after all has no fault', () => {
+  const photos = [{ id: 'a', uri: 'file:a.jpg' }];
+  const [open, passed, stored] = rowsOf(
+    [0, 0, 2].map((ketQua, place) => ({ ...checkRows[0], ketQua, id_KiemTra_ChiTiet: place })),
+  );
+  const rows = [
+    { ...open, ketQua: 2, ghiChu: ' gãy ', photos },
+    { ...passed, ketQua: 1, ghiChu: 'gãy', photos },
+    { ...stored, photos },
+  ];
+  expect(resultsOf(9, rows)).toEqual({
+    id_KiemTra: 9,
+    items: [
+      { id_KiemTra_ChiTiet: 0, ketQua: 2, ghiChu: 'gãy' },
+      { id_KiemTra_ChiTiet: 1, ketQua: 1, ghiChu: undefined },
+    ],
+  });
+  expect(photosOf(rows).map(({ id_KiemTra_ChiTiet }) => id_KiemTra_ChiTiet)).toEqual([0, 2]);
+});
+
+test('locations that are described alike have cards of their own, one for each day in Vietnam', () => {
+  const at = (id_ViTri: number, thoiGian_KiemTra: string) => ({ ...checks[0], id_ViTri, thoiGian_KiemTra });
+  const cards = cardsOf([
+    at(1, '2025-03-05T01:00:00Z'),
+    at(2, '2025-03-05T01:00:00Z'),
+    at(1, '2025-03-05T10:00:00Z'),
+    at(1, '2025-03-05T18:00:00Z'),
+  ]);
+  expect(cards.map(card => [card.viTri_ID, card.ngayKiemTra, card.checks.length])).toEqual([
+    [1, '05-03-2025', 2],
+    [2, '05-03-2025', 1],
+    [1, '06-03-2025', 1],
+  ]);
+});

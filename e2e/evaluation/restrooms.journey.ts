@@ -9,7 +9,8 @@ test('a restroom is checked by its code, mended, checked again and approved', as
   camera,
 }) => {
   await signIn(checker, people.inspector);
-  await openScreen(checker, 'EvaluationWC');
+  await press(checker, 'Đánh giá');
+  await press(checker, 'Kiểm tra nhà vệ sinh');
   await press(checker, 'Quét QRCODE');
   camera.show('WC/10');
   const third = button(checker, /^Lần 3/);

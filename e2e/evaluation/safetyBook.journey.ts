@@ -17,7 +17,8 @@ test('a round is recorded area by area, turned back with a reason, mended and ap
   backEnd,
 }) => {
   await signIn(guard, people.guard);
-  await openScreen(guard, 'SafetyBook');
+  await press(guard, 'Đánh giá');
+  await press(guard, 'Sổ an toàn');
   await press(guard, 'Kiểm tra');
   await press(guard, 'Tạo lần kiểm tra');
   await press(guard, 'OK');

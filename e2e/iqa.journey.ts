@@ -122,3 +122,18 @@ test('an audit goes from its plan to the ranking, with approvals taken back on t
   await press(auditor, 'Xuất Excel');
   expect((await report).suggestedFilename()).toMatch(/_iqa_sqp\.xls$/);
 });
+
+test('an audit planned for a month to come is seen there', async ({ page }) => {
+  await signIn(page, people.inspector);
+  await openScreen(page, 'IQAPlan', { mode: 'plan' });
+  await press(page, /^Tháng: /);
+  await press(page, 'Năm sau');
+  await press(page, /^Tháng 3 năm/);
+  await button(page, 'Thêm kế hoạch').first().click();
+  await press(page, /^Chi nhánh/);
+  await page.getByRole('radio', { name: 'Xưởng may Sông Hậu' }).click();
+  await press(page, 'OK');
+  await expect(button(page, /^Bộ tiêu chí/)).toBeVisible();
+  await back(page);
+  await expect(row(page, /Sông Hậu.*Thời gian: 01\/03/)).toBeVisible();
+});

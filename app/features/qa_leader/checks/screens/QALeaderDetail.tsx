@@ -137,7 +137,12 @@ export default function QALeaderDetail() {
         saves={[save]}
         tellSaved={() => void dialogs.tell('Thông báo', 'Lưu kết quả thành công', 'success')}
         decisions={[
-          ...changeButtons(sheet, { mayEdit: mayChange, mayRemove: mayChange, remove: onDeleteKetQua }),
+          ...changeButtons(sheet, {
+            // A new check that was given up for now can be gone on with by whoever began it.
+            mayEdit: () => !sheet.id || mayChange(),
+            mayRemove: mayChange,
+            remove: onDeleteKetQua,
+          }),
           {
             label: 'Sửa lỗi',
             role: 'other',

@@ -69,6 +69,14 @@ export const plans: Area = accounts => {
         if (!marker || marker.maHang !== sizes?.maHang || !time || !(soLaKeHoach_Ngay > 0)) {
           throw new Refusal(400, 'KH_400', 'Kế hoạch cắt không hợp lệ');
         }
+        const isPlanned = plans.all.some(
+          held =>
+            held.id_GhepCo_KeHoach === sizes.id_GhepCo_KeHoach &&
+            held.id_SoDo === marker.id_SoDo &&
+            held.ngay === body.ngay &&
+            held.dauBan === body.dauBan,
+        );
+        if (isPlanned) throw new Refusal(409, 'KH_409', `Đầu bàn ${body.dauBan} đã có sơ đồ này trong ngày`);
         plans.all.push({
           id_KeHoachCat: plans.newId(),
           id_GhepCo_KeHoach: sizes.id_GhepCo_KeHoach,

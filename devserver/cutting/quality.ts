@@ -90,7 +90,14 @@ export const quality: Area = accounts => {
   for (const lay of lays.all) {
     if (lay.trangThai >= 3) checks.kiem_trai.set(lay.idThuTuTrai, pastCheck('kiem_trai', lay));
     if (lay.trangThai >= 5) checks.kiem_cat.set(lay.idThuTuTrai, pastCheck('kiem_cat', lay));
-    if (lay.trangThai >= 3) counted.set(lay.idThuTuTrai, { ...noCounts, chieuCaoLopVai: 12 });
+    const parts = {
+      soChiTietChinh_KiemCat: 40,
+      soChiTietPhu_KiemCat: 60,
+      soBTP_Loi_KiemCat: 1,
+      tiLeLoi_KiemCat: 1,
+    };
+    if (lay.trangThai >= 3)
+      counted.set(lay.idThuTuTrai, { ...noCounts, chieuCaoLopVai: 12, ...(lay.trangThai >= 5 && parts) });
   }
 
   const checkOf = (kind: Kind, { idThuTuTrai }: Lay): Check =>

@@ -26,7 +26,7 @@ test('cut parts go into a basket, out to a sewing line and back', async ({ page,
   await numbers.nth(0).fill('302');
   await press(page, 'Lưu');
   await press(page, 'OK');
-  await read(page, 'Lưu thành công');
+  await expect(page.getByText('Lưu thành công')).toBeVisible();
   await back(page);
   await tab(page, 'Đã phối kiện').click();
   await expect(row(page, 'QJ-118').first()).toContainText('354 / 468');
@@ -87,6 +87,6 @@ test('cut parts go into a basket, out to a sewing line and back', async ({ page,
   await expect(numbers).toHaveCount(2);
   await button(page, 'Xóa').last().click();
   await press(page, 'OK');
-  await read(page, 'Đã xóa phối kiện thành công');
+  await expect(page.getByText('Đã xóa phối kiện thành công')).toBeVisible();
   await expect(numbers).toHaveCount(1);
 });

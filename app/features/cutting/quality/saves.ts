@@ -31,11 +31,16 @@ const refusals = (kind: CheckKind, counts: Counts): Record<'draft' | 'confirmed'
   };
 };
 
-const askFirst: CheckSave['ask'] = async ({ rows, head }) => {
-  const question = isPassed(rows) ? 'Bạn chắc chắn chứ?' : 'Khi xác nhận bạn sẽ phải thực hiện kiểm lại';
-  const isSure = await dialogs.ask('Thông báo', question, ['Đồng ý', 'Hủy']);
-  return isSure && (!hasTooManyFaulty(head) || dialogs.ask('Cảnh báo', tooManyFaulty, ['Tiếp tục', 'Hủy']));
-};
+/** Whatever the inspector thinks of the whole. */
+const mustFail = (kind: CheckKind, counts: Counts) => kind !== spreadCheck && hasTooManyFaulty(counts);
+
+const asksFirst =
+  (kind: CheckKind): CheckSave['ask'] =>
+  async ({ rows, head }) => {
+    const question = isPassed(rows) ? 'Bạn chắc chắn chứ?' : 'Khi xác nhận bạn sẽ phải thực hiện kiểm lại';
+    const isSure = await dialogs.ask('Thông báo', question, ['Đồng ý', 'Hủy']);
+    return isSure && (!mustFail(kind, head) || dialogs.ask('Cảnh báo', tooManyFaulty, ['Tiếp tục', 'Hủy']));
+  };
 
 /** The buttons that store the first or the second check of a lay, whichever is open. */
 export function savesOf(
@@ -74,12 +79,12 @@ export function savesOf(
       part,
       ...confirmed,
       unchanged: true,
-      ask: askFirst,
+      ask: asksFirst(kind),
       send: ({ rows, head }, stored) =>
         on_UpdateKetQuaQuality(
           firstCheckForm({
             ...{ idThuTuTrai, rows, statusKiem, counts: head },
-            ketQuaTong: hasTooManyFaulty(head) ? 0 : undefined,
+            ketQuaTong: mustFail(kind, head) ? 0 : undefined,
           }),
           () => stored(),
         ),

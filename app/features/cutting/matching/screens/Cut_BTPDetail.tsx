@@ -9,6 +9,7 @@ import { SearchBox } from '@/components/inputs/SearchBox';
 import type { EditRow } from '@/components/lists/useEditedRows';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
+import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
 import { dispatch } from '@/store/hooks';
 import { AppColors, AppMetrics, scaleSize } from '@/theme';
@@ -37,7 +38,7 @@ async function remove(line: PhoiKienItem) {
   dispatch(
     onDelete_PhoiKien_CuttingBtp(line.id_GioPhoiKien, () => {
       reloadShown();
-      void dialogs.tell('Thông báo', 'Đã xóa phối kiện thành công', 'success');
+      AppGlobals.showToast({ type: 'success', text1: 'Đã xóa phối kiện thành công' });
     }),
   );
 }
@@ -106,12 +107,8 @@ export default function Cut_BTPDetail() {
             ]
           : []
       }
-      tellSaved={() =>
-        void dialogs.tell(
-          'Thông báo',
-          missing ? `Lưu thành công.\n${missing}` : 'Lưu thành công',
-          missing ? 'warning' : 'success',
-        )
+      tellSaved={
+        missing ? () => void dialogs.tell('Thông báo', `Lưu thành công.\n${missing}`, 'warning') : undefined
       }
     />
   );

@@ -1,7 +1,7 @@
 import { back, expect, people, press, row, signIn } from '../app';
 import { test } from '../fakeCamera';
 
-test('a roll is scanned into the cut-entry form, saved and corrected', async ({ page, camera }) => {
+test('a roll is scanned into the cut-entry form, saved and corrected', async ({ page, camera, backEnd }) => {
   const field = (label: string) => page.getByLabel(label, { exact: true });
   await signIn(page, people.cutter);
   await press(page, 'Phòng cắt');
@@ -51,9 +51,13 @@ test('a roll is scanned into the cut-entry form, saved and corrected', async ({ 
   camera.show();
   await field('Số lá thực tế').fill('10');
   await field('Thứ tự bàn cắt').fill('3');
+  // Whoever doesn't wait for the answer sees it in the list.
+  const goOn = backEnd.fault('POST /zund/api/cutting/progress/cuts', { delay: 30_000, times: 1 });
   await press(page, 'Lưu');
-  await expect(page.getByRole('button', { name: 'Quét cây tiếp theo' })).toBeVisible();
   await back(page);
+  await expect(row(page, 'C0195')).toHaveCount(1);
+  await expect(row(page, 'C0196')).toHaveCount(0);
+  goOn();
   await expect(row(page, 'C0196')).toHaveCount(1);
   const roll = row(page, 'C0195');
   await expect(roll).toHaveCount(1);

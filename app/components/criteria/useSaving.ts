@@ -11,6 +11,7 @@ import { perform } from '@/store/hooks';
 import { AppColors } from '@/theme';
 
 import type { BarButton } from '../buttons/ButtonBar';
+import { useLateReload } from '../hooks/useRead';
 import { askToDrop } from '../unsaved/leaving';
 import { useUnsaved } from '../unsaved/unsaved';
 import type { Filled, Sheet } from './useSheet';
@@ -71,6 +72,7 @@ export function useSaving<R, Row, Head>(
   const [pressed, setPressed] = useState<Press>();
   const [tried, setTried] = useState<{ refusalOf?: (row: Row) => Refusal }>({});
   const busy = useRef(false);
+  const reloadLate = useLateReload();
   /** An earlier save is being brought to its end: what is changed since may go out yet. */
   const finishes = useRef(false);
   const unanswered = useRef<{ action: AppAction; label: string }>(undefined);
@@ -110,7 +112,9 @@ export function useSaving<R, Row, Head>(
       setTried({});
       if (!finishes.current) told();
     });
-    unanswered.current = (await perform(action)) ? undefined : { action, label };
+    const isStored = await perform(action);
+    unanswered.current = isStored ? undefined : { action, label };
+    if (isStored) reloadLate();
     return undefined;
   });
   const act = useEffectEvent(async (press: Press) => {

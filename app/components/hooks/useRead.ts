@@ -10,6 +10,18 @@ const shown = new Set<() => void>();
 /** Something was stored after its screen was left: what is shown instead may date from before. */
 export const reloadShown = () => shown.forEach(reload => reload());
 
+/** Gives what to call once something is stored: whoever has left meanwhile sees it where he is now. */
+export function useLateReload() {
+  const left = useRef(false);
+  useEffect(() => {
+    left.current = false;
+    return () => {
+      left.current = true;
+    };
+  }, []);
+  return () => left.current && reloadShown();
+}
+
 /** "unasked": the question isn't known yet, as where another choice comes first. */
 export type ReadState = 'unasked' | 'loading' | 'loaded' | 'failed';
 

@@ -6,6 +6,8 @@ import type { AppAction } from '@/store/createReducer';
 import { ownedBy } from '@/store/deeds';
 import { perform } from '@/store/hooks';
 
+import { useLateReload } from './useRead';
+
 type Made = AppAction | undefined | void;
 
 interface Options<Press> {
@@ -26,6 +28,7 @@ export function useSend<Press>({ entered, isEmpty, actionOf, onEnd }: Options<Pr
   const [pressed, setPressed] = useState<{ press: Press }>();
   const [sending, setSending] = useState(false);
   const busy = useRef(false);
+  const reloadLate = useLateReload();
 
   const [first] = useState(() => (isBegun(entered) ? entered : {}));
   const owner = useRef<object>(first);
@@ -39,8 +42,10 @@ export function useSend<Press>({ entered, isEmpty, actionOf, onEnd }: Options<Pr
     if (!action) return;
     setSending(true);
     const isStored = await perform(ownedBy(owner.current, action));
-    if (isStored) owner.current = {};
-    else if (!isEmpty) goesOnAs(entered, owner.current);
+    if (isStored) {
+      owner.current = {};
+      reloadLate();
+    } else if (!isEmpty) goesOnAs(entered, owner.current);
     onEnd?.(isStored);
   });
   useEffect(() => {

@@ -1,7 +1,10 @@
 import { File, Paths } from 'expo-file-system';
 import { Platform } from 'react-native';
 
+import { extensionOf } from '@/utils/fileTypes';
 import { randomID } from '@/utils/ids';
+
+import { fetchFile } from '../fetchFile';
 
 export interface StoredFile {
   uri: string;
@@ -9,20 +12,32 @@ export interface StoredFile {
   type: string;
 }
 
+function store(content: ArrayBuffer, name: string): string {
+  const file = new File(Paths.cache, name);
+  file.write(new Uint8Array(content));
+  return file.uri;
+}
+
+/** Brings a file of a server here: left to itself, an iPhone would send the server's excuse in place of the file. */
+async function bring(address: string, name: string): Promise<string> {
+  const reply = await fetchFile(address, { headers: {} });
+  if (reply.status >= 400) throw new Error(`Không đọc được tệp (${reply.status})`);
+  // An iPhone tells the type by the extension.
+  return store(await reply.arrayBuffer(), `${randomID()}.${extensionOf(name)}`);
+}
+
 /** A file as part of a multipart body. */
-export const filePart = async (uri: string, name: string, type: string): Promise<Blob> =>
+export async function filePart(uri: string, name: string, type: string): Promise<Blob> {
+  const own = /^https?:/i.test(uri) ? await bring(uri, name) : uri;
   // The phones' form data take a file by its address.
-  ({ uri, name, type }) as unknown as Blob;
+  return { uri: own, name, type } as unknown as Blob;
+}
 
 /** A file as text, without the "data:" head that some endpoints want before it. */
 export const base64Of = (uri: string): Promise<string> => new File(uri).base64();
 
 /** Writes a file somewhere and gives its address. */
-export function writeFile(content: ArrayBuffer, _type: string): string {
-  const file = new File(Paths.cache, randomID());
-  file.write(new Uint8Array(content));
-  return file.uri;
-}
+export const writeFile = (content: ArrayBuffer, _type: string): string => store(content, randomID());
 
 /** A file of its own with the same content, to go out under another name. */
 export async function copyFile(uri: string): Promise<string> {

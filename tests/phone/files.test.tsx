@@ -1,0 +1,24 @@
+import { fetchFile } from '@/platform/fetchFile';
+import { filePart } from '@/platform/files';
+
+jest.mock('@/platform/fetchFile', () => ({ fetchFile: jest.fn() }));
+
+const answer = (status: number) =>
+  jest.mocked(fetchFile).mockResolvedValue({
+    status,
+    headers: new Headers(),
+    text: async () => '',
+    arrayBuffer: async () => new ArrayBuffer(1),
+  });
+
+test('a file that a server holds goes up again from the phone, and never the server’s excuse for it', async () => {
+  expect(await filePart('file:///a.jpg', 'a.jpg', 'image/jpeg')).toMatchObject({ uri: 'file:///a.jpg' });
+
+  answer(200);
+  const stored = await filePart('https://files/a', 'phiếu.pdf', 'image/jpg');
+  expect(stored).toMatchObject({ name: 'phiếu.pdf', type: 'image/jpg' });
+  expect(stored).toHaveProperty('uri', expect.stringMatching(/^file:.*\.pdf$/));
+
+  answer(500);
+  await expect(filePart('https://files/a', 'a.pdf', 'image/jpg')).rejects.toThrow('Không đọc được tệp (500)');
+});

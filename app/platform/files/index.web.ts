@@ -1,7 +1,11 @@
+import { NETWORK_ERROR } from '@/services/normalizeError';
+
 import type { StoredFile } from '.';
 
 async function read(uri: string): Promise<Blob> {
-  const reply = await fetch(uri);
+  const reply = await fetch(uri).catch((failure: Error) => {
+    throw uri.startsWith('http') ? new Error(NETWORK_ERROR) : failure;
+  });
   // Else the server's excuse would travel in place of the file.
   if (!reply.ok) throw new Error(`Không đọc được tệp (${reply.status})`);
   return reply.blob();

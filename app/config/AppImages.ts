@@ -25,6 +25,7 @@ const pictures = {
   iconTodo: () => require('../assets/images/icon/icon_todo.png'),
   iconReport: () => require('../assets/images/icon/icon_report.png'),
   iconQuality: () => require('../assets/images/icon/icon_quality.png'),
+  iconLab: () => require('../assets/images/icon/icon_lab.png'),
   iconDevice: () => require('../assets/images/icon/icon_device.png'),
   iconTruck: () => require('../assets/images/icon/icon_truck.png'),
   iconIdea: () => require('../assets/images/icon/icon_idea.png'),

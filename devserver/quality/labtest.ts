@@ -221,6 +221,7 @@ export const labTests: Area = () => {
     return found;
   };
   return {
+    functions: [{ id: 28, stt: 24, name: 'Lab Test', screen: 'LabTestMenu' }],
     rights: [RIGHT, 'labTestAdmin'],
     holders: { QEL000102: [RIGHT] },
     open: {

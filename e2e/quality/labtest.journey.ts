@@ -14,8 +14,8 @@ test('a lab order is found by its code, what came is entered once, and its repor
   backEnd,
 }) => {
   await signIn(page, people.inspector);
-  await press(page, 'Chất lượng');
-  await press(page, 'Kết quả thử nghiệm');
+  await press(page, 'Lab Test');
+  await press(page, 'Kết quả');
   await expect(row(page, 'Đơn: 5001')).toBeVisible();
   await press(page, 'Quét mã đơn');
   camera.show('5002');

@@ -67,6 +67,7 @@ export const icons: Record<string, string> = {
   'icon/icon_todo.png': icon('sun', 'memo'),
   'icon/icon_report.png': icon('mint', 'bar-chart'),
   'icon/icon_quality.png': icon('lilac', 't-shirt', 'check-mark-button'),
+  'icon/icon_lab.png': icon('sky', 'test-tube'),
   'icon/icon_device.png': icon('sky', 'sewingMachine'),
   'icon/icon_truck.png': icon('leaf', 'delivery-truck'),
   'icon/icon_idea.png': icon('sky', 'light-bulb'),

@@ -1,3 +1,5 @@
+import { AppImages } from '@/config/AppImages';
+
 import type { Feature } from '../../manifest';
 import { asRecord, type NotificationRule } from '../../notification/rules';
 import { texts } from './texts';
@@ -36,6 +38,7 @@ export const labTests: Feature = {
     LabTestReportDetail: () => import('./screens/LabTestReportDetail'),
     LabTestFailDetail: () => import('./screens/LabTestFailDetail'),
   },
+  functions: [{ id: 28, name: 'Lab Test', screen: 'LabTestMenu', image: AppImages.iconLab }],
   menus: {
     QualityHome: [
       { place: 6, label: texts.title, iconSet: 'fa5', iconName: 'flask', screen: 'LabTestResults' },

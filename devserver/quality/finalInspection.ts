@@ -64,7 +64,7 @@ export const finalInspection: Area = () => {
       lanKiemTra: last?.lanKiemTra,
       ngay_KiemTra: last?.ngay_KiemTra ?? '',
       ketQua_KiemTra_Text: last ? (last.kq_KiemTra === PASSED ? 'Pass' : 'Fail') : '',
-      ketQua_KiemTra_Tong: last ? `${roundsOf(order.po, shipment.lanXuat).length} lần` : '',
+      ketQua_KiemTra_Tong: last ? (isReleased(order.po, shipment.lanXuat) ? 'Đạt' : 'Chưa đạt') : '',
       tyLe_Loi: last ? `${last.tyLe_Loi}%` : '',
     };
   };

@@ -25,7 +25,7 @@ import { save_lan_kiem_2 } from './requests';
 import { hurdlesOf, places, type RoundForm, sampleFigures, withDefect } from './round';
 import { RoundDocuments } from './RoundDocuments';
 import type { DefectLocation } from './types';
-import { FAILED, PASSED, verdictOf } from './verdict';
+import { FAILED, isCounted, PASSED, verdictOf } from './verdict';
 import { VerdictStrip } from './VerdictStrip';
 
 export interface OpenedRound extends Pick<RoundToStore, 'sample' | 'stored' | 'selected' | 'daNgayKiem'> {
@@ -69,6 +69,7 @@ export function RoundEditor({ frame, plan, shipment, opened, onCancel, onStored 
     submit();
   };
   const { soLuong_Dat, tyLe_Loi } = sampleFigures(value);
+  const found = value.defects.filter(isCounted).length;
   const number = (
     label: string,
     field: 'soLuong_Mau' | 'soLuong_KhongDat' | 'soLuong_Thung' | 'soLuong_Thung_LayKiem',
@@ -94,7 +95,7 @@ export function RoundEditor({ frame, plan, shipment, opened, onCancel, onStored 
     <FeatureScreen {...frame}>
       <VerdictStrip round={value} sample={sample} />
       <FormScrollView contentContainerStyle={commonStyles.form}>
-        <FoldPanel title={`Lỗi phát hiện: ${value.defects.filter(({ isError }) => isError).length}`} opens>
+        <FoldPanel title={`Lỗi phát hiện: ${found}`} opens={found > 0}>
           <DefectRows
             defects={value.defects}
             locations={locations}

@@ -54,5 +54,6 @@ export const ticked = (defect: PreFinalDefect): PreFinalDefect =>
     ? { ...defect, isError: false, ma_ViTri: '', loiNghiemTrong: 0, loiChinh: 0, loiPhu: 0 }
     : { ...defect, isError: true };
 
+/** A ticked defect is found once it says how often. */
 export const isCounted = ({ loiNghiemTrong, loiChinh, loiPhu }: StoredDefect) =>
   loiNghiemTrong + loiChinh + loiPhu > 0;

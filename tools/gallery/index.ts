@@ -22,6 +22,7 @@ declare global {
       GalleryCharts: undefined;
       GalleryDocuments: undefined;
       GalleryLooks: undefined;
+      GalleryCards: undefined;
       GalleryTables: undefined;
       GalleryFolds: undefined;
       GalleryUnits: undefined;
@@ -50,6 +51,7 @@ export const extraFeatures: Feature[] = [
       GalleryCharts: () => import('./GalleryCharts'),
       GalleryDocuments: () => import('./GalleryDocuments'),
       GalleryLooks: () => import('./GalleryLooks'),
+      GalleryCards: () => import('./GalleryCards'),
       GalleryTables: () => import('./GalleryTables'),
       GalleryFolds: () => import('./GalleryFolds'),
       GalleryUnits: () => import('./GalleryUnits'),

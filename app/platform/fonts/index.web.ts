@@ -15,11 +15,17 @@ const faces = Object.entries(families).flatMap(([family, weights]) =>
   Object.entries(weights).map(([weight, face]) => ({ family, weight, face })),
 );
 
-/** Nobody waits for a font: each is fetched when a text needs it, and the text shows with it. */
+/**
+ * Nobody waits for a font: each is fetched when a text needs it, and the text shows with it. They stand in a style
+ * sheet, which pictures of a page take along.
+ */
 export async function loadFonts(): Promise<void> {
-  for (const { family, weight, face } of faces) {
-    document.fonts.add(
-      new FontFace(family, `url("${files[face]}"),local("Arial")`, { weight, display: 'block' }),
-    );
-  }
+  const sheet = document.createElement('style');
+  sheet.textContent = faces
+    .map(
+      ({ family, weight, face }) =>
+        `@font-face{font-family:"${family}";font-weight:${weight};font-display:block;src:url("${files[face]}"),local("Arial")}`,
+    )
+    .join('');
+  document.head.append(sheet);
 }

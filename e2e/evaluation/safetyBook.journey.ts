@@ -39,13 +39,14 @@ test('a round is recorded area by area, turned back with a reason, mended and ap
   goOn();
   for (const area of areas.slice(1, -1)) await judge(guard, area, 'Đạt');
   const handOn = button(guard, 'Gửi duyệt');
-  await expect(handOn).toBeDisabled();
+  await expect(button(guard, 'Gửi duyệt (còn 1)')).toBeDisabled();
   await judge(guard, areas.at(-1)!, 'Đạt');
   await expect(handOn).toBeEnabled();
 
-  backEnd.fault('POST /zund/api/safety-book/areas/image', { status: 500, message: 'Máy chủ bận', times: 1 });
+  backEnd.fault('POST /zund/api/safety-book/areas/image', { lost: 'reply', times: 1 });
   await addPhoto(guard);
-  await read(guard, 'Máy chủ bận');
+  await press(guard, 'OK');
+  await expect(handOn).toBeDisabled();
   await back(guard);
   await press(guard, 'Ở lại');
   await press(guard, 'Gửi lại ảnh (1)');
@@ -61,7 +62,7 @@ test('a round is recorded area by area, turned back with a reason, mended and ap
   const round = row(inspector, /Đỗ Quang Dũng/);
   await round.click();
   await expect(inspector.getByText('Duyệt 1: Không')).toHaveCount(1);
-  await expect(button(inspector, 'Ảnh 1')).toBeVisible();
+  await expect(button(inspector, /^Ảnh/)).toHaveCount(1);
   await press(inspector, 'Từ chối');
   await press(inspector, 'Thực hiện');
   await inspector.getByRole('textbox', { name: 'Ghi chú' }).fill('Chụp lại ổ khóa cổng');

@@ -61,5 +61,6 @@ const isOpen = (item: SafetyAreaItem) => {
   return slot !== undefined && item[slot] === undefined;
 };
 
-/** Whoever records a check looks at every area; those who approve needn't say it of each. */
-export const isComplete = (check: SafetyCheckDetail) => !isNew(check) || !check.danhSachKiemTra.some(isOpen);
+/** How many areas still need a result: whoever records a check looks at all, who approves needn't say it of each. */
+export const leftIn = (check: SafetyCheckDetail) =>
+  isNew(check) ? check.danhSachKiemTra.filter(isOpen).length : 0;

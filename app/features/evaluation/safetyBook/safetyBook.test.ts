@@ -2,15 +2,7 @@ import { EnvConfig } from '@/config/EnvConfig';
 import { startFeatures } from '@/features';
 import { AppStore } from '@/store/AppStore';
 
-import {
-  checkAndGet_IdStatusLevel,
-  isComplete,
-  mayAct,
-  mayTurnBack,
-  ownState,
-  recorded,
-  slotOf,
-} from './levels';
+import { checkAndGet_IdStatusLevel, leftIn, mayAct, mayTurnBack, ownState, recorded, slotOf } from './levels';
 import { canAdminSafetyBook, canKiemTra1, canKiemTra2, wordsOf } from './permissions';
 import { updateSafetyBookState } from './slice';
 import type { SafetyAreaItem, SafetyCheckDetail } from './types';
@@ -58,6 +50,6 @@ test('a result goes into the slot of its area, after the last level into none', 
 
   const area = { idStatusLevel: 6 } as SafetyAreaItem;
   const check = { idStatusLevel: 6, danhSachKiemTra: [area] } as SafetyCheckDetail;
-  expect(isComplete(check)).toBe(false);
-  expect(isComplete({ ...check, danhSachKiemTra: [recorded(area, 0)] })).toBe(true);
+  expect(leftIn(check)).toBe(1);
+  expect(leftIn({ ...check, danhSachKiemTra: [recorded(area, 0)] })).toBe(0);
 });

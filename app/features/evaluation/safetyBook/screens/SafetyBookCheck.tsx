@@ -19,8 +19,8 @@ import { AreaRow } from '../AreaRow';
 import { HistorySheet } from '../HistorySheet';
 import {
   checkAndGet_IdStatusLevel,
-  isComplete,
   isNew,
+  leftIn,
   mayAct,
   mayChangeAreas,
   mayTurnBack,
@@ -82,6 +82,7 @@ export default function SafetyBookCheck() {
   const isRecorded = check !== undefined && mayAct(check);
   const takesPhotos = isRecorded && isNew(check);
   const changesAreas = check !== undefined && mayChangeAreas(check);
+  const left = check ? leftIn(check) : 0;
   const removeArea = async ({ id_KhuVuc, tenKhuVuc }: SafetyAreaItem) => {
     if (await dialogs.ask('Xóa khu vực', phrase`Bỏ ${tenKhuVuc} khỏi lần kiểm tra này?`, ['Xóa', 'Hủy']))
       dispatch(onDelete_KhuVuc(id_KiemTra, id_KhuVuc, reload));
@@ -153,10 +154,10 @@ export default function SafetyBookCheck() {
           },
         },
         {
-          label: check && isNew(check) ? 'Gửi duyệt' : 'Duyệt',
+          label: !takesPhotos ? 'Duyệt' : left ? `Gửi duyệt (còn ${left})` : 'Gửi duyệt',
           visible: mayAct,
-          // Until every area has its result, and all of them are stored.
-          disabled: held => given.size > 0 || !isComplete(held),
+          // Until every area has its result, and all that was entered is stored.
+          disabled: () => left > 0 || given.size > 0 || photos.taken.length > 0,
           question: {
             title: 'Thông báo',
             text: 'Bạn có chắc muốn xác nhận lần kiểm tra này?',
@@ -187,6 +188,7 @@ export default function SafetyBookCheck() {
         visible={open === 'refusal'}
         onClose={close}
         title="Nhập nội dung từ chối"
+        about={check?.idStatusLevel}
         label="Ghi chú"
         onSave={ghiChu => {
           close();

@@ -18,7 +18,7 @@ interface Props {
 const entry = { idOf: ({ ID }: Choice) => ID, textOf: ({ TenDanhMuc }: Choice) => TenDanhMuc };
 
 /** Which report is to be built; its kind decides what else can be chosen. */
-export function ReportFilter(props: Props) {
+export function ReportFilter({ onApply, ...props }: Props) {
   const read = useReply(getDS_Config(), { reloads: false });
   const offered = read.reply?.results;
   const kinds = offered?.ds_BaoCao ?? [];
@@ -26,6 +26,8 @@ export function ReportFilter(props: Props) {
     <FilterSheet<ReportChoice>
       {...props}
       title="Lập báo cáo"
+      // Of a stored report only the kind's id is known.
+      onApply={choice => onApply({ ...choice, kind: kinds.find(({ ID }) => ID === choice.kind?.ID) })}
       refuse={({ kind }) => (kind ? undefined : 'Vui lòng chọn loại báo cáo')}
     >
       {(draft, change) => (

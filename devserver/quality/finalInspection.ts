@@ -28,7 +28,7 @@ const PASSED = 1;
 const dateOf = (text: string) => written(text).slice(0, 10);
 
 /** Inspections of what is about to leave. */
-export const finalInspection: Area = () => {
+export const finalInspection: Area = (accounts, outside) => {
   let shipments = firstShipments();
   const inspections = records(
     firstInspections(),
@@ -140,6 +140,22 @@ export const finalInspection: Area = () => {
     return added;
   };
 
+  /** Whoever else follows the inspections hears of a shipment that can't leave. */
+  const tellOfFailure = (round: Inspection, inspector: Person) => {
+    const order = orders.find(({ po }) => po === round.po)!;
+    const shipment = shipmentsOf(order).find(({ lanXuat }) => lanXuat === round.lanXuat)!;
+    const plan = { ...rowOf(order, shipment, round), loai_KiemTra: round.loai };
+    const others = accounts.people.filter(
+      ({ maNS }) =>
+        maNS !== inspector.maNS && accounts.userOf(accounts.of(maNS)!).permissions.includes(RIGHT),
+    );
+    for (const { maNS } of others)
+      outside.push(maNS, 'Hàng không đạt', `${order.maHang}, PO ${order.po}: ${round.tyLe_Loi}% lỗi`, {
+        ...plan,
+        type: 'FINAL_FAIL',
+      });
+  };
+
   const routes: NonNullable<ReturnType<Area>['routes']> = {
     'GET /zund/api/qc/final/plans': ({ query }): ReplyTo<typeof app.getTrangChinh> => ({
       results: orders.flatMap(order =>
@@ -197,7 +213,9 @@ export const finalInspection: Area = () => {
       results: sampleFor(Number(query.sl_DonHang)),
     }),
     'POST /zund/api/qc/final/rounds': ({ body }, user): ReplyTo<typeof app.save_lan_kiem_2> => {
-      const { kiemTra_HoanThien_ID, lanKiemTra } = save(body, user);
+      const round = save(body, user);
+      if (round.kq_KiemTra !== PASSED) tellOfFailure(round, user);
+      const { kiemTra_HoanThien_ID, lanKiemTra } = round;
       return { results: { kiemTra_HoanThien_ID, lanKiemTra } };
     },
     'POST /zund/api/qc/final/rounds/delete': ({ body }) =>

@@ -162,14 +162,23 @@ test('a PO leaves in several shipments, no line with more than its pieces', asyn
   await expect(button(page, 'Tạo mới')).toBeVisible();
 });
 
-test('who is told of a failed shipment reads it, and changes nothing', async ({ page, backEnd }) => {
+test('who is told of a failed shipment reads it, and changes nothing', async ({
+  page,
+  otherPhone: inspector,
+}) => {
   await signInToListen(page, people.manager);
-  backEnd.outside.push('all', 'Final', 'Hàng không đạt', {
-    ...{ type: 'PRE_FINAL_FAIL', maChiNhanh: '03', maHang_ID: '3', maHang: 'QJ-118', po: 'PO-7102' },
-    ...{ lanXuat: '1', soLuong_Xuat: '800', loai_KiemTra: '1' },
-  });
-  await press(page, 'Thông báo: Final');
-  await expect(page.getByText('QJ-118', { exact: false }).last()).toBeVisible();
+  await signIn(inspector, people.inspector);
+  await press(inspector, 'Chất lượng');
+  await press(inspector, 'Kiểm Pre-final, Final');
+  await inspector.getByRole('tab', { name: 'PreFinal', exact: true }).click();
+  await row(inspector, /QJ-118 · PO: PO-7202/).click();
+  await press(inspector, 'Sửa');
+  await press(inspector, 'Lưu');
+  await press(inspector, 'Đồng ý');
+
+  await press(page, 'Thông báo: Hàng không đạt');
+  await expect(page.getByText('PreFinal · QJ-118 · PO: PO-7202')).toBeVisible();
   await expect(page.getByRole('radiogroup', { name: 'Lần kiểm' })).toBeVisible();
+  await expect(page.getByLabel('Kết quả: Fail')).toBeVisible();
   await expect(page.getByRole('button', { name: /Tạo mới|Sửa|Xóa|^Lần xuất/ })).toHaveCount(0);
 });

@@ -10,7 +10,7 @@ export const texts = {
     importProduct: 'Nhập thành phẩm',
     productInventory: 'Kho thành phẩm',
     followInOut: 'Theo dõi ra vào',
-    cuttingProgress: 'Tiến độ cắt',
+    cuttingProgress: 'Phòng cắt',
     trafficLight: 'Đèn tín hiệu chuyền',
     salary: 'Lương',
     salaryAdvance: 'Ứng lương',

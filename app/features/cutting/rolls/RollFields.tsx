@@ -32,7 +32,16 @@ export function RollFields<Name extends string>({
   locked,
 }: Props<Name>) {
   if (isFixed)
-    return <RecordRows rows={rows.flat().map(([name, label]) => ({ label, value: value[name] }))} />;
+    return (
+      <View>
+        <RecordRows
+          rows={rows
+            .flat()
+            .filter(([name]) => value[name] !== '')
+            .map(([name, label]) => ({ label, value: value[name] }))}
+        />
+      </View>
+    );
   return rows.map(row => (
     <View key={row[0][0]} style={styles.row}>
       {row.map(([name, label, kind]) => {

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Text } from 'react-native';
+import { Text, View } from 'react-native';
 
 import { type BarButton, ButtonBar } from '@/components/buttons/ButtonBar';
 import { ButtonAction } from '@/components/buttons/headerButtons';
@@ -143,15 +143,17 @@ export function LayScreen({ plan, opened, cutters }: Props) {
         {editable ? (
           <LayFields value={value} change={change} refusals={refusals} staff={staff} origins={origins} />
         ) : (
-          <RecordRows
-            rows={[
-              { label: 'Ngày trải', value: planDay(value.ngayTrai) },
-              { label: texts.spreadingNo, value: value.thuTu },
-              { label: texts.originItem, value: originText(value.vatTuGoc) },
-              { label: 'Người trải', value: namesOf(value.nguoiTrai ? [value.nguoiTrai] : []) },
-              { label: 'Người cắt', value: namesOf(value.nguoiCat) },
-            ]}
-          />
+          <View>
+            <RecordRows
+              rows={[
+                { label: 'Ngày trải', value: planDay(value.ngayTrai) },
+                { label: texts.spreadingNo, value: value.thuTu },
+                { label: texts.originItem, value: originText(value.vatTuGoc) },
+                { label: 'Người trải', value: namesOf(value.nguoiTrai ? [value.nguoiTrai] : []) },
+                { label: 'Người cắt', value: namesOf(value.nguoiCat) },
+              ]}
+            />
+          </View>
         )}
         <PlanPictures plan={plan} />
       </FormScrollView>

@@ -10,7 +10,6 @@ import { useUnsaved } from '@/components/unsaved/unsaved';
 import { Strings } from '@/i18n';
 import { AppGlobals } from '@/notices/AppGlobals';
 import type { PickedFile } from '@/platform/filePicker';
-import { ownedBy } from '@/store/deeds';
 import { perform } from '@/store/hooks';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { fileUrl } from '@/utils/fileUrl';
@@ -52,7 +51,7 @@ function Picture({ plan: { id_SoDo, id_GhepCo_KeHoach }, kind, label, uri, onSho
     AppGlobals.showToast({ type: 'success', text1: Strings.common.defaultSuccessTitle });
   const upload = async (picture: PickedFile) => {
     const action = uploadDetailImage(picture, kind, id_SoDo, id_GhepCo_KeHoach, tellStored);
-    setUnsent((await perform(ownedBy(picture, action))) ? undefined : picture);
+    setUnsent((await perform(action)) ? undefined : picture);
   };
   const { entries, busy } = usePhotoSources({
     held: 0,

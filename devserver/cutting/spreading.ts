@@ -38,16 +38,15 @@ export const spreading: Area = accounts => {
     return lay;
   };
 
-  /** The material of the marker, and for linings the same one of another colour too. */
+  /** The material of the marker, and after it for linings the same one of another colour too. */
   const originsOf = (id_SoDo: number) => {
     const own = materials.find(({ id_NPL }) => id_NPL === id_SoDo)!;
-    return materials.filter(
-      ({ maHang, tenChungLoaiVatTu, id_NPL }) =>
-        id_NPL === id_SoDo ||
-        (own.tenChungLoaiVatTu !== 'Vải chính' &&
-          maHang === own.maHang &&
-          tenChungLoaiVatTu === own.tenChungLoaiVatTu),
+    if (own.tenChungLoaiVatTu === 'Vải chính') return [own];
+    const others = materials.filter(
+      other =>
+        other !== own && other.maHang === own.maHang && other.tenChungLoaiVatTu === own.tenChungLoaiVatTu,
     );
+    return [own, ...others];
   };
 
   /** What was left of a lay's material, by lot: from last season, from other lays, less what was laid since. */

@@ -23,6 +23,7 @@ const granted: Record<string, Account['functions']> = {
   QEL000304: [17, 12, 14],
   QEL000422: [6, 14, 15],
   QEL000426: [11, 14, 15],
+  QEL000431: [9, 14, 15],
   QEL000506: [7, 14, 3],
 };
 

@@ -30,6 +30,7 @@ export const people = {
   worker: 'QEL000405',
   accountant: 'QEL000506',
   cutter: 'QEL000426',
+  mechanic: 'QEL000431',
 };
 
 export async function signIn(page: Page, maNS: string, password = 'demo123') {

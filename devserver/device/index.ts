@@ -1,3 +1,7 @@
 import type { Area } from '../area';
+import { assets } from './assets';
+import { maintenance } from './maintenance';
+import { repairs } from './repairs';
 
-export const devices: Area[] = [];
+/** What concerns the machines of the branches. */
+export const devices: Area[] = [assets, repairs, maintenance];

@@ -82,8 +82,8 @@ export interface Proposal {
   id_TaiSan: number;
   idLoaiDeNghi: number;
   lyDo: string;
-  /** Missing while nobody has taken it up. */
-  isTiepNhan: boolean | null;
+  /** Who has taken it up. */
+  isTiepNhan: string | undefined;
   time: string;
   by: string;
 }
@@ -225,7 +225,8 @@ export const parkOf = shared(makePark);
 /** A machine as the app sees it. */
 export const sentAsset = ({ repairs, maintenances }: Park, asset: Asset) => ({
   ...asset,
-  tenViTri: locationOf(asset.id_ViTri)?.tenViTri ?? null,
+  id_ViTri: asset.id_ViTri ?? undefined,
+  tenViTri: locationOf(asset.id_ViTri)?.tenViTri ?? '',
   choBaoDuong: maintenances.all.some(
     ({ id_TaiSan, version, ended, planned }) =>
       id_TaiSan === asset.id_TaiSan && version === 2 && !ended && Date.parse(planned) <= Date.now(),

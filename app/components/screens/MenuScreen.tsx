@@ -1,4 +1,4 @@
-import { type ComponentProps, Fragment } from 'react';
+import { type ComponentProps, Fragment, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 
 import { byPlace, useMenu } from '@/navigation/useMenu';
@@ -24,15 +24,18 @@ interface Props extends Omit<ComponentProps<typeof FeatureScreen>, 'children'> {
   menu?: App.RouteName;
   /** Whether rows that don't say so themselves end in a chevron. */
   iconRight?: boolean;
+  /** Stays put over the rows. */
+  above?: ReactNode;
 }
 
 /** A screen that leads to others, each row for those who may go there. */
-export function MenuScreen({ rows = [], menu, iconRight, ...frame }: Props) {
+export function MenuScreen({ rows = [], menu, iconRight, above, ...frame }: Props) {
   // Rights are read while drawing.
   useAppSelector(state => state.AuthReducer.user);
   const shown: MenuRow[] = [...rows.filter(({ visible }) => !visible || visible()), ...useMenu(menu)];
   return (
     <FeatureScreen {...frame}>
+      {above}
       <ScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
         {sectionsBy(shown.sort(byPlace), ({ section }) => section).map(({ key, title, data }) => (
           <Fragment key={key}>

@@ -1,10 +1,8 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { IconButton } from '@/components/buttons/IconButton';
-import { NumberField } from '@/components/inputs/NumberField';
+import { StepField } from '@/components/inputs/StepField';
 import { navigate } from '@/navigation/NavigationService';
 import { AppColors, AppMetrics, AppTexts, scaleSize } from '@/theme';
-import { readNumber } from '@/utils/numbers';
 
 import type { GioPhoiKienItem } from './types';
 
@@ -50,25 +48,12 @@ export function BasketRow({ basket, quantity, most, onChange }: Props) {
           <Text style={quantity === most ? AppTexts.note : AppTexts.link}>Hết {most}</Text>
         </TouchableOpacity>
       )}
-      <IconButton
-        icon="remove-circle-outline"
-        label={`${name}: bớt 1`}
-        disabled={quantity === 0}
-        onPress={() => onChange(quantity - 1)}
-      />
-      <NumberField
-        inLine
-        whole
+      <StepField
+        name={name}
         label={`${name}: số lượng cấp`}
         value={quantity}
-        onChange={text => onChange(readNumber(text) ?? 0)}
-        style={styles.quantity}
-      />
-      <IconButton
-        icon="add-circle-outline"
-        label={`${name}: thêm 1`}
-        disabled={quantity >= most}
-        onPress={() => onChange(quantity + 1)}
+        most={most}
+        onChange={onChange}
       />
     </View>
   );
@@ -84,5 +69,4 @@ const styles = StyleSheet.create({
   },
   basket: { flex: 1, justifyContent: 'center', minHeight: AppMetrics.thumb },
   all: { justifyContent: 'center', minHeight: AppMetrics.thumb, paddingHorizontal: scaleSize(6) },
-  quantity: { textAlign: 'center', width: scaleSize(58) },
 });

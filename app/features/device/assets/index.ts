@@ -11,5 +11,6 @@ declare global {
 /** A machine: where it stands, what is proposed for it, and what was done to it. */
 export const assets: Feature = {
   key: 'device/assets',
+  routes: { DetailDevice: () => import('./screens/DetailDevice') },
   records: { DetailDevice: ({ id_TaiSan }) => id_TaiSan },
 };

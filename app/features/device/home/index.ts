@@ -1,16 +1,62 @@
+import { AppImages } from '@/config/AppImages';
+import { Strings } from '@/i18n';
+import { navigate } from '@/navigation/NavigationService';
+import { dialogs } from '@/notices/dialogs';
+import type { SlicesState } from '@/store/createReducer';
+
+import { showEvaluationSocial } from '../../evaluation/permissions';
+import { texts as evaluation } from '../../evaluation/texts';
 import type { Feature } from '../../manifest';
-import type { DeviceLocation } from '../types';
+import { DeviceSlice } from '../slice';
+import { declaredLocation } from './location';
+
+const slices = { DeviceReducer: DeviceSlice };
+
+const texts = {
+  locationName: 'Vị trí thiết bị',
+  notLocation: 'Điện thoại chưa khai báo vị trí. Vui lòng quét mã QR của vị trí.',
+};
 
 declare global {
   namespace App {
+    interface State extends SlicesState<typeof slices> {}
+    interface Texts {
+      device: typeof texts;
+    }
     interface Routes {
-      /** Reads the declared location itself. */
-      LocationDevice: Partial<DeviceLocation> | undefined;
+      LocationDevice: undefined;
       GetDataLocation: undefined;
       QrCodeScan: undefined;
     }
   }
 }
 
+/** Machines are handled somewhere: without a declared location the user is offered to scan it. */
+async function openDevices() {
+  if (await declaredLocation()) return navigate('LocationDevice');
+  const { locationName, notLocation } = Strings.screens.device;
+  if (await dialogs.ask(locationName, notLocation, ['Quét vị trí', 'Hủy bỏ'])) navigate('GetDataLocation');
+}
+
 /** The way to the machines: where the phone is, and the scanner that finds them. */
-export const home: Feature = { key: 'device/home' };
+export const home: Feature = {
+  key: 'device/home',
+  slices,
+  texts: { device: texts },
+  routes: {
+    LocationDevice: () => import('./screens/LocationDevice'),
+    GetDataLocation: () => import('./screens/GetDataLocation'),
+    QrCodeScan: () => import('./screens/QrCodeScan'),
+  },
+  functions: [{ id: 9, name: 'Thiết bị', screen: 'LocationDevice', image: AppImages.iconDevice }],
+  openTile: { LocationDevice: openDevices },
+  menus: {
+    LocationDevice: [
+      { place: 1, label: 'Quét QRCode', iconName: 'qr-code-outline', screen: 'QrCodeScan' },
+      {
+        ...{ place: 11, label: evaluation.label.evaluationDevice, iconName: 'clipboard-outline' },
+        ...{ screen: 'EVLHome', params: { groupID: 5 }, visible: showEvaluationSocial },
+      },
+    ],
+  },
+};

@@ -15,5 +15,12 @@ declare global {
 /** What is planned for the machines and done in time, in both versions of the back end's maintenances. */
 export const maintenance: Feature = {
   key: 'device/maintenance',
+  routes: {
+    MantainUpdate: () => import('./screens/MantainUpdate'),
+    MantainUpdateCreate: () => import('./screens/MantainUpdateCreate'),
+    MantainHistory: () => import('./screens/MantainHistory'),
+    MantainHistoryDetail: () => import('./screens/MantainHistoryDetail'),
+    MantainDetailV2: () => import('./screens/MantainDetailV2'),
+  },
   records: { MantainDetailV2: ({ id_BaoDuong_CT }) => id_BaoDuong_CT },
 };

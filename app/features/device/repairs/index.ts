@@ -1,4 +1,5 @@
 import type { Feature } from '../../manifest';
+import type { RepairRequest } from './types';
 
 declare global {
   namespace App {
@@ -7,7 +8,10 @@ declare global {
       ReportErrorV2: { id_TaiSan: number };
       ErrorHistory: { id_TaiSan: number };
       ErrorHistoryDetail: { id_YeuCau: number };
+      /** Spare parts go out with the whole record of the repair. */
+      CreateCapPhuTung: RepairRequest;
       RepairDetail: { id_SuaChua: number; maChiNhanh: string };
+      CreateCapPhuTungV2: { id_SuaChua: number; maChiNhanh: string };
     }
   }
 }
@@ -15,5 +19,17 @@ declare global {
 /** What breaks, who mends it, and the spare parts for it, in both versions of the back end's repairs. */
 export const repairs: Feature = {
   key: 'device/repairs',
-  records: { RepairDetail: ({ id_SuaChua }) => id_SuaChua },
+  routes: {
+    ReportError: () => import('./screens/ReportError'),
+    ReportErrorV2: () => import('./screens/ReportErrorV2'),
+    ErrorHistory: () => import('./screens/ErrorHistory'),
+    ErrorHistoryDetail: () => import('./screens/ErrorHistoryDetail'),
+    CreateCapPhuTung: () => import('./screens/CreateCapPhuTung'),
+    RepairDetail: () => import('./screens/RepairDetail'),
+    CreateCapPhuTungV2: () => import('./screens/CreateCapPhuTungV2'),
+  },
+  records: {
+    CreateCapPhuTung: ({ id_YeuCau }) => id_YeuCau,
+    RepairDetail: ({ id_SuaChua }) => id_SuaChua,
+  },
 };

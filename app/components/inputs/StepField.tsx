@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+
+import { scaleSize } from '@/theme';
+import { readNumber } from '@/utils/numbers';
+
+import { IconButton } from '../buttons/IconButton';
+import { NumberField } from './NumberField';
+
+interface Props {
+  /** What is counted, to tell its buttons from those of other rows. */
+  name: string;
+  /** Of the number. */
+  label: string;
+  value: number;
+  /** How far the buttons go; what may be typed is up to the screen. */
+  least?: number;
+  most?: number;
+  onChange: (value: number) => void;
+}
+
+/** A whole number, typed or changed step by step. */
+export const StepField = ({ name, label, value, least = 0, most = Infinity, onChange }: Props) => (
+  <View style={styles.row}>
+    <IconButton
+      icon="remove-circle-outline"
+      label={`${name}: bớt 1`}
+      disabled={value <= least}
+      onPress={() => onChange(value - 1)}
+    />
+    <NumberField
+      inLine
+      whole
+      label={label}
+      value={value}
+      onChange={text => onChange(readNumber(text) ?? 0)}
+      style={styles.number}
+    />
+    <IconButton
+      icon="add-circle-outline"
+      label={`${name}: thêm 1`}
+      disabled={value >= most}
+      onPress={() => onChange(value + 1)}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', flexDirection: 'row' },
+  number: { textAlign: 'center', width: scaleSize(58) },
+});

@@ -1,0 +1,16 @@
+import type { Machine } from './requests';
+
+export const LIST_TRANSFER_TYPE = [
+  { id_LoaiDeNghi: 1, tenLoai: 'Đề nghị thanh lý' },
+  { id_LoaiDeNghi: 2, tenLoai: 'Đề nghị giữ lại' },
+  { id_LoaiDeNghi: 3, tenLoai: 'Đề nghị điều chuyển' },
+];
+
+/** Why nothing can be proposed for the machine now: of several proposals the first one has to be taken up. */
+export function proposalRefusal({ listDeNghi }: Pick<Machine, 'listDeNghi'>, lyDo: string) {
+  if (!lyDo.trim()) return 'Vui lòng nhập lý do';
+  const waiting = listDeNghi.find(({ isTiepNhan }) => isTiepNhan === undefined);
+  if (!waiting) return undefined;
+  const type = LIST_TRANSFER_TYPE.find(({ id_LoaiDeNghi }) => id_LoaiDeNghi === waiting.idLoaiDeNghi);
+  return type ? `Thiết bị đã được: ${type.tenLoai}` : 'Thiết bị đã được đề nghị';
+}

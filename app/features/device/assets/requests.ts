@@ -1,0 +1,42 @@
+import type { Reply } from '@/components/documents/replyNotice';
+import { fillUrl } from '@/services/fillUrl';
+import { request } from '@/services/request';
+import { requestsOf } from '@/store/requests';
+import { maybe, told } from '@/store/sound';
+
+import { DEVICE } from '../endpoints';
+import { DeviceSlice } from '../slice';
+import { deviceItem, type DeviceLocation, PREFIX } from '../types';
+
+const { reads, sends } = requestsOf(PREFIX, DeviceSlice);
+
+const machine = {
+  result: deviceItem,
+  /** What is proposed for it; `isTiepNhan` is missing while nobody has taken that up. */
+  listDeNghi: [{ idLoaiDeNghi: 0, isTiepNhan: maybe('') }],
+};
+export type Machine = typeof machine;
+
+const MACHINE = `${DEVICE}taisan/{id_TaiSan}`;
+
+export const getDetailDevice = reads('GET_DETAIL_DEVICE', (id_TaiSan: number) =>
+  told(machine, request(fillUrl(MACHINE, { id_TaiSan }), 'get', { id_TaiSan })),
+);
+
+/** The machine is in use at this place. */
+export const postDeviceUsed = sends('POST_DEVICE_USED', (used: { id_TaiSan: number; id_ViTri: number }) =>
+  request<Reply>(`${DEVICE}vitri_sudung`, 'post', used),
+);
+
+/** The machine stands at this place now. */
+export const postDeviceLocation = sends(
+  'POST_DEVICE_LOCATION',
+  (moved: { id_TaiSan: number } & Pick<DeviceLocation, 'id_ViTri' | 'maChiNhanh'>) =>
+    request<Reply>(fillUrl(MACHINE, { id_TaiSan: moved.id_TaiSan }), 'post', moved),
+);
+
+export const postDeviceProposeCreate = sends(
+  'POST_DEVICE_PROPOSE_CREATE',
+  (proposed: { id_TaiSan: number; lyDo: string; id_LoaiDeNghi: number }) =>
+    request<Reply>(`${DEVICE}tao-de-nghi`, 'post', proposed),
+);

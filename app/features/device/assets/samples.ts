@@ -1,0 +1,3 @@
+export const samples: Partial<App.Routes> = {
+  DetailDevice: { id_TaiSan: 12 },
+};

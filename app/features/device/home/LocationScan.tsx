@@ -1,0 +1,21 @@
+import { ScanQRPopup } from '@/components/scan/ScanQRPopup';
+
+import type { DeviceLocation } from '../types';
+import { useDeclare } from './location';
+
+interface Props {
+  visible: boolean;
+  onClose: () => void;
+  onDeclared: (location: DeviceLocation) => void;
+}
+
+/** Scans where the phone is, for a screen that needs it. */
+export function LocationScan({ visible, onClose, onDeclared }: Props) {
+  const declare = useDeclare();
+  const take = async (code: string) => {
+    onClose();
+    const location = await declare(code);
+    if (location) onDeclared(location);
+  };
+  return <ScanQRPopup isShow={visible} onClose={onClose} onScanned={({ qr }) => void take(qr)} />;
+}

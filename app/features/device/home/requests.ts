@@ -1,0 +1,14 @@
+import { request } from '@/services/request';
+import { requestsOf } from '@/store/requests';
+import { told } from '@/store/sound';
+
+import { DEVICE } from '../endpoints';
+import { DeviceSlice } from '../slice';
+import { deviceItem, PREFIX } from '../types';
+
+const { reads } = requestsOf(PREFIX, DeviceSlice);
+
+/** The machines with this tag: none, one or several. */
+export const qrCodeScanned = reads('QRCODE_SCANNED', (soThe_TaiSan: string) =>
+  told({ result: [deviceItem] }, request(`${DEVICE}taisan`, 'get', { soThe_TaiSan })),
+);

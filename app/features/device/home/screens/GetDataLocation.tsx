@@ -1,0 +1,21 @@
+import { ScanView } from '@/components/scan/ScanView';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { Strings } from '@/i18n';
+import { replace } from '@/navigation/NavigationService';
+
+import { DeviceSlice } from '../../slice';
+import { useDeclare } from '../location';
+
+/** Where the phone is has to be known before the machines there open. */
+export default function GetDataLocation() {
+  const declare = useDeclare();
+  return (
+    <FeatureScreen slice={DeviceSlice} title={Strings.screens.device.locationName}>
+      <ScanView
+        onCode={async (text, isHere) => {
+          if ((await declare(text)) && isHere()) replace('LocationDevice');
+        }}
+      />
+    </FeatureScreen>
+  );
+}

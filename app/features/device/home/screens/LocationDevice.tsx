@@ -1,0 +1,33 @@
+import { useState } from 'react';
+
+import { useRead } from '@/components/hooks/useRead';
+import { MenuScreen } from '@/components/screens/MenuScreen';
+import { Strings } from '@/i18n';
+
+import { loadPermissions } from '../../../evaluation/actions';
+import { DeviceSlice } from '../../slice';
+import { useDeclaredLocation } from '../location';
+import { LocationBanner } from '../LocationBanner';
+import { LocationScan } from '../LocationScan';
+
+/** Everything about machines, under the place where the phone is. */
+export default function LocationDevice() {
+  // They decide whether the evaluations of devices are offered.
+  useRead(loadPermissions(), { reloads: false });
+  const [location, setLocation] = useDeclaredLocation();
+  const [scanning, setScanning] = useState(false);
+  return (
+    <MenuScreen
+      slice={DeviceSlice}
+      title={Strings.screens.welcome.functions.device}
+      menu="LocationDevice"
+      iconRight={false}
+      above={
+        <>
+          {location !== undefined && <LocationBanner location={location} onScan={() => setScanning(true)} />}
+          <LocationScan visible={scanning} onClose={() => setScanning(false)} onDeclared={setLocation} />
+        </>
+      }
+    />
+  );
+}

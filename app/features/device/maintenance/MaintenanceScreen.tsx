@@ -1,0 +1,90 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text } from 'react-native';
+
+import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { type RecordRow, RecordRows } from '@/components/documents/RecordRows';
+import { type Reply as Answer, replyNotice } from '@/components/documents/replyNotice';
+import type { Reply } from '@/components/hooks/useReply';
+import { AppTextInput } from '@/components/inputs/inputs';
+import { FoldPanel } from '@/components/rows/FoldPanel';
+import { InfoRow } from '@/components/rows/InfoRow';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { ReplyForm } from '@/components/screens/ReplyForm';
+import type { AppAction } from '@/store/createReducer';
+import { AppTexts, scaleSize } from '@/theme';
+import { phrase } from '@/utils/phrase';
+
+import { DeviceSlice } from '../slice';
+import { useNote } from '../useNote';
+import type { Job } from './types';
+
+interface Work {
+  tenTaiSan: string;
+  soMay: string;
+  rows: RecordRow[];
+  note: string;
+  jobs: readonly Job[];
+  begun: boolean;
+  ended: boolean;
+}
+
+interface Props {
+  title: string;
+  reply: Pick<Reply<unknown>, 'reply' | 'state' | 'reload'>;
+  /** What the reply tells, once it is there. */
+  work: Work | undefined;
+  store: (step: 'begin' | 'end', note: string, onStored: (answer: Answer) => void) => AppAction | undefined;
+  /** What the back end's answer is told like. */
+  told?: (answer: Answer) => Answer;
+  /** Under the jobs. */
+  children?: ReactNode;
+}
+
+/** A maintenance in a mechanic's hands. It can be ended without having been begun: some note it afterwards. */
+export function MaintenanceScreen({ title, reply, work, store, told = answer => answer, children }: Props) {
+  const { form, note, type, send } = useNote(work?.note ?? '');
+  const step = (next: 'begin' | 'end') => () =>
+    send((text, onTaken) =>
+      store(next, text, async answer => {
+        onTaken();
+        await replyNotice(told(answer));
+        reply.reload();
+      }),
+    );
+  const minutes = work?.jobs.reduce((sum, { thoiGianThucHien }) => sum + thoiGianThucHien, 0);
+  const buttons = [
+    !work?.begun && { label: 'Bắt đầu bảo dưỡng', disabled: form.sending, onPress: step('begin') },
+    !work?.ended && { label: 'Hoàn thành bảo dưỡng', disabled: form.sending, onPress: step('end') },
+  ].filter(button => button !== false);
+  return (
+    <FeatureScreen slice={DeviceSlice} title={title} about={work && phrase`${work.tenTaiSan} ${work.soMay}`}>
+      <ReplyForm of={reply}>
+        {work && (
+          <>
+            <InfoRow name={work.tenTaiSan || 'Chi tiết bảo dưỡng:'} description={work.soMay} />
+            <RecordRows rows={work.rows} />
+            <AppTextInput
+              label="Ghi chú"
+              grows
+              style={styles.note}
+              inputProps={{ value: note, onChangeText: type, editable: !work.ended }}
+            />
+            <InfoRow name="Danh sách công việc:" description={`Thời gian thực hiện: ${minutes}p`} />
+            {work.jobs.map(({ tenCongViec, noiDung }, place) => (
+              <FoldPanel key={place} title={tenCongViec}>
+                <Text style={styles.job}>{noiDung}</Text>
+              </FoldPanel>
+            ))}
+            {children}
+          </>
+        )}
+      </ReplyForm>
+      {work && buttons.length > 0 && <ButtonBar buttons={buttons} />}
+    </FeatureScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  note: { padding: scaleSize(10) },
+  job: { ...AppTexts.body, padding: scaleSize(10) },
+});

@@ -1,0 +1,113 @@
+import { useMemo, useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+
+import { FloatingActions } from '@/components/buttons/FloatingButton';
+import { PeriodSheet } from '@/components/dates/PeriodSheet';
+import { codeFirst, replyNotice } from '@/components/documents/replyNotice';
+import { reloadShown } from '@/components/hooks/useRead';
+import { AppFlatList } from '@/components/lists/AppFlatList';
+import { usePagedList } from '@/components/lists/usePagedList';
+import { Divider, InfoListItem } from '@/components/rows/rows';
+import { useSliceStatus } from '@/components/screens/BusyAndError';
+import { navigate } from '@/navigation/NavigationService';
+import { dialogs } from '@/notices/dialogs';
+import { dispatch, useAppSelector } from '@/store/hooks';
+import { AppColors, AppTexts } from '@/theme';
+import dayjs, { type Day, formatDate } from '@/utils/dates';
+import { formatNumber } from '@/utils/numbers';
+
+import { getListMantainVersionSecond } from '../lists';
+import { DeviceSlice } from '../slice';
+import type { DeviceItem } from '../types';
+import { deleteMantainDetailVersionSecond, postCreateMantainDetailVersionSecond } from './requests';
+import type { MaintenanceItem } from './types';
+
+const levels = [AppColors.deepAccent, AppColors.mangoTango, AppColors.deepPink].map((color, place) => ({
+  ...{ id_CapBD: place + 1, label: `Cấp ${place + 1}`, color },
+}));
+
+const rowThat = (remove: (id_BaoDuong_CT: number) => void) =>
+  function renderMaintenance({ item: held }: { item: MaintenanceItem }) {
+    const { id_BaoDuong_CT, id_CapBD, ketThucBD } = held;
+    return (
+      <InfoListItem
+        title={held.capBD}
+        renderDescription={() => (
+          <Text style={AppTexts.aside}>
+            Kế hoạch: {formatDate(held.ngayBaoDuong, 'DD/MM/YYYY')}
+            {ketThucBD !== undefined && `\nThực hiện: ${formatDate(ketThucBD, 'DD/MM/YYYY')}`}
+          </Text>
+        )}
+        topRight={`Phụ tùng: ${formatNumber(held.soLuongYC)}`}
+        bottomRight={held.hoTen_NhanVienBD}
+        onPress={() => navigate('MantainDetailV2', { id_BaoDuong_CT, id_CapBD })}
+        onLongPress={() => remove(id_BaoDuong_CT)}
+        style={styles.row}
+      />
+    );
+  };
+
+const idOf = ({ id_BaoDuong_CT }: MaintenanceItem) => String(id_BaoDuong_CT);
+
+interface Props {
+  id_TaiSan: number;
+  /** Missing until it has been read. */
+  machine: DeviceItem | undefined;
+}
+
+/** The maintenances of a machine in the second version, where new ones are planned. */
+export function MaintenancesPage({ id_TaiSan, machine }: Props) {
+  const { requesting } = useSliceStatus(DeviceSlice);
+  const held = useAppSelector(state => state.DeviceReducer.listBaoDuongNew);
+  const list = usePagedList({ ...held, requesting }, getListMantainVersionSecond, { id_TaiSan });
+  const [level, setLevel] = useState<(typeof levels)[number]>();
+  const [remove] = useState(() => async (id_BaoDuong_CT: number) => {
+    if (await dialogs.ask('Cảnh báo', 'Bạn muốn xóa bảo đưỡng này?', ['Xóa', 'Hủy']))
+      dispatch(deleteMantainDetailVersionSecond(id_BaoDuong_CT, reloadShown));
+  });
+  const renderMaintenance = useMemo(() => rowThat(id => void remove(id)), [remove]);
+  const plan = async (day: Day) => {
+    if (!machine || !level) return;
+    const { id_CapBD, label } = level;
+    const choice = `${label}: ${day.format('DD/MM/YYYY')}`;
+    if (!(await dialogs.ask('Chọn ngày bảo dưỡng', choice, ['Chọn ngày', 'Bỏ qua'], 'info'))) return;
+    dispatch(
+      postCreateMantainDetailVersionSecond(
+        { ...machine, id_CapBD, ngayBaoDuong: day.valueOf() },
+        async answer => {
+          await replyNotice(codeFirst(answer));
+          reloadShown();
+        },
+      ),
+    );
+  };
+  return (
+    <>
+      <AppFlatList
+        {...list}
+        renderItem={renderMaintenance}
+        keyExtractor={idOf}
+        renderItemSeparator={Divider}
+      />
+      {machine && (
+        <FloatingActions
+          label="Thêm bảo dưỡng"
+          actions={levels.map(choice => ({
+            ...{ label: choice.label, color: choice.color, icon: 'cog' },
+            onPress: () => setLevel(choice),
+          }))}
+        />
+      )}
+      <PeriodSheet
+        kind="day"
+        visible={level !== undefined}
+        title="Chọn ngày bảo dưỡng"
+        value={dayjs()}
+        onClose={() => setLevel(undefined)}
+        onChange={day => void plan(day)}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ row: { paddingHorizontal: 10 } });

@@ -1,0 +1,99 @@
+import type { Reply } from '@/components/documents/replyNotice';
+import { fillUrl } from '@/services/fillUrl';
+import { request } from '@/services/request';
+import { requestsOf } from '@/store/requests';
+import { told } from '@/store/sound';
+
+import { DEVICE } from '../endpoints';
+import { DeviceSlice } from '../slice';
+import { type DeviceItem, PREFIX } from '../types';
+import {
+  job,
+  maintenance,
+  type MaintenanceItem,
+  type NeededPart,
+  neededPart,
+  type NotedDate,
+  notedDate,
+  type OfferedPart,
+  offeredPart,
+  type PlannedLine,
+  plannedLine,
+} from './types';
+
+const { reads, sends } = requestsOf(PREFIX, DeviceSlice);
+
+/** Days noted by hand. */
+const NOTED = `${DEVICE}mantain_update`;
+
+export const getDeviceMantainUpdate = reads('GET_DEVICE_MANTAIN_UPDATE', (id_TaiSan: number) =>
+  told({ result: [notedDate] }, request(NOTED, 'get', { id_TaiSan })),
+);
+/** The day is a text, "DD/MM/YYYY". */
+export const postDeviceMantainUpdate = sends(
+  'POST_DEVICE_MANTAIN_UPDATE',
+  (added: { id_TaiSan: number; ngay_BaoDuong: string }) => request<Reply>(NOTED, 'post', added),
+);
+export const deleteDeviceMantainUpdate = sends('DELETE_DEVICE_MANTAIN_UPDATE', (noted: NotedDate) =>
+  request<Reply>(NOTED, 'delete', noted),
+);
+
+/** The first version. */
+const LINE = `${DEVICE}mantain_history/{id_LichBaoDuong_ChiTiet}`;
+
+export const getDeviceMantainHistoryDetail = reads(
+  'GET_DEVICE_MANTAIN_HISTORY_DETAIL',
+  (id_LichBaoDuong_ChiTiet: number) =>
+    told(
+      { result: plannedLine, listNoiDungBaoDuong: [job] },
+      request(fillUrl(LINE, { id_LichBaoDuong_ChiTiet }), 'get', { id_LichBaoDuong_ChiTiet }),
+    ),
+);
+export const putDeviceMantainHistoryDetail = sends(
+  'PUT_DEVICE_MANTAIN_HISTORY_DETAIL',
+  ({ id_LichBaoDuong_ChiTiet, ...changed }: PlannedLine) =>
+    request<Reply>(fillUrl(LINE, { id_LichBaoDuong_ChiTiet }), 'put', {
+      ...{ id_LichBaoDuong_ChiTiet, ...changed },
+    }),
+);
+
+/** The second version. */
+const MAINTENANCES = `${DEVICE}v3/bao-duong/`;
+const MAINTENANCE = `${MAINTENANCES}{id_BaoDuong_CT}`;
+const PARTS = `${DEVICE}v3/linh-kien-bao-duong`;
+
+export const getMantainDetailVersionSecond = reads(
+  'GET_MANTAIN_DETAIL_VERSION_SECOND',
+  (asked: App.Routes['MantainDetailV2']) =>
+    told(
+      { result: maintenance, listLinhKienYeuCau: [neededPart], listCongViec: [job] },
+      request(fillUrl(MAINTENANCE, { id_BaoDuong_CT: asked.id_BaoDuong_CT }), 'get', asked),
+    ),
+);
+/** The day is in milliseconds. */
+export const postCreateMantainDetailVersionSecond = sends(
+  'POST_CREATE_MANTAIN_DETAIL_VERSION_SECOND',
+  (planned: DeviceItem & { id_CapBD: number; ngayBaoDuong: number }) =>
+    request<Reply>(MAINTENANCES, 'post', planned),
+);
+export const putMantainDetailVersionSecond = sends(
+  'PUT_MANTAIN_DETAIL_VERSION_SECOND',
+  (changed: MaintenanceItem) =>
+    request<Reply>(fillUrl(MAINTENANCE, { id_BaoDuong_CT: changed.id_BaoDuong_CT }), 'put', changed),
+);
+export const deleteMantainDetailVersionSecond = sends(
+  'DELETE_MANTAIN_DETAIL_VERSION_SECOND',
+  (id_BaoDuong_CT: number) =>
+    request<Reply>(fillUrl(MAINTENANCE, { id_BaoDuong_CT }), 'delete', { id_BaoDuong_CT }),
+);
+/** The parts for a group of machines; they are all listed under the first level. */
+export const getListLinhKienBaoDuong = reads('GET_LIST_LINH_KIEN_BAO_DUONG', (id_NhomTaiSan: number) =>
+  told({ result: [offeredPart] }, request(PARTS, 'get', { id_NhomTaiSan, id_CapBD: 1 })),
+);
+export const postCreateLinhKienBaoDuong = sends(
+  'POST_CREATE_LINH_KIEN_BAO_DUONG',
+  (added: MaintenanceItem & { listLinhKienYeuCau: OfferedPart[] }) => request<Reply>(PARTS, 'post', added),
+);
+export const deleteLinhKienBaoDuong = sends('DELETE_LINH_KIEN_BAO_DUONG', (part: NeededPart) =>
+  request<Reply>(PARTS, 'delete', part),
+);

@@ -1,0 +1,88 @@
+import { useState } from 'react';
+
+import { codeFirst } from '@/components/documents/replyNotice';
+import { useAsk } from '@/components/hooks/useAsk';
+import { useReply } from '@/components/hooks/useReply';
+import { InfoRow } from '@/components/rows/InfoRow';
+import { useParams } from '@/navigation/useParams';
+import { dialogs } from '@/notices/dialogs';
+import { dispatch } from '@/store/hooks';
+import { formatDate } from '@/utils/dates';
+import { formatNumber } from '@/utils/numbers';
+
+import { PartLine } from '../../PartLine';
+import { MaintenanceScreen } from '../MaintenanceScreen';
+import { PartSheet } from '../PartSheet';
+import {
+  deleteLinhKienBaoDuong,
+  getListLinhKienBaoDuong,
+  getMantainDetailVersionSecond,
+  putMantainDetailVersionSecond,
+} from '../requests';
+import type { NeededPart, OfferedPart } from '../types';
+
+const dayOf = (time?: string | number) => (time ? formatDate(time, 'DD/MM/YYYY') : undefined);
+
+/** A maintenance of the second version, with the spare parts it takes. */
+export default function MantainDetailV2() {
+  const reply = useReply(getMantainDetailVersionSecond(useParams<'MantainDetailV2'>()));
+  const { result: held, listCongViec: jobs = [], listLinhKienYeuCau: parts = [] } = reply.reply ?? {};
+  const ask = useAsk();
+  const [offered, setOffered] = useState<OfferedPart[]>();
+  const offer = (catalogue: OfferedPart[]) =>
+    catalogue.length
+      ? setOffered(catalogue)
+      : void dialogs.tell('Lỗi', 'Không tìm thấy phụ tùng thay thế', 'error');
+  const remove = async (part: NeededPart) => {
+    if (await dialogs.ask('Cảnh báo', 'Xác nhận xóa linh kiện', ['Xóa', 'Cancel']))
+      dispatch(deleteLinhKienBaoDuong(part, reply.reload));
+  };
+  return (
+    <MaintenanceScreen
+      title="Bảo dưỡng chi tiết"
+      reply={reply}
+      told={codeFirst}
+      work={
+        held && {
+          ...{ tenTaiSan: held.tenTaiSan, soMay: held.soMay, note: held.ghiChu, jobs },
+          begun: held.batDauBD !== undefined,
+          ended: held.ketThucBD !== undefined,
+          rows: [
+            { label: 'Cấp bảo dưỡng', value: held.capBD || undefined },
+            { label: 'Ngày kế hoạch', value: dayOf(held.ngayBaoDuong) },
+            { label: 'Bắt đầu', value: dayOf(held.batDauBD) },
+            { label: 'Kết thúc', value: dayOf(held.ketThucBD) },
+            { label: 'Phụ tùng thay', value: formatNumber(held.soLuongYC) },
+            { label: 'Người thực hiện', value: held.hoTen_NhanVienBD || undefined },
+          ],
+        }
+      }
+      store={(step, ghiChu, onStored) =>
+        held &&
+        putMantainDetailVersionSecond(
+          { ...{ ...held, ghiChu }, [step === 'begin' ? 'batDauBD' : 'ketThucBD']: Date.now() },
+          onStored,
+        )
+      }
+    >
+      <InfoRow
+        name="Phụ tùng thay thế:"
+        description="Thêm phụ tùng"
+        onPressDescription={() =>
+          held && void ask(getListLinhKienBaoDuong(held.id_NhomTaiSan, ({ result }) => offer(result)))
+        }
+      />
+      {parts.map((part, place) => (
+        <PartLine key={place} part={part} quantity={part.soLuongYC} onRemove={() => void remove(part)} />
+      ))}
+      {held && offered && (
+        <PartSheet
+          maintenance={held}
+          offered={offered}
+          onClose={() => setOffered(undefined)}
+          onStored={reply.reload}
+        />
+      )}
+    </MaintenanceScreen>
+  );
+}

@@ -1,0 +1,44 @@
+import { useReply } from '@/components/hooks/useReply';
+import { useParams } from '@/navigation/useParams';
+import { formatDate } from '@/utils/dates';
+
+import { MaintenanceScreen } from '../MaintenanceScreen';
+import { getDeviceMantainHistoryDetail, putDeviceMantainHistoryDetail } from '../requests';
+
+const dayOf = (time?: string | number) => (time ? formatDate(time, 'DD/MM/YYYY') : undefined);
+
+/** A maintenance of the first version. */
+export default function MantainHistoryDetail() {
+  const { id_LichBaoDuong_ChiTiet } = useParams<'MantainHistoryDetail'>();
+  const reply = useReply(getDeviceMantainHistoryDetail(id_LichBaoDuong_ChiTiet));
+  const { result: held, listNoiDungBaoDuong: jobs = [] } = reply.reply ?? {};
+  return (
+    <MaintenanceScreen
+      title="Bảo dưỡng"
+      reply={reply}
+      work={
+        held && {
+          ...{ tenTaiSan: held.tenTaiSan, soMay: held.soMay, note: held.ghiChu, jobs },
+          begun: held.thoiGianBatDau !== undefined,
+          ended: held.thoiGianHoanThanh !== undefined,
+          rows: [
+            { label: 'Ngày kế hoạch', value: dayOf(held.ngayKeHoach) },
+            { label: 'Bắt đầu', value: dayOf(held.thoiGianBatDau) },
+            { label: 'Kết thúc', value: dayOf(held.thoiGianHoanThanh) },
+            { label: 'Người thực hiện', value: held.nguoi_ThucHien || undefined },
+          ],
+        }
+      }
+      store={(step, ghiChu, onStored) =>
+        held &&
+        putDeviceMantainHistoryDetail(
+          {
+            ...{ ...held, ghiChu },
+            [step === 'begin' ? 'thoiGianBatDau' : 'thoiGianHoanThanh']: Date.now(),
+          },
+          onStored,
+        )
+      }
+    />
+  );
+}

@@ -1,0 +1,58 @@
+import { FloatingButton } from '@/components/buttons/FloatingButton';
+import { type Reply as Answer, replyNotice } from '@/components/documents/replyNotice';
+import { reloadShown } from '@/components/hooks/useRead';
+import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { Icon } from '@/components/icons/Icon';
+import { AppFlatList } from '@/components/lists/AppFlatList';
+import { InfoListItem } from '@/components/rows/rows';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { navigate } from '@/navigation/NavigationService';
+import { useParams } from '@/navigation/useParams';
+import { dialogs } from '@/notices/dialogs';
+import { dispatch } from '@/store/hooks';
+import { AppColors, scaleSize } from '@/theme';
+import { formatDate } from '@/utils/dates';
+
+import { DeviceSlice } from '../../slice';
+import { deleteDeviceMantainUpdate, getDeviceMantainUpdate } from '../requests';
+import type { NotedDate } from '../types';
+
+async function remove(noted: NotedDate) {
+  if (!(await dialogs.ask('Cảnh báo', 'Bạn muốn xóa dữ liệu bảo dưỡng', ['Xoá', 'Hủy bỏ']))) return;
+  const tellAndReload = async (answer: Answer) => {
+    await replyNotice(answer);
+    reloadShown();
+  };
+  dispatch(deleteDeviceMantainUpdate(noted, tellAndReload));
+}
+
+const renderDate = ({ item: noted }: { item: NotedDate }) => (
+  <InfoListItem
+    leftIcon={<Icon name="calendar" size={scaleSize(24)} color={AppColors.secondary2} />}
+    title={formatDate(noted.thoiGian, 'DD/MM/YYYY')}
+    onLongPress={() => void remove(noted)}
+    style={row}
+  />
+);
+
+const row = { minHeight: scaleSize(44), alignItems: 'center', paddingHorizontal: scaleSize(10) } as const;
+
+/** The days on which somebody noted a maintenance of the machine. */
+export default function MantainUpdate() {
+  const { id_TaiSan } = useParams<'MantainUpdate'>();
+  const dates = useReply(getDeviceMantainUpdate(id_TaiSan));
+  return (
+    <FeatureScreen slice={DeviceSlice} title="Bảo dưỡng gần đây">
+      <AppFlatList
+        data={dates.reply?.result}
+        renderItem={renderDate}
+        emptyText={emptyTextOf(dates)}
+        onRefresh={dates.reload}
+      />
+      <FloatingButton
+        label="Thêm bảo dưỡng gần đây"
+        onPress={() => navigate('MantainUpdateCreate', { id_TaiSan })}
+      />
+    </FeatureScreen>
+  );
+}

@@ -1,0 +1,56 @@
+import { StyleSheet } from 'react-native';
+
+import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { PeriodField } from '@/components/dates/PeriodField';
+import { replyNotice } from '@/components/documents/replyNotice';
+import { useForm } from '@/components/hooks/useForm';
+import { useLeave } from '@/components/hooks/useLeave';
+import { useReply } from '@/components/hooks/useReply';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { ReplyForm } from '@/components/screens/ReplyForm';
+import { useParams } from '@/navigation/useParams';
+import { dialogs } from '@/notices/dialogs';
+import { scaleSize } from '@/theme';
+import dayjs, { parseDate } from '@/utils/dates';
+
+import { getDetailDevice } from '../../assets/requests';
+import { MachineRow } from '../../MachineRow';
+import { DeviceSlice } from '../../slice';
+import { postDeviceMantainUpdate } from '../requests';
+
+const DAY = 'DD/MM/YYYY';
+
+/** Notes a day on which the machine was maintained. */
+export default function MantainUpdateCreate() {
+  const { id_TaiSan } = useParams<'MantainUpdateCreate'>();
+  const machine = useReply(getDetailDevice(id_TaiSan));
+  const leave = useLeave();
+  const { value, change, sending, submit } = useForm(() => ({ ngay_BaoDuong: dayjs().format(DAY) }), {
+    send: ({ ngay_BaoDuong }) =>
+      postDeviceMantainUpdate({ id_TaiSan, ngay_BaoDuong }, async answer => {
+        await replyNotice(answer);
+        leave();
+      }),
+  });
+  const add = async () => {
+    const question = 'Bạn muốn cập nhật ngày bảo dưỡng?';
+    if (await dialogs.ask('Xác nhận', question, ['Xác nhận', 'Hủy bỏ'])) submit();
+  };
+  return (
+    <FeatureScreen slice={DeviceSlice} title="Thêm bảo dưỡng gần đây" about={machine.reply?.result.soMay}>
+      <ReplyForm of={machine}>
+        {machine.reply && <MachineRow machine={machine.reply.result} />}
+        <PeriodField
+          kind="day"
+          label="Ngày bảo dưỡng"
+          value={parseDate(value.ngay_BaoDuong, DAY)}
+          onChange={day => change({ ngay_BaoDuong: day.format(DAY) })}
+          style={styles.day}
+        />
+      </ReplyForm>
+      <ButtonBar buttons={[{ label: 'Thêm mới', disabled: sending, onPress: () => void add() }]} />
+    </FeatureScreen>
+  );
+}
+
+const styles = StyleSheet.create({ day: { margin: scaleSize(10) } });

@@ -1,0 +1,51 @@
+import { maybe } from '@/store/sound';
+
+import { sparePart } from '../types';
+
+/** A day on which somebody noted a maintenance. */
+export const notedDate = { thoiGian: '' as string | number };
+export type NotedDate = typeof notedDate;
+
+/** A maintenance of the first version. */
+export const plannedLine = {
+  tenTaiSan: '',
+  soMay: '',
+  id_LichBaoDuong_ChiTiet: 0,
+  ngayKeHoach: '' as string | number,
+  /** What was done; empty while it waits. */
+  noiDung_BaoDuong: '',
+  nguoi_ThucHien: '',
+  thoiGianBatDau: maybe('' as string | number),
+  thoiGianHoanThanh: maybe('' as string | number),
+  ghiChu: '',
+};
+export type PlannedLine = typeof plannedLine;
+
+/** A maintenance of the second version. */
+export const maintenance = {
+  tenTaiSan: '',
+  soMay: '',
+  id_BaoDuong_CT: 0,
+  id_BaoDuong: 0,
+  id_TaiSan: 0,
+  id_NhomTaiSan: 0,
+  id_CapBD: 0,
+  capBD: '',
+  ngayBaoDuong: '' as string | number,
+  batDauBD: maybe('' as string | number),
+  ketThucBD: maybe('' as string | number),
+  soLuongYC: 0,
+  hoTen_NhanVienBD: '',
+  ghiChu: '',
+};
+export type MaintenanceItem = typeof maintenance;
+
+export const job = { tenCongViec: '', noiDung: '', thoiGianThucHien: 0 };
+export type Job = typeof job;
+
+export const neededPart = { ...sparePart, soLuongYC: 0 };
+export type NeededPart = typeof neededPart;
+
+/** An entry of the catalogue for a group of machines, with the quantity typed for it. */
+export const offeredPart = { ...sparePart, id_CapBD: 0, soLuong_YeuCau: 0 as number | string };
+export type OfferedPart = typeof offeredPart;

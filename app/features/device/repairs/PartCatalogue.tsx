@@ -1,0 +1,110 @@
+import { useMemo, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { AppButton } from '@/components/buttons/AppButton';
+import type { Reply } from '@/components/documents/replyNotice';
+import { useForm } from '@/components/hooks/useForm';
+import { useSearch } from '@/components/hooks/useSearch';
+import { Icon } from '@/components/icons/Icon';
+import { StepField } from '@/components/inputs/StepField';
+import { BottomSheet } from '@/components/layers/BottomSheet';
+import { PagedListScreen } from '@/components/lists/PagedListScreen';
+import { InfoListItem } from '@/components/rows/rows';
+import { Strings } from '@/i18n';
+import { AppGlobals } from '@/notices/AppGlobals';
+import type { AppAction } from '@/store/createReducer';
+import { useAppSelector } from '@/store/hooks';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
+import { phrase } from '@/utils/phrase';
+
+import { getListPhuTungCreate } from '../lists';
+import { DeviceSlice } from '../slice';
+import type { SparePartItem } from '../types';
+
+interface Props {
+  /** Asked for besides the search. */
+  query?: object;
+  issue: (part: SparePartItem, quantity: number, onIssued: (answer: Reply) => void) => AppAction;
+}
+
+const listed = ({ id_ChungLoaiTS }: SparePartItem) => id_ChungLoaiTS;
+
+const rowThat = (choose: (part: SparePartItem) => void) =>
+  function renderPart({ item: part }: { item: SparePartItem }) {
+    return (
+      <InfoListItem
+        leftIcon={<Icon name="cog-outline" size={scaleSize(24)} color={AppColors.navyBlue} />}
+        title={part.kyHieu}
+        description={part.tenTaiSan}
+        topRight={part.donViTinh}
+        onPress={() => choose(part)}
+        style={styles.row}
+      />
+    );
+  };
+
+/** The store's spare parts, issued to a repair one after another. */
+export function PartCatalogue({ query, issue }: Props) {
+  const { listPhuTung } = useAppSelector(state => state.DeviceReducer);
+  const { search, props } = useSearch('type');
+  const [part, setPart] = useState<SparePartItem>();
+  const renderPart = useMemo(() => rowThat(setPart), []);
+  const form = useForm(
+    { quantity: 1 },
+    {
+      refuse: ({ quantity }) => (quantity >= 1 ? undefined : 'Vui lòng nhập số lượng phụ tùng'),
+      send: ({ quantity }) =>
+        part &&
+        issue(part, quantity, ({ code, message }) => {
+          close();
+          AppGlobals.showToast({ type: 'success', text1: phrase`${message}: ${code}` });
+        }),
+    },
+  );
+  const close = () => {
+    setPart(undefined);
+    form.load({ quantity: 1 });
+  };
+  return (
+    <PagedListScreen
+      slice={DeviceSlice}
+      title="Cấp phụ tùng sửa chữa"
+      search={{ ...props, placeHolder: Strings.common.buttonSearch }}
+      query={{ ...query, search }}
+      held={listPhuTung}
+      ask={getListPhuTungCreate}
+      idOf={listed}
+      renderItem={renderPart}
+    >
+      <BottomSheet
+        visible={part !== undefined}
+        onClose={close}
+        title="Nhập số lượng cấp phụ tùng"
+        form={form}
+      >
+        {part && (
+          <View style={styles.chosen}>
+            <View style={styles.name}>
+              <Text style={AppTexts.heading}>{part.kyHieu}</Text>
+              <Text style={AppTexts.note}>{phrase`${part.tenTaiSan} · ${part.donViTinh}`}</Text>
+            </View>
+            <StepField
+              name={part.tenTaiSan}
+              label="Số lượng"
+              least={1}
+              value={form.value.quantity}
+              onChange={quantity => form.change({ quantity })}
+            />
+          </View>
+        )}
+        <AppButton label="Xác nhận thêm" role="do" disabled={form.sending} onPress={() => form.submit()} />
+      </BottomSheet>
+    </PagedListScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { minHeight: scaleSize(44) },
+  chosen: { alignItems: 'center', flexDirection: 'row', marginBottom: scaleSize(14) },
+  name: { flex: 1 },
+});

@@ -1,0 +1,15 @@
+import { useParams } from '@/navigation/useParams';
+
+import { PartCatalogue } from '../PartCatalogue';
+import { postDeviceErrorHistoryDetail } from '../requests';
+
+export default function CreateCapPhuTung() {
+  const repair = useParams<'CreateCapPhuTung'>();
+  return (
+    <PartCatalogue
+      issue={(part, khoiLuong, onIssued) =>
+        postDeviceErrorHistoryDetail({ ...repair, listPhuTung: [{ ...part, khoiLuong }] }, onIssued)
+      }
+    />
+  );
+}

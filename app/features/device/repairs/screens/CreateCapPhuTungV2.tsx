@@ -1,0 +1,18 @@
+import { useParams } from '@/navigation/useParams';
+import dayjs from '@/utils/dates';
+
+import { PartCatalogue } from '../PartCatalogue';
+import { postAddNewPhuTung } from '../requests';
+
+export default function CreateCapPhuTungV2() {
+  const repair = useParams<'CreateCapPhuTungV2'>();
+  const today = dayjs();
+  return (
+    <PartCatalogue
+      query={{ ...repair, nam: today.year(), thang: today.month() + 1 }}
+      issue={(part, soLuong_ThucTe, onIssued) =>
+        postAddNewPhuTung({ ...repair, listSuaChua_PhuTung: [{ ...part, soLuong_ThucTe }] }, onIssued)
+      }
+    />
+  );
+}

@@ -1,0 +1,40 @@
+import { PagedListScreen } from '@/components/lists/PagedListScreen';
+import { InfoListItem } from '@/components/rows/rows';
+import { navigate } from '@/navigation/NavigationService';
+import { useParams } from '@/navigation/useParams';
+import { useAppSelector } from '@/store/hooks';
+import { formatDate } from '@/utils/dates';
+
+import { getDeviceErrorHistory } from '../../lists';
+import { DeviceSlice } from '../../slice';
+import { stageOfRequest, stateOf } from '../stages';
+import type { RepairRequest } from '../types';
+
+const renderRequest = ({ item: { id_YeuCau, ...repair } }: { item: RepairRequest }) => (
+  <InfoListItem
+    title={repair.tenViTri || 'Chưa có vị trí'}
+    description={repair.moTaLoi}
+    topRight={repair.thoiGianYeuCau && formatDate(repair.thoiGianYeuCau, 'DD/MM/YYYY')}
+    state={stateOf(repair.tenTrangThai, stageOfRequest(repair.iddmTrangThai))}
+    onPress={() => navigate('ErrorHistoryDetail', { id_YeuCau })}
+  />
+);
+
+const idOf = ({ id_YeuCau }: RepairRequest) => id_YeuCau;
+
+/** The repairs of a machine in the first version. */
+export default function ErrorHistory() {
+  const { id_TaiSan } = useParams<'ErrorHistory'>();
+  const { listErrorHistory } = useAppSelector(state => state.DeviceReducer);
+  return (
+    <PagedListScreen
+      slice={DeviceSlice}
+      title="Lịch sử báo lỗi"
+      query={{ id_TaiSan }}
+      held={listErrorHistory}
+      ask={getDeviceErrorHistory}
+      idOf={idOf}
+      renderItem={renderRequest}
+    />
+  );
+}

@@ -1,0 +1,50 @@
+import { useReply } from '@/components/hooks/useReply';
+import { navigate } from '@/navigation/NavigationService';
+import { useParams } from '@/navigation/useParams';
+import { formatDate } from '@/utils/dates';
+
+import { RepairScreen } from '../RepairScreen';
+import { deleteSuaChuaCapPhuTung, getDeviceErrorHistoryDetail, putDeviceFixErrorSuccess } from '../requests';
+import { stageOfRequest, stateOf } from '../stages';
+
+const moment = (time?: string) => (time ? formatDate(time, 'HH:mm DD/MM/YYYY') : undefined);
+
+const stateIds = { begun: 16, done: 17 };
+
+/** A repair of the first version. */
+export default function ErrorHistoryDetail() {
+  const { id_YeuCau } = useParams<'ErrorHistoryDetail'>();
+  const reply = useReply(getDeviceErrorHistoryDetail(id_YeuCau));
+  const { result: held, listCapPhuTung: parts = [] } = reply.reply ?? {};
+  const stage = stageOfRequest(held?.iddmTrangThai ?? 0);
+  return (
+    <RepairScreen
+      title="Chi tiết sửa chữa"
+      reply={reply}
+      work={
+        held && {
+          ...{ tenTaiSan: held.tenTaiSan, soMay: held.soMay, stage, note: held.ghiChu, parts },
+          rows: [
+            { label: 'Mô tả lỗi', value: held.moTaLoi },
+            { label: 'Thời gian báo lỗi', value: moment(held.thoiGianYeuCau) },
+            { label: 'Vị trí', value: held.tenViTri || undefined },
+            { label: 'Người sử dụng', value: held.hoTenNhanVien },
+            { label: 'Trạng thái', state: stateOf(held.tenTrangThai, stage) },
+            { label: 'Hoàn thành', value: moment(held.th_ThoiGianHoanThanh) },
+          ],
+        }
+      }
+      begin="Bắt đầu sửa"
+      finish="Hoàn thành"
+      note={{ label: 'Ghi chú' }}
+      store={(next, ghiChu, onStored) =>
+        held && putDeviceFixErrorSuccess({ ...held, ghiChu, iddmTrangThai: stateIds[next] }, onStored)
+      }
+      quantityOf={({ khoiLuong }) => khoiLuong}
+      onAddPart={() => held && navigate('CreateCapPhuTung', held)}
+      remove={({ id_CapPhuTung }, onRemoved) =>
+        deleteSuaChuaCapPhuTung({ id_YeuCau, id_CapPhuTung }, onRemoved)
+      }
+    />
+  );
+}

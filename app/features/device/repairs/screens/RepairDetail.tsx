@@ -1,0 +1,51 @@
+import { useReply } from '@/components/hooks/useReply';
+import { navigate } from '@/navigation/NavigationService';
+import { useParams } from '@/navigation/useParams';
+import { formatDate } from '@/utils/dates';
+
+import { RepairScreen } from '../RepairScreen';
+import { deleteCapPhuTung, getRepairDetail, putRepairDetail } from '../requests';
+import { stageOfRepair, stateOf } from '../stages';
+
+const moment = (time?: string) => (time ? formatDate(time, 'HH:mm DD/MM/YYYY') : undefined);
+
+const stateIds = { begun: 2, done: 3 };
+
+/** A repair of the second version, which quality control has a word in. */
+export default function RepairDetail() {
+  const params = useParams<'RepairDetail'>();
+  const reply = useReply(getRepairDetail(params));
+  const { result: held, listSuaChua_PhuTung: parts = [] } = reply.reply ?? {};
+  const stage = stageOfRepair(held?.trangThai ?? 0);
+  return (
+    <RepairScreen
+      title="Chi tiết sửa chữa (v2)"
+      reply={reply}
+      work={
+        held && {
+          ...{ tenTaiSan: held.tenTaiSan, soMay: held.soMay, stage, note: held.xacNhan_QC, parts },
+          rows: [
+            { label: 'Lỗi thường gặp', value: held.loiThuongGap },
+            { label: 'Vị trí', value: held.tenViTri || undefined },
+            { label: 'Người báo', value: held.hoTen_NguoiYeuCau },
+            { label: 'Thời gian báo lỗi', value: moment(held.thoiGianYeuCau) },
+            { label: 'Trạng thái', state: stateOf(held.ten_TrangThai, stage) },
+            { label: 'Người sửa', value: held.hoTen_NhanVienSC },
+            { label: 'Tiếp nhận', value: moment(held.thoiGianBatDau) },
+            { label: 'Hoàn thành', value: moment(held.thoiGianKetThuc) },
+            { label: 'QC xác nhận', value: held.xacNhan_QC || undefined },
+          ],
+        }
+      }
+      begin="Tiếp nhận"
+      finish="Hoàn thành"
+      note={{ label: 'QC xác nhận', inSheet: true }}
+      store={(next, xacNhan_QC, onStored) =>
+        held && putRepairDetail({ ...held, xacNhan_QC, trangThai: stateIds[next] }, onStored)
+      }
+      quantityOf={({ soLuong_ThucTe }) => soLuong_ThucTe}
+      onAddPart={() => navigate('CreateCapPhuTungV2', params)}
+      remove={({ id_SuaChua_PT }, onRemoved) => deleteCapPhuTung({ id_SuaChua_PT }, onRemoved)}
+    />
+  );
+}

@@ -1,0 +1,59 @@
+import { StyleSheet } from 'react-native';
+
+import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { useReply } from '@/components/hooks/useReply';
+import { AppTextInput } from '@/components/inputs/inputs';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { ReplyForm } from '@/components/screens/ReplyForm';
+import { useParams } from '@/navigation/useParams';
+import { dialogs } from '@/notices/dialogs';
+import { scaleSize } from '@/theme';
+
+import { getDetailDevice } from '../../assets/requests';
+import { useDeclaredLocation } from '../../home/location';
+import { MachineRow } from '../../MachineRow';
+import { DeviceSlice } from '../../slice';
+import { reportDeviceError } from '../requests';
+import { useReport } from '../useReport';
+
+const NO_PLACE = 'Điện thoại hoặc thiết bị của bạn chưa khai báo vị trí, cần quét QRCode trước';
+
+/** Reports in one's own words what is wrong with a machine. */
+export default function ReportError() {
+  const reply = useReply(getDetailDevice(useParams<'ReportError'>().id_TaiSan));
+  const machine = reply.reply?.result;
+  const [phone] = useDeclaredLocation();
+  const { value, change, sending, submit, scanner } = useReport({
+    machine,
+    phone,
+    none: { moTaLoi: '' },
+    refuse: ({ moTaLoi }) => (moTaLoi.trim() ? undefined : 'Vui lòng nhập mô tả lỗi'),
+    send: (found, { moTaLoi }, onStored) => reportDeviceError({ ...found, moTaLoi }, onStored),
+    askForScan: async () => {
+      await dialogs.tell('Cảnh báo', NO_PLACE, 'warning');
+      return true;
+    },
+  });
+  return (
+    <FeatureScreen slice={DeviceSlice} title="Báo sửa chữa" about={machine?.soMay}>
+      <ReplyForm of={reply}>
+        {machine && <MachineRow machine={machine} />}
+        <AppTextInput
+          grows
+          style={styles.fault}
+          inputProps={{
+            value: value.moTaLoi,
+            onChangeText: moTaLoi => change({ moTaLoi }),
+            placeholder: 'Mô tả',
+          }}
+        />
+      </ReplyForm>
+      <ButtonBar
+        buttons={[{ label: 'Báo sửa chữa', disabled: sending || !machine, onPress: () => submit() }]}
+      />
+      {scanner}
+    </FeatureScreen>
+  );
+}
+
+const styles = StyleSheet.create({ fault: { padding: scaleSize(10) } });

@@ -1,0 +1,97 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { codeFirst } from '@/components/documents/replyNotice';
+import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { emptySign } from '@/components/lists/parts';
+import { TickBox } from '@/components/rows/CheckRow';
+import { InfoRow } from '@/components/rows/InfoRow';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { ReplyForm } from '@/components/screens/ReplyForm';
+import { useParams } from '@/navigation/useParams';
+import { dialogs } from '@/notices/dialogs';
+import { AppColors, AppMetrics, AppTexts, scaleSize } from '@/theme';
+import { formatNumber } from '@/utils/numbers';
+
+import { getDetailDevice } from '../../assets/requests';
+import { MachineRow } from '../../MachineRow';
+import { DeviceSlice } from '../../slice';
+import { getListTypeRepair, postCreateRepair } from '../requests';
+import type { RepairNormItem } from '../types';
+import { useReport } from '../useReport';
+
+const none: { chosen: RepairNormItem[] } = { chosen: [] };
+
+const isSame = (one: RepairNormItem) => (other: RepairNormItem) =>
+  one.id_DinhMucTime_SC === other.id_DinhMucTime_SC;
+
+/** Reports what is wrong with a machine by the usual faults of its kind, which tell how long mending takes. */
+export default function ReportErrorV2() {
+  const reply = useReply(getDetailDevice(useParams<'ReportErrorV2'>().id_TaiSan));
+  const machine = reply.reply?.result;
+  const norms = useReply(machine && getListTypeRepair(machine.id_NhomTaiSan), { reloads: false });
+  const { value, change, sending, submit, scanner } = useReport({
+    machine,
+    none,
+    send: (found, { chosen }, onStored) =>
+      postCreateRepair({ ...found, listDinhMucThoiGian: chosen }, onStored),
+    told: codeFirst,
+    askForScan: () => dialogs.ask('Cảnh báo', 'Thiết bị chưa được quét vị trí', ['Quét', 'Hủy']),
+  });
+  const toggle = (norm: RepairNormItem) =>
+    change(({ chosen }) => ({
+      chosen: chosen.some(isSame(norm)) ? chosen.filter(held => !isSame(norm)(held)) : [...chosen, norm],
+    }));
+  const minutes = value.chosen.reduce((sum, { timeXuLy }) => sum + timeXuLy, 0);
+  return (
+    <FeatureScreen slice={DeviceSlice} title="Báo sửa chữa (v2)" about={machine?.soMay}>
+      <ReplyForm of={machine ? norms : reply}>
+        {machine && (
+          <>
+            <MachineRow machine={machine} />
+            <InfoRow name="Chọn lỗi vi phạm:" description={`${formatNumber(minutes)}p`} />
+          </>
+        )}
+        {norms.reply?.result.map(norm => {
+          const chosen = value.chosen.some(isSame(norm));
+          return (
+            <TouchableOpacity
+              key={norm.id_DinhMucTime_SC}
+              style={styles.norm}
+              onPress={() => toggle(norm)}
+              role="checkbox"
+              aria-checked={chosen}
+              aria-label={norm.loiThuongGap}
+            >
+              <TickBox ticked={chosen} />
+              <View style={styles.fault}>
+                <Text style={AppTexts.strong}>{norm.loiThuongGap}</Text>
+                <Text style={AppTexts.aside}>{norm.noiDung_SC}</Text>
+              </View>
+              <Text style={AppTexts.strong}>{formatNumber(norm.timeXuLy)}p</Text>
+            </TouchableOpacity>
+          );
+        })}
+        {norms.reply?.result.length === 0 && emptySign(emptyTextOf(norms))}
+      </ReplyForm>
+      <ButtonBar
+        buttons={[{ label: 'Lưu lại', disabled: sending || !value.chosen.length, onPress: () => submit() }]}
+      />
+      {scanner}
+    </FeatureScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  norm: {
+    alignItems: 'center',
+    borderBottomColor: AppColors.lineDivider,
+    borderBottomWidth: 1,
+    columnGap: scaleSize(10),
+    flexDirection: 'row',
+    minHeight: AppMetrics.thumb,
+    paddingHorizontal: scaleSize(10),
+    paddingVertical: scaleSize(8),
+  },
+  fault: { flex: 1 },
+});

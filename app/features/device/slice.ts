@@ -1,0 +1,15 @@
+import { featureSlice } from '@/store/featureSlice';
+import { emptyPage } from '@/store/pagedList';
+
+import type { MaintenanceItem, PlannedLine } from './maintenance/types';
+import type { Repair, RepairRequest } from './repairs/types';
+import { PREFIX, type SparePartItem } from './types';
+
+/** The lists that are read page by page. Machines and their records belong to the screens that show them. */
+export const DeviceSlice = featureSlice('Device', PREFIX, 'DEVICE', {
+  listErrorHistory: emptyPage<RepairRequest>(),
+  repairHistory: emptyPage<Repair>(),
+  listMantainHistory: emptyPage<PlannedLine>(),
+  listBaoDuongNew: emptyPage<MaintenanceItem>(),
+  listPhuTung: emptyPage<SparePartItem>(),
+});

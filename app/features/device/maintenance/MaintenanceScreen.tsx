@@ -1,21 +1,21 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { type RecordRow, RecordRows } from '@/components/documents/RecordRows';
 import { type Reply as Answer, replyNotice } from '@/components/documents/replyNotice';
 import type { Reply } from '@/components/hooks/useReply';
 import { AppTextInput } from '@/components/inputs/inputs';
-import { FoldPanel } from '@/components/rows/FoldPanel';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyForm } from '@/components/screens/ReplyForm';
 import type { AppAction } from '@/store/createReducer';
-import { AppTexts, scaleSize } from '@/theme';
+import { scaleSize } from '@/theme';
 import { phrase } from '@/utils/phrase';
 
 import { DeviceSlice } from '../slice';
 import { useNote } from '../useNote';
+import { JobRow } from './JobRow';
 import type { Job } from './types';
 
 interface Work {
@@ -70,10 +70,8 @@ export function MaintenanceScreen({ title, reply, work, store, told = answer => 
               inputProps={{ value: note, onChangeText: type, editable: !work.ended }}
             />
             <InfoRow name="Danh sách công việc:" description={`Thời gian thực hiện: ${minutes}p`} />
-            {work.jobs.map(({ tenCongViec, noiDung }, place) => (
-              <FoldPanel key={place} title={tenCongViec}>
-                <Text style={styles.job}>{noiDung}</Text>
-              </FoldPanel>
+            {work.jobs.map((job, place) => (
+              <JobRow key={place} job={job} />
             ))}
             {children}
           </>
@@ -84,7 +82,4 @@ export function MaintenanceScreen({ title, reply, work, store, told = answer => 
   );
 }
 
-const styles = StyleSheet.create({
-  note: { padding: scaleSize(10) },
-  job: { ...AppTexts.body, padding: scaleSize(10) },
-});
+const styles = StyleSheet.create({ note: { padding: scaleSize(10) } });

@@ -8,7 +8,7 @@ import { BottomSheet } from '@/components/layers/BottomSheet';
 import { quantitiesToSend, type QuantityRule } from '@/components/quantities/quantities';
 import { QuantityLines } from '@/components/quantities/QuantityLines';
 import { dialogs } from '@/notices/dialogs';
-import { AppTexts, scaleSize } from '@/theme';
+import { AppColors, AppMetrics, AppTexts, scaleSize } from '@/theme';
 
 import { postCreateLinhKienBaoDuong } from './requests';
 import type { MaintenanceItem, OfferedPart } from './types';
@@ -85,6 +85,14 @@ export function PartSheet({ maintenance, offered, onClose, onStored }: Props) {
 }
 
 const styles = StyleSheet.create({
-  search: { flex: 0, marginHorizontal: 0 },
+  search: {
+    borderColor: AppColors.lightGrey,
+    borderRadius: scaleSize(5),
+    borderWidth: 1,
+    flexBasis: AppMetrics.thumb,
+    flexGrow: 0,
+    flexShrink: 0,
+    marginLeft: 0,
+  },
   foot: { marginTop: scaleSize(14) },
 });

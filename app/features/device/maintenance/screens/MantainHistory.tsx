@@ -5,6 +5,7 @@ import { useParams } from '@/navigation/useParams';
 import { useAppSelector } from '@/store/hooks';
 import { formatDate } from '@/utils/dates';
 
+import { MachineHead } from '../../assets/MachineHead';
 import { getDeviceMantainHistory } from '../../lists';
 import { DeviceSlice } from '../../slice';
 import type { PlannedLine } from '../types';
@@ -29,6 +30,7 @@ export default function MantainHistory() {
     <PagedListScreen
       slice={DeviceSlice}
       title="Thực hiện bảo dưỡng"
+      filters={<MachineHead id_TaiSan={id_TaiSan} />}
       query={{ id_TaiSan }}
       held={listMantainHistory}
       ask={getDeviceMantainHistory}

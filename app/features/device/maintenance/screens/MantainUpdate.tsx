@@ -13,6 +13,7 @@ import { dispatch } from '@/store/hooks';
 import { AppColors, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 
+import { MachineHead } from '../../assets/MachineHead';
 import { DeviceSlice } from '../../slice';
 import { deleteDeviceMantainUpdate, getDeviceMantainUpdate } from '../requests';
 import type { NotedDate } from '../types';
@@ -43,6 +44,7 @@ export default function MantainUpdate() {
   const dates = useReply(getDeviceMantainUpdate(id_TaiSan));
   return (
     <FeatureScreen slice={DeviceSlice} title="Bảo dưỡng gần đây">
+      <MachineHead id_TaiSan={id_TaiSan} />
       <AppFlatList
         data={dates.reply?.result}
         renderItem={renderDate}

@@ -5,16 +5,14 @@ import { PeriodField } from '@/components/dates/PeriodField';
 import { replyNotice } from '@/components/documents/replyNotice';
 import { useForm } from '@/components/hooks/useForm';
 import { useLeave } from '@/components/hooks/useLeave';
-import { useReply } from '@/components/hooks/useReply';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { ReplyForm } from '@/components/screens/ReplyForm';
 import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
+import { FormScrollView } from '@/platform/keyboard';
 import { scaleSize } from '@/theme';
 import dayjs, { parseDate } from '@/utils/dates';
 
-import { getDetailDevice } from '../../assets/requests';
-import { MachineRow } from '../../MachineRow';
+import { MachineHead } from '../../assets/MachineHead';
 import { DeviceSlice } from '../../slice';
 import { postDeviceMantainUpdate } from '../requests';
 
@@ -23,7 +21,6 @@ const DAY = 'DD/MM/YYYY';
 /** Notes a day on which the machine was maintained. */
 export default function MantainUpdateCreate() {
   const { id_TaiSan } = useParams<'MantainUpdateCreate'>();
-  const machine = useReply(getDetailDevice(id_TaiSan));
   const leave = useLeave();
   const { value, change, sending, submit } = useForm(() => ({ ngay_BaoDuong: dayjs().format(DAY) }), {
     send: ({ ngay_BaoDuong }) =>
@@ -37,9 +34,9 @@ export default function MantainUpdateCreate() {
     if (await dialogs.ask('Xác nhận', question, ['Xác nhận', 'Hủy bỏ'])) submit();
   };
   return (
-    <FeatureScreen slice={DeviceSlice} title="Thêm bảo dưỡng gần đây" about={machine.reply?.result.soMay}>
-      <ReplyForm of={machine}>
-        {machine.reply && <MachineRow machine={machine.reply.result} />}
+    <FeatureScreen slice={DeviceSlice} title="Thêm bảo dưỡng gần đây">
+      <FormScrollView>
+        <MachineHead id_TaiSan={id_TaiSan} />
         <PeriodField
           kind="day"
           label="Ngày bảo dưỡng"
@@ -47,7 +44,7 @@ export default function MantainUpdateCreate() {
           onChange={day => change({ ngay_BaoDuong: day.format(DAY) })}
           style={styles.day}
         />
-      </ReplyForm>
+      </FormScrollView>
       <ButtonBar buttons={[{ label: 'Thêm mới', disabled: sending, onPress: () => void add() }]} />
     </FeatureScreen>
   );

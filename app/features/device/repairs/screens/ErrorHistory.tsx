@@ -5,6 +5,7 @@ import { useParams } from '@/navigation/useParams';
 import { useAppSelector } from '@/store/hooks';
 import { formatDate } from '@/utils/dates';
 
+import { MachineHead } from '../../assets/MachineHead';
 import { getDeviceErrorHistory } from '../../lists';
 import { DeviceSlice } from '../../slice';
 import { stageOfRequest, stateOf } from '../stages';
@@ -30,6 +31,7 @@ export default function ErrorHistory() {
     <PagedListScreen
       slice={DeviceSlice}
       title="Lịch sử báo lỗi"
+      filters={<MachineHead id_TaiSan={id_TaiSan} />}
       query={{ id_TaiSan }}
       held={listErrorHistory}
       ask={getDeviceErrorHistory}

@@ -1,0 +1,38 @@
+import { useState } from 'react';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { Icon } from '@/components/icons/Icon';
+import { AppColors, AppMetrics, AppTexts, scaleSize } from '@/theme';
+
+import type { Job } from './types';
+
+/** A job of a maintenance, which unfolds to tell how it is done. */
+export function JobRow({ job: { tenCongViec, noiDung } }: { job: Job }) {
+  const [open, setOpen] = useState(false);
+  return (
+    <TouchableOpacity style={styles.row} onPress={() => setOpen(!open)} role="button" aria-expanded={open}>
+      <Icon
+        name={open ? 'chevron-down-circle-outline' : 'chevron-forward-circle-outline'}
+        size={scaleSize(22)}
+        color={AppColors.deepAccent}
+      />
+      <View style={styles.texts}>
+        <Text style={AppTexts.strong}>{tenCongViec}</Text>
+        {open && <Text style={AppTexts.body}>{noiDung}</Text>}
+      </View>
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    alignItems: 'center',
+    borderBottomColor: AppColors.lineDivider,
+    borderBottomWidth: 1,
+    columnGap: scaleSize(10),
+    flexDirection: 'row',
+    minHeight: AppMetrics.thumb,
+    padding: scaleSize(10),
+  },
+  texts: { flex: 1, rowGap: scaleSize(4) },
+});

@@ -1,0 +1,44 @@
+import { back, expect, openScreen, people, press, read, row, signIn, tab, test } from '../app';
+
+test('a maintenance is planned, begun, given its spare parts and completed', async ({ page, backEnd }) => {
+  await signIn(page, people.mechanic);
+  await openScreen(page, 'DetailDevice', { id_TaiSan: 12 });
+  await tab(page, 'Bảo dưỡng (v2)').click();
+  await press(page, 'Thêm bảo dưỡng');
+  await press(page, 'Cấp 2');
+  await page.getByRole('dialog').getByText('28', { exact: true }).first().click();
+  await press(page, 'Chọn ngày');
+  await read(page, 'Đã lên kế hoạch bảo dưỡng 1K-01012');
+  await row(page, 'Bảo dưỡng cấp 2').click();
+
+  const note = page.getByLabel('Ghi chú');
+  await note.fill('Dầu còn nửa bình');
+  await press(page, 'Thêm phụ tùng');
+  await press(page, 'Thêm mới');
+  await read(page, 'Vui lòng nhập số lượng phụ tùng');
+  await page.getByLabel('Chân vịt nhựa').fill('2');
+  // What a search hides goes along, and nothing is lost by a failure.
+  await page.getByPlaceholder('Search').fill('KIM');
+  await expect(page.getByLabel('Chân vịt nhựa')).toBeHidden();
+  await page.getByLabel('Kim DB×1 số 11').fill('10');
+  backEnd.fault('POST /zund/api/device/v3/linh-kien-bao-duong', {
+    status: 500,
+    message: 'Máy chủ bận',
+    times: 1,
+  });
+  await press(page, 'Thêm mới');
+  await read(page, 'Máy chủ bận');
+  await press(page, 'Thêm mới');
+  await expect(page.getByText('10 cây')).toBeVisible();
+  await expect(page.getByText('2 cái')).toBeVisible();
+
+  await expect(note).toHaveValue('Dầu còn nửa bình');
+  await press(page, 'Bắt đầu bảo dưỡng');
+  await read(page, 'Đã bắt đầu bảo dưỡng');
+  await press(page, 'Hoàn thành bảo dưỡng');
+  await read(page, 'Đã hoàn thành bảo dưỡng');
+  await expect(note).toHaveValue('Dầu còn nửa bình');
+  await expect(note).not.toBeEditable();
+  await back(page);
+  await expect(row(page, 'Bảo dưỡng cấp 2')).toContainText('Thực hiện');
+});

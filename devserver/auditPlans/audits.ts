@@ -1,7 +1,7 @@
 import type * as app from '@/features/auditPlans/types';
 
-import { customers, units } from '../company';
-import { moment, pick, today } from '../demo';
+import { units } from '../company';
+import { moment, today } from '../demo';
 import { Refusal } from '../http';
 import { records } from '../records';
 import { keep } from '../uploads';
@@ -24,6 +24,8 @@ interface Photo {
 interface Audit {
   idKeHoach: number;
   idThucTe: number;
+  /** Its result has an id to tell of. */
+  isScored: boolean;
   donViID: number;
   tuNgay: string;
   denNgay: string;
@@ -31,6 +33,8 @@ interface Audit {
   /** Those that were chosen of the set. */
   criteria: CriteriaSet['criteria'];
   scores: Map<number, Score>;
+  /** Those beside the one that a score has. */
+  images: app.AuditImage[];
   trangThaiKeHoach: number;
   trangThaiThucTe: number;
 }
@@ -77,6 +81,7 @@ const seeded = (
   place: number,
 ): Audit => ({
   ...{ idKeHoach: place + 1, idThucTe: 1001 + place, donViID: units[unit].donViID },
+  ...{ isScored: true, images: [] },
   ...{ tuNgay: dayOf(monthsAgo, 3 + 2 * place), denNgay: dayOf(monthsAgo, 4 + 2 * place) },
   ...{ trangThaiKeHoach, trangThaiThucTe },
   set: place ? quality : undefined,
@@ -117,12 +122,30 @@ const monthOf = (date: string) => {
   return { year, month };
 };
 
+interface Ways {
+  /** The ids of its plans and results are higher by that. */
+  above?: number;
+  /** Plans are made with their criteria, and get a result only when they are scored. */
+  whole?: boolean;
+  /** Nobody approves: what is submitted stands. */
+  unapproved?: boolean;
+}
+
 /** Audits that are planned, scored, approved and mended: those of an area of their own, on its addresses. */
-export function plannedAudits(code: string) {
-  const audits = records(seeds.map(seeded), 'idKeHoach', code, 'Không tìm thấy kế hoạch đánh giá này');
+export function plannedAudits(code: string, { above = 0, whole = false, unapproved = false }: Ways = {}) {
+  const begun = seeds.map(seeded).map(audit => ({
+    ...audit,
+    ...{ idKeHoach: above + audit.idKeHoach, idThucTe: above + audit.idThucTe },
+    ...(whole && { set: quality, criteria: quality.criteria, isScored: audit.scores.size > 0 }),
+    ...(unapproved && {
+      trangThaiKeHoach: Math.min(audit.trangThaiKeHoach, 1),
+      trangThaiThucTe: Math.min(audit.trangThaiThucTe, 1),
+    }),
+  }));
+  const audits = records(begun, 'idKeHoach', code, 'Không tìm thấy kế hoạch đánh giá này');
   const results = records(audits.all, 'idThucTe', code, 'Không tìm thấy kết quả đánh giá này');
   const sets = records(criteriaSets, 'boTieuChiID', code, 'Không tìm thấy bộ tiêu chí này');
-  let files = 0;
+  let files = above;
   /** Data addresses and bare base64 alike. */
   const keepPhoto = (data: string): Photo => {
     const content = Buffer.from(data.replace(/^data:.*;base64,/, ''), 'base64');
@@ -146,11 +169,13 @@ export function plannedAudits(code: string) {
     const xepLoai = rate >= 90 ? 'A' : rate >= 80 ? 'B' : rate >= 70 ? 'C' : 'D';
     return { ...scale, tongDiem, rate, xepLoai };
   };
-  const isDone = ({ trangThaiThucTe }: Audit) => trangThaiThucTe === 4;
+  const isUnderWay = ({ trangThaiKeHoach }: Audit) => trangThaiKeHoach === (unapproved ? 1 : 4);
+  const isDone = ({ trangThaiThucTe }: Audit) => trangThaiThucTe === (unapproved ? 1 : 4);
+  const resultIdOf = ({ idThucTe, isScored }: Audit) => (isScored ? idThucTe : undefined);
 
   const rowOf = (audit: Audit): app.AuditPlan => ({
     ...marksOf(audit),
-    ...{ idKeHoach: audit.idKeHoach, idThucTe: audit.idThucTe, idBoTieuChi: audit.set?.boTieuChiID },
+    ...{ idKeHoach: audit.idKeHoach, idThucTe: resultIdOf(audit), idBoTieuChi: audit.set?.boTieuChiID },
     ...{ trangThaiKeHoach: audit.trangThaiKeHoach, trangThaiThucTe: audit.trangThaiThucTe },
     tenDonVi: unitOf(audit).tenDonVi,
     ngayBatDau: audit.tuNgay,
@@ -164,13 +189,17 @@ export function plannedAudits(code: string) {
     listOf: (mode: string, month: number, year: number): app.AuditPlan[] =>
       audits.all
         .filter(({ tuNgay }) => monthOf(tuNgay).month === month && monthOf(tuNgay).year === year)
-        .filter(({ trangThaiKeHoach }) => mode === 'plan' || trangThaiKeHoach >= 4)
+        .filter(({ trangThaiKeHoach }) => mode === 'plan' || trangThaiKeHoach >= (unapproved ? 1 : 4))
         .map(rowOf),
     detailOf: (id: unknown): app.AuditDetail => {
       const audit = audits.find(id);
-      const { idKeHoach, idThucTe } = audit;
+      const { idKeHoach, images } = audit;
       return {
-        detail: { ...scaleOf(audit), idKeHoach, idThucTe, tenDonVi: unitOf(audit).tenDonVi },
+        detail: {
+          ...{ ...scaleOf(audit), idKeHoach, idThucTe: resultIdOf(audit), tenDonVi: unitOf(audit).tenDonVi },
+          tongDiem: whole && isDone(audit) ? marksOf(audit).tongDiem : undefined,
+        },
+        images,
         criterias: audit.criteria.map(({ tieuChiID, ...criterion }) => {
           const score = audit.scores.get(tieuChiID);
           return {
@@ -190,7 +219,8 @@ export function plannedAudits(code: string) {
     take: (name: keyof typeof steps, id: unknown) => {
       const audit = (name.endsWith('Plan') ? audits : results).find(id);
       const [fits, becomes] = steps[name];
-      if (!fits(audit) || !audit.set) throw tooLate();
+      const state = unapproved && isUnderWay(audit) ? { ...audit, trangThaiKeHoach: 4 } : audit;
+      if (!fits(state) || !audit.set) throw tooLate();
       Object.assign(audit, becomes);
     },
     remove: (id: unknown) => {
@@ -210,7 +240,8 @@ export function plannedAudits(code: string) {
       audits.all.unshift({
         ...{ idKeHoach, idThucTe: 1000 + idKeHoach, donViID: Number(donViID) },
         ...{ tuNgay: new Date(from).toISOString(), denNgay: new Date(to).toISOString() },
-        ...{ criteria: [], scores: new Map(), trangThaiKeHoach: 0, trangThaiThucTe: 0 },
+        ...{ criteria: [], scores: new Map(), images: [], isScored: !whole },
+        ...{ trangThaiKeHoach: 0, trangThaiThucTe: 0 },
       });
       return { id: idKeHoach };
     },
@@ -226,7 +257,8 @@ export function plannedAudits(code: string) {
     /** Stores the criteria that are sent; a photo takes the place of the one before. */
     score: (id: unknown, sent: any[]) => {
       const audit = audits.find(id);
-      if (audit.trangThaiKeHoach !== 4 || isDone(audit)) throw tooLate();
+      if (!isUnderWay(audit) || (isDone(audit) && !unapproved)) throw tooLate();
+      audit.isScored = true;
       for (const { tieuChi_ID, hinhAnh, diemThucHien, khongDat, hanKhacPhuc, ghiChu } of sent) {
         const before = audit.scores.get(tieuChi_ID);
         audit.scores.set(tieuChi_ID, {
@@ -234,8 +266,22 @@ export function plannedAudits(code: string) {
           photo: hinhAnh ? keepPhoto(hinhAnh) : before?.photo,
         });
       }
+      return { idThucTe: audit.idThucTe };
+    },
+    /** Beside those that are there. */
+    addPhotos: (idThucTe: unknown, tieuChi_ID: number, sent: { tenFile?: string; hinhAnh: string }[]) => {
+      const added = sent.map(({ tenFile = '', hinhAnh }) => {
+        const { id, path } = keepPhoto(hinhAnh);
+        return { idFile: id, tieuChi_ID, tenFile, fileUrl: path };
+      });
+      results.find(idThucTe).images.push(...added);
+      return added;
     },
     removePhoto: (id: unknown) => {
+      for (const audit of audits.all) {
+        const place = audit.images.findIndex(({ idFile }) => String(idFile) === String(id));
+        if (place >= 0) return void audit.images.splice(place, 1);
+      }
       const holders = audits.all.flatMap(({ scores }) =>
         [...scores.values()].flatMap(score => [score, score.fix]),
       );
@@ -254,7 +300,6 @@ export function plannedAudits(code: string) {
           ...marksOf(audit),
           ...{ idThucTe: audit.idThucTe, ngayBatDau: audit.tuNgay, tenDonVi: unitOf(audit).tenDonVi },
           tenBoTieuChi: audit.set!.tenBoTieuChi,
-          tenKhachHang: pick(customers, audit.idKeHoach),
           soLoi: failedOf(audit).length,
           daKhacPhuc: failedOf(audit).filter(({ tieuChiID }) => audit.scores.get(tieuChiID)!.fix.tinhTrangCN)
             .length,
@@ -270,6 +315,7 @@ export function plannedAudits(code: string) {
         };
       });
     },
+    imagesOf: (idThucTe: unknown) => results.find(idThucTe).images,
     fix: (idThucTe: unknown, sent: any[]) => {
       const { scores } = results.find(idThucTe);
       for (const { tieuChi_ID, hinhAnh, cachKhacPhuc, tinhTrangCN, tinhTrangCT } of sent) {

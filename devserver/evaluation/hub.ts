@@ -11,7 +11,7 @@ const codes = [
 /** Who may do what in the evaluations: the codes stand among everybody's rights, and are told apart here. */
 export const hub: Area = () => ({
   rights: codes,
-  holders: { QEL000102: ['404ID', '405ID', '408ID', '409ID', '410ID', '411ID', '412ID', '413ID'] },
+  holders: { QEL000102: ['404ID', '405ID', '4061ID', '408ID', '409ID', '410ID', '411ID', '412ID', '413ID'] },
   functions: [{ id: 12, stt: 5, name: 'Đánh giá', screen: 'HomeEvaluation' }],
   routes: {
     'GET /zund/api/evaluation/permissions': (_, user): ReplyTo<typeof askPermissions> =>

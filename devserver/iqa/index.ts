@@ -2,6 +2,8 @@ import type * as app from '@/features/iqa/requests';
 
 import { type Area, type ReplyTo, withRight } from '../area';
 import { plannedAudits } from '../auditPlans/audits';
+import { customers } from '../company';
+import { pick } from '../demo';
 import { sendFile } from '../http';
 
 const APPROVE = ['iqaApproval1', 'iqaApproval2'];
@@ -47,9 +49,11 @@ export const iqa: Area = () => {
       ),
 
       'GET /zund/api/iqa/caps': ({ query }): ReplyTo<typeof app.getListCaps> =>
-        audits.capsOf(query.tuNgay, query.denNgay),
-      'GET /zund/api/iqa/caps/:id': ({ params }): ReplyTo<typeof app.getCapDetails> =>
-        audits.fixesOf(params.id),
+        audits.capsOf(query.tuNgay, query.denNgay).map(cap => ({
+          ...cap,
+          tenKhachHang: pick(customers, cap.idThucTe),
+        })),
+      'GET /zund/api/iqa/caps/:id': ({ params }): ReplyTo<typeof app.askFixes> => audits.fixesOf(params.id),
       'POST /zund/api/iqa/caps/:id': withRight(MEND, ({ params, body }) => audits.fix(params.id, body)),
       'DELETE /zund/api/iqa/cap-images/:id': withRight(MEND, ({ params }) => audits.removePhoto(params.id)),
 

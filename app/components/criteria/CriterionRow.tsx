@@ -97,7 +97,9 @@ const Score = ({ title, points, most, onChange }: NonNullable<Props['score']> & 
       <NumberField
         inLine
         label={phrase`Điểm: ${title}`}
-        value={points}
+        // No points yet aren't 0 of them.
+        value={points == null ? '' : String(points)}
+        placeholder="–"
         onChange={onChange}
         wrong={(readNumber(String(points ?? '')) ?? 0) > most}
         style={styles.points}

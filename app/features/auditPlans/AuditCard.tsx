@@ -6,8 +6,7 @@ import { type State, StateChip } from '@/components/rows/StateChip';
 import { AppColors, AppTexts, commonStyles, font, inkOn, scaleSize } from '@/theme';
 import dayjs from '@/utils/dates';
 
-import { classColorOf } from './classes';
-import type { Scale } from './types';
+import type { Badge } from './classes';
 
 interface Props {
   title: string;
@@ -52,9 +51,7 @@ export const AuditCard = ({ title, state, day, lines, onPress, children }: Props
   </View>
 );
 
-interface MarkProps {
-  /** Missing where the class isn't known. */
-  color?: string;
+interface MarkProps extends Pick<Badge, 'color'> {
   children: ReactNode;
 }
 
@@ -66,9 +63,8 @@ export const ClassMark = ({ color, children }: MarkProps) => (
   </Text>
 );
 
-/** The class that the back end gave, on the colour of its points. */
-export const ClassBadge = (audit: Scale & { tongDiem: number; xepLoai: string }) =>
-  audit.xepLoai ? <ClassMark color={classColorOf(audit)}>{audit.xepLoai}</ClassMark> : null;
+export const ClassBadge = ({ xepLoai, color }: Badge) =>
+  xepLoai ? <ClassMark color={color}>{xepLoai}</ClassMark> : null;
 
 /** Around the cards of a list. */
 export const auditCards = { padding: scaleSize(10) };

@@ -12,85 +12,76 @@ import dayjs, { type Day, formatDate } from '@/utils/dates';
 import { phrase } from '@/utils/phrase';
 
 import { AuditCard, auditCards, ClassBadge } from './AuditCard';
-import { percentText, rateOf } from './classes';
+import { badgeByPoints, percentText, rateOf } from './classes';
 import { monthBounds } from './rates';
-import { type AuditRights, buttonsFor, type StepName } from './steps';
-import type { AuditMode, AuditPlan } from './types';
+import { type AuditButton, type AuditRights, isJudged, type StepName } from './steps';
+import type { AuditPlan } from './types';
 
-interface Props {
+interface Props<WayName extends string> {
   title: string;
-  mode: AuditMode;
   rights: AuditRights;
   read: (month: Day) => Question<AuditPlan[]>;
-  steps: Record<StepName, (id: number, onSuccess: () => void) => AppAction>;
-  askDelete: { title: string; text: string };
-  /** Makes a plan, beginning on that day. */
-  add: (day: Day) => void;
-  chooseCriteria: (plan: AuditPlan) => void;
-  openScores: (plan: AuditPlan, editable: boolean) => void;
+  stateOf?: (plan: AuditPlan) => State | undefined;
+  /** Under each plan. */
+  buttonsOf: (plan: AuditPlan) => AuditButton<WayName>[];
+  steps: Partial<Record<StepName, (id: number, onSuccess: () => void) => AppAction>>;
+  /** Of a button whose way is missing there is none. */
+  ways: Partial<Record<WayName, (plan: AuditPlan) => void>>;
+  /** What a press on a plan does, if anything. */
+  openOf: (plan: AuditPlan) => (() => void) | undefined;
+  /** Makes a plan, beginning on that day; missing where the user may not. */
+  add?: (day: Day) => void;
+  askDelete?: { title: string; text: string };
 }
 
-/** Of a plan and of its result alike. */
-const states: Partial<Record<number, State>> = {
-  0: { name: 'Chưa trình', tone: 'draft' },
-  1: { name: 'Chờ duyệt', tone: 'waits' },
-  3: { name: 'Đã huỷ duyệt', tone: 'refused' },
-  4: { name: 'Đã duyệt', tone: 'done' },
-  7: { name: 'Đã đánh giá', tone: 'done' },
-};
-
-function Result(plan: AuditPlan) {
+function Result({ plan, rights }: { plan: AuditPlan; rights: AuditRights }) {
   const rate = rateOf(plan);
-  if (plan.trangThaiThucTe !== 4 || plan.trangThaiKeHoach !== 7 || rate === undefined) return 'Chưa đánh giá';
+  if (!isJudged(plan, rights) || rate === undefined) return 'Chưa đánh giá';
   return (
     <>
-      {percentText(rate)} - <ClassBadge {...plan} />
+      {percentText(rate)} - <ClassBadge {...badgeByPoints(plan)} />
     </>
   );
 }
 
 /** The audits of a month, with what the user may do about each of them. */
-export function AuditMonth({
+export function AuditMonth<WayName extends string>({
   title,
-  mode,
   rights,
   read,
+  stateOf,
+  buttonsOf,
   steps,
-  askDelete,
+  ways,
+  openOf,
   add,
-  chooseCriteria,
-  openScores,
-}: Props) {
+  askDelete,
+}: Props<WayName>) {
   const [month, setMonth] = useState(() => dayjs());
   const plans = useReply(read(month));
-  const mayAdd = rights.update || rights.approve;
-  const addOne = { label: 'Thêm kế hoạch', onPress: () => add(month) };
+  const addOne = add && { label: 'Thêm kế hoạch', onPress: () => add(month) };
 
   const become = ({ idKeHoach }: AuditPlan, changes: Partial<AuditPlan> | undefined) =>
     plans.change(held =>
       held.flatMap(plan => (plan.idKeHoach !== idKeHoach ? plan : changes ? { ...plan, ...changes } : [])),
     );
-  const decisionsOf = (plan: AuditPlan): (Decision<AuditPlan> | Opening<AuditPlan>)[] =>
-    buttonsFor(plan, mode, rights).map(button => {
+  const decisionsOf = (plan: AuditPlan) =>
+    buttonsOf(plan).flatMap((button): Decision<AuditPlan> | Opening<AuditPlan> | [] => {
       if ('opens' in button) {
-        const open = button.opens === 'criteria' ? chooseCriteria : () => openScores(plan, true);
-        return { ...button, open };
+        const open = ways[button.opens];
+        return open ? { ...button, open } : [];
       }
       const { label, role, step, becomes } = button;
       const id = step.endsWith('Plan') ? plan.idKeHoach : plan.idThucTe;
       return {
         ...{ label, role },
-        question: step === 'deletePlan' ? { ...askDelete, yes: 'Xoá', no: 'Huỷ' } : undefined,
-        send: () => (id === undefined ? undefined : steps[step](id, () => become(plan, becomes))),
+        question: step === 'deletePlan' && askDelete ? { ...askDelete, yes: 'Xoá', no: 'Huỷ' } : undefined,
+        send: () => (id === undefined ? undefined : steps[step]?.(id, () => become(plan, becomes))),
       };
     });
 
-  const openOf = (plan: AuditPlan) => {
-    if (plan.idBoTieuChi) return () => openScores(plan, false);
-    return mayAdd ? () => chooseCriteria(plan) : undefined;
-  };
   return (
-    <FeatureScreen title={title} right={mode === 'plan' && mayAdd && <AddButton {...addOne} />}>
+    <FeatureScreen title={title} right={addOne && <AddButton {...addOne} />}>
       <PeriodField
         kind="month"
         label="Tháng"
@@ -104,7 +95,7 @@ export function AuditMonth({
         renderItem={({ item }) => (
           <AuditCard
             title={item.tenDonVi}
-            state={states[mode === 'plan' ? item.trangThaiKeHoach : item.trangThaiThucTe]}
+            state={stateOf?.(item)}
             day={item.ngayBatDau}
             lines={[
               [
@@ -113,7 +104,7 @@ export function AuditMonth({
               ],
               ['Số tiêu chí', item.soTieuChi],
               ['Chứng chỉ', item.tenChungChi],
-              ['Kết quả đánh giá', <Result key="result" {...item} />],
+              ['Kết quả đánh giá', <Result key="result" plan={item} rights={rights} />],
             ]}
             onPress={openOf(item)}
           >
@@ -123,7 +114,7 @@ export function AuditMonth({
         keyExtractor={({ idKeHoach }) => String(idKeHoach)}
         onRefresh={plans.reload}
         emptyText={emptyTextOf(plans)}
-        nextStep={mode === 'plan' && mayAdd && plans.state === 'loaded' && addOne}
+        nextStep={plans.state === 'loaded' && addOne}
         flatListProps={{ contentContainerStyle: auditCards }}
       />
     </FeatureScreen>

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 
 import { PeriodField } from '@/components/dates/PeriodField';
 import type { Period } from '@/components/dates/PeriodSheet';
@@ -8,12 +8,19 @@ import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import dayjs from '@/utils/dates';
 
 import { AuditCard, auditCards, ClassBadge } from './AuditCard';
+import { type Badge, badgeByPoints } from './classes';
 import type { AuditCap } from './types';
 
-interface Props {
+interface Props<Cap> {
   title: string;
-  read: (tuNgay: string, denNgay: string) => Question<AuditCap[]>;
-  open: (cap: AuditCap) => void;
+  read: (tuNgay: string, denNgay: string) => Question<Cap[]>;
+  open: (cap: Cap) => void;
+  /** Who has audited, or for whom. */
+  auditor: (cap: Cap) => [label: string, name: string];
+  /** Above the list, with the rows they leave in it. */
+  filters?: ReactNode;
+  shows?: (cap: Cap) => boolean;
+  badgeOf?: (cap: Cap) => Badge;
 }
 
 const DAY = 'DD/MM/YYYY';
@@ -25,25 +32,34 @@ const lately = (): Period => ({
 });
 
 /** Audits with something to mend. */
-export function FixList({ title, read, open }: Props) {
+export function FixList<Cap extends AuditCap>({
+  title,
+  read,
+  open,
+  auditor,
+  filters,
+  shows = () => true,
+  badgeOf = badgeByPoints,
+}: Props<Cap>) {
   const [period, setPeriod] = useState(lately);
   const caps = useReply(read(period.from.format(DAY), period.to.format(DAY)));
   return (
     <FeatureScreen title={title}>
       <PeriodField kind="range" label="Thời gian" value={period} onChange={setPeriod} />
+      {filters}
       <AppFlatList
-        data={caps.reply}
+        data={caps.reply?.filter(shows)}
         renderItem={({ item }) => (
           <AuditCard
             title={item.tenDonVi}
             day={item.ngayBatDau}
             lines={[
               ['Bộ tiêu chí', item.tenBoTieuChi],
-              ['KH đánh giá', item.tenKhachHang],
+              auditor(item),
               ['Số lỗi', item.soLoi],
               ['Khắc phục', item.daKhacPhuc],
               ['Điểm', `${item.tongDiem}/${item.tongDiem_BoTieuChi}`],
-              ['Xếp loại', <ClassBadge key="class" {...item} />],
+              ['Xếp loại', <ClassBadge key="class" {...badgeOf(item)} />],
             ]}
             onPress={() => open(item)}
           />

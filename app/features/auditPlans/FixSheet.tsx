@@ -15,8 +15,9 @@ import { dispatch } from '@/store/hooks';
 import { commonStyles } from '@/theme';
 
 import { AuditPhotos, type PhotoRules } from './AuditPhotos';
-import { photosTaken, savedPhoto } from './scores';
-import type { AuditFix, FixedCriterion } from './types';
+import { fixedRows, photosTaken } from './scores';
+import type { AuditFixes, FixedCriterion } from './types';
+import { type Upload, useUploads } from './useUploads';
 
 /** Who may say that a fault is mended; either may say how. */
 export interface FixRights {
@@ -28,11 +29,13 @@ interface Props {
   title: string;
   cap: { idThucTe: number; tenDonVi: string };
   rights: FixRights;
-  read: (idThucTe: number) => Question<AuditFix[]>;
+  read: (idThucTe: number) => Question<AuditFixes>;
   save: (idThucTe: number, changed: readonly FixedCriterion[], onSuccess: () => void) => AppAction;
   deleteImage: (idFile: number, onSuccess: () => void) => AppAction;
   /** A criterion. */
   photos?: number;
+  /** For photos that go up at once, not with the next save. */
+  upload?: Upload;
 }
 
 const drawsFixes =
@@ -59,22 +62,16 @@ const drawsFixes =
     );
   };
 
-const rowsOf = (fixes: AuditFix[]) =>
-  fixes.map((fix): FixedCriterion => ({
-    ...fix,
-    savedImages: savedPhoto(fix.idFile_KhacPhuc, fix.tenFile_KhacPhuc),
-    localImages: [],
-  }));
 const idOf = ({ tieuChi_ID }: FixedCriterion) => tieuChi_ID;
 
 /** How the faults of an audit are mended. */
-export function FixSheet({ title, cap, rights, read, save, deleteImage, photos = 1 }: Props) {
+export function FixSheet({ title, cap, rights, read, save, deleteImage, photos = 1, upload }: Props) {
   const leave = useLeave();
   const { idThucTe } = cap;
   const sheet = useSheet({
     id: idThucTe,
     read: () => read(idThucTe),
-    rowsOf,
+    rowsOf: fixedRows,
     idOf,
     takenAs: photosTaken,
     editing: (rights.branch || rights.company) && 'stays',
@@ -85,6 +82,7 @@ export function FixSheet({ title, cap, rights, read, save, deleteImage, photos =
       remove: ({ id }) => dispatch(deleteImage(Number(id), sheet.of.reload)),
     }),
   );
+  const photosUp = useUploads(sheet, idThucTe, upload);
   return (
     <SheetScreen
       title={title}
@@ -96,6 +94,7 @@ export function FixSheet({ title, cap, rights, read, save, deleteImage, photos =
       saves={[
         {
           label: 'Lưu',
+          ask: ({ changed }) => photosUp(changed),
           send: ({ changed }, stored) =>
             save(idThucTe, changed, () => {
               stored();

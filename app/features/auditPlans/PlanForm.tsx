@@ -72,6 +72,9 @@ export function PlanForm<Key extends string>({ day, choices, send }: Props<Key>)
               idOf={({ id }) => id}
               textOf={({ name }) => name}
               onChange={option => change(held => ({ chosen: { ...held.chosen, [key]: option } }))}
+              onClear={
+                refusal ? undefined : () => change(held => ({ chosen: { ...held.chosen, [key]: undefined } }))
+              }
             />
           </FormItem>
         ))}

@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 
 import { ButtonActionF5 } from '@/components/buttons/headerButtons';
+import type { ColumnFigure } from '@/components/charts/figure';
 import { FigureChart } from '@/components/charts/FigureChart';
 import { emptyTextOf, type Reply } from '@/components/hooks/useReply';
 import { type WideColumn, WideTable } from '@/components/tables/WideTable';
@@ -14,21 +15,28 @@ import type { AuditRates } from './types';
 
 interface Props extends RatesProps {
   exportExcel: (tuThang: string, denThang: string) => AppAction;
+  figureOf?: (rates: Rates) => ColumnFigure;
 }
 
 /** How the branches did, month by month. */
-export const RateReport = ({ exportExcel, ...range }: Props) => (
+export const RateReport = ({ exportExcel, figureOf = rateFigure, ...range }: Props) => (
   <RatesScreen
     {...range}
     right={(tuThang, denThang) => (
       <ButtonActionF5 iconName="file-excel" onPress={() => dispatch(exportExcel(tuThang, denThang))} />
     )}
   >
-    {(of, rates, months) => <Report of={of} rates={rates} months={months} />}
+    {(of, rates, months) => <Report of={of} rates={rates} months={months} figureOf={figureOf} />}
   </RatesScreen>
 );
 
-function Report({ of, rates, months }: { of: Reply<AuditRates>; rates: Rates; months: string[] }) {
+interface ReportProps extends Required<Pick<Props, 'figureOf'>> {
+  of: Reply<AuditRates>;
+  rates: Rates;
+  months: string[];
+}
+
+function Report({ of, rates, months, figureOf }: ReportProps) {
   const columns = useMemo((): WideColumn<RateLine>[] => {
     const { lines: branches, average } = rates;
     const overall = (rate: number) => (branches.length ? rateText(rate) : undefined);
@@ -63,7 +71,7 @@ function Report({ of, rates, months }: { of: Reply<AuditRates>; rates: Rates; mo
       emptyText={emptyTextOf(of)}
       onRefresh={of.reload}
     >
-      {lines.length > 0 && <FigureChart figure={rateFigure(rates)} />}
+      {lines.length > 0 && <FigureChart figure={figureOf(rates)} />}
     </WideTable>
   );
 }

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { CriterionRow } from '@/components/criteria/CriterionRow';
@@ -7,6 +7,7 @@ import { SheetScreen } from '@/components/criteria/SheetScreen';
 import { SheetSubject } from '@/components/criteria/SheetSubject';
 import { useSheet } from '@/components/criteria/useSheet';
 import type { Question } from '@/components/hooks/useReply';
+import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import type { EditRow } from '@/components/lists/useEditedRows';
 import type { AppAction } from '@/store/createReducer';
 import { dispatch } from '@/store/hooks';
@@ -14,9 +15,19 @@ import { AppColors, AppTexts, scaleSize } from '@/theme';
 
 import { ClassMark } from './AuditCard';
 import { AuditPhotos, type PhotoRules } from './AuditPhotos';
-import { EvaluationColor, percentText } from './classes';
-import { passedOf, photosTaken, refuseScore, scoredRows, scoreOf, tallyOf } from './scores';
+import { EvaluationColor } from './classes';
+import {
+  passedOf,
+  photosTaken,
+  refuseScore,
+  resultOf,
+  scoredRows,
+  scoreOf,
+  tallyOf,
+  typedPoints,
+} from './scores';
 import type { AuditDetail, Scale, ScoredCriterion } from './types';
+import { type Upload, useUploads } from './useUploads';
 
 interface Props {
   title: string;
@@ -31,29 +42,51 @@ interface Props {
   deleteImage: (idFile: number, onSuccess: () => void) => AppAction;
   /** A criterion. */
   photos?: number;
+  /** For photos that go up at once where there is a result already, not with the next save. */
+  upload?: Upload;
+  /** Points are given too; otherwise they follow from the verdict. */
+  typesPoints?: boolean;
+  /** Criteria can be narrowed to those that passed or failed. */
+  filters?: boolean;
+  sectionOf?: (row: ScoredCriterion) => string;
 }
 
-const drawsScores = (photos: PhotoRules) => (row: ScoredCriterion, edit?: EditRow<ScoredCriterion>) => (
-  <CriterionRow
-    title={row.tenTieuChi}
-    passed={passedOf(row)}
-    onJudge={edit && (passed => edit(scoreOf(row, passed)))}
-    score={{ points: row.diemThucHien, most: row.diemChuan }}
-    opens={
-      row.khongDat ||
-      Boolean(row.ghiChu || row.hanKhacPhuc || row.savedImages.length || row.localImages.length)
-    }
-  >
-    <AuditPhotos label="Ảnh" {...row} {...photos} edit={edit} />
-    {detailsOf(row, edit, [
-      { label: 'Hạn khắc phục', day: 'hanKhacPhuc', format: 'DD/MM/YY' },
-      { label: 'Ghi chú', text: 'ghiChu', placeholder: 'Nhập ghi chú' },
-    ])}
-  </CriterionRow>
-);
+interface Ways {
+  photos: PhotoRules;
+  typesPoints?: boolean;
+}
+
+const drawsScores =
+  ({ photos, typesPoints }: Ways) =>
+  (row: ScoredCriterion, edit?: EditRow<ScoredCriterion>) => (
+    <CriterionRow
+      title={row.tenTieuChi}
+      passed={passedOf(row)}
+      onJudge={edit && (passed => edit(scoreOf(row, passed)))}
+      score={{
+        points: row.diemThucHien,
+        most: row.diemChuan,
+        onChange: edit && typesPoints ? text => edit({ diemThucHien: typedPoints(text, row) }) : undefined,
+      }}
+      opens={
+        row.khongDat ||
+        Boolean(row.ghiChu || row.hanKhacPhuc || row.savedImages.length || row.localImages.length)
+      }
+    >
+      <AuditPhotos label="Ảnh" {...row} {...photos} edit={edit} />
+      {detailsOf(row, edit, [
+        { label: 'Hạn khắc phục', day: 'hanKhacPhuc', format: 'DD/MM/YY' },
+        { label: 'Ghi chú', text: 'ghiChu', placeholder: 'Nhập ghi chú' },
+      ])}
+    </CriterionRow>
+  );
 
 const idOf = ({ tieuChi_ID }: ScoredCriterion) => tieuChi_ID;
-const sectionOf = ({ tenYeuCau }: ScoredCriterion) => tenYeuCau;
+const requirementOf = ({ tenYeuCau }: ScoredCriterion) => tenYeuCau;
+const results = [
+  { id: 0, name: 'Đạt' },
+  { id: 1, name: 'Không đạt' },
+];
 
 /** From which rate on an audit is of a class. */
 const Standards = ({ diemA_BoTieuChi, diemB_BoTieuChi, diemC_BoTieuChi }: Scale) => (
@@ -67,7 +100,19 @@ const Standards = ({ diemA_BoTieuChi, diemB_BoTieuChi, diemC_BoTieuChi }: Scale)
 );
 
 /** How an audit went, criterion by criterion. */
-export function ScoreSheet({ title, idKeHoach, editable, read, save, deleteImage, photos = 1 }: Props) {
+export function ScoreSheet({
+  title,
+  idKeHoach,
+  editable,
+  read,
+  save,
+  deleteImage,
+  photos = 1,
+  upload,
+  typesPoints,
+  filters,
+  sectionOf = requirementOf,
+}: Props) {
   const sheet = useSheet({
     id: idKeHoach,
     read: () => read(idKeHoach),
@@ -79,9 +124,18 @@ export function ScoreSheet({ title, idKeHoach, editable, read, save, deleteImage
   const detail = sheet.of.reply?.detail;
   const [renderRow] = useState(() =>
     drawsScores({
-      limit: photos,
-      remove: ({ id }) => dispatch(deleteImage(Number(id), sheet.of.reload)),
+      typesPoints,
+      photos: {
+        limit: photos,
+        remove: ({ id }) => dispatch(deleteImage(Number(id), sheet.of.reload)),
+      },
     }),
+  );
+  const photosUp = useUploads(sheet, detail?.idThucTe, upload);
+  const [result, setResult] = useState<number>();
+  const shows = useCallback(
+    ({ khongDat }: ScoredCriterion) => result === undefined || Number(khongDat) === result,
+    [result],
   );
   const { rate, failed, white, yellow, red } = tallyOf(sheet.rows);
   return (
@@ -90,7 +144,7 @@ export function ScoreSheet({ title, idKeHoach, editable, read, save, deleteImage
       about={detail?.tenDonVi}
       sheet={sheet}
       figures={[
-        { label: 'Kết quả', value: percentText(rate), wide: true },
+        { label: 'Kết quả', value: resultOf(detail, editable, rate), wide: true },
         { label: 'Tổng lỗi', value: failed },
         { label: 'Trắng', value: white },
         { label: 'Vàng', value: yellow, color: AppColors.mangoTango },
@@ -101,9 +155,20 @@ export function ScoreSheet({ title, idKeHoach, editable, read, save, deleteImage
           <>
             <SheetSubject of={detail.tenDonVi} />
             <Standards {...detail} />
+            {filters && (
+              <View style={styles.filter}>
+                <ChoiceChips
+                  label="Lọc tiêu chí"
+                  entries={results}
+                  isChosen={id => id === result}
+                  onPress={id => setResult(id === result ? undefined : id)}
+                />
+              </View>
+            )}
           </>
         )
       }
+      shows={shows}
       sectionOf={sectionOf}
       renderRow={renderRow}
       emptyText="Không có tiêu chí nào"
@@ -113,6 +178,7 @@ export function ScoreSheet({ title, idKeHoach, editable, read, save, deleteImage
           refuseRow: refuseScore,
           refuse: ({ rows }) =>
             rows.some(refuseScore) && 'Dữ liệu nhập chưa đúng, vui lòng kiểm tra các tiêu chí',
+          ask: ({ changed }) => photosUp(changed),
           send: ({ changed }, stored) => save(detail!, changed, () => stored()),
           unchanged: true,
         },
@@ -122,6 +188,7 @@ export function ScoreSheet({ title, idKeHoach, editable, read, save, deleteImage
 }
 
 const styles = StyleSheet.create({
+  filter: { paddingBottom: scaleSize(10), paddingHorizontal: scaleSize(10) },
   standards: {
     alignItems: 'center',
     flexDirection: 'row',

@@ -1,11 +1,11 @@
 import dayjs from '@/utils/dates';
 
-import { classColorOf, EvaluationColor } from './classes';
+import { badgeByClass, badgeByPoints, EvaluationColor } from './classes';
 import { isAllIn, turned } from './picked';
-import { monthsOf, overAllMonths, ranked, ratesOf, rateText } from './rates';
-import { photosTaken, refuseScore, scoredRows, scoreOf, tallyOf } from './scores';
+import { monthsOf, overAllMonths, overAuditedMonths, overAudits, ranked, ratesOf, rateText } from './rates';
+import { photosTaken, pointsToSend, refuseScore, scoredRows, scoreOf, tallyOf, typedPoints } from './scores';
 import { buttonsFor } from './steps';
-import { auditDetail, type AuditMode, auditPlan } from './types';
+import { auditDetail, type AuditMode, auditPlan, type ScoredCriterion } from './types';
 
 test.each<
   [plan: number, result: number, set: number | undefined, mode: AuditMode, rights: string, buttons: string[]]
@@ -33,7 +33,7 @@ test.each<
 test('the class colour follows the rate, and there is none where nothing could be reached', () => {
   const scale = { diemA_BoTieuChi: 90, diemB_BoTieuChi: 80, diemC_BoTieuChi: 70 };
   const colorOf = (tongDiem: number, tongDiem_BoTieuChi = 50) =>
-    classColorOf({ ...scale, tongDiem, tongDiem_BoTieuChi });
+    badgeByPoints({ ...scale, tongDiem, tongDiem_BoTieuChi, xepLoai: 'B' }).color;
   const { colorClassA, colorClassB, colorClassC, colorClassD } = EvaluationColor;
   expect([45, 44, 35, 34].map(points => colorOf(points))).toEqual([
     colorClassA,
@@ -42,12 +42,20 @@ test('the class colour follows the rate, and there is none where nothing could b
     colorClassD,
   ]);
   expect(colorOf(0, 0)).toBeUndefined();
+  // By its letter, where the back end names one.
+  const badgeOf = (xepLoai: string) =>
+    badgeByClass({ ...scale, tongDiem: 45, tongDiem_BoTieuChi: 50, xepLoai });
+  expect(['B', 'E', ''].map(badgeOf)).toEqual([
+    { xepLoai: 'B', color: colorClassB },
+    { xepLoai: 'E', color: colorClassD },
+    { xepLoai: 'A', color: colorClassA },
+  ]);
 });
 
 test('criteria not scored yet count as passed, and a photo alone is refused', () => {
   const [criterion] = auditDetail.criterias;
   const [open, failed, other] = scoredRows({
-    ...auditDetail,
+    ...{ ...auditDetail, images: [] },
     criterias: [10, 5, 5].map((diemChuan, tieuChi_ID) => ({
       ...{ ...criterion, tieuChi_ID, diemChuan, diemThucHien: undefined },
       capDoRuiRo: tieuChi_ID + 1,
@@ -59,7 +67,7 @@ test('criteria not scored yet count as passed, and a photo alone is refused', ()
   expect(tallyOf(scored)).toEqual({ rate: 50, failed: 2, white: 0, yellow: 0, red: 1 });
   expect(tallyOf([]).rate).toBe(0);
 
-  const photographed = { ...open, localImages: [{ id: 'a', uri: 'file:///a.jpg' }] };
+  const photographed: ScoredCriterion = { ...open, localImages: [{ id: 'a', uri: 'file:///a.jpg' }] };
   expect(refuseScore(photographed)).toBeTruthy();
   expect(refuseScore({ ...photographed, ...scoreOf(open, true) })).toBe(false);
   expect(photosTaken(photographed)).toMatchObject({
@@ -107,4 +115,29 @@ test('each month counts with the mean of its audits, one without any as 0', () =
     '3 C',
   ]);
   expect([0, 85.5].map(rateText)).toEqual(['0', '85.50']);
+});
+
+test('months without audits and several audits in one count as the kind of audit has it', () => {
+  // 80 and 90 in March, 70 in April, none in May.
+  const months = [[80, 90], [70], []];
+  expect([overAllMonths, overAuditedMonths, overAudits].map(rate => rate(months))).toEqual([
+    155 / 3,
+    77.5,
+    80,
+  ]);
+  expect([overAuditedMonths([]), overAudits([[]])]).toEqual([0, 0]);
+});
+
+test('typed points are never more than there are, and an emptied field says 0', () => {
+  const [row] = scoredRows({ ...auditDetail, criterias: [{ ...auditDetail.criterias[0], diemChuan: 10 }] });
+  expect(['15', '7,5', '', '10'].map(text => typedPoints(text, row))).toEqual(['10', '7,5', '', '10']);
+  expect(['7,5', '', 0, undefined].map(pointsToSend)).toEqual([7.5, 0, 0, null]);
+});
+
+test('where nobody approves, a submitted plan can be scored', () => {
+  const rights = { update: true, approve: false, unapproved: true };
+  const plan = { ...auditPlan, idThucTe: 5, idBoTieuChi: 1, trangThaiKeHoach: 1 };
+  const labels = (mode: AuditMode) => buttonsFor(plan, mode, rights).map(({ label }) => label);
+  expect([labels('plan'), labels('evaluate')]).toEqual([[], ['Cập nhật điểm', 'Trình duyệt KQ']]);
+  expect(buttonsFor(plan, 'evaluate', { ...rights, unapproved: false })).toEqual([]);
 });

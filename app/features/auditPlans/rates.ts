@@ -1,5 +1,6 @@
 import type { ColumnFigure } from '@/components/charts/figure';
 import { cellGrid } from '@/components/tables/cellGrid';
+import { AppColors } from '@/theme';
 import dayjs, { type Day, formatDate } from '@/utils/dates';
 import { formatNumberWithDecimal } from '@/utils/numbers';
 import { rounded } from '@/utils/rounding';
@@ -33,6 +34,14 @@ export type RangeRate = (months: readonly (readonly number[])[]) => number;
 export const overAllMonths: RangeRate = months => mean(months.map(mean));
 
 const written = (value: number) => rounded(value, 2);
+
+/** Each month with audits counts once; those without any don't. */
+export const overAuditedMonths: RangeRate = months =>
+  mean(months.filter(({ length }) => length).map(rates => written(mean(rates))));
+
+/** Each audit counts once, whatever its month. */
+export const overAudits: RangeRate = months => mean(months.flat());
+
 export const rateText = (rate: number) => formatNumberWithDecimal(rate, 2);
 
 /** A line of the report: a branch, or the company. */
@@ -76,10 +85,16 @@ export function ranked(lines: readonly RateLine[]) {
   return sorted.map(line => ({ ...line, place: totals.indexOf(line.total) + 1 }));
 }
 
-export const rateFigure = ({ lines, average }: Rates): ColumnFigure => {
-  const all = [...lines, average];
-  return {
-    categories: all.map(({ tenTat }) => tenTat.toUpperCase()),
-    series: [{ name: 'TH', draw: 'line', color: '#0066ff', values: all.map(({ total }) => total) }],
-  };
-};
+const figureOf = (lines: readonly Pick<RateLine, 'tenTat' | 'total'>[]): ColumnFigure => ({
+  categories: lines.map(({ tenTat }) => tenTat.toUpperCase()),
+  series: [{ name: 'TH', draw: 'line', color: '#0066ff', values: lines.map(({ total }) => total) }],
+});
+
+/** The company's average stands behind the branches. */
+export const rateFigure = ({ lines, average }: Rates) => figureOf([...lines, average]);
+
+/** It lies across the branches, as a line of its own. */
+export const rateFigureWithLevel = ({ lines, average }: Rates): ColumnFigure => ({
+  ...figureOf(lines),
+  levels: [{ name: average.tenTat, value: average.total, color: AppColors.yellow2 }],
+});

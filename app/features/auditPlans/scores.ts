@@ -1,24 +1,45 @@
-import { percentOf } from '@/utils/numbers';
+import { type Numeric, percentOf, readNumber } from '@/utils/numbers';
 import type { Photo } from '@/utils/photos';
 import { phrase } from '@/utils/phrase';
 
-import type { AuditDetail, RowPhotos, ScoredCriterion } from './types';
+import { percentText, rateOf } from './classes';
+import type {
+  AuditDetail,
+  AuditFixes,
+  AuditImage,
+  FixedCriterion,
+  RowPhotos,
+  ScoredCriterion,
+} from './types';
 
-/** The saved photo of a row, as a list. */
-export const savedPhoto = (id: number | undefined, uri: string): Photo[] =>
-  uri ? [{ id: id ?? uri, uri, saved: true }] : [];
+/** The one photo that a criterion names, and those of the list that are its own. */
+const photosOf = (
+  tieuChi: number,
+  [id, uri]: [id: number | undefined, uri: string],
+  images: readonly AuditImage[],
+): RowPhotos => {
+  const own = images.filter(({ tieuChi_ID }) => tieuChi_ID === tieuChi);
+  const several = own.map(({ idFile, fileUrl, tenFile }) => ({ id: idFile, uri: fileUrl, name: tenFile }));
+  const all: Photo[] = uri ? [{ id: id ?? uri, uri }, ...several] : several;
+  return { savedImages: all.map(photo => ({ ...photo, saved: true })), localImages: [] };
+};
 
 /** Photos that have gone up don't go again with the next save, should the sheet not be read anew by then. */
-export const photosTaken = ({ savedImages, localImages }: RowPhotos): RowPhotos => ({
+export const photosTaken = <P extends Photo>({ savedImages, localImages }: Record<keyof RowPhotos, P[]>) => ({
   savedImages: [...savedImages, ...localImages.map(photo => ({ ...photo, saved: true }))],
-  localImages: [],
+  localImages: [] as P[],
 });
 
-export const scoredRows = ({ criterias }: AuditDetail): ScoredCriterion[] =>
-  criterias.map(criterion => ({
+export const scoredRows = ({ criterias, images }: AuditDetail) =>
+  criterias.map((criterion): ScoredCriterion => ({
     ...criterion,
-    savedImages: savedPhoto(criterion.id_File, criterion.tenFile),
-    localImages: [],
+    ...photosOf(criterion.tieuChi_ID, [criterion.id_File, criterion.tenFile], images),
+  }));
+
+export const fixedRows = ({ criteria, images }: AuditFixes) =>
+  criteria.map((fix): FixedCriterion => ({
+    ...fix,
+    ...photosOf(fix.tieuChi_ID, [fix.idFile_KhacPhuc, fix.tenFile_KhacPhuc], images),
   }));
 
 /** A criterion passed has all its points, a failed one none. */
@@ -26,6 +47,14 @@ export const scoreOf = ({ diemChuan }: ScoredCriterion, passed: boolean | undefi
   khongDat: passed === false,
   diemThucHien: passed === undefined ? undefined : passed ? diemChuan : 0,
 });
+
+/** What the field of points holds after a key: never more than there are. */
+export const typedPoints = (text: string, { diemChuan }: ScoredCriterion) =>
+  (readNumber(text) ?? 0) > diemChuan ? String(diemChuan) : text;
+
+/** None is sent as null; an emptied field says 0. */
+export const pointsToSend = (points: Numeric): number | null =>
+  points == null ? null : (readNumber(String(points)) ?? 0);
 
 export const passedOf = ({ khongDat, diemThucHien }: ScoredCriterion) =>
   khongDat ? false : diemThucHien === undefined ? undefined : true;
@@ -50,3 +79,9 @@ export function tallyOf(rows: readonly Counted[]) {
     red: withRisk(2),
   };
 }
+
+/** While it is scored the result follows the criteria, whatever points they were given. */
+export const resultOf = (detail: AuditDetail['detail'] | undefined, editable: boolean, rate: number) => {
+  const tongDiem = detail?.tongDiem ?? 0;
+  return percentText((!editable && detail && tongDiem > 0 && rateOf({ ...detail, tongDiem })) || rate);
+};

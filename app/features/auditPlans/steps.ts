@@ -1,4 +1,5 @@
 import type { ButtonRole } from '@/components/buttons/AppButton';
+import type { State } from '@/components/rows/StateChip';
 
 import type { AuditMode, AuditPlan } from './types';
 
@@ -6,6 +7,8 @@ export interface AuditRights {
   /** Plans, scores and submits. */
   update: boolean;
   approve: boolean;
+  /** Nobody approves: what is submitted stands. */
+  unapproved?: boolean;
 }
 
 /** What is sent about a plan, by its `idKeHoach`, or about its result, by its `idThucTe`. */
@@ -16,32 +19,43 @@ export type StepName =
   | 'deletePlan'
   | 'submitResult'
   | 'approvalResult'
-  | 'cancelResult';
+  | 'cancelResult'
+  // Of its result too, where only the plan is at hand.
+  | 'submitResultOfPlan'
+  | 'approvalResultOfPlan'
+  | 'cancelResultOfPlan';
 
 interface Button {
   label: string;
   role?: ButtonRole;
-  mode: AuditMode;
-  right: keyof AuditRights;
-  fits: (plan: AuditPlan) => boolean;
 }
 
 /** Leads to a screen where more has to be said. */
-interface Way extends Button {
-  opens: 'criteria' | 'scores';
+interface Way<Name> extends Button {
+  opens: Name;
 }
 
-export interface Step extends Button {
+interface Step extends Button {
   step: StepName;
   /** What has become of the plan then; missing where it is gone. */
   becomes?: Partial<AuditPlan>;
 }
 
+/** What can be done about an audit on its list. */
+export type AuditButton<WayName> = Way<WayName> | Step;
+
+/** A button, with whom and when it is there for. */
+export type Offered<WayName> = AuditButton<WayName> & {
+  right: 'update' | 'approve';
+  fits: (plan: AuditPlan, rights: AuditRights) => boolean;
+};
+
 const isNew = ({ idBoTieuChi, trangThaiKeHoach }: AuditPlan) => !idBoTieuChi || trangThaiKeHoach === 0;
-const isUnderWay = ({ trangThaiKeHoach }: AuditPlan) => trangThaiKeHoach === 4;
+const isUnderWay = ({ trangThaiKeHoach }: AuditPlan, { unapproved }: AuditRights) =>
+  trangThaiKeHoach === 4 || (unapproved === true && trangThaiKeHoach === 1);
 
 /** An audit's way from plan to result, in the order of its buttons. */
-const buttons: (Way | Step)[] = [
+const buttons: (Offered<'criteria' | 'scores'> & { mode: AuditMode })[] = [
   {
     label: 'Chọn tiêu chí',
     mode: 'plan',
@@ -79,7 +93,8 @@ const buttons: (Way | Step)[] = [
     mode: 'plan',
     right: 'approve',
     step: 'cancelPlan',
-    fits: plan => isUnderWay(plan) && plan.trangThaiThucTe !== 1 && plan.trangThaiThucTe !== 4,
+    fits: (plan, rights) =>
+      isUnderWay(plan, rights) && plan.trangThaiThucTe !== 1 && plan.trangThaiThucTe !== 4,
     becomes: { trangThaiKeHoach: 3 },
   },
   {
@@ -88,14 +103,15 @@ const buttons: (Way | Step)[] = [
     mode: 'evaluate',
     right: 'update',
     opens: 'scores',
-    fits: plan => isUnderWay(plan) && plan.trangThaiThucTe < 4,
+    fits: (plan, rights) => isUnderWay(plan, rights) && plan.trangThaiThucTe < 4,
   },
   {
     label: 'Trình duyệt KQ',
     mode: 'evaluate',
     right: 'update',
     step: 'submitResult',
-    fits: plan => isUnderWay(plan) && plan.trangThaiThucTe === 0 && plan.idThucTe !== undefined,
+    fits: (plan, rights) =>
+      isUnderWay(plan, rights) && plan.trangThaiThucTe === 0 && plan.idThucTe !== undefined,
     becomes: { trangThaiThucTe: 1 },
   },
   {
@@ -103,7 +119,7 @@ const buttons: (Way | Step)[] = [
     mode: 'evaluate',
     right: 'approve',
     step: 'approvalResult',
-    fits: plan => isUnderWay(plan) && plan.trangThaiThucTe >= 1 && plan.trangThaiThucTe < 4,
+    fits: (plan, rights) => isUnderWay(plan, rights) && plan.trangThaiThucTe >= 1 && plan.trangThaiThucTe < 4,
     becomes: { trangThaiThucTe: 4, trangThaiKeHoach: 7 },
   },
   {
@@ -117,5 +133,37 @@ const buttons: (Way | Step)[] = [
   },
 ];
 
+export const offeredOf = <B extends Offered<string>>(
+  all: readonly B[],
+  plan: AuditPlan,
+  rights: AuditRights,
+) => all.filter(({ right, fits }) => rights[right] && fits(plan, rights));
+
 export const buttonsFor = (plan: AuditPlan, mode: AuditMode, rights: AuditRights) =>
-  buttons.filter(button => button.mode === mode && rights[button.right] && button.fits(plan));
+  offeredOf(
+    buttons.filter(button => button.mode === mode),
+    plan,
+    rights,
+  );
+
+/** Of a plan and of its result alike. */
+const states: Partial<Record<number, State>> = {
+  0: { name: 'Chưa trình', tone: 'draft' },
+  1: { name: 'Chờ duyệt', tone: 'waits' },
+  3: { name: 'Đã huỷ duyệt', tone: 'refused' },
+  4: { name: 'Đã duyệt', tone: 'done' },
+  7: { name: 'Đã đánh giá', tone: 'done' },
+};
+
+export function stateOf(
+  { trangThaiKeHoach, trangThaiThucTe }: AuditPlan,
+  mode: AuditMode,
+  { unapproved }: AuditRights,
+) {
+  const state = mode === 'plan' ? trangThaiKeHoach : trangThaiThucTe;
+  return unapproved && state === 1 ? { name: 'Đã trình', tone: 'done' as const } : states[state];
+}
+
+/** Its result counts. */
+export const isJudged = ({ trangThaiKeHoach, trangThaiThucTe }: AuditPlan, { unapproved }: AuditRights) =>
+  (trangThaiThucTe === 4 && trangThaiKeHoach === 7) || (unapproved === true && trangThaiThucTe === 1);

@@ -1,4 +1,5 @@
 import { maybe } from '@/store/sound';
+import type { Numeric } from '@/utils/numbers';
 import type { Photo } from '@/utils/photos';
 
 /** "plan": what is to be audited; "evaluate": how it went. */
@@ -30,6 +31,10 @@ export const auditPlan = {
 };
 export type AuditPlan = typeof auditPlan;
 
+/** A photo of a criterion that can have several: they come in a list of their own. */
+export const auditImage = { idFile: 0, tieuChi_ID: 0, tenFile: '', fileUrl: '' };
+export type AuditImage = typeof auditImage;
+
 const criterion = {
   tieuChi_ID: 0,
   tenTieuChi: '',
@@ -48,8 +53,16 @@ const criterion = {
 };
 
 export const auditDetail = {
-  detail: { ...scale, idKeHoach: 0, idThucTe: maybe(0), tenDonVi: '' },
+  detail: {
+    ...scale,
+    idKeHoach: 0,
+    idThucTe: maybe(0),
+    tenDonVi: '',
+    /** As it was stored with the result; without it the result follows from the criteria. */
+    tongDiem: maybe(0),
+  },
   criterias: [criterion],
+  images: [auditImage],
 };
 export type AuditDetail = typeof auditDetail;
 
@@ -59,8 +72,8 @@ export interface RowPhotos {
   localImages: Photo[];
 }
 
-/** A criterion as it is scored. */
-export type ScoredCriterion = typeof criterion & RowPhotos;
+/** A criterion as it is scored; its points can be a text while they are typed. */
+export type ScoredCriterion = Omit<typeof criterion, 'diemThucHien'> & { diemThucHien: Numeric } & RowPhotos;
 
 /** What can be chosen for a new plan. */
 export const auditedUnit = { donViID: 0, tenDonVi: '' };
@@ -76,7 +89,6 @@ export const auditCap = {
   ngayBatDau: '',
   tenDonVi: '',
   tenBoTieuChi: '',
-  tenKhachHang: '',
   soLoi: 0,
   daKhacPhuc: 0,
   tongDiem: 0,
@@ -96,6 +108,8 @@ export const auditFix = {
   tinhTrangCongTy: 0,
 };
 export type AuditFix = typeof auditFix;
+export const auditFixes = { criteria: [auditFix], images: [auditImage] };
+export type AuditFixes = typeof auditFixes;
 export type FixedCriterion = AuditFix & RowPhotos;
 
 /** The results of some months. */

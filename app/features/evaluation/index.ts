@@ -1,6 +1,7 @@
 import type { Feature } from '../manifest';
 import { hub } from './hub';
+import { plans } from './plans';
 import { restrooms } from './restrooms';
 import { safetyBook } from './safetyBook';
 
-export const evaluation: Feature[] = [hub, safetyBook, restrooms];
+export const evaluation: Feature[] = [hub, plans, safetyBook, restrooms];

@@ -5,12 +5,14 @@ import { requestsOf } from '@/store/requests';
 import { told } from '@/store/sound';
 
 import type { PlanDays } from '../auditPlans/PlanForm';
+import { pointsToSend } from '../auditPlans/scores';
 import { photoData } from '../auditPlans/sent';
 import {
   auditCap,
   auditDetail,
   auditedUnit,
   auditFix,
+  type AuditFixes,
   type AuditMode,
   auditPlan,
   auditRates,
@@ -71,7 +73,7 @@ async function scoresToSend(ID_ThucTe: number | undefined, list: readonly Scored
   const tieuChi = list.map(
     async ({ tieuChi_ID, diemThucHien, khongDat, hanKhacPhuc, ghiChu, localImages }) => ({
       tieuChi_ID,
-      diemThucHien: diemThucHien ?? null,
+      diemThucHien: pointsToSend(diemThucHien),
       khongDat,
       hanKhacPhuc: hanKhacPhuc || null,
       ghiChu: ghiChu.trim(),
@@ -105,12 +107,17 @@ export const updateTieuChi = sends(
     request<void>(fillUrl(IQA_NEW_UPDATE_TIEU_CHI, { id: idKeHoach }), 'put', { boTieuChiID, tieuChi }),
 );
 
+const iqaCap = { ...auditCap, tenKhachHang: '' };
+
 export const getListCaps = reads('IQA_CAP_LIST_GET_DATA', (tuNgay: string, denNgay: string) =>
-  told([auditCap], request(IQA_LIST_CAPS, 'get', { tuNgay, denNgay })),
+  told([iqaCap], request(IQA_LIST_CAPS, 'get', { tuNgay, denNgay })),
 );
-export const getCapDetails = reads('IQA_CAP_DETAIL_GET_DETAIL', (idThucTe: number) =>
-  told([auditFix], request(fillUrl(IQA_OVERCOMES, { id: idThucTe }))),
-);
+export const askFixes = (idThucTe: number) =>
+  told([auditFix], request(fillUrl(IQA_OVERCOMES, { id: idThucTe })));
+export const getCapDetails = reads('IQA_CAP_DETAIL_GET_DETAIL', async (idThucTe: number) => {
+  const { data, ...rest } = await askFixes(idThucTe);
+  return { ...rest, data: { criteria: data, images: [] } as AuditFixes };
+});
 
 const fixesToSend = (list: readonly FixedCriterion[]) =>
   Promise.all(

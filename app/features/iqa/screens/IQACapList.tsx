@@ -9,6 +9,7 @@ export default function IQACapList() {
     <FixList
       title={Strings.screens.iqa.capTitle}
       read={getListCaps}
+      auditor={({ tenKhachHang }) => ['KH đánh giá', tenKhachHang]}
       open={({ idThucTe, tenDonVi }) => navigate('IQACapDetail', { cap: { idThucTe, tenDonVi } })}
     />
   );

@@ -1,4 +1,6 @@
 import { AuditMonth } from '@/features/auditPlans/AuditMonth';
+import { buttonsFor, stateOf } from '@/features/auditPlans/steps';
+import type { AuditPlan } from '@/features/auditPlans/types';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
@@ -19,18 +21,29 @@ const steps = {
 export default function IQAPlan() {
   const { mode } = useParams<'IQAPlan'>();
   const texts = Strings.screens.iqa;
+  const rights = { update: canUpdateIQA(), approve: canApproval1IQA() || canApproval2IQA() };
+  const mayPlan = rights.update || rights.approve;
+  const chooseCriteria = ({ idKeHoach }: AuditPlan) => navigate('IQANew', { idKeHoach });
+  const show = ({ idKeHoach }: AuditPlan) => navigate('IQADetail', { idKeHoach, mode: 'view' });
   return (
     <AuditMonth
       title={texts.label}
-      mode={mode}
-      rights={{ update: canUpdateIQA(), approve: canApproval1IQA() || canApproval2IQA() }}
+      rights={rights}
+      stateOf={plan => stateOf(plan, mode, rights)}
+      buttonsOf={plan => buttonsFor(plan, mode, rights)}
       read={month => requests.getListIQA(mode, month.month() + 1, month.year())}
       steps={steps}
       askDelete={{ title: texts.deleteTitle, text: texts.deleteMessage }}
-      add={day => navigate('IQANew', { date: day.format('YYYY-MM-DD') })}
-      chooseCriteria={({ idKeHoach }) => navigate('IQANew', { idKeHoach })}
-      openScores={({ idKeHoach }, editable) =>
-        navigate('IQADetail', { idKeHoach, mode: editable ? 'update' : 'view' })
+      ways={{
+        criteria: chooseCriteria,
+        scores: ({ idKeHoach }) => navigate('IQADetail', { idKeHoach, mode: 'update' }),
+      }}
+      openOf={plan => {
+        if (plan.idBoTieuChi) return () => show(plan);
+        return mayPlan ? () => chooseCriteria(plan) : undefined;
+      }}
+      add={
+        mode === 'plan' && mayPlan ? day => navigate('IQANew', { date: day.format('YYYY-MM-DD') }) : undefined
       }
     />
   );

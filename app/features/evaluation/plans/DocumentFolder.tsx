@@ -1,0 +1,116 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { AppButton } from '@/components/buttons/AppButton';
+import { FileRow } from '@/components/files/FileRow';
+import { FileSourceSheet } from '@/components/files/FileSourceSheet';
+import type { Reply } from '@/components/hooks/useReply';
+import { SwipeRow } from '@/components/lists/SwipeRow';
+import { InfoRow } from '@/components/rows/InfoRow';
+import { useUnsaved } from '@/components/unsaved/unsaved';
+import { dialogs } from '@/notices/dialogs';
+import type { PickedFile } from '@/platform/filePicker';
+import { dispatch, perform } from '@/store/hooks';
+import { AppColors, AppMetrics, scaleSize } from '@/theme';
+import { phrase } from '@/utils/phrase';
+
+import { openDocument } from './actions';
+import { deleteEVLFile, uploadEVLFiles } from './requests';
+import type { DocumentFolders, EVLDocumentFile, Folder } from './types';
+
+interface Props {
+  idKeHoach: number;
+  folder: Folder;
+  of: Reply<DocumentFolders>;
+  /** Files can be added and taken out. */
+  update: boolean;
+}
+
+/** A folder with the files in it. */
+export function DocumentFolder({ idKeHoach, folder: { idThuMuc, tenThuMuc }, of, update }: Props) {
+  const [choosing, setChoosing] = useState(false);
+  /** They didn't go up: nobody has to look for them again. */
+  const [unsent, setUnsent] = useState<PickedFile[]>([]);
+  useUnsaved(unsent.length > 0);
+
+  const isOfIt = (file: EVLDocumentFile) => file.idThuMuc === idThuMuc;
+  const files = of.reply?.files.filter(isOfIt) ?? [];
+  const proofs = of.reply?.bangChung.filter(isOfIt) ?? [];
+
+  const upload = async (picked: PickedFile[]) => {
+    const isStored = await perform(
+      uploadEVLFiles(idKeHoach, idThuMuc, picked, reply =>
+        of.change(held => ({
+          ...held,
+          files: [...held.files, ...reply.files.map(file => ({ ...file, idThuMuc }))],
+        })),
+      ),
+    );
+    setUnsent(isStored ? [] : picked);
+  };
+  const remove = async ({ idFile, tenFile }: EVLDocumentFile) => {
+    if (!(await dialogs.ask('Xoá tài liệu', tenFile, ['Xoá', 'Huỷ']))) return;
+    dispatch(
+      deleteEVLFile(idFile, () =>
+        of.change(held => ({ ...held, files: held.files.filter(file => file.idFile !== idFile) })),
+      ),
+    );
+  };
+  const rowOf = (file: EVLDocumentFile, onDelete?: () => void) => (
+    <FileRow
+      key={file.idFile}
+      file={{ name: file.tenFile }}
+      onPress={() => dispatch(openDocument(file.fileUrl, file.tenFile))}
+      onDelete={onDelete}
+    />
+  );
+
+  return (
+    <View>
+      <InfoRow name={tenThuMuc.toUpperCase()} style={styles.heading} />
+      <View style={styles.files}>
+        {files.map(file => {
+          const onDelete = () => void remove(file);
+          return update ? (
+            <SwipeRow key={file.idFile} way={13} onSwipe={onDelete}>
+              {rowOf(file, onDelete)}
+            </SwipeRow>
+          ) : (
+            rowOf(file)
+          );
+        })}
+        {proofs.length > 0 && <InfoRow name="Bằng chứng" />}
+        {proofs.map(file => rowOf(file))}
+        {!files.length && !proofs.length && !update && <InfoRow name="Chưa có tài liệu" />}
+        {unsent.length > 0 && (
+          <AppButton
+            label={phrase`Gửi lại ${unsent.length} tài liệu`}
+            role="other"
+            style={styles.button}
+            onPress={() => void upload(unsent)}
+          />
+        )}
+        {update && (
+          <AppButton
+            label="Thêm tài liệu"
+            role="other"
+            style={styles.button}
+            onPress={() => setChoosing(true)}
+          />
+        )}
+      </View>
+      <FileSourceSheet
+        visible={choosing}
+        onClose={() => setChoosing(false)}
+        title="Thêm tài liệu"
+        onPicked={picked => void upload([...unsent, ...picked])}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { minHeight: AppMetrics.thumb },
+  heading: { backgroundColor: AppColors.grey1 },
+  files: { paddingHorizontal: scaleSize(10), paddingVertical: scaleSize(6), rowGap: scaleSize(6) },
+});

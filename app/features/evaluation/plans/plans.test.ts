@@ -1,0 +1,58 @@
+import { startFeatures } from '@/features';
+import { AppStore } from '@/store/AppStore';
+import dayjs from '@/utils/dates';
+
+import { auditPlan } from '../../auditPlans/types';
+import { EvaluationSlice } from '../slice';
+import { ALL, isShown } from './caps';
+import { documentButtons } from './documents';
+import { rightsOf } from './groups';
+
+beforeAll(startFeatures);
+
+test.each<[days: number, plan: number, result: number, buttons: string[]]>([
+  [0, 4, 0, ['Cập nhật HS', 'Trình duyệt HS']],
+  [-1, 4, 0, []],
+  [1, 4, 1, ['Cập nhật HS', 'Đánh giá HS', 'Phê duyệt KQ']],
+  [-1, 4, 1, ['Đánh giá HS', 'Phê duyệt KQ']],
+  [-1, 7, 4, ['Huỷ PD KQ']],
+  [1, 1, 0, []],
+])(
+  'documents of a plan that begins in %i days, states %i and %i',
+  (days, trangThaiKeHoach, result, labels) => {
+    const plan = {
+      ...{ ...auditPlan, trangThaiKeHoach, trangThaiThucTe: result },
+      ngayBatDau: dayjs().startOf('day').add(days, 'day').toISOString(),
+    };
+    const labelsFor = (update: boolean) =>
+      documentButtons(plan, { update, approve: update }).map(({ label }) => label);
+    expect([labelsFor(true), labelsFor(false)]).toEqual([labels, []]);
+  },
+);
+
+test('whoever holds no code of a group may do nothing there, and nobody approves for the labour union', () => {
+  const hold = (...permissions: string[]) =>
+    AppStore.dispatch(EvaluationSlice.actions.updateEvaluationState({ permissions }));
+  hold('404ID', '4061ID', '0405ID');
+  expect([1, 3, 5, 6, 7].map(rightsOf).filter(({ update, approve }) => update || approve)).toEqual([]);
+  hold('4050ID');
+  const social = { update: true, approve: true, unapproved: false };
+  const none = { update: false, approve: false, unapproved: false };
+  expect([1, 3, 5, 6, 7].map(rightsOf)).toEqual([
+    ...[social, none, social],
+    { update: true, approve: false, unapproved: true },
+    none,
+  ]);
+});
+
+test('faults are narrowed by who has found them, and for whom', () => {
+  const caps = [
+    { idDonViDG: 59, loaiDanhGia: 0 },
+    { idDonViDG: 58, loaiDanhGia: 1 },
+  ];
+  const places = (auditor: number, kind: number) =>
+    caps.flatMap((cap, place) => (isShown(cap, auditor, kind) ? place : []));
+  expect([places(ALL, ALL), places(1, ALL), places(2, ALL), places(2, 1), places(ALL, 0)]).toEqual([
+    ...[[0, 1], [1], [0], [], [0]],
+  ]);
+});

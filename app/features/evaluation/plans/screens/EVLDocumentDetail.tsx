@@ -1,0 +1,37 @@
+import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { AppFlatList } from '@/components/lists/AppFlatList';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { Strings } from '@/i18n';
+import { navigate } from '@/navigation/NavigationService';
+import { useParams } from '@/navigation/useParams';
+
+import { DocumentFolder } from '../DocumentFolder';
+import { getEVLFileDetail } from '../requests';
+
+/** The documents that the evaluated branch has to supply, by folder. */
+export default function EVLDocumentDetail() {
+  const { plan, update, evaluate } = useParams<'EVLDocumentDetail'>();
+  const { idKeHoach, tenDonVi } = plan;
+  const documents = useReply(getEVLFileDetail(idKeHoach));
+  return (
+    <FeatureScreen title={Strings.screens.evaluation.document} about={tenDonVi}>
+      <AppFlatList
+        data={documents.reply?.folders}
+        renderItem={({ item }) => (
+          <DocumentFolder idKeHoach={idKeHoach} folder={item} of={documents} update={update} />
+        )}
+        keyExtractor={({ idThuMuc }) => String(idThuMuc)}
+        emptyText={documents.state === 'loaded' ? 'Không có tiêu chí nào' : emptyTextOf(documents)}
+        onRefresh={documents.reload}
+      />
+      {evaluate && (
+        <ButtonBar
+          buttons={[
+            { label: 'Cập nhật điểm', onPress: () => navigate('EVLDetail', { idKeHoach, mode: 'update' }) },
+          ]}
+        />
+      )}
+    </FeatureScreen>
+  );
+}

@@ -26,7 +26,7 @@ interface Props {
 }
 
 const none = () => false;
-const takenAs = ({ ketQua }: FilledRow) => ({ photos: [], isRecorded: ketQua !== 0 });
+const takenAs = ({ ketQua }: FilledRow) => ({ photos: [], isRecorded: ketQua !== 0, isToRecheck: false });
 const told = ({ ten_KiemTra, tenDonVi, viTri_ThongTin, lan_KiemTra, thoiGian_KiemTra }: WCCheckRow) => [
   { label: 'Nội dung', value: ten_KiemTra },
   { label: 'Đơn vị', value: tenDonVi },
@@ -108,7 +108,8 @@ export function CheckSheet({ id_KiemTra, isNew = false }: Props) {
     ask: () => dialogs.ask('Duyệt', 'Bạn có chắc muốn duyệt lần kiểm tra này?', ['Duyệt', 'Hủy']),
     send: (_, stored) => vs_Duyet_KiemTra(id_KiemTra, () => stored()),
   };
-  const isManaged = canManageRestrooms() && rows.length > 0 && !isNew && !isApproved(check);
+  const isManaged = canManageRestrooms() && rows.length > 0 && !isApproved(check);
+  const isChosen = rows.some(row => row.isToRecheck);
   return (
     <SheetScreen
       title={texts.detail}
@@ -127,8 +128,8 @@ export function CheckSheet({ id_KiemTra, isNew = false }: Props) {
       renderRow={DeviceRow}
       saves={[
         ...(rows.some(isToSend) ? [save] : []),
-        ...(isManaged && rows.some(row => row.isToRecheck) ? [again] : []),
-        ...(isManaged && !rows.some(isOpen) ? [approve] : []),
+        ...(isManaged && isChosen ? [again] : []),
+        ...(isManaged && !isChosen && !rows.some(isToSend) ? [approve] : []),
       ]}
       tellSaved={() => void tellSaved()}
     />

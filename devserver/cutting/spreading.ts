@@ -114,16 +114,16 @@ export const spreading: Area = accounts => {
         lays.all.push({ idThuTuTrai, id_KeHoachCat: plan.id_KeHoachCat, trangThai: 0, ...content });
         return { idThuTuTrai };
       },
-      'DELETE /zund/api/cutting/lays/:id': ({ params }) => {
+      'DELETE /zund/api/cutting/lays/:id': withRight(ADD, ({ params }) => {
         const lay = open(params.id);
         cutsOf(lay).forEach(cut => cuts.remove(cut.idTienDoCat));
         lays.remove(lay.idThuTuTrai);
-      },
-      'POST /zund/api/cutting/lays/:id/status': ({ params, query }) => {
+      }),
+      'POST /zund/api/cutting/lays/:id/status': withRight(ADD, ({ params, query }) => {
         const lay = open(params.id);
         if (!cutsOf(lay).length) throw new Refusal(409, 'TT_409', 'Chưa có cây vải nào được trải');
         lay.trangThai = Number(query.status) as LayState;
-      },
+      }),
       'GET /zund/api/cutting/lays/:id/cutters': ({ params }): ReplyTo<typeof app.loadNSCat> =>
         lays.find(params.id).nguoiCat.map(workerOf),
       'GET /zund/api/cutting/employees': ({ query }): ReplyTo<typeof app.getEmployees> =>

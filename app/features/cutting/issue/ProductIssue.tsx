@@ -1,5 +1,5 @@
-import { Fragment, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { type ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
 import { ButtonBar } from '@/components/buttons/ButtonBar';
@@ -83,6 +83,11 @@ export function ProductIssue({ line, product, day }: Props) {
   );
   const { entries } = form.value;
 
+  // The baskets of an item come in sight with it.
+  const page = useRef<ScrollView>(null);
+  const itemsTop = useRef(0);
+  const showItem = (top: number) => page.current?.scrollTo({ y: itemsTop.current + top });
+
   const withdraw = async (taken: CapItem) => {
     const question = `${taken.soLuong_CapNgay} sản phẩm đã cấp cho ${line.tenBoPhan} ngày ${ngay} sẽ được thu hồi.`;
     if (!(await dialogs.ask('Thu hồi', question, ['Thu hồi']))) return;
@@ -98,7 +103,7 @@ export function ProductIssue({ line, product, day }: Props) {
   };
   return (
     <>
-      <FormScrollView>
+      <FormScrollView ref={page}>
         <ChoiceField
           label="Màu, cỡ"
           placeholder="Chọn để thêm"
@@ -108,10 +113,19 @@ export function ProductIssue({ line, product, day }: Props) {
           textOf={({ tenMau_SanPham, tenCo_SanPham }) => `${tenMau_SanPham}, cỡ ${tenCo_SanPham}`}
           onChange={size => setSizes(held => [...held, size])}
         />
-        <View style={styles.items}>
+        <View
+          style={styles.items}
+          onLayout={({ nativeEvent }) => {
+            itemsTop.current = nativeEvent.layout.y;
+          }}
+        >
           {sizes.length > 0 && <ReadSign of={items} />}
           {items.reply?.map((row, place) => (
-            <Fragment key={place}>
+            <View
+              key={place}
+              style={styles.item}
+              onLayout={({ nativeEvent }) => place === chosen && showItem(nativeEvent.layout.y)}
+            >
               <RoomCard
                 title={`${row.tenMau_SanPham}, cỡ ${row.tenCo_SanPham}`}
                 lines={[
@@ -153,7 +167,7 @@ export function ProductIssue({ line, product, day }: Props) {
                   )}
                 </View>
               )}
-            </Fragment>
+            </View>
           ))}
         </View>
       </FormScrollView>
@@ -166,6 +180,7 @@ export function ProductIssue({ line, product, day }: Props) {
 
 const styles = StyleSheet.create({
   items: { ...cardList, gap: scaleSize(8) },
+  item: { gap: scaleSize(8) },
   baskets: { marginHorizontal: scaleSize(4) },
   none: { ...AppTexts.note, paddingVertical: scaleSize(8), textAlign: 'center' },
 });

@@ -9,6 +9,7 @@ import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
 import { dispatch } from '@/store/hooks';
 
+import { canAddCuttingProgress } from '../../permissions';
 import { planDay } from '../../plans/plans';
 import { usePlan } from '../../plans/usePlan';
 import { cardList } from '../../RoomCard';
@@ -47,7 +48,7 @@ export default function SpreadingList() {
     <SpreadingCard
       item={item}
       onPress={spreading => navigate('SpreadingDetail', { ...params, status: 'UPDATE', spreading })}
-      onDelete={item.trangThai === 0 ? remove : undefined}
+      onDelete={item.trangThai === 0 && canAddCuttingProgress() ? remove : undefined}
     />
   );
   const value = (text: string | number | undefined) => text ?? unknownText(plan);

@@ -128,7 +128,7 @@ export const maintenance: Area = accounts => {
       }),
       'POST /zund/api/device/v3/linh-kien-bao-duong': ({ body }) => {
         const wanted: { id_ChungLoaiTS: number; soLuong_YeuCau: unknown }[] = body.listLinhKienYeuCau;
-        open(body.id_BaoDuong_CT).parts.push(
+        all.find(body.id_BaoDuong_CT).parts.push(
           ...takeParts(
             wanted.map(({ id_ChungLoaiTS, soLuong_YeuCau }) => ({
               ...{ id_ChungLoaiTS, quantity: Number(soLuong_YeuCau) },
@@ -139,7 +139,7 @@ export const maintenance: Area = accounts => {
       },
       'DELETE /zund/api/device/v3/linh-kien-bao-duong': ({ body }) => {
         const held = all.all.find(({ parts: used }) => used.some(({ id }) => id === body.id));
-        const { parts: used } = open(held?.id);
+        const { parts: used } = all.find(held?.id);
         used
           .splice(
             used.findIndex(({ id }) => id === body.id),

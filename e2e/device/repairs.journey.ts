@@ -79,6 +79,7 @@ test('a mechanic finds a machine by its tag and mends what was reported', async 
 
 test('a repair by usual faults is taken, given parts and handed back with a word of quality control', async ({
   page,
+  backEnd,
   camera,
 }) => {
   await signIn(page, people.mechanic);
@@ -95,7 +96,10 @@ test('a repair by usual faults is taken, given parts and handed back with a word
   camera.show();
   await press(page, 'Lưu lại');
   await press(page, 'Quét');
+  backEnd.fault('POST /zund/api/device/v2/sua-chua', { status: 500, message: 'Máy chủ bận', times: 1 });
   camera.show('location-241');
+  await read(page, 'Máy chủ bận');
+  await press(page, 'Lưu lại');
   await read(page, 'Đã báo sửa chữa UI-03112');
   camera.show();
 

@@ -18,6 +18,15 @@ import type { DeviceLocation } from '../types';
 import { ProposalSheet } from './ProposalSheet';
 import { type Machine, postDeviceLocation, postDeviceUsed } from './requests';
 
+/** Its records of both versions that have no tab, the most frequent first. */
+const ways = [
+  { label: 'Báo sửa chữa', iconName: 'warning-outline', screen: 'ReportError' },
+  { label: 'Báo sửa chữa (v2)', iconName: 'list-outline', screen: 'ReportErrorV2' },
+  { label: 'Lịch sử báo lỗi', iconName: 'construct-outline', screen: 'ErrorHistory' },
+  { label: 'Thực hiện bảo dưỡng', iconName: 'options-outline', screen: 'MantainHistory' },
+  { label: 'Bảo dưỡng gần đây', iconName: 'calendar-outline', screen: 'MantainUpdate' },
+] as const;
+
 const placeText = ({ tenViTri, tenChiNhanh }: DeviceLocation) => phrase`${tenViTri} - ${tenChiNhanh}`;
 
 /** What a machine is, and what can be done with it. */
@@ -66,36 +75,9 @@ export function MachinePage({ machine }: { machine: Reply<Machine> }) {
               ]}
             />
             <View style={styles.ways}>
-              <MenuItem
-                label="Báo sửa chữa"
-                iconName="warning-outline"
-                screen="ReportError"
-                params={{ id_TaiSan }}
-              />
-              <MenuItem
-                label="Báo sửa chữa (v2)"
-                iconName="list-outline"
-                screen="ReportErrorV2"
-                params={{ id_TaiSan }}
-              />
-              <MenuItem
-                label="Lịch sử báo lỗi"
-                iconName="construct-outline"
-                screen="ErrorHistory"
-                params={{ id_TaiSan }}
-              />
-              <MenuItem
-                label="Thực hiện bảo dưỡng"
-                iconName="options-outline"
-                screen="MantainHistory"
-                params={{ id_TaiSan }}
-              />
-              <MenuItem
-                label="Bảo dưỡng gần đây"
-                iconName="calendar-outline"
-                screen="MantainUpdate"
-                params={{ id_TaiSan }}
-              />
+              {ways.map(way => (
+                <MenuItem key={way.screen} {...way} params={{ id_TaiSan }} />
+              ))}
             </View>
           </>
         )}

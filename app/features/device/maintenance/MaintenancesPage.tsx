@@ -1,5 +1,5 @@
 import { useMemo, useState } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { Text } from 'react-native';
 
 import { FloatingActions } from '@/components/buttons/FloatingButton';
 import { PeriodSheet } from '@/components/dates/PeriodSheet';
@@ -17,6 +17,7 @@ import dayjs, { type Day, formatDate } from '@/utils/dates';
 import { formatNumber } from '@/utils/numbers';
 
 import { getListMantainVersionSecond } from '../lists';
+import { rowStyles } from '../rowStyles';
 import { DeviceSlice } from '../slice';
 import type { DeviceItem } from '../types';
 import { deleteMantainDetailVersionSecond, postCreateMantainDetailVersionSecond } from './requests';
@@ -42,7 +43,7 @@ const rowThat = (remove: (id_BaoDuong_CT: number) => void) =>
         bottomRight={held.hoTen_NhanVienBD}
         onPress={() => navigate('MantainDetailV2', { id_BaoDuong_CT, id_CapBD })}
         onLongPress={() => remove(id_BaoDuong_CT)}
-        style={styles.row}
+        style={rowStyles.record}
       />
     );
   };
@@ -109,5 +110,3 @@ export function MaintenancesPage({ id_TaiSan, machine }: Props) {
     </>
   );
 }
-
-const styles = StyleSheet.create({ row: { paddingHorizontal: 10 } });

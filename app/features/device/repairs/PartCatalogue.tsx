@@ -18,6 +18,7 @@ import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { phrase } from '@/utils/phrase';
 
 import { getListPhuTungCreate } from '../lists';
+import { rowStyles } from '../rowStyles';
 import { DeviceSlice } from '../slice';
 import type { SparePartItem } from '../types';
 
@@ -38,7 +39,7 @@ const rowThat = (choose: (part: SparePartItem) => void) =>
         description={part.tenTaiSan}
         topRight={part.donViTinh}
         onPress={() => choose(part)}
-        style={styles.row}
+        style={rowStyles.record}
       />
     );
   };
@@ -104,7 +105,6 @@ export function PartCatalogue({ query, issue }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { minHeight: scaleSize(44) },
   chosen: { alignItems: 'center', flexDirection: 'row', marginBottom: scaleSize(14) },
   name: { flex: 1 },
 });

@@ -10,6 +10,7 @@ import { useAppSelector } from '@/store/hooks';
 import { formatDate } from '@/utils/dates';
 
 import { getListRepairHistory } from '../lists';
+import { rowStyles } from '../rowStyles';
 import { DeviceSlice } from '../slice';
 import { stageOfRepair, stateOf } from './stages';
 import type { Repair } from './types';
@@ -29,6 +30,7 @@ const renderRepair = ({ item: repair }: { item: Repair }) => {
       topRight={time && formatDate(time, 'HH:mm DD/MM/YYYY')}
       state={stateOf(repair.ten_TrangThai, stageOfRepair(trangThai))}
       onPress={() => navigate('RepairDetail', { id_SuaChua, maChiNhanh })}
+      style={rowStyles.record}
     />
   );
 };

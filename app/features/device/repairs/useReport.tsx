@@ -34,6 +34,8 @@ export function useReport<Fault extends object>({
 }: Report<Fault>) {
   const leave = useLeave();
   const [scanning, setScanning] = useState(false);
+  // For another try, should the report fail.
+  const [scanned, setScanned] = useState<DeviceLocation>();
   const from = (place: Partial<DeviceLocation>) => (fault: Fault) =>
     machine &&
     send({ ...machine, ...place }, fault, async answer => {
@@ -45,7 +47,8 @@ export function useReport<Fault extends object>({
     tell: refusal => void dialogs.tell('Cảnh báo', refusal, 'warning'),
     send: fault => {
       if (machine?.id_ViTri) return from({})(fault);
-      if (phone) return from({ id_ViTri: phone.id_ViTri, tenViTri: phone.tenViTri })(fault);
+      const place = scanned ?? (phone && { id_ViTri: phone.id_ViTri, tenViTri: phone.tenViTri });
+      if (place) return from(place)(fault);
       void askForScan().then(setScanning);
       return undefined;
     },
@@ -54,7 +57,10 @@ export function useReport<Fault extends object>({
     <LocationScan
       visible={scanning}
       onClose={() => setScanning(false)}
-      onDeclared={location => form.submit(from(location))}
+      onDeclared={location => {
+        setScanned(location);
+        form.submit(from(location));
+      }}
     />
   );
   return { ...form, scanner };

@@ -7,6 +7,7 @@ import { formatDate } from '@/utils/dates';
 
 import { MachineHead } from '../../assets/MachineHead';
 import { getDeviceMantainHistory } from '../../lists';
+import { rowStyles } from '../../rowStyles';
 import { DeviceSlice } from '../../slice';
 import type { PlannedLine } from '../types';
 
@@ -17,6 +18,7 @@ const renderLine = ({ item: { id_LichBaoDuong_ChiTiet, ...line } }: { item: Plan
     topRight={line.nguoi_ThucHien}
     bottomRight={line.thoiGianHoanThanh === undefined ? '' : formatDate(line.thoiGianHoanThanh, 'DD/MM/YYYY')}
     onPress={() => navigate('MantainHistoryDetail', { id_LichBaoDuong_ChiTiet })}
+    style={rowStyles.record}
   />
 );
 

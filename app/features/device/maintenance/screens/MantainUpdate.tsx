@@ -14,6 +14,7 @@ import { AppColors, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 
 import { MachineHead } from '../../assets/MachineHead';
+import { rowStyles } from '../../rowStyles';
 import { DeviceSlice } from '../../slice';
 import { deleteDeviceMantainUpdate, getDeviceMantainUpdate } from '../requests';
 import type { NotedDate } from '../types';
@@ -32,11 +33,9 @@ const renderDate = ({ item: noted }: { item: NotedDate }) => (
     leftIcon={<Icon name="calendar" size={scaleSize(24)} color={AppColors.secondary2} />}
     title={formatDate(noted.thoiGian, 'DD/MM/YYYY')}
     onLongPress={() => void remove(noted)}
-    style={row}
+    style={rowStyles.record}
   />
 );
-
-const row = { minHeight: scaleSize(44), alignItems: 'center', paddingHorizontal: scaleSize(10) } as const;
 
 /** The days on which somebody noted a maintenance of the machine. */
 export default function MantainUpdate() {

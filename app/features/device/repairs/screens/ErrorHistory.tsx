@@ -7,6 +7,7 @@ import { formatDate } from '@/utils/dates';
 
 import { MachineHead } from '../../assets/MachineHead';
 import { getDeviceErrorHistory } from '../../lists';
+import { rowStyles } from '../../rowStyles';
 import { DeviceSlice } from '../../slice';
 import { stageOfRequest, stateOf } from '../stages';
 import type { RepairRequest } from '../types';
@@ -18,6 +19,7 @@ const renderRequest = ({ item: { id_YeuCau, ...repair } }: { item: RepairRequest
     topRight={repair.thoiGianYeuCau && formatDate(repair.thoiGianYeuCau, 'DD/MM/YYYY')}
     state={stateOf(repair.tenTrangThai, stageOfRequest(repair.iddmTrangThai))}
     onPress={() => navigate('ErrorHistoryDetail', { id_YeuCau })}
+    style={rowStyles.record}
   />
 );
 

@@ -68,7 +68,7 @@ export type Person = Required<UserRecord> & { hoTen: string; tenPhongBan: string
 
 const office = { isNhanVien: true };
 const positions: Record<string, { chucVuID: number; tenChucVu: string } & Partial<Person>> = {
-  GD: { chucVuID: 1, tenChucVu: 'Giám đốc nhà máy', ...office, laLanhDao: true },
+  GD: { chucVuID: 1, tenChucVu: 'Giám đốc nhà máy', ...office, laLanhDao: true, isVPCT: true },
   KTT: { chucVuID: 2, tenChucVu: 'Kế toán trưởng', ...office },
   QD: { chucVuID: 3, tenChucVu: 'Quản đốc', ...office, laLanhDao: true },
   TT: { chucVuID: 4, tenChucVu: 'Tổ trưởng', laToTruong: true },

@@ -1,7 +1,9 @@
 import type { Area } from '../area';
+import { audits5S } from './audits5S';
 import { hub } from './hub';
+import { hygiene } from './hygiene';
 import { plans } from './plans';
 import { restrooms } from './restrooms';
 import { safetyBook } from './safetyBook';
 
-export const evaluation: Area[] = [hub, plans, safetyBook, restrooms];
+export const evaluation: Area[] = [hub, plans, audits5S, hygiene, safetyBook, restrooms];

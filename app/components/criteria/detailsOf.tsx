@@ -64,7 +64,8 @@ export const detailsOf = <Row extends object>(
 const fieldOf = <Row extends object>(field: keyof Row, value: unknown) =>
   ({ [field]: value }) as Partial<Row>;
 
-const told = (label: string, text: string) =>
+/** A detail that can only be read; nothing where it is empty. */
+export const detailLine = (label: string, text: string) =>
   text === '' ? null : (
     <Text key={label} style={AppTexts.body}>
       <Text style={AppTexts.note}>{label}: </Text>
@@ -86,7 +87,7 @@ function textOf<Row extends object>(
       grows
     />
   ) : (
-    told(label, value)
+    detailLine(label, value)
   );
 }
 
@@ -106,7 +107,7 @@ function dayOf<Row extends object>(
       style={styles.choice}
     />
   ) : (
-    told(label, formatDate(value, 'DD/MM/YYYY'))
+    detailLine(label, formatDate(value, 'DD/MM/YYYY'))
   );
 }
 
@@ -130,7 +131,7 @@ function memberOf<Row extends object>(
       style={styles.choice}
     />
   ) : (
-    told(label, chosen ? nameOf(chosen) : '')
+    detailLine(label, chosen ? nameOf(chosen) : '')
   );
 }
 

@@ -1,7 +1,6 @@
 import type { Feature } from '../manifest';
 import { device } from './device';
 import { dryer } from './dryer';
-import { evaluation } from './evaluation';
 import { gemba } from './gemba';
 import { ideas } from './ideas';
 import { report } from './report';
@@ -17,7 +16,6 @@ import { truck } from './truck';
 export const planned: Feature[] = [
   device,
   dryer,
-  evaluation,
   gemba,
   ideas,
   report,

@@ -1,0 +1,106 @@
+import { CriterionRow } from '@/components/criteria/CriterionRow';
+import { detailLine, detailsOf } from '@/components/criteria/detailsOf';
+import type { Reply } from '@/components/hooks/useReply';
+import { NumberField } from '@/components/inputs/NumberField';
+import type { EditRow } from '@/components/lists/useEditedRows';
+import { CheckRow } from '@/components/rows/CheckRow';
+import { phrase } from '@/utils/phrase';
+
+import { AuditPhotos } from '../../auditPlans/AuditPhotos';
+import { isFilled, judged, photosOf, withPhotos } from './rows';
+import { SeveralField } from './SeveralField';
+import { type AuditRow, type Employee, FAULT, FIXED, type Location } from './types';
+
+interface Ways {
+  failScore?: number;
+  places: Reply<Location[]>;
+  /** Missing where nobody is named. */
+  people?: Reply<Employee[]>;
+  removeImage: (idFile: number) => void;
+}
+
+const placeName = ({ tenViTri }: Location) => tenViTri;
+const personName = ({ hoTen, maNS }: Employee) => phrase`${hoTen} - ${maNS}`;
+
+/** What was found of a criterion, and what has to follow from it. */
+export const drawsCriteria =
+  ({ failScore, places, people, removeImage }: Ways) =>
+  (row: AuditRow, edit?: EditRow<AuditRow>) => {
+    const { khongDat, diemChuan, diemCaoNhat, diemThucHien } = row;
+    const most = diemChuan ?? diemCaoNhat;
+    const photos = (label: string, loaiFile: number) => (
+      <AuditPhotos
+        label={label}
+        {...photosOf(row, loaiFile)}
+        edit={edit && (change => edit(now => withPhotos(now, loaiFile, change)))}
+        limit={Infinity}
+        remove={({ id }) => removeImage(Number(id))}
+      />
+    );
+    return (
+      <CriterionRow
+        title={row.tenTieuChi}
+        passed={!khongDat}
+        onJudge={edit && (passed => edit(now => judged(now, passed === false, failScore)))}
+        score={{ points: diemChuan ?? diemThucHien, most: diemCaoNhat }}
+        opens={khongDat || isFilled(row)}
+      >
+        {photos('Ảnh lỗi', FAULT)}
+        {khongDat &&
+          (edit ? (
+            <NumberField
+              label={`Điểm trừ (tối đa ${most})`}
+              value={row.diemTru}
+              onChange={diemTru => edit({ diemTru })}
+            />
+          ) : (
+            detailLine('Điểm trừ', row.diemTru)
+          ))}
+        {khongDat &&
+          (edit ? (
+            <SeveralField
+              label="Nơi có lỗi"
+              items={places.reply}
+              read={places}
+              chosen={row.locations}
+              idOf={({ id }) => id}
+              textOf={placeName}
+              onChange={locations => edit({ locations })}
+            />
+          ) : (
+            detailLine('Nơi có lỗi', row.locations.map(placeName).join(', '))
+          ))}
+        {people &&
+          (edit ? (
+            <SeveralField
+              label="Người chịu trách nhiệm"
+              items={people.reply}
+              read={people}
+              chosen={row.employees}
+              idOf={({ maNS_ID }) => maNS_ID}
+              textOf={personName}
+              onChange={employees => edit({ employees })}
+            />
+          ) : (
+            detailLine('Người chịu trách nhiệm', row.employees.map(personName).join(', '))
+          ))}
+        {detailsOf(row, edit, [
+          { label: 'Hạn khắc phục', day: 'hanKhacPhuc', format: 'DD/MM/YYYY' },
+          { label: 'Ghi chú', text: 'ghiChu', placeholder: 'Nhập ghi chú' },
+          {
+            label: 'Biện pháp khắc phục',
+            text: 'bienPhapKhacPhuc',
+            placeholder: 'Nhập biện pháp khắc phục',
+          },
+        ])}
+        {photos('Ảnh khắc phục', FIXED)}
+        {(edit ?? row.pheDuyet) && (
+          <CheckRow
+            title="Phê duyệt"
+            checked={row.pheDuyet}
+            onChange={edit && (pheDuyet => edit({ pheDuyet }))}
+          />
+        )}
+      </CriterionRow>
+    );
+  };

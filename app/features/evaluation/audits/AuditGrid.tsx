@@ -1,0 +1,70 @@
+import { useMemo, useState } from 'react';
+
+import { PeriodField } from '@/components/dates/PeriodField';
+import type { Period } from '@/components/dates/PeriodSheet';
+import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { type WideColumn, WideTable } from '@/components/tables/WideTable';
+import { AppColors, inkOn } from '@/theme';
+import dayjs from '@/utils/dates';
+
+import { classColor } from './classes';
+import { auditIn, daysOf } from './days';
+import type { AuditKind } from './kinds';
+import type { AuditedUnit } from './types';
+
+const DAY = 'DD/MM/YYYY';
+const thisMonth = (): Period => ({ from: dayjs().startOf('month'), to: dayjs().endOf('month') });
+
+/** Which units were audited on which days, and how they did. A cell opens its audit, or a new one. */
+export function AuditGrid({ kind }: { kind: AuditKind }) {
+  const { requests, loaiDG, title, open } = kind;
+  const [period, setPeriod] = useState(thisMonth);
+  const units = useReply(requests.loadBranch());
+  const audits = useReply(requests.loadAudits(loaiDG, period.from.format(DAY), period.to.format(DAY)));
+
+  const columns = useMemo((): WideColumn<AuditedUnit>[] => {
+    const found = audits.reply;
+    return [
+      { title: 'ĐƠN VỊ', width: 26, text: ({ tenTat }) => tenTat, bold: true },
+      ...daysOf(period).map((day): WideColumn<AuditedUnit> => {
+        const classOf = (unit: AuditedUnit) => auditIn(found, unit, day)?.xepLoai ?? '';
+        const colorOf = (unit: AuditedUnit) => classColor(classOf(unit));
+        return {
+          ...{ title: day.format('DD/MM'), width: 13, align: 'center', bold: true },
+          headColor: day.isSame(dayjs(), 'day') ? AppColors.orangeMVA : undefined,
+          text: classOf,
+          background: colorOf,
+          color: unit => {
+            const ground = colorOf(unit);
+            return ground && inkOn(ground);
+          },
+          // Until they are there, nobody knows whether the day has one.
+          press: unit =>
+            found &&
+            (() => {
+              const { donViID, tenTat } = unit;
+              open({ donViID, ngayKiemTra: day.valueOf(), ...auditIn(found, unit, day), tenTat });
+            }),
+        };
+      }),
+    ];
+  }, [audits.reply, period, open]);
+  return (
+    <FeatureScreen title={title}>
+      <PeriodField kind="range" label="Thời gian" value={period} onChange={setPeriod} />
+      <WideTable
+        columns={columns}
+        rows={units.reply}
+        rowHeight={44}
+        textSize={14}
+        headColor={AppColors.section}
+        emptyText={emptyTextOf(units)}
+        onRefresh={() => {
+          units.reload();
+          audits.reload();
+        }}
+      />
+    </FeatureScreen>
+  );
+}

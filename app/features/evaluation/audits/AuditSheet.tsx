@@ -1,0 +1,161 @@
+import { useMemo, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { ButtonAction } from '@/components/buttons/headerButtons';
+import { SheetScreen } from '@/components/criteria/SheetScreen';
+import { useSheet } from '@/components/criteria/useSheet';
+import { useLeave } from '@/components/hooks/useLeave';
+import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { AppFlatList } from '@/components/lists/AppFlatList';
+import { MenuItem } from '@/components/rows/MenuItem';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { Strings } from '@/i18n';
+import { dialogs } from '@/notices/dialogs';
+import { dispatch, perform, useAppSelector } from '@/store/hooks';
+import { AppMetrics, AppTexts, scaleSize } from '@/theme';
+import { formatDate } from '@/utils/dates';
+import { phrase } from '@/utils/phrase';
+
+import { ClassMark } from '../../auditPlans/AuditCard';
+import { photosTaken } from '../../auditPlans/scores';
+import { drawsCriteria } from './AuditCriterion';
+import { Audit5SColor } from './classes';
+import type { AuditKind } from './kinds';
+import { idOf, refuseRow, resultOf, rowsOf } from './rows';
+import type { AuditPhoto, CriteriaSet, OpenedAudit } from './types';
+import { useUploads } from './useUploads';
+
+interface Props {
+  kind: AuditKind;
+  audit: OpenedAudit;
+}
+
+const titleOf = () => Strings.screens.evaluation.label.auditDetail;
+const DAY = 'DD/MM/YYYY';
+
+/** One unit on one day. A new audit begins with the criteria it goes by, where there are several sets. */
+export function AuditSheet({ kind, audit }: Props) {
+  const sets = useReply(kind.requests.loadCriteriaSets());
+  const [chosen, setChosen] = useState<CriteriaSet>();
+  const only = sets.reply?.length === 1 ? sets.reply[0] : undefined;
+  const set = chosen ?? only;
+  if (audit.idKiemTra || set)
+    return <Sheet kind={kind} audit={audit} sets={sets.reply ?? []} boTieuChiID={set?.boTieuChiID ?? 0} />;
+  return (
+    <FeatureScreen title={titleOf()}>
+      <AppFlatList
+        data={sets.reply}
+        listHeader={<Text style={styles.ask}>Đánh giá theo bộ tiêu chí nào?</Text>}
+        renderItem={({ item }) => (
+          <MenuItem
+            label={item.tenBoTieuChi}
+            onPress={() => setChosen(item)}
+            paddingHorizontal={AppMetrics.padding}
+          />
+        )}
+        keyExtractor={({ boTieuChiID }) => String(boTieuChiID)}
+        emptyText={emptyTextOf(sets)}
+        onRefresh={sets.reload}
+      />
+    </FeatureScreen>
+  );
+}
+
+function Sheet({ kind, audit, sets, boTieuChiID }: Props & { sets: CriteriaSet[]; boTieuChiID: number }) {
+  const { requests, loaiDG, failScore } = kind;
+  const { donViID, tenTat, ngayKiemTra } = audit;
+  // Rights may come late.
+  useAppSelector(state => state.EvaluationReducer.permissions);
+  const mayUpdate = kind.mayUpdate();
+  const sheet = useSheet({
+    id: audit.idKiemTra,
+    read: id => requests.loadDetail(id, boTieuChiID),
+    rowsOf,
+    idOf,
+    takenAs: photosTaken<AuditPhoto>,
+    editing: mayUpdate && 'stays',
+  });
+  const { id, of } = sheet;
+  const { reply } = of;
+
+  const places = useReply(mayUpdate ? requests.loadLocations(donViID) : undefined, { reloads: false });
+  const people = useReply(mayUpdate ? kind.loadEmployees?.(donViID) : undefined, { reloads: false });
+
+  const leave = useLeave();
+  const remove = async () => {
+    const sure = await dialogs.ask('Xoá đánh giá', 'Cả kết quả và ảnh của đánh giá này sẽ bị xoá.', [
+      'Xoá',
+      'Huỷ',
+    ]);
+    if (sure && id && (await perform(requests.deleteAudit(id)))) leave();
+  };
+  useUploads(sheet, kind.uploadImages);
+
+  const renderRow = useMemo(
+    () =>
+      drawsCriteria({
+        ...{ failScore, places, people: kind.loadEmployees && people },
+        removeImage: idFile => dispatch(requests.deleteImage(idFile, of.reload)),
+      }),
+    // All else is the same from one drawing to the next.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+    [kind, places.reply, places.state, people.reply, people.state],
+  );
+
+  const ngay = reply?.ngay || formatDate(ngayKiemTra, DAY);
+  const set = sets.find(held => held.boTieuChiID === reply?.boTieuChiID);
+  const { rate, counts } = resultOf(sheet.rows);
+  return (
+    <SheetScreen
+      title={titleOf()}
+      about={phrase`${tenTat} · ${ngay}`}
+      right={
+        mayUpdate && id ? <ButtonAction iconName="trash-outline" label="Xoá" onPress={remove} /> : undefined
+      }
+      sheet={sheet}
+      figures={[
+        { label: 'Kết quả', value: rate },
+        { label: 'Tổng số đạt / Tổng tiêu chí', value: counts },
+      ]}
+      header={
+        <View style={styles.header}>
+          <Text style={AppTexts.strong}>{phrase`${tenTat} · ${ngay}`}</Text>
+          {set && <Standards {...set} />}
+        </View>
+      }
+      renderRow={renderRow}
+      saves={[
+        {
+          label: Strings.common.buttonSave,
+          refuseRow,
+          // An audit in which everything passes is one too.
+          unchanged: id === undefined,
+          send: ({ rows, changed }, stored) =>
+            requests.submitSave(
+              loaiDG,
+              { id, boTieuChiID: reply!.boTieuChiID, donViID, ngay },
+              rows,
+              changed,
+              ({ idKiemTra }) => stored(idKiemTra),
+            ),
+        },
+      ]}
+    />
+  );
+}
+
+/** From which result on an audit is of a class. */
+const Standards = ({ tenBoTieuChi, diemA, diemB }: CriteriaSet) => (
+  <View style={styles.standards}>
+    <Text style={AppTexts.note}>{tenBoTieuChi} · Tiêu chuẩn</Text>
+    <ClassMark color={Audit5SColor.colorClassA}>A {diemA ? `${diemA}%` : ''}</ClassMark>
+    <ClassMark color={Audit5SColor.colorClassB}>B {diemB ? `${diemB}%` : ''}</ClassMark>
+    <ClassMark color={Audit5SColor.colorClassC}>C {diemB ? `${diemB}%>` : ''}</ClassMark>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  ask: { ...AppTexts.strong, padding: AppMetrics.padding },
+  header: { padding: scaleSize(10), rowGap: scaleSize(6) },
+  standards: { alignItems: 'center', flexDirection: 'row', flexWrap: 'wrap', gap: scaleSize(6) },
+});

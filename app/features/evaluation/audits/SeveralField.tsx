@@ -1,0 +1,32 @@
+import type { Reading } from '@/components/hooks/useRead';
+import { SearchableSelect } from '@/components/select/SearchableSelect';
+import { AppMetrics } from '@/theme';
+import type { Told } from '@/utils/common';
+
+interface Props<T> {
+  label: string;
+  items: Told<T>;
+  read: Reading;
+  chosen: T[];
+  idOf: (entry: T) => number;
+  textOf: (entry: T) => string;
+  onChange: (chosen: T[]) => void;
+}
+
+/** Several of what the unit has: places, people. */
+export const SeveralField = <T,>({ label, items, read, chosen, idOf, textOf, onChange }: Props<T>) => (
+  <SearchableSelect
+    title={label}
+    searchLabel={label}
+    placeholder={label}
+    items={items}
+    read={read}
+    multiple
+    allowSearch={(items?.length ?? 0) > 10}
+    renderItemText={textOf}
+    selectedItems={chosen}
+    checkSelected={(held, entry) => held.some(other => idOf(other) === idOf(entry))}
+    onSelected={onChange}
+    style={{ minHeight: AppMetrics.thumb }}
+  />
+);

@@ -1,0 +1,26 @@
+import { dialogs } from '@/notices/dialogs';
+import { perform } from '@/store/hooks';
+import { sound } from '@/store/sound';
+
+import { audit5SAcceptFixed } from './requests';
+import type { ErrorDetail, ErrorId } from './types';
+
+/** Asks, and tells that it is done; false where it isn't. */
+export async function confirmFixed({ id_KiemTra, tieuChi_ID }: ErrorId): Promise<boolean> {
+  if (!(await dialogs.ask('Xác nhận', 'Xác nhận đã khắc phục vấn đề', [], 'info'))) return false;
+  if (!(await perform(audit5SAcceptFixed(id_KiemTra, tieuChi_ID)))) return false;
+  await dialogs.tell('Thành công', 'Xác nhận khắc phục thành công', 'success');
+  return true;
+}
+
+const file = { ID_File: 0, Ten_File: '' };
+export type ErrorFile = typeof file;
+
+/** The photos of an error; none where they can't be read. */
+export function filesOf({ files }: Pick<ErrorDetail, 'files'>): ErrorFile[] {
+  try {
+    return sound([file], JSON.parse(files));
+  } catch {
+    return [];
+  }
+}

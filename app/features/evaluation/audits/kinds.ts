@@ -1,0 +1,44 @@
+import type { Question } from '@/components/hooks/useReply';
+import { navigate } from '@/navigation/NavigationService';
+
+import { canUpdate5S, canUpdateATVS, canUpdatePre5S } from '../permissions';
+import { texts } from '../texts';
+import { audit5S, auditATVS, type AuditRequests, loadEmployees, uploadAuditATVSImage } from './requests';
+import type { Employee, OpenedAudit } from './types';
+
+/** 0 are 5S audits, 1 safety audits. */
+export type AuditType = 0 | 1;
+
+/** What differs between the audits of a unit and day. */
+export interface AuditKind {
+  /** In the addresses; hygiene audits have no types. */
+  loaiDG: number;
+  title: string;
+  requests: AuditRequests;
+  mayUpdate: () => boolean;
+  open: (audit: OpenedAudit) => void;
+  /** The points of a criterion that fails; it keeps them where this is missing. */
+  failScore?: number;
+  /** Who can be at fault. */
+  loadEmployees?: (donViID: number) => Question<Employee[]>;
+  /** Photos of a stored audit go up at once, not with its next save. */
+  uploadImages?: typeof uploadAuditATVSImage;
+}
+
+const kindOf5S = (type: AuditType, title: string, mayUpdate: () => boolean): AuditKind => ({
+  ...{ loaiDG: type, title, mayUpdate, requests: audit5S, loadEmployees },
+  open: audit => navigate('Audit5SDetail', { type, audit }),
+});
+const kinds5S = [
+  kindOf5S(0, texts.label.audit5S, canUpdatePre5S),
+  kindOf5S(1, texts.label.auditSafe, canUpdate5S),
+];
+
+/** A home tile can name none. */
+export const audit5SKind = (type: AuditType | undefined) => kinds5S[type === 0 ? 0 : 1];
+
+export const hygieneKind: AuditKind = {
+  ...{ loaiDG: 0, title: texts.label.auditHS, mayUpdate: canUpdateATVS, requests: auditATVS, failScore: 0 },
+  open: audit => navigate('AuditATVSDetail', { audit }),
+  uploadImages: uploadAuditATVSImage,
+};

@@ -1,0 +1,9 @@
+const audit = { idKiemTra: 1, donViID: 101, tenTat: 'Bình Minh', ngayKiemTra: '' };
+
+/** What the phones' test opens the screens with: records the stand-in back end has. */
+export const samples: Partial<App.Routes> = {
+  Audit5SList: { type: 0 },
+  Audit5SDetail: { type: 0, audit },
+  Audit5SErrorDetail: { id_KiemTra: 1, tieuChi_ID: 2101 },
+  AuditATVSDetail: { audit },
+};

@@ -1,0 +1,90 @@
+import { useState } from 'react';
+
+import { IconButton } from '@/components/buttons/IconButton';
+import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { AppFlatList } from '@/components/lists/AppFlatList';
+import { InfoListItem, LabelValueRow } from '@/components/rows/rows';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { ChoiceField } from '@/components/select/ChoiceField';
+import { Strings } from '@/i18n';
+import { navigate } from '@/navigation/NavigationService';
+import { useUser } from '@/store/hooks';
+import { AppColors } from '@/theme';
+import { formatDate } from '@/utils/dates';
+
+import { confirmFixed } from '../fixing';
+import { audit5S, loadListAudit5SErrors } from '../requests';
+import type { OpenError } from '../types';
+
+/** What audits found wrong in a unit and nobody has mended yet. */
+export default function Audit5SErrors() {
+  const { isVPCT, donViID_Cha } = useUser();
+  const { label } = Strings.screens.evaluation;
+  const [chosen, setChosen] = useState<number>();
+  const unitId = isVPCT ? chosen : donViID_Cha;
+  const units = useReply(audit5S.loadBranch(), { reloads: false });
+  const errors = useReply(unitId === undefined ? undefined : loadListAudit5SErrors(unitId));
+
+  const fix = async (error: OpenError) => {
+    if (await confirmFixed(error))
+      errors.change(held =>
+        held.filter(
+          ({ id_KiemTra, tieuChi_ID }) => id_KiemTra !== error.id_KiemTra || tieuChi_ID !== error.tieuChi_ID,
+        ),
+      );
+  };
+  return (
+    <FeatureScreen title={label.audit5SErrors}>
+      {isVPCT ? (
+        <ChoiceField
+          label={label.branch}
+          items={units.reply}
+          read={units}
+          chosenId={chosen}
+          idOf={({ donViID }) => donViID}
+          textOf={({ tenTat }) => tenTat}
+          onChange={({ donViID }) => setChosen(donViID)}
+        />
+      ) : (
+        <LabelValueRow
+          label={label.branch}
+          value={units.reply?.find(({ donViID }) => donViID === donViID_Cha)?.tenTat}
+          noIconRight
+          bottomDivider
+        />
+      )}
+      <AppFlatList
+        data={errors.reply}
+        renderItem={({ item }) => (
+          <InfoListItem
+            title={item.tenTieuChi}
+            description={formatDate(item.ngayKiemTra, 'DD/MM/YY')}
+            onPress={() => navigate('Audit5SErrorDetail', item)}
+            renderRight={
+              item.canUpdate
+                ? () => (
+                    <IconButton
+                      icon="checkmark-circle-outline"
+                      label={`Đã khắc phục: ${item.tenTieuChi}`}
+                      size={30}
+                      color={AppColors.green}
+                      onPress={() => void fix(item)}
+                    />
+                  )
+                : undefined
+            }
+          />
+        )}
+        keyExtractor={({ id_KiemTra, tieuChi_ID }) => `${id_KiemTra} ${tieuChi_ID}`}
+        emptyText={
+          unitId === undefined
+            ? 'Chọn đơn vị để xem lỗi'
+            : errors.state === 'loaded'
+              ? 'Không còn lỗi nào cần khắc phục'
+              : emptyTextOf(errors)
+        }
+        onRefresh={errors.reload}
+      />
+    </FeatureScreen>
+  );
+}

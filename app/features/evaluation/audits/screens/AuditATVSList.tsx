@@ -1,0 +1,6 @@
+import { AuditGrid } from '../AuditGrid';
+import { hygieneKind } from '../kinds';
+
+export default function AuditATVSList() {
+  return <AuditGrid kind={hygieneKind} />;
+}

@@ -1,4 +1,4 @@
-import { memo, type ReactNode, useMemo, useState } from 'react';
+import { memo, type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
 import {
   Animated,
   type NativeScrollEvent,
@@ -37,6 +37,8 @@ interface Props<T> extends HeadLook {
   columns: readonly WideColumn<T>[];
   /** How many columns stay at the left while the others scroll. */
   stay?: number;
+  /** Of the columns that scroll, the one in view at first, such as today's. */
+  startAt?: number;
   rows: Told<T>;
   /** They are all as high, in design points. */
   rowHeight?: number;
@@ -82,6 +84,7 @@ type Side<T> = ReturnType<typeof tilesOf<T>>;
 export function WideTable<T>({
   columns,
   stay = 1,
+  startAt = stay,
   rows: told,
   rowHeight = 36,
   rowColor,
@@ -101,8 +104,14 @@ export function WideTable<T>({
   // The headings follow the columns at once, their cells are set up on the way.
   const [{ back, follow }] = useState(() => {
     const x = new Animated.Value(0);
-    const listener = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-      across.moveTo(nativeEvent.contentOffset.x);
+    let last = 0;
+    const listener = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+      const { contentOffset, layoutMeasurement } = nativeEvent;
+      // Browsers tell of a scroll a little late. Once its screen has gone, the table seems to stand at its beginning.
+      if (layoutMeasurement?.width === 0) return x.setValue(last);
+      last = contentOffset.x;
+      across.moveTo(last);
+    };
     const move = [{ nativeEvent: { contentOffset: { x } } }];
     return {
       back: Animated.multiply(x, -1),
@@ -113,6 +122,15 @@ export function WideTable<T>({
     () => [tilesOf(columns.slice(0, stay)), tilesOf(columns.slice(stay))],
     [columns, stay],
   );
+
+  const scroll = useRef<ScrollView>(null);
+  const start = widthOf(columns.slice(stay, startAt));
+  const [laidOut, setLaidOut] = useState(0);
+  // Browsers don't scroll what has no height yet.
+  const isReady = laidOut > 0 && rows.length > 0;
+  useEffect(() => {
+    if (start && isReady) scroll.current?.scrollTo({ x: start, animated: false });
+  }, [start, isReady]);
 
   const sums = columns.some(({ total }) => total !== undefined);
   const grouped = columns.some(({ group }) => group !== undefined);
@@ -173,6 +191,8 @@ export function WideTable<T>({
         <View style={styles.row}>
           {rowsOf(staying, () => true)}
           <Animated.ScrollView
+            ref={scroll}
+            onContentSizeChange={start ? setLaidOut : undefined}
             horizontal
             bounces={false}
             showsHorizontalScrollIndicator={false}

@@ -27,29 +27,34 @@ export const drawsCriteria =
   ({ failScore, places, people, removeImage }: Ways) =>
   (row: AuditRow, edit?: EditRow<AuditRow>) => {
     const { khongDat, diemChuan, diemCaoNhat, diemThucHien } = row;
-    const most = diemChuan ?? diemCaoNhat;
-    const photos = (label: string, loaiFile: number) => (
-      <AuditPhotos
-        label={label}
-        {...photosOf(row, loaiFile)}
-        edit={edit && (change => edit(now => withPhotos(now, loaiFile, change)))}
-        limit={Infinity}
-        remove={({ id }) => removeImage(Number(id))}
-      />
-    );
+    const photos = (label: string, loaiFile: number) => {
+      const held = photosOf(row, loaiFile);
+      // A row with nothing in it doesn't unfold.
+      if (!edit && !held.savedImages.length) return null;
+      return (
+        <AuditPhotos
+          label={label}
+          {...held}
+          edit={edit && (change => edit(now => withPhotos(now, loaiFile, change)))}
+          limit={Infinity}
+          remove={({ id }) => removeImage(Number(id))}
+        />
+      );
+    };
     return (
       <CriterionRow
         title={row.tenTieuChi}
         passed={!khongDat}
         onJudge={edit && (passed => edit(now => judged(now, passed === false, failScore)))}
-        score={{ points: diemChuan ?? diemThucHien, most: diemCaoNhat }}
+        // What counts in the result.
+        score={{ points: khongDat ? 0 : diemThucHien, most: diemCaoNhat }}
         opens={khongDat || isFilled(row)}
       >
         {photos('Ảnh lỗi', FAULT)}
         {khongDat &&
           (edit ? (
             <NumberField
-              label={`Điểm trừ (tối đa ${most})`}
+              label={`Điểm trừ (tối đa ${diemChuan ?? diemCaoNhat})`}
               value={row.diemTru}
               onChange={diemTru => edit({ diemTru })}
             />

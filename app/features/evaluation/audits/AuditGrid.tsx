@@ -5,6 +5,7 @@ import type { Period } from '@/components/dates/PeriodSheet';
 import { emptyTextOf, useReply } from '@/components/hooks/useReply';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { type WideColumn, WideTable } from '@/components/tables/WideTable';
+import { useAppSelector } from '@/store/hooks';
 import { AppColors, inkOn } from '@/theme';
 import dayjs from '@/utils/dates';
 
@@ -19,6 +20,9 @@ const thisMonth = (): Period => ({ from: dayjs().startOf('month'), to: dayjs().e
 /** Which units were audited on which days, and how they did. A cell opens its audit, or a new one. */
 export function AuditGrid({ kind }: { kind: AuditKind }) {
   const { requests, loaiDG, title, open } = kind;
+  // Rights may come late.
+  useAppSelector(state => state.EvaluationReducer.permissions);
+  const mayUpdate = kind.mayUpdate();
   const [period, setPeriod] = useState(thisMonth);
   const units = useReply(requests.loadBranch());
   const audits = useReply(requests.loadAudits(loaiDG, period.from.format(DAY), period.to.format(DAY)));
@@ -40,21 +44,23 @@ export function AuditGrid({ kind }: { kind: AuditKind }) {
             return ground && inkOn(ground);
           },
           // Until they are there, nobody knows whether the day has one.
-          press: unit =>
-            found &&
-            (() => {
-              const { donViID, tenTat } = unit;
-              open({ donViID, ngayKiemTra: day.valueOf(), ...auditIn(found, unit, day), tenTat });
-            }),
+          press: unit => {
+            const audit = auditIn(found, unit, day);
+            const { donViID, tenTat } = unit;
+            return audit || (found && mayUpdate)
+              ? () => open({ donViID, ngayKiemTra: day.valueOf(), ...audit, tenTat })
+              : undefined;
+          },
         };
       }),
     ];
-  }, [audits.reply, period, open]);
+  }, [audits.reply, period, open, mayUpdate]);
   return (
     <FeatureScreen title={title}>
       <PeriodField kind="range" label="Thời gian" value={period} onChange={setPeriod} />
       <WideTable
         columns={columns}
+        startAt={Math.max(1, columns.findIndex(({ headColor }) => headColor) - 1)}
         rows={units.reply}
         rowHeight={44}
         textSize={14}

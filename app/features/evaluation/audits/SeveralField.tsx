@@ -1,6 +1,8 @@
+import { Text, View } from 'react-native';
+
 import type { Reading } from '@/components/hooks/useRead';
 import { SearchableSelect } from '@/components/select/SearchableSelect';
-import { AppMetrics } from '@/theme';
+import { AppMetrics, AppTexts } from '@/theme';
 import type { Told } from '@/utils/common';
 
 interface Props<T> {
@@ -15,18 +17,21 @@ interface Props<T> {
 
 /** Several of what the unit has: places, people. */
 export const SeveralField = <T,>({ label, items, read, chosen, idOf, textOf, onChange }: Props<T>) => (
-  <SearchableSelect
-    title={label}
-    searchLabel={label}
-    placeholder={label}
-    items={items}
-    read={read}
-    multiple
-    allowSearch={(items?.length ?? 0) > 10}
-    renderItemText={textOf}
-    selectedItems={chosen}
-    checkSelected={(held, entry) => held.some(other => idOf(other) === idOf(entry))}
-    onSelected={onChange}
-    style={{ minHeight: AppMetrics.thumb }}
-  />
+  <View>
+    <Text style={AppTexts.body}>{label}</Text>
+    <SearchableSelect
+      title={label}
+      searchLabel={label}
+      placeholder="Chưa chọn"
+      items={items}
+      read={read}
+      multiple
+      allowSearch={(items?.length ?? 0) > 10}
+      renderItemText={textOf}
+      selectedItems={chosen}
+      checkSelected={(held, entry) => held.some(other => idOf(other) === idOf(entry))}
+      onSelected={onChange}
+      style={{ minHeight: AppMetrics.thumb }}
+    />
+  </View>
 );

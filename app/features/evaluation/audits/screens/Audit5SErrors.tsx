@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { IconButton } from '@/components/buttons/IconButton';
 import { emptyTextOf, useReply } from '@/components/hooks/useReply';
 import { AppFlatList } from '@/components/lists/AppFlatList';
-import { InfoListItem, LabelValueRow } from '@/components/rows/rows';
+import { Divider, InfoListItem, LabelValueRow } from '@/components/rows/rows';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { Strings } from '@/i18n';
@@ -75,6 +75,7 @@ export default function Audit5SErrors() {
             }
           />
         )}
+        renderItemSeparator={Divider}
         keyExtractor={({ id_KiemTra, tieuChi_ID }) => `${id_KiemTra} ${tieuChi_ID}`}
         emptyText={
           unitId === undefined

@@ -25,7 +25,13 @@ const photosOf = (
 };
 
 /** Photos that have gone up don't go again with the next save, should the sheet not be read anew by then. */
-export const photosTaken = <P extends Photo>({ savedImages, localImages }: Record<keyof RowPhotos, P[]>) => ({
+export const photosTaken = <P extends Photo>({
+  savedImages,
+  localImages,
+}: {
+  savedImages: P[];
+  localImages: NoInfer<P>[];
+}) => ({
   savedImages: [...savedImages, ...localImages.map(photo => ({ ...photo, saved: true }))],
   localImages: [] as P[],
 });

@@ -1,4 +1,5 @@
 import type { Area } from '../area';
+import { accessories } from './accessories';
 import { transfers } from './convert';
 import { diagram } from './diagram';
 import { issueOrders } from './exportMaterial';
@@ -29,4 +30,5 @@ export const smartInventory: Area[] = [
   supplyBills,
   transfers,
   updateLocation,
+  ...accessories,
 ];

@@ -15,11 +15,11 @@ export const useWarehouse = () => useStoredChoice('kho', none);
 /** What an empty screen says: without a warehouse it isn't the stock that is missing. */
 export const emptyTextOf = ({ id_Kho }: Pick<KhoItem, 'id_Kho'>) => (id_Kho ? undefined : 'Chọn kho để xem');
 
-interface Props extends Pick<ComponentProps<typeof ChoiceField>, 'renderField'> {
-  value: KhoItem;
-  onChange: (kho: KhoItem) => void;
+interface Props<Kho> extends Pick<ComponentProps<typeof ChoiceField>, 'renderField'> {
+  value: Kho;
+  onChange: (kho: Kho) => void;
 }
 
-export const WarehouseField = (field: Props & Entries<KhoItem>) => (
+export const WarehouseField = <Kho extends KhoItem>(field: Props<Kho> & Entries<Kho>) => (
   <ChoiceField label={texts.kho} idOf={({ id_Kho }) => id_Kho} textOf={({ ten_Kho }) => ten_Kho} {...field} />
 );

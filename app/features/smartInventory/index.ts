@@ -1,4 +1,5 @@
 import type { Feature } from '../manifest';
+import { accessories } from './accessories';
 import { convert } from './convert';
 import { diagram } from './diagram';
 import { exportMaterial } from './exportMaterial';
@@ -12,7 +13,7 @@ import { stock } from './stock';
 import { supplyBill } from './supplyBill';
 import { updateLocation } from './updateLocation';
 
-/** The hub of all warehouses, and the one of fabric rolls. */
+/** The hub of all warehouses, and those of fabric rolls and accessories. */
 export const smartInventory: Feature[] = [
   hub,
   convert,
@@ -26,4 +27,5 @@ export const smartInventory: Feature[] = [
   stock,
   supplyBill,
   updateLocation,
+  ...accessories,
 ];

@@ -1,0 +1,84 @@
+import { memo } from 'react';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { TickBox } from '@/components/rows/CheckRow';
+import { AppColors, AppTexts, font, scaleSize } from '@/theme';
+import { formatNumber } from '@/utils/numbers';
+
+import type { CartonItem } from './types';
+
+interface Props {
+  carton: CartonItem;
+  /** Missing while none are being chosen. */
+  isSelected?: boolean;
+  /** Best from `useCallback`: a warehouse has thousands of cartons. */
+  onPress: (carton: CartonItem) => void;
+  onLongPress?: (carton: CartonItem) => void;
+}
+
+const linesOf = ({
+  tenChungLoaiVatTu,
+  tenMau_VatTu,
+  tenCo_VatTu,
+  soLuong_PhuLieu,
+  ma_ViTriKho,
+}: CartonItem) =>
+  [
+    tenChungLoaiVatTu,
+    tenMau_VatTu && `Color: ${tenMau_VatTu}`,
+    tenCo_VatTu && `Size: ${tenCo_VatTu}`,
+    `Qty: ${formatNumber(soLuong_PhuLieu) || 0}`,
+    ma_ViTriKho && `Location: ${ma_ViTriKho}`,
+  ].filter(Boolean);
+
+/** A carton in a grid of two columns. Its frame tells whether it has a label. */
+export const CartonCard = memo(function CartonCard({ carton, isSelected, onPress, onLongPress }: Props) {
+  const { maHang, qrCode } = carton;
+  return (
+    <TouchableOpacity
+      style={[styles.card, !qrCode && styles.bare]}
+      onPress={() => onPress(carton)}
+      onLongPress={onLongPress && (() => onLongPress(carton))}
+      role={isSelected === undefined ? 'button' : 'checkbox'}
+      aria-checked={isSelected}
+    >
+      {maHang ? (
+        <>
+          <Text style={styles.item} numberOfLines={2}>
+            {maHang}
+          </Text>
+          {linesOf(carton).map(line => (
+            <Text key={line} style={styles.line}>
+              {line}
+            </Text>
+          ))}
+        </>
+      ) : (
+        <Text style={styles.empty}>Trống</Text>
+      )}
+      {isSelected !== undefined && (
+        <View style={styles.tick}>
+          <TickBox ticked={isSelected} />
+        </View>
+      )}
+    </TouchableOpacity>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: {
+    backgroundColor: AppColors.white,
+    borderColor: AppColors.deepAccent,
+    borderRadius: scaleSize(6),
+    borderWidth: 1,
+    justifyContent: 'center',
+    minHeight: scaleSize(72),
+    padding: scaleSize(8),
+    width: '49.5%',
+  },
+  bare: { borderColor: AppColors.warning },
+  item: { ...font(14, 'medium600', AppColors.secondary), paddingRight: scaleSize(24) },
+  line: { ...AppTexts.aside, fontStyle: 'italic' },
+  empty: { ...AppTexts.aside, fontStyle: 'italic', textAlign: 'center' },
+  tick: { position: 'absolute', right: scaleSize(6), top: scaleSize(6) },
+});

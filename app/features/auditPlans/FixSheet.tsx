@@ -39,7 +39,8 @@ interface Props {
 }
 
 const drawsFixes =
-  (rights: FixRights, photos: PhotoRules) => (row: FixedCriterion, edit?: EditRow<FixedCriterion>) => {
+  (rights: FixRights, photosLabel: string, photos: PhotoRules) =>
+  (row: FixedCriterion, edit?: EditRow<FixedCriterion>) => {
     const tick = (title: string, field: 'tinhTrangChiNhanh' | 'tinhTrangCongTy', may: boolean) => (
       <CheckRow
         title={title}
@@ -53,7 +54,7 @@ const drawsFixes =
         {detailsOf(row, edit, [
           { label: 'Khắc phục', text: 'cachKhacPhuc', placeholder: 'Nhập cách khắc phục' },
         ])}
-        <AuditPhotos label="Ảnh khắc phục" {...row} {...photos} edit={edit} />
+        <AuditPhotos label={photosLabel} {...row} {...photos} edit={edit} />
         <View style={styles.ticks}>
           {tick('Chi nhánh (CN)', 'tinhTrangChiNhanh', rights.branch)}
           {tick('Công ty (CT)', 'tinhTrangCongTy', rights.company)}
@@ -77,7 +78,8 @@ export function FixSheet({ title, cap, rights, read, save, deleteImage, photos =
     editing: (rights.branch || rights.company) && 'stays',
   });
   const [renderRow] = useState(() =>
-    drawsFixes(rights, {
+    // Those of a list of their own are of the fault too.
+    drawsFixes(rights, upload ? 'Ảnh lỗi và khắc phục' : 'Ảnh khắc phục', {
       limit: photos,
       remove: ({ id }) => dispatch(deleteImage(Number(id), sheet.of.reload)),
     }),

@@ -66,8 +66,10 @@ export const passedOf = ({ khongDat, diemThucHien }: ScoredCriterion) =>
   khongDat ? false : diemThucHien === undefined ? undefined : true;
 
 /** A photo shows what is wrong: without a result nobody knows what of. */
-export const refuseScore = ({ localImages, diemThucHien, tenTieuChi }: ScoredCriterion) =>
-  localImages.length > 0 && diemThucHien === undefined && phrase`Có ảnh nhưng chưa có kết quả: ${tenTieuChi}`;
+export const refuseScore = ({ savedImages, localImages, diemThucHien, tenTieuChi }: ScoredCriterion) =>
+  savedImages.length + localImages.length > 0 &&
+  diemThucHien === undefined &&
+  phrase`Có ảnh nhưng chưa có kết quả: ${tenTieuChi}`;
 
 type Counted = Pick<ScoredCriterion, 'khongDat' | 'diemChuan' | 'capDoRuiRo'>;
 

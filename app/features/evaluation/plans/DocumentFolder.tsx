@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
 import { FileRow } from '@/components/files/FileRow';
@@ -11,7 +11,7 @@ import { useUnsaved } from '@/components/unsaved/unsaved';
 import { dialogs } from '@/notices/dialogs';
 import type { PickedFile } from '@/platform/filePicker';
 import { dispatch, perform } from '@/store/hooks';
-import { AppColors, AppMetrics, scaleSize } from '@/theme';
+import { AppColors, AppMetrics, AppTexts, scaleSize } from '@/theme';
 import { phrase } from '@/utils/phrase';
 
 import { openDocument } from './actions';
@@ -81,7 +81,7 @@ export function DocumentFolder({ idKeHoach, folder: { idThuMuc, tenThuMuc }, of,
         })}
         {proofs.length > 0 && <InfoRow name="Bằng chứng" />}
         {proofs.map(file => rowOf(file))}
-        {!files.length && !proofs.length && !update && <InfoRow name="Chưa có tài liệu" />}
+        {!files.length && !proofs.length && !update && <Text style={AppTexts.note}>Chưa có tài liệu</Text>}
         {unsent.length > 0 && (
           <AppButton
             label={phrase`Gửi lại ${unsent.length} tài liệu`}

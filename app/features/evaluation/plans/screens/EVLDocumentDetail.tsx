@@ -1,4 +1,5 @@
 import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { SheetSubject } from '@/components/criteria/SheetSubject';
 import { emptyTextOf, useReply } from '@/components/hooks/useReply';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -18,6 +19,7 @@ export default function EVLDocumentDetail() {
     <FeatureScreen title={Strings.screens.evaluation.document} about={tenDonVi}>
       <AppFlatList
         data={documents.reply?.folders}
+        listHeader={<SheetSubject of={tenDonVi} />}
         renderItem={({ item }) => (
           <DocumentFolder idKeHoach={idKeHoach} folder={item} of={documents} update={update} />
         )}

@@ -3,15 +3,22 @@ import { buttonsFor, stateOf } from '@/features/auditPlans/steps';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
+import { AppGlobals } from '@/notices/AppGlobals';
 
 import { useRights } from '../groups';
 import * as requests from '../requests';
+
+const deletePlan = (idKeHoach: number, onSuccess: () => void) =>
+  requests.onDeletePlan(idKeHoach, () => {
+    onSuccess();
+    AppGlobals.showToast({ type: 'success', text1: Strings.screens.evaluation.deleteSuccess });
+  });
 
 const steps = {
   submitPlan: requests.submitPlan,
   approvalPlan: requests.approvalPlan,
   cancelPlan: requests.cancelPlan,
-  deletePlan: requests.onDeletePlan,
+  deletePlan,
   submitResult: requests.submitReality,
   approvalResult: requests.approvalReality,
   cancelResult: requests.cancelReality,

@@ -1,7 +1,8 @@
 import type { Area } from '../area';
 import { assets } from './assets';
 import { maintenance } from './maintenance';
+import { protection } from './protection';
 import { repairs } from './repairs';
 
 /** What concerns the machines of the branches. */
-export const devices: Area[] = [assets, repairs, maintenance];
+export const devices: Area[] = [assets, repairs, maintenance, protection];

@@ -2,7 +2,8 @@ import type { Feature } from '../manifest';
 import { assets } from './assets';
 import { home } from './home';
 import { maintenance } from './maintenance';
+import { protection } from './protection';
 import { repairs } from './repairs';
 
 /** The machines and other assets of the branches. */
-export const device: Feature[] = [home, assets, repairs, maintenance];
+export const device: Feature[] = [home, assets, repairs, maintenance, protection];

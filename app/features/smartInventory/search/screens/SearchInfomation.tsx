@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { useAsk } from '@/components/hooks/useAsk';
+import { CodeChooser } from '@/components/scan/CodeChooser';
 import { ScanView } from '@/components/scan/ScanView';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { replace } from '@/navigation/NavigationService';
@@ -10,7 +11,6 @@ import { PackingListItemRow, TheKhoCuonRow } from '../../rows/RollRow';
 import { texts } from '../../texts';
 import type { PackingListItem, TheKhoCuonItem } from '../../types';
 import { searchInfomationWithQRCode } from '../actions';
-import { CodeChooser } from '../CodeChooser';
 import { SearchInfomationSlice } from '../slice';
 
 const openRoll = ({ id_TheKhoCuon }: TheKhoCuonItem) => replace('TheKhoCuon', { id_TheKhoCuon });

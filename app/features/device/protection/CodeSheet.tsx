@@ -1,0 +1,52 @@
+import { StyleSheet } from 'react-native';
+
+import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { AppTextInput } from '@/components/inputs/inputs';
+import { BottomSheet } from '@/components/layers/BottomSheet';
+import { Strings } from '@/i18n';
+import { scaleSize } from '@/theme';
+
+interface Props {
+  visible: boolean;
+  onClose: () => void;
+  /** What was typed waits here while it is looked up, and after a failure. */
+  code: string;
+  onChange: (code: string) => void;
+  onSearch: () => void;
+}
+
+/** For labels that can't be read any more. */
+export function CodeSheet({ visible, onClose, code, onChange, onSearch }: Props) {
+  const { buttonCancel, buttonSearch } = Strings.common;
+  return (
+    <BottomSheet visible={visible} onClose={onClose} title="Nhập mã thiết bị">
+      <AppTextInput
+        style={styles.field}
+        inputProps={{
+          value: code,
+          onChangeText: onChange,
+          onSubmitEditing: onSearch,
+          placeholder: 'Mã thiết bị',
+          returnKeyType: 'search',
+          autoFocus: true,
+          autoCorrect: false,
+        }}
+      />
+      <ButtonBar
+        buttons={[
+          {
+            label: buttonCancel,
+            role: 'other',
+            onPress: () => {
+              onChange('');
+              onClose();
+            },
+          },
+          { label: buttonSearch, disabled: !code.trim(), onPress: onSearch },
+        ]}
+      />
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({ field: { marginBottom: scaleSize(14) } });

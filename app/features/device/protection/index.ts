@@ -1,0 +1,49 @@
+import { AppImages } from '@/config/AppImages';
+
+import type { Feature } from '../../manifest';
+import type { RegulatedEquipmentItem } from './types';
+
+const texts = {
+  headerMain: 'Bảo hộ lao động',
+  headerMain_ATNN: 'Thiết bị an toàn nghiêm ngặt',
+  laborProtectionDetail: 'Thông tin thiết bị',
+  testlaborProtection: 'Kiểm tra định kỳ',
+  scanQRCode: 'Quét mã QR thiết bị',
+  nhapMaThietBi: 'Nhập mã thiết bị',
+  scanQRCode_ATNN: 'Quét mã QR thiết bị an toàn nghiêm ngặt',
+};
+
+declare global {
+  namespace App {
+    interface Texts {
+      labor_protection: typeof texts;
+    }
+    interface Routes {
+      LaborProtection: undefined;
+      LarborProtectionScanQRCode: undefined;
+      InfoLaborProtection: { id_ThietBi: number };
+      TestLaborProtection: { id_ThietBi: number; id_LoaiThietBi: number };
+      TransferLaborProtection: { id_ThietBi: number };
+      ATNN_ScanQRCode: undefined;
+      ATNN_Info: { thietBi: RegulatedEquipmentItem };
+    }
+  }
+}
+
+/** Fire extinguishers and the like, which are checked line by line, and machines that the law has inspected. */
+export const protection: Feature = {
+  key: 'device/protection',
+  texts: { labor_protection: texts },
+  routes: {
+    LaborProtection: () => import('./screens/LaborProtection'),
+    LarborProtectionScanQRCode: () => import('./screens/LarborProtectionScanQRCode'),
+    InfoLaborProtection: () => import('./screens/InfoLaborProtection'),
+    TestLaborProtection: () => import('./screens/TestLaborProtection'),
+    TransferLaborProtection: () => import('./screens/TransferLaborProtection'),
+    ATNN_ScanQRCode: () => import('./screens/ATNN_ScanQRCode'),
+    ATNN_Info: () => import('./screens/ATNN_Info'),
+  },
+  functions: [
+    { id: 29, name: texts.headerMain, screen: 'LaborProtection', image: AppImages.iconLaborProtection },
+  ],
+};

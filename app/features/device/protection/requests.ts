@@ -1,0 +1,67 @@
+import type { Reply } from '@/components/documents/replyNotice';
+import { main } from '@/config/endpoints';
+import { fillUrl } from '@/services/fillUrl';
+import { request } from '@/services/request';
+import { requestsOf } from '@/store/requests';
+import { told } from '@/store/sound';
+
+import {
+  type Area,
+  checkLine,
+  type Equipment,
+  equipment,
+  found,
+  type LaborProtectionCheckLine,
+  places,
+  type Position,
+  PREFIX,
+  regulated,
+  type Unit,
+} from './types';
+
+const LABOR_PROTECTION = main('labor-protection/');
+const EQUIPMENT = `${LABOR_PROTECTION}thietbi`;
+const ONE = `${EQUIPMENT}/{id_ThietBi}`;
+const TRANSFER = `${LABOR_PROTECTION}dieuchuyen`;
+const CHECK = `${LABOR_PROTECTION}kiemtra`;
+
+const { reads, sends } = requestsOf(PREFIX);
+
+/** The equipment with this code: none, one or several. */
+export const laborProtectionScanQRCode = reads('LABOR_PROTECTION_SCAN_QRCODE_START', (maThietBi: string) =>
+  told({ listThietBi: [found] }, request(EQUIPMENT, 'get', { maThietBi })),
+);
+
+export const getLaborProtectionDetail = reads('GET_LABOR_PROTECTION_DETAIL', (id_ThietBi: number) =>
+  told(equipment, request(fillUrl(ONE, { id_ThietBi }))),
+);
+
+export const putLaborProtectionDetail = sends('PUT_LABOR_PROTECTION_DETAIL', (changed: Equipment) =>
+  request<Reply>(fillUrl(ONE, { id_ThietBi: changed.id_ThietBi }), 'put', changed),
+);
+
+/** Where equipment can be moved to. */
+export const getDataLaborProtectionTransfer = reads('GET_DATA_LABOR_PROTECTION_TRANSFER', () =>
+  told(places, request(TRANSFER)),
+);
+
+export const putLaborProtectionTransfer = sends(
+  'PUT_LABOR_PROTECTION_TRANSFER',
+  (moved: { id_ThietBi: number } & Position & Area & Unit) => request<Reply>(TRANSFER, 'put', moved),
+);
+
+/** What is checked of such equipment. */
+export const getDataCreateLaborProtectionMaintain = reads(
+  'GET_DATA_CREATE_LABOR_PROTECTION_MAINTAIN',
+  (id_LoaiThietBi: number) => told({ listNoiDung: [checkLine] }, request(CHECK, 'get', { id_LoaiThietBi })),
+);
+
+export const postDataCreateLaborProtectionMaintain = sends(
+  'POST_DATA_CREATE_LABOR_PROTECTION_MAINTAIN',
+  (check: { id_ThietBi: number; listNoiDung: LaborProtectionCheckLine[] }) =>
+    request<Reply>(CHECK, 'post', check),
+);
+
+export const onScanQRCode_ThietBi_ATNN = reads('LABOR_PROTECTION_SCAN_QRCODE_ATNN', (qrCode: string) =>
+  told({ results: [regulated] }, request(`${LABOR_PROTECTION}scan_qr_atnn`, 'get', { qrCode })),
+);

@@ -1,0 +1,20 @@
+import { useAsk } from '@/components/hooks/useAsk';
+import { Strings } from '@/i18n';
+import { replace } from '@/navigation/NavigationService';
+
+import { LabelScan, tellNothing } from '../LabelScan';
+import { onScanQRCode_ThietBi_ATNN } from '../requests';
+
+/** Opens the sheet of the inspected equipment whose label it reads. */
+export default function ATNN_ScanQRCode() {
+  const ask = useAsk();
+  const lookUp = (code: string, isHere: () => boolean) =>
+    ask(
+      onScanQRCode_ThietBi_ATNN(code, ({ results: [thietBi] }) => {
+        if (!isHere()) return;
+        if (thietBi) replace('ATNN_Info', { thietBi });
+        else tellNothing('Không tìm thấy thiết bị có mã này');
+      }),
+    );
+  return <LabelScan title={Strings.screens.labor_protection.headerMain_ATNN} onCode={lookUp} />;
+}

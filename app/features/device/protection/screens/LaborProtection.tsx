@@ -1,0 +1,42 @@
+import { useState } from 'react';
+
+import { MenuScreen } from '@/components/screens/MenuScreen';
+import { Strings } from '@/i18n';
+import { navigate } from '@/navigation/NavigationService';
+
+import { CodeSheet } from '../CodeSheet';
+import { useLookUp } from '../useLookUp';
+
+/** The ways to a piece of equipment: its label, its code, or the label of what the law has inspected. */
+export default function LaborProtection() {
+  const texts = Strings.screens.labor_protection;
+  const { lookUp, chooser } = useLookUp(id_ThietBi => navigate('InfoLaborProtection', { id_ThietBi }));
+  const [typing, setTyping] = useState(false);
+  const [code, setCode] = useState('');
+  const search = async () => {
+    const typed = code.trim();
+    if (!typed) return;
+    setTyping(false);
+    if (await lookUp(typed)) setCode('');
+  };
+  return (
+    <>
+      <MenuScreen
+        title={texts.headerMain}
+        rows={[
+          { label: texts.scanQRCode, iconName: 'qr-code-outline', screen: 'LarborProtectionScanQRCode' },
+          { label: texts.nhapMaThietBi, iconName: 'keypad-outline', onPress: () => setTyping(true) },
+          { label: texts.scanQRCode_ATNN, iconName: 'shield-checkmark-outline', screen: 'ATNN_ScanQRCode' },
+        ]}
+      />
+      <CodeSheet
+        visible={typing}
+        onClose={() => setTyping(false)}
+        code={code}
+        onChange={setCode}
+        onSearch={() => void search()}
+      />
+      {chooser}
+    </>
+  );
+}

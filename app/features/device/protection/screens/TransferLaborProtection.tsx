@@ -1,0 +1,101 @@
+import { StyleSheet } from 'react-native';
+
+import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { replyNotice } from '@/components/documents/replyNotice';
+import { useForm } from '@/components/hooks/useForm';
+import { useLeave } from '@/components/hooks/useLeave';
+import { useReply } from '@/components/hooks/useReply';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { ReplyForm } from '@/components/screens/ReplyForm';
+import { ChoiceField } from '@/components/select/ChoiceField';
+import { Strings } from '@/i18n';
+import { useParams } from '@/navigation/useParams';
+import { commonStyles } from '@/theme';
+
+import {
+  getDataLaborProtectionTransfer,
+  getLaborProtectionDetail,
+  putLaborProtectionTransfer,
+} from '../requests';
+import type { Area, Equipment, Position, Unit } from '../types';
+
+interface Place {
+  donVi: Unit;
+  khuVuc: Area;
+  viTri: Position;
+}
+
+const placeOf = ({ donViID, tenDonVi, id_KhuVuc, ten_KhuVuc, viTri }: Equipment): Place => ({
+  donVi: { donViID, tenDonVi },
+  khuVuc: { id_KhuVuc, ten_KhuVuc },
+  viTri: { id_ViTri: viTri, tenViTri: `Số ${viTri}` },
+});
+
+/** Moves a piece of equipment to another place. */
+export default function TransferLaborProtection() {
+  const { id_ThietBi } = useParams<'TransferLaborProtection'>();
+  const equipment = useReply(getLaborProtectionDetail(id_ThietBi), { reloads: false });
+  const places = useReply(getDataLaborProtectionTransfer(), { reloads: false });
+  const present = equipment.reply && placeOf(equipment.reply.thietBi);
+  const leave = useLeave();
+  const { value, change, sending, submit } = useForm<Partial<Place>>(
+    {},
+    {
+      send: chosen => {
+        if (!present) return undefined;
+        const { donVi, khuVuc, viTri } = { ...present, ...chosen };
+        return putLaborProtectionTransfer({ id_ThietBi, ...viTri, ...khuVuc, ...donVi }, reply =>
+          replyNotice(reply).then(leave),
+        );
+      },
+    },
+  );
+  const { donVi, khuVuc, viTri } = { ...present, ...value };
+  const { listDonVi, listKhuVuc, listViTri } = places.reply ?? {};
+  return (
+    <FeatureScreen
+      title={Strings.screens.labor_protection.laborProtectionDetail}
+      about={equipment.reply?.thietBi.tenThietBi}
+    >
+      <ReplyForm of={equipment} contentContainerStyle={commonStyles.form}>
+        <ChoiceField
+          label="Đơn vị"
+          items={listDonVi}
+          read={places}
+          value={donVi}
+          idOf={({ donViID }) => donViID}
+          textOf={({ tenDonVi }) => tenDonVi}
+          onChange={chosen => change({ donVi: chosen })}
+          style={styles.field}
+        />
+        <ChoiceField
+          label="Khu vực"
+          items={listKhuVuc}
+          read={places}
+          value={khuVuc}
+          idOf={({ id_KhuVuc }) => id_KhuVuc}
+          textOf={({ ten_KhuVuc }) => ten_KhuVuc}
+          onChange={chosen => change({ khuVuc: chosen })}
+          style={styles.field}
+        />
+        <ChoiceField
+          label="Vị trí"
+          items={listViTri}
+          read={places}
+          value={viTri}
+          idOf={({ id_ViTri }) => id_ViTri}
+          textOf={({ tenViTri }) => tenViTri}
+          onChange={chosen => change({ viTri: chosen })}
+          style={styles.field}
+        />
+      </ReplyForm>
+      <ButtonBar
+        buttons={[
+          { label: 'Cập nhật vị trí', disabled: sending || !equipment.reply, onPress: () => submit() },
+        ]}
+      />
+    </FeatureScreen>
+  );
+}
+
+const styles = StyleSheet.create({ field: { margin: 0 } });

@@ -1,0 +1,36 @@
+import { useState } from 'react';
+
+import { useAsk } from '@/components/hooks/useAsk';
+import { CodeChooser } from '@/components/scan/CodeChooser';
+
+import { LaborProtectionRow } from './LaborProtectionRow';
+import { laborProtectionScanQRCode } from './requests';
+import type { LaborProtectionItem } from './types';
+
+const idOf = ({ id_ThietBi }: LaborProtectionItem) => id_ThietBi;
+
+/** Finds equipment by its code and opens it; where several have that code, `chooser` asks which one is meant. */
+export function useLookUp(open: (id_ThietBi: number) => void) {
+  const ask = useAsk();
+  const [rows, setRows] = useState<LaborProtectionItem[]>([]);
+  /** Resolves to true once the back end has answered. */
+  const lookUp = (maThietBi: string, isHere = () => true) =>
+    ask(
+      laborProtectionScanQRCode(maThietBi, ({ listThietBi }) => {
+        if (!isHere()) return;
+        if (listThietBi.length === 1) open(idOf(listThietBi[0]));
+        else setRows(listThietBi);
+      }),
+    );
+  const chooser = (
+    <CodeChooser
+      title="Chọn thiết bị"
+      rows={rows}
+      idOf={idOf}
+      Row={LaborProtectionRow}
+      onClose={() => setRows([])}
+      onChoose={row => open(idOf(row))}
+    />
+  );
+  return { lookUp, chooser };
+}

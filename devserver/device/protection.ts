@@ -46,16 +46,17 @@ interface Equipment {
 
 const invented = () =>
   times(27, (number): Equipment => {
+    const kind = (number - 1) % 3;
     const checks = times(number % 4, round => ({
       id_KiemTra: 10 * number + round,
       ngayKiemTra: day(-30 * round - (number % 9)),
       nguoiKiemTra: pick(colleagues, number + round).hoTen,
       ketQuaKT: (number + round) % 5 !== 0,
-      ghiChu: (number + round) % 5 ? '' : 'Kim đồng hồ áp suất ở vạch xanh: tụt áp, cần nạp lại',
+      ghiChu: (number + round) % 5 ? '' : `${kinds[kind].lines[0]}: không đạt, đã báo Tổ cơ điện`,
     }));
     return {
       id_ThietBi: number,
-      kind: (number - 1) % 3,
+      kind,
       codes: [`PCCC-${String(number).padStart(3, '0')}`, `TU-${Math.ceil(number / 3)}`],
       donViID: units[Math.floor((number - 1) / 9)].donViID,
       id_KhuVuc: 1 + (Math.floor((number - 1) / 3) % 3),

@@ -22,7 +22,8 @@ declare global {
       LaborProtection: undefined;
       LarborProtectionScanQRCode: undefined;
       InfoLaborProtection: { id_ThietBi: number };
-      TestLaborProtection: { id_ThietBi: number; id_LoaiThietBi: number };
+      /** `ten` names it above the lines. */
+      TestLaborProtection: { id_ThietBi: number; id_LoaiThietBi: number; ten?: string };
       TransferLaborProtection: { id_ThietBi: number };
       ATNN_ScanQRCode: undefined;
       ATNN_Info: { thietBi: RegulatedEquipmentItem };

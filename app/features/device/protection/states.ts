@@ -1,5 +1,8 @@
 import type { State } from '@/components/rows/StateChip';
 import { AppColors } from '@/theme';
+import { phrase } from '@/utils/phrase';
+
+import type { Equipment } from './types';
 
 interface Condition {
   tinhTrangSuDung?: boolean;
@@ -21,3 +24,7 @@ export function signOf({ tinhTrangSuDung, ketQuaKT }: Condition): Sign {
     ? { state: { name: 'Đạt', tone: 'done' }, icon, color: AppColors.deepAccent }
     : { state: { name: 'Không đạt', tone: 'waits' }, icon, color: 'orange' };
 }
+
+/** Which one it is of several that look alike. */
+export const nameOf = ({ tenThietBi, ten_KhuVuc, viTri }: Equipment) =>
+  phrase`${tenThietBi} - ${ten_KhuVuc}, số ${viTri}`;

@@ -11,7 +11,7 @@ import { AppMetrics, AppTexts } from '@/theme';
 import { formatDate } from '@/utils/dates';
 
 import { getLaborProtectionDetail, putLaborProtectionDetail } from '../requests';
-import { signOf } from '../states';
+import { nameOf, signOf } from '../states';
 import type { PeriodicCheck } from '../types';
 
 const renderCheck = ({ item }: { item: PeriodicCheck }) => (
@@ -28,10 +28,9 @@ export default function InfoLaborProtection() {
   const { id_ThietBi } = useParams<'InfoLaborProtection'>();
   const of = useReply(getLaborProtectionDetail(id_ThietBi));
   const { thietBi, listKiemTra } = of.reply ?? {};
-  const { laborProtectionDetail, testlaborProtection } = Strings.screens.labor_protection;
   return (
     <DocumentScreen
-      title={laborProtectionDetail}
+      title={Strings.screens.labor_protection.laborProtectionDetail}
       of={of}
       rows={
         thietBi && [
@@ -52,9 +51,12 @@ export default function InfoLaborProtection() {
       renderLine={renderCheck}
       decisions={[
         {
-          label: testlaborProtection,
-          open: ({ thietBi: { id_LoaiThietBi } }) =>
-            navigate('TestLaborProtection', { id_ThietBi, id_LoaiThietBi }),
+          label: 'Kiểm tra',
+          open: ({ thietBi: held }) =>
+            navigate('TestLaborProtection', {
+              ...{ id_ThietBi, id_LoaiThietBi: held.id_LoaiThietBi },
+              ten: nameOf(held),
+            }),
         },
         {
           label: 'Chuyển vị trí',

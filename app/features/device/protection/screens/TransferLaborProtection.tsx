@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { SheetSubject } from '@/components/criteria/SheetSubject';
 import { replyNotice } from '@/components/documents/replyNotice';
 import { useForm } from '@/components/hooks/useForm';
 import { useLeave } from '@/components/hooks/useLeave';
@@ -17,6 +18,7 @@ import {
   getLaborProtectionDetail,
   putLaborProtectionTransfer,
 } from '../requests';
+import { nameOf } from '../states';
 import type { Area, Equipment, Position, Unit } from '../types';
 
 interface Place {
@@ -37,6 +39,7 @@ export default function TransferLaborProtection() {
   const equipment = useReply(getLaborProtectionDetail(id_ThietBi), { reloads: false });
   const places = useReply(getDataLaborProtectionTransfer(), { reloads: false });
   const present = equipment.reply && placeOf(equipment.reply.thietBi);
+  const name = equipment.reply && nameOf(equipment.reply.thietBi);
   const leave = useLeave();
   const { value, change, sending, submit } = useForm<Partial<Place>>(
     {},
@@ -53,11 +56,9 @@ export default function TransferLaborProtection() {
   const { donVi, khuVuc, viTri } = { ...present, ...value };
   const { listDonVi, listKhuVuc, listViTri } = places.reply ?? {};
   return (
-    <FeatureScreen
-      title={Strings.screens.labor_protection.laborProtectionDetail}
-      about={equipment.reply?.thietBi.tenThietBi}
-    >
+    <FeatureScreen title={Strings.screens.labor_protection.laborProtectionDetail} about={name}>
       <ReplyForm of={equipment} contentContainerStyle={commonStyles.form}>
+        <SheetSubject of={name} />
         <ChoiceField
           label="Đơn vị"
           items={listDonVi}

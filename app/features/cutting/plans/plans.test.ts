@@ -1,5 +1,5 @@
 import type { KeHoachCatItem } from '../types';
-import { findPlan, plansOn, planState, refusePlan, withPictures } from './plans';
+import { findPlan, type NewPlan, plansOn, planState, refusePlan, withMarker, withPictures } from './plans';
 
 const plan = (ngay: string, dauBan: string, maChiNhanh = '01') =>
   ({ id_SoDo: 1, id_GhepCo_KeHoach: 2, ngay, dauBan, maChiNhanh }) as KeHoachCatItem;
@@ -26,6 +26,16 @@ test('states are told apart in any case of letters', () => {
   expect(['ĐÃ DUYỆT', 'Chờ duyệt', 'Đang cắt'].map(state => planState(state).tone)).toEqual([
     ...['done', 'waits', 'draft'],
   ]);
+});
+
+test('the colour goes with the marker, unless it was typed', () => {
+  const marker = (tenMau_VatTu: string) => ({ tenMau_VatTu }) as NonNullable<NewPlan['soDo']>;
+  const held = { soDo: marker('Đen'), tenMau_SanPham: 'Đen' } as NewPlan;
+  expect(withMarker(held, null).tenMau_SanPham).toBe('');
+  expect(withMarker(held, marker('Be')).tenMau_SanPham).toBe('Be');
+  expect(withMarker({ ...held, tenMau_SanPham: 'Đen phối be' }, marker('Be'))).not.toHaveProperty(
+    'tenMau_SanPham',
+  );
 });
 
 test('everything that is missing, blank or 0 is marked', () => {

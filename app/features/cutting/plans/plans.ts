@@ -49,6 +49,14 @@ export interface NewPlan {
   ngay: DateLike;
 }
 
+/** Mostly the garment has the colour of its fabric: it goes with the marker, unless another one was typed. */
+export const withMarker = (held: NewPlan, soDo: SoDoItem | null): Partial<NewPlan> => ({
+  soDo,
+  ...(held.tenMau_SanPham === (held.soDo?.tenMau_VatTu ?? '') && {
+    tenMau_SanPham: soDo?.tenMau_VatTu ?? '',
+  }),
+});
+
 /** The plan as it is listed from then on. */
 export function planOf({ order, ghepCo, soDo, tenMau_SanPham, dauBan, soLa, ngay }: NewPlan): KeHoachCatItem {
   const { maQuyCach_VatTu, tenChungLoaiVatTu, ...marker } = soDo!;

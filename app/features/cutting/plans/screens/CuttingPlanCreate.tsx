@@ -18,7 +18,7 @@ import dayjs from '@/utils/dates';
 
 import { submitSavePlan } from '../actions';
 import { CutOrderCard } from '../CutOrderCard';
-import { type NewPlan, planOf, refusePlan } from '../plans';
+import { type NewPlan, planOf, refusePlan, withMarker } from '../plans';
 import { getCutOrders, loadSoDoGhepCo } from '../requests';
 import { CutCreateSlice } from '../slice';
 import type { CutOrderItem } from '../types';
@@ -66,7 +66,7 @@ export default function CuttingPlanCreate() {
             idOf={idOf}
             textOf={({ maHang, tenKhachHang }) => `${maHang} - ${tenKhachHang}`}
             sectionOf={({ tenChiNhanh }) => tenChiNhanh}
-            onChange={next => change({ order: next, ghepCo: null, soDo: null })}
+            onChange={next => change(held => ({ order: next, ghepCo: null, ...withMarker(held, null) }))}
           />
         </FormItem>
         {order && <CutOrderCard order={order} />}
@@ -91,15 +91,7 @@ export default function CuttingPlanCreate() {
             textOf={({ tenSoDo, tenChungLoaiVatTu, tenMau_VatTu }) =>
               `${tenSoDo}, ${tenChungLoaiVatTu} ${tenMau_VatTu}`
             }
-            onChange={next =>
-              change(held => ({
-                soDo: next,
-                // Mostly the garment has the colour of its fabric.
-                ...(held.tenMau_SanPham === (held.soDo?.tenMau_VatTu ?? '') && {
-                  tenMau_SanPham: next.tenMau_VatTu,
-                }),
-              }))
-            }
+            onChange={next => change(held => withMarker(held, next))}
           />
         </FormItem>
         <FormItem refusal={refusals.tenMau_SanPham}>

@@ -6,6 +6,12 @@ test('a roll is scanned into the cut-entry form, saved and corrected', async ({ 
   await signIn(page, people.cutter);
   await press(page, 'Phòng cắt');
   await press(page, 'Tiến độ cắt');
+  // A table that is typed counts with whatever is searched for next.
+  await page.getByPlaceholder('Đầu bàn').fill('2');
+  await press(page, 'Tìm kiếm');
+  await page.getByPlaceholder('Tìm mã hàng').fill('vd');
+  await page.keyboard.press('Enter');
+  await expect(row(page, /Sơ đồ/)).toHaveCount(1);
   await row(page, 'VD-330-053').click();
   await press(page, 'Thêm cây vải');
 

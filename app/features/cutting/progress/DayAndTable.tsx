@@ -1,9 +1,7 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { IconButton } from '@/components/buttons/IconButton';
 import { PeriodField } from '@/components/dates/PeriodField';
-import { reloadShown } from '@/components/hooks/useRead';
 import { SearchBox } from '@/components/inputs/SearchBox';
 import { Strings } from '@/i18n';
 import { AppColors, AppMetrics, scaleSize } from '@/theme';
@@ -12,27 +10,27 @@ import type { Day } from '@/utils/dates';
 interface Props {
   day: Day;
   onDay: (day: Day) => void;
-  /** The table searched for; it changes when the user submits another one. */
+  /** The table as it is typed. */
   table: string;
   onTable: (table: string) => void;
+  onSubmit: (table: string) => void;
 }
 
 /** What day and table the plans are of. */
-export function DayAndTable({ day, onDay, table, onTable }: Props) {
+export function DayAndTable({ day, onDay, table, onTable, onSubmit }: Props) {
   const texts = Strings.screens.CuttingProgress;
-  const [typed, setTyped] = useState(table);
-  const submit = () => (typed === table ? reloadShown() : onTable(typed));
+  const submit = () => onSubmit(table);
   return (
     <View style={styles.row}>
       <PeriodField kind="day" label={texts.placeSearchDate} value={day} onChange={onDay} style={styles.day} />
       <SearchBox
-        value={typed}
+        value={table}
         placeHolder={texts.placeSearchTable}
-        onChangeText={setTyped}
+        onChangeText={onTable}
         onSubmit={submit}
         onClear={() => {
-          setTyped('');
           onTable('');
+          onSubmit('');
         }}
         style={styles.table}
       />

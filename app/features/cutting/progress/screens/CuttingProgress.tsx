@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { ListRenderItem } from 'react-native';
 
 import { FilterIconButton } from '@/components/buttons/headerButtons';
+import { reloadShown } from '@/components/hooks/useRead';
 import { useReply } from '@/components/hooks/useReply';
 import { useSearch } from '@/components/hooks/useSearch';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
@@ -33,6 +34,9 @@ export default function CuttingProgress() {
   const { search, props } = useSearch('submit');
   const [day, setDay] = useState(() => dayjs());
   const [soBan, setTable] = useState('');
+  /** Takes effect with whatever is searched for next. */
+  const [typedTable, typeTable] = useState('');
+  const applyTable = () => setTable(typedTable);
   const [maChiNhanh, setBranch] = useState('');
 
   const isAdmin = adminCuttingProgress();
@@ -44,12 +48,27 @@ export default function CuttingProgress() {
       title={texts.titleMain}
       search={{
         ...props,
+        onSearch: text => {
+          applyTable();
+          props.onSearch(text);
+        },
         placeHolder: texts.placeSearch,
         navRight: isAdmin && (
           <FilterIconButton filtered={maChiNhanh !== ''} onPress={() => setFiltering(true)} iconSize={28} />
         ),
       }}
-      filters={<DayAndTable day={day} onDay={setDay} table={soBan} onTable={setTable} />}
+      filters={
+        <DayAndTable
+          day={day}
+          onDay={next => {
+            applyTable();
+            setDay(next);
+          }}
+          table={typedTable}
+          onTable={typeTable}
+          onSubmit={table => (table === soBan ? reloadShown() : setTable(table))}
+        />
+      }
       query={{ maHang: search, ngayCat: day.format('YYYY-MM-DD'), soBan, maChiNhanh }}
       held={data}
       ask={getListCuttingProgressPlan}
@@ -63,7 +82,10 @@ export default function CuttingProgress() {
         value={{ maChiNhanh }}
         none={{ maChiNhanh: '' }}
         // Without a choice the former one stays.
-        onApply={chosen => setBranch(chosen.maChiNhanh || maChiNhanh)}
+        onApply={chosen => {
+          applyTable();
+          setBranch(chosen.maChiNhanh || maChiNhanh);
+        }}
       >
         {(draft, change) => (
           <ChoiceChips

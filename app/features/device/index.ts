@@ -4,6 +4,7 @@ import { home } from './home';
 import { maintenance } from './maintenance';
 import { protection } from './protection';
 import { repairs } from './repairs';
+import { reports } from './reports';
 
 /** The machines and other assets of the branches. */
-export const device: Feature[] = [home, assets, repairs, maintenance, protection];
+export const device: Feature[] = [home, assets, repairs, maintenance, protection, reports];

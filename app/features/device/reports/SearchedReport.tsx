@@ -1,0 +1,29 @@
+import type { ComponentProps } from 'react';
+
+import type { Reply } from '@/components/hooks/useReply';
+import { useSearch } from '@/components/hooks/useSearch';
+import { useWayBack } from '@/components/hooks/useWayBack';
+import { SearchHeader } from '@/components/screens/SearchHeader';
+import { textMatches } from '@/utils/textMatches';
+
+import { TableReport } from './TableReport';
+
+interface Props<Row> extends Omit<ComponentProps<typeof TableReport<Row>>, 'header' | 'rows' | 'report'> {
+  title: string;
+  report: Reply<{ result: Row[] }>;
+  /** Where the search looks. */
+  textsOf: (row: Row) => string[];
+}
+
+/** A report whose rows can be searched through. */
+export function SearchedReport<Row>({ title, report, textsOf, ...table }: Props<Row>) {
+  const { search, props } = useSearch('submit');
+  return (
+    <TableReport
+      {...table}
+      report={report}
+      header={<SearchHeader title={title} goBack={useWayBack()} {...props} />}
+      rows={report.reply?.result.filter(row => textsOf(row).some(text => textMatches(text, search)))}
+    />
+  );
+}

@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+
+import { emptyTextOf } from '@/components/hooks/useReply';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { type WideColumn, WideTable } from '@/components/tables/WideTable';
+import { AppColors } from '@/theme';
+import type { Told } from '@/utils/common';
+
+import { ReportDeviceSlice } from './slice';
+import type { ReadReport } from './TableReport';
+
+interface Props<Row> {
+  title: string;
+  report: ReadReport;
+  columns: readonly WideColumn<Row>[];
+  rows: Told<Row>;
+  children?: ReactNode;
+}
+
+/** A report whose first column stays while its many others scroll. */
+export const WideReport = <Row,>({ title, report, children, ...table }: Props<Row>) => (
+  <FeatureScreen slice={ReportDeviceSlice} title={title}>
+    {children}
+    <WideTable
+      {...table}
+      headColor={AppColors.orangeMVA}
+      emptyText={emptyTextOf(report)}
+      onRefresh={report.reload}
+    />
+  </FeatureScreen>
+);
+
+/** The column that names the rows. */
+export const namesOf = <Row,>(
+  title: string,
+  width: number,
+  text: WideColumn<Row>['text'],
+  total?: string,
+): WideColumn<Row> => ({
+  ...{ title, width, text, total, bold: true, headColor: AppColors.deepAccent },
+  color: () => AppColors.white,
+  background: () => AppColors.deepAccent,
+});

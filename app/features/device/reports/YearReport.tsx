@@ -1,0 +1,47 @@
+import { type ReactNode, useMemo } from 'react';
+
+import type { Reply } from '@/components/hooks/useReply';
+import type { WideColumn } from '@/components/tables/WideTable';
+import { formatNumberWithoutDecimal } from '@/utils/numbers';
+
+import { branchesOf, type Month, MONTHS, sumOf, type Year } from './months';
+import type { OfBranch } from './types';
+import { namesOf, WideReport } from './WideReport';
+
+/** A figure of each branch. */
+export interface YearColumn<Entry> {
+  title: string;
+  width: number;
+  of: (entry: Entry) => number;
+}
+
+interface Props<Entry> {
+  title: string;
+  report: Reply<{ result: Year<Entry> }>;
+  /** Define them outside the component. */
+  columns: YearColumn<Entry>[];
+  children: ReactNode;
+}
+
+/** The twelve months of a year, with each branch beside the other. */
+export function YearReport<Entry extends OfBranch>({ report, columns, ...rest }: Props<Entry>) {
+  const year = report.reply?.result;
+  const all = useMemo(
+    (): WideColumn<Month>[] => [
+      namesOf('Tháng', 20, month => `Tháng ${month}`, 'Cả năm'),
+      ...branchesOf(year).flatMap(({ tenChiNhanh, entriesOf }) =>
+        columns.map(({ title, width, of }): WideColumn<Month> => {
+          const textOf = (entries: Entry[]) =>
+            entries.length ? formatNumberWithoutDecimal(sumOf(entries, of)) : '';
+          return {
+            ...{ title, width, align: 'right', group: tenChiNhanh },
+            text: month => textOf(entriesOf(month)),
+            total: textOf(entriesOf()),
+          };
+        }),
+      ),
+    ],
+    [year, columns],
+  );
+  return <WideReport {...rest} report={report} columns={all} rows={all.length > 1 ? MONTHS : []} />;
+}

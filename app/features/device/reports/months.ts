@@ -1,0 +1,30 @@
+import { cellGrid } from '@/components/tables/cellGrid';
+
+import type { OfBranch } from './types';
+
+export const MONTHS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12] as const;
+export type Month = (typeof MONTHS)[number];
+
+/** A year as the back end tells it: a list for each month, with an entry for each branch. */
+export type Year<Entry> = Record<`thang${Month}`, Entry[]>;
+
+export const yearOf = <Entry>(entriesOf: (month: Month) => Entry[]) =>
+  Object.fromEntries(MONTHS.map(month => [`thang${month}`, entriesOf(month)])) as Year<Entry>;
+
+/** The branches of a year, and what one of them has in a month or, without one, in all. */
+export function branchesOf<Entry extends OfBranch>(year: Year<Entry> | undefined) {
+  const cells = MONTHS.flatMap(month => (year?.[`thang${month}`] ?? []).map(entry => ({ month, entry })));
+  const grid = cellGrid(
+    cells,
+    ({ month }) => month,
+    ({ entry }) => entry.maChiNhanh,
+  );
+  return grid.columns.map(({ entry: { maChiNhanh, tenChiNhanh } }) => ({
+    tenChiNhanh,
+    entriesOf: (month?: Month) =>
+      (month ? [month] : MONTHS).flatMap(one => grid.cellsAt(one, maChiNhanh).map(({ entry }) => entry)),
+  }));
+}
+
+export const sumOf = <Row>(rows: readonly Row[], amountOf: (row: Row) => number) =>
+  rows.reduce((sum, row) => sum + amountOf(row), 0);

@@ -1,0 +1,64 @@
+import { useState } from 'react';
+
+import { PeriodField } from '@/components/dates/PeriodField';
+import { PagedListScreen } from '@/components/lists/PagedListScreen';
+import { BranchField } from '@/components/select/BranchField';
+import type { Column } from '@/components/tables/DataTable';
+import { useAppSelector } from '@/store/hooks';
+import { AppColors } from '@/theme';
+import dayjs, { formatDate } from '@/utils/dates';
+
+import { useBranch } from '../filters';
+import { getListMantainCalendar } from '../lists';
+import { ReportDeviceSlice } from '../slice';
+import { Figures } from '../TableReport';
+import type { PlannedMaintenance } from '../types';
+
+const isOverdue = ({ hoanThanh, soNgay_ConLai = 0 }: PlannedMaintenance) => !hoanThanh && soNgay_ConLai < 0;
+const color = (plan: PlannedMaintenance) => (isOverdue(plan) ? AppColors.white : undefined);
+const rowColor = (plan: PlannedMaintenance) => (isOverdue(plan) ? AppColors.error : undefined);
+
+const columns: Column<PlannedMaintenance>[] = [
+  { title: 'Tên máy', width: 30, color, text: ({ tenTaiSan }) => tenTaiSan },
+  { title: 'Số máy', width: 25, color, text: ({ soMay }) => soMay },
+  { title: 'Vị trí', width: 25, color, text: ({ tenViTri }) => tenViTri },
+  {
+    ...{ title: 'Ngày KH', width: 20, align: 'right', color },
+    text: ({ ngayKeHoach }) => formatDate(ngayKeHoach, 'DD/MM/YYYY'),
+  },
+];
+
+const FIRST = dayjs('2020-02-01');
+
+/** The maintenances planned in a month; the overdue ones stand out. */
+export default function MantainCalendar() {
+  const { mantainCalendar, listChiNhanh } = useAppSelector(state => state.ReportDeviceReducer);
+  const [branch, setBranch, ready] = useBranch('0');
+  const [month, setMonth] = useState(() => dayjs());
+  const query = { maCN: branch.maCN, thang: month.format('MM'), nam: month.year() };
+  return (
+    <PagedListScreen
+      slice={ReportDeviceSlice}
+      title="Lịch bảo dưỡng"
+      filters={
+        <>
+          <BranchField items={listChiNhanh} value={branch} onChange={setBranch} />
+          <PeriodField
+            kind="month"
+            label="Tháng"
+            value={month}
+            onChange={setMonth}
+            min={FIRST}
+            max={dayjs().add(1, 'year')}
+          />
+        </>
+      }
+      query={ready ? query : undefined}
+      held={mantainCalendar}
+      ask={getListMantainCalendar}
+      renderList={({ data, onRefresh, onLoadMore, loadMore, emptyText }) => (
+        <Figures {...{ columns, rowColor, onRefresh, onLoadMore, loadMore, emptyText }} rows={data} />
+      )}
+    />
+  );
+}

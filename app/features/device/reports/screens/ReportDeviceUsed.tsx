@@ -1,0 +1,76 @@
+import { useMemo } from 'react';
+
+import { useReply } from '@/components/hooks/useReply';
+import { useSearch } from '@/components/hooks/useSearch';
+import { useWayBack } from '@/components/hooks/useWayBack';
+import { SearchHeader } from '@/components/screens/SearchHeader';
+import { BranchField } from '@/components/select/BranchField';
+import type { Column } from '@/components/tables/DataTable';
+import { navigate } from '@/navigation/NavigationService';
+import { AppColors } from '@/theme';
+import { formatNumberWithoutDecimal } from '@/utils/numbers';
+import { phrase } from '@/utils/phrase';
+import { textMatches } from '@/utils/textMatches';
+
+import { count } from '../columns';
+import { useBranch, useDays, useLast } from '../filters';
+import { sumOf } from '../months';
+import { getListReportDeviceUsed } from '../requests';
+import { TableReport } from '../TableReport';
+import type { BranchChoice, Days, PlannedUse } from '../types';
+
+function columnsFor({ maCN, tenCN }: BranchChoice, { tuNgay, denNgay }: Days): Column<PlannedUse>[] {
+  const machines =
+    (title: string, loai: 0 | 1): Column<PlannedUse>['pressed'] =>
+    ({ id_NhomTaiSan, tenNhomTS }) => ({
+      label: phrase`${tenNhomTS}, ${title}`,
+      onPress: () => navigate('DeviceUsedDetail', { maCN, tenCN, id_NhomTaiSan, loai }),
+    });
+  return [
+    {
+      ...{ title: 'Tên thiết bị', width: 40, text: ({ tenNhomTS }) => tenNhomTS },
+      pressed: machines('Tên thiết bị', 0),
+    },
+    { ...count('Hiện có', 15, ({ soLuong_HienCo }) => soLuong_HienCo), pressed: machines('Hiện có', 0) },
+    {
+      ...count('Nhu cầu PACN', 15, ({ soLuong_NhuCau }) => soLuong_NhuCau),
+      pressed: ({ id_NhomTaiSan, tenNhomTS }) => ({
+        label: phrase`${tenNhomTS}, Nhu cầu PACN`,
+        onPress: () => navigate('DeviceDemandDetail', { maCN, tenCN, tuNgay, denNgay, id_NhomTaiSan }),
+      }),
+    },
+    {
+      ...count('SD Trên chuyền', 15, ({ soLuong_SuDung }) => soLuong_SuDung),
+      pressed: machines('SD Trên chuyền', 1),
+    },
+    count('+/-', 15, ({ chenhLech }) => chenhLech),
+  ];
+}
+
+const summed = ['soLuong_HienCo', 'soLuong_NhuCau', 'soLuong_SuDung', 'chenhLech'] as const;
+
+/** Whether a branch has the machines that its sewing teams will need. */
+export default function ReportDeviceUsed() {
+  const [branch, setBranch, ready] = useBranch('00');
+  const [{ tuNgay, denNgay }, period] = useDays(0, 15);
+  const { search, props } = useSearch('type');
+  const report = useReply(
+    ready ? getListReportDeviceUsed({ tuNgay, denNgay, maCN: branch.maCN }) : undefined,
+  );
+  const branches = useLast(report.reply?.listChiNhanh);
+  const columns = useMemo(() => columnsFor(branch, { tuNgay, denNgay }), [branch, tuNgay, denNgay]);
+  const rows = report.reply?.result ?? [];
+  return (
+    <TableReport
+      header={<SearchHeader title="Báo cáo kế hoạch SDTB" goBack={useWayBack()} {...props} />}
+      report={report}
+      rows={rows.filter(({ ten_TaiSan, tenNhomTS }) => textMatches(ten_TaiSan || tenNhomTS, search))}
+      columns={columns}
+      total={['Tổng', ...summed.map(field => formatNumberWithoutDecimal(sumOf(rows, row => row[field])))]}
+      totalColor={AppColors.yellow2}
+    >
+      <BranchField items={branches} read={report} value={branch} onChange={setBranch} />
+      {period}
+    </TableReport>
+  );
+}

@@ -1,0 +1,69 @@
+import { useMemo, useState } from 'react';
+
+import { useReply } from '@/components/hooks/useReply';
+import { ChoiceField } from '@/components/select/ChoiceField';
+import type { WideColumn } from '@/components/tables/WideTable';
+import { formatNumber, formatNumberWithoutDecimal, percentOf } from '@/utils/numbers';
+import { toDecimals } from '@/utils/rounding';
+
+import { texts } from '../../../report/texts';
+import { useLast } from '../filters';
+import { sumOf } from '../months';
+import { getListBaoCaoSuDungMMTB } from '../requests';
+import type { AssetKind, MachineUse } from '../types';
+import { namesOf, WideReport } from '../WideReport';
+
+const all: AssetKind = { id_LoaiTaiSan: 0, ten_LoaiTaiSan: 'Tất cả' };
+
+type Counts = Pick<MachineUse, 'soLuong' | 'soLuong_SuDung'>;
+
+const figures: [title: string, group: string | undefined, text: (counts: Counts) => string][] = [
+  ['Tổng số', undefined, ({ soLuong }) => formatNumberWithoutDecimal(soLuong)],
+  ['Máy', 'Đang sử dụng', ({ soLuong_SuDung }) => formatNumberWithoutDecimal(soLuong_SuDung)],
+  ['Tỷ lệ', 'Đang sử dụng', ({ soLuong, soLuong_SuDung }) => shareOf(soLuong_SuDung, soLuong)],
+  [
+    'Máy',
+    'Chưa sử dụng',
+    ({ soLuong, soLuong_SuDung }) => formatNumberWithoutDecimal(soLuong - soLuong_SuDung),
+  ],
+  ['Tỷ lệ', 'Chưa sử dụng', ({ soLuong, soLuong_SuDung }) => shareOf(soLuong - soLuong_SuDung, soLuong)],
+];
+
+function shareOf(part: number, whole: number) {
+  const share = percentOf(part, whole);
+  return share === undefined ? '' : `${formatNumber(toDecimals(share, 1))}%`;
+}
+
+/** How many machines of a kind each branch uses. */
+export default function ReportSuDungMMTB() {
+  const [kind, setKind] = useState(all);
+  const report = useReply(getListBaoCaoSuDungMMTB(kind.id_LoaiTaiSan));
+  const kinds = useLast(report.reply?.listLoaiTaiSan);
+  const rows = report.reply?.result;
+  const columns = useMemo((): WideColumn<MachineUse>[] => {
+    const sums = rows?.length && {
+      soLuong: sumOf(rows, ({ soLuong }) => soLuong),
+      soLuong_SuDung: sumOf(rows, ({ soLuong_SuDung }) => soLuong_SuDung),
+    };
+    return [
+      namesOf('Chi nhánh', 25, ({ tenChiNhanh }) => tenChiNhanh, sums ? 'Tổng' : undefined),
+      ...figures.map(([title, group, text]): WideColumn<MachineUse> => ({
+        ...{ title, group, text, width: 15, align: 'right' },
+        total: sums ? text(sums) : undefined,
+      })),
+    ];
+  }, [rows]);
+  return (
+    <WideReport title={texts.suDungMMTB} report={report} columns={columns} rows={rows}>
+      <ChoiceField
+        label="Loại tài sản"
+        items={kinds && [all, ...kinds]}
+        read={report}
+        value={kind}
+        idOf={({ id_LoaiTaiSan }) => id_LoaiTaiSan}
+        textOf={({ ten_LoaiTaiSan }) => ten_LoaiTaiSan}
+        onChange={setKind}
+      />
+    </WideReport>
+  );
+}

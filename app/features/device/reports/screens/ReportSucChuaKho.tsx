@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { FigureChart } from '@/components/charts/FigureChart';
+import { useReply } from '@/components/hooks/useReply';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { ReplyScroll } from '@/components/screens/ReplyScroll';
+import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
+import { BranchField } from '@/components/select/BranchField';
+import { ChoiceField } from '@/components/select/ChoiceField';
+import { scaleSize } from '@/theme';
+
+import { texts } from '../../../report/texts';
+import { usedCapacity, type WarehouseKind, warehouseKinds } from '../capacity';
+import { useLast, useYear } from '../filters';
+import { getListBaoCaoSuDungKhoNPL } from '../requests';
+import { ReportDeviceSlice } from '../slice';
+import type { BranchChoice, Warehouse } from '../types';
+
+/** How much of the warehouses was used in each month of a year. */
+export default function ReportSucChuaKho() {
+  const [year, yearField] = useYear(2023);
+  const [kind, setKind] = useState<WarehouseKind>(1);
+  const [warehouse, setWarehouse] = useState<Warehouse>({ id_Kho: 0, ten_Kho: 'Chọn kho' });
+  const [branch, setBranch] = useState<BranchChoice>({ maCN: '0', tenCN: 'Chọn CN' });
+  const report = useReply(
+    getListBaoCaoSuDungKhoNPL({
+      ...{ nam: year, loaiKho: kind, maChiNhanh: branch.maCN },
+      ...{ id_Kho: warehouse.id_Kho, ten_Kho: warehouse.ten_Kho },
+    }),
+  );
+  const offered = useLast(report.reply);
+  return (
+    <FeatureScreen slice={ReportDeviceSlice} title={texts.sucChuaKho}>
+      <SegmentedHeader listItem={warehouseKinds} value={kind} onSelectedItem={setKind} />
+      {yearField}
+      {kind === 1 ? (
+        <ChoiceField
+          label="Kho"
+          items={offered?.listKhoNPL}
+          read={report}
+          value={warehouse}
+          idOf={({ id_Kho }) => id_Kho}
+          textOf={({ ten_Kho }) => ten_Kho}
+          onChange={setWarehouse}
+        />
+      ) : (
+        <BranchField items={offered?.listChiNhanh} read={report} value={branch} onChange={setBranch} />
+      )}
+      <ReplyScroll of={report}>
+        {capacity => (
+          <View style={styles.chart}>
+            <FigureChart figure={usedCapacity(kind, capacity)} height={scaleSize(450)} />
+          </View>
+        )}
+      </ReplyScroll>
+    </FeatureScreen>
+  );
+}
+
+const styles = StyleSheet.create({ chart: { padding: scaleSize(10) } });

@@ -1,0 +1,34 @@
+import { useReply } from '@/components/hooks/useReply';
+import type { WideColumn } from '@/components/tables/WideTable';
+
+import { count } from '../columns';
+import { useDays } from '../filters';
+import { getListReportTransfer } from '../requests';
+import type { BranchMoves } from '../types';
+import { namesOf, WideReport } from '../WideReport';
+
+const WIDTH = 23;
+
+const columns: WideColumn<BranchMoves>[] = [
+  namesOf('Chi nhánh', WIDTH, ({ tenChiNhanh }) => tenChiNhanh),
+  count('Tại CN', WIDTH, ({ soLuongTaiChiNhanh }) => soLuongTaiChiNhanh),
+  count('Quản lý', WIDTH, ({ soLuongMua }) => soLuongMua),
+  count('Mượn NB', WIDTH, ({ soLuongMuonNoiBo }) => soLuongMuonNoiBo),
+  count('Mượn ngoài', WIDTH, ({ soLuongMuonNgoai }) => soLuongMuonNgoai),
+  count('Thuê ngoài', WIDTH, ({ soLuongThueNgoai }) => soLuongThueNgoai),
+  count('Cho mượn', WIDTH, ({ soLuongChoMuon }) => soLuongChoMuon),
+  count('Trả thuê', WIDTH, ({ soLuongDaTra }) => soLuongDaTra),
+  count('Mất', WIDTH, ({ soLuongMat }) => soLuongMat),
+  count('Thanh lý', WIDTH, ({ soLuongThanhLy }) => soLuongThanhLy),
+];
+
+/** Which machines came to a branch and left it. */
+export default function ReportTransfer() {
+  const [days, period] = useDays(-15, 0);
+  const report = useReply(getListReportTransfer(days));
+  return (
+    <WideReport title="Báo cáo luân chuyển" report={report} columns={columns} rows={report.reply?.result}>
+      {period}
+    </WideReport>
+  );
+}

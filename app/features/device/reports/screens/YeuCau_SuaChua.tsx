@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import type { ListRenderItem } from 'react-native';
+
+import { PeriodField } from '@/components/dates/PeriodField';
+import { Icon } from '@/components/icons/Icon';
+import { PagedListScreen } from '@/components/lists/PagedListScreen';
+import { InfoListItem } from '@/components/rows/rows';
+import { BranchField } from '@/components/select/BranchField';
+import { useAppSelector } from '@/store/hooks';
+import { AppColors } from '@/theme';
+import dayjs, { formatDate } from '@/utils/dates';
+
+import { useBranch, written } from '../filters';
+import { getListYeuCauSuaChua } from '../lists';
+import { ReportDeviceSlice } from '../slice';
+import type { RequestedRepair } from '../types';
+
+const signs: Record<number, [name: string, color: string]> = {
+  15: ['warning', AppColors.danger],
+  16: ['build', AppColors.warning],
+};
+
+const renderRepair: ListRenderItem<RequestedRepair> = ({ item }) => {
+  const [name, color] = signs[item.iddmTrangThai] ?? ['checkmark-circle', AppColors.success];
+  const time = formatDate(item.thoiGianYeuCau, 'HH:mm DD/MM/YYYY');
+  return (
+    <InfoListItem
+      leftIcon={<Icon name={name} size={28} color={color} />}
+      title={item.tenTaiSan}
+      description={[item.moTaLoi, time].filter(Boolean).join('\n')}
+      topRight={item.tenViTri}
+      bottomRight={item.tenTrangThai}
+    />
+  );
+};
+
+/** What was reported broken on a day, and how far its repair is. */
+export default function YeuCauSuaChua() {
+  const { listYeuCauSuaChua, listChiNhanh } = useAppSelector(state => state.ReportDeviceReducer);
+  const [branch, setBranch, ready] = useBranch('0');
+  const [day, setDay] = useState(() => dayjs());
+  const query = { maCN: branch.maCN, ngay: written(day) };
+  return (
+    <PagedListScreen
+      slice={ReportDeviceSlice}
+      title="Yêu cầu sửa chữa"
+      filters={
+        <>
+          <BranchField items={listChiNhanh} value={branch} onChange={setBranch} />
+          <PeriodField kind="day" label="Ngày" value={day} onChange={setDay} />
+        </>
+      }
+      query={ready ? query : undefined}
+      held={listYeuCauSuaChua}
+      ask={getListYeuCauSuaChua}
+      renderItem={renderRepair}
+    />
+  );
+}

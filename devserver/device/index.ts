@@ -3,6 +3,7 @@ import { assets } from './assets';
 import { maintenance } from './maintenance';
 import { protection } from './protection';
 import { repairs } from './repairs';
+import { reports } from './reports';
 
 /** What concerns the machines of the branches. */
-export const devices: Area[] = [assets, repairs, maintenance, protection];
+export const devices: Area[] = [assets, repairs, maintenance, protection, reports];

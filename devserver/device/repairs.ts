@@ -12,7 +12,7 @@ import { locationOf, parkOf, type Repair, type UsedPart } from './park';
 
 type State = Repair['state'];
 
-const states: Record<State, [first: number, second: number, name: string]> = {
+export const states: Record<State, [first: number, second: number, name: string]> = {
   asked: [15, 1, 'Chờ sửa chữa'],
   begun: [16, 2, 'Đang sửa chữa'],
   done: [17, 3, 'Hoàn thành'],

@@ -178,9 +178,10 @@ function makePark() {
           ...{ ...common, id: newId(), level: 1, planned: past, begun: past, ended: past },
           parts: version === 2 && place % 4 === 0 ? partsFor(asset, past) : [],
         },
-        // Some are overdue.
+        // Some are overdue. The two versions fall on different days.
         {
-          ...{ ...common, id: newId(), level: 1 + (place % 3), planned: day((place % 45) - 5, 13) },
+          ...{ ...common, id: newId(), level: 1 + (place % 3) },
+          planned: day((place % 45) - 5 + (version === 1 ? 14 : 0), 13),
           ...{ begun: null, ended: null, parts: [] },
         },
       ];

@@ -1,19 +1,16 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 
 import { emptyTextOf } from '@/components/hooks/useReply';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { type WideColumn, WideTable } from '@/components/tables/WideTable';
 import { AppColors } from '@/theme';
-import type { Told } from '@/utils/common';
 
 import { ReportDeviceSlice } from './slice';
 import type { ReadReport } from './TableReport';
 
-interface Props<Row> {
+interface Props<Row> extends Pick<ComponentProps<typeof WideTable<Row>>, 'columns' | 'rows' | 'rowHeight'> {
   title: string;
   report: ReadReport;
-  columns: readonly WideColumn<Row>[];
-  rows: Told<Row>;
   children?: ReactNode;
 }
 
@@ -29,6 +26,9 @@ export const WideReport = <Row,>({ title, report, children, ...table }: Props<Ro
     />
   </FeatureScreen>
 );
+
+/** Room for the long name of a branch. */
+export const NAME_HEIGHT = 44;
 
 /** The column that names the rows. */
 export const namesOf = <Row,>(

@@ -19,5 +19,5 @@ export const samples: Partial<App.Routes> = {
     ],
   },
   DeviceUsedDetail: { ...ofGroup, loai: 0 },
-  DeviceDemandDetail: { ...ofGroup, tuNgay: '01/01/2026', denNgay: '16/01/2026' },
+  DeviceDemandDetail: { ...ofGroup, tuNgay: '01/01/2026', denNgay: '31/12/2099' },
 };

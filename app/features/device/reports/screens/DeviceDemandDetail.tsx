@@ -7,10 +7,10 @@ import { SearchedReport } from '../SearchedReport';
 import type { Demand } from '../types';
 
 const columns: Column<Demand>[] = [
-  { title: 'Mã hàng', width: 40, text: ({ maHang }) => maHang },
-  { title: 'Tổ may', width: 15, text: ({ tenBoPhan }) => tenBoPhan },
-  { title: 'Tên máy', width: 30, text: ({ ten_TaiSan }) => ten_TaiSan },
-  { title: 'Nhu cầu', width: 15, align: 'right', text: ({ nhuCau }) => nhuCau },
+  { title: 'Mã hàng', width: 26, text: ({ maHang }) => maHang },
+  { title: 'Tổ may', width: 24, text: ({ tenBoPhan }) => tenBoPhan },
+  { title: 'Tên máy', width: 34, text: ({ ten_TaiSan }) => ten_TaiSan },
+  { title: 'Nhu cầu', width: 16, align: 'right', text: ({ nhuCau }) => nhuCau },
 ];
 
 const textsOf = ({ maHang, tenBoPhan, ten_TaiSan }: Demand) => [maHang, tenBoPhan, ten_TaiSan];

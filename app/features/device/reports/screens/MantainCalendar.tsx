@@ -20,10 +20,10 @@ const rowColor = (plan: PlannedMaintenance) => (isOverdue(plan) ? AppColors.erro
 
 const columns: Column<PlannedMaintenance>[] = [
   { title: 'Tên máy', width: 30, color, text: ({ tenTaiSan }) => tenTaiSan },
-  { title: 'Số máy', width: 25, color, text: ({ soMay }) => soMay },
-  { title: 'Vị trí', width: 25, color, text: ({ tenViTri }) => tenViTri },
+  { title: 'Số máy', width: 24, color, text: ({ soMay }) => soMay },
+  { title: 'Vị trí', width: 21, color, text: ({ tenViTri }) => tenViTri },
   {
-    ...{ title: 'Ngày KH', width: 20, align: 'right', color },
+    ...{ title: 'Ngày KH', width: 25, align: 'right', color },
     text: ({ ngayKeHoach }) => formatDate(ngayKeHoach, 'DD/MM/YYYY'),
   },
 ];

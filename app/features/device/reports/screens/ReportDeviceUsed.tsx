@@ -19,30 +19,38 @@ import { getListReportDeviceUsed } from '../requests';
 import { TableReport } from '../TableReport';
 import type { BranchChoice, Days, PlannedUse } from '../types';
 
-function columnsFor({ maCN, tenCN }: BranchChoice, { tuNgay, denNgay }: Days): Column<PlannedUse>[] {
-  const machines =
-    (title: string, loai: 0 | 1): Column<PlannedUse>['pressed'] =>
-    ({ id_NhomTaiSan, tenNhomTS }) => ({
-      label: phrase`${tenNhomTS}, ${title}`,
-      onPress: () => navigate('DeviceUsedDetail', { maCN, tenCN, id_NhomTaiSan, loai }),
-    });
+type UseColumn = Column<PlannedUse>;
+
+/** Its cells lead on, to what is behind their figure. */
+const leading = (column: UseColumn, open: (id_NhomTaiSan: number) => void): UseColumn => ({
+  ...column,
+  color: () => AppColors.secondary2,
+  pressed: row => ({
+    label: phrase`${row.tenNhomTS}, ${column.title}: ${String(column.text(row, 0))}`,
+    onPress: () => open(row.id_NhomTaiSan),
+  }),
+});
+
+function columnsFor({ maCN, tenCN }: BranchChoice, days: Days): UseColumn[] {
+  const branch = { maCN, tenCN };
+  const openMachines = (loai: 0 | 1) => (id_NhomTaiSan: number) =>
+    navigate('DeviceUsedDetail', { ...branch, id_NhomTaiSan, loai });
+  const openDemand = (id_NhomTaiSan: number) =>
+    navigate('DeviceDemandDetail', { ...branch, ...days, id_NhomTaiSan });
   return [
-    {
-      ...{ title: 'Tên thiết bị', width: 40, text: ({ tenNhomTS }) => tenNhomTS },
-      pressed: machines('Tên thiết bị', 0),
-    },
-    { ...count('Hiện có', 15, ({ soLuong_HienCo }) => soLuong_HienCo), pressed: machines('Hiện có', 0) },
-    {
-      ...count('Nhu cầu PACN', 15, ({ soLuong_NhuCau }) => soLuong_NhuCau),
-      pressed: ({ id_NhomTaiSan, tenNhomTS }) => ({
-        label: phrase`${tenNhomTS}, Nhu cầu PACN`,
-        onPress: () => navigate('DeviceDemandDetail', { maCN, tenCN, tuNgay, denNgay, id_NhomTaiSan }),
-      }),
-    },
-    {
-      ...count('SD Trên chuyền', 15, ({ soLuong_SuDung }) => soLuong_SuDung),
-      pressed: machines('SD Trên chuyền', 1),
-    },
+    leading({ title: 'Tên thiết bị', width: 40, text: ({ tenNhomTS }) => tenNhomTS }, openMachines(0)),
+    leading(
+      count('Hiện có', 15, ({ soLuong_HienCo }) => soLuong_HienCo),
+      openMachines(0),
+    ),
+    leading(
+      count('Nhu cầu PACN', 15, ({ soLuong_NhuCau }) => soLuong_NhuCau),
+      openDemand,
+    ),
+    leading(
+      count('SD Trên chuyền', 15, ({ soLuong_SuDung }) => soLuong_SuDung),
+      openMachines(1),
+    ),
     count('+/-', 15, ({ chenhLech }) => chenhLech),
   ];
 }
@@ -64,9 +72,14 @@ export default function ReportDeviceUsed() {
     <TableReport
       header={<SearchHeader title="Báo cáo kế hoạch SDTB" goBack={useWayBack()} {...props} />}
       report={report}
-      rows={rows.filter(({ ten_TaiSan, tenNhomTS }) => textMatches(ten_TaiSan || tenNhomTS, search))}
+      rows={rows.filter(({ ten_TaiSan }) => textMatches(ten_TaiSan, search))}
       columns={columns}
-      total={['Tổng', ...summed.map(field => formatNumberWithoutDecimal(sumOf(rows, row => row[field])))]}
+      total={
+        report.reply && [
+          'Tổng',
+          ...summed.map(field => formatNumberWithoutDecimal(sumOf(rows, row => row[field]))),
+        ]
+      }
       totalColor={AppColors.yellow2}
     >
       <BranchField items={branches} read={report} value={branch} onChange={setBranch} />

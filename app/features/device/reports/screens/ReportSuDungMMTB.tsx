@@ -11,7 +11,7 @@ import { useLast } from '../filters';
 import { sumOf } from '../months';
 import { getListBaoCaoSuDungMMTB } from '../requests';
 import type { AssetKind, MachineUse } from '../types';
-import { namesOf, WideReport } from '../WideReport';
+import { NAME_HEIGHT, namesOf, WideReport } from '../WideReport';
 
 const all: AssetKind = { id_LoaiTaiSan: 0, ten_LoaiTaiSan: 'Tất cả' };
 
@@ -54,7 +54,13 @@ export default function ReportSuDungMMTB() {
     ];
   }, [rows]);
   return (
-    <WideReport title={texts.suDungMMTB} report={report} columns={columns} rows={rows}>
+    <WideReport
+      rowHeight={NAME_HEIGHT}
+      title={texts.suDungMMTB}
+      report={report}
+      columns={columns}
+      rows={rows}
+    >
       <ChoiceField
         label="Loại tài sản"
         items={kinds && [all, ...kinds]}

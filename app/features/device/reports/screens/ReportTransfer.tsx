@@ -5,7 +5,7 @@ import { count } from '../columns';
 import { useDays } from '../filters';
 import { getListReportTransfer } from '../requests';
 import type { BranchMoves } from '../types';
-import { namesOf, WideReport } from '../WideReport';
+import { NAME_HEIGHT, namesOf, WideReport } from '../WideReport';
 
 const WIDTH = 23;
 
@@ -27,7 +27,13 @@ export default function ReportTransfer() {
   const [days, period] = useDays(-15, 0);
   const report = useReply(getListReportTransfer(days));
   return (
-    <WideReport title="Báo cáo luân chuyển" report={report} columns={columns} rows={report.reply?.result}>
+    <WideReport
+      rowHeight={NAME_HEIGHT}
+      title="Báo cáo luân chuyển"
+      report={report}
+      columns={columns}
+      rows={report.reply?.result}
+    >
       {period}
     </WideReport>
   );

@@ -7,6 +7,7 @@ export interface Branch {
 }
 
 interface Choice {
+  label?: string;
   value: Branch;
   onChange: (branch: Branch) => void;
 }

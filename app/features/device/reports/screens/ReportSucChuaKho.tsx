@@ -45,7 +45,13 @@ export default function ReportSucChuaKho() {
           onChange={setWarehouse}
         />
       ) : (
-        <BranchField items={offered?.listChiNhanh} read={report} value={branch} onChange={setBranch} />
+        <BranchField
+          label="CN"
+          items={offered?.listChiNhanh}
+          read={report}
+          value={branch}
+          onChange={setBranch}
+        />
       )}
       <ReplyScroll of={report}>
         {capacity => (

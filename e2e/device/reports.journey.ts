@@ -55,4 +55,8 @@ test("a branch's figures lead down to a machine, and follow it where it is moved
   await back(page);
   await press(page, 'Yêu cầu sửa chữa');
   await expect(button(page, /^Chi nhánh.*Sông Hậu/)).toBeVisible();
+  await back(page);
+  await press(page, 'Lịch bảo dưỡng');
+  await expect(page.getByText(/^..-02\d+$/).first()).toBeVisible();
+  await expect(page.getByText(/^..-0[13]\d+$/)).toHaveCount(0);
 });

@@ -1,5 +1,4 @@
 import type { Column } from '@/components/tables/DataTable';
-import { asText } from '@/utils/common';
 import { formatNumberWithoutDecimal, type Numeric } from '@/utils/numbers';
 
 const figure = <Row>(title: string, width: number, text: Column<Row>['text']): Column<Row> => ({
@@ -12,4 +11,4 @@ export const count = <Row>(title: string, width: number, of: (row: Row) => Numer
 
 /** As the back end has worked it out. */
 export const rate = (width: number) =>
-  figure<{ tyLe?: string }>('Tỷ lệ', width, ({ tyLe }) => (tyLe === undefined ? '' : `${asText(tyLe)}%`));
+  figure<{ tyLe?: string }>('Tỷ lệ', width, ({ tyLe }) => (tyLe === undefined ? '' : `${tyLe}%`));

@@ -26,7 +26,7 @@ export function ScanCount({ count, unit }: CountProps) {
 }
 
 interface Props extends CountProps {
-  slice: SignalledSlice;
+  slice?: SignalledSlice;
   title: string;
   /** Looks up what the code stands for; `gathered` puts that into the list. */
   onCode: ComponentProps<typeof ScanView>['onCode'];

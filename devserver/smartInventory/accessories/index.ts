@@ -1,8 +1,10 @@
 import type { Area } from '../../area';
+import { cartons } from './cartons';
+import { inspections } from './inspection';
 
 const hub: Area = () => ({
   rights: ['updateKhoPL'],
   holders: { QEL000203: ['updateKhoPL'] },
 });
 
-export const accessories: Area[] = [hub];
+export const accessories: Area[] = [hub, cartons, inspections];

@@ -73,6 +73,13 @@ export interface Carton {
   items: AttachmentItem[];
 }
 
+/** What an inspection found or a bill says of an accessory, and how much of that is in cartons. */
+export interface PlannedLine {
+  id_NPL: number;
+  planned: number;
+  packed: number;
+}
+
 export const leftOf = ({ soLuong, soLuong_Xuat }: AttachmentItem) => soLuong - soLuong_Xuat;
 
 const itemOf = (id_NPL: unknown, id_ItemDetail: number, soLuong: number): AttachmentItem => {
@@ -130,6 +137,7 @@ export const accessoryStockOf = shared(() => {
   const cartons = records(times(CARTONS, carton), 'id_Carton', 'TH_404', 'Không tìm thấy thùng');
   const locations = records(allLocations, 'id_ViTriKho', 'VT_404', 'Không tìm thấy vị trí');
   let lastItem = CARTONS;
+  const origins = new Map<AttachmentItem, PlannedLine>();
 
   const cartonWith = (id_ItemDetail: unknown) => {
     const found = cartons.all.find(({ items: held }) =>
@@ -182,11 +190,44 @@ export const accessoryStockOf = shared(() => {
         });
       }
     },
-    /** Puts a new lot of an accessory into a carton. */
-    pack(id_Carton: unknown, id_NPL: unknown, soLuong: unknown): AttachmentItem {
-      const packed = itemOf(id_NPL, ++lastItem, amountOf(soLuong));
-      cartons.find(id_Carton).items.push(packed);
-      return packed;
+    /** Puts lots of accessories into a carton; where one is more than its line has left, none of them. */
+    pack(id_Carton: unknown, lots: { line: PlannedLine; soLuong: unknown }[]) {
+      const carton = cartons.find(id_Carton);
+      const packed = lots.map(({ line, soLuong }) => ({ line, amount: amountOf(soLuong) }));
+      for (const { line, amount } of packed) {
+        if (exact(line.packed + amount) > line.planned) {
+          throw new Refusal(409, 'SL_409', 'Nhập quá số lượng thực tế');
+        }
+      }
+      for (const { line, amount } of packed) {
+        const item = itemOf(line.id_NPL, ++lastItem, amount);
+        line.packed = exact(line.packed + amount);
+        origins.set(item, line);
+        carton.items.push(item);
+      }
+    },
+    /** Takes one out again: its line has that much left to pack. */
+    unpack(id_ItemDetail: unknown) {
+      const carton = cartonWith(id_ItemDetail);
+      const held = item(id_ItemDetail);
+      if (held.qrcode) throw new Refusal(409, 'PL_409', 'Đã dán QRCode, không xóa được');
+      if (held.soLuong_Xuat) throw new Refusal(409, 'PL_409', 'Phụ liệu đã được xuất kho');
+      carton.items.splice(carton.items.indexOf(held), 1);
+      const line = origins.get(held);
+      if (line) line.packed = exact(line.packed - held.soLuong);
+    },
+    /** A part of a lot becomes one of its own, without a label, in the same carton. */
+    split(id_ItemDetail: unknown, soLuong: unknown) {
+      const held = item(id_ItemDetail);
+      const amount = amountOf(soLuong);
+      if (amount > exact(leftOf(held))) {
+        throw new Refusal(409, 'PL_409', 'Số lượng tách không được lớn hơn số lượng item');
+      }
+      held.soLuong = exact(held.soLuong - amount);
+      const part = itemOf(held.id_NPL, ++lastItem, amount);
+      const line = origins.get(held);
+      if (line) origins.set(part, line);
+      cartonWith(id_ItemDetail).items.push(part);
     },
     /** Takes accessories out of a lot; more than is left of it is refused. */
     issue(id_ItemDetail: unknown, soLuong: unknown): AttachmentItem {

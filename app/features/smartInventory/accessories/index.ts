@@ -1,20 +1,15 @@
 import { AppImages } from '@/config/AppImages';
 
 import type { Feature } from '../../manifest';
+import { inspection } from './inspection';
+import { items } from './items';
+import { placing } from './placing';
 
 declare global {
   namespace App {
     interface Routes {
       /** The menu of the accessory warehouse; each of its features adds its rows. */
       HomeKhoPL: undefined;
-      GiamDinhPL: undefined;
-      GiamDinhDetail: { id_GiamDinhNPL: number; id_PackingList: number; id_Kho: number };
-      GiamDinhPL_ScanQRCode: { id_GiamDinhNPL: number; id_PackingList: number };
-      CartonDetail: { id_Carton: number; id_GiamDinhNPL: number };
-      KhoPL_ItemDetail: { id_ItemDetail: number };
-      /** Opened by `placeCartons`, or with what was scanned before. */
-      KhoPL_CapNhat_ViTri: undefined;
-      KhoPL_CapNhat_ViTri_ScanQRCode: undefined;
       KhoPL_TrucQuan: undefined;
       /** A text where it was read from a plate. */
       KhoPL_TrucQuan_Detail: { id_ViTriKho: number | string };
@@ -38,4 +33,4 @@ const hub: Feature = {
   routes: { HomeKhoPL: () => import('./screens/HomeKhoPL') },
 };
 
-export const accessories: Feature[] = [hub];
+export const accessories: Feature[] = [hub, inspection, items, placing];

@@ -5,7 +5,7 @@ import { TickBox } from '@/components/rows/CheckRow';
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 import { formatNumber } from '@/utils/numbers';
 
-import type { CartonItem } from './types';
+import type { CartonItem } from '../types';
 
 interface Props {
   carton: CartonItem;

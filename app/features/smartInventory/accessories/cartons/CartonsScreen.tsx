@@ -1,0 +1,161 @@
+import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { AppButton } from '@/components/buttons/AppButton';
+import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { FloatingButton } from '@/components/buttons/FloatingButton';
+import { codeFirst, type Reply as Answer, replyNotice } from '@/components/documents/replyNotice';
+import { useForm } from '@/components/hooks/useForm';
+import { reloadShown } from '@/components/hooks/useRead';
+import { emptyTextOf, type Reply } from '@/components/hooks/useReply';
+import { NumberField } from '@/components/inputs/NumberField';
+import { HeaderMenu } from '@/components/layers/HeaderMenu';
+import { AppFlatList } from '@/components/lists/AppFlatList';
+import { useSelectMode } from '@/components/lists/useSelectMode';
+import { InfoRow } from '@/components/rows/InfoRow';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { dialogs } from '@/notices/dialogs';
+import type { AppAction } from '@/store/createReducer';
+import { dispatch } from '@/store/hooks';
+import { commonStyles, scaleSize } from '@/theme';
+import { formatNumber } from '@/utils/numbers';
+
+import { canUpdateKhoPL, ifMayUpdate } from '../permissions';
+import { placeCartons } from '../placing/placeCartons';
+import { deleteCartonInPackingList } from '../requests';
+import type { CartonItem } from '../types';
+import { CartonCard } from './CartonCard';
+
+const MOST = 1000;
+
+interface Props {
+  title: string;
+  /** Whose cartons they are. */
+  about?: string;
+  of: Omit<Reply<{ listCarton: CartonItem[] }>, 'change'>;
+  /** Makes so many empty cartons for it. */
+  create: (count: number, onSuccess: (reply: Answer) => void) => AppAction;
+  /** Best from `useCallback`. */
+  onOpen: (carton: CartonItem) => void;
+  /** To the scanner that fills them. */
+  onScan: () => void;
+}
+
+const idOf = ({ id_Carton }: CartonItem) => id_Carton;
+const keyOf = (carton: CartonItem) => String(idOf(carton));
+const NO_DELETE = 'Tài khoàn chưa được phân quyền, hoặc đã có phụ liệu';
+
+async function remove(carton: CartonItem) {
+  if (!canUpdateKhoPL() || carton.maHang) return void dialogs.tell('Cảnh báo', NO_DELETE, 'warning');
+  if (!(await dialogs.ask('Xóa', 'Bạn muốn xóa thùng này?', ['Xóa', 'Cancel']))) return;
+  dispatch(
+    deleteCartonInPackingList(carton, reply => {
+      reloadShown();
+      void replyNotice(reply);
+    }),
+  );
+}
+
+/** The cartons of an inspection or an import: they are made, filled, and go on to their locations from here. */
+export function CartonsScreen({ title, about, of, create, onOpen, onScan }: Props) {
+  const cartons = of.reply?.listCarton;
+  const { on, isChosen, toggle, entries, chosen } = useSelectMode(cartons, idOf);
+  const form = useForm(
+    { count: 0 },
+    {
+      send: ({ count }) =>
+        create(count, reply => {
+          form.load({ count: 0 });
+          reloadShown();
+          void replyNotice(codeFirst(reply));
+        }),
+    },
+  );
+  const { count } = form.value;
+
+  const press = on ? toggle : onOpen;
+  const renderItem = useCallback(
+    ({ item }: { item: CartonItem }) => (
+      <CartonCard
+        carton={item}
+        isSelected={on ? isChosen(item) : undefined}
+        onPress={press}
+        onLongPress={remove}
+      />
+    ),
+    [on, isChosen, press],
+  );
+  return (
+    <FeatureScreen
+      title={title}
+      about={about}
+      right={
+        <HeaderMenu
+          entries={entries.map(({ text, onPress }) => ({ text, onPress: () => ifMayUpdate(onPress) }))}
+        />
+      }
+    >
+      <View style={styles.create}>
+        <NumberField
+          label="Nhập số thùng"
+          placeholder=""
+          value={count}
+          whole
+          onChange={typed => form.change({ count: Number(typed) })}
+          style={commonStyles.flex}
+        />
+        <AppButton
+          label="Thêm"
+          role="do"
+          disabled={!of.reply || form.sending || !(count > 0 && count <= MOST)}
+          onPress={() => ifMayUpdate(() => form.submit())}
+          style={styles.add}
+        />
+      </View>
+      <InfoRow
+        name="Danh sách carton"
+        description={cartons && `${formatNumber(cartons.length) || 0} thùng`}
+      />
+      <View style={commonStyles.flex}>
+        <AppFlatList
+          data={cartons}
+          keyExtractor={keyOf}
+          numColumns={2}
+          renderItem={renderItem}
+          renderItemSeparator={Gap}
+          onRefresh={of.reload}
+          emptyText={emptyTextOf(of)}
+          flatListProps={{ columnWrapperStyle: styles.columns, contentContainerStyle: styles.grid }}
+        />
+        {of.reply && !on && (
+          <FloatingButton
+            label="Quét mã thùng"
+            icon="qr-code-outline"
+            onPress={() => ifMayUpdate(onScan, undefined, 'Lỗi')}
+          />
+        )}
+      </View>
+      {on && (
+        <ButtonBar
+          buttons={[
+            {
+              label: `Cập nhật vị trí (${chosen.length})`,
+              disabled: !chosen.length,
+              onPress: () => placeCartons(chosen),
+            },
+          ]}
+        />
+      )}
+    </FeatureScreen>
+  );
+}
+
+const Gap = () => <View style={styles.gap} />;
+
+const styles = StyleSheet.create({
+  create: { alignItems: 'center', flexDirection: 'row', gap: scaleSize(10), padding: scaleSize(10) },
+  add: { minWidth: scaleSize(90) },
+  columns: { justifyContent: 'space-between' },
+  grid: { padding: scaleSize(4) },
+  gap: { height: scaleSize(3) },
+});

@@ -1,0 +1,126 @@
+import { useCallback } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { AppButton } from '@/components/buttons/AppButton';
+import { DocumentScreen } from '@/components/documents/DocumentScreen';
+import { replyNotice } from '@/components/documents/replyNotice';
+import { reloadShown } from '@/components/hooks/useRead';
+import type { Reply } from '@/components/hooks/useReply';
+import { InfoRow } from '@/components/rows/InfoRow';
+import { Divider } from '@/components/rows/rows';
+import { TakeOutButton } from '@/components/scan/TakeOutButton';
+import { navigate } from '@/navigation/NavigationService';
+import { dialogs } from '@/notices/dialogs';
+import { dispatch } from '@/store/hooks';
+import { font, scaleSize } from '@/theme';
+
+import { ItemRow } from '../items/ItemRow';
+import { ofCarton, ofItem, useLabel } from '../items/useLabel';
+import { type Packing, usePacking } from '../packing/usePacking';
+import { ifMayUpdate } from '../permissions';
+import { deleteAttacthmentInCarton } from '../requests';
+import type { Accessory, AttachmentItem, CartonItem } from '../types';
+import { CartonHead } from './CartonHead';
+
+interface Contents {
+  carton: CartonItem;
+  items: AttachmentItem[];
+}
+
+interface Props<R, Line> {
+  title: string;
+  of: Reply<R>;
+  contentsOf: (reply: R) => Contents;
+  /** What can still go into it. */
+  linesOf: (reply: R) => readonly Line[];
+  packing: Packing<Line>;
+}
+
+async function remove(item: AttachmentItem) {
+  if (item.qrcode) return void dialogs.tell('Cảnh báo', 'Đã dán QRCode, không xóa được', 'warning');
+  if (!(await dialogs.ask('Xóa', 'Bạn muốn xóa phụ liệu?', ['Xóa', 'Cancel']))) return;
+  dispatch(
+    deleteAttacthmentInCarton(item, reply => {
+      reloadShown();
+      void replyNotice(reply);
+    }),
+  );
+}
+
+/** A carton of an inspection or an import: it gets its label and its contents here, and each item its own label. */
+export function PackedCarton<R, Line extends Accessory>({
+  title,
+  of,
+  contentsOf,
+  linesOf,
+  packing,
+}: Props<R, Line>) {
+  const contents = of.reply && contentsOf(of.reply);
+  const { stick, scanner } = useLabel();
+  const { pack, sheet, sending } = usePacking(packing, of.reload);
+  const renderItem = useCallback(
+    ({ item }: { item: AttachmentItem }) => (
+      <ItemRow
+        item={item}
+        onPress={() => navigate('KhoPL_ItemDetail', { id_ItemDetail: item.id_ItemDetail })}
+        renderRight={
+          item.qrcode
+            ? undefined
+            : () => (
+                <>
+                  <AppButton
+                    label="Dán mã"
+                    role="do"
+                    onPress={() => stick(ofItem(item))}
+                    style={styles.label}
+                    textStyle={styles.labelText}
+                  />
+                  <TakeOutButton
+                    name={`${item.tenChungLoaiVatTu} ${item.maHang}`}
+                    onPress={() => ifMayUpdate(() => void remove(item))}
+                  />
+                </>
+              )
+        }
+      />
+    ),
+    [stick],
+  );
+  return (
+    <DocumentScreen
+      title={title}
+      of={of}
+      heading={
+        contents && (
+          <>
+            <CartonHead carton={contents.carton} />
+            <InfoRow name="Danh sách phụ liệu" />
+          </>
+        )
+      }
+      lines={contents?.items}
+      renderLine={renderItem}
+      separator={Divider}
+      decisions={[
+        {
+          label: 'Dán QRCode',
+          role: 'other',
+          open: () => contents && stick(ofCarton(contents.carton)),
+        },
+        {
+          label: 'Thêm phụ liệu',
+          disabled: () => sending,
+          open: reply => ifMayUpdate(() => contents && pack(contents.carton, linesOf(reply))),
+        },
+      ]}
+    >
+      {scanner}
+      {sheet}
+    </DocumentScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  label: { minWidth: scaleSize(72) },
+  labelText: font(13),
+});

@@ -1,0 +1,60 @@
+import type { Reply } from '@/components/documents/replyNotice';
+import { fillUrl } from '@/services/fillUrl';
+import { request } from '@/services/request';
+import { requestsOf } from '@/store/requests';
+import { told } from '@/store/sound';
+
+import { KHO_PL } from '../endpoints';
+import { attachmentItem, cartonItem, type KhoPL, PREFIX, warehouse } from '../types';
+import { inspection, type InspectionLine, inspectionLine } from './types';
+
+const { reads, sends } = requestsOf(PREFIX);
+
+const INSPECTIONS = `${KHO_PL}giam-dinh`;
+const CARTON = `${KHO_PL}chi-tiet-carton/{id_Carton}`;
+
+/** The chosen warehouse goes along with all its fields. */
+export type InspectionFilter = KhoPL & { search: string; nhaCungCap: string; status: number };
+
+export const askInspections = (query: InspectionFilter & { page: number }) =>
+  told({ result: [inspection], listKho: [warehouse] }, request(INSPECTIONS, 'get', query));
+
+interface InspectionId {
+  id_GiamDinhNPL: number;
+  id_PackingList: number;
+}
+
+export const getInspectionDetail = reads(
+  'GET_INSPECTION_DETAIL',
+  ({ id_GiamDinhNPL, id_PackingList }: InspectionId) =>
+    told(
+      { result: inspection, listGiamDinhChiTiet: [inspectionLine], listCarton: [cartonItem] },
+      request(fillUrl(`${INSPECTIONS}/{id_GiamDinhNPL}`, { id_GiamDinhNPL }), 'get', {
+        id_GiamDinhNPL,
+        id_PackingList,
+      }),
+    ),
+);
+
+/** A carton to be made; `id` is its place among those that are made at once. */
+type NewCarton = InspectionId & { id: number; id_Kho: number };
+
+export const postCreateCartonWitdPackingList = sends(
+  'POST_CREATE_CARTON_WITH_PACKINGLIST',
+  (listCarton: NewCarton[]) => request<Reply>(`${KHO_PL}tao-so-kien`, 'post', { listCarton }),
+);
+
+export const getListAttachmentInCarton = reads(
+  'GET_LIST_ATTACHMENT_IN_CARTON',
+  (query: App.Routes['CartonDetail']) =>
+    told(
+      { result: cartonItem, listItemDetail: [attachmentItem], listGiamDinhChiTiet: [inspectionLine] },
+      request(fillUrl(CARTON, { id_Carton: query.id_Carton }), 'get', query),
+    ),
+);
+
+export const postAddAttachmentToCarton = sends(
+  'POST_ADD_ATTACHMENT_TO_CARTON',
+  (id_Carton: number, listItemDetail: InspectionLine[]) =>
+    request<Reply>(fillUrl(CARTON, { id_Carton }), 'post', { id_Carton, listItemDetail }),
+);

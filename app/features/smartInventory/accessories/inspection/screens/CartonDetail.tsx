@@ -1,0 +1,19 @@
+import { useReply } from '@/components/hooks/useReply';
+import { useParams } from '@/navigation/useParams';
+
+import { PackedCarton } from '../../cartons/PackedCarton';
+import { packing } from '../packing';
+import { getListAttachmentInCarton } from '../requests';
+
+export default function CartonDetail() {
+  const carton = useReply(getListAttachmentInCarton(useParams<'CartonDetail'>()));
+  return (
+    <PackedCarton
+      title="Chi tiết carton"
+      of={carton}
+      contentsOf={({ result, listItemDetail }) => ({ carton: result, items: listItemDetail })}
+      linesOf={({ listGiamDinhChiTiet }) => listGiamDinhChiTiet}
+      packing={packing}
+    />
+  );
+}

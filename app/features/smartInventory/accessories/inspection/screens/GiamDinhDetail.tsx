@@ -1,0 +1,34 @@
+import { useCallback } from 'react';
+
+import { useReply } from '@/components/hooks/useReply';
+import { navigate } from '@/navigation/NavigationService';
+import { useParams } from '@/navigation/useParams';
+
+import { CartonsScreen } from '../../cartons/CartonsScreen';
+import type { CartonItem } from '../../types';
+import { getInspectionDetail, postCreateCartonWitdPackingList } from '../requests';
+
+/** An inspection: what was delivered goes into cartons here. */
+export default function GiamDinhDetail() {
+  const { id_GiamDinhNPL, id_PackingList, id_Kho } = useParams<'GiamDinhDetail'>();
+  const inspection = useReply(getInspectionDetail({ id_GiamDinhNPL, id_PackingList }));
+  const open = useCallback(
+    ({ id_Carton }: CartonItem) => navigate('CartonDetail', { id_Carton, id_GiamDinhNPL }),
+    [id_GiamDinhNPL],
+  );
+  return (
+    <CartonsScreen
+      title="Chi tiết giám định"
+      about={inspection.reply?.result.so_GiamDinhNPL}
+      of={inspection}
+      create={(count, onSuccess) =>
+        postCreateCartonWitdPackingList(
+          Array.from({ length: count }, (_, id) => ({ id, id_PackingList, id_GiamDinhNPL, id_Kho })),
+          onSuccess,
+        )
+      }
+      onOpen={open}
+      onScan={() => navigate('GiamDinhPL_ScanQRCode', { id_GiamDinhNPL, id_PackingList })}
+    />
+  );
+}

@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { TickBox } from '@/components/rows/CheckRow';
+import { Row } from '@/components/rows/rows';
+import { AppTexts, commonStyles, scaleSize } from '@/theme';
+import { phrase } from '@/utils/phrase';
+import { rounded } from '@/utils/rounding';
+
+import { QuantityCircle } from '../../rows/RollRow';
+import type { AttachmentItem } from '../types';
+
+/** Of what came in with an item. */
+export const leftOf = ({ soLuong, soLuong_Xuat }: AttachmentItem) => rounded(soLuong - soLuong_Xuat);
+
+interface Props {
+  item: AttachmentItem;
+  /** Missing while none are being chosen. */
+  isSelected?: boolean;
+  onPress: () => void;
+  /** What can be done with it. */
+  renderRight?: () => ReactNode;
+}
+
+/** An item in its carton, with what is left of it. */
+export const ItemRow = ({ item, isSelected, onPress, renderRight }: Props) => (
+  <View style={styles.row}>
+    <Row
+      style={styles.item}
+      onPress={onPress}
+      {...(isSelected !== undefined && { role: 'checkbox', 'aria-checked': isSelected })}
+    >
+      {isSelected !== undefined && <TickBox ticked={isSelected} />}
+      <QuantityCircle value={leftOf(item)} />
+      <View style={commonStyles.flex}>
+        <Text style={AppTexts.strong}>{item.maHang}</Text>
+        <Text style={AppTexts.small}>{phrase`${item.tenChungLoaiVatTu} ${item.tenQuyCach}`}</Text>
+        <Text style={AppTexts.aside}>{phrase`${item.tenMau} ${item.tenCo}`}</Text>
+        <Text style={AppTexts.aside}>{item.qrcode ?? 'Chưa dán mã QR'}</Text>
+      </View>
+    </Row>
+    {renderRight?.()}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', flexDirection: 'row', gap: scaleSize(8), paddingHorizontal: scaleSize(12) },
+  item: {
+    alignItems: 'center',
+    flex: 1,
+    flexDirection: 'row',
+    gap: scaleSize(10),
+    paddingVertical: scaleSize(8),
+  },
+});

@@ -1,0 +1,61 @@
+import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { RecordRows } from '@/components/documents/RecordRows';
+import { useReply } from '@/components/hooks/useReply';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { ReplyScroll } from '@/components/screens/ReplyScroll';
+import { useParams } from '@/navigation/useParams';
+import { formatNumber } from '@/utils/numbers';
+import { phrase } from '@/utils/phrase';
+
+import { canUpdateKhoPL } from '../../permissions';
+import { leftOf } from '../ItemRow';
+import { LabelHead } from '../LabelHead';
+import { getAttachmentDetail } from '../requests';
+import { ofItem, useLabel } from '../useLabel';
+
+const written = (amount: number, donViTinh: string) => phrase`${formatNumber(amount) || '0'} ${donViTinh}`;
+
+export default function KhoPL_ItemDetail() {
+  const { id_ItemDetail } = useParams<'KhoPL_ItemDetail'>();
+  const reply = useReply(getAttachmentDetail(id_ItemDetail));
+  const item = reply.reply?.result;
+  const { stick, scanner } = useLabel();
+  return (
+    <FeatureScreen title="Chi tiết phụ liệu" about={item && phrase`${item.tenChungLoaiVatTu} ${item.maHang}`}>
+      <ReplyScroll of={reply}>
+        {({ result }) => (
+          <>
+            <LabelHead
+              code={result.qrcode}
+              rows={[
+                { label: 'Tên chủng loại', value: result.tenChungLoaiVatTu || undefined },
+                { label: 'Tên màu', value: result.tenMau || undefined },
+                { label: 'Tên cỡ', value: result.tenCo || undefined },
+              ]}
+            />
+            <RecordRows
+              rows={[
+                { label: 'Mã hàng', value: result.maHang || undefined },
+                { label: 'Đã nhập kho', value: written(result.soLuong, result.donViTinh) },
+                { label: 'Đã xuất kho', value: written(result.soLuong_Xuat, result.donViTinh) },
+                { label: 'Số lượng còn lại', value: written(leftOf(result), result.donViTinh) },
+              ]}
+            />
+          </>
+        )}
+      </ReplyScroll>
+      {item && (
+        <ButtonBar
+          buttons={[
+            {
+              label: 'Đổi QRCode',
+              disabled: !canUpdateKhoPL(),
+              onPress: () => stick(ofItem({ id_ItemDetail })),
+            },
+          ]}
+        />
+      )}
+      {scanner}
+    </FeatureScreen>
+  );
+}

@@ -1,0 +1,54 @@
+import { useState } from 'react';
+
+import type { Reply } from '@/components/documents/replyNotice';
+import { replyNotice } from '@/components/documents/replyNotice';
+import { reloadShown } from '@/components/hooks/useRead';
+import { QRScanModal } from '@/components/scan/QRScanModal';
+import { dialogs } from '@/notices/dialogs';
+import type { AppAction } from '@/store/createReducer';
+import { dispatch } from '@/store/hooks';
+
+import { isItemLabel, readCode, WRONG_CODE } from '../codes';
+import { ifMayUpdate } from '../permissions';
+import { putQRCodeInCarton, putUpdateQRCodeAttachment } from '../requests';
+import type { AttachmentItem, CartonItem } from '../types';
+
+interface Labelled {
+  accepts: (qrcode: string) => boolean;
+  send: (qrcode: string, onSuccess: (reply: Reply) => void) => AppAction;
+}
+
+export const ofItem = ({ id_ItemDetail }: Pick<AttachmentItem, 'id_ItemDetail'>): Labelled => ({
+  accepts: isItemLabel,
+  send: (qrcode, onSuccess) => putUpdateQRCodeAttachment(id_ItemDetail, qrcode, onSuccess),
+});
+
+export const ofCarton = ({ id_Carton }: Pick<CartonItem, 'id_Carton'>): Labelled => ({
+  accepts: qrcode => readCode(qrcode)?.kind === 'carton',
+  send: (qrcode, onSuccess) => putQRCodeInCarton(id_Carton, qrcode, onSuccess),
+});
+
+/** Sticks a label on a carton or an item: `stick` shows the scanner, which the screen draws as `scanner`. */
+export function useLabel() {
+  const [labelled, setLabelled] = useState<Labelled>();
+  const read = (qrcode: string) => {
+    setLabelled(undefined);
+    if (!labelled?.accepts(qrcode)) return void dialogs.tell('Cảnh báo', WRONG_CODE, 'warning');
+    dispatch(
+      labelled.send(qrcode, reply => {
+        reloadShown();
+        void replyNotice(reply);
+      }),
+    );
+  };
+  return {
+    stick: (what: Labelled) => ifMayUpdate(() => setLabelled(what)),
+    scanner: (
+      <QRScanModal
+        visible={labelled !== undefined}
+        onRequestClose={() => setLabelled(undefined)}
+        onSuccess={({ data }) => read(data)}
+      />
+    ),
+  };
+}

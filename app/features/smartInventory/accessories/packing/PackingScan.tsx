@@ -1,0 +1,39 @@
+import { useState } from 'react';
+
+import { useAsk } from '@/components/hooks/useAsk';
+import { ScanView } from '@/components/scan/ScanView';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import type { AppAction } from '@/store/createReducer';
+
+import { readCode, refuseCode } from '../codes';
+import { getCartonDetailWithQRCode } from '../requests';
+import type { Accessory, CartonItem } from '../types';
+import { type Packing, usePacking } from './usePacking';
+
+interface Props<Line> extends Packing<Line> {
+  /** What there is to pack. Asked for each carton: what the one before took is no longer there. */
+  read: (answer: (lines: readonly Line[]) => void) => AppAction;
+}
+
+/** Fills one carton after the other: reads its label, and asks how much of each accessory goes into it. */
+export function PackingScan<Line extends Accessory>({ read, ...packing }: Props<Line>) {
+  const ask = useAsk();
+  const [reading, setReading] = useState(false);
+  const { pack, sheet, sending } = usePacking(packing);
+
+  const take = async (text: string, isHere: () => boolean) => {
+    if (readCode(text)?.kind !== 'carton') return refuseCode();
+    setReading(true);
+    const found: CartonItem[] = [];
+    await ask(getCartonDetailWithQRCode(text, ({ result }) => found.push(result)));
+    const [carton] = found;
+    if (carton) await ask(read(lines => isHere() && pack(carton, lines)));
+    setReading(false);
+  };
+  return (
+    <FeatureScreen title="Quét QRCode" busy={reading || sending}>
+      <ScanView onCode={take} />
+      {sheet}
+    </FeatureScreen>
+  );
+}

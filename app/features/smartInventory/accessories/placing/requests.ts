@@ -1,0 +1,22 @@
+import type { Reply } from '@/components/documents/replyNotice';
+import { request } from '@/services/request';
+import { requestsOf } from '@/store/requests';
+import { told } from '@/store/sound';
+
+import { KHO_PL } from '../endpoints';
+import { type CartonItem, PREFIX, warehouse } from '../types';
+
+const { reads, sends } = requestsOf(PREFIX);
+
+const location = { id_ViTriKho: 0, ma_ViTriKho: '', id_Kho: 0, max_CBM: 0 };
+export type LocationItem = typeof location;
+
+export const getListLocation = reads('GET_LIST_LOCATION', (id_Kho: number) =>
+  told({ result: [location], listKho: [warehouse] }, request(`${KHO_PL}danh-sach-vi-tri`, 'get', { id_Kho })),
+);
+
+export const postUpdatLocationCarton = sends(
+  'POST_UPDATE_LOCATION_CARTON',
+  (move: { id_ViTriKho: number; listCarton: CartonItem[] }) =>
+    request<Reply>(`${KHO_PL}cap-nhat-vi-tri-carton`, 'post', move),
+);

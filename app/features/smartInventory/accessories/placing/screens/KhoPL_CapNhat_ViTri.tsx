@@ -1,0 +1,111 @@
+import { useState } from 'react';
+
+import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { replyNotice } from '@/components/documents/replyNotice';
+import { useReply } from '@/components/hooks/useReply';
+import { useSend } from '@/components/hooks/useSend';
+import { AppFlatList } from '@/components/lists/AppFlatList';
+import { InfoRow } from '@/components/rows/InfoRow';
+import { Divider } from '@/components/rows/rows';
+import { TakeOutButton } from '@/components/scan/TakeOutButton';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { ChoiceField } from '@/components/select/ChoiceField';
+import { navigate } from '@/navigation/NavigationService';
+import { dialogs } from '@/notices/dialogs';
+import { AppStore } from '@/store/AppStore';
+import { dispatch, useAppSelector } from '@/store/hooks';
+import { formatNumber } from '@/utils/numbers';
+
+import { WarehouseField } from '../../../WarehouseField';
+import { CartonRow } from '../../cartons/CartonRow';
+import { canUpdateKhoPL, ifMayUpdate } from '../../permissions';
+import type { CartonItem } from '../../types';
+import { useAccessoryWarehouse } from '../../warehouse';
+import { getListLocation, type LocationItem, postUpdatLocationCarton } from '../requests';
+import { updateLocationReceivedDataSuccess } from '../slice';
+
+const idOf = ({ id_Carton }: CartonItem) => id_Carton;
+const keyOf = (carton: CartonItem) => String(idOf(carton));
+
+/** Of what is in the basket by now: a scan may have added to it. */
+const takeOut = (gone: readonly CartonItem[]) => {
+  const ids = new Set(gone.map(idOf));
+  const { listCarton } = AppStore.getState().CapNhat_ViTri_Reducer;
+  dispatch(
+    updateLocationReceivedDataSuccess({ listCarton: listCarton.filter(held => !ids.has(idOf(held))) }),
+  );
+};
+
+const renderCarton = ({ item }: { item: CartonItem }) => (
+  <CartonRow
+    carton={item}
+    renderRight={() => (
+      <TakeOutButton name={`thùng ${item.qrCode ?? item.id_Carton}`} onPress={() => takeOut([item])} />
+    )}
+  />
+);
+
+/** Puts the cartons that were handed over or scanned on a location. */
+export default function KhoPL_CapNhat_ViTri() {
+  const { listCarton } = useAppSelector(state => state.CapNhat_ViTri_Reducer);
+  const [kho, setKho, ready] = useAccessoryWarehouse();
+  const [viTri, setViTri] = useState<LocationItem>();
+  const locations = useReply(ready ? getListLocation(kho.id_Kho) : undefined, { reloads: false });
+
+  const { sending, press } = useSend({
+    entered: listCarton,
+    isEmpty: !listCarton.length,
+    actionOf: () => {
+      if (!viTri) return void dialogs.tell('Cảnh báo', 'Vui lòng chọn vị trí', 'warning');
+      if (!canUpdateKhoPL()) return ifMayUpdate(() => {});
+      return postUpdatLocationCarton({ id_ViTriKho: viTri.id_ViTriKho, listCarton }, reply => {
+        takeOut(listCarton);
+        void replyNotice(reply);
+      });
+    },
+  });
+  return (
+    <FeatureScreen title="Cập nhật vị trí thùng">
+      <WarehouseField
+        items={locations.reply?.listKho ?? []}
+        read={locations}
+        value={kho}
+        onChange={next => {
+          if (next.id_Kho !== kho.id_Kho) setViTri(undefined);
+          setKho(next);
+        }}
+      />
+      <ChoiceField
+        label="Vị trí"
+        items={locations.reply?.result ?? []}
+        read={locations}
+        value={viTri}
+        placeholder="Chọn vị trí"
+        idOf={({ id_ViTriKho }) => id_ViTriKho}
+        textOf={({ ma_ViTriKho }) => ma_ViTriKho}
+        onChange={setViTri}
+      />
+      <InfoRow name="Danh sách carton" description={`${formatNumber(listCarton.length) || 0} thùng`} />
+      <AppFlatList
+        data={listCarton}
+        keyExtractor={keyOf}
+        renderItem={renderCarton}
+        renderItemSeparator={Divider}
+        emptyText="Quét mã thùng để thêm vào danh sách"
+      />
+      <ButtonBar
+        buttons={[
+          {
+            label: 'Quét QRCode',
+            onPress: () => ifMayUpdate(() => navigate('KhoPL_CapNhat_ViTri_ScanQRCode')),
+          },
+          {
+            label: 'Cập nhật vị trí',
+            disabled: sending || !listCarton.length,
+            onPress: () => press(undefined),
+          },
+        ]}
+      />
+    </FeatureScreen>
+  );
+}

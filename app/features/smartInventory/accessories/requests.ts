@@ -1,0 +1,39 @@
+import type { Reply } from '@/components/documents/replyNotice';
+import { request } from '@/services/request';
+import { requestsOf } from '@/store/requests';
+import { told } from '@/store/sound';
+
+import { KHO_PL } from './endpoints';
+import { type AttachmentItem, attachmentItem, type CartonItem, cartonItem, PREFIX } from './types';
+
+/** What all parts of the accessory warehouse do with cartons, and with the items in them. */
+const { reads, sends } = requestsOf(PREFIX);
+
+const scannedCarton = { ...cartonItem, chiTiet_Carton: [attachmentItem] };
+
+export const getCartonDetailWithQRCode = reads('GET_CARTON_DETAIL_WITH_QRCODE', (qrcode: string) =>
+  told({ result: scannedCarton }, request(`${KHO_PL}scan-qrcode-carton`, 'get', { qrcode })),
+);
+export const getAttachmentItemDetailWithQRCode = reads(
+  'GET_ATTACHMENT_ITEM_DETAIL_WITH_QRCODE',
+  (qrcode: string) =>
+    told({ result: attachmentItem }, request(`${KHO_PL}scan-qrcode-item`, 'get', { qrcode })),
+);
+
+/** Refused while something is in it. */
+export const deleteCartonInPackingList = sends('DELETE_CARTON_IN_PACKINGLIST', (carton: CartonItem) =>
+  request<Reply>(`${KHO_PL}xoa-carton`, 'delete', carton),
+);
+export const putQRCodeInCarton = sends('PUT_QRCODE_TO_CARTON', (id_Carton: number, qrcode: string) =>
+  request<Reply>(`${KHO_PL}dan-qrcode-carton`, 'put', { id_Carton, qrcode }),
+);
+
+/** Refused once a label is stuck on it. */
+export const deleteAttacthmentInCarton = sends('DELETE_ATTACHMENT_IN_CARTON', (item: AttachmentItem) =>
+  request<Reply>(`${KHO_PL}xoa-item`, 'delete', item),
+);
+export const putUpdateQRCodeAttachment = sends(
+  'PUT_UPDATE_QRCODE_ATTACHMENT',
+  (id_ItemDetail: number, qrcode: string) =>
+    request<Reply>(`${KHO_PL}doi-qrcode-item-detail`, 'put', { params: { id_ItemDetail }, qrcode }),
+);

@@ -97,8 +97,9 @@ export function CartonsScreen({ title, about, of, create, onOpen, onScan }: Prop
     >
       <View style={styles.create}>
         <NumberField
+          inLine
           label="Nhập số thùng"
-          placeholder=""
+          placeholder="Nhập số thùng"
           value={count}
           whole
           onChange={typed => form.change({ count: Number(typed) })}

@@ -94,7 +94,10 @@ export function PackedCarton<R, Line extends Accessory>({
         contents && (
           <>
             <CartonHead carton={contents.carton} />
-            <InfoRow name="Danh sách phụ liệu" />
+            <InfoRow
+              name="Danh sách phụ liệu"
+              description={contents.items.length ? undefined : 'Chưa có phụ liệu'}
+            />
           </>
         )
       }

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { written } from '../../devserver/demo';
-import { back, button, expect, people, press, read, row, signIn, test } from '../app';
+import { back, button, expect, openScreen, people, press, read, row, signIn, test } from '../app';
 import { addPhoto, figure, judge } from '../criteria';
 
 const openHub = async (page: Page, maNS: string) => {
@@ -58,4 +58,31 @@ test('what a 5S audit finds wrong, with its photo and place, is confirmed as men
   await read(manager, 'Xác nhận khắc phục thành công');
   await expect(row(manager, /^Thùng rác được phân loại/)).toBeVisible();
   await expect(error).toHaveCount(0);
+});
+
+test('a hygiene photo is up at once, and an audit that is removed leaves the list; others see no audits', async ({
+  page,
+  otherPhone: worker,
+}) => {
+  await openHub(page, people.inspector);
+  await press(page, 'Đánh giá an toàn vệ sinh');
+  await press(page, 'Đánh giá an toàn vệ sinh');
+  await cell(page, 'Bình Minh', '').click();
+  await judge(page, 'Tủ lạnh dưới 5 °C, có sổ theo dõi', 'Không đạt');
+  await expect(page.getByLabel('Điểm trừ (tối đa 10)')).toHaveValue('10');
+  await press(page, 'Lưu');
+  await expect(page.getByText('Lưu thành công')).toBeVisible();
+  const uploaded = page.waitForResponse(/hygiene\/audit\/\d+\/\d+\/images/);
+  await addPhoto(page);
+  await uploaded;
+  await expect(button(page, 'Lưu')).toBeDisabled();
+  await expect(button(page, 'Ảnh 1')).toBeVisible();
+  await press(page, 'Xoá');
+  await button(page, 'Xoá').last().click();
+  await expect(cell(page, 'Bình Minh', '')).toBeVisible();
+
+  await signIn(worker, people.worker);
+  await openScreen(worker, 'HomeEvaluation');
+  await expect(button(worker, 'Khắc phục lỗi 5S')).toBeVisible();
+  await expect(worker.getByRole('button', { name: /^Đánh giá/ })).toHaveCount(0);
 });

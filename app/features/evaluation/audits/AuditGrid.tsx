@@ -3,6 +3,7 @@ import { useMemo, useState } from 'react';
 import { PeriodField } from '@/components/dates/PeriodField';
 import type { Period } from '@/components/dates/PeriodSheet';
 import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { ReadSign } from '@/components/lists/ReadSign';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { type WideColumn, WideTable } from '@/components/tables/WideTable';
 import { useAppSelector } from '@/store/hooks';
@@ -70,7 +71,10 @@ export function AuditGrid({ kind }: { kind: AuditKind }) {
           units.reload();
           audits.reload();
         }}
-      />
+      >
+        {/* Without it, empty cells would say that there were no audits. */}
+        <ReadSign of={audits} failed="Chưa tải được kết quả đánh giá" />
+      </WideTable>
     </FeatureScreen>
   );
 }

@@ -18,12 +18,12 @@ import { phrase } from '@/utils/phrase';
 
 import { ClassMark } from '../../auditPlans/AuditCard';
 import { photosTaken } from '../../auditPlans/scores';
+import { useUploads } from '../useUploads';
 import { drawsCriteria } from './AuditCriterion';
 import { Audit5SColor } from './classes';
 import type { AuditKind } from './kinds';
 import { idOf, refuseRow, resultOf, rowsOf } from './rows';
-import type { AuditPhoto, CriteriaSet, OpenedAudit } from './types';
-import { useUploads } from './useUploads';
+import type { AuditPhoto, AuditRow, CriteriaSet, OpenedAudit } from './types';
 
 interface Props {
   kind: AuditKind;
@@ -89,7 +89,20 @@ function Sheet({ kind, audit, sets, boTieuChiID }: Props & { sets: CriteriaSet[]
     ]);
     if (sure && id && (await perform(requests.deleteAudit(id)))) leave();
   };
-  useUploads(sheet, kind.uploadImages);
+  const { uploadImages } = kind;
+  useUploads<AuditPhoto, AuditRow>(
+    sheet.rows,
+    uploadImages && id
+      ? async (row, photos) => {
+          if (!(await perform(uploadImages(id, row.tieuChiID, photos)))) return;
+          const sent = photos.map(photo => photo.id);
+          sheet.edit(row, now => ({
+            localImages: now.localImages.filter(photo => !sent.includes(photo.id)),
+          }));
+          of.reload();
+        }
+      : undefined,
+  );
 
   const renderRow = useMemo(
     () =>

@@ -1,0 +1,77 @@
+import dayjs from '@/utils/dates';
+
+import { auditIn, daysOf } from './days';
+import { filesOf } from './fixing';
+import { auditToSend, judged, refuseRow, resultOf, rowsOf } from './rows';
+import { criterion, FAULT, FIXED, type StoredAudit, storedAudit } from './types';
+
+const points = (diemCaoNhat: number, diemThucHien: number, khongDat = false, diemChuan?: number) => ({
+  ...{ diemCaoNhat, diemThucHien, khongDat, diemChuan },
+});
+const [image] = storedAudit.images;
+const audit: StoredAudit = {
+  ...{ ...storedAudit, employees: [] },
+  criteria: [
+    { ...criterion, ...points(10, 10, false, 10), tieuChiID: 1, hanKhacPhuc: '' },
+    { ...criterion, ...points(5, 4, true, 5), tieuChiID: 2 },
+    { ...criterion, ...points(5, 5), tieuChiID: 3 },
+  ],
+  images: [{ ...image, idFile: 7, tieuChiID: 2, loaiFile: FIXED, tenFile: 'a.jpg' }],
+  locations: [{ id: 45, tenViTri: 'Chuyền may 5', tieuChiID: 2 }],
+};
+
+test.each([
+  [[], '0.00%', '0 / 0'],
+  [[points(0, 0)], '0.00%', '1 / 1'],
+  [[points(10, 10), points(10, 10, true)], '50.00%', '1 / 2'],
+  [[points(5, 5), points(10, 10)], '100.00%', '2 / 2'],
+])('the result of %j', (rows, rate, counts) => expect(resultOf(rows)).toEqual({ rate, counts }));
+
+test('a criterion that fails keeps its points or loses them, and one that passes again has no places', () => {
+  const [first, second] = rowsOf(audit);
+  expect(second.diemTru).toBe('1');
+  expect(judged(first, true)).toMatchObject({ diemThucHien: 10, diemTru: '' });
+  expect(judged(first, true, 0)).toMatchObject({ diemThucHien: 0, diemTru: '10' });
+  expect(judged(second, false)).toEqual({ khongDat: false, diemThucHien: 5, diemTru: '', locations: [] });
+  const refuses = (diemTru: string, khongDat = true) => Boolean(refuseRow({ ...second, diemTru, khongDat }));
+  expect([refuses('5'), refuses('5.5'), refuses(''), refuses('9', false)]).toEqual([
+    false,
+    true,
+    false,
+    false,
+  ]);
+});
+
+test('an audit goes up with what the fields show, and photos by their place among all', async () => {
+  const rows = rowsOf(audit);
+  rows[1] = {
+    ...{ ...rows[1], diemTru: '2,5', ghiChu: ' Bừa bộn ' },
+    localImages: [{ id: 'new', uri: 'file:///b.jpg', loaiFile: FAULT }],
+  };
+  const about = { id: undefined, boTieuChiID: 21, donViID: 101, ngay: '04/05/2026' };
+  const sent = await auditToSend(about, rows, [rows[1]], async uri => `data of ${uri}`);
+  expect(sent).toMatchObject({ ...about, id: null });
+  expect(sent.tieuChi).toEqual([
+    expect.objectContaining({
+      ...{ tieuChiID: 2, khongDat: true, diemTru: 2.5, ghiChu: 'Bừa bộn', edited: true },
+      images: [{ index: 1, loaiFile: FAULT, base64: 'data of file:///b.jpg' }],
+      locations: [{ id: 45, diemTru: 2.5 }],
+    }),
+  ]);
+});
+
+test('an audit belongs to its day in Vietnam, whatever the hour', () => {
+  const [from, to] = ['2026-01-25', '2026-02-05'].map(day => dayjs(day));
+  const days = daysOf({ from, to });
+  expect(days.map(day => day.format('DD/MM'))).toHaveLength(12);
+  const audits = [{ idKiemTra: 1, donViID: 101, ngayKiemTra: '2026-01-27T01:00:00Z', xepLoai: 'B' }];
+  const unit = { donViID: 101, tenTat: '' };
+  expect(days.filter(day => auditIn(audits, unit, day)).map(day => day.format('DD/MM'))).toEqual(['27/01']);
+  expect(daysOf({ from, to: from })).toHaveLength(1);
+});
+
+test('photos of an error that can’t be read are none', () => {
+  const photo = { ID_File: 3, Ten_File: 'a.jpg' };
+  const read = (files: string) => filesOf({ files });
+  expect([JSON.stringify([photo]), '', 'null', '{', '[1]'].map(read)).toEqual([[photo], [], [], [], []]);
+});

@@ -1,0 +1,192 @@
+import { type ReactNode, useEffect, useEffectEvent, useMemo, useRef } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { IconButton } from '@/components/buttons/IconButton';
+import { CriterionRow } from '@/components/criteria/CriterionRow';
+import { useForm } from '@/components/hooks/useForm';
+import { NumberField } from '@/components/inputs/NumberField';
+import type { EditRow } from '@/components/lists/useEditedRows';
+import { ChoiceField } from '@/components/select/ChoiceField';
+import { type SelectHandle, SelectModal } from '@/components/select/SelectModal';
+import { Strings } from '@/i18n';
+import { AppGlobals } from '@/notices/AppGlobals';
+import { dialogs } from '@/notices/dialogs';
+import { FormScrollView } from '@/platform/keyboard';
+import type { AppAction } from '@/store/createReducer';
+import { dispatch, perform } from '@/store/hooks';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
+import type { Photo } from '@/utils/photos';
+import { phrase } from '@/utils/phrase';
+
+import { AuditPhotos } from '../../auditPlans/AuditPhotos';
+import { useUploads } from '../useUploads';
+import { foodsFor, newLine, taken, withStored } from './lines';
+import { deleteFoodImage } from './requests';
+import type { Food, Line, Sheet, StoredImage, Taken } from './types';
+
+interface Props<F> {
+  initial: Sheet<F>;
+  foods: Food[];
+  /** A food of which nothing is known yet. */
+  blank: F;
+  refuse: (lines: Line<F>[]) => string | undefined;
+  save: (sheet: Sheet<F>, stored: (told: Taken) => void) => AppAction;
+  /** Where photos of a stored line go up at once: the action that sends one, and tells under what it is stored. */
+  upload?: (id: number, known: number, photo: Photo, stored: (image: StoredImage) => void) => AppAction;
+  /** Whether a food passed, where that is judged. */
+  verdictOf?: (
+    line: Line<F>,
+    edit: EditRow<Line<F>>,
+  ) => { passed?: boolean; onJudge: (passed?: boolean) => void };
+  renderDetails: (line: Line<F>, edit: EditRow<Line<F>>) => ReactNode;
+  onUnsaved: (unsaved: boolean) => void;
+}
+
+/** The foods of a meal, each with its quantity, its photos and what else is noted of it. */
+export function FoodForm<F extends Food & { soLuong: string }>({
+  initial,
+  foods,
+  blank,
+  refuse,
+  save,
+  upload,
+  verdictOf,
+  renderDetails,
+  onUnsaved,
+}: Props<F>) {
+  const form = useForm<Sheet<F>>(initial, {
+    refuse: ({ lines }) => refuse(lines),
+    tell: refusal => void dialogs.tell('A3S_00', refusal, 'error'),
+    send: sheet =>
+      save(sheet, told => {
+        form.load(held => taken(held, told));
+        AppGlobals.showToast({ type: 'success', text1: 'Lưu thành công' });
+      }),
+  });
+  const { id, lines } = form.value;
+  const tellUnsaved = useEffectEvent(onUnsaved);
+  useEffect(() => tellUnsaved(form.unsaved), [form.unsaved]);
+
+  const changed = (key: string, change: (line: Line<F>) => object) => (held: Sheet<F>) => ({
+    lines: held.lines.map(line => (line.key === key ? { ...line, ...change(line) } : line)),
+  });
+  const editLine =
+    (key: string): EditRow<Line<F>> =>
+    change =>
+      form.change(
+        changed(key, line => ({ ...(typeof change === 'function' ? change(line) : change), edited: true })),
+      );
+  const removeImage = (key: string, idFile: number) =>
+    dispatch(
+      deleteFoodImage(idFile, () =>
+        form.load(
+          changed(key, line => ({ savedImages: line.savedImages.filter(({ id: held }) => held !== idFile) })),
+        ),
+      ),
+    );
+
+  const known = useMemo(() => lines.filter(line => line.known !== undefined), [lines]);
+  useUploads<Photo, Line<F>>(
+    known,
+    upload && id
+      ? async (line, photos) => {
+          for (const photo of photos)
+            await perform(
+              upload(id, line.known!, photo, image =>
+                form.load(changed(line.key, held => withStored(held, photo, image))),
+              ),
+            );
+        }
+      : undefined,
+  );
+
+  const select = useRef<SelectHandle>(null);
+  return (
+    <>
+      <FormScrollView contentContainerStyle={styles.lines}>
+        {!lines.length && <Text style={styles.empty}>Chưa có thực phẩm nào</Text>}
+        {lines.map(line => {
+          const edit = editLine(line.key);
+          return (
+            <CriterionRow
+              key={line.key}
+              title={phrase`${line.tenThucPham} · ${line.soLuong}`}
+              {...verdictOf?.(line, edit)}
+              // Saving doesn't fold what is being filled in.
+              opens={!initial.lines.some(({ key }) => key === line.key)}
+            >
+              <View style={styles.row}>
+                <ChoiceField
+                  label="Thực phẩm"
+                  items={foodsFor(foods, lines, line.idThucPham)}
+                  value={line}
+                  idOf={({ idThucPham }: Food) => idThucPham}
+                  textOf={({ tenThucPham }: Food) => tenThucPham}
+                  onChange={({ idThucPham, tenThucPham }: Food) =>
+                    edit({ idThucPham, tenThucPham } as Partial<Line<F>>)
+                  }
+                  style={styles.food}
+                />
+                {line.known === undefined && (
+                  <IconButton
+                    icon="trash-outline"
+                    label={`Bỏ ${line.tenThucPham}`}
+                    color={AppColors.danger}
+                    onPress={() => form.change({ lines: lines.filter(({ key }) => key !== line.key) })}
+                  />
+                )}
+              </View>
+              <NumberField
+                label="Số lượng"
+                value={line.soLuong}
+                onChange={soLuong => edit({ soLuong } as Partial<Line<F>>)}
+              />
+              <AuditPhotos
+                label="Ảnh"
+                savedImages={line.savedImages}
+                localImages={line.localImages}
+                edit={change =>
+                  form.change(
+                    changed(line.key, held => (typeof change === 'function' ? change(held) : change)),
+                  )
+                }
+                limit={Infinity}
+                remove={photo => removeImage(line.key, Number(photo.id))}
+              />
+              {renderDetails(line, edit)}
+            </CriterionRow>
+          );
+        })}
+      </FormScrollView>
+      <ButtonBar
+        buttons={[
+          { label: 'Thêm thực phẩm', role: 'other', onPress: () => select.current?.showModal() },
+          {
+            label: Strings.common.buttonSave,
+            disabled: form.sending || !form.unsaved,
+            onPress: () => form.submit(),
+          },
+        ]}
+      />
+      <SelectModal
+        ref={select}
+        title="Thêm thực phẩm"
+        items={foodsFor(foods, lines)}
+        renderItemText={({ tenThucPham }) => tenThucPham}
+        selectedItems={[]}
+        checkSelected={() => false}
+        onSelected={(_, food) => form.change({ lines: [...lines, newLine(blank, food)] })}
+        allowSearch={foods.length > 10}
+        startsWithSearch={false}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  lines: { paddingHorizontal: scaleSize(10) },
+  empty: { ...AppTexts.note, padding: scaleSize(20), textAlign: 'center' },
+  row: { alignItems: 'center', flexDirection: 'row' },
+  food: { flex: 1, marginHorizontal: 0 },
+});

@@ -1,0 +1,129 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { PeriodField } from '@/components/dates/PeriodField';
+import { type Question, type Reply, useReply } from '@/components/hooks/useReply';
+import { ChoiceChips } from '@/components/inputs/ChoiceChips';
+import { ReadSign } from '@/components/lists/ReadSign';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { ChoiceField } from '@/components/select/ChoiceField';
+import { askToDrop } from '@/components/unsaved/leaving';
+import { useUser } from '@/store/hooks';
+import { AppTexts, commonStyles, scaleSize } from '@/theme';
+import dayjs from '@/utils/dates';
+
+import { loadAudit3SBranchAndFoods } from './requests';
+import type { Food, Meal } from './types';
+
+interface Opened<R> {
+  meal: Meal;
+  stored: NonNullable<R>;
+  foods: Food[];
+  /** Told whether something entered isn't stored: another meal would take its place. */
+  onUnsaved: (unsaved: boolean) => void;
+}
+
+interface Props<R> {
+  title: string;
+  read: (meal: Meal) => Question<R>;
+  children: (opened: Opened<R>) => ReactNode;
+}
+
+/** What was stored for a unit, day and meal, or a new beginning. */
+export function MealScreen<R>({ title, read, children }: Props<R>) {
+  const { donviID } = useUser();
+  const start = useReply(loadAudit3SBranchAndFoods(), { reloads: false });
+  const { units = [], foods = [], meals = [] } = start.reply ?? {};
+  const [choice, setChoice] = useState({
+    donViID: donviID,
+    day: dayjs().startOf('day'),
+    caAn: undefined as number | undefined,
+  });
+  const unsaved = useRef(false);
+  const choose = (next: Partial<typeof choice>) =>
+    askToDrop(unsaved.current, () => {
+      unsaved.current = false;
+      setChoice({ ...choice, ...next });
+    });
+
+  const { donViID, day, caAn } = choice;
+  const isKnown = units.some(unit => unit.donViID === donViID);
+  const meal =
+    isKnown && donViID !== undefined && caAn !== undefined
+      ? { donViID, ngay: day.format('DD/MM/YYYY'), caAn }
+      : undefined;
+  // What is being entered is never read anew under the user's hands.
+  const of = useReply(meal && read(meal), { reloads: false });
+  return (
+    <FeatureScreen title={title} about={meal?.ngay}>
+      <View style={styles.choices}>
+        <View style={styles.row}>
+          <ChoiceField
+            label="Đơn vị"
+            items={units}
+            read={start}
+            chosenId={isKnown ? donViID : undefined}
+            idOf={unit => unit.donViID}
+            textOf={({ tenTat }) => tenTat}
+            onChange={unit => choose({ donViID: unit.donViID })}
+            stacked
+            style={styles.half}
+          />
+          <PeriodField
+            kind="day"
+            label="Ngày"
+            value={day}
+            onChange={next => choose({ day: next })}
+            stacked
+            style={styles.half}
+          />
+        </View>
+        <ChoiceChips
+          label="Ca ăn"
+          inLine
+          read={start}
+          entries={meals.map(({ id, tenCaAn }) => ({ id, name: tenCaAn }))}
+          isChosen={id => id === caAn}
+          onPress={id => id !== caAn && choose({ caAn: id })}
+        />
+      </View>
+      <Content of={of} isChosen={meal !== undefined}>
+        {meal &&
+          of.reply &&
+          children({
+            ...{ meal, stored: of.reply, foods },
+            onUnsaved: now => {
+              unsaved.current = now;
+            },
+          })}
+      </Content>
+    </FeatureScreen>
+  );
+}
+
+/** Another meal is another form. */
+const Content = ({
+  of,
+  isChosen,
+  children,
+}: {
+  of: Omit<Reply<unknown>, 'change'>;
+  isChosen: boolean;
+  children: ReactNode;
+}) =>
+  of.reply ? (
+    <View key={of.question} style={commonStyles.flex}>
+      {children}
+    </View>
+  ) : (
+    <View style={styles.sign}>
+      {isChosen ? <ReadSign of={of} /> : <Text style={AppTexts.note}>Chọn đơn vị, ngày và ca ăn</Text>}
+    </View>
+  );
+
+const styles = StyleSheet.create({
+  choices: { padding: scaleSize(5), rowGap: scaleSize(4) },
+  row: { flexDirection: 'row' },
+  half: { flex: 1 },
+  sign: { alignItems: 'center', padding: scaleSize(20) },
+});

@@ -1,0 +1,56 @@
+import dayjs from '@/utils/dates';
+
+import { itemsToSend, linesOf, newLine, refuseCheck, refuseSample, sampleItem, taken, timeOf } from './lines';
+import { checkedFood, sampledFood } from './types';
+
+const food = { idThucPham: 1, tenThucPham: 'Gạo tẻ' };
+const checked = {
+  ...checkedFood,
+  ...food,
+  dat: undefined,
+  soLuong: '5',
+  buocMot_NgayNhap: '04/05/2026 06:00',
+};
+const sampled = { ...sampledFood, ...food, soLuong: '5', thoiGianLayMau: '04/05/2026 11:00' };
+
+test.each([
+  [1, {}, undefined],
+  [1, { idThucPham: 0, soLuong: '' }, 'Chọn thực phẩm cho tất cả các dòng'],
+  [1, { soLuong: ' ', buocMot_NgayNhap: '' }, 'Nhập số lượng cho tất cả các thực phẩm'],
+  [1, { buocMot_NgayNhap: '' }, 'Chọn thời gian nhập cho tất cả các thực phẩm'],
+  [2, { buocMot_NgayNhap: '' }, undefined],
+])('step %i with %j', (step, change, refusal) =>
+  expect(refuseCheck(step, [checked, { ...checked, ...change }])).toBe(refusal),
+);
+
+test('samples need the time they were taken; a new record has the clock’s time on its day', () => {
+  expect(refuseSample([{ ...sampled, thoiGianLayMau: '' }])).toMatch('thời gian lấy mẫu');
+  const meal = { donViID: 101, ngay: '03/02/2026', caAn: 2 };
+  const now = dayjs('2026-05-04T07:35:20Z');
+  expect(timeOf(meal, undefined, now)).toBe('03/02/2026 14:35:00');
+  expect(timeOf(meal, '03/02/2026 11:00:00', now)).toBe('03/02/2026 11:00:00');
+});
+
+test('changed lines alone go up, a stored one under the food it is known by, and none twice', async () => {
+  const image = { idFile: 9, idThucPham: 1, tenFile: 'a.jpg' };
+  const [stored, other] = linesOf([sampled, { ...sampled, idThucPham: 2 }], [image]);
+  const lines = [
+    { ...stored, idThucPham: 3, edited: true },
+    other,
+    { ...newLine(sampledFood, { ...food, idThucPham: 4 }), localImages: [{ id: 'b', uri: 'b.jpg' }] },
+  ];
+  const send = (held: typeof lines) => itemsToSend(held, sampleItem, async uri => uri);
+  expect(await send(lines)).toMatchObject([
+    { idThucPham: 1, idThucPham_Update: 3, images: [] },
+    { idThucPham: 4, idThucPham_Update: null, images: [{ index: 1, base64: 'b.jpg' }] },
+  ]);
+
+  const told = { id: 5, ngay: '04/05/2026 11:00:00', images: [{ index: 1, idFile: 10, url: 'c.jpg' }] };
+  const after = taken({ id: undefined, ngay: undefined, lines }, told);
+  expect(after.lines.map(({ known, savedImages }) => [known, savedImages.map(({ uri }) => uri)])).toEqual([
+    [3, ['a.jpg']],
+    [2, []],
+    [4, ['c.jpg']],
+  ]);
+  expect(await send(after.lines as typeof lines)).toEqual([]);
+});

@@ -1,0 +1,139 @@
+import dayjs from '@/utils/dates';
+import { firstRefusal } from '@/utils/firstRefusal';
+import { randomID } from '@/utils/ids';
+import type { Photo } from '@/utils/photos';
+
+import type {
+  CheckedFood,
+  Food,
+  FoodImage,
+  Line,
+  Meal,
+  SampledFood,
+  Sheet,
+  StoredImage,
+  Taken,
+} from './types';
+
+export const linesOf = <F extends Food>(foods: F[], images: FoodImage[]): Line<F>[] =>
+  foods.map(food => ({
+    ...food,
+    ...{ key: String(food.idThucPham), known: food.idThucPham, edited: false },
+    savedImages: images
+      .filter(({ idThucPham }) => idThucPham === food.idThucPham)
+      .map(({ idFile, tenFile }) => ({ id: idFile, uri: tenFile, saved: true })),
+    localImages: [],
+  }));
+
+export const newLine = <F extends Food>(blank: F, { idThucPham, tenThucPham }: Food): Line<F> => ({
+  ...{ ...blank, idThucPham, tenThucPham },
+  ...{ key: randomID(), edited: true, savedImages: [], localImages: [] },
+});
+
+/** Foods that can still be added, or take the place of this one. */
+export const foodsFor = (foods: readonly Food[], lines: readonly Food[], own?: number) =>
+  foods.filter(({ idThucPham }) => idThucPham === own || !lines.some(line => line.idThucPham === idThucPham));
+
+const isMissing = (text: string) => !text.trim();
+
+const refuseFoods = (lines: readonly (Food & { soLuong: string })[]): [boolean, string][] => [
+  [lines.some(({ idThucPham }) => !idThucPham), 'Chọn thực phẩm cho tất cả các dòng'],
+  [lines.some(({ soLuong }) => isMissing(soLuong)), 'Nhập số lượng cho tất cả các thực phẩm'],
+];
+
+export const refuseCheck = (step: number, lines: readonly CheckedFood[]) =>
+  firstRefusal([
+    ...refuseFoods(lines),
+    [
+      step === 1 && lines.some(({ buocMot_NgayNhap }) => isMissing(buocMot_NgayNhap)),
+      'Chọn thời gian nhập cho tất cả các thực phẩm',
+    ],
+  ]);
+
+export const refuseSample = (lines: readonly SampledFood[]) =>
+  firstRefusal([
+    ...refuseFoods(lines),
+    [
+      lines.some(({ thoiGianLayMau }) => isMissing(thoiGianLayMau)),
+      'Cập nhật thời gian lấy mẫu cho tất cả các thực phẩm',
+    ],
+  ]);
+
+/** A new one gets the time of the clock on the day that was chosen. */
+export const timeOf = ({ ngay }: Meal, stored: string | undefined, now = dayjs()) =>
+  stored || `${ngay} ${now.format('HH:mm')}:00`;
+
+/** Numbers photos by their place among all. */
+const photosOf = (lines: readonly Line<Food>[]) =>
+  lines.flatMap(({ savedImages, localImages }) => [...savedImages, ...localImages]);
+
+/** The changed lines as they go up, each with its new photos. */
+export function itemsToSend<F extends Food, Item>(
+  lines: readonly Line<F>[],
+  itemOf: (line: Line<F>) => Item,
+  dataOf: (uri: string) => Promise<string>,
+) {
+  const photos = photosOf(lines);
+  return Promise.all(
+    lines
+      .filter(({ edited, localImages }) => edited || localImages.length > 0)
+      .map(async line => ({
+        ...itemOf(line),
+        images: await Promise.all(
+          line.localImages.map(async photo => ({
+            ...{ index: photos.indexOf(photo), base64: await dataOf(photo.uri) },
+          })),
+        ),
+      })),
+  );
+}
+
+/** Four fields always go out empty: the back end wants them. */
+export const checkItem = (line: Line<CheckedFood>) => ({
+  ...{ idChiTiet: line.idChiTiet || null, idThucPham: line.idThucPham, soLuong: line.soLuong.trim() },
+  ...{ nguonGoc: line.nguonGoc, nhaCungCap: line.nhaCungCap, tinhTrang: line.tinhTrangCamQuan },
+  ...{ ngayNhap: line.buocMot_NgayNhap, giayKiemDich: line.buocMot_GiayKiemDich },
+  ...{ dat: line.dat, soLuongKhongDat: Number(line.soLuong_KhongDat) || 0 },
+  ...{ dieuKienBaoQuan: line.dieuKienBaoQuan || null, boSung: line.boSung || null },
+  ...{ dieuKienCheBien: '', thoiGianSuDung: '', luuMau: '', ghiChu: '' },
+});
+
+/** A stored line keeps the food it is known by; another one stands beside it. */
+export const sampleItem = (line: Line<SampledFood>) => ({
+  idThucPham: line.known ?? line.idThucPham,
+  idThucPham_Update: line.known !== undefined && line.known !== line.idThucPham ? line.idThucPham : null,
+  ...{ soLuong: line.soLuong.trim(), nguyenLieu: line.nguyenLieu, dungCu: line.dungCu },
+  ...{ thoiGianLayMau: line.thoiGianLayMau, thoiGianHuyMau: line.thoiGianHuyMau },
+  ...{ maNS_ID_LayMau: line.maNS_ID_LayMau, maNS_ID_HuyMau: line.maNS_ID_HuyMau },
+  ...{ tinhTrangCamQuan: line.tinhTrangCamQuan, tinhTrangNiem: line.tinhTrangNiem },
+});
+
+/** A photo that went up by itself. */
+export const withStored = <F>(line: Line<F>, sent: Photo, { idFile, tenFile }: StoredImage): Line<F> => ({
+  ...line,
+  savedImages: [...line.savedImages, { id: idFile, uri: tenFile, saved: true }],
+  localImages: line.localImages.filter(({ id }) => id !== sent.id),
+});
+
+/** As it stands once the back end has taken it: no line and no photo goes out again. */
+export function taken<F extends Food>(
+  { lines }: Sheet<F>,
+  { id, ngay, images, foods = [] }: Taken,
+): Sheet<F> {
+  const photos = photosOf(lines);
+  return {
+    ...{ id, ngay },
+    lines: lines.map(line => ({
+      ...line,
+      ...foods.find(({ idThucPham }) => idThucPham === line.idThucPham),
+      ...{ known: line.idThucPham, edited: false, localImages: [] },
+      savedImages: [
+        ...line.savedImages,
+        ...line.localImages.flatMap(photo => {
+          const stored = images.find(({ index }) => photos[index] === photo);
+          return stored ? [{ id: stored.idFile, uri: stored.url, saved: true }] : [];
+        }),
+      ],
+    })),
+  };
+}

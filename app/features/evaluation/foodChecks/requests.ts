@@ -1,0 +1,91 @@
+import { main } from '@/config/endpoints';
+import { base64Of } from '@/platform/files';
+import { fillUrl } from '@/services/fillUrl';
+import { request } from '@/services/request';
+import { requestsOf } from '@/store/requests';
+import { told } from '@/store/sound';
+import type { Photo } from '@/utils/photos';
+
+import { PREFIX } from '../slice';
+import { checkItem, itemsToSend, sampleItem } from './lines';
+import {
+  type CheckedFood,
+  foodCheck,
+  foodSample,
+  foodStart,
+  type Line,
+  type Meal,
+  type SampledFood,
+  storedImage,
+} from './types';
+
+const FOOD_START = main('evaluation/food/start');
+const FOOD_CHECKS = main('evaluation/food/checks');
+const FOOD_SAMPLES = main('evaluation/food/samples');
+const FOOD_SAMPLE_IMAGES = main('evaluation/food/samples/{idLuuMau}/{idThucPham}/images');
+const FOOD_IMAGE = main('evaluation/food/images/{idFile}');
+
+const { reads, sends } = requestsOf(PREFIX);
+
+export const loadAudit3SBranchAndFoods = reads('FOOD_START', () => told(foodStart, request(FOOD_START)));
+
+export const loadAudit3SDetail = reads('FOOD_CHECK', (buocKiemTra: number, meal: Meal) =>
+  told(foodCheck, request(FOOD_CHECKS, 'get', { buocKiemTra, ...meal })),
+);
+export const loadAuditST = reads('FOOD_SAMPLE', (meal: Meal) =>
+  told(foodSample, request(FOOD_SAMPLES, 'get', meal)),
+);
+
+const image = { index: 0, idFile: 0, url: '' };
+type Head = Meal & { id: number | undefined };
+
+export const submitAudit3SDetail = sends(
+  'FOOD_CHECK_SAVE',
+  (buocKiemTra: number, { id, donViID, ngay, caAn }: Head, lines: readonly Line<CheckedFood>[]) =>
+    told(
+      { idKiemTra: 0, images: [image], foods: [{ idChiTiet: 0, idThucPham: 0 }] },
+      request(
+        FOOD_CHECKS,
+        'post',
+        itemsToSend(lines, checkItem, base64Of).then(foods => ({
+          ...{ buocKiemTra, idKiemTra: id ?? null, donViID, ngayKiemTra: ngay, caAn, foods },
+        })),
+      ),
+    ),
+);
+
+export const updateAuditST = sends(
+  'FOOD_SAMPLE_SAVE',
+  ({ id, donViID, ngay, caAn }: Head, lines: readonly Line<SampledFood>[]) =>
+    told(
+      { idLuuMau: 0, images: [image] },
+      request(
+        FOOD_SAMPLES,
+        'post',
+        itemsToSend(lines, sampleItem, base64Of).then(items => ({
+          ...{ idLuuMau: id ?? null, donViID, ngay, caAn, items },
+        })),
+      ),
+    ),
+);
+
+/** Of a stored line, which needn't wait for the next save. */
+export const uploadAuditSTImage = sends(
+  'FOOD_SAMPLE_IMAGE',
+  (idLuuMau: number, idThucPham: number, photo: Photo) =>
+    told(
+      storedImage,
+      request(
+        fillUrl(FOOD_SAMPLE_IMAGES, { idLuuMau, idThucPham }),
+        'post',
+        base64Of(photo.uri).then(base64 => ({ base64 })),
+      ),
+    ),
+  { per: (_, __, { id }) => id },
+);
+
+export const deleteFoodImage = sends(
+  'FOOD_IMAGE_DELETE',
+  (idFile: number) => request<void>(fillUrl(FOOD_IMAGE, { idFile }), 'delete'),
+  { per: idFile => idFile },
+);

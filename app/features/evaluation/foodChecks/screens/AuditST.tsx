@@ -1,0 +1,83 @@
+import { StyleSheet } from 'react-native';
+
+import { detailsOf } from '@/components/criteria/detailsOf';
+import { useReply } from '@/components/hooks/useReply';
+import { ChoiceField } from '@/components/select/ChoiceField';
+import { Strings } from '@/i18n';
+import { phrase } from '@/utils/phrase';
+
+import { loadEmployees } from '../../audits/requests';
+import type { Employee } from '../../audits/types';
+import { FoodForm } from '../FoodForm';
+import { linesOf, refuseSample, timeOf } from '../lines';
+import { MealScreen } from '../MealScreen';
+import { MomentField } from '../MomentField';
+import { loadAuditST, updateAuditST, uploadAuditSTImage } from '../requests';
+import { foodSample, type Line, type SampledFood, sampledFood } from '../types';
+
+type Props = Parameters<Parameters<typeof MealScreen<typeof foodSample>>[0]['children']>[0];
+
+function SampleForm({ meal, stored: { idLuuMau, ngay: held, items, images }, ...form }: Props) {
+  const people = useReply(loadEmployees(meal.donViID), { reloads: false });
+  const personField = (label: string, value: number, onChange: (maNS_ID: number) => void) => (
+    <ChoiceField
+      label={label}
+      items={people.reply}
+      read={people}
+      chosenId={value || undefined}
+      idOf={({ maNS_ID }: Employee) => maNS_ID}
+      textOf={({ hoTen, maNS }: Employee) => phrase`${hoTen} - ${maNS}`}
+      onChange={({ maNS_ID }: Employee) => onChange(maNS_ID)}
+      onClear={() => onChange(0)}
+      style={styles.person}
+    />
+  );
+  return (
+    <FoodForm
+      {...form}
+      initial={{ id: idLuuMau, ngay: held, lines: linesOf(items, images) }}
+      blank={sampledFood}
+      refuse={refuseSample}
+      upload={uploadAuditSTImage}
+      renderDetails={(line: Line<SampledFood>, edit) => (
+        <>
+          <MomentField
+            label="Lấy mẫu"
+            value={line.thoiGianLayMau}
+            onChange={thoiGianLayMau => edit({ thoiGianLayMau })}
+          />
+          {personField('Người lấy mẫu', line.maNS_ID_LayMau, maNS_ID_LayMau => edit({ maNS_ID_LayMau }))}
+          <MomentField
+            label="Hủy mẫu"
+            value={line.thoiGianHuyMau}
+            onChange={thoiGianHuyMau => edit({ thoiGianHuyMau })}
+          />
+          {personField('Người hủy mẫu', line.maNS_ID_HuyMau, maNS_ID_HuyMau => edit({ maNS_ID_HuyMau }))}
+          {detailsOf(line, edit, [
+            { label: 'Nguyên liệu', text: 'nguyenLieu' },
+            { label: 'Dụng cụ', text: 'dungCu' },
+            { label: 'Tình trạng cảm quan', text: 'tinhTrangCamQuan' },
+            { label: 'Tình trạng niêm phong', text: 'tinhTrangNiem' },
+          ])}
+        </>
+      )}
+      save={({ id, ngay, lines }, onStored) => {
+        const time = timeOf(meal, ngay);
+        return updateAuditST({ ...meal, id, ngay: time }, lines, ({ idLuuMau: newId, ...told }) =>
+          onStored({ ...told, id: newId, ngay: time }),
+        );
+      }}
+    />
+  );
+}
+
+/** Samples of the food of a meal are kept for a day, should somebody fall ill. */
+export default function AuditST() {
+  return (
+    <MealScreen title={Strings.screens.evaluation.label.auditLuuMau} read={loadAuditST}>
+      {opened => <SampleForm {...opened} />}
+    </MealScreen>
+  );
+}
+
+const styles = StyleSheet.create({ person: { marginHorizontal: 0 } });

@@ -1,0 +1,98 @@
+import { maybe } from '@/store/sound';
+import type { Photo } from '@/utils/photos';
+
+export const food = { idThucPham: 0, tenThucPham: '' };
+export type Food = typeof food;
+
+/** What can be chosen. */
+export const foodStart = {
+  units: [{ donViID: 0, tenTat: '' }],
+  foods: [food],
+  meals: [{ id: 0, tenCaAn: '' }],
+};
+
+/** Which meal is checked. */
+export interface Meal {
+  donViID: number;
+  /** DD/MM/YYYY. */
+  ngay: string;
+  caAn: number;
+}
+
+const image = { idFile: 0, idThucPham: 0, tenFile: '' };
+export type FoodImage = typeof image;
+
+export const storedImage = { idFile: 0, tenFile: '' };
+export type StoredImage = typeof storedImage;
+
+export const checkedFood = {
+  ...food,
+  /** Of the stored line; 0 for a new one. */
+  idChiTiet: 0,
+  soLuong: '',
+  nguonGoc: '',
+  nhaCungCap: '',
+  /** DD/MM/YYYY HH:mm. */
+  buocMot_NgayNhap: '',
+  buocMot_GiayKiemDich: false,
+  tinhTrangCamQuan: '',
+  dat: maybe(false),
+  soLuong_KhongDat: '',
+  dieuKienBaoQuan: '',
+  boSung: '',
+};
+export type CheckedFood = typeof checkedFood;
+
+/** One of the three checks of a meal. */
+export const foodCheck = {
+  idKiemTra: maybe(0),
+  /** DD/MM/YYYY HH:mm:ss. */
+  ngayKiemTra: '',
+  foods: [checkedFood],
+  images: [image],
+};
+
+export const sampledFood = {
+  ...food,
+  soLuong: '',
+  nguyenLieu: '',
+  dungCu: '',
+  /** DD/MM/YYYY HH:mm. */
+  thoiGianLayMau: '',
+  thoiGianHuyMau: '',
+  maNS_ID_LayMau: 0,
+  maNS_ID_HuyMau: 0,
+  tinhTrangCamQuan: '',
+  tinhTrangNiem: '',
+};
+export type SampledFood = typeof sampledFood;
+
+/** The samples kept of a meal. */
+export const foodSample = { idLuuMau: maybe(0), ngay: '', items: [sampledFood], images: [image] };
+
+/** A food as it is filled in. Each stands once in a check, so its photos are those of the food. */
+export type Line<F> = F & {
+  key: string;
+  /** Under which food the back end knows the line; missing while it is new. */
+  known?: number;
+  edited: boolean;
+  savedImages: Photo[];
+  localImages: Photo[];
+};
+
+/** A check or samples as they are filled in. */
+export interface Sheet<F> {
+  /** Missing until it was first saved. */
+  id: number | undefined;
+  /** Missing until then, too. */
+  ngay: string | undefined;
+  lines: Line<F>[];
+}
+
+/** What a save tells: numbered photos, and the lines it has made. */
+export interface Taken {
+  id: number;
+  ngay: string;
+  images: { index: number; idFile: number; url: string }[];
+  foods?: { idChiTiet: number; idThucPham: number }[];
+}

@@ -1,7 +1,30 @@
+const { buildSync } = require('esbuild');
 const path = require('path');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
+
+/**
+ * The phones follow one document of the cloud. Metro takes a library whole, which would be a tenth of their bundles:
+ * here it is cut down to what `app/platform/maintenance` asks of it.
+ */
+const cloud = path.resolve(__dirname, '.cache/cloud.js');
+buildSync({
+  stdin: {
+    contents: `
+      export { getApps, initializeApp } from 'firebase/app';
+      export { getAuth, signInWithEmailAndPassword } from 'firebase/auth';
+      export { doc, getFirestore, onSnapshot } from 'firebase/firestore';`,
+    resolveDir: __dirname,
+  },
+  outfile: cloud,
+  bundle: true,
+  format: 'cjs',
+  conditions: ['react-native'],
+  mainFields: ['react-native', 'module', 'main'],
+  external: ['react-native', '@react-native-async-storage/async-storage', 're2js'],
+  logLevel: 'error',
+});
 
 /** Modules chosen when the app is built. */
 const chosen = {
@@ -15,13 +38,17 @@ const chosen = {
   'pdf-lib': 'node_modules/pdf-lib/dist/pdf-lib.min.js',
 };
 
+/** Large helpers of libraries for what the app never asks of them: searches in the cloud, charts from drawings. */
+const unneeded = ['re2js', '@xmldom/xmldom'];
+
 // The code reader of the browser.
 config.resolver.assetExts.push('wasm');
 
-config.resolver.resolveRequest = (context, name, platform) =>
-  chosen[name]
-    ? { type: 'sourceFile', filePath: path.resolve(__dirname, chosen[name]) }
-    : context.resolveRequest(context, name, platform);
+config.resolver.resolveRequest = (context, name, platform) => {
+  if (chosen[name]) return { type: 'sourceFile', filePath: path.resolve(__dirname, chosen[name]) };
+  if (platform !== 'web' && name.startsWith('firebase/')) return { type: 'sourceFile', filePath: cloud };
+  return unneeded.includes(name) ? { type: 'empty' } : context.resolveRequest(context, name, platform);
+};
 
 // Imports are left to Babel, which can delay them; see `babel.config.js`.
 config.transformer.getTransformOptions = async () => ({ transform: { experimentalImportSupport: false } });

@@ -50,8 +50,10 @@ config.resolver.resolveRequest = (context, name, platform) => {
   return unneeded.includes(name) ? { type: 'empty' } : context.resolveRequest(context, name, platform);
 };
 
-// Imports are left to Babel, which can delay them; see `babel.config.js`.
-config.transformer.getTransformOptions = async () => ({ transform: { experimentalImportSupport: false } });
+// A module runs when something of it is first used, not when another one imports it: the start stays short.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: false, inlineRequires: true },
+});
 
 config.transformer.asyncRequireModulePath = './app/platform/entry/import.js';
 

@@ -2,8 +2,9 @@ import type { Area } from '../area';
 import { assets } from './assets';
 import { maintenance } from './maintenance';
 import { protection } from './protection';
+import { receiving } from './receiving';
 import { repairs } from './repairs';
 import { reports } from './reports';
 
 /** What concerns the machines of the branches. */
-export const devices: Area[] = [assets, repairs, maintenance, protection, reports];
+export const devices: Area[] = [assets, repairs, maintenance, protection, receiving, reports];

@@ -15,6 +15,8 @@ export interface RecordRow {
   /** In place of the value, such as a switch. */
   renderValue?: () => ReactNode;
   icon?: string;
+  /** Of this row's icon alone. */
+  iconColor?: string;
   onPress?: () => void;
 }
 
@@ -37,7 +39,7 @@ export function RecordRows({ rows, iconColor }: Props) {
           valueStyle={row.color !== undefined && { color: row.color }}
           renderDesctiption={row.state ? () => <StateChip {...row.state!} /> : row.renderValue}
           ioniconName={row.icon}
-          colorIcon={iconColor}
+          colorIcon={row.iconColor ?? iconColor}
           onPress={row.onPress}
           hideIconRight={!row.onPress}
           noIconRight={!leadsOn}

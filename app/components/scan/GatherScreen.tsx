@@ -25,7 +25,7 @@ export function ScanCount({ count, unit }: CountProps) {
   );
 }
 
-interface Props extends CountProps {
+interface Props extends Partial<CountProps> {
   slice?: SignalledSlice;
   title: string;
   /** Looks up what the code stands for; `gathered` puts that into the list. */
@@ -40,7 +40,11 @@ const HELD = 'QR này đã được quét rồi, Vui lòng quét mã khác hoặ
 
 /** Reads one code after another into a list; the title bar tells how many it holds. */
 export const GatherScreen = ({ slice, title, count, unit, onCode, isHeld, children }: Props) => (
-  <FeatureScreen slice={slice} title={title} right={<ScanCount count={count} unit={unit} />}>
+  <FeatureScreen
+    slice={slice}
+    title={title}
+    right={count !== undefined && <ScanCount count={count} unit={unit} />}
+  >
     <ScanView
       onCode={(code, isHere) =>
         isHeld?.(code) ? dialogs.tell('Cảnh báo', HELD, 'warning') : onCode(code, isHere)

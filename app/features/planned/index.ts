@@ -1,5 +1,4 @@
 import type { Feature } from '../manifest';
-import { device } from './device';
 import { dryer } from './dryer';
 import { gemba } from './gemba';
 import { ideas } from './ideas';
@@ -13,14 +12,4 @@ import { truck } from './truck';
  * Areas the company has but the app doesn't yet: their tiles, tabs and notifications are there and say so when
  * opened. Whoever builds one moves its file into the manifest of the new feature.
  */
-export const planned: Feature[] = [
-  device,
-  dryer,
-  gemba,
-  ideas,
-  report,
-  smartGuard,
-  surveys,
-  technology,
-  truck,
-];
+export const planned: Feature[] = [dryer, gemba, ideas, report, smartGuard, surveys, technology, truck];

@@ -1,27 +1,31 @@
 import type { RecordRow } from '@/components/documents/RecordRows';
+import { AppColors } from '@/theme';
 import { formatDate } from '@/utils/dates';
 
 import type { RegulatedEquipmentItem } from './types';
 
+const row = (label: string, value: string | undefined, icon: string, iconColor: string): RecordRow => ({
+  ...{ label, value, iconColor },
+  icon: `${icon}-outline`,
+});
+
 /** The sheet of a piece of equipment; what isn't registered reads "Chưa có". */
-export const sheetOf = (item: RegulatedEquipmentItem): RecordRow[] => [
-  {
-    label: 'Vị trí',
-    value: `${item.TenChiNhanh.replace(/\s/g, '')}/${item.TenChiNhanh}/Số ${item.TenViTri}`,
-    icon: 'location-outline',
-  },
-  { label: 'Tên thiết bị', value: item.TenTaiSan, icon: 'pricetag-outline' },
-  { label: 'Năm sản xuất', value: item.NamSanXuat, icon: 'calendar-outline' },
-  { label: 'Ngày hết hạn', value: item.NgayHetHan, icon: 'calendar-outline' },
-  {
-    label: 'Kiểm tra gần nhất',
-    value: formatDate(item.NgayDangKiem, 'DD/MM/YYYY') || undefined,
-    icon: 'calendar-outline',
-  },
-  { label: 'Nhóm tài sản', value: item.TenNhomTS, icon: 'clipboard-outline' },
-  { label: 'Số chế tạo', value: item.SoCheTao, icon: 'clipboard-outline' },
-  { label: 'Nhân sự vận hành', value: item.NhanSuVanHanh, icon: 'person-outline' },
-  { label: 'Bằng cấp', value: item.BangCap, icon: 'person-outline' },
-  { label: 'Ghi chú', value: item.GhiChu, icon: 'book-outline' },
-  { label: 'Cảnh báo', value: item.CanhBao, icon: 'book-outline' },
-];
+export function sheetOf(item: RegulatedEquipmentItem): RecordRow[] {
+  const { TenChiNhanh, TenViTri } = item;
+  const place = `${TenChiNhanh.replace(/\s/g, '')}/${TenChiNhanh}/Số ${TenViTri}`;
+  const inspected = formatDate(item.NgayDangKiem, 'DD/MM/YYYY') || undefined;
+  const { success, secondary, navyBlue, yellow2, deepAccent, camarone, green1, secondary2 } = AppColors;
+  return [
+    row('Vị trí', place, 'location', success),
+    row('Tên thiết bị', item.TenTaiSan, 'pricetag', secondary),
+    row('Năm sản xuất', item.NamSanXuat, 'calendar', navyBlue),
+    row('Ngày hết hạn', item.NgayHetHan, 'calendar', yellow2),
+    row('Kiểm tra gần nhất', inspected, 'calendar', deepAccent),
+    row('Nhóm tài sản', item.TenNhomTS, 'clipboard', camarone),
+    row('Số chế tạo', item.SoCheTao, 'clipboard', navyBlue),
+    row('Nhân sự vận hành', item.NhanSuVanHanh, 'person', navyBlue),
+    row('Bằng cấp', item.BangCap, 'person', navyBlue),
+    row('Ghi chú', item.GhiChu, 'book', green1),
+    row('Cảnh báo', item.CanhBao, 'book', secondary2),
+  ];
+}

@@ -1,0 +1,67 @@
+import { useState } from 'react';
+
+import { SheetSubject } from '@/components/criteria/SheetSubject';
+import { useAsk } from '@/components/hooks/useAsk';
+import { TextSheet } from '@/components/layers/TextSheet';
+import { GatherScreen } from '@/components/scan/GatherScreen';
+import { useSliceStatus } from '@/components/screens/BusyAndError';
+import { AppGlobals } from '@/notices/AppGlobals';
+import { phrase } from '@/utils/phrase';
+
+import { qrCodeScanned } from '../home/requests';
+import { DeviceSlice } from '../slice';
+import type { DeviceItem } from '../types';
+import type { ReceivedAsset } from './types';
+
+interface Props {
+  /** The record they are put on, where that is stored already. */
+  record?: string;
+  /** Of the machines on the list. */
+  count?: number;
+  isHeld: (asset: DeviceItem) => boolean;
+  /** What is there already of the next machine's note. */
+  note?: string;
+  /** Puts it on the list; resolves to whether that went well. `scanned` is the same at another try. */
+  take: (asset: ReceivedAsset, scanned: DeviceItem) => Promise<boolean>;
+}
+
+const tell = (text1: string) => AppGlobals.showToast({ type: 'info', text1 });
+const nameOf = ({ tenTaiSan, soMay }: DeviceItem) => phrase`${tenTaiSan} - ${soMay}`;
+
+/** Scans the tags of a delivery one after another, each with a note. */
+export function AssetScan({ record, count, isHeld, note, take }: Props) {
+  const ask = useAsk();
+  const { errorMessage } = useSliceStatus(DeviceSlice);
+  const [asset, setAsset] = useState<DeviceItem>();
+  const [open, setOpen] = useState(false);
+  const look = (tag: string, isHere: () => boolean) =>
+    ask(
+      qrCodeScanned(tag, ({ result: [found] }) => {
+        if (!isHere()) return;
+        if (!found) return tell('Không tìm thấy tài sản có mã này');
+        if (isHeld(found)) return tell(`${nameOf(found)} đã có trong danh sách`);
+        setAsset(found);
+        setOpen(true);
+      }),
+    );
+  const confirm = async (ghiChu: string) => {
+    setOpen(false);
+    // After a failure it is back with what was typed.
+    if (asset && !(await take({ ...asset, ghiChu }, asset))) setOpen(true);
+  };
+  return (
+    <GatherScreen slice={DeviceSlice} title="Thêm tài sản" count={count} onCode={look}>
+      <SheetSubject of={record} />
+      <TextSheet
+        visible={open && errorMessage === ''}
+        onClose={() => setOpen(false)}
+        title={asset ? nameOf(asset) : ''}
+        about={asset?.id_TaiSan}
+        text={note}
+        placeholder="Ghi chú tiếp nhận"
+        button="Xác nhận"
+        onSave={text => void confirm(text)}
+      />
+    </GatherScreen>
+  );
+}

@@ -1,0 +1,47 @@
+import type { Reply } from '@/components/documents/replyNotice';
+import { fillUrl } from '@/services/fillUrl';
+import { request } from '@/services/request';
+import { requestsOf } from '@/store/requests';
+import { told } from '@/store/sound';
+
+import { DEVICE } from '../endpoints';
+import { DeviceSlice } from '../slice';
+import { PREFIX } from '../types';
+import { type ReceivedAsset, receivingDetail } from './types';
+
+const RECORD = `${DEVICE}bien-ban-tiep-nhan/{id_BienBan}`;
+
+// Their screens look machines up as well, and show one busy sign for both.
+const { reads, sends } = requestsOf(PREFIX, DeviceSlice);
+
+export const getBienBanTiepNhanDetail = reads('GET_BIEN_BAN_TIEP_NHAN_DETAIL', (id_BienBan: number) =>
+  told(receivingDetail, request(fillUrl(RECORD, { id_BienBan }))),
+);
+
+interface NewRecord {
+  /** 0 while no branch is chosen. */
+  maCN: string | 0;
+  tenBienBan: string;
+  ghiChu: string;
+  listTaiSan: ReceivedAsset[];
+}
+
+export const postBienBanTiepNhanCreate = sends('POST_BIEN_BAN_TIEP_NHAN_CREATE', (added: NewRecord) =>
+  request<Reply>(`${DEVICE}tao-bien-ban-tiep-nhan`, 'post', added),
+);
+
+export const postTaiSanToBienBan = sends(
+  'POST_TAI_SAN_TO_BIEN_BAN',
+  (added: ReceivedAsset & { id_BienBan: number }) =>
+    request<Reply>(fillUrl(RECORD, { id_BienBan: added.id_BienBan }), 'post', added),
+);
+
+export const deleteTaiSanFromBienBan = sends(
+  'DELETE_TAI_SAN_FROM_BIEN_BAN',
+  (line: { id_BienBan: number; id_ChiTiet: number }) =>
+    request<Reply>(fillUrl(RECORD, { id_BienBan: line.id_BienBan }), 'delete', line),
+);
+
+export const deleteBienBanTiepNhan = sends('DELETE_BIEN_BAN_TIEP_NHAN', (id_BienBan: number) =>
+  request<Reply>(`${DEVICE}xoa-bien-ban`, 'delete', { id_BienBan }),
+);

@@ -1,0 +1,32 @@
+import { request } from '@/services/request';
+import { put } from '@/store/effects';
+import { nextPage } from '@/store/nextPage';
+import { told } from '@/store/sound';
+import { latest, type WatcherList } from '@/store/watchers';
+import { sliceWorker } from '@/store/workers';
+
+import { DEVICE } from '../endpoints';
+import { getListBienBanTiepNhan, type ReceivingQuery } from './actions';
+import { ReceivingSlice } from './slice';
+import { receivingRecord } from './types';
+
+const page = { result: [receivingRecord], listChiNhanh: [{ maCN: '', tenCN: '' }] };
+
+export const askReceivingRecords = (query: ReceivingQuery & { page: number }) =>
+  told(page, request(`${DEVICE}bien-ban-tiep-nhan`, 'get', query));
+
+export const ReceivingSagas: WatcherList = [
+  latest(
+    getListBienBanTiepNhan,
+    sliceWorker(ReceivingSlice, function* ({ query, loadMore }) {
+      const [listBienBan_TiepNhan, { listChiNhanh }] = yield* nextPage({
+        held: state => state.BienBanTiepNhan_Reducer.listBienBan_TiepNhan,
+        loadMore,
+        ask: number => askReceivingRecords({ ...query, page: number }),
+        rowsOf: ({ result }) => result,
+        pageSize: 30,
+      });
+      yield* put(ReceivingSlice.actions.updateReceivingState({ listBienBan_TiepNhan, listChiNhanh }));
+    }),
+  ),
+];

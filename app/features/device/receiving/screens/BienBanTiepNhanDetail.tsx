@@ -1,0 +1,60 @@
+import { DocumentScreen } from '@/components/documents/DocumentScreen';
+import { useReply } from '@/components/hooks/useReply';
+import { InfoRow } from '@/components/rows/InfoRow';
+import { Divider } from '@/components/rows/rows';
+import { TakeOutButton } from '@/components/scan/TakeOutButton';
+import { navigate } from '@/navigation/NavigationService';
+import { useParams } from '@/navigation/useParams';
+import { dialogs } from '@/notices/dialogs';
+import { dispatch } from '@/store/hooks';
+
+import { DeviceSlice } from '../../slice';
+import { AssetRow } from '../AssetRow';
+import { deleteBienBanTiepNhan, deleteTaiSanFromBienBan, getBienBanTiepNhanDetail } from '../requests';
+import type { ReceivedLine } from '../types';
+
+/** What a branch has taken over with one delivery. */
+export default function BienBanTiepNhanDetail() {
+  const { id_BienBan } = useParams<'BienBanTiepNhanDetail'>();
+  const of = useReply(getBienBanTiepNhanDetail(id_BienBan));
+  const { result, listBienBan_ChiTiet } = of.reply ?? {};
+  const takeOut = async ({ id }: ReceivedLine) => {
+    if (await dialogs.ask('Xóa', 'Bạn muốn xóa thiết bị ra khỏi biên bản', ['Xóa', 'Cancel']))
+      dispatch(deleteTaiSanFromBienBan({ id_BienBan, id_ChiTiet: id }, of.reload));
+  };
+  return (
+    <DocumentScreen
+      slice={DeviceSlice}
+      title="Chi tiết biên bản tiếp nhận"
+      of={of}
+      rows={
+        result && [
+          { label: 'Tên biên bản', value: result.tenBienBan },
+          { label: 'Ghi chú', value: result.ghiChu || undefined },
+        ]
+      }
+      heading={<InfoRow name={`Danh sách tài sản (${listBienBan_ChiTiet?.length})`} />}
+      lines={listBienBan_ChiTiet}
+      renderLine={({ item }) => (
+        <AssetRow
+          {...item}
+          takeOut={<TakeOutButton name={item.soMay} onPress={() => void takeOut(item)} />}
+        />
+      )}
+      separator={Divider}
+      decisions={[
+        {
+          label: 'Thêm thiết bị',
+          open: () => navigate('ScanQRCode_AddDevice_ToBienBan', { id_BienBan }),
+        },
+        {
+          label: 'Xóa',
+          role: 'refuse',
+          question: { title: 'Xóa', text: 'Xác nhận xóa biên bản', yes: 'Xóa' },
+          send: (_, done) => deleteBienBanTiepNhan(id_BienBan, done),
+          leaves: true,
+        },
+      ]}
+    />
+  );
+}

@@ -1,0 +1,28 @@
+import { replyNotice } from '@/components/documents/replyNotice';
+import { useReply } from '@/components/hooks/useReply';
+import { useParams } from '@/navigation/useParams';
+import { ownedBy } from '@/store/deeds';
+import { perform } from '@/store/hooks';
+
+import { AssetScan } from '../AssetScan';
+import { getBienBanTiepNhanDetail, postTaiSanToBienBan } from '../requests';
+
+/** Adds machines to a record that is stored already. */
+export default function ScanQRCode_AddDevice_ToBienBan() {
+  const { id_BienBan } = useParams<'ScanQRCode_AddDevice_ToBienBan'>();
+  const record = useReply(getBienBanTiepNhanDetail(id_BienBan));
+  const lines = record.reply?.listBienBan_ChiTiet;
+  return (
+    <AssetScan
+      record={record.reply?.result.tenBienBan}
+      isHeld={({ id_TaiSan }) => lines?.some(({ idTaiSan }) => idTaiSan === id_TaiSan) ?? false}
+      take={(asset, scanned) => {
+        const add = postTaiSanToBienBan({ id_BienBan, ...asset }, reply => {
+          record.reload();
+          void replyNotice(reply);
+        });
+        return perform(ownedBy(scanned, add));
+      }}
+    />
+  );
+}

@@ -1,0 +1,23 @@
+import type { DeviceItem } from '../types';
+
+/** A delivery of machines that a branch has taken over. */
+export const receivingRecord = {
+  id: 0,
+  tenBienBan: '',
+  ghiChu: '',
+  thoiGianTiepNhan: '',
+  /** How many machines. */
+  soLuong_TiepNhan: 0,
+};
+export type ReceivingRecord = typeof receivingRecord;
+
+export const receivingDetail = {
+  result: { tenBienBan: '', ghiChu: '' },
+  listBienBan_ChiTiet: [{ id: 0, idTaiSan: 0, tenTaiSan: '', soMay: '' }],
+};
+export type ReceivedLine = (typeof receivingDetail)['listBienBan_ChiTiet'][number];
+
+/** With what was noted when it was received. */
+export interface ReceivedAsset extends DeviceItem {
+  ghiChu: string;
+}

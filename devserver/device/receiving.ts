@@ -1,0 +1,101 @@
+import type * as app from '@/features/device/receiving/requests';
+import type { askReceivingRecords } from '@/features/device/receiving/sagas';
+
+import type { Area, ReplyTo } from '../area';
+import { branches } from '../company';
+import { day, moment, pick, times } from '../demo';
+import { Refusal } from '../http';
+import { found, passes, records } from '../records';
+import { parkOf } from './park';
+
+interface Line {
+  id: number;
+  id_TaiSan: number;
+  ghiChu: string;
+}
+
+interface Received {
+  id: number;
+  maCN: string;
+  tenBienBan: string;
+  ghiChu: string;
+  thoiGianTiepNhan: string;
+  lines: Line[];
+}
+
+const DAY = 86_400_000;
+const BASE = '/zund/api/device';
+
+/** The deliveries of machines that the branches have taken over. */
+export const receiving: Area = accounts => {
+  const { assets, newId } = parkOf(accounts);
+  const lineOf = (id_TaiSan: unknown, ghiChu = ''): Line => ({
+    id: newId(),
+    id_TaiSan: assets.find(id_TaiSan).id_TaiSan,
+    ghiChu,
+  });
+  const received = records(
+    times(36, (id): Received => {
+      const { maCN, tenCN } = pick(branches, id);
+      const own = assets.all.filter(({ maChiNhanh }) => maChiNhanh === maCN);
+      return {
+        ...{ id, maCN, tenBienBan: `Tiếp nhận máy đợt ${37 - id}`, ghiChu: `Nhà cung cấp giao tại ${tenCN}` },
+        thoiGianTiepNhan: day(1 - id, 14),
+        lines: times(1 + (id % 3), number => lineOf(pick(own, 3 * id + number).id_TaiSan)),
+      };
+    }),
+    'id',
+    'BB_404',
+    'Không tìm thấy biên bản',
+  );
+  return {
+    routes: {
+      [`GET ${BASE}/bien-ban-tiep-nhan`]: ({ query }): ReplyTo<typeof askReceivingRecords> => {
+        const [from, to] = [moment(query.tuNgay), moment(query.denNgay) + DAY];
+        return {
+          listChiNhanh: branches,
+          result: received
+            .page(query, 30, ({ maCN, tenBienBan, ghiChu, thoiGianTiepNhan }) => [
+              passes(query.maCN, maCN, '0'),
+              found(query.search, tenBienBan, ghiChu),
+              Date.parse(thoiGianTiepNhan) >= from && Date.parse(thoiGianTiepNhan) < to,
+            ])
+            .map(({ lines, ...record }) => ({ ...record, soLuong_TiepNhan: lines.length })),
+        };
+      },
+      [`GET ${BASE}/bien-ban-tiep-nhan/:id`]: ({ params }): ReplyTo<typeof app.getBienBanTiepNhanDetail> => {
+        const { lines, ...result } = received.find(params.id);
+        const listBienBan_ChiTiet = lines.map(({ id, id_TaiSan, ghiChu }) => {
+          const { tenTaiSan, soMay } = assets.find(id_TaiSan);
+          return { id, idTaiSan: id_TaiSan, tenTaiSan, soMay, ghiChu };
+        });
+        return { result, listBienBan_ChiTiet };
+      },
+      [`POST ${BASE}/tao-bien-ban-tiep-nhan`]: ({ body }) => {
+        const { maCN, tenBienBan, ghiChu, listTaiSan } = body;
+        received.all.unshift({
+          ...{ id: received.newId(), maCN: String(maCN), tenBienBan, ghiChu },
+          thoiGianTiepNhan: new Date().toISOString(),
+          lines: listTaiSan.map((asset: Line) => lineOf(asset.id_TaiSan, asset.ghiChu)),
+        });
+        return { code: 'Thành công', message: `Đã tạo biên bản với ${listTaiSan.length} tài sản` };
+      },
+      [`POST ${BASE}/bien-ban-tiep-nhan/:id`]: ({ params, body }) => {
+        const { lines } = received.find(params.id);
+        if (lines.some(({ id_TaiSan }) => id_TaiSan === body.id_TaiSan))
+          throw new Refusal(409, 'BB_409', 'Tài sản đã có trong biên bản');
+        lines.push(lineOf(body.id_TaiSan, body.ghiChu));
+        return { code: 'Thành công', message: 'Đã thêm tài sản vào biên bản' };
+      },
+      [`DELETE ${BASE}/bien-ban-tiep-nhan/:id`]: ({ params, body }) => {
+        const record = received.find(params.id);
+        record.lines = record.lines.filter(({ id }) => id !== body.id_ChiTiet);
+        return { code: 'Thành công', message: 'Đã xóa tài sản khỏi biên bản' };
+      },
+      [`DELETE ${BASE}/xoa-bien-ban`]: ({ body }) => {
+        received.remove(body.id_BienBan);
+        return { code: 'Thành công', message: 'Đã xóa biên bản' };
+      },
+    },
+  };
+};

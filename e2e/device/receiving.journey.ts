@@ -1,0 +1,73 @@
+import { button, openScreen, people, press, read, row } from '../app';
+import { expect, signIn, test } from '../fakeCamera';
+
+test('a delivery is received by the tags of its machines, which can be added and taken out later', async ({
+  page,
+  backEnd,
+  camera,
+}) => {
+  await signIn(page, people.mechanic);
+  await openScreen(page, 'LocationDevice');
+  await press(page, 'Biên bản tiếp nhận');
+  await press(page, 'Tạo biên bản tiếp nhận');
+  await press(page, /^Chi nhánh/);
+  await page.getByRole('radio', { name: 'Xưởng may Bình Minh' }).click();
+  await page.getByPlaceholder('Tên biên bản').fill('Máy may đợt tháng này');
+  await press(page, 'Tạo biên bản');
+  await read(page, 'Vui lòng nhập đủ thông tin');
+
+  await press(page, 'Thêm thiết bị');
+  const note = page.getByPlaceholder('Ghi chú tiếp nhận');
+  const confirm = () => press(page, 'Xác nhận');
+  camera.show('TS-9999');
+  await expect(page.getByText('Không tìm thấy tài sản có mã này')).toBeVisible();
+  camera.show('TS-0001');
+  await note.fill('Đủ phụ kiện');
+  await confirm();
+  await expect(page.getByLabel('Đã quét 1')).toBeVisible();
+  camera.show('TS-0002');
+  // What was noted of one machine is offered for the next.
+  await expect(note).toHaveValue('Đủ phụ kiện');
+  await confirm();
+  await expect(page.getByLabel('Đã quét 2')).toBeVisible();
+  camera.show('TS-0001');
+  await expect(page.getByText(/đã có trong danh sách/)).toBeVisible();
+  camera.show();
+  await button(page, 'Quay lại').last().click();
+  await expect(page.getByText('Danh sách tài sản (2)')).toBeVisible();
+  backEnd.fault('POST /zund/api/device/tao-bien-ban-tiep-nhan', { lost: 'reply', times: 1 });
+  await press(page, 'Tạo biên bản');
+  await press(page, 'OK');
+  await press(page, 'Tạo biên bản');
+  await read(page, 'Đã tạo biên bản với 2 tài sản');
+
+  const record = row(page, /Máy may đợt tháng này/);
+  await expect(record).toHaveCount(1);
+  await expect(record).toContainText('SL: 2');
+  await record.click();
+  await press(page, 'Thêm thiết bị');
+  camera.show('TS-0003');
+  await note.fill('Thiếu chân vịt');
+  backEnd.fault('POST /zund/api/device/bien-ban-tiep-nhan/:id', {
+    ...{ status: 500, message: 'Máy chủ bận', times: 1 },
+  });
+  await confirm();
+  await read(page, 'Máy chủ bận');
+  await expect(note).toHaveValue('Thiếu chân vịt');
+  await confirm();
+  await read(page, 'Đã thêm tài sản vào biên bản');
+  // It is on the record by now, and isn't offered again.
+  camera.show();
+  camera.show('TS-0003');
+  await expect(page.getByText(/đã có trong danh sách/)).toBeVisible();
+  camera.show();
+  await button(page, 'Quay lại').last().click();
+  await expect(page.getByText('Danh sách tài sản (3)')).toBeVisible();
+  await page.getByRole('button', { name: /^Xoá / }).first().click();
+  await button(page, 'Xóa').last().click();
+  await expect(page.getByText('Danh sách tài sản (2)')).toBeVisible();
+  await press(page, 'Xóa');
+  await button(page, 'Xóa').last().click();
+  await read(page, 'Đã xóa biên bản');
+  await expect(record).toHaveCount(0);
+});

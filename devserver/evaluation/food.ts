@@ -96,17 +96,18 @@ export const food: Area = () => {
 
   const isOf = (query: Record<string, string>) => (held: Meal) =>
     String(held.donViID) === query.donViID && held.ngay === query.ngay && String(held.caAn) === query.caAn;
-  /** The stored one, or a new one; a meal has no two of them. */
+  /** A meal has one of them: whoever begins it a second time goes on with the first. */
   function opened<F>(
     all: ReturnType<typeof records<Check<F>>>,
     id: number | null,
     made: Omit<Check<F>, 'id' | 'foods'>,
   ) {
     if (id !== null) return all.find(id);
-    const isThere = ({ donViID, ngay, caAn, step }: Check<F>) =>
-      donViID === made.donViID && ngay === made.ngay && caAn === made.caAn && step === made.step;
-    if (all.all.some(isThere))
-      throw new Refusal(409, 'FOOD_409', 'Ca ăn này đã có người nhập, vui lòng mở lại');
+    const held = all.all.find(
+      ({ donViID, ngay, caAn, step }) =>
+        donViID === made.donViID && ngay === made.ngay && caAn === made.caAn && step === made.step,
+    );
+    if (held) return held;
     const check = { ...made, id: all.newId(), foods: [] };
     all.all.push(check);
     return check;
@@ -132,7 +133,9 @@ export const food: Area = () => {
             throw new Refusal(403, 'FOOD_403', 'Bạn không được nhập bước kiểm thực này');
           const check = opened(checks, idKiemTra, { step, donViID, caAn, time, ngay: time.slice(0, 10) });
           const stored = body.foods.map((item: any) => {
-            const held = check.foods.find(({ idChiTiet }) => idChiTiet === item.idChiTiet);
+            const held = check.foods.find(({ idChiTiet, idThucPham }) =>
+              item.idChiTiet ? idChiTiet === item.idChiTiet : idThucPham === item.idThucPham,
+            );
             const lastId = Math.max(
               0,
               ...checks.all.flatMap(other => other.foods.map(line => line.idChiTiet)),

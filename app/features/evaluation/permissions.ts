@@ -14,13 +14,8 @@ export const isEvaluator = () => codes().length > 0;
 export const showEvaluationSocial = hasCode(
   ...['404ID', '4040ID', '405ID', '4050ID', '406ID', '4060ID', '4061ID', '4062ID'],
 );
-export const canShowEvaluation = hasCode('404ID');
 export const canUpdateSocial = hasCode('405ID', '4050ID');
-export const canApprovalPlanSocial = hasCode('4040ID');
 export const canApprovalSocial = canUpdateSocial;
-export const showCapEvaluation = hasCode('406ID', '4060ID', '4061ID', '4062ID');
-export const canUpdateCapEvaluation = hasCode('4060ID', '4061ID', '4062ID');
-export const canApprovalCapEvaluation = hasCode('4060ID');
 export const canUpdateCapBranch = hasCode('4061ID');
 export const canUpdateCapCo = hasCode('4062ID');
 

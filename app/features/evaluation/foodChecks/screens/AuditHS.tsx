@@ -1,6 +1,7 @@
-import { MenuScreen } from '@/components/screens/MenuScreen';
 import { Strings } from '@/i18n';
 
+import { EvaluationMenu } from '../../EvaluationMenu';
+
 export default function AuditHS() {
-  return <MenuScreen title={Strings.screens.evaluation.label.auditHS} menu="AuditHS" iconRight={false} />;
+  return <EvaluationMenu title={Strings.screens.evaluation.label.auditHS} menu="AuditHS" />;
 }

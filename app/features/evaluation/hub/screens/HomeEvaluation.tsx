@@ -1,18 +1,7 @@
-import { useRead } from '@/components/hooks/useRead';
-import { MenuScreen } from '@/components/screens/MenuScreen';
 import { Strings } from '@/i18n';
 
-import { loadPermissions } from '../../actions';
-import { EvaluationSlice } from '../../slice';
+import { EvaluationMenu } from '../../EvaluationMenu';
 
 export default function HomeEvaluation() {
-  useRead(loadPermissions());
-  return (
-    <MenuScreen
-      slice={EvaluationSlice}
-      title={Strings.screens.welcome.functions.evaluate}
-      menu="HomeEvaluation"
-      iconRight={false}
-    />
-  );
+  return <EvaluationMenu title={Strings.screens.welcome.functions.evaluate} menu="HomeEvaluation" />;
 }

@@ -66,13 +66,12 @@ const invented = () =>
     };
   });
 
-const sent = ({ kind, codes: _, checks, ...equipment }: Equipment) => ({
+const sheetOf = ({ kind, codes: _codes, checks: _checks, ...equipment }: Equipment) => ({
   ...equipment,
   id_LoaiThietBi: kind + 1,
   tenThietBi: kinds[kind].ten,
   tenDonVi: units.find(({ donViID }) => donViID === equipment.donViID)!.tenTat,
   ten_KhuVuc: zones.find(({ id_KhuVuc }) => id_KhuVuc === equipment.id_KhuVuc)!.ten_KhuVuc,
-  ketQuaKT: checks[0]?.ketQuaKT ?? false,
 });
 
 /** Registered and inspected by date, by the code on its label. */
@@ -104,11 +103,16 @@ export const protection: Area = () => {
     functions: [{ id: 29, stt: 21, name: 'Bảo hộ lao động', screen: 'LaborProtection' }],
     routes: {
       [`GET ${BASE}/thietbi`]: ({ query }): ReplyTo<typeof app.laborProtectionScanQRCode> => ({
-        listThietBi: equipment.all.filter(({ codes }) => codes.includes(query.maThietBi)).map(sent),
+        listThietBi: equipment.all
+          .filter(({ codes }) => codes.includes(query.maThietBi))
+          .map(held => ({
+            ...sheetOf(held),
+            ketQuaKT: held.checks[0]?.ketQuaKT ?? false,
+          })),
       }),
       [`GET ${BASE}/thietbi/:id`]: ({ params }): ReplyTo<typeof app.getLaborProtectionDetail> => {
         const held = equipment.find(params.id);
-        return { thietBi: sent(held), listKiemTra: held.checks };
+        return { thietBi: sheetOf(held), listKiemTra: held.checks };
       },
       [`PUT ${BASE}/thietbi/:id`]: ({ params, body }) => {
         const held = equipment.find(params.id);

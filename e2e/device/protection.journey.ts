@@ -24,11 +24,8 @@ test('a fire extinguisher is found by its label, checked line by line and moved'
   const lines = page.getByRole('checkbox');
   await expect(lines).toHaveCount(6);
   for (const line of (await lines.all()).slice(1)) await line.click();
-  const note = button(page, 'Thêm ghi chú: Kim đồng hồ áp suất ở vạch xanh');
-  await note.click();
+  await press(page, 'Thêm ghi chú: Kim đồng hồ áp suất ở vạch xanh');
   await page.getByPlaceholder('Ghi chú').fill('Tụt áp');
-  await button(page, 'Lưu').last().click();
-  await expect(button(page, 'Sửa ghi chú: Kim đồng hồ áp suất ở vạch xanh')).toBeVisible();
   // Stored, but the phone never hears of it: the next press is the same check.
   backEnd.fault('POST /zund/api/labor-protection/kiemtra', { lost: 'reply', times: 1 });
   await press(page, 'Lưu');

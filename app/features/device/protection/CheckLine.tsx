@@ -1,40 +1,63 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { IconButton } from '@/components/buttons/IconButton';
+import { AppTextInput } from '@/components/inputs/inputs';
+import type { EditRow } from '@/components/lists/useEditedRows';
 import { CheckRow } from '@/components/rows/CheckRow';
-import { AppColors, AppTexts, scaleSize } from '@/theme';
+import { AppColors, scaleSize } from '@/theme';
 
 import type { LaborProtectionCheckLine } from './types';
 
-interface Props extends LaborProtectionCheckLine {
-  onTick?: (datKo: boolean) => void;
-  onNote: () => void;
+interface Props {
+  line: LaborProtectionCheckLine;
+  edit: EditRow<LaborProtectionCheckLine>;
 }
 
-/** A line of a periodic check. */
-export const CheckLine = ({ noiDung, datKo, ghiChu, onTick, onNote }: Props) => (
-  <View style={styles.line}>
-    <View style={styles.texts}>
-      <CheckRow title={noiDung} checked={datKo} onChange={onTick} />
-      {ghiChu !== '' && <Text style={styles.note}>{ghiChu}</Text>}
+/** A line of a periodic check: ticked if it is as it should be, with room for a note where there is one to make. */
+export function CheckLine({ line: { noiDung, datKo, ghiChu }, edit }: Props) {
+  const [noting, setNoting] = useState(false);
+  const hasNote = noting || ghiChu !== '';
+  return (
+    <View style={styles.line}>
+      <View style={styles.head}>
+        <CheckRow
+          title={noiDung}
+          checked={datKo}
+          onChange={ticked => edit({ datKo: ticked })}
+          style={styles.tick}
+        />
+        {!hasNote && (
+          <IconButton
+            icon="create-outline"
+            label={`Thêm ghi chú: ${noiDung}`}
+            onPress={() => setNoting(true)}
+          />
+        )}
+      </View>
+      {hasNote && (
+        <AppTextInput
+          grows
+          inputProps={{
+            value: ghiChu,
+            onChangeText: text => edit({ ghiChu: text }),
+            placeholder: 'Ghi chú',
+            autoFocus: noting,
+            autoCorrect: false,
+            'aria-label': `Ghi chú: ${noiDung}`,
+          }}
+        />
+      )}
     </View>
-    <IconButton
-      icon={ghiChu ? 'create' : 'create-outline'}
-      label={`${ghiChu ? 'Sửa' : 'Thêm'} ghi chú: ${noiDung}`}
-      color={AppColors.secondary2}
-      onPress={onNote}
-    />
-  </View>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   line: {
-    alignItems: 'center',
     borderBottomColor: AppColors.lineDivider,
     borderBottomWidth: 1,
-    flexDirection: 'row',
-    minHeight: scaleSize(56),
+    paddingVertical: scaleSize(6),
   },
-  texts: { flex: 1 },
-  note: { ...AppTexts.note, paddingBottom: scaleSize(8), paddingLeft: scaleSize(32) },
+  head: { alignItems: 'center', flexDirection: 'row' },
+  tick: { flex: 1 },
 });

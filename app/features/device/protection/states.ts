@@ -2,27 +2,23 @@ import type { State } from '@/components/rows/StateChip';
 import { AppColors } from '@/theme';
 import { phrase } from '@/utils/phrase';
 
-import type { Equipment } from './types';
+import type { Equipment, LaborProtectionItem } from './types';
 
-interface Condition {
-  tinhTrangSuDung?: boolean;
-  ketQuaKT?: boolean;
-}
+export const usageOf = (inUse: boolean): State =>
+  inUse ? { name: 'Đang sử dụng', tone: 'done' } : { name: 'Ngừng sử dụng', tone: 'refused' };
 
-interface Sign {
-  state: State;
-  icon: string;
-  color: string;
-}
+/** Of a check. */
+export const resultOf = (passed: boolean): State =>
+  passed ? { name: 'Đạt', tone: 'done' } : { name: 'Không đạt', tone: 'refused' };
 
-/** Whether it would help in a fire. */
-export function signOf({ tinhTrangSuDung, ketQuaKT }: Condition): Sign {
+/** Whether it would help in a fire. What nobody has checked yet might not. */
+export function signOf({ tinhTrangSuDung, ketQuaKT }: LaborProtectionItem) {
+  if (!tinhTrangSuDung) return { icon: 'fire', color: AppColors.danger, state: usageOf(false) };
   const icon = 'fire-extinguisher';
-  if (!tinhTrangSuDung)
-    return { state: { name: 'Ngừng sử dụng', tone: 'refused' }, icon: 'fire', color: AppColors.danger };
+  const waits: State = { name: 'Chưa đạt', tone: 'waits' };
   return ketQuaKT
-    ? { state: { name: 'Đạt', tone: 'done' }, icon, color: AppColors.deepAccent }
-    : { state: { name: 'Không đạt', tone: 'waits' }, icon, color: 'orange' };
+    ? { icon, color: AppColors.deepAccent, state: resultOf(true) }
+    : { icon, color: 'orange', state: waits };
 }
 
 /** Which one it is of several that look alike. */

@@ -19,7 +19,6 @@ export const equipment = {
     id_ThietBi: 0,
     ...where,
     tinhTrangSuDung: maybe(false),
-    ketQuaKT: maybe(false),
     id_LoaiThietBi: 0,
     donViID: 0,
     id_KhuVuc: 0,
@@ -28,8 +27,9 @@ export const equipment = {
   },
   listKiemTra: [{ id_KiemTra: 0, ngayKiemTra: '', nguoiKiemTra: '', ketQuaKT: false, ghiChu: '' }],
 };
-export type Equipment = (typeof equipment)['thietBi'];
-export type PeriodicCheck = (typeof equipment)['listKiemTra'][number];
+export type EquipmentSheet = typeof equipment;
+export type Equipment = EquipmentSheet['thietBi'];
+export type PeriodicCheck = EquipmentSheet['listKiemTra'][number];
 
 /** A line of a periodic check. The back end can tell more of it, and gets that back unchanged. */
 export const checkLine = { noiDung: '', datKo: false, ghiChu: '' };

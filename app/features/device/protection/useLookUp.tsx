@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { useAsk } from '@/components/hooks/useAsk';
@@ -11,13 +12,12 @@ const idOf = ({ id_ThietBi }: LaborProtectionItem) => id_ThietBi;
 
 /** Finds equipment by its code and opens it; where several have that code, `chooser` asks which one is meant. */
 export function useLookUp(open: (id_ThietBi: number) => void) {
-  const ask = useAsk();
+  const ask = useAsk(useIsFocused());
   const [rows, setRows] = useState<LaborProtectionItem[]>([]);
   /** Resolves to true once the back end has answered. */
-  const lookUp = (maThietBi: string, isHere = () => true) =>
+  const lookUp = (maThietBi: string) =>
     ask(
       laborProtectionScanQRCode(maThietBi, ({ listThietBi }) => {
-        if (!isHere()) return;
         if (listThietBi.length === 1) open(idOf(listThietBi[0]));
         else setRows(listThietBi);
       }),

@@ -1,5 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 
+import type { Decision } from '@/components/documents/DecisionBar';
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
 import { useReply } from '@/components/hooks/useReply';
 import { InfoRow } from '@/components/rows/InfoRow';
@@ -11,17 +12,26 @@ import { AppMetrics, AppTexts } from '@/theme';
 import { formatDate } from '@/utils/dates';
 
 import { getLaborProtectionDetail, putLaborProtectionDetail } from '../requests';
-import { nameOf, signOf } from '../states';
-import type { PeriodicCheck } from '../types';
+import { nameOf, resultOf, usageOf } from '../states';
+import type { EquipmentSheet, PeriodicCheck } from '../types';
 
 const renderCheck = ({ item }: { item: PeriodicCheck }) => (
   <InfoListItem
     title={formatDate(item.ngayKiemTra, 'DD/MM/YYYY')}
     description={[item.nguoiKiemTra, item.ghiChu].filter(Boolean).join('\n')}
-    state={signOf({ tinhTrangSuDung: true, ketQuaKT: item.ketQuaKT }).state}
+    state={resultOf(item.ketQuaKT)}
     style={styles.check}
   />
 );
+
+/** Only for equipment of which it is known whether it is in use. */
+const use = (inUse: boolean, label: string, text: string): Decision<EquipmentSheet> => ({
+  label,
+  role: inUse ? 'other' : 'refuse',
+  visible: ({ thietBi }) => thietBi.tinhTrangSuDung === !inUse,
+  question: { title: label, text, yes: 'Xác nhận', no: 'Hủy' },
+  send: ({ thietBi }, done) => putLaborProtectionDetail({ ...thietBi, tinhTrangSuDung: inUse }, done),
+});
 
 /** A piece of equipment with its checks, and what can be done with it. */
 export default function InfoLaborProtection() {
@@ -38,7 +48,10 @@ export default function InfoLaborProtection() {
           { label: 'Đơn vị', value: thietBi.tenDonVi },
           { label: 'Khu vực', value: thietBi.ten_KhuVuc },
           { label: 'Vị trí', value: `Số ${thietBi.viTri}` },
-          thietBi.tinhTrangSuDung !== undefined && { label: 'Tình trạng', state: signOf(thietBi).state },
+          thietBi.tinhTrangSuDung !== undefined && {
+            label: 'Tình trạng',
+            state: usageOf(thietBi.tinhTrangSuDung),
+          },
         ]
       }
       heading={
@@ -52,30 +65,18 @@ export default function InfoLaborProtection() {
       decisions={[
         {
           label: 'Kiểm tra',
-          open: ({ thietBi: held }) =>
-            navigate('TestLaborProtection', {
-              ...{ id_ThietBi, id_LoaiThietBi: held.id_LoaiThietBi },
-              ten: nameOf(held),
-            }),
+          open: ({ thietBi: held }) => {
+            const { id_LoaiThietBi } = held;
+            navigate('TestLaborProtection', { id_ThietBi, id_LoaiThietBi, ten: nameOf(held) });
+          },
         },
         {
           label: 'Chuyển vị trí',
           role: 'other',
           open: () => navigate('TransferLaborProtection', { id_ThietBi }),
         },
-        ...[true, false].map(inUse => ({
-          label: inUse ? 'Ngừng sử dụng' : 'Sử dụng lại',
-          role: inUse ? ('refuse' as const) : ('other' as const),
-          visible: ({ thietBi: held }: NonNullable<typeof of.reply>) => held.tinhTrangSuDung === inUse,
-          question: {
-            title: inUse ? 'Ngừng sử dụng' : 'Sử dụng lại',
-            text: inUse ? 'Thiết bị này không dùng được nữa?' : 'Thiết bị này đã dùng được?',
-            yes: 'Xác nhận',
-            no: 'Hủy',
-          },
-          send: ({ thietBi: held }: NonNullable<typeof of.reply>, done: () => void) =>
-            putLaborProtectionDetail({ ...held, tinhTrangSuDung: !inUse }, done),
-        })),
+        use(false, 'Ngừng sử dụng', 'Thiết bị này không dùng được nữa?'),
+        use(true, 'Sử dụng lại', 'Thiết bị này đã dùng được?'),
       ]}
     />
   );

@@ -28,6 +28,7 @@ import { technology } from './technology';
 import { todo } from './todo';
 import { tracing } from './tracing';
 import { trafficLight } from './trafficLight';
+import { trucks } from './truck';
 import { updateCccd } from './update_cccd';
 import { sampleUsers } from './user';
 import { digitalOffice } from './VPS';
@@ -65,4 +66,5 @@ export const areas: Area[] = [
   todo,
   tracing,
   trafficLight,
+  trucks,
 ];

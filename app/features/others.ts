@@ -33,6 +33,7 @@ import { threads } from './threads';
 import { todo } from './todo';
 import { tracing } from './tracing';
 import { trafficLight } from './trafficLight';
+import { truck } from './truck';
 import { updateCccd } from './update_cccd';
 import { user } from './user';
 import { digitalOffice } from './VPS';
@@ -67,6 +68,7 @@ export const others: (() => Feature | Feature[])[] = [
   () => productInventory,
   () => tracing,
   () => trafficLight,
+  () => truck,
   () => evaluation,
   () => iqa,
   () => qaLeader,

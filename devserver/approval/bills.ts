@@ -1,6 +1,6 @@
 import type * as app from '@/features/approval/bills/services';
 
-import type { Area, Part, ReplyTo } from '../area';
+import { type Area, type Part, type ReplyTo, shared } from '../area';
 import { branches, colleagues, customers, items, type Person } from '../company';
 import { day, pick, times, written } from '../demo';
 import { Refusal } from '../http';
@@ -136,9 +136,12 @@ const billsOf = (type: Kind) => {
   return records(all, 'id', 'PX_404', 'Không tìm thấy phiếu xuất');
 };
 
+/** Signed here, and taken along by the trucks that leave. */
+export const exportBills = shared(() => ({ PXVT: billsOf('PXVT'), PXTP: billsOf('PXTP') }));
+
 /** The approval hub's tile and rights, and the export bills of the warehouses. */
-export const bills: Area = () => {
-  const bills = { PXVT: billsOf('PXVT'), PXTP: billsOf('PXTP') };
+export const bills: Area = accounts => {
+  const bills = exportBills(accounts);
   const routesOf = (type: Kind): Part['routes'] => {
     const path = `/zund/api/approval/${type.toLowerCase()}/:id`;
     return {

@@ -1,4 +1,5 @@
-import type { Part } from '../area';
+import { type Accounts } from '../accounts';
+import { type Part, shared } from '../area';
 import { branches, colleagues, type Person } from '../company';
 import { day, pick, times } from '../demo';
 import { Refusal } from '../http';
@@ -150,7 +151,14 @@ function operations<T extends Document>(
   };
 }
 
-export const deviceDocuments = (): Part => ({
+/** What the device store has handed out, with the lines of each. */
+export const deviceBills = shared(() => times(46, exportBill));
+export const linesOfDeviceBill = assets;
+/** As the bills of the warehouses count it: 5 is approved. */
+export const statusOfDeviceBill = ({ iddmTrangThai }: ReturnType<typeof exportBill>) =>
+  iddmTrangThai - EXPORT.first;
+
+export const deviceDocuments = (accounts: Accounts): Part => ({
   routes: {
     ...operations(TRANSFER, 'dieuchuyen', times(64, transfer), {
       idOf: ({ id_QuyetDinh }) => id_QuyetDinh,
@@ -158,7 +166,7 @@ export const deviceDocuments = (): Part => ({
       lines: 'listTaiSan',
       anyBranch: '0',
     }),
-    ...operations(EXPORT, 'phieuxuat', times(46, exportBill), {
+    ...operations(EXPORT, 'phieuxuat', deviceBills(accounts), {
       idOf: ({ id_PhieuXuat }) => id_PhieuXuat,
       texts: ({ soPhieuXuat, soQuyetDinh, lyDo }) => [soPhieuXuat, soQuyetDinh, lyDo],
       lines: 'listPhieuXuatChiTiet',

@@ -25,6 +25,8 @@ interface Props {
   videos?: boolean;
   /** Where the server deletes a saved photo at once; taking it from the list is left to the screen then. */
   onDeleteSaved?: (photo: Photo) => void;
+  /** What is saved stays: only new photos can be removed. */
+  keepsSaved?: boolean;
   /** Side of a picture; smaller in a row of a table. */
   tile?: number;
 }
@@ -39,6 +41,7 @@ export function PhotoField({
   size,
   videos,
   onDeleteSaved,
+  keepsSaved,
   tile = scaleSize(72),
 }: Props) {
   const [choosing, setChoosing] = useState(false);
@@ -79,7 +82,7 @@ export function PhotoField({
               />
             )}
           </TouchableOpacity>
-          {onChange && (
+          {onChange && !(keepsSaved && photo.saved) && (
             <TouchableOpacity
               style={styles.remove}
               onPress={() => remove(photo)}

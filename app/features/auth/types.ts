@@ -27,6 +27,8 @@ export interface UserRecord {
   tenDonVi?: string;
   maChiNhanh?: string;
   tenChiNhanh?: string;
+  /** Those the user looks after, where there are several. */
+  listChiNhanh?: { maDonVi: string; tenDonVi: string }[];
   phongBanID?: number;
   permissions?: string[];
   username?: string;

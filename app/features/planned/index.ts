@@ -6,10 +6,9 @@ import { report } from './report';
 import { smartGuard } from './smartGuard';
 import { surveys } from './survey';
 import { technology } from './technology';
-import { truck } from './truck';
 
 /**
  * Areas the company has but the app doesn't yet: their tiles, tabs and notifications are there and say so when
  * opened. Whoever builds one moves its file into the manifest of the new feature.
  */
-export const planned: Feature[] = [dryer, gemba, ideas, report, smartGuard, surveys, technology, truck];
+export const planned: Feature[] = [dryer, gemba, ideas, report, smartGuard, surveys, technology];

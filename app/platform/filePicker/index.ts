@@ -29,6 +29,8 @@ export interface PickedFile {
 export interface PhotoSize {
   /** Pixels of the longest side. */
   side?: number;
+  /** Pixels, where a photo may be less high than wide. */
+  height?: number;
   /** Of the JPEG, 0 to 1. */
   quality?: number;
 }
@@ -41,12 +43,12 @@ interface Source {
 }
 
 /** Small enough for a poor network, and a JPEG whatever the phone took. */
-export async function photoOf(source: Source, { side = 1500, quality = 0.7 }: PhotoSize = {}) {
+export async function photoOf(source: Source, { side = 1500, height: highest = side, quality = 0.7 }: PhotoSize = {}) {
   const id = randomID();
   const name = `${cleanFileName(source.fileName || id).replace(/\.\w+$/, '')}.jpg`;
   const { uri, width, height } = source;
-  const size =
-    Math.max(width, height) > side ? (width > height ? { width: side } : { height: side }) : undefined;
+  const [across, down] = [width / side, height / highest];
+  const size = Math.max(across, down) > 1 ? (across > down ? { width: side } : { height: highest }) : undefined;
   const photo: PickedFile = { id, name, type: 'image/jpeg', ...(await redraw(uri, { size, quality })) };
   return photo;
 }

@@ -1,0 +1,53 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { type PageSize, PdfView, writePdf } from '@/platform/pdf';
+import { AppColors, AppMetrics } from '@/theme';
+
+import { ReadSign } from '../lists/ReadSign';
+
+interface Props {
+  html: string;
+  /** Of the file. */
+  name: string;
+  /** Define it outside the component. */
+  paper: PageSize;
+}
+
+/** Printing would hold up the screen's way in. */
+const DELAY = 500;
+
+/** An HTML text of the back end, such as a payslip or a report, on the pages of a PDF file. */
+export function PrintedText({ html, name, paper }: Props) {
+  const [tries, setTries] = useState(0);
+  const wanted = `${tries} ${name} ${html}`;
+  const [printed, setPrinted] = useState<{ text: string; uri?: string }>();
+  useEffect(() => {
+    let isWanted = true;
+    const show = (uri?: string) => isWanted && setPrinted({ text: wanted, uri });
+    const print = () =>
+      writePdf(html, name, paper).then(
+        uri => show(uri),
+        () => show(),
+      );
+    const timer = setTimeout(print, DELAY);
+    return () => {
+      isWanted = false;
+      clearTimeout(timer);
+    };
+  }, [wanted, html, name, paper]);
+
+  if (printed?.text === wanted && printed.uri) return <PdfView uri={printed.uri} style={styles.pages} />;
+  const state = printed?.text === wanted ? 'failed' : 'loading';
+  return <ReadSign of={{ state, reload: () => setTries(tries + 1) }} failed="Không tạo được tệp PDF" />;
+}
+
+const styles = StyleSheet.create({
+  pages: {
+    borderColor: AppColors.accent,
+    borderWidth: 1,
+    flex: 1,
+    marginBottom: AppMetrics.padding,
+    marginHorizontal: AppMetrics.padding,
+  },
+});

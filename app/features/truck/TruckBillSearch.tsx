@@ -1,0 +1,58 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { AppButton } from '@/components/buttons/AppButton';
+import { useAsk } from '@/components/hooks/useAsk';
+import { FormItem } from '@/components/inputs/FormItem';
+import { AppTextInput, takenAsTyped } from '@/components/inputs/inputs';
+import { navigate } from '@/navigation/NavigationService';
+import { AppMetrics, commonStyles, scaleSize } from '@/theme';
+
+import { checkNumberExportStart } from './requests';
+
+/** Opens the bill of a number, to be attached to the truck; not once the user has gone elsewhere. */
+export function TruckBillSearch({ truckID }: { truckID: number }) {
+  const [number, setNumber] = useState('');
+  const [unknown, setUnknown] = useState<string>();
+  const ask = useAsk(useIsFocused());
+  const soPhieuXuat = number.trim();
+  const search = () =>
+    void ask(
+      soPhieuXuat
+        ? checkNumberExportStart(soPhieuXuat, ({ result, type }) => {
+            if (!result) return setUnknown(soPhieuXuat);
+            setNumber('');
+            navigate('DetailBill', { soPhieuXuat: result.soPhieu, objectExport: result, type, truckID });
+          })
+        : undefined,
+    );
+  return (
+    <FormItem
+      refusal={unknown === soPhieuXuat ? `Không có phiếu xuất nào mang số ${unknown}` : undefined}
+      style={styles.search}
+    >
+      <View style={styles.row}>
+        <AppTextInput
+          style={commonStyles.flex}
+          inputProps={{
+            ...takenAsTyped,
+            autoCapitalize: 'characters',
+            placeholder: 'Số phiếu xuất',
+            value: number,
+            onChangeText: setNumber,
+            onSubmitEditing: search,
+            returnKeyType: 'search',
+          }}
+        />
+        <AppButton label="Tìm phiếu" disabled={!soPhieuXuat} onPress={search} style={styles.button} />
+      </View>
+    </FormItem>
+  );
+}
+
+const styles = StyleSheet.create({
+  search: { padding: scaleSize(10) },
+  row: { alignItems: 'center', flexDirection: 'row', gap: scaleSize(8) },
+  button: { minHeight: AppMetrics.thumb },
+});

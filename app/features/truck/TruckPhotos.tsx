@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AppButton } from '@/components/buttons/AppButton';
+import { useForm } from '@/components/hooks/useForm';
+import type { Reply } from '@/components/hooks/useReply';
+import { PhotoField } from '@/components/photos/PhotoField';
+import { scaleSize } from '@/theme';
+import type { Photo } from '@/utils/photos';
+
+import { addImageBillToTruckStart } from './actions';
+import { isTruckManager } from './permissions';
+import { PHOTO } from './photoSize';
+import type { TruckFollowUp } from './types';
+
+const none: { photos: Photo[] } = { photos: [] };
+
+/** The photos of a truck. New ones wait here until each is stored. */
+export function TruckPhotos({ id, truck }: { id: number; truck: Reply<TruckFollowUp> }) {
+  const { value, change, load, sending, submit } = useForm(none, {
+    send: ({ photos }) =>
+      photos.length
+        ? addImageBillToTruckStart({ id, images: photos }, (stored, followUp) => {
+            load(held => ({ photos: held.photos.filter(photo => photo !== stored) }));
+            truck.change(() => followUp);
+          })
+        : undefined,
+  });
+  const saved = truck.reply?.result.map(photo => ({ id: photo.id, uri: photo.linkHinhAnh, saved: true }));
+  const mayAdd = isTruckManager();
+  if (!saved?.length && !mayAdd) return null;
+  const count = value.photos.length;
+  return (
+    <View style={styles.photos}>
+      <PhotoField
+        photos={[...(saved ?? []), ...value.photos]}
+        onChange={mayAdd ? next => change(({ photos }) => ({ photos: next(photos) })) : undefined}
+        size={PHOTO}
+        keepsSaved
+      />
+      {count > 0 && <AppButton label={`Gửi ${count} ảnh mới`} disabled={sending} onPress={() => submit()} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ photos: { gap: scaleSize(8), padding: scaleSize(10) } });

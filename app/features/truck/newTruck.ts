@@ -1,0 +1,52 @@
+import { refusalsOf } from '@/utils/firstRefusal';
+import type { Photo } from '@/utils/photos';
+
+import { type Entry, leftoverOf } from './pickLists';
+
+/** What the back end is sent of a truck that comes in, in this order. */
+export interface NewTruck {
+  bienSo: string;
+  tenLaiXe: string;
+  soCMT: string;
+  noiDung: string;
+  ghiChu: string;
+  hinhAnh: Photo[];
+}
+
+/** What a guard enters: of what it carries, most is chosen. */
+export interface TruckForm extends NewTruck {
+  carrier?: Entry;
+  goods?: Entry;
+  hasLeftover: boolean;
+}
+
+export const emptyTruck: TruckForm = {
+  bienSo: '',
+  tenLaiXe: '',
+  soCMT: '',
+  noiDung: '',
+  ghiChu: '',
+  hinhAnh: [],
+  hasLeftover: false,
+};
+
+/** The back end has one text for whom a truck comes, what it carries, and what else there is to say of that. */
+export function truckToSend(form: TruckForm): NewTruck {
+  const { carrier, goods, hasLeftover, hinhAnh } = form;
+  const leftover = hasLeftover ? leftoverOf(goods) : undefined;
+  const content = [carrier?.name, goods?.name, leftover?.name, form.noiDung];
+  return {
+    bienSo: form.bienSo.trim(),
+    tenLaiXe: form.tenLaiXe.trim(),
+    soCMT: form.soCMT.trim(),
+    noiDung: content.flatMap(text => text?.trim() || []).join(' - '),
+    ghiChu: form.ghiChu.trim(),
+    hinhAnh,
+  };
+}
+
+export const refuseTruck = ({ bienSo, goods, noiDung }: TruckForm) =>
+  refusalsOf({
+    bienSo: [!bienSo.trim(), 'Vui lòng nhập biển số xe'],
+    noiDung: [!goods && !noiDung.trim(), 'Vui lòng chọn loại hàng hoặc nhập nội dung'],
+  });

@@ -1,0 +1,20 @@
+/** What the phones' test opens the screens with: records the stand-in back end has. */
+export const samples: Partial<App.Routes> = {
+  TruckDetail: { id: 1 },
+  DetailBill: {
+    soPhieuXuat: 'PXVT-0004',
+    type: 'PXVT',
+    truckID: 1,
+    objectExport: {
+      id: 4,
+      soPhieu: 'PXVT-0004',
+      ngayXuat: '2026-03-08T08:00:00.000Z',
+      noiDi: 'Xưởng may Sông Hậu',
+      startLocation: '',
+      noiDen: 'Xưởng may Đồng Xanh',
+      endLocation: '',
+      noiDung: 'Cấp cho chuyền may',
+      trangThai: 4,
+    },
+  },
+};

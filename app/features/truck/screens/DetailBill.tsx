@@ -1,0 +1,73 @@
+import { useState } from 'react';
+
+import type { Decision } from '@/components/documents/DecisionBar';
+import { DocumentScreen } from '@/components/documents/DocumentScreen';
+import { DataTable } from '@/components/tables/DataTable';
+import { Strings } from '@/i18n';
+import { useParams } from '@/navigation/useParams';
+import { AppColors } from '@/theme';
+import { formatDate } from '@/utils/dates';
+
+import { columnsOf, kindOf } from '../billKinds';
+import { isTruckManager } from '../permissions';
+import { addBillToTruckStart, getBillDetailStart } from '../requests';
+import { TruckSlice } from '../slice';
+import type { BillLine, TruckBill } from '../types';
+
+/** One step before its approval a bill can leave already. */
+const ATTACHABLE = 4;
+const APPROVED = 5;
+
+const attachTo = (truckID: number): Decision<TruckBill> => ({
+  label: Strings.screens.calendar.filter.apply,
+  visible: isTruckManager,
+  disabled: ({ trangThai }) => trangThai < ATTACHABLE,
+  send: ({ id, soPhieu }, onSuccess) =>
+    addBillToTruckStart({ id: truckID, soPhieuXuat: soPhieu, phieuXuatID: id }, () => onSuccess()),
+  leaves: true,
+});
+
+const noLines: never[] = [];
+const placeOf = (_: BillLine, place: number) => place;
+
+export default function DetailBill() {
+  const { soPhieuXuat, objectExport: bill, type, truckID } = useParams<'DetailBill'>();
+  const [detail, setDetail] = useState<{ chiTiet: BillLine[]; type: string }>();
+  const { numberInvenetoryOut, dateExport, status } = Strings.screens.truck;
+  return (
+    <DocumentScreen
+      slice={TruckSlice}
+      title={kindOf(type).toUpperCase()}
+      record={bill}
+      load={getBillDetailStart(bill.id, soPhieuXuat, setDetail)}
+      iconColor={AppColors.secondary2}
+      rows={[
+        { icon: 'receipt-outline', label: numberInvenetoryOut, value: soPhieuXuat },
+        { icon: 'calendar-outline', label: dateExport, value: formatDate(bill.ngayXuat, 'DD/MM/YYYY') },
+        { icon: 'paper-plane-outline', label: 'Nơi đi', value: bill.noiDi || bill.startLocation },
+        { icon: 'golf-outline', label: 'Nơi đến', value: bill.noiDen || bill.endLocation },
+        Boolean(bill.noiDung) && { icon: 'document-text-outline', label: 'Mô tả', value: bill.noiDung },
+        {
+          icon: 'checkmark-circle-outline',
+          label: status,
+          state:
+            bill.trangThai >= APPROVED
+              ? { name: 'Đã duyệt', tone: 'done' }
+              : { name: 'Đang chờ duyệt', tone: 'waits' },
+        },
+      ]}
+      heading={
+        detail && (
+          <DataTable
+            columns={columnsOf(detail.type)}
+            rows={detail.chiTiet}
+            idOf={placeOf}
+            emptyText={Strings.common.emptyList}
+          />
+        )
+      }
+      lines={detail ? noLines : null}
+      decisions={truckID === undefined ? undefined : [attachTo(truckID)]}
+    />
+  );
+}

@@ -1,0 +1,86 @@
+import type { Decision } from '@/components/documents/DecisionBar';
+import { DocumentScreen } from '@/components/documents/DocumentScreen';
+import { useReply } from '@/components/hooks/useReply';
+import { Icon } from '@/components/icons/Icon';
+import { InfoRow } from '@/components/rows/InfoRow';
+import { Divider, InfoListItem } from '@/components/rows/rows';
+import { Strings } from '@/i18n';
+import { navigate } from '@/navigation/NavigationService';
+import { useParams } from '@/navigation/useParams';
+import { AppColors } from '@/theme';
+import { formatDate } from '@/utils/dates';
+
+import { kindOf } from '../billKinds';
+import { isTruckManager } from '../permissions';
+import { plateOf } from '../plate';
+import { getListImageTruckFollowStart, putTruckGoOutStart } from '../requests';
+import { TruckSlice } from '../slice';
+import { TruckBillSearch } from '../TruckBillSearch';
+import { TruckPhotos } from '../TruckPhotos';
+import type { TruckFollowUp } from '../types';
+
+type AttachedBill = TruckFollowUp['dsPhieuXuat'][number];
+
+const renderBill = ({ item }: { item: AttachedBill }) => (
+  <InfoListItem
+    leftIcon={<Icon name="receipt-outline" size={28} color={AppColors.orange} />}
+    title={item.soPhieu}
+    description={kindOf(item.type)}
+    bottomRight={item.noiDen || item.endLocation}
+    onPress={() => navigate('DetailBill', { soPhieuXuat: item.soPhieu, objectExport: item, type: item.type })}
+  />
+);
+
+const letOut = (id: number): Decision<TruckFollowUp> => ({
+  label: 'Cho xe ra',
+  visible: ({ truckDetail }) => isTruckManager() && !truckDetail.gioRaCongTy,
+  question: ({ truckDetail, dsPhieuXuat }) => ({
+    title: `Cho xe ${plateOf(truckDetail.bienSoXe)} ra khỏi công ty?`,
+    text: dsPhieuXuat.length ? `Xe có ${dsPhieuXuat.length} phiếu xuất.` : 'Xe không có phiếu xuất nào.',
+    yes: 'Cho xe ra',
+    no: 'Huỷ',
+  }),
+  send: (_, onSuccess) => putTruckGoOutStart({ id }, () => onSuccess()),
+});
+
+const time = (moment?: string) => formatDate(moment, 'HH:mm DD/MM/YYYY');
+
+export default function TruckDetail() {
+  const { id } = useParams<'TruckDetail'>();
+  const truck = useReply(getListImageTruckFollowStart(id));
+  const { truckDetail: held, dsPhieuXuat } = truck.reply ?? {};
+  const { comeInCompany, truckDetail: title } = Strings.screens.truck;
+  return (
+    <DocumentScreen
+      slice={TruckSlice}
+      title={title}
+      of={truck}
+      rows={
+        held && [
+          { label: 'Biển số xe', value: plateOf(held.bienSoXe) },
+          { label: 'Nội dung', value: held.noiDung },
+          { label: 'Giờ vào', value: time(held.gioVaoCongTy) },
+          held.gioRaCongTy
+            ? { label: 'Giờ ra', value: time(held.gioRaCongTy) }
+            : { label: 'Trạng thái', state: { name: comeInCompany, tone: 'waits' } },
+          { label: 'Lái xe', value: held.tenLaiXe || null },
+          { label: 'Số CCCD', value: held.soCMT || null },
+          { label: 'Đơn vị', value: held.tenDonVi },
+          held.ghiChu !== '' && { label: 'Ghi chú', value: held.ghiChu },
+        ]
+      }
+      heading={
+        <>
+          <InfoRow name="Hình ảnh" />
+          <TruckPhotos id={id} truck={truck} />
+          <InfoRow name="Phiếu xuất" />
+          {isTruckManager() && <TruckBillSearch truckID={id} />}
+        </>
+      }
+      lines={dsPhieuXuat}
+      renderLine={renderBill}
+      separator={Divider}
+      decisions={[letOut(id)]}
+    />
+  );
+}

@@ -1,0 +1,95 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { PeriodSheet } from '@/components/dates/PeriodSheet';
+import { PrintedText } from '@/components/files/PrintedText';
+import { useReply } from '@/components/hooks/useReply';
+import { ReadSign } from '@/components/lists/ReadSign';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { ChoiceField } from '@/components/select/ChoiceField';
+import { SelectField } from '@/components/select/SelectField';
+import { Strings } from '@/i18n';
+import { useUser } from '@/store/hooks';
+import { commonStyles } from '@/theme';
+import { asText } from '@/utils/common';
+import dayjs from '@/utils/dates';
+
+import { reportFile, shortBranch, shortPeriod } from '../report';
+import { getTruckReportRequesting } from '../requests';
+import { TruckSlice } from '../slice';
+
+interface Branch {
+  maDonVi: string;
+  tenDonVi: string;
+}
+
+const PAPER = { width: 600, height: 1024 };
+
+const written = 'DD/MM/YYYY';
+
+/** The first of those the user looks after, else his own. */
+function useOwnBranch(): Branch {
+  const { listChiNhanh, maChiNhanh, tenDonVi } = useUser();
+  return listChiNhanh?.[0] ?? { maDonVi: asText(maChiNhanh), tenDonVi: asText(tenDonVi) };
+}
+
+export default function TruckReport() {
+  const [branch, setBranch] = useState<Branch>(useOwnBranch());
+  const [period, setPeriod] = useState(() => ({ from: dayjs().subtract(7, 'day'), to: dayjs() }));
+  const [choosing, setChoosing] = useState(false);
+  /** They come with each report, and stay while the next one is awaited. */
+  const [branches, setBranches] = useState<Branch[]>();
+  const query = {
+    maDonVi: branch.maDonVi,
+    page: 1,
+    batDau: period.from.format(written),
+    ketThuc: period.to.format(written),
+  };
+  const report = useReply<{ result: string; dsDonVi: Branch[] }>(
+    answer =>
+      getTruckReportRequesting(query, reply => {
+        setBranches(reply.dsDonVi);
+        answer(reply);
+      }),
+    { reloads: false },
+  );
+  return (
+    <FeatureScreen slice={TruckSlice} title={Strings.screens.truck.truckReport}>
+      <View style={styles.filters}>
+        <SelectField
+          label=""
+          value={shortPeriod(period)}
+          onPress={() => setChoosing(true)}
+          style={commonStyles.flex}
+        />
+        <ChoiceField
+          label=""
+          title="Chi nhánh"
+          items={branches}
+          read={report}
+          value={branch}
+          idOf={({ maDonVi }) => maDonVi}
+          textOf={({ tenDonVi }) => shortBranch(tenDonVi)}
+          onChange={setBranch}
+          style={commonStyles.flex}
+        />
+      </View>
+      <PeriodSheet
+        kind="range"
+        visible={choosing}
+        title={Strings.screens.calendar.filter.timeRange}
+        value={period}
+        onChange={setPeriod}
+        max="today"
+        onClose={() => setChoosing(false)}
+      />
+      {report.reply ? (
+        <PrintedText html={report.reply.result} name={reportFile(branch.maDonVi, period)} paper={PAPER} />
+      ) : (
+        <ReadSign of={report} failed="Chưa tải được báo cáo" />
+      )}
+    </FeatureScreen>
+  );
+}
+
+const styles = StyleSheet.create({ filters: { flexDirection: 'row' } });

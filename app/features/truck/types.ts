@@ -1,0 +1,75 @@
+import { maybe } from '@/store/sound';
+
+export const PREFIX = 'app/features/truck/';
+
+/** A truck at the gate, as the list tells of it. */
+export const truckItem = {
+  id: 0,
+  bienSoXe: '',
+  noiDung: '',
+  /** The unit whose gate it came through. */
+  tenDonVi: '',
+  gioVaoCongTy: '',
+  linkHinhAnh: '',
+  /** The day of the entry, as a text to show. */
+  ngayLap: '',
+};
+export type TruckItem = typeof truckItem;
+
+/** An export bill of a warehouse or of the device store. */
+export const truckBill = {
+  id: 0,
+  soPhieu: '',
+  ngayXuat: '',
+  noiDi: '',
+  startLocation: '',
+  noiDen: '',
+  endLocation: '',
+  noiDung: '',
+  trangThai: 0,
+};
+export type TruckBill = typeof truckBill;
+
+/** What the gate has noted of a truck: its photos, the truck itself, and the bills it leaves with. */
+export const truckFollowUp = {
+  result: [{ id: 0, linkHinhAnh: '' }],
+  truckDetail: {
+    ...truckItem,
+    tenLaiXe: '',
+    soCMT: '',
+    ghiChu: '',
+    gioRaCongTy: maybe(''),
+  },
+  dsPhieuXuat: [{ ...truckBill, type: '' }],
+};
+export type TruckFollowUp = typeof truckFollowUp;
+
+export const billLine = {
+  maHang: '',
+  maSo: '',
+  donViTinhID: '',
+  soLuong: maybe(0),
+  tenChungLoaiVT: '',
+  tenQuyCach: '',
+  soLuongXuat: maybe(0),
+  maTS: '',
+  tenTaiSan: '',
+  soMay: '',
+  donViTinh: '',
+};
+export type BillLine = typeof billLine;
+
+export interface TruckQuery {
+  /** "DD/MM/YYYY". */
+  dateTime: string;
+  trangThai: number;
+  search: string;
+}
+
+export interface ReportQuery {
+  maDonVi: string;
+  page: number;
+  /** These two "DD/MM/YYYY". */
+  batDau: string;
+  ketThuc: string;
+}

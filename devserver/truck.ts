@@ -27,14 +27,14 @@ const plates = ['29c.123.45', '51D-456.78', '66C-012.34', '64H-009.18'];
 /** Twenty a day; every third one is still there on its day. */
 function truck(number: number) {
   const made = -Math.floor((number - 1) / 20);
-  const entered = day(made, 7 + (number % 9));
+  const entered = day(made, 5 + (number % 4));
   return {
     id: number,
     bienSoXe: pick(plates, number - 1).replace(/\d\d$/, String(10 + (number % 90))),
     noiDung: pick(loads, number - 1),
     tenDonVi: branches[0].tenCN,
     gioVaoCongTy: entered,
-    gioRaCongTy: made === 0 && number % 3 ? '' : day(made, 8 + (number % 9)),
+    gioRaCongTy: made === 0 && number % 3 ? '' : day(made, 6 + (number % 4)),
     tenLaiXe: pick(colleagues, number).hoTen,
     soCMT: `0791900${String(number).padStart(5, '0')}`,
     ghiChu: number % 4 ? '' : 'Có phụ xe đi cùng',

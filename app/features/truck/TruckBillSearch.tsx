@@ -54,5 +54,5 @@ export function TruckBillSearch({ truckID }: { truckID: number }) {
 const styles = StyleSheet.create({
   search: { padding: scaleSize(10) },
   row: { alignItems: 'center', flexDirection: 'row', gap: scaleSize(8) },
-  button: { minHeight: AppMetrics.thumb },
+  button: { minHeight: AppMetrics.thumb, minWidth: scaleSize(110) },
 });

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
 import { ButtonBar } from '@/components/buttons/ButtonBar';
@@ -15,7 +16,7 @@ import { readCard } from '@/features/update_cccd/card';
 import { Strings } from '@/i18n';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { FormScrollView } from '@/platform/keyboard';
-import { commonStyles } from '@/theme';
+import { AppMetrics, commonStyles } from '@/theme';
 
 import { emptyTruck, refuseTruck, truckToSend } from '../newTruck';
 import { PHOTO } from '../photoSize';
@@ -73,6 +74,7 @@ export default function TruckCreate() {
             sectionOf={directionOf}
             onChange={goods => change({ goods })}
             onClear={() => change({ goods: undefined })}
+            style={styles.choice}
           />
           {leftover && (
             <CheckRow
@@ -90,6 +92,7 @@ export default function TruckCreate() {
           textOf={textOf}
           onChange={carrier => change({ carrier })}
           onClear={() => change({ carrier: undefined })}
+          style={styles.choice}
         />
         <AppTextInput
           label="Nội dung"
@@ -128,3 +131,5 @@ export default function TruckCreate() {
     </FeatureScreen>
   );
 }
+
+const styles = StyleSheet.create({ choice: { margin: 0, minHeight: AppMetrics.thumb } });

@@ -43,12 +43,16 @@ interface Source {
 }
 
 /** Small enough for a poor network, and a JPEG whatever the phone took. */
-export async function photoOf(source: Source, { side = 1500, height: highest = side, quality = 0.7 }: PhotoSize = {}) {
+export async function photoOf(
+  source: Source,
+  { side = 1500, height: highest = side, quality = 0.7 }: PhotoSize = {},
+) {
   const id = randomID();
   const name = `${cleanFileName(source.fileName || id).replace(/\.\w+$/, '')}.jpg`;
   const { uri, width, height } = source;
   const [across, down] = [width / side, height / highest];
-  const size = Math.max(across, down) > 1 ? (across > down ? { width: side } : { height: highest }) : undefined;
+  const size =
+    Math.max(across, down) > 1 ? (across > down ? { width: side } : { height: highest }) : undefined;
   const photo: PickedFile = { id, name, type: 'image/jpeg', ...(await redraw(uri, { size, quality })) };
   return photo;
 }

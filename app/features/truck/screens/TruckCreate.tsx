@@ -72,8 +72,8 @@ export default function TruckCreate() {
             idOf={idOf}
             textOf={textOf}
             sectionOf={directionOf}
-            onChange={goods => change({ goods })}
-            onClear={() => change({ goods: undefined })}
+            onChange={goods => change({ goods, hasLeftover: false })}
+            onClear={() => change({ goods: undefined, hasLeftover: false })}
             style={styles.choice}
           />
           {leftover && (

@@ -1,3 +1,5 @@
+import { StyleSheet } from 'react-native';
+
 import type { Decision } from '@/components/documents/DecisionBar';
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
 import { useReply } from '@/components/hooks/useReply';
@@ -7,7 +9,7 @@ import { Divider, InfoListItem } from '@/components/rows/rows';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
-import { AppColors } from '@/theme';
+import { AppColors, AppMetrics, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 
 import { kindOf } from '../billKinds';
@@ -28,6 +30,7 @@ const renderBill = ({ item }: { item: AttachedBill }) => (
     description={kindOf(item.type)}
     bottomRight={item.noiDen || item.endLocation}
     onPress={() => navigate('DetailBill', { soPhieuXuat: item.soPhieu, objectExport: item, type: item.type })}
+    style={styles.bill}
   />
 );
 
@@ -84,3 +87,5 @@ export default function TruckDetail() {
     />
   );
 }
+
+const styles = StyleSheet.create({ bill: { minHeight: AppMetrics.thumb, paddingHorizontal: scaleSize(10) } });

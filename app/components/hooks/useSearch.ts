@@ -29,3 +29,10 @@ export function useSearch(when: 'submit' | 'type' | 'pause') {
     props: { needSearch: true, onChangeText: change, onSearch: submit, onCancel: () => apply('') },
   };
 }
+
+/** A search that stays in force, also when its field is folded, until another or an empty one is submitted. */
+export function useKeptSearch() {
+  const [search, setSearch] = useState('');
+  const submit = (text: string) => (text === search ? reloadShown() : setSearch(text));
+  return { search, props: { needSearch: true, keepsSearch: true, inForce: search, onSearch: submit } };
+}

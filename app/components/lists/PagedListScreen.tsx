@@ -12,6 +12,7 @@ import { FeatureScreen } from '../screens/FeatureScreen';
 import { SearchHeader } from '../screens/SearchHeader';
 import { ListBelow } from '../select/entries';
 import { AppFlatList } from './AppFlatList';
+import { SearchSign } from './SearchSign';
 import { usePagedList } from './usePagedList';
 
 interface Props<T, Q> {
@@ -58,6 +59,7 @@ export function PagedListScreen<T, Q>({
   const header = <SearchHeader title={title} goBack={useWayBack()} {...search} />;
   return (
     <FeatureScreen slice={slice} header={header} busy={busy}>
+      {search?.keepsSearch && <SearchSign search={search.inForce} onEnd={() => search.onSearch?.('')} />}
       <Rows slice={slice} {...list} />
       {children}
     </FeatureScreen>

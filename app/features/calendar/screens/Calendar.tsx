@@ -8,6 +8,7 @@ import { useSearch } from '@/components/hooks/useSearch';
 import { Icon } from '@/components/icons/Icon';
 import { ChoiceSheet } from '@/components/layers/ChoiceSheet';
 import { AppSectionList } from '@/components/lists/AppSectionList';
+import { SearchSign } from '@/components/lists/SearchSign';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { SearchHeader } from '@/components/screens/SearchHeader';
 import { Strings } from '@/i18n';
@@ -143,8 +144,7 @@ export default function Calendar() {
           điện thoại.
         </Text>
       )}
-      {/* It stays in force when the search field is folded. */}
-      {sought !== '' && <Text style={styles.search}>Đang tìm: {sought}</Text>}
+      <SearchSign search={sought} />
       <GestureHandlerRootView style={commonStyles.flex}>
         <AppSectionList<Week, { person: CalendarPersonGroup }>
           {...list}
@@ -206,7 +206,6 @@ const styles = StyleSheet.create({
     backgroundColor: AppColors.goldAccent,
     padding: scaleSize(8),
   },
-  search: { ...AppTexts.note, paddingHorizontal: scaleSize(10), paddingVertical: scaleSize(6) },
   person: {
     backgroundColor: AppColors.lightBlue1,
     justifyContent: 'center',

@@ -2,19 +2,17 @@ import { useState } from 'react';
 
 import type { Reply } from '@/components/documents/replyNotice';
 import { useAsk } from '@/components/hooks/useAsk';
-import { useForm } from '@/components/hooks/useForm';
-import { quantitiesToSend } from '@/components/quantities/quantities';
+import { useQuantitySheet } from '@/components/quantities/useQuantitySheet';
 import { ScanCount } from '@/components/scan/GatherScreen';
 import { ScanView } from '@/components/scan/ScanView';
 import { type SignalledSlice, useSliceStatus } from '@/components/screens/BusyAndError';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { dialogs } from '@/notices/dialogs';
 import type { AppAction } from '@/store/createReducer';
 import { dispatch } from '@/store/hooks';
 import { asList } from '@/utils/common';
 
 import { issueRule } from './issueRule';
-import { RollSheet } from './RollSheet';
+import { RollLine } from './RollLine';
 import type { CodeQuery, RollToIssue } from './types';
 import { useAdded } from './useAdded';
 
@@ -28,8 +26,10 @@ interface Props {
   canScan?: () => boolean;
   canSend: () => boolean;
   scan: (code: CodeQuery, onSuccess: (reply: { result: RollToIssue[] }) => void) => AppAction;
+  /** Only whole rolls are issued. */
   whole?: boolean;
   colourOf: (roll: RollToIssue) => string | null | undefined;
+  /** Whether its material is asked for. */
   fits: (roll: RollToIssue) => boolean;
   /** Why these rolls can't go on the document, whatever their quantities. */
   refuse?: (rolls: RollToIssue[]) => string | undefined;
@@ -50,49 +50,35 @@ export function RollScanScreen({
   canScan = always,
   canSend,
   scan,
-  refuse,
-  closesRefused,
-  send,
-  ...sheet
+  whole,
+  colourOf,
+  fits,
+  ...sending
 }: Props) {
   const { errorMessage } = useSliceStatus(slice);
-  const [open, setOpen] = useState(false);
   const [scanning, setScanning] = useState(false);
   const ask = useAsk();
   const added = useAdded(() => dispatch(load));
-
-  const form = useForm(
-    { rolls: [] as RollToIssue[] },
-    {
-      refuse: ({ rolls }) => quantitiesToSend(rolls, issueRule).refusal,
-      tell: refusal => void dialogs.tell('Lỗi', refusal, 'error'),
-      send: ({ rolls }) => {
-        const { lines } = quantitiesToSend(rolls, issueRule);
-        const refusal = refuse?.(lines);
-        if (refusal !== undefined) {
-          if (closesRefused) setOpen(false);
-          return void dialogs.tell('Lỗi', refusal, 'error');
-        }
-        return send(lines, reply => {
-          setOpen(false);
-          form.load({ rolls: [] });
-          added(reply);
-        });
-      },
-    },
-  );
-  const { rolls } = form.value;
+  const { offer, sheet, ...form } = useQuantitySheet<RollToIssue>({
+    ...sending,
+    title: sheetTitle,
+    exit: 'Close',
+    button: 'Xuất kho',
+    rule: issueRule,
+    canSend: rolls => canSend() && rolls.length > 0,
+    onSent: added,
+    hidden: errorMessage !== '',
+    labelOf: ({ roll_No }) => `Số lượng xuất cây ${roll_No}`,
+    // An emptied field holds 0 and says so.
+    placeholderOf: ({ soLuong_Xuat }) => (soLuong_Xuat === 0 ? '0' : 'Yard'),
+    editable: !whole,
+    renderLine: roll => <RollLine roll={roll} colour={colourOf(roll)} fits={fits(roll)} />,
+  });
 
   const take = async (qr_Code: string, isHere: () => boolean) => {
     if (!canScan()) return;
     setScanning(true);
-    await ask(
-      scan({ qr_Code }, ({ result }) => {
-        if (!isHere()) return;
-        form.load({ rolls: [...asList(result)] });
-        setOpen(true);
-      }),
-    );
+    await ask(scan({ qr_Code }, ({ result }) => isHere() && offer(asList(result))));
     setScanning(false);
   };
 
@@ -104,18 +90,7 @@ export function RollScanScreen({
       busy={scanning || form.sending}
     >
       <ScanView onCode={take} />
-      <RollSheet
-        {...sheet}
-        // Away while its rolls are sent; after a failure it is back with what was typed.
-        visible={open && !form.sending && errorMessage === ''}
-        onClose={() => setOpen(false)}
-        form={form}
-        title={sheetTitle}
-        rolls={rolls}
-        onChange={change => form.change(held => ({ rolls: change(held.rolls) }))}
-        canSend={canSend() && quantitiesToSend(rolls, issueRule).lines.length > 0}
-        onSend={() => form.submit()}
-      />
+      {sheet}
     </FeatureScreen>
   );
 }

@@ -1,0 +1,123 @@
+import { type ComponentProps, type ReactNode, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { Strings } from '@/i18n';
+import { dialogs } from '@/notices/dialogs';
+import type { AppAction } from '@/store/createReducer';
+import { heightShare, scaleSize } from '@/theme';
+
+import { ButtonBar } from '../buttons/ButtonBar';
+import type { Reply } from '../documents/replyNotice';
+import { useForm } from '../hooks/useForm';
+import { BottomSheet } from '../layers/BottomSheet';
+import { ExitRow } from '../layers/ExitRow';
+import { emptySign } from '../lists/parts';
+import { quantitiesToSend } from './quantities';
+import { QuantityLines } from './QuantityLines';
+
+interface Options<Line> extends Pick<
+  ComponentProps<typeof QuantityLines<Line>>,
+  'rule' | 'renderLine' | 'labelOf' | 'placeholderOf' | 'editable'
+> {
+  title: string;
+  /** What the way out is called. */
+  exit: string;
+  button: string;
+  /** Above the lines. */
+  heading?: ReactNode;
+  /** Gets the lines that would be sent. */
+  canSend: (lines: Line[], offered: Line[]) => boolean;
+  /** Why these lines can't be sent, whatever their quantities. */
+  refuse?: (lines: Line[]) => string | undefined;
+  /** The sheet is closed by such a refusal, not only by a send. */
+  closesRefused?: boolean;
+  send: (lines: Line[], onSuccess: (reply: Reply) => void) => AppAction;
+  onSent: (reply: Reply) => void;
+  /** Away for the moment, such as while a failure is told. */
+  hidden?: boolean;
+}
+
+/**
+ * A sheet that asks how much of each line is taken: `offer` opens it with lines, and the screen draws it as `sheet`. It
+ * is away while they are sent, and back with what was typed where that wasn't stored.
+ */
+export function useQuantitySheet<Line extends object>({
+  title,
+  exit,
+  button,
+  heading,
+  canSend,
+  refuse,
+  closesRefused,
+  send,
+  onSent,
+  hidden,
+  ...rows
+}: Options<Line>) {
+  const { rule } = rows;
+  const [open, setOpen] = useState(false);
+  const close = () => setOpen(false);
+  const form = useForm(
+    { lines: [] as Line[] },
+    {
+      refuse: ({ lines }) => quantitiesToSend(lines, rule).refusal,
+      tell: refusal => void dialogs.tell('Lỗi', refusal, 'error'),
+      send: held => {
+        const { lines } = quantitiesToSend(held.lines, rule);
+        const refusal = refuse?.(lines);
+        if (refusal !== undefined) {
+          if (closesRefused) close();
+          return void dialogs.tell('Lỗi', refusal, 'error');
+        }
+        return send(lines, reply => {
+          close();
+          form.load({ lines: [] });
+          onSent(reply);
+        });
+      },
+    },
+  );
+  const { lines } = form.value;
+  return {
+    sending: form.sending,
+    offer: (offered: readonly Line[]) => {
+      form.load({ lines: [...offered] });
+      setOpen(true);
+    },
+    sheet: (
+      <BottomSheet
+        visible={open && !form.sending && !hidden}
+        onClose={close}
+        form={form}
+        label={title}
+        header={<ExitRow title={title} exit={exit} onClose={close} />}
+        scrolls={false}
+        style={styles.sheet}
+      >
+        {heading}
+        <ScrollView style={styles.lines} keyboardShouldPersistTaps="handled">
+          {lines.length === 0 && emptySign(Strings.common.emptyList)}
+          <QuantityLines
+            {...rows}
+            lines={lines}
+            onChange={change => form.change(held => ({ lines: change(held.lines) }))}
+          />
+        </ScrollView>
+        <ButtonBar
+          buttons={[
+            {
+              label: button,
+              disabled: !canSend(quantitiesToSend(lines, rule).lines, lines),
+              onPress: () => form.submit(),
+            },
+          ]}
+        />
+      </BottomSheet>
+    ),
+  };
+}
+
+const styles = StyleSheet.create({
+  sheet: { height: heightShare(80), padding: scaleSize(12) },
+  lines: { flex: 1, marginVertical: scaleSize(8) },
+});

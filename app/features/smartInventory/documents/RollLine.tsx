@@ -1,0 +1,55 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { AppColors, AppTexts, commonStyles, font, scaleSize } from '@/theme';
+
+import { QuantityCircle } from '../rows/RollRow';
+import type { RollToIssue } from './types';
+
+interface Props {
+  roll: RollToIssue;
+  colour: string | null | undefined;
+  /** Whether its material is asked for. */
+  fits: boolean;
+}
+
+/** A scanned roll that is about to be issued. */
+export const RollLine = ({ roll, colour, fits }: Props) => (
+  <IssuedLine
+    quantity={roll.soLuong_Ton}
+    title={`${roll.roll_No}\t\t\t\t${roll.lot_No}`}
+    texts={[roll.tenChungLoaiVatTu, roll.maHang, colour && `Color: ${colour}`]}
+    warning={fits ? undefined : 'Nguyên liệu không hợp lệ!'}
+  />
+);
+
+interface LineProps {
+  quantity: number;
+  title: string;
+  /** Those that are missing are left out. */
+  texts: (string | null | undefined)[];
+  warning?: string;
+}
+
+/** What a scanned label stands for, in the sheet that asks how much of it is issued. */
+export const IssuedLine = ({ quantity, title, texts, warning }: LineProps) => (
+  <View style={styles.line}>
+    <QuantityCircle value={quantity} />
+    <View style={commonStyles.flex}>
+      <Text style={AppTexts.strong}>{title}</Text>
+      {texts.map(
+        (text, place) =>
+          text && (
+            <Text key={place} style={AppTexts.aside}>
+              {text}
+            </Text>
+          ),
+      )}
+      {warning !== undefined && <Text style={styles.warning}>{warning}</Text>}
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  line: { alignItems: 'center', flexDirection: 'row', gap: scaleSize(10) },
+  warning: font(12, 'italic', AppColors.danger),
+});

@@ -31,7 +31,7 @@ interface Options<Line> extends Pick<
   refuse?: (lines: Line[]) => string | undefined;
   /** The sheet is closed by such a refusal, not only by a send. */
   closesRefused?: boolean;
-  send: (lines: Line[], onSuccess: (reply: Reply) => void) => AppAction;
+  send: (lines: Line[], onSuccess: (reply: Reply) => void) => AppAction | undefined;
   onSent: (reply: Reply) => void;
   /** Away for the moment, such as while a failure is told. */
   hidden?: boolean;

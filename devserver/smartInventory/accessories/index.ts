@@ -1,5 +1,7 @@
 import type { Area } from '../../area';
 import { cartons } from './cartons';
+import { accessoryExports } from './exports';
+import { accessoryImports } from './imports';
 import { inspections } from './inspection';
 
 const hub: Area = () => ({
@@ -7,4 +9,4 @@ const hub: Area = () => ({
   holders: { QEL000203: ['updateKhoPL'] },
 });
 
-export const accessories: Area[] = [hub, cartons, inspections];
+export const accessories: Area[] = [hub, cartons, inspections, accessoryExports, accessoryImports];

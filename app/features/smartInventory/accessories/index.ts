@@ -1,6 +1,8 @@
 import { AppImages } from '@/config/AppImages';
 
 import type { Feature } from '../../manifest';
+import { exportsOfAccessories } from './exports';
+import { importsOfAccessories } from './imports';
 import { inspection } from './inspection';
 import { items } from './items';
 import { placing } from './placing';
@@ -33,4 +35,11 @@ const hub: Feature = {
   routes: { HomeKhoPL: () => import('./screens/HomeKhoPL') },
 };
 
-export const accessories: Feature[] = [hub, inspection, items, placing];
+export const accessories: Feature[] = [
+  hub,
+  inspection,
+  items,
+  placing,
+  exportsOfAccessories,
+  importsOfAccessories,
+];

@@ -33,6 +33,8 @@ interface Props {
   /** Whose cartons they are. */
   about?: string;
   of: Omit<Reply<{ listCarton: CartonItem[] }>, 'change'>;
+  /** It can have no more. */
+  isFull?: boolean;
   /** Makes so many empty cartons for it. */
   create: (count: number, onSuccess: (reply: Answer) => void) => AppAction;
   /** Best from `useCallback`. */
@@ -57,7 +59,7 @@ async function remove(carton: CartonItem) {
 }
 
 /** The cartons of an inspection or an import: they are made, filled, and go on to their locations from here. */
-export function CartonsScreen({ title, about, of, create, onOpen, onScan }: Props) {
+export function CartonsScreen({ title, about, of, isFull, create, onOpen, onScan }: Props) {
   const cartons = of.reply?.listCarton;
   const { on, isChosen, toggle, entries, chosen } = useSelectMode(cartons, idOf);
   const form = useForm(
@@ -108,7 +110,7 @@ export function CartonsScreen({ title, about, of, create, onOpen, onScan }: Prop
         <AppButton
           label="Thêm"
           role="do"
-          disabled={!of.reply || form.sending || !(count > 0 && count <= MOST)}
+          disabled={!of.reply || isFull || form.sending || !(count > 0 && count <= MOST)}
           onPress={() => ifMayUpdate(() => form.submit())}
           style={styles.add}
         />

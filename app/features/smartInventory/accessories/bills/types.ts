@@ -1,0 +1,21 @@
+import type { PagedList } from '@/store/pagedList';
+
+import type { KhoPL } from '../types';
+
+export interface BillQuery {
+  id_Kho: number;
+  search: string;
+  /** Where bills are told apart by it. */
+  status?: number;
+}
+
+/** A page of bills, with the warehouses there are. */
+export interface BillPage<Bill> {
+  result: Bill[];
+  listKho: KhoPL[];
+}
+
+export interface HeldBills<Bill> {
+  bills: PagedList<Bill>;
+  listKho: KhoPL[];
+}

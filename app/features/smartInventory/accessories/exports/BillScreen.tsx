@@ -1,0 +1,81 @@
+import { type ComponentProps, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { InfoRow } from '@/components/rows/InfoRow';
+import { scaleSize } from '@/theme';
+
+import type { Accessory } from '../types';
+import { type Exported, ExportedItems } from './ExportedItems';
+import { OrderLineCard } from './OrderLineCard';
+import { useSuggestion } from './useSuggestion';
+
+interface Props<R extends Exported, Line> extends Pick<
+  ComponentProps<typeof ExportedItems<R>>,
+  'title' | 'of' | 'rows' | 'onScan'
+> {
+  lines: Line[] | undefined;
+  amountsOf: (line: Line) => string[];
+  /** The warehouse whose stock is suggested. */
+  id_Kho: number;
+  /** A card is pressed. */
+  onPress: (line: Line) => void;
+  /** To the line with what was issued for it, where a press does something else. */
+  onOpen?: (line: Line) => void;
+}
+
+/** An order or bill on which accessories are issued: what it asks for, and what has been issued. */
+export function BillScreen<R extends Exported, Line extends Accessory & { id_NPL: number }>({
+  lines = [],
+  amountsOf,
+  id_Kho,
+  onPress,
+  onOpen,
+  ...bill
+}: Props<R, Line>) {
+  const [folded, setFolded] = useState(false);
+  const { suggest, suggestion } = useSuggestion();
+  return (
+    <ExportedItems
+      {...bill}
+      name="Danh sách NPL xuất"
+      canScan={lines.length > 0}
+      heading={
+        <>
+          <InfoRow
+            name="Chi tiết lệnh"
+            description={folded ? 'Mở rộng' : 'Thu gọn'}
+            onPressDescription={() => setFolded(!folded)}
+          />
+          {!folded && (
+            <View style={styles.lines}>
+              {lines.map((line, place) => (
+                <OrderLineCard
+                  key={place}
+                  line={line}
+                  amounts={amountsOf(line)}
+                  onPress={() => onPress(line)}
+                  actions={[
+                    ...(onOpen ? [{ label: 'Đã xuất', onPress: () => onOpen(line) }] : []),
+                    { label: 'Gợi ý', onPress: () => suggest(id_Kho, line.id_NPL) },
+                  ]}
+                />
+              ))}
+            </View>
+          )}
+        </>
+      }
+    >
+      {suggestion}
+    </ExportedItems>
+  );
+}
+
+const styles = StyleSheet.create({
+  lines: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    padding: scaleSize(4),
+    rowGap: scaleSize(4),
+  },
+});

@@ -1,0 +1,98 @@
+import { useState } from 'react';
+
+import type { Reply as Answer } from '@/components/documents/replyNotice';
+import { useAsk } from '@/components/hooks/useAsk';
+import type { Reply } from '@/components/hooks/useReply';
+import { useQuantitySheet } from '@/components/quantities/useQuantitySheet';
+import { InfoRow } from '@/components/rows/InfoRow';
+import { ScanCount } from '@/components/scan/GatherScreen';
+import { ScanView } from '@/components/scan/ScanView';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import type { AppAction } from '@/store/createReducer';
+import { phrase } from '@/utils/phrase';
+
+import { IssuedLine } from '../../documents/RollLine';
+import { useAdded } from '../../documents/useAdded';
+import { isItemLabel, readCode, refuseCode } from '../codes';
+import { canUpdateKhoPL } from '../permissions';
+import { getAttachmentItemDetailWithQRCode, getCartonDetailWithQRCode } from '../requests';
+import type { AttachmentItem } from '../types';
+import type { Exported } from './ExportedItems';
+import { exportRule, onOneLine, sentItem, totalOf } from './rules';
+import type { ItemToExport, SentItem } from './types';
+
+interface Props {
+  /** The bill on which they are issued; the title bar has its total. */
+  of: Omit<Reply<Exported>, 'change'>;
+  /** Which bill that is. */
+  about: string | undefined;
+  /** What is wrong with an item; it can be issued all the same. */
+  warningOf: (item: AttachmentItem) => string | undefined;
+  /** Told where more is typed than there is. */
+  refusal: string;
+  /** Nothing is sent while nothing is typed. */
+  needsQuantity?: boolean;
+  send: (items: SentItem[], onSuccess: (reply: Answer) => void) => AppAction;
+}
+
+const labelOf = ({ item }: ItemToExport) => phrase`Số lượng xuất ${item.tenChungLoaiVatTu} ${item.maHang}`;
+const unitOf = ({ item }: ItemToExport) => item.donViTinh;
+
+/** What is issued starts at 0: what a label tells of it was issued before. */
+const toExport = (item: AttachmentItem): ItemToExport => ({ item, soLuong_Xuat: 0 });
+
+/** Issues accessories: reads the labels of cartons and items, and asks how much of each is taken. */
+export function ExportScan({ of, about, warningOf, refusal, needsQuantity, send }: Props) {
+  const ask = useAsk();
+  const [reading, setReading] = useState(false);
+  const added = useAdded(of.reload);
+  const { offer, sheet, sending } = useQuantitySheet<ItemToExport>({
+    title: 'Nhập số lượng xuất',
+    exit: 'Close',
+    button: 'Thêm',
+    rule: exportRule(refusal),
+    canSend: (taken, offered) => canUpdateKhoPL() && (needsQuantity ? taken : offered).length > 0,
+    send: (taken, onSuccess) => send(taken.map(sentItem), onSuccess),
+    onSent: added,
+    labelOf,
+    placeholderOf: unitOf,
+    renderLine: ({ item }) => (
+      <IssuedLine
+        quantity={item.soLuong}
+        title={item.tenChungLoaiVatTu}
+        texts={[
+          item.tenQuyCach && `Style: ${onOneLine(item.tenQuyCach)}`,
+          item.tenMau && `Color: ${item.tenMau}`,
+          item.tenCo && `Size: ${item.tenCo}`,
+        ]}
+        warning={warningOf(item)}
+      />
+    ),
+  });
+
+  const take = async (qrcode: string, isHere: () => boolean) => {
+    const found = (items: AttachmentItem[]) => isHere() && offer(items.map(toExport));
+    const question =
+      readCode(qrcode)?.kind === 'carton'
+        ? getCartonDetailWithQRCode(qrcode, ({ result }) => found(result.chiTiet_Carton))
+        : isItemLabel(qrcode)
+          ? getAttachmentItemDetailWithQRCode(qrcode, ({ result }) => found([result]))
+          : undefined;
+    if (!question) return refuseCode();
+    setReading(true);
+    await ask(question);
+    setReading(false);
+  };
+  return (
+    <FeatureScreen
+      title="Quét QRCode"
+      about={about}
+      right={<ScanCount count={totalOf(of.reply?.listXuatKho_ItemDetai ?? [])} />}
+      busy={reading || sending}
+    >
+      {about && <InfoRow name={about} />}
+      <ScanView onCode={take} />
+      {sheet}
+    </FeatureScreen>
+  );
+}

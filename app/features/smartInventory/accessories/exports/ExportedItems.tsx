@@ -1,0 +1,84 @@
+import type { ReactElement, ReactNode } from 'react';
+
+import { type DocumentProps, DocumentScreen } from '@/components/documents/DocumentScreen';
+import { reloadShown } from '@/components/hooks/useRead';
+import type { Reply } from '@/components/hooks/useReply';
+import { InfoRow } from '@/components/rows/InfoRow';
+import { Divider, InfoListItem } from '@/components/rows/rows';
+import { TakeOutButton } from '@/components/scan/TakeOutButton';
+import { dialogs } from '@/notices/dialogs';
+import { dispatch } from '@/store/hooks';
+
+import { QuantityCircle } from '../../rows/RollRow';
+import { ifMayUpdate } from '../permissions';
+import { deleteItemInRequestProvidingAttachment } from './requests';
+import type { ExportedItem } from './types';
+
+/** What a bill tells, whatever else it has. */
+export interface Exported {
+  listXuatKho_ItemDetai: ExportedItem[];
+}
+
+interface Props<R extends Exported> extends Pick<DocumentProps<R, ExportedItem>, 'title' | 'rows'> {
+  of: Reply<R>;
+  /** Above the items. */
+  heading?: ReactElement;
+  name: string;
+  onSuggest?: () => void;
+  /** To the scanner; missing where a line has to be chosen first. */
+  onScan?: () => void;
+  canScan?: boolean;
+  children?: ReactNode;
+}
+
+async function remove({ id_XuatKhoPL }: ExportedItem) {
+  if (!(await dialogs.ask('Cảnh báo', 'Bạn muốn xóa item?', ['Xóa', 'Cancel']))) return;
+  dispatch(deleteItemInRequestProvidingAttachment(id_XuatKhoPL, reloadShown));
+}
+
+const renderItem = ({ item }: { item: ExportedItem }) => (
+  <InfoListItem
+    leftIcon={<QuantityCircle value={item.soLuong_Xuat} />}
+    title={item.tenChungLoaiVatTu}
+    description={[item.maHang, `Color: ${item.tenMau}`, item.tenCo && `Size: ${item.tenCo}`]
+      .filter(Boolean)
+      .join('\n')}
+    renderRight={() => (
+      <TakeOutButton
+        name={`${item.tenChungLoaiVatTu} ${item.maHang}`}
+        onPress={() => ifMayUpdate(() => void remove(item))}
+      />
+    )}
+  />
+);
+
+/** A bill, or one of its lines, with the items that were issued on it; they can be taken off again. */
+export const ExportedItems = <R extends Exported>({
+  of,
+  heading,
+  name,
+  onSuggest,
+  onScan,
+  canScan = true,
+  children,
+  ...document
+}: Props<R>) => (
+  <DocumentScreen
+    {...document}
+    of={of}
+    heading={
+      <>
+        {heading}
+        <InfoRow name={name} description={onSuggest && 'Gợi ý'} onPressDescription={onSuggest} />
+      </>
+    }
+    lines={of.reply?.listXuatKho_ItemDetai}
+    renderLine={renderItem}
+    separator={Divider}
+    decisions={
+      onScan && [{ label: 'Quét QRCode', disabled: () => !canScan, open: () => ifMayUpdate(onScan) }]
+    }
+  >
+    {children}
+  </DocumentScreen>
+);

@@ -1,0 +1,61 @@
+import type { ComponentProps } from 'react';
+
+import { Icon } from '@/components/icons/Icon';
+import { InfoListItem } from '@/components/rows/rows';
+import { AppColors, scaleSize } from '@/theme';
+import { formatNumber } from '@/utils/numbers';
+
+import { useAccessoryWarehouse } from '../warehouse';
+import { type Exported, ExportedItems } from './ExportedItems';
+import { totalOf } from './rules';
+import { useSuggestion } from './useSuggestion';
+
+interface Props<R extends Exported> extends Pick<
+  ComponentProps<typeof ExportedItems<R>>,
+  'title' | 'of' | 'onScan'
+> {
+  icon: string;
+  id_NPL: number;
+  name: string;
+  /** What else it is; what is missing is left out. */
+  texts: (string | false | null | undefined)[];
+  asked: number;
+  unit?: string;
+  note?: string;
+}
+
+/** One line of an order or bill: the accessory, how much of it has been issued, and which items. */
+export function LineScreen<R extends Exported>({
+  of,
+  icon,
+  id_NPL,
+  name,
+  texts,
+  asked,
+  unit,
+  note,
+  ...screen
+}: Props<R>) {
+  const [{ id_Kho }] = useAccessoryWarehouse();
+  const { suggest, suggestion } = useSuggestion();
+  const issued = of.reply && totalOf(of.reply.listXuatKho_ItemDetai);
+  return (
+    <ExportedItems
+      {...screen}
+      of={of}
+      name="Danh sách item xuất kho"
+      onSuggest={() => suggest(id_Kho, id_NPL)}
+      heading={
+        <InfoListItem
+          leftIcon={<Icon name={icon} size={scaleSize(26)} color={AppColors.primary} />}
+          title={name}
+          description={texts.filter(Boolean).join('\n')}
+          topRight={`${formatNumber(issued) || 0}/${formatNumber(asked) || 0}${unit ? ` (${unit})` : ''}`}
+          bottomRight={note}
+        />
+      }
+    >
+      {suggestion}
+    </ExportedItems>
+  );
+}

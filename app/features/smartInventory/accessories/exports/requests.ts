@@ -1,0 +1,93 @@
+import type { Reply } from '@/components/documents/replyNotice';
+import { fillUrl } from '@/services/fillUrl';
+import { request } from '@/services/request';
+import { requestsOf } from '@/store/requests';
+import { told } from '@/store/sound';
+
+import type { BillQuery } from '../bills/types';
+import { KHO_PL } from '../endpoints';
+import { PREFIX, warehouse } from '../types';
+import * as T from './types';
+
+const { reads, sends } = requestsOf(PREFIX);
+
+type Page = BillQuery & { page: number };
+
+const ORDERS = `${KHO_PL}lenh-cap-npl`;
+const CONVERTS = `${KHO_PL}xuat-chuyen-ma`;
+const INTERNALS = `${KHO_PL}xuat-noi-bo`;
+
+const listKho = [warehouse];
+const listXuatKho_ItemDetai = [T.exportedItem];
+
+export const askSupplyOrders = (query: Page) =>
+  told({ result: [T.supplyOrder], listKho }, request(ORDERS, 'get', query));
+export const askConvertBills = (query: Page) =>
+  told({ result: [T.exportBill], listKho }, request(CONVERTS, 'get', query));
+export const askInternalBills = (query: Page) =>
+  told({ result: [T.exportBill], listKho }, request(INTERNALS, 'get', query));
+
+const orderAt = (id: number) => fillUrl(`${ORDERS}/{id}`, { id });
+const convertAt = (id: number) => fillUrl(`${CONVERTS}/{id}`, { id });
+const internalAt = (id: number) => fillUrl(`${INTERNALS}/{id}`, { id });
+
+/** What was issued comes for one material; with `id_NPL` 0 for all of them. */
+export const getRequestProvidingAttachmentDetail = reads(
+  'GET_REQUEST_PROVIDING_ATTACHMENT_DETAIL',
+  (id_LenhCap: number, id_NPL: number) =>
+    told(
+      { result: T.supplyOrder, listLenhCap_ChiTiet: [T.orderLine], listXuatKho_ItemDetai },
+      request(orderAt(id_LenhCap), 'get', { id_LenhCap, id_NPL }),
+    ),
+);
+export const getExportConvertBillDetail = reads(
+  'GET_EXPORT_CONVERT_BILL_DETAIL',
+  (id_PhieuXuatKho: number, id_NPL: number) =>
+    told(
+      { result: T.exportBill, phieuXuat_ChiTiet: [T.convertLine], listXuatKho_ItemDetai },
+      request(convertAt(id_PhieuXuatKho), 'get', { id_PhieuXuatKho, id_NPL }),
+    ),
+);
+export const getExportInternalTransferBillDetail = reads(
+  'GET_EXPORT_INTERNAL_TRANSFER_BILL_DETAIL',
+  (id_PhieuXuatKho: number, id_NPL: number) =>
+    told(
+      { result: T.exportBill, phieuXuat_ChiTiet: [T.internalLine], listXuatKho_ItemDetai },
+      request(internalAt(id_PhieuXuatKho), 'get', { id_PhieuXuatKho, id_NPL }),
+    ),
+);
+
+export const postRequestProvidingAttachmentDetail = sends(
+  'POST_REQUEST_PROVIDING_ATTACHMENT_DETAIL',
+  (order: { id_LenhCap: number; listXuatKho: T.SentItem[] }) =>
+    request<Reply>(orderAt(order.id_LenhCap), 'post', order),
+);
+export const postExportConvertBillDetail = sends(
+  'POST_EXPORT_CONVERT_BILL_DETAIL',
+  (bill: { id_PhieuXuatKho: number; id_NPL_Nhap: number; listXuatChuyen: T.SentItem[] }) =>
+    request<Reply>(convertAt(bill.id_PhieuXuatKho), 'post', bill),
+);
+export const postExportInternalTransferBillDetail = sends(
+  'POST_EXPORT_INTERNAL_TRANSFER_BILL_DETAIL',
+  (bill: {
+    id_PhieuXuatKho: number;
+    listXuatKho: (T.SentItem & { id_NPL_Nhap: number; id_LenhXuatNPL?: number })[];
+  }) => request<Reply>(internalAt(bill.id_PhieuXuatKho), 'post', bill),
+);
+
+/** Takes an item off whichever bill it was issued on. */
+export const deleteItemInRequestProvidingAttachment = sends(
+  'DELETE_ITEM_IN_REQUEST_PROVIDING_ATTACHMENT',
+  (id_XuatKhoPL: number) => request<Reply>(`${KHO_PL}xoa-item-xuat-kho`, 'delete', { id_XuatKhoPL }),
+);
+
+/** What a warehouse has of a material, in the order in which it should leave. */
+export const getListAttachmentSuggest = reads(
+  'GET_LIST_ATTACHMENT_SUGGEST',
+  (id_Kho: number, id_NPL: number) =>
+    told({ result: [T.suggestedItem] }, request(`${KHO_PL}suggest`, 'get', { id_Kho, id_NPL })),
+);
+
+export const getListTruyVetPL = reads('GET_LIST_TRUY_VET_PL', (query: App.Routes['KhoPL_LichSuXuat']) =>
+  told({ result: [T.exportRecord] }, request(`${KHO_PL}lich-su-xuat`, 'get', query)),
+);

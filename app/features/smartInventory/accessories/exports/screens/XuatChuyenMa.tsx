@@ -1,0 +1,18 @@
+import { navigate } from '@/navigation/NavigationService';
+import { useAppSelector } from '@/store/hooks';
+
+import { getListExportConvertBill } from '../actions';
+import { ExportBills } from '../ExportBills';
+import { ConvertSlice } from '../slices';
+
+export default function XuatChuyenMa() {
+  return (
+    <ExportBills
+      slice={ConvertSlice}
+      title="Xuất chuyển mã hàng"
+      held={useAppSelector(state => state.XuatChuyenMa_Reducer)}
+      ask={getListExportConvertBill}
+      onOpen={bill => navigate('XuatChuyenMa_Detail', bill)}
+    />
+  );
+}

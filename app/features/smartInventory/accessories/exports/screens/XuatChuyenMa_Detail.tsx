@@ -1,0 +1,24 @@
+import { useReply } from '@/components/hooks/useReply';
+import { navigate } from '@/navigation/NavigationService';
+import { useParams } from '@/navigation/useParams';
+
+import { BillScreen } from '../BillScreen';
+import { getExportConvertBillDetail } from '../requests';
+import { amounts, billRows } from '../rules';
+
+/** Accessories that were bought for one item and go to another; each of them is scanned by its line. */
+export default function XuatChuyenMa_Detail() {
+  const { id_PhieuXuatKho, id_Kho } = useParams<'XuatChuyenMa_Detail'>();
+  const bill = useReply(getExportConvertBillDetail(id_PhieuXuatKho, 0));
+  return (
+    <BillScreen
+      title="Chi tiết xuất chuyển"
+      of={bill}
+      rows={bill.reply && billRows(bill.reply.result)}
+      lines={bill.reply?.phieuXuat_ChiTiet}
+      amountsOf={line => [`Nhập: ${line.maHang_Nhap}`, ...amounts(line.soLuong_Xuat)]}
+      id_Kho={id_Kho}
+      onPress={line => navigate('XuatChuyenMa_AddItem', { ...line, id_PhieuXuatKho })}
+    />
+  );
+}

@@ -1,0 +1,37 @@
+import { useReply } from '@/components/hooks/useReply';
+import { useParams } from '@/navigation/useParams';
+
+import { ExportScan } from '../ExportScan';
+import { getRequestProvidingAttachmentDetail, postRequestProvidingAttachmentDetail } from '../requests';
+import { isAskedFor } from '../rules';
+
+/** Issues accessories to a sewing line. */
+export default function XuatSanXuat_ScanQRCode() {
+  const { id_LenhCap, id_NPL } = useParams<'XuatSanXuat_ScanQRCode'>();
+  const order = useReply(getRequestProvidingAttachmentDetail(id_LenhCap, 0));
+  return (
+    <ExportScan
+      of={order}
+      about={order.reply?.result.so_LenhCap}
+      warningOf={item =>
+        id_NPL === undefined
+          ? isAskedFor(item, order.reply?.listLenhCap_ChiTiet)
+            ? undefined
+            : 'Phụ liệu không có trong lệnh cấp'
+          : item.id_NPL === id_NPL
+            ? undefined
+            : 'Phụ liệu không chính xác'
+      }
+      refusal="Nhập quá số lượng trong thùng"
+      send={(items, onSuccess) =>
+        postRequestProvidingAttachmentDetail(
+          {
+            id_LenhCap,
+            listXuatKho: items.map(item => ({ ...item, id_NPL: id_NPL ?? item.id_NPL })),
+          },
+          onSuccess,
+        )
+      }
+    />
+  );
+}

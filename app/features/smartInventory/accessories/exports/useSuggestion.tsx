@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+
+import { useAsk } from '@/components/hooks/useAsk';
+import { BottomSheet } from '@/components/layers/BottomSheet';
+import { ExitRow } from '@/components/layers/ExitRow';
+import { AppFlatList } from '@/components/lists/AppFlatList';
+import { Divider, InfoListItem } from '@/components/rows/rows';
+import { dialogs } from '@/notices/dialogs';
+import { AppTexts, heightShare } from '@/theme';
+import { formatDate } from '@/utils/dates';
+import { formatNumber } from '@/utils/numbers';
+
+import { QuantityCircle } from '../../rows/RollRow';
+import { getListAttachmentSuggest } from './requests';
+import { onOneLine } from './rules';
+import type { SuggestedItem } from './types';
+
+const TITLE = 'Gợi ý xuất kho';
+
+const renderItem = ({ item }: { item: SuggestedItem }) => (
+  <InfoListItem
+    leftIcon={<QuantityCircle value={item.soLuong} />}
+    title={item.maHang}
+    renderDescription={() =>
+      [
+        item.tenChungLoaiVatTu,
+        item.tenQuyCach && `Style: ${onOneLine(item.tenQuyCach)}`,
+        item.tenMau && `Color: ${item.tenMau}`,
+        item.tenCo && `Size: ${item.tenCo}`,
+        item.maSo_Carton && `Carton: ${item.maSo_Carton}`,
+      ].map(
+        (text, place) =>
+          text !== '' && (
+            <Text key={place} style={styles.text} numberOfLines={2}>
+              {text}
+            </Text>
+          ),
+      )
+    }
+    topRight={formatDate(item.ngay_NhapKho, 'DD/MM/YYYY')}
+    bottomRight={`${formatNumber(item.thoiGian_LuuKho) || 0} days\n${item.ma_ViTriKho}`}
+  />
+);
+
+const keyOf = ({ id_ItemDetail }: SuggestedItem) => String(id_ItemDetail);
+
+/** Which items of a material should leave first: `suggest` asks for them, and the screen draws them as `suggestion`. */
+export function useSuggestion() {
+  const ask = useAsk();
+  const [items, setItems] = useState<SuggestedItem[]>([]);
+  const [open, setOpen] = useState(false);
+  const close = () => setOpen(false);
+  return {
+    suggest: (id_Kho: number, id_NPL: number) =>
+      void ask(
+        getListAttachmentSuggest(id_Kho, id_NPL, ({ result }) => {
+          if (!result.length) return void dialogs.tell('Cảnh báo', 'Không tìm thấy NPL trong kho', 'warning');
+          setItems(result);
+          setOpen(true);
+        }),
+      ),
+    suggestion: (
+      <BottomSheet
+        visible={open}
+        onClose={close}
+        label={TITLE}
+        header={<ExitRow title={TITLE} exit="Close" onClose={close} />}
+        scrolls={false}
+        style={styles.sheet}
+      >
+        <AppFlatList
+          data={items}
+          keyExtractor={keyOf}
+          renderItem={renderItem}
+          renderItemSeparator={Divider}
+        />
+      </BottomSheet>
+    ),
+  };
+}
+
+const styles = StyleSheet.create({
+  sheet: { height: heightShare(80) },
+  text: { ...AppTexts.aside, fontStyle: 'italic' },
+});

@@ -1,0 +1,21 @@
+import type { Reply } from '@/components/hooks/useReply';
+
+import { PackedCarton } from '../cartons/PackedCarton';
+import type { Packing } from '../packing/usePacking';
+import type { ImportCarton } from './requests';
+import type { ImportLine } from './types';
+
+interface Props {
+  title: string;
+  of: Reply<ImportCarton>;
+  packing: Packing<ImportLine>;
+}
+
+/** A carton that accessories of a bill go into. */
+export const ImportCartonScreen = (props: Props) => (
+  <PackedCarton
+    {...props}
+    contentsOf={({ result, listItemDetail }) => ({ carton: result, items: listItemDetail })}
+    linesOf={({ listPhieuNhap_ChiTiet }) => listPhieuNhap_ChiTiet}
+  />
+);

@@ -1,0 +1,70 @@
+import type { Reply } from '@/components/documents/replyNotice';
+import { fillUrl } from '@/services/fillUrl';
+import { request } from '@/services/request';
+import { requestsOf } from '@/store/requests';
+import { told } from '@/store/sound';
+
+import type { BillQuery } from '../bills/types';
+import { KHO_PL } from '../endpoints';
+import { attachmentItem, cartonItem, PREFIX, warehouse } from '../types';
+import { importBill, type ImportLine, importLine } from './types';
+
+const { reads, sends } = requestsOf(PREFIX);
+
+const RETURNS = `${KHO_PL}nhap-lai-sau-sx`;
+const ARRIVALS = `${KHO_PL}nhap-chuyen-noi-bo`;
+
+const listPhieuNhap_ChiTiet = [importLine];
+const bills = { result: [importBill], listKho: [warehouse] };
+const bill = { result: importBill, listPhieuNhap_ChiTiet, listCarton: [cartonItem] };
+const carton = { result: cartonItem, listItemDetail: [attachmentItem], listPhieuNhap_ChiTiet };
+export type ImportDetail = typeof bill;
+export type ImportCarton = typeof carton;
+
+const at = (url: string, id: number) => fillUrl(`${url}/{id}`, { id });
+
+export const askReturns = (query: BillQuery & { page: number }) =>
+  told(bills, request(RETURNS, 'get', query));
+export const askArrivals = (query: BillQuery & { page: number }) =>
+  told(bills, request(ARRIVALS, 'get', query));
+
+export const getImportInventoryBillDetail = reads(
+  'GET_IMPORT_INVENTORY_BILL_DETAIL',
+  (id_PhieuNhapKho: number) => told(bill, request(at(RETURNS, id_PhieuNhapKho), 'get', { id_PhieuNhapKho })),
+);
+export const getImportFromBranchBillDetail = reads(
+  'GET_IMPORT_FROM_BRANCH_BILL_DETAIL',
+  (id_PhieuNhapKho: number) => told(bill, request(at(ARRIVALS, id_PhieuNhapKho), 'get', { id_PhieuNhapKho })),
+);
+
+export const getListItemDetailInCartonNhapSauSX = reads(
+  'GET_LIST_ITEM_DETAIL_IN_CARTON_NHAP_SAU_SX',
+  (query: App.Routes['NhapSauSX_CartonDetail']) =>
+    told(carton, request(at(`${KHO_PL}carton-nhap-lai-sau-sx`, query.id_Carton), 'get', query)),
+);
+export const getListItemDetailFromCarton = reads(
+  'GET_LIST_ITEM_DETAIL_FROM_CARTON',
+  (query: App.Routes['NhapNoiBo_CartonDetail']) =>
+    told(carton, request(at(`${KHO_PL}carton-nhap-noi-bo`, query.id_Carton), 'get', query)),
+);
+
+/** A carton to be made; `id` is its place among those that are made at once. */
+interface NewCarton {
+  id: number;
+  id_Kho: number;
+  id_PhieuNhapKho?: number;
+}
+
+/** Makes the cartons of both kinds of bill. */
+export const postCreateCartonImportFromBranch = sends(
+  'POST_CREATE_CARTON_IMPORT_FROM_BRANCH',
+  (made: { id_PhieuNhapKho: number; id_Kho?: number; listCarton: NewCarton[] }) =>
+    request<Reply>(at(ARRIVALS, made.id_PhieuNhapKho), 'post', made),
+);
+
+/** Puts accessories of both kinds of bill into a carton. */
+export const postImportInventoryBillDetail = sends(
+  'POST_IMPORT_INVENTORY_BILL_DETAIL',
+  (id_PhieuNhapKho: number, listItemDetail: (ImportLine & { id_Carton: number })[]) =>
+    request<Reply>(at(RETURNS, id_PhieuNhapKho), 'post', { id_PhieuNhapKho, listItemDetail }),
+);

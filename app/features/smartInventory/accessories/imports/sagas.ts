@@ -1,0 +1,32 @@
+import { latest, type WatcherList } from '@/store/watchers';
+
+import { readBills } from '../bills/readBills';
+import * as actions from './actions';
+import { askArrivals, askReturns } from './requests';
+import { ArrivalsSlice, ReturnsSlice } from './slices';
+import type { ImportBill } from './types';
+
+const list = { idOf: ({ id_PhieuNhapKho }: ImportBill) => id_PhieuNhapKho, pageSize: 20 };
+
+export const ImportSagas: WatcherList = [
+  latest(
+    actions.getListImportInventoryBill,
+    readBills(ReturnsSlice, {
+      ...list,
+      held: state => state.NhapSauSX_Reducer.listPhieuNhap,
+      ask: askReturns,
+      keep: ({ bills: listPhieuNhap, listKho }) =>
+        ReturnsSlice.actions.updateReturnsState({ listPhieuNhap, listKho }),
+    }),
+  ),
+  latest(
+    actions.getListImportFromBranchBill,
+    readBills(ArrivalsSlice, {
+      ...list,
+      held: state => state.NhapNoiBo_Reducer.listPhieuNhap,
+      ask: askArrivals,
+      keep: ({ bills: listPhieuNhap, listKho }) =>
+        ArrivalsSlice.actions.updateArrivalsState({ listPhieuNhap, listKho }),
+    }),
+  ),
+];

@@ -1,0 +1,39 @@
+import { useCallback } from 'react';
+
+import { useReply } from '@/components/hooks/useReply';
+import { navigate } from '@/navigation/NavigationService';
+import { useParams } from '@/navigation/useParams';
+
+import { CartonsScreen } from '../../cartons/CartonsScreen';
+import type { CartonItem } from '../../types';
+import { getImportFromBranchBillDetail, postCreateCartonImportFromBranch } from '../requests';
+import { ARRIVALS } from '../texts';
+
+/** What another warehouse has sent goes into cartons here. */
+export default function NhapNoiBo_Detail() {
+  const { id_PhieuNhapKho, id_Kho } = useParams<'NhapNoiBo_Detail'>();
+  const bill = useReply(getImportFromBranchBillDetail(id_PhieuNhapKho));
+  const open = useCallback(
+    ({ id_Carton }: CartonItem) => navigate('NhapNoiBo_CartonDetail', { id_Carton, id_PhieuNhapKho, id_Kho }),
+    [id_PhieuNhapKho, id_Kho],
+  );
+  return (
+    <CartonsScreen
+      title={bill.reply?.result.so_PhieuNhapKho ?? ARRIVALS}
+      of={bill}
+      isFull={bill.reply && bill.reply.listCarton.length > 1000}
+      create={(count, onSuccess) =>
+        postCreateCartonImportFromBranch(
+          {
+            id_PhieuNhapKho,
+            id_Kho,
+            listCarton: Array.from({ length: count }, (_, id) => ({ id, id_PhieuNhapKho, id_Kho })),
+          },
+          onSuccess,
+        )
+      }
+      onOpen={open}
+      onScan={() => navigate('NhapNoiBo_ScanQRCode', { id_PhieuNhapKho })}
+    />
+  );
+}

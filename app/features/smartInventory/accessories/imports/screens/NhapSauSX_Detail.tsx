@@ -1,0 +1,34 @@
+import { useCallback } from 'react';
+
+import { useReply } from '@/components/hooks/useReply';
+import { navigate } from '@/navigation/NavigationService';
+import { useParams } from '@/navigation/useParams';
+
+import { CartonsScreen } from '../../cartons/CartonsScreen';
+import type { CartonItem } from '../../types';
+import { getImportInventoryBillDetail, postCreateCartonImportFromBranch } from '../requests';
+import { RETURNS } from '../texts';
+
+/** What production gives back goes into cartons here. */
+export default function NhapSauSX_Detail() {
+  const { id_PhieuNhapKho, id_Kho } = useParams<'NhapSauSX_Detail'>();
+  const bill = useReply(getImportInventoryBillDetail(id_PhieuNhapKho));
+  const open = useCallback(
+    ({ id_Carton }: CartonItem) => navigate('NhapSauSX_CartonDetail', { id_Carton, id_PhieuNhapKho }),
+    [id_PhieuNhapKho],
+  );
+  return (
+    <CartonsScreen
+      title={bill.reply?.result.so_PhieuNhapKho ?? RETURNS}
+      of={bill}
+      create={(count, onSuccess) =>
+        postCreateCartonImportFromBranch(
+          { id_PhieuNhapKho, listCarton: Array.from({ length: count }, (_, id) => ({ id, id_Kho })) },
+          onSuccess,
+        )
+      }
+      onOpen={open}
+      onScan={() => navigate('NhapSauSX_ScanQRCode', { id_PhieuNhapKho })}
+    />
+  );
+}

@@ -1,0 +1,22 @@
+import { accessory } from '../types';
+
+/** A bill on which accessories come into a warehouse. */
+export const importBill = {
+  id_PhieuNhapKho: 0,
+  so_PhieuNhapKho: '',
+  maHang: '',
+  ngay_NhapKho: '',
+  tenKhachHang: '',
+};
+export type ImportBill = typeof importBill;
+
+export const importLine = {
+  ...accessory,
+  id_NPL: 0,
+  soLuong_NhapKho: 0,
+  /** What is in cartons already. */
+  soLuong_DaNhap: 0,
+  /** What goes into a carton now; a text once it was typed. */
+  soLuong_Nhap: 0 as number | string,
+};
+export type ImportLine = typeof importLine;

@@ -29,7 +29,9 @@ test('on a poor network a truck is let in once, gets its photos and a bill, and 
   await press(guard, /^Loại hàng/);
   await guard.getByRole('radio', { name: 'Xuất hàng giặt' }).click();
   camera.show('079190000001|023456789|Lý Văn Tám|01021990|Nam|Vĩnh Long|05062021');
+  await guard.getByLabel('Tên lái xe').fill('Tám');
   await press(guard, 'Quét CCCD của lái xe');
+  await press(guard, 'Thay');
   await expect(guard.getByLabel('Số CCCD')).toHaveValue('079190000001');
   camera.show();
   backEnd.fault('POST /zund/api/trucks', { lost: 'reply', times: 1 });

@@ -15,6 +15,7 @@ import { ChoiceField } from '@/components/select/ChoiceField';
 import { readCard } from '@/features/update_cccd/card';
 import { Strings } from '@/i18n';
 import { AppGlobals } from '@/notices/AppGlobals';
+import { dialogs } from '@/notices/dialogs';
 import { FormScrollView } from '@/platform/keyboard';
 import { AppMetrics, commonStyles } from '@/theme';
 
@@ -38,11 +39,14 @@ export default function TruckCreate() {
       }),
   });
   const [scanning, setScanning] = useState(false);
-  const readDriver = ({ qr }: { qr: string }) => {
+  const readDriver = async ({ qr }: { qr: string }) => {
     setScanning(false);
     const card = readCard(qr);
-    if (card) change({ tenLaiXe: card.hoTen, soCMT: card.cccd });
-    else AppGlobals.showToast({ type: 'error', text1: 'Đây không phải là mã QR của CCCD' });
+    if (!card) return AppGlobals.showToast({ type: 'error', text1: 'Đây không phải là mã QR của CCCD' });
+    const driver = { tenLaiXe: card.hoTen, soCMT: card.cccd };
+    const typed = value.tenLaiXe || value.soCMT;
+    const question = `${driver.tenLaiXe}\n${driver.soCMT}`;
+    if (!typed || (await dialogs.ask('Thay lái xe đã nhập?', question, ['Thay', 'Giữ lại']))) change(driver);
   };
   const leftover = leftoverOf(value.goods);
   return (
@@ -127,7 +131,11 @@ export default function TruckCreate() {
       <ButtonBar
         buttons={[{ label: Strings.common.buttonSave, disabled: sending, onPress: () => submit() }]}
       />
-      <ScanQRPopup isShow={scanning} onClose={() => setScanning(false)} onScanned={readDriver} />
+      <ScanQRPopup
+        isShow={scanning}
+        onClose={() => setScanning(false)}
+        onScanned={read => void readDriver(read)}
+      />
     </FeatureScreen>
   );
 }

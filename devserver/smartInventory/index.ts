@@ -1,6 +1,7 @@
 import type { Area } from '../area';
 import { accessories } from './accessories';
 import { transfers } from './convert';
+import { cotton } from './cotton';
 import { diagram } from './diagram';
 import { issueOrders } from './exportMaterial';
 import { internalImports, returns } from './imports';
@@ -19,6 +20,7 @@ const hub: Area = () => ({
 
 export const smartInventory: Area[] = [
   hub,
+  cotton,
   diagram,
   returns,
   internalImports,

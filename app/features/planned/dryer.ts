@@ -6,7 +6,6 @@ import { fields } from '../notification/rules';
 declare global {
   namespace App {
     interface Routes {
-      HomeCottonRoom: ToCome;
       HomeDryerRoom: ToCome;
       DryerCheckItem: ToCome;
     }
@@ -23,7 +22,6 @@ export const dryer: Feature = {
         imageAssets: AppImages.truc_quan_phong_say,
         screen: 'HomeDryerRoom',
       },
-      { place: 5, label: 'Bông', imageAssets: AppImages.cotton, screen: 'HomeCottonRoom' },
     ],
   },
   notifications: {

@@ -1,6 +1,7 @@
 import type { Feature } from '../manifest';
 import { accessories } from './accessories';
 import { convert } from './convert';
+import { cotton } from './cotton';
 import { diagram } from './diagram';
 import { exportMaterial } from './exportMaterial';
 import { hub } from './hub';
@@ -13,10 +14,11 @@ import { stock } from './stock';
 import { supplyBill } from './supplyBill';
 import { updateLocation } from './updateLocation';
 
-/** The hub of all warehouses, and those of fabric rolls and accessories. */
+/** The hub of all warehouses, and those of fabric rolls, accessories and cotton. */
 export const smartInventory: Feature[] = [
   hub,
   convert,
+  cotton,
   diagram,
   exportMaterial,
   importRemnant,

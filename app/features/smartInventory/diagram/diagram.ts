@@ -21,5 +21,5 @@ export const linesOf = (cell: TrucQuanItem): string[] => [
   `Qty: ${formatNumber(cell.soLuong)}`,
 ];
 
-export const titleOf = ({ title, data }: { title: string; data: TrucQuanItem[] }) =>
+export const titleOf = ({ title, data }: { title: string; data: Pick<TrucQuanItem, 'soLuong'>[] }) =>
   `${title}: ${formatNumber(data.reduce((sum, { soLuong }) => sum + (asNumber(soLuong) ?? 0), 0))}`;

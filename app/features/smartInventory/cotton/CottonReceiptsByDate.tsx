@@ -1,0 +1,73 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { emptyTextOf } from '@/components/hooks/useReply';
+import { Icon } from '@/components/icons/Icon';
+import { SectionedRows } from '@/components/lists/SectionedRows';
+import { InfoListItem } from '@/components/rows/rows';
+import { StateChip } from '@/components/rows/StateChip';
+import { navigate } from '@/navigation/NavigationService';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
+import { formatDate } from '@/utils/dates';
+import { phrase } from '@/utils/phrase';
+
+import { OfDay } from './OfDay';
+import { listCottonDate } from './requests';
+import { receiptMatches, takesRolls } from './rules';
+import type { CottonReceipt } from './types';
+
+const dayOf = ({ ngayLap }: CottonReceipt) => formatDate(ngayLap || null, 'DD/MM/YYYY');
+const latestFirst = (a: CottonReceipt, b: CottonReceipt) => b.ngayLap.localeCompare(a.ngayLap);
+
+/** Whether somebody has confirmed the receipt. */
+const Confirmation = ({ by, name }: { by: string; name: string }) => (
+  <View style={styles.mark} accessible aria-label={`${by} ${name ? 'đã' : 'chưa'} xác nhận`}>
+    <Icon
+      name={name ? 'checkmark-circle' : 'ellipse-outline'}
+      size={scaleSize(20)}
+      color={AppColors.success}
+    />
+    <Text style={AppTexts.small}>{by}</Text>
+  </View>
+);
+
+const renderReceipt = ({ item }: { item: CottonReceipt }) => (
+  <InfoListItem
+    title={item.soPhieuNhapTP}
+    description={phrase`${item.ten_LoaiVatTu}\n${item.tenLoaiNhapKho}\n${item.nguoiLap}`}
+    renderRight={() => (
+      <>
+        <StateChip name={item.tenTrangThai} tone={takesRolls({ detail: item }) ? 'waits' : 'done'} />
+        <View style={styles.marks}>
+          <Confirmation by="KTT" name={item.nguoiXacNhan} />
+          <Confirmation by="TKT" name={item.thuKho_XacNhan} />
+        </View>
+      </>
+    )}
+    onPress={() => navigate('CottonDetailItem', { id_NhapKho_ThanhPham: item.id_NhapKho_ThanhPham })}
+    style={styles.row}
+  />
+);
+
+const keyOf = ({ id_NhapKho_ThanhPham }: CottonReceipt) => String(id_NhapKho_ThanhPham);
+
+export const CottonReceiptsByDate = ({ search }: { search: string }) => (
+  <OfDay ask={listCottonDate}>
+    {receipts => (
+      <SectionedRows
+        data={[...(receipts.reply ?? [])].sort(latestFirst).filter(receiptMatches(search))}
+        sectionOf={dayOf}
+        centred
+        renderItem={renderReceipt}
+        keyExtractor={keyOf}
+        emptyText={emptyTextOf(receipts)}
+        onRefresh={receipts.reload}
+      />
+    )}
+  </OfDay>
+);
+
+const styles = StyleSheet.create({
+  row: { paddingHorizontal: scaleSize(12) },
+  marks: { flexDirection: 'row', gap: scaleSize(12), marginTop: scaleSize(8) },
+  mark: { alignItems: 'center', flexDirection: 'row', gap: scaleSize(3) },
+});

@@ -1,0 +1,40 @@
+import { StyleSheet } from 'react-native';
+
+import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { AppFlatList } from '@/components/lists/AppFlatList';
+import { Divider, InfoListItem } from '@/components/rows/rows';
+import { navigate } from '@/navigation/NavigationService';
+import { scaleSize } from '@/theme';
+
+import { getDetailStock } from './requests';
+import { nameOf, rollMatches } from './rules';
+import type { CottonRoll } from './types';
+
+const renderRoll = ({ item: roll }: { item: CottonRoll }) => (
+  <InfoListItem
+    title={nameOf(roll)}
+    description={`Bộ phận: ${roll.tenBoPhan}\nSố lượng: ${roll.soLuong}\nKích thước: ${roll.kichThuoc}`}
+    state={{ name: roll.tenTrangThai, tone: 'done' }}
+    onPress={() => navigate('ConttonDetailImportItem', { id_NhapKho: roll.id_NhapKho })}
+    style={styles.row}
+  />
+);
+
+const keyOf = ({ id_NhapKho }: CottonRoll) => String(id_NhapKho);
+
+/** Every roll that is in stock. */
+export function CottonStockList({ search }: { search: string }) {
+  const rolls = useReply(getDetailStock());
+  return (
+    <AppFlatList
+      data={rolls.reply?.filter(rollMatches(search))}
+      renderItem={renderRoll}
+      keyExtractor={keyOf}
+      renderItemSeparator={Divider}
+      emptyText={emptyTextOf(rolls)}
+      onRefresh={rolls.reload}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ row: { paddingHorizontal: scaleSize(12) } });

@@ -1,0 +1,28 @@
+import { type ReactNode, useState } from 'react';
+
+import { PeriodField } from '@/components/dates/PeriodField';
+import { type Question, type Reply, useReply } from '@/components/hooks/useReply';
+import { Strings } from '@/i18n';
+import dayjs, { formatDate, sameDay } from '@/utils/dates';
+
+interface Props<R> {
+  ask: (ngay: string) => Question<R>;
+  children: (reply: Reply<R>) => ReactNode;
+}
+
+/** The receipts or bills of a day, which is chosen above them: today at first. */
+export function OfDay<R>({ ask, children }: Props<R>) {
+  const [day, setDay] = useState(() => dayjs());
+  const reply = useReply(ask(formatDate(day, 'DD/MM/YYYY')));
+  return (
+    <>
+      <PeriodField
+        kind="day"
+        label={Strings.screens.cotton.date}
+        value={day}
+        onChange={next => (sameDay(next, day) ? reply.reload() : setDay(next))}
+      />
+      {children(reply)}
+    </>
+  );
+}

@@ -1,0 +1,19 @@
+import { Text } from 'react-native';
+import { StyleSheet } from 'react-native';
+
+import { InfoRow } from '@/components/rows/InfoRow';
+import { AppTexts, scaleSize } from '@/theme';
+
+export const NO_ROLLS = 'Không có cuộn bông nào';
+
+/** Above the rolls of a document, and in their place where there are none. */
+export const RollsHeading = ({ count }: { count: number }) => (
+  <>
+    <InfoRow name="Danh sách cuộn bông" description={count ? `${count} cuộn` : undefined} />
+    {!count && <Text style={styles.none}>{NO_ROLLS}</Text>}
+  </>
+);
+
+const styles = StyleSheet.create({
+  none: { ...AppTexts.note, padding: scaleSize(20), textAlign: 'center' },
+});

@@ -1,0 +1,79 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+
+import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { useReply } from '@/components/hooks/useReply';
+import { AppFlatList } from '@/components/lists/AppFlatList';
+import { TakeOutButton } from '@/components/scan/TakeOutButton';
+import { useSliceStatus } from '@/components/screens/BusyAndError';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { ChoiceField } from '@/components/select/ChoiceField';
+import { Strings } from '@/i18n';
+import { navigate } from '@/navigation/NavigationService';
+import { dialogs } from '@/notices/dialogs';
+import { AppStore } from '@/store/AppStore';
+import { dispatch, useAppSelector } from '@/store/hooks';
+
+import { addViTriCayBong, getListViTri } from '../requests';
+import { RollCard } from '../RollCard';
+import { NO_ROLLS } from '../RollsHeading';
+import { nameOf } from '../rules';
+import { CottonDiagramSlice, updateCottonDiagramState } from '../slice';
+import type { CottonBin, CottonRoll } from '../types';
+
+/** Whatever else was scanned stays. */
+const drop = (ids: number[]) =>
+  dispatch(
+    updateCottonDiagramState({
+      rolls: AppStore.getState().CottonDiagramReducer.rolls.filter(({ id }) => !ids.includes(id)),
+    }),
+  );
+
+const keyOf = ({ id }: CottonRoll) => String(id);
+
+const renderRoll = ({ item: roll }: { item: CottonRoll }) => (
+  <RollCard roll={roll} action={<TakeOutButton name={nameOf(roll)} onPress={() => drop([roll.id])} />} />
+);
+
+/** Puts the rolls that were scanned into a bin. */
+export default function CottonLocationContainer() {
+  const navigation = useNavigation();
+  const { rolls } = useAppSelector(state => state.CottonDiagramReducer);
+  const { requesting } = useSliceStatus(CottonDiagramSlice);
+  const bins = useReply(getListViTri(), { reloads: false });
+  const [bin, setBin] = useState<CottonBin>();
+
+  const save = () => {
+    if (!bin) return void dialogs.tell('', 'Vui lòng chọn vị trí', 'warning');
+    const { id_ViTriKho } = bin;
+    const ids = rolls.map(({ id }) => id);
+    const onSuccess = async () => {
+      drop(ids);
+      await dialogs.tell('SUCCESS', 'Cập nhật vị trí thành công!', 'success');
+      if (navigation.isFocused()) navigate('CottonDiagramDetailContainer', { id_ViTriKho });
+    };
+    dispatch(addViTriCayBong({ id_ViTriKho, rolls: ids }, () => void onSuccess()));
+  };
+  return (
+    <FeatureScreen slice={CottonDiagramSlice} title={Strings.screens.cotton.location}>
+      <ChoiceField
+        label={Strings.screens.smartInventory.kho}
+        title="Danh sách vị trí kho"
+        items={bins.reply}
+        read={bins}
+        value={bin}
+        idOf={({ id_ViTriKho }) => id_ViTriKho}
+        textOf={({ ten_ViTriKho }) => ten_ViTriKho}
+        onChange={setBin}
+        placeholder="Chọn vị trí"
+      />
+      <AppFlatList data={rolls} renderItem={renderRoll} keyExtractor={keyOf} emptyText={NO_ROLLS} />
+      <ButtonBar
+        buttons={[
+          { label: 'Quét QR', role: 'other', onPress: () => navigate('ScanQRCodeContainer') },
+          { label: 'Lưu', disabled: requesting || !rolls.length, onPress: save },
+        ]}
+      />
+    </FeatureScreen>
+  );
+}

@@ -173,31 +173,33 @@ export const cotton: Area = () => {
   // What has come so far; of today's first receipt two rolls wait to be put away.
   for (const on of [...receipts.all].reverse()) {
     const { id_NhapKho_ThanhPham: number, ngayLap } = on.detail;
-    for (const place_ of number > 3 ? [0, 1, 2, 3, 4] : number === 1 ? [0, 1] : []) {
-      const colour = pick(colours, number + place_);
+    for (const at of number > 3 ? [0, 1, 2, 3, 4] : number === 1 ? [0, 1] : []) {
+      const colour = pick(colours, number + at);
       const added = enter(
         on,
         {
-          id_LoaiVatTu: pick(on.items, place_).id_LoaiVatTu,
-          tenMau_VatTu: `${colour} ${number}-${place_ + 1}`,
-          soLuong: String(40 + 10 * ((number + place_) % 3)),
+          id_LoaiVatTu: pick(on.items, at).id_LoaiVatTu,
+          tenMau_VatTu: `${colour} ${number}-${at + 1}`,
+          soLuong: String(40 + 10 * ((number + at) % 3)),
           kichThuoc: `${number % 2 ? 60 : 58} inch`,
-          qrcode: `bong-${number}-${place_ + 1}`,
+          qrcode: `bong-${number}-${at + 1}`,
         },
         'QEL000414',
         ngayLap,
       );
-      if (number > 3) place(added, 1 + ((number * 3 + (place_ % 2)) % 40), ngayLap);
+      if (number > 3) place(added, 1 + ((number * 3 + (at % 2)) % 40), ngayLap);
     }
   }
-  // What the closed bills took.
-  for (const { detail } of bills.all.filter(held => held.detail.trangThai === 4)) {
-    const taken = rolls.all.filter(roll => roll.id_ViTri !== undefined && roll.id_XuatKho_ThanhPham === null);
-    for (const roll of taken.slice(0, 2)) roll.id_XuatKho_ThanhPham = detail.id_XuatKho_ThanhPham;
-  }
-
   const inStock = () =>
     rolls.all.filter(roll => roll.id_ViTri !== undefined && roll.id_XuatKho_ThanhPham === null);
+
+  // What the closed bills took.
+  for (const { detail, items } of bills.all.filter(held => held.detail.trangThai === 4)) {
+    const fitting = inStock().filter(roll =>
+      items.some(({ id_LoaiVatTu }) => id_LoaiVatTu === roll.id_LoaiVatTu),
+    );
+    for (const roll of fitting.slice(0, 2)) roll.id_XuatKho_ThanhPham = detail.id_XuatKho_ThanhPham;
+  }
 
   const cell = ({ id_ViTriKho, day: row, ngan }: (typeof allBins)[number]) => {
     const held = inStock().filter(({ id_ViTri }) => id_ViTri === id_ViTriKho);

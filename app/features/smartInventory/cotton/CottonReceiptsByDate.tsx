@@ -12,11 +12,13 @@ import { phrase } from '@/utils/phrase';
 
 import { OfDay } from './OfDay';
 import { listCottonDate } from './requests';
-import { receiptMatches, takesRolls } from './rules';
+import { receiptMatches } from './rules';
 import type { CottonReceipt } from './types';
 
 const dayOf = ({ ngayLap }: CottonReceipt) => formatDate(ngayLap || null, 'DD/MM/YYYY');
-const latestFirst = (a: CottonReceipt, b: CottonReceipt) => b.ngayLap.localeCompare(a.ngayLap);
+const sortKey = ({ ngayLap }: CottonReceipt) => formatDate(ngayLap || null, 'YYYY-MM-DD');
+/** Those of one day stay as they came. */
+const latestDayFirst = (a: CottonReceipt, b: CottonReceipt) => sortKey(b).localeCompare(sortKey(a));
 
 /** Whether somebody has confirmed the receipt. */
 const Confirmation = ({ by, name }: { by: string; name: string }) => (
@@ -36,7 +38,7 @@ const renderReceipt = ({ item }: { item: CottonReceipt }) => (
     description={phrase`${item.ten_LoaiVatTu}\n${item.tenLoaiNhapKho}\n${item.nguoiLap}`}
     renderRight={() => (
       <>
-        <StateChip name={item.tenTrangThai} tone={takesRolls({ detail: item }) ? 'waits' : 'done'} />
+        <StateChip name={item.tenTrangThai} tone={item.thuKho_XacNhan ? 'done' : 'waits'} />
         <View style={styles.marks}>
           <Confirmation by="KTT" name={item.nguoiXacNhan} />
           <Confirmation by="TKT" name={item.thuKho_XacNhan} />
@@ -54,7 +56,7 @@ export const CottonReceiptsByDate = ({ search }: { search: string }) => (
   <OfDay ask={listCottonDate}>
     {receipts => (
       <SectionedRows
-        data={[...(receipts.reply ?? [])].sort(latestFirst).filter(receiptMatches(search))}
+        data={[...(receipts.reply ?? [])].sort(latestDayFirst).filter(receiptMatches(search))}
         sectionOf={dayOf}
         centred
         renderItem={renderReceipt}

@@ -1,5 +1,4 @@
-import { Text } from 'react-native';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import { InfoRow } from '@/components/rows/InfoRow';
 import { AppTexts, scaleSize } from '@/theme';
@@ -9,11 +8,16 @@ export const NO_ROLLS = 'Không có cuộn bông nào';
 /** Above the rolls of a document, and in their place where there are none. */
 export const RollsHeading = ({ count }: { count: number }) => (
   <>
-    <InfoRow name="Danh sách cuộn bông" description={count ? `${count} cuộn` : undefined} />
+    <InfoRow
+      name="Danh sách cuộn bông"
+      description={count ? `${count} cuộn` : undefined}
+      style={styles.band}
+    />
     {!count && <Text style={styles.none}>{NO_ROLLS}</Text>}
   </>
 );
 
 const styles = StyleSheet.create({
+  band: { marginBottom: scaleSize(8) },
   none: { ...AppTexts.note, padding: scaleSize(20), textAlign: 'center' },
 });

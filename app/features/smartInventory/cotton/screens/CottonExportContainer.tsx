@@ -18,7 +18,7 @@ const renderBill = ({ item }: { item: ListedExport }) => (
   <InfoListItem
     title={item.soPhieuXuatTP.toUpperCase()}
     description={phrase`${item.tenKhachHang}\n${item.tenLoaiVatTu}`}
-    state={{ name: item.ten_TrangThai, tone: 'waits' }}
+    state={{ name: item.ten_TrangThai, tone: 'draft' }}
     onPress={() =>
       navigate('CottonExportDetailContainer', { id_XuatKho_ThanhPham: item.id_XuatKho_ThanhPham })
     }

@@ -4,6 +4,7 @@ import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { useAsk } from '@/components/hooks/useAsk';
 import { useForm } from '@/components/hooks/useForm';
 import { useLeave } from '@/components/hooks/useLeave';
+import { gathered } from '@/components/scan/gathered';
 import { GatherScreen } from '@/components/scan/GatherScreen';
 import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
@@ -46,7 +47,7 @@ export default function ScanQRCodeExport() {
     await scan(code, roll => {
       const refusal = issueRefusal(roll, id_LoaiVatTu, known, rolls);
       if (refusal) void dialogs.tell('Thông báo', refusal, 'warning');
-      else change(held => ({ rolls: [...held.rolls, roll] }));
+      else change(held => ({ rolls: gathered(held.rolls, [roll], ({ id }) => id) }));
     });
   };
   return (

@@ -120,11 +120,8 @@ test('a roll is corrected and removed, and what failed is told and stays', async
   await read(page, 'Máy chủ bận');
   await expect(row(page, 'PNB-0001')).toBeHidden();
   await press(page, /^Ngày: /);
-  await page
-    .getByRole('dialog')
-    .getByRole('button', { name: /^(Hôm nay|OK)$/ })
-    .first()
-    .click();
+  // The same day once more is another try.
+  await page.getByRole('dialog').locator('[aria-selected=true]').click();
   await row(page, 'PNB-0001').click();
 
   await press(page, 'Chức năng của Xám 1-2 (Yard)');

@@ -216,6 +216,10 @@ export const accessoryStockOf = shared(() => {
       const line = origins.get(held);
       if (line) line.packed = exact(line.packed - held.soLuong);
     },
+    move(id_ItemDetail: unknown, target: Carton) {
+      const carton = cartonWith(id_ItemDetail);
+      target.items.push(...carton.items.splice(carton.items.indexOf(item(id_ItemDetail)), 1));
+    },
     /** A part of a lot becomes one of its own, without a label, in the same carton. */
     split(id_ItemDetail: unknown, soLuong: unknown) {
       const held = item(id_ItemDetail);

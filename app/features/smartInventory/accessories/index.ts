@@ -6,20 +6,14 @@ import { importsOfAccessories } from './imports';
 import { inspection } from './inspection';
 import { items } from './items';
 import { placing } from './placing';
+import { stock } from './stock';
+import { visual } from './visual';
 
 declare global {
   namespace App {
     interface Routes {
       /** The menu of the accessory warehouse; each of its features adds its rows. */
       HomeKhoPL: undefined;
-      KhoPL_TrucQuan: undefined;
-      /** A text where it was read from a plate. */
-      KhoPL_TrucQuan_Detail: { id_ViTriKho: number | string };
-      TrucQuan_CartonDetail: { id_Carton: number };
-      KhoPL_TachPhuLieu: { id_ItemDetail: number; soLuong: number };
-      KhoPL_Stock: undefined;
-      KhoPL_TrucQuan_Report: undefined;
-      KhoPL_TrucQuan_ScanQRCode: undefined;
     }
   }
 }
@@ -42,4 +36,6 @@ export const accessories: Feature[] = [
   placing,
   exportsOfAccessories,
   importsOfAccessories,
+  visual,
+  stock,
 ];

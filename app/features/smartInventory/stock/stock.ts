@@ -5,7 +5,7 @@ import { sectionsBy } from '@/utils/sectionsBy';
 import type { StockItem } from './types';
 
 /** By item code; a search finds codes that hold it exactly as it was typed. */
-export const stockSections = (rows: Told<StockItem>, search: string) =>
+export const stockSections = <T extends Pick<StockItem, 'maHang'>>(rows: Told<T>, search: string) =>
   sectionsBy(
     asList(rows).filter(({ maHang }) => maHang && asText(maHang).includes(search)),
     ({ maHang }) => maHang,

@@ -27,7 +27,7 @@ const linesOf = ({
     tenChungLoaiVatTu,
     tenMau_VatTu && `Color: ${tenMau_VatTu}`,
     tenCo_VatTu && `Size: ${tenCo_VatTu}`,
-    `Qty: ${formatNumber(soLuong_PhuLieu) || 0}`,
+    `Qty: ${formatNumber(soLuong_PhuLieu)}`,
     ma_ViTriKho && `Location: ${ma_ViTriKho}`,
   ].filter(Boolean);
 

@@ -9,7 +9,7 @@ export const CartonHead = ({ carton }: { carton: CartonItem }) => (
     code={carton.qrCode}
     rows={[
       { label: 'Mã hàng', value: carton.maHang ?? 'Trống' },
-      { label: 'Số lượng', value: formatNumber(carton.soLuong_PhuLieu) || '0' },
+      { label: 'Số lượng', value: formatNumber(carton.soLuong_PhuLieu) },
       { label: 'Vị trí', value: carton.ma_ViTriKho },
     ]}
   />

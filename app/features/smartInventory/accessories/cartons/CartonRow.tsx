@@ -5,6 +5,7 @@ import { Icon } from '@/components/icons/Icon';
 import { TickBox } from '@/components/rows/CheckRow';
 import { Row } from '@/components/rows/rows';
 import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
+import { formatNumber } from '@/utils/numbers';
 
 import type { CartonItem } from '../types';
 
@@ -13,11 +14,12 @@ interface Props {
   /** Missing while none are being chosen. */
   isSelected?: boolean;
   onPress?: () => void;
+  showsQuantity?: boolean;
   renderRight?: () => ReactNode;
 }
 
 /** A carton in a list. */
-export const CartonRow = ({ carton, isSelected, onPress, renderRight }: Props) => (
+export const CartonRow = ({ carton, isSelected, onPress, showsQuantity, renderRight }: Props) => (
   <View style={styles.row}>
     <Row
       style={styles.carton}
@@ -45,6 +47,7 @@ export const CartonRow = ({ carton, isSelected, onPress, renderRight }: Props) =
             ),
         )}
       </View>
+      {showsQuantity && <Text style={AppTexts.strong}>{formatNumber(carton.soLuong_PhuLieu)}</Text>}
     </Row>
     {renderRight?.()}
   </View>

@@ -115,10 +115,7 @@ export function CartonsScreen({ title, about, of, isFull, create, onOpen, onScan
           style={styles.add}
         />
       </View>
-      <InfoRow
-        name="Danh sách carton"
-        description={cartons && `${formatNumber(cartons.length) || 0} thùng`}
-      />
+      <InfoRow name="Danh sách carton" description={cartons && `${formatNumber(cartons.length)} thùng`} />
       <View style={commonStyles.flex}>
         <AppFlatList
           data={cartons}

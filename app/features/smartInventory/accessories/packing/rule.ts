@@ -8,7 +8,7 @@ export interface PackedAmounts {
   packed: number;
 }
 
-const written = (amount: number) => formatNumber(amount) || '0';
+const written = (amount: number) => formatNumber(amount);
 
 /** No more of a line goes into cartons than there is of it. */
 export const packingRule = <Line>(

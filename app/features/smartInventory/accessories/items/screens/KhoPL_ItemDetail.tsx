@@ -13,7 +13,7 @@ import { LabelHead } from '../LabelHead';
 import { getAttachmentDetail } from '../requests';
 import { ofItem, useLabel } from '../useLabel';
 
-const written = (amount: number, donViTinh: string) => phrase`${formatNumber(amount) || '0'} ${donViTinh}`;
+const written = (amount: number, donViTinh: string) => phrase`${formatNumber(amount)} ${donViTinh}`;
 
 export default function KhoPL_ItemDetail() {
   const { id_ItemDetail } = useParams<'KhoPL_ItemDetail'>();

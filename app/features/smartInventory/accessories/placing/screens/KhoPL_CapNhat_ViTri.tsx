@@ -85,7 +85,7 @@ export default function KhoPL_CapNhat_ViTri() {
         textOf={({ ma_ViTriKho }) => ma_ViTriKho}
         onChange={setViTri}
       />
-      <InfoRow name="Danh sách carton" description={`${formatNumber(listCarton.length) || 0} thùng`} />
+      <InfoRow name="Danh sách carton" description={`${formatNumber(listCarton.length)} thùng`} />
       <AppFlatList
         data={listCarton}
         keyExtractor={keyOf}

@@ -1,0 +1,37 @@
+import type { SlicesState } from '@/store/createReducer';
+
+import type { Feature } from '../../../manifest';
+import { StockReportSlice } from './slice';
+
+const slices = { Report_Attachment_Reducer: StockReportSlice };
+
+declare global {
+  namespace App {
+    interface State extends SlicesState<typeof slices> {}
+    interface Routes {
+      KhoPL_Stock: undefined;
+      KhoPL_TrucQuan_Report: undefined;
+    }
+  }
+}
+
+/** What there is in an accessory warehouse, and for how long. */
+export const stock: Feature = {
+  key: 'smartInventory/accessories/stock',
+  slices,
+  menus: {
+    HomeKhoPL: [
+      { place: 10, label: 'Stock kho phụ liệu', iconName: 'list-outline', screen: 'KhoPL_Stock' },
+      {
+        place: 11,
+        label: 'Tồn kho theo thời gian',
+        iconName: 'pie-chart-outline',
+        screen: 'KhoPL_TrucQuan_Report',
+      },
+    ],
+  },
+  routes: {
+    KhoPL_Stock: () => import('./screens/KhoPL_Stock'),
+    KhoPL_TrucQuan_Report: () => import('./screens/KhoPL_TrucQuan_Report'),
+  },
+};

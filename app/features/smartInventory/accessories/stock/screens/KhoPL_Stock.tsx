@@ -1,0 +1,45 @@
+import { useSearch } from '@/components/hooks/useSearch';
+import { PagedListScreen } from '@/components/lists/PagedListScreen';
+import { useAppSelector } from '@/store/hooks';
+import { wholeList } from '@/store/pagedList';
+import { formatNumber } from '@/utils/numbers';
+
+import { type StockColumn, StockHead, StockTable } from '../../../stock/StockTable';
+import { emptyTextOf, WarehouseField } from '../../../WarehouseField';
+import { useAccessoryWarehouse } from '../../warehouse';
+import { getListStockReportInventoryAttachment } from '../actions';
+import { StockReportSlice } from '../slice';
+import type { StockReportRow } from '../types';
+
+const columns: StockColumn<StockReportRow>[] = [
+  { title: 'Chủng loại', width: '28%', value: ({ tenChungLoaiVatTu }) => [tenChungLoaiVatTu] },
+  { title: 'Màu', width: '18%', value: ({ tenMau }) => [tenMau] },
+  { title: 'Cỡ', width: '14%', value: ({ tenCo }) => [tenCo] },
+  { title: 'Nhập', width: '14%', value: ({ soLuong_DaNhap }) => formatNumber(soLuong_DaNhap) },
+  { title: 'Qty', width: '14%', value: ({ soLuong_ConLai }) => formatNumber(soLuong_ConLai) },
+  { title: 'Days', width: '12%', value: ({ soNgay_LuuKho }) => formatNumber(soNgay_LuuKho) },
+];
+
+export default function KhoPL_Stock() {
+  const { listStock, listKho } = useAppSelector(state => state.Report_Attachment_Reducer);
+  const [kho, setKho, ready] = useAccessoryWarehouse();
+  const { search, props } = useSearch('type');
+  return (
+    <PagedListScreen
+      slice={StockReportSlice}
+      title="Stock kho phụ liệu"
+      search={{ ...props, placeHolder: 'Tìm kiếm' }}
+      filters={
+        <>
+          <WarehouseField items={listKho} value={kho} onChange={setKho} />
+          <StockHead columns={columns} />
+        </>
+      }
+      query={ready ? kho : undefined}
+      held={wholeList(listStock)}
+      ask={getListStockReportInventoryAttachment}
+      emptyText={emptyTextOf(kho)}
+      renderList={list => <StockTable {...list} columns={columns} search={search} />}
+    />
+  );
+}

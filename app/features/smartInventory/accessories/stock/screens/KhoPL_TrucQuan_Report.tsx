@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native';
+
+import { FigureChart } from '@/components/charts/FigureChart';
+import { useReply } from '@/components/hooks/useReply';
+import { ReportPart } from '@/components/reports/ReportPage';
+import { FigureStrip } from '@/components/rows/FigureStrip';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { ReplyScroll } from '@/components/screens/ReplyScroll';
+import { Strings } from '@/i18n';
+import { scaleSize } from '@/theme';
+import { formatNumberWithoutDecimal } from '@/utils/numbers';
+
+import { emptyTextOf, WarehouseField } from '../../../WarehouseField';
+import { useAccessoryWarehouse } from '../../warehouse';
+import { shelfTotals, stockTimeFigure } from '../report';
+import { getListReportAttachmentInventory } from '../requests';
+
+/** How long the accessories of a warehouse have been there, and how many of its shelves they take. */
+export default function KhoPL_TrucQuan_Report() {
+  const [kho, setKho, ready] = useAccessoryWarehouse();
+  const report = useReply(ready ? getListReportAttachmentInventory(kho) : undefined);
+  return (
+    <FeatureScreen title="Chi tiết trực quan">
+      <WarehouseField items={report.reply?.listKho ?? []} read={report} value={kho} onChange={setKho} />
+      <ReplyScroll of={report}>
+        {({ result, listTrucQuan }) => {
+          const { used, all, soLuong, soLuong_Thung, percent } = shelfTotals(result, listTrucQuan);
+          return (
+            <View style={styles.page}>
+              <FigureStrip
+                figures={[
+                  { label: 'Đang sử dụng', value: `${formatNumberWithoutDecimal(percent)}%` },
+                  { label: 'Số kệ', value: `${used} / ${all}` },
+                  { label: 'Số lượng', value: formatNumberWithoutDecimal(soLuong), wide: true },
+                  { label: 'Số kiện', value: formatNumberWithoutDecimal(soLuong_Thung) },
+                ]}
+              />
+              <ReportPart title="Stock time">
+                <FigureChart
+                  figure={stockTimeFigure(result)}
+                  height={scaleSize(280)}
+                  emptyText={emptyTextOf(kho) ?? Strings.common.emptyList}
+                />
+              </ReportPart>
+            </View>
+          );
+        }}
+      </ReplyScroll>
+    </FeatureScreen>
+  );
+}
+
+const styles = StyleSheet.create({ page: { gap: scaleSize(16), paddingHorizontal: scaleSize(12) } });

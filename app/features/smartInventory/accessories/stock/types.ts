@@ -1,0 +1,20 @@
+/** What there is of an accessory. */
+export const stockRow = {
+  maHang: '',
+  tenChungLoaiVatTu: '',
+  tenMau: '',
+  tenCo: '',
+  soLuong_DaNhap: 0,
+  soLuong_ConLai: 0,
+  /** In days. */
+  soNgay_LuuKho: 0,
+};
+export type StockReportRow = typeof stockRow;
+
+/** How much has been in store for how long. */
+export const stockTime = { id_StockTime: 0, ten_StockTime: '', soLuong: 0, maMau: '' };
+export type StockTimeClass = typeof stockTime;
+
+/** What stands on one location. */
+export const shelf = { soLuong: 0, soLuong_Thung: 0 };
+export type LocationStockRow = typeof shelf;

@@ -1,0 +1,51 @@
+import type { Reply } from '@/components/documents/replyNotice';
+import { fillUrl } from '@/services/fillUrl';
+import { request } from '@/services/request';
+import { requestsOf } from '@/store/requests';
+import { told } from '@/store/sound';
+
+import { KHO_PL } from '../endpoints';
+import { attachmentItem, cartonItem, PREFIX, warehouse } from '../types';
+import { location } from './types';
+
+const { reads, sends } = requestsOf(PREFIX);
+
+const LOCATIONS = `${KHO_PL}truc-quan`;
+
+export interface DiagramFilter {
+  id_Kho: number;
+  search: string;
+}
+
+export const askDiagram = (query: DiagramFilter) =>
+  told({ listDiagram: [location], listKho: [warehouse] }, request(LOCATIONS, 'get', query));
+
+export const getDiagramAttachmentDetail = reads(
+  'GET_DIAGRAM_ATTACHMENT_DETAIL',
+  (id_ViTriKho: number | string) =>
+    told(
+      { diagramDetail: location, listCarton: [cartonItem] },
+      request(fillUrl(`${LOCATIONS}/{id_ViTriKho}`, { id_ViTriKho }), 'get'),
+    ),
+);
+
+export const getCartonDiagramDetail = reads('GET_CARTON_DIAGRAM_DETAIL', (id_Carton: number) =>
+  told(
+    { cartonDetail: cartonItem, listItemDetail: [attachmentItem] },
+    request(fillUrl(`${KHO_PL}truc-quan-carton/{id_Carton}`, { id_Carton }), 'get'),
+  ),
+);
+
+/** A part of an item becomes one of its own, in the same carton. */
+export const postDetachedAttachmentInCarton = sends(
+  'POST_DETACHED_ATTACHMENT_IN_CARTON',
+  (part: { id_ItemDetail: number; soLuong_Tach: string }) =>
+    request<Reply>(`${KHO_PL}tach-phu-lieu`, 'post', part),
+);
+
+/** Items move to the carton with this label. */
+export const postUpdateCartonForAttachment = sends(
+  'POST_UPDATE_CARTON_FOR_ATTACHMENT',
+  (move: { qrcode: string; id_ItemDetail: number[] }) =>
+    request<Reply>(`${KHO_PL}chuyen-thung`, 'post', move),
+);

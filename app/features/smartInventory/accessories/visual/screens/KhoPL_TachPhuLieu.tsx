@@ -1,0 +1,56 @@
+import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { replyNotice } from '@/components/documents/replyNotice';
+import { useForm } from '@/components/hooks/useForm';
+import { useLeave } from '@/components/hooks/useLeave';
+import { NumberField } from '@/components/inputs/NumberField';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { useParams } from '@/navigation/useParams';
+import { dialogs } from '@/notices/dialogs';
+import { FormScrollView } from '@/platform/keyboard';
+import { commonStyles } from '@/theme';
+import { checkAnd_GetNumber, formatNumber } from '@/utils/numbers';
+
+import { ifMayUpdate } from '../../permissions';
+import { postDetachedAttachmentInCarton } from '../requests';
+
+const TOO_MUCH = 'Số lượng tách không được lớn hơn số lượng item';
+
+/** Splits a part off an item, which then has a label and a carton of its own. */
+export default function KhoPL_TachPhuLieu() {
+  const { id_ItemDetail, soLuong } = useParams<'KhoPL_TachPhuLieu'>();
+  const leave = useLeave();
+  const form = useForm(
+    { soLuong_Tach: '' },
+    {
+      refuse: ({ soLuong_Tach }) => (checkAnd_GetNumber(soLuong_Tach) > soLuong ? TOO_MUCH : undefined),
+      tell: refusal => void dialogs.tell('Lỗi', refusal, 'error'),
+      send: ({ soLuong_Tach }) =>
+        postDetachedAttachmentInCarton({ id_ItemDetail, soLuong_Tach }, reply => {
+          leave();
+          void replyNotice(reply);
+        }),
+    },
+  );
+  const { soLuong_Tach } = form.value;
+  return (
+    <FeatureScreen title="Tách phụ liệu" busy={form.sending}>
+      <FormScrollView contentContainerStyle={commonStyles.form}>
+        <NumberField
+          label={`Nhập số lượng tách (còn ${formatNumber(soLuong)})`}
+          placeholder="Nhập số lượng tách"
+          value={soLuong_Tach}
+          onChange={typed => form.change({ soLuong_Tach: typed })}
+        />
+      </FormScrollView>
+      <ButtonBar
+        buttons={[
+          {
+            label: 'Thêm',
+            disabled: form.sending || !(checkAnd_GetNumber(soLuong_Tach) > 0),
+            onPress: () => ifMayUpdate(() => form.submit()),
+          },
+        ]}
+      />
+    </FeatureScreen>
+  );
+}

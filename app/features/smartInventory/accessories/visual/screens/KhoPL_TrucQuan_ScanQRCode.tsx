@@ -1,0 +1,38 @@
+import { useAsk } from '@/components/hooks/useAsk';
+import { ScanView } from '@/components/scan/ScanView';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { replace } from '@/navigation/NavigationService';
+
+import { readCode, refuseCode } from '../../codes';
+import { getAttachmentItemDetailWithQRCode, getCartonDetailWithQRCode } from '../../requests';
+
+/** Opens what a label is stuck on, in place of itself: back leads to the menu. */
+export default function KhoPL_TrucQuan_ScanQRCode() {
+  const ask = useAsk();
+  const open = (text: string, isHere: () => boolean) => {
+    const code = readCode(text);
+    switch (code?.kind) {
+      case 'carton':
+        return ask(
+          getCartonDetailWithQRCode(code.qrcode, ({ result: { id_Carton } }) => {
+            if (isHere()) replace('TrucQuan_CartonDetail', { id_Carton });
+          }),
+        );
+      case 'item':
+        return ask(
+          getAttachmentItemDetailWithQRCode(code.qrcode, ({ result: { id_ItemDetail } }) => {
+            if (isHere()) replace('KhoPL_ItemDetail', { id_ItemDetail });
+          }),
+        );
+      case 'location':
+        return replace('KhoPL_TrucQuan_Detail', { id_ViTriKho: code.id_ViTriKho });
+      default:
+        return refuseCode();
+    }
+  };
+  return (
+    <FeatureScreen title="Quét QRCode">
+      <ScanView onCode={open} />
+    </FeatureScreen>
+  );
+}

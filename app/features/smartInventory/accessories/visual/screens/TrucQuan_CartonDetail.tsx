@@ -1,0 +1,113 @@
+import { useCallback, useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { AppButton } from '@/components/buttons/AppButton';
+import { DocumentScreen } from '@/components/documents/DocumentScreen';
+import { replyNotice } from '@/components/documents/replyNotice';
+import { reloadShown } from '@/components/hooks/useRead';
+import { useReply } from '@/components/hooks/useReply';
+import { HeaderMenu } from '@/components/layers/HeaderMenu';
+import { useSelectMode } from '@/components/lists/useSelectMode';
+import { InfoRow } from '@/components/rows/InfoRow';
+import { Divider } from '@/components/rows/rows';
+import { QRScanModal } from '@/components/scan/QRScanModal';
+import { navigate } from '@/navigation/NavigationService';
+import { useParams } from '@/navigation/useParams';
+import { dispatch } from '@/store/hooks';
+import { font, scaleSize } from '@/theme';
+
+import { CartonHead } from '../../cartons/CartonHead';
+import { readCode, refuseCode } from '../../codes';
+import { ItemRow, leftOf } from '../../items/ItemRow';
+import { ofCarton, useLabel } from '../../items/useLabel';
+import { ifMayUpdate } from '../../permissions';
+import type { AttachmentItem } from '../../types';
+import { getCartonDiagramDetail, postUpdateCartonForAttachment } from '../requests';
+
+const idOf = ({ id_ItemDetail }: AttachmentItem) => id_ItemDetail;
+
+/** A carton in stock: its items can be split, and moved to other cartons. */
+export default function TrucQuan_CartonDetail() {
+  const { id_Carton } = useParams<'TrucQuan_CartonDetail'>();
+  const carton = useReply(getCartonDiagramDetail(id_Carton));
+  const { cartonDetail, listItemDetail } = carton.reply ?? {};
+  const { on, isChosen, toggle, entries, chosen } = useSelectMode(listItemDetail, idOf);
+  const [moving, setMoving] = useState(false);
+  const { stick, scanner } = useLabel();
+
+  const move = (qrcode: string) => {
+    setMoving(false);
+    if (readCode(qrcode)?.kind !== 'carton') return void refuseCode();
+    dispatch(
+      postUpdateCartonForAttachment({ qrcode, id_ItemDetail: chosen.map(idOf) }, reply => {
+        reloadShown();
+        void replyNotice(reply);
+      }),
+    );
+  };
+  const renderItem = useCallback(
+    ({ item }: { item: AttachmentItem }) => (
+      <ItemRow
+        item={item}
+        isSelected={on ? isChosen(item) : undefined}
+        onPress={() => (on ? toggle(item) : navigate('KhoPL_ItemDetail', { id_ItemDetail: idOf(item) }))}
+        renderRight={
+          on
+            ? undefined
+            : () => (
+                <AppButton
+                  label="Tách"
+                  role="do"
+                  onPress={() =>
+                    navigate('KhoPL_TachPhuLieu', { id_ItemDetail: idOf(item), soLuong: leftOf(item) })
+                  }
+                  style={styles.split}
+                  textStyle={styles.splitText}
+                />
+              )
+        }
+      />
+    ),
+    [on, isChosen, toggle],
+  );
+  return (
+    <DocumentScreen
+      title="Chi tiết carton"
+      right={
+        <HeaderMenu
+          entries={entries.map(({ text, onPress }) => ({ text, onPress: () => ifMayUpdate(onPress) }))}
+        />
+      }
+      of={carton}
+      heading={
+        cartonDetail && (
+          <>
+            <CartonHead carton={cartonDetail} />
+            <InfoRow name="Danh sách phụ liệu" />
+          </>
+        )
+      }
+      lines={listItemDetail}
+      renderLine={renderItem}
+      separator={Divider}
+      decisions={[
+        on
+          ? {
+              label: `Chuyển sang thùng khác (${chosen.length})`,
+              disabled: () => !chosen.length,
+              open: () => setMoving(true),
+            }
+          : { label: 'Đổi QRCode', open: () => stick(ofCarton({ id_Carton })) },
+      ]}
+    >
+      {scanner}
+      <QRScanModal
+        visible={moving}
+        onRequestClose={() => setMoving(false)}
+        onSuccess={({ data }) => move(data)}
+      />
+    </DocumentScreen>
+  );
+}
+
+const styles = StyleSheet.create({ split: { minWidth: scaleSize(64) }, splitText: font(13) });

@@ -26,7 +26,7 @@ const allLocations = accessoryWarehouses.flatMap(({ id_Kho }, place) =>
       id_Kho,
       day: `Kệ ${shelf}`,
       /** How many cartons fit. */
-      max_CBM: 40,
+      max_CBM: 60,
     };
   }),
 );

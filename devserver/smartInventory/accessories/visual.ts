@@ -50,13 +50,10 @@ export const visual: Area = accounts => {
     };
   }
 
-  /** The locations of a warehouse with the cartons on them, read once for all of them. */
-  function binsOf(id_Kho: string) {
-    const byBin = Map.groupBy(held.cartons.all, ({ id_ViTriKho }) => id_ViTriKho);
-    return held.locations.all
-      .filter(bin => String(bin.id_Kho) === id_Kho)
-      .map(bin => told(bin, byBin.get(bin.id_ViTriKho) ?? []));
-  }
+  const cartonsOn = (bin: AccessoryLocation) =>
+    held.cartons.all.filter(({ id_ViTriKho }) => id_ViTriKho === bin.id_ViTriKho);
+  const binsOf = (id_Kho: string) =>
+    held.locations.all.filter(bin => String(bin.id_Kho) === id_Kho).map(bin => told(bin, cartonsOn(bin)));
 
   return {
     routes: {
@@ -70,7 +67,7 @@ export const visual: Area = accounts => {
         params,
       }): ReplyTo<typeof app.getDiagramAttachmentDetail> => {
         const bin = held.locations.find(params.id);
-        const cartons = held.cartons.all.filter(({ id_ViTriKho }) => id_ViTriKho === bin.id_ViTriKho);
+        const cartons = cartonsOn(bin);
         return { diagramDetail: told(bin, cartons), listCarton: cartons.map(held.told) };
       },
       'GET /zund/api/kho-phu-lieu/truc-quan-carton/:id': ({

@@ -10,24 +10,22 @@ import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 
 import { stockSections } from './stock';
 
-export interface StockColumn<T> {
-  title: string;
-  width: DimensionValue;
-  /** A figure, or texts each on a line of its own. */
-  value: (row: T) => string | number | (string | null | undefined)[];
-  look?: (row: T) => StyleProp<TextStyle>;
-}
+export type StockColumn<T> = { title: string; width: DimensionValue } & (
+  | { figure: (row: T) => string | number; look?: (row: T) => StyleProp<TextStyle> }
+  /** Each on a line of its own. */
+  | { texts: (row: T) => (string | null | undefined)[] }
+);
 
 interface Props<T> {
   /** Define them outside the component. */
   columns: StockColumn<T>[];
 }
 
-function Cell<T>({ column: { width, value, look }, row }: { column: StockColumn<T>; row: T }) {
-  const held = value(row);
-  return Array.isArray(held) ? (
+function Cell<T>({ column, row }: { column: StockColumn<T>; row: T }) {
+  const { width } = column;
+  return 'texts' in column ? (
     <View style={[styles.texts, { width }]}>
-      {held.map(
+      {column.texts(row).map(
         (text, place) =>
           !!text && (
             <Text key={place} style={AppTexts.small}>
@@ -37,16 +35,19 @@ function Cell<T>({ column: { width, value, look }, row }: { column: StockColumn<
       )}
     </View>
   ) : (
-    <WholeText style={[styles.figure, { width }, look?.(row)]}>{held}</WholeText>
+    <WholeText style={[styles.figure, { width }, column.look?.(row)]}>{column.figure(row)}</WholeText>
   );
 }
 
 /** Stays above the table. */
 export const StockHead = <T,>({ columns }: Props<T>) => (
   <View style={[styles.row, styles.head]}>
-    {columns.map(({ title, width }, place) => (
-      <WholeText key={title} style={[place ? styles.figure : styles.texts, { width }, styles.headText]}>
-        {title}
+    {columns.map(column => (
+      <WholeText
+        key={column.title}
+        style={['texts' in column ? styles.texts : styles.figure, { width: column.width }, styles.headText]}
+      >
+        {column.title}
       </WholeText>
     ))}
   </View>

@@ -12,7 +12,7 @@ import { TakeOutButton } from '@/components/scan/TakeOutButton';
 import { navigate } from '@/navigation/NavigationService';
 import { dialogs } from '@/notices/dialogs';
 import { dispatch } from '@/store/hooks';
-import { font, scaleSize } from '@/theme';
+import { AppColors, font, scaleSize } from '@/theme';
 
 import { ItemRow } from '../items/ItemRow';
 import { ofCarton, ofItem, useLabel } from '../items/useLabel';
@@ -125,5 +125,5 @@ export function PackedCarton<R, Line extends Accessory>({
 
 const styles = StyleSheet.create({
   label: { minWidth: scaleSize(72) },
-  labelText: font(13),
+  labelText: font(13, 'regular', AppColors.white),
 });

@@ -45,7 +45,7 @@ export function usePacking<Line extends Accessory>(
         <Text style={AppTexts.body}>{phrase`${line.tenChungLoaiVatTu} ${line.tenQuyCach}`}</Text>
         <Text style={AppTexts.aside}>{phrase`${line.tenMau_VatTu} ${line.tenCo_VatTu}`}</Text>
         <Text style={[AppTexts.aside, packed >= planned && styles.whole]}>
-          Đã nhập {formatNumber(packed)} / {formatNumber(planned) || 0}
+          Đã nhập {formatNumber(packed) || 0} / {formatNumber(planned) || 0}
         </Text>
       </View>
     );

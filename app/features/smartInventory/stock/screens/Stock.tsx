@@ -13,13 +13,13 @@ import { type StockColumn, StockHead, StockTable } from '../StockTable';
 import type { StockItem } from '../types';
 
 const columns: StockColumn<StockItem>[] = [
-  { title: 'Tên vải', width: '46%', value: ({ chungLoai, tenMau, soKien }) => [chungLoai, tenMau, soKien] },
-  { title: 'Số cuộn', width: '16%', value: ({ soCuon }) => soCuon },
-  { title: 'YDS', width: '22%', value: ({ soLuong }) => formatNumber(soLuong) },
+  { title: 'Tên vải', width: '46%', texts: ({ chungLoai, tenMau, soKien }) => [chungLoai, tenMau, soKien] },
+  { title: 'Số cuộn', width: '16%', figure: ({ soCuon }) => soCuon },
+  { title: 'YDS', width: '22%', figure: ({ soLuong }) => formatNumber(soLuong) },
   {
     title: 'TG',
     width: '16%',
-    value: ({ tuoiTon }) => formatNumber(tuoiTon),
+    figure: ({ tuoiTon }) => formatNumber(tuoiTon),
     look: ({ tuoiTon }) => stockAgeStyle(tuoiTon),
   },
 ];

@@ -12,12 +12,12 @@ import { StockReportSlice } from '../slice';
 import type { StockReportRow } from '../types';
 
 const columns: StockColumn<StockReportRow>[] = [
-  { title: 'Chủng loại', width: '28%', value: ({ tenChungLoaiVatTu }) => [tenChungLoaiVatTu] },
-  { title: 'Màu', width: '18%', value: ({ tenMau }) => [tenMau] },
-  { title: 'Cỡ', width: '14%', value: ({ tenCo }) => [tenCo] },
-  { title: 'Nhập', width: '14%', value: ({ soLuong_DaNhap }) => formatNumber(soLuong_DaNhap) },
-  { title: 'Qty', width: '14%', value: ({ soLuong_ConLai }) => formatNumber(soLuong_ConLai) },
-  { title: 'Days', width: '12%', value: ({ soNgay_LuuKho }) => formatNumber(soNgay_LuuKho) },
+  { title: 'Chủng loại', width: '24%', texts: ({ tenChungLoaiVatTu }) => [tenChungLoaiVatTu] },
+  { title: 'Màu', width: '16%', texts: ({ tenMau }) => [tenMau] },
+  { title: 'Cỡ', width: '14%', texts: ({ tenCo }) => [tenCo] },
+  { title: 'Nhập', width: '17%', figure: ({ soLuong_DaNhap }) => formatNumber(soLuong_DaNhap) },
+  { title: 'Qty', width: '17%', figure: ({ soLuong_ConLai }) => formatNumber(soLuong_ConLai) },
+  { title: 'Days', width: '12%', figure: ({ soNgay_LuuKho }) => formatNumber(soNgay_LuuKho) },
 ];
 
 export default function KhoPL_Stock() {

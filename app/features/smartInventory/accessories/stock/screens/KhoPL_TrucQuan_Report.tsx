@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { FigureChart } from '@/components/charts/FigureChart';
+import { RecordRows } from '@/components/documents/RecordRows';
 import { useReply } from '@/components/hooks/useReply';
 import { ReportPart } from '@/components/reports/ReportPage';
 import { FigureStrip } from '@/components/rows/FigureStrip';
@@ -31,10 +32,16 @@ export default function KhoPL_TrucQuan_Report() {
                 figures={[
                   { label: 'Đang sử dụng', value: `${formatNumberWithoutDecimal(percent)}%` },
                   { label: 'Số kệ', value: `${used} / ${all}` },
-                  { label: 'Số lượng', value: formatNumberWithoutDecimal(soLuong), wide: true },
-                  { label: 'Số kiện', value: formatNumberWithoutDecimal(soLuong_Thung) },
                 ]}
               />
+              <View>
+                <RecordRows
+                  rows={[
+                    { label: 'Số lượng', value: formatNumberWithoutDecimal(soLuong) },
+                    { label: 'Số kiện', value: formatNumberWithoutDecimal(soLuong_Thung) },
+                  ]}
+                />
+              </View>
               <ReportPart title="Stock time">
                 <FigureChart
                   figure={stockTimeFigure(result)}

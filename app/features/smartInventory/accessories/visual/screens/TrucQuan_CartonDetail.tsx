@@ -14,7 +14,7 @@ import { QRScanModal } from '@/components/scan/QRScanModal';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 import { dispatch } from '@/store/hooks';
-import { font, scaleSize } from '@/theme';
+import { AppColors, font, scaleSize } from '@/theme';
 
 import { CartonHead } from '../../cartons/CartonHead';
 import { readCode, refuseCode } from '../../codes';
@@ -110,4 +110,7 @@ export default function TrucQuan_CartonDetail() {
   );
 }
 
-const styles = StyleSheet.create({ split: { minWidth: scaleSize(64) }, splitText: font(13) });
+const styles = StyleSheet.create({
+  split: { minWidth: scaleSize(64) },
+  splitText: font(13, 'regular', AppColors.white),
+});

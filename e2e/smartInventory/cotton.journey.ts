@@ -4,6 +4,7 @@ import { back, button, press, read, row, signIn, tab } from '../app';
 import { expect, people, test } from '../fakeCamera';
 
 const BINS = 'PUT /zund/api/kho-bong/vi-tri';
+const ISSUE = 'POST /zund/api/kho-bong/phieu-xuat/:id/cay-bong';
 const CHECK = 'GET /zund/api/kho-bong/kiem-tra-qr/:qrcode';
 
 async function openWarehouse(page: Page) {
@@ -89,6 +90,10 @@ test('a roll of cotton is received by its label, put into a bin, issued against 
   camera.show('bong-1-1');
   await read(page, 'Cây bông chưa được nhập kho');
   camera.show(label);
+  // It was issued, but the phone doesn't know.
+  backEnd.fault(ISSUE, { lost: 'reply', times: 1 });
+  await press(page, 'Xuất 1 cây');
+  await read(page, 'Network Error');
   await press(page, 'Xuất 1 cây');
   await read(page, 'Xuất thành công!');
   await expect(page.getByText('Trắng mới (Yard)')).toBeVisible();

@@ -19,6 +19,8 @@ const CLOSED = 4;
 export const takesRolls = ({ detail }: { detail: { trangThai?: number } }) =>
   detail.trangThai !== undefined && detail.trangThai < CLOSED;
 
+export const idOfRoll = ({ id }: CottonRoll) => id;
+
 export const codeOf = ({ qrcode, qr_Code }: CottonRoll) => qrcode || qr_Code;
 
 export const nameOf = ({ tenMau_VatTu, donViTinh }: CottonRoll) =>

@@ -90,7 +90,10 @@ export default function CottonAddItem() {
         <ChoiceField
           label="Vật tư"
           items={items}
-          value={items.find(line => idOf(line) === value.id_LoaiVatTu) ?? itemRoll}
+          value={
+            items.find(line => idOf(line) === value.id_LoaiVatTu) ??
+            (itemRoll && { ...itemRoll, soLuong: '' })
+          }
           idOf={idOf}
           textOf={textOf}
           onChange={({ id_LoaiVatTu }) => change({ id_LoaiVatTu })}

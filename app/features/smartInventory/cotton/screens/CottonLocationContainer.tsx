@@ -17,7 +17,7 @@ import { dispatch, useAppSelector } from '@/store/hooks';
 import { addViTriCayBong, getListViTri } from '../requests';
 import { RollCard } from '../RollCard';
 import { NO_ROLLS } from '../RollsHeading';
-import { nameOf } from '../rules';
+import { idOfRoll, nameOf } from '../rules';
 import { CottonDiagramSlice, updateCottonDiagramState } from '../slice';
 import type { CottonBin, CottonRoll } from '../types';
 
@@ -29,7 +29,7 @@ const drop = (ids: number[]) =>
     }),
   );
 
-const keyOf = ({ id }: CottonRoll) => String(id);
+const keyOf = (roll: CottonRoll) => String(idOfRoll(roll));
 
 const renderRoll = ({ item: roll }: { item: CottonRoll }) => (
   <RollCard roll={roll} action={<TakeOutButton name={nameOf(roll)} onPress={() => drop([roll.id])} />} />
@@ -46,7 +46,7 @@ export default function CottonLocationContainer() {
   const save = () => {
     if (!bin) return void dialogs.tell('', 'Vui lòng chọn vị trí', 'warning');
     const { id_ViTriKho } = bin;
-    const ids = rolls.map(({ id }) => id);
+    const ids = rolls.map(idOfRoll);
     const onSuccess = async () => {
       drop(ids);
       await dialogs.tell('SUCCESS', 'Cập nhật vị trí thành công!', 'success');

@@ -93,6 +93,13 @@ test('what is issued to another warehouse arrives there, and what becomes anothe
   camera,
 }) => {
   await openWarehouse(page, 'Xuất chuyển nội bộ');
+  await press(page, 'Tìm kiếm');
+  await page.getByPlaceholder('Tìm kiếm').fill('XNB-0002');
+  await page.getByPlaceholder('Tìm kiếm').press('Enter');
+  await press(page, 'Huỷ');
+  await expect(row(page, 'XNB-0001')).toBeHidden();
+  await expect(page.getByText('Đang tìm: XNB-0002')).toBeVisible();
+  await press(page, 'Bỏ tìm');
   await row(page, 'XNB-0001').click();
   await press(page, 'Quét QRCode');
   camera.show('attachment-41');

@@ -61,6 +61,7 @@ export function ExportScan({ of, about, warningOf, refusal, needsQuantity, send 
         quantity={item.soLuong}
         title={item.tenChungLoaiVatTu}
         texts={[
+          item.maHang,
           item.tenQuyCach && `Style: ${onOneLine(item.tenQuyCach)}`,
           item.tenMau && `Color: ${item.tenMau}`,
           item.tenCo && `Size: ${item.tenCo}`,
@@ -87,7 +88,7 @@ export function ExportScan({ of, about, warningOf, refusal, needsQuantity, send 
     <FeatureScreen
       title="Quét QRCode"
       about={about}
-      right={<ScanCount count={totalOf(of.reply?.listXuatKho_ItemDetai ?? [])} />}
+      right={of.reply && <ScanCount count={totalOf(of.reply.listXuatKho_ItemDetai)} />}
       busy={reading || sending}
     >
       {about && <InfoRow name={about} />}

@@ -44,7 +44,7 @@ export const supplyOrder = {
   id_LenhCap: 0,
   so_LenhCap: '',
   maHang: '',
-  tenKhachHang: '',
+  tenKhachHang: maybe(''),
   ngay_Cap: '',
   soLuong_YeuCau: 0,
   soLuong_DaCap: 0,
@@ -58,14 +58,14 @@ export type OrderLine = typeof orderLine;
 export const exportBill = {
   id_PhieuXuatKho: 0,
   so_PhieuXuatKho: '',
-  maHang: '',
-  tenKhachHang: '',
+  maHang: maybe(''),
+  tenKhachHang: maybe(''),
   ngay_XuatKho: '',
-  ten_LoaiXuatKho: '',
-  ten_KhoXuat: '',
-  ten_KhoNhap: '',
-  ghiChu: '',
-  tenDayDu_Lap: '',
+  ten_LoaiXuatKho: maybe(''),
+  ten_KhoXuat: maybe(''),
+  ten_KhoNhap: maybe(''),
+  ghiChu: maybe(''),
+  tenDayDu_Lap: maybe(''),
 };
 export type ExportBill = typeof exportBill;
 

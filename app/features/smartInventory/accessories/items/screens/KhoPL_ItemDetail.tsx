@@ -3,6 +3,7 @@ import { RecordRows } from '@/components/documents/RecordRows';
 import { useReply } from '@/components/hooks/useReply';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyScroll } from '@/components/screens/ReplyScroll';
+import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 import { formatNumber } from '@/utils/numbers';
 import { phrase } from '@/utils/phrase';
@@ -37,7 +38,11 @@ export default function KhoPL_ItemDetail() {
               rows={[
                 { label: 'Mã hàng', value: result.maHang || undefined },
                 { label: 'Đã nhập kho', value: written(result.soLuong, result.donViTinh) },
-                { label: 'Đã xuất kho', value: written(result.soLuong_Xuat, result.donViTinh) },
+                {
+                  label: 'Đã xuất kho',
+                  value: written(result.soLuong_Xuat, result.donViTinh),
+                  onPress: () => navigate('KhoPL_LichSuXuat', { id_ItemDetail }),
+                },
                 { label: 'Số lượng còn lại', value: written(leftOf(result), result.donViTinh) },
               ]}
             />

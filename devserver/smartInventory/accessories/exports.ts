@@ -13,6 +13,7 @@ import {
   accessoryWarehouses,
   exact,
   leftOf,
+  type PlannedLine,
 } from './stock';
 
 /** Orders of the sewing lines, and bills on which accessories go to another item or warehouse. */
@@ -43,6 +44,8 @@ export interface ExportBill {
   nguoiLap: Person;
   lines: Line[];
   taken: Taken[];
+  /** What has come back of it, or arrived in the other warehouse. */
+  back: PlannedLine[];
 }
 
 const total = (taken: Taken[]) => exact(taken.reduce((sum, { soLuong_Xuat }) => sum + soLuong_Xuat, 0));
@@ -55,7 +58,7 @@ const nameOf = (id_Kho: number) => accessoryWarehouses.find(kho => kho.id_Kho ==
 const demoBill = (number: number, stem: string, loai: string, isInternal: boolean): ExportBill => {
   const { maHang, tenKhachHang } = pick(items, number);
   const place = number % 5 === 0 ? 1 : 0;
-  return {
+  const bill: ExportBill = {
     id: number,
     so: `${stem}-${String(number).padStart(4, '0')}`,
     loai,
@@ -70,7 +73,16 @@ const demoBill = (number: number, stem: string, loai: string, isInternal: boolea
       .slice(0, 4)
       .map(kind => ({ ...kind, asked: kind.lot / 4 })),
     taken: [],
+    back: [],
   };
+  bill.back = bill.lines.map(({ id_NPL }) => ({
+    id_NPL,
+    get planned() {
+      return issuedFor(bill, id_NPL);
+    },
+    packed: 0,
+  }));
+  return bill;
 };
 
 export const accessoryExportsOf = shared(accounts => {
@@ -133,7 +145,12 @@ export const accessoryExportsOf = shared(accounts => {
       const bill = all.find(({ taken }) => taken.some(item => item.id_XuatKhoPL === id_XuatKhoPL));
       if (!bill) throw new Refusal(404, 'XK_404', 'Phụ liệu không còn trên phiếu');
       const place = bill.taken.findIndex(item => item.id_XuatKhoPL === id_XuatKhoPL);
-      const [{ id_ItemDetail, soLuong_Xuat }] = bill.taken.splice(place, 1);
+      const { id_ItemDetail, id_NPL, soLuong_Xuat } = bill.taken[place];
+      const back = bill.back.find(line => line.id_NPL === id_NPL);
+      if (back && exact(back.planned - soLuong_Xuat) < back.packed) {
+        throw new Refusal(409, 'XK_409', 'Phụ liệu đã được nhập lại kho, không xóa được');
+      }
+      bill.taken.splice(place, 1);
       stock.giveBack(id_ItemDetail, soLuong_Xuat);
       return { code: 200, message: 'Đã xóa item' };
     },

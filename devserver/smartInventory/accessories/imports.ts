@@ -4,7 +4,7 @@ import type { ImportLine } from '@/features/smartInventory/accessories/imports/t
 import { type Area, type ReplyTo, type UserHandler, withRight } from '../../area';
 import { Refusal } from '../../http';
 import { found, passes, records } from '../../records';
-import { accessoryExportsOf, type ExportBill, issuedFor } from './exports';
+import { accessoryExportsOf, type ExportBill } from './exports';
 import { accessoryKinds, accessoryStockOf, accessoryWarehouses, type PlannedLine } from './stock';
 
 /** What was issued can come back from the sewing lines, or arrives in the other warehouse. */
@@ -20,13 +20,7 @@ const noteOf = (of: ExportBill, id: number, stem: string): Note => ({
   id,
   of,
   so: of.so.replace(/^\w+/, stem),
-  lines: of.lines.map(({ id_NPL }) => ({
-    id_NPL,
-    get planned() {
-      return issuedFor(of, id_NPL);
-    },
-    packed: 0,
-  })),
+  lines: of.back,
 });
 
 const DONE = '5';

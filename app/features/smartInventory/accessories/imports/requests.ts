@@ -34,7 +34,8 @@ export const getImportInventoryBillDetail = reads(
 );
 export const getImportFromBranchBillDetail = reads(
   'GET_IMPORT_FROM_BRANCH_BILL_DETAIL',
-  (id_PhieuNhapKho: number) => told(bill, request(at(ARRIVALS, id_PhieuNhapKho), 'get', { id_PhieuNhapKho })),
+  (query: { id_PhieuNhapKho: number; id_Kho?: number }) =>
+    told(bill, request(at(ARRIVALS, query.id_PhieuNhapKho), 'get', query)),
 );
 
 export const getListItemDetailInCartonNhapSauSX = reads(

@@ -12,7 +12,7 @@ import { ARRIVALS } from '../texts';
 /** What another warehouse has sent goes into cartons here. */
 export default function NhapNoiBo_Detail() {
   const { id_PhieuNhapKho, id_Kho } = useParams<'NhapNoiBo_Detail'>();
-  const bill = useReply(getImportFromBranchBillDetail(id_PhieuNhapKho));
+  const bill = useReply(getImportFromBranchBillDetail({ id_PhieuNhapKho, id_Kho }));
   const open = useCallback(
     ({ id_Carton }: CartonItem) => navigate('NhapNoiBo_CartonDetail', { id_Carton, id_PhieuNhapKho, id_Kho }),
     [id_PhieuNhapKho, id_Kho],

@@ -11,7 +11,7 @@ export default function NhapNoiBo_ScanQRCode() {
     <PackingScan
       {...packingOf(id_PhieuNhapKho, ARRIVALS)}
       read={answer =>
-        getImportFromBranchBillDetail(id_PhieuNhapKho, ({ listPhieuNhap_ChiTiet }) =>
+        getImportFromBranchBillDetail({ id_PhieuNhapKho }, ({ listPhieuNhap_ChiTiet }) =>
           answer(listPhieuNhap_ChiTiet),
         )
       }

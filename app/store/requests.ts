@@ -3,7 +3,7 @@ import type { AxiosResponse } from 'axios';
 import type { AppAction } from './createReducer';
 import type { FeatureSlice } from './featureSlice';
 import { bindAtOnce, type Mode } from './watchers';
-import { globalWorker, handOver, type OnError, sliceWorker } from './workers';
+import { asideWorker, globalWorker, handOver, type OnError, sliceWorker } from './workers';
 
 interface Asked<A extends unknown[], R = any> {
   args: A;
@@ -24,6 +24,8 @@ interface Options<A extends unknown[]> {
   per?: (...args: A) => unknown;
 }
 
+type WorkerOf = typeof globalWorker;
+
 /** Its parameters have no default values: by their count the callbacks behind them are found. */
 type Ask<A extends unknown[], R> = (...args: A) => Promise<AxiosResponse<R>>;
 
@@ -37,15 +39,17 @@ type Ask<A extends unknown[], R> = (...args: A) => Promise<AxiosResponse<R>>;
  * What does more than hand the reply over is a worker in `sagas.ts`.
  */
 export function requestsOf(prefix: string, slice?: Pick<FeatureSlice, 'signals'>) {
+  const covers: WorkerOf = steps => (slice ? sliceWorker(slice, steps) : globalWorker(steps));
+  const goesOn: WorkerOf = steps => asideWorker(slice, steps);
   const declares =
-    (mode: Mode) =>
+    (mode: Mode, workerOf: WorkerOf) =>
     <A extends unknown[], R>(name: string, ask: Ask<A, R>, { per }: Options<A> = {}): Asking<A, R> => {
       const type = prefix + name;
       const steps = handOver<Asked<A>>(({ args }) => ask(...args));
       bindAtOnce({
         type,
         mode,
-        worker: slice ? sliceWorker(slice, steps) : globalWorker(steps),
+        worker: workerOf(steps),
         keyOf: per && (({ args }: Asked<A>) => per(...args)),
       });
       const create = (...given: unknown[]): AppAction<Asked<A>> => {
@@ -54,5 +58,10 @@ export function requestsOf(prefix: string, slice?: Pick<FeatureSlice, 'signals'>
       };
       return Object.assign(create, { type }) as Asking<A, R>;
     };
-  return { reads: declares('latest'), sends: declares('send') };
+  return {
+    reads: declares('latest', covers),
+    sends: declares('send', covers),
+    /** The user goes on meanwhile, as while a photo goes up. */
+    sendsAside: declares('send', goesOn),
+  };
 }

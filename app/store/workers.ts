@@ -58,11 +58,16 @@ export function showsErrorsOf(signals: SliceSignals): () => void {
  * Through the slice; who has left the screen would take for stored what was not, and hears of it by a dialog. So does who
  * sees another record of the slice, which the slice's error would be taken for.
  */
-function* tellFailure(signals: SliceSignals, failure: unknown, action: AppAction, sends: boolean) {
+function* tellFailure(
+  signals: SliceSignals | undefined,
+  failure: unknown,
+  action: AppAction,
+  sends: boolean,
+) {
   const { code, message } = normalizeError(failure);
   const isShown = [...shown].some(entry => entry.signals === signals);
   const isOthers = sends && isShown && !isSenderInFront(action);
-  if (!isOthers) yield* put(signals.fail(code, message));
+  if (signals && !isOthers) yield* put(signals.fail(code, message));
   if (sends && (!isShown || isOthers)) speakFor(action, () => void dialogs.tell(code, message, 'error'));
 }
 
@@ -125,13 +130,13 @@ export function quietWorker<P>(steps: Steps<P>): Worker<P> {
  * is told of in any case.
  */
 export const asideWorker =
-  <P>({ signals }: Pick<FeatureSlice, 'signals'>, steps: Steps<P>): Worker<P> =>
+  <P>(slice: Pick<FeatureSlice, 'signals'> | undefined, steps: Steps<P>): Worker<P> =>
   (action, sends = false) =>
     quietWorker<P>(function* (payload) {
       try {
         yield* steps(payload);
       } catch (failure) {
-        if (sends || !isOffline(failure)) yield* tellFailure(signals, failure, action, sends);
+        if (sends || !isOffline(failure)) yield* tellFailure(slice?.signals, failure, action, sends);
         throw failure;
       }
     })(action);

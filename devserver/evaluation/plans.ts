@@ -148,7 +148,7 @@ export const plans: Area = () => {
       ),
       'POST /zund/api/evaluation/caps/:id/criteria/:criterion/images': withRight(
         [...UPDATE, ...MEND],
-        ({ params, body }): ReplyTo<typeof app.sendImages> =>
+        ({ params, body }): ReplyTo<typeof app.uploadCapImages> =>
           auditsWith(params.id).addPhotos(params.id, Number(params.criterion), body),
       ),
       'DELETE /zund/api/evaluation/images/:id': withRight([...UPDATE, ...MEND], ({ params }) =>

@@ -63,6 +63,7 @@ test('what a 5S audit finds wrong, with its photo and place, is confirmed as men
 test('a hygiene photo is up at once, and an audit that is removed leaves the list; others see no audits', async ({
   page,
   otherPhone: worker,
+  backEnd,
 }) => {
   await openHub(page, people.inspector);
   await press(page, 'Đánh giá an toàn vệ sinh');
@@ -77,6 +78,20 @@ test('a hygiene photo is up at once, and an audit that is removed leaves the lis
   await uploaded;
   await expect(button(page, 'Lưu')).toBeDisabled();
   await expect(button(page, 'Ảnh 1')).toBeVisible();
+
+  // Up too, though its answer got lost: the next save makes no second one of it.
+  const upload = 'POST /zund/api/evaluation/hygiene/audit/:id/:criterion/images';
+  backEnd.fault(upload, { lost: 'reply', times: 1 });
+  await addPhoto(page);
+  await press(page, 'OK');
+  await expect(button(page, 'Ảnh 2')).toBeVisible();
+  await page.getByLabel('Ghi chú').fill('Nhiệt kế hỏng');
+  await press(page, 'Lưu');
+  await expect(button(page, 'Lưu')).toBeDisabled();
+  await back(page);
+  await cell(page, 'Bình Minh', 'B').click();
+  await expect(page.getByLabel('Ghi chú')).toHaveValue('Nhiệt kế hỏng');
+  await expect(button(page, /^Ảnh \d/)).toHaveCount(2);
   await press(page, 'Xoá');
   await button(page, 'Xoá').last().click();
   await expect(cell(page, 'Bình Minh', '')).toBeVisible();

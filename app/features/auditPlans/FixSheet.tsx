@@ -17,7 +17,8 @@ import { commonStyles } from '@/theme';
 import { AuditPhotos, type PhotoRules } from './AuditPhotos';
 import { fixedRows, photosTaken } from './scores';
 import type { AuditFixes, FixedCriterion } from './types';
-import { type Upload, useUploads } from './useUploads';
+import { type UploadAuditPhotos, uploadTo } from './uploads';
+import { useSheetUploads } from './useSheetUploads';
 
 /** Who may say that a fault is mended; either may say how. */
 export interface FixRights {
@@ -35,7 +36,7 @@ interface Props {
   /** A criterion. */
   photos?: number;
   /** For photos that go up at once, not with the next save. */
-  upload?: Upload;
+  upload?: UploadAuditPhotos;
 }
 
 const drawsFixes =
@@ -84,7 +85,7 @@ export function FixSheet({ title, cap, rights, read, save, deleteImage, photos =
       remove: ({ id }) => dispatch(deleteImage(Number(id), sheet.of.reload)),
     }),
   );
-  const photosUp = useUploads(sheet, idThucTe, upload);
+  const photosUp = useSheetUploads(sheet, uploadTo(upload, idThucTe));
   return (
     <SheetScreen
       title={title}

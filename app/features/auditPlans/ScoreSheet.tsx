@@ -27,7 +27,8 @@ import {
   typedPoints,
 } from './scores';
 import type { AuditDetail, Scale, ScoredCriterion } from './types';
-import { type Upload, useUploads } from './useUploads';
+import { type UploadAuditPhotos, uploadTo } from './uploads';
+import { useSheetUploads } from './useSheetUploads';
 
 interface Props {
   title: string;
@@ -43,7 +44,7 @@ interface Props {
   /** A criterion. */
   photos?: number;
   /** For photos that go up at once where there is a result already, not with the next save. */
-  upload?: Upload;
+  upload?: UploadAuditPhotos;
   /** Points are given too; otherwise they follow from the verdict. */
   typesPoints?: boolean;
   /** Criteria can be narrowed to those that passed or failed. */
@@ -131,7 +132,7 @@ export function ScoreSheet({
       },
     }),
   );
-  const photosUp = useUploads(sheet, detail?.idThucTe, upload);
+  const photosUp = useSheetUploads(sheet, uploadTo(upload, detail?.idThucTe));
   const [result, setResult] = useState<number>();
   const shows = useCallback(
     ({ khongDat }: ScoredCriterion) => result === undefined || Number(khongDat) === result,

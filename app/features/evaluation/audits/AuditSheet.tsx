@@ -18,12 +18,12 @@ import { phrase } from '@/utils/phrase';
 
 import { ClassMark } from '../../auditPlans/AuditCard';
 import { photosTaken } from '../../auditPlans/scores';
-import { useUploads } from '../useUploads';
+import { useSheetUploads } from '../../auditPlans/useSheetUploads';
 import { drawsCriteria } from './AuditCriterion';
 import { Audit5SColor } from './classes';
 import type { AuditKind } from './kinds';
 import { idOf, refuseRow, resultOf, rowsOf } from './rows';
-import type { AuditPhoto, AuditRow, CriteriaSet, OpenedAudit } from './types';
+import type { AuditPhoto, CriteriaSet, OpenedAudit } from './types';
 
 interface Props {
   kind: AuditKind;
@@ -90,17 +90,10 @@ function Sheet({ kind, audit, sets, boTieuChiID }: Props & { sets: CriteriaSet[]
     if (sure && id && (await perform(requests.deleteAudit(id)))) leave();
   };
   const { uploadImages } = kind;
-  useUploads<AuditPhoto, AuditRow>(
-    sheet.rows,
+  const photosUp = useSheetUploads(
+    sheet,
     uploadImages && id
-      ? async (row, photos) => {
-          if (!(await perform(uploadImages(id, row.tieuChiID, photos)))) return;
-          const sent = photos.map(photo => photo.id);
-          sheet.edit(row, now => ({
-            localImages: now.localImages.filter(photo => !sent.includes(photo.id)),
-          }));
-          of.reload();
-        }
+      ? (row, photos: AuditPhoto[], onSuccess) => uploadImages(id, row.tieuChiID, photos, onSuccess)
       : undefined,
   );
 
@@ -143,12 +136,13 @@ function Sheet({ kind, audit, sets, boTieuChiID }: Props & { sets: CriteriaSet[]
           refuseRow,
           // An audit in which everything passes is one too.
           unchanged: id === undefined,
+          ask: ({ changed }) => photosUp(changed),
           send: ({ rows, changed }, stored) =>
             requests.submitSave(
               loaiDG,
               { id, boTieuChiID: reply!.boTieuChiID, donViID, ngay },
               rows,
-              changed,
+              uploadImages && id ? changed.map(row => ({ ...row, localImages: [] })) : changed,
               ({ idKiemTra }) => stored(idKiemTra),
             ),
         },

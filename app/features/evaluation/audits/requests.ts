@@ -43,7 +43,7 @@ const AUDIT_5S_ERROR_DETAIL = main('evaluation/5s/errors/{idKiemTra}/{tieuChiID}
 const AUDIT_5S_IMAGE = main('evaluation/5s/images/{idFile}');
 const AUDIT_HS_UPLOAD_IMAGE = main('evaluation/hygiene/audit/{idKiemTra}/{tieuChiID}/images');
 
-const { reads, sends } = requestsOf(PREFIX);
+const { reads, sends, sendsAside } = requestsOf(PREFIX);
 
 const noAudit = { ...storedAudit, images: [], employees: [], locations: [] };
 
@@ -94,14 +94,20 @@ export const loadEmployees = reads('AUDIT_5S_EMPLOYEES', (donViID: number) =>
 );
 
 /** Of an audit that is stored: they needn't wait for its next save. */
-export const uploadAuditATVSImage = sends(
+export const uploadAuditATVSImage = sendsAside(
   'AUDIT_HS_UPLOAD_IMAGE',
   (idKiemTra: number, tieuChiID: number, photos: readonly AuditPhoto[]) =>
-    request<void>(
-      fillUrl(AUDIT_HS_UPLOAD_IMAGE, { idKiemTra, tieuChiID }),
-      'post',
-      photosToSend(photos, base64Of, (_, place) => place),
-    ),
+    told(
+      [{ index: 0, idFile: 0, tenFile: '' }],
+      request(
+        fillUrl(AUDIT_HS_UPLOAD_IMAGE, { idKiemTra, tieuChiID }),
+        'post',
+        photosToSend(photos, base64Of, (_, place) => place),
+      ),
+    ).then(({ data, ...reply }) => ({
+      ...reply,
+      data: data.map(({ index, ...image }) => ({ ...image, tieuChiID, loaiFile: photos[index].loaiFile })),
+    })),
   { per: (_, tieuChiID, photos) => [tieuChiID, ...photos.map(({ id }) => id)].join() },
 );
 

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useMemo, useRef } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
@@ -7,6 +7,7 @@ import { CriterionRow } from '@/components/criteria/CriterionRow';
 import { useForm } from '@/components/hooks/useForm';
 import { NumberField } from '@/components/inputs/NumberField';
 import type { EditRow } from '@/components/lists/useEditedRows';
+import { useUploads } from '@/components/photos/useUploads';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { type SelectHandle, SelectModal } from '@/components/select/SelectModal';
 import { Strings } from '@/i18n';
@@ -20,7 +21,6 @@ import type { Photo } from '@/utils/photos';
 import { phrase } from '@/utils/phrase';
 
 import { AuditPhotos } from '../../auditPlans/AuditPhotos';
-import { useUploads } from '../useUploads';
 import { foodsFor, newLine, taken, withStored } from './lines';
 import { deleteFoodImage } from './requests';
 import type { Food, Line, Sheet, StoredImage, Taken } from './types';
@@ -87,19 +87,28 @@ export function FoodForm<F extends Food & { soLuong: string }>({
     );
 
   const known = useMemo(() => lines.filter(line => line.known !== undefined), [lines]);
-  useUploads<Photo, Line<F>>(
+  const photosUp = useUploads<Photo, Line<F>>(
     known,
     upload && id
       ? async (line, photos) => {
-          for (const photo of photos)
-            await perform(
+          const sent = photos.map(photo =>
+            perform(
               upload(id, line.known!, photo, image =>
                 form.load(changed(line.key, held => withStored(held, photo, image))),
               ),
-            );
+            ),
+          );
+          return (await Promise.all(sent)).every(Boolean);
         }
       : undefined,
   );
+  const [waits, setWaits] = useState(false);
+  const submit = async () => {
+    setWaits(true);
+    const areUp = await photosUp(known);
+    setWaits(false);
+    if (areUp) form.submit();
+  };
 
   const select = useRef<SelectHandle>(null);
   return (
@@ -164,8 +173,8 @@ export function FoodForm<F extends Food & { soLuong: string }>({
           { label: 'Thêm thực phẩm', role: 'other', onPress: () => select.current?.showModal() },
           {
             label: Strings.common.buttonSave,
-            disabled: form.sending || !form.unsaved,
-            onPress: () => form.submit(),
+            disabled: waits || form.sending || !form.unsaved,
+            onPress: () => void submit(),
           },
         ]}
       />

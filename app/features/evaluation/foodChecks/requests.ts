@@ -25,7 +25,7 @@ const FOOD_SAMPLES = main('evaluation/food/samples');
 const FOOD_SAMPLE_IMAGES = main('evaluation/food/samples/{idLuuMau}/{idThucPham}/images');
 const FOOD_IMAGE = main('evaluation/food/images/{idFile}');
 
-const { reads, sends } = requestsOf(PREFIX);
+const { reads, sends, sendsAside } = requestsOf(PREFIX);
 
 export const loadAudit3SBranchAndFoods = reads('FOOD_START', () => told(foodStart, request(FOOD_START)));
 
@@ -70,7 +70,7 @@ export const updateAuditST = sends(
 );
 
 /** Of a stored line, which needn't wait for the next save. */
-export const uploadAuditSTImage = sends(
+export const uploadAuditSTImage = sendsAside(
   'FOOD_SAMPLE_IMAGE',
   (idLuuMau: number, idThucPham: number, photo: Photo) =>
     told(

@@ -1,7 +1,5 @@
 import { actionsOf } from '@/store/actions';
-import type { Photo } from '@/utils/photos';
 
-import type { AuditImage } from '../../auditPlans/types';
 import { PREFIX } from '../slice';
 import type { GroupID } from './groups';
 
@@ -11,16 +9,6 @@ const action = actionsOf(`${PREFIX}plans/`, async () => (await import('./sagas')
 export const exportReportToExcel = action(
   'EXPORT_EXCEL',
   (groupID: GroupID, tuThang: string, denThang: string) => ({ groupID, tuThang, denThang }),
-);
-
-export const uploadCapImages = action(
-  'UPLOAD_IMAGES',
-  (
-    idThucTe: number,
-    tieuChi_ID: number,
-    images: readonly Photo[],
-    onSuccess?: (images: AuditImage[]) => void,
-  ) => ({ idThucTe, tieuChi_ID, images, onSuccess }),
 );
 
 const ofPlan = (idKeHoach: number, onSuccess?: () => void) => ({ idKeHoach, onSuccess });

@@ -48,7 +48,7 @@ const EVALUATION_FILE_DETAIL = main('evaluation/documents/{idKeHoach}');
 const EVALUATION_FILE_UPLOAD = main('evaluation/documents/{idKeHoach}/folders/{idThuMuc}');
 const EVALUATION_FILE_DELETE = main('evaluation/files/{id}');
 
-const { reads, sends } = requestsOf(`${PREFIX}plans/`);
+const { reads, sends, sendsAside } = requestsOf(`${PREFIX}plans/`);
 
 /** Says no more than which record it is. Those of several records go on side by side. */
 const stepOf =
@@ -119,11 +119,19 @@ export const storeScores = (
   );
 export const onEvaluateDetail = sends('EVALUATE_DETAIL', storeScores);
 
-export const sendImages = (idThucTe: number, tieuChiID: number, photos: readonly Photo[]) =>
-  told(
-    [auditImage],
-    request(fillUrl(EVALUATION_CAP_UPLOAD_IMAGES, { idThucTe, tieuChiID }), 'post', imagesToSend(photos)),
-  );
+export const uploadCapImages = sendsAside(
+  'UPLOAD_IMAGES',
+  (idThucTe: number, tieuChi_ID: number, photos: readonly Photo[]) =>
+    told(
+      [auditImage],
+      request(
+        fillUrl(EVALUATION_CAP_UPLOAD_IMAGES, { idThucTe, tieuChiID: tieuChi_ID }),
+        'post',
+        imagesToSend(photos),
+      ),
+    ).then(({ data, ...reply }) => ({ ...reply, data: data.map(image => ({ ...image, tieuChi_ID })) })),
+  { per: (_, __, [{ id }]) => id },
+);
 export const deleteImage = step('DELETE_IMAGE', EVALUATION_CAP_IMAGE_DELETE, 'delete');
 
 export const getListCaps = reads('GET_LIST_CAPS', (groupID: GroupID, tuNgay: string, denNgay: string) =>

@@ -5,12 +5,11 @@ import { fillUrl } from '@/services/fillUrl';
 import { call } from '@/store/effects';
 import { shareReport } from '@/store/shareReport';
 import { latest, send, type WatcherList } from '@/store/watchers';
-import { answer, asideWorker, globalWorker } from '@/store/workers';
+import { answer, globalWorker } from '@/store/workers';
 import { fileUrl } from '@/utils/fileUrl';
 
-import { EvaluationSlice } from '../slice';
 import * as actions from './actions';
-import { askDetail, sendApproval, sendCancel, sendImages, sendSubmit, storeScores } from './requests';
+import { askDetail, sendApproval, sendCancel, sendSubmit, storeScores } from './requests';
 
 const EVALUATION_EXCEL = main('evaluation/groups/{groupID}/report.xls');
 
@@ -40,18 +39,6 @@ export const PlansSagas: WatcherList = [
         title: `Báo cáo đánh giá từ tháng ${tuThang} đến tháng ${denThang}`,
       });
     }),
-  ),
-  // Whoever scores goes on meanwhile, with other photos too.
-  send(
-    actions.uploadCapImages,
-    asideWorker(EvaluationSlice, function* ({ idThucTe, tieuChi_ID, images, onSuccess }) {
-      const { data } = yield* call(sendImages, idThucTe, tieuChi_ID, images);
-      answer(
-        onSuccess,
-        data.map(image => ({ ...image, tieuChi_ID })),
-      );
-    }),
-    ({ images }) => images[0].id,
   ),
   send(actions.submitRealityOfPlan, ofResult(sendSubmit), perPlan),
   send(actions.approvalRealityOfPlan, ofResult(sendApproval), perPlan),

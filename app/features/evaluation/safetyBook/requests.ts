@@ -4,7 +4,7 @@ import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/sound';
 
-import { type AreaPhoto, updateResults } from './services';
+import { type AreaPhoto, updateImage, updateResults, updateStatus } from './services';
 import { SafetyBookSlice } from './slice';
 import { addedCheck, checkDetail, checkRecords, type Decided, guards, historyEntries, PREFIX } from './types';
 
@@ -19,7 +19,7 @@ const SAFETY_BOOK_SET_BAO_VE = main('safety-book/checks/guard');
 const SAFETY_BOOK_ADD_KHUVUC = main('safety-book/areas');
 const SAFETY_BOOK_DEL_KHUVUC = main('safety-book/areas/remove');
 
-const { reads, sends } = requestsOf(PREFIX, SafetyBookSlice);
+const { reads, sends, sendsAside } = requestsOf(PREFIX, SafetyBookSlice);
 
 export const onGetList_SafetyBook = reads('GET_LIST', (idStatusLevel: number) =>
   told(checkRecords, request(SAFETY_BOOK_LIST, 'get', { idStatusLevel })),
@@ -36,6 +36,14 @@ export const onGetHistoryMain = reads('GET_HISTORY', (id_KiemTra: number) =>
 export const onGetListBaoVe = reads('GET_GUARDS', () => told(guards, request(SAFETY_BOOK_LIST_BAO_VE)));
 
 export const onAdd_SafetyBook = sends('ADD', () => told(addedCheck, request(SAFETY_BOOK_ADD, 'post')));
+
+/** Whoever walks from area to area isn't held up by the one before. */
+export const onUpdateDetail_Status = sendsAside('UPDATE_DETAIL_STATUS', updateStatus, {
+  per: ({ id_ChiTiet }) => id_ChiTiet,
+});
+export const onUpdateDetail_Image = sendsAside('UPDATE_DETAIL_IMAGE', updateImage, {
+  per: (_, { id }) => id,
+});
 
 /** Photos that didn't go up when they were taken. */
 export const on_UpdateKetQua_SafetyBook = sends('UPDATE', (id_KiemTra: number, photos: AreaPhoto[]) =>

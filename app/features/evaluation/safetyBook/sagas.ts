@@ -1,7 +1,7 @@
 import { call, put } from '@/store/effects';
 import { nextPage } from '@/store/nextPage';
-import { latest, send, type WatcherList } from '@/store/watchers';
-import { asideWorker, sliceWorker } from '@/store/workers';
+import { latest, type WatcherList } from '@/store/watchers';
+import { sliceWorker } from '@/store/workers';
 
 import * as actions from './actions';
 import { wordsOf } from './permissions';
@@ -15,21 +15,6 @@ export const SafetyBookSagas: WatcherList = [
       const { data } = yield* call(services.getPermission);
       yield* put(updateSafetyBookState({ permissions: wordsOf(data) }));
     }),
-  ),
-  // Whoever walks from area to area isn't held up by the one before.
-  send(
-    actions.onUpdateDetail_Status,
-    asideWorker(SafetyBookSlice, function* ({ item, ketQua }) {
-      yield* call(services.updateStatus, item, ketQua);
-    }),
-    ({ item }) => item.id_ChiTiet,
-  ),
-  send(
-    actions.onUpdateDetail_Image,
-    asideWorker(SafetyBookSlice, function* ({ item, photo }) {
-      yield* call(services.updateImage, item, photo);
-    }),
-    ({ item }) => item.id_ChiTiet,
   ),
   latest(
     actions.onGetListReport,

@@ -4,8 +4,8 @@ import { useDoubt } from '@/components/hooks/useDoubt';
 import type { Reply } from '@/components/hooks/useReply';
 import { perform } from '@/store/hooks';
 
-import { onUpdateDetail_Status } from './actions';
 import { recorded, withArea } from './levels';
+import { onUpdateDetail_Status } from './requests';
 import { SafetyBookSlice } from './slice';
 import type { SafetyAreaItem, SafetyCheckDetail } from './types';
 

@@ -6,8 +6,8 @@ import { AppGlobals } from '@/notices/AppGlobals';
 import { perform } from '@/store/hooks';
 import type { Photo } from '@/utils/photos';
 
-import { onUpdateDetail_Image } from './actions';
 import { withArea } from './levels';
+import { onUpdateDetail_Image } from './requests';
 import type { AreaPhoto } from './services';
 import type { SafetyAreaItem, SafetyCheckDetail } from './types';
 

@@ -3,8 +3,7 @@ import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 
 import { canUpdateCapBranch, canUpdateCapCo } from '../../permissions';
-import { uploadCapImages } from '../actions';
-import { deleteImage, loadCapDetail, updateCapEvaluation } from '../requests';
+import { deleteImage, loadCapDetail, updateCapEvaluation, uploadCapImages } from '../requests';
 
 export default function EVLCapDetail() {
   const { cap } = useParams<'EVLCapDetail'>();

@@ -4,8 +4,7 @@ import type { ScoredCriterion } from '@/features/auditPlans/types';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 
-import { uploadCapImages } from '../actions';
-import { deleteImage, getDetail, onEvaluateDetail } from '../requests';
+import { deleteImage, getDetail, onEvaluateDetail, uploadCapImages } from '../requests';
 
 /** However it is written. */
 const sectionOf = ({ tenYeuCau }: ScoredCriterion) => tenYeuCau.toUpperCase();

@@ -1,0 +1,42 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import type { Photo } from '@/utils/photos';
+
+/**
+ * New photos of what is stored already go up as soon as they are there, beside whatever else is entered. `send` takes
+ * those that did out of the row's new ones, and tells whether they are up. One that fails stays there: the function
+ * given sends it again, which is for the next save, and tells whether all are up.
+ */
+export function useUploads<P extends Photo, Row extends { localImages: P[] }>(
+  rows: readonly Row[],
+  send: ((row: Row, photos: P[]) => Promise<boolean>) | undefined,
+) {
+  /** By photo: whether it went up. */
+  const [sent] = useState(() => new Map<Photo['id'], Promise<boolean>>());
+
+  const sendOf = (row: Row, photos: P[]) => {
+    const isUp = send?.(row, photos) ?? Promise.resolve(true);
+    for (const { id } of photos) sent.set(id, isUp);
+    return isUp;
+  };
+  const sendNew = useEffectEvent(() => {
+    for (const row of rows) {
+      const photos = row.localImages.filter(({ id }) => !sent.has(id));
+      if (photos.length) void sendOf(row, photos);
+    }
+  });
+  const goUp = send !== undefined;
+  useEffect(() => {
+    if (goUp) sendNew();
+  }, [goUp, rows]);
+
+  return async (shown: readonly Row[]) => {
+    if (!send) return true;
+    for (const row of shown) {
+      const results = await Promise.all(row.localImages.map(({ id }) => sent.get(id)));
+      const left = row.localImages.filter((_, place) => !results[place]);
+      if (left.length && !(await sendOf(row, left))) return false;
+    }
+    return true;
+  };
+}

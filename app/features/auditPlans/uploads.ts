@@ -1,0 +1,19 @@
+import type { AppAction } from '@/store/createReducer';
+import type { Photo } from '@/utils/photos';
+
+import type { AuditImage } from './types';
+
+/** Adds photos to a criterion of a result. */
+export type UploadAuditPhotos = (
+  idThucTe: number,
+  tieuChi_ID: number,
+  photos: readonly Photo[],
+  onSuccess: (images: AuditImage[]) => void,
+) => AppAction;
+
+/** None while there is no result that they could belong to. */
+export const uploadTo = (upload: UploadAuditPhotos | undefined, idThucTe: number | undefined) =>
+  upload && idThucTe
+    ? (row: { tieuChi_ID: number }, photos: readonly Photo[], onSuccess: (images: AuditImage[]) => void) =>
+        upload(idThucTe, row.tieuChi_ID, photos, onSuccess)
+    : undefined;

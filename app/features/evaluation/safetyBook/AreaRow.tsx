@@ -17,7 +17,7 @@ interface Props {
   onAnswer?: (ketQua: number) => void;
   /** A new photo that isn't stored yet. */
   photo: Photo | undefined;
-  /** None takes it back. */
+  /** None takes it back. Missing while one is on its way. */
   onPhoto?: (photo: Photo | undefined) => void;
   onRemove?: () => void;
 }
@@ -52,13 +52,13 @@ export function AreaRow({ item, given, onAnswer, photo, onPhoto, onRemove }: Pro
         opens
       >
         {levels !== '' && <Text style={AppTexts.note}>{levels}</Text>}
-        {(stored.length > 0 || onPhoto || onRemove) && (
+        {(stored.length > 0 || photo || onPhoto || onRemove) && (
           <View style={styles.foot}>
             {stored.length > 0 && <PhotoField photos={stored} tile={AppMetrics.thumb} />}
-            {onPhoto && (
+            {(photo ?? onPhoto) && (
               <PhotoField
                 photos={photo ? [photo] : []}
-                onChange={change => onPhoto(change(photo ? [photo] : []).at(-1))}
+                onChange={onPhoto && (change => onPhoto(change(photo ? [photo] : []).at(-1)))}
                 limit={1}
                 tile={AppMetrics.thumb}
                 size={SIZE}

@@ -87,20 +87,24 @@ export default function SafetyBookCheck() {
     if (await dialogs.ask('Xóa khu vực', phrase`Bỏ ${tenKhuVuc} khỏi lần kiểm tra này?`, ['Xóa', 'Hủy']))
       dispatch(onDelete_KhuVuc(id_KiemTra, id_KhuVuc, reload));
   };
-  const renderArea = ({ item }: { item: SafetyAreaItem }) => (
-    <AreaRow
-      item={item}
-      given={given.get(item.id_ChiTiet)}
-      onAnswer={isRecorded && slotOf(item) ? ketQua => void answer(item, ketQua) : undefined}
-      photo={photos.taken.find(taken => taken.item.id_ChiTiet === item.id_ChiTiet)?.photo}
-      onPhoto={
-        takesPhotos && isNew(item)
-          ? photo => (photo ? void photos.take(item, photo) : photos.drop(item))
-          : undefined
-      }
-      onRemove={changesAreas ? () => void removeArea(item) : undefined}
-    />
-  );
+  const renderArea = ({ item }: { item: SafetyAreaItem }) => {
+    const taken = photos.taken.find(other => other.item.id_ChiTiet === item.id_ChiTiet);
+    const isOnItsWay = taken !== undefined && !taken.failed;
+    return (
+      <AreaRow
+        item={item}
+        given={given.get(item.id_ChiTiet)}
+        onAnswer={isRecorded && slotOf(item) ? ketQua => void answer(item, ketQua) : undefined}
+        photo={taken?.photo}
+        onPhoto={
+          takesPhotos && isNew(item) && !isOnItsWay
+            ? photo => (photo ? void photos.take(item, photo) : photos.drop(item))
+            : undefined
+        }
+        onRemove={changesAreas ? () => void removeArea(item) : undefined}
+      />
+    );
+  };
 
   const decided = (held: SafetyCheckDetail, ketQua: Decided['ketQua'], ghiChu = ''): Decided => ({
     id_KiemTra,

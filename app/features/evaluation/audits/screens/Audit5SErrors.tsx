@@ -1,9 +1,10 @@
 import { useState } from 'react';
 
 import { IconButton } from '@/components/buttons/IconButton';
+import { RecordRows } from '@/components/documents/RecordRows';
 import { emptyTextOf, useReply } from '@/components/hooks/useReply';
 import { AppFlatList } from '@/components/lists/AppFlatList';
-import { Divider, InfoListItem, LabelValueRow } from '@/components/rows/rows';
+import { Divider, InfoListItem } from '@/components/rows/rows';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { Strings } from '@/i18n';
@@ -46,11 +47,13 @@ export default function Audit5SErrors() {
           onChange={({ donViID }) => setChosen(donViID)}
         />
       ) : (
-        <LabelValueRow
-          label={label.branch}
-          value={units.reply?.find(({ donViID }) => donViID === donViID_Cha)?.tenTat}
-          noIconRight
-          bottomDivider
+        <RecordRows
+          rows={[
+            {
+              label: label.branch,
+              value: units.reply?.find(({ donViID }) => donViID === donViID_Cha)?.tenTat,
+            },
+          ]}
         />
       )}
       <AppFlatList

@@ -67,8 +67,10 @@ export const departmentsOf = (donViID: number) => departments.filter(team => tea
 export type Person = Required<UserRecord> & { hoTen: string; tenPhongBan: string; maBoPhan: string };
 
 const office = { isNhanVien: true };
+/** Belongs to the head office, wherever the desk stands. */
+const ofHeadOffice = { isVPCT: true, donViID_Cha: headOffice.donViID };
 const positions: Record<string, { chucVuID: number; tenChucVu: string } & Partial<Person>> = {
-  GD: { chucVuID: 1, tenChucVu: 'Giám đốc nhà máy', ...office, laLanhDao: true, isVPCT: true },
+  GD: { chucVuID: 1, tenChucVu: 'Giám đốc nhà máy', ...office, laLanhDao: true, ...ofHeadOffice },
   KTT: { chucVuID: 2, tenChucVu: 'Kế toán trưởng', ...office },
   QD: { chucVuID: 3, tenChucVu: 'Quản đốc', ...office, laLanhDao: true },
   TT: { chucVuID: 4, tenChucVu: 'Tổ trưởng', laToTruong: true },
@@ -87,7 +89,7 @@ type Row = [number: number, hoDem: string, ten: string, maChucVu: string, phongB
 function person([number, hoDem, ten, maChucVu, phongBanID]: Row): Person {
   const maNS = `QEL${String(number).padStart(6, '0')}`;
   const { donViID, ...department } = departments.find(held => held.phongBanID === phongBanID)!;
-  const { maDonVi, tenDonVi, donViID_Cha, maBoPhan, tenPhongBan } = department;
+  const { maDonVi, tenDonVi, maBoPhan, tenPhongBan } = department;
   return {
     maNS,
     maNS_ID: number,
@@ -105,7 +107,8 @@ function person([number, hoDem, ten, maChucVu, phongBanID]: Row): Person {
     soCMT: `07919${String(number).padStart(7, '0')}`,
     maChucVu,
     donviID: donViID,
-    ...{ donViID_Cha, maDonVi, tenDonVi, phongBanID, maBoPhan, tenPhongBan },
+    donViID_Cha: donViID,
+    ...{ maDonVi, tenDonVi, phongBanID, maBoPhan, tenPhongBan },
     maChiNhanh: maDonVi,
     tenChiNhanh: tenDonVi,
     username: maNS.toLowerCase(),

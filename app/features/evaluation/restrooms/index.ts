@@ -1,5 +1,4 @@
 import type { Feature } from '../../manifest';
-import { fields } from '../../notification/rules';
 import { texts } from './texts';
 
 declare global {
@@ -18,6 +17,12 @@ declare global {
     }
   }
 }
+
+/** By whether the check was done, which notices write as a number or as a text. */
+const sheets: Record<string, App.RouteName | undefined> = {
+  0: 'EvaluationDetailWC',
+  1: 'EvaluationDetailResultWC',
+};
 
 /** Restrooms are checked several times a day, device by device, and what fails is mended. */
 export const restrooms: Feature = {
@@ -38,11 +43,8 @@ export const restrooms: Feature = {
     list: [
       {
         is: ['WC'],
-        route: ({ data: { da_KiemTra } }) => {
-          if (da_KiemTra === 0) return 'EvaluationDetailWC';
-          return da_KiemTra === 1 ? 'EvaluationDetailResultWC' : undefined;
-        },
-        params: fields('id_KiemTra'),
+        route: ({ data }) => sheets[data.da_KiemTra],
+        params: ({ id_KiemTra }) => ({ id_KiemTra: Number(id_KiemTra) }),
       },
     ],
   },

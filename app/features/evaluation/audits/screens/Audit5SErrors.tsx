@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { IconButton } from '@/components/buttons/IconButton';
 import { RecordRows } from '@/components/documents/RecordRows';
@@ -10,7 +11,7 @@ import { ChoiceField } from '@/components/select/ChoiceField';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { useUser } from '@/store/hooks';
-import { AppColors } from '@/theme';
+import { AppColors, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 
 import { confirmFixed } from '../fixing';
@@ -88,7 +89,10 @@ export default function Audit5SErrors() {
               : emptyTextOf(errors)
         }
         onRefresh={errors.reload}
+        flatListProps={{ contentContainerStyle: styles.list }}
       />
     </FeatureScreen>
   );
 }
+
+const styles = StyleSheet.create({ list: { paddingHorizontal: scaleSize(8) } });

@@ -3,6 +3,7 @@ import { accessories } from './accessories';
 import { transfers } from './convert';
 import { cotton } from './cotton';
 import { diagram } from './diagram';
+import { dryer } from './dryer';
 import { issueOrders } from './exportMaterial';
 import { internalImports, returns } from './imports';
 import { inspection } from './inspection';
@@ -33,4 +34,5 @@ export const smartInventory: Area[] = [
   transfers,
   updateLocation,
   ...accessories,
+  ...dryer,
 ];

@@ -7,6 +7,8 @@ interface Props {
   percent: Numeric;
   /** As it is written, without the sign. */
   text: string;
+  /** At its left: how much lies there. */
+  count?: string;
   /** Above it a location is half full. */
   half: number;
 }
@@ -16,7 +18,7 @@ export const fillColor = (percent: number, half: number) =>
   percent > 90 ? AppColors.heart : percent > half ? AppColors.yellow2 : AppColors.success;
 
 /** How full a location is. */
-export function FillBar({ percent, text, half }: Props) {
+export function FillBar({ percent, text, count, half }: Props) {
   const share = asNumber(percent) ?? 0;
   return (
     <View style={styles.track}>
@@ -26,7 +28,10 @@ export function FillBar({ percent, text, half }: Props) {
           { backgroundColor: fillColor(share, half), width: `${Math.min(Math.max(share, 0), 100)}%` },
         ]}
       />
-      <Text style={[styles.text, share > 90 && styles.onRed]}>{text}%</Text>
+      <View style={styles.texts}>
+        <Text style={styles.text}>{count}</Text>
+        <Text style={[styles.text, share > 90 && styles.onRed]}>{text}%</Text>
+      </View>
     </View>
   );
 }
@@ -39,6 +44,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   filled: { bottom: 0, left: 0, position: 'absolute', top: 0 },
-  text: { ...font(9, 'bold', AppColors.black), textAlign: 'right', paddingRight: scaleSize(2) },
+  texts: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: scaleSize(2) },
+  text: font(9, 'bold', AppColors.black),
   onRed: { color: AppColors.white },
 });

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { AppColors, font, scaleSize } from '@/theme';
+import { AppColors, font, inkOn, scaleSize } from '@/theme';
 
 import { FillBar } from './FillBar';
 
@@ -19,7 +19,7 @@ interface Props {
 export const LocationCell = ({ name, stripColor, lines, fill, onPress }: Props) => (
   <TouchableOpacity style={styles.cell} onPress={onPress} role="button">
     <View style={[styles.strip, { backgroundColor: stripColor }]}>
-      <Text style={styles.name} numberOfLines={1}>
+      <Text style={[styles.name, { color: inkOn(stripColor) }]} numberOfLines={1}>
         {name}
       </Text>
     </View>
@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
   },
   strip: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden', width: STRIP },
   name: {
-    ...font(12, 'bold', AppColors.white),
+    ...font(12, 'bold'),
     textAlign: 'center',
     transform: [{ rotate: '-90deg' }],
     maxWidth: NAME,

@@ -84,7 +84,8 @@ const pushes: Case[] = [
   ['gembaWalk', 'GembaWalkDetail', { id: 1 }],
   ['SAFETY_BOOK', 'SafetyBook', { data: marked }, 500],
   ['evaluation5S', 'Audit5SErrorDetail', error5S, 500],
-  ...['dryer', 'WC', 'approval', 'IDEA_V2', 'evaluation5S1', ''].map((kind): Case => [kind]),
+  ['dryer', 'DryerCheckItem', { id_ViTri: 17, maChiNhanh: '01', id_LoSay: 18 }],
+  ...['WC', 'approval', 'IDEA_V2', 'evaluation5S1', ''].map((kind): Case => [kind]),
 ];
 
 const entries: Case[] = [

@@ -1,5 +1,4 @@
 import type { Feature } from '../manifest';
-import { dryer } from './dryer';
 import { gemba } from './gemba';
 import { ideas } from './ideas';
 import { report } from './report';
@@ -11,4 +10,3 @@ import { technology } from './technology';
  * Areas the company has but the app doesn't yet: their tiles, tabs and notifications are there and say so when
  * opened. Whoever builds one moves its file into the manifest of the new feature.
  */
-export const planned: Feature[] = [dryer, gemba, ideas, report, smartGuard, surveys, technology];

@@ -3,6 +3,7 @@ import { accessories } from './accessories';
 import { convert } from './convert';
 import { cotton } from './cotton';
 import { diagram } from './diagram';
+import { dryer } from './dryer';
 import { exportMaterial } from './exportMaterial';
 import { hub } from './hub';
 import { importInternal } from './importInternal';
@@ -20,6 +21,7 @@ export const smartInventory: Feature[] = [
   convert,
   cotton,
   diagram,
+  dryer,
   exportMaterial,
   importRemnant,
   importInternal,

@@ -1,12 +1,12 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
+import { LineCells, LineHeads } from '@/components/quantities/LineCells';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { formatNumber } from '@/utils/numbers';
 import { phrase } from '@/utils/phrase';
 
 import { CartonContents } from '../CartonContents';
-import { LineCells, LineHeads } from '../lines/LineCells';
 import type { CartonXuatItem, MauCoXuatItem } from './types';
 
 const PIECES = [4, 3, 3, 3];

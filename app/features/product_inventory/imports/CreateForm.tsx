@@ -7,6 +7,7 @@ import type { Reply } from '@/components/hooks/useReply';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { NumberField } from '@/components/inputs/NumberField';
 import { quantityOf } from '@/components/quantities/quantities';
+import { QuantityTable } from '@/components/quantities/QuantityTable';
 import { useTypedLines } from '@/components/quantities/useTypedLines';
 import { ReplyForm } from '@/components/screens/ReplyForm';
 import { Strings } from '@/i18n';
@@ -18,7 +19,6 @@ import { asText } from '@/utils/common';
 
 import { nameOfCarton } from '../lines/CartonRow';
 import { nameOfMauCo } from '../lines/MauCoRow';
-import { QuantityTable } from '../lines/QuantityTable';
 import { postDataCreateProduct } from './actions';
 import { cartonsRule, coloursIn, type Dimensions, dimensionsOf, importToSend, piecesRule } from './create';
 import { PlannedCartons, PlannedHeads, PlannedPieces } from './PlannedLines';

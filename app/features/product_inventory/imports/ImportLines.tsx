@@ -1,11 +1,11 @@
 import { type ComponentProps, useCallback } from 'react';
 
 import type { QuantityLines } from '@/components/quantities/QuantityLines';
+import { QuantityTable } from '@/components/quantities/QuantityTable';
 import type { Told } from '@/utils/common';
 
 import { CartonHeads, CartonRow, nameOfCarton } from '../lines/CartonRow';
 import { MauCoHeads, MauCoRow, nameOfMauCo } from '../lines/MauCoRow';
-import { QuantityTable } from '../lines/QuantityTable';
 import type { ViTri } from '../types';
 import type { NhapKhoCartonItem, NhapKhoMauCoItem } from './types';
 import { cartonsRule, piecesRule } from './update';

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
+import { LineCells, LineHeads } from '@/components/quantities/LineCells';
 import { AppColors, scaleSize } from '@/theme';
 import { checkAnd_GetNumber, formatNumber } from '@/utils/numbers';
 import { phrase } from '@/utils/phrase';
 
 import { CartonContents } from '../CartonContents';
-import { LineCells, LineHeads } from '../lines/LineCells';
 import type { CartonKeHoachItem, MauCoKeHoachItem } from './types';
 
 const shares = [5, 2, 2];

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
+import { LineCells, LineHeads } from '@/components/quantities/LineCells';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { AppColors, font, scaleSize } from '@/theme';
 import { asList, type Told } from '@/utils/common';
@@ -9,7 +10,6 @@ import { CartonContents } from '../CartonContents';
 import { contentsText } from '../mauCo';
 import { texts } from '../texts';
 import type { ViTri } from '../types';
-import { LineCells, LineHeads } from './LineCells';
 
 interface Line {
   mauCo: string | null;

@@ -1,7 +1,7 @@
+import { LineCells, LineHeads } from '@/components/quantities/LineCells';
 import { phrase } from '@/utils/phrase';
 
 import { texts } from '../texts';
-import { LineCells, LineHeads } from './LineCells';
 
 interface Line {
   tenMau_SanPham: string;

@@ -5,6 +5,8 @@ import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { useLeave } from '@/components/hooks/useLeave';
 import { useReply } from '@/components/hooks/useReply';
 import { afterChoice, type Dependents } from '@/components/layers/afterChoice';
+import { LineCells, LineHeads } from '@/components/quantities/LineCells';
+import { QuantityTable } from '@/components/quantities/QuantityTable';
 import { useTypedLines } from '@/components/quantities/useTypedLines';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyForm } from '@/components/screens/ReplyForm';
@@ -17,9 +19,7 @@ import { formatNumber } from '@/utils/numbers';
 import { phrase } from '@/utils/phrase';
 
 import { noBranch } from '../../branch';
-import { LineCells, LineHeads } from '../../lines/LineCells';
 import { nameOfMauCo } from '../../lines/MauCoRow';
-import { QuantityTable } from '../../lines/QuantityTable';
 import { MaHangField } from '../../MaHangField';
 import { sendAsked } from '../../sendAsked';
 import { texts } from '../../texts';

@@ -3,13 +3,13 @@ import { codeFirst } from '@/components/documents/replyNotice';
 import { reloadShown } from '@/components/hooks/useRead';
 import { useReply } from '@/components/hooks/useReply';
 import { emptySign } from '@/components/lists/parts';
+import { QuantityTable } from '@/components/quantities/QuantityTable';
 import { useTypedLines } from '@/components/quantities/useTypedLines';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyForm } from '@/components/screens/ReplyForm';
 import { useParams } from '@/navigation/useParams';
 import { phrase } from '@/utils/phrase';
 
-import { QuantityTable } from '../../lines/QuantityTable';
 import { contentsText } from '../../mauCo';
 import { sendAsked } from '../../sendAsked';
 import { texts } from '../../texts';

@@ -1,6 +1,7 @@
 import type { Decision, Opening } from '@/components/documents/DecisionBar';
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
 import { useRecord } from '@/components/documents/useRecord';
+import { QuantityTable } from '@/components/quantities/QuantityTable';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 import { useAppSelector } from '@/store/hooks';
@@ -9,7 +10,6 @@ import { formatNumberWithoutDecimal } from '@/utils/numbers';
 
 import { CartonHeads, CartonRow, nameOfCarton } from '../../lines/CartonRow';
 import { MauCoHeads, MauCoRow, nameOfMauCo } from '../../lines/MauCoRow';
-import { QuantityTable } from '../../lines/QuantityTable';
 import { canDeleteHistoryExport } from '../../permissions';
 import { deleteHistoryExportDetail, getHistoryExportDetail } from '../actions';
 import { exportedRule, isHanging } from '../exported';

@@ -1,8 +1,9 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { QuantityLines } from '@/components/quantities/QuantityLines';
 import { scaleSize } from '@/theme';
+
+import { QuantityLines } from './QuantityLines';
 
 interface Props<Line> extends ComponentProps<typeof QuantityLines<Line>> {
   /** `LineHeads`. */

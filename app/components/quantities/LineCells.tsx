@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 
-import { WholeText } from '@/components/texts/WholeText';
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
+
+import { WholeText } from '../texts/WholeText';
 
 interface CellsProps {
   /** Texts, or what takes their place. */

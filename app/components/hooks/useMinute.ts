@@ -1,0 +1,23 @@
+import { useSyncExternalStore } from 'react';
+
+const listeners = new Set<() => void>();
+let timer: ReturnType<typeof setInterval> | undefined;
+let minute = Date.now();
+
+/** One clock for all, however many a list holds. */
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  timer ??= setInterval(() => {
+    minute = Date.now();
+    listeners.forEach(tick => tick());
+  }, 60_000);
+  return () => {
+    listeners.delete(listener);
+    if (listeners.size) return;
+    clearInterval(timer);
+    timer = undefined;
+  };
+}
+
+/** Draws what depends on the time anew every minute. */
+export const useMinute = () => void useSyncExternalStore(subscribe, () => minute);

@@ -1,0 +1,201 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { AppButton } from '@/components/buttons/AppButton';
+import { IconButton } from '@/components/buttons/IconButton';
+import { useMinute } from '@/components/hooks/useMinute';
+import { useLateReload } from '@/components/hooks/useRead';
+import { useReply } from '@/components/hooks/useReply';
+import { Icon } from '@/components/icons/Icon';
+import { ReadSign } from '@/components/lists/ReadSign';
+import { SwipeRow } from '@/components/lists/SwipeRow';
+import { Strings } from '@/i18n';
+import { navigate } from '@/navigation/NavigationService';
+import { dialogs } from '@/notices/dialogs';
+import { perform } from '@/store/hooks';
+import { AppColors, AppMetrics, AppTexts, commonStyles, font, inkOn, scaleSize } from '@/theme';
+import { formatDate } from '@/utils/dates';
+import { formatNumber } from '@/utils/numbers';
+import { phrase } from '@/utils/phrase';
+
+import { nameOf } from './pieces';
+import { deleteMauCo, getMaHangDetail } from './requests';
+import { mayDelete, nextStep, stateOf, type Step } from './states';
+import type { DryerBatchLine, DryerBatchRecord, DryerLocationGroup } from './types';
+
+interface Props {
+  batch: DryerLocationGroup;
+  open: boolean;
+  onTurn: () => void;
+  onMove: () => void;
+  /** Something of it was deleted. */
+  onChanged: () => void;
+}
+
+/** One drying batch on a place. */
+export function BatchCard({ batch: { detail, items }, open, onTurn, onMove, onChanged }: Props) {
+  const lines = items.filter(({ soLuongNhap }) => soLuongNhap > 0);
+  return (
+    <View style={[commonStyles.card, styles.card]}>
+      <TouchableOpacity style={styles.head} onPress={onTurn} role="button" aria-expanded={open}>
+        <View style={commonStyles.flex}>
+          <Text style={styles.item}>{detail.maHang}</Text>
+          {detail.pO !== '' && <Text style={styles.po}>PO: {detail.pO}</Text>}
+        </View>
+        <Icon name={open ? 'chevron-up' : 'chevron-down'} size={scaleSize(22)} color={AppColors.white} />
+      </TouchableOpacity>
+      {open && lines.length > 0 && (
+        <OpenBatch id_LoSay={detail.id_LoSay} lines={lines} onMove={onMove} onChanged={onChanged} />
+      )}
+    </View>
+  );
+}
+
+const stepNames = () => {
+  const { checkItem, updateItem, export: leave } = Strings.screens.dryer;
+  return { early: checkItem, check: checkItem, update: updateItem, export: leave };
+};
+
+const steps: Record<Step, (record: DryerBatchRecord) => void> = {
+  early: async record => {
+    const question = 'Chưa đủ thời gian sấy để kiểm tra, Bạn vẫn muốn kiểm tra?';
+    if (await dialogs.ask('Warning', question)) steps.check(record);
+  },
+  check: ({ idLoSay }) => navigate('DryerCheckItem', { id_LoSay: idLoSay }),
+  update: ({ idLoSay }) => navigate('DryerUpdateItem', { id_LoSay: idLoSay }),
+  export: ({ idLoSay, doAmThucTe }) => navigate('DryerExportItem', { id_LoSay: idLoSay, doAmThucTe }),
+};
+
+interface OpenProps extends Pick<Props, 'onMove' | 'onChanged'> {
+  id_LoSay: number;
+  lines: DryerBatchLine[];
+}
+
+function OpenBatch({ id_LoSay, lines, onMove, onChanged }: OpenProps) {
+  useMinute();
+  const now = Date.now();
+  const records = useReply(getMaHangDetail(id_LoSay));
+  const record = records.reply?.find(({ idLoSay }) => idLoSay === id_LoSay);
+  const step = record && nextStep(record, now);
+  const goOn = () => {
+    const next = record && nextStep(record, Date.now());
+    if (next) steps[next](record);
+  };
+  return (
+    <>
+      {lines.map(line => (
+        <Line key={line.id_LoSayChiTiet} line={line} now={now} onPress={step && goOn} onDeleted={onChanged} />
+      ))}
+      <ReadSign of={records} failed={Strings.common.notKnown} />
+      {record && !step && (
+        <Text style={styles.note}>
+          Đã kiểm tra, làm tiếp được sau {formatDate(record.thoiGianKetThucThucTe, 'HH:mm DD/MM')}
+        </Text>
+      )}
+      <View style={styles.foot}>
+        <AppButton label="Chuyển vị trí " role="other" onPress={onMove} style={styles.button} />
+        {step && <AppButton label={stepNames()[step]} role="do" onPress={goOn} style={styles.button} />}
+      </View>
+    </>
+  );
+}
+
+interface LineProps {
+  line: DryerBatchLine;
+  now: number;
+  onPress: (() => void) | undefined;
+  onDeleted: () => void;
+}
+
+function Line({ line, now, onPress, onDeleted }: LineProps) {
+  const state = stateOf(line, now);
+  const name = nameOf(line);
+  const reloadLate = useLateReload();
+  const remove = async () => {
+    if (!mayDelete(line, Date.now())) return void dialogs.tell('Lỗi', 'Đã quá thời gian để xoá!', 'error');
+    if (!(await dialogs.ask('Warning', 'Bạn có chắc muốn xoá không?'))) return;
+    const deleted = await perform(
+      deleteMauCo(line.id_LoSayChiTiet, () => void dialogs.tell('Success', 'Xoá thành công!', 'success')),
+    );
+    if (!deleted) return;
+    reloadLate();
+    onDeleted();
+  };
+  return (
+    <SwipeRow onSwipe={() => void remove()}>
+      <View style={styles.line}>
+        <TouchableOpacity
+          style={styles.facts}
+          onPress={onPress}
+          disabled={!onPress}
+          role={onPress && 'button'}
+          aria-label={phrase`${name}, ${line.soLuongNhap} SP, ${state?.name}`}
+        >
+          <View style={commonStyles.flex}>
+            <Text style={AppTexts.strong}>{name}</Text>
+            <Text style={AppTexts.note}>
+              {formatDate(line.thoiGian_BatDau, 'HH:mm DD/MM')} –{' '}
+              {formatDate(line.thoiGian_KetThucTe, 'HH:mm DD/MM')}
+            </Text>
+          </View>
+          <View style={styles.side}>
+            <Text style={styles.quantity}>{formatNumber(line.soLuongNhap)}</Text>
+            {state && (
+              <Text style={[styles.state, { backgroundColor: state.color, color: inkOn(state.color) }]}>
+                {state.name}
+              </Text>
+            )}
+          </View>
+        </TouchableOpacity>
+        {mayDelete(line, now) && (
+          <IconButton
+            icon="trash-outline"
+            label={`Xoá ${name}`}
+            color={AppColors.danger}
+            onPress={() => void remove()}
+          />
+        )}
+      </View>
+    </SwipeRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { overflow: 'hidden' },
+  head: {
+    alignItems: 'center',
+    backgroundColor: AppColors.secondary2,
+    flexDirection: 'row',
+    minHeight: AppMetrics.thumb,
+    paddingHorizontal: scaleSize(12),
+    paddingVertical: scaleSize(6),
+  },
+  item: font(16, 'bold', AppColors.white),
+  po: font(13, 'regular', AppColors.white),
+  line: {
+    alignItems: 'center',
+    borderBottomColor: AppColors.lineDivider,
+    borderBottomWidth: 1,
+    flexDirection: 'row',
+    minHeight: AppMetrics.thumb,
+    paddingLeft: scaleSize(12),
+  },
+  facts: {
+    alignItems: 'center',
+    flex: 1,
+    flexDirection: 'row',
+    paddingRight: scaleSize(12),
+    paddingVertical: scaleSize(8),
+  },
+  side: { alignItems: 'flex-end', gap: scaleSize(4) },
+  quantity: font(18, 'bold'),
+  state: {
+    ...font(12, 'bold'),
+    borderRadius: scaleSize(4),
+    overflow: 'hidden',
+    paddingHorizontal: scaleSize(8),
+    paddingVertical: scaleSize(3),
+  },
+  note: { ...AppTexts.note, padding: scaleSize(12), textAlign: 'center' },
+  foot: { flexDirection: 'row', gap: scaleSize(8), padding: scaleSize(10) },
+  button: { flex: 1, minHeight: AppMetrics.thumb },
+});

@@ -1,0 +1,35 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { AppColors, font, scaleSize } from '@/theme';
+
+interface Props {
+  maHang: string;
+  pO: string;
+  tenViTri?: string;
+}
+
+/** Which goods a form is about. */
+export const BatchHead = ({ maHang, pO, tenViTri }: Props) => (
+  <View style={styles.band}>
+    <View style={styles.goods}>
+      <Text style={styles.item}>{maHang}</Text>
+      <Text style={styles.aside}>PO: {pO}</Text>
+    </View>
+    {tenViTri !== undefined && <Text style={styles.item}>{tenViTri}</Text>}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  band: {
+    alignItems: 'center',
+    backgroundColor: AppColors.secondary2,
+    borderRadius: scaleSize(6),
+    flexDirection: 'row',
+    minHeight: scaleSize(48),
+    paddingHorizontal: scaleSize(12),
+    paddingVertical: scaleSize(6),
+  },
+  goods: { flex: 1 },
+  item: font(17, 'bold', AppColors.white),
+  aside: font(13, 'regular', AppColors.white),
+});

@@ -1,0 +1,39 @@
+import { LineCells, LineHeads } from '@/components/quantities/LineCells';
+import { QuantityTable } from '@/components/quantities/QuantityTable';
+import { formatNumber } from '@/utils/numbers';
+
+import { type Entries, nameOf, type Offered, rule, type Typed, typedOf } from './pieces';
+
+interface Props {
+  /** Of the pieces' name, their figures and the field. */
+  heads: string[];
+  pieces: readonly Offered[];
+  entries: Entries;
+  onChange: (change: (held: Entries) => Entries) => void;
+}
+
+const sharesOf = (figures: number) => [1.6, ...Array<number>(figures).fill(1)];
+
+const renderLine = (line: Typed) => (
+  <LineCells
+    cells={[nameOf(line), ...line.figures.map(formatNumber)]}
+    shares={sharesOf(line.figures.length)}
+  />
+);
+
+/** How many pieces of each colour and size are put in, moved, passed or taken out. */
+export const PieceTable = ({ heads, pieces, entries, onChange }: Props) => (
+  <QuantityTable
+    heads={<LineHeads cells={heads} shares={sharesOf(heads.length - 2)} />}
+    lines={typedOf(pieces, entries)}
+    rule={rule}
+    renderLine={renderLine}
+    labelOf={nameOf}
+    onChange={change =>
+      onChange(held => ({
+        ...held,
+        ...Object.fromEntries(change(typedOf(pieces, held)).map(line => [nameOf(line), line.nhap])),
+      }))
+    }
+  />
+);

@@ -1,0 +1,97 @@
+import { type ComponentProps, useCallback, useMemo } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { useMinute } from '@/components/hooks/useMinute';
+import { AppSectionList } from '@/components/lists/AppSectionList';
+import { LocationCell } from '@/components/locations/LocationCell';
+import { InfoRow } from '@/components/rows/InfoRow';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
+import { formatDate, sameDay } from '@/utils/dates';
+import { formatNumber, percentOf } from '@/utils/numbers';
+import type { Section } from '@/utils/sectionsBy';
+
+import { type Shelf, shelvesOf, type View as Looked } from './shelves';
+import { stateOf } from './states';
+import type { Cell } from './types';
+
+interface Props extends Pick<
+  ComponentProps<typeof AppSectionList>,
+  'onRefresh' | 'emptyText' | 'listHeader'
+> {
+  cells: readonly Cell[] | undefined;
+  view: Looked;
+  onPress: (cell: Cell) => void;
+}
+
+/** Today's end is a time, any other one also a day. */
+const endText = (end: string) => formatDate(end, sameDay(end, Date.now()) ? 'HH:mm' : 'HH:mm DD/MM');
+
+function linesOf(cell: Cell, view: Looked, state: string | undefined): string[] {
+  if (!cell.soLuong) return ['Trống'];
+  if (view === 'batches')
+    return [cell.maHang ?? '', state ?? 'Đã kiểm tra', endText(cell.thoiGian_KetThucTe)];
+  return [cell.maHang ?? '', `Còn ${formatNumber(Math.max(cell.sucChua - cell.soLuong, 0))} chỗ`];
+}
+
+function Place({ cell, view, onPress }: { cell: Cell } & Pick<Props, 'view' | 'onPress'>) {
+  // What dries now waits for its check later, without anybody's doing.
+  useMinute();
+  const state = cell.soLuong ? stateOf(cell, Date.now()) : undefined;
+  const percent = percentOf(cell.soLuong, cell.sucChua) ?? 0;
+  return (
+    <LocationCell
+      name={cell.tenViTri}
+      stripColor={
+        view === 'places'
+          ? AppColors.deepAccent
+          : (state?.color ?? (cell.soLuong ? AppColors.greyMVA : AppColors.lineDivider))
+      }
+      lines={linesOf(cell, view, state?.name)}
+      fill={{ percent, count: String(formatNumber(cell.soLuong)), text: percent.toFixed(0), half: 50 }}
+      onPress={() => onPress(cell)}
+    />
+  );
+}
+
+const rowKey = (row: Section<Cell>) => row.key;
+
+/** A drying room as one stands in it: its shelves, their rows and the places on them. */
+export function RoomPlan({ cells, view, onPress, ...list }: Props) {
+  const shelves = useMemo(() => cells && shelvesOf(cells, view), [cells, view]);
+  const renderRow = useCallback(
+    ({ item: { title, data } }: { item: Section<Cell> }) => (
+      <View style={styles.row}>
+        <Text style={styles.rowName}>{title}</Text>
+        <View style={styles.places}>
+          {data.map(cell => (
+            <View key={cell.id_ViTri} style={styles.place}>
+              <Place cell={cell} view={view} onPress={onPress} />
+            </View>
+          ))}
+        </View>
+      </View>
+    ),
+    [view, onPress],
+  );
+  return (
+    <AppSectionList<Section<Cell>, Shelf>
+      {...list}
+      data={shelves}
+      keyExtractor={rowKey}
+      renderItem={renderRow}
+      renderItemSeparator={noGap}
+      sectionHeader={({ section: { title, total } }) => (
+        <InfoRow name={`Kệ ${title}`} description={`${formatNumber(total)} SP`} />
+      )}
+    />
+  );
+}
+
+const noGap = () => null;
+
+const styles = StyleSheet.create({
+  row: { paddingHorizontal: scaleSize(6), paddingTop: scaleSize(6) },
+  rowName: { ...AppTexts.caption, marginLeft: scaleSize(4) },
+  places: { flexDirection: 'row', flexWrap: 'wrap' },
+  place: { padding: scaleSize(2), width: `${100 / 3}%` },
+});

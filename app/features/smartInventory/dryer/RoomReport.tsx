@@ -1,0 +1,69 @@
+import type { ComponentProps, ReactNode } from 'react';
+
+import { emptyTextOf, type Question, type Reply, useReply } from '@/components/hooks/useReply';
+import { useSearch } from '@/components/hooks/useSearch';
+import { useWayBack } from '@/components/hooks/useWayBack';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { SearchHeader } from '@/components/screens/SearchHeader';
+import { DataTable } from '@/components/tables/DataTable';
+import { AppColors } from '@/theme';
+import { asList } from '@/utils/common';
+
+import { RoomField, useDryerRoom } from './rooms';
+import type { PhongSayItem } from './types';
+
+/** What a report tells of the chosen room; nothing is asked before there is one. */
+export function useRoomReport<R>(ask: (id_PhongSay: number) => Question<R>) {
+  const { room, choose, ready } = useDryerRoom();
+  const report: Reply<R> = useReply(room && ask(room.id_PhongSay));
+  return {
+    room,
+    report,
+    field: <RoomField value={room} onChange={choose} />,
+    emptyText: room || !ready ? emptyTextOf(report) : 'Chọn phòng sấy để xem báo cáo',
+  };
+}
+
+interface Props<R, Row> extends Pick<ComponentProps<typeof DataTable<Row>>, 'columns' | 'rowColor' | 'idOf'> {
+  title: string;
+  ask: (id_PhongSay: number) => Question<R>;
+  rowsOf: (reply: NonNullable<R>) => readonly Row[];
+  /** The sums of the rows in sight, by column. */
+  totalOf: (rows: readonly Row[]) => ReactNode[];
+  onRowPress?: (row: Row, room: PhongSayItem) => void;
+}
+
+/** The goods of a room in one table, searched by their item code. */
+export function RoomTable<R, Row extends { maHang: string }>({
+  title,
+  ask,
+  rowsOf,
+  totalOf,
+  onRowPress,
+  ...table
+}: Props<R, Row>) {
+  const { search, props } = useSearch('submit');
+  const { room, report, field, emptyText } = useRoomReport(ask);
+  const rows =
+    report.reply &&
+    asList(rowsOf(report.reply)).filter(({ maHang }) => maHang.toLowerCase().includes(search.toLowerCase()));
+  return (
+    <FeatureScreen
+      header={
+        <SearchHeader title={title} goBack={useWayBack()} {...props} placeHolder="Tìm kiếm theo mã hàng" />
+      }
+    >
+      {field}
+      <DataTable<Row>
+        {...table}
+        rows={rows}
+        textSize={13}
+        total={rows && totalOf(rows)}
+        totalColor={AppColors.accent_winform}
+        onRowPress={onRowPress && room && (row => onRowPress(row, room))}
+        onRefresh={report.reload}
+        emptyText={emptyText}
+      />
+    </FeatureScreen>
+  );
+}

@@ -1,0 +1,50 @@
+import { passedLimits, type QuantityRule } from '@/components/quantities/quantities';
+
+import type { Piece, SentItem } from './types';
+
+/** Pieces of a colour, or of a colour and size, of which some can be taken. */
+export interface Offered extends Piece {
+  most: number;
+  /** What else is known of them, under the table's headings. */
+  figures: readonly number[];
+}
+
+/** What is typed, by the pieces' name: it stays with them when they are read anew. */
+export type Entries = Readonly<Record<string, number>>;
+
+export interface Typed extends Offered {
+  nhap: number;
+}
+
+const TOO_MANY = 'Số lượng nhập không thể lớn hơn số lượng có sẵn';
+
+export const rule: QuantityRule<Typed> = {
+  field: 'nhap',
+  whole: true,
+  limitsOf: ({ most }) => [{ most, note: TOO_MANY }],
+};
+
+/** Old records have "null" where there is no size. */
+const sizeOf = ({ tenCo_SanPham }: Piece) => (tenCo_SanPham === 'null' ? undefined : tenCo_SanPham);
+
+export function nameOf(piece: Piece): string {
+  const size = sizeOf(piece);
+  return size ? `${piece.tenMau_SanPham} / ${size}` : piece.tenMau_SanPham;
+}
+
+export const typedOf = (offered: readonly Offered[], entries: Entries): Typed[] =>
+  offered.map(line => ({ ...line, nhap: entries[nameOf(line)] ?? 0 }));
+
+/** Those with a quantity, and why they can't go. */
+export function toSend(offered: readonly Offered[], entries: Entries, none: string) {
+  const lines = typedOf(offered, entries).filter(({ nhap }) => nhap > 0);
+  const tooMany = lines.some(line => passedLimits(line, rule).length > 0);
+  return { lines, refusal: lines.length ? (tooMany ? TOO_MANY : undefined) : none };
+}
+
+export const itemsOf = (lines: readonly Typed[]): SentItem[] =>
+  lines.map(({ tenMau_SanPham, tenCo_SanPham, nhap }) => ({
+    TenMau_SanPham: tenMau_SanPham,
+    TenCo_SanPham: tenCo_SanPham,
+    SoLuongNhap: String(nhap),
+  }));

@@ -1,0 +1,42 @@
+import { remind } from '@/platform/reminders';
+import { AppStore } from '@/store/AppStore';
+import { dispatch } from '@/store/hooks';
+import type { Day } from '@/utils/dates';
+
+import { sendNotification } from './requests';
+import type { Batch, DryerNotifyRequest } from './types';
+
+const TITLE = 'PHÒNG SẤY';
+const AHEAD = 10;
+const LONGEST_TIMER = 2 ** 31 - 1;
+
+const signedIn = () => AppStore.getState().AuthReducer.user?.maNS;
+
+/**
+ * Somebody has to be there when a batch is dry. The phone reminds who put it in, whether the app runs by then or not;
+ * the colleagues hear of it as long as it does.
+ */
+export function remindOfEnd(
+  batch: Pick<Batch, 'id_LoSay' | 'id_ViTri' | 'tenViTri' | 'maChiNhanh' | 'tenPhongSay' | 'maHang' | 'pO'>,
+  end: Day,
+) {
+  const { id_LoSay, id_ViTri, maChiNhanh, tenPhongSay, maHang, pO, tenViTri } = batch;
+  const message = `${tenPhongSay}:\nCòn ${AHEAD} phút nữa là kết thúc lô sấy ${maHang}/${pO} tại vị trí ${tenViTri}.\nChuẩn bị kiểm tra!`;
+  const at = end.subtract(AHEAD, 'minute').valueOf();
+  remind({
+    key: `dryer ${id_LoSay}`,
+    title: TITLE,
+    body: message,
+    at,
+    about: { type: 'dryer', id_ViTri, maChiNhanh, id_LoSay },
+  }).catch(() => {});
+
+  const request: DryerNotifyRequest = { message, title: TITLE, id_Vitri: id_ViTri, maChiNhanh, id_LoSay };
+  const by = signedIn();
+  const wait = Math.max(at - Date.now(), 0);
+  if (wait > LONGEST_TIMER) return;
+  setTimeout(() => {
+    // Not under the name of somebody else.
+    if (signedIn() === by) dispatch(sendNotification(request));
+  }, wait);
+}

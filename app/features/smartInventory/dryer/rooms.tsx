@@ -1,0 +1,34 @@
+import { useReply } from '@/components/hooks/useReply';
+import { useStoredChoice } from '@/components/hooks/useStoredChoice';
+import { ChoiceField } from '@/components/select/ChoiceField';
+import { Strings } from '@/i18n';
+
+import { loadListDryerRooms } from './requests';
+import { type PhongSayItem, room as none } from './types';
+
+/** The room last chosen on any screen of the drying rooms; missing until there is one. */
+export function useDryerRoom() {
+  const [held, choose, ready] = useStoredChoice('dryer_room', none);
+  return { room: held.id_PhongSay > 0 ? held : undefined, choose, ready };
+}
+
+interface Props {
+  value: PhongSayItem | undefined;
+  onChange: (room: PhongSayItem) => void;
+}
+
+export function RoomField({ value, onChange }: Props) {
+  const rooms = useReply(loadListDryerRooms(), { reloads: false });
+  return (
+    <ChoiceField
+      label={Strings.screens.dryer.room}
+      items={rooms.reply}
+      read={rooms}
+      value={value}
+      placeholder="Chọn phòng sấy"
+      idOf={({ id_PhongSay }) => id_PhongSay}
+      textOf={({ tenPhongSay }) => tenPhongSay}
+      onChange={onChange}
+    />
+  );
+}

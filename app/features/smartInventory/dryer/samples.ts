@@ -1,0 +1,10 @@
+const phong = { id_PhongSay: 1, tenPhongSay: 'Phòng sấy 1 - Bình Minh', maChiNhanh: '01' };
+const place = { id_ViTri: 102, tenViTri: 'A1-2', sucChua: 300, phong };
+
+export const samples: Partial<App.Routes> = {
+  DryerDiagramDetail: place,
+  DryerAddItem: place,
+  DryerCheckItem: { id_LoSay: 2 },
+  DryerUpdateItem: { id_LoSay: 3 },
+  DryerExportItem: { id_LoSay: 4, doAmThucTe: 11.4 },
+};

@@ -1,0 +1,148 @@
+import { useState } from 'react';
+
+import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { useForm } from '@/components/hooks/useForm';
+import { useLeave } from '@/components/hooks/useLeave';
+import { useReply } from '@/components/hooks/useReply';
+import { emptySign } from '@/components/lists/parts';
+import { ReadSign } from '@/components/lists/ReadSign';
+import { CheckRow } from '@/components/rows/CheckRow';
+import { FigureStrip } from '@/components/rows/FigureStrip';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { ChoiceField } from '@/components/select/ChoiceField';
+import { Strings } from '@/i18n';
+import { useParams } from '@/navigation/useParams';
+import { dialogs } from '@/notices/dialogs';
+import { FormScrollView } from '@/platform/keyboard';
+import { commonStyles } from '@/theme';
+import dayjs from '@/utils/dates';
+import { formatNumber } from '@/utils/numbers';
+import { stored } from '@/utils/stored';
+
+import { type Entries, itemsOf, toSend } from '../pieces';
+import { PieceTable } from '../PieceTable';
+import { remindOfEnd } from '../reminder';
+import { addProduct, getDetailProduct, getListProduct } from '../requests';
+import { TimeFields } from '../TimeFields';
+import { type Times, timesRefusal, timesToSend } from '../times';
+import type { Product, ProductLine } from '../types';
+
+interface Filled extends Times {
+  /** Of each product and way to enter it: another choice loses nothing. */
+  entries: Readonly<Record<string, Entries>>;
+}
+
+interface Choice {
+  product?: Product;
+  isNhapTheoCo: boolean;
+}
+
+/** How a product was entered last. */
+const bySizeOf = ({ id_DanChuyen }: Product) => stored(String(id_DanChuyen), { isNhapTheoCo: false });
+
+const none: Entries = {};
+
+const offered = (line: ProductLine) => {
+  const most = line.soLuong_RC - line.soLuong_DaSay;
+  return { ...line, most, figures: [line.soLuong_KeHoach, line.soLuong_RC, line.soLuong_DaSay, most] };
+};
+
+/** Puts goods on a place to dry, and has somebody reminded of them. */
+export default function DryerAddItem() {
+  const { id_ViTri, tenViTri, sucChua, phong } = useParams<'DryerAddItem'>();
+  const products = useReply(getListProduct(phong.maChiNhanh), { reloads: false });
+  const [{ product, isNhapTheoCo }, setChoice] = useState<Choice>({ isNhapTheoCo: false });
+  const lines = useReply(product && getDetailProduct(product.id_DanChuyen, isNhapTheoCo ? 1 : 0));
+  const pieces = (lines.reply ?? []).map(offered).filter(({ most }) => most > 0);
+  const key = `${product?.id_DanChuyen} ${isNhapTheoCo}`;
+  const sent = ({ entries }: Filled) => toSend(pieces, entries[key] ?? none, 'Vui lòng nhập số lượng sấy');
+
+  const leave = useLeave();
+  const { value, change, sending, submit } = useForm<Filled>(
+    () => ({ entries: {}, start: dayjs(), end: dayjs() }),
+    {
+      refuse: filled =>
+        product?.maHang ? (sent(filled).refusal ?? timesRefusal(filled)) : 'Vui lòng chọn mã hàng và PO',
+      tell: refusal => void dialogs.tell('DR_00', refusal, 'error'),
+      send: filled => {
+        if (!product) return undefined;
+        const { id_DanChuyen, maHang, pO } = product;
+        void bySizeOf(product).set({ isNhapTheoCo });
+        return addProduct(
+          {
+            ...{ id_ViTri, id_DanChuyen, maHang, pO },
+            ...timesToSend(filled),
+            items: itemsOf(sent(filled).lines),
+          },
+          ({ idLoSay }) => {
+            remindOfEnd({ id_LoSay: idLoSay, id_ViTri, tenViTri, maHang, pO, ...phong }, filled.end);
+            void dialogs.tell('Thêm vào lô sấy thành công!', '', 'success').then(leave);
+          },
+        );
+      },
+    },
+  );
+
+  /** Comes with the way its quantities were entered before, so that they are asked for once. */
+  const choose = async (chosen: Product) => {
+    const { isNhapTheoCo: bySize } = await bySizeOf(chosen).get();
+    setChoice({ product: chosen, isNhapTheoCo: bySize === true });
+  };
+  return (
+    <FeatureScreen title={Strings.screens.dryer.addItem} about={tenViTri}>
+      <FigureStrip
+        figures={[
+          { label: phong.tenPhongSay, value: tenViTri },
+          { label: 'Sức chứa', value: formatNumber(sucChua) },
+        ]}
+      />
+      <FormScrollView contentContainerStyle={commonStyles.form}>
+        <ChoiceField
+          label="Mã hàng / PO"
+          items={products.reply}
+          read={products}
+          value={product}
+          placeholder="Chọn mã hàng và PO"
+          idOf={({ id_DanChuyen }) => id_DanChuyen}
+          textOf={({ maHang, pO }) => `${maHang} / ${pO}`}
+          onChange={chosen => void choose(chosen)}
+          style={{ margin: 0 }}
+        />
+        <TimeFields value={value} onChange={change} />
+        {product && (
+          <>
+            <CheckRow
+              title="Nhập theo cỡ"
+              checked={isNhapTheoCo}
+              onChange={bySize => setChoice({ product, isNhapTheoCo: bySize })}
+            />
+            <ReadSign of={lines} />
+            {lines.reply &&
+              (pieces.length ? (
+                <PieceTable
+                  heads={[
+                    isNhapTheoCo ? 'MÀU / CỠ' : 'MÀU',
+                    'SL KẾ HOẠCH',
+                    'ĐÃ RC',
+                    'ĐÃ SẤY',
+                    '+/-',
+                    'NHẬP SẤY',
+                  ]}
+                  pieces={pieces}
+                  entries={value.entries[key] ?? none}
+                  onChange={edit =>
+                    change(({ entries }) => ({ entries: { ...entries, [key]: edit(entries[key] ?? none) } }))
+                  }
+                />
+              ) : (
+                emptySign('Mã hàng này không còn hàng chờ sấy')
+              ))}
+          </>
+        )}
+      </FormScrollView>
+      <ButtonBar
+        buttons={[{ label: Strings.common.buttonSave, disabled: sending, onPress: () => submit() }]}
+      />
+    </FeatureScreen>
+  );
+}

@@ -1,0 +1,117 @@
+import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { useForm } from '@/components/hooks/useForm';
+import { useLeave } from '@/components/hooks/useLeave';
+import { useReply } from '@/components/hooks/useReply';
+import { ChoiceChips } from '@/components/inputs/ChoiceChips';
+import { NumberField } from '@/components/inputs/NumberField';
+import { ReadSign } from '@/components/lists/ReadSign';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { ReplyForm } from '@/components/screens/ReplyForm';
+import { Strings } from '@/i18n';
+import { useParams } from '@/navigation/useParams';
+import { dialogs } from '@/notices/dialogs';
+import { commonStyles } from '@/theme';
+import { phrase } from '@/utils/phrase';
+
+import { BatchHead } from '../BatchHead';
+import { type Entries, itemsOf, nameOf, toSend, typedOf } from '../pieces';
+import { PieceTable } from '../PieceTable';
+import { addLoSay, checkLoSay, getMauCoDaNhap } from '../requests';
+
+interface Check {
+  doAmThucTe: string;
+  passed?: boolean;
+  /** Of the pieces that passed; as long as none is entered, all of them. */
+  entries: Entries;
+}
+
+const outcomes = [
+  { id: 1, name: 'Đạt' },
+  { id: 0, name: 'Không đạt' },
+];
+
+/** Whoever comes back in time measures the goods and says how many are dry. */
+export default function DryerCheckItem() {
+  const { id_LoSay } = useParams<'DryerCheckItem'>();
+  const leave = useLeave();
+  /** What can't be checked any more needs no form. */
+  const tellFailure = async (code: number | string, message: string) => {
+    await dialogs.tell(code, message, 'error');
+    if (code === 'DR_03') leave();
+  };
+  const batches = useReply(checkLoSay(id_LoSay, undefined, tellFailure), { reloads: false });
+  const lines = useReply(getMauCoDaNhap(id_LoSay), { reloads: false });
+  const batch = batches.reply?.[0];
+  const pieces = (lines.reply ?? []).map(line => ({
+    ...line,
+    most: line.soLuongNhap,
+    figures: [line.soLuongNhap],
+  }));
+  const all = Object.fromEntries(pieces.map(piece => [nameOf(piece), piece.most]));
+  const passedOf = ({ entries }: Check) => ({ ...all, ...entries });
+
+  const { value, change, sending, submit } = useForm<Check>(
+    { doAmThucTe: '', entries: {} },
+    {
+      refuse: check => {
+        if (!check.doAmThucTe) return 'Vui lòng nhập độ ẩm thực tế';
+        if (check.passed === undefined) return 'Vui lòng chọn kết quả kiểm tra';
+        return check.passed
+          ? toSend(pieces, passedOf(check), 'Số lượng đạt phải lớn hơn 0').refusal
+          : undefined;
+      },
+      tell: refusal => void dialogs.tell(value.doAmThucTe ? 'Lỗi' : 'DR_00', refusal, 'error'),
+      send: check =>
+        addLoSay(
+          {
+            id_LoSay,
+            doAmThucTe: check.doAmThucTe,
+            doAmTieuChuan: batch?.doAmTieuChuan,
+            // The back end judges by what passed.
+            items: itemsOf(typedOf(pieces, check.passed ? passedOf(check) : {})),
+          },
+          () => void dialogs.tell('Lưu thành công!', '', 'success').then(leave),
+          tellFailure,
+        ),
+    },
+  );
+  return (
+    <FeatureScreen
+      title={Strings.screens.dryer.checkItem}
+      about={batch && phrase`${batch.maHang} · ${batch.tenViTri}`}
+    >
+      <ReplyForm of={batches} contentContainerStyle={commonStyles.form}>
+        {batch && (
+          <>
+            <BatchHead {...batch} />
+            <NumberField
+              label={phrase`Độ ẩm thực tế (%), tiêu chuẩn ${batch.doAmTieuChuan}`}
+              value={value.doAmThucTe}
+              onChange={doAmThucTe => change({ doAmThucTe })}
+            />
+            <ChoiceChips
+              label="Kết quả"
+              entries={outcomes}
+              isChosen={id => value.passed !== undefined && Boolean(id) === value.passed}
+              onPress={id => change({ passed: Boolean(id) })}
+            />
+            <ReadSign of={lines} />
+            {value.passed && (
+              <PieceTable
+                heads={['MÀU / CỠ', 'ĐÃ SẤY', 'SL ĐẠT']}
+                pieces={pieces}
+                entries={passedOf(value)}
+                onChange={edit => change(check => ({ entries: edit(passedOf(check)) }))}
+              />
+            )}
+          </>
+        )}
+      </ReplyForm>
+      {batch && lines.reply && (
+        <ButtonBar
+          buttons={[{ label: Strings.common.buttonSave, disabled: sending, onPress: () => submit() }]}
+        />
+      )}
+    </FeatureScreen>
+  );
+}

@@ -1,0 +1,51 @@
+import { useState } from 'react';
+
+import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { HeaderMenu } from '@/components/layers/HeaderMenu';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { Strings } from '@/i18n';
+import { navigate } from '@/navigation/NavigationService';
+
+import { getRoomDetail, getRoomDetailLoSay } from '../requests';
+import { RoomPlan } from '../RoomPlan';
+import { RoomField, useDryerRoom } from '../rooms';
+import type { View } from '../shelves';
+import type { Cell } from '../types';
+
+/** The plan of a drying room: which batches wait for somebody, or where there is room. */
+export default function DryerDiagram() {
+  const { room, choose, ready } = useDryerRoom();
+  const [view, setView] = useState<View>('batches');
+  // Both at once: the other view is there as soon as it is wanted.
+  const read = {
+    batches: useReply(room && getRoomDetail(room.id_PhongSay)),
+    places: useReply(room && getRoomDetailLoSay(room.id_PhongSay)),
+  };
+  const open = ({ id_ViTri, tenViTri, sucChua }: Cell) =>
+    room && navigate('DryerDiagramDetail', { id_ViTri, tenViTri, sucChua, phong: room });
+  return (
+    <FeatureScreen
+      title={Strings.screens.dryer.title}
+      right={
+        <HeaderMenu
+          entries={[
+            { text: 'Xem theo vị trí', onPress: () => setView('places') },
+            { text: 'Xem theo lô sấy', onPress: () => setView('batches') },
+          ]}
+        />
+      }
+    >
+      <RoomField value={room} onChange={choose} />
+      <RoomPlan
+        cells={read[view].reply}
+        view={view}
+        onPress={open}
+        onRefresh={() => {
+          read.batches.reload();
+          read.places.reload();
+        }}
+        emptyText={room || !ready ? emptyTextOf(read[view]) : 'Chọn phòng sấy để xem sơ đồ'}
+      />
+    </FeatureScreen>
+  );
+}

@@ -1,0 +1,97 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+
+import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { useReply } from '@/components/hooks/useReply';
+import { emptySign } from '@/components/lists/parts';
+import { FigureStrip } from '@/components/rows/FigureStrip';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { ReplyScroll } from '@/components/screens/ReplyScroll';
+import { Strings } from '@/i18n';
+import { navigate } from '@/navigation/NavigationService';
+import { useParams } from '@/navigation/useParams';
+import { commonStyles, scaleSize } from '@/theme';
+import { formatNumber } from '@/utils/numbers';
+
+import { BatchCard } from '../BatchCard';
+import { MoveSheet } from '../MoveSheet';
+import { getCavityDetail, loadListDryerRooms } from '../requests';
+import type { DryerLocationGroup } from '../types';
+
+const idOf = ({ detail }: DryerLocationGroup) => detail.id_LoSay;
+
+/** A place of a drying room with its batches; from here each of them goes on. */
+export default function DryerDiagramDetail() {
+  const { id_ViTri, tenViTri, sucChua, id_LoSay, phong } = useParams<'DryerDiagramDetail'>();
+  const place = useReply(getCavityDetail(id_ViTri));
+  const batches = place.reply ?? [];
+  // Of several the first stands open, until another one or none is chosen.
+  const [chosen, setChosen] = useState<number | null | undefined>(id_LoSay);
+  const open = batches.some(batch => idOf(batch) === chosen)
+    ? chosen
+    : chosen !== null && batches.map(idOf)[0];
+  const [moved, setMoved] = useState<DryerLocationGroup>();
+
+  // A scanned label may belong to another room than the chosen one.
+  const id_PhongSay = batches[0]?.detail.id_PhongSay || phong.id_PhongSay;
+  const isOther = id_PhongSay !== phong.id_PhongSay;
+  const rooms = useReply(isOther ? loadListDryerRooms() : undefined, { reloads: false });
+  const room = isOther ? rooms.reply?.find(other => other.id_PhongSay === id_PhongSay) : phong;
+
+  const count = batches.flatMap(({ items }) => items).reduce((sum, { soLuongNhap }) => sum + soLuongNhap, 0);
+  return (
+    <FeatureScreen title={Strings.screens.dryer.titleInput} about={tenViTri}>
+      <FigureStrip
+        figures={[
+          { label: 'Vị trí', value: tenViTri },
+          { label: 'Đang có', value: place.reply && formatNumber(count) },
+          { label: 'Sức chứa', value: formatNumber(sucChua) },
+        ]}
+      />
+      <GestureHandlerRootView style={commonStyles.flex}>
+        <ReplyScroll of={place}>
+          {() =>
+            batches.length ? (
+              <View style={styles.cards}>
+                {batches.map(batch => (
+                  <BatchCard
+                    key={idOf(batch)}
+                    batch={batch}
+                    open={open === idOf(batch)}
+                    onTurn={() => setChosen(open === idOf(batch) ? null : idOf(batch))}
+                    onMove={() => setMoved(batch)}
+                    onChanged={place.reload}
+                  />
+                ))}
+              </View>
+            ) : (
+              emptySign('Vị trí này đang trống')
+            )
+          }
+        </ReplyScroll>
+      </GestureHandlerRootView>
+      {room && (
+        <ButtonBar
+          buttons={[
+            {
+              label: Strings.screens.dryer.addItem,
+              onPress: () => navigate('DryerAddItem', { id_ViTri, tenViTri, sucChua, phong: room }),
+            },
+          ]}
+        />
+      )}
+      {moved && (
+        <MoveSheet
+          key={idOf(moved)}
+          batch={moved}
+          id_ViTri={id_ViTri}
+          onClose={() => setMoved(undefined)}
+          onMoved={place.reload}
+        />
+      )}
+    </FeatureScreen>
+  );
+}
+
+const styles = StyleSheet.create({ cards: { gap: scaleSize(10), padding: scaleSize(10) } });

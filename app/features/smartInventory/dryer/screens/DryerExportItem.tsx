@@ -1,0 +1,70 @@
+import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { useForm } from '@/components/hooks/useForm';
+import { useLeave } from '@/components/hooks/useLeave';
+import { useReply } from '@/components/hooks/useReply';
+import { emptySign } from '@/components/lists/parts';
+import { InfoRow } from '@/components/rows/InfoRow';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { ReplyForm } from '@/components/screens/ReplyForm';
+import { Strings } from '@/i18n';
+import { useParams } from '@/navigation/useParams';
+import { dialogs } from '@/notices/dialogs';
+import { commonStyles } from '@/theme';
+
+import { type Entries, itemsOf, nameOf, toSend } from '../pieces';
+import { PieceTable } from '../PieceTable';
+import { getExportLoSay, xuatSay } from '../requests';
+
+/** Lets dried pieces go, up to those that passed. */
+export default function DryerExportItem() {
+  const { id_LoSay, doAmThucTe } = useParams<'DryerExportItem'>();
+  const lines = useReply(getExportLoSay(id_LoSay));
+  const pieces = (lines.reply ?? []).map(line => ({
+    ...line,
+    most: line.soLuongDat,
+    figures: [line.soLuongDat],
+  }));
+  const sent = ({ entries }: { entries: Entries }) => toSend(pieces, entries, 'Vui lòng nhập số lượng xuất');
+  const leave = useLeave();
+  const { value, change, sending, submit } = useForm<{ entries: Entries }>(
+    { entries: {} },
+    {
+      refuse: filled => sent(filled).refusal,
+      tell: refusal => void dialogs.tell('Error', refusal, 'error'),
+      send: filled =>
+        xuatSay(
+          { id_LoSay, items: itemsOf(sent(filled).lines) },
+          () => void dialogs.tell('Xuất thành công!', '', 'success').then(leave),
+        ),
+    },
+  );
+  const takeAll = () =>
+    change({ entries: Object.fromEntries(pieces.map(piece => [nameOf(piece), piece.most])) });
+  return (
+    <FeatureScreen title={Strings.screens.dryer.export}>
+      <ReplyForm of={lines} contentContainerStyle={commonStyles.form}>
+        {lines.reply &&
+          (pieces.length ? (
+            <>
+              <InfoRow
+                name={doAmThucTe === undefined ? 'Đã đạt' : `Độ ẩm thực tế: ${doAmThucTe}%`}
+                description="Lấy hết"
+                onPressDescription={takeAll}
+              />
+              <PieceTable
+                heads={['MÀU / CỠ', 'SL ĐẠT', 'XUẤT']}
+                pieces={pieces}
+                entries={value.entries}
+                onChange={edit => change(({ entries }) => ({ entries: edit(entries) }))}
+              />
+            </>
+          ) : (
+            emptySign('Không còn hàng đạt để xuất')
+          ))}
+      </ReplyForm>
+      {pieces.length > 0 && (
+        <ButtonBar buttons={[{ label: 'Xuất', disabled: sending, onPress: () => submit() }]} />
+      )}
+    </FeatureScreen>
+  );
+}

@@ -1,0 +1,120 @@
+import { useMemo, useState } from 'react';
+
+import { PeriodField } from '@/components/dates/PeriodField';
+import { useMinute } from '@/components/hooks/useMinute';
+import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { TabPages } from '@/components/screens/TabPages';
+import { cellGrid } from '@/components/tables/cellGrid';
+import { type Column, DataTable } from '@/components/tables/DataTable';
+import { type WideColumn, WideTable } from '@/components/tables/WideTable';
+import { Strings } from '@/i18n';
+import { AppColors } from '@/theme';
+import dayjs from '@/utils/dates';
+
+import { dayShown, markColor, marks } from '../marks';
+import { getBaoCaoMocGio, getBaoCaoThoiGian } from '../requests';
+import type { DayCell, MarksRow } from '../types';
+
+const tabs = [
+  { key: 'marks', label: 'Mốc giờ' },
+  { key: 'days', label: 'Ngày' },
+] as const;
+type Key = (typeof tabs)[number]['key'];
+
+/** Whether every room was checked when it was due. */
+export default function DryerRoomFollowReport() {
+  const [tab, setTab] = useState<Key>('marks');
+  return (
+    <FeatureScreen title={Strings.screens.dryer.titlefollowRoom}>
+      <TabPages
+        tabs={tabs}
+        value={tab}
+        onChange={setTab}
+        renderPage={key => (key === 'marks' ? <Marks /> : <Days />)}
+      />
+    </FeatureScreen>
+  );
+}
+
+/** One day by its time marks. */
+function Marks() {
+  // A check that is due now is missed later.
+  useMinute();
+  const [day, setDay] = useState(() => dayjs());
+  const report = useReply(getBaoCaoMocGio(day.format('YYYY-MM-DD')));
+  const now = dayjs();
+  const columns: Column<MarksRow>[] = [
+    { title: 'Chi nhánh\\Mốc', width: 42, text: ({ tenPhongSay }) => tenPhongSay },
+    ...marks.map(({ hour, field }): Column<MarksRow> => ({
+      ...{ title: `${hour}h`, width: 14.5, align: 'center', text: row => row[field] },
+      background: row => markColor(row[field], hour, day, now),
+    })),
+  ];
+  return (
+    <>
+      <PeriodField kind="day" label="Chọn thời gian" value={day} onChange={setDay} />
+      <DataTable
+        columns={columns}
+        rows={report.reply?.items}
+        idOf={({ id_PhongSay }) => id_PhongSay}
+        textSize={14}
+        onRefresh={report.reload}
+        emptyText={emptyTextOf(report)}
+      />
+    </>
+  );
+}
+
+const FIRST = dayjs('2022-02-01');
+
+/** A column for each day that any room tells of; where a room has none, its cell is blank. */
+function columnsOf(items: readonly DayCell[]) {
+  const grid = cellGrid(
+    items,
+    ({ id_PhongSay }) => id_PhongSay,
+    ({ ngay }) => ngay,
+  );
+  const now = dayjs();
+  const columns: WideColumn<DayCell>[] = [
+    { title: 'Chi nhánh\\Ngày', width: 40, text: ({ tenPhongSay }) => tenPhongSay, bold: true },
+    ...grid.columns
+      .map(({ ngay }) => ngay)
+      .sort((a, b) => a - b)
+      .map((ngay): WideColumn<DayCell> => {
+        const shownOf = ({ id_PhongSay }: DayCell) => {
+          const cell = grid.cellsAt(id_PhongSay, ngay).at(-1);
+          return cell && dayShown(cell, now);
+        };
+        const day = dayjs(ngay);
+        return {
+          ...{ title: day.format('D'), width: 12, align: 'center' },
+          headColor: day.isSame(now, 'day') ? AppColors.orangeMVA : undefined,
+          text: room => shownOf(room)?.text,
+          background: room => shownOf(room)?.color,
+        };
+      }),
+  ];
+  return { columns, rooms: [...grid.rows].sort((a, b) => a.id_PhongSay - b.id_PhongSay) };
+}
+
+/** One month by its days. */
+function Days() {
+  const [month, setMonth] = useState(() => dayjs());
+  const report = useReply(getBaoCaoThoiGian(month.year(), month.format('MM')));
+  const { columns, rooms } = useMemo(() => columnsOf(report.reply?.items ?? []), [report.reply]);
+  return (
+    <>
+      <PeriodField kind="month" label="Tháng" value={month} onChange={setMonth} min={FIRST} max="today" />
+      <WideTable
+        columns={columns}
+        startAt={Math.max(1, columns.findIndex(({ headColor }) => headColor) - 1)}
+        rows={rooms}
+        rowHeight={44}
+        textSize={14}
+        onRefresh={report.reload}
+        emptyText={emptyTextOf(report)}
+      />
+    </>
+  );
+}

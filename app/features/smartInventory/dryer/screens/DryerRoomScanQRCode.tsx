@@ -1,0 +1,42 @@
+import { useAsk } from '@/components/hooks/useAsk';
+import { emptySign } from '@/components/lists/parts';
+import { ScanView } from '@/components/scan/ScanView';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { navigate } from '@/navigation/NavigationService';
+import { dialogs } from '@/notices/dialogs';
+
+import { getLocationDryerWithScanQRCode } from '../requests';
+import { RoomField, useDryerRoom } from '../rooms';
+
+/** Opens the place whose label it reads. */
+export default function DryerRoomScanQRCode() {
+  const { room, choose, ready } = useDryerRoom();
+  const ask = useAsk();
+  return (
+    <FeatureScreen title="Quét QR phòng sấy">
+      <RoomField value={room} onChange={choose} />
+      {room ? (
+        <ScanView
+          onCode={async (qrcode, isHere) => {
+            let notice: Promise<boolean> | undefined;
+            await ask(
+              getLocationDryerWithScanQRCode(qrcode, ([found]) => {
+                if (!isHere()) return;
+                if (!found) {
+                  notice = dialogs.tell('', 'Mã này không có vị trí sấy, hoặc vị trí đang trống', 'warning');
+                  return;
+                }
+                const { id_ViTri, tenViTri, sucChua } = found.detail;
+                navigate('DryerDiagramDetail', { id_ViTri, tenViTri, sucChua, phong: room });
+              }),
+            );
+            // The label is still in front of the camera.
+            await notice;
+          }}
+        />
+      ) : (
+        ready && emptySign('Chọn phòng sấy để quét')
+      )}
+    </FeatureScreen>
+  );
+}

@@ -1,0 +1,65 @@
+import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { RecordRows } from '@/components/documents/RecordRows';
+import { useForm } from '@/components/hooks/useForm';
+import { useLeave } from '@/components/hooks/useLeave';
+import { useReply } from '@/components/hooks/useReply';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { ReplyForm } from '@/components/screens/ReplyForm';
+import { Strings } from '@/i18n';
+import { useParams } from '@/navigation/useParams';
+import { dialogs } from '@/notices/dialogs';
+import { commonStyles } from '@/theme';
+import dayjs from '@/utils/dates';
+import { formatNumber } from '@/utils/numbers';
+import { phrase } from '@/utils/phrase';
+
+import { BatchHead } from '../BatchHead';
+import { nameOf } from '../pieces';
+import { remindOfEnd } from '../reminder';
+import { updateLoSay, updateLoSayLai } from '../requests';
+import { TimeFields } from '../TimeFields';
+import { type Times, timesRefusal, timesToSend } from '../times';
+
+/** Has a batch that failed its check dried once more. */
+export default function DryerUpdateItem() {
+  const { id_LoSay } = useParams<'DryerUpdateItem'>();
+  const batches = useReply(updateLoSay(id_LoSay), { reloads: false });
+  const batch = batches.reply?.[0];
+  const leave = useLeave();
+  const { value, change, sending, submit } = useForm<Times>(() => ({ start: dayjs(), end: dayjs() }), {
+    refuse: timesRefusal,
+    tell: refusal => void dialogs.tell('DR_00', refusal, 'error'),
+    send: times =>
+      batch &&
+      updateLoSayLai({ id_LoSay, ...timesToSend(times) }, () => {
+        remindOfEnd({ ...batch, id_LoSay }, times.end);
+        void dialogs.tell('Lưu thành công!', '', 'success').then(leave);
+      }),
+  });
+  return (
+    <FeatureScreen
+      title={Strings.screens.dryer.updateItem}
+      about={batch && phrase`${batch.maHang} · ${batch.tenViTri}`}
+    >
+      <ReplyForm of={batches} contentContainerStyle={commonStyles.form}>
+        {batch && (
+          <>
+            <BatchHead {...batch} />
+            <TimeFields value={value} onChange={change} />
+            <RecordRows
+              rows={batch.items.map(line => ({
+                label: nameOf(line),
+                value: `${formatNumber(line.soLuongNhap)} SP`,
+              }))}
+            />
+          </>
+        )}
+      </ReplyForm>
+      {batch && (
+        <ButtonBar
+          buttons={[{ label: Strings.common.buttonSave, disabled: sending, onPress: () => submit() }]}
+        />
+      )}
+    </FeatureScreen>
+  );
+}

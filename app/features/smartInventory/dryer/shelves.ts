@@ -1,0 +1,29 @@
+import { type Section, sectionsBy } from '@/utils/sectionsBy';
+
+import type { Cell } from './types';
+
+/** What a room is looked at for: its batches and how far they are, or how full its places are. */
+export type View = 'batches' | 'places';
+
+const quantityOf = { batches: 'tongSoLuongNhap', places: 'soLuong' } as const;
+
+/** A shelf with its rows of places. */
+export interface Shelf {
+  key: string;
+  title: string;
+  total: number;
+  data: Section<Cell>[];
+}
+
+/** Shelves stand in the order in which they come, their rows by the places' numbers. */
+export const shelvesOf = (cells: readonly Cell[], view: View): Shelf[] =>
+  sectionsBy(cells, ({ day }) => day.charAt(0)).map(({ key, title, data }) => ({
+    key,
+    title,
+    total: data.reduce((sum, cell) => sum + cell[quantityOf[view]], 0),
+    data: sectionsBy(
+      [...data].sort((a, b) => a.soTT - b.soTT),
+      ({ day }) => day,
+      ({ day }) => day.toUpperCase(),
+    ),
+  }));

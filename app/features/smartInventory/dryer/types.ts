@@ -1,0 +1,132 @@
+import { maybe } from '@/store/sound';
+
+export const PREFIX = 'app/features/smartInventory/DryerRoom/';
+
+/** 0 while no room is chosen. */
+export const room = { id_PhongSay: 0, tenPhongSay: '', maChiNhanh: '' };
+export type PhongSayItem = typeof room;
+
+/** How far a batch, or a part of it, has come. */
+const progress = {
+  /** 1 passed, 0 failed; missing until it was checked. */
+  ketQua: maybe(0),
+  /** 1 dries for the first time, 2 once more. */
+  tonTai: 0,
+  thoiGian_BatDau: '',
+  thoiGian_KetThucTe: '',
+};
+export type Progress = typeof progress;
+
+/** A place of a room, with the batch on it that comes first. */
+export const cell = {
+  id_ViTri: 0,
+  /** The shelf's letter, then the number of its row. */
+  day: '',
+  soTT: 0,
+  tenViTri: '',
+  /** How many pieces find room. */
+  sucChua: 0,
+  /** Put in so far, and there now. */
+  tongSoLuongNhap: 0,
+  soLuong: 0,
+  maHang: maybe(''),
+  ...progress,
+};
+export type Cell = typeof cell;
+
+/** Entered by colour, or by colour and size. */
+const piece = { tenMau_SanPham: '', tenCo_SanPham: maybe('') };
+export type Piece = typeof piece;
+
+const line = { id_LoSayChiTiet: 0, ...piece, soLuongNhap: 0, ...progress };
+export type DryerBatchLine = typeof line;
+
+/** A batch on a place. */
+export const group = {
+  detail: { id_LoSay: 0, maHang: '', pO: '', id_PhongSay: 0, id_ViTri: 0, tenViTri: '', sucChua: 0 },
+  items: [line],
+};
+export type DryerLocationGroup = typeof group;
+
+export const batchRecord = {
+  idLoSay: 0,
+  ketQua: maybe(0),
+  thoiGianKetThucThucTe: '',
+  doAmThucTe: maybe(0),
+};
+export type DryerBatchRecord = typeof batchRecord;
+
+export const product = { id_DanChuyen: 0, maHang: '', pO: '' };
+export type Product = typeof product;
+
+export const productLine = { ...piece, soLuong_KeHoach: 0, soLuong_RC: 0, soLuong_DaSay: 0 };
+export type ProductLine = typeof productLine;
+
+/** What a check or another drying is about. */
+export const batch = {
+  ...{ id_LoSay: 0, maHang: '', pO: '', id_ViTri: 0, tenViTri: '', tenPhongSay: '', maChiNhanh: '' },
+  doAmTieuChuan: maybe(0),
+};
+export type Batch = typeof batch;
+
+export const enteredLine = { ...piece, soLuongNhap: 0 };
+export const passedLine = { ...piece, soLuongDat: 0 };
+
+/** Pieces as they are sent. */
+export interface SentItem {
+  TenMau_SanPham: string;
+  TenCo_SanPham?: string;
+  SoLuongNhap: string;
+}
+
+/** "DD/MM/YYYY HH:mm" each; nobody sets another standard than the end itself. */
+export interface DryingTime {
+  thoiGian_BatDau: string;
+  thoiGian_KetThucThucTe: string;
+  thoiGian_TieuChuan: string;
+}
+
+export interface DryerNotifyRequest {
+  message: string;
+  title: string;
+  id_Vitri: number;
+  maChiNhanh: string;
+  id_LoSay: number;
+}
+
+export const roomCheck = {
+  id_KiemTraPS: 0,
+  nhietDo_KiemTra: 0,
+  doAm_KiemTra: 0,
+  ghiChu: '',
+};
+
+export type RoomCheck = typeof roomCheck;
+
+export const pastCheck = { hoTen: '', nhietDo_KiemTra: 0, doAm_KiemTra: 0, mocGio_KiemTra: '' };
+export type PastCheck = typeof pastCheck;
+
+export const marksRow = { id_PhongSay: 0, tenPhongSay: '', moc8: '', moc10: '', moc14: '', moc16: '' };
+export type MarksRow = typeof marksRow;
+
+/** The checks of a room on a day: "done/due". */
+export const dayCell = { id_PhongSay: 0, tenPhongSay: '', ngay: 0, hoanThanh: '' };
+export type DayCell = typeof dayCell;
+
+export const stockRow = {
+  ...{ maHang: '', ngayLap: maybe(''), nhap: 0, xuat: 0, thoiGian: 0, tenViTri: '' },
+};
+export type StockRow = typeof stockRow;
+
+export const timeRow = {
+  ...{ id: 0, maHang: '', tong: 0, thoiGian: 0, thoiGianHT: 0, doAm: 0, tenViTri: '' },
+  ...{ id_ViTri: 0, sucChua: 0, id_LoSay: 0 },
+};
+export type TimeRow = typeof timeRow;
+
+export const overview = {
+  gioSay: [{ trangThai1: '', tongNhap: 0 }],
+  doAm: [{ trangThai2: '', tongKQ: 0 }],
+  sucChua: [{ sucChua: 0, dangSay: 0 }],
+};
+export type Overview = typeof overview;

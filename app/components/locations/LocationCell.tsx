@@ -9,6 +9,8 @@ interface Props {
   /** Written upwards on the strip at its left. */
   name: string;
   stripColor: string;
+  /** Of the whole cell, for what must be seen from afar. */
+  ground?: string;
   /** What lies there, each on a line of its own. */
   lines: string[];
   fill: ComponentProps<typeof FillBar>;
@@ -16,8 +18,12 @@ interface Props {
 }
 
 /** A location of a warehouse on its diagram. */
-export const LocationCell = ({ name, stripColor, lines, fill, onPress }: Props) => (
-  <TouchableOpacity style={styles.cell} onPress={onPress} role="button">
+export const LocationCell = ({ name, stripColor, ground, lines, fill, onPress }: Props) => (
+  <TouchableOpacity
+    style={[styles.cell, ground !== undefined && { backgroundColor: ground }]}
+    onPress={onPress}
+    role="button"
+  >
     <View style={[styles.strip, { backgroundColor: stripColor }]}>
       <Text style={[styles.name, { color: inkOn(stripColor) }]} numberOfLines={1}>
         {name}

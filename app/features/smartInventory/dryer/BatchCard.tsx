@@ -93,7 +93,14 @@ function OpenBatch({ id_LoSay, lines, onMove, onChanged }: OpenProps) {
       )}
       <View style={styles.foot}>
         <AppButton label="Chuyển vị trí " role="other" onPress={onMove} style={styles.button} />
-        {step && <AppButton label={stepNames()[step]} role="do" onPress={goOn} style={styles.button} />}
+        {step && (
+          <AppButton
+            label={stepNames()[step]}
+            role={step === 'early' ? 'other' : 'do'}
+            onPress={goOn}
+            style={styles.button}
+          />
+        )}
       </View>
     </>
   );

@@ -12,7 +12,7 @@ interface Props {
   onChange: (change: (held: Entries) => Entries) => void;
 }
 
-const sharesOf = (figures: number) => [1.6, ...Array<number>(figures).fill(1)];
+const sharesOf = (figures: number) => [1.5, 1.3, 0.9, 0.9, 1].slice(0, figures + 1);
 
 const renderLine = (line: Typed) => (
   <LineCells

@@ -46,6 +46,7 @@ function Place({ cell, view, onPress }: { cell: Cell } & Pick<Props, 'view' | 'o
           ? AppColors.deepAccent
           : (state?.color ?? (cell.soLuong ? AppColors.greyMVA : AppColors.lineDivider))
       }
+      ground={view === 'batches' && state ? `${state.color}40` : undefined}
       lines={linesOf(cell, view, state?.name)}
       fill={{ percent, count: String(formatNumber(cell.soLuong)), text: percent.toFixed(0), half: 50 }}
       onPress={() => onPress(cell)}

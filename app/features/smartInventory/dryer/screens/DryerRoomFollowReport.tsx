@@ -107,6 +107,8 @@ function Days() {
     <>
       <PeriodField kind="month" label="Tháng" value={month} onChange={setMonth} min={FIRST} max="today" />
       <WideTable
+        // Begins at today once the days are there.
+        key={report.reply && report.question}
         columns={columns}
         startAt={Math.max(1, columns.findIndex(({ headColor }) => headColor) - 1)}
         rows={rooms}

@@ -16,10 +16,7 @@ import type { Overview } from '../types';
 const RED = '#FF6347';
 const BLUE = '#2085ef';
 
-const slice = (name: string, value: number, color: string): Slice => ({
-  ...{ name, value, color },
-  label: `${name}: ${value}`,
-});
+const slice = (name: string, value: number, color: string): Slice => ({ name, value, color });
 
 function chartsOf({ gioSay, doAm, sucChua: [room] }: Overview): [title: string, figure: PieFigure][] {
   return [

@@ -1,8 +1,10 @@
 import { act, create, type ReactTestRenderer, type ReactTestRendererJSON } from 'react-test-renderer';
 
 import { AppRoot } from '@/AppRoot';
+import { ReplyForm } from '@/components/screens/ReplyForm';
 import { doLogout } from '@/features/auth/actions';
 import { getCurrentRouteName, reset } from '@/navigation/NavigationService';
+import { FormScrollView } from '@/platform/keyboard';
 import { perform } from '@/store/hooks';
 
 import { until, withBackEnd } from '../backEnd';
@@ -42,7 +44,7 @@ export interface Seen {
   refusals: string[];
   /** Every value the back end sent, as a text. */
   read: string[];
-  /** Something can be typed. */
+  /** Something can be typed, or it is a blank form that begins with a choice. */
   isForm: boolean;
 }
 
@@ -103,7 +105,11 @@ export function signedInApp() {
     await settle();
     const drawn = app.toJSON();
     return {
-      isForm: app.root.findAll(({ type }) => (type as unknown) === 'TextInput').length > 0,
+      isForm:
+        app.root.findAll(
+          ({ type, parent }) =>
+            (type as unknown) === 'TextInput' || (type === FormScrollView && parent?.type !== ReplyForm),
+        ).length > 0,
       texts: textsIn(drawn),
       looseTexts: looseTexts(drawn),
       complaints: complaints.mock.calls.map(call => call.map(String).join(' ')),

@@ -7,7 +7,6 @@ import { useLateReload } from '@/components/hooks/useRead';
 import { useReply } from '@/components/hooks/useReply';
 import { Icon } from '@/components/icons/Icon';
 import { ReadSign } from '@/components/lists/ReadSign';
-import { SwipeRow } from '@/components/lists/SwipeRow';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { dialogs } from '@/notices/dialogs';
@@ -128,41 +127,39 @@ function Line({ line, now, onPress, onDeleted }: LineProps) {
     onDeleted();
   };
   return (
-    <SwipeRow onSwipe={() => void remove()}>
-      <View style={styles.line}>
-        <TouchableOpacity
-          style={styles.facts}
-          onPress={onPress}
-          disabled={!onPress}
-          role={onPress && 'button'}
-          aria-label={phrase`${name}, ${line.soLuongNhap} SP, ${state?.name}`}
-        >
-          <View style={commonStyles.flex}>
-            <Text style={AppTexts.strong}>{name}</Text>
-            <Text style={AppTexts.note}>
-              {formatDate(line.thoiGian_BatDau, 'HH:mm DD/MM')} –{' '}
-              {formatDate(line.thoiGian_KetThucTe, 'HH:mm DD/MM')}
+    <View style={styles.line}>
+      <TouchableOpacity
+        style={styles.facts}
+        onPress={onPress}
+        disabled={!onPress}
+        role={onPress && 'button'}
+        aria-label={phrase`${name}, ${line.soLuongNhap} SP, ${state?.name}`}
+      >
+        <View style={commonStyles.flex}>
+          <Text style={AppTexts.strong}>{name}</Text>
+          <Text style={AppTexts.note}>
+            {formatDate(line.thoiGian_BatDau, 'HH:mm DD/MM')} –{' '}
+            {formatDate(line.thoiGian_KetThucTe, 'HH:mm DD/MM')}
+          </Text>
+        </View>
+        <View style={styles.side}>
+          <Text style={styles.quantity}>{formatNumber(line.soLuongNhap)}</Text>
+          {state && (
+            <Text style={[styles.state, { backgroundColor: state.color, color: inkOn(state.color) }]}>
+              {state.name}
             </Text>
-          </View>
-          <View style={styles.side}>
-            <Text style={styles.quantity}>{formatNumber(line.soLuongNhap)}</Text>
-            {state && (
-              <Text style={[styles.state, { backgroundColor: state.color, color: inkOn(state.color) }]}>
-                {state.name}
-              </Text>
-            )}
-          </View>
-        </TouchableOpacity>
-        {mayDelete(line, now) && (
-          <IconButton
-            icon="trash-outline"
-            label={`Xoá ${name}`}
-            color={AppColors.danger}
-            onPress={() => void remove()}
-          />
-        )}
-      </View>
-    </SwipeRow>
+          )}
+        </View>
+      </TouchableOpacity>
+      {mayDelete(line, now) && (
+        <IconButton
+          icon="trash-outline"
+          label={`Xoá ${name}`}
+          color={AppColors.danger}
+          onPress={() => void remove()}
+        />
+      )}
+    </View>
   );
 }
 

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { useReply } from '@/components/hooks/useReply';
@@ -11,7 +10,7 @@ import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
-import { commonStyles, scaleSize } from '@/theme';
+import { scaleSize } from '@/theme';
 import { formatNumber } from '@/utils/numbers';
 
 import { BatchCard } from '../BatchCard';
@@ -49,28 +48,26 @@ export default function DryerDiagramDetail() {
           { label: 'Sức chứa', value: formatNumber(sucChua) },
         ]}
       />
-      <GestureHandlerRootView style={commonStyles.flex}>
-        <ReplyScroll of={place}>
-          {() =>
-            batches.length ? (
-              <View style={styles.cards}>
-                {batches.map(batch => (
-                  <BatchCard
-                    key={idOf(batch)}
-                    batch={batch}
-                    open={open === idOf(batch)}
-                    onTurn={() => setChosen(open === idOf(batch) ? null : idOf(batch))}
-                    onMove={() => setMoved(batch)}
-                    onChanged={place.reload}
-                  />
-                ))}
-              </View>
-            ) : (
-              emptySign('Vị trí này đang trống')
-            )
-          }
-        </ReplyScroll>
-      </GestureHandlerRootView>
+      <ReplyScroll of={place}>
+        {() =>
+          batches.length ? (
+            <View style={styles.cards}>
+              {batches.map(batch => (
+                <BatchCard
+                  key={idOf(batch)}
+                  batch={batch}
+                  open={open === idOf(batch)}
+                  onTurn={() => setChosen(open === idOf(batch) ? null : idOf(batch))}
+                  onMove={() => setMoved(batch)}
+                  onChanged={place.reload}
+                />
+              ))}
+            </View>
+          ) : (
+            emptySign('Vị trí này đang trống')
+          )
+        }
+      </ReplyScroll>
       {room && (
         <ButtonBar
           buttons={[

@@ -75,8 +75,9 @@ test('accessories are inspected, packed into cartons, put away and found by thei
   await read(page, 'Vui lòng chọn vị trí');
   await press(page, /^Kho: /);
   await page.getByRole('radio', { name: 'CN Bình Minh - Kho phụ liệu' }).click();
-  await press(page, /^Vị trí: /);
-  await page.getByRole('radio', { name: 'K1-03' }).click();
+  await press(page, 'Quét mã vị trí');
+  camera.show('VT-3');
+  await expect(button(page, 'Vị trí: K1-03')).toBeVisible();
   await press(page, 'Quét QRCode');
   camera.show('carton-23');
   await expect(page.getByLabel('Đã quét 2')).toBeVisible();

@@ -39,6 +39,8 @@ export type DocumentProps<T, L> = Source<T> & Look<T, L>;
 interface Look<T, L> {
   slice?: SignalledSlice;
   title: string;
+  /** Which record it is, where its first rows don't say so. */
+  about?: string;
   /** In the title bar. */
   right?: ReactNode;
   /** From `useSearch`, with the placeholder. */
@@ -74,6 +76,7 @@ const namedBy = (rows: DocumentProps<unknown, unknown>['rows'] = []) =>
 export function DocumentScreen<T, L = never>({
   slice,
   title,
+  about,
   right,
   search,
   of,
@@ -105,7 +108,7 @@ export function DocumentScreen<T, L = never>({
     <FeatureScreen
       slice={slice}
       title={title}
-      about={record && namedBy(rows)}
+      about={about ?? (record && namedBy(rows))}
       right={right}
       header={search && <SearchHeader title={title} goBack={navigation.goBack} {...search} />}
     >

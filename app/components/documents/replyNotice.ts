@@ -1,6 +1,8 @@
 import { dialogs } from '@/notices/dialogs';
 import { asText } from '@/utils/common';
 
+import { reloadShown } from '../hooks/useRead';
+
 export interface Reply {
   code?: number | string | null;
   message?: string | null;
@@ -12,3 +14,9 @@ export const codeFirst = ({ code, message }: Reply): Reply => ({ message: asText
 /** Shows what the back end answered to a decision, as it comes; resolves when the user has read it. */
 export const replyNotice = ({ code, message }: Reply) =>
   dialogs.tell(message ?? '', code == null ? '' : String(code));
+
+/** For a change that a list or record in view shows: it is read anew, while the user reads the answer. */
+export function tellChanged(reply: Reply) {
+  reloadShown();
+  void replyNotice(reply);
+}

@@ -1,3 +1,4 @@
+import type { HeaderMenuEntry } from '@/components/layers/HeaderMenu';
 import { dialogs } from '@/notices/dialogs';
 import { hasRight } from '@/utils/PermissionHelpers';
 
@@ -10,3 +11,7 @@ export function ifMayUpdate(act: () => void, refusal = NO_RIGHT, title = 'Cảnh
   if (canUpdateKhoPL()) act();
   else void dialogs.tell(title, refusal, 'warning');
 }
+
+/** The same for the entries of a menu. */
+export const ifAllowed = (entries: HeaderMenuEntry[]): HeaderMenuEntry[] =>
+  entries.map(({ text, onPress }) => ({ text, onPress: () => ifMayUpdate(onPress) }));

@@ -1,7 +1,11 @@
 import { formatNumber } from '@/utils/numbers';
+import { phrase } from '@/utils/phrase';
 
 import { LabelHead } from '../items/LabelHead';
 import type { CartonItem } from '../types';
+
+/** For those who can't see which one it is. */
+export const nameOf = ({ qrCode, maHang }: CartonItem) => phrase`${qrCode} ${maHang ?? 'Trống'}`;
 
 /** A carton's label beside what is in it, and where it stands. */
 export const CartonHead = ({ carton }: { carton: CartonItem }) => (

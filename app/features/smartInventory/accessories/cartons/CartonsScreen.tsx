@@ -4,9 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { FloatingButton } from '@/components/buttons/FloatingButton';
-import { codeFirst, type Reply as Answer, replyNotice } from '@/components/documents/replyNotice';
+import { codeFirst, type Reply as Answer, tellChanged } from '@/components/documents/replyNotice';
 import { useForm } from '@/components/hooks/useForm';
-import { reloadShown } from '@/components/hooks/useRead';
 import { emptyTextOf, type Reply } from '@/components/hooks/useReply';
 import { NumberField } from '@/components/inputs/NumberField';
 import { HeaderMenu } from '@/components/layers/HeaderMenu';
@@ -20,7 +19,7 @@ import { dispatch } from '@/store/hooks';
 import { commonStyles, scaleSize } from '@/theme';
 import { formatNumber } from '@/utils/numbers';
 
-import { canUpdateKhoPL, ifMayUpdate } from '../permissions';
+import { canUpdateKhoPL, ifAllowed, ifMayUpdate } from '../permissions';
 import { placeCartons } from '../placing/placeCartons';
 import { deleteCartonInPackingList } from '../requests';
 import type { CartonItem } from '../types';
@@ -50,12 +49,7 @@ const NO_DELETE = 'Tài khoàn chưa được phân quyền, hoặc đã có ph�
 async function remove(carton: CartonItem) {
   if (!canUpdateKhoPL() || carton.maHang) return void dialogs.tell('Cảnh báo', NO_DELETE, 'warning');
   if (!(await dialogs.ask('Xóa', 'Bạn muốn xóa thùng này?', ['Xóa', 'Cancel']))) return;
-  dispatch(
-    deleteCartonInPackingList(carton, reply => {
-      reloadShown();
-      void replyNotice(reply);
-    }),
-  );
+  dispatch(deleteCartonInPackingList(carton, tellChanged));
 }
 
 /** The cartons of an inspection or an import: they are made, filled, and go on to their locations from here. */
@@ -68,8 +62,7 @@ export function CartonsScreen({ title, about, of, isFull, create, onOpen, onScan
       send: ({ count }) =>
         create(count, reply => {
           form.load({ count: 0 });
-          reloadShown();
-          void replyNotice(codeFirst(reply));
+          tellChanged(codeFirst(reply));
         }),
     },
   );
@@ -88,15 +81,7 @@ export function CartonsScreen({ title, about, of, isFull, create, onOpen, onScan
     [on, isChosen, press],
   );
   return (
-    <FeatureScreen
-      title={title}
-      about={about}
-      right={
-        <HeaderMenu
-          entries={entries.map(({ text, onPress }) => ({ text, onPress: () => ifMayUpdate(onPress) }))}
-        />
-      }
-    >
+    <FeatureScreen title={title} about={about} right={<HeaderMenu entries={ifAllowed(entries)} />}>
       <View style={styles.create}>
         <NumberField
           inLine

@@ -3,8 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
-import { replyNotice } from '@/components/documents/replyNotice';
-import { reloadShown } from '@/components/hooks/useRead';
+import { tellChanged } from '@/components/documents/replyNotice';
 import type { Reply } from '@/components/hooks/useReply';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { Divider } from '@/components/rows/rows';
@@ -20,7 +19,7 @@ import { type Packing, usePacking } from '../packing/usePacking';
 import { ifMayUpdate } from '../permissions';
 import { deleteAttacthmentInCarton } from '../requests';
 import type { Accessory, AttachmentItem, CartonItem } from '../types';
-import { CartonHead } from './CartonHead';
+import { CartonHead, nameOf } from './CartonHead';
 
 interface Contents {
   carton: CartonItem;
@@ -39,12 +38,7 @@ interface Props<R, Line> {
 async function remove(item: AttachmentItem) {
   if (item.qrcode) return void dialogs.tell('Cảnh báo', 'Đã dán QRCode, không xóa được', 'warning');
   if (!(await dialogs.ask('Xóa', 'Bạn muốn xóa phụ liệu?', ['Xóa', 'Cancel']))) return;
-  dispatch(
-    deleteAttacthmentInCarton(item, reply => {
-      reloadShown();
-      void replyNotice(reply);
-    }),
-  );
+  dispatch(deleteAttacthmentInCarton(item, tellChanged));
 }
 
 /** A carton of an inspection or an import: it gets its label and its contents here, and each item its own label. */
@@ -89,6 +83,7 @@ export function PackedCarton<R, Line extends Accessory>({
   return (
     <DocumentScreen
       title={title}
+      about={contents && nameOf(contents.carton)}
       of={of}
       heading={
         contents && (

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 
 import type { Reply } from '@/components/documents/replyNotice';
-import { replyNotice } from '@/components/documents/replyNotice';
-import { reloadShown } from '@/components/hooks/useRead';
+import { tellChanged } from '@/components/documents/replyNotice';
 import { QRScanModal } from '@/components/scan/QRScanModal';
 import { dialogs } from '@/notices/dialogs';
 import type { AppAction } from '@/store/createReducer';
@@ -34,12 +33,7 @@ export function useLabel() {
   const read = (qrcode: string) => {
     setLabelled(undefined);
     if (!labelled?.accepts(qrcode)) return void dialogs.tell('Cảnh báo', WRONG_CODE, 'warning');
-    dispatch(
-      labelled.send(qrcode, reply => {
-        reloadShown();
-        void replyNotice(reply);
-      }),
-    );
+    dispatch(labelled.send(qrcode, tellChanged));
   };
   return {
     stick: (what: Labelled) => ifMayUpdate(() => setLabelled(what)),

@@ -21,9 +21,9 @@ export const stock: Feature = {
   slices,
   menus: {
     HomeKhoPL: [
-      { place: 10, label: 'Stock kho phụ liệu', iconName: 'list-outline', screen: 'KhoPL_Stock' },
+      { place: 11, label: 'Stock kho phụ liệu', iconName: 'list-outline', screen: 'KhoPL_Stock' },
       {
-        place: 11,
+        place: 12,
         label: 'Tồn kho theo thời gian',
         iconName: 'pie-chart-outline',
         screen: 'KhoPL_TrucQuan_Report',

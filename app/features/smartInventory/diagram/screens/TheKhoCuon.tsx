@@ -3,9 +3,8 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
 import { RecordRows } from '@/components/documents/RecordRows';
-import { type Reply, replyNotice } from '@/components/documents/replyNotice';
+import { tellChanged } from '@/components/documents/replyNotice';
 import { useRecord } from '@/components/documents/useRecord';
-import { reloadShown } from '@/components/hooks/useRead';
 import { QRPicture } from '@/components/media/QRPicture';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { QRScanModal } from '@/components/scan/QRScanModal';
@@ -74,11 +73,7 @@ export default function TheKhoCuon() {
     setScans(false);
     const question = `Dán mã "${qr_Code}" cho cây vải ${roll?.roll_No}?`;
     if (!(await dialogs.ask('Đổi mã QR', question))) return;
-    const onSuccess = (reply: Reply) => {
-      reloadShown();
-      void replyNotice(reply);
-    };
-    dispatch(putTheKhoCuonUpdateQRCode({ id_TheKhoCuon, qr_Code }, onSuccess));
+    dispatch(putTheKhoCuonUpdateQRCode({ id_TheKhoCuon, qr_Code }, tellChanged));
   };
 
   return (

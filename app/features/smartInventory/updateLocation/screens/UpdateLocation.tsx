@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { type Reply, replyNotice } from '@/components/documents/replyNotice';
+import { useAsk } from '@/components/hooks/useAsk';
 import { useRead } from '@/components/hooks/useRead';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { TakeOutButton } from '@/components/scan/TakeOutButton';
@@ -11,13 +12,14 @@ import { navigate } from '@/navigation/NavigationService';
 import { dialogs } from '@/notices/dialogs';
 import { dispatch, perform, useAppSelector } from '@/store/hooks';
 
+import { LocationField, NO_LOCATION } from '../../LocationField';
+import type { CodeReply } from '../../lookUp';
 import { canSmartInventory } from '../../permissions';
 import { PackingListItemRow, TheKhoCuonRow } from '../../rows/RollRow';
 import { texts } from '../../texts';
 import type { KhoItem, PackingListItem, TheKhoCuonItem, ViTriKhoItem } from '../../types';
 import { useWarehouse, WarehouseField } from '../../WarehouseField';
 import * as actions from '../actions';
-import { LocationField } from '../LocationField';
 import { movingRefusal } from '../rules';
 import { UpdateLocationSlice } from '../slice';
 import type { RollsToPlace } from '../types';
@@ -63,6 +65,16 @@ export default function UpdateLocation() {
     reloads: false,
   });
 
+  const ask = useAsk();
+  /** The plate of a location tells its warehouse too. */
+  const take = (found: CodeReply) => {
+    if (found.type !== 'location') return void dialogs.tell('Lỗi', NO_LOCATION, 'warning');
+    const { id_Kho } = found.result;
+    const other = listKho.find(one => one.id_Kho === id_Kho);
+    if (other && id_Kho !== kho.id_Kho) setScanned(other);
+    setViTri(found.result);
+  };
+
   const all: Roll[] = [...listTheKhoCuon, ...listItemDetail];
 
   const update = async () => {
@@ -87,11 +99,8 @@ export default function UpdateLocation() {
         items={inventory.state === 'loaded' ? listViTri : []}
         read={inventory}
         value={viTri}
-        onChange={(next, id_Kho) => {
-          const other = listKho.find(one => one.id_Kho === id_Kho);
-          if (other && id_Kho !== kho.id_Kho) setScanned(other);
-          setViTri(next);
-        }}
+        onChange={setViTri}
+        onCode={qr_Code => void ask(actions.getInventoryLocation({ qr_Code }, take))}
       />
       <AppFlatList
         data={all}

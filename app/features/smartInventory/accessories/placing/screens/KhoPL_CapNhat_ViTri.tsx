@@ -9,16 +9,17 @@ import { InfoRow } from '@/components/rows/InfoRow';
 import { Divider } from '@/components/rows/rows';
 import { TakeOutButton } from '@/components/scan/TakeOutButton';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { ChoiceField } from '@/components/select/ChoiceField';
 import { navigate } from '@/navigation/NavigationService';
 import { dialogs } from '@/notices/dialogs';
 import { AppStore } from '@/store/AppStore';
 import { dispatch, useAppSelector } from '@/store/hooks';
 import { formatNumber } from '@/utils/numbers';
 
+import { LocationField, NO_LOCATION } from '../../../LocationField';
 import { WarehouseField } from '../../../WarehouseField';
 import { CartonRow } from '../../cartons/CartonRow';
-import { canUpdateKhoPL, ifMayUpdate } from '../../permissions';
+import { readCode } from '../../codes';
+import { ifMayUpdate } from '../../permissions';
 import type { CartonItem } from '../../types';
 import { useAccessoryWarehouse } from '../../warehouse';
 import { getListLocation, type LocationItem, postUpdatLocationCarton } from '../requests';
@@ -55,15 +56,24 @@ export default function KhoPL_CapNhat_ViTri() {
   const { sending, press } = useSend({
     entered: listCarton,
     isEmpty: !listCarton.length,
-    actionOf: () => {
-      if (!viTri) return void dialogs.tell('Cảnh báo', 'Vui lòng chọn vị trí', 'warning');
-      if (!canUpdateKhoPL()) return ifMayUpdate(() => {});
-      return postUpdatLocationCarton({ id_ViTriKho: viTri.id_ViTriKho, listCarton }, reply => {
+    actionOf: ({ id_ViTriKho }: LocationItem) =>
+      postUpdatLocationCarton({ id_ViTriKho, listCarton }, reply => {
         takeOut(listCarton);
         void replyNotice(reply);
-      });
-    },
+      }),
   });
+  const update = () => {
+    if (viTri) ifMayUpdate(() => press(viTri));
+    else void dialogs.tell('Cảnh báo', 'Vui lòng chọn vị trí', 'warning');
+  };
+  const find = (text: string) => {
+    const code = readCode(text);
+    const found =
+      code?.kind === 'location' &&
+      locations.reply?.result.find(({ id_ViTriKho }) => String(id_ViTriKho) === code.id_ViTriKho);
+    if (found) setViTri(found);
+    else void dialogs.tell('Lỗi', NO_LOCATION, 'warning');
+  };
   return (
     <FeatureScreen title="Cập nhật vị trí thùng">
       <WarehouseField
@@ -75,15 +85,12 @@ export default function KhoPL_CapNhat_ViTri() {
           setKho(next);
         }}
       />
-      <ChoiceField
-        label="Vị trí"
+      <LocationField
         items={locations.reply?.result ?? []}
         read={locations}
         value={viTri}
-        placeholder="Chọn vị trí"
-        idOf={({ id_ViTriKho }) => id_ViTriKho}
-        textOf={({ ma_ViTriKho }) => ma_ViTriKho}
         onChange={setViTri}
+        onCode={find}
       />
       <InfoRow name="Danh sách carton" description={`${formatNumber(listCarton.length)} thùng`} />
       <AppFlatList
@@ -102,7 +109,7 @@ export default function KhoPL_CapNhat_ViTri() {
           {
             label: 'Cập nhật vị trí',
             disabled: sending || !listCarton.length,
-            onPress: () => press(undefined),
+            onPress: update,
           },
         ]}
       />

@@ -3,6 +3,7 @@ import { replyNotice } from '@/components/documents/replyNotice';
 import { useForm } from '@/components/hooks/useForm';
 import { useLeave } from '@/components/hooks/useLeave';
 import { NumberField } from '@/components/inputs/NumberField';
+import { finished } from '@/components/quantities/quantities';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
@@ -13,6 +14,7 @@ import { checkAnd_GetNumber, formatNumber } from '@/utils/numbers';
 import { ifMayUpdate } from '../../permissions';
 import { postDetachedAttachmentInCarton } from '../requests';
 
+const FIELD = { field: 'soLuong_Tach' } as const;
 const TOO_MUCH = 'Số lượng tách không được lớn hơn số lượng item';
 
 /** Splits a part off an item, which then has a label and a carton of its own. */
@@ -24,8 +26,8 @@ export default function KhoPL_TachPhuLieu() {
     {
       refuse: ({ soLuong_Tach }) => (checkAnd_GetNumber(soLuong_Tach) > soLuong ? TOO_MUCH : undefined),
       tell: refusal => void dialogs.tell('Lỗi', refusal, 'error'),
-      send: ({ soLuong_Tach }) =>
-        postDetachedAttachmentInCarton({ id_ItemDetail, soLuong_Tach }, reply => {
+      send: part =>
+        postDetachedAttachmentInCarton({ id_ItemDetail, ...finished(part, FIELD) }, reply => {
           leave();
           void replyNotice(reply);
         }),

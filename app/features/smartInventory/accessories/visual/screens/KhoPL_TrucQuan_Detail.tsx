@@ -17,7 +17,7 @@ import { formatDate } from '@/utils/dates';
 import { formatNumber } from '@/utils/numbers';
 
 import { CartonRow } from '../../cartons/CartonRow';
-import { ifMayUpdate } from '../../permissions';
+import { ifAllowed } from '../../permissions';
 import { placeCartons } from '../../placing/placeCartons';
 import type { CartonItem } from '../../types';
 import { getDiagramAttachmentDetail } from '../requests';
@@ -61,14 +61,11 @@ export default function KhoPL_TrucQuan_Detail() {
   return (
     <DocumentScreen
       title="Chi tiết trực quan"
+      about={diagramDetail?.ma_ViTriKho}
       search={{
         ...props,
         placeHolder: 'Tìm kiếm',
-        navRight: (
-          <HeaderMenu
-            entries={entries.map(({ text, onPress }) => ({ text, onPress: () => ifMayUpdate(onPress) }))}
-          />
-        ),
+        navRight: <HeaderMenu entries={ifAllowed(entries)} />,
       }}
       of={location}
       heading={

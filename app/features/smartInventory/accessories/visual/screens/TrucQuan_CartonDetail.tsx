@@ -3,8 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
-import { replyNotice } from '@/components/documents/replyNotice';
-import { reloadShown } from '@/components/hooks/useRead';
+import { tellChanged } from '@/components/documents/replyNotice';
 import { useReply } from '@/components/hooks/useReply';
 import { HeaderMenu } from '@/components/layers/HeaderMenu';
 import { useSelectMode } from '@/components/lists/useSelectMode';
@@ -16,11 +15,11 @@ import { useParams } from '@/navigation/useParams';
 import { dispatch } from '@/store/hooks';
 import { AppColors, font, scaleSize } from '@/theme';
 
-import { CartonHead } from '../../cartons/CartonHead';
+import { CartonHead, nameOf } from '../../cartons/CartonHead';
 import { readCode, refuseCode } from '../../codes';
 import { ItemRow, leftOf } from '../../items/ItemRow';
 import { ofCarton, useLabel } from '../../items/useLabel';
-import { ifMayUpdate } from '../../permissions';
+import { ifAllowed } from '../../permissions';
 import type { AttachmentItem } from '../../types';
 import { getCartonDiagramDetail, postUpdateCartonForAttachment } from '../requests';
 
@@ -38,12 +37,7 @@ export default function TrucQuan_CartonDetail() {
   const move = (qrcode: string) => {
     setMoving(false);
     if (readCode(qrcode)?.kind !== 'carton') return void refuseCode();
-    dispatch(
-      postUpdateCartonForAttachment({ qrcode, id_ItemDetail: chosen.map(idOf) }, reply => {
-        reloadShown();
-        void replyNotice(reply);
-      }),
-    );
+    dispatch(postUpdateCartonForAttachment({ qrcode, id_ItemDetail: chosen.map(idOf) }, tellChanged));
   };
   const renderItem = useCallback(
     ({ item }: { item: AttachmentItem }) => (
@@ -73,11 +67,8 @@ export default function TrucQuan_CartonDetail() {
   return (
     <DocumentScreen
       title="Chi tiết carton"
-      right={
-        <HeaderMenu
-          entries={entries.map(({ text, onPress }) => ({ text, onPress: () => ifMayUpdate(onPress) }))}
-        />
-      }
+      about={cartonDetail && nameOf(cartonDetail)}
+      right={<HeaderMenu entries={ifAllowed(entries)} />}
       of={carton}
       heading={
         cartonDetail && (

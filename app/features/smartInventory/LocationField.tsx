@@ -1,35 +1,31 @@
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { useAsk } from '@/components/hooks/useAsk';
 import { Icon } from '@/components/icons/Icon';
 import { QRScanModal } from '@/components/scan/QRScanModal';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import type { Entries } from '@/components/select/entries';
-import { dialogs } from '@/notices/dialogs';
 import { AppColors, commonStyles, scaleSize } from '@/theme';
 
-import type { ViTriKhoItem } from '../types';
-import { getInventoryLocation } from './actions';
+import type { ViTriKhoItem } from './types';
 
-interface Props {
-  value: ViTriKhoItem | undefined;
-  onChange: (viTri: ViTriKhoItem, id_Kho?: number) => void;
+interface Props<ViTri> {
+  value: ViTri | undefined;
+  onChange: (viTri: ViTri) => void;
+  /** Finds the location with this code on its plate. */
+  onCode: (code: string) => void;
 }
 
-/** A location of the chosen warehouse, from the list or by the code on its plate, which tells its warehouse too. */
-export function LocationField({ value, onChange, ...entries }: Props & Entries<ViTriKhoItem>) {
+export const NO_LOCATION = 'Không tìm thấy vị trí có mã này';
+
+/** A location of the chosen warehouse, from the list or by the code on its plate. */
+export function LocationField<ViTri extends ViTriKhoItem>({
+  value,
+  onChange,
+  onCode,
+  ...entries
+}: Props<ViTri> & Entries<ViTri>) {
   const [scans, setScans] = useState(false);
-  const ask = useAsk();
-  const read = (qr_Code: string) => {
-    setScans(false);
-    void ask(
-      getInventoryLocation({ qr_Code }, reply => {
-        if (reply.type === 'location') onChange(reply.result, reply.result.id_Kho);
-        else void dialogs.tell('Lỗi', 'Không tìm thấy vị trí có mã này', 'warning');
-      }),
-    );
-  };
   return (
     <View style={styles.row}>
       <ChoiceField
@@ -39,7 +35,7 @@ export function LocationField({ value, onChange, ...entries }: Props & Entries<V
         placeholder="Chọn vị trí"
         idOf={viTri => viTri.id_ViTriKho}
         textOf={viTri => viTri.ma_ViTriKho}
-        onChange={viTri => onChange(viTri)}
+        onChange={onChange}
         style={commonStyles.flex}
       />
       <TouchableOpacity
@@ -53,7 +49,10 @@ export function LocationField({ value, onChange, ...entries }: Props & Entries<V
       <QRScanModal
         visible={scans}
         onRequestClose={() => setScans(false)}
-        onSuccess={({ data }) => read(data)}
+        onSuccess={({ data }) => {
+          setScans(false);
+          onCode(data);
+        }}
       />
     </View>
   );

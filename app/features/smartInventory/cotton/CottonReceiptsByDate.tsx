@@ -15,8 +15,8 @@ import { listCottonDate } from './requests';
 import { receiptMatches } from './rules';
 import type { CottonReceipt } from './types';
 
-const dayOf = ({ ngayLap }: CottonReceipt) => formatDate(ngayLap || null, 'DD/MM/YYYY');
-const sortKey = ({ ngayLap }: CottonReceipt) => formatDate(ngayLap || null, 'YYYY-MM-DD');
+const dayOf = ({ ngayLap }: CottonReceipt) => formatDate(ngayLap, 'DD/MM/YYYY');
+const sortKey = ({ ngayLap }: CottonReceipt) => formatDate(ngayLap, 'YYYY-MM-DD');
 /** Those of one day stay as they came. */
 const latestDayFirst = (a: CottonReceipt, b: CottonReceipt) => sortKey(b).localeCompare(sortKey(a));
 

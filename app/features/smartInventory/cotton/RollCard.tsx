@@ -14,7 +14,7 @@ interface Props {
   action?: ReactNode;
 }
 
-const dayOf = (time: string) => formatDate(time || null, 'DD/MM/YYYY');
+const dayOf = (time: string) => formatDate(time, 'DD/MM/YYYY');
 
 /** A roll of cotton with its label: what it is, how much there is of it, and where it lies. */
 export const RollCard = memo(function RollCard({ roll, action }: Props) {

@@ -1,3 +1,4 @@
+import { formatDate } from '@/utils/dates';
 import { firstRefusal } from '@/utils/firstRefusal';
 import { formatNumber, readNumber } from '@/utils/numbers';
 import { phrase } from '@/utils/phrase';
@@ -25,6 +26,8 @@ export const codeOf = ({ qrcode, qr_Code }: CottonRoll) => qrcode || qr_Code;
 
 export const nameOf = ({ tenMau_VatTu, donViTinh }: CottonRoll) =>
   tenMau_VatTu + (donViTinh && ` (${donViTinh})`);
+
+export const timeOf = (time: string) => formatDate(time, 'DD/MM/YYYY HH:mm:ss');
 
 /** A search looks at what the rows show. */
 export const receiptMatches = (search: string) => (receipt: CottonReceipt) =>

@@ -9,11 +9,9 @@ import { formatDate } from '@/utils/dates';
 
 import { getDetailCayBongKho } from '../requests';
 import { RollCode } from '../RollCode';
-import { codeOf } from '../rules';
+import { codeOf, timeOf } from '../rules';
 import { CottonDiagramSlice } from '../slice';
 import type { CottonRoll } from '../types';
-
-const timeOf = (time: string) => formatDate(time || null, 'DD/MM/YYYY HH:mm:ss');
 
 const rowsOf = (roll: CottonRoll) => [
   { label: 'Tên mẫu vật tư', value: roll.tenMau_VatTu },
@@ -23,7 +21,7 @@ const rowsOf = (roll: CottonRoll) => [
   { label: 'Đơn vị tính', value: roll.donViTinh },
   { label: 'Hệ số trọng lượng', value: roll.heSo_TrongLuong },
   { label: 'Bộ phận', value: roll.tenBoPhan },
-  { label: 'Thời gian nhập kho', value: formatDate(roll.ngayNhap || null, 'DD/MM/YYYY') },
+  { label: 'Thời gian nhập kho', value: formatDate(roll.ngayNhap, 'DD/MM/YYYY') },
   { label: 'Thời gian tạo', value: timeOf(roll.thoiGianTao) },
   { label: 'Người tạo', value: roll.maNS_ID_Tao },
   { label: 'Thời gian sửa', value: timeOf(roll.thoiGianSua) || 'Trống' },

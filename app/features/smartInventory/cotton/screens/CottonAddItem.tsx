@@ -65,6 +65,7 @@ export default function CottonAddItem() {
       // Its own label is in use, by itself.
       (itemRoll && qrcode === codeOf(itemRoll)) ||
       (await ask(checkQRCode(qrcode, reply => (refusal = reply.refusal))));
+    if (isChecked === undefined) return;
     if (refusal) return void dialogs.tell(refusal.code, refusal.message, 'error');
     change({ qrcode });
     if (isChecked) void dialogs.tell('Thành công', 'Mã QR hợp lệ', 'success');

@@ -14,18 +14,16 @@ import { askToRemove } from '../removal';
 import { getDetailPhieuNhapKho, removeImport } from '../requests';
 import { RollCard } from '../RollCard';
 import { RollsHeading } from '../RollsHeading';
-import { nameOf, takesRolls } from '../rules';
+import { nameOf, takesRolls, timeOf } from '../rules';
 import { CottonDiagramSlice } from '../slice';
 import type { CottonReceipt, CottonRoll } from '../types';
 
 const NONE = 'Trống';
 
-const timeOf = (time: string) => formatDate(time || null, 'DD/MM/YYYY HH:mm:ss');
-
 const rowsOf = (receipt: CottonReceipt) => [
   { label: 'Phiếu nhập kho', value: receipt.soPhieuNhapTP },
   { label: 'Loại nhập kho', value: receipt.tenLoaiNhapKho },
-  { label: 'Ngày nhập', value: formatDate(receipt.ngayNhap || null, 'DD/MM/YYYY') },
+  { label: 'Ngày nhập', value: formatDate(receipt.ngayNhap, 'DD/MM/YYYY') },
   { label: 'Tên loại vật tư', value: receipt.ten_LoaiVatTu },
   { label: 'Ngày lập', value: timeOf(receipt.ngayLap) },
   { label: 'Người lập', value: receipt.nguoiLap },

@@ -36,7 +36,7 @@ export default function CottonDiagramDetailContainer() {
           { label: 'Màu vật tư', value: bin.tenMau_VatTu },
           { label: 'Số cuộn', value: formatNumber(bin.soCuon) },
           { label: 'Số lượng', value: formatNumber(bin.soLuong) },
-          { label: 'Ngày nhập kho', value: formatDate(bin.ngayNhapKho || null, 'DD/MM/YYYY') },
+          { label: 'Ngày nhập kho', value: formatDate(bin.ngayNhapKho, 'DD/MM/YYYY') },
         ]
       }
       heading={

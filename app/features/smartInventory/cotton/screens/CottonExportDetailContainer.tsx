@@ -22,7 +22,7 @@ import { nameOf, takesRolls, totalOf } from '../rules';
 import { CottonDiagramSlice } from '../slice';
 import type { CottonExportDetail, OrderedType } from '../types';
 
-const dayOf = (day: string) => formatDate(day || null, 'DD/MM/YYYY');
+const dayOf = (day: string) => formatDate(day, 'DD/MM/YYYY');
 
 const rowsOf = (bill: CottonExportDetail['detail']) => [
   { label: 'Phiếu xuất kho', value: bill.soPhieuXuatTP },

@@ -1,8 +1,8 @@
 /**
  * How soon the sign-in form can be used: `npx tsx tools/bench/start.ts`. Builds an empty Expo app with one field, the
- * app as it is, and the app with 400 further screens and 1,100 workers. Opens them in turns in Chromium with the
- * processor slowed six times, so that a busy machine slows all alike, and fails where one takes too much longer than
- * the empty one.
+ * app as it is, and the app with 400 further screens and 1,100 workers. Opens them in turns in Chromium and adds up
+ * the processor time of the page until then, which is much the same on a busy machine. Fails where one takes too much
+ * more than the empty one.
  */
 import { type Browser, chromium } from '@playwright/test';
 import { execFile } from 'node:child_process';
@@ -88,22 +88,49 @@ function noteUsable() {
   }).observe(document, { childList: true, subtree: true });
 }
 
+interface TraceEvent {
+  name: string;
+  pid: number;
+  tid: number;
+  ts: number;
+  /** Processor time, in microseconds. */
+  tdur?: number;
+}
+
+/** The processor time of the page's thread until the field could be used, in milliseconds. */
+function workUntilUsable(events: TraceEvent[]) {
+  const usable = events.find(({ name }) => name === 'usable')!;
+  return (
+    events
+      .filter(({ name, pid, tid, ts }) => {
+        const isTask = name === 'ThreadControllerImpl::RunTask';
+        return isTask && pid === usable.pid && tid === usable.tid && ts <= usable.ts;
+      })
+      .reduce((sum, { tdur = 0 }) => sum + tdur, 0) / 1000
+  );
+}
+
 async function open(browser: Browser, url: string) {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
   const page = await context.newPage();
   const session = await context.newCDPSession(page);
-  await session.send('Emulation.setCPUThrottlingRate', { rate: 6 });
+  const events: TraceEvent[] = [];
+  session.on('Tracing.dataCollected', ({ value }) => events.push(...(value as unknown as TraceEvent[])));
+  await session.send('Tracing.start', { categories: 'toplevel,blink.user_timing' });
   await page.addInitScript(noteUsable);
   await page.goto(url, { waitUntil: 'commit' });
-  await page.waitForFunction(() => performance.getEntriesByName('usable').length, null, { polling: 200 });
-  const seen = await page.evaluate(() => ({
-    ms: performance.getEntriesByName('usable')[0].startTime,
-    bytes: (performance.getEntriesByType('resource') as PerformanceResourceTiming[])
-      .filter(({ initiatorType }) => initiatorType === 'script')
-      .reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0),
-  }));
+  await page.waitForFunction(() => performance.getEntriesByName('usable').length, null, { polling: 100 });
+  const ended = new Promise<unknown>(resolve => session.once('Tracing.tracingComplete', resolve));
+  await session.send('Tracing.end');
+  await ended;
+  const bytes = await page.evaluate(() => {
+    const [usable] = performance.getEntriesByName('usable');
+    return (performance.getEntriesByType('resource') as PerformanceResourceTiming[])
+      .filter(({ initiatorType, startTime }) => initiatorType === 'script' && startTime < usable.startTime)
+      .reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0);
+  });
   await context.close();
-  return seen;
+  return { ms: workUntilUsable(events), bytes };
 }
 
 const kB = (bytes: number) => `${Math.round(bytes / 1024)} kB`;
@@ -123,7 +150,7 @@ async function measure() {
   );
   for (let round = 0; round < ROUNDS; round++)
     for (const { backEnd, seen } of opened) seen.push(await open(browser, backEnd.url));
-  // What else the machine does only ever adds to the time: a quarter of the rounds was hardly disturbed.
+  // What else the machine does only ever adds to it: a quarter of the rounds was hardly disturbed.
   const best = opened.map(({ seen }) => seen.map(({ ms }) => ms).sort((a, b) => a - b)[ROUNDS / 4]);
   opened.forEach(({ name, seen }, n) =>
     console.log(
@@ -134,7 +161,7 @@ async function measure() {
   for (const { backEnd } of opened) await backEnd.close();
 
   if (Math.max(...best) > LIMIT * best[0]) {
-    console.error(`The sign-in form may take ${LIMIT} times as long as the empty app.`);
+    console.error(`The sign-in form may take ${LIMIT} times the work of the empty app.`);
     process.exitCode = 1;
   }
 }

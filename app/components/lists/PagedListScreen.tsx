@@ -12,6 +12,7 @@ import { FeatureScreen } from '../screens/FeatureScreen';
 import { SearchHeader } from '../screens/SearchHeader';
 import { ListBelow } from '../select/entries';
 import { AppFlatList } from './AppFlatList';
+import type { NextStep } from './parts';
 import { SearchSign } from './SearchSign';
 import { usePagedList } from './usePagedList';
 
@@ -35,6 +36,8 @@ interface Props<T, Q> {
   endless?: boolean;
   /** Where nothing was found for another reason than usual. */
   emptyText?: string;
+  /** What the user can do where nothing is, such as to add the first one. */
+  nextStep?: NextStep | false;
   /** Draws the rows in another way, such as in sections. */
   renderList?: (list: ListProps<T>) => ReactNode;
   /** Covers the screen; without it the list alone shows that it loads, and nobody is kept from reading on. */
@@ -77,11 +80,12 @@ function Rows<T, Q>({
   reloads,
   endless,
   emptyText,
+  nextStep,
   renderList,
 }: Omit<Props<T, Q>, 'title' | 'search' | 'busy' | 'children'>) {
   const { requesting } = useSliceStatus(slice);
   const list = {
-    ...usePagedList({ ...held, requesting }, ask, query, { reloads, endless, emptyText }),
+    ...usePagedList({ ...held, requesting }, ask, query, { reloads, endless, emptyText, nextStep }),
     renderItem,
     keyExtractor: idOf && ((row: T) => String(idOf(row))),
   };

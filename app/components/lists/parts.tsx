@@ -87,6 +87,8 @@ export interface NextStep {
   onPress: () => void;
 }
 
+export const tryAgain = (onPress: () => void): NextStep => ({ label: 'Thử lại', onPress });
+
 export const emptySign = (text: string, style?: StyleProp<TextStyle>, next?: NextStep | false) =>
   text === '' ? null : (
     <View style={styles.empty}>

@@ -6,6 +6,7 @@ import type { AppAction } from '@/store/createReducer';
 import type { PagedList } from '@/store/pagedList';
 
 import { useRead } from '../hooks/useRead';
+import { type NextStep, tryAgain } from './parts';
 import { useFormerPages } from './useFormerPages';
 
 /** The question that the rows of a slice answer: asked again, they show at once, and never under another name. */
@@ -14,6 +15,8 @@ const noRows: never[] = [];
 
 interface Options {
   emptyText?: string;
+  /** The button under that text. */
+  nextStep?: NextStep | false;
   reloads?: boolean;
   /** Asks for more at each end of scrolling, also after the last page: what has been added since follows it. */
   endless?: boolean;
@@ -28,7 +31,7 @@ export function usePagedList<T, Q>(
   ask: (query: Q, loadMore: boolean) => AppAction,
   /** Missing while it isn't known yet, as where stored choices are still being read. */
   query: Q | undefined,
-  { emptyText, reloads, endless }: Options = {},
+  { emptyText, nextStep, reloads, endless }: Options = {},
 ) {
   const { results, next, requesting } = held;
   const firstPage = query === undefined ? undefined : ask(query, false);
@@ -78,5 +81,6 @@ export function usePagedList<T, Q>(
     // A spinner that comes and goes under the last page moves the list, which would ask on and on.
     loadMore: requesting ? next || !endless : failedAfter === results && ('failed' as const),
     emptyText: answered ? emptyText : state === 'failed' ? Strings.common.notLoaded : '',
+    nextStep: answered ? nextStep : state === 'failed' && tryAgain(onRefresh),
   };
 }

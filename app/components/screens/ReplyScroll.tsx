@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { scaleSize } from '@/theme';
 
 import { emptyTextOf, type Reply } from '../hooks/useReply';
-import { emptySign } from '../lists/parts';
+import { emptySign, tryAgain } from '../lists/parts';
 import { pullToRefresh } from '../lists/pullToRefresh';
 
 interface Props<R> {
@@ -20,7 +20,9 @@ export function ReplyScroll<R>({ of: { reply, state, reload }, children }: Props
       showsVerticalScrollIndicator={false}
       refreshControl={pullToRefresh(reload)}
     >
-      {reply != null ? children(reply) : emptySign(emptyTextOf({ reply, state }))}
+      {reply != null
+        ? children(reply)
+        : emptySign(emptyTextOf({ reply, state }), undefined, state === 'failed' && tryAgain(reload))}
     </ScrollView>
   );
 }

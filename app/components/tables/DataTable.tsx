@@ -5,7 +5,7 @@ import { AppColors, AppFonts, AppMetrics, commonStyles, widthShare } from '@/the
 import { asList, type Told } from '@/utils/common';
 
 import { AppFlatList } from '../lists/AppFlatList';
-import { distinctKeys, emptySign } from '../lists/parts';
+import { distinctKeys, emptySign, type NextStep } from '../lists/parts';
 import { type Column, TableCells } from './TableCells';
 
 export type { Column };
@@ -22,6 +22,7 @@ interface Props<T> {
   textSize?: number;
   /** Stands where the rows are missing. */
   emptyText?: string;
+  nextStep?: NextStep | false;
   onRowPress?: (row: T) => void;
   /** The background of a row. */
   rowColor?: (row: T) => string | undefined;
@@ -54,6 +55,7 @@ export function DataTable<T>({
   headTextColor = AppColors.white,
   textSize = 12,
   emptyText = '',
+  nextStep,
   onRowPress,
   rowColor,
   isChosen,
@@ -135,13 +137,14 @@ export function DataTable<T>({
           onLoadMore={onLoadMore}
           loadMore={loadMore}
           emptyText={emptyText}
+          nextStep={nextStep}
         />
       ) : (
         <>
           {asList(rows).map((item, index) => (
             <Fragment key={rowKey(item, index)}>{renderRow({ item, index })}</Fragment>
           ))}
-          {!rows?.length && emptySign(emptyText)}
+          {!rows?.length && emptySign(emptyText, undefined, nextStep)}
         </>
       )}
     </View>

@@ -120,8 +120,9 @@ export function CalendarPages({ unit = 'month', shown, onTurned, aside, style, .
             getItemLayout={(_, index) => ({ index, length: width, offset: width * index })}
             onScroll={({ nativeEvent }) => {
               const next = Math.round(nativeEvent.contentOffset.x / width);
-              // A finger turns page by page; a list on its way to the first one reports odd places.
-              if (next !== page && Math.abs(next - page) < 3) arrive(next);
+              // A finger turns page by page; a list on its way to the first one can stop at odd places.
+              if (Math.abs(next - page) >= 3) list.current?.scrollToIndex({ index: page, animated: false });
+              else if (next !== page) arrive(next);
             }}
             renderItem={({ item }) => (
               <View style={{ width }}>

@@ -28,7 +28,7 @@ test('entries made, changed and deleted without network are sent when it returns
 }) => {
   await signIn(page, people.inspector);
   await openCalendar(page);
-  await expect(page.getByText('LÊ VĂN BÌNH')).toBeVisible();
+  await expect(page.getByText('LÊ VĂN BÌNH').first()).toBeVisible();
   // What the phone has seen once can be chosen later without network.
   await press(page, 'Thêm');
   await button(page, /^Đặt phòng họp/).click();

@@ -163,7 +163,14 @@ function History({ room, visible, onClose }: HistoryProps) {
   const checks = useReply(visible && day ? getListHistory(room.id_PhongSay, day.format(DAY)) : undefined);
   return (
     <BottomSheet visible={visible} onClose={onClose} title="Lịch sử kiểm tra phòng sấy">
-      <PeriodField kind="day" label="Chọn ngày" value={day} onChange={setDay} placeholder="__/__/____" />
+      <PeriodField
+        kind="day"
+        label="Chọn ngày"
+        max="today"
+        value={day}
+        onChange={setDay}
+        placeholder="__/__/____"
+      />
       <DataTable
         columns={columns}
         rows={checks.reply}

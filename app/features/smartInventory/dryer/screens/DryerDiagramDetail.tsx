@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { useReply } from '@/components/hooks/useReply';
 import { emptySign } from '@/components/lists/parts';
+import { ReadSign } from '@/components/lists/ReadSign';
 import { FigureStrip } from '@/components/rows/FigureStrip';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyScroll } from '@/components/screens/ReplyScroll';
@@ -36,7 +37,8 @@ export default function DryerDiagramDetail() {
   const id_PhongSay = batches[0]?.detail.id_PhongSay || phong.id_PhongSay;
   const isOther = id_PhongSay !== phong.id_PhongSay;
   const rooms = useReply(isOther ? loadListDryerRooms() : undefined, { reloads: false });
-  const room = isOther ? rooms.reply?.find(other => other.id_PhongSay === id_PhongSay) : phong;
+  const own = rooms.reply?.find(other => other.id_PhongSay === id_PhongSay);
+  const room = isOther && rooms.state !== 'loaded' ? undefined : (own ?? phong);
 
   const count = batches.flatMap(({ items }) => items).reduce((sum, { soLuongNhap }) => sum + soLuongNhap, 0);
   return (
@@ -68,6 +70,7 @@ export default function DryerDiagramDetail() {
           )
         }
       </ReplyScroll>
+      {!room && <ReadSign of={rooms} label={Strings.screens.dryer.room} />}
       {room && (
         <ButtonBar
           buttons={[

@@ -60,7 +60,9 @@ export default function DryerRoomVisualReport() {
               {chartsOf(reply).map(([title, figure]) => (
                 <View key={title} style={[commonStyles.card, styles.chart]}>
                   <InfoRow name={title} />
-                  <FigureChart figure={figure} />
+                  <View style={styles.figure}>
+                    <FigureChart figure={figure} />
+                  </View>
                 </View>
               ))}
             </View>
@@ -75,5 +77,6 @@ export default function DryerRoomVisualReport() {
 
 const styles = StyleSheet.create({
   charts: { gap: scaleSize(12), padding: scaleSize(12) },
+  figure: { paddingHorizontal: scaleSize(10) },
   chart: { gap: scaleSize(10), overflow: 'hidden', paddingBottom: scaleSize(10) },
 });

@@ -54,6 +54,13 @@ test('a delivery is received by the tags of its machines, which can be added and
   await confirm();
   await read(page, 'Máy chủ bận');
   await expect(note).toHaveValue('Thiếu chân vịt');
+  // Closed by mistake, it still isn't lost.
+  camera.show();
+  await press(page, 'Đóng');
+  await button(page, 'Quay lại').last().click();
+  await press(page, 'Ở lại');
+  camera.show('TS-0003');
+  await expect(note).toHaveValue('Thiếu chân vịt');
   await confirm();
   await read(page, 'Đã thêm tài sản vào biên bản');
   // It is on the record by now, and isn't offered again.

@@ -26,7 +26,8 @@ interface Props {
   button: string;
   /** Of the button, where its colour is settled elsewhere. */
   fill?: string;
-  onSave: (text: string) => void;
+  /** Where it is sent, it resolves to whether it was stored. */
+  onSave: (text: string) => void | Promise<boolean>;
   /** Above the field, such as texts that are often needed. */
   renderOffers?: (text: string, choose: (text: string) => void) => ReactNode;
 }
@@ -39,23 +40,29 @@ export function TextSheet({ visible, onClose, title, about, text: saved = '', on
   const [draft, setDraft] = useState({ about, saved, text: saved, handedOver: false });
   const isOurs = draft.about === about && draft.saved === saved;
   useUnsaved(isOurs && draft.text !== saved && !draft.handedOver);
+  const hand = async (text: string) => {
+    const sent = { about, saved, text, handedOver: true };
+    setDraft(sent);
+    const isStored = await onSave(text);
+    if (isStored === undefined) return;
+    const next = { ...sent, text: isStored ? saved : text, handedOver: false };
+    setDraft(held => (held === sent ? next : held));
+  };
   return (
     <BottomSheet visible={visible} title={title} onClose={onClose}>
       <Field
         {...field}
         text={isOurs ? draft.text : saved}
         onChange={text => setDraft({ about, saved, text, handedOver: false })}
-        onSave={text => {
-          setDraft(held => ({ ...held, handedOver: true }));
-          onSave(text);
-        }}
+        onSave={text => void hand(text)}
       />
     </BottomSheet>
   );
 }
 
-type FieldProps = Omit<Props, 'visible' | 'title' | 'onClose' | 'about' | 'text'> & {
+type FieldProps = Omit<Props, 'visible' | 'title' | 'onClose' | 'about' | 'text' | 'onSave'> & {
   text: string;
+  onSave: (text: string) => void;
   onChange: (text: string) => void;
 };
 

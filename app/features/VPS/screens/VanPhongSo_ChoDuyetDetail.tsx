@@ -67,6 +67,7 @@ export default function VPSPendingDetailView() {
       ),
     );
     if (!well) doubt(shown.reload);
+    return well;
   };
   const press = async (offered: OfferedButton) => {
     if (offered.key === FORWARD || offered.key === REFUSE) setAsked(offered);
@@ -109,7 +110,7 @@ export default function VPSPendingDetailView() {
         fill={AppColors.orangeMVA}
         onSave={ghiChu => {
           close();
-          if (asked) void act(asked, { ghiChu });
+          return asked && act(asked, { ghiChu });
         }}
       />
     </FeatureScreen>

@@ -46,8 +46,10 @@ export function AssetScan({ record, count, isHeld, note, take }: Props) {
     );
   const confirm = async (ghiChu: string) => {
     setOpen(false);
-    // After a failure it is back with what was typed.
-    if (asset && !(await take({ ...asset, ghiChu }, asset))) setOpen(true);
+    const isTaken = !asset || (await take({ ...asset, ghiChu }, asset));
+    // It is back with what was typed.
+    if (!isTaken) setOpen(true);
+    return isTaken;
   };
   return (
     <GatherScreen slice={DeviceSlice} title="Thêm tài sản" count={count} onCode={look}>
@@ -60,7 +62,7 @@ export function AssetScan({ record, count, isHeld, note, take }: Props) {
         text={note}
         placeholder="Ghi chú tiếp nhận"
         button="Xác nhận"
-        onSave={text => void confirm(text)}
+        onSave={confirm}
       />
     </GatherScreen>
   );

@@ -4,7 +4,7 @@ import { changeButtons } from '@/components/criteria/changeButtons';
 import { SheetScreen } from '@/components/criteria/SheetScreen';
 import { TextSheet } from '@/components/layers/TextSheet';
 import { useParams } from '@/navigation/useParams';
-import { dispatch } from '@/store/hooks';
+import { perform } from '@/store/hooks';
 import { isNullOrEmpty } from '@/utils/common';
 import { phrase } from '@/utils/phrase';
 import replaceChiNhanh, { replaceToMay } from '@/utils/shorteners';
@@ -52,7 +52,7 @@ export default function TechnologyOperationCheckDetail() {
         button="Lưu"
         onSave={ghiChu => {
           setRefused(undefined);
-          if (refused) dispatch(take(refused, of.reload, ghiChu));
+          return refused && perform(take(refused, of.reload, ghiChu));
         }}
       />
     </SheetScreen>

@@ -10,7 +10,7 @@ import { TextSheet } from '@/components/layers/TextSheet';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
-import { dispatch } from '@/store/hooks';
+import { dispatch, perform } from '@/store/hooks';
 import { AppColors, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { phrase } from '@/utils/phrase';
@@ -196,8 +196,10 @@ export default function SafetyBookCheck() {
         label="Ghi chú"
         onSave={ghiChu => {
           close();
-          if (check)
-            dispatch(onUpdateMain_SafetyBook(decided(check, STATUS_KET_QUA.NOT_OK, ghiChu.trim()), reload));
+          if (!check) return undefined;
+          return perform(
+            onUpdateMain_SafetyBook(decided(check, STATUS_KET_QUA.NOT_OK, ghiChu.trim()), reload),
+          );
         }}
       />
       <TextSheet
@@ -209,7 +211,7 @@ export default function SafetyBookCheck() {
         about={check?.danhSachKiemTra.length}
         onSave={name => {
           close();
-          dispatch(onAddKhuVuc(id_KiemTra, name.trim(), reload));
+          return perform(onAddKhuVuc(id_KiemTra, name.trim(), reload));
         }}
       />
     </DocumentScreen>

@@ -14,7 +14,7 @@ import { ListBelow } from '@/components/select/entries';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
-import { dispatch } from '@/store/hooks';
+import { dispatch, perform } from '@/store/hooks';
 import { scaleSize } from '@/theme';
 import { isNullOrEmpty } from '@/utils/common';
 import { phrase } from '@/utils/phrase';
@@ -82,7 +82,7 @@ export default function QALeaderDetail() {
   const addCriterion = (tenTieuChi: string) => {
     setAdding(false);
     const { maHang = '' } = data;
-    dispatch(onAddTieuChi({ tenTieuChi: tenTieuChi.trim(), ...MAIN_ERRORS, maHang }, of.reload));
+    return perform(onAddTieuChi({ tenTieuChi: tenTieuChi.trim(), ...MAIN_ERRORS, maHang }, of.reload));
   };
 
   const { tenChiNhanh, tenPhongBan = data.toMay, maHang, ngayKiemTra } = data;

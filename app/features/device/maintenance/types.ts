@@ -2,8 +2,11 @@ import { maybe } from '@/store/sound';
 
 import { sparePart } from '../types';
 
+/** As a text or in milliseconds: what is shown and sent back is what came. */
+const time = maybe(undefined as string | number | undefined);
+
 /** A day on which somebody noted a maintenance. */
-export const notedDate = { thoiGian: '' as string | number };
+export const notedDate = { thoiGian: time };
 export type NotedDate = typeof notedDate;
 
 /** A maintenance of the first version. */
@@ -11,12 +14,12 @@ export const plannedLine = {
   tenTaiSan: '',
   soMay: '',
   id_LichBaoDuong_ChiTiet: 0,
-  ngayKeHoach: '' as string | number,
+  ngayKeHoach: time,
   /** What was done; empty while it waits. */
   noiDung_BaoDuong: '',
   nguoi_ThucHien: '',
-  thoiGianBatDau: maybe('' as string | number),
-  thoiGianHoanThanh: maybe('' as string | number),
+  thoiGianBatDau: time,
+  thoiGianHoanThanh: time,
   ghiChu: '',
 };
 export type PlannedLine = typeof plannedLine;
@@ -31,9 +34,9 @@ export const maintenance = {
   id_NhomTaiSan: 0,
   id_CapBD: 0,
   capBD: '',
-  ngayBaoDuong: '' as string | number,
-  batDauBD: maybe('' as string | number),
-  ketThucBD: maybe('' as string | number),
+  ngayBaoDuong: time,
+  batDauBD: time,
+  ketThucBD: time,
   soLuongYC: 0,
   hoTen_NhanVienBD: '',
   ghiChu: '',

@@ -9,7 +9,7 @@ export const LIST_TRANSFER_TYPE = [
 /** Why nothing can be proposed for the machine now: of several proposals the first one has to be taken up. */
 export function proposalRefusal({ listDeNghi }: Pick<Machine, 'listDeNghi'>, lyDo: string) {
   if (!lyDo.trim()) return 'Vui lòng nhập lý do';
-  const waiting = listDeNghi.find(({ isTiepNhan }) => isTiepNhan === undefined);
+  const waiting = listDeNghi.find(({ isTiepNhan }) => !isTiepNhan);
   if (!waiting) return undefined;
   const type = LIST_TRANSFER_TYPE.find(({ id_LoaiDeNghi }) => id_LoaiDeNghi === waiting.idLoaiDeNghi);
   return type ? `Thiết bị đã được: ${type.tenLoai}` : 'Thiết bị đã được đề nghị';

@@ -2,7 +2,7 @@ import type { Reply } from '@/components/documents/replyNotice';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
-import { maybe, told } from '@/store/sound';
+import { told } from '@/store/sound';
 
 import { DEVICE } from '../endpoints';
 import { DeviceSlice } from '../slice';
@@ -12,8 +12,8 @@ const { reads, sends } = requestsOf(PREFIX, DeviceSlice);
 
 const machine = {
   result: deviceItem,
-  /** What is proposed for it; `isTiepNhan` is missing while nobody has taken that up. */
-  listDeNghi: [{ idLoaiDeNghi: 0, isTiepNhan: maybe('') }],
+  /** What is proposed for it; `isTiepNhan` is empty while nobody has taken that up: missing, no text or a no. */
+  listDeNghi: [{ idLoaiDeNghi: 0, isTiepNhan: undefined as unknown }],
 };
 export type Machine = typeof machine;
 

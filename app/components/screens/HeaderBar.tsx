@@ -50,7 +50,7 @@ interface TitleProps extends Look {
 
 /** A long one takes two lines where buttons leave it little room. */
 export const HeaderTitle = ({ above, children, ...look }: TitleProps) => {
-  const isLong = String(children).length > 22;
+  const isLong = String(children).length > 20;
   return (
     <Text
       style={[styles.title, isLong && styles.long, above && styles.above, { color: colourOf(look) }]}

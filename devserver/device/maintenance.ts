@@ -114,7 +114,9 @@ export const maintenance: Area = accounts => {
       'PUT /zund/api/device/v3/bao-duong/:id': ({ params, body }, user) =>
         go(open(params.id), body.batDauBD, body.ketThucBD, body.ghiChu, user.hoTen),
       'DELETE /zund/api/device/v3/bao-duong/:id': ({ params }) => {
-        open(params.id).parts.forEach(putBack);
+        const { ended, parts: used } = all.find(params.id);
+        // What a finished one used is gone.
+        if (!ended) used.forEach(putBack);
         all.remove(params.id);
         return done('Đã xóa bảo dưỡng');
       },

@@ -40,5 +40,9 @@ test('a maintenance is planned, begun, given its spare parts and completed', asy
   await expect(note).toHaveValue('Dầu còn nửa bình');
   await expect(note).not.toBeEditable();
   await back(page);
-  await expect(row(page, 'Bảo dưỡng cấp 2')).toContainText('Thực hiện');
+  const done = row(page, 'Bảo dưỡng cấp 2');
+  await expect(done).toContainText('Thực hiện');
+  await done.getByRole('button', { name: /^Xóa kế hoạch/ }).click();
+  await press(page, 'Xóa');
+  await expect(done).toHaveCount(0);
 });

@@ -12,6 +12,7 @@ import {
 
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 
+import { IconButton } from '../buttons/IconButton';
 import { Icon } from '../icons/Icon';
 import { WholeText } from '../texts/WholeText';
 import { type State, StateChip } from './StateChip';
@@ -103,7 +104,8 @@ interface InfoListItemProps {
   /** In place of both texts at the right. */
   renderRight?: () => ReactNode;
   onPress?: () => void;
-  onLongPress?: () => void;
+  /** By its sign or a long press; the question before it is the screen's. */
+  remove?: { label: string; onPress: () => void };
   style?: StyleProp<ViewStyle>;
 }
 
@@ -122,10 +124,10 @@ export const InfoListItem = ({
   bottomRightStyle,
   renderRight,
   onPress,
-  onLongPress,
+  remove,
   style,
 }: InfoListItemProps) => (
-  <Row style={[styles.item, style]} activeOpacity={0.6} onPress={onPress} onLongPress={onLongPress}>
+  <Row style={[styles.item, style]} activeOpacity={0.6} onPress={onPress} onLongPress={remove?.onPress}>
     {leftIcon && <View style={[styles.itemIcon, styleLeft]}>{leftIcon}</View>}
     <View style={styles.itemMiddle}>
       <Text style={styles.title}>{title}</Text>
@@ -148,6 +150,15 @@ export const InfoListItem = ({
         </>
       )}
     </View>
+    {remove && (
+      <IconButton
+        icon="trash-outline"
+        label={remove.label}
+        color={AppColors.danger}
+        onPress={remove.onPress}
+        style={styles.remove}
+      />
+    )}
   </Row>
 );
 
@@ -180,6 +191,7 @@ const styles = StyleSheet.create({
   itemIcon: { alignSelf: 'center', marginRight: scaleSize(5) },
   itemMiddle: { flex: 1 },
   itemRight: { alignItems: 'flex-end', marginLeft: scaleSize(10), maxWidth: '50%' },
+  remove: { alignSelf: 'center', marginRight: -scaleSize(6) },
   title: font(13, 'bold'),
   description: AppTexts.aside,
   topRight: { ...font(12, 'regular', AppColors.grey), textAlign: 'right' },

@@ -30,19 +30,20 @@ const levels = [AppColors.deepAccent, AppColors.mangoTango, AppColors.deepPink].
 const rowThat = (remove: (id_BaoDuong_CT: number) => void) =>
   function renderMaintenance({ item: held }: { item: MaintenanceItem }) {
     const { id_BaoDuong_CT, id_CapBD, ketThucBD } = held;
+    const day = formatDate(held.ngayBaoDuong, 'DD/MM/YYYY');
     return (
       <InfoListItem
         title={held.capBD}
         renderDescription={() => (
           <Text style={AppTexts.aside}>
-            Kế hoạch: {formatDate(held.ngayBaoDuong, 'DD/MM/YYYY')}
+            Kế hoạch: {day}
             {ketThucBD !== undefined && `\nThực hiện: ${formatDate(ketThucBD, 'DD/MM/YYYY')}`}
           </Text>
         )}
         topRight={`Phụ tùng: ${formatNumber(held.soLuongYC)}`}
         bottomRight={held.hoTen_NhanVienBD}
         onPress={() => navigate('MantainDetailV2', { id_BaoDuong_CT, id_CapBD })}
-        onLongPress={() => remove(id_BaoDuong_CT)}
+        remove={{ label: `Xóa kế hoạch ${day}`, onPress: () => remove(id_BaoDuong_CT) }}
         style={rowStyles.record}
       />
     );

@@ -28,14 +28,17 @@ async function remove(noted: NotedDate) {
   dispatch(deleteDeviceMantainUpdate(noted, tellAndReload));
 }
 
-const renderDate = ({ item: noted }: { item: NotedDate }) => (
-  <InfoListItem
-    leftIcon={<Icon name="calendar" size={scaleSize(24)} color={AppColors.secondary2} />}
-    title={formatDate(noted.thoiGian, 'DD/MM/YYYY')}
-    onLongPress={() => void remove(noted)}
-    style={rowStyles.record}
-  />
-);
+const renderDate = ({ item: noted }: { item: NotedDate }) => {
+  const day = formatDate(noted.thoiGian, 'DD/MM/YYYY');
+  return (
+    <InfoListItem
+      leftIcon={<Icon name="calendar" size={scaleSize(24)} color={AppColors.secondary2} />}
+      title={day}
+      remove={{ label: `Xóa ${day}`, onPress: () => void remove(noted) }}
+      style={rowStyles.record}
+    />
+  );
+};
 
 /** The days on which somebody noted a maintenance of the machine. */
 export default function MantainUpdate() {

@@ -21,6 +21,9 @@ export function signOf({ tinhTrangSuDung, ketQuaKT }: LaborProtectionItem) {
     : { icon, color: 'orange', state: waits };
 }
 
+/** Empty where it has none. */
+export const positionOf = ({ viTri }: Pick<Equipment, 'viTri'>) => (viTri ? `Số ${viTri}` : '');
+
 /** Which one it is of several that look alike. */
-export const nameOf = ({ tenThietBi, ten_KhuVuc, viTri }: Equipment) =>
-  phrase`${tenThietBi} - ${ten_KhuVuc}, số ${viTri}`;
+export const nameOf = (item: Equipment) =>
+  phrase`${item.tenThietBi} - ${item.ten_KhuVuc}, ${positionOf(item).toLowerCase()}`;

@@ -12,7 +12,7 @@ import { AppMetrics, AppTexts } from '@/theme';
 import { formatDate } from '@/utils/dates';
 
 import { getLaborProtectionDetail, putLaborProtectionDetail } from '../requests';
-import { nameOf, resultOf, usageOf } from '../states';
+import { nameOf, positionOf, resultOf, usageOf } from '../states';
 import type { EquipmentSheet, PeriodicCheck } from '../types';
 
 const renderCheck = ({ item }: { item: PeriodicCheck }) => (
@@ -47,7 +47,7 @@ export default function InfoLaborProtection() {
           { label: 'Tên thiết bị', value: thietBi.tenThietBi },
           { label: 'Đơn vị', value: thietBi.tenDonVi },
           { label: 'Khu vực', value: thietBi.ten_KhuVuc },
-          { label: 'Vị trí', value: `Số ${thietBi.viTri}` },
+          { label: 'Vị trí', value: positionOf(thietBi) || undefined },
           thietBi.tinhTrangSuDung !== undefined && {
             label: 'Tình trạng',
             state: usageOf(thietBi.tinhTrangSuDung),

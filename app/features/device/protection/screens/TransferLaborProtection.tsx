@@ -18,7 +18,7 @@ import {
   getLaborProtectionDetail,
   putLaborProtectionTransfer,
 } from '../requests';
-import { nameOf } from '../states';
+import { nameOf, positionOf } from '../states';
 import type { Area, Equipment, Position, Unit } from '../types';
 
 interface Place {
@@ -27,10 +27,10 @@ interface Place {
   viTri: Position;
 }
 
-const placeOf = ({ donViID, tenDonVi, id_KhuVuc, ten_KhuVuc, viTri }: Equipment): Place => ({
+const placeOf = ({ donViID, tenDonVi, id_KhuVuc, ten_KhuVuc, ...item }: Equipment): Place => ({
   donVi: { donViID, tenDonVi },
   khuVuc: { id_KhuVuc, ten_KhuVuc },
-  viTri: { id_ViTri: viTri, tenViTri: `Số ${viTri}` },
+  viTri: { id_ViTri: item.viTri, tenViTri: positionOf(item) },
 });
 
 /** Moves a piece of equipment to another place. */

@@ -26,10 +26,11 @@ interface Props<Entry> {
 /** The twelve months of a year, with each branch beside the other. */
 export function YearReport<Entry extends OfBranch>({ report, columns, ...rest }: Props<Entry>) {
   const year = report.reply?.result;
+  const branches = useMemo(() => branchesOf(year), [year]);
   const all = useMemo(
     (): WideColumn<Month>[] => [
-      namesOf('Tháng', 20, month => `Tháng ${month}`, 'Cả năm'),
-      ...branchesOf(year).flatMap(({ tenChiNhanh, entriesOf }) =>
+      namesOf('Tháng', 20, month => `Tháng ${month}`, branches.length ? 'Cả năm' : undefined),
+      ...branches.flatMap(({ tenChiNhanh, entriesOf }) =>
         columns.map(({ title, width, of }): WideColumn<Month> => {
           const textOf = (entries: Entry[]) =>
             entries.length ? formatNumberWithoutDecimal(sumOf(entries, of)) : '';
@@ -41,7 +42,7 @@ export function YearReport<Entry extends OfBranch>({ report, columns, ...rest }:
         }),
       ),
     ],
-    [year, columns],
+    [branches, columns],
   );
-  return <WideReport {...rest} report={report} columns={all} rows={all.length > 1 ? MONTHS : []} />;
+  return <WideReport {...rest} report={report} columns={all} rows={branches.length ? MONTHS : []} />;
 }

@@ -3,7 +3,7 @@ import type { ComponentProps, ReactNode } from 'react';
 import { emptyTextOf } from '@/components/hooks/useReply';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { type WideColumn, WideTable } from '@/components/tables/WideTable';
-import { AppColors } from '@/theme';
+import { AppColors, inkOn } from '@/theme';
 
 import { ReportDeviceSlice } from './slice';
 import type { ReadReport } from './TableReport';
@@ -38,6 +38,6 @@ export const namesOf = <Row,>(
   total?: string,
 ): WideColumn<Row> => ({
   ...{ title, width, text, total, bold: true, headColor: AppColors.deepAccent },
-  color: () => AppColors.white,
+  color: () => inkOn(AppColors.deepAccent),
   background: () => AppColors.deepAccent,
 });

@@ -59,6 +59,8 @@ test('a delivery is received by the tags of its machines, which can be added and
   await press(page, 'Đóng');
   await button(page, 'Quay lại').last().click();
   await press(page, 'Ở lại');
+  // Only then the scanner takes it for shown anew.
+  await page.waitForTimeout(2500);
   camera.show('TS-0003');
   await expect(note).toHaveValue('Thiếu chân vịt');
   await confirm();

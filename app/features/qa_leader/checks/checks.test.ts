@@ -1,6 +1,7 @@
+import { checkGrade } from '@/components/criteria/grade';
+
 import type { CheckedItem, CheckedUnit } from '../types';
 import { chosen, itemsOf, newCheck, noChoices, refusals, teamsOf } from './choices';
-import { checkGrade } from './grade';
 import { monthsOf } from './months';
 import { headOf, refuseCount, resultForm, rowsOf, solvedBy } from './results';
 import { type CheckResults, checkResults } from './types';

@@ -1,4 +1,4 @@
-import { sectionsBy } from '@/utils/sectionsBy';
+import { inMonths } from '@/components/criteria/months';
 
 import type { MonthRow } from './types';
 
@@ -11,8 +11,6 @@ const orderOf = (month: string) => Number(month.slice(3) + month.slice(0, 2));
 
 /** The latest month first, and in each the branches before the others. */
 export const monthsOf = (rows: readonly MonthRow[]) =>
-  sectionsBy(
-    [...rows.filter(row => !isOther(row)), ...rows.filter(isOther)],
-    ({ thangKiemTra }) => thangKiemTra,
-    ({ thangKiemTra }) => `Tháng ${thangKiemTra}`,
-  ).sort((a, b) => orderOf(b.key) - orderOf(a.key));
+  inMonths([...rows.filter(row => !isOther(row)), ...rows.filter(isOther)]).sort(
+    (a, b) => orderOf(b.key) - orderOf(a.key),
+  );

@@ -1,3 +1,4 @@
+import { checkMonth } from '@/components/criteria/months';
 import { checkPhoto, type Member, member } from '@/components/criteria/records';
 import { maybe } from '@/store/sound';
 import type { Photo } from '@/utils/photos';
@@ -7,10 +8,8 @@ import { type CauseSolution, message } from '../types';
 /** 2 as the reports ask for them, 3 as they are made; the back end takes both. */
 export type CheckKind = 2 | 3;
 
-const monthRow = { donViID: 0, tenDonVi: '', thangKiemTra: '', tongSo: 0 };
-/** How many checks a branch had in a month. */
-export type MonthRow = typeof monthRow;
-export const monthRows = { results: [monthRow] };
+export type MonthRow = typeof checkMonth;
+export const monthRows = { results: [checkMonth] };
 
 const checkRow = {
   id_KiemTra: 0,

@@ -1,0 +1,13 @@
+import { sectionsBy } from '@/utils/sectionsBy';
+
+/** How many checks a branch had in a month. */
+export const checkMonth = { donViID: 0, tenDonVi: '', thangKiemTra: '', tongSo: 0 };
+export type CheckMonth = typeof checkMonth;
+
+/** As the back end orders them. */
+export const inMonths = <Month extends CheckMonth>(rows: readonly Month[]) =>
+  sectionsBy(
+    rows,
+    ({ thangKiemTra }) => thangKiemTra,
+    ({ thangKiemTra }) => `Tháng ${thangKiemTra}`,
+  );

@@ -18,7 +18,7 @@ const common = [16];
 /** The home tiles of those who try the app. Everybody else has a sewing worker's. */
 const granted: Record<string, Account['functions']> = {
   QEL000001: 'all',
-  QEL000102: [6, 12, 3, 14, 26, 19, 24, 28],
+  QEL000102: [6, 12, 3, 14, 26, 19, 24, 28, 31],
   QEL000203: [10, 3, 14],
   QEL000304: [13, 17, 12, 29, 14],
   QEL000422: [6, 14, 15],

@@ -1,22 +1,43 @@
 import type { Page } from '@playwright/test';
 
-import { back, button, expect, openScreen, people, press, read, signIn, test } from './app';
+import { back, button, expect, people, press, read, row, signIn, test } from './app';
 import { addPhoto, figure, judge } from './criteria';
 
-const open = (page: Page, id_KiemTra?: number) =>
-  openScreen(page, 'TechnologyOperationCheckDetail', {
-    data: {
-      ...{ idLoaiKiem: 2, id_KiemTra, isAdd: !id_KiemTra, donViID: 101, phongBanId: 45, maHang: 'AK-2201' },
-      ...{ tenChiNhanh: 'Xưởng may Bình Minh', tenPhongBan: 'Tổ may 05' },
-    },
-  });
+const openChecks = async (page: Page, kind: string) => {
+  await press(page, /Kỹ thuật - Công nghệ/i);
+  await press(page, kind);
+};
+const pick = (page: Page, name: string) => page.getByRole('radio', { name, exact: true }).click();
+/** The checks of a branch in the month that stands first. */
+const branch = (page: Page, name: string) => row(page, new RegExp(`^Xưởng ${name}`)).first();
+
+/** The check that waits for its approval. */
+async function openFinished(page: Page) {
+  await openChecks(page, 'Kiểm tra thao tác');
+  await branch(page, 'Bình Minh').click();
+  await row(page, 'C Chuyền may 5').click();
+}
 
 test('a new check is stored once though its answer got lost, with the photo and whose work it was', async ({
   page,
   backEnd,
 }) => {
   await signIn(page, people.inspector);
-  await open(page);
+  await openChecks(page, 'Kiểm tra thao tác');
+  const before = Number(/\d+/.exec((await branch(page, 'Bình Minh').textContent())!));
+  await press(page, 'Tạo lần kiểm tra');
+  await press(page, 'Kiểm tra');
+  await read(page, 'Bạn chưa chọn chi nhánh');
+  await pick(page, 'Xưởng Bình Minh');
+  await pick(page, 'Chuyền may 5');
+  await pick(page, 'AK-2201');
+  // What another team sews is another matter.
+  await pick(page, 'Chuyền may 1');
+  await press(page, 'Kiểm tra');
+  await read(page, 'Bạn chưa chọn mã hàng');
+  await pick(page, 'Chuyền may 5');
+  await pick(page, 'AK-2201');
+  await press(page, 'Kiểm tra');
   await judge(page, 'Máy móc lắp đặt đủ', 'Đạt');
   await press(page, 'So mép trước khi may');
   await page.getByRole('textbox', { name: 'Ghi chú' }).fill('Lệch mép 3 mm');
@@ -44,16 +65,17 @@ test('a new check is stored once though its answer got lost, with the photo and 
   await expect(page.getByText('QEL000413 - Lý Thu Sương')).toBeVisible();
   await expect(button(page, 'Ảnh 1')).toBeVisible();
 
+  await back(page);
+  await expect(branch(page, 'Bình Minh')).toContainText(String(before + 1));
+  await branch(page, 'Bình Minh').click();
+  for (const check of ['A Chuyền may 1', 'B Chuyền may 2', 'E Chuyền may 5', 'D Chuyền may 5'])
+    await expect(row(page, check)).toBeVisible();
+  await row(page, 'D Chuyền may 5').click();
   await press(page, 'Xóa');
   await expect(page.getByText('BẠN CÓ CHẮC CHẮN MUỐN XÓA')).toBeVisible();
   await press(page, 'Xác nhận');
-  await expect(button(page, 'Xóa')).toHaveCount(0);
-  for (const id of [2, 3]) {
-    await open(page, id);
-    await read(page, 'Không tìm thấy lần kiểm tra này');
-    await expect(figure(page, 'Tổng kiểm: chưa rõ')).toBeVisible();
-    await back(page);
-  }
+  await expect(row(page, 'D Chuyền may 5')).toHaveCount(0);
+  await expect(row(page, 'E Chuyền may 5')).toBeVisible();
 });
 
 test('a check is refused with a reason, corrected though saving failed first, and approved twice', async ({
@@ -62,7 +84,7 @@ test('a check is refused with a reason, corrected though saving failed first, an
   backEnd,
 }) => {
   await signIn(manager, people.manager);
-  await open(manager, 1);
+  await openFinished(manager);
   await press(manager, 'Từ chối');
   await press(manager, 'Lưu');
   await expect(manager.getByText('Hãy cho biết lý do từ chối')).toBeVisible();
@@ -72,7 +94,7 @@ test('a check is refused with a reason, corrected though saving failed first, an
   await expect(button(manager, 'Xác nhận')).toHaveCount(0);
 
   await signIn(page, people.inspector);
-  await open(page, 1);
+  await openFinished(page);
   await expect(page.getByText('Xem lại việc cắt chỉ')).toBeVisible();
   await press(page, 'Xóa');
   await press(page, 'Xác nhận');
@@ -95,11 +117,60 @@ test('a check is refused with a reason, corrected though saving failed first, an
   await expect(button(page, 'Cập nhật')).toHaveCount(0);
 
   await back(manager);
-  await open(manager, 1);
+  await row(manager, 'D Chuyền may 5').click();
   for (const step of ['Duyệt 1 kiểm tra thao tác', 'Duyệt 2 kiểm tra thao tác']) {
     await press(manager, 'Xác nhận');
     await button(manager, 'Xác nhận').last().click();
     await expect(manager.getByText(step, { exact: true })).toBeVisible();
   }
   await expect(button(manager, 'Xác nhận')).toHaveCount(0);
+});
+
+test('the devices in use at a branch are checked, with photos', async ({ page, backEnd }) => {
+  await signIn(page, people.manager);
+  await openChecks(page, 'Kiểm tra cải tiến và ứng dụng TBCN');
+  await press(page, 'Tạo lần kiểm tra');
+  await pick(page, 'Xưởng Sông Hậu');
+  await press(page, 'Kiểm tra');
+  await judge(page, 'Đóng túi - Dưỡng định vị túi', 'Đạt');
+  await judge(page, 'Cuốn lai - Cữ cuốn lai 15 mm', 'Không đạt');
+  await addPhoto(page);
+  await page.getByRole('textbox', { name: 'Ghi chú' }).fill('Cữ bị mòn');
+  backEnd.fault('POST /zund/api/technology/checks', { status: 500, message: 'Máy chủ bận', times: 1 });
+  await press(page, 'Lưu');
+  await read(page, 'Máy chủ bận');
+  await press(page, 'Lưu');
+  await read(page, 'Lưu kết quả thành công');
+  await expect(figure(page, 'Kết quả: 50%')).toBeVisible();
+
+  // What is stored goes up again with the next photo, and neither is doubled.
+  await press(page, 'Cập nhật');
+  const library = page.waitForEvent('filechooser');
+  await press(page, 'Thêm ảnh');
+  await press(page, 'Chọn từ thư viện');
+  await (await library).setFiles('app/assets/images/app_icon.png');
+  await expect(button(page, 'Ảnh 2')).toBeVisible();
+  await expect(button(page, 'Thêm ảnh')).toHaveCount(0);
+  await press(page, 'Lưu');
+  await read(page, 'Lưu kết quả thành công');
+
+  await back(page);
+  await branch(page, 'Sông Hậu').click();
+  await row(page, 'E 1. Trần Thu Hà').click();
+  await expect(page.getByText('Cữ bị mòn')).toBeVisible();
+  await expect(button(page, /^Ảnh \d/)).toHaveCount(2);
+});
+
+test('a video of an operation is found by its cluster, and played', async ({ page }) => {
+  await signIn(page, people.inspector);
+  await openChecks(page, 'Kho video thao tác nhanh');
+  await press(page, /Cạp/);
+  await press(page, /Tra cạp/);
+  const video = page.locator('video');
+  await expect
+    .poll(() => video.evaluate(({ currentTime }: HTMLVideoElement) => currentTime))
+    .toBeGreaterThan(0);
+  await press(page, 'Đóng');
+  await expect(video).toHaveCount(0);
+  await expect(row(page, /Đóng dây lưng/)).toBeVisible();
 });

@@ -1,94 +1,46 @@
 import type * as app from '@/features/technology/requests';
-import type { BTN_TECH, CheckResults } from '@/features/technology/types';
+import { type BTN_TECH, type CheckKind, OPERATIONS } from '@/features/technology/types';
+import { sectionsBy } from '@/utils/sectionsBy';
 
 import { type Area, type ReplyTo, withRight } from '../area';
 import { listOf } from '../calendar/entries';
-import { colleagues, type Person } from '../company';
-import { day } from '../demo';
+import { colleagues, departments, type Person, units } from '../company';
+import { written } from '../demo';
 import { Refusal } from '../http';
-import { records } from '../records';
+import { sewn } from '../quality/catalogue';
 import { keep } from '../uploads';
+import { criteriaOf, videos } from './catalogue';
+import { type Check, inventedChecks, percentOf } from './checks';
 
-const criteria = Object.entries({
-  'Công tác chuẩn bị': ['Họp triển khai mã hàng', 'Máy móc lắp đặt đủ', 'Bán thành phẩm theo bó'],
-  'Thao tác chuẩn': [
-    'Đặt bán thành phẩm trong tầm tay',
-    'So mép trước khi may',
-    'Lấy hàng bằng hai tay',
-    'Cắt chỉ hai đầu',
-    'Không tháo bó, không chọn hàng',
-  ],
-}).flatMap(([nhomTieuChi, names], group) =>
-  names.map((tenTieuChi, place) => ({ id_TieuChi: 10 * (group + 1) + place, nhomTieuChi, tenTieuChi })),
-);
-
-/** A result as the app posts it. */
-interface Result {
-  id_TieuChi: number;
-  ketQua: number;
-  ghiChu: string;
-  noiDungKhacPhuc: string;
-  nhanVienSelected: { ID: number; maNS: string; hoTen: string };
-}
-
-interface Check {
-  id_KiemTra: number;
-  phongBanId: number;
-  trangThai_Id: number;
-  createdUser: string;
-  results: Result[];
-  files: CheckResults['files'];
-  log: CheckResults['log'];
-}
-
-const filledIn = { right: 'technologyAdd', buttons: ['UPDATE', 'FINISH', 'DELETE'] };
+const makers = ['technologyAdd', 'technologyAdmin'];
+const filledIn = { rights: makers, buttons: ['UPDATE', 'FINISH', 'DELETE'] };
 /** By a check's state, who goes on with it, and how. */
-const next: Record<number, { right: string; buttons: string[] } | undefined> = {
+const next: Record<number, { rights: string[]; buttons: string[] } | undefined> = {
   0: filledIn,
-  1: { right: 'technologyAdmin', buttons: ['HUY_DUYET_1', 'DUYET_1'] },
+  1: { rights: ['technologyAdmin'], buttons: ['HUY_DUYET_1', 'DUYET_1'] },
   2: filledIn,
-  3: { right: 'technologyAdmin', buttons: ['HUY_DUYET_2', 'DUYET_2'] },
+  3: { rights: ['technologyAdmin'], buttons: ['HUY_DUYET_2', 'DUYET_2'] },
   4: filledIn,
 };
+/** Improvements need no approval: they can be changed at any time. */
+const stepOf = ({ idLoaiKiem, trangThai_Id }: Check) =>
+  idLoaiKiem === OPERATIONS ? next[trangThai_Id] : filledIn;
 
-const sewer = colleagues.find(({ phongBanID }) => phongBanID === 45)!;
-const finished: Check = {
-  id_KiemTra: 1,
-  phongBanId: 45,
-  trangThai_Id: 1,
-  createdUser: 'QEL000429',
-  results: criteria.slice(0, 6).map(({ id_TieuChi }, place) => ({
-    ...{
-      id_TieuChi,
-      ketQua: Number(place !== 4),
-      ghiChu: place === 4 ? 'Lệch mép 3 mm' : '',
-      noiDungKhacPhuc: '',
-    },
-    nhanVienSelected: { ID: place === 4 ? sewer.maNS_ID : -1, maNS: sewer.maNS, hoTen: sewer.hoTen },
-  })),
-  files: [
-    {
-      ...{ id: '1', id_TieuChi: 21, type_Action: 'ERROR', mime: 'image/png' },
-      ...{ fileUri: 'posts/So mép.png', fileName: '1@21@ERROR@So mép.png' },
-    },
-  ],
-  log: [
-    {
-      tenTrangThai: 'Hoàn thành kiểm tra thao tác',
-      ghiChu: '',
-      createdUser: 'QEL000429',
-      createdAt: day(-1),
-    },
-  ],
+const buttonsOf = (check: Check, user: Person) => {
+  const { rights = [], buttons = [] } = stepOf(check) ?? {};
+  return rights.some(right => user.permissions.includes(right)) ? buttons : [];
 };
 
-/** Checks of how garments are sewn. */
+const unitOf = ({ donViID }: Check) => units.find(unit => unit.donViID === donViID)!;
+const monthOf = ({ ngayKiemTra }: Check) => ngayKiemTra.slice(3);
+
+/** Checks of how garments are sewn, and videos of how they should be. */
 export const technology: Area = () => {
-  const checks = records([finished], 'id_KiemTra', 'TECH_404', 'Không tìm thấy lần kiểm tra này');
-  const buttonsOf = (check: Check, user: Person) => {
-    const { right = '', buttons = [] } = next[check.trangThai_Id] ?? {};
-    return user.permissions.includes(right) ? buttons : [];
-  };
+  const checks = inventedChecks();
+  const ofKind = (kind: string) =>
+    checks.all
+      .filter(({ idLoaiKiem }) => String(idLoaiKiem) === kind)
+      .sort((a, b) => b.updatedAt.localeCompare(a.updatedAt));
   /** The check, if the user may do that with it just now. */
   const mayDo = (id: unknown, button: BTN_TECH, user: Person) => {
     const check = checks.find(id);
@@ -98,9 +50,42 @@ export const technology: Area = () => {
   };
 
   return {
-    rights: ['technologyAdd', 'technologyAdmin'],
+    rights: makers,
     holders: { QEL000102: ['technologyAdd'] },
+    functions: [
+      { id: 31, stt: 31, name: 'Kỹ thuật - Công nghệ', screen: 'TechnologyMainMenu' },
+      { id: 32, stt: 32, name: 'Kiểm tra nội bộ', screen: 'TechnologyInternalCheck' },
+    ],
     routes: {
+      'GET /zund/api/technology/months': ({ query }): ReplyTo<typeof app.get_KTTT_Main> => ({
+        results: sectionsBy(ofKind(query.idLoaiKiem), check => `${monthOf(check)} ${check.donViID}`).map(
+          ({ data }) => {
+            const { donViID, tenDonVi, maDonVi: maChiNhanh_NSTL } = unitOf(data[0]);
+            const thangKiemTra = monthOf(data[0]);
+            return { donViID, tenDonVi, maChiNhanh_NSTL, thangKiemTra, tongSo: data.length };
+          },
+        ),
+      }),
+      'GET /zund/api/technology/checks': ({ query }): ReplyTo<typeof app.get_KTTT_ListKiemTraByDonViID> => ({
+        results: ofKind(query.idLoaiKiem)
+          .filter(check => String(check.donViID) === query.donViID && monthOf(check) === query.thangKiemTra)
+          .map(check => ({
+            ...{ id_KiemTra: check.id_KiemTra, ngayKiemTra: check.ngayKiemTra, donViID: check.donViID },
+            ...{ maDonVi: unitOf(check).maDonVi, phongBanId: check.phongBanId },
+            tenPhongBan:
+              departments.find(({ phongBanID }) => phongBanID === check.phongBanId)?.tenPhongBan ?? '',
+            ...{ maHang: check.maHang, id_MaHang: check.id_MaHang, ketQua: percentOf(check) },
+            ...{ updatedUser: check.by.hoTen, updatedAt: check.updatedAt },
+          })),
+      }),
+      'GET /zund/api/technology/items': ({ query }): ReplyTo<typeof app.getDS_MaHang_By_PB> => ({
+        dsMaHang: sewn
+          .filter(({ phongBanID }) => String(phongBanID) === query.phongban)
+          .map(({ item }) => ({ maHang: item.maHang, id_MaHang: item.maHang_ID })),
+      }),
+      'GET /zund/api/technology/videos': (): ReplyTo<typeof app.onGetVideoThaoTacNhanh> => ({
+        results: videos,
+      }),
       'GET /zund/api/technology/checks/results': (
         { query },
         user,
@@ -108,10 +93,10 @@ export const technology: Area = () => {
         const check = query.idKiemTra === '0' ? undefined : checks.find(query.idKiemTra);
         const found = (id: number) => check?.results.find(({ id_TieuChi }) => id_TieuChi === id);
         return {
-          results: criteria.map(criterion => {
+          results: criteriaOf[Number(query.idLoaiKiem) as CheckKind].map(criterion => {
             const { ketQua, ghiChu = '', noiDungKhacPhuc = '' } = found(criterion.id_TieuChi) ?? {};
-            const { id_KiemTra = 0, createdUser = '' } = check ?? {};
-            return { ...criterion, ketQua, ghiChu, noiDungKhacPhuc, id_KiemTra, createdUser };
+            const { id_KiemTra = 0, by } = check ?? {};
+            return { ...criterion, ketQua, ghiChu, noiDungKhacPhuc, id_KiemTra, createdUser: by?.maNS ?? '' };
           }),
           files: check?.files ?? [],
           nhanSuToMay: colleagues
@@ -127,15 +112,19 @@ export const technology: Area = () => {
         };
       },
       'POST /zund/api/technology/checks': withRight(
-        'technologyAdd',
+        makers,
         ({ body }, user): ReplyTo<typeof app.onKTTT_UpdateKetQua> => {
           const isNew = body.id_KiemTra === '0';
           const check: Check = isNew
             ? {
-                ...{ id_KiemTra: checks.newId(), phongBanId: Number(body.phongBanId), trangThai_Id: 0 },
-                ...{ createdUser: user.maNS, results: [], files: [], log: [] },
+                ...{ id_KiemTra: checks.newId(), idLoaiKiem: Number(body.id_LoaiKiem) as CheckKind },
+                ...{ donViID: Number(body.donViID), phongBanId: Number(body.phongBanId) },
+                ...{ maHang: body.maHang, id_MaHang: Number(body.id_MaHang), trangThai_Id: 0, by: user },
+                ...{ ngayKiemTra: written(Date.now()).slice(0, 10), updatedAt: '' },
+                ...{ results: [], files: [], log: [] },
               }
             : mayDo(body.id_KiemTra, 'UPDATE', user);
+          check.updatedAt = new Date().toISOString();
           // They replace what there was: stored photos come again, under the names they have.
           check.results = JSON.parse(body.dataPost);
           check.files = listOf<File>(body.files).map((file, place) => {

@@ -4,10 +4,9 @@ import { ideas } from './ideas';
 import { report } from './report';
 import { smartGuard } from './smartGuard';
 import { surveys } from './survey';
-import { technology } from './technology';
 
 /**
  * Areas the company has but the app doesn't yet: their tiles, tabs and notifications are there and say so when
  * opened. Whoever builds one moves its file into the manifest of the new feature.
  */
-export const planned: Feature[] = [gemba, ideas, report, smartGuard, surveys, technology];
+export const planned: Feature[] = [gemba, ideas, report, smartGuard, surveys];

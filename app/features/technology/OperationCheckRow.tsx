@@ -3,7 +3,7 @@ import { type Detail, detailsOf } from '@/components/criteria/detailsOf';
 import { verdictOf } from '@/components/criteria/tally';
 import type { EditRow } from '@/components/lists/useEditedRows';
 
-import { isFilled } from './results';
+import { isFilled, titleOf } from './results';
 import type { CheckCriterionRow, CheckResults } from './types';
 
 const photos = { limit: 3, size: { side: 800 } };
@@ -20,7 +20,7 @@ export const OperationCheckRow = (
   edit: EditRow<CheckCriterionRow> | undefined,
   { nhanSuToMay: team }: CheckResults,
 ) => (
-  <CriterionRow title={row.tenTieuChi} {...verdictOf(row, edit)} opens={row.ketQua === 0 || isFilled(row)}>
+  <CriterionRow title={titleOf(row)} {...verdictOf(row, edit)} opens={row.ketQua === 0 || isFilled(row)}>
     {detailsOf(row, edit, [{ label: 'Nhân sự may', member: 'nhanVienSelected', team }, ...details])}
   </CriterionRow>
 );

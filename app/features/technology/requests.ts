@@ -11,12 +11,22 @@ import { TechnologySlice } from './slice';
 import {
   type CheckCriterionRow,
   type CheckedTeam,
+  type CheckKind,
   checkResults,
+  itemsOfTeam,
+  type ListedChecks,
+  listedChecks,
+  months,
   PREFIX,
   savedCheck,
   type StatusChange,
+  videos,
 } from './types';
 
+const TECH_KTTT_MAIN = main('technology/months');
+const TECH_KTTT_LIST_KIEM_TRA = main('technology/checks');
+const TECH_LIST_MAHANG_BY_PB = main('technology/items');
+const TECH_KTTT_VIDEO_THAO_TAC_NHANH = main('technology/videos');
 const TECH_KTTT_KET_QUA = main('technology/checks/results');
 const TECH_KTTT_UPDATE_KET_QUA = main('technology/checks');
 const TECH_KTTT_DELETE_KET_QUA = main('technology/checks/{id_KiemTra}');
@@ -24,10 +34,28 @@ const TECH_KTTT_UPDATE_TRANG_THAI = main('technology/checks/status');
 
 const { reads, sends } = requestsOf(PREFIX, TechnologySlice);
 
+export const get_KTTT_Main = reads('TECHNOLOGY_KTTT_MAIN', (idLoaiKiem: CheckKind) =>
+  told(months, request(TECH_KTTT_MAIN, 'get', { idLoaiKiem })),
+);
+
+export const get_KTTT_ListKiemTraByDonViID = reads(
+  'TECHNOLOGY_KTTT_LIST_KIEMTRA',
+  ({ idLoaiKiem, donViID, thangKiemTra }: ListedChecks) =>
+    told(listedChecks, request(TECH_KTTT_LIST_KIEM_TRA, 'get', { idLoaiKiem, donViID, thangKiemTra })),
+);
+
+export const getDS_MaHang_By_PB = reads('TECHNOLOGY_DS_MA_HANG_BY_PB', (phongban: number) =>
+  told(itemsOfTeam, request(TECH_LIST_MAHANG_BY_PB, 'get', { phongban })),
+);
+
+export const onGetVideoThaoTacNhanh = reads('TECHNOLOGY_VIDEO_THAO_TAC_NHANH', () =>
+  told(videos, request(TECH_KTTT_VIDEO_THAO_TAC_NHANH)),
+);
+
 /** A check, or with the id 0 the criteria of one that is yet to be made. */
 export const get_KTTT_KetQuaKiemTra = reads(
   'TECHNOLOGY_KTTT_KET_QUA',
-  (query: { idLoaiKiem: number; idKiemTra: number; phongBanID: number }) =>
+  (query: { idLoaiKiem: CheckKind; idKiemTra: number; phongBanID: number }) =>
     told(checkResults, request(TECH_KTTT_KET_QUA, 'get', query)),
 );
 

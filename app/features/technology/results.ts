@@ -5,24 +5,37 @@ import dayjs from '@/utils/dates';
 import { checkAnd_GetNumber } from '@/utils/numbers';
 import { phrase } from '@/utils/phrase';
 
-import type { CheckCriterionRow, CheckedTeam, CheckResults } from './types';
+import {
+  type CheckCriterionRow,
+  type CheckedTeam,
+  type CheckKind,
+  type CheckResults,
+  IMPROVEMENTS,
+} from './types';
 
 export const idOf = ({ id_TieuChi }: CheckCriterionRow) => id_TieuChi;
 export const sectionOf = ({ nhomTieuChi }: CheckCriterionRow) => nhomTieuChi;
+
+export const titleOf = ({ tenTieuChi, tenTieuChiPhu }: CheckCriterionRow) =>
+  phrase`${tenTieuChi} - ${tenTieuChiPhu}`;
 
 /** The criteria of a new check may tell that there is one already. */
 export const storedId = ({ results }: CheckResults) =>
   results.find(({ id_KiemTra }) => id_KiemTra > 0)?.id_KiemTra;
 
-export const rowsOf = ({ results, files, selectedNhanSuLoi }: CheckResults): CheckCriterionRow[] =>
+export const rowsOf = (
+  { results, files, selectedNhanSuLoi }: CheckResults,
+  kind: CheckKind,
+): CheckCriterionRow[] =>
   results.map(criterion => {
     const isItsOwn = ({ id_TieuChi }: { id_TieuChi: number }) => id_TieuChi === criterion.id_TieuChi;
-    const photos = (kind: string) =>
-      files.filter(photo => isItsOwn(photo) && photo.type_Action === kind).map(asPhoto);
+    const photos = files.filter(isItsOwn);
+    const photosOf = (set: string) => photos.filter(({ type_Action }) => type_Action === set).map(asPhoto);
     return {
       ...criterion,
-      files: photos('ERROR'),
-      files_KhacPhuc: photos('REPAIR'),
+      // Improvements have one set, without a name.
+      files: kind === IMPROVEMENTS ? photos.map(asPhoto) : photosOf('ERROR'),
+      files_KhacPhuc: kind === IMPROVEMENTS ? [] : photosOf('REPAIR'),
       nhanVienSelected: selectedNhanSuLoi.find(isItsOwn),
     };
   });
@@ -39,14 +52,15 @@ export const isFilled = ({
 
 /** Only criteria with a result are stored: whatever else was entered for the others would be lost. */
 export const refuseRow = (row: CheckCriterionRow) =>
-  !isJudged(row) && isFilled(row) && phrase`Chưa chọn kết quả: ${row.tenTieuChi}`;
+  !isJudged(row) && isFilled(row) && phrase`Chưa chọn kết quả: ${titleOf(row)}`;
 
 /** The multipart body that stores a check: all criteria with a result, and all their photos. */
 export function resultForm(team: CheckedTeam, idKiemTra: number, rows: readonly CheckCriterionRow[]) {
   const judged = rows.filter(isJudged).map(row => {
     const { id_TieuChi, ketQua, ghiChu, noiDungKhacPhuc } = row;
+    const errorSet = team.idLoaiKiem === IMPROVEMENTS ? [] : ['ERROR'];
     const filesDetail = [
-      ...row.files.map(photo => sentPhoto(photo, idKiemTra, id_TieuChi, 'ERROR')),
+      ...row.files.map(photo => sentPhoto(photo, idKiemTra, id_TieuChi, ...errorSet)),
       ...row.files_KhacPhuc.map(photo => sentPhoto(photo, idKiemTra, id_TieuChi, 'REPAIR')),
     ];
     const nhanVienSelected = sentMember(row.nhanVienSelected);

@@ -1,5 +1,8 @@
+import { sewingTeams } from '../../../devserver/company';
 import { refuseRow, resultForm, rowsOf } from './results';
-import { type CheckResults, checkResults } from './types';
+import { DM_DonVi_PhongBan, Select_DM_DonVi, Select_DM_PhongBan } from './teams';
+import { type CheckedTeam, type CheckResults, checkResults, IMPROVEMENTS, OPERATIONS } from './types';
+import { videosTTN } from './videos';
 
 const [criterion] = checkResults.results;
 const [photo] = checkResults.files;
@@ -18,10 +21,10 @@ const results: CheckResults = {
   ],
   selectedNhanSuLoi: [{ id_TieuChi: 2, maNS_ID: 411, maNS: 'QEL000411', hoTen: 'Ngân' }],
 };
-const team = { idLoaiKiem: 2, donViID: 101, phongBanId: 45, maHang: 'AK-2201' };
+const team: CheckedTeam = { idLoaiKiem: OPERATIONS, donViID: 101, phongBanId: 45, maHang: 'AK-2201' };
 
 test('a check goes up with what has a result, stored photos under their names and new ones under theirs', () => {
-  const rows = rowsOf(results);
+  const rows = rowsOf(results, OPERATIONS);
   rows[1].files.push({ id: 'b', uri: 'file:///b.jpg', name: 'b.jpg' });
   rows[3].ghiChu = 'Chưa xem';
   expect(rows.map(row => Boolean(refuseRow(row)))).toEqual([false, false, false, true]);
@@ -37,4 +40,40 @@ test('a check goes up with what has a result, stored photos under their names an
     filesDetail: [{ fileName: '7@2@ERROR@b_b.jpg' }, { fileName: '7@2@REPAIR@a.jpg' }],
     nhanVienSelected: { ID: 411, TenDanhMuc: 'QEL000411 - Ngân' },
   });
+});
+
+test('photos of an improvement are told by its criterion alone', () => {
+  const rows = rowsOf(results, IMPROVEMENTS);
+  expect(rows[1].files.map(({ name }) => name)).toEqual(['7@2@REPAIR@a.jpg']);
+  rows[1].files.push({ id: 'b', uri: 'file:///b.jpg', name: 'b.jpg' });
+  const form = resultForm({ ...team, idLoaiKiem: IMPROVEMENTS }, 7, rows);
+  expect(form.filter(([name]) => name === 'files').map(([, file]) => file)).toMatchObject([
+    { name: '7@2@REPAIR@a.jpg' },
+    { name: '7@2@b_b.jpg' },
+  ]);
+});
+
+test('branches stand once, and teams in the order of their numbers', () => {
+  const [row] = DM_DonVi_PhongBan;
+  const teams = ['10', '02', '01'].map((tenBoPhan, place) => ({ ...row, tenBoPhan, phongBanID: place }));
+  const other = { ...row, donViID: row.donViID + 1, tenDonVi: 'Đại Lộc - CN' };
+  const all = [{ ...other, tenDonVi: 'Ea Kar - CN', donViID: 7 }, ...teams, other];
+  expect(Select_DM_PhongBan(row.donViID, all).map(({ tenBoPhan }) => tenBoPhan)).toEqual(['01', '02', '10']);
+  expect(Select_DM_DonVi(all).map(({ donViID }) => donViID)).toEqual([other.donViID, 7, row.donViID]);
+});
+
+test('the demo settings name the teams that the stand-in has', () =>
+  expect(DM_DonVi_PhongBan).toMatchObject(
+    sewingTeams.map(({ phongBanID, tenPhongBan, tenDonVi, maDonVi, donViID }) => ({
+      ...{ phongBanID, tenPhongBan, tenDonVi, maDonVi, donViID },
+    })),
+  ));
+
+test('videos stand under their cluster, also when others lie between them', () => {
+  const video = { id_CongDoan: 1, tenCongDoan: '', duongDan_File: '' };
+  const clusters = videosTTN(['Cổ, mũ', 'Cạp', 'Cổ, mũ'].map(tenCum => ({ ...video, tenCum })));
+  expect(clusters.map(({ tenCum, data }) => [tenCum, data.length])).toEqual([
+    ['Cổ, mũ', 2],
+    ['Cạp', 1],
+  ]);
 });

@@ -15,7 +15,7 @@ export function useCheck(data: OpenedCheck) {
     id: data.id_KiemTra,
     read: (idKiemTra = 0) => get_KTTT_KetQuaKiemTra({ idLoaiKiem, idKiemTra, phongBanID }),
     storedId,
-    rowsOf,
+    rowsOf: reply => rowsOf(reply, idLoaiKiem),
     idOf,
     editing: data.isAdd && 'opens',
   });

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { changeButtons } from '@/components/criteria/changeButtons';
 import { SheetScreen } from '@/components/criteria/SheetScreen';
+import { SheetSubject } from '@/components/criteria/SheetSubject';
 import { TextSheet } from '@/components/layers/TextSheet';
 import { useParams } from '@/navigation/useParams';
 import { perform } from '@/store/hooks';
@@ -20,6 +21,7 @@ import { useCheck } from '../useCheck';
 export default function TechnologyOperationCheckDetail() {
   const { data } = useParams<'TechnologyOperationCheckDetail'>();
   const check = useCheck(data);
+  const about = phrase`${data.maHang} · ${data.ngayKiemTra}`;
   const { id: idKiemTra = 0, rows, of } = check.sheet;
 
   const [refused, setRefused] = useState<Step>();
@@ -31,7 +33,15 @@ export default function TechnologyOperationCheckDetail() {
     <SheetScreen
       {...check}
       title={phrase`${replaceChiNhanh(data.tenChiNhanh)} - ${replaceToMay(data.tenPhongBan)}`}
-      header={of.reply && <CheckHistory log={of.reply.log} />}
+      about={about}
+      header={
+        of.reply && (
+          <>
+            <SheetSubject of={about} />
+            <CheckHistory log={of.reply.log} />
+          </>
+        )
+      }
       renderRow={OperationCheckRow}
       decisions={[
         ...stepButtons(take, setRefused),

@@ -1,0 +1,19 @@
+import { CriterionRow } from '@/components/criteria/CriterionRow';
+import { type Detail, detailsOf } from '@/components/criteria/detailsOf';
+import { verdictOf } from '@/components/criteria/tally';
+import type { EditRow } from '@/components/lists/useEditedRows';
+
+import { isFilled, titleOf } from './results';
+import type { CheckCriterionRow } from './types';
+
+const details: Detail<CheckCriterionRow>[] = [
+  { label: 'Ảnh', photos: 'files', limit: 2, size: { height: 500 } },
+  { label: 'Ghi chú', text: 'ghiChu', placeholder: 'Nhập ghi chú' },
+];
+
+/** A device that makes an operation easier: in use or not. */
+export const ImprovementCheckRow = (row: CheckCriterionRow, edit: EditRow<CheckCriterionRow> | undefined) => (
+  <CriterionRow title={titleOf(row)} {...verdictOf(row, edit)} opens={row.ketQua === 0 || isFilled(row)}>
+    {detailsOf(row, edit, details)}
+  </CriterionRow>
+);

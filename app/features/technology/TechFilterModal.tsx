@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { useReply } from '@/components/hooks/useReply';
+import { ChoiceChips } from '@/components/inputs/ChoiceChips';
+import { BottomSheet } from '@/components/layers/BottomSheet';
+import { dialogs } from '@/notices/dialogs';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
+import { firstRefusal } from '@/utils/firstRefusal';
+import replaceChiNhanh from '@/utils/shorteners';
+
+import { type Chosen, refusals } from './newCheck';
+import { getDS_MaHang_By_PB } from './requests';
+import { Select_DM_DonVi, Select_DM_PhongBan } from './teams';
+import { type CheckKind, OPERATIONS } from './types';
+
+interface Props {
+  kind: CheckKind;
+  visible: boolean;
+  onClose: () => void;
+  onApply: (chosen: Chosen) => void;
+}
+
+/** Chooses what a new check is about. The branch stays for the next one. */
+export function TechFilterModal({ kind, visible, onClose, onApply }: Props) {
+  const [chosen, setChosen] = useState<Chosen>({});
+  const apply = () => {
+    const refusal = firstRefusal(refusals(kind, chosen));
+    if (refusal) return void dialogs.tell('', refusal, 'warning');
+    onClose();
+    setChosen({ unit: chosen.unit });
+    onApply(chosen);
+  };
+  return (
+    <BottomSheet visible={visible} onClose={onClose} title="Tạo lần kiểm tra">
+      <View style={styles.fields}>
+        <ChoiceChips
+          label="Chi nhánh"
+          entries={Select_DM_DonVi().map(unit => ({
+            id: unit.donViID,
+            name: replaceChiNhanh(unit.tenDonVi),
+          }))}
+          isChosen={id => id === chosen.unit?.donViID}
+          onPress={id => id !== chosen.unit?.donViID && setChosen({ unit: Select_DM_PhongBan(id)[0] })}
+        />
+        {kind === OPERATIONS && chosen.unit && (
+          <TeamAndItem chosen={chosen} unit={chosen.unit.donViID} onChange={setChosen} />
+        )}
+        <ButtonBar buttons={[{ label: 'Kiểm tra', fill: AppColors.orangeMVA, onPress: apply }]} />
+      </View>
+    </BottomSheet>
+  );
+}
+
+interface TeamProps {
+  chosen: Chosen;
+  unit: number;
+  onChange: (chosen: Chosen) => void;
+}
+
+function TeamAndItem({ chosen, unit, onChange }: TeamProps) {
+  const { team, item } = chosen;
+  const teams = Select_DM_PhongBan(unit);
+  const items = useReply(team && getDS_MaHang_By_PB(team.phongBanID));
+  const offered = items.reply?.dsMaHang ?? [];
+  return (
+    <>
+      <ChoiceChips
+        label="Tổ may"
+        entries={teams.map(({ phongBanID: id, tenPhongBan: name }) => ({ id, name }))}
+        isChosen={id => id === team?.phongBanID}
+        onPress={id =>
+          id !== team?.phongBanID &&
+          onChange({ unit: chosen.unit, team: teams.find(({ phongBanID }) => phongBanID === id) })
+        }
+      />
+      <ChoiceChips
+        label="Mã hàng"
+        read={team && items}
+        entries={offered.map(({ maHang }) => ({ id: maHang, name: maHang }))}
+        isChosen={id => id === item?.maHang}
+        onPress={id => onChange({ ...chosen, item: offered.find(({ maHang }) => maHang === id) })}
+      />
+      {items.reply && !offered.length && <Text style={AppTexts.note}>Tổ may này chưa có mã hàng nào</Text>}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ fields: { gap: scaleSize(14) } });

@@ -1,0 +1,5 @@
+import { hasRight } from '@/utils/PermissionHelpers';
+
+const canAddTechnology = hasRight('technologyAdd');
+export const canAdminTechnology = hasRight('technologyAdmin');
+export const canCheckTechnology = () => canAddTechnology() || canAdminTechnology();

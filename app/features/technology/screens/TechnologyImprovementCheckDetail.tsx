@@ -1,0 +1,30 @@
+import { changeButtons } from '@/components/criteria/changeButtons';
+import { SheetScreen } from '@/components/criteria/SheetScreen';
+import { SheetSubject } from '@/components/criteria/SheetSubject';
+import { useParams } from '@/navigation/useParams';
+import replaceChiNhanh from '@/utils/shorteners';
+
+import { ImprovementCheckRow } from '../ImprovementCheckRow';
+import { canCheckTechnology } from '../permissions';
+import { onKTTT_DeleteKetQua } from '../requests';
+import { useCheck } from '../useCheck';
+
+/** Whether a branch uses the devices that make sewing easier. */
+export default function TechnologyImprovementCheckDetail() {
+  const { data } = useParams<'TechnologyImprovementCheckDetail'>();
+  const check = useCheck({ ...data, maHang: '', phongBanId: 0 });
+  return (
+    <SheetScreen
+      {...check}
+      title={replaceChiNhanh(data.tenChiNhanh)}
+      about={data.ngayKiemTra}
+      header={<SheetSubject of={data.ngayKiemTra} />}
+      renderRow={ImprovementCheckRow}
+      decisions={changeButtons(check.sheet, {
+        mayEdit: canCheckTechnology,
+        mayRemove: canCheckTechnology,
+        remove: onKTTT_DeleteKetQua,
+      })}
+    />
+  );
+}

@@ -1,0 +1,41 @@
+import { useMemo } from 'react';
+
+import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { AppFlatList } from '@/components/lists/AppFlatList';
+import { CountHeads, CountRow } from '@/components/rows/CountRow';
+import { Divider } from '@/components/rows/rows';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { navigate } from '@/navigation/NavigationService';
+
+import { onGetVideoThaoTacNhanh } from '../requests';
+import { TechnologySlice } from '../slice';
+import type { QuickVideoGroup } from '../types';
+import { videosTTN } from '../videos';
+
+const renderCluster = ({ item, index }: { item: QuickVideoGroup; index: number }) => (
+  <CountRow
+    name={`${index + 1}. ${item.tenCum || 'Cụm khác'}`}
+    count={item.data.length}
+    onPress={() => navigate('TechnologyStoreVideoDetail', { data: item })}
+  />
+);
+const idOf = ({ tenCum }: QuickVideoGroup) => tenCum;
+
+/** How operations are done best, by the cluster they belong to. */
+export default function TechnologyStoreVideo() {
+  const videos = useReply(onGetVideoThaoTacNhanh());
+  const clusters = useMemo(() => videosTTN(videos.reply?.results ?? []), [videos.reply]);
+  return (
+    <FeatureScreen slice={TechnologySlice} title="Danh sách cụm">
+      <CountHeads name="Tên cụm" count="SL" />
+      <AppFlatList
+        data={clusters}
+        renderItem={renderCluster}
+        keyExtractor={idOf}
+        renderItemSeparator={Divider}
+        emptyText={emptyTextOf(videos)}
+        onRefresh={videos.reload}
+      />
+    </FeatureScreen>
+  );
+}

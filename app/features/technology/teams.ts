@@ -1,0 +1,17 @@
+import { EnvConfig } from '@/config/EnvConfig';
+
+/** The installation's sewing teams, each with its branch. */
+export const DM_DonVi_PhongBan = EnvConfig.SEWING_TEAMS;
+export type SewingTeam = (typeof DM_DonVi_PhongBan)[number];
+
+const byText = (textOf: (team: SewingTeam) => string) => (a: SewingTeam, b: SewingTeam) =>
+  textOf(a).localeCompare(textOf(b), 'vi', { ignorePunctuation: true });
+
+/** A row for each branch. */
+export const Select_DM_DonVi = (teams = DM_DonVi_PhongBan) =>
+  teams
+    .filter(({ donViID }, place) => teams.findIndex(other => other.donViID === donViID) === place)
+    .sort(byText(({ tenDonVi }) => tenDonVi));
+
+export const Select_DM_PhongBan = (donViID: number, teams = DM_DonVi_PhongBan) =>
+  teams.filter(team => team.donViID === donViID).sort(byText(({ tenBoPhan }) => tenBoPhan));

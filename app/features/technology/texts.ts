@@ -1,0 +1,5 @@
+/** What both menus call them. */
+export const texts = {
+  operations: 'Kiểm tra thao tác',
+  improvements: 'Kiểm tra cải tiến và ứng dụng TBCN',
+};

@@ -16,6 +16,13 @@ async function chooseRoom(page: Page) {
   await page.getByRole('radio', { name: phong.tenPhongSay }).click();
 }
 
+/** Time passes on a phone that waits for no reply: one on its way would be given up. */
+async function pass(page: Page, time: string, line: RegExp, step: string | RegExp) {
+  await expect(page.getByLabel(line)).toHaveCount(1);
+  await expect(page.getByText(step).last()).toBeVisible();
+  await page.clock.fastForward(time);
+}
+
 async function endAt(page: Page, hour: number) {
   await page.getByRole('button', { name: /^Giờ/ }).last().click();
   await page.getByRole('radio', { name: `${hour} giờ`, exact: true }).click();
@@ -58,10 +65,9 @@ test('goods put in are checked in time by a colleague, dried again and let go', 
   await press(page, 'OK');
   await press(page, 'Lưu');
   await read(page, 'Thêm vào lô sấy thành công!');
-  await expect(row(page, /25 SP, Đang sấy$/)).toHaveCount(1);
 
   // Ten minutes before the end both phones tell of it.
-  await page.clock.fastForward('01:50:00');
+  await pass(page, '01:50:00', /25 SP, Đang sấy$/, 'Kiểm tra lô sấy');
   await expect(button(page, 'Thông báo: PHÒNG SẤY')).toBeVisible();
   await press(otherPhone, 'Thông báo: PHÒNG SẤY');
   await press(otherPhone, 'Lưu');
@@ -74,22 +80,20 @@ test('goods put in are checked in time by a colleague, dried again and let go', 
   // Who comes after that finds it done.
   await press(page, 'Thông báo: PHÒNG SẤY');
   await read(page, 'Lô sấy này đã được kiểm tra');
-  await page.clock.fastForward('00:15:00');
+  await pass(page, '00:15:00', /25 SP$/, /^Đã kiểm tra, làm tiếp được sau 11:00/);
   await expect(row(page, /25 SP, Không đạt$/)).toBeVisible();
   await press(page, 'Sấy lại lô hàng');
   await endAt(page, 13);
   await press(page, 'Lưu');
   await read(page, 'Lưu thành công!');
-  await expect(row(page, /25 SP, Đang sấy lại$/)).toBeVisible();
 
-  await page.clock.fastForward('01:50:00');
+  await pass(page, '01:50:00', /25 SP, Đang sấy lại$/, 'Kiểm tra lô sấy');
   await press(page, 'Thông báo: PHÒNG SẤY');
   await page.getByLabel(/^Độ ẩm thực tế/).fill('11');
   await page.getByRole('radio', { name: 'Đạt', exact: true }).click();
   await press(page, 'Lưu');
   await read(page, 'Lưu thành công!');
-  await expect(page.getByText(/^Đã kiểm tra, làm tiếp được sau 13:00/)).toBeVisible();
-  await page.clock.fastForward('00:15:00');
+  await pass(page, '00:15:00', /25 SP$/, /^Đã kiểm tra, làm tiếp được sau 13:00/);
   await press(page, 'Xuất khỏi phòng sấy');
   await press(page, 'Lấy hết');
   await press(page, 'Xuất');

@@ -133,7 +133,7 @@ function Line({ line, now, onPress, onDeleted }: LineProps) {
         onPress={onPress}
         disabled={!onPress}
         role={onPress && 'button'}
-        aria-label={phrase`${name}, ${line.soLuongNhap} SP, ${state?.name}`}
+        aria-label={phrase`${name}, ${`${line.soLuongNhap} SP`}, ${state?.name}`}
       >
         <View style={commonStyles.flex}>
           <Text style={AppTexts.strong}>{name}</Text>

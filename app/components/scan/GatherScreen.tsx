@@ -25,7 +25,7 @@ export function ScanCount({ count, unit }: CountProps) {
   );
 }
 
-interface Props extends Partial<CountProps> {
+interface Props extends Partial<CountProps>, Pick<ComponentProps<typeof ScanView>, 'pause'> {
   slice?: SignalledSlice;
   title: string;
   /** Looks up what the code stands for; `gathered` puts that into the list. */
@@ -39,13 +39,14 @@ interface Props extends Partial<CountProps> {
 const HELD = 'QR này đã được quét rồi, Vui lòng quét mã khác hoặc dừng quét!';
 
 /** Reads one code after another into a list; the title bar tells how many it holds. */
-export const GatherScreen = ({ slice, title, count, unit, onCode, isHeld, children }: Props) => (
+export const GatherScreen = ({ slice, title, count, unit, pause, onCode, isHeld, children }: Props) => (
   <FeatureScreen
     slice={slice}
     title={title}
     right={count !== undefined && <ScanCount count={count} unit={unit} />}
   >
     <ScanView
+      pause={pause}
       onCode={(code, isHere) =>
         isHeld?.(code) ? dialogs.tell('Cảnh báo', HELD, 'warning') : onCode(code, isHere)
       }

@@ -34,6 +34,8 @@ export function AssetScan({ record, count, isHeld, note, take }: Props) {
   const { errorMessage } = useSliceStatus(DeviceSlice);
   const [asset, setAsset] = useState<DeviceItem>();
   const [open, setOpen] = useState(false);
+  /** Another machine in its place would lose what was noted, should it fail. */
+  const [taking, setTaking] = useState(false);
   const look = (tag: string, isHere: () => boolean) =>
     ask(
       qrCodeScanned(tag, ({ result: [found] }) => {
@@ -46,13 +48,15 @@ export function AssetScan({ record, count, isHeld, note, take }: Props) {
     );
   const confirm = async (ghiChu: string) => {
     setOpen(false);
+    setTaking(true);
     const isTaken = !asset || (await take({ ...asset, ghiChu }, asset));
+    setTaking(false);
     // It is back with what was typed.
     if (!isTaken) setOpen(true);
     return isTaken;
   };
   return (
-    <GatherScreen slice={DeviceSlice} title="Thêm tài sản" count={count} onCode={look}>
+    <GatherScreen slice={DeviceSlice} title="Thêm tài sản" count={count} pause={taking} onCode={look}>
       <SheetSubject of={record} />
       <TextSheet
         visible={open && errorMessage === ''}

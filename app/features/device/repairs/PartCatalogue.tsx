@@ -28,6 +28,8 @@ interface Props {
   issue: (part: SparePartItem, quantity: number, onIssued: (answer: Reply) => void) => AppAction;
 }
 
+const none = { part: undefined as SparePartItem | undefined, quantity: 1 };
+
 const listed = ({ id_ChungLoaiTS }: SparePartItem) => id_ChungLoaiTS;
 
 const rowThat = (choose: (part: SparePartItem) => void) =>
@@ -48,24 +50,19 @@ const rowThat = (choose: (part: SparePartItem) => void) =>
 export function PartCatalogue({ query, issue }: Props) {
   const { listPhuTung } = useAppSelector(state => state.DeviceReducer);
   const { search, props } = useSearch('type');
-  const [part, setPart] = useState<SparePartItem>();
-  const renderPart = useMemo(() => rowThat(setPart), []);
-  const form = useForm(
-    { quantity: 1 },
-    {
-      refuse: ({ quantity }) => (quantity >= 1 ? undefined : 'Vui lòng nhập số lượng phụ tùng'),
-      send: ({ quantity }) =>
-        part &&
-        issue(part, quantity, ({ code, message }) => {
-          close();
-          AppGlobals.showToast({ type: 'success', text1: phrase`${message}: ${code}` });
-        }),
-    },
-  );
-  const close = () => {
-    setPart(undefined);
-    form.load({ quantity: 1 });
-  };
+  const form = useForm(none, {
+    refuse: ({ quantity }) => (quantity >= 1 ? undefined : 'Vui lòng nhập số lượng phụ tùng'),
+    send: ({ part: sent, quantity }) =>
+      sent &&
+      issue(sent, quantity, ({ code, message }) => {
+        // Another one may have been chosen meanwhile.
+        form.load(held => (held.part === sent ? none : held));
+        AppGlobals.showToast({ type: 'success', text1: phrase`${message}: ${code}` });
+      }),
+  });
+  const { part } = form.value;
+  const [choose] = useState(() => (chosen: SparePartItem) => form.load({ ...none, part: chosen }));
+  const renderPart = useMemo(() => rowThat(choose), [choose]);
   return (
     <PagedListScreen
       slice={DeviceSlice}
@@ -79,7 +76,7 @@ export function PartCatalogue({ query, issue }: Props) {
     >
       <BottomSheet
         visible={part !== undefined}
-        onClose={close}
+        onClose={() => form.load(none)}
         title="Nhập số lượng cấp phụ tùng"
         form={form}
       >

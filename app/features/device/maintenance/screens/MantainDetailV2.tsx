@@ -79,7 +79,8 @@ export default function MantainDetailV2() {
         <PartSheet
           maintenance={held}
           offered={offered}
-          onClose={() => setOffered(undefined)}
+          // It may have been opened anew before its parts were stored.
+          onClose={() => setOffered(open => (open === offered ? undefined : open))}
           onStored={reply.reload}
         />
       )}

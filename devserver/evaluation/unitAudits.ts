@@ -24,7 +24,7 @@ interface UnitAudit {
   findings: Map<number, Finding>;
 }
 
-export const auditedUnits = [...units, headOffice];
+const auditedUnits = [...units, headOffice];
 const placesOf = (donViID: number) =>
   departmentsOf(donViID).map(({ phongBanID, tenPhongBan }) => ({ id: phongBanID, tenViTri: tenPhongBan }));
 const peopleOf = (donViID: number): app.Employee[] =>

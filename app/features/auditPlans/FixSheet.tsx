@@ -21,7 +21,7 @@ import { type UploadAuditPhotos, uploadTo } from './uploads';
 import { useSheetUploads } from './useSheetUploads';
 
 /** Who may say that a fault is mended; either may say how. */
-export interface FixRights {
+interface FixRights {
   branch: boolean;
   company: boolean;
 }

@@ -24,7 +24,7 @@ export function updateStatus(item: SafetyAreaItem, ketQua: number) {
 }
 
 /** Where a photo belongs is told by its name: the check, the area and the name it had. */
-export const photoName = ({ id_KiemTra, id_KhuVuc }: SafetyAreaItem, { name, uri }: Photo) =>
+const photoName = ({ id_KiemTra, id_KhuVuc }: SafetyAreaItem, { name, uri }: Photo) =>
   [id_KiemTra, id_KhuVuc, name || uri.split('/').at(-1)].join('@');
 
 export interface AreaPhoto {

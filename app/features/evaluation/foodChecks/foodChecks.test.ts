@@ -1,6 +1,16 @@
 import dayjs from '@/utils/dates';
 
-import { itemsToSend, linesOf, newLine, refuseCheck, refuseSample, sampleItem, taken, timeOf } from './lines';
+import {
+  checkItem,
+  itemsToSend,
+  linesOf,
+  newLine,
+  refuseCheck,
+  refuseSample,
+  sampleItem,
+  taken,
+  timeOf,
+} from './lines';
 import { checkedFood, sampledFood } from './types';
 
 const food = { idThucPham: 1, tenThucPham: 'Gạo tẻ' };
@@ -22,6 +32,12 @@ test.each([
 ])('step %i with %j', (step, change, refusal) =>
   expect(refuseCheck(step, [checked, { ...checked, ...change }])).toBe(refusal),
 );
+
+test('a food that passes after all goes up without the quantity that had failed', () => {
+  const [line] = linesOf([{ ...checkedFood, soLuong_KhongDat: '2.5' }], []);
+  const failed = [false, true, undefined].map(dat => checkItem({ ...line, dat }).soLuongKhongDat);
+  expect(failed).toEqual([2.5, 0, 0]);
+});
 
 test('samples need the time they were taken; a new record has the clock’s time on its day', () => {
   expect(refuseSample([{ ...sampled, thoiGianLayMau: '' }])).toMatch('thời gian lấy mẫu');

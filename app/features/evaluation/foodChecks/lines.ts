@@ -93,7 +93,8 @@ export const checkItem = (line: Line<CheckedFood>) => ({
   ...{ idChiTiet: line.idChiTiet || null, idThucPham: line.idThucPham, soLuong: line.soLuong.trim() },
   ...{ nguonGoc: line.nguonGoc, nhaCungCap: line.nhaCungCap, tinhTrang: line.tinhTrangCamQuan },
   ...{ ngayNhap: line.buocMot_NgayNhap, giayKiemDich: line.buocMot_GiayKiemDich },
-  ...{ dat: line.dat, soLuongKhongDat: Number(line.soLuong_KhongDat) || 0 },
+  // Of a food that passes after all nothing failed, whatever was entered before.
+  ...{ dat: line.dat, soLuongKhongDat: line.dat === false ? Number(line.soLuong_KhongDat) || 0 : 0 },
   ...{ dieuKienBaoQuan: line.dieuKienBaoQuan || null, boSung: line.boSung || null },
   ...{ dieuKienCheBien: '', thoiGianSuDung: '', luuMau: '', ghiChu: '' },
 });

@@ -17,6 +17,7 @@ import { ClassMark } from './AuditCard';
 import { AuditPhotos, type PhotoRules } from './AuditPhotos';
 import { EvaluationColor } from './classes';
 import {
+  hasPhotos,
   passedOf,
   photosTaken,
   refuseScore,
@@ -69,12 +70,10 @@ const drawsScores =
         most: row.diemChuan,
         onChange: edit && typesPoints ? text => edit({ diemThucHien: typedPoints(text, row) }) : undefined,
       }}
-      opens={
-        row.khongDat ||
-        Boolean(row.ghiChu || row.hanKhacPhuc || row.savedImages.length || row.localImages.length)
-      }
+      opens={row.khongDat || Boolean(row.ghiChu || row.hanKhacPhuc) || hasPhotos(row)}
     >
-      <AuditPhotos label="Ảnh" {...row} {...photos} edit={edit} />
+      {/* A row with nothing in it doesn't unfold. */}
+      {(edit !== undefined || hasPhotos(row)) && <AuditPhotos label="Ảnh" {...row} {...photos} edit={edit} />}
       {detailsOf(row, edit, [
         { label: 'Hạn khắc phục', day: 'hanKhacPhuc', format: 'DD/MM/YY' },
         { label: 'Ghi chú', text: 'ghiChu', placeholder: 'Nhập ghi chú' },

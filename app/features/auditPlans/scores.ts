@@ -65,11 +65,12 @@ export const pointsToSend = (points: Numeric): number | null =>
 export const passedOf = ({ khongDat, diemThucHien }: ScoredCriterion) =>
   khongDat ? false : diemThucHien === undefined ? undefined : true;
 
+export const hasPhotos = ({ savedImages, localImages }: RowPhotos) =>
+  savedImages.length + localImages.length > 0;
+
 /** A photo shows what is wrong: without a result nobody knows what of. */
-export const refuseScore = ({ savedImages, localImages, diemThucHien, tenTieuChi }: ScoredCriterion) =>
-  savedImages.length + localImages.length > 0 &&
-  diemThucHien === undefined &&
-  phrase`Có ảnh nhưng chưa có kết quả: ${tenTieuChi}`;
+export const refuseScore = (row: ScoredCriterion) =>
+  hasPhotos(row) && row.diemThucHien === undefined && phrase`Có ảnh nhưng chưa có kết quả: ${row.tenTieuChi}`;
 
 type Counted = Pick<ScoredCriterion, 'khongDat' | 'diemChuan' | 'capDoRuiRo'>;
 

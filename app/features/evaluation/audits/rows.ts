@@ -3,6 +3,7 @@ import { percentOf, readNumber } from '@/utils/numbers';
 import { phrase } from '@/utils/phrase';
 import { rounded, toDecimals } from '@/utils/rounding';
 
+import { hasPhotos } from '../../auditPlans/scores';
 import type { RowPhotos } from '../../auditPlans/types';
 import type { AuditPhoto, AuditRow, Criterion, SavedAudit, StoredAudit } from './types';
 
@@ -32,8 +33,7 @@ export const rowsOf = ({ criteria, images, employees, locations }: StoredAudit):
   });
 
 /** Something beside the result was entered. */
-export const isFilled = ({ ghiChu, bienPhapKhacPhuc, savedImages, localImages }: AuditRow) =>
-  Boolean(ghiChu || bienPhapKhacPhuc || savedImages.length || localImages.length);
+export const isFilled = (row: AuditRow) => Boolean(row.ghiChu || row.bienPhapKhacPhuc) || hasPhotos(row);
 
 /** Those of the fault, or those of its repair. */
 export const photosOf = ({ savedImages, localImages }: AuditRow, loaiFile: number): RowPhotos => {

@@ -20,7 +20,10 @@ test('a social evaluation is planned, scored with photos, approved and mended', 
   backEnd,
 }) => {
   await signIn(auditor, people.inspector);
+  backEnd.fault('GET /zund/api/evaluation/permissions', { status: 503, times: 1 });
   await press(auditor, 'Đánh giá');
+  await press(auditor, 'OK');
+  await press(auditor, 'Thử lại');
   await press(auditor, 'Đánh giá trách nhiệm xã hội');
   await press(auditor, 'Kế hoạch đánh giá');
   await press(auditor, 'Thêm kế hoạch');

@@ -1,11 +1,22 @@
 import { useRead } from '@/components/hooks/useRead';
+import { ReadSign } from '@/components/lists/ReadSign';
 import { MenuScreen } from '@/components/screens/MenuScreen';
+import { useAppSelector } from '@/store/hooks';
 
 import { loadPermissions } from './actions';
 import { EvaluationSlice } from './slice';
 
 /** A menu of the area reads what the user may do there: servers can name any of them for a home tile. */
 export function EvaluationMenu(props: { title: string; menu: App.RouteName }) {
-  useRead(loadPermissions());
-  return <MenuScreen slice={EvaluationSlice} iconRight={false} {...props} />;
+  const rights = useRead(loadPermissions());
+  const areKnown = useAppSelector(state => state.EvaluationReducer.permissions).length > 0;
+  return (
+    <MenuScreen
+      slice={EvaluationSlice}
+      iconRight={false}
+      // Without them most rows are missing.
+      above={!areKnown && <ReadSign of={rights} failed="Chưa tải được quyền của bạn" />}
+      {...props}
+    />
+  );
 }

@@ -145,10 +145,7 @@ test('the devices in use at a branch are checked, with photos', async ({ page, b
 
   // What is stored goes up again with the next photo, and neither is doubled.
   await press(page, 'Cập nhật');
-  const library = page.waitForEvent('filechooser');
-  await press(page, 'Thêm ảnh');
-  await press(page, 'Chọn từ thư viện');
-  await (await library).setFiles('app/assets/images/app_icon.png');
+  await addPhoto(page);
   await expect(button(page, 'Ảnh 2')).toBeVisible();
   await expect(button(page, 'Thêm ảnh')).toHaveCount(0);
   await press(page, 'Lưu');

@@ -1,3 +1,5 @@
+import type { ReactElement } from 'react';
+
 import { emptyTextOf, useReply } from '@/components/hooks/useReply';
 import { SectionedRows } from '@/components/lists/SectionedRows';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -11,7 +13,7 @@ import type { ListedCheck, ListedChecks } from './types';
 interface Props {
   of: ListedChecks;
   /** Define it with `useCallback`. */
-  renderCheck: (row: { item: ListedCheck; index: number }) => React.ReactElement;
+  renderCheck: (row: { item: ListedCheck; index: number }) => ReactElement;
 }
 
 const dayOf = ({ ngayKiemTra }: ListedCheck) => phrase`Ngày ${ngayKiemTra}`;

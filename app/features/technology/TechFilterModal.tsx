@@ -1,10 +1,11 @@
-import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { type RefObject, useRef, useState } from 'react';
+import { type ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { useReply } from '@/components/hooks/useReply';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { BottomSheet } from '@/components/layers/BottomSheet';
+import { useEndInView } from '@/components/layers/useEndInView';
 import { dialogs } from '@/notices/dialogs';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { firstRefusal } from '@/utils/firstRefusal';
@@ -25,6 +26,7 @@ interface Props {
 /** Chooses what a new check is about. The branch stays for the next one. */
 export function TechFilterModal({ kind, visible, onClose, onApply }: Props) {
   const [chosen, setChosen] = useState<Chosen>({});
+  const scroll = useRef<ScrollView>(null);
   const apply = () => {
     const refusal = firstRefusal(refusals(kind, chosen));
     if (refusal) return void dialogs.tell('', refusal, 'warning');
@@ -33,7 +35,7 @@ export function TechFilterModal({ kind, visible, onClose, onApply }: Props) {
     onApply(chosen);
   };
   return (
-    <BottomSheet visible={visible} onClose={onClose} title="Tạo lần kiểm tra">
+    <BottomSheet visible={visible} onClose={onClose} title="Tạo lần kiểm tra" scroll={scroll}>
       <View style={styles.fields}>
         <ChoiceChips
           label="Chi nhánh"
@@ -45,7 +47,7 @@ export function TechFilterModal({ kind, visible, onClose, onApply }: Props) {
           onPress={id => id !== chosen.unit?.donViID && setChosen({ unit: Select_DM_PhongBan(id)[0] })}
         />
         {kind === OPERATIONS && chosen.unit && (
-          <TeamAndItem chosen={chosen} unit={chosen.unit.donViID} onChange={setChosen} />
+          <TeamAndItem chosen={chosen} unit={chosen.unit.donViID} onChange={setChosen} scroll={scroll} />
         )}
         <ButtonBar buttons={[{ label: 'Kiểm tra', fill: AppColors.orangeMVA, onPress: apply }]} />
       </View>
@@ -57,13 +59,16 @@ interface TeamProps {
   chosen: Chosen;
   unit: number;
   onChange: (chosen: Chosen) => void;
+  scroll: RefObject<ScrollView | null>;
 }
 
-function TeamAndItem({ chosen, unit, onChange }: TeamProps) {
+function TeamAndItem({ chosen, unit, onChange, scroll }: TeamProps) {
   const { team, item } = chosen;
   const teams = Select_DM_PhongBan(unit);
   const items = useReply(team && getDS_MaHang_By_PB(team.phongBanID));
   const offered = items.reply?.dsMaHang ?? [];
+  // Some branches have forty teams.
+  useEndInView(scroll, items.reply);
   return (
     <>
       <ChoiceChips

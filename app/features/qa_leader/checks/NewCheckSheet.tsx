@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type RefObject, useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { useReply } from '@/components/hooks/useReply';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { BottomSheet } from '@/components/layers/BottomSheet';
+import { useEndInView } from '@/components/layers/useEndInView';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { AppGlobals } from '@/notices/AppGlobals';
@@ -33,7 +34,7 @@ export function NewCheckSheet({ visible, onClose }: Props) {
         {...offer}
         choices={choices}
         onChange={setChoices}
-        onGrown={() => scroll.current?.scrollToEnd()}
+        scroll={scroll}
         onApply={made => {
           onClose();
           setChoices(noChoices);
@@ -47,8 +48,7 @@ export function NewCheckSheet({ visible, onClose }: Props) {
 interface FieldsProps extends ReturnType<typeof useUnits> {
   choices: Choices;
   onChange: (choices: Choices) => void;
-  /** There is more to choose below. */
-  onGrown: () => void;
+  scroll: RefObject<ScrollView | null>;
   onApply: (choices: Choices) => void;
 }
 
@@ -78,7 +78,7 @@ function offered<T extends Offer, Id extends string | number>(
   };
 }
 
-function Fields({ units, items, read, choices, onChange, onGrown, onApply }: FieldsProps) {
+function Fields({ units, items, read, choices, onChange, scroll, onApply }: FieldsProps) {
   const { VPCT, CAP_QL, unit, item, team } = choices;
   const sewnBy = useReply(item && getDS_PhongBan_By_MaHang_DonViID(item.maHang, item.donViID));
   const hours = useReply(team && onCheck_MocGio_HienTai());
@@ -94,11 +94,7 @@ function Fields({ units, items, read, choices, onChange, onGrown, onApply }: Fie
   );
   const isMissing = counted.reply !== undefined && counted.reply.results.sl_Endline === undefined;
 
-  const show = useEffectEvent(onGrown);
-  const offers = [unit, sewnBy.reply, hours.reply, isMissing].filter(Boolean).length;
-  useEffect(() => {
-    if (offers) show();
-  }, [offers]);
+  useEndInView(scroll, [unit, sewnBy.reply, hours.reply, isMissing].filter(Boolean).length);
 
   const apply = () => {
     const made = { ...choices, mark };

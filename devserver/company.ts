@@ -107,6 +107,7 @@ function person([number, hoDem, ten, maChucVu, phongBanID]: Row): Person {
     soCMT: `07919${String(number).padStart(7, '0')}`,
     maChucVu,
     donviID: donViID,
+    // Of a person it is the branch itself.
     donViID_Cha: donViID,
     ...{ maDonVi, tenDonVi, phongBanID, maBoPhan, tenPhongBan },
     maChiNhanh: maDonVi,

@@ -21,6 +21,7 @@ import { productInventory } from './product_inventory';
 import { profile } from './profile';
 import { qaLeader } from './qa_leader';
 import { quality } from './quality';
+import { reports } from './report';
 import { salary } from './salary';
 import { smartInventory } from './smartInventory';
 import { taskManagement } from './taskManagement';
@@ -42,6 +43,7 @@ export const areas: Area[] = [
   ...cutting,
   ...evaluation,
   ...devices,
+  ...reports,
   admin,
   adminSalary,
   auth,

@@ -2,7 +2,6 @@ import type { Area } from './area';
 
 /** Home tiles the company grants for areas that have no demo data here yet. */
 const tiles: [id: number, name: string, screen: string][] = [
-  [8, 'Báo cáo', 'Report'],
   [17, 'Tuần tra', 'HomeSmartGuard'],
   [18, 'Bữa ăn ca', 'MealOrder'],
   [20, 'Ý tưởng', 'IdeasDetail'],
@@ -11,6 +10,6 @@ const tiles: [id: number, name: string, screen: string][] = [
 ];
 
 export const planned: Area = () => ({
-  functions: tiles.map(([id, name, screen], place) => ({ id, stt: place + 3, name, screen })),
-  rights: ['aiDashboardView', 'reportView', 'reportSanXuat', 'menuWhite', 'patrolAdmin'],
+  functions: tiles.map(([id, name, screen], place) => ({ id, stt: place + 4, name, screen })),
+  rights: ['aiDashboardView', 'menuWhite', 'patrolAdmin'],
 });

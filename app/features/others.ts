@@ -24,6 +24,7 @@ import { productInventory } from './product_inventory';
 import { profile } from './profile';
 import { qaLeader } from './qa_leader';
 import { quality } from './quality';
+import { reports } from './report';
 import { salary } from './salary';
 import { smartInventory } from './smartInventory';
 import { taskManagement } from './taskManagement';
@@ -56,6 +57,7 @@ export const others: (() => Feature | Feature[])[] = [
   () => notification,
   () => pdfAnnotation,
   () => profile,
+  () => reports,
   () => salary,
   () => taskManagement,
   () => technology,

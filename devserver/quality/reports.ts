@@ -53,7 +53,7 @@ export const sheet = (response: Call['response'], rows: (string | number)[][]) =
 };
 
 /** The shift, as the reports divide it; who begins early or ends late is in the first or last part. */
-const hours = [
+export const hours = [
   ['7h30', 0],
   ['9h30', 570],
   ['11h30', 690],

@@ -14,7 +14,7 @@ import { AppColors, AppFonts, commonStyles, scaleSize, screenHeight, screenWidth
 import { asList, asText, type Told } from '@/utils/common';
 import { phrase } from '@/utils/phrase';
 
-import { emptySign } from '../lists/parts';
+import { emptySign, type NextStep } from '../lists/parts';
 import { pullToRefresh } from '../lists/pullToRefresh';
 import { type Column, TableCell } from './TableCells';
 import { useStretch } from './useStretch';
@@ -49,6 +49,7 @@ interface Props<T> extends HeadLook {
   sumsOnTop?: boolean;
   /** Stands where the rows are missing. */
   emptyText?: string;
+  nextStep?: NextStep | false;
   onRefresh?: () => void;
   /** Under the table, scrolling with its rows. */
   children?: ReactNode;
@@ -91,6 +92,7 @@ export function WideTable<T>({
   textSize = 12,
   sumsOnTop = false,
   emptyText = '',
+  nextStep,
   onRefresh,
   children,
   turned = false,
@@ -202,7 +204,7 @@ export function WideTable<T>({
             {rowsOf(moving, across.holds)}
           </Animated.ScrollView>
         </View>
-        {!rows.length && emptySign(emptyText)}
+        {!rows.length && emptySign(emptyText, undefined, nextStep)}
         {children}
       </ScrollView>
     </View>

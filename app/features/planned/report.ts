@@ -1,43 +1,48 @@
-import { AppImages } from '@/config/AppImages';
-import { hasOneOf, hasRight } from '@/utils/PermissionHelpers';
+import { hasRight } from '@/utils/PermissionHelpers';
 
 import type { Feature } from '../manifest';
-import { texts as menuTexts } from '../menu/texts';
+import { rights } from '../report/rights';
+import { texts } from '../report/texts';
 
 declare global {
   namespace App {
     interface Routes {
       AIDashboard: ToCome;
-      Report: ToCome;
+      VisualReporting: ToCome;
+      ReportLabor: ToCome;
+      ReportProfit: ToCome;
+      CashFollow: ToCome;
+      LaborManager: ToCome;
+      CBC: ToCome;
     }
   }
 }
 
-const REPORTS = [
-  'reportSanXuat',
-  'reportKinhDoanh',
-  'reportLaborProductivity',
-  'reportCashFollowView',
-  'reportCBC',
-  'reportDeviceLocation',
-  'reportDeviceFixedTime',
-  'reportLaborManager',
-];
-const showReport = (permissions?: string[]) => hasOneOf(REPORTS, permissions);
-const screen = () => import('./PlannedTab');
-
 export const report: Feature = {
   key: 'planned/report',
-  functions: [{ id: 8, name: 'Báo cáo', screen: 'Report', image: AppImages.iconReport }],
   menus: {
-    Menu: [
+    Report: [
       {
-        place: 2,
-        label: menuTexts.functions.report,
-        iconName: 'pie-chart',
-        screen: 'Report',
-        visible: showReport,
+        ...{ place: 1, label: texts.visualReporting, iconSet: 'fa5', iconName: 'industry' },
+        screen: 'VisualReporting',
       },
+      {
+        ...{ place: 6, label: texts.nangsuatLD, iconSet: 'fa', iconName: 'area-chart' },
+        ...{ screen: 'ReportLabor', visible: hasRight(rights.productivity) },
+      },
+      {
+        ...{ place: 7, label: texts.loiNhuanTruocThue, iconSet: 'fa', iconName: 'pie-chart' },
+        ...{ screen: 'ReportProfit', visible: hasRight(rights.profit) },
+      },
+      {
+        ...{ place: 8, label: texts.cashFollow, iconSet: 'fa5', iconName: 'money-bill-wave' },
+        ...{ screen: 'CashFollow', visible: hasRight(rights.cash) },
+      },
+      {
+        ...{ place: 9, label: texts.laborManager, iconSet: 'fa5', iconName: 'users' },
+        ...{ screen: 'LaborManager', visible: hasRight(rights.people) },
+      },
+      { place: 10, label: texts.cbc, iconSet: 'fa', iconName: 'bar-chart-o', screen: 'CBC' },
     ],
   },
   tabs: [
@@ -47,15 +52,7 @@ export const report: Feature = {
       visible: hasRight('aiDashboardView'),
       label: 'Rss',
       icon: { set: 'fa', name: 'dashboard', grow: 1 },
-      screen,
-    },
-    {
-      name: 'Report',
-      position: 5,
-      visible: hasRight('reportView'),
-      label: 'Báo cáo',
-      icon: { set: 'fa', name: 'pie-chart', grow: -1 },
-      screen,
+      screen: () => import('./PlannedTab'),
     },
   ],
 };

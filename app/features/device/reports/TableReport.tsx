@@ -1,36 +1,12 @@
-import type { ComponentProps, ReactNode } from 'react';
+import type { ComponentProps } from 'react';
 
-import { emptyTextOf, type Reply } from '@/components/hooks/useReply';
-import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { DataTable } from '@/components/tables/DataTable';
-import { Strings } from '@/i18n';
-import { AppColors } from '@/theme';
+import { TableReport as Report } from '@/components/reports/TableReport';
 
 import { ReportDeviceSlice } from './slice';
 
-type Table<Row> = Omit<ComponentProps<typeof DataTable<Row>>, 'idOf'>;
+export { Figures } from '@/components/reports/TableReport';
 
-const byPlace = (_: unknown, place: number) => place;
-
-/** The figures of all reports look alike. */
-export const Figures = <Row,>({ emptyText = Strings.common.emptyList, ...table }: Table<Row>) => (
-  <DataTable headColor={AppColors.deepAccent} textSize={13} emptyText={emptyText} idOf={byPlace} {...table} />
-);
-
-/** What it takes to say whether there is one, and to ask for it anew. */
-export type ReadReport = Pick<Reply<unknown>, 'reply' | 'state' | 'reload'>;
-
-interface Props<Row> extends Table<Row>, Pick<ComponentProps<typeof FeatureScreen>, 'header'> {
-  title?: string;
-  report: ReadReport;
-  /** What the report can be asked about. */
-  children?: ReactNode;
-}
+type Props<Row> = Omit<ComponentProps<typeof Report<Row>>, 'slice'>;
 
 /** A report that is one table, read whole. */
-export const TableReport = <Row,>({ title, header, report, children, ...table }: Props<Row>) => (
-  <FeatureScreen slice={ReportDeviceSlice} title={title} header={header}>
-    {children}
-    <Figures {...table} onRefresh={report.reload} emptyText={emptyTextOf(report)} />
-  </FeatureScreen>
-);
+export const TableReport = <Row,>(props: Props<Row>) => <Report slice={ReportDeviceSlice} {...props} />;

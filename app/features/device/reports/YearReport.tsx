@@ -1,12 +1,13 @@
 import { type ReactNode, useMemo } from 'react';
 
 import type { Reply } from '@/components/hooks/useReply';
+import { namesOf } from '@/components/reports/WideReport';
 import type { WideColumn } from '@/components/tables/WideTable';
 import { formatNumberWithoutDecimal } from '@/utils/numbers';
 
 import { branchesOf, type Month, MONTHS, sumOf, type Year } from './months';
 import type { OfBranch } from './types';
-import { namesOf, WideReport } from './WideReport';
+import { WideReport } from './WideReport';
 
 /** A figure of each branch. */
 export interface YearColumn<Entry> {

@@ -2,22 +2,16 @@ import { useState } from 'react';
 
 import { PeriodField } from '@/components/dates/PeriodField';
 import { useStoredChoice } from '@/components/hooks/useStoredChoice';
-import dayjs, { type Day } from '@/utils/dates';
-
-import type { Days } from './types';
+import { useRange } from '@/components/reports/periods';
+import dayjs from '@/utils/dates';
 
 /** The branch that the reports are about, which the phone keeps for all of them; `none` is sent as long as there is none. */
 export const useBranch = (none: string) =>
   useStoredChoice('chiNhanh', { maCN: none, tenCN: 'Chọn chi nhánh' });
 
-export const written = (day: Day) => day.format('DD/MM/YYYY');
-
 /** The days of a report, at first from so many days after today to so many; before today they are below 0. */
-export function useDays(first: number, last: number) {
-  const [days, setDays] = useState(() => ({ from: dayjs().add(first, 'day'), to: dayjs().add(last, 'day') }));
-  const asked: Days = { tuNgay: written(days.from), denNgay: written(days.to) };
-  return [asked, <PeriodField kind="range" label="Thời gian" value={days} onChange={setDays} />] as const;
-}
+export const useDays = (first: number, last: number) =>
+  useRange(() => ({ from: dayjs().add(first, 'day'), to: dayjs().add(last, 'day') }));
 
 /** The year of a report, none to come. */
 export function useYear(first?: number) {

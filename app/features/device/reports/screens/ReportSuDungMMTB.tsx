@@ -1,6 +1,7 @@
 import { useMemo, useState } from 'react';
 
 import { useReply } from '@/components/hooks/useReply';
+import { NAME_HEIGHT, namesOf } from '@/components/reports/WideReport';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import type { WideColumn } from '@/components/tables/WideTable';
 import { formatNumber, formatNumberWithoutDecimal, percentOf } from '@/utils/numbers';
@@ -11,7 +12,7 @@ import { useLast } from '../filters';
 import { sumOf } from '../months';
 import { getListBaoCaoSuDungMMTB } from '../requests';
 import type { AssetKind, MachineUse } from '../types';
-import { NAME_HEIGHT, namesOf, WideReport } from '../WideReport';
+import { WideReport } from '../WideReport';
 
 const all: AssetKind = { id_LoaiTaiSan: 0, ten_LoaiTaiSan: 'Tất cả' };
 

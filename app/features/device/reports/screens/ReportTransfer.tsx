@@ -1,11 +1,12 @@
 import { useReply } from '@/components/hooks/useReply';
+import { NAME_HEIGHT, namesOf } from '@/components/reports/WideReport';
 import type { WideColumn } from '@/components/tables/WideTable';
 
 import { count } from '../columns';
 import { useDays } from '../filters';
 import { getListReportTransfer } from '../requests';
 import type { BranchMoves } from '../types';
-import { NAME_HEIGHT, namesOf, WideReport } from '../WideReport';
+import { WideReport } from '../WideReport';
 
 const WIDTH = 23;
 

@@ -4,13 +4,14 @@ import type { ListRenderItem } from 'react-native';
 import { PeriodField } from '@/components/dates/PeriodField';
 import { Icon } from '@/components/icons/Icon';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
+import { written } from '@/components/reports/periods';
 import { InfoListItem } from '@/components/rows/rows';
 import { BranchField } from '@/components/select/BranchField';
 import { useAppSelector } from '@/store/hooks';
 import { AppColors } from '@/theme';
 import dayjs, { formatDate } from '@/utils/dates';
 
-import { useBranch, written } from '../filters';
+import { useBranch } from '../filters';
 import { getListYeuCauSuaChua } from '../lists';
 import { ReportDeviceSlice } from '../slice';
 import type { RequestedRepair } from '../types';

@@ -1,0 +1,42 @@
+import type { ComponentProps, ReactNode } from 'react';
+
+import { emptyTextOf, type Reply } from '@/components/hooks/useReply';
+import { tryAgain } from '@/components/lists/parts';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { DataTable } from '@/components/tables/DataTable';
+import { Strings } from '@/i18n';
+import { AppColors } from '@/theme';
+
+type Table<Row> = Omit<ComponentProps<typeof DataTable<Row>>, 'idOf'>;
+
+const byPlace = (_: unknown, place: number) => place;
+
+/** The figures of all reports look alike. */
+export const Figures = <Row,>({ emptyText = Strings.common.emptyList, ...table }: Table<Row>) => (
+  <DataTable headColor={AppColors.deepAccent} textSize={13} emptyText={emptyText} idOf={byPlace} {...table} />
+);
+
+/** What it takes to say whether there is one, and to ask for it anew. */
+export type ReadReport = Pick<Reply<unknown>, 'reply' | 'state' | 'reload'>;
+
+/** What a table says and offers in place of the rows of a report that isn't there. */
+export const missing = (report: ReadReport) => ({
+  emptyText: emptyTextOf(report),
+  nextStep: report.state === 'failed' && tryAgain(report.reload),
+  onRefresh: report.reload,
+});
+
+interface Props<Row>
+  extends Table<Row>, Pick<ComponentProps<typeof FeatureScreen>, 'slice' | 'title' | 'header'> {
+  report: ReadReport;
+  /** What the report can be asked about. */
+  children?: ReactNode;
+}
+
+/** A report that is one table, read whole. */
+export const TableReport = <Row,>({ slice, title, header, report, children, ...table }: Props<Row>) => (
+  <FeatureScreen slice={slice} title={title} header={header}>
+    {children}
+    <Figures {...missing(report)} {...table} />
+  </FeatureScreen>
+);

@@ -1,0 +1,39 @@
+import type { ComponentProps, ReactNode } from 'react';
+
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { type WideColumn, WideTable } from '@/components/tables/WideTable';
+import { AppColors, inkOn } from '@/theme';
+
+import { missing, type ReadReport } from './TableReport';
+
+interface Props<Row>
+  extends
+    Pick<ComponentProps<typeof FeatureScreen>, 'slice' | 'title'>,
+    Pick<ComponentProps<typeof WideTable<Row>>, 'columns' | 'rows' | 'rowHeight'> {
+  report: ReadReport;
+  /** What the report can be asked about. */
+  children?: ReactNode;
+}
+
+/** A report whose first column stays while its many others scroll. */
+export const WideReport = <Row,>({ slice, title, report, children, ...table }: Props<Row>) => (
+  <FeatureScreen slice={slice} title={title}>
+    {children}
+    <WideTable headColor={AppColors.orangeMVA} {...missing(report)} {...table} />
+  </FeatureScreen>
+);
+
+/** Room for the long name of a branch. */
+export const NAME_HEIGHT = 44;
+
+/** The column that names the rows. */
+export const namesOf = <Row,>(
+  title: string,
+  width: number,
+  text: WideColumn<Row>['text'],
+  total?: string,
+): WideColumn<Row> => ({
+  ...{ title, width, text, total, bold: true, headColor: AppColors.deepAccent },
+  color: () => inkOn(AppColors.deepAccent),
+  background: () => AppColors.deepAccent,
+});

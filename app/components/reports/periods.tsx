@@ -1,0 +1,29 @@
+import { useState } from 'react';
+
+import dayjs, { type Day } from '@/utils/dates';
+
+import { PeriodField } from '../dates/PeriodField';
+import type { Bounds, Period } from '../dates/PeriodSheet';
+
+/** As the back end takes days. */
+export const written = (day: Day) => day.format('DD/MM/YYYY');
+
+/** The days of a report, as its query, and the field that changes them. */
+export function useRange(first: () => Period) {
+  const [days, setDays] = useState(first);
+  return [
+    { tuNgay: written(days.from), denNgay: written(days.to) },
+    <PeriodField kind="range" label="Thời gian" value={days} onChange={setDays} />,
+  ] as const;
+}
+
+const kinds = { day: 'Ngày', month: 'Tháng', year: 'Năm' };
+
+/** The day, month or year of a report, at first the one that is now, and the field that changes it. */
+export function usePeriod(kind: keyof typeof kinds, bounds: Bounds = {}) {
+  const [value, setValue] = useState(() => dayjs());
+  return [
+    value,
+    <PeriodField kind={kind} label={kinds[kind]} value={value} onChange={setValue} {...bounds} />,
+  ] as const;
+}

@@ -1,0 +1,44 @@
+import { AppImages } from '@/config/AppImages';
+import { hasOneOf, hasRight } from '@/utils/PermissionHelpers';
+
+import type { Feature } from '../../manifest';
+import { texts as menuTexts } from '../../menu/texts';
+import { rights } from '../rights';
+
+declare global {
+  namespace App {
+    interface Routes {
+      Report: undefined;
+    }
+  }
+}
+
+/** Any of them is worth a row in the menu. */
+const inMenu = [
+  ...[rights.production, rights.revenue, rights.productivity, rights.cash, rights.people],
+  ...['reportCBC', 'reportDeviceLocation', 'reportDeviceFixedTime'],
+];
+
+/** The list of all reports, to which each adds its row. */
+export const hub: Feature = {
+  key: 'report/hub',
+  functions: [{ id: 8, name: 'Báo cáo', screen: 'Report', image: AppImages.iconReport }],
+  menus: {
+    Menu: [
+      {
+        ...{ place: 2, label: menuTexts.functions.report, iconName: 'pie-chart', screen: 'Report' },
+        visible: () => hasOneOf(inMenu),
+      },
+    ],
+  },
+  tabs: [
+    {
+      name: 'Report',
+      position: 5,
+      visible: hasRight(rights.list),
+      label: 'Báo cáo',
+      icon: { set: 'fa', name: 'pie-chart', grow: -1 },
+      screen: () => import('./screens/Report'),
+    },
+  ],
+};

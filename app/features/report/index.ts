@@ -1,0 +1,4 @@
+import type { Feature } from '../manifest';
+import { hub } from './hub';
+
+export const reports: Feature[] = [hub];

@@ -1,0 +1,13 @@
+/** Which right opens which reports. The back end knows them by the same keys. */
+export const rights = {
+  /** The list of all reports. */
+  list: 'reportView',
+  production: 'reportSanXuat',
+  productionByDay: 'reportSanXuatNgay',
+  revenue: 'reportKinhDoanh',
+  productivity: 'reportLaborProductivity',
+  profit: 'reportProfitAndLoss',
+  cash: 'reportCashFollowView',
+  people: 'reportLaborManager',
+  meals: 'reportMealManager',
+};

@@ -1,0 +1,10 @@
+import { rights } from '@/features/report/rights';
+
+import type { Area } from '../area';
+
+const hub: Area = () => ({
+  rights: Object.values(rights),
+  functions: [{ id: 8, stt: 3, name: 'Báo cáo', screen: 'Report' }],
+});
+
+export const reports: Area[] = [hub];

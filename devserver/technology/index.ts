@@ -58,12 +58,13 @@ export const technology: Area = () => {
     ],
     routes: {
       'GET /zund/api/technology/months': ({ query }): ReplyTo<typeof app.get_KTTT_Main> => ({
-        results: sectionsBy(ofKind(query.idLoaiKiem), check => `${monthOf(check)} ${check.donViID}`).map(
-          ({ data }) => {
-            const { donViID, tenDonVi, maDonVi: maChiNhanh_NSTL } = unitOf(data[0]);
-            const thangKiemTra = monthOf(data[0]);
-            return { donViID, tenDonVi, maChiNhanh_NSTL, thangKiemTra, tongSo: data.length };
-          },
+        results: sectionsBy(ofKind(query.idLoaiKiem), monthOf).flatMap(({ key: thangKiemTra, data }) =>
+          units
+            .map(({ donViID, tenDonVi, maDonVi: maChiNhanh_NSTL }) => ({
+              ...{ donViID, tenDonVi, maChiNhanh_NSTL, thangKiemTra },
+              tongSo: data.filter(check => check.donViID === donViID).length,
+            }))
+            .filter(({ tongSo }) => tongSo > 0),
         ),
       }),
       'GET /zund/api/technology/checks': ({ query }): ReplyTo<typeof app.get_KTTT_ListKiemTraByDonViID> => ({

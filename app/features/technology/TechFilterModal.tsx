@@ -5,7 +5,7 @@ import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { useReply } from '@/components/hooks/useReply';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { BottomSheet } from '@/components/layers/BottomSheet';
-import { useEndInView } from '@/components/layers/useEndInView';
+import { NextChoice } from '@/components/layers/NextChoice';
 import { dialogs } from '@/notices/dialogs';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { firstRefusal } from '@/utils/firstRefusal';
@@ -27,6 +27,7 @@ interface Props {
 export function TechFilterModal({ kind, visible, onClose, onApply }: Props) {
   const [chosen, setChosen] = useState<Chosen>({});
   const scroll = useRef<ScrollView>(null);
+  const units = Select_DM_DonVi();
   const apply = () => {
     const refusal = firstRefusal(refusals(kind, chosen));
     if (refusal) return void dialogs.tell('', refusal, 'warning');
@@ -39,12 +40,14 @@ export function TechFilterModal({ kind, visible, onClose, onApply }: Props) {
       <View style={styles.fields}>
         <ChoiceChips
           label="Chi nhánh"
-          entries={Select_DM_DonVi().map(unit => ({
+          entries={units.map(unit => ({
             id: unit.donViID,
             name: replaceChiNhanh(unit.tenDonVi),
           }))}
           isChosen={id => id === chosen.unit?.donViID}
-          onPress={id => id !== chosen.unit?.donViID && setChosen({ unit: Select_DM_PhongBan(id)[0] })}
+          onPress={id =>
+            id !== chosen.unit?.donViID && setChosen({ unit: units.find(({ donViID }) => donViID === id) })
+          }
         />
         {kind === OPERATIONS && chosen.unit && (
           <TeamAndItem chosen={chosen} unit={chosen.unit.donViID} onChange={setChosen} scroll={scroll} />
@@ -67,27 +70,33 @@ function TeamAndItem({ chosen, unit, onChange, scroll }: TeamProps) {
   const teams = Select_DM_PhongBan(unit);
   const items = useReply(team && getDS_MaHang_By_PB(team.phongBanID));
   const offered = items.reply?.dsMaHang ?? [];
-  // Some branches have forty teams.
-  useEndInView(scroll, items.reply);
   return (
     <>
-      <ChoiceChips
-        label="Tổ may"
-        entries={teams.map(({ phongBanID: id, tenPhongBan: name }) => ({ id, name }))}
-        isChosen={id => id === team?.phongBanID}
-        onPress={id =>
-          id !== team?.phongBanID &&
-          onChange({ unit: chosen.unit, team: teams.find(({ phongBanID }) => phongBanID === id) })
-        }
-      />
-      <ChoiceChips
-        label="Mã hàng"
-        read={team && items}
-        entries={offered.map(({ maHang }) => ({ id: maHang, name: maHang }))}
-        isChosen={id => id === item?.maHang}
-        onPress={id => onChange({ ...chosen, item: offered.find(({ maHang }) => maHang === id) })}
-      />
-      {items.reply && !offered.length && <Text style={AppTexts.note}>Tổ may này chưa có mã hàng nào</Text>}
+      <NextChoice key={`unit ${unit}`} scroll={scroll}>
+        <ChoiceChips
+          label="Tổ may"
+          entries={teams.map(({ phongBanID: id, tenPhongBan: name }) => ({ id, name }))}
+          isChosen={id => id === team?.phongBanID}
+          onPress={id =>
+            id !== team?.phongBanID &&
+            onChange({ unit: chosen.unit, team: teams.find(({ phongBanID }) => phongBanID === id) })
+          }
+        />
+      </NextChoice>
+      {team && (
+        <NextChoice key={`team ${team.phongBanID}`} scroll={scroll}>
+          <ChoiceChips
+            label="Mã hàng"
+            read={items}
+            entries={offered.map(({ maHang }) => ({ id: maHang, name: maHang }))}
+            isChosen={id => id === item?.maHang}
+            onPress={id => onChange({ ...chosen, item: offered.find(({ maHang }) => maHang === id) })}
+          />
+          {items.reply && !offered.length && (
+            <Text style={AppTexts.note}>Tổ may này chưa có mã hàng nào</Text>
+          )}
+        </NextChoice>
+      )}
     </>
   );
 }

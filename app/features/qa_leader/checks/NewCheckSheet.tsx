@@ -5,7 +5,7 @@ import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { useReply } from '@/components/hooks/useReply';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { BottomSheet } from '@/components/layers/BottomSheet';
-import { useEndInView } from '@/components/layers/useEndInView';
+import { NextChoice } from '@/components/layers/NextChoice';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { AppGlobals } from '@/notices/AppGlobals';
@@ -94,8 +94,6 @@ function Fields({ units, items, read, choices, onChange, scroll, onApply }: Fiel
   );
   const isMissing = counted.reply !== undefined && counted.reply.results.sl_Endline === undefined;
 
-  useEndInView(scroll, [unit, sewnBy.reply, hours.reply, isMissing].filter(Boolean).length);
-
   const apply = () => {
     const made = { ...choices, mark };
     const refusal = firstRefusal(refusals(made, isMissing));
@@ -125,48 +123,60 @@ function Fields({ units, items, read, choices, onChange, scroll, onApply }: Fiel
           next => onChange(chosen.unit(choices, next)),
         )}
       />
-      {unit && !offeredItems.length && (
-        <Text style={AppTexts.note}>Không có mã hàng nào để kiểm tra ở chi nhánh này</Text>
+      {unit && (
+        <NextChoice key={`unit ${unit.donViID}`} scroll={scroll}>
+          {!offeredItems.length && (
+            <Text style={AppTexts.note}>Không có mã hàng nào để kiểm tra ở chi nhánh này</Text>
+          )}
+          <ChoiceChips
+            label="Mã hàng"
+            entries={offeredItems.map(({ maHang }) => ({ id: maHang, name: maHang }))}
+            {...offered(
+              offeredItems,
+              ({ maHang }) => maHang,
+              item,
+              next => onChange(chosen.item(choices, next)),
+            )}
+          />
+        </NextChoice>
       )}
-      <ChoiceChips
-        label="Mã hàng"
-        entries={offeredItems.map(({ maHang }) => ({ id: maHang, name: maHang }))}
-        {...offered(
-          offeredItems,
-          ({ maHang }) => maHang,
-          item,
-          next => onChange(chosen.item(choices, next)),
-        )}
-      />
-      <ChoiceChips
-        label="Tổ may"
-        read={sewnBy}
-        entries={teams.map(({ phongBanID: id, tenBoPhan }) => ({ id, name: tenBoPhan }))}
-        {...offered(
-          teams,
-          ({ phongBanID }) => phongBanID,
-          team,
-          next => onChange(chosen.team(choices, next)),
-        )}
-      />
-      {sewnBy.reply && !teams.length && (
-        <Text style={AppTexts.note}>Không có tổ may nào đang may mã hàng này</Text>
+      {item && (
+        <NextChoice key={`item ${item.maHang}`} scroll={scroll}>
+          <ChoiceChips
+            label="Tổ may"
+            read={sewnBy}
+            entries={teams.map(({ phongBanID: id, tenBoPhan }) => ({ id, name: tenBoPhan }))}
+            {...offered(
+              teams,
+              ({ phongBanID }) => phongBanID,
+              team,
+              next => onChange(chosen.team(choices, next)),
+            )}
+          />
+          {sewnBy.reply && !teams.length && (
+            <Text style={AppTexts.note}>Không có tổ may nào đang may mã hàng này</Text>
+          )}
+        </NextChoice>
       )}
-      <ChoiceChips
-        label="Mốc giờ"
-        read={hours}
-        entries={marks.map(({ id_MocGio: id, ten_MocGio }) => ({ id, name: ten_MocGio }))}
-        {...offered(
-          marks,
-          ({ id_MocGio }) => id_MocGio,
-          mark,
-          next => onChange({ ...choices, mark: next }),
-        )}
-      />
-      {isMissing && (
-        <Text style={AppTexts.alarm} role="alert">
-          {`Không có dữ liệu kiểm Endline \nmốc giờ ${mark?.ten_MocGio ?? 'hiện tại'}`}
-        </Text>
+      {team && (
+        <NextChoice key={`team ${team.phongBanID}`} scroll={scroll}>
+          <ChoiceChips
+            label="Mốc giờ"
+            read={hours}
+            entries={marks.map(({ id_MocGio: id, ten_MocGio }) => ({ id, name: ten_MocGio }))}
+            {...offered(
+              marks,
+              ({ id_MocGio }) => id_MocGio,
+              mark,
+              next => onChange({ ...choices, mark: next }),
+            )}
+          />
+          {isMissing && (
+            <Text style={AppTexts.alarm} role="alert">
+              {`Không có dữ liệu kiểm Endline \nmốc giờ ${mark?.ten_MocGio ?? 'hiện tại'}`}
+            </Text>
+          )}
+        </NextChoice>
       )}
       <ButtonBar
         buttons={[

@@ -12,5 +12,8 @@ export async function remind({ key, title, body, at, about }: Reminder) {
   });
 }
 
+/** What it was about is done. */
+export const dropReminder = (key: string) => Notifications.cancelScheduledNotificationAsync(key);
+
 /** They are nobody else's business: who signs out takes them along. */
 export const dropReminders = () => Notifications.cancelAllScheduledNotificationsAsync();

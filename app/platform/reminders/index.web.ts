@@ -33,6 +33,10 @@ export async function remind(reminder: Reminder) {
   wait(reminder);
 }
 
+export async function dropReminder(key: string) {
+  drop(key);
+}
+
 export async function dropReminders() {
   for (const key of timers.keys()) drop(key);
   keep(() => []);

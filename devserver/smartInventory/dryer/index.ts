@@ -154,10 +154,9 @@ const drying: Area = (_, outside) => {
         return [{ idLoSay, ketQua, doAmThucTe, thoiGianKetThucThucTe: written(end) }];
       },
       [`GET ${BASE}/batches/:id/lines`]: ({ params }): ReplyTo<typeof app.getMauCoDaNhap> =>
-        together(batches.find(params.id).lines, left).map(({ count, ...line }) => ({
-          ...line,
-          soLuongNhap: count,
-        })),
+        together(batches.all.find(({ id_LoSay }) => id_LoSay === Number(params.id))?.lines ?? [], left).map(
+          ({ count, ...line }) => ({ ...line, soLuongNhap: count }),
+        ),
       [`GET ${BASE}/batches/:id/check`]: ({ params }): ReplyTo<typeof app.checkLoSay> => [
         headOf(unchecked(params.id)),
       ],

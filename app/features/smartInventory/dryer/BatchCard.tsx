@@ -17,6 +17,7 @@ import { formatNumber } from '@/utils/numbers';
 import { phrase } from '@/utils/phrase';
 
 import { nameOf } from './pieces';
+import { forgetIfEmpty } from './reminder';
 import { deleteMauCo, getMaHangDetail } from './requests';
 import { mayDelete, nextStep, stateOf, type Step } from './states';
 import type { DryerBatchLine, DryerBatchRecord, DryerLocationGroup } from './types';
@@ -79,10 +80,14 @@ function OpenBatch({ id_LoSay, lines, onMove, onChanged }: OpenProps) {
     const next = record && nextStep(record, Date.now());
     if (next) steps[next](record);
   };
+  const onDeleted = () => {
+    onChanged();
+    forgetIfEmpty(id_LoSay);
+  };
   return (
     <>
       {lines.map(line => (
-        <Line key={line.id_LoSayChiTiet} line={line} now={now} onPress={step && goOn} onDeleted={onChanged} />
+        <Line key={line.id_LoSayChiTiet} line={line} now={now} onPress={step && goOn} onDeleted={onDeleted} />
       ))}
       <ReadSign of={records} failed={Strings.common.notKnown} />
       {record && !step && (

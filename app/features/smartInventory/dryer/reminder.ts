@@ -1,9 +1,9 @@
-import { remind } from '@/platform/reminders';
+import { dropReminder, remind } from '@/platform/reminders';
 import { AppStore } from '@/store/AppStore';
 import { dispatch } from '@/store/hooks';
 import type { Day } from '@/utils/dates';
 
-import { sendNotification } from './requests';
+import { getMauCoDaNhap, sendNotification } from './requests';
 import type { Batch, DryerNotifyRequest } from './types';
 
 const TITLE = 'PHÒNG SẤY';
@@ -11,6 +11,16 @@ const AHEAD = 10;
 const LONGEST_TIMER = 2 ** 31 - 1;
 
 const signedIn = () => AppStore.getState().AuthReducer.user?.maNS;
+
+const keyOf = (id_LoSay: number) => `dryer ${id_LoSay}`;
+
+/** The messages to the colleagues, by batch. */
+const waiting = new Map<number, ReturnType<typeof setTimeout>>();
+
+function dropMessage(id_LoSay: number) {
+  clearTimeout(waiting.get(id_LoSay));
+  waiting.delete(id_LoSay);
+}
 
 /**
  * Somebody has to be there when a batch is dry. The phone reminds who put it in, whether the app runs by then or not;
@@ -24,7 +34,7 @@ export function remindOfEnd(
   const message = `${tenPhongSay}:\nCòn ${AHEAD} phút nữa là kết thúc lô sấy ${maHang}/${pO} tại vị trí ${tenViTri}.\nChuẩn bị kiểm tra!`;
   const at = end.subtract(AHEAD, 'minute').valueOf();
   remind({
-    key: `dryer ${id_LoSay}`,
+    key: keyOf(id_LoSay),
     title: TITLE,
     body: message,
     at,
@@ -34,9 +44,30 @@ export function remindOfEnd(
   const request: DryerNotifyRequest = { message, title: TITLE, id_Vitri: id_ViTri, maChiNhanh, id_LoSay };
   const by = signedIn();
   const wait = Math.max(at - Date.now(), 0);
+  dropMessage(id_LoSay);
   if (wait > LONGEST_TIMER) return;
-  setTimeout(() => {
+  const send = () => {
+    waiting.delete(id_LoSay);
     // Not under the name of somebody else.
     if (signedIn() === by) dispatch(sendNotification(request));
-  }, wait);
+  };
+  waiting.set(id_LoSay, setTimeout(send, wait));
 }
+
+/** The batch was checked: nobody has to come for it. */
+export function forgetEnd(id_LoSay: number) {
+  dropMessage(id_LoSay);
+  dropReminder(keyOf(id_LoSay)).catch(() => {});
+}
+
+/** After a deletion: pieces of the batch may stand on other places, and still have to be checked. */
+export const forgetIfEmpty = (id_LoSay: number) =>
+  dispatch(
+    getMauCoDaNhap(
+      id_LoSay,
+      lines => {
+        if (!lines.length) forgetEnd(id_LoSay);
+      },
+      () => {},
+    ),
+  );

@@ -16,6 +16,7 @@ import { phrase } from '@/utils/phrase';
 import { BatchHead } from '../BatchHead';
 import { type Entries, itemsOf, nameOf, toSend, typedOf } from '../pieces';
 import { PieceTable } from '../PieceTable';
+import { forgetEnd } from '../reminder';
 import { addLoSay, checkLoSay, getMauCoDaNhap } from '../requests';
 
 interface Check {
@@ -36,8 +37,10 @@ export default function DryerCheckItem() {
   const leave = useLeave();
   /** What can't be checked any more needs no form. */
   const tellFailure = async (code: number | string, message: string) => {
+    const isChecked = code === 'DR_03';
+    if (isChecked) forgetEnd(id_LoSay);
     await dialogs.tell(code, message, 'error');
-    if (code === 'DR_03') leave();
+    if (isChecked) leave();
   };
   const batches = useReply(checkLoSay(id_LoSay, undefined, tellFailure), { reloads: false });
   const lines = useReply(getMauCoDaNhap(id_LoSay), { reloads: false });
@@ -70,7 +73,10 @@ export default function DryerCheckItem() {
             // The back end judges by what passed.
             items: itemsOf(typedOf(pieces, check.passed ? passedOf(check) : {})),
           },
-          () => void dialogs.tell('Lưu thành công!', '', 'success').then(leave),
+          () => {
+            forgetEnd(id_LoSay);
+            void dialogs.tell('Lưu thành công!', '', 'success').then(leave);
+          },
           tellFailure,
         ),
     },

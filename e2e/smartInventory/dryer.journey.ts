@@ -101,6 +101,29 @@ test('goods put in are checked in time by a colleague, dried again and let go', 
   await expect(page.getByText('Vị trí này đang trống')).toBeVisible();
 });
 
+test('whoever checks a batch early is reminded of it no more', async ({ page }) => {
+  const reminders = () => page.evaluate(() => JSON.parse(localStorage.getItem('reminders') ?? '[]').length);
+  await startAtNine(page);
+  await signIn(page, people.storekeeper);
+  await openScreen(page, 'DryerDiagramDetail', { id_ViTri: 103, tenViTri: 'A1-3', sucChua: 300, phong });
+  await press(page, 'Thêm vào lô sấy');
+  await press(page, /^Mã hàng \/ PO/);
+  await page.getByRole('radio', { name: 'VD-330 / PO-7106' }).click();
+  await page.getByRole('textbox').first().fill('25');
+  await endAt(page, 11);
+  await press(page, 'Lưu');
+  await read(page, 'Thêm vào lô sấy thành công!');
+  expect(await reminders()).toBe(1);
+
+  await press(page, 'Kiểm tra lô sấy');
+  await press(page, 'OK');
+  await page.getByLabel(/^Độ ẩm thực tế/).fill('11');
+  await page.getByRole('radio', { name: 'Đạt', exact: true }).click();
+  await press(page, 'Lưu');
+  await read(page, 'Lưu thành công!');
+  expect(await reminders()).toBe(0);
+});
+
 test('pieces are moved on the plan, and what was put in by mistake is deleted', async ({ page, backEnd }) => {
   await signIn(page, people.storekeeper);
   await openScreen(page, 'DryerDiagram');
@@ -145,6 +168,9 @@ test('a room is measured at its mark, and the follow-up of the day and month sho
   await page.getByLabel('Nhiệt độ (°C)').fill('55');
   await press(page, 'Lưu');
   await read(page, 'Vui lòng nhập độ ẩm');
+  // It is of this mark.
+  await page.getByRole('radio', { name: '14h' }).click();
+  await press(page, 'Ở lại');
   await page.getByLabel('Độ ẩm (%)').fill('30,5');
   await press(page, 'Lưu');
   await read(page, 'Lưu thành công!');

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { use, useState } from 'react';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { FilterIconButton } from '@/components/buttons/headerButtons';
@@ -13,6 +13,8 @@ import { emptySign } from '@/components/lists/parts';
 import { ReadSign } from '@/components/lists/ReadSign';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { type Column, DataTable } from '@/components/tables/DataTable';
+import { askToDrop } from '@/components/unsaved/leaving';
+import { HolderContext } from '@/components/unsaved/unsaved';
 import { Strings } from '@/i18n';
 import { dialogs } from '@/notices/dialogs';
 import { FormScrollView } from '@/platform/keyboard';
@@ -35,6 +37,9 @@ export default function DryerCheckRoom() {
   const [history, setHistory] = useState(false);
   const day = dayjs().format(DAY);
   const check = useReply(room && getListReports(room.id_PhongSay, day, hour), { reloads: false });
+  // What was entered is for the room and mark chosen before.
+  const holder = use(HolderContext);
+  const askFirst = (change: () => void) => askToDrop(holder?.holds() ?? false, change);
   return (
     <FeatureScreen
       title={Strings.screens.dryer.titleCheckRoom}
@@ -43,7 +48,7 @@ export default function DryerCheckRoom() {
         room && <FilterIconButton iconSize={26} label="Lịch sử kiểm tra" onPress={() => setHistory(true)} />
       }
     >
-      <RoomField value={room} onChange={choose} />
+      <RoomField value={room} onChange={next => askFirst(() => choose(next))} />
       {room ? (
         <>
           <ChoiceChips
@@ -51,7 +56,7 @@ export default function DryerCheckRoom() {
             label="Mốc giờ"
             entries={hours}
             isChosen={id => id === hour}
-            onPress={setHour}
+            onPress={next => next !== hour && askFirst(() => setHour(next))}
           />
           <ReadSign of={check} failed={Strings.common.notKnown} />
           {check.reply && (

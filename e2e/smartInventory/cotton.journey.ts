@@ -89,6 +89,10 @@ test('a roll of cotton is received by its label, put into a bin, issued against 
   await scanFor('Bông tấm 80 g');
   camera.show('bong-1-1');
   await read(page, 'Cây bông chưa được nhập kho');
+  // A roll that was scanned by mistake is taken out again.
+  camera.show('bong-4-1');
+  await press(page, /^Xoá .* 4-1/);
+  await expect(button(page, 'Xuất 0 cây')).toBeDisabled();
   camera.show(label);
   // It was issued, but the phone doesn't know.
   backEnd.fault(ISSUE, { lost: 'reply', times: 1 });
@@ -96,6 +100,11 @@ test('a roll of cotton is received by its label, put into a bin, issued against 
   await read(page, 'Network Error');
   await press(page, 'Xuất 1 cây');
   await read(page, 'Xuất thành công!');
+  await expect(page.getByText('Trắng mới (Yard)')).toBeVisible();
+  // Another type's rolls in view, and all of them again.
+  await row(page, /^Bông tấm 120 g/).click();
+  await expect(page.getByText('Trắng mới (Yard)')).toBeHidden();
+  await row(page, /^Bông tấm 120 g/).click();
   await expect(page.getByText('Trắng mới (Yard)')).toBeVisible();
   // The order is met by what is on the bill already.
   await scanFor('Bông tấm 80 g');

@@ -1,10 +1,16 @@
+import { StyleSheet } from 'react-native';
+
 import { type BarButton, ButtonBar } from '@/components/buttons/ButtonBar';
 import { useAsk } from '@/components/hooks/useAsk';
+import { AppFlatList } from '@/components/lists/AppFlatList';
+import { InfoListItem } from '@/components/rows/rows';
 import { GatherScreen } from '@/components/scan/GatherScreen';
+import { TakeOutButton } from '@/components/scan/TakeOutButton';
 import { dialogs } from '@/notices/dialogs';
+import { heightShare, scaleSize } from '@/theme';
 
 import { scanQRCode } from './requests';
-import { codeOf } from './rules';
+import { codeOf, idOfRoll, nameOf } from './rules';
 import { CottonDiagramSlice } from './slice';
 import type { CottonRoll, ScannedRoll } from './types';
 
@@ -13,12 +19,15 @@ interface Props {
   /** Reads what a roll is held against; without it none is looked up. */
   prepare?: () => Promise<boolean>;
   onFound: (roll: ScannedRoll) => void;
+  onTakeOut: (roll: CottonRoll) => void;
   /** Goes on with the rolls. */
   button: BarButton;
 }
 
-/** Reads the labels of rolls one after another into a list. */
-export function RollScan({ rolls, prepare, onFound, button }: Props) {
+const keyOf = (roll: CottonRoll) => String(idOfRoll(roll));
+
+/** Reads the labels of rolls one after another into a list; a wrong one is taken out again. */
+export function RollScan({ rolls, prepare, onFound, onTakeOut, button }: Props) {
   const ask = useAsk();
   const lookUp = async (code: string) => {
     if (prepare && !(await prepare())) return;
@@ -38,7 +47,28 @@ export function RollScan({ rolls, prepare, onFound, button }: Props) {
       isHeld={code => rolls.some(roll => codeOf(roll) === code)}
       onCode={lookUp}
     >
+      {rolls.length > 0 && (
+        <AppFlatList
+          // The last one is in sight.
+          data={[...rolls].reverse()}
+          keyExtractor={keyOf}
+          renderItem={({ item: roll }) => (
+            <InfoListItem
+              title={nameOf(roll)}
+              description={`${roll.tenLoaiVatTu} · Số lượng: ${roll.soLuong}`}
+              renderRight={() => <TakeOutButton name={nameOf(roll)} onPress={() => onTakeOut(roll)} />}
+              style={styles.row}
+            />
+          )}
+          flatListProps={{ style: styles.list }}
+        />
+      )}
       <ButtonBar buttons={[button]} />
     </GatherScreen>
   );
 }
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 0, maxHeight: heightShare(30) },
+  row: { paddingHorizontal: scaleSize(12) },
+});

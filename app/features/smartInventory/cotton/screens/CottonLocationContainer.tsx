@@ -11,28 +11,20 @@ import { ChoiceField } from '@/components/select/ChoiceField';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { dialogs } from '@/notices/dialogs';
-import { AppStore } from '@/store/AppStore';
 import { dispatch, useAppSelector } from '@/store/hooks';
 
 import { addViTriCayBong, getListViTri } from '../requests';
 import { RollCard } from '../RollCard';
 import { NO_ROLLS } from '../RollsHeading';
 import { idOfRoll, nameOf } from '../rules';
-import { CottonDiagramSlice, updateCottonDiagramState } from '../slice';
+import { dropRolls } from '../scanned';
+import { CottonDiagramSlice } from '../slice';
 import type { CottonBin, CottonRoll } from '../types';
-
-/** Whatever else was scanned stays. */
-const drop = (ids: number[]) =>
-  dispatch(
-    updateCottonDiagramState({
-      rolls: AppStore.getState().CottonDiagramReducer.rolls.filter(({ id }) => !ids.includes(id)),
-    }),
-  );
 
 const keyOf = (roll: CottonRoll) => String(idOfRoll(roll));
 
 const renderRoll = ({ item: roll }: { item: CottonRoll }) => (
-  <RollCard roll={roll} action={<TakeOutButton name={nameOf(roll)} onPress={() => drop([roll.id])} />} />
+  <RollCard roll={roll} action={<TakeOutButton name={nameOf(roll)} onPress={() => dropRolls([roll.id])} />} />
 );
 
 /** Puts the rolls that were scanned into a bin. */
@@ -48,7 +40,7 @@ export default function CottonLocationContainer() {
     const { id_ViTriKho } = bin;
     const ids = rolls.map(idOfRoll);
     const onSuccess = async () => {
-      drop(ids);
+      dropRolls(ids);
       await dialogs.tell('SUCCESS', 'Cập nhật vị trí thành công!', 'success');
       if (navigation.isFocused()) navigate('CottonDiagramDetailContainer', { id_ViTriKho });
     };

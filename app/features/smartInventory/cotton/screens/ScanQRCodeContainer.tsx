@@ -1,17 +1,8 @@
-import { gathered } from '@/components/scan/gathered';
 import { navigate } from '@/navigation/NavigationService';
-import { AppStore } from '@/store/AppStore';
-import { dispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector } from '@/store/hooks';
 
 import { RollScan } from '../RollScan';
-import { idOfRoll } from '../rules';
-import { updateCottonDiagramState } from '../slice';
-import type { CottonRoll } from '../types';
-
-const add = (roll: CottonRoll) => {
-  const { rolls } = AppStore.getState().CottonDiagramReducer;
-  dispatch(updateCottonDiagramState({ rolls: gathered(rolls, [roll], idOfRoll) }));
-};
+import { addRoll, dropRolls } from '../scanned';
 
 /** Gathers the rolls that are to be put into a bin. */
 export default function ScanQRCodeContainer() {
@@ -19,7 +10,8 @@ export default function ScanQRCodeContainer() {
   return (
     <RollScan
       rolls={rolls}
-      onFound={add}
+      onFound={addRoll}
+      onTakeOut={({ id }) => dropRolls([id])}
       button={{ label: 'Dừng quét ', onPress: () => navigate('CottonLocationContainer') }}
     />
   );

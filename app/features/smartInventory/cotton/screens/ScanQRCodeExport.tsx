@@ -50,6 +50,7 @@ export default function ScanQRCodeExport() {
       rolls={rolls}
       prepare={readBill}
       onFound={take}
+      onTakeOut={({ id }) => change(held => ({ rolls: held.rolls.filter(roll => roll.id !== id) }))}
       button={{
         label: `Xuất ${rolls.length} cây`,
         disabled: sending || !rolls.length,

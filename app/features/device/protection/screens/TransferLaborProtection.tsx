@@ -58,37 +58,41 @@ export default function TransferLaborProtection() {
   return (
     <FeatureScreen title={Strings.screens.labor_protection.laborProtectionDetail} about={name}>
       <ReplyForm of={equipment} contentContainerStyle={commonStyles.form}>
-        <SheetSubject of={name} />
-        <ChoiceField
-          label="Đơn vị"
-          items={listDonVi}
-          read={places}
-          value={donVi}
-          idOf={({ donViID }) => donViID}
-          textOf={({ tenDonVi }) => tenDonVi}
-          onChange={chosen => change({ donVi: chosen })}
-          style={styles.field}
-        />
-        <ChoiceField
-          label="Khu vực"
-          items={listKhuVuc}
-          read={places}
-          value={khuVuc}
-          idOf={({ id_KhuVuc }) => id_KhuVuc}
-          textOf={({ ten_KhuVuc }) => ten_KhuVuc}
-          onChange={chosen => change({ khuVuc: chosen })}
-          style={styles.field}
-        />
-        <ChoiceField
-          label="Vị trí"
-          items={listViTri}
-          read={places}
-          value={viTri}
-          idOf={({ id_ViTri }) => id_ViTri}
-          textOf={({ tenViTri }) => tenViTri}
-          onChange={chosen => change({ viTri: chosen })}
-          style={styles.field}
-        />
+        {present && (
+          <>
+            <SheetSubject of={name} />
+            <ChoiceField
+              label="Đơn vị"
+              items={listDonVi}
+              read={places}
+              value={donVi}
+              idOf={({ donViID }) => donViID}
+              textOf={({ tenDonVi }) => tenDonVi}
+              onChange={chosen => change({ donVi: chosen })}
+              style={styles.field}
+            />
+            <ChoiceField
+              label="Khu vực"
+              items={listKhuVuc}
+              read={places}
+              value={khuVuc}
+              idOf={({ id_KhuVuc }) => id_KhuVuc}
+              textOf={({ ten_KhuVuc }) => ten_KhuVuc}
+              onChange={chosen => change({ khuVuc: chosen })}
+              style={styles.field}
+            />
+            <ChoiceField
+              label="Vị trí"
+              items={listViTri}
+              read={places}
+              value={viTri}
+              idOf={({ id_ViTri }) => id_ViTri}
+              textOf={({ tenViTri }) => tenViTri}
+              onChange={chosen => change({ viTri: chosen })}
+              style={styles.field}
+            />
+          </>
+        )}
       </ReplyForm>
       <ButtonBar
         buttons={[

@@ -1,4 +1,16 @@
-import { back, button, expect, people, press, read, row, signInToListen, test } from '../app';
+import {
+  back,
+  button,
+  expect,
+  openScreen,
+  people,
+  press,
+  read,
+  row,
+  signIn,
+  signInToListen,
+  test,
+} from '../app';
 
 const TITLE = 'Tên công việc (bắt buộc)';
 
@@ -34,4 +46,30 @@ test('what is being written stays under what a notification opens, and goes only
   await back(page);
   await expect(row(page, 'Kiểm vải lô 12')).toBeVisible();
   await expect(button(page, 'Bỏ')).toHaveCount(0);
+});
+
+test('a form left while it was on its way is there again if that failed, and is stored once', async ({
+  page,
+  backEnd,
+}) => {
+  const plate = page.getByLabel('Biển số xe (*)').filter({ visible: true });
+  await signIn(page, people.guard);
+  await openScreen(page, 'ListTruck');
+  await press(page, 'Thêm xe vào');
+  await plate.fill('51C-444.55');
+  await press(page, /^Loại hàng/);
+  await page.getByRole('radio', { name: 'Xuất hàng giặt' }).click();
+  await page.getByLabel('Tên lái xe').fill('Tám');
+  backEnd.fault('POST /zund/api/trucks', { delay: 1500, lost: 'reply', times: 1 });
+  await press(page, 'Lưu');
+  await back(page);
+  await expect(plate).toHaveCount(0);
+  await press(page, 'OK');
+
+  await press(page, 'Thêm xe vào');
+  await expect(plate).toHaveValue('51C-444.55');
+  await press(page, 'Lưu');
+  await expect(row(page, /51C-44455/)).toHaveCount(1);
+  await press(page, 'Thêm xe vào');
+  await expect(plate).toHaveValue('');
 });

@@ -8,10 +8,13 @@ import { useForm } from '@/components/hooks/useForm';
 import { useLeave } from '@/components/hooks/useLeave';
 import { ModalLayer } from '@/components/layers/ModalLayer';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { AuthSlice } from '@/features/auth/slice';
 import { guardScreen } from '@/navigation/lazyScreen';
 import { type Alert, AppGlobals } from '@/notices/AppGlobals';
 import { Stack } from '@/platform/stack';
-import { AppStore } from '@/store/AppStore';
+import { AppStore, startStore } from '@/store/AppStore';
+
+beforeAll(() => startStore({ AuthReducer: AuthSlice }));
 
 async function open(screen: () => ReactElement) {
   let app!: ReactTestRenderer;

@@ -6,6 +6,7 @@ import type { AppAction } from '@/store/createReducer';
 
 import { differs } from '../unsaved/differs';
 import { useUnsaved } from '../unsaved/unsaved';
+import { useLeftOver } from '../unsaved/useLeftOver';
 import { useSend } from './useSend';
 
 export type Refusals = Partial<Record<string, string>>;
@@ -51,7 +52,11 @@ export function useForm<V extends object>(
   { refuse, tell = warn, send, begun, matters }: Options<V>,
 ) {
   const [start] = useState(initial);
-  const [{ value, stored, sent }, setHeld] = useState<Held<V>>({ value: begun ?? start, stored: start });
+  const leftOver = useLeftOver(start);
+  const [{ value, stored, sent }, setHeld] = useState<Held<V>>({
+    value: begun ?? leftOver.found ?? start,
+    stored: start,
+  });
   const [tried, setTried] = useState(false);
   const refusal = refuse?.(value);
   const fields = typeof refusal === 'object' ? refusal : {};
@@ -74,11 +79,13 @@ export function useForm<V extends object>(
       if (action) setHeld(held => ({ ...held, sent: value }));
       return action;
     },
-    onEnd: isStored =>
+    onEnd: isStored => {
+      if (!isStored && (matters?.(value) ?? true)) leftOver.keep(value);
       setHeld(held => ({
         value: held.value,
         stored: isStored && isTaken.current ? (held.sent ?? held.stored) : held.stored,
-      })),
+      }));
+    },
   });
   return {
     value,
@@ -98,6 +105,9 @@ export function useForm<V extends object>(
     refusals: tried ? fields : {},
     sending,
     /** A form with several buttons says here what this one sends. */
-    submit: (sendIt?: typeof send) => press(sendIt),
+    submit: (sendIt?: typeof send) => {
+      leftOver.note();
+      press(sendIt);
+    },
   };
 }

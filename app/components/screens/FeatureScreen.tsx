@@ -1,5 +1,12 @@
 import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
-import { type PropsWithChildren, type ReactNode, useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import {
+  type PropsWithChildren,
+  type ReactNode,
+  use,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+} from 'react';
 import { View } from 'react-native';
 
 import { showScreen } from '@/notices/senders';
@@ -7,6 +14,7 @@ import { onBackPress } from '@/platform/back';
 import { AppColors, commonStyles } from '@/theme';
 import { phrase } from '@/utils/phrase';
 
+import { HolderContext } from '../unsaved/unsaved';
 import { AppHeader } from './AppHeader';
 import { BusyAndError, type SignalledSlice } from './BusyAndError';
 import { ScreenContainer } from './ScreenContainer';
@@ -34,6 +42,8 @@ export function FeatureScreen({ slice, title, about, right, onBack, header, busy
   const name = phrase`${title} · ${about}`;
   // Before anything on the screen is read or sent.
   useLayoutEffect(() => (focused ? showScreen(route, name) : undefined), [focused, route, name]);
+  const holder = use(HolderContext);
+  useEffect(() => holder?.goOn('open'), [holder]);
   const asksFirst = onBack !== undefined;
   const goBack = useEffectEvent(() => onBack?.());
   // Once: the newest listener gets the key, which belongs to what has opened over the screen since.

@@ -28,7 +28,10 @@ export function HoldingScreen({ route, children }: PropsWithChildren<{ route: st
   const navigation = useNavigation();
   useEffect(() => {
     screens.set(route, holder);
-    return () => void screens.delete(route);
+    return () => {
+      screens.delete(route);
+      holder.goOn('left');
+    };
   }, [route, holder]);
   usePreventRemove(unsaved, ({ data }: { data: { action: NavigationAction } }) =>
     // Once for all that go together.

@@ -2,6 +2,13 @@ import { createContext, use, useId, useLayoutEffect, useState, useSyncExternalSt
 
 /** Knows whether something typed into a screen, or into a layer over one, isn't stored. */
 export class Holder {
+  /** Of a screen. It opens until its frame is there. */
+  stage: 'opening' | 'open' | 'left' = 'opening';
+
+  goOn(stage: 'open' | 'left') {
+    this.stage = stage;
+  }
+
   private holding = new Set<string>();
 
   private listeners = new Set<() => void>();

@@ -1,0 +1,52 @@
+import { NavigationRouteContext } from '@react-navigation/native';
+import { use, useEffect, useRef, useState } from 'react';
+
+import { AppGlobals } from '@/notices/AppGlobals';
+import { AppStore } from '@/store/AppStore';
+
+import { isSheetOpen, LayerContext } from '../layers/openLayers';
+import { HolderContext } from './unsaved';
+
+const userNow = () => AppStore.getState().AuthReducer.user?.maNS;
+
+interface Place {
+  user: string;
+  /** Which screen and form it is. */
+  key: string;
+}
+
+const leftOver = new Map<Place['key'], object>();
+
+/**
+ * A screen can be left while its form is on its way. Should that fail, what was entered stands there again when the
+ * screen is next opened. That goes for the screen's own form alone: one in a sheet, or of something chosen on the
+ * screen, may be about something else by then.
+ */
+export function useLeftOver<V extends object>(start: V) {
+  const holder = use(HolderContext);
+  const inSheet = use(LayerContext) !== undefined;
+  const { name, params } = use(NavigationRouteContext) ?? {};
+  const [place] = useState((): Place | undefined => {
+    const user = holder?.stage === 'opening' && !inSheet ? userNow() : undefined;
+    return user ? { user, key: JSON.stringify([user, name, params, Object.keys(start)]) } : undefined;
+  });
+  const [found] = useState(() => place && (leftOver.get(place.key) as V | undefined));
+  useEffect(() => {
+    if (place) leftOver.delete(place.key);
+  }, [place]);
+
+  const fromSheet = useRef(false);
+  return {
+    found,
+    /** To be called when the user sends it. */
+    note: () => {
+      fromSheet.current = isSheetOpen();
+    },
+    /** To be called when that has failed. */
+    keep: (entered: V) => {
+      if (holder?.stage !== 'left' || fromSheet.current || !place || place.user !== userNow()) return;
+      leftOver.set(place.key, entered);
+      AppGlobals.showToast({ type: 'info', text1: 'Những gì đã nhập vẫn còn khi mở lại màn hình đó' });
+    },
+  };
+}

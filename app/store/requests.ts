@@ -3,7 +3,7 @@ import type { AxiosResponse } from 'axios';
 import type { AppAction } from './createReducer';
 import type { FeatureSlice } from './featureSlice';
 import { bindAtOnce, type Mode } from './watchers';
-import { asideWorker, globalWorker, handOver, type OnError, sliceWorker } from './workers';
+import { asideWorker, globalWorker, handOver, type OnError, quietWorker, sliceWorker } from './workers';
 
 interface Asked<A extends unknown[], R = any> {
   args: A;
@@ -60,6 +60,8 @@ export function requestsOf(prefix: string, slice?: Pick<FeatureSlice, 'signals'>
     };
   return {
     reads: declares('latest', covers),
+    /** Where it is to be drawn a sign says that it loads, or offers another try: nothing else is covered. */
+    readsInPlace: declares('latest', quietWorker),
     sends: declares('send', covers),
     /** The user goes on meanwhile, as while a photo goes up. */
     sendsAside: declares('send', goesOn),

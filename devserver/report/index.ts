@@ -1,10 +1,12 @@
 import { rights } from '@/features/report/rights';
 
 import type { Area } from '../area';
+import { lineBoard } from './lineBoard';
+import { visualReports } from './visual';
 
 const hub: Area = () => ({
   rights: Object.values(rights),
   functions: [{ id: 8, stt: 3, name: 'Báo cáo', screen: 'Report' }],
 });
 
-export const reports: Area[] = [hub];
+export const reports: Area[] = [hub, visualReports, lineBoard];

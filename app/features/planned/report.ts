@@ -8,12 +8,10 @@ declare global {
   namespace App {
     interface Routes {
       AIDashboard: ToCome;
-      VisualReporting: ToCome;
       ReportLabor: ToCome;
       ReportProfit: ToCome;
       CashFollow: ToCome;
       LaborManager: ToCome;
-      CBC: ToCome;
     }
   }
 }
@@ -22,10 +20,6 @@ export const report: Feature = {
   key: 'planned/report',
   menus: {
     Report: [
-      {
-        ...{ place: 1, label: texts.visualReporting, iconSet: 'fa5', iconName: 'industry' },
-        screen: 'VisualReporting',
-      },
       {
         ...{ place: 6, label: texts.nangsuatLD, iconSet: 'fa', iconName: 'area-chart' },
         ...{ screen: 'ReportLabor', visible: hasRight(rights.productivity) },
@@ -42,7 +36,6 @@ export const report: Feature = {
         ...{ place: 9, label: texts.laborManager, iconSet: 'fa5', iconName: 'users' },
         ...{ screen: 'LaborManager', visible: hasRight(rights.people) },
       },
-      { place: 10, label: texts.cbc, iconSet: 'fa', iconName: 'bar-chart-o', screen: 'CBC' },
     ],
   },
   tabs: [

@@ -1,4 +1,6 @@
 import type { Feature } from '../manifest';
 import { hub } from './hub';
+import { lineBoard } from './lineBoard';
+import { visual } from './visual';
 
-export const reports: Feature[] = [hub];
+export const reports: Feature[] = [hub, visual, lineBoard];

@@ -10,4 +10,6 @@ export const rights = {
   cash: 'reportCashFollowView',
   people: 'reportLaborManager',
   meals: 'reportMealManager',
+  /** Has the figures of the line board counted anew. */
+  lineBoard: 'reportCBC',
 };

@@ -15,8 +15,8 @@ declare global {
 
 /** Any of them is worth a row in the menu. */
 const inMenu = [
-  ...[rights.production, rights.revenue, rights.productivity, rights.cash, rights.people],
-  ...['reportCBC', 'reportDeviceLocation', 'reportDeviceFixedTime'],
+  ...[rights.production, rights.revenue, rights.productivity, rights.cash, rights.people, rights.lineBoard],
+  ...['reportDeviceLocation', 'reportDeviceFixedTime'],
 ];
 
 /** The list of all reports, to which each adds its row. */

@@ -1,0 +1,56 @@
+import { main } from '@/config/endpoints';
+import { request } from '@/services/request';
+import { requestsOf } from '@/store/requests';
+import { maybe, told } from '@/store/sound';
+
+import { Endpoints } from '../../quality/endpoints';
+
+const BOARD = 'reports/line-board';
+
+const places = {
+  donvi: [{ donViID: 0, maDonVi: '', tenTat: '' }],
+  phongban: [{ phongBanID: 0, maDonVi: '', tenBoPhan: '' }],
+};
+
+/** An item code as a line sews it. */
+const run = { id: 0, maHang: '' };
+export type Run = typeof run;
+
+const clusters = {
+  congDoan: [{ tenCum: '' }],
+  /** Belong to the clusters by their places. */
+  nangSuat: [maybe({ nangSuat: 0, chatLuong: 0, keHoach: 0 })],
+};
+export type Clusters = typeof clusters;
+
+const hours = {
+  mocGio: [{ soTT: 0, tenMocGio: '', thoiGianBatDau: '', thoiGianKetThuc: '' }],
+  /** `moc1`, `moc2` … are what was made in the hour mark with that number. */
+  dataMocGio: [{ danChuyenID: 0, stt: 0, tenCum: '', thucHien: 0, keHoach: 0 }],
+};
+export type Hours = typeof hours;
+
+const { reads, sends } = requestsOf('app/features/report/lineBoard/');
+
+export const getReportCBCDonViPhongBan = reads('REPORT_CBC_GET_DV_BP', () =>
+  told(places, request(Endpoints.QC_DS_DV_PB)),
+);
+
+export const getReportCBCMaHang = reads('REPORT_CBC_GET_MA_HANG', (phongBanID: number, ngay: string) =>
+  told({ data: [run] }, request(main(`${BOARD}/items`), 'get', { phongBanID, ngay })),
+);
+
+export const getReportCBCData = reads(
+  'REPORT_CBC_GET_DATA',
+  (mahang: number, phongban: number, ngay: string) =>
+    told({ data: clusters }, request(main(`${BOARD}/clusters`), 'get', { phongban, mahang, ngay })),
+);
+
+export const getReportCBCMocGioCum = reads('REPORT_CBC_MOC_GIO_CUM', (phongBanID: number, ngay: string) =>
+  told(hours, request(main(`${BOARD}/hours`), 'get', { phongBanID, ngay })),
+);
+
+/** Has the line's figures for an item code counted anew. */
+export const syncReportCBCMaHang = sends('REPORT_CBC_SYNC_MA_HANG', (maHang: string) =>
+  request<void>(main(`${BOARD}/sync`), 'post', { maHang }),
+);

@@ -1,0 +1,126 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ButtonAction } from '@/components/buttons/headerButtons';
+import { FigureChart } from '@/components/charts/FigureChart';
+import { PeriodField } from '@/components/dates/PeriodField';
+import { useReply } from '@/components/hooks/useReply';
+import { ChoiceChips } from '@/components/inputs/ChoiceChips';
+import { emptySign } from '@/components/lists/parts';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { ReplyScroll } from '@/components/screens/ReplyScroll';
+import { dispatch, useUser } from '@/store/hooks';
+import { scaleSize } from '@/theme';
+import { asList } from '@/utils/common';
+import dayjs from '@/utils/dates';
+import { hasRight } from '@/utils/PermissionHelpers';
+
+import { rights } from '../../rights';
+import { texts } from '../../texts';
+import { clustersFigure } from '../board';
+import { HourTable } from '../HourTable';
+import * as requests from '../requests';
+
+const isAdminCBC = hasRight(rights.lineBoard);
+
+const views = [
+  { id: 'clusters', name: 'Năng suất' },
+  { id: 'hours', name: 'Mốc giờ' },
+] as const;
+
+/** How the clusters of a sewing line do with one item code on one day. */
+export default function CBC() {
+  const { donviID } = useUser();
+  const [day, setDay] = useState(() => dayjs());
+  const [view, setView] = useState<(typeof views)[number]['id']>('clusters');
+  const [chosen, choose] = useState<{ unit?: number; team?: number; run?: number }>({});
+
+  const places = useReply(requests.getReportCBCDonViPhongBan(), { reloads: false });
+  const units = asList(places.reply?.donvi);
+  const unit =
+    units.find(({ donViID }) => donViID === chosen.unit) ??
+    units.find(({ donViID }) => donViID === donviID) ??
+    units[0];
+  const teams = asList(places.reply?.phongban).filter(({ maDonVi }) => maDonVi === unit?.maDonVi);
+  const team = teams.find(({ phongBanID }) => phongBanID === chosen.team) ?? teams[0];
+  const ngay = day.format('DD/MM/YYYY');
+  const items = useReply(team && requests.getReportCBCMaHang(team.phongBanID, ngay));
+  const runs = asList(items.reply?.data);
+  const run = runs.find(({ id }) => id === chosen.run) ?? runs[0];
+  const clusters = useReply(
+    team && run && view === 'clusters' ? requests.getReportCBCData(run.id, team.phongBanID, ngay) : undefined,
+  );
+  const hours = useReply(
+    team && run && view === 'hours' ? requests.getReportCBCMocGioCum(team.phongBanID, ngay) : undefined,
+  );
+
+  const sync = ({ maHang }: requests.Run) =>
+    dispatch(requests.syncReportCBCMaHang(maHang, () => (view === 'hours' ? hours : clusters).reload()));
+  return (
+    <FeatureScreen
+      title={texts.cbc}
+      right={
+        isAdminCBC() && run && <ButtonAction iconName="sync" label="Đồng bộ lại" onPress={() => sync(run)} />
+      }
+    >
+      <ChoiceChips
+        inLine
+        label="Đơn vị"
+        read={places}
+        entries={units.map(({ donViID, tenTat }) => ({ id: donViID, name: tenTat.trim() }))}
+        isChosen={id => id === unit?.donViID}
+        onPress={id => choose({ unit: id })}
+      />
+      <ChoiceChips
+        inLine
+        label="Chuyền"
+        entries={teams.map(({ phongBanID, tenBoPhan }) => ({ id: phongBanID, name: tenBoPhan }))}
+        isChosen={id => id === team?.phongBanID}
+        onPress={id => choose({ ...chosen, team: id, run: undefined })}
+      />
+      <View style={styles.bar}>
+        <PeriodField
+          kind="day"
+          label=""
+          title="Chọn ngày"
+          value={day}
+          max="today"
+          onChange={setDay}
+          style={styles.day}
+        />
+        <ChoiceChips
+          inLine
+          label="Xem theo"
+          entries={views}
+          isChosen={id => id === view}
+          onPress={id => setView(id)}
+        />
+      </View>
+      <ChoiceChips
+        inLine
+        label="Mã hàng"
+        read={items}
+        entries={runs.map(({ id, maHang }) => ({ id, name: maHang }))}
+        isChosen={id => id === run?.id}
+        onPress={id => choose({ ...chosen, run: id })}
+      />
+      {(team ? items.reply && !runs.length : places.reply) && emptySign('Không có dữ liệu')}
+      {run && view === 'clusters' && (
+        <ReplyScroll of={clusters}>
+          {({ data }) => (
+            <View style={styles.chart}>
+              <FigureChart figure={clustersFigure(data)} height={scaleSize(260)} />
+            </View>
+          )}
+        </ReplyScroll>
+      )}
+      {run && view === 'hours' && <HourTable of={hours} run={run.id} />}
+    </FeatureScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  chart: { padding: scaleSize(10) },
+  bar: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between' },
+  day: { flex: 1, marginLeft: scaleSize(10) },
+});

@@ -1,0 +1,77 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
+
+import { Icon } from '@/components/icons/Icon';
+import { nativeDriver } from '@/platform/animation';
+import { AppColors, AppMetrics, AppTexts, commonStyles, scaleSize, screenWidth } from '@/theme';
+
+interface Props {
+  titles: readonly string[];
+  place: number;
+  onChange: (place: number) => void;
+  /** The card at that place is swiped to see the rest of it, so that only the arrows turn it. */
+  scrolls: boolean;
+  /** The card at that place. */
+  children: ReactNode;
+}
+
+const [LEAST_WAY, SLOPE] = [scaleSize(20), scaleSize(16)];
+
+/** Cards of a full screen, one at a time, turned by a swipe or an arrow: after the last comes the first. */
+export function Carousel({ titles, place, onChange, scrolls, children }: Props) {
+  const [turned, setTurned] = useState(0);
+  const [x] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    if (!turned) return;
+    x.setValue(turned * screenWidth);
+    Animated.timing(x, { toValue: 0, duration: 220, useNativeDriver: nativeDriver }).start();
+  }, [place, turned, x]);
+  const turn = (way: 1 | -1) => {
+    setTurned(way);
+    onChange((place + way + titles.length) % titles.length);
+  };
+  const swipe = Gesture.Pan()
+    .enabled(!scrolls)
+    .runOnJS(true)
+    .activeOffsetX([-LEAST_WAY, LEAST_WAY])
+    .failOffsetY([-SLOPE, SLOPE])
+    .onEnd(({ translationX }) => turn(translationX < 0 ? 1 : -1));
+  const arrow = (label: string, iconName: string, way: 1 | -1) => (
+    <TouchableOpacity style={styles.arrow} onPress={() => turn(way)} role="button" aria-label={label}>
+      <Icon name={iconName} size={scaleSize(24)} color={AppColors.secondary2} />
+    </TouchableOpacity>
+  );
+  return (
+    <GestureHandlerRootView style={commonStyles.flex}>
+      <View style={styles.head}>
+        {arrow('Báo cáo trước', 'chevron-back', -1)}
+        <Text style={styles.title} role="heading" numberOfLines={2}>
+          {titles[place].toUpperCase()}
+        </Text>
+        {arrow('Báo cáo sau', 'chevron-forward', 1)}
+      </View>
+      <GestureDetector gesture={swipe} touchAction="pan-y">
+        <Animated.View style={[commonStyles.flex, { transform: [{ translateX: x }] }]}>
+          {children}
+        </Animated.View>
+      </GestureDetector>
+    </GestureHandlerRootView>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: {
+    alignItems: 'center',
+    borderBottomColor: AppColors.lineDivider,
+    borderBottomWidth: 1,
+    flexDirection: 'row',
+  },
+  arrow: {
+    alignItems: 'center',
+    height: AppMetrics.thumb,
+    justifyContent: 'center',
+    width: AppMetrics.thumb,
+  },
+  title: { ...AppTexts.heading, flex: 1, textAlign: 'center' },
+});

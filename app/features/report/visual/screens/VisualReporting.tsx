@@ -1,0 +1,135 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import type { Figure } from '@/components/charts/figure';
+import { FigureChart } from '@/components/charts/FigureChart';
+import { roomOf } from '@/components/charts/room';
+import type { Reading } from '@/components/hooks/useRead';
+import { type Reply, useReply } from '@/components/hooks/useReply';
+import { pullToRefresh } from '@/components/lists/pullToRefresh';
+import { ReadSign } from '@/components/lists/ReadSign';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { AppColors, AppTexts, scaleSize, screenWidth } from '@/theme';
+
+import { texts } from '../../texts';
+import { type Drawings, inShort, whole } from '../cards';
+import { Carousel } from '../Carousel';
+import { requests } from '../requests';
+import type { ReportName, Reports } from '../types';
+
+const PADDING = scaleSize(10);
+/** The height of the charts on the overview. */
+const SMALL = scaleSize(90);
+
+const overview = [
+  ['revenue', 'DOANH THU'],
+  ['sales', 'DOANH SỐ'],
+  ['efficiency', 'HIỆU QUẢ TTN'],
+  ['attendance', 'LAO ĐỘNG'],
+] as const;
+
+/** After the overview, a report a card. */
+const cards: [title: string, report?: ReportName][] = [
+  ['Tổng quan'],
+  ['Doanh thu', 'revenue'],
+  ['TOP 10 Doanh thu theo khách hàng', 'customers'],
+  ['Doanh số', 'sales'],
+  ['Năng lực sản xuất', 'capacity'],
+  ['Lao động đi làm', 'attendance'],
+  ['Năng suất lao động', 'productivity'],
+  ['Hiệu quả trước trích nộp', 'efficiency'],
+];
+const titles = cards.map(([title]) => title);
+const shownAt = (place: number): ReportName[] => {
+  const [, report] = cards[place];
+  return report ? [report] : overview.map(([name]) => name);
+};
+
+const useReport = <N extends ReportName>(name: N, asked: ReportName[]): Reply<Reports[N]> =>
+  useReply<Reports[N]>(asked.includes(name) ? requests[name]() : undefined);
+
+/** A chart with more columns than have room is itself moved by a finger. */
+const scrolls = (figure: Figure) =>
+  'categories' in figure && roomOf(figure, screenWidth - 2 * PADDING).shown < figure.categories.length;
+
+interface DrawnProps {
+  of: Reading;
+  figures: Figure[];
+  height?: number;
+}
+
+/** What has come stays while it is read again, and says so where it couldn't be. */
+const Drawn = ({ of, figures, height }: DrawnProps) => (
+  <>
+    <ReadSign of={of} failed="Chưa tải được báo cáo" />
+    {figures.map((figure, place) => (
+      <FigureChart key={place} figure={figure} height={height} />
+    ))}
+  </>
+);
+
+/** The company's figures at a glance, card by card; each is read whenever the user comes to it. */
+export default function VisualReporting() {
+  const [place, setPlace] = useState(0);
+  const [asked, setAsked] = useState(() => shownAt(0));
+  const reports = {
+    revenue: useReport('revenue', asked),
+    sales: useReport('sales', asked),
+    efficiency: useReport('efficiency', asked),
+    attendance: useReport('attendance', asked),
+    customers: useReport('customers', asked),
+    capacity: useReport('capacity', asked),
+    productivity: useReport('productivity', asked),
+  };
+  const reload = (at: number) =>
+    shownAt(at)
+      .filter(name => asked.includes(name))
+      .forEach(name => reports[name].reload());
+  const turnTo = (next: number) => {
+    reload(next);
+    setAsked(before => [...new Set([...before, ...shownAt(next)])]);
+    setPlace(next);
+  };
+  const figuresOf = <N extends ReportName>(
+    name: N,
+    { [name]: of }: { [K in N]: Reply<Reports[K]> },
+    { [name]: by }: Drawings<N>,
+  ) => (of.reply === undefined ? [] : by(of.reply));
+  const [, report] = cards[place];
+  const figures = report ? figuresOf(report, reports, whole) : [];
+  return (
+    <FeatureScreen title={texts.visualReporting}>
+      <Carousel titles={titles} place={place} onChange={turnTo} scrolls={figures.some(scrolls)}>
+        <ScrollView
+          key={place}
+          contentContainerStyle={report ? styles.card : styles.overview}
+          refreshControl={pullToRefresh(() => reload(place))}
+        >
+          {report ? (
+            <Drawn of={reports[report]} figures={figures} />
+          ) : (
+            overview.map(([name, title]) => (
+              <View key={name} style={styles.quarter}>
+                <Text style={AppTexts.strong}>{title}</Text>
+                <Drawn of={reports[name]} figures={figuresOf(name, reports, inShort)} height={SMALL} />
+              </View>
+            ))
+          )}
+        </ScrollView>
+      </Carousel>
+    </FeatureScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: scaleSize(20), padding: PADDING },
+  overview: { flexDirection: 'row', flexWrap: 'wrap' },
+  quarter: {
+    borderBottomWidth: 1,
+    borderColor: AppColors.lineDivider,
+    borderRightWidth: 1,
+    gap: scaleSize(8),
+    padding: scaleSize(8),
+    width: '50%',
+  },
+});

@@ -1,0 +1,76 @@
+import type * as app from '@/features/report/lineBoard/requests';
+import { rights } from '@/features/report/rights';
+
+import { type Area, type ReplyTo, withRight } from '../area';
+import { itemsOf } from '../company';
+import { moment } from '../demo';
+import { marks, salesOf } from './sales';
+
+const clusters = ['Thân trước', 'Thân sau', 'Tay', 'Cổ', 'Ráp hoàn chỉnh'];
+
+/** What a line should make of its three items on a day. */
+const plans = [240, 120, 60];
+
+const MINUTE = 60_000;
+const START = 450;
+
+/** The items of a line by the number under which it sews them. */
+const runsOf = (phongBanID: number) =>
+  itemsOf(phongBanID).map(({ id_danChuyen, maHang }, place) => ({
+    ...{ id: id_danChuyen, maHang, keHoach: plans[place] },
+  }));
+
+/** The clusters keep the pace at which their line sells; the first ones are ahead of the last. */
+function madeBy(phongBanID: number, day: number, plan: number, cluster: number, minute?: number) {
+  const { keHoach, doanhSo } = salesOf(phongBanID, day, minute);
+  return keHoach ? Math.round((plan * doanhSo * (1.04 - cluster * 0.03)) / keHoach) : 0;
+}
+
+export const lineBoard: Area = () => ({
+  routes: {
+    'GET /zund/api/reports/line-board/items': ({ query }): ReplyTo<typeof app.getReportCBCMaHang> => ({
+      data: runsOf(Number(query.phongBanID)).map(({ id, maHang }) => ({ id, maHang })),
+    }),
+    'GET /zund/api/reports/line-board/clusters': ({ query }): ReplyTo<typeof app.getReportCBCData> => {
+      const team = Number(query.phongban);
+      const run = runsOf(team).find(({ id }) => String(id) === query.mahang);
+      return {
+        data: {
+          congDoan: run ? clusters.map(tenCum => ({ tenCum })) : [],
+          nangSuat: run
+            ? clusters.map((_, place) => {
+                const nangSuat = madeBy(team, moment(query.ngay), run.keHoach, place);
+                return { nangSuat, chatLuong: Math.floor(nangSuat / 18), keHoach: run.keHoach };
+              })
+            : [],
+        },
+      };
+    },
+    'GET /zund/api/reports/line-board/hours': ({ query }): ReplyTo<typeof app.getReportCBCMocGioCum> => {
+      const team = Number(query.phongBanID);
+      const day = moment(query.ngay);
+      return {
+        mocGio: marks.map(({ id, tenMocGio, minute }, place) => ({
+          ...{ soTT: id, tenMocGio },
+          thoiGianBatDau: new Date(day + (marks[place - 1]?.minute ?? START) * MINUTE).toISOString(),
+          thoiGianKetThuc: new Date(day + minute * MINUTE).toISOString(),
+        })),
+        dataMocGio: runsOf(team).flatMap(({ id, keHoach }) =>
+          clusters.map((tenCum, place) => {
+            const by = (minute?: number) => madeBy(team, day, keHoach, place, minute);
+            return {
+              ...{ danChuyenID: id, stt: place + 1, tenCum, keHoach, thucHien: by() },
+              ...Object.fromEntries(
+                marks.map((mark, at) => [
+                  `moc${mark.id}`,
+                  by(mark.minute) - (at ? by(marks[at - 1].minute) : 0),
+                ]),
+              ),
+            };
+          }),
+        ),
+      };
+    },
+    'POST /zund/api/reports/line-board/sync': withRight(rights.lineBoard, () => undefined),
+  },
+});

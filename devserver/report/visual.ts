@@ -1,0 +1,128 @@
+import type { requests } from '@/features/report/visual/requests';
+
+import type { Area, ReplyTo } from '../area';
+import { branches, customers, sewingTeams, units } from '../company';
+import { day, times, today } from '../demo';
+import { monthSales, type Sales, summed } from './sales';
+
+type Reply<N extends keyof typeof requests> = ReplyTo<(typeof requests)[N]>;
+
+const DONG = 25_400;
+/** Amounts of đồng come in millions. */
+const inDong = (sales: number) => Math.round((sales * DONG) / 1e6);
+
+/** What is made abroad or between branches is no branch's own. */
+const exported = { maCN: 'XK', tenCN: 'Xuất khẩu' };
+
+const yearSales = (maCN: string, months: number, year: number) =>
+  summed(times(months, month => monthSales(maCN, month, year)));
+
+/** What is left of a branch's sales before it hands its share to the company; the smallest one loses. */
+const leftOf = ({ keHoach, doanhSo }: Sales, place: number) => ({
+  keHoach: inDong(keHoach) * 0.08,
+  thucHien: Math.round(inDong(doanhSo) * (place === 1 ? -0.02 : 0.085)),
+});
+
+const kinds = ['Công nhân', 'Phụ trợ', 'Gián tiếp'];
+
+/** What is sewn for each customer, of everything. */
+const shares = [38, 27, 19, 16];
+
+export const visualReports: Area = () => {
+  const now = () => {
+    const [, month, year] = today();
+    return { month, year };
+  };
+  const plansOf = (amount: (sales: number) => number): Reply<'revenue'> => {
+    const { month, year } = now();
+    const rows = (salesOf: (maCN: string) => Sales) =>
+      [...branches, exported].map(({ maCN, tenCN }) => {
+        const { keHoach, doanhSo } = salesOf(maCN);
+        return { maCN, tenCN: tenCN.replace('Xưởng may ', ''), ...amounts(keHoach, doanhSo) };
+      });
+    const amounts = (keHoach: number, doanhSo: number) => ({
+      keHoach: amount(keHoach),
+      thucHien: amount(doanhSo),
+    });
+    return {
+      month: rows(maCN => monthSales(maCN, month, year)),
+      year: rows(maCN => yearSales(maCN, month, year)),
+      ...{ monthNumber: month, yearNumber: year },
+    };
+  };
+  const productivityOf = (away: number) => {
+    const { month, year } = now();
+    const rows = branches.map(({ maCN, tenCN }, place) => {
+      const { doanhSo } = monthSales(maCN, month, year, away);
+      const teams = sewingTeams.filter(({ maDonVi }) => maDonVi === maCN).length;
+      return {
+        ...{ maChiNhanh: maCN, tenChiNhanh: tenCN.replace('Xưởng may ', '') },
+        nangSuat: Math.round(doanhSo / teams / 26 / 8) / 10 + place * 2,
+      };
+    });
+    const average = rows.reduce((sum, { nangSuat }) => sum + nangSuat, 0) / rows.length;
+    return [{ maChiNhanh: '0', tenChiNhanh: 'Bình quân', nangSuat: Math.round(average * 10) / 10 }, ...rows];
+  };
+  return {
+    routes: {
+      'GET /zund/api/reports/visual/revenue': () => plansOf(inDong),
+      'GET /zund/api/reports/visual/sales': () => plansOf(Math.round),
+      'GET /zund/api/reports/visual/efficiency': (): Reply<'efficiency'> => {
+        const { month, year } = now();
+        const rows = (salesOf: (maCN: string) => Sales) =>
+          branches.map(({ maCN, tenCN }, place) => ({
+            ...{ maCN, maChiNhanh: maCN, tenChiNhanh: tenCN.replace('Xưởng may ', '') },
+            ...{ stt: place + 1, thang: month, nam: year, ...leftOf(salesOf(maCN), place) },
+          }));
+        return {
+          month: rows(maCN => monthSales(maCN, month, year)),
+          year: rows(maCN => yearSales(maCN, month, year)),
+        };
+      },
+      'GET /zund/api/reports/visual/attendance': (): Reply<'attendance'> => ({
+        loaiLaoDong: kinds,
+        results: [-1, 0].flatMap(away =>
+          units.flatMap(({ tenTat, donViID }, place) =>
+            kinds.map((tenLoaiLaoDong, kind) => ({
+              ...{ ngay: day(away, 0), tenLoaiLaoDong, tenDonVi: tenTat, stt_DonVi: place + 1 },
+              soLuong: Math.round([640, 110, 36][kind] * (0.8 + ((donViID * 7 + away) % 5) / 10)),
+            })),
+          ),
+        ),
+      }),
+      'GET /zund/api/reports/visual/customers': (): Reply<'customers'> => {
+        const { month, year } = now();
+        const rows = (sales: Sales[]) =>
+          customers.map((customerName, place) => ({
+            customerName,
+            doanhThu: (inDong(summed(sales).doanhSo) * shares[place]) / 100_000,
+            tyLe: shares[place],
+          }));
+        return {
+          month: rows(branches.map(({ maCN }) => monthSales(maCN, month, year))),
+          year: rows(branches.map(({ maCN }) => yearSales(maCN, month, year))),
+          ...{ monthNumber: month, yearNumber: year },
+        };
+      },
+      'GET /zund/api/reports/visual/capacity': (): Reply<'capacity'> => {
+        const { year } = now();
+        return {
+          yearNumber: year,
+          results: times(12, thang => {
+            const { keHoach } = summed(branches.map(({ maCN }) => monthSales(maCN, thang, year)));
+            return { thang, keHoach, doanhSo: Math.round(keHoach * (0.94 + (thang % 4) / 25)) };
+          }),
+        };
+      },
+      'GET /zund/api/reports/visual/productivity': (): Reply<'productivity'> => {
+        const { month, year } = now();
+        const before = month === 1 ? `12/${year - 1}` : `${month - 1}/${year}`;
+        return {
+          ...{ month: productivityOf(0), adjacent: productivityOf(-1), samePeriod: productivityOf(-12) },
+          ...{ monthTitle: `Tháng ${month}/${year}`, adjacentTitle: `Tháng ${before}` },
+          sameTitle: `Tháng ${month}/${year - 1}`,
+        };
+      },
+    },
+  };
+};

@@ -9,7 +9,7 @@ import { SelectField } from '@/components/select/SelectField';
 import { dialogs } from '@/notices/dialogs';
 import { heightShare, scaleSize } from '@/theme';
 
-import { type Entries, toSend } from './pieces';
+import { type Entries, joined, toSend } from './pieces';
 import { PieceTable } from './PieceTable';
 import { getRoomDetailLoSay, updateLocation } from './requests';
 import { RoomPlan } from './RoomPlan';
@@ -31,9 +31,7 @@ interface Move {
 export function MoveSheet({ batch: { detail, items }, id_ViTri, onClose, onMoved }: Props) {
   const plan = useReply(getRoomDetailLoSay(detail.id_PhongSay), { reloads: false });
   const [choosing, setChoosing] = useState(false);
-  const pieces = items
-    .filter(({ soLuongNhap }) => soLuongNhap > 0)
-    .map(line => ({ ...line, most: line.soLuongNhap, figures: [line.soLuongNhap] }));
+  const pieces = joined(items.filter(({ soLuongNhap }) => soLuongNhap > 0));
   const send = ({ entries }: Move) => toSend(pieces, entries, 'Vui lòng nhập số lượng cần chuyển vị trí');
   const form = useForm<Move>(
     { entries: {} },

@@ -2,7 +2,7 @@ import { AppColors } from '@/theme';
 import dayjs from '@/utils/dates';
 
 import { dayShown, dueMark, markColor } from './marks';
-import { itemsOf, nameOf, toSend } from './pieces';
+import { itemsOf, joined, nameOf, toSend } from './pieces';
 import { shelvesOf } from './shelves';
 import { mayDelete, nextStep, stateOf } from './states';
 import type { Cell } from './types';
@@ -91,6 +91,15 @@ test('pieces go with their typed quantities, none beyond what is there', () => {
   const { lines, refusal } = toSend(pieces, { 'Đen / S': 20, Trắng: 3 }, '');
   expect(refusal).toBeUndefined();
   expect(itemsOf(lines)).toEqual([{ TenMau_SanPham: 'Đen', TenCo_SanPham: 'S', SoLuongNhap: '20' }]);
+});
+
+test('pieces that came in two moves are moved on as one', () => {
+  const line = (tenCo_SanPham: string | undefined, soLuongNhap: number) => ({
+    ...{ tenMau_SanPham: 'Đen', tenCo_SanPham, soLuongNhap },
+  });
+  const pieces = joined([line(undefined, 20), line('S', 5), line('null', 10)]);
+  expect(pieces.map(({ most }) => most)).toEqual([30, 5]);
+  expect(toSend(pieces, { Đen: 25 }, '').lines).toMatchObject([{ nhap: 25 }]);
 });
 
 const { white, success, heart, yellow2 } = AppColors;

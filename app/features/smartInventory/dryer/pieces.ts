@@ -1,4 +1,5 @@
 import { passedLimits, type QuantityRule } from '@/components/quantities/quantities';
+import { sectionsBy } from '@/utils/sectionsBy';
 
 import type { Piece, SentItem } from './types';
 
@@ -31,6 +32,13 @@ export function nameOf(piece: Piece): string {
   const size = sizeOf(piece);
   return size ? `${piece.tenMau_SanPham} / ${size}` : piece.tenMau_SanPham;
 }
+
+/** What stands on a place in several lines, as after two moves, is entered once. */
+export const joined = (lines: readonly (Piece & { soLuongNhap: number })[]): Offered[] =>
+  sectionsBy(lines, nameOf).map(({ data }) => {
+    const most = data.reduce((sum, { soLuongNhap }) => sum + soLuongNhap, 0);
+    return { ...data[0], most, figures: [most] };
+  });
 
 export const typedOf = (offered: readonly Offered[], entries: Entries): Typed[] =>
   offered.map(line => ({ ...line, nhap: entries[nameOf(line)] ?? 0 }));

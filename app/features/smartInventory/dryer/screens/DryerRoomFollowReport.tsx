@@ -10,7 +10,7 @@ import { type Column, DataTable } from '@/components/tables/DataTable';
 import { type WideColumn, WideTable } from '@/components/tables/WideTable';
 import { Strings } from '@/i18n';
 import { AppColors } from '@/theme';
-import dayjs from '@/utils/dates';
+import dayjs, { sameDay } from '@/utils/dates';
 
 import { dayShown, markColor, marks } from '../marks';
 import { getBaoCaoMocGio, getBaoCaoThoiGian } from '../requests';
@@ -53,7 +53,12 @@ function Marks() {
   ];
   return (
     <>
-      <PeriodField kind="day" label="Chọn thời gian" value={day} onChange={setDay} />
+      <PeriodField
+        kind="day"
+        label="Chọn thời gian"
+        value={day}
+        onChange={next => (sameDay(next, day) ? report.reload() : setDay(next))}
+      />
       <DataTable
         columns={columns}
         rows={report.reply?.items}

@@ -3,8 +3,6 @@ import { StyleSheet, Text } from 'react-native';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { AppTexts, scaleSize } from '@/theme';
 
-export const NO_ROLLS = 'Không có cuộn bông nào';
-
 /** Above the rolls of a document, and in their place where there are none. */
 export const RollsHeading = ({ count }: { count: number }) => (
   <>
@@ -13,7 +11,7 @@ export const RollsHeading = ({ count }: { count: number }) => (
       description={count ? `${count} cuộn` : undefined}
       style={styles.band}
     />
-    {!count && <Text style={styles.none}>{NO_ROLLS}</Text>}
+    {!count && <Text style={styles.none}>Không có cuộn bông nào</Text>}
   </>
 );
 

@@ -15,7 +15,7 @@ import { dispatch, useAppSelector } from '@/store/hooks';
 
 import { addViTriCayBong, getListViTri } from '../requests';
 import { RollCard } from '../RollCard';
-import { NO_ROLLS } from '../RollsHeading';
+import { RollsHeading } from '../RollsHeading';
 import { idOfRoll, nameOf } from '../rules';
 import { dropRolls } from '../scanned';
 import { CottonDiagramSlice } from '../slice';
@@ -59,7 +59,13 @@ export default function CottonLocationContainer() {
         onChange={setBin}
         placeholder="Chọn vị trí"
       />
-      <AppFlatList data={rolls} renderItem={renderRoll} keyExtractor={keyOf} emptyText={NO_ROLLS} />
+      <AppFlatList
+        data={rolls}
+        renderItem={renderRoll}
+        keyExtractor={keyOf}
+        listHeader={<RollsHeading count={rolls.length} />}
+        emptyText=""
+      />
       <ButtonBar
         buttons={[
           { label: 'Quét QR', role: 'other', onPress: () => navigate('ScanQRCodeContainer') },

@@ -21,7 +21,7 @@ test('accessories are inspected, packed into cartons, put away and found by thei
   await count.fill('3');
   await press(page, 'Thêm');
   await read(page, 'Đã tạo 3 thùng');
-  const cartons = row(page, 'Trống');
+  const cartons = row(page, /^Trống/);
   await expect(cartons).toHaveCount(3);
 
   // An empty carton too many goes, the next one gets its label.
@@ -38,6 +38,25 @@ test('accessories are inspected, packed into cartons, put away and found by thei
   await read(page, 'Dán mã QR thành công');
   camera.show();
   await back(page);
+
+  // Many get theirs one after the other. One that has its label, though the phone never heard of it, keeps it.
+  await count.fill('3');
+  await press(page, 'Thêm');
+  await read(page, 'Đã tạo 3 thùng');
+  await press(page, 'Dán mã 4 thùng trống');
+  camera.show('new-carton-1');
+  await read(page, 'Mã QR đã được sử dụng');
+  backEnd.fault('PUT /zund/api/kho-phu-lieu/dan-qrcode-carton', { lost: 'reply', times: 1 });
+  camera.show('new-carton-2');
+  await read(page, 'Network Error');
+  camera.show('new-carton-3');
+  await expect(page.getByLabel('Đã quét 2 / 4')).toBeVisible();
+  camera.show('new-carton-4');
+  await expect(page.getByLabel('Đã quét 3 / 4')).toBeVisible();
+  camera.show('new-carton-5');
+  await expect(row(page, 'new-carton-5')).toBeVisible();
+  await expect(button(page, /^Dán mã/)).toHaveCount(0);
+  camera.show();
 
   // What was typed outlives a failure, and too much is refused.
   await press(page, 'Quét mã thùng');

@@ -71,7 +71,7 @@ test('accessories are issued to a sewing line by scan, never more than there are
   await page.getByLabel('Nhập số thùng').fill('1');
   await press(page, 'Thêm');
   await read(page, 'Đã tạo 1 thùng');
-  await expect(row(page, 'Trống')).toBeVisible();
+  await expect(row(page, /^Trống/)).toBeVisible();
   await press(page, 'Quét mã thùng');
   camera.show('carton-41');
   const packing = sheetOf(page, 'Nhập lại sau sản xuất');

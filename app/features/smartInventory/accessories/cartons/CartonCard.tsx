@@ -36,7 +36,7 @@ export const CartonCard = memo(function CartonCard({ carton, isSelected, onPress
   const { maHang, qrCode } = carton;
   return (
     <TouchableOpacity
-      style={[styles.card, !qrCode && styles.bare]}
+      style={[styles.card, !qrCode && styles.bare, !maHang && styles.centred]}
       onPress={() => onPress(carton)}
       onLongPress={onLongPress && (() => onLongPress(carton))}
       role={isSelected === undefined ? 'button' : 'checkbox'}
@@ -54,7 +54,10 @@ export const CartonCard = memo(function CartonCard({ carton, isSelected, onPress
           ))}
         </>
       ) : (
-        <Text style={styles.empty}>Trống</Text>
+        <>
+          <Text style={styles.empty}>Trống</Text>
+          {qrCode && <Text style={styles.empty}>{qrCode}</Text>}
+        </>
       )}
       {isSelected !== undefined && (
         <View style={styles.tick}>
@@ -71,12 +74,12 @@ const styles = StyleSheet.create({
     borderColor: AppColors.deepAccent,
     borderRadius: scaleSize(6),
     borderWidth: 1,
-    justifyContent: 'center',
     minHeight: scaleSize(72),
     padding: scaleSize(8),
     width: '49.5%',
   },
   bare: { borderColor: AppColors.warning },
+  centred: { justifyContent: 'center' },
   item: { ...font(14, 'medium600', AppColors.secondary), paddingRight: scaleSize(24) },
   line: { ...AppTexts.aside, fontStyle: 'italic' },
   empty: { ...AppTexts.aside, fontStyle: 'italic', textAlign: 'center' },

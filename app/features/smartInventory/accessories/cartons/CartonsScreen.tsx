@@ -13,6 +13,7 @@ import { AppFlatList } from '@/components/lists/AppFlatList';
 import { useSelectMode } from '@/components/lists/useSelectMode';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { navigate } from '@/navigation/NavigationService';
 import { dialogs } from '@/notices/dialogs';
 import type { AppAction } from '@/store/createReducer';
 import { dispatch } from '@/store/hooks';
@@ -44,6 +45,7 @@ interface Props {
 
 const idOf = ({ id_Carton }: CartonItem) => id_Carton;
 const keyOf = (carton: CartonItem) => String(idOf(carton));
+const isBare = ({ qrCode, maHang }: CartonItem) => !qrCode && !maHang;
 const NO_DELETE = 'Tài khoàn chưa được phân quyền, hoặc đã có phụ liệu';
 
 async function remove(carton: CartonItem) {
@@ -67,6 +69,7 @@ export function CartonsScreen({ title, about, of, isFull, create, onOpen, onScan
     },
   );
   const { count } = form.value;
+  const bare = cartons?.filter(isBare) ?? [];
 
   const press = on ? toggle : onOpen;
   const renderItem = useCallback(
@@ -120,6 +123,16 @@ export function CartonsScreen({ title, about, of, isFull, create, onOpen, onScan
           />
         )}
       </View>
+      {!on && bare.length > 0 && (
+        <ButtonBar
+          buttons={[
+            {
+              label: `Dán mã ${formatNumber(bare.length)} thùng trống`,
+              onPress: () => ifMayUpdate(() => navigate('KhoPL_DanMaThung', { id_Carton: bare.map(idOf) })),
+            },
+          ]}
+        />
+      )}
       {on && (
         <ButtonBar
           buttons={[

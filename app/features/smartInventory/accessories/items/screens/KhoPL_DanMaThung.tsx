@@ -1,0 +1,52 @@
+import { useState } from 'react';
+
+import { useAsk } from '@/components/hooks/useAsk';
+import { useLeave } from '@/components/hooks/useLeave';
+import { GatherScreen } from '@/components/scan/GatherScreen';
+import { useParams } from '@/navigation/useParams';
+import { AppGlobals } from '@/notices/AppGlobals';
+import { dialogs } from '@/notices/dialogs';
+import { perform } from '@/store/hooks';
+import { formatNumber } from '@/utils/numbers';
+
+import { readCode, refuseCode } from '../../codes';
+import { putQRCodeInCarton } from '../../requests';
+import type { CartonItem } from '../../types';
+import { getCartonDiagramDetail } from '../../visual/requests';
+
+/** Also one that got this label before, though the phone never heard of it. */
+const canBear = (qrcode: string, { qrCode, maHang }: CartonItem) => !maHang && (!qrCode || qrCode === qrcode);
+
+/** Sticks labels on empty cartons, one after the other. They are all alike, so each label goes to the next of them. */
+export default function KhoPL_DanMaThung() {
+  const { id_Carton: cartons } = useParams<'KhoPL_DanMaThung'>();
+  const ask = useAsk();
+  const leave = useLeave();
+  const [done, setDone] = useState(0);
+
+  const stick = async (qrcode: string) => {
+    if (readCode(qrcode)?.kind !== 'carton') return refuseCode();
+    // Somebody else may have labelled or filled some of them meanwhile: those are passed over.
+    for (let place = done; place < cartons.length; place++) {
+      const read: CartonItem[] = [];
+      await ask(getCartonDiagramDetail(cartons[place], ({ cartonDetail }) => read.push(cartonDetail)));
+      if (!read.length) return;
+      if (!canBear(qrcode, read[0])) continue;
+      if (!(await perform(putQRCodeInCarton(cartons[place], qrcode, () => {})))) return;
+      AppGlobals.showToast({ type: 'success', text1: `Đã dán ${qrcode}` });
+      setDone(place + 1);
+      if (place + 1 === cartons.length) leave();
+      return;
+    }
+    await dialogs.tell('Cảnh báo', 'Không còn thùng trống nào chưa dán mã', 'warning');
+    leave();
+  };
+  return (
+    <GatherScreen
+      title="Dán mã thùng"
+      count={done}
+      unit={`/ ${formatNumber(cartons.length)}`}
+      onCode={stick}
+    />
+  );
+}

@@ -65,7 +65,8 @@ export default function KhoPL_TrucQuan_Detail() {
       search={{
         ...props,
         placeHolder: 'Tìm kiếm',
-        navRight: <HeaderMenu entries={ifAllowed(entries)} />,
+        // "All" would also take those that a search hides.
+        navRight: <HeaderMenu entries={ifAllowed(search ? entries.slice(0, 1) : entries)} />,
       }}
       of={location}
       heading={

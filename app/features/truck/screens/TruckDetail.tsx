@@ -76,7 +76,7 @@ export default function TruckDetail() {
         <>
           <InfoRow name="Hình ảnh" />
           <TruckPhotos id={id} truck={truck} />
-          <InfoRow name="Phiếu xuất" />
+          <InfoRow name="Phiếu xuất" description={dsPhieuXuat?.length === 0 ? 'Chưa có phiếu' : undefined} />
           {isTruckManager() && <TruckBillSearch truckID={id} />}
         </>
       }

@@ -1,6 +1,7 @@
 import { rights } from '@/features/report/rights';
 
 import type { Area } from '../area';
+import { finance } from './finance';
 import { lineBoard } from './lineBoard';
 import { visualReports } from './visual';
 
@@ -9,4 +10,4 @@ const hub: Area = () => ({
   functions: [{ id: 8, stt: 3, name: 'Báo cáo', screen: 'Report' }],
 });
 
-export const reports: Area[] = [hub, visualReports, lineBoard];
+export const reports: Area[] = [hub, visualReports, lineBoard, finance];

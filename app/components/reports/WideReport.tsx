@@ -8,18 +8,25 @@ import { missing, type ReadReport } from './TableReport';
 
 interface Props<Row>
   extends
-    Pick<ComponentProps<typeof FeatureScreen>, 'slice' | 'title'>,
-    Pick<ComponentProps<typeof WideTable<Row>>, 'columns' | 'rows' | 'rowHeight'> {
+    Pick<ComponentProps<typeof FeatureScreen>, 'slice' | 'title' | 'right'>,
+    Pick<
+      ComponentProps<typeof WideTable<Row>>,
+      'columns' | 'rows' | 'rowHeight' | 'stay' | 'headHeight' | 'emptyText'
+    > {
   report: ReadReport;
   /** What the report can be asked about. */
   children?: ReactNode;
+  /** Under the table, such as what its colours mean. */
+  below?: ReactNode;
 }
 
 /** A report whose first column stays while its many others scroll. */
-export const WideReport = <Row,>({ slice, title, report, children, ...table }: Props<Row>) => (
-  <FeatureScreen slice={slice} title={title}>
+export const WideReport = <Row,>({ slice, title, right, report, children, below, ...table }: Props<Row>) => (
+  <FeatureScreen slice={slice} title={title} right={right}>
     {children}
-    <WideTable headColor={AppColors.orangeMVA} {...missing(report)} {...table} />
+    <WideTable headColor={AppColors.orangeMVA} {...missing(report)} {...table}>
+      {below}
+    </WideTable>
   </FeatureScreen>
 );
 

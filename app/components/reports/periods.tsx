@@ -20,7 +20,7 @@ export function useRange(first: () => Period) {
 const kinds = { day: 'Ngày', month: 'Tháng', year: 'Năm' };
 
 /** The day, month or year of a report, at first the one that is now, and the field that changes it. */
-export function usePeriod(kind: keyof typeof kinds, bounds: Bounds = {}) {
+export function usePeriod(kind: keyof typeof kinds, bounds: Bounds & { label?: string } = {}) {
   const [value, setValue] = useState(() => dayjs());
   return [
     value,

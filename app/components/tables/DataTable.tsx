@@ -26,6 +26,8 @@ interface Props<T> {
   onRowPress?: (row: T) => void;
   /** The background of a row. */
   rowColor?: (row: T) => string | undefined;
+  /** Rows that stand out, such as those that sum up others. */
+  isBold?: (row: T) => boolean;
   /** For tables whose rows are chosen by pressing them. */
   isChosen?: (row: T) => boolean;
   /** Puts something around a drawn row, such as a `SwipeRow`. */
@@ -58,6 +60,7 @@ export function DataTable<T>({
   nextStep,
   onRowPress,
   rowColor,
+  isBold,
   isChosen,
   wrapRow,
   renderBelow,
@@ -72,6 +75,7 @@ export function DataTable<T>({
           columns={columns}
           textOf={({ text }) => text(item, index)}
           textSize={textSize}
+          style={isBold?.(item) && styles.bold}
           colorOf={({ color }) => color?.(item)}
           backgroundOf={({ background }) => background?.(item)}
           detailsOf={({ details }) => details?.(item)}
@@ -100,7 +104,7 @@ export function DataTable<T>({
         </>
       );
     },
-    [columns, textSize, onRowPress, rowColor, isChosen, wrapRow, renderBelow],
+    [columns, textSize, onRowPress, rowColor, isBold, isChosen, wrapRow, renderBelow],
   );
   const keyOf = (row: T, index: number) => String(idOf(row, index));
   const rowKey = distinctKeys(onRefresh ? [] : asList(rows), keyOf);

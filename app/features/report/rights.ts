@@ -7,6 +7,8 @@ export const rights = {
   revenue: 'reportKinhDoanh',
   productivity: 'reportLaborProductivity',
   profit: 'reportProfitAndLoss',
+  /** Says which months of it are approved. */
+  approveProfit: 'adminLockProfit',
   cash: 'reportCashFollowView',
   people: 'reportLaborManager',
   meals: 'reportMealManager',

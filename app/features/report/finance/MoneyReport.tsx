@@ -1,0 +1,32 @@
+import { type ReactNode, useMemo } from 'react';
+
+import type { Reply } from '@/components/hooks/useReply';
+import { TableReport } from '@/components/reports/TableReport';
+import { WideReport } from '@/components/reports/WideReport';
+
+import type { MoneyColumn } from './cash';
+
+interface Props<Row> {
+  title: string;
+  report: Reply<Row[]>;
+  /** Define them outside the component. */
+  columns: readonly MoneyColumn<Row>[];
+  /** What the report can be asked about. */
+  children: ReactNode;
+}
+
+const isGroup = (row: { isParent?: boolean }) => row.isParent === true;
+
+/** Amounts in the order the back end tells them, with their sums; groups of them stand out. */
+export function MoneyReport<Row extends object>({ columns, ...screen }: Props<Row>) {
+  const rows = screen.report.reply;
+  const summed = useMemo(
+    () => columns.map(({ sum, ...column }) => ({ ...column, total: rows?.length ? sum?.(rows) : undefined })),
+    [columns, rows],
+  );
+  const table = { ...screen, columns: summed, rows };
+  if (columns.reduce((all, { width }) => all + width, 0) > 100)
+    return <WideReport {...table} rowHeight={52} />;
+  const totals = summed.map(({ total }) => total);
+  return <TableReport {...table} isBold={isGroup} textSize={12} total={totals.some(Boolean) && totals} />;
+}

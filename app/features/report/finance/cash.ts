@@ -1,0 +1,71 @@
+import type { WideColumn } from '@/components/tables/WideTable';
+import { formatMoney } from '@/utils/formatMoney';
+
+import type { balance, cashMove, debt, loan, payment } from './types';
+
+export interface MoneyColumn<Row> extends WideColumn<Row> {
+  /** What it adds up to, as it is shown. */
+  sum?: (rows: readonly Row[]) => string;
+}
+
+interface Options {
+  width?: number;
+  /** No text for what rounds to nothing. */
+  blank?: 'rows' | 'always';
+  summed?: boolean;
+}
+
+const orBlank = (value: number) => (value === 0 ? '' : formatMoney(value));
+
+const name = <Row>(title: string, width: number, text: (row: Row) => string, total?: string) => ({
+  ...{ title, width, text },
+  ...(total && { sum: () => total }),
+});
+
+const money = <Row>(
+  title: string,
+  of: (row: Row) => number,
+  { width = 32, blank, summed = true }: Options = {},
+): MoneyColumn<Row> => ({
+  ...{ title, width, align: 'right' },
+  text: row => (blank ? orBlank : formatMoney)(of(row)),
+  ...(summed && {
+    sum: rows =>
+      (blank === 'always' ? orBlank : formatMoney)(rows.reduce((total, row) => total + of(row), 0)),
+  }),
+});
+
+type Columns<Row> = readonly MoneyColumn<Row>[];
+
+const single = { blank: 'rows', summed: false } as const;
+export const moveColumns: Columns<typeof cashMove> = [
+  name('TÀI KHOẢN', 36, ({ accountName }) => accountName.trim()),
+  money('NỢ', ({ debitAccount }) => debitAccount, single),
+  money('CÓ', ({ creditAccount }) => creditAccount, single),
+];
+
+export const balanceColumns: Columns<typeof balance> = [
+  name('TÊN TÀI KHOẢN', 38, ({ accountName }) => accountName, 'Tổng'),
+  money('TIỀN VNĐ', ({ debitBal }) => debitBal, { width: 34, blank: 'rows' }),
+  money('TIỀN NGOẠI TỆ', ({ originalDebitBal }) => originalDebitBal, { width: 28, blank: 'rows' }),
+];
+
+/** Three amounts have no room beside the name. */
+const third = { width: 36 };
+export const loanColumns: Columns<typeof loan> = [
+  name('NGÂN HÀNG', 32, ({ tenNganHang, nganHang }) => `${tenNganHang} - ${nganHang}`, 'TỔNG'),
+  money('HẠN MỨC', ({ hanMuc }) => hanMuc, third),
+  money('ĐÃ SỬ DỤNG', ({ daSuDung }) => daSuDung, third),
+  money('CÒN LẠI', ({ conLai }) => conLai, third),
+];
+
+export const paymentColumns: Columns<typeof payment> = [
+  name('NỘI DUNG CHI', 38, ({ noiDung }) => noiDung, 'Tổng cộng:'),
+  money('TIỀN VND', ({ tienVND }) => tienVND, { width: 34, blank: 'always' }),
+  money('TIỀN NGOẠI TỆ', ({ tienNgoaiTe }) => tienNgoaiTe, { width: 28, blank: 'always' }),
+];
+
+export const debtColumns: Columns<typeof debt> = [
+  name('TÊN', 66, ({ customerName }) => customerName),
+  money('SỐ DƯ (USD)', ({ tienNgoaiTe }) => tienNgoaiTe, { width: 34, summed: false }),
+];

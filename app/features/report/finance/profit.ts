@@ -1,0 +1,52 @@
+import { cellGrid } from '@/components/tables/cellGrid';
+import type { WideColumn } from '@/components/tables/WideTable';
+import { AppColors } from '@/theme';
+import { formatMoney } from '@/utils/formatMoney';
+
+import type { BranchProfit } from './types';
+
+const sumOf = (cells: readonly BranchProfit[]) => cells.reduce((sum, { loiNhuan }) => sum + loiNhuan, 0);
+
+const shortNames: [long: string, short: string][] = [
+  ['CN Thêu - Bông', 'Bông'],
+  ['CN Giặt - Bao Bì', 'Bao Bì'],
+];
+const shortNameOf = ({ tenCN }: BranchProfit) =>
+  shortNames.find(([long]) => tenCN.includes(long))?.[1] ?? tenCN;
+
+/**
+ * A year by branch and month. The branches stand as in the month that has most of them, then those that opened or
+ * closed during the year.
+ */
+export function profitTable(profits: readonly BranchProfit[]) {
+  const branchOf = ({ maCN }: BranchProfit) => maCN;
+  const monthOf = ({ thang }: BranchProfit) => thang;
+  const months = cellGrid(profits, monthOf, branchOf);
+  const inMonth = (month: number) => profits.filter(({ thang }) => thang === month);
+  const fullest = months.rows
+    .map(({ thang }) => inMonth(thang))
+    .reduce((most, month) => (month.length >= most.length ? month : most), []);
+  const branches = cellGrid([...fullest, ...profits], branchOf, monthOf).rows;
+
+  const amounts = (
+    title: string,
+    cellsOf: (row: BranchProfit) => readonly BranchProfit[],
+    all: readonly BranchProfit[],
+  ): WideColumn<BranchProfit> => ({
+    ...{ title, width: 25, align: 'right' },
+    text: row => formatMoney(sumOf(cellsOf(row))),
+    total: formatMoney(sumOf(all)),
+  });
+  const columns: WideColumn<BranchProfit>[] = [
+    { title: 'Chi nhánh', width: 25, text: shortNameOf, total: 'Tổng' },
+    {
+      ...amounts('Tổng', ({ maCN }) => profits.filter(row => row.maCN === maCN), profits),
+      bold: true,
+      background: () => AppColors.yellow,
+    },
+    ...months.rows.map(({ thang }) =>
+      amounts(`Tháng ${thang}`, ({ maCN }) => months.cellsAt(thang, maCN), inMonth(thang)),
+    ),
+  ];
+  return { branches, columns: branches.length ? columns : [] };
+}

@@ -1,0 +1,18 @@
+import { useReply } from '@/components/hooks/useReply';
+
+import { debtColumns } from '../cash';
+import { MoneyReport } from '../MoneyReport';
+import { useUntilDay } from '../periods';
+import { getKHNoData } from '../requests';
+import { texts } from '../texts';
+
+/** What customers owe. */
+export default function CFKHNo() {
+  const [day, period] = useUntilDay();
+  const report = useReply(getKHNoData(day));
+  return (
+    <MoneyReport title={texts.cashFollowCongNo} report={report} columns={debtColumns}>
+      {period}
+    </MoneyReport>
+  );
+}

@@ -1,0 +1,43 @@
+import { useMemo } from 'react';
+
+import { PeriodField } from '@/components/dates/PeriodField';
+import { useReply } from '@/components/hooks/useReply';
+import { written } from '@/components/reports/periods';
+import { NAME_HEIGHT, WideReport } from '@/components/reports/WideReport';
+import { dispatch, useAppSelector } from '@/store/hooks';
+import dayjs from '@/utils/dates';
+
+import { texts } from '../../texts';
+import { monthSoFar } from '../periods';
+import { productivityColumns } from '../productivity';
+import { getReportLaborData } from '../requests';
+import { changeReportLaborFilter } from '../slice';
+
+/** What a working day brings in each branch, day by day. */
+export default function ReportLabor() {
+  const held = useAppSelector(state => state.ReportLaborReducer.month);
+  const month = dayjs(held || undefined);
+  const { from, to } = monthSoFar(month);
+  const report = useReply(getReportLaborData({ from: written(from), to: written(to) }));
+  const { reply } = report;
+  const columns = useMemo(() => (reply ? productivityColumns(reply) : []), [reply]);
+  return (
+    <WideReport
+      title={texts.nangsuatLD}
+      report={report}
+      columns={columns}
+      stay={2}
+      rows={reply?.chinhanh}
+      rowHeight={NAME_HEIGHT}
+    >
+      <PeriodField
+        kind="month"
+        label="Tháng"
+        value={month}
+        min={dayjs('2012-02-01')}
+        max="today"
+        onChange={day => dispatch(changeReportLaborFilter(day.format('YYYY-MM-DD')))}
+      />
+    </WideReport>
+  );
+}

@@ -1,0 +1,70 @@
+import { back, button, expect, openScreen, people, press, read, signIn, test } from '../app';
+
+const profits = 'GET /zund/api/report/profit';
+const months = 'GET /zund/api/report/profit/months';
+
+test('an accountant approves months of a year, and no year shows the figures or months of another', async ({
+  page,
+  backEnd,
+}) => {
+  await signIn(page, people.accountant);
+  backEnd.fault(months, { status: 500, message: 'Máy chủ bận', times: 1 });
+  await openScreen(page, 'ReportProfit');
+  await read(page, 'Máy chủ bận');
+  const thisYear = new Date().getFullYear();
+  const turnTo = async (year: number) => {
+    await press(page, /^Chọn năm/);
+    await press(page, `Năm ${year}`);
+  };
+  const approve = async () => press(page, 'Duyệt các tháng');
+  const month = (number: number) => page.getByRole('checkbox', { name: `Tháng ${number}`, exact: true });
+
+  await turnTo(thisYear - 1);
+  await expect(page.getByText('Tháng 1', { exact: true })).toBeVisible();
+  // The youngest branch opened during that year.
+  await expect(page.getByText('Xưởng may Đồng Xanh')).toBeVisible();
+  await approve();
+  for (const number of [5, 2]) await month(number).click();
+  backEnd.fault('POST /zund/api/report/profit/months', { status: 500, message: 'Máy chủ bận', times: 1 });
+  await press(page, 'Đồng ý');
+  await read(page, 'Máy chủ bận');
+  await expect(month(5)).toBeChecked();
+  await press(page, 'Đồng ý');
+  await expect(month(5)).toBeHidden();
+
+  backEnd.fault(profits, { status: 500, message: 'Máy chủ bận', times: 1 });
+  await turnTo(thisYear - 2);
+  await read(page, 'Máy chủ bận');
+  await expect(page.getByText('Xưởng may Bình Minh')).toBeHidden();
+  await press(page, 'Thử lại');
+  await expect(page.getByText('Xưởng may Bình Minh')).toBeVisible();
+  await expect(page.getByText('Xưởng may Đồng Xanh')).toBeHidden();
+  await approve();
+  await expect(month(2)).not.toBeChecked();
+  await page.keyboard.press('Escape');
+
+  await turnTo(thisYear - 1);
+  await approve();
+  await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(2);
+  await expect(month(2)).toBeChecked();
+});
+
+test('the cash of a chosen range stands under that range', async ({ page, backEnd }) => {
+  await page.clock.setFixedTime('2026-03-15T05:00:00Z');
+  await signIn(page, people.accountant);
+  await openScreen(page, 'CashFollow');
+  await press(page, 'Dự kiến chi');
+  await expect(button(page, /^Thời gian: 01\/02\/2026.*31\/03\/2026/)).toBeVisible();
+  await back(page);
+  await press(page, 'Thu chi');
+  const wages = page.getByText('Lương', { exact: true }).locator('xpath=../..');
+  await expect(wages).toContainText('2,294,000,000');
+  const goOn = backEnd.fault('GET /zund/api/report/cash/moves', { delay: 30_000 });
+  await press(page, /^Thời gian/);
+  await press(page, /^2 tháng 3 2026/i);
+  await press(page, /^3 tháng 3 2026/i);
+  await expect(button(page, /^Thời gian: 02\/03\/2026.*03\/03\/2026/)).toBeVisible();
+  await expect(page.getByText('2,294,000,000')).toBeHidden();
+  goOn();
+  await expect(wages).toContainText('148,000,000');
+});

@@ -1,4 +1,4 @@
-import { back, button, expect, openScreen, people, press, read, signIn, test } from '../app';
+import { back, button, expect, openScreen, people, press, read, signIn, tab, test } from '../app';
 
 const profits = 'GET /zund/api/report/profit';
 const months = 'GET /zund/api/report/profit/months';
@@ -26,10 +26,10 @@ test('an accountant approves months of a year, and no year shows the figures or 
   await approve();
   for (const number of [5, 2]) await month(number).click();
   backEnd.fault('POST /zund/api/report/profit/months', { status: 500, message: 'Máy chủ bận', times: 1 });
-  await press(page, 'Đồng ý');
+  await press(page, 'Duyệt');
   await read(page, 'Máy chủ bận');
   await expect(month(5)).toBeChecked();
-  await press(page, 'Đồng ý');
+  await press(page, 'Duyệt');
   await expect(month(5)).toBeHidden();
 
   backEnd.fault(profits, { status: 500, message: 'Máy chủ bận', times: 1 });
@@ -52,7 +52,8 @@ test('an accountant approves months of a year, and no year shows the figures or 
 test('the cash of a chosen range stands under that range', async ({ page, backEnd }) => {
   await page.clock.setFixedTime('2026-03-15T05:00:00Z');
   await signIn(page, people.accountant);
-  await openScreen(page, 'CashFollow');
+  await tab(page, 'Báo cáo').click();
+  await press(page, 'Dòng tiền');
   await press(page, 'Dự kiến chi');
   await expect(button(page, /^Thời gian: 01\/02\/2026.*31\/03\/2026/)).toBeVisible();
   await back(page);

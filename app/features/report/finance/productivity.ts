@@ -1,9 +1,9 @@
-import { cellGrid } from '@/components/tables/cellGrid';
 import type { WideColumn } from '@/components/tables/WideTable';
 import { AppColors, inkOn } from '@/theme';
 import dayjs from '@/utils/dates';
 import { toDecimals } from '@/utils/rounding';
 
+import { byDay } from './byDay';
 import type { Productivity } from './types';
 
 type Branch = Productivity['chinhanh'][number];
@@ -23,14 +23,9 @@ function ratioOf(cells: readonly BranchDay[]) {
 /** Each branch with its average, then day by day; the lowest and the highest of each working day are marked. */
 export function productivityColumns({ chinhanh, binhQuan, data }: Productivity): WideColumn<Branch>[] {
   if (!chinhanh.length && !data.length) return [];
-  const grid = cellGrid(
-    data,
-    ({ maCN }) => maCN,
-    ({ ngay }) => ngay.slice(0, 10),
-  );
+  const grid = byDay(data, ({ maCN }) => maCN);
   const averageOf = (code: string) =>
     binhQuan.find(({ maChiNhanh }) => maChiNhanh === code)?.nangSuat?.toString() ?? '';
-  const days = grid.columns.map(({ ngay }) => ngay.slice(0, 10)).sort();
   return [
     { title: 'Chi nhánh', width: 30, bold: true, text: ({ tenCN }) => tenCN, total: 'Tổng' },
     {
@@ -39,7 +34,7 @@ export function productivityColumns({ chinhanh, binhQuan, data }: Productivity):
       total: averageOf(ALL),
       background: () => AppColors.yellow,
     },
-    ...days.map((day): WideColumn<Branch> => {
+    ...grid.days.map((day): WideColumn<Branch> => {
       const valueOf = ({ maCN }: Branch) => grid.cellsAt(maCN, day)[0]?.nangSuat ?? 0;
       const values = chinhanh.map(valueOf).filter(Boolean);
       const [lowest, highest] = [Math.min(...values), Math.max(...values)];

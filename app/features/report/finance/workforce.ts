@@ -1,10 +1,10 @@
-import { cellGrid } from '@/components/tables/cellGrid';
 import type { Column } from '@/components/tables/DataTable';
 import type { WideColumn } from '@/components/tables/WideTable';
 import { AppColors, inkOn } from '@/theme';
 import dayjs, { type Day } from '@/utils/dates';
 import { toDecimals } from '@/utils/rounding';
 
+import { byDay } from './byDay';
 import type { Attendance, Movement, WorkHours } from './types';
 
 const sum = <Row>(rows: readonly Row[], of: (row: Row) => number | undefined) =>
@@ -29,12 +29,6 @@ export const movementTotal = (rows: readonly Movement[]) => [
   ...counts.map(([, of]) => sum(rows, of)),
 ];
 
-const dayOf = ({ ngay }: { ngay: string }) => (dayjs(ngay).isValid() ? dayjs(ngay).format('YYYY-MM-DD') : '');
-
-/** Units as they are first told of, and what they have on a day. */
-const byUnit = <Row extends { donViID: number; ngay: string }>(rows: readonly Row[]) =>
-  cellGrid(rows, ({ donViID }) => donViID, dayOf);
-
 const kinds: [title: string, kind: number][] = [
   ['NV', 1],
   ['PT', 2],
@@ -43,11 +37,10 @@ const kinds: [title: string, kind: number][] = [
 
 /** How many people of each kind came, unit by unit and day by day. */
 export function attendanceTable(rows: readonly Attendance[]) {
-  const grid = byUnit(rows);
-  const days = grid.columns.map(dayOf).sort();
+  const grid = byDay(rows, ({ donViID }) => donViID);
   const columns: WideColumn<Attendance>[] = [
     { title: 'ĐƠN VỊ', width: 30, text: ({ tenDonVi }) => tenDonVi, total: 'TỔNG' },
-    ...days.flatMap(day => {
+    ...grid.days.flatMap(day => {
       const countOf = ({ donViID }: Attendance, kind: number) =>
         grid.cellsAt(donViID, day).find(({ idloaiLaoDong }) => idloaiLaoDong === kind)?.soLuong;
       const allOf = (unit: Attendance) => sum(kinds, ([, kind]) => countOf(unit, kind));
@@ -93,7 +86,7 @@ function colorOf(hours: number, isSunday: boolean): string {
 
 /** How long the units worked, against the plan and day by day. */
 export function hoursTable(rows: readonly WorkHours[], month: Day, today = dayjs()) {
-  const grid = byUnit(rows);
+  const grid = byDay(rows, ({ donViID }) => donViID);
   const summaries = new Map(
     grid.rows.map(({ donViID }) => {
       const own = rows.filter(row => row.donViID === donViID);
@@ -123,7 +116,7 @@ export function hoursTable(rows: readonly WorkHours[], month: Day, today = dayjs
         ' %',
       ),
     },
-    ...daysToShow(month, grid.columns.map(dayOf), today).map((day): WideColumn<WorkHours> => {
+    ...daysToShow(month, grid.days, today).map((day): WideColumn<WorkHours> => {
       const isSunday = dayjs(day).day() === 0;
       const hoursOf = ({ donViID }: WorkHours) => grid.cellsAt(donViID, day)[0]?.gioLamViec;
       const markOf = (unit: WorkHours) => colorOf(hoursOf(unit) ?? 0, isSunday);

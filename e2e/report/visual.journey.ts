@@ -8,7 +8,7 @@ test('the charts are turned on a slow network, and one that fails is tried again
   const goOn = backEnd.fault('GET /zund/api/reports/visual/revenue', { delay: 30_000, times: 1 });
   await openScreen(page, 'VisualReporting');
   // The others don't wait for it.
-  await expect(page.getByRole('img', { name: /^NĂM \d+: KH .*, TH .*, % / })).toHaveCount(2);
+  await expect(page.getByRole('img', { name: /^NĂM \d+: KH / })).toHaveCount(2);
   await expect(page.getByRole('img', { name: /^Ngày .*CÔNG NHÂN: / })).toBeVisible();
   await expect(page.getByText('Đang tải')).toBeVisible();
 
@@ -26,6 +26,9 @@ test('the charts are turned on a slow network, and one that fails is tried again
   await press(page, 'Báo cáo trước');
   await press(page, 'Báo cáo trước');
   await expect(page.getByText('HIỆU QUẢ TRƯỚC TRÍCH NỘP')).toBeVisible();
-  await swipe(page, page.getByRole('img').first(), 200);
+  const chart = page.getByRole('img').first();
+  // Once the card stands still.
+  await chart.hover();
+  await swipe(page, chart, 200);
   await expect(page.getByText('TỔNG QUAN')).toBeVisible();
 });

@@ -10,7 +10,7 @@ interface Props {
   titles: readonly string[];
   place: number;
   onChange: (place: number) => void;
-  /** The card at that place is swiped to see the rest of it, so that only the arrows turn it. */
+  /** A finger on the card at that place moves its charts: only its heading is swiped. */
   scrolls: boolean;
   /** The card at that place. */
   children: ReactNode;
@@ -31,12 +31,12 @@ export function Carousel({ titles, place, onChange, scrolls, children }: Props) 
     setTurned(way);
     onChange((place + way + titles.length) % titles.length);
   };
-  const swipe = Gesture.Pan()
-    .enabled(!scrolls)
-    .runOnJS(true)
-    .activeOffsetX([-LEAST_WAY, LEAST_WAY])
-    .failOffsetY([-SLOPE, SLOPE])
-    .onEnd(({ translationX }) => turn(translationX < 0 ? 1 : -1));
+  const swipe = () =>
+    Gesture.Pan()
+      .runOnJS(true)
+      .activeOffsetX([-LEAST_WAY, LEAST_WAY])
+      .failOffsetY([-SLOPE, SLOPE])
+      .onEnd(({ translationX }) => turn(translationX < 0 ? 1 : -1));
   const arrow = (label: string, iconName: string, way: 1 | -1) => (
     <TouchableOpacity style={styles.arrow} onPress={() => turn(way)} role="button" aria-label={label}>
       <Icon name={iconName} size={scaleSize(24)} color={AppColors.secondary2} />
@@ -44,14 +44,16 @@ export function Carousel({ titles, place, onChange, scrolls, children }: Props) 
   );
   return (
     <GestureHandlerRootView style={commonStyles.flex}>
-      <View style={styles.head}>
-        {arrow('Báo cáo trước', 'chevron-back', -1)}
-        <Text style={styles.title} role="heading" numberOfLines={2}>
-          {titles[place].toUpperCase()}
-        </Text>
-        {arrow('Báo cáo sau', 'chevron-forward', 1)}
-      </View>
-      <GestureDetector gesture={swipe} touchAction="pan-y">
+      <GestureDetector gesture={swipe()} touchAction="pan-y">
+        <View style={styles.head}>
+          {arrow('Báo cáo trước', 'chevron-back', -1)}
+          <Text style={styles.title} role="heading" numberOfLines={2}>
+            {titles[place].toUpperCase()}
+          </Text>
+          {arrow('Báo cáo sau', 'chevron-forward', 1)}
+        </View>
+      </GestureDetector>
+      <GestureDetector gesture={swipe().enabled(!scrolls)} touchAction="pan-y">
         <Animated.View style={[commonStyles.flex, { transform: [{ translateX: x }] }]}>
           {children}
         </Animated.View>

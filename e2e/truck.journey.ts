@@ -92,6 +92,15 @@ test('on a poor network a truck is let in once, gets its photos and a bill, and 
   await expect(row(guard, /51C777\.88/)).toHaveCount(0);
   await tab(guard, 'Đã ra').click();
   await expect(row(guard, /51C777\.88/)).toBeVisible();
+
+  // The gate's phone stays on over midnight.
+  const tomorrow = new Date(Date.now() + 86_400_000);
+  await guard.clock.setFixedTime(tomorrow);
+  await row(guard, /51C777\.88/).click();
+  await back(guard);
+  const written = tomorrow.toLocaleDateString('en-GB', { timeZone: 'Asia/Ho_Chi_Minh' });
+  await expect(button(guard, written)).toBeVisible();
+  await expect(row(guard, /51C777\.88/)).toHaveCount(0);
 });
 
 test('the report of a period is asked for again after a failure, and for another branch', async ({

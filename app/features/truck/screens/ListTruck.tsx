@@ -31,7 +31,9 @@ export default function ListTruck() {
   const { listTruck } = useAppSelector(state => state.ListTruckReducer);
   const { comeInCompany, goOutCompany, truckReport, addNewTruck } = Strings.screens.truck;
   const [trangThai, setStatus] = useState(IN_COMPANY);
-  const [day, setDay] = useState(() => dayjs());
+  const [past, setPast] = useState<dayjs.Dayjs>();
+  // At the gate this list stays open over midnight: unless another day was chosen, it goes on to the new one.
+  const day = past ?? dayjs();
   const { search, props } = useSearch('type');
   return (
     <PagedListScreen
@@ -66,7 +68,14 @@ export default function ListTruck() {
             onSelectedItem={setStatus}
             style={styles.status}
           />
-          <PeriodField kind="day" label="" title="Ngày" value={day} onChange={setDay} max="today" />
+          <PeriodField
+            kind="day"
+            label=""
+            title="Ngày"
+            value={day}
+            onChange={next => setPast(next.isSame(dayjs(), 'day') ? undefined : next)}
+            max="today"
+          />
         </View>
       }
     >

@@ -88,7 +88,10 @@ export default function TrucQuan_CartonDetail() {
               disabled: () => !chosen.length,
               open: () => setMoving(true),
             }
-          : { label: 'Đổi QRCode', open: () => stick(ofCarton({ id_Carton })) },
+          : {
+              label: cartonDetail?.qrCode ? 'Đổi QRCode' : 'Dán QRCode',
+              open: () => stick(ofCarton({ id_Carton })),
+            },
       ]}
     >
       {scanner}

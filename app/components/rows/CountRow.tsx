@@ -25,7 +25,7 @@ export const CountRow = ({ name, count, icon = 'chevron-forward-outline', onPres
 /** What both columns of such rows are, above the list. */
 export const CountHeads = ({ name, count }: { name: string; count: string }) => (
   <Row style={styles.heads}>
-    <Text style={[AppTexts.note, styles.name]}>{name}</Text>
+    <Text style={[AppTexts.note, styles.wide]}>{name}</Text>
     <Text style={AppTexts.note}>{count}</Text>
   </Row>
 );
@@ -44,4 +44,5 @@ const styles = StyleSheet.create({
     paddingVertical: scaleSize(8),
   },
   name: { ...AppTexts.body, flex: 1 },
+  wide: { flex: 1 },
 });

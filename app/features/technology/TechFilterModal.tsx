@@ -9,7 +9,7 @@ import { NextChoice } from '@/components/layers/NextChoice';
 import { dialogs } from '@/notices/dialogs';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { firstRefusal } from '@/utils/firstRefusal';
-import replaceChiNhanh from '@/utils/shorteners';
+import replaceChiNhanh, { replaceToMay } from '@/utils/shorteners';
 
 import { type Chosen, refusals } from './newCheck';
 import { getDS_MaHang_By_PB } from './requests';
@@ -75,7 +75,10 @@ function TeamAndItem({ chosen, unit, onChange, scroll }: TeamProps) {
       <NextChoice key={`unit ${unit}`} scroll={scroll}>
         <ChoiceChips
           label="Tổ may"
-          entries={teams.map(({ phongBanID: id, tenPhongBan: name }) => ({ id, name }))}
+          entries={teams.map(({ phongBanID: id, tenPhongBan }) => ({
+            id,
+            name: replaceToMay(tenPhongBan).trim(),
+          }))}
           isChosen={id => id === team?.phongBanID}
           onPress={id =>
             id !== team?.phongBanID &&

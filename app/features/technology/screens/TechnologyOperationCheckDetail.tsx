@@ -32,7 +32,7 @@ export default function TechnologyOperationCheckDetail() {
   return (
     <SheetScreen
       {...check}
-      title={phrase`${replaceChiNhanh(data.tenChiNhanh)} - ${replaceToMay(data.tenPhongBan)}`}
+      title={phrase`${replaceChiNhanh(data.tenChiNhanh)} - ${replaceToMay(data.tenPhongBan).trim()}`}
       about={about}
       header={
         of.reply && (

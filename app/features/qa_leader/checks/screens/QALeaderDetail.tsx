@@ -94,7 +94,7 @@ export default function QALeaderDetail() {
         about={about}
         title={
           tenChiNhanh
-            ? phrase`${replaceChiNhanh(tenChiNhanh)} - ${replaceToMay(tenPhongBan)}`
+            ? phrase`${replaceChiNhanh(tenChiNhanh)} - ${replaceToMay(tenPhongBan).trim()}`
             : 'Chi tiết kiểm tra'
         }
         right={

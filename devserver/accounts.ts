@@ -21,8 +21,9 @@ const granted: Record<string, Account['functions']> = {
   QEL000102: [6, 12, 3, 14, 26, 19, 24, 28, 31],
   QEL000203: [10, 3, 14],
   QEL000304: [13, 17, 12, 29, 14],
-  QEL000422: [6, 14, 15],
+  QEL000422: [6, 14, 15, 31],
   QEL000426: [11, 14, 15],
+  QEL000429: [31, 32, 14],
   QEL000431: [9, 14, 15],
   QEL000506: [7, 14, 3],
 };
@@ -36,7 +37,7 @@ export class Accounts {
   private all: Account[] = people.map(person => ({
     person: { ...person, permissions: [] },
     password: 'demo123',
-    functions: granted[person.maNS] ?? [14, 15],
+    functions: granted[person.maNS] ?? [14, 15, 31],
     devices: new Set(),
   }));
   functions: HomeFunction[] = [];

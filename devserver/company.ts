@@ -178,6 +178,10 @@ export const colleagues = (
 
 export const people = [...demoPeople.map(person), ...colleagues];
 
+/** Of a sewing team or department. */
+export const leaderOf = (phongBanID: number) =>
+  people.find(person => person.phongBanID === phongBanID && person.laToTruong);
+
 /** Has never signed in, so there is no account yet. */
 export const newcomer = person([607, 'Huỳnh Thị', 'Cúc', 'CNM', 45]);
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { back, button, expect, people, press, read, row, signIn, test } from './app';
+import { back, button, expect, people, press, read, row, signIn, signOut, test } from './app';
 import { addPhoto, figure, judge } from './criteria';
 
 const openChecks = async (page: Page, kind: string) => {
@@ -29,13 +29,13 @@ test('a new check is stored once though its answer got lost, with the photo and 
   await press(page, 'Kiểm tra');
   await read(page, 'Bạn chưa chọn chi nhánh');
   await pick(page, 'Xưởng Bình Minh');
-  await pick(page, 'Chuyền may 5');
+  await pick(page, 'chuyền may 5');
   await pick(page, 'AK-2201');
   // What another team sews is another matter.
-  await pick(page, 'Chuyền may 1');
+  await pick(page, 'chuyền may 1');
   await press(page, 'Kiểm tra');
   await read(page, 'Bạn chưa chọn mã hàng');
-  await pick(page, 'Chuyền may 5');
+  await pick(page, 'chuyền may 5');
   await pick(page, 'AK-2201');
   await press(page, 'Kiểm tra');
   await judge(page, 'Máy móc lắp đặt đủ', 'Đạt');
@@ -115,6 +115,12 @@ test('a check is refused with a reason, corrected though saving failed first, an
   await press(page, 'Kết thúc');
   await press(page, 'Xác nhận');
   await expect(button(page, 'Cập nhật')).toHaveCount(0);
+
+  await page.goto('/');
+  await signOut(page);
+  await signIn(page, 'QEL000413');
+  await press(page, /^Thông báo,/);
+  await expect(row(page, /Kiểm tra thao tác.*VD-341: đạt 71%/)).toBeVisible();
 
   await back(manager);
   await row(manager, 'D Chuyền may 5').click();

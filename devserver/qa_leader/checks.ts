@@ -1,5 +1,5 @@
 import { shared } from '../area';
-import { colleagues, items, type Person, sewingTeams } from '../company';
+import { colleagues, items, leaderOf, type Person, sewingTeams } from '../company';
 import { day, pick } from '../demo';
 import { sewn } from '../quality/catalogue';
 import { records } from '../records';
@@ -84,9 +84,6 @@ export const percentOf = ({ lines }: Check) => {
 
 /** In-line or end-line; the inspections take turns by the hour. */
 export const typeOf = ({ id_MocGio }: Check) => id_MocGio % 2;
-
-const leaderOf = (phongBanID: number) =>
-  colleagues.find(person => person.phongBanID === phongBanID && person.laToTruong);
 
 /** Whoever sewed it mends it; what the team can't do itself goes to the department for it. */
 export const mendedBy = ({ department }: Solution, { team }: Check, member: Person | undefined): Person =>

@@ -4,7 +4,7 @@ import { sectionsBy } from '@/utils/sectionsBy';
 
 import { type Area, type ReplyTo, withRight } from '../area';
 import { listOf } from '../calendar/entries';
-import { colleagues, departments, type Person, units } from '../company';
+import { departments, leaderOf, people, type Person, units } from '../company';
 import { written } from '../demo';
 import { Refusal } from '../http';
 import { sewn } from '../quality/catalogue';
@@ -35,7 +35,7 @@ const unitOf = ({ donViID }: Check) => units.find(unit => unit.donViID === donVi
 const monthOf = ({ ngayKiemTra }: Check) => ngayKiemTra.slice(3);
 
 /** Checks of how garments are sewn, and videos of how they should be. */
-export const technology: Area = () => {
+export const technology: Area = (_, outside) => {
   const checks = inventedChecks();
   const ofKind = (kind: string) =>
     checks.all
@@ -51,7 +51,7 @@ export const technology: Area = () => {
 
   return {
     rights: makers,
-    holders: { QEL000102: ['technologyAdd'] },
+    holders: { QEL000102: ['technologyAdd'], QEL000429: ['technologyAdd'] },
     functions: [
       { id: 31, stt: 31, name: 'Kỹ thuật - Công nghệ', screen: 'TechnologyMainMenu' },
       { id: 32, stt: 32, name: 'Kiểm tra nội bộ', screen: 'TechnologyInternalCheck' },
@@ -100,7 +100,7 @@ export const technology: Area = () => {
             return { ...criterion, ketQua, ghiChu, noiDungKhacPhuc, id_KiemTra, createdUser: by?.maNS ?? '' };
           }),
           files: check?.files ?? [],
-          nhanSuToMay: colleagues
+          nhanSuToMay: people
             .filter(({ phongBanID }) => String(phongBanID) === query.phongBanID)
             .map(({ maNS_ID, maNS, hoTen }) => ({ maNS_ID, maNS, hoTen })),
           selectedNhanSuLoi: (check?.results ?? [])
@@ -146,6 +146,11 @@ export const technology: Area = () => {
         check.trangThai_Id = body.trangThai_Id;
         const { tenTrangThai, ghiChu } = body;
         check.log.push({ tenTrangThai, ghiChu, createdUser: user.maNS, createdAt: new Date().toISOString() });
+        const leader = leaderOf(check.phongBanId);
+        if (body.BtnAction === 'FINISH' && leader)
+          outside.push(leader.maNS, 'Kiểm tra thao tác', `${check.maHang}: đạt ${percentOf(check)}%`, {
+            type: 'TECH_FINISH',
+          });
         return { message: 'SUCCESS' };
       },
       'DELETE /zund/api/technology/checks/:id': ({ params }, user) => {

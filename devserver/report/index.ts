@@ -3,6 +3,7 @@ import { rights } from '@/features/report/rights';
 import type { Area } from '../area';
 import { finance } from './finance';
 import { lineBoard } from './lineBoard';
+import { production } from './production';
 import { visualReports } from './visual';
 
 const hub: Area = () => ({
@@ -10,4 +11,4 @@ const hub: Area = () => ({
   functions: [{ id: 8, stt: 3, name: 'Báo cáo', screen: 'Report' }],
 });
 
-export const reports: Area[] = [hub, visualReports, lineBoard, finance];
+export const reports: Area[] = [hub, production, visualReports, lineBoard, finance];

@@ -34,7 +34,7 @@ export function salesOf(phongBanID: number, day: number, minute = END): Sales {
   if (isSunday(day)) return { keHoach: 0, doanhSo: 0 };
   const number = Math.round((day + VIETNAM) / DAY);
   const keHoach = 2600 + ((phongBanID * 3) % 7) * 150 + (Math.floor(number / 30) % 5) * 60;
-  const pace = 0.88 + ((number * 7 + phongBanID * 13) % 25) / 100;
+  const pace = 0.82 + ((number * 7 + phongBanID * 13) % 25) / 100 + (phongBanID % 6) / 50;
   return { keHoach, doanhSo: Math.round(keHoach * pace * doneBy(day, minute)) };
 }
 

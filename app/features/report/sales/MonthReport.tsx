@@ -1,0 +1,143 @@
+import { useMemo, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { FigureChart } from '@/components/charts/FigureChart';
+import { type Question, useReply } from '@/components/hooks/useReply';
+import { ChoiceChips } from '@/components/inputs/ChoiceChips';
+import { usePeriod } from '@/components/reports/periods';
+import { missing } from '@/components/reports/TableReport';
+import { namesOf } from '@/components/reports/WideReport';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { ReplyScroll } from '@/components/screens/ReplyScroll';
+import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
+import { type WideColumn, WideTable } from '@/components/tables/WideTable';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
+import dayjs from '@/utils/dates';
+import { formatNumberWithoutDecimal } from '@/utils/numbers';
+
+import {
+  type Choice,
+  type Comparison,
+  comparisons,
+  monthFigure,
+  reachedText,
+  rowOf,
+  summaryOf,
+  toggled,
+  type View as ReportView,
+  views,
+} from './comparison';
+import type { BranchReportRow } from './types';
+
+interface Props<Month> {
+  title: string;
+  ask: (month: number, year: number) => Question<Month>;
+  /** What can be compared once a month has come. Define it outside the component. */
+  choiceAfter: (held: Choice, month: Month) => Choice;
+}
+
+interface Line {
+  tenTat: string;
+  row?: BranchReportRow;
+}
+
+/** The report begins with the month in which the company took it up. */
+const bounds = { min: dayjs('2012-02-01'), max: 'today' } as const;
+
+const valueColumn = (id: Comparison | 'thucHien', title: string, width: number): WideColumn<Line> => ({
+  ...{ title, width, align: 'right' },
+  text: ({ row }) => (row?.[id] ? formatNumberWithoutDecimal(row[id]) : ''),
+});
+
+/** Compares a month of the branches with their plan and with other months. */
+export function MonthReport<Month extends { unit: string; data?: BranchReportRow[] }>({
+  title,
+  ask,
+  choiceAfter,
+}: Props<Month>) {
+  const [month, monthField] = usePeriod('month', bounds);
+  const [view, setView] = useState<ReportView>(3);
+  const [compared, setCompared] = useState<Comparison[]>(['keHoach']);
+  const report = useReply(ask(month.month() + 1, month.year()));
+  const [{ reply, ...choice }, setChoice] = useState<Choice & { reply?: Month }>({ offered: [], chosen: [] });
+  if (report.reply && report.reply !== reply)
+    setChoice({ ...choiceAfter(choice, report.reply), reply: report.reply });
+  const data = report.reply?.data;
+
+  const columns = useMemo((): WideColumn<Line>[] => {
+    const shown = comparisons.filter(({ id }) => compared.includes(id));
+    const width = Math.max(75 / (shown.length + 2), 15);
+    const [plan, others] = [
+      shown.filter(({ id }) => id === 'keHoach'),
+      shown.filter(({ id }) => id !== 'keHoach'),
+    ];
+    const columnOf = ({ id, name }: (typeof comparisons)[number]) => valueColumn(id, name, width);
+    return [
+      namesOf('Chi nhánh', 25, ({ tenTat }) => tenTat),
+      ...plan.map(columnOf),
+      valueColumn('thucHien', 'TH', width),
+      { title: '%', width, align: 'right', text: ({ row }) => reachedText(row) },
+      ...others.map(columnOf),
+    ];
+  }, [compared]);
+  const lines = useMemo(
+    () => data && choice.chosen.map(branch => ({ tenTat: branch.tenTat, row: rowOf(data, branch) })),
+    [data, choice.chosen],
+  );
+
+  return (
+    <FeatureScreen title={title}>
+      <View style={styles.bar}>
+        <View style={styles.month}>{monthField}</View>
+        <SegmentedHeader listItem={views} value={view} onSelectedItem={setView} style={styles.views} />
+      </View>
+      <ChoiceChips
+        label="So sánh với"
+        entries={comparisons}
+        isChosen={id => compared.includes(id)}
+        onPress={id =>
+          setCompared(held => (held.includes(id) ? held.filter(one => one !== id) : [...held, id]))
+        }
+        several
+        inLine
+      />
+      <ChoiceChips
+        label="Chi nhánh"
+        entries={choice.offered.map(({ maCN, tenTat }) => ({ id: maCN, name: tenTat }))}
+        isChosen={maCN => choice.chosen.some(branch => branch.maCN === maCN)}
+        onPress={maCN => setChoice(({ reply: held, ...now }) => ({ ...toggled(now, maCN), reply: held }))}
+        several
+        inLine
+      />
+      {data && (
+        <View style={styles.summary}>
+          <Text style={styles.sums}>{summaryOf(data, choice.chosen)}</Text>
+          <Text style={AppTexts.aside}>{report.reply?.unit}</Text>
+        </View>
+      )}
+      {view === 3 ? (
+        <WideTable columns={columns} rows={lines} headColor={AppColors.orangeMVA} {...missing(report)} />
+      ) : (
+        <ReplyScroll of={{ ...report, reply: data }}>
+          {rows => (
+            <FigureChart figure={monthFigure(rows, choice.chosen, compared, view)} height={scaleSize(320)} />
+          )}
+        </ReplyScroll>
+      )}
+    </FeatureScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { alignItems: 'center', flexDirection: 'row' },
+  month: { width: '46%' },
+  views: { flex: 1 },
+  summary: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    gap: scaleSize(8),
+    justifyContent: 'space-between',
+    padding: scaleSize(10),
+  },
+  sums: { ...AppTexts.strong, flexShrink: 1 },
+});

@@ -1,0 +1,37 @@
+import { hasRight } from '@/utils/PermissionHelpers';
+
+import type { Feature } from '../../manifest';
+import { rights } from '../rights';
+import { texts } from '../texts';
+
+declare global {
+  namespace App {
+    interface Routes {
+      ReportSX: undefined;
+      ReportKD: undefined;
+    }
+  }
+}
+
+const icon = { iconSet: 'fa', iconName: 'pie-chart' } as const;
+
+/** What the branches make and sell, against their plan. */
+export const sales: Feature = {
+  key: 'report/sales',
+  routes: {
+    ReportSX: () => import('./screens/ReportSX'),
+    ReportKD: () => import('./screens/ReportKD'),
+  },
+  menus: {
+    Report: [
+      {
+        ...{ place: 2, label: texts.doanhSoSanXuat, screen: 'ReportSX', ...icon },
+        visible: hasRight(rights.production),
+      },
+      {
+        ...{ place: 5, label: texts.doanhThuTieuThu, screen: 'ReportKD', ...icon },
+        visible: hasRight(rights.revenue),
+      },
+    ],
+  },
+};

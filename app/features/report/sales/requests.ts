@@ -1,0 +1,34 @@
+import { main } from '@/config/endpoints';
+import { request } from '@/services/request';
+import { requestsOf } from '@/store/requests';
+import { told } from '@/store/sound';
+
+import { branchHour, hourMark, productionDay, productionMonth, revenueMonth } from './types';
+
+const { reads } = requestsOf('app/features/report/');
+
+/** The back end takes several months; the reports are about one. */
+const ofMonth = (month: number, year: number) => ({
+  ...{ from_month: month, from_year: year },
+  ...{ to_month: month, to_year: year },
+});
+
+export const getReportSXData = reads('REPORT_SX_GET_DATA', (month: number, year: number) =>
+  told(productionMonth, request(main('reports/production'), 'get', ofMonth(month, year))),
+);
+export const getReportKDData = reads('REPORT_KD_GET_DATA', (month: number, year: number) =>
+  told(revenueMonth, request(main('reports/revenue'), 'get', ofMonth(month, year))),
+);
+
+/** Days are "DD/MM/YYYY". */
+export const getReportSXDailyData = reads('REPORT_SX_DAILY_GET_DATA', (ngay: string) =>
+  told(productionDay, request(main('reports/production/day'), 'get', { ngay })),
+);
+export const getReportSXHourlyMocGio = reads('REPORT_SX_HOURLY_GET_MOC_GIO', () =>
+  told([hourMark], request(main('reports/production/hours'))),
+);
+export const getReportSXHourlyData = reads(
+  'REPORT_SX_HOURLY_GET_DATA',
+  (query: { ngay: string; mocGio: number }) =>
+    told([branchHour], request(main('reports/production/hour'), 'get', query)),
+);

@@ -1,9 +1,11 @@
 import { rights } from '@/features/report/rights';
 import type * as app from '@/features/report/sales/requests';
+import type { HourlySalesRecord } from '@/features/report/sales/types';
 
 import { type Area, type ReplyTo, withRight } from '../area';
 import { headOffice, units } from '../company';
-import { monthSales } from './sales';
+import { moment } from '../demo';
+import { dayBefore, daySales, marks, monthSales, type Sales, salesOf, teamsOf } from './sales';
 
 type Query = Record<string, string>;
 
@@ -28,7 +30,39 @@ function comparedMonth(query: Query, maCN: string, amountOf: (usd: number) => nu
   return { keHoach, thucHien, cungKy, lienKe, tiepTheo };
 }
 
-/** What the branches made and sold, month by month. */
+const rateOf = ({ keHoach, doanhSo }: Sales) => (keHoach ? (100 * doanhSo) / keHoach : 0);
+
+/** A branch by a minute of a day, beside the same minute of the day before. */
+function branchHour(maCN: string, chiNhanh: string, day: string, minute: number): HourlySalesRecord {
+  const before = dayBefore(day);
+  const [last, now] = [daySales(maCN, before, minute), daySales(maCN, day, minute)];
+  const teams = teamsOf(maCN).map(({ phongBanID }) => {
+    const [was, is] = [before, day].map(one => salesOf(phongBanID, moment(one), minute));
+    return { change: is.doanhSo - was.doanhSo, isDone: is.doanhSo >= is.keHoach };
+  });
+  const hoanThanh = teams.filter(({ isDone }) => isDone).length;
+  return {
+    chiNhanh,
+    ngayTruoc: {
+      ngayTruoc_KH_Ngay: last.keHoach,
+      ngayTruoc_DoanhSoTH: last.doanhSo,
+      ngayTruoc_TyLe: rateOf(last),
+    },
+    ngaySearch: {
+      ngaySearch_KH_Ngay: now.keHoach,
+      ngaySearch_DoanhSoTH: now.doanhSo,
+      ngaySearch_TyLe: rateOf(now),
+    },
+    chenhLech: now.doanhSo - last.doanhSo,
+    tyLe: last.doanhSo ? (100 * (now.doanhSo - last.doanhSo)) / last.doanhSo : 0,
+    tang: teams.filter(({ change }) => change > 0).length,
+    giam: teams.filter(({ change }) => change < 0).length,
+    hoanThanh,
+    khong_HoanThanh: teams.length - hoanThanh,
+  };
+}
+
+/** What the branches made and sold, by month, day and hour. */
 export const production: Area = () => ({
   routes: {
     'GET /zund/api/reports/production': withRight(
@@ -54,6 +88,34 @@ export const production: Area = () => ({
           };
         }),
       }),
+    ),
+    'GET /zund/api/reports/production/day': withRight(
+      rights.productionByDay,
+      ({ query: { ngay } }): ReplyTo<typeof app.getReportSXDailyData> => {
+        const before = dayBefore(ngay);
+        return {
+          unit: 'USD',
+          homTruoc: before,
+          data: units.map(({ maDonVi, tenTat }) => {
+            const [last, now] = [daySales(maDonVi, before), daySales(maDonVi, ngay)];
+            return {
+              ...{ tenCN: tenTat, keHoachHomTruoc: last.keHoach, doanhSoHomTruoc: last.doanhSo },
+              ...{ keHoachNgay: now.keHoach, doanhSoNgay: now.doanhSo },
+            };
+          }),
+        };
+      },
+    ),
+    'GET /zund/api/reports/production/hours': withRight(
+      rights.productionByDay,
+      (): ReplyTo<typeof app.getReportSXHourlyMocGio> => marks,
+    ),
+    'GET /zund/api/reports/production/hour': withRight(
+      rights.productionByDay,
+      ({ query: { ngay, mocGio } }): ReplyTo<typeof app.getReportSXHourlyData> => {
+        const { minute } = marks.find(({ id }) => String(id) === mocGio) ?? marks[0];
+        return units.map(({ maDonVi, tenTat }) => branchHour(maDonVi, tenTat, ngay, minute));
+      },
     ),
   },
 });

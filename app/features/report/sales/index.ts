@@ -9,6 +9,8 @@ declare global {
     interface Routes {
       ReportSX: undefined;
       ReportKD: undefined;
+      ReportSXDay: undefined;
+      ReportSXHour: undefined;
     }
   }
 }
@@ -21,12 +23,22 @@ export const sales: Feature = {
   routes: {
     ReportSX: () => import('./screens/ReportSX'),
     ReportKD: () => import('./screens/ReportKD'),
+    ReportSXDay: () => import('./screens/ReportSXDay'),
+    ReportSXHour: () => import('./screens/ReportSXHour'),
   },
   menus: {
     Report: [
       {
         ...{ place: 2, label: texts.doanhSoSanXuat, screen: 'ReportSX', ...icon },
         visible: hasRight(rights.production),
+      },
+      {
+        ...{ place: 3, label: texts.doanhSoSanXuatByDay, screen: 'ReportSXDay', ...icon },
+        visible: hasRight(rights.productionByDay),
+      },
+      {
+        ...{ place: 4, label: texts.doanhSoSanXuatTheoGio, screen: 'ReportSXHour', ...icon },
+        visible: hasRight(rights.productionByDay),
       },
       {
         ...{ place: 5, label: texts.doanhThuTieuThu, screen: 'ReportKD', ...icon },

@@ -54,9 +54,15 @@ test('a new check is stored once though its answer got lost, with the photo and 
 
   await back(page);
   await press(page, 'Ở lại');
-  backEnd.fault('POST /zund/api/technology/checks', { lost: 'reply', times: 1 });
+  // Who has gone on when it fails finds all that was filled in again, and one check was stored.
+  backEnd.fault('POST /zund/api/technology/checks', { delay: 1500, lost: 'reply', times: 1 });
   await press(page, 'Lưu');
+  await back(page);
   await press(page, 'OK');
+  await press(page, 'Tạo lần kiểm tra');
+  for (const choice of ['Xưởng Bình Minh', 'Chuyền may 5', 'AK-2201']) await pick(page, choice);
+  await press(page, 'Kiểm tra');
+  await expect(page.getByRole('textbox', { name: 'Ghi chú' })).toHaveValue('Lệch mép 3 mm');
   await judge(page, 'Cắt chỉ hai đầu', 'Đạt');
   await press(page, 'Lưu');
   await read(page, 'Lưu kết quả thành công');

@@ -14,7 +14,7 @@ import type { BarButton } from '../buttons/ButtonBar';
 import { useLateReload } from '../hooks/useRead';
 import { askToDrop } from '../unsaved/leaving';
 import { useUnsaved } from '../unsaved/unsaved';
-import type { Filled, Sheet } from './useSheet';
+import type { Filled, Sending, Sheet } from './useSheet';
 
 type Refusal = string | false | undefined;
 
@@ -52,6 +52,10 @@ function reasonsOf(whole: Refusal, ofRows: Refusal[]) {
   return [whole, ...others].filter(Boolean).join('\n');
 }
 
+/** Nothing was changed that isn't among what is sent. */
+const isAll = <R, Row, Head>({ rows, head }: Sending<Row, Head>, sheet: Sheet<R, Row, Head>) =>
+  sheet.changed.every(row => rows.includes(row)) && (!sheet.headChanged || sheet.head === head);
+
 /** A button, by its label: what it does may depend on what has changed since. */
 interface Press {
   label: string;
@@ -68,26 +72,37 @@ export function useSaving<R, Row, Head>(
   saves: Save<Row, Head>[],
   { told = tellSaved, show }: { told?: () => void; show: (row: Row) => void },
 ) {
-  const [sending, setSending] = useState(false);
+  const [isSending, setIsSending] = useState(false);
   const [pressed, setPressed] = useState<Press>();
   const [tried, setTried] = useState<{ refusalOf?: (row: Row) => Refusal }>({});
   const busy = useRef(false);
   const reloadLate = useLateReload();
   /** An earlier save is being brought to its end: what is changed since may go out yet. */
   const finishes = useRef(false);
-  const unanswered = useRef<{ action: AppAction; label: string }>(undefined);
+  const unanswered = useRef(sheet.begun);
+  const [onItsWay, setOnItsWay] = useState<Sending<Row, Head>>();
 
   // What is on its way is told of wherever the user goes.
-  useUnsaved(sheet.isChanged && !sending);
+  useUnsaved(sheet.isChanged && !(onItsWay && isAll(onItsWay, sheet)));
+
+  const takenBy =
+    ({ rows, head }: Pick<Sending<Row, Head>, 'rows' | 'head'>) =>
+    (id?: number) => {
+      sheet.accept(rows, head, id);
+      setTried({});
+      if (!finishes.current) told();
+    };
 
   /** Gives the next press, where there is more to send. */
   const store = useEffectEvent(async ({ label, after }: Press) => {
     const before = unanswered.current;
     if (before && mayBeDone(before.action)) {
       finishes.current = true;
+      setOnItsWay(before);
+      before.taken = takenBy(before);
       const isStored = await perform(before.action);
       finishes.current = false;
-      if (!isStored) return undefined;
+      if (!isStored) return void sheet.keep(before);
       unanswered.current = undefined;
       return { label, after: before.label };
     }
@@ -107,14 +122,14 @@ export function useSaving<R, Row, Head>(
     if (reasons) return void dialogs.tell('', reasons, 'warning');
     if (ask && !(await ask(filled))) return undefined;
 
-    const action = send(filled, id => {
-      sheet.accept(filled.rows, !part || part.head ? filled.head : undefined, id);
-      setTried({});
-      if (!finishes.current) told();
-    });
+    const sent = { rows: filled.rows, head: !part || part.head ? filled.head : undefined };
+    const action = send(filled, id => sending.taken(id));
+    const sending: Sending<Row, Head> = { ...sent, label, action, taken: takenBy(sent) };
+    setOnItsWay(sending);
     const isStored = await perform(action);
-    unanswered.current = isStored ? undefined : { action, label };
-    if (isStored) reloadLate();
+    unanswered.current = isStored ? undefined : sending;
+    if (!isStored) return void sheet.keep(sending);
+    reloadLate();
     return undefined;
   });
   const act = useEffectEvent(async (press: Press) => {
@@ -123,7 +138,8 @@ export function useSaving<R, Row, Head>(
       next = await store(press);
     } finally {
       busy.current = next !== undefined;
-      setSending(busy.current);
+      setIsSending(busy.current);
+      setOnItsWay(undefined);
       if (next) setPressed(next);
     }
   });
@@ -134,7 +150,7 @@ export function useSaving<R, Row, Head>(
   const press = async (label: string) => {
     if (busy.current) return;
     busy.current = true;
-    setSending(true);
+    setIsSending(true);
     Keyboard.dismiss();
     await photosToCome();
     setPressed({ label });
@@ -151,10 +167,10 @@ export function useSaving<R, Row, Head>(
     label,
     fill,
     // Where there is no filling in to end, it would do nothing.
-    disabled: sending || (sheet.stays && !unchanged && !filledBy(sheet, part).isChanged),
+    disabled: isSending || (sheet.stays && !unchanged && !filledBy(sheet, part).isChanged),
     onPress: () => void press(label),
   }));
   const { buttonCancel: label } = Strings.common;
-  if (!sheet.stays) buttons.push({ label, fill: AppColors.deepGrey, disabled: sending, onPress: cancel });
+  if (!sheet.stays) buttons.push({ label, fill: AppColors.deepGrey, disabled: isSending, onPress: cancel });
   return { buttons, refusalOf: tried.refusalOf };
 }

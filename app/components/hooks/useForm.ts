@@ -52,7 +52,7 @@ export function useForm<V extends object>(
   { refuse, tell = warn, send, begun, matters }: Options<V>,
 ) {
   const [start] = useState(initial);
-  const leftOver = useLeftOver(start);
+  const leftOver = useLeftOver<V>(String(Object.keys(start)));
   const [{ value, stored, sent }, setHeld] = useState<Held<V>>({
     value: begun ?? leftOver.found ?? start,
     stored: start,

@@ -19,6 +19,12 @@ interface Changes<Row> {
   taken: ReadonlyMap<Id, Over<Row>>;
 }
 
+interface Options<Row> {
+  asks?: boolean;
+  /** What was changed before and not stored, to go on with. */
+  begun?: Changes<Row>['made'];
+}
+
 const changesOf = <Row extends object>(row: Row, made: Partial<Row> = {}) =>
   Object.fromEntries(
     Object.entries(made).filter(([field, value]) => !isEqual_OBJECT(row[field as keyof Row], value)),
@@ -45,9 +51,13 @@ export type EditRow<Row> = (change: Edit<Row>) => void;
  * The rows of a sheet as the user changes them. A change counts as saved when the back end took it, not before: until
  * then the screen `asks` before it is left, where nothing else sees to that.
  */
-export function useEditedRows<Row extends object>(told: Told<Row>, idOf: (row: Row) => Id, asks = true) {
+export function useEditedRows<Row extends object>(
+  told: Told<Row>,
+  idOf: (row: Row) => Id,
+  { asks = true, begun = new Map() }: Options<Row> = {},
+) {
   const saved = asList(told);
-  const [changes, setChanges] = useState<Changes<Row>>({ made: new Map(), taken: new Map() });
+  const [changes, setChanges] = useState<Changes<Row>>({ made: begun, taken: new Map() });
 
   const [before] = useState(() => new WeakMap<Partial<Row>, Over<Row>>());
   const { rows, changed } = useMemo(() => {
@@ -91,6 +101,7 @@ export function useEditedRows<Row extends object>(told: Told<Row>, idOf: (row: R
     rows,
     /** Those that differ from what the back end holds: what a save sends. */
     changed,
+    made: changes.made,
     edit,
     /** Drops what isn't saved. */
     revert: () => setChanges(held => ({ ...held, made: new Map() })),

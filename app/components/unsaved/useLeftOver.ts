@@ -22,13 +22,13 @@ const leftOver = new Map<Place['key'], object>();
  * screen is next opened. That goes for the screen's own form alone: one in a sheet, or of something chosen on the
  * screen, may be about something else by then.
  */
-export function useLeftOver<V extends object>(start: V) {
+export function useLeftOver<V extends object>(form: string) {
   const holder = use(HolderContext);
   const inSheet = use(LayerContext) !== undefined;
   const { name, params } = use(NavigationRouteContext) ?? {};
   const [place] = useState((): Place | undefined => {
     const user = holder?.stage === 'opening' && !inSheet ? userNow() : undefined;
-    return user ? { user, key: JSON.stringify([user, name, params, Object.keys(start)]) } : undefined;
+    return user ? { user, key: JSON.stringify([user, name, params, form]) } : undefined;
   });
   const [found] = useState(() => place && (leftOver.get(place.key) as V | undefined));
   useEffect(() => {

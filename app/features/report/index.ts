@@ -4,5 +4,6 @@ import { hub } from './hub';
 import { lineBoard } from './lineBoard';
 import { sales } from './sales';
 import { visual } from './visual';
+import { wellbeing } from './wellbeing';
 
-export const reports: Feature[] = [hub, sales, visual, lineBoard, finance];
+export const reports: Feature[] = [hub, sales, wellbeing, visual, lineBoard, finance];

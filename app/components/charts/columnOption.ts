@@ -69,13 +69,12 @@ const heads = ({ categories }: ColumnFigure, one: Series) => ({
   ...noLine,
   type: 'category',
   position: 'top',
-  data: categories.map((_, place) => valueText(one, place) ?? ''),
-  axisLabel: {
-    ...words,
-    fontFamily: font(10, 'bold').fontFamily,
-    interval: 0,
-    color: (_: string, place: number) => one.colors?.[place] ?? one.color ?? text.color,
-  },
+  // A function for the colours would be told places in view, not among all.
+  data: categories.map((_, place) => ({
+    value: valueText(one, place) ?? '',
+    textStyle: { color: one.colors?.[place] ?? one.color ?? text.color },
+  })),
+  axisLabel: { ...words, fontFamily: font(10, 'bold').fontFamily, interval: 0 },
 });
 
 /** Numbers stand beside it only where values don't bear their own. */

@@ -6,6 +6,7 @@ import { FigureChart } from '@/components/charts/FigureChart';
 import { roomOf } from '@/components/charts/room';
 import type { Reading } from '@/components/hooks/useRead';
 import { type Reply, useReply } from '@/components/hooks/useReply';
+import { emptySign } from '@/components/lists/parts';
 import { pullToRefresh } from '@/components/lists/pullToRefresh';
 import { ReadSign } from '@/components/lists/ReadSign';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -52,19 +53,25 @@ const useReport = <N extends ReportName>(name: N, asked: ReportName[]): Reply<Re
 const scrolls = (figure: Figure) =>
   'categories' in figure && roomOf(figure, screenWidth - 2 * PADDING).shown < figure.categories.length;
 
+const isEmpty = (figure: Figure) => !('slices' in figure ? figure.slices : figure.categories).length;
+
 interface DrawnProps {
   of: Reading;
   figures: Figure[];
   height?: number;
 }
 
-/** What has come stays while it is read again, and says so where it couldn't be. */
+/**
+ * What has come stays while it is read again, and says so where it couldn't be. A period without figures leaves its
+ * place to the other.
+ */
 const Drawn = ({ of, figures, height }: DrawnProps) => (
   <>
     <ReadSign of={of} failed="Chưa tải được báo cáo" />
     {figures.map((figure, place) => (
-      <FigureChart key={place} figure={figure} height={height} />
+      <FigureChart key={place} figure={figure} height={height} emptyText="" />
     ))}
+    {figures.length > 0 && figures.every(isEmpty) && emptySign('Không có dữ liệu')}
   </>
 );
 

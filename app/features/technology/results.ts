@@ -50,9 +50,15 @@ export const isFilled = ({
 }: CheckCriterionRow) =>
   Boolean(ghiChu || noiDungKhacPhuc || files.length || files_KhacPhuc.length || nhanVienSelected);
 
+/** Some criteria are whole paragraphs, of which a notice would show two at most. */
+function briefly(row: CheckCriterionRow) {
+  const [line] = titleOf(row).split('\n');
+  return line.length > 45 ? `${line.slice(0, 45).replace(/[,;:.]?\s+\S*$/, '')}…` : line;
+}
+
 /** Only criteria with a result are stored: whatever else was entered for the others would be lost. */
 export const refuseRow = (row: CheckCriterionRow) =>
-  !isJudged(row) && isFilled(row) && phrase`Chưa chọn kết quả: ${titleOf(row)}`;
+  !isJudged(row) && isFilled(row) && `Chưa chọn kết quả: ${briefly(row)}`;
 
 /** The multipart body that stores a check: all criteria with a result, and all their photos. */
 export function resultForm(team: CheckedTeam, idKiemTra: number, rows: readonly CheckCriterionRow[]) {

@@ -42,6 +42,16 @@ test('a check goes up with what has a result, stored photos under their names an
   });
 });
 
+test('a criterion without a result is named in a few words, however long it is', () => {
+  const [row] = rowsOf(results, OPERATIONS);
+  const refused = (tenTieuChi: string) =>
+    refuseRow({ ...row, tenTieuChi, ketQua: undefined, ghiChu: 'Chưa xem' });
+  expect(refused('Cắt chỉ hai đầu:\n- đầu đường may')).toBe('Chưa chọn kết quả: Cắt chỉ hai đầu:');
+  expect(refused('Họp triển khai mã hàng trước khi rải chuyền, có đủ tổ trưởng')).toBe(
+    'Chưa chọn kết quả: Họp triển khai mã hàng trước khi rải chuyền…',
+  );
+});
+
 test('photos of an improvement are told by its criterion alone', () => {
   const rows = rowsOf(results, IMPROVEMENTS);
   expect(rows[1].files.map(({ name }) => name)).toEqual(['7@2@REPAIR@a.jpg']);

@@ -26,7 +26,7 @@ export default function QALeader_List() {
     ({ item, index }: { item: QALeaderCheckRow; index: number }) => (
       <CheckListItem
         result={item.ketQua}
-        title={phrase`${index + 1}. ${replaceToMay(item.tenPhongBan)} - ${item.maHang}`}
+        title={phrase`${index + 1}. ${replaceToMay(item.tenPhongBan).trim()} - ${item.maHang}`}
         description={replaceChucVu(item.updatedUser)}
         topRight={item.mocGio}
         onPress={() =>

@@ -1,4 +1,5 @@
 import { type Audio, type AudioReport, openAudio } from '@/platform/audio';
+import { Listeners } from '@/utils/listeners';
 
 interface SoundState {
   paused: boolean;
@@ -18,23 +19,20 @@ export const pauseSounds = () => opened.forEach(sound => sound.pause());
 export class Sound {
   private state: SoundState = { paused: true, totalLength: 1, currentPosition: 0 };
   private audio?: Audio;
-  private listeners = new Set<() => void>();
+  private listeners = new Listeners();
   private rewind?: ReturnType<typeof setTimeout>;
 
   get isOpen() {
     return this.audio !== undefined;
   }
 
-  subscribe = (listener: () => void) => {
-    this.listeners.add(listener);
-    return () => void this.listeners.delete(listener);
-  };
+  subscribe = this.listeners.subscribe;
 
   getState = () => this.state;
 
   private change(changed: Partial<SoundState>) {
     this.state = { ...this.state, ...changed };
-    this.listeners.forEach(listener => listener());
+    this.listeners.tell();
   }
 
   open(uri: string) {

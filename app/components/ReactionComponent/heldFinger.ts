@@ -1,19 +1,16 @@
 import { useSyncExternalStore } from 'react';
 
+import { Listeners } from '@/utils/listeners';
+
 let held = false;
-const listeners = new Set<() => void>();
+const listeners = new Listeners();
 
 /** The finger that has opened the reactions is still down, or no longer. */
 export function holdFinger(now: boolean) {
   if (held === now) return;
   held = now;
-  for (const listener of listeners) listener();
+  listeners.tell();
 }
 
-const subscribe = (listener: () => void) => {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-};
-
 /** Whether a list of posts has to stand still: the finger is on its way to a reaction, and would scroll it. */
-export const useHeldFinger = () => useSyncExternalStore(subscribe, () => held);
+export const useHeldFinger = () => useSyncExternalStore(listeners.subscribe, () => held);

@@ -4,7 +4,7 @@ import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 import { lookOf, sizeText } from '@/utils/fileTypes';
 import { phrase } from '@/utils/phrase';
 
-import { IconButton } from '../buttons/IconButton';
+import { RemoveButton } from '../buttons/RemoveButton';
 import { Icon } from '../icons/Icon';
 
 interface Props {
@@ -49,14 +49,7 @@ export function FileRow({ file, note, onPress, button, onDelete }: Props) {
         </View>
         {button !== undefined && <Text style={styles.button}>{button}</Text>}
       </TouchableOpacity>
-      {onDelete && (
-        <IconButton
-          icon="trash-outline"
-          label={phrase`Xoá ${name}`}
-          color={AppColors.danger}
-          onPress={onDelete}
-        />
-      )}
+      {onDelete && <RemoveButton label={phrase`Xoá ${name}`} onPress={onDelete} />}
     </View>
   );
 }

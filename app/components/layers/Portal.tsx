@@ -9,18 +9,15 @@ import {
   useSyncExternalStore,
 } from 'react';
 
+import { Listeners } from '@/utils/listeners';
+
 let drawn: [id: string, content: ReactNode][] = [];
-const listeners = new Set<() => void>();
+const listeners = new Listeners();
 
 function change(next: typeof drawn) {
   drawn = next;
-  listeners.forEach(listener => listener());
+  listeners.tell();
 }
-
-const subscribe = (listener: () => void) => {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-};
 
 /** Draws its children in the `PortalHost`, above all screens, the one opened last on top. */
 export function Portal({ children }: PropsWithChildren) {
@@ -44,6 +41,6 @@ export function Portal({ children }: PropsWithChildren) {
 }
 
 export function PortalHost() {
-  const layers = useSyncExternalStore(subscribe, () => drawn);
+  const layers = useSyncExternalStore(listeners.subscribe, () => drawn);
   return layers.map(([id, content]) => <Fragment key={id}>{content}</Fragment>);
 }

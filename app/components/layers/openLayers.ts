@@ -10,6 +10,8 @@ import {
 } from 'react';
 import type { ViewProps } from 'react-native';
 
+import { Listeners } from '@/utils/listeners';
+
 interface OpenLayer {
   id: string;
   /** Not so a sign beside which the way back stays free. */
@@ -18,17 +20,12 @@ interface OpenLayer {
 
 /** The top one last. */
 let open: OpenLayer[] = [];
-const listeners = new Set<() => void>();
+const listeners = new Listeners();
 
 function change(next: OpenLayer[]) {
   open = next;
-  listeners.forEach(listener => listener());
+  listeners.tell();
 }
-
-const subscribe = (listener: () => void) => {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-};
 
 export const LayerContext = createContext<string | undefined>(undefined);
 
@@ -45,7 +42,7 @@ export const isSheetOpen = () => open.some(({ isModal }) => isModal);
 /** Whether a sheet, dialog or blocking sign lies over the place where this is drawn. */
 export function useCovered(): boolean {
   const own = use(LayerContext);
-  return useSyncExternalStore(subscribe, () => open.at(-1)?.id !== own);
+  return useSyncExternalStore(listeners.subscribe, () => open.at(-1)?.id !== own);
 }
 
 /**
@@ -54,7 +51,7 @@ export function useCovered(): boolean {
  */
 export function useUnreadUnder(id?: string): Pick<ViewProps, 'importantForAccessibility'> {
   const isTop = useSyncExternalStore(
-    subscribe,
+    listeners.subscribe,
     () => open.filter(({ isModal }) => isModal).at(-1)?.id === id,
   );
   return { importantForAccessibility: isTop ? 'auto' : 'no-hide-descendants' };

@@ -12,7 +12,7 @@ import {
 
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 
-import { IconButton } from '../buttons/IconButton';
+import { RemoveButton } from '../buttons/RemoveButton';
 import { Icon } from '../icons/Icon';
 import { WholeText } from '../texts/WholeText';
 import { type State, StateChip } from './StateChip';
@@ -150,15 +150,7 @@ export const InfoListItem = ({
         </>
       )}
     </View>
-    {remove && (
-      <IconButton
-        icon="trash-outline"
-        label={remove.label}
-        color={AppColors.danger}
-        onPress={remove.onPress}
-        style={styles.remove}
-      />
-    )}
+    {remove && <RemoveButton label={remove.label} onPress={remove.onPress} style={styles.remove} />}
   </Row>
 );
 

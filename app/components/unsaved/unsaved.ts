@@ -1,5 +1,7 @@
 import { createContext, use, useId, useLayoutEffect, useState, useSyncExternalStore } from 'react';
 
+import { Listeners } from '@/utils/listeners';
+
 /** Knows whether something typed into a screen, or into a layer over one, isn't stored. */
 export class Holder {
   /** Of a screen. It opens until its frame is there. */
@@ -11,12 +13,14 @@ export class Holder {
 
   private holding = new Set<string>();
 
-  private listeners = new Set<() => void>();
+  private listeners = new Listeners();
+
+  subscribe = this.listeners.subscribe;
 
   private change(by: string, holds: boolean) {
     if (holds) this.holding.add(by);
     else this.holding.delete(by);
-    this.listeners.forEach(listener => listener());
+    this.listeners.tell();
   }
 
   holds = () => this.holding.size > 0;
@@ -26,11 +30,6 @@ export class Holder {
     this.change(by, true);
     return () => this.change(by, false);
   }
-
-  subscribe = (listener: () => void) => {
-    this.listeners.add(listener);
-    return () => void this.listeners.delete(listener);
-  };
 }
 
 export const HolderContext = createContext<Holder | undefined>(undefined);

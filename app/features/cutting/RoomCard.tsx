@@ -1,6 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { IconButton } from '@/components/buttons/IconButton';
+import { RemoveButton } from '@/components/buttons/RemoveButton';
 import { Icon } from '@/components/icons/Icon';
 import { type State, StateChip } from '@/components/rows/StateChip';
 import { AppColors, AppTexts, commonStyles, font, scaleSize } from '@/theme';
@@ -39,15 +39,7 @@ export const RoomCard = ({ title, state, lines, figures = [], onPress, remove }:
         {title}
       </Text>
       {state && <StateChip {...state} />}
-      {remove && (
-        <IconButton
-          icon="trash-outline"
-          label={remove.label}
-          color={AppColors.danger}
-          onPress={remove.onPress}
-          style={styles.remove}
-        />
-      )}
+      {remove && <RemoveButton label={remove.label} onPress={remove.onPress} style={styles.remove} />}
     </View>
     {lines.map(({ icon, label, value }) => (
       <View key={label} style={styles.line}>

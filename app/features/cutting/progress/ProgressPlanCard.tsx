@@ -1,16 +1,14 @@
-import type { Tone } from '@/components/rows/StateChip';
 import { navigate } from '@/navigation/NavigationService';
 import { formatDate } from '@/utils/dates';
 
+import { planState } from '../plans/plans';
 import { RoomCard } from '../RoomCard';
 import type { CuttingProgressPlanItem } from './types';
-
-const tones: Record<string, Tone> = { 'đã duyệt': 'done', 'chờ duyệt': 'waits' };
 
 export const ProgressPlanCard = ({ plan }: { plan: CuttingProgressPlanItem }) => (
   <RoomCard
     title={`Sơ đồ: ${plan.tenSoDo}`}
-    state={{ name: plan.trangThai, tone: tones[plan.trangThai.toLowerCase()] ?? 'draft' }}
+    state={planState(plan.trangThai)}
     lines={[
       { icon: 'layers-outline', label: 'Vật tư', value: plan.tenChungLoaiVatTu },
       { icon: 'color-palette-outline', label: 'Màu SP', value: plan.tenMau_SanPham },

@@ -2,7 +2,7 @@ import { Strings } from '@/i18n';
 import { refusalsOf } from '@/utils/firstRefusal';
 import { readNumber } from '@/utils/numbers';
 
-import { restOf, toMillimetre } from '../rolls/lengths';
+import { restOf, writtenLength } from '../rolls/lengths';
 import type { CuttingProgressPlanItem, RollScanResult, TienDoCatItem } from './types';
 
 /** The entry of a cut roll, and how its lengths hang together. */
@@ -41,7 +41,6 @@ export interface CutEntry {
 export type CutField = Exclude<keyof CutEntry, 'dauTam' | 'cayCon' | 'scanned'>;
 
 const numberIn = (text: string) => readNumber(text) ?? 0;
-const written = (length: number) => toMillimetre(length).toFixed(3);
 const textOf = (number: number | undefined) => (number ? String(number) : '');
 
 /** What isn't typed yet counts as 0. */
@@ -60,8 +59,8 @@ export function restsOf({
 export function typed(entry: CutEntry, field: CutField, text: string): Partial<CutEntry> {
   const change: Partial<CutEntry> = { [field]: text };
   if (!['soM', 'soYds', 'soLaThucTe', 'chieuDai_SoDoMau'].includes(field)) return change;
-  if (field === 'soYds') change.soM = text && written(numberIn(text) * METRES_A_YARD);
-  if (field === 'soM') change.soYds = text && written(numberIn(text) / METRES_A_YARD);
+  if (field === 'soYds') change.soM = text && writtenLength(numberIn(text) * METRES_A_YARD);
+  if (field === 'soM') change.soYds = text && writtenLength(numberIn(text) / METRES_A_YARD);
   return { ...change, ...restsOf({ ...entry, ...change }) };
 }
 
@@ -95,8 +94,8 @@ export const storedEntry = (cut: TienDoCatItem): CutEntry => ({
   tenNguoiThucHien: cut.ten_NguoiThucHien,
   cayVai: cut.cayVai,
   soLot: cut.cayVai_SoLot,
-  soM: written(cut.cayVai_SoMet),
-  soYds: written(cut.cayVai_SoYds),
+  soM: writtenLength(cut.cayVai_SoMet),
+  soYds: writtenLength(cut.cayVai_SoYds),
   soLaThucTe: String(cut.soLa_ThucTe),
   thuTuBanCat: textOf(cut.thuTuBanCat),
   chieuDai_SoDoMau: String(cut.chieuDai_SoDoMau),

@@ -3,6 +3,9 @@ const millimetres = (metres: number) => Math.round(metres * 1000);
 
 export const toMillimetre = (metres: number) => millimetres(metres) / 1000;
 
+/** As a form shows it. */
+export const writtenLength = (metres: number) => toMillimetre(metres).toFixed(3);
+
 /** How many whole plies a length gives; undefined where it isn't known how long one is. */
 export const pliesIn = (metres: number, marker: number): number | undefined =>
   millimetres(marker) > 0 ? Math.trunc(millimetres(metres) / millimetres(marker)) : undefined;

@@ -2,7 +2,7 @@ import { Strings } from '@/i18n';
 import { refusalsOf } from '@/utils/firstRefusal';
 import { readNumber } from '@/utils/numbers';
 
-import { pliesIn, restOf, toMillimetre } from '../rolls/lengths';
+import { pliesIn, restOf, toMillimetre, writtenLength } from '../rolls/lengths';
 import type { CayVaiItem, CayVaiTraiItem } from '../types';
 import type { FabricBody } from './requests';
 import type { DauTamItem } from './types';
@@ -15,8 +15,6 @@ export const END_PIECE = 'DAU_TAM';
 /** Yards are turned into metres by the exact factor, and back by the one on the paper forms. */
 const METRES_A_YARD = 0.9144;
 const METRES_A_YARD_ON_PAPER = 0.914;
-
-const written = (length: number) => toMillimetre(length).toFixed(3);
 
 /** Typed lengths and counts, as texts. */
 interface Lengths {
@@ -63,9 +61,10 @@ export function restsOf({ soMet, soLaThucTe, chieuDai_SoDoMau }: Omit<Lengths, '
 export function typed(roll: Roll, change: Partial<Lengths>): Partial<Roll> {
   const linked: Partial<Lengths> = { ...change };
   const [yards, metres] = [change.soYds, change.soMet].map(text => numberIn(text ?? ''));
-  if (change.soYds !== undefined) linked.soMet = yards === undefined ? '' : written(yards * METRES_A_YARD);
+  if (change.soYds !== undefined)
+    linked.soMet = yards === undefined ? '' : writtenLength(yards * METRES_A_YARD);
   if (change.soMet !== undefined)
-    linked.soYds = metres === undefined ? '' : written(metres / METRES_A_YARD_ON_PAPER);
+    linked.soYds = metres === undefined ? '' : writtenLength(metres / METRES_A_YARD_ON_PAPER);
   return { ...linked, ...restsOf({ ...roll, ...linked }) };
 }
 
@@ -98,8 +97,8 @@ export function picked(roll: Roll, found: CayVaiItem): Partial<Roll> {
     khoVai: found.khoVai,
     id_VatTu: found.id_VatTu,
     id_ItemDetail: found.id_ItemDetail,
-    soMet: written(metres),
-    soYds: written(found.soLuong_Xuat_Yds - found.soLuong_DaCat_Yds),
+    soMet: writtenLength(metres),
+    soYds: writtenLength(found.soLuong_Xuat_Yds - found.soLuong_DaCat_Yds),
     ...laidWhole(roll, metres),
   });
 }
@@ -141,8 +140,8 @@ export function rollForm({ marker, roll, isEndPiece, entry }: Opened): Roll {
     khoVai: entry.cayVai_KhoVai,
     id_VatTu: entry.cayVai_ID_VatTu,
     id_ItemDetail: entry.cayVai_ID_ItemDetail,
-    soYds: written(entry.cayVai_SoYds),
-    soMet: written(entry.cayVai_SoMet),
+    soYds: writtenLength(entry.cayVai_SoYds),
+    soMet: writtenLength(entry.cayVai_SoMet),
     soLaThucTe: String(entry.soLaThucTe),
     chieuDai_SoDoMau: entry.chieuDai_SoDoMau ? String(entry.chieuDai_SoDoMau) : empty.chieuDai_SoDoMau,
     cayCon: entry.vatTu_CayCon,

@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useEffectEvent, useMemo, useRef, useState } 
 import { StyleSheet, Text, View } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
-import { IconButton } from '@/components/buttons/IconButton';
+import { RemoveButton } from '@/components/buttons/RemoveButton';
 import { CriterionRow } from '@/components/criteria/CriterionRow';
 import { useForm } from '@/components/hooks/useForm';
 import { NumberField } from '@/components/inputs/NumberField';
@@ -16,7 +16,7 @@ import { dialogs } from '@/notices/dialogs';
 import { FormScrollView } from '@/platform/keyboard';
 import type { AppAction } from '@/store/createReducer';
 import { dispatch, perform } from '@/store/hooks';
-import { AppColors, AppTexts, scaleSize } from '@/theme';
+import { AppTexts, scaleSize } from '@/theme';
 import type { Photo } from '@/utils/photos';
 import { phrase } from '@/utils/phrase';
 
@@ -138,10 +138,8 @@ export function FoodForm<F extends Food & { soLuong: string }>({
                   style={styles.food}
                 />
                 {line.known === undefined && (
-                  <IconButton
-                    icon="trash-outline"
+                  <RemoveButton
                     label={`Bỏ ${line.tenThucPham}`}
-                    color={AppColors.danger}
                     onPress={() => form.change({ lines: lines.filter(({ key }) => key !== line.key) })}
                   />
                 )}

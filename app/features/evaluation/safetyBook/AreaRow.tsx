@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { IconButton } from '@/components/buttons/IconButton';
+import { RemoveButton } from '@/components/buttons/RemoveButton';
 import { CriterionRow } from '@/components/criteria/CriterionRow';
 import { PhotoField } from '@/components/photos/PhotoField';
-import { AppColors, AppMetrics, AppTexts, scaleSize } from '@/theme';
+import { AppMetrics, AppTexts, scaleSize } from '@/theme';
 import type { Photo } from '@/utils/photos';
 import { phrase } from '@/utils/phrase';
 
@@ -65,14 +65,7 @@ export function AreaRow({ item, given, onAnswer, photo, onPhoto, onRemove }: Pro
               />
             )}
             <View style={styles.gap} />
-            {onRemove && (
-              <IconButton
-                icon="trash-outline"
-                label={phrase`Xóa khu vực ${item.tenKhuVuc}`}
-                color={AppColors.danger}
-                onPress={onRemove}
-              />
-            )}
+            {onRemove && <RemoveButton label={phrase`Xóa khu vực ${item.tenKhuVuc}`} onPress={onRemove} />}
           </View>
         )}
       </CriterionRow>

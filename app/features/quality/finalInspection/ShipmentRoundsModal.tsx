@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
 import { ButtonBar } from '@/components/buttons/ButtonBar';
-import { IconButton } from '@/components/buttons/IconButton';
+import { RemoveButton } from '@/components/buttons/RemoveButton';
 import { PeriodSheet } from '@/components/dates/PeriodSheet';
 import { useAsk } from '@/components/hooks/useAsk';
 import { useForm } from '@/components/hooks/useForm';
@@ -193,7 +193,7 @@ function ShipmentCard({ round, onPick, onDate, onRemove }: CardProps) {
       <View style={commonStyles.row}>
         <Text style={[AppTexts.heading, commonStyles.flex]}>{name}</Text>
         <Text style={AppTexts.heading}>{formatNumber(round.soLuong)}</Text>
-        <IconButton icon="trash-outline" label={`Xóa ${name}`} color={AppColors.danger} onPress={onRemove} />
+        <RemoveButton label={`Xóa ${name}`} onPress={onRemove} />
       </View>
       <SelectField label="#PO" value={round.pO_No || 'Chưa chọn'} onPress={onPick} style={styles.field} />
       <SelectField

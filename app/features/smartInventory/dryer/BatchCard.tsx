@@ -1,7 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
-import { IconButton } from '@/components/buttons/IconButton';
+import { RemoveButton } from '@/components/buttons/RemoveButton';
 import { useMinute } from '@/components/hooks/useMinute';
 import { useLateReload } from '@/components/hooks/useRead';
 import { useReply } from '@/components/hooks/useReply';
@@ -156,14 +156,7 @@ function Line({ line, now, onPress, onDeleted }: LineProps) {
           )}
         </View>
       </TouchableOpacity>
-      {mayDelete(line, now) && (
-        <IconButton
-          icon="trash-outline"
-          label={`Xoá ${name}`}
-          color={AppColors.danger}
-          onPress={() => void remove()}
-        />
-      )}
+      {mayDelete(line, now) && <RemoveButton label={`Xoá ${name}`} onPress={() => void remove()} />}
     </View>
   );
 }

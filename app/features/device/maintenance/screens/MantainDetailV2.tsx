@@ -7,9 +7,9 @@ import { InfoRow } from '@/components/rows/InfoRow';
 import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
 import { dispatch } from '@/store/hooks';
-import { formatDate } from '@/utils/dates';
 import { formatNumber } from '@/utils/numbers';
 
+import { dayOf } from '../../moments';
 import { PartLine } from '../../PartLine';
 import { MaintenanceScreen } from '../MaintenanceScreen';
 import { PartSheet } from '../PartSheet';
@@ -20,8 +20,6 @@ import {
   putMantainDetailVersionSecond,
 } from '../requests';
 import type { NeededPart, OfferedPart } from '../types';
-
-const dayOf = (time?: string | number) => (time ? formatDate(time, 'DD/MM/YYYY') : undefined);
 
 /** A maintenance of the second version, with the spare parts it takes. */
 export default function MantainDetailV2() {

@@ -1,11 +1,9 @@
 import { useReply } from '@/components/hooks/useReply';
 import { useParams } from '@/navigation/useParams';
-import { formatDate } from '@/utils/dates';
 
+import { dayOf } from '../../moments';
 import { MaintenanceScreen } from '../MaintenanceScreen';
 import { getDeviceMantainHistoryDetail, putDeviceMantainHistoryDetail } from '../requests';
-
-const dayOf = (time?: string | number) => (time ? formatDate(time, 'DD/MM/YYYY') : undefined);
 
 /** A maintenance of the first version. */
 export default function MantainHistoryDetail() {

@@ -1,13 +1,11 @@
 import { useReply } from '@/components/hooks/useReply';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
-import { formatDate } from '@/utils/dates';
 
+import { momentOf } from '../../moments';
 import { RepairScreen } from '../RepairScreen';
 import { deleteSuaChuaCapPhuTung, getDeviceErrorHistoryDetail, putDeviceFixErrorSuccess } from '../requests';
 import { stageOfRequest, stateOf } from '../stages';
-
-const moment = (time?: string) => (time ? formatDate(time, 'HH:mm DD/MM/YYYY') : undefined);
 
 const stateIds = { begun: 16, done: 17 };
 
@@ -26,11 +24,11 @@ export default function ErrorHistoryDetail() {
           ...{ tenTaiSan: held.tenTaiSan, soMay: held.soMay, stage, note: held.ghiChu, parts },
           rows: [
             { label: 'Mô tả lỗi', value: held.moTaLoi },
-            { label: 'Thời gian báo lỗi', value: moment(held.thoiGianYeuCau) },
+            { label: 'Thời gian báo lỗi', value: momentOf(held.thoiGianYeuCau) },
             { label: 'Vị trí', value: held.tenViTri || undefined },
             { label: 'Người sử dụng', value: held.hoTenNhanVien },
             { label: 'Trạng thái', state: stateOf(held.tenTrangThai, stage) },
-            { label: 'Hoàn thành', value: moment(held.th_ThoiGianHoanThanh) },
+            { label: 'Hoàn thành', value: momentOf(held.th_ThoiGianHoanThanh) },
           ],
         }
       }

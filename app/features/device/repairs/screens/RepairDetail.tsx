@@ -1,13 +1,11 @@
 import { useReply } from '@/components/hooks/useReply';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
-import { formatDate } from '@/utils/dates';
 
+import { momentOf } from '../../moments';
 import { RepairScreen } from '../RepairScreen';
 import { deleteCapPhuTung, getRepairDetail, putRepairDetail } from '../requests';
 import { stageOfRepair, stateOf } from '../stages';
-
-const moment = (time?: string) => (time ? formatDate(time, 'HH:mm DD/MM/YYYY') : undefined);
 
 const stateIds = { begun: 2, done: 3 };
 
@@ -28,11 +26,11 @@ export default function RepairDetail() {
             { label: 'Lỗi thường gặp', value: held.loiThuongGap },
             { label: 'Vị trí', value: held.tenViTri || undefined },
             { label: 'Người báo', value: held.hoTen_NguoiYeuCau },
-            { label: 'Thời gian báo lỗi', value: moment(held.thoiGianYeuCau) },
+            { label: 'Thời gian báo lỗi', value: momentOf(held.thoiGianYeuCau) },
             { label: 'Trạng thái', state: stateOf(held.ten_TrangThai, stage) },
             { label: 'Người sửa', value: held.hoTen_NhanVienSC },
-            { label: 'Tiếp nhận', value: moment(held.thoiGianBatDau) },
-            { label: 'Hoàn thành', value: moment(held.thoiGianKetThuc) },
+            { label: 'Tiếp nhận', value: momentOf(held.thoiGianBatDau) },
+            { label: 'Hoàn thành', value: momentOf(held.thoiGianKetThuc) },
             { label: 'QC xác nhận', value: held.xacNhan_QC || undefined },
           ],
         }

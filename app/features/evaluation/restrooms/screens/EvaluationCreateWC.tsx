@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
 import { ButtonBar } from '@/components/buttons/ButtonBar';
-import { IconButton } from '@/components/buttons/IconButton';
+import { RemoveButton } from '@/components/buttons/RemoveButton';
 import { useForm } from '@/components/hooks/useForm';
 import { useLeave } from '@/components/hooks/useLeave';
 import { AppTextInput } from '@/components/inputs/inputs';
@@ -10,7 +10,7 @@ import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
 import { dialogs } from '@/notices/dialogs';
 import { FormScrollView } from '@/platform/keyboard';
-import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
+import { AppTexts, commonStyles, scaleSize } from '@/theme';
 
 import { vs_add_ViTri_ThietBi } from '../requests';
 import { texts } from '../texts';
@@ -77,10 +77,8 @@ export default function EvaluationCreateWC() {
               />
             </View>
             {thietBi.length > 1 && (
-              <IconButton
-                icon="trash-outline"
+              <RemoveButton
                 label={`Xóa thiết bị ${place + 1}`}
-                color={AppColors.danger}
                 onPress={() => change({ thietBi: thietBi.toSpliced(place, 1) })}
               />
             )}

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
-import { IconButton } from '@/components/buttons/IconButton';
+import { RemoveButton } from '@/components/buttons/RemoveButton';
 import { DateTimeField } from '@/components/dates/DateTimeField';
 import { useForm } from '@/components/hooks/useForm';
 import { useReply } from '@/components/hooks/useReply';
@@ -88,10 +88,8 @@ export default function EvaluationWCSheet() {
                 <Text style={styles.name}>{device.ten_ThietBi}</Text>
                 {device.tinhTrang !== 1 && <StateChip name="Ngưng dùng" tone="draft" />}
                 {canManageRestrooms() && (
-                  <IconButton
-                    icon="trash-outline"
+                  <RemoveButton
                     label={phrase`Xóa thiết bị ${device.ten_ThietBi}`}
-                    color={AppColors.danger}
                     onPress={() => void remove(device)}
                   />
                 )}

@@ -1,0 +1,7 @@
+import { type DateLike, formatDate } from '@/utils/dates';
+
+/** When something was done to a machine; nothing where it isn't done yet. */
+const written = (format: string) => (time: DateLike) => (time ? formatDate(time, format) : undefined);
+
+export const dayOf = written('DD/MM/YYYY');
+export const momentOf = written('HH:mm DD/MM/YYYY');

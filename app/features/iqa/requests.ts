@@ -5,8 +5,7 @@ import { requestsOf } from '@/store/requests';
 import { told } from '@/store/sound';
 
 import type { PlanDays } from '../auditPlans/PlanForm';
-import { pointsToSend } from '../auditPlans/scores';
-import { photoData } from '../auditPlans/sent';
+import { fixToSend, photoData, scoreToSend } from '../auditPlans/sent';
 import {
   auditCap,
   auditDetail,
@@ -70,16 +69,10 @@ export const deleteDanhGiaImage = step('IQA_DETAIL_DELETE_IMAGE', IQA_DELETE_IMA
 export const deleteCapImage = step('IQA_CAP_DETAIL_DELETE_IMAGE', IQA_DELETE_IMAGE_CAP, 'delete');
 
 async function scoresToSend(ID_ThucTe: number | undefined, list: readonly ScoredCriterion[]) {
-  const tieuChi = list.map(
-    async ({ tieuChi_ID, diemThucHien, khongDat, hanKhacPhuc, ghiChu, localImages }) => ({
-      tieuChi_ID,
-      diemThucHien: pointsToSend(diemThucHien),
-      khongDat,
-      hanKhacPhuc: hanKhacPhuc || null,
-      ghiChu: ghiChu.trim(),
-      ...(localImages.length && { hinhAnh: `data:image/jpeg;base64,${await photoData(localImages)}` }),
-    }),
-  );
+  const tieuChi = list.map(async row => ({
+    ...scoreToSend(row),
+    ...(row.localImages.length && { hinhAnh: `data:image/jpeg;base64,${await photoData(row.localImages)}` }),
+  }));
   return { ID_ThucTe: ID_ThucTe ?? null, tieuChi: await Promise.all(tieuChi) };
 }
 
@@ -121,13 +114,10 @@ export const getCapDetails = reads('IQA_CAP_DETAIL_GET_DETAIL', async (idThucTe:
 
 const fixesToSend = (list: readonly FixedCriterion[]) =>
   Promise.all(
-    list.map(async ({ tieuChi_ID, tinhTrangChiNhanh, tinhTrangCongTy, cachKhacPhuc, localImages }) => ({
-      tieuChi_ID,
-      tinhTrangCN: tinhTrangChiNhanh,
-      tinhTrangCT: tinhTrangCongTy,
-      cachKhacPhuc: cachKhacPhuc.trim(),
+    list.map(async row => ({
+      ...fixToSend(row),
       // Bare, unlike those of the scores.
-      hinhAnh: localImages.length ? await photoData(localImages) : null,
+      hinhAnh: row.localImages.length ? await photoData(row.localImages) : null,
     })),
   );
 

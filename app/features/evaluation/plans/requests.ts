@@ -7,8 +7,7 @@ import { told } from '@/store/sound';
 import type { Photo } from '@/utils/photos';
 
 import type { PlanDays } from '../../auditPlans/PlanForm';
-import { pointsToSend } from '../../auditPlans/scores';
-import { photoData } from '../../auditPlans/sent';
+import { fixToSend, photoData, scoreToSend } from '../../auditPlans/sent';
 import {
   auditDetail,
   auditFixes,
@@ -96,13 +95,9 @@ const imagesToSend = (photos: readonly Photo[]) =>
 
 /** Photos of a result that has an id have gone up by themselves. */
 async function scoresToSend(idThucTe: number | undefined, list: readonly ScoredCriterion[]) {
-  const tieuChi = list.map(async ({ tieuChi_ID, localImages, ...row }) => ({
-    tieuChi_ID,
-    diemThucHien: pointsToSend(row.diemThucHien),
-    khongDat: row.khongDat,
-    hanKhacPhuc: row.hanKhacPhuc || null,
-    ghiChu: row.ghiChu.trim(),
-    images: idThucTe ? [] : await imagesToSend(localImages),
+  const tieuChi = list.map(async row => ({
+    ...scoreToSend(row),
+    images: idThucTe ? [] : await imagesToSend(row.localImages),
   }));
   return { idThucTe: idThucTe ?? null, tieuChi: await Promise.all(tieuChi) };
 }
@@ -144,11 +139,7 @@ export const updateCapEvaluation = sends('UPDATE_CAP', (idThucTe: number, list: 
   request<void>(
     fillUrl(EVALUATION_CAP_DETAIL, { idThucTe }),
     'post',
-    list.map(({ tieuChi_ID, tinhTrangChiNhanh, tinhTrangCongTy, cachKhacPhuc }) => ({
-      ...{ tieuChi_ID, tinhTrangCN: tinhTrangChiNhanh, tinhTrangCT: tinhTrangCongTy },
-      cachKhacPhuc: cachKhacPhuc.trim(),
-      hinhAnh: null,
-    })),
+    list.map(row => ({ ...fixToSend(row), hinhAnh: null })),
   ),
 );
 

@@ -10,9 +10,9 @@ import type { CheckResults } from './types';
 export const CheckHistory = ({ log }: Pick<CheckResults, 'log'>) =>
   [...log]
     .sort((a, b) => b.createdAt.localeCompare(a.createdAt))
-    .map(({ tenTrangThai, ghiChu, createdUser, createdAt }) => (
+    .map(({ tenTrangThai, ghiChu, createdUser, createdAt }, place) => (
       <InfoListItem
-        key={createdAt}
+        key={place}
         title={tenTrangThai}
         description={ghiChu}
         topRight={formatDate(createdAt, 'DD/MM/YYYY HH:mm')}

@@ -11,5 +11,5 @@ const tiles: [id: number, name: string, screen: string][] = [
 
 export const planned: Area = () => ({
   functions: tiles.map(([id, name, screen], place) => ({ id, stt: place + 4, name, screen })),
-  rights: ['aiDashboardView', 'menuWhite', 'patrolAdmin'],
+  rights: ['menuWhite', 'patrolAdmin'],
 });

@@ -4,6 +4,7 @@ import { openRoute } from '@/navigation/routes';
 import { dialogs } from '@/notices/dialogs';
 import { device } from '@/platform/device';
 import { openLink } from '@/platform/links';
+import { asList } from '@/utils/common';
 import { stored } from '@/utils/stored';
 
 import { storeLink } from '../auth/storeLink';
@@ -26,6 +27,9 @@ function needsNewerBuild(
 
 const putRecent = (ids: number[], id: number) => [id, ...ids.filter(other => other !== id)].slice(0, RECENT);
 
+/** The newest first; other areas write there too. */
+export const getRecentFunctions = async () => asList<unknown>(await history.get());
+
 export async function addRecentFunction(id: number) {
   await history.set(putRecent(await history.get(), id)).catch(() => {});
 }
@@ -36,13 +40,18 @@ function open({ screen, params }: MenuFunction) {
   else openRoute(screen, { ...params });
 }
 
-/** What a press on a home tile does. */
-export async function openHomeFunction(tile: MenuFunction) {
+/** Tells whether it was opened: the app can be too old for it. */
+export async function openFunction(tile: MenuFunction): Promise<boolean> {
   if (needsNewerBuild(tile)) {
     const { title, message } = Strings.screens.welcome.updateNeeded;
     if (await dialogs.ask(title, message, ['Cập nhật', 'Để sau'])) openLink(storeLink());
-    return;
+    return false;
   }
   open(tile);
-  await addRecentFunction(tile.id);
+  return true;
+}
+
+/** What a press on a home tile does. */
+export async function openHomeFunction(tile: MenuFunction) {
+  if (await openFunction(tile)) await addRecentFunction(tile.id);
 }

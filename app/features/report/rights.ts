@@ -2,6 +2,8 @@
 export const rights = {
   /** The list of all reports. */
   list: 'reportView',
+  /** A page of its own for managers. */
+  dashboard: 'aiDashboardView',
   production: 'reportSanXuat',
   productionByDay: 'reportSanXuatNgay',
   revenue: 'reportKinhDoanh',

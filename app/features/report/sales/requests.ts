@@ -5,7 +5,7 @@ import { told } from '@/store/sound';
 
 import { branchHour, hourMark, productionDay, productionMonth, revenueMonth } from './types';
 
-const { reads } = requestsOf('app/features/report/');
+const { reads, readsInPlace } = requestsOf('app/features/report/');
 
 /** The back end takes several months; the reports are about one. */
 const ofMonth = (month: number, year: number) => ({
@@ -13,12 +13,16 @@ const ofMonth = (month: number, year: number) => ({
   ...{ to_month: month, to_year: year },
 });
 
-export const getReportSXData = reads('REPORT_SX_GET_DATA', (month: number, year: number) =>
-  told(productionMonth, request(main('reports/production'), 'get', ofMonth(month, year))),
-);
-export const getReportKDData = reads('REPORT_KD_GET_DATA', (month: number, year: number) =>
-  told(revenueMonth, request(main('reports/revenue'), 'get', ofMonth(month, year))),
-);
+const askProduction = (month: number, year: number) =>
+  told(productionMonth, request(main('reports/production'), 'get', ofMonth(month, year)));
+const askRevenue = (month: number, year: number) =>
+  told(revenueMonth, request(main('reports/revenue'), 'get', ofMonth(month, year)));
+
+export const getReportSXData = reads('REPORT_SX_GET_DATA', askProduction);
+export const getReportKDData = reads('REPORT_KD_GET_DATA', askRevenue);
+/** For a screen that shows more than that. */
+export const getProductionInPlace = readsInPlace('REPORT_SX_GET_IN_PLACE', askProduction);
+export const getRevenueInPlace = readsInPlace('REPORT_KD_GET_IN_PLACE', askRevenue);
 
 /** Days are "DD/MM/YYYY". */
 export const getReportSXDailyData = reads('REPORT_SX_DAILY_GET_DATA', (ngay: string) =>

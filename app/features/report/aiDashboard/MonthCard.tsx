@@ -1,0 +1,63 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { FigureChart } from '@/components/charts/FigureChart';
+import type { Reply } from '@/components/hooks/useReply';
+import { ReadSign } from '@/components/lists/ReadSign';
+import { navigate } from '@/navigation/NavigationService';
+import { AppColors, AppTexts, font, scaleSize, widthShare } from '@/theme';
+
+import { monthFigure, summaryOf } from '../sales/comparison';
+import type { BranchReportRow, ReportBranch } from '../sales/types';
+
+interface Props {
+  title: string;
+  report: Omit<Reply<{ unit: string; data?: BranchReportRow[] }>, 'change'>;
+  branches: readonly ReportBranch[];
+  screen: 'ReportSX' | 'ReportKD';
+}
+
+/** This month of the branches, which leads to the whole report. */
+export const MonthCard = ({ title, report, branches, screen }: Props) => (
+  <View style={styles.card}>
+    <ReadSign of={report} failed="Chưa tải được báo cáo" />
+    <TouchableOpacity
+      style={styles.content}
+      onPress={() => navigate(screen)}
+      role="button"
+      aria-label={title}
+    >
+      {report.reply && (
+        <>
+          <View style={styles.head}>
+            <Text style={styles.sums}>{summaryOf(report.reply.data ?? [], branches)}</Text>
+            <Text style={AppTexts.aside}>{report.reply.unit}</Text>
+          </View>
+          <View style={styles.chart}>
+            <FigureChart
+              figure={monthFigure(report.reply.data ?? [], branches, [], 1)}
+              height={scaleSize(170)}
+            />
+          </View>
+        </>
+      )}
+      <Text style={styles.title}>{title}</Text>
+    </TouchableOpacity>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    borderColor: AppColors.lineDivider,
+    borderRadius: 10,
+    borderWidth: 1,
+    minHeight: scaleSize(250),
+    padding: scaleSize(10),
+    width: widthShare(80),
+  },
+  content: { flex: 1, gap: scaleSize(8), justifyContent: 'flex-end' },
+  head: { columnGap: scaleSize(8), flexDirection: 'row', justifyContent: 'space-between' },
+  sums: { ...font(12, 'bold'), flexShrink: 1 },
+  // A press on the chart is one on the card.
+  chart: { pointerEvents: 'none' },
+  title: { ...font(14, 'bold'), textAlign: 'center' },
+});

@@ -1,0 +1,20 @@
+/** What no back end tells yet: real indicators, titles and searches can follow here. */
+
+export const indicators = [
+  { title: 'Năng suất lao động', value: 14 },
+  { title: 'Lương ngày', value: -10 },
+  { title: 'Cổ phiếu', value: 1 },
+];
+
+export const searchHistory = [
+  'báo cáo dòng tiền',
+  'thông tin lương tháng 2',
+  'lê văn bình',
+  'chế độ bảo hiểm',
+  'văn phòng số',
+];
+
+export const reportTitles = Array.from(
+  { length: 100 },
+  (_, place) => `Báo cáo ${place + 1}: Đây là báo cáo số ${place + 1} ?`,
+);

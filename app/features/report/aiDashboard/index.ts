@@ -1,0 +1,27 @@
+import { hasRight } from '@/utils/PermissionHelpers';
+
+import type { Feature } from '../../manifest';
+import { rights } from '../rights';
+
+declare global {
+  namespace App {
+    interface Routes {
+      AIDashboard: undefined;
+    }
+  }
+}
+
+/** Where managers begin: this month at a glance, and what they opened last. */
+export const aiDashboard: Feature = {
+  key: 'report/aiDashboard',
+  tabs: [
+    {
+      name: 'AIDashboard',
+      position: 1,
+      visible: hasRight(rights.dashboard),
+      label: 'Rss',
+      icon: { set: 'fa', name: 'dashboard', grow: 1 },
+      screen: () => import('./screens/AIDashboard'),
+    },
+  ],
+};

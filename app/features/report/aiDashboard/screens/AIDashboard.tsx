@@ -1,0 +1,103 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { ScrollView, StatusBar, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { useReply } from '@/components/hooks/useReply';
+import { Icon } from '@/components/icons/Icon';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
+import dayjs from '@/utils/dates';
+import { hasRight } from '@/utils/PermissionHelpers';
+
+import { canViewMenuWhite } from '../../../home/permissions';
+import { rights } from '../../rights';
+import { productionChoice, revenueChoice } from '../../sales/comparison';
+import { getProductionInPlace, getRevenueInPlace } from '../../sales/requests';
+import { texts } from '../../texts';
+import { DashboardSearch } from '../DashboardSearch';
+import { Indicators } from '../Indicators';
+import { MonthCard } from '../MonthCard';
+import { RecentFunctions } from '../RecentFunctions';
+import { SectionTitle } from '../SectionTitle';
+
+const canShowReportSX = hasRight(rights.production);
+const canShowReportKD = hasRight(rights.revenue);
+
+const none = { offered: [], chosen: [] };
+
+function Production() {
+  const now = dayjs();
+  const report = useReply(getProductionInPlace(now.month() + 1, now.year()));
+  const branches = report.reply ? productionChoice(none, report.reply).chosen : [];
+  return <MonthCard title={texts.doanhSoSanXuat} report={report} branches={branches} screen="ReportSX" />;
+}
+
+function Revenue() {
+  const now = dayjs();
+  const report = useReply(getRevenueInPlace(now.month() + 1, now.year()));
+  const branches = report.reply ? revenueChoice(none, report.reply).chosen : [];
+  return <MonthCard title={texts.doanhThuTieuThu} report={report} branches={branches} screen="ReportKD" />;
+}
+
+export default function AIDashboard() {
+  const [searching, setSearching] = useState(false);
+  const focused = useIsFocused();
+  const white = canViewMenuWhite();
+  return (
+    <FeatureScreen
+      header={
+        <View style={[styles.header, white && styles.white]}>
+          {focused && <StatusBar barStyle={white ? 'dark-content' : 'light-content'} />}
+          <TouchableOpacity style={styles.search} onPress={() => setSearching(true)} role="button">
+            <Icon name="search-outline" size={scaleSize(20)} color={AppColors.deepGrey} />
+            <Text style={AppTexts.note}>Tìm kiếm</Text>
+          </TouchableOpacity>
+        </View>
+      }
+    >
+      <ScrollView showsVerticalScrollIndicator={false}>
+        {(canShowReportSX() || canShowReportKD()) && (
+          <View style={styles.part}>
+            <SectionTitle title="Gợi ý cho bạn" aside="Tất cả" />
+            <ScrollView
+              horizontal
+              showsHorizontalScrollIndicator={false}
+              contentContainerStyle={styles.cards}
+            >
+              {canShowReportSX() && <Production />}
+              {canShowReportKD() && <Revenue />}
+            </ScrollView>
+          </View>
+        )}
+        <View style={[styles.part, styles.grey]}>
+          <SectionTitle title="Cảnh báo" aside="Tất cả" />
+          <Indicators />
+        </View>
+        <View style={styles.part}>
+          <SectionTitle title="Gần đây" aside="Tất cả" />
+          <RecentFunctions />
+        </View>
+      </ScrollView>
+      <DashboardSearch visible={searching} onClose={() => setSearching(false)} />
+    </FeatureScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { backgroundColor: AppColors.secondary2, padding: scaleSize(8) },
+  white: { backgroundColor: AppColors.white },
+  search: {
+    alignItems: 'center',
+    backgroundColor: AppColors.white,
+    borderColor: AppColors.secondary2,
+    borderRadius: 5,
+    borderWidth: 2,
+    columnGap: scaleSize(8),
+    flexDirection: 'row',
+    minHeight: scaleSize(44),
+    paddingHorizontal: scaleSize(10),
+  },
+  part: { paddingBottom: scaleSize(15), paddingHorizontal: scaleSize(20) },
+  cards: { gap: scaleSize(15) },
+  grey: { backgroundColor: AppColors.disable },
+});

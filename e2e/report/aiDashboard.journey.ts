@@ -24,5 +24,5 @@ test('a manager sees this month at a glance, and goes on with what was opened la
   await expect(button(page, /^Tháng: /)).toBeVisible();
   await back(page);
   await press(page, 'Xe ra vào');
-  await expect(page.getByRole('heading', { name: 'Xe ra vào' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Theo dõi ra vào' })).toBeVisible();
 });

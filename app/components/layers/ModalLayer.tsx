@@ -151,6 +151,8 @@ function LayerContent({
   const unread = useUnreadUnder(id);
   useEffect(() => (open ? onBackPress(() => back.current?.()) : undefined), [open]);
 
+  // In a browser what lies in a `box-none` takes touches, whatever is said further out.
+  const touches = visible ? 'box-none' : 'none';
   const translateY = place.interpolate({ inputRange: [0, 1], outputRange: [screenHeight, 0] });
   return (
     <LayerContext value={id}>
@@ -179,9 +181,9 @@ function LayerContent({
         )}
         <Animated.View
           style={[styles.fill, fade ? { opacity: place } : { transform: [{ translateY }] }]}
-          pointerEvents="box-none"
+          pointerEvents={touches}
         >
-          <KeyboardAvoidingView behavior="padding" style={[styles.fill, style]} pointerEvents="box-none">
+          <KeyboardAvoidingView behavior="padding" style={[styles.fill, style]} pointerEvents={touches}>
             {/* Opened again before it has left, it still starts anew. */}
             <Fragment key={opening}>{visible ? children : last.current}</Fragment>
           </KeyboardAvoidingView>

@@ -50,7 +50,8 @@ function send(name: string, actionOn: (open: OpenStack) => NavigationAction) {
 const wordsOf = (value: unknown) =>
   JSON.stringify(value ?? {}, (_, part) => (typeof part === 'number' ? String(part) : part));
 
-function recordIn(name: string, params: object = {}): unknown {
+/** Which record a route shows, where its feature can tell. */
+export function recordIn(name: string, params: object = {}): unknown {
   const { records } = features.find(feature => Object.hasOwn(feature.records ?? {}, name)) ?? {};
   return (records as Record<string, (params: object) => unknown> | undefined)?.[name](params);
 }

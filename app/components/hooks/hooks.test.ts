@@ -20,6 +20,7 @@ const mockScreen = { focused: true, params: {} };
 jest.mock('@react-navigation/native', () => ({
   useIsFocused: () => mockScreen.focused,
   useRoute: () => ({ params: mockScreen.params }),
+  createNavigationContainerRef: () => ({}),
   NavigationRouteContext: jest.requireActual('react').createContext(undefined),
 }));
 

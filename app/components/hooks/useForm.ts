@@ -3,6 +3,7 @@ import { Keyboard } from 'react-native';
 
 import { dialogs } from '@/notices/dialogs';
 import type { AppAction } from '@/store/createReducer';
+import { withChanges } from '@/utils/withChanges';
 
 import { differs } from '../unsaved/differs';
 import { useUnsaved } from '../unsaved/unsaved';
@@ -52,11 +53,13 @@ export function useForm<V extends object>(
   { refuse, tell = warn, send, begun, matters }: Options<V>,
 ) {
   const [start] = useState(initial);
-  const leftOver = useLeftOver<V>(String(Object.keys(start)));
+  const leftOver = useLeftOver<Pick<Held<V>, 'value' | 'stored'>>(String(Object.keys(start)));
   const [{ value, stored, sent }, setHeld] = useState<Held<V>>({
-    value: begun ?? leftOver.found ?? start,
-    stored: start,
+    ...(leftOver.found ?? { value: start, stored: start }),
+    ...(begun && { value: begun, stored: start }),
   });
+  /** What is read first for it may not undo what was entered. */
+  const comesBack = useRef(leftOver.found !== undefined);
   const [tried, setTried] = useState(false);
   const refusal = refuse?.(value);
   const fields = typeof refusal === 'object' ? refusal : {};
@@ -80,7 +83,7 @@ export function useForm<V extends object>(
       return action;
     },
     onEnd: isStored => {
-      if (!isStored && (matters?.(value) ?? true)) leftOver.keep(value);
+      if (!isStored && (matters?.(value) ?? true)) leftOver.keep({ value, stored });
       setHeld(held => ({
         value: held.value,
         stored: isStored && isTaken.current ? (held.sent ?? held.stored) : held.stored,
@@ -91,12 +94,18 @@ export function useForm<V extends object>(
     value,
     change: (change: Change<V>) => setHeld(held => ({ ...held, value: changed(held.value, change) })),
     /** Changes it by what was read, or stored by itself: nobody has to be asked about that. */
-    load: (change: Change<V>) =>
-      setHeld(held => ({
-        value: changed(held.value, change),
-        stored: changed(held.stored, change),
-        sent: held.sent && changed(held.sent, change),
-      })),
+    load: (change: Change<V>) => {
+      const keeps = comesBack.current;
+      comesBack.current = false;
+      setHeld(held => {
+        const loaded = changed(held.value, change);
+        return {
+          value: keeps ? withChanges(loaded, held.stored, held.value) : loaded,
+          stored: changed(held.stored, change),
+          sent: held.sent && changed(held.sent, change),
+        };
+      });
+    },
     /** Back to what is stored. */
     revert: () => setHeld(held => ({ ...held, value: held.stored })),
     /** Something entered isn't stored. */
@@ -107,6 +116,7 @@ export function useForm<V extends object>(
     /** A form with several buttons says here what this one sends. */
     submit: (sendIt?: typeof send) => {
       leftOver.note();
+      comesBack.current = false;
       press(sendIt);
     },
   };

@@ -1,6 +1,7 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { use, useEffect, useRef, useState } from 'react';
 
+import { recordIn } from '@/navigation/NavigationService';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { AppStore } from '@/store/AppStore';
 
@@ -25,10 +26,12 @@ const leftOver = new Map<Place['key'], object>();
 export function useLeftOver<V extends object>(form: string) {
   const holder = use(HolderContext);
   const inSheet = use(LayerContext) !== undefined;
-  const { name, params } = use(NavigationRouteContext) ?? {};
+  const { name = '', params } = use(NavigationRouteContext) ?? {};
   const [place] = useState((): Place | undefined => {
     const user = holder?.stage === 'opening' && !inSheet ? userNow() : undefined;
-    return user ? { user, key: JSON.stringify([user, name, params, form]) } : undefined;
+    return user
+      ? { user, key: JSON.stringify([user, name, recordIn(name, params) ?? params, form]) }
+      : undefined;
   });
   const [found] = useState(() => place && (leftOver.get(place.key) as V | undefined));
   useEffect(() => {

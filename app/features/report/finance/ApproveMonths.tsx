@@ -1,3 +1,5 @@
+import { StyleSheet } from 'react-native';
+
 import { AppButton } from '@/components/buttons/AppButton';
 import { useForm } from '@/components/hooks/useForm';
 import type { Reply } from '@/components/hooks/useReply';
@@ -5,6 +7,7 @@ import { BottomSheet } from '@/components/layers/BottomSheet';
 import { ReadSign } from '@/components/lists/ReadSign';
 import { CheckRow } from '@/components/rows/CheckRow';
 import { Strings } from '@/i18n';
+import { scaleSize } from '@/theme';
 import { toggled } from '@/utils/common';
 
 import { saveApprovalProfitMonths } from './requests';
@@ -58,7 +61,14 @@ function Months({ year, approved, onSaved }: Props) {
           onChange={() => change(({ months }) => ({ months: toggled(months, month).sort((a, b) => a - b) }))}
         />
       ))}
-      <AppButton label={Strings.common.buttonAccept} disabled={sending} onPress={() => submit()} />
+      <AppButton
+        label={Strings.common.buttonAccept}
+        disabled={sending}
+        onPress={() => submit()}
+        style={styles.button}
+      />
     </>
   );
 }
+
+const styles = StyleSheet.create({ button: { marginTop: scaleSize(14) } });

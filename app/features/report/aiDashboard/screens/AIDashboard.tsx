@@ -62,6 +62,7 @@ export default function AIDashboard() {
             <ScrollView
               horizontal
               showsHorizontalScrollIndicator={false}
+              style={styles.carousel}
               contentContainerStyle={styles.cards}
             >
               {canShowReportSX() && <Production />}
@@ -98,6 +99,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: scaleSize(10),
   },
   part: { paddingBottom: scaleSize(15), paddingHorizontal: scaleSize(20) },
-  cards: { gap: scaleSize(15) },
+  // Cards go on to the edge of the screen.
+  carousel: { marginHorizontal: -scaleSize(20) },
+  cards: { gap: scaleSize(15), paddingHorizontal: scaleSize(20) },
   grey: { backgroundColor: AppColors.disable },
 });

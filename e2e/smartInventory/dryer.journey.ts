@@ -111,6 +111,9 @@ test('whoever checks a batch early is reminded of it no more', async ({ page }) 
   await page.getByRole('radio', { name: 'VD-330 / PO-7106' }).click();
   await page.getByRole('textbox').first().fill('25');
   await endAt(page, 11);
+  // One tap too many, on the sheet that is closing.
+  await page.mouse.click(195, 600);
+  await expect(button(page, 'Giờ: 11:00')).toBeVisible();
   await press(page, 'Lưu');
   await read(page, 'Thêm vào lô sấy thành công!');
   expect(await reminders()).toBe(1);

@@ -73,10 +73,10 @@ function profitOf(year: number): BranchProfit[] {
   ).flat();
 }
 
-const accounts = ['Tiền mặt VND', 'Vietcombank - VND', 'Vietcombank - USD', 'BIDV - VND'];
+const accounts = ['Tiền mặt VND', 'NH Sao Mai - VND', 'NH Sao Mai - USD', 'NH Đông Hồ - VND'];
 const banks = [
-  { nganHang: 'VCB', tenNganHang: 'Vietcombank', hanMuc: 120_000_000_000 },
-  { nganHang: 'BIDV', tenNganHang: 'Đầu tư và Phát triển', hanMuc: 80_000_000_000 },
+  { nganHang: 'SMB', tenNganHang: 'Sao Mai', hanMuc: 120_000_000_000 },
+  { nganHang: 'DHB', tenNganHang: 'Đông Hồ', hanMuc: 80_000_000_000 },
   { nganHang: 'CTG', tenNganHang: 'Công thương', hanMuc: 0 },
 ];
 const groups = [

@@ -63,12 +63,14 @@ export const MenuItem = memo(function MenuItem({
       role="button"
       aria-label={label}
     >
-      <View style={styles.icon}>
-        {iconComp ??
-          (iconName
-            ? drawGlyph(iconSet, { name: iconName, size: scaleSize(25), color: iconColor })
-            : picture && <Image source={picture} style={styles.picture} aria-hidden />)}
-      </View>
+      {(iconComp ?? iconName ?? picture) != null && (
+        <View style={styles.icon}>
+          {iconComp ??
+            (iconName
+              ? drawGlyph(iconSet, { name: iconName, size: scaleSize(25), color: iconColor })
+              : picture && <Image source={picture} style={styles.picture} aria-hidden />)}
+        </View>
+      )}
       <Text style={styles.label}>{label}</Text>
       {iconRight && <Icon name="chevron-forward-outline" size={scaleSize(25)} color={AppColors.deepGrey} />}
     </TouchableOpacity>

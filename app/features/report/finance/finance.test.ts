@@ -86,9 +86,9 @@ test('amounts say 0 or nothing as their report wants it, and add up', () => {
     ['1', '2', '3'],
     ['', '', ''],
   ]);
-  const loan = { nganHang: 'VCB', tenNganHang: 'Vietcombank', hanMuc: 0, daSuDung: 1000, conLai: -1000 };
+  const loan = { nganHang: 'SMB', tenNganHang: 'Sao Mai', hanMuc: 0, daSuDung: 1000, conLai: -1000 };
   expect(read(loanColumns, [loan])).toEqual([
-    ['Vietcombank - VCB', 'TỔNG'],
+    ['Sao Mai - SMB', 'TỔNG'],
     ['0', '0'],
     ['1,000', '1,000'],
     ['-1,000', '-1,000'],

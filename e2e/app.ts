@@ -31,6 +31,7 @@ export const people = {
   accountant: 'QEL000506',
   cutter: 'QEL000426',
   mechanic: 'QEL000431',
+  technician: 'QEL000429',
 };
 
 export async function signIn(page: Page, maNS: string, password = 'demo123') {

@@ -9,7 +9,7 @@ async function search(page: Page, text: string) {
 }
 
 test('a term is added, changed and deleted', async ({ page, backEnd }) => {
-  await signIn(page, people.accountant);
+  await signIn(page, people.technician);
   await tab(page, 'Từ điển').click();
   await expect(page.getByText('Armhole')).toBeVisible();
   await press(page, 'Thêm từ');

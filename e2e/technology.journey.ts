@@ -60,7 +60,7 @@ test('a new check is stored once though its answer got lost, with the photo and 
   await back(page);
   await press(page, 'OK');
   await press(page, 'Tạo lần kiểm tra');
-  for (const choice of ['Xưởng Bình Minh', 'Chuyền may 5', 'AK-2201']) await pick(page, choice);
+  for (const choice of ['Xưởng Bình Minh', 'chuyền may 5', 'AK-2201']) await pick(page, choice);
   await press(page, 'Kiểm tra');
   await expect(page.getByRole('textbox', { name: 'Ghi chú' })).toHaveValue('Lệch mép 3 mm');
   await judge(page, 'Cắt chỉ hai đầu', 'Đạt');

@@ -81,7 +81,7 @@ export const dictionary: Area = () => {
     rights: ['dictionaryView', ...editors],
     holders: {
       QEL000102: ['dictionaryView', 'dictionaryAddEdit'],
-      QEL000506: ['dictionaryView', 'dictionaryAdmin'],
+      QEL000429: ['dictionaryView', 'dictionaryAdmin'],
     },
     routes: {
       'GET /zund/api/dictionary': ({ query }): ReplyTo<typeof app.getList> => ({

@@ -1,4 +1,4 @@
-import type { UserRecord } from '@/features/auth/types';
+import type { UserRecord } from '@/features/account/auth/types';
 
 import { pick, times } from './demo';
 

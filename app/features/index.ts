@@ -2,7 +2,7 @@ import { Strings } from '@/i18n';
 import { whenIdle } from '@/platform/idle';
 import { startStore, startWatchers } from '@/store/AppStore';
 
-import { auth } from './auth';
+import { auth } from './account/auth';
 import type { Feature } from './manifest';
 import { features } from './registered';
 

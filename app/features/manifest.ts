@@ -3,8 +3,8 @@ import type { ComponentType } from 'react';
 import type { MenuItemProps } from '@/components/rows/MenuItem';
 import type { AppAction, Slice } from '@/store/createReducer';
 
-import type { MenuFunction } from './home/types';
-import type { NotificationRules } from './notification/rules';
+import type { MenuFunction } from './main/home/types';
+import type { NotificationRules } from './main/notification/rules';
 
 export interface ScreenCode {
   default: ComponentType<any>;

@@ -3,7 +3,7 @@ import type { AddressInfo } from 'node:net';
 
 import { EnvConfig } from '@/config/EnvConfig';
 import { startFeatures } from '@/features';
-import { updateAuthState } from '@/features/auth/actions';
+import { updateAuthState } from '@/features/account/auth/actions';
 import { AppStore } from '@/store/AppStore';
 
 import { downloadFile } from './downloadFile';

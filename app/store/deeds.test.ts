@@ -1,6 +1,6 @@
 import { EnvConfig } from '@/config/EnvConfig';
 import { startFeatures } from '@/features';
-import { submitLogin } from '@/features/auth/actions';
+import { submitLogin } from '@/features/account/auth/actions';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { formBody } from '@/services/formBody';
 import { request } from '@/services/request';

@@ -1,7 +1,7 @@
 import { EnvConfig } from '@/config/EnvConfig';
 import { startFeatures } from '@/features';
-import { updateAuthState } from '@/features/auth/actions';
-import type { UserRecord } from '@/features/auth/types';
+import { updateAuthState } from '@/features/account/auth/actions';
+import type { UserRecord } from '@/features/account/auth/types';
 import { AppStore } from '@/store/AppStore';
 
 import { hasRight, hasRightOrZelta, isZelta } from './PermissionHelpers';

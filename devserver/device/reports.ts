@@ -6,11 +6,11 @@ import type { PlannedMaintenance, RequestedRepair } from '@/features/device/repo
 import type { Area, ReplyTo } from '../area';
 import { branches, colleagues, sewingTeams } from '../company';
 import { moment, pick, times, today, written } from '../demo';
-import { locations as shelves } from '../product_inventory/goods';
-import { piecesLeft, stockOf as goodsOf } from '../product_inventory/stock';
 import { sewn } from '../quality/catalogue';
 import { page, passes } from '../records';
-import { stockOf as fabricOf, warehouses } from '../smartInventory/stock';
+import { locations as shelves } from '../warehouse/product_inventory/goods';
+import { piecesLeft, stockOf as goodsOf } from '../warehouse/product_inventory/stock';
+import { stockOf as fabricOf, warehouses } from '../warehouse/smartInventory/stock';
 import { groups, locations } from './catalogue';
 import { type Asset, locationOf, parkOf, type UsedPart } from './park';
 import { states } from './repairs';

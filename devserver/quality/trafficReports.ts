@@ -4,7 +4,7 @@ import { type Area, type ReplyTo, type UserHandler, withRight } from '../area';
 import { people, type Person, sewingTeams, units } from '../company';
 import { written } from '../demo';
 import { Refusal } from '../http';
-import { trafficLights } from '../trafficLight';
+import { trafficLights } from '../production/trafficLight';
 import { sheet } from './reports';
 import { reportRights, sees } from './rights';
 

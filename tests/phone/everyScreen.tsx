@@ -1,7 +1,7 @@
 import { existsSync } from 'node:fs';
 
 import { startFeatures } from '@/features';
-import { auth } from '@/features/auth';
+import { auth } from '@/features/account/auth';
 import type { Feature } from '@/features/manifest';
 import { others } from '@/features/others';
 import { Strings } from '@/i18n';

@@ -2,7 +2,7 @@ import { act, create, type ReactTestRenderer, type ReactTestRendererJSON } from 
 
 import { AppRoot } from '@/AppRoot';
 import { ReplyForm } from '@/components/screens/ReplyForm';
-import { doLogout } from '@/features/auth/actions';
+import { doLogout } from '@/features/account/auth/actions';
 import { getCurrentRouteName, reset } from '@/navigation/NavigationService';
 import { FormScrollView } from '@/platform/keyboard';
 import { perform } from '@/store/hooks';

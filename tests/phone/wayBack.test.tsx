@@ -8,7 +8,7 @@ import { useForm } from '@/components/hooks/useForm';
 import { useLeave } from '@/components/hooks/useLeave';
 import { ModalLayer } from '@/components/layers/ModalLayer';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { AuthSlice } from '@/features/auth/slice';
+import { AuthSlice } from '@/features/account/auth/slice';
 import { guardScreen } from '@/navigation/lazyScreen';
 import { type Alert, AppGlobals } from '@/notices/AppGlobals';
 import { Stack } from '@/platform/stack';

@@ -2,7 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import { AppImages } from '@/config/AppImages';
 import { EnvConfig } from '@/config/EnvConfig';
-import type { AppInfo } from '@/features/auth/types';
+import type { AppInfo } from '@/features/account/auth/types';
 import { device } from '@/platform/device';
 import { openLink } from '@/platform/links';
 import { AppColors, font, scaleSize, widthShare } from '@/theme';

@@ -1,8 +1,8 @@
 import { AppImages } from '@/config/AppImages';
 import { hasRight } from '@/utils/PermissionHelpers';
 
+import { fields, type NotificationRule } from '../main/notification/rules';
 import type { Feature } from '../manifest';
-import { fields, type NotificationRule } from '../notification/rules';
 import { texts as reports } from '../report/texts';
 
 declare global {

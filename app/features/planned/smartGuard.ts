@@ -2,8 +2,8 @@ import { AppImages } from '@/config/AppImages';
 import { navigate } from '@/navigation/NavigationService';
 import { hasRight } from '@/utils/PermissionHelpers';
 
+import { fields, type NotificationRule } from '../main/notification/rules';
 import type { Feature } from '../manifest';
-import { fields, type NotificationRule } from '../notification/rules';
 
 declare global {
   namespace App {

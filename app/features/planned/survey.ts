@@ -1,7 +1,7 @@
 import { AppImages } from '@/config/AppImages';
 
+import { fromNotification, type NotificationRule } from '../main/notification/rules';
 import type { Feature } from '../manifest';
-import { fromNotification, type NotificationRule } from '../notification/rules';
 
 declare global {
   namespace App {

@@ -1,8 +1,8 @@
 import { AppImages } from '@/config/AppImages';
 import type { SlicesState } from '@/store/createReducer';
 
+import type { NotificationRule } from '../../main/notification/rules';
 import type { Feature } from '../../manifest';
-import type { NotificationRule } from '../../notification/rules';
 import { getRewardDetailTab } from './getRewardDetailTab';
 import { AutoRewardSlice } from './slice';
 import type { RewardEntry, RunId } from './types';

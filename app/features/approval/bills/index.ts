@@ -2,8 +2,8 @@ import { AppImages } from '@/config/AppImages';
 import { AppStore } from '@/store/AppStore';
 import type { SlicesState } from '@/store/createReducer';
 
+import { fields, type NotificationRules, routeNamed } from '../../main/notification/rules';
 import type { Feature } from '../../manifest';
-import { fields, type NotificationRules, routeNamed } from '../../notification/rules';
 import { texts } from '../texts';
 import { billRights, holdsOne } from './rights';
 import { BillApprovalSlice } from './slice';

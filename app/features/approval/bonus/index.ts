@@ -1,7 +1,7 @@
 import type { SlicesState } from '@/store/createReducer';
 
+import { fields, type NotificationRule } from '../../main/notification/rules';
 import type { Feature } from '../../manifest';
-import { fields, type NotificationRule } from '../../notification/rules';
 import { canShowApprovalRewardDSSX } from '../permissions';
 import { texts } from '../texts';
 import { BonusSlice } from './slice';

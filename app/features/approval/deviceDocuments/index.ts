@@ -1,8 +1,8 @@
 import { AppImages } from '@/config/AppImages';
 import type { SlicesState } from '@/store/createReducer';
 
+import { fields, type NotificationRule } from '../../main/notification/rules';
 import type { Feature } from '../../manifest';
-import { fields, type NotificationRule } from '../../notification/rules';
 import { texts } from '../texts';
 import type { ExportBillId, TransferId } from './actions';
 import { DeviceTransferSlice } from './slice';

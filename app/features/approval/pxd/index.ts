@@ -1,8 +1,8 @@
 import { AppImages } from '@/config/AppImages';
 import type { SlicesState } from '@/store/createReducer';
 
+import type { NotificationRule } from '../../main/notification/rules';
 import type { Feature } from '../../manifest';
-import type { NotificationRule } from '../../notification/rules';
 import { texts } from '../texts';
 import { PXDSlice } from './slice';
 import type { PXDId } from './types';

@@ -4,8 +4,8 @@ import { navigate } from '@/navigation/NavigationService';
 import { dialogs } from '@/notices/dialogs';
 import type { SlicesState } from '@/store/createReducer';
 
-import { showEvaluationSocial } from '../../evaluation/permissions';
-import { texts as evaluation } from '../../evaluation/texts';
+import { showEvaluationSocial } from '../../audits/evaluation/permissions';
+import { texts as evaluation } from '../../audits/evaluation/texts';
 import type { Feature } from '../../manifest';
 import { DeviceSlice } from '../slice';
 import { declaredLocation } from './location';

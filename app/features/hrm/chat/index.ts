@@ -1,7 +1,7 @@
 import { AppImages } from '@/config/AppImages';
 
+import { routeNamed } from '../../main/notification/rules';
 import type { Feature } from '../../manifest';
-import { routeNamed } from '../../notification/rules';
 import { canViewChat } from '../permissions';
 import { listenToChat } from './actions';
 

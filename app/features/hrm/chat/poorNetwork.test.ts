@@ -1,7 +1,7 @@
 import type { Socket } from 'socket.io-client';
 
 import { startFeatures } from '@/features';
-import { doLogout, resumeSignIn, submitLogin, updateAuthState } from '@/features/auth/actions';
+import { doLogout, resumeSignIn, submitLogin, updateAuthState } from '@/features/account/auth/actions';
 import { AppStore } from '@/store/AppStore';
 import { perform } from '@/store/hooks';
 

@@ -1,4 +1,4 @@
-import type { MenuFunction } from '@/features/home/types';
+import type { MenuFunction } from '@/features/main/home/types';
 import { putFirst, wholeList, withChangedRows } from '@/store/pagedList';
 import { asList, asText, type Told } from '@/utils/common';
 import dayjs from '@/utils/dates';

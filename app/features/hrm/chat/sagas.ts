@@ -1,7 +1,7 @@
 import type { SagaGenerator } from 'typed-redux-saga';
 
 import type { ReadState } from '@/components/hooks/useRead';
-import { resumeSignIn, updateAuthState } from '@/features/auth/actions';
+import { resumeSignIn, updateAuthState } from '@/features/account/auth/actions';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { savePicture } from '@/platform/files';
 import { downloadFile } from '@/services/downloadFile';

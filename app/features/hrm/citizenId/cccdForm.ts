@@ -1,4 +1,4 @@
-import { readCard } from '@/features/update_cccd/card';
+import { readCard } from '@/features/account/update_cccd/card';
 import type { PickedFile } from '@/platform/filePicker';
 
 export interface CccdForm {

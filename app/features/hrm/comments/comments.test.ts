@@ -3,7 +3,7 @@ import { AppStore } from '@/store/AppStore';
 import { perform } from '@/store/hooks';
 
 import { withBackEnd } from '../../../../tests/backEnd';
-import { doLogout, submitLogin } from '../../auth/actions';
+import { doLogout, submitLogin } from '../../account/auth/actions';
 import { getHrm_ListPost } from '../posts/actions';
 import * as actions from './actions';
 import { countComments } from './thread';

@@ -1,6 +1,6 @@
 import type { AxiosResponse } from 'axios';
 
-import { updateAuthState } from '@/features/auth/actions';
+import { updateAuthState } from '@/features/account/auth/actions';
 import { call, put, select } from '@/store/effects';
 import { appendPage } from '@/store/pagedList';
 import { latest, send, type WatcherList } from '@/store/watchers';

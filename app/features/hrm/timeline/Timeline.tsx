@@ -7,7 +7,7 @@ import { AppColors, font, scaleSize } from '@/theme';
 import { asText } from '@/utils/common';
 import { phrase } from '@/utils/phrase';
 
-import { uploadAvatar } from '../../home/actions';
+import { uploadAvatar } from '../../main/home/actions';
 import { DueTasksStrip } from '../dueTasks/DueTasksStrip';
 import { ManagedPagesStrip } from '../pages/ManagedPagesStrip';
 import { uploadCoverImage } from '../people/actions';

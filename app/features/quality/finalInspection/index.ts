@@ -1,8 +1,8 @@
 import type { SlicesState } from '@/store/createReducer';
 import { sound } from '@/store/sound';
 
+import { fromNotification, type NotificationRule } from '../../main/notification/rules';
 import type { Feature } from '../../manifest';
-import { fromNotification, type NotificationRule } from '../../notification/rules';
 import { canViewPreFinal_Final } from '../permissions';
 import { texts } from '../texts';
 import { PreFinal_FinalSlice } from './slice';

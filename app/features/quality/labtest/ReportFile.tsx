@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
-import { VPSDocumentModal } from '@/features/VPS/viewer/VPSDocumentModal';
+import { VPSDocumentModal } from '@/features/office/VPS/viewer/VPSDocumentModal';
 import { dispatch } from '@/store/hooks';
 import { AppMetrics, scaleSize } from '@/theme';
 

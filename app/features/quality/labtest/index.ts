@@ -1,7 +1,7 @@
 import { AppImages } from '@/config/AppImages';
 
+import { asRecord, type NotificationRule } from '../../main/notification/rules';
 import type { Feature } from '../../manifest';
-import { asRecord, type NotificationRule } from '../../notification/rules';
 import { texts } from './texts';
 
 declare global {

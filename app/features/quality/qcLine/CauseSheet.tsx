@@ -13,8 +13,8 @@ import { useAppSelector } from '@/store/hooks';
 import { AppColors, scaleSize } from '@/theme';
 import { asList } from '@/utils/common';
 
-import { onGetListXuLy_LoiChinh_Notify } from '../../qa_leader/actions';
-import type { NotifiedDepartment } from '../../qa_leader/types';
+import { onGetListXuLy_LoiChinh_Notify } from '../qa_leader/actions';
+import type { NotifiedDepartment } from '../qa_leader/types';
 import { type Causes, noCauses, withCause, withSolution } from './causes';
 import type { QCLineConfig } from './types';
 

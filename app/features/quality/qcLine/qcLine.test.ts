@@ -5,7 +5,7 @@ import { request } from '@/services/request';
 import { AppStore } from '@/store/AppStore';
 import { perform } from '@/store/hooks';
 
-import { AUTH_UPDATE } from '../../auth/types';
+import { AUTH_UPDATE } from '../../account/auth/types';
 import * as actions from './actions';
 import { noCauses, withCause, withSolution } from './causes';
 import { staffByCluster, titleOf } from './config';

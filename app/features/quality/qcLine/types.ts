@@ -1,7 +1,7 @@
 import type { NhanSuItem } from '@/components/people/PersonRow';
 import type { PickedFile } from '@/platform/filePicker';
 
-import type { CauseSolution } from '../../qa_leader/types';
+import type { CauseSolution } from '../qa_leader/types';
 
 export interface DonViItem {
   donViID: number;

@@ -3,7 +3,7 @@ import { type Reply, useReply } from '@/components/hooks/useReply';
 import type { AppAction } from '@/store/createReducer';
 import { asList } from '@/utils/common';
 
-import { onGetListNguyenNhan_GiaiPhap } from '../../qa_leader/actions';
+import { onGetListNguyenNhan_GiaiPhap } from '../qa_leader/actions';
 import {
   getConfigDanChuyen,
   getDetails,

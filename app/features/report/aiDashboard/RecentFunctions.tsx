@@ -5,8 +5,8 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { useAppSelector } from '@/store/hooks';
 import { AppTexts, scaleSize } from '@/theme';
 
-import { FunctionTile } from '../../home/FunctionTile';
-import { getRecentFunctions, openFunction } from '../../home/openHomeFunction';
+import { FunctionTile } from '../../main/home/FunctionTile';
+import { getRecentFunctions, openFunction } from '../../main/home/openHomeFunction';
 
 /** What the user opened last on the home screen. */
 export function RecentFunctions() {

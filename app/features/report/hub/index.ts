@@ -1,8 +1,8 @@
 import { AppImages } from '@/config/AppImages';
 import { hasOneOf, hasRight } from '@/utils/PermissionHelpers';
 
+import { texts as menuTexts } from '../../main/menu/texts';
 import type { Feature } from '../../manifest';
-import { texts as menuTexts } from '../../menu/texts';
 import { rights } from '../rights';
 
 declare global {

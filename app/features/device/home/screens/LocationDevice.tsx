@@ -2,9 +2,9 @@ import { useState } from 'react';
 
 import { useRead } from '@/components/hooks/useRead';
 import { MenuScreen } from '@/components/screens/MenuScreen';
+import { loadPermissions } from '@/features/audits/evaluation/actions';
 import { Strings } from '@/i18n';
 
-import { loadPermissions } from '../../../evaluation/actions';
 import { DeviceSlice } from '../../slice';
 import { useDeclaredLocation } from '../location';
 import { LocationBanner } from '../LocationBanner';

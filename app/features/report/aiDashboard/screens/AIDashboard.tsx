@@ -5,11 +5,11 @@ import { ScrollView, StatusBar, StyleSheet, Text, TouchableOpacity, View } from 
 import { useReply } from '@/components/hooks/useReply';
 import { Icon } from '@/components/icons/Icon';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { canViewMenuWhite } from '@/features/main/home/permissions';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 import dayjs from '@/utils/dates';
 import { hasRight } from '@/utils/PermissionHelpers';
 
-import { canViewMenuWhite } from '../../../home/permissions';
 import { rights } from '../../rights';
 import { productionChoice, revenueChoice } from '../../sales/comparison';
 import { getProductionInPlace, getRevenueInPlace } from '../../sales/requests';

@@ -1,0 +1,242 @@
+import { isAxiosError } from 'axios';
+
+import { EnvConfig } from '@/config/EnvConfig';
+import { Strings } from '@/i18n';
+import { reset } from '@/navigation/NavigationService';
+import { dialogs } from '@/notices/dialogs';
+import { installedBundle } from '@/platform/bundle';
+import { device } from '@/platform/device';
+import { normalizeError } from '@/services/normalizeError';
+import { beginRenewal } from '@/services/request';
+import type { ActionCreator } from '@/store/actions';
+import { AppStore, STORE_RESET } from '@/store/AppStore';
+import { call, put, select } from '@/store/effects';
+import { endOtherWorkers, latest, send, type WatcherList } from '@/store/watchers';
+import { answer, quietWorker, sliceWorker } from '@/store/workers';
+import { widthShare } from '@/theme';
+import { isEqual_OBJECT } from '@/utils/common';
+import { withChanges } from '@/utils/withChanges';
+
+import { startFeatures } from '../..';
+import { holdsUnsent } from '../../holdsUnsent';
+import { updateHomeState } from '../../main/home/actions';
+import { buildHomeGroups } from '../../main/home/buildHomeGroups';
+import { deRegisterID, registerID, updateBadgeNumber } from '../../main/notification/actions';
+import * as actions from './actions';
+import { deviceFacts } from './deviceFacts';
+import { clearPhone, loadAuthState, loadCredentials, persistAuthState, saveCredentials } from './persistence';
+import * as services from './services';
+import { ForgotSlice, LoginSlice, ResetSlice } from './slice';
+import type * as T from './types';
+
+const TILE_ICON = widthShare(8);
+
+/** The last renewal reached no server: another is owed. */
+let unanswered = false;
+
+/**
+ * Takes over what a sign-in or its renewal brought. What hasn't changed keeps its record: nothing redraws. A renewal
+ * says how the store was when it `asked`: what the user has changed since, such as the phone number, stays.
+ */
+function* takeOver(result: T.LoginResult, asked?: App.State) {
+  const { token, tokenObj, updatePassword, badgeNumber } = result;
+  const now = yield* select(state => state);
+  const held = now.AuthReducer;
+  const before = (asked ?? now).AuthReducer;
+  const user = withChanges(result.user, before.user, held.user);
+  const entryOf = (id: number, state: T.AuthState) => state.functions?.find(entry => entry.id === id);
+  const functions = result.functions?.map(entry =>
+    withChanges(entry, entryOf(entry.id, before), entryOf(entry.id, held)),
+  );
+  unanswered = false;
+  const changed: Partial<T.AuthRecord> = {
+    token,
+    tokenObj,
+    updatePassword,
+    ...(!isEqual_OBJECT(held.user, user) && { user }),
+    ...(!isEqual_OBJECT(held.functions, functions) && { functions }),
+  };
+  if (changed.user || changed.functions) {
+    yield* put(updateHomeState({ groups: buildHomeGroups(TILE_ICON, user, functions) }));
+  }
+  yield* put(actions.updateAuthState(changed));
+  if (!asked || asked.NotificationReducer.badge === now.NotificationReducer.badge)
+    yield* put(updateBadgeNumber(badgeNumber));
+}
+
+/** Somebody else signs in where a sign-in has run out: what its owner never got sent would go with it. */
+async function mayForget({ hoDem = '', ten = '' }: T.UserRecord) {
+  if (!(await holdsUnsent())) return true;
+  const { title, body } = Strings.screens.auth.unsent;
+  return dialogs.ask(
+    title,
+    body.replace('{user}', () => `${hoDem} ${ten}`),
+  );
+}
+
+/** The former user leaves store and phone, and no reply still on its way brings anything back. */
+function* forgetUser(by: ActionCreator) {
+  dialogs.drop();
+  yield* call(endOtherWorkers, by);
+  yield* put(deRegisterID());
+  yield* call(clearPhone);
+  // What the screens have started meanwhile, with the token that is still there.
+  yield* call(endOtherWorkers, by, deRegisterID);
+}
+
+/** Whether the back end itself refused; a crash, or a gateway that can't reach it, has decided nothing. */
+function isRefusal(failure: unknown) {
+  if (!isAxiosError(failure)) return true;
+  const { status = 0, data } = failure.response ?? {};
+  return status === 500 ? Boolean(data?.message) : status >= 400 && status < 500;
+}
+
+const getCodePushVersion = quietWorker(function* () {
+  const codePushVersion = yield* call(installedBundle);
+  if (!codePushVersion) return;
+  yield* put(actions.updateAuthState({ codePushVersion }));
+});
+
+export const AuthSagas: WatcherList = [
+  latest(
+    actions.getStoreLogin,
+    quietWorker(function* () {
+      let saved: T.Credentials = { username: '', password: '' };
+      try {
+        const stored = yield* call(loadAuthState);
+        if (stored?.tokenObj) {
+          yield* call(startFeatures);
+          const { user, functions, updatePassword } = stored;
+          if (user && functions)
+            yield* put(updateHomeState({ groups: buildHomeGroups(TILE_ICON, user, functions) }));
+          yield* put(actions.updateAuthState({ ...stored, withoutStore: true }));
+          reset('Home', { func: {}, updatePassword });
+          yield* put(registerID());
+          yield* put(actions.resumeSignIn());
+          return;
+        }
+        yield* getCodePushVersion(actions.getCodePushVersion());
+        const credentials = yield* call(loadCredentials);
+        if (!credentials) return reset('AuthLogin', saved);
+        saved = credentials;
+        const openForm: T.OnError = (code, message) =>
+          reset('AuthLogin', { error: { code, message }, ...saved });
+        yield* put(actions.submitLogin({ ...saved, confirmCode: '' }, null, openForm));
+      } catch {
+        // A phone's store can refuse to be read; the start must not end on its first picture.
+        reset('AuthLogin', saved);
+      }
+    }),
+  ),
+  send(
+    actions.submitLogin,
+    sliceWorker(LoginSlice, function* ({ data, onSuccess, onError }) {
+      const { username, password, confirmCode = '' } = data;
+      try {
+        const facts = yield* call(deviceFacts);
+        const { data: result } = yield* call(services.login, {
+          ...facts,
+          username: username.trim(),
+          password,
+          confirmCode,
+          postman: EnvConfig.USER_ZELTA !== '' && password?.toUpperCase() === EnvConfig.USER_ZELTA,
+        });
+        yield* call(startFeatures);
+        const former = yield* select(state => state.AuthReducer.user);
+        if (former && former.maNS !== result.user.maNS) {
+          if (!(yield* call(mayForget, former))) return;
+          yield* forgetUser(actions.submitLogin);
+          yield* put({ type: STORE_RESET });
+        }
+        yield* takeOver(result);
+        yield* call(saveCredentials, { username, password });
+        reset('Home', { func: {}, updatePassword: result.updatePassword });
+        yield* put(registerID());
+        answer(onSuccess);
+      } catch (failure) {
+        const { code, message, data: error } = normalizeError(failure);
+        yield* put(actions.updateLoginState({ error }));
+        if (onError) answer(onError, code, message);
+        else yield* put(actions.showLoginError(code, message));
+      }
+    }),
+  ),
+  send(
+    actions.resumeSignIn,
+    quietWorker(function* ({ onlyUnanswered }) {
+      const asked = yield* select(state => state);
+      const { refreshToken } = asked.AuthReducer.tokenObj ?? {};
+      if (!refreshToken || (onlyUnanswered && !unanswered)) return;
+      const endRenewal = beginRenewal(() => AppStore.dispatch(actions.retryResume()));
+      try {
+        const facts = yield* call(deviceFacts);
+        const { data } = yield* call(services.resumeLogin, facts, refreshToken);
+        yield* takeOver(data, asked);
+      } catch (failure) {
+        unanswered = !isRefusal(failure);
+        if (unanswered) return;
+        dialogs.drop();
+        yield* call(endOtherWorkers, actions.resumeSignIn, registerID);
+        const { code, message } = normalizeError(failure);
+        reset('AuthLogin', { error: { code, message }, username: '', password: '' });
+      } finally {
+        endRenewal();
+      }
+    }),
+  ),
+  send(
+    actions.doLogout,
+    quietWorker(function* ({ onSuccess }) {
+      try {
+        yield* forgetUser(actions.doLogout);
+        reset('AuthLogin');
+        yield* put({ type: STORE_RESET });
+        answer(onSuccess);
+      } catch (failure) {
+        const { code, message } = normalizeError(failure);
+        yield* put(actions.showLoginError(code, message));
+        throw failure;
+      }
+    }),
+  ),
+  latest(
+    actions.updateAuthState,
+    quietWorker(function* ({ data }) {
+      if (!data.withoutStore) yield* call(persistAuthState, data);
+    }),
+  ),
+  send(
+    actions.submitForgot,
+    sliceWorker(ForgotSlice, function* ({ username, onSuccess }) {
+      yield* call(services.sendResetCode, username);
+      answer(onSuccess);
+    }),
+  ),
+  send(
+    actions.resendResetCode,
+    sliceWorker(ResetSlice, function* ({ username, onSuccess }) {
+      yield* call(services.sendResetCode, username);
+      answer(onSuccess);
+    }),
+  ),
+  send(
+    actions.submitResetPassword,
+    sliceWorker(ResetSlice, function* ({ username, code, password, onSuccess }) {
+      yield* call(services.confirmReset, { username, code, password });
+      answer(onSuccess);
+    }),
+  ),
+  latest(
+    actions.getLatestAppVersion,
+    quietWorker(function* ({ onSuccess }) {
+      let info: T.AppInfo | undefined;
+      try {
+        info = (yield* call(services.getAppVersion, device.platform)).data;
+      } catch {
+        // The caller goes on without.
+      }
+      answer(onSuccess, info);
+    }),
+  ),
+  latest(actions.getCodePushVersion, getCodePushVersion),
+];

@@ -1,0 +1,115 @@
+import { useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { Keyboard, StyleSheet } from 'react-native';
+
+import { AppButton } from '@/components/buttons/AppButton';
+import {
+  AppPasswordInput,
+  AppTextInput,
+  movesOnTo,
+  takenAsTyped,
+  useInputRef,
+} from '@/components/inputs/inputs';
+import { Strings } from '@/i18n';
+import { useParams } from '@/navigation/useParams';
+import { whenIdle } from '@/platform/idle';
+import { dispatch } from '@/store/hooks';
+import { scaleSize } from '@/theme';
+
+import { prepareFeatures } from '../../..';
+import { showLoginError, submitLogin } from '../actions';
+import { DeviceCodeField } from '../DeviceCodeField';
+import { LoginNotice } from '../LoginNotice';
+import { SignInPage } from '../SignInPage';
+import type { OnError } from '../types';
+
+const CODE_MISSING = 'Vui lòng nhập mã xác nhận từ thiết bị ban đầu để đăng nhập';
+
+export default function AuthLogin() {
+  const navigation = useNavigation();
+  const params = useParams<'AuthLogin'>() ?? {};
+  const [username, setUsername] = useState(params.username ?? '');
+  const [password, setPassword] = useState(params.password ?? '');
+  const [confirmCode, setConfirmCode] = useState('');
+  const [showConfirmCode, setShowConfirmCode] = useState(false);
+  const [showGuide, setShowGuide] = useState(false);
+  const passwordInput = useInputRef();
+  const codeInput = useInputRef();
+  const texts = Strings.screens.auth;
+
+  const onError = useCallback<OnError>((code, message) => {
+    if (code !== 'AUTH_LOCKED') return void dispatch(showLoginError(code, message));
+    setShowConfirmCode(true);
+    setShowGuide(true);
+  }, []);
+
+  useEffect(() => whenIdle(() => void prepareFeatures()), []);
+
+  // Why a sign-in the app tried by itself has failed.
+  useEffect(() => {
+    if (params.error) onError(params.error.code, params.error.message);
+  }, [params.error, onError]);
+
+  const signIn = () => {
+    Keyboard.dismiss();
+    if (!username.trim() || !password) {
+      dispatch(showLoginError(500, Strings.common.errors.allFieldsRequired));
+    } else if (showConfirmCode && !confirmCode) {
+      dispatch(showLoginError(500, CODE_MISSING));
+    } else {
+      dispatch(submitLogin({ username, password, confirmCode }, null, onError));
+    }
+  };
+
+  return (
+    <>
+      <SignInPage title={texts.loginTitle}>
+        <AppTextInput
+          style={styles.field}
+          inputProps={{
+            value: username,
+            onChangeText: setUsername,
+            placeholder: texts.mans,
+            ...takenAsTyped,
+            ...movesOnTo(passwordInput),
+          }}
+        />
+        <AppPasswordInput
+          style={styles.field}
+          inputProps={{
+            ref: passwordInput,
+            value: password,
+            onChangeText: setPassword,
+            placeholder: texts.password,
+            autoCapitalize: 'none',
+            returnKeyType: 'done',
+            onSubmitEditing: () => (showConfirmCode ? codeInput.current?.focus() : signIn()),
+          }}
+        />
+        {showConfirmCode && (
+          <DeviceCodeField
+            ref={codeInput}
+            value={confirmCode}
+            onChangeText={setConfirmCode}
+            returnKeyType="next"
+            onSubmitEditing={signIn}
+            guideOpen={showGuide}
+            onGuide={setShowGuide}
+          />
+        )}
+        <AppButton label={texts.buttons.login} onPress={signIn} style={styles.button} />
+        <AppButton
+          label={texts.buttons.forgotPassword}
+          colorSet="trans"
+          onPress={() => navigation.navigate('AuthForgot', { username })}
+        />
+      </SignInPage>
+      <LoginNotice />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { marginBottom: scaleSize(16) },
+  button: { marginBottom: scaleSize(10), marginTop: scaleSize(8) },
+});

@@ -1,0 +1,36 @@
+import { useLeave } from '@/components/hooks/useLeave';
+import { ScoreSheet } from '@/features/audits/auditPlans/ScoreSheet';
+import type { ScoredCriterion } from '@/features/audits/auditPlans/types';
+import { Strings } from '@/i18n';
+import { useParams } from '@/navigation/useParams';
+
+import { deleteImage, getDetail, onEvaluateDetail, uploadCapImages } from '../requests';
+
+/** However it is written. */
+const sectionOf = ({ tenYeuCau }: ScoredCriterion) => tenYeuCau.toUpperCase();
+
+export default function EVLDetail() {
+  const { idKeHoach, mode } = useParams<'EVLDetail'>();
+  const leave = useLeave();
+  return (
+    <ScoreSheet
+      title={Strings.screens.evaluation.detailLabel}
+      idKeHoach={idKeHoach}
+      editable={mode === 'update'}
+      read={getDetail}
+      save={({ idThucTe }, changed, done) =>
+        onEvaluateDetail(idKeHoach, idThucTe, changed, () => {
+          done();
+          // The first time all of it was scored.
+          if (!idThucTe) leave();
+        })
+      }
+      deleteImage={deleteImage}
+      photos={Infinity}
+      upload={uploadCapImages}
+      typesPoints
+      filters
+      sectionOf={sectionOf}
+    />
+  );
+}

@@ -1,0 +1,54 @@
+import { AuditMonth } from '@/features/audits/auditPlans/AuditMonth';
+import { buttonsFor, stateOf } from '@/features/audits/auditPlans/steps';
+import { Strings } from '@/i18n';
+import { navigate } from '@/navigation/NavigationService';
+import { useParams } from '@/navigation/useParams';
+import { AppGlobals } from '@/notices/AppGlobals';
+
+import { useRights } from '../groups';
+import * as requests from '../requests';
+
+const deletePlan = (idKeHoach: number, onSuccess: () => void) =>
+  requests.onDeletePlan(idKeHoach, () => {
+    onSuccess();
+    AppGlobals.showToast({ type: 'success', text1: Strings.screens.evaluation.deleteSuccess });
+  });
+
+const steps = {
+  submitPlan: requests.submitPlan,
+  approvalPlan: requests.approvalPlan,
+  cancelPlan: requests.cancelPlan,
+  deletePlan,
+  submitResult: requests.submitReality,
+  approvalResult: requests.approvalReality,
+  cancelResult: requests.cancelReality,
+};
+
+export default function EVLPlan() {
+  const { groupID, isPlan } = useParams<'EVLPlan'>();
+  const rights = useRights(groupID);
+  const texts = Strings.screens.evaluation;
+  const mode = isPlan ? 'plan' : 'evaluate';
+  const list = isPlan ? requests.loadListPlan : requests.loadListReality;
+  return (
+    <AuditMonth
+      title={isPlan ? texts.listPlan : texts.listReality}
+      rights={rights}
+      read={month => list(groupID, month.month() + 1, month.year())}
+      stateOf={plan => stateOf(plan, mode, rights)}
+      buttonsOf={plan => buttonsFor(plan, mode, rights)}
+      steps={steps}
+      ways={{ scores: ({ idKeHoach }) => navigate('EVLDetail', { idKeHoach, mode: 'update' }) }}
+      openOf={({ idKeHoach }) =>
+        () =>
+          navigate('EVLDetail', { idKeHoach, mode: 'view' })
+        }
+      add={
+        isPlan && rights.update
+          ? day => navigate('EVLCreate', { groupID, date: day.format('YYYY-MM-DD') })
+          : undefined
+      }
+      askDelete={{ title: 'Xoá kế hoạch', text: 'Xác nhận xoá kế hoạch đánh giá' }}
+    />
+  );
+}

@@ -1,0 +1,52 @@
+import type { Feature } from '@/features/manifest';
+
+import { texts } from './texts';
+
+declare global {
+  namespace App {
+    interface Routes {
+      EvaluationWC: undefined;
+      QRCodeWC: undefined;
+      EvaluationCreateWC: undefined;
+      EvaluationWCSheet: undefined;
+      EvaluationCheckWC: undefined;
+      /** The day is written "DD-MM-YYYY". */
+      NumberOfCheckView: { viTri_ID: number; ngayKiemTra: string };
+      EvaluationDetailWC: { id_KiemTra: number };
+      EvaluationDetailResultWC: { id_KiemTra: number };
+      EvaluationFixWC: { id_KiemTra_ChiTiet: number };
+    }
+  }
+}
+
+/** By whether the check was done, which notices write as a number or as a text. */
+const sheets: Record<string, App.RouteName | undefined> = {
+  0: 'EvaluationDetailWC',
+  1: 'EvaluationDetailResultWC',
+};
+
+/** Restrooms are checked several times a day, device by device, and what fails is mended. */
+export const restrooms: Feature = {
+  key: 'audits/evaluation/restrooms',
+  routes: {
+    EvaluationWC: () => import('./screens/EvaluationWC'),
+    QRCodeWC: () => import('./screens/QRCodeWC'),
+    EvaluationCreateWC: () => import('./screens/EvaluationCreateWC'),
+    EvaluationWCSheet: () => import('./screens/EvaluationWCSheet'),
+    EvaluationCheckWC: () => import('./screens/EvaluationCheckWC'),
+    NumberOfCheckView: () => import('./screens/NumberOfCheckView'),
+    EvaluationDetailWC: () => import('./screens/EvaluationDetailWC'),
+    EvaluationDetailResultWC: () => import('./screens/EvaluationDetailResultWC'),
+    EvaluationFixWC: () => import('./screens/EvaluationFixWC'),
+  },
+  menus: { HomeEvaluation: [{ place: 10, label: texts.home, screen: 'EvaluationWC' }] },
+  notifications: {
+    list: [
+      {
+        is: ['WC'],
+        route: ({ data }) => sheets[data.da_KiemTra],
+        params: ({ id_KiemTra }) => ({ id_KiemTra: Number(id_KiemTra) }),
+      },
+    ],
+  },
+};

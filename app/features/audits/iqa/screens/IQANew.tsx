@@ -1,0 +1,58 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { useLeave } from '@/components/hooks/useLeave';
+import { useReply } from '@/components/hooks/useReply';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { CriteriaPicker } from '@/features/audits/auditPlans/CriteriaPicker';
+import { PlanForm } from '@/features/audits/auditPlans/PlanForm';
+import { Strings } from '@/i18n';
+import { useParams } from '@/navigation/useParams';
+import dayjs from '@/utils/dates';
+
+import { createIQAPlan, getDSBoTieuChi, getDSTieuChi, getListForCreateIQA, updateTieuChi } from '../requests';
+
+/** A new plan, and then what it checks. */
+export default function IQANew() {
+  const { date, idKeHoach } = useParams<'IQANew'>() ?? {};
+  const leave = useLeave();
+  const texts = Strings.screens.iqa;
+  return idKeHoach ? (
+    <FeatureScreen title={texts.selectCriteria}>
+      <CriteriaPicker
+        readSets={getDSBoTieuChi}
+        readCriteria={getDSTieuChi}
+        noneCode="IQA_00"
+        send={(boTieuChiID, ids) => updateTieuChi(idKeHoach, boTieuChiID, ids, leave)}
+      />
+    </FeatureScreen>
+  ) : (
+    <FeatureScreen title={texts.createPlan}>
+      <NewPlan date={date} />
+    </FeatureScreen>
+  );
+}
+
+function NewPlan({ date }: { date?: string }) {
+  const navigation = useNavigation();
+  const lists = useReply(getListForCreateIQA(), { reloads: false });
+  return (
+    <PlanForm
+      day={dayjs(date)}
+      choices={[
+        {
+          key: 'donViID',
+          label: 'Chi nhánh',
+          placeholder: 'Chọn đơn vị',
+          refusal: 'Chọn đơn vị',
+          items: lists.reply?.donvi.map(({ donViID, tenDonVi }) => ({ id: donViID, name: tenDonVi })),
+          read: lists,
+        },
+      ]}
+      send={(days, { donViID }) =>
+        createIQAPlan({ ...days, donViID: Number(donViID) }, ({ id }) =>
+          navigation.setParams({ idKeHoach: id } as never),
+        )
+      }
+    />
+  );
+}

@@ -1,0 +1,92 @@
+import { listedVersion } from '@/platform/appStore';
+import { device } from '@/platform/device';
+import { call, put, select } from '@/store/effects';
+import { latest, send, type WatcherList } from '@/store/watchers';
+import { answer, quietWorker, sliceWorker } from '@/store/workers';
+import { stored } from '@/utils/stored';
+
+import { resumeSignIn, updateAuthState } from '../../account/auth/actions';
+import { getEPAYUrl } from '../../account/salary/services';
+import * as actions from './actions';
+import { loadLocalCalendar, loadServerData } from './calendarCopy';
+import * as services from './services';
+import { HomeSlice } from './slice';
+
+const PACKAGE = 'vn.qel.office';
+
+const hintClosed = stored('func_sort_tooltip', false);
+const order = stored<number[]>('functions_order', []);
+const publicAddress = stored('ip_wan', '');
+
+export const HomeSagas: WatcherList = [
+  latest(
+    actions.checkAppUpdate,
+    quietWorker(function* ({ onSuccess }) {
+      if (device.platform === 'ios') {
+        const { data } = yield* call(services.getIosBuild);
+        answer(onSuccess, device.buildNumber < parseInt(String(data.iosBuild), 10));
+      } else {
+        // Any difference counts: a version taken back in the store is offered too.
+        answer(onSuccess, (yield* call(listedVersion, PACKAGE)) !== device.appVersion);
+      }
+    }),
+  ),
+  send(
+    actions.uploadAvatar,
+    sliceWorker(HomeSlice, function* ({ image, onSuccess }) {
+      const { data } = yield* call(services.uploadAvatar, image.path);
+      const user = { ...(yield* select(state => state.AuthReducer.user)), avatarUrl: data.url };
+      yield* put(updateAuthState({ user }));
+      answer(onSuccess, user);
+    }),
+  ),
+  latest(
+    actions.resumeLogin,
+    quietWorker(function* () {
+      yield* put(resumeSignIn());
+    }),
+  ),
+  latest(
+    actions.getEPAYUrl,
+    sliceWorker(HomeSlice, function* ({ onSuccess }) {
+      const { data } = yield* call(getEPAYUrl);
+      answer(onSuccess, data.url);
+    }),
+  ),
+  latest(
+    actions.updateFunctionsSort,
+    quietWorker(function* ({ list }) {
+      const ids = list.map(({ id }) => id);
+      yield* put(actions.updateHomeState({ order: ids }));
+      yield* call(order.set, ids);
+    }),
+  ),
+  latest(
+    actions.getShowDragToolTip,
+    quietWorker(function* ({ onSuccess }) {
+      answer(onSuccess, !(yield* call(hintClosed.get)));
+    }),
+  ),
+  latest(
+    actions.hideDragToolTip,
+    quietWorker(function* () {
+      yield* call(hintClosed.set, true);
+    }),
+  ),
+  latest(
+    actions.saveIP_Wan,
+    quietWorker(function* ({ data, onSuccess }) {
+      yield* call(publicAddress.set, data);
+      answer(onSuccess);
+    }),
+  ),
+  latest(
+    actions.loadLocalStorage,
+    quietWorker(function* () {
+      yield* put(actions.updateHomeState({ order: yield* call(order.get) }));
+    }),
+  ),
+  latest(actions.getDataFromServer, loadServerData),
+  // Two copies at a time would each add every entry.
+  send(actions.getLocalCalendar, loadLocalCalendar),
+];

@@ -1,0 +1,243 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import {
+  ActivityIndicator,
+  Image,
+  Pressable,
+  StatusBar,
+  StyleSheet,
+  Text,
+  TouchableOpacity,
+  View,
+} from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import Animated, { useAnimatedRef } from 'react-native-reanimated';
+import Sortable, { type SortableGridRenderItem } from 'react-native-sortables';
+
+import { Icon } from '@/components/icons/Icon';
+import { ScreenContainer } from '@/components/screens/ScreenContainer';
+import { storeLink } from '@/features/account/auth/storeLink';
+import { features } from '@/features/registered';
+import { Strings } from '@/i18n';
+import { navigate } from '@/navigation/NavigationService';
+import { dialogs } from '@/notices/dialogs';
+import { pickAvatar } from '@/platform/filePicker';
+import { openLink } from '@/platform/links';
+import { askToNotify } from '@/platform/permissions';
+import { dispatch, useAppSelector } from '@/store/hooks';
+import { AppColors, AppMetrics, commonStyles, font, scaleSize } from '@/theme';
+import { badgeText } from '@/utils/badgeText';
+import { getAvatarSource } from '@/utils/fileUrl';
+
+import {
+  checkAppUpdate,
+  getShowDragToolTip,
+  hideDragToolTip,
+  updateFunctionsSort,
+  uploadAvatar,
+} from '../actions';
+import { FunctionTile } from '../FunctionTile';
+import { inOrder } from '../inOrder';
+import { NotificationBell } from '../NotificationBell';
+import { openHomeFunction } from '../openHomeFunction';
+import type { MenuFunction } from '../types';
+
+const HINT = 'Ấn giữ và di chuyển để sắp xếp các chức năng';
+
+/** Asks for the right to notify once the user has seen what the app is. */
+function useNotificationPermission() {
+  useEffect(() => {
+    const timer = setTimeout(() => askToNotify('Bạn cần cấp quyền thông báo').catch(() => {}), 5000);
+    return () => clearTimeout(timer);
+  }, []);
+}
+
+async function changeAvatar() {
+  const image = await pickAvatar();
+  if (image)
+    dispatch(
+      uploadAvatar(image, () => dialogs.tell('', Strings.screens.welcome.uploadAvatarSuccess, 'success')),
+    );
+}
+
+function Header() {
+  const { user } = useAppSelector(state => state.AuthReducer);
+  const sending = useAppSelector(state => state.HomeReducer.requesting);
+  const badge = useAppSelector(state => state.NotificationReducer.badge);
+  return (
+    <View style={styles.header}>
+      <TouchableOpacity
+        onPress={changeAvatar}
+        disabled={sending}
+        role="button"
+        aria-label="Đổi ảnh đại diện"
+        aria-busy={sending}
+      >
+        <Image source={getAvatarSource(user?.avatarUrl)} style={styles.avatar} />
+        {sending && <ActivityIndicator color={AppColors.orangeMVA} style={StyleSheet.absoluteFill} />}
+      </TouchableOpacity>
+      <Text style={styles.name} numberOfLines={1}>
+        {`${user?.hoDem ?? ''} ${user?.ten ?? ''}`.trim()}
+      </Text>
+      <NotificationBell badge={badge} onPress={() => navigate('Notification')} />
+    </View>
+  );
+}
+
+function NewVersion() {
+  const [newer, setNewer] = useState(false);
+  useEffect(() => {
+    dispatch(checkAppUpdate(setNewer));
+  }, []);
+  if (!newer) return null;
+  return (
+    <TouchableOpacity style={styles.newVersion} onPress={() => openLink(storeLink())} role="link">
+      <Icon name="arrow-up-circle" size={scaleSize(20)} color={AppColors.secondary2} />
+      <Text style={styles.newVersionText}>{Strings.screens.welcome.newVersion}</Text>
+    </TouchableOpacity>
+  );
+}
+
+/** The granted functions. Held tiles can be dragged; the release after a drag is no press. */
+function FunctionGrid({ scroll }: { scroll: ReturnType<typeof useAnimatedRef<Animated.ScrollView>> }) {
+  const { groups, order } = useAppSelector(state => state.HomeReducer);
+  const [showHint, setShowHint] = useState<boolean>();
+  const dragging = useRef(false);
+  const tiles = useMemo(() => inOrder(groups, order ?? []), [groups, order]);
+
+  useEffect(() => {
+    dispatch(getShowDragToolTip(setShowHint));
+  }, []);
+  const closeHint = () => {
+    setShowHint(false);
+    dispatch(hideDragToolTip());
+  };
+  const renderItem = useCallback<SortableGridRenderItem<MenuFunction>>(
+    ({ item }) => (
+      <Pressable
+        onPress={() => !dragging.current && openHomeFunction(item)}
+        style={({ pressed }) => pressed && styles.pressed}
+        role="button"
+        aria-label={[item.name, badgeText(item.badgeNumber ?? 0)].filter(Boolean).join(', ')}
+      >
+        <FunctionTile data={item} style={styles.tile} />
+      </Pressable>
+    ),
+    [],
+  );
+  // Shown once nothing moves it any more: who reaches for a tile must not hit another.
+  if (!order || showHint === undefined || !tiles.length) return null;
+  return (
+    <View style={styles.grid}>
+      {showHint && tiles.length > 1 && (
+        <TouchableOpacity style={styles.hint} onPress={closeHint} role="button" aria-label={`${HINT}. Đóng`}>
+          <Text style={styles.hintText}>{HINT}</Text>
+          <Icon name="close" size={scaleSize(18)} color={AppColors.deepGrey} />
+          <View style={styles.hintArrow} />
+        </TouchableOpacity>
+      )}
+      <Sortable.Grid
+        data={tiles}
+        columns={4}
+        rowGap={scaleSize(8)}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={renderItem}
+        scrollableRef={scroll}
+        dragActivationDelay={350}
+        onDragStart={() => {
+          dragging.current = true;
+        }}
+        onDragEnd={({ data, fromIndex, toIndex }) => {
+          setTimeout(() => {
+            dragging.current = false;
+          });
+          if (fromIndex !== toIndex) dispatch(updateFunctionsSort(data));
+        }}
+      />
+    </View>
+  );
+}
+
+export default function HomeTab() {
+  const scroll = useAnimatedRef<Animated.ScrollView>();
+  const focused = useIsFocused();
+  useNotificationPermission();
+  useEffect(() => {
+    features.forEach(({ whenHome }) => whenHome?.().forEach(dispatch));
+  }, [focused]);
+  return (
+    <ScreenContainer backgroundColor={AppColors.grey1}>
+      {focused && <StatusBar barStyle="dark-content" />}
+      <GestureHandlerRootView style={commonStyles.flex}>
+        <Header />
+        <Animated.ScrollView
+          ref={scroll}
+          contentContainerStyle={styles.page}
+          showsVerticalScrollIndicator={false}
+        >
+          <FunctionGrid scroll={scroll} />
+        </Animated.ScrollView>
+        <NewVersion />
+      </GestureHandlerRootView>
+    </ScreenContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { padding: scaleSize(10) },
+  header: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    gap: scaleSize(10),
+    paddingHorizontal: AppMetrics.padding,
+    paddingVertical: scaleSize(12),
+  },
+  avatar: {
+    backgroundColor: AppColors.disable,
+    borderColor: AppColors.secondary,
+    borderRadius: scaleSize(20),
+    borderWidth: 1,
+    height: scaleSize(40),
+    width: scaleSize(40),
+  },
+  name: { ...font(17, 'bold'), flex: 1 },
+  newVersion: {
+    alignItems: 'center',
+    backgroundColor: AppColors.lightBlue1,
+    borderRadius: scaleSize(12),
+    flexDirection: 'row',
+    gap: scaleSize(8),
+    margin: scaleSize(10),
+    padding: scaleSize(12),
+  },
+  newVersionText: { ...font(14, 'medium'), flex: 1 },
+  grid: {
+    backgroundColor: AppColors.white,
+    borderRadius: scaleSize(16),
+    paddingTop: scaleSize(18),
+  },
+  tile: { width: '100%' },
+  pressed: { opacity: 0.6 },
+  hint: {
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    backgroundColor: AppColors.lightBlue1,
+    borderRadius: scaleSize(8),
+    flexDirection: 'row',
+    gap: scaleSize(8),
+    margin: scaleSize(10),
+    marginTop: 0,
+    maxWidth: '90%',
+    padding: scaleSize(10),
+  },
+  hintText: { ...font(12), flexShrink: 1 },
+  hintArrow: {
+    backgroundColor: AppColors.lightBlue1,
+    bottom: -scaleSize(5),
+    height: scaleSize(10),
+    left: scaleSize(30),
+    position: 'absolute',
+    transform: [{ rotate: '45deg' }],
+    width: scaleSize(10),
+  },
+});

@@ -1,0 +1,21 @@
+import { Strings } from '@/i18n';
+import { dialogs } from '@/notices/dialogs';
+import { dispatch } from '@/store/hooks';
+
+import { doLogout } from '../../account/auth/actions';
+import { holdsUnsent } from '../../holdsUnsent';
+import { requestingMenuStart, requestingMenuStop, showMenuError } from './actions';
+
+/** Asks first, the more so where the sign-out would take changes along that the back end never got. */
+export async function signOut() {
+  const { title, body } = Strings.common.logout;
+  const question = (await holdsUnsent()) ? `${Strings.screens.menu.unsent}\n\n${body}` : body;
+  if (!(await dialogs.ask(title, question))) return;
+  dispatch(requestingMenuStart());
+  dispatch(
+    doLogout(
+      () => dispatch(requestingMenuStop()),
+      (code, message) => dispatch(showMenuError(code, message)),
+    ),
+  );
+}

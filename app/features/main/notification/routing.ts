@@ -1,0 +1,68 @@
+import { features } from '@/features/registered';
+import { getCurrentRouteName } from '@/navigation/NavigationService';
+import { isRoute, openRoute } from '@/navigation/routes';
+import type { PushMessage } from '@/platform/push/types';
+import { AppStore } from '@/store/AppStore';
+
+import { auth } from '../../account/auth';
+import { type Notice, type NotificationRules, ruleFor } from './rules';
+import type { NotificationItem } from './types';
+
+interface Target {
+  route: App.RouteName;
+  params?: object;
+  under?: App.RouteName;
+  delay?: number;
+}
+
+/** The screen a notice leads to; none where no rule fits it, or the one that does knows no screen. */
+export function targetOf(from: keyof NotificationRules, notice: Notice): Target | undefined {
+  const rule = ruleFor(
+    features.flatMap(({ notifications }) => notifications?.[from] ?? []),
+    notice,
+  );
+  const route = typeof rule?.route === 'function' ? rule.route(notice) : rule?.route;
+  if (!rule || !route) return undefined;
+  const { under, delay } = rule;
+  return { route, params: rule.params?.(notice.data, notice.kind), under, delay };
+}
+
+/** Where a sign-in could not be renewed the store still holds its user, though the form is open. */
+const isSignedIn = () =>
+  AppStore.getState().AuthReducer.user != null &&
+  !Object.hasOwn(auth.routes ?? {}, getCurrentRouteName() ?? '');
+
+function open({ route, params, under, delay }: Target) {
+  const show = () => {
+    if (isSignedIn()) openRoute(route, params);
+  };
+  // An area that isn't there is told of once, by its detail.
+  if (under && isRoute(under) && isSignedIn()) openRoute(under);
+  if (delay) setTimeout(show, delay);
+  else show();
+}
+
+/** What a push message tells of: a JSON text in its data, which can hold anything. */
+export function noticeOf({ data }: PushMessage): Notice | undefined {
+  try {
+    const payload = JSON.parse(data!.data);
+    if (typeof payload !== 'object' || !payload) return undefined;
+    return { kind: String(payload.type ?? ''), data: payload, group: payload.nhomChucNang_ID };
+  } catch {
+    return undefined;
+  }
+}
+
+/** Opens what a tapped push message, or the one that launched the app, tells of. */
+export function routeNotificationTap(message: PushMessage) {
+  const notice = noticeOf(message);
+  const target = notice && targetOf('push', notice);
+  if (target) open(target);
+}
+
+/** Opens what an entry of the notification centre tells of. */
+export function routeNotificationItem({ phanLoai, duLieu, nhomChucNang_ID }: NotificationItem) {
+  if (!phanLoai || !duLieu) return;
+  const target = targetOf('list', { kind: phanLoai, data: duLieu, group: nhomChucNang_ID });
+  if (target) open(target);
+}

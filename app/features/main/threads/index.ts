@@ -1,0 +1,15 @@
+import { DraftSlice, holdsDrafts } from '@/components/threads/drafts';
+import type { SlicesState } from '@/store/createReducer';
+
+import type { Feature } from '../../manifest';
+
+const slices = { DraftReducer: DraftSlice };
+
+declare global {
+  namespace App {
+    interface State extends SlicesState<typeof slices> {}
+  }
+}
+
+/** What is being written in threads and comments of all features. */
+export const threads: Feature = { key: 'main/threads', slices, unsent: async () => holdsDrafts() };

@@ -1,0 +1,100 @@
+import { startFeatures } from '@/features';
+import { AppStore } from '@/store/AppStore';
+import { perform } from '@/store/hooks';
+
+import { fault, withBackEnd } from '../../../../tests/backEnd';
+import { submitLogin } from '../../account/auth/actions';
+import * as actions from './actions';
+import { clearData, updateVPS_State } from './slice';
+import type { VPSDetailReply, VPSDocumentItem } from './types';
+import { bringDocument } from './viewer/actions';
+
+withBackEnd();
+beforeAll(startFeatures);
+
+const office = () => AppStore.getState().VPS_Reducer;
+const search = {
+  ...{ idNguon: 0, idBoPhan: 0, idLoaiVanBan: 0, noiDung: '', size: 20 },
+  status_route: 'VPS',
+};
+
+test('nobody without a login name is signed in to the digital office', async () => {
+  expect(await perform(actions.VPS_traCuu_Chung(false, search))).toBe(false);
+  expect(office()).toMatchObject({ errorCode: 'KX', requesting: false });
+});
+
+describe('signed in', () => {
+  beforeAll(() => perform(submitLogin({ username: 'QEL000001', password: 'demo123' })));
+
+  test('the first calls sign in by themselves, and a refused token is replaced once', async () => {
+    await Promise.all([actions.getDM_Filter_VPS(), actions.VPS_traCuu_Chung(false, search)].map(perform));
+    const { tokenApi, countVBChoDuyet, data, dm_filter } = office();
+    expect(countVBChoDuyet).toBeGreaterThan(0);
+    expect(data.results).toHaveLength(20);
+    expect(dm_filter.nguonVanBan.map(({ ID }) => ID)).toEqual([0, 1, 2, 3, 4]);
+
+    AppStore.dispatch(updateVPS_State({ tokenApi: 'Bearer old' }));
+    expect(await perform(actions.VPS_traCuu_Chung(true, search))).toBe(true);
+    expect(office().data.results).toHaveLength(40);
+    expect(office().tokenApi).not.toBe(tokenApi);
+
+    await fault('GET /vps/api/tracuu', { status: 401 });
+    expect(await perform(actions.VPS_traCuu_Chung(false, search))).toBe(false);
+    expect(office()).toMatchObject({ errorCode: 'VPS_09', data: { page: 2 } });
+  });
+
+  test('templates are looked for alone; who is signed in is not signed in again', async () => {
+    const found = jest.fn();
+    const done = jest.fn();
+    await perform(actions.VPS_traCuu_VBM({ noiDung: '' }, found, done));
+    const kinds = new Set(found.mock.calls[0][0].map(({ ID_Nguon }: VPSDocumentItem) => ID_Nguon));
+    expect([...kinds]).toEqual([4]);
+    const reply = jest.fn();
+    await perform(actions.loginWebVPS(undefined, reply, done));
+    expect(reply).toHaveBeenLastCalledWith(null);
+    AppStore.dispatch(clearData());
+    await perform(actions.loginWebVPS(undefined, reply));
+    expect(office().tokenApi).toBe(`Bearer ${reply.mock.lastCall[0].access_token}`);
+    await fault('GET /vps/api/tracuu/vanbanmau', { status: 500 });
+    await perform(actions.VPS_traCuu_VBM({}, found, done));
+    expect(found).toHaveBeenCalledTimes(1);
+    expect(done).toHaveBeenCalledTimes(3);
+  });
+
+  test('a document is shown without its files where they fail to load', async () => {
+    await fault('GET /vps/api/:kind/files', { status: 500 });
+    let reply: VPSDetailReply | undefined;
+    const key = { Id_VanBan: 20, ID_Nguon: 1 };
+    await perform(actions.onGetChitiet_ChoThamDinh_ById_VBM(key, shown => (reply = shown)));
+    expect(reply).toMatchObject({ detail: { ID: 20 }, buttons: { NutDuyet: { Active: 1 } } });
+    expect(reply!.files).toBeUndefined();
+  });
+
+  test.each(['', '"Bảo trì"'])('nothing is decided on a document told as %j', async page => {
+    await fault('GET /vps/api/vanbanden/tiepnhan', { page });
+    const shown = jest.fn();
+    await perform(actions.onGetChitiet_ChoThamDinh_ById_VBM({ Id_VanBan: 20, ID_Nguon: 1 }, shown));
+    expect(shown).not.toHaveBeenCalled();
+  });
+
+  test('a document in the viewer stays what it is while another one is opened, and an error page is none', async () => {
+    let made = 0;
+    URL.createObjectURL = () => `blob:${++made}`;
+    URL.revokeObjectURL = jest.fn();
+    const shown: string[] = [];
+    for (const page of ['noidung/4', 'noidung/5'])
+      await perform(bringDocument(page, ({ uri }) => shown.push(uri)));
+    expect(shown).toEqual(['blob:1', 'blob:2']);
+    expect(URL.revokeObjectURL).not.toHaveBeenCalled();
+    await fault('GET /vps/noidung/:id', { status: 500 });
+    expect(await perform(bringDocument('noidung/6', ({ uri }) => shown.push(uri)))).toBe(false);
+    expect(shown).toHaveLength(2);
+  });
+
+  test('the token goes to no other host, whatever address a button names', async () => {
+    for (const Url of ['http://elsewhere.invalid/x', '//elsewhere.invalid', '', null]) {
+      expect(await perform(actions.onAction_ThamDinh_ById_ThamDinh_VBM({ Url }))).toBe(false);
+      expect(office().errorMessage).toBe('Địa chỉ xử lý không thuộc văn phòng số');
+    }
+  });
+});

@@ -1,0 +1,242 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+
+import { startFeatures } from '@/features';
+import { AppGlobals } from '@/notices/AppGlobals';
+import { sendAs } from '@/services/deed';
+import { request } from '@/services/request';
+import { AppStore } from '@/store/AppStore';
+import { perform } from '@/store/hooks';
+import dayjs, { formatDate } from '@/utils/dates';
+
+import { fault, holding, withBackEnd } from '../../../../tests/backEnd';
+import { doLogout, submitLogin } from '../../account/auth/actions';
+import { getListTodoDelivered, submitCreateChildTodo } from '../todo/actions';
+import { newJob, newTodo } from '../todo/rules';
+import * as actions from './actions';
+import * as services from './services';
+import { firstFilter } from './slice';
+import type { CalendarEntry, CalendarImage, CalendarSaveRecord } from './types';
+import { holdsUnsent } from './unsent';
+
+withBackEnd();
+beforeAll(startFeatures);
+
+const POST = 'POST /zund/api/calendar';
+const PUT = 'PUT /zund/api/calendar/:id';
+const DELETE = 'DELETE /zund/api/calendar/:id';
+
+const USER = 5102;
+const state = () => AppStore.getState().CalendarReducer;
+/** The user's own entries, as the week list shows them. */
+const titles = () =>
+  state()
+    .calendars.flatMap(({ userID, calendars }) => (userID === USER ? calendars : []))
+    .filter(({ nguoiTao_ID }) => nguoiTao_ID === USER)
+    .map(({ tenCongViec }) => tenCongViec);
+const queued = async (key: string) => JSON.parse((await AsyncStorage.getItem(key)) ?? '[]');
+
+const at = (hour: number) => dayjs().add(1, 'day').startOf('day').hour(hour).format('DD/MM/YYYY HH:mm');
+let lastLocalID = 1_000_000;
+const record = (tenViec: string, more: Partial<CalendarSaveRecord> = {}): CalendarSaveRecord => ({
+  ...{ id: null, localID: ++lastLocalID, tenViec, diaChi: '', ghiChu: '' },
+  ...{ batDau: at(9), ketThuc: at(10), thongBao1: null, thongBao2: null, hoanThanh: null },
+  ...{ lapLai: 0, ketThucLapLai: null, invites: [], roomID: null, images: [] },
+  ...more,
+});
+const create = async (calendar: CalendarSaveRecord) => {
+  let entry: CalendarEntry | undefined;
+  await perform(actions.submitCreate(calendar, made => (entry = made)));
+  return entry!;
+};
+const update = (entry: CalendarEntry, changed: Partial<CalendarSaveRecord>) =>
+  perform(actions.submitUpdate({ ...entry, saved: record('', changed) }));
+const sync = () => perform(actions.syncCalendarOffline());
+/** What the server has of the user's. */
+const onServer = async (): Promise<CalendarEntry[]> => {
+  await perform(actions.getListCalendarsV2());
+  const { results } = state().calendar;
+  return results.filter(
+    ({ nguoiTao_ID, userThucHien }) => nguoiTao_ID === userThucHien?.userID && nguoiTao_ID === USER,
+  );
+};
+/** What the app has told. */
+const told: unknown[] = [];
+AppGlobals.AlertModal = {
+  show: ({ title, message, onOk, onCancel }) => {
+    told.push(`${title}: ${message}`);
+    (onCancel ?? onOk)?.();
+  },
+  hide: () => {},
+  drop: () => {},
+};
+
+// The test's browser tells of every broken line itself too.
+beforeEach(() => void jest.spyOn(console, 'error').mockImplementation());
+beforeEach(
+  () =>
+    new Promise<void>(resolve =>
+      AppStore.dispatch(submitLogin({ username: 'QEL000102', password: 'demo123' }, resolve)),
+    ),
+);
+afterEach(() => new Promise<void>(resolve => AppStore.dispatch(doLogout(resolve))));
+
+test('an entry made, changed and deleted without network comes to the server once, and whole', async () => {
+  const invitee = { maNS_ID: 421, maNS: 'QEL000421', hoTen: 'Nguyễn Hoàng Sơn', userID: 5421 };
+  const photo: CalendarImage = { local: true, path: 'data:image/jpeg;base64,AAAA', filename: 'a.jpg' };
+  const back = await Promise.all([POST, PUT, DELETE].map(route => fault(route, { lost: 'request' })));
+
+  const made = await create(record('Họp', { roomID: 5, invites: [invitee], images: [photo] }));
+  const other = await create(record('Đi công tác'));
+  expect(made).toMatchObject({ id: null, source: 'mobile', isCreate: true });
+  expect(titles()).toEqual(['Họp', 'Đi công tác']);
+  // Matched by the phone's own number: the other one has no id either.
+  await update(made, { ...made.saved, tenViec: 'Họp khách', batDau: at(14), ketThuc: at(15) });
+  await perform(actions.submitDelete(other.id, null, other.localID));
+  expect(titles()).toEqual(['Họp khách']);
+  expect(await queued('calendars_offline')).toHaveLength(1);
+  expect(await holdsUnsent()).toBe(true);
+
+  await Promise.all(back.map(lift => lift()));
+  await Promise.all([sync(), sync()]);
+  const [{ id }] = await onServer();
+  expect(titles()).toEqual(['Họp khách']);
+  expect(await holdsUnsent()).toBe(false);
+  const read = async (url: string) => (await request(url.replace('{id}', String(id)))).data;
+  expect(await read(services.Endpoints.CALENDAR_ROOM)).toMatchObject({ id: 5 });
+  expect(await read(services.Endpoints.CALENDAR_INVITES)).toMatchObject([{ maNS: 'QEL000421' }]);
+  expect(await read(services.Endpoints.CALENDAR_IMAGES)).toHaveLength(1);
+
+  await fault(DELETE, { lost: 'reply', times: 1 });
+  await perform(actions.submitDelete(id));
+  expect(titles()).toEqual([]);
+  await sync();
+  expect(await onServer()).toEqual([]);
+  expect(await holdsUnsent()).toBe(false);
+});
+
+test('an entry whose reply got lost is sent again, changed meanwhile, and is one all the same', async () => {
+  await fault(POST, { lost: 'reply', times: 1 });
+  const made = await create(record('Kiểm kê'));
+  await update(made, { ...made.saved, tenViec: 'Kiểm kê kho' });
+  await sync();
+  expect(await onServer()).toMatchObject([{ tieuDe: 'Kiểm kê kho' }]);
+  expect(titles()).toEqual(['Kiểm kê kho']);
+});
+
+test('a title changed without network leaves time and guests as they have become meanwhile', async () => {
+  const guest = { maNS_ID: 421, maNS: 'QEL000421', hoTen: 'Nguyễn Hoàng Sơn' };
+  const made = await create(record('Họp khách'));
+  await fault(PUT, { lost: 'request', times: 1 });
+  await update(made, { ...made.saved, tenViec: 'Họp khách Nhật', changed: ['title'] });
+  const elsewhere = record('Họp khách', { batDau: at(14), ketThuc: at(15), invites: [guest] });
+  await sendAs(elsewhere, () => services.update(made.id!, elsewhere, 9000));
+  await sync();
+  const entry = (await onServer()).find(({ id }) => id === made.id);
+  expect(entry).toMatchObject({ tieuDe: 'Họp khách Nhật', invites: expect.stringContaining(guest.hoTen) });
+  expect(formatDate(entry?.thoiGianBatDau, 'HH:mm')).toBe('14:00');
+});
+
+test('a refusal is told: at once nothing is kept, later the entry waits until it can be sent', async () => {
+  const entries = (await onServer()).length;
+  await create(record('Hai', { roomID: 999 }));
+  expect(await holdsUnsent()).toBe(false);
+
+  const back = await fault(POST, { lost: 'request' });
+  const made = await create(record('Ba', { roomID: 999 }));
+  await back();
+  await sync();
+  await sync();
+  expect(told).toEqual([
+    'ROOM_404: Không tìm thấy phòng họp',
+    'Chưa gửi được lịch "Ba": Không tìm thấy phòng họp',
+  ]);
+  expect(await onServer()).toHaveLength(entries);
+  expect(titles()).toContain('Ba');
+
+  await update(made, { ...made.saved, roomID: 6 });
+  expect(await holdsUnsent()).toBe(false);
+  expect(await onServer()).toHaveLength(entries + 1);
+});
+
+test('somebody else who signs in after an expired sign-in is asked first', async () => {
+  const back = await fault(POST, { lost: 'request' });
+  await create(record('Tư'));
+  await back();
+  await perform(submitLogin({ username: 'QEL000001', password: 'demo123' }));
+  expect(told.at(-1)).toContain('Lê Văn Bình còn thay đổi chưa được gửi');
+  expect(AppStore.getState().AuthReducer.user?.userID).toBe(USER);
+  expect(await holdsUnsent()).toBe(true);
+});
+
+test('without network the list is the one shown last, also in the next run of the app', async () => {
+  await onServer();
+  const shown = titles();
+  const { from, to } = state().filter;
+  AppStore.dispatch(actions.updateCalendarState({ calendars: [] }));
+  await fault('GET /zund/api/calendar/list', { lost: 'request' });
+  expect(await perform(actions.getListCalendarsV2())).toBe(true);
+  expect(titles()).toEqual(shown);
+  expect(state()).toMatchObject({ offline: true, errorMessage: '' });
+
+  // Of other weeks the phone knows what still has to be sent, and says that this isn't all.
+  await fault(POST, { lost: 'request' });
+  const day = dayjs().add(5, 'week').format('DD/MM/YYYY');
+  await create(record('Tháng sau', { batDau: `${day} 08:00`, ketThuc: `${day} 09:00` }));
+  await perform(actions.changeFilterV2({ ...state().filter, from: day, to: day }));
+  expect(titles()).toEqual(['Tháng sau']);
+  expect(state().listed).toEqual({ from, to });
+});
+
+test('a to-do deleted in the calendar leaves the to-do lists, its child jobs the calendar', async () => {
+  await perform(getListTodoDelivered());
+  const [{ id: parent }, ...others] = AppStore.getState().TodoReducer.delivered.results;
+  const todo = { ...newTodo(AppStore.getState().AuthReducer.user!), id: parent };
+  await perform(submitCreateChildTodo({ ...newJob(todo), tenCongViec: 'Cắt vải' }));
+  await perform(actions.getListCalendarsV2());
+  const jobs = () => state().calendars.flatMap(group => group.calendars.filter(row => row.parent === parent));
+  expect(jobs()).not.toEqual([]);
+
+  await perform(actions.submitDelete(parent));
+  expect(jobs()).toEqual([]);
+  expect(AppStore.getState().TodoReducer.delivered.results).toEqual(others);
+});
+
+test('what is stored and deleted while the lists are on their way shows all the same', async () => {
+  await onServer();
+  const gone = await create(record('Thừa'));
+  await perform(getListTodoDelivered());
+  const [{ id: todo }, ...others] = AppStore.getState().TodoReducer.delivered.results;
+  const routes = ['GET /zund/api/calendar/list', 'GET /zund/api/todo/delivered'];
+  const arrive = await Promise.all(routes.map(route => fault(route, { replyDelay: 60_000, times: 1 })));
+  const loaded = Promise.all([actions.getListCalendarsV2(), getListTodoDelivered()].map(perform));
+  await Promise.all(routes.map(holding));
+  await create(record('Mới'));
+  await perform(actions.submitDelete(gone.id));
+  await perform(actions.submitDelete(todo));
+  await Promise.all(arrive.map(lift => lift()));
+  await loaded;
+  expect(titles()).toContain('Mới');
+  expect(titles()).not.toContain('Thừa');
+  expect(AppStore.getState().TodoReducer.delivered.results.map(({ id }) => id)).toEqual(
+    others.map(({ id }) => id),
+  );
+});
+
+test('the filter is kept on the phone, and its period holds whole weeks that lie ahead', async () => {
+  const stored = { self: true, donViID: 102 };
+  await AsyncStorage.setItem('calendar_config', JSON.stringify(stored));
+  const later = { ...state().filter, from: dayjs().add(9, 'week').format('DD/MM/YYYY') };
+  AppStore.dispatch(actions.updateCalendarState({ filter: later }));
+  await perform(actions.getCalendarConfig());
+  const { from, to } = firstFilter();
+  const { filter } = state();
+  expect(filter).toMatchObject({ self: true, donvi: 102, showBlank: false, showColumn: true, from, to });
+
+  const chosen = { from: '16/12/2026', to: '22/12/2026', self: false, donvi: 101, showBlank: true };
+  await perform(actions.changeFilterV2({ ...filter, ...chosen }));
+  expect(state().filter).toMatchObject({ from: '14/12/2026', to: '27/12/2026' });
+  expect(new Set(state().calendar.results.map(({ userThucHien }) => userThucHien?.userID)).size).toBe(10);
+  expect(await queued('calendar_config')).toEqual({
+    ...{ self: false, showBlank: true, showBlankOnly: false, donViID: 101, showColumn: true },
+  });
+});

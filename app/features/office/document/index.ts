@@ -1,0 +1,58 @@
+import { AppStore } from '@/store/AppStore';
+import type { SlicesState } from '@/store/createReducer';
+
+import type { Feature } from '../../manifest';
+import { DocumentDetailSlice, DocumentsSlice } from './slice';
+import { texts } from './texts';
+
+const slices = { DocumentsReducer: DocumentsSlice, DocumentDetailReducer: DocumentDetailSlice };
+
+declare global {
+  namespace App {
+    interface State extends SlicesState<typeof slices> {}
+    interface Texts {
+      document: (typeof texts)['document'];
+      documentDetails: (typeof texts)['documentDetails'];
+    }
+    interface Routes {
+      Documents: undefined;
+      DocumentDetails: { data: { id: number | string } };
+    }
+  }
+}
+
+/** The office staff, whose phones also hear of new ones. */
+const isOffice = () => AppStore.getState().AuthReducer.user?.isNhanVien === true;
+
+/** The company's internal documents, with their files. */
+export const internalDocuments: Feature = {
+  key: 'office/document',
+  slices,
+  texts,
+  records: { DocumentDetails: ({ data }) => data.id },
+  routes: {
+    Documents: () => import('./screens/Documents'),
+    DocumentDetails: () => import('./screens/DocumentDetails'),
+  },
+  menus: {
+    Menu: [
+      {
+        place: 4,
+        label: texts.document.title,
+        iconName: 'file-text-o',
+        screen: 'Documents',
+        visible: isOffice,
+      },
+    ],
+  },
+  notifications: {
+    push: [{ is: ['vbnb'], route: 'DocumentDetails', params: data => ({ data }) }],
+    list: [
+      {
+        is: ['vbnb'],
+        route: 'DocumentDetails',
+        params: ({ id, trichDan }) => ({ data: { id, trichDan } }),
+      },
+    ],
+  },
+};

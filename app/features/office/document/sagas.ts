@@ -1,0 +1,86 @@
+import { openFile, type StoredFile } from '@/platform/files';
+import { call, put, select } from '@/store/effects';
+import { joinPage, replaceById } from '@/store/pagedList';
+import { latest, type WatcherList } from '@/store/watchers';
+import { answer, quietWorker, sliceWorker } from '@/store/workers';
+import { asList, asText } from '@/utils/common';
+
+import { updateBadgeNumber } from '../../main/notification/actions';
+import * as actions from './actions';
+import * as services from './services';
+import { DocumentDetailSlice, DocumentsSlice } from './slice';
+import type { InternalDocumentItem, OpenedFile } from './types';
+
+function* loadList(loadMore: boolean, onSuccess?: ((list: InternalDocumentItem[]) => void) | null) {
+  const asked = yield* select(state => state.DocumentsReducer);
+  const { vbnb, filter } = asked;
+  if (loadMore && !vbnb.next) return;
+  const page = loadMore ? vbnb.page + 1 : 1;
+  const { data } = yield* call(services.getList, { page, search: filter.noibo.search });
+  // Meanwhile another search may have begun: its list is another one.
+  const now = yield* select(state => state.DocumentsReducer);
+  if (now.filter !== filter) return;
+  const list = joinPage(vbnb, now.vbnb, data.results, loadMore);
+  yield* put(actions.updateVBNBData(null, list));
+  answer(onSuccess, list.results);
+}
+
+function* markRead(id: number | string) {
+  const { results } = yield* select(state => state.DocumentsReducer.vbnb);
+  // Messages tell ids as texts.
+  const read = results.find(document => String(document.id) === String(id));
+  if (read)
+    yield* put(actions.updateVBNBData(null, { results: replaceById(results, { ...read, daDoc: true }) }));
+}
+
+function* open(file: StoredFile, onSuccess: ((opened: OpenedFile) => void) | null) {
+  yield* call(openFile, file);
+  answer(onSuccess, { path: file.uri, name: file.name });
+}
+
+export const DocumentSagas: WatcherList = [
+  latest(
+    actions.getListVBNoiBo,
+    sliceWorker(DocumentsSlice, ({ loadMore, onSuccess }) => loadList(loadMore, onSuccess)),
+  ),
+  latest(
+    actions.changeVBNBFilter,
+    sliceWorker(DocumentsSlice, function* ({ filter }) {
+      yield* put(actions.updateVBNBData(filter));
+      yield* loadList(false);
+    }),
+  ),
+  latest(
+    actions.getFileVBNB,
+    sliceWorker(DocumentsSlice, function* ({ id, trichYeu, onSuccess }) {
+      yield* open(yield* call(services.getDocumentFile, id, asText(trichYeu)), onSuccess);
+    }),
+  ),
+  latest(
+    actions.getDocumentDetail,
+    sliceWorker(DocumentDetailSlice, function* ({ id, onSuccess }) {
+      const { data } = yield* call(services.getDetail, id);
+      const files = [...asList(data.files)];
+      yield* put(actions.updateDocumentDetailState({ detail: data.data, files }));
+      answer(onSuccess, data.data, files);
+    }),
+    // Two open documents load side by side.
+    ({ id }) => id,
+  ),
+  latest(
+    actions.showFileInDetail,
+    sliceWorker(DocumentDetailSlice, function* ({ fileId, fileName, onSuccess }) {
+      yield* open(yield* call(services.getAttachment, fileId, asText(fileName)), onSuccess);
+    }),
+  ),
+  latest(
+    actions.setReadDocument,
+    quietWorker(function* ({ id, onSuccess }) {
+      const { data } = yield* call(services.setRead, id);
+      yield* put(updateBadgeNumber(data.badgeNumber));
+      yield* markRead(id);
+      answer(onSuccess);
+    }),
+    ({ id }) => id,
+  ),
+];

@@ -1,0 +1,44 @@
+import { AppImages } from '@/config/AppImages';
+import type { SlicesState } from '@/store/createReducer';
+
+import type { NotificationRule } from '../../main/notification/rules';
+import type { Feature } from '../../manifest';
+import type { CalendarEntry } from '../calendar/types';
+import { TodoDetailSlice, TodoSlice } from './slice';
+import { texts } from './texts';
+
+const slices = { TodoReducer: TodoSlice, TodoDetailReducer: TodoDetailSlice };
+
+declare global {
+  namespace App {
+    interface State extends SlicesState<typeof slices> {}
+    interface Texts {
+      todo: typeof texts;
+    }
+    interface Routes {
+      TodoList: undefined;
+      /** None to create one; a row of the calendar can be that of a child job. */
+      TodoDetails:
+        { notiData?: { id: number; tenCongViec?: string | null }; todo?: CalendarEntry } | undefined;
+    }
+  }
+}
+
+const opens: NotificationRule = {
+  is: ['todo'],
+  route: 'TodoDetails',
+  params: ({ id, tenCongViec }) => ({ notiData: { id, tenCongViec } }),
+};
+
+export const todo: Feature = {
+  key: 'office/todo',
+  slices,
+  texts: { todo: texts },
+  functions: [{ id: 26, name: 'Giao việc', screen: 'TodoList', image: AppImages.iconTaskManager }],
+  records: { TodoDetails: ({ notiData, todo: row }) => notiData?.id ?? (row?.parent || row?.id) },
+  routes: {
+    TodoList: () => import('./screens/TodoList'),
+    TodoDetails: () => import('./screens/TodoDetails'),
+  },
+  notifications: { push: [opens], list: [opens] },
+};

@@ -1,0 +1,31 @@
+import type { Feature } from '@/features/manifest';
+import type { SlicesState } from '@/store/createReducer';
+
+import { cuttingProgress } from '../texts';
+import { CutCreateSlice, CutPlanSlice } from './slice';
+
+const slices = { CutPlanReducer: CutPlanSlice, CutPlanCreateReducer: CutCreateSlice };
+
+declare global {
+  namespace App {
+    interface State extends SlicesState<typeof slices> {}
+    interface Texts {
+      CuttingProgress: typeof cuttingProgress;
+    }
+    interface Routes {
+      CuttingPlan: undefined;
+      CuttingPlanCreate: undefined;
+    }
+  }
+}
+
+/** What each table is to cut on a day. */
+export const plans: Feature = {
+  key: 'production/cutting/plans',
+  slices,
+  texts: { CuttingProgress: cuttingProgress },
+  routes: {
+    CuttingPlan: () => import('./screens/CuttingPlan'),
+    CuttingPlanCreate: () => import('./screens/CuttingPlanCreate'),
+  },
+};

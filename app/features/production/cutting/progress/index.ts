@@ -1,0 +1,34 @@
+import type { Feature } from '@/features/manifest';
+import type { SlicesState } from '@/store/createReducer';
+
+import { CuttingProgressSlice } from './slice';
+import type { CuttingProgressPlanItem } from './types';
+
+const slices = { CuttingProgressReducer: CuttingProgressSlice };
+
+declare global {
+  namespace App {
+    interface State extends SlicesState<typeof slices> {}
+    interface Routes {
+      CuttingProgress: undefined;
+      CuttingProgressListCut: { dataPlan: CuttingProgressPlanItem };
+      /** A roll that is stored already is named by its id. */
+      CuttingProgressInputCut: {
+        dataPlan: CuttingProgressPlanItem;
+        idTienDoCat?: number;
+        isDuyet?: boolean;
+      };
+    }
+  }
+}
+
+/** What each table has cut of its plans, roll by roll. */
+export const progress: Feature = {
+  key: 'production/cutting/progress',
+  slices,
+  routes: {
+    CuttingProgress: () => import('./screens/CuttingProgress'),
+    CuttingProgressListCut: () => import('./screens/CuttingProgressListCut'),
+    CuttingProgressInputCut: () => import('./screens/CuttingProgressInputCut'),
+  },
+};

@@ -1,0 +1,55 @@
+import type { Feature } from '@/features/manifest';
+import type { SlicesState } from '@/store/createReducer';
+
+import { spreading as texts } from '../texts';
+import type { CayVaiItem, CayVaiTraiItem, KeHoachCatItem, ThuTuTraiItem } from '../types';
+import { SpreadingDetailSlice, SpreadingFabricSlice, SpreadingSlice } from './slice';
+
+const slices = {
+  SpreadingReducer: SpreadingSlice,
+  SpreadingDetailReducer: SpreadingDetailSlice,
+  SpreadingFabricReducer: SpreadingFabricSlice,
+};
+
+/** The plan that is being spread. */
+type OfPlan = Pick<
+  KeHoachCatItem,
+  'id_SoDo' | 'id_GhepCo_KeHoach' | 'tenMau_SanPham' | 'tenMau_VatTu' | 'dauBan' | 'maChiNhanh'
+> & { ngayKeHoach?: KeHoachCatItem['ngayKeHoach'] };
+
+declare global {
+  namespace App {
+    interface State extends SlicesState<typeof slices> {}
+    interface Texts {
+      Spreading: typeof texts;
+    }
+    interface Routes {
+      SpreadingList: OfPlan;
+      SpreadingDetail: OfPlan & ({ status: 'ADD' } | { status: 'UPDATE'; spreading: ThuTuTraiItem });
+      SpreadingFabric: {
+        plan: Pick<KeHoachCatItem, 'tenSoDo' | 'maHang' | 'chieuDaiSoDo_Met'>;
+        idThuTuTrai: number;
+        /** What is being laid: a roll just scanned or an end piece, or one that was laid before, to look at or change. */
+        roll?: CayVaiItem;
+        isEndPiece?: boolean;
+        entry?: CayVaiTraiItem;
+        /** "qualityView" is for inspectors, who scan nothing. */
+        typeView?: string | string[];
+        /** The lay has been cut: its rolls can only be looked at. */
+        isFixed?: boolean;
+      };
+    }
+  }
+}
+
+/** Fabric laid under the marker of a plan, roll by roll. */
+export const spreading: Feature = {
+  key: 'production/cutting/spreading',
+  slices,
+  texts: { Spreading: texts },
+  routes: {
+    SpreadingList: () => import('./screens/SpreadingList'),
+    SpreadingDetail: () => import('./screens/SpreadingDetail'),
+    SpreadingFabric: () => import('./screens/SpreadingFabric'),
+  },
+};

@@ -1,0 +1,40 @@
+import { AppImages } from '@/config/AppImages';
+import type { SlicesState } from '@/store/createReducer';
+
+import type { Feature } from '../../manifest';
+import { TrafficLightSlice } from './slice';
+import { texts } from './texts';
+import type { TrafficLightId } from './types';
+
+const slices = { TrafficLightReducer: TrafficLightSlice };
+
+declare global {
+  namespace App {
+    interface State extends SlicesState<typeof slices> {}
+    interface Routes {
+      TrafficLightMenu: undefined;
+      ListTrafficLight: undefined;
+      CreateTrafficLight: undefined;
+      TrafficLightDetailView: TrafficLightId;
+    }
+    interface Texts {
+      trafficLight: typeof texts;
+    }
+  }
+}
+
+/** What was found along the sewing lines, step by step. */
+export const trafficLight: Feature = {
+  key: 'production/trafficLight',
+  slices,
+  texts: { trafficLight: texts },
+  routes: {
+    TrafficLightMenu: () => import('./screens/TrafficLightMenu'),
+    ListTrafficLight: () => import('./screens/TrafficLights'),
+    CreateTrafficLight: () => import('./screens/NewTrafficLight'),
+    TrafficLightDetailView: () => import('./screens/TrafficLight'),
+  },
+  functions: [
+    { id: 24, name: 'Đèn tín hiệu chuyền', screen: 'TrafficLightMenu', image: AppImages.iconTrafficLight },
+  ],
+};

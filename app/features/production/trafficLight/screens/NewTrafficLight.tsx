@@ -1,0 +1,142 @@
+import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { useForm } from '@/components/hooks/useForm';
+import { useLeave } from '@/components/hooks/useLeave';
+import { useReply } from '@/components/hooks/useReply';
+import { afterChoice, type Dependents } from '@/components/layers/afterChoice';
+import { useTypedLines } from '@/components/quantities/useTypedLines';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { ReplyForm } from '@/components/screens/ReplyForm';
+import { BranchField } from '@/components/select/BranchField';
+import { ChoiceField } from '@/components/select/ChoiceField';
+import { isNoBranch } from '@/features/warehouse/product_inventory/branch';
+import { Strings } from '@/i18n';
+import { dialogs } from '@/notices/dialogs';
+import { useAppSelector } from '@/store/hooks';
+import { firstRefusal } from '@/utils/firstRefusal';
+import { phrase } from '@/utils/phrase';
+
+import { getDataCreateTrafficLight, postDataCreateTrafficLight } from '../actions';
+import { DefectGroup } from '../DefectGroup';
+import { byCause, found, toggled } from '../defects';
+import { TrafficLightSlice } from '../slice';
+import { noTeam, TeamField } from '../TeamField';
+import type { BoPhan, CongDoan, CreateData, CreateQuery, MaHang, NhanSu } from '../types';
+import { useKeptBranch } from '../useKeptBranch';
+
+interface Choices {
+  team?: BoPhan;
+  item?: MaHang;
+  sewer?: NhanSu;
+  step?: CongDoan;
+}
+
+const dependents: Dependents<Choices> = { team: ['item', 'sewer'], item: ['step'] };
+
+/** What the back end is told while no item is chosen. */
+const NO_ITEM = 'Chọn mã hàng';
+
+export default function NewTrafficLight() {
+  const leave = useLeave();
+  const { listChiNhanh } = useAppSelector(state => state.TrafficLightReducer);
+  const [branch, setBranch, ready] = useKeptBranch();
+  const { value, change, submit, sending } = useForm<Choices>(
+    {},
+    {
+      refuse: ({ team, item, sewer, step }) =>
+        firstRefusal([
+          [isNoBranch(branch.maCN), 'Vui lòng chọn chi nhánh'],
+          [!team, 'Vui lòng chọn bộ phận'],
+          [!item, 'Vui lòng chọn mã hàng'],
+          [!sewer, 'Vui lòng chọn nhân sự'],
+          [!step, 'Vui lòng chọn công đoạn'],
+        ]),
+      // Without the list of defects it would go out as passed.
+      send: ({ step }) =>
+        reply
+          ? postDataCreateTrafficLight(
+              { ...query, id_CongDoan: step!.id_CongDoan, listLoi: found(defects) },
+              leave,
+            )
+          : void dialogs.tell('', Strings.common.notLoaded, 'warning'),
+    },
+  );
+  const { team = noTeam, item, sewer, step } = value;
+  const query: CreateQuery = {
+    maChiNhanh: branch.maCN,
+    maBoPhan: team.maBoPhan,
+    phongBanID: team.phongBanID ?? 0,
+    id_DanChuyen: item?.id_danChuyen ?? 0,
+    maNS_ID: sewer?.maNS_ID ?? 0,
+    maHang: item?.maHang ?? NO_ITEM,
+  };
+  const read = useReply<CreateData>(
+    answer => (ready ? getDataCreateTrafficLight(query, answer) : undefined),
+    { reloads: false },
+  );
+  const { reply } = read;
+  const [defects, setDefects] = useTypedLines(reply?.listLoi, {
+    keyOf: ({ ma_Loi, ma_Loi_NguyenNhan }) => [ma_Loi, ma_Loi_NguyenNhan],
+  });
+  const choose = (chosen: Choices) => change(held => afterChoice(held, chosen, dependents));
+  return (
+    <FeatureScreen slice={TrafficLightSlice} title={Strings.screens.trafficLight.addTrafficLight}>
+      <ReplyForm of={read}>
+        <BranchField
+          items={listChiNhanh}
+          read={read}
+          value={branch}
+          onChange={chosen => {
+            setBranch(chosen);
+            change({ team: undefined, item: undefined, sewer: undefined, step: undefined });
+          }}
+        />
+        <TeamField
+          items={reply?.listBoPhan}
+          read={read}
+          value={team}
+          onChange={chosen => choose({ team: chosen })}
+        />
+        <ChoiceField
+          label="Mã hàng"
+          placeholder="Chọn tên mã hàng"
+          items={reply?.listMaHang}
+          read={read}
+          value={item}
+          idOf={({ id_danChuyen }) => id_danChuyen}
+          textOf={({ tenMaHang }) => tenMaHang}
+          onChange={chosen => choose({ item: chosen })}
+        />
+        <ChoiceField
+          label="Nhân sự"
+          placeholder="Nhập họ tên"
+          items={reply?.listNhanSu}
+          read={read}
+          value={sewer}
+          idOf={({ maNS_ID }) => maNS_ID}
+          textOf={({ hoTen, maNS }) => phrase`${hoTen} - ${maNS}`}
+          onChange={chosen => choose({ sewer: chosen })}
+        />
+        <ChoiceField
+          label="Công đoạn"
+          placeholder="Chọn công đoạn"
+          items={reply?.listCongDoan}
+          read={read}
+          value={step}
+          idOf={({ id_CongDoan }) => id_CongDoan}
+          textOf={({ tenCongDoan }) => tenCongDoan}
+          onChange={chosen => choose({ step: chosen })}
+        />
+        {byCause(defects).map(cause => (
+          <DefectGroup
+            key={cause.key}
+            cause={cause}
+            onToggle={defect => setDefects(held => toggled(held, defect))}
+          />
+        ))}
+      </ReplyForm>
+      <ButtonBar
+        buttons={[{ label: Strings.common.buttonSave, disabled: sending, onPress: () => submit() }]}
+      />
+    </FeatureScreen>
+  );
+}

@@ -1,0 +1,126 @@
+import { useMemo, useState } from 'react';
+import { LayoutAnimation, StyleSheet, Text, View } from 'react-native';
+
+import { FloatingButton } from '@/components/buttons/FloatingButton';
+import { FilterIconButton } from '@/components/buttons/headerButtons';
+import { PeriodField } from '@/components/dates/PeriodField';
+import { useSearch } from '@/components/hooks/useSearch';
+import { AppSectionList } from '@/components/lists/AppSectionList';
+import { type ListProps, PagedListScreen } from '@/components/lists/PagedListScreen';
+import { Divider } from '@/components/rows/rows';
+import { BranchField } from '@/components/select/BranchField';
+import { canImportProduct } from '@/features/warehouse/product_inventory/permissions';
+import { Strings } from '@/i18n';
+import { navigate } from '@/navigation/NavigationService';
+import { useAppSelector } from '@/store/hooks';
+import { AppColors, font, scaleSize } from '@/theme';
+import dayjs, { formatDate } from '@/utils/dates';
+import { formatNumberWithoutDecimal } from '@/utils/numbers';
+import { type Section, sectionsBy } from '@/utils/sectionsBy';
+
+import { getListTrafficLightStart } from '../actions';
+import { LightRow } from '../LightRow';
+import { TrafficLightSlice } from '../slice';
+import { noTeam, TeamField } from '../TeamField';
+import type { TrafficLightItem } from '../types';
+import { useKeptBranch } from '../useKeptBranch';
+
+const renderLight = ({ item }: { item: TrafficLightItem }) => <LightRow light={item} />;
+
+const dayOf = ({ ngay }: TrafficLightItem) => formatDate(ngay, 'DD/MM/YYYY');
+
+/** An item on a day, with how much of it was looked at. */
+function ItemHeader({ section: { data } }: { section: Pick<Section<TrafficLightItem>, 'data'> }) {
+  const pieces = data.reduce((sum, { soLuong_SanPham }) => sum + (Number(soLuong_SanPham) || 0), 0);
+  return (
+    <View style={styles.head}>
+      <Text style={styles.item}>{data[0].maHang}</Text>
+      <Text style={styles.headText}>{dayOf(data[0])}</Text>
+      <Text style={styles.headText}>{formatNumberWithoutDecimal(pieces)} SP</Text>
+    </View>
+  );
+}
+
+function LightsByItem({ data, emptyText = Strings.common.emptyList, ...list }: ListProps<TrafficLightItem>) {
+  const sections = useMemo(() => sectionsBy(data, light => `${light.maHang} ${dayOf(light)}`), [data]);
+  return (
+    <AppSectionList
+      {...list}
+      data={sections}
+      sectionHeader={ItemHeader}
+      renderItemSeparator={Divider}
+      emptyText={emptyText}
+    />
+  );
+}
+
+export default function TrafficLights() {
+  const { listTrafficLight, listChiNhanh, listBoPhan } = useAppSelector(state => state.TrafficLightReducer);
+  const [branch, setBranch, ready] = useKeptBranch();
+  const [team, setTeam] = useState(noTeam);
+  const [period, setPeriod] = useState(() => ({ from: dayjs().subtract(1, 'day'), to: dayjs() }));
+  const [showsDates, setShowsDates] = useState(false);
+  const { search, props } = useSearch('type');
+  const turnDates = () => {
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    setShowsDates(!showsDates);
+  };
+  const query = {
+    maChiNhanh: branch.maCN,
+    maBoPhan: team.maBoPhan,
+    search,
+    tuNgay: period.from.format('YYYY-MM-DD'),
+    denNgay: period.to.format('YYYY-MM-DD'),
+  };
+  return (
+    <PagedListScreen
+      slice={TrafficLightSlice}
+      title={Strings.screens.trafficLight.checkQuality}
+      search={{
+        ...props,
+        placeHolder: 'Tìm kiếm',
+        navRight: <FilterIconButton onPress={turnDates} iconSize={28} />,
+      }}
+      query={ready ? query : undefined}
+      held={listTrafficLight}
+      ask={getListTrafficLightStart}
+      idOf={light => light.id_Traffic_Light}
+      renderItem={renderLight}
+      renderList={list => <LightsByItem {...list} />}
+      filters={
+        <>
+          {showsDates && <PeriodField kind="range" label="Thời gian" value={period} onChange={setPeriod} />}
+          <BranchField
+            items={listChiNhanh}
+            value={branch}
+            onChange={chosen => {
+              setBranch(chosen);
+              setTeam(noTeam);
+            }}
+          />
+          <TeamField items={listBoPhan} value={team} onChange={setTeam} />
+        </>
+      }
+    >
+      {canImportProduct() && (
+        <FloatingButton
+          label={Strings.screens.trafficLight.addTrafficLight}
+          onPress={() => navigate('CreateTrafficLight')}
+        />
+      )}
+    </PagedListScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: {
+    alignItems: 'center',
+    backgroundColor: AppColors.lightBlue1,
+    flexDirection: 'row',
+    gap: scaleSize(12),
+    paddingHorizontal: scaleSize(12),
+    paddingVertical: scaleSize(8),
+  },
+  item: { ...font(15, 'bold'), flex: 1 },
+  headText: font(13, 'medium'),
+});

@@ -1,0 +1,35 @@
+import type { Feature } from '@/features/manifest';
+import type { SlicesState } from '@/store/createReducer';
+
+import { InspectionsSlice } from './slice';
+
+const slices = { KhoPL_NhapKho_Reducer: InspectionsSlice };
+
+declare global {
+  namespace App {
+    interface State extends SlicesState<typeof slices> {}
+    interface Routes {
+      GiamDinhPL: undefined;
+      GiamDinhDetail: { id_GiamDinhNPL: number; id_PackingList: number; id_Kho: number };
+      GiamDinhPL_ScanQRCode: { id_GiamDinhNPL: number; id_PackingList: number };
+      CartonDetail: { id_Carton: number; id_GiamDinhNPL: number };
+    }
+  }
+}
+
+/** What suppliers deliver is inspected, and packed into labelled cartons. */
+export const inspection: Feature = {
+  key: 'warehouse/smartInventory/accessories/inspection',
+  slices,
+  menus: {
+    HomeKhoPL: [
+      { place: 2, label: 'Giám định phụ liệu', iconName: 'clipboard-outline', screen: 'GiamDinhPL' },
+    ],
+  },
+  routes: {
+    GiamDinhPL: () => import('./screens/GiamDinhPL'),
+    GiamDinhDetail: () => import('./screens/GiamDinhDetail'),
+    GiamDinhPL_ScanQRCode: () => import('./screens/GiamDinhPL_ScanQRCode'),
+    CartonDetail: () => import('./screens/CartonDetail'),
+  },
+};

@@ -1,0 +1,39 @@
+import type { Feature } from '@/features/manifest';
+import type { SlicesState } from '@/store/createReducer';
+
+import { DiagramSlice } from './slice';
+
+const slices = { KhoPL_TrucQuan_Reducer: DiagramSlice };
+
+declare global {
+  namespace App {
+    interface State extends SlicesState<typeof slices> {}
+    interface Routes {
+      KhoPL_TrucQuan: undefined;
+      /** A text where it was read from a plate. */
+      KhoPL_TrucQuan_Detail: { id_ViTriKho: number | string };
+      TrucQuan_CartonDetail: { id_Carton: number };
+      KhoPL_TachPhuLieu: { id_ItemDetail: number; soLuong: number };
+      KhoPL_TrucQuan_ScanQRCode: undefined;
+    }
+  }
+}
+
+/** What stands where in the accessory warehouse, found on its diagram or by any label. */
+export const visual: Feature = {
+  key: 'warehouse/smartInventory/accessories/visual',
+  slices,
+  menus: {
+    HomeKhoPL: [
+      { place: 1, label: 'Quét QRCode', iconName: 'qr-code-outline', screen: 'KhoPL_TrucQuan_ScanQRCode' },
+      { place: 4, label: 'Trực quan kho PL', iconName: 'grid-outline', screen: 'KhoPL_TrucQuan' },
+    ],
+  },
+  routes: {
+    KhoPL_TrucQuan: () => import('./screens/KhoPL_TrucQuan'),
+    KhoPL_TrucQuan_Detail: () => import('./screens/KhoPL_TrucQuan_Detail'),
+    TrucQuan_CartonDetail: () => import('./screens/TrucQuan_CartonDetail'),
+    KhoPL_TachPhuLieu: () => import('./screens/KhoPL_TachPhuLieu'),
+    KhoPL_TrucQuan_ScanQRCode: () => import('./screens/KhoPL_TrucQuan_ScanQRCode'),
+  },
+};

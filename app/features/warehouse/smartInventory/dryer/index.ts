@@ -1,0 +1,117 @@
+import { AppImages } from '@/config/AppImages';
+import { fields, type NotificationRule } from '@/features/main/notification/rules';
+import type { Feature } from '@/features/manifest';
+import { hasRight } from '@/utils/PermissionHelpers';
+
+import type { PhongSayItem } from './types';
+
+const texts = {
+  title: 'Sơ đồ phòng sấy',
+  room: 'Phòng sấy',
+  titleInput: 'Vị trí sấy',
+  addItem: 'Thêm vào lô sấy',
+  checkItem: 'Kiểm tra lô sấy',
+  updateItem: 'Sấy lại lô hàng',
+  export: 'Xuất khỏi phòng sấy',
+  titleCheckRoom: 'Kiểm tra phòng sấy',
+  titlefollowRoom: 'Theo dõi kiểm tra phòng sấy',
+  titleStockRoom: 'Tồn phòng sấy',
+  titleTimeWarningRoom: 'Cảnh báo thời gian sấy',
+  titleVisualRoom: 'Báo cáo trực quan phòng sấy',
+};
+
+declare global {
+  namespace App {
+    interface Texts {
+      dryer: typeof texts;
+    }
+    interface Routes {
+      HomeDryerRoom: undefined;
+      DryerDiagram: undefined;
+      /** A place with its batches, of which `id_LoSay` stands open; `phong` is the room it was opened from. */
+      DryerDiagramDetail: {
+        id_ViTri: number;
+        tenViTri: string;
+        sucChua: number;
+        id_LoSay?: number;
+        phong: PhongSayItem;
+      };
+      DryerAddItem: { id_ViTri: number; tenViTri: string; sucChua: number; phong: PhongSayItem };
+      /** Notifications name the place and branch too. */
+      DryerCheckItem: { id_LoSay: number; id_ViTri?: number; maChiNhanh?: string };
+      DryerUpdateItem: { id_LoSay: number };
+      DryerExportItem: { id_LoSay: number; doAmThucTe?: number };
+      DryerCheckRoom: undefined;
+      DryerRoomScanQRCode: undefined;
+      DryerRoomFollowReport: undefined;
+      DryerRoomStockReport: undefined;
+      DryerRoomTimeWarningReport: undefined;
+      DryerRoomVisualReport: undefined;
+    }
+  }
+}
+
+const toCheck: NotificationRule = {
+  is: ['dryer'],
+  route: 'DryerCheckItem',
+  params: fields('id_ViTri', 'maChiNhanh', 'id_LoSay'),
+};
+const visible = hasRight('dryingManager');
+
+/** Goods too damp to be packed stand here by shelf, until somebody has measured and let them go. */
+export const dryer: Feature = {
+  key: 'warehouse/smartInventory/dryer',
+  texts: { dryer: texts },
+  routes: {
+    HomeDryerRoom: () => import('./screens/HomeDryerRoom'),
+    DryerDiagram: () => import('./screens/DryerDiagram'),
+    DryerDiagramDetail: () => import('./screens/DryerDiagramDetail'),
+    DryerAddItem: () => import('./screens/DryerAddItem'),
+    DryerCheckItem: () => import('./screens/DryerCheckItem'),
+    DryerUpdateItem: () => import('./screens/DryerUpdateItem'),
+    DryerExportItem: () => import('./screens/DryerExportItem'),
+    DryerCheckRoom: () => import('./screens/DryerCheckRoom'),
+    DryerRoomScanQRCode: () => import('./screens/DryerRoomScanQRCode'),
+    DryerRoomFollowReport: () => import('./screens/DryerRoomFollowReport'),
+    DryerRoomStockReport: () => import('./screens/DryerRoomStockReport'),
+    DryerRoomTimeWarningReport: () => import('./screens/DryerRoomTimeWarningReport'),
+    DryerRoomVisualReport: () => import('./screens/DryerRoomVisualReport'),
+  },
+  records: {
+    DryerDiagramDetail: ({ id_ViTri }) => id_ViTri,
+    DryerCheckItem: ({ id_LoSay }) => id_LoSay,
+  },
+  menus: {
+    HomeInventory: [
+      {
+        ...{ place: 4, label: texts.room, imageAssets: AppImages.truc_quan_phong_say },
+        screen: 'HomeDryerRoom',
+      },
+    ],
+    HomeDryerRoom: [
+      { place: 1, label: texts.title, iconName: 'grid-outline', screen: 'DryerDiagram' },
+      { place: 2, label: 'Quét QR phòng sấy', iconName: 'qr-code-outline', screen: 'DryerRoomScanQRCode' },
+      {
+        ...{ place: 3, label: texts.titleCheckRoom, iconName: 'thermometer-outline' },
+        screen: 'DryerCheckRoom',
+      },
+      {
+        ...{ place: 4, label: texts.titlefollowRoom, iconName: 'calendar-outline' },
+        screen: 'DryerRoomFollowReport',
+      },
+      {
+        ...{ place: 5, label: texts.titleTimeWarningRoom, iconName: 'alarm-outline' },
+        screen: 'DryerRoomTimeWarningReport',
+      },
+      {
+        ...{ place: 6, label: texts.titleStockRoom, iconName: 'file-tray-stacked-outline' },
+        ...{ screen: 'DryerRoomStockReport', visible },
+      },
+      {
+        ...{ place: 7, label: texts.titleVisualRoom, iconName: 'pie-chart-outline' },
+        ...{ screen: 'DryerRoomVisualReport', visible },
+      },
+    ],
+  },
+  notifications: { push: [toCheck], list: [toCheck] },
+};

@@ -1,0 +1,37 @@
+import type { Feature } from '@/features/manifest';
+import type { SlicesState } from '@/store/createReducer';
+
+import { texts } from '../texts';
+import { LenhCapNguyenLieuSlice } from './slice';
+import type { LenhCapId, SuggestionParams } from './types';
+
+const slices = { LenhCapNguyenLieuReducer: LenhCapNguyenLieuSlice };
+
+declare global {
+  namespace App {
+    interface State extends SlicesState<typeof slices> {}
+    interface Routes {
+      ExportMaterial: undefined;
+      ExportDetail: LenhCapId;
+      ExportScanQRCode: LenhCapId;
+      ExportSuggestion: SuggestionParams;
+    }
+  }
+}
+
+/** Orders by which the factory asks the store for fabric: the twin of the supply bills. */
+export const exportMaterial: Feature = {
+  key: 'warehouse/smartInventory/exportMaterial',
+  slices,
+  menus: {
+    SmartInventory: [
+      { place: 6, label: texts.exportMaterial, iconName: 'cut-outline', screen: 'ExportMaterial' },
+    ],
+  },
+  routes: {
+    ExportMaterial: () => import('./screens/ExportMaterials'),
+    ExportDetail: () => import('./screens/ExportDetail'),
+    ExportScanQRCode: () => import('./screens/ExportScan'),
+    ExportSuggestion: () => import('./screens/ExportSuggestion'),
+  },
+};

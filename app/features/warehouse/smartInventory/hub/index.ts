@@ -1,0 +1,35 @@
+import { AppImages } from '@/config/AppImages';
+import type { Feature } from '@/features/manifest';
+
+import { texts } from '../texts';
+
+declare global {
+  namespace App {
+    interface Texts {
+      smartInventory: typeof texts;
+    }
+    interface Routes {
+      HomeInventory: undefined;
+      SmartInventory: undefined;
+      SettingInventory: undefined;
+    }
+  }
+}
+
+/** Leads to all warehouses; each adds its own tile, and the features of the fabric rolls their rows. */
+export const hub: Feature = {
+  key: 'warehouse/smartInventory/hub',
+  texts: { smartInventory: texts },
+  functions: [{ id: 10, name: 'Kho', screen: 'HomeInventory', image: AppImages.iconInventory }],
+  menus: {
+    HomeInventory: [
+      { place: 1, label: 'Nguyên liệu', imageAssets: AppImages.kho_nguyen_lieu, screen: 'SmartInventory' },
+      { place: 6, label: 'Cài đặt', imageAssets: AppImages.kho_setting, screen: 'SettingInventory' },
+    ],
+  },
+  routes: {
+    HomeInventory: () => import('./screens/HomeInventory'),
+    SmartInventory: () => import('./screens/SmartInventory'),
+    SettingInventory: () => import('./screens/SettingInventory'),
+  },
+};

@@ -1,0 +1,35 @@
+import type { Feature } from '@/features/manifest';
+import type { SlicesState } from '@/store/createReducer';
+
+import type { PhieuNhapId } from '../imports/types';
+import { texts } from '../texts';
+import { ImportInternalSlice } from './slice';
+
+const slices = { ImportInternalReducer: ImportInternalSlice };
+
+declare global {
+  namespace App {
+    interface State extends SlicesState<typeof slices> {}
+    interface Routes {
+      ImportInternal: undefined;
+      ImportInternalDetail: PhieuNhapId;
+      ImportInternalCreate: PhieuNhapId;
+    }
+  }
+}
+
+/** Takes in the rolls that another warehouse of the company has issued. */
+export const importInternal: Feature = {
+  key: 'warehouse/smartInventory/importInternal',
+  slices,
+  menus: {
+    SmartInventory: [
+      { place: 9, label: texts.importInternal, iconName: 'download-outline', screen: 'ImportInternal' },
+    ],
+  },
+  routes: {
+    ImportInternal: () => import('./screens/TransferredNotes'),
+    ImportInternalDetail: () => import('./screens/TransferredNote'),
+    ImportInternalCreate: () => import('./screens/TransferredRolls'),
+  },
+};

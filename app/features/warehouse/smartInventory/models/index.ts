@@ -1,0 +1,28 @@
+import type { Feature } from '@/features/manifest';
+import type { SlicesState } from '@/store/createReducer';
+
+import { ModelManagerSlice } from './slice';
+import type { ModelItem } from './types';
+
+const slices = { ModelManagerReducer: ModelManagerSlice };
+
+declare global {
+  namespace App {
+    interface State extends SlicesState<typeof slices> {}
+    interface Routes {
+      ModelManager: undefined;
+      /** Without a model, a new one. */
+      ModelManagerCreate: ModelItem | undefined;
+    }
+  }
+}
+
+/** How much a location holds of each model of fabric; the settings of the warehouse lead here. */
+export const models: Feature = {
+  key: 'warehouse/smartInventory/models',
+  slices,
+  routes: {
+    ModelManager: () => import('./screens/ModelManager'),
+    ModelManagerCreate: () => import('./screens/ModelManagerCreate'),
+  },
+};

@@ -1,0 +1,37 @@
+import type { Feature } from '@/features/manifest';
+import type { SlicesState } from '@/store/createReducer';
+
+import { texts } from '../texts';
+import { SupplyBillSlice } from './slice';
+import type { PhieuXuatKhoParams, ScanParams, SuggestionParams } from './types';
+
+const slices = { SupplyBillReducer: SupplyBillSlice };
+
+declare global {
+  namespace App {
+    interface State extends SlicesState<typeof slices> {}
+    interface Routes {
+      SupplyBill: undefined;
+      SupplyDetail: PhieuXuatKhoParams;
+      SupplyScanQRCode: ScanParams;
+      SupplySuggestion: SuggestionParams;
+    }
+  }
+}
+
+/** Bills that issue fabric from the store, and the rolls put on them. */
+export const supplyBill: Feature = {
+  key: 'warehouse/smartInventory/supplyBill',
+  slices,
+  menus: {
+    SmartInventory: [
+      { place: 7, label: texts.billSupply, iconName: 'receipt-outline', screen: 'SupplyBill' },
+    ],
+  },
+  routes: {
+    SupplyBill: () => import('./screens/SupplyBills'),
+    SupplyDetail: () => import('./screens/SupplyDetail'),
+    SupplyScanQRCode: () => import('./screens/SupplyScan'),
+    SupplySuggestion: () => import('./screens/SupplySuggestion'),
+  },
+};

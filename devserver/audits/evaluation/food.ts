@@ -1,0 +1,218 @@
+import type * as app from '@/features/audits/evaluation/foodChecks/requests';
+import type {
+  CheckedFood,
+  FoodImage,
+  Meal,
+  SampledFood,
+} from '@/features/audits/evaluation/foodChecks/types';
+
+import { type Area, type ReplyTo, withRight } from '../../area';
+import { colleagues, units } from '../../company';
+import { day, written } from '../../demo';
+import { Refusal } from '../../http';
+import { records } from '../../records';
+import { keep } from '../../uploads';
+
+const foods = [
+  ...[
+    'Gạo tẻ',
+    'Thịt heo kho trứng',
+    'Cá basa chiên',
+    'Canh chua cá lóc',
+    'Rau muống xào tỏi',
+    'Đậu hũ sốt cà',
+  ],
+  ...['Gà rim gừng', 'Canh bí đỏ', 'Chuối tráng miệng', 'Sữa đậu nành', 'Bắp cải luộc', 'Trứng chiên'],
+].map((tenThucPham, place) => ({ idThucPham: place + 1, tenThucPham }));
+const meals = ['Ca sáng', 'Ca trưa', 'Ca chiều', 'Ca đêm'].map((tenCaAn, place) => ({
+  ...{ id: place + 1, tenCaAn },
+}));
+
+interface Check<F> extends Meal {
+  id: number;
+  /** 0 for the samples. */
+  step: number;
+  time: string;
+  foods: F[];
+}
+
+const STEPS = ['410ID', '411ID', '412ID'];
+const SAMPLES = '413ID';
+const today = (hour: number, daysAgo = 0) => written(day(-daysAgo, hour));
+const cook = colleagues.find(({ maBoPhan }) => maBoPhan === 'NA')!;
+
+const checked: Check<CheckedFood> = {
+  ...{
+    id: 1,
+    step: 1,
+    donViID: units[0].donViID,
+    ngay: today(6).slice(0, 10),
+    caAn: 2,
+    time: `${today(6)}:00`,
+  },
+  foods: foods.slice(0, 3).map((food, place) => ({
+    ...{
+      ...food,
+      idChiTiet: place + 1,
+      soLuong: String(20 * (place + 1)),
+      nguonGoc: 'Chợ đầu mối Bình Điền',
+    },
+    ...{
+      nhaCungCap: 'Thực phẩm Sạch Miền Tây',
+      buocMot_NgayNhap: today(5),
+      buocMot_GiayKiemDich: place === 1,
+    },
+    ...{
+      tinhTrangCamQuan: 'Tươi',
+      dat: true,
+      soLuong_KhongDat: '',
+      dieuKienBaoQuan: 'Tủ mát 4 °C',
+      boSung: '',
+    },
+  })),
+};
+const sampled: Check<SampledFood> = {
+  ...{ id: 1, step: 0, donViID: units[0].donViID, ngay: today(11, 1).slice(0, 10), caAn: 2 },
+  time: `${today(11, 1)}:00`,
+  foods: foods.slice(1, 4).map(food => ({
+    ...{ ...food, soLuong: '150', nguyenLieu: '', dungCu: 'Hộp inox', thoiGianLayMau: today(11, 1) },
+    ...{ thoiGianHuyMau: today(11), maNS_ID_LayMau: cook.maNS_ID, maNS_ID_HuyMau: cook.maNS_ID },
+    ...{ tinhTrangCamQuan: 'Bình thường', tinhTrangNiem: 'Còn nguyên' },
+  })),
+};
+
+/** The three checks of each meal, and the samples kept of it. */
+export const food: Area = () => {
+  const checks = records([checked], 'id', 'FOOD_404', 'Không tìm thấy lần kiểm thực này');
+  const samples = records([sampled], 'id', 'FOOD_404', 'Không tìm thấy mẫu lưu này');
+  const images: (FoodImage & { of: object })[] = [];
+  const keepImage = (of: object, idThucPham: number, base64: string) => {
+    const idFile = images.length + 1;
+    const tenFile = keep(new File([Buffer.from(base64, 'base64')], 'anh.jpg', { type: 'image/jpeg' }));
+    images.push({ of, idFile, idThucPham, tenFile });
+    return { idFile, tenFile };
+  };
+  const keepAll = (of: object, idThucPham: number, sent: { index: number; base64: string }[]) =>
+    sent.map(({ index, base64 }) => {
+      const { idFile, tenFile } = keepImage(of, idThucPham, base64);
+      return { index, idFile, url: tenFile };
+    });
+  const imagesOf = (of: object | undefined) => images.filter(image => image.of === of);
+
+  const isOf = (query: Record<string, string>) => (held: Meal) =>
+    String(held.donViID) === query.donViID && held.ngay === query.ngay && String(held.caAn) === query.caAn;
+  /** A meal has one of them: whoever begins it a second time goes on with the first. */
+  function opened<F>(
+    all: ReturnType<typeof records<Check<F>>>,
+    id: number | null,
+    made: Omit<Check<F>, 'id' | 'foods'>,
+  ) {
+    if (id !== null) return all.find(id);
+    const held = all.all.find(
+      ({ donViID, ngay, caAn, step }) =>
+        donViID === made.donViID && ngay === made.ngay && caAn === made.caAn && step === made.step,
+    );
+    if (held) return held;
+    const check = { ...made, id: all.newId(), foods: [] };
+    all.all.push(check);
+    return check;
+  }
+
+  return {
+    routes: {
+      'GET /zund/api/evaluation/food/start': (): ReplyTo<typeof app.loadAudit3SBranchAndFoods> => ({
+        ...{ foods, meals, units: units.map(({ donViID, tenTat }) => ({ donViID, tenTat })) },
+      }),
+      'GET /zund/api/evaluation/food/checks': ({ query }): ReplyTo<typeof app.loadAudit3SDetail> => {
+        const check = checks.all.filter(isOf(query)).find(({ step }) => String(step) === query.buocKiemTra);
+        return {
+          ...{ idKiemTra: check?.id, ngayKiemTra: check?.time ?? '' },
+          ...{ foods: check?.foods ?? [], images: imagesOf(check) },
+        };
+      },
+      'POST /zund/api/evaluation/food/checks': withRight(
+        STEPS,
+        ({ body }, user): ReplyTo<typeof app.submitAudit3SDetail> => {
+          const { buocKiemTra: step, idKiemTra, donViID, ngayKiemTra: time, caAn } = body;
+          if (!user.permissions.includes(STEPS[step - 1]))
+            throw new Refusal(403, 'FOOD_403', 'Bạn không được nhập bước kiểm thực này');
+          const check = opened(checks, idKiemTra, { step, donViID, caAn, time, ngay: time.slice(0, 10) });
+          const stored = body.foods.map((item: any) => {
+            const held = check.foods.find(({ idChiTiet, idThucPham }) =>
+              item.idChiTiet ? idChiTiet === item.idChiTiet : idThucPham === item.idThucPham,
+            );
+            const lastId = Math.max(
+              0,
+              ...checks.all.flatMap(other => other.foods.map(line => line.idChiTiet)),
+            );
+            const line: CheckedFood = {
+              ...{
+                idChiTiet: held?.idChiTiet ?? lastId + 1,
+                ...foods.find(({ idThucPham }) => idThucPham === item.idThucPham)!,
+              },
+              ...{
+                soLuong: item.soLuong,
+                nguonGoc: item.nguonGoc,
+                nhaCungCap: item.nhaCungCap,
+                dat: item.dat,
+              },
+              ...{ buocMot_NgayNhap: item.ngayNhap, buocMot_GiayKiemDich: item.giayKiemDich },
+              ...{ tinhTrangCamQuan: item.tinhTrang, soLuong_KhongDat: String(item.soLuongKhongDat || '') },
+              ...{ dieuKienBaoQuan: item.dieuKienBaoQuan ?? '', boSung: item.boSung ?? '' },
+            };
+            if (held) {
+              for (const image of imagesOf(check))
+                if (image.idThucPham === held.idThucPham) image.idThucPham = line.idThucPham;
+              Object.assign(held, line);
+            } else check.foods.push(line);
+            return { line, images: keepAll(check, line.idThucPham, item.images) };
+          });
+          return {
+            idKiemTra: check.id,
+            images: stored.flatMap((item: any) => item.images),
+            foods: stored.map(({ line: { idChiTiet, idThucPham } }: any) => ({ idChiTiet, idThucPham })),
+          };
+        },
+      ),
+
+      'GET /zund/api/evaluation/food/samples': ({ query }): ReplyTo<typeof app.loadAuditST> => {
+        const sample = samples.all.find(isOf(query));
+        return {
+          ...{ idLuuMau: sample?.id, ngay: sample?.time ?? '' },
+          ...{ items: sample?.foods ?? [], images: imagesOf(sample) },
+        };
+      },
+      'POST /zund/api/evaluation/food/samples': withRight(
+        SAMPLES,
+        ({ body }): ReplyTo<typeof app.updateAuditST> => {
+          const { idLuuMau, donViID, ngay: time, caAn } = body;
+          const sample = opened(samples, idLuuMau, { step: 0, donViID, caAn, time, ngay: time.slice(0, 10) });
+          const stored = body.items.flatMap(
+            ({ idThucPham, idThucPham_Update, images: sent, ...item }: any) => {
+              const held = sample.foods.find(line => line.idThucPham === idThucPham);
+              const now = idThucPham_Update ?? idThucPham;
+              const line = { ...item, ...foods.find(other => other.idThucPham === now)! };
+              if (held) {
+                for (const image of imagesOf(sample))
+                  if (image.idThucPham === idThucPham) image.idThucPham = now;
+                Object.assign(held, line);
+              } else sample.foods.push(line);
+              return keepAll(sample, now, sent);
+            },
+          );
+          return { idLuuMau: sample.id, images: stored };
+        },
+      ),
+      'POST /zund/api/evaluation/food/samples/:id/:food/images': withRight(
+        SAMPLES,
+        ({ params, body }): ReplyTo<typeof app.uploadAuditSTImage> =>
+          keepImage(samples.find(params.id), Number(params.food), body.base64),
+      ),
+      'DELETE /zund/api/evaluation/food/images/:id': withRight([...STEPS, SAMPLES], ({ params }) => {
+        const place = images.findIndex(({ idFile }) => String(idFile) === params.id);
+        if (place < 0) throw new Refusal(404, 'FOOD_404', 'Không tìm thấy ảnh này');
+        images[place].of = {};
+      }),
+    },
+  };
+};

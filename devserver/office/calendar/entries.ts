@@ -1,0 +1,114 @@
+import type { CalendarEntry, CalendarPerson } from '@/features/office/calendar/types';
+
+import type { Accounts } from '../../accounts';
+import type { Person } from '../../company';
+import { moment, pick } from '../../demo';
+import { Refusal } from '../../http';
+import { keep } from '../../uploads';
+import { meetingRooms } from '../meetingroom/rooms';
+import { type CalendarRow, calendarRows } from './rows';
+
+const HOUR = 3_600_000;
+
+/** A field of a form comes as a list only where there are several. */
+export const listOf = <T>(value: T | T[] | undefined) => [value ?? []].flat() as T[];
+
+export const personOf = ({ userID, hoTen, tenChucVu, maNS, maNS_ID, avatarUrl, chucVuID }: Person) =>
+  ({ userID, hoTen, tenChucVu, maNS, maNS_ID, avatarUrl, chucVuID }) satisfies CalendarPerson;
+
+/** Some are on leave: that is no entry, so it has no id. */
+function leaveOf(person: Person, from: number): CalendarEntry[] {
+  if (person.maNS_ID % 9) return [];
+  const date = new Date(from + (7 + pick([24, 72, 96], person.maNS_ID)) * HOUR);
+  return [
+    {
+      ...{ id: 0, idLich: 0, loai: 0, tieuDe: 'Nghỉ phép năm', tenCongViec: 'Nghỉ phép năm' },
+      ngay: date.toISOString().slice(0, 10),
+      userCreate: personOf(person),
+      userThucHien: personOf(person),
+    },
+  ];
+}
+
+/** Calendar entries as the app reads and writes them. It splits them into days by itself. */
+export function entriesOf(accounts: Accounts) {
+  const rows = calendarRows(accounts);
+  const { book, release } = meetingRooms(accounts);
+  let lastImage = 0;
+
+  const byId = (userID: number) => accounts.people.find(person => person.userID === userID)!;
+
+  const entryOf = (row: CalendarRow, person: Person) => {
+    const maker = byId(row.nguoiTao);
+    const { id, tieuDe, nguoiTao, nguoiThucHien, xacNhan: _answers, images: _images, ...fields } = row;
+    const invited = nguoiThucHien.filter(userID => userID !== nguoiTao).map(byId);
+    return {
+      ...fields,
+      ...{ id, idLich: id, tieuDe, tenCongViec: tieuDe, source: 'mobile' },
+      userCreate: personOf(maker),
+      userThucHien: personOf(person),
+      nguoiTao_ID: nguoiTao,
+      phongBanID: maker.phongBanID,
+      donViID: maker.donviID,
+      invites: invited.map(({ userID, hoTen, tenChucVu }) => `${userID},${hoTen} - ${tenChucVu}`).join('|'),
+    } satisfies CalendarEntry;
+  };
+
+  const isIn = (row: CalendarRow, from: number, to: number) => {
+    const end = row.lapLai ? (row.ketThucLapLai ?? Infinity) + 24 * HOUR : row.thoiGianKetThuc;
+    return row.thoiGianBatDau < to && end >= from;
+  };
+
+  /** Stores the fields of a form and tells those who are newly invited. */
+  function fill(row: CalendarRow, body: any) {
+    const [thoiGianBatDau, thoiGianKetThuc] = [body.thoiGianBatDau, body.thoiGianKetThuc].map(moment);
+    const tieuDe = String(body.tieuDe ?? '').trim();
+    if (!tieuDe) throw new Refusal(400, 'CAL_02', 'Chưa nhập tên công việc');
+    if (!(thoiGianKetThuc >= thoiGianBatDau)) throw new Refusal(400, 'CAL_03', 'Thời gian không hợp lệ');
+    const invited = listOf<string>(body.invites).map(
+      text => accounts.of(JSON.parse(text).maNS)!.person.userID,
+    );
+    if (body.roomID)
+      book({ roomID: Number(body.roomID), batDau: thoiGianBatDau, ketThuc: thoiGianKetThuc, idLich: row.id });
+    else release(row.id);
+    const known = row.nguoiThucHien;
+    Object.assign(row, {
+      ...{ tieuDe, thoiGianBatDau, thoiGianKetThuc, diaDiem: body.diaDiem },
+      lapLai: Number(body.lapLai ?? 0),
+      // What the form leaves out is cleared, save for notes and the done flag.
+      ketThucLapLai: body.ketThucLapLai ? moment(body.ketThucLapLai) : null,
+      thongBao1: body.thongBao1 ? moment(body.thongBao1) : null,
+      nguoiThucHien: [row.nguoiTao, ...invited],
+      ...(body.ghiChu && { ghiChu: body.ghiChu }),
+      ...(body.hoanThanh && { hoanThanh: body.hoanThanh === 'true' }),
+    } satisfies Partial<CalendarRow>);
+    return invited.filter(userID => !known.includes(userID)).map(byId);
+  }
+
+  return {
+    rows,
+    byId,
+    entryOf,
+    fill,
+    entriesIn: (person: Person, from: number, to: number): CalendarEntry[] => [
+      ...rows.all
+        .filter(row => row.nguoiThucHien.includes(person.userID) && isIn(row, from, to))
+        .map(row => entryOf(row, person)),
+      ...leaveOf(person, from),
+    ],
+    /** A row that the user may change: only who has made it may. */
+    own(id: unknown, user: Person) {
+      const row = rows.find(id);
+      if (row.nguoiTao !== user.userID)
+        throw new Refusal(403, 'CAL_403', 'Chỉ người tạo lịch được thay đổi lịch này');
+      return row;
+    },
+    /** A photo that comes again, since the reply got lost, is no second one. */
+    addImages(row: CalendarRow, files: File | File[] | undefined) {
+      for (const file of listOf(files))
+        if (!row.images.some(({ name }) => name === file.name))
+          row.images.push({ id: ++lastImage, image: keep(file), name: file.name });
+      return row.images;
+    },
+  };
+}

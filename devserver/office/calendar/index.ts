@@ -1,0 +1,228 @@
+import type * as home from '@/features/main/home/services';
+import type * as app from '@/features/office/calendar/services';
+import type { CalendarEntry } from '@/features/office/calendar/types';
+import type * as todos from '@/features/office/todo/services';
+
+import type { Area, ReplyTo } from '../../area';
+import { departments, headOffice, type Person, units } from '../../company';
+import { moment, times } from '../../demo';
+import { found, page, passes } from '../../records';
+import { meetingRooms } from '../meetingroom/rooms';
+import { createTodo, mayChange, todoFields, todoOf } from '../todo/todos';
+import { entriesOf, personOf } from './entries';
+import { type CalendarRow, hasCalendar, removeRow } from './rows';
+
+const year = new Date().getFullYear();
+const DAY = 24 * 3_600_000;
+
+const holidays = [
+  { startDate: `${year}-01-01`, summary: 'Tết Dương lịch' },
+  { startDate: `${year}-04-30`, summary: 'Ngày Giải phóng miền Nam' },
+  { startDate: `${year}-05-01`, summary: 'Ngày Quốc tế Lao động' },
+  { startDate: `${year}-09-01`, summary: 'Nghỉ lễ Quốc khánh' },
+  { startDate: `${year}-09-02`, summary: 'Quốc khánh' },
+  { startDate: `${year + 1}-01-01`, summary: 'Tết Dương lịch' },
+];
+/** Holidays the factory works on. */
+const excludes = [`${year}-09-01`];
+
+const PEOPLE = 10;
+
+export const calendar: Area = (accounts, outside) => {
+  const { rows, byId, entryOf, entriesIn, fill, own, addImages } = entriesOf(accounts);
+  const { rooms, taking, bookings, release } = meetingRooms(accounts);
+  const planners = () => accounts.people.filter(hasCalendar);
+
+  /** By person, the positions followed; missing means all. */
+  const follows = new Map<number, string[]>();
+  const keyOf = ({ chucVuID, donViID_Cha }: Pick<Person, 'chucVuID' | 'donViID_Cha'>) =>
+    `${chucVuID} ${donViID_Cha}`;
+  const isFollowed = (user: Person, person: Person) =>
+    follows.get(user.userID)?.includes(keyOf(person)) ?? true;
+
+  /** The user always comes first. */
+  const listed = (query: Record<string, string>, user: Person) => {
+    const others = planners().filter(
+      person =>
+        person.userID !== user.userID &&
+        query.self !== 'true' &&
+        passes(query.donViID, person.donviID) &&
+        isFollowed(user, person),
+    );
+    const order = (person: Person) => (query.showType === '1' ? person.phongBanID : person.chucVuID);
+    return [user, ...others.sort((a, b) => order(a) - order(b))];
+  };
+
+  /** A person's rows; one without entries has a row with the id 0. */
+  const rowsOf = (person: Person, query: Record<string, string>, isUser: boolean): CalendarEntry[] => {
+    const all = entriesIn(person, moment(query.from), moment(query.to) + DAY);
+    const sought = found(query.query, person.hoTen)
+      ? all
+      : all.filter(({ tenCongViec }) => found(query.query, tenCongViec));
+    const onlyBlank = query.showBlankOnly === 'true';
+    if (sought.length) return onlyBlank ? [] : sought;
+    const showsBlank = onlyBlank || query.showBlank === 'true' || isUser;
+    return showsBlank && found(query.query, person.hoTen)
+      ? [{ id: 0, idLich: 0, userThucHien: personOf(person) }]
+      : [];
+  };
+
+  const invite = (row: CalendarRow, people: Person[], user: Person) => {
+    for (const { maNS, userID } of people)
+      if (userID !== user.userID)
+        outside.push(maNS, 'Lịch làm việc', `${user.hoTen} mời bạn: ${row.tieuDe}`, {
+          ...{ type: 'calendar', id: row.id, tenCongViec: row.tieuDe },
+        });
+  };
+
+  const roomOf = (idLich: number) => {
+    const booking = bookings.all.find(held => held.idLich === idLich);
+    return booking ? { ...rooms.find(booking.roomID), isTrong: true } : null;
+  };
+
+  return {
+    functions: [{ id: 4, stt: 4, name: 'Lịch làm việc', screen: 'Calendar' }],
+    rights: ['calendarUse'],
+    holders: { QEL000102: ['calendarUse'], QEL000304: ['calendarUse'], QEL000506: ['calendarUse'] },
+    routes: {
+      'GET /zund/api/calendar/invites': (): ReplyTo<typeof home.getAllInvites> =>
+        accounts.people.map(({ userID, maNS_ID, maNS, hoTen, tenChucVu }) => ({
+          ...{ userID, maNS_ID, maNS, hoTen, tenChucVu },
+        })),
+      'GET /zund/api/calendar/holidays-and-excludes': (): ReplyTo<typeof home.getHolidaysAndExcludes> => ({
+        holidays,
+        excludes,
+      }),
+      'GET /zund/api/calendar/holidays': (): ReplyTo<typeof app.getHolidays> => holidays,
+      'GET /zund/api/calendar/units': (): ReplyTo<typeof app.getUnits> => ({
+        lst_donvi: units,
+        lst_phongban: departments,
+      }),
+
+      'GET /zund/api/calendar/list': ({ query }, user): ReplyTo<typeof app.getList> =>
+        page(
+          listed(query, user)
+            .map((person, place) => rowsOf(person, query, place === 0))
+            .filter(({ length }) => length > 0),
+          query,
+          PEOPLE,
+        ).flat(),
+      'GET /zund/api/calendar/personal': ({ query }): ReplyTo<typeof app.getPersonal> => {
+        const month = (number: string, of: string, more = 0) =>
+          Date.UTC(Number(of), Number(number) - 1 + more) - 7 * 3_600_000;
+        const [from, to] = [month(query.tuThang, query.tuNam), month(query.denThang, query.denNam, 1)];
+        return entriesIn(byId(Number(query.userID)), from, to);
+      },
+
+      'GET /zund/api/calendar/positions': (_call, user): ReplyTo<typeof app.getPositions> => {
+        const positions = new Map(planners().map(person => [keyOf(person), person]));
+        return [...positions.values()].map((person, place) => ({
+          id: place + 1,
+          chucVuID: person.chucVuID,
+          donViID_Cha: person.donViID_Cha,
+          tenChucVu: person.tenChucVu,
+          laLanhDao: person.laLanhDao,
+          isTheoDoi: isFollowed(user, person),
+        }));
+      },
+      'POST /zund/api/calendar/positions': ({ body }, { userID }) => {
+        if (body.length) follows.set(userID, body.map(keyOf));
+        else follows.delete(userID);
+      },
+
+      'GET /zund/api/calendar/booking/units': (): ReplyTo<typeof app.getBookingUnits> => [
+        headOffice,
+        ...units,
+      ],
+      'GET /zund/api/calendar/booking/rooms': ({ query }): ReplyTo<typeof app.getRooms> => {
+        const [from, to] = [query.thoiGianBatDau, query.thoiGianKetThuc].map(moment);
+        return rooms.all
+          .filter(({ donViID }) => String(donViID) === query.donViID)
+          .map(room => {
+            const booking = taking(room.id, from, to, query.idLich ? Number(query.idLich) : undefined);
+            return {
+              ...room,
+              isTrong: !booking,
+              thoiGian_BatDau: booking?.batDau,
+              thoiGian_KetThuc: booking?.ketThuc,
+            };
+          });
+      },
+
+      /** Those whose last two weeks hold too few entries. */
+      'GET /zund/api/calendar/report-2-weeks': ({ query }): ReplyTo<typeof app.getReport> => {
+        const fourth = Date.UTC(Number(query.nam), 0, 4);
+        const monday = fourth - ((new Date(fourth).getUTCDay() + 6) % 7) * DAY - 7 * 3_600_000;
+        const end = monday + Number(query.tuan) * 7 * DAY;
+        const workdays = times(14, day => end - day * DAY).filter(
+          day => new Date(day + 7 * 3_600_000).getUTCDay() !== 0,
+        );
+        return planners()
+          .map(person => ({
+            userID: person.userID,
+            hoTen: person.hoTen,
+            tenChucVu: person.tenChucVu,
+            tenPhongBan: person.tenPhongBan,
+            soNgay: workdays.filter(
+              day => !entriesIn(person, day, day + DAY).some(entry => entry.nguoiTao_ID === person.userID),
+            ).length,
+          }))
+          .filter(({ soNgay }) => soNgay === workdays.length);
+      },
+
+      'POST /zund/api/calendar': ({ body }, user): ReplyTo<typeof app.create> => {
+        if (Number(body.loai) === 1) return createTodo(rows, body, user);
+        const localID = Number(body.localID) || undefined;
+        // The reply to a former sending got lost.
+        const known = rows.all.find(
+          row => localID && row.localID === localID && row.nguoiTao === user.userID,
+        );
+        const row: CalendarRow = known ?? {
+          ...{ id: rows.newId(), parent: 0, loai: 0, tieuDe: '', thoiGianBatDau: 0, thoiGianKetThuc: 0 },
+          ...{ nguoiTao: user.userID, nguoiThucHien: [user.userID], xacNhan: {}, images: [], localID },
+        };
+        const invited = fill(row, body);
+        addImages(row, body.images);
+        if (!known) rows.all.push(row);
+        invite(row, invited, user);
+        return { id: row.id };
+      },
+      'GET /zund/api/calendar/:id': (
+        { params },
+        user,
+      ): ReplyTo<typeof app.getDetail> | ReplyTo<typeof todos.getDetail> => {
+        const row = rows.find(params.id);
+        if (row.loai === 1) return todoOf(rows, row, byId);
+        return { ...entryOf(row, user), room: roomOf(row.id) };
+      },
+      'PUT /zund/api/calendar/:id': ({ params, body }, user) => {
+        const row = rows.find(params.id);
+        if (row.loai === 1) Object.assign(mayChange(row, user), todoFields(body));
+        else invite(row, fill(own(row.id, user), body), user);
+      },
+      'DELETE /zund/api/calendar/:id': ({ params }, user) => {
+        const { id } = own(params.id, user);
+        release(id);
+        removeRow(rows, id);
+      },
+
+      'GET /zund/api/calendar/:id/invites': ({ params }): ReplyTo<typeof app.getInvites> => {
+        const { nguoiTao, nguoiThucHien, xacNhan } = rows.find(params.id);
+        return nguoiThucHien
+          .filter(userID => userID !== nguoiTao)
+          .map(userID => ({ ...personOf(byId(userID)), ...xacNhan[userID] }));
+      },
+      'GET /zund/api/calendar/:id/room': ({ params }): ReplyTo<typeof app.getRoom> =>
+        roomOf(Number(params.id)),
+      'GET /zund/api/calendar/:id/images': ({ params }): ReplyTo<typeof app.getImages> =>
+        rows.find(params.id).images,
+      'PUT /zund/api/calendar/:id/images': ({ params, body }, user): ReplyTo<typeof app.addImages> => ({
+        images: addImages(own(params.id, user), body.images),
+      }),
+      'DELETE /zund/api/calendar/:id/images/:imageID': ({ params }, user) => {
+        const row = own(params.id, user);
+        row.images = row.images.filter(({ id }) => String(id) !== params.imageID);
+      },
+    },
+  };
+};

@@ -1,0 +1,66 @@
+import type { NewsComment } from '@/features/office/news/types';
+
+import { shared } from '../../area';
+import { colleagues, newcomer } from '../../company';
+import { day, pick, times } from '../../demo';
+import { commentTexts, replyTexts } from '../../hrm/commentTexts';
+import { records } from '../../records';
+
+const [MATCH, CANTEEN, SAFETY] = [1, 2, 3];
+
+/** Readers' comments that wait for approval, the newest first. */
+const waiting: [maNS: string, item: number, noiDung: string][] = [
+  ['QEL000405', MATCH, 'Chuyền 5 cố lên!'],
+  ['QEL000203', CANTEEN, 'Món canh chua hôm qua rất ngon, cảm ơn các cô chú nhà bếp.'],
+  [newcomer.maNS, MATCH, 'Ai cần xem lịch thi đấu thì vào https://demo.invalid/lich-thi-dau nhé.'],
+  ['QEL000304', SAFETY, 'Tổ bảo vệ đã đăng ký đủ người.'],
+  ['QEL000102', MATCH, 'Phòng chất lượng xin đăng ký thêm một đội.'],
+  ['QEL000405', CANTEEN, 'Có thể thêm món chay vào thứ Hai không ạ?'],
+  [newcomer.maNS, SAFETY, 'Buổi tập huấn có tính giờ làm thêm không?'],
+  ['QEL000203', MATCH, 'Kho nguyên phụ liệu sẽ bảo vệ chức vô địch!'],
+  ['QEL000102', CANTEEN, 'Nhà ăn nên mở cửa sớm hơn 15 phút.'],
+  ['QEL000304', MATCH, 'Bãi xe phía sau sẽ mở cho khán giả.'],
+  ['QEL000405', SAFETY, 'Cho em hỏi tập trung ở cổng nào ạ?'],
+  ['QEL000102', SAFETY, 'Tài liệu lần trước có lỗi ở trang 3.'],
+  [newcomer.maNS, CANTEEN, 'Cơm hơi khô.\nMong nhà bếp điều chỉnh.'],
+  ['QEL000203', SAFETY, 'Kho đã thay bình chữa cháy mới.'],
+];
+
+export type StoredComment = Pick<
+  NewsComment,
+  'id' | 'parentId' | 'tinTucID' | 'maNS' | 'noiDung' | 'createTime' | 'duyet'
+>;
+
+/** The comments under the news, newest first; the first item has more than a page. */
+export const newsCommentsOf = shared(() => {
+  const all: StoredComment[] = waiting.map(([maNS, tinTucID, noiDung], place) => ({
+    id: 900 - place,
+    parentId: 0,
+    ...{ maNS, tinTucID, noiDung },
+    createTime: day(-Math.floor(place / 4), 17 - (place % 4)),
+    duyet: false,
+  }));
+  let id = 800;
+  for (const tinTucID of times(48, number => number)) {
+    times(tinTucID === 1 ? 32 : tinTucID % 5, place => {
+      const comment = {
+        parentId: 0,
+        tinTucID,
+        maNS: pick(colleagues, place * 3 + tinTucID).maNS,
+        noiDung: pick(commentTexts, place + tinTucID),
+        createTime: day(-Math.ceil(place / 6) - tinTucID / 2, 17 - (place % 6)),
+        duyet: true,
+      };
+      const parentId = id--;
+      const replies = times(place % 3 === 1 ? 1 + (place % 2) : 0, number => ({
+        ...comment,
+        id: id--,
+        parentId,
+        maNS: pick(colleagues, place + number * 5).maNS,
+        noiDung: pick(replyTexts, place + number),
+      }));
+      all.push({ ...comment, id: parentId }, ...replies);
+    });
+  }
+  return records(all, 'id', 'COMMENT_GONE', 'Bình luận không còn nữa');
+});

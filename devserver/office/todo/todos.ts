@@ -1,0 +1,70 @@
+import type { TodoItem } from '@/features/office/todo/types';
+
+import type { Person } from '../../company';
+import { moment } from '../../demo';
+import { Refusal } from '../../http';
+import type { CalendarRow, calendarRows } from '../calendar/rows';
+
+type Rows = ReturnType<typeof calendarRows>;
+
+const optional = (text: unknown) => (text ? moment(text) : null);
+
+/** The fields of a to-do or child job, whose title travels under two names. */
+export function todoFields(body: any): Partial<CalendarRow> {
+  const people = body.nguoiThucHien ?? body.thucHien;
+  const tieuDe = String(body.tieuDe ?? body.tenCongViec ?? '').trim();
+  if (!tieuDe) throw new Refusal(400, 'TODO_01', 'Chưa nhập tên công việc');
+  return {
+    tieuDe,
+    thoiGianBatDau: moment(body.thoiGianBatDau),
+    thoiGianKetThuc: moment(body.thoiGianKetThuc),
+    thoiGianLam1Ngay: body.thoiGianLam1Ngay,
+    tinhTrang: body.tinhTrang,
+    hoanThanh: Boolean(body.hoanThanh),
+    ...('thoiGianHoanThanh' in body && { thoiGianHoanThanh: optional(body.thoiGianHoanThanh) }),
+    ...('thoiGianXacNhan' in body && { thoiGianXacNhan: optional(body.thoiGianXacNhan) }),
+    nguoiThucHien: (people ?? []).filter((userID: number | null) => userID !== null),
+  };
+}
+
+/** Who has given a to-do and who does it may change it; `allowed` where it is up to others. */
+export function mayChange(row: CalendarRow, user: Person, allowed = [row.nguoiTao, ...row.nguoiThucHien]) {
+  if (!allowed.includes(user.userID))
+    throw new Refusal(403, 'TODO_403', 'Bạn không được thay đổi công việc này');
+  return row;
+}
+
+/** A to-do with all that belongs to it. */
+export function todoOf({ all }: Rows, row: CalendarRow, byId: (userID: number) => Person): TodoItem {
+  const fieldsOf = (one: CalendarRow) => ({
+    ...{ id: one.id, tieuDe: one.tieuDe, tinhTrang: one.tinhTrang ?? 1, hoanThanh: Boolean(one.hoanThanh) },
+    ...{ thoiGianBatDau: one.thoiGianBatDau, thoiGianKetThuc: one.thoiGianKetThuc },
+    ...{ thoiGianLam1Ngay: one.thoiGianLam1Ngay ?? 480, thoiGianHoanThanh: one.thoiGianHoanThanh },
+    nguoiThucHien: one.nguoiThucHien.map(byId),
+  });
+  return {
+    ...fieldsOf(row),
+    thoiGianXacNhan: row.thoiGianXacNhan,
+    nguoiGiaoViec: byId(row.nguoiTao),
+    ngayGiaoViec: row.thoiGianBatDau,
+    childs: all
+      .filter(({ parent }) => parent === row.id)
+      .map(job => ({ ...fieldsOf(job), parent: row.id, tenCongViec: job.tieuDe })),
+    files: row.files,
+  };
+}
+
+export function addTodo(rows: Rows, body: any, user: Person, parent = 0): number {
+  const row: CalendarRow = {
+    ...{ id: rows.newId(), parent, loai: 1, nguoiTao: user.userID, xacNhan: {}, images: [] },
+    ...(todoFields(body) as CalendarRow),
+  };
+  rows.all.push(row);
+  return row.id;
+}
+
+/** Stores a to-do with its child jobs, and gives their ids in the same order. */
+export function createTodo(rows: Rows, body: any, user: Person) {
+  const id = addTodo(rows, body, user);
+  return { id, subs: (body.checkList ?? []).map((job: any) => addTodo(rows, job, user, id)) as number[] };
+}

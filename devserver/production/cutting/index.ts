@@ -1,0 +1,15 @@
+import type { Area } from '../../area';
+import { issues } from './issues';
+import { matching } from './matching';
+import { plans } from './plans';
+import { progress } from './progress';
+import { quality } from './quality';
+import { spreading } from './spreading';
+
+const rights: Area = () => ({
+  rights: ['cuttingProgressView', 'cuttingProgressAdd', 'cuttingProgressAdmin', 'cutBTPView'],
+  holders: { QEL000426: ['cuttingProgressView', 'cuttingProgressAdd', 'cutBTPView'] },
+  functions: [{ id: 11, stt: 5, name: 'Phòng cắt', screen: 'CuttingMenu' }],
+});
+
+export const cutting: Area[] = [rights, plans, spreading, progress, matching, issues, quality];

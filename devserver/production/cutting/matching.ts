@@ -1,0 +1,156 @@
+import type { SavedLine } from '@/features/production/cutting/matching/match';
+import type * as app from '@/features/production/cutting/matching/requests';
+import type { PhoiKienItem } from '@/features/production/cutting/matching/types';
+
+import { type Area, type ReplyTo, withRight } from '../../area';
+import { colleagues } from '../../company';
+import { Refusal } from '../../http';
+import { found, page } from '../../records';
+import { type Basket, type Lay, roomOf } from './room';
+
+const PAGE = 20;
+const sumOf = (baskets: Basket[]) =>
+  baskets.reduce((sum, { soSanPham_PhoiKien }) => sum + soSanPham_PhoiKien, 0);
+
+export const matching: Area = accounts => {
+  const room = roomOf(accounts);
+  const { lays, baskets, sizesOf, layRow, issues } = room;
+
+  const basketsOf = ({ idThuTuTrai }: Lay, size: string) =>
+    baskets.all.filter(
+      ({ id_ThuTuTrai, tenCo_SanPham }) => id_ThuTuTrai === idThuTuTrai && tenCo_SanPham === size,
+    );
+  /** What the inspectors have let go, size by size. */
+  const partsOf = (query: { maHang?: string; maChiNhanh?: string }) =>
+    lays.all
+      .filter(({ trangThai }) => trangThai >= 5)
+      .map(lay => ({ lay, row: layRow(lay) }))
+      .filter(
+        ({ row }) =>
+          (query.maHang === undefined || row.maHang === query.maHang) &&
+          (query.maChiNhanh === undefined || row.maChiNhanh === query.maChiNhanh),
+      )
+      .flatMap(({ lay, row }) =>
+        sizesOf(lay).map(({ tenCo_SanPham, soSP }) => {
+          const held = basketsOf(lay, tenCo_SanPham);
+          return { lay, row, tenCo_SanPham, soSP, held, left: soSP - sumOf(held) };
+        }),
+      );
+  const isIssued = ({ id_GioPhoiKien }: Basket) =>
+    issues.some(issue => issue.id_GioPhoiKien === id_GioPhoiKien);
+
+  const settle = (id: number) => {
+    const lay = lays.find(id);
+    const isMatched = sizesOf(lay).every(
+      ({ tenCo_SanPham, soSP }) => sumOf(basketsOf(lay, tenCo_SanPham)) >= soSP,
+    );
+    lay.trangThai = isMatched ? 6 : 5;
+  };
+
+  return {
+    routes: {
+      'GET /zund/api/cutting/matching/items': ({ query }): ReplyTo<typeof app.askItems> => {
+        const rows = new Map<string, ReplyTo<typeof app.askItems>['results'][number] & { shows: boolean }>();
+        for (const { row, soSP, held, left } of partsOf({})) {
+          const { maHang, maChiNhanh, tenChiNhanh } = row;
+          const key = `${maChiNhanh} ${maHang}`;
+          const sum = rows.get(key) ?? {
+            ...{ maHang, maChiNhanh, tenChiNhanh, sl_SanPham: 0, soSanPham_PhoiKien: 0, shows: false },
+          };
+          sum.sl_SanPham += soSP;
+          sum.soSanPham_PhoiKien += sumOf(held);
+          sum.shows ||= query.indexTab === '1' ? left > 0 : held.length > 0;
+          rows.set(key, sum);
+        }
+        return {
+          results: page(
+            [...rows.values()].filter(({ shows, maHang }) => shows && found(query.textSearch, maHang)),
+            query,
+            PAGE,
+          ),
+        };
+      },
+      'GET /zund/api/cutting/matching/lines': ({
+        query,
+      }): ReplyTo<typeof app.onGetListDetail_CuttingBtp> => ({
+        results: partsOf(query).flatMap(({ lay, row, tenCo_SanPham, soSP, held, left }): PhoiKienItem[] => {
+          const inspector = colleagues.find(
+            ({ maChiNhanh, maBoPhan }) => maChiNhanh === row.maChiNhanh && maBoPhan === 'QC',
+          );
+          const plan = room.planRow(room.planOf(lay));
+          const line = {
+            id_ThuTuTrai: lay.idThuTuTrai,
+            ...{
+              thuTuTrai: row.thuTuTrai,
+              ngayTrai: row.ngayTrai.slice(0, 10),
+              dauBan: row.dauBan,
+              tenCo_SanPham,
+            },
+            ...{ ten_NhanSu_Cat: row.ten_NhanSu_Cat, ten_NhanSu_Trai: row.ten_NhanSu_Trai },
+            ten_NhanSu_KiemCat: inspector?.hoTen ?? '',
+            ten_NhanSu_KiemTrai: inspector?.hoTen ?? '',
+            tenChungLoaiVatTu_Goc: row.tenChungLoaiVatTu_Goc,
+            ...{ itemCode_VatTu: row.itemCode_VatTu, maHang: row.maHang },
+            ...{ tenMau_SanPham: row.tenMau_SanPham, tenSoDo: plan.tenSoDo },
+            ...{ tong_SoLa: row.soLa, tong_SoSP: soSP },
+          };
+          if (query.indexTab === '2') {
+            return held.map(basket => ({
+              ...line,
+              ten_NhanSu_PhoiKien: basket.nguoi.hoTen,
+              ngayPhoiKien: basket.ngay,
+              // Its own pieces are free for it.
+              soSP_ConLai: left + basket.soSanPham_PhoiKien,
+              soSanPham_PhoiKien: basket.soSanPham_PhoiKien,
+              ...{ gioPhoiKien: basket.gioPhoiKien, id_GioPhoiKien: basket.id_GioPhoiKien },
+              viTriPhoiKien: basket.viTriPhoiKien,
+              canEdit_PK: !isIssued(basket),
+            }));
+          }
+          if (!left) return [];
+          return [
+            {
+              ...line,
+              ...{ ten_NhanSu_PhoiKien: '', ngayPhoiKien: undefined, soSP_ConLai: left },
+              ...{ soSanPham_PhoiKien: 0, gioPhoiKien: 0, id_GioPhoiKien: 0, viTriPhoiKien: '' },
+              canEdit_PK: true,
+            },
+          ];
+        }),
+      }),
+      'POST /zund/api/cutting/matching/baskets': withRight('cutBTPView', ({ body }, user) => {
+        const lines = body.dataPost as SavedLine[];
+        // All of them or none.
+        for (const { id_ThuTuTrai, tenCo_SanPham, soSanPham_PhoiKien: count, id_GioPhoiKien } of lines) {
+          const lay = lays.find(id_ThuTuTrai);
+          const total = sizesOf(lay).find(size => size.tenCo_SanPham === tenCo_SanPham)?.soSP ?? 0;
+          const others = basketsOf(lay, tenCo_SanPham).filter(
+            basket => basket.id_GioPhoiKien !== id_GioPhoiKien,
+          );
+          if (!(count > 0) || count > total - sumOf(others)) {
+            throw new Refusal(409, 'PK_409', `Cỡ ${tenCo_SanPham} chỉ còn ${total - sumOf(others)} sản phẩm`);
+          }
+          if (id_GioPhoiKien && isIssued(baskets.find(id_GioPhoiKien))) {
+            throw new Refusal(409, 'PK_409', 'Giỏ này đã cấp cho chuyền may');
+          }
+        }
+        for (const { id_GioPhoiKien, ...line } of lines) {
+          const content = { ...line, nguoi: user, ngay: new Date().toISOString() };
+          if (id_GioPhoiKien) Object.assign(baskets.find(id_GioPhoiKien), content);
+          else baskets.all.push({ id_GioPhoiKien: baskets.newId(), ...content });
+          settle(line.id_ThuTuTrai);
+        }
+      }),
+      'DELETE /zund/api/cutting/matching/baskets/:id': withRight(
+        'cutBTPView',
+        ({ params }): ReplyTo<typeof app.onDelete_PhoiKien_CuttingBtp> => {
+          const basket = baskets.find(params.id);
+          if (isIssued(basket)) throw new Refusal(409, 'PK_409', 'Giỏ này đã cấp cho chuyền may');
+          baskets.remove(basket.id_GioPhoiKien);
+          settle(basket.id_ThuTuTrai);
+          return { message: 'Đã xóa phối kiện' };
+        },
+      ),
+    },
+  };
+};

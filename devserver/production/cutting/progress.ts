@@ -1,0 +1,176 @@
+import type { CutRecord } from '@/features/production/cutting/progress/cut';
+import type * as app from '@/features/production/cutting/progress/requests';
+import { tienDoCatItem } from '@/features/production/cutting/progress/types';
+
+import { type Area, type ReplyTo, withRight } from '../../area';
+import { customers } from '../../company';
+import { pick } from '../../demo';
+import { Refusal } from '../../http';
+import { found, page, passes } from '../../records';
+import { type CutRoll, type Plan, roomOf, toMillimetre, yardsOf } from './room';
+
+const PAGE = 20;
+const APPROVED = 3;
+
+/** What the entry of a roll holds beside what every laid roll has. */
+type Further = Omit<typeof tienDoCatItem, keyof CutRoll>;
+
+export const progress: Area = accounts => {
+  const room = roomOf(accounts);
+  const { plans, lays, cuts, planRow } = room;
+  const entered = new Map<number, Partial<Further>>();
+
+  const item = (held: Plan) => {
+    const row = planRow(held);
+    return {
+      idKeHoachCat: held.id_KeHoachCat,
+      idGhepCo: row.id_GhepCo_KeHoach,
+      soDo: row.id_SoDo,
+      tenSoDo: row.tenSoDo,
+      chieuDaiSoDo: row.chieuDaiSoDo_Met,
+      ...{ maChiNhanh: row.maChiNhanh, tenChiNhanh: row.tenChiNhanh, maHang: row.maHang },
+      maKhachHang: pick(customers, held.id_SoDo),
+      banCat: row.dauBan,
+      ngayCat: held.ngayKeHoach,
+      soLa_KH_Ngay: row.soLaKeHoach_Ngay,
+      daCat: row.soLa_DaCat,
+      trangThai: row.trangThai,
+      tenChungLoaiVatTu: row.tenQuyCach_Gop,
+      tenMau_SanPham: row.tenMau_SanPham,
+    };
+  };
+  /** What the inspectors have let go stays as it is. */
+  const isApproved = ({ trangThai, idThuTuTrai }: CutRoll) =>
+    trangThai === APPROVED || (idThuTuTrai !== null && lays.find(idThuTuTrai).trangThai >= 3);
+  const roll = (cut: CutRoll) => ({
+    ...tienDoCatItem,
+    iD_TienDoCat: cut.idTienDoCat,
+    ...{ cayVai: cut.cayVai, cayVai_SoLot: cut.cayVai_SoLot, cayVai_KhoVai: cut.cayVai_KhoVai },
+    cayVai_AnhVai: cut.cayVai_AnhMau,
+    ...{ cayVai_SoMet: cut.cayVai_SoMet, cayVai_SoYds: cut.cayVai_SoYds },
+    ...{ cayVai_ID_VatTu: cut.cayVai_ID_VatTu, cayVai_PO_VatTu: cut.cayVai_PO_VatTu },
+    soLa_ThucTe: cut.soLaThucTe,
+    chieuDai_SoDoMau: cut.chieuDai_SoDoMau,
+    ...{ vatTu_DauTam: cut.vatTu_DauTam, vatTu_CayCon: cut.vatTu_CayCon, vatTu_Loi: cut.vatTu_Loi },
+    ...{
+      ghiChu: cut.ghiChu,
+      trangThai: isApproved(cut) ? APPROVED : cut.trangThai,
+      ten_NguoiThucHien: cut.ten_NhanSu_Cat,
+    },
+    tenNhaCungCap:
+      room.rolls.find(({ id_ItemDetail }) => id_ItemDetail === cut.cayVai_ID_ItemDetail)?.tenNhaCungCap ?? '',
+    thuTuBanCat: 1,
+    ...entered.get(cut.idTienDoCat),
+  });
+  const open = (id: unknown) => {
+    const cut = cuts.find(id);
+    if (isApproved(cut)) throw new Refusal(409, 'TD_409', 'Cây vải đã duyệt, không thay đổi được');
+    return cut;
+  };
+
+  return {
+    routes: {
+      'GET /zund/api/cutting/progress/plans': ({ query }, user): ReplyTo<typeof app.askPlans> => {
+        const all = user.permissions.includes('cuttingProgressAdmin');
+        return {
+          results: page(
+            plans.all
+              .filter(
+                ({ maChiNhanh, dauBan, ngay }) =>
+                  ngay === query.ngayCat.split('-').reverse().join('/') &&
+                  passes(query.soBan, dauBan, '0') &&
+                  passes(all ? query.maChiNhanh : user.maChiNhanh, maChiNhanh),
+              )
+              .map(item)
+              .filter(({ maHang }) => found(query.maHang, maHang)),
+            query,
+            PAGE,
+          ),
+        };
+      },
+      'GET /zund/api/cutting/progress/cuts': ({ query }): ReplyTo<typeof app.askCuts> => ({
+        results: cuts
+          .page(query, PAGE, ({ id_KeHoachCat }) => [String(id_KeHoachCat) === query.idKeHoachCat])
+          .map(roll),
+      }),
+      'GET /zund/api/cutting/progress/cut': ({ query }): ReplyTo<typeof app.getCuttingProgress_Detail> => ({
+        results: roll(cuts.find(query.idTienDoCat)),
+      }),
+      'GET /zund/api/cutting/progress/scan': ({ query }): ReplyTo<typeof app.onScanQrCuttingProgress> => {
+        const label = room.scan(query.qrcode);
+        const left = toMillimetre(label.soLuong_Xuat_Met - label.soLuong_DaCat_Met);
+        const { soCayVai, lot_No, anhMau, khoVai, id_VatTu, po_No, tenNhaCungCap } = label;
+        return {
+          results: {
+            ...{ soCayVai, lot_No, anhMau, khoVai, id_VatTu, po_No, tenNhaCungCap },
+            ...{ qty_SoM: left, qty_Yds: yardsOf(left), maHangScan: label.maHang },
+          },
+        };
+      },
+      'POST /zund/api/cutting/progress/cuts': withRight(
+        'cuttingProgressView',
+        ({ body }): ReplyTo<typeof app.onEditCuttingProgress> => {
+          const record = body as CutRecord;
+          const plan = plans.find(record.id_KeHoachCat);
+          if (!(record.soM > 0) || !(record.soLa_ThucTe >= 0)) {
+            throw new Refusal(400, 'TD_400', 'Số lượng của cây vải không hợp lệ');
+          }
+          const held = record.idTienDoCat ? open(record.idTienDoCat) : undefined;
+          const issued = room.rolls.find(
+            ({ soCayVai, id_VatTu }) => soCayVai === record.cayVai && id_VatTu === record.id_VatTu,
+          );
+          const content = {
+            id_KeHoachCat: plan.id_KeHoachCat,
+            cayVai: record.cayVai,
+            cayVai_ID_VatTu: record.id_VatTu,
+            cayVai_ID_ItemDetail: issued?.id_ItemDetail ?? 0,
+            cayVai_SoLot: record.soLot,
+            cayVai_SoMet: record.soM,
+            cayVai_SoYds: yardsOf(record.soM),
+            cayVai_AnhMau: record.anhVai,
+            cayVai_Item_No: issued?.item_No ?? '',
+            cayVai_QRCode: issued?.qrCode ?? '',
+            cayVai_PO_VatTu: record.PO_No,
+            cayVai_Roll_No: issued?.roll_No ?? '',
+            cayVai_KhoVai: record.khoVai,
+            chieuDai_SoDoMau: record.chieuDai_SoDoMau,
+            soLaThucTe: record.soLa_ThucTe,
+            vatTu_CayCon: record.cayCon,
+            vatTu_DauTam: record.dauTam,
+            vatTu_Loi: record.loi,
+            ghiChu: record.ghiChu,
+            ten_NhanSu_Cat: record.tenNguoiThucHien,
+          };
+          const idTienDoCat = held?.idTienDoCat ?? cuts.newId();
+          if (held) Object.assign(held, content);
+          else
+            cuts.all.push({
+              idTienDoCat,
+              idThuTuTrai: null,
+              vatTu_ThieuTrongCay: 0,
+              trangThai: 1,
+              ...content,
+            });
+          entered.set(idTienDoCat, {
+            tenNhaCungCap: record.tenNhaCungCap,
+            chieuDai_DauBan: record.chieuDai_DauBan,
+            thuTuBanCat: record.thuTuBanCat,
+            vatTu_ThieuTrongCay_KhoBao: record.thieuTrongCay_KhoBao,
+            vatTu_ThanDoi: record.thanDoi,
+            vatTu_ThieuKhac: record.thieuKhac,
+            vatTu_LoiKhac: record.loiKhac,
+            dinhMuc_KT: record.dinhMucKT,
+          });
+          return { results: { idTienDoCat } };
+        },
+      ),
+      'DELETE /zund/api/cutting/progress/cuts/:id': withRight(
+        'cuttingProgressView',
+        ({ params }): ReplyTo<typeof app.onDeleteCuttingProgress> => {
+          cuts.remove(open(params.id).idTienDoCat);
+          return { message: 'Đã xóa cây vải' };
+        },
+      ),
+    },
+  };
+};

@@ -1,0 +1,142 @@
+import type * as app from '@/features/production/trafficLight/services';
+import type { Loi } from '@/features/production/trafficLight/types';
+
+import { type Area, type ReplyTo, shared, withRight } from '../../area';
+import { branches, colleagues, itemsOf, sewingTeams } from '../../company';
+import { day, pick, times } from '../../demo';
+import { Refusal } from '../../http';
+import { errors } from '../../quality/catalogue';
+import { sewersOf } from '../../quality/inspections';
+import { found, passes, records } from '../../records';
+
+const ALL = ['0', '00'];
+const noTeam = { maBoPhan: '00', tenBoPhan: 'Chọn bộ phận', maNghiepVu: '00', phongBanID: 0 };
+
+const teamsOf = (branch: string) => [
+  noTeam,
+  ...sewingTeams
+    .filter(({ maDonVi }) => maDonVi === branch)
+    .map(({ maBoPhan, tenPhongBan, phongBanID }) => ({
+      maBoPhan,
+      tenBoPhan: tenPhongBan,
+      maNghiepVu: 'MAY',
+      phongBanID,
+    })),
+];
+
+const steps = [
+  'May vai con',
+  'Tra tay',
+  'Tra cổ',
+  'May lai',
+  'Đóng nút',
+  'Vắt sổ sườn',
+  'May túi',
+  'Tra dây kéo',
+];
+
+const defects: Loi[] = errors.map(error => ({
+  ma_Loi: error.maLoi,
+  ten_Loi_TV: error.tenLoi,
+  isError: false,
+  ma_Loi_NguyenNhan: error.maNguyenNhan,
+  ten_Loi_NguyenNhan_TV: error.tenNguyenNhan,
+}));
+// Some defects can have more than one cause.
+defects.push({ ...defects[0], ma_Loi_NguyenNhan: 2, ten_Loi_NguyenNhan_TV: 'Máy móc thiết bị' });
+
+const light = (number: number) => {
+  const team = pick(sewingTeams, number >> 2);
+  const sewer = pick(sewersOf(team), number);
+  return {
+    id_Traffic_Light: number,
+    ngay: day(-Math.floor(number / 36), 8 + (number % 10)),
+    maHang: pick(itemsOf(team.phongBanID), number >> 3).maHang,
+    maChiNhanh: team.maDonVi,
+    maBoPhan: team.maBoPhan,
+    tenBoPhan: `${team.tenPhongBan} - ${team.tenTat}`,
+    ...{ maNS: sewer.maNS, hoTen: sewer.hoTen, phongBanID: team.phongBanID },
+    tenCongDoan: pick(steps, number),
+    soLuong_SanPham: 20 + 5 * (number % 7),
+    listLoi: defects.slice(number % 11, (number % 11) + [0, 1, 0, 3, 0, 2][number % 6]),
+  };
+};
+
+const counted = <T extends { listLoi: Loi[] }>({ listLoi, ...found }: T) => ({
+  ...found,
+  soLoi: listLoi.length,
+});
+
+/** Reports on quality count the same. */
+export const trafficLights = shared(() =>
+  records(times(150, light), 'id_Traffic_Light', 'TL_404', 'Không tìm thấy đèn tín hiệu'),
+);
+
+export const trafficLight: Area = accounts => {
+  const lights = trafficLights(accounts);
+  return {
+    routes: {
+      'GET /zund/api/traffic-light/list_traffic': ({ query }): ReplyTo<typeof app.getList> => ({
+        result: lights
+          .page(query, 30, found_ => [
+            passes(query.maChiNhanh, found_.maChiNhanh, ...ALL),
+            passes(query.maBoPhan, found_.maBoPhan, ...ALL),
+            found(query.search, found_.maHang, found_.hoTen, found_.tenCongDoan),
+            found_.ngay.slice(0, 10) >= query.tuNgay && found_.ngay.slice(0, 10) <= query.denNgay,
+          ])
+          .map(counted),
+        listChiNhanh: [{ maCN: '0', tenCN: 'Tất cả chi nhánh' }, ...branches],
+        listBoPhan: teamsOf(query.maChiNhanh),
+      }),
+      'GET /zund/api/traffic-light/list_traffic/:id': ({ params }): ReplyTo<typeof app.getDetail> => {
+        const held = lights.find(params.id);
+        return { result: counted(held), trafficLightChiTiet: held.listLoi };
+      },
+      'GET /zund/api/traffic-light/traffic_create': ({ query }): ReplyTo<typeof app.getCreateData> => {
+        const team = sewingTeams.find(({ phongBanID }) => String(phongBanID) === query.phongBanID);
+        return {
+          listChiNhanh: branches,
+          listBoPhan: teamsOf(query.maChiNhanh).slice(1),
+          listMaHang: team
+            ? itemsOf(team.phongBanID).map(({ id_danChuyen, maHang, tenKieuDangSanPham }) => ({
+                ...{ id_danChuyen, maHang },
+                tenMaHang: `${maHang} - ${tenKieuDangSanPham}`,
+              }))
+            : [],
+          listNhanSu: team ? colleagues.filter(({ donviID }) => donviID === team.donViID) : [],
+          listCongDoan:
+            query.id_DanChuyen !== '0' && team
+              ? steps.map((tenCongDoan, id) => ({ id_CongDoan: id + 1, tenCongDoan }))
+              : [],
+          listLoi: defects,
+        };
+      },
+      'POST /zund/api/traffic-light/traffic_create': withRight('importProduct', ({ body }) => {
+        const team = sewingTeams.find(({ phongBanID }) => phongBanID === body.phongBanID);
+        const sewer = colleagues.find(({ maNS_ID }) => maNS_ID === body.maNS_ID);
+        if (!team || !sewer || !body.id_CongDoan) throw new Refusal(400, 'TL_400', 'Chưa chọn đủ thông tin');
+        const number = lights.newId();
+        lights.all.unshift({
+          ...light(number),
+          ngay: new Date().toISOString(),
+          maHang: body.maHang,
+          maChiNhanh: team.maDonVi,
+          maBoPhan: team.maBoPhan,
+          tenBoPhan: `${team.tenPhongBan} - ${team.tenTat}`,
+          ...{ maNS: sewer.maNS, hoTen: sewer.hoTen, phongBanID: team.phongBanID },
+          tenCongDoan: steps[body.id_CongDoan - 1],
+          soLuong_SanPham: 1,
+          listLoi: body.listLoi,
+        });
+      }),
+      'PUT /zund/api/traffic-light/list_traffic/:id': withRight('importProduct', ({ params, body }) => {
+        const held = lights.find(params.id);
+        if (body.listLoi) held.listLoi = body.listLoi;
+        if (body.id_CongDoan) held.tenCongDoan = steps[body.id_CongDoan - 1];
+      }),
+    },
+    functions: [{ id: 24, stt: 24, name: 'Đèn tín hiệu chuyền', screen: 'TrafficLightMenu' }],
+    rights: ['importProduct'],
+    holders: { QEL000102: ['importProduct'] },
+  };
+};

@@ -1,0 +1,74 @@
+import { times, written } from '../../demo';
+
+const byCause: [cause: string, solutions: [name: string, department: string, unreachable?: string][]][] = [
+  [
+    'Tay nghề công nhân',
+    [
+      ['Hướng dẫn lại thao tác', 'Tổ trưởng chuyền'],
+      ['Đổi người may', 'Tổ trưởng chuyền'],
+    ],
+  ],
+  [
+    'Máy chưa chỉnh đúng',
+    [
+      ['Chỉnh lại máy', 'Tổ cơ điện'],
+      ['Thay kim, thay chỉ', 'Tổ cơ điện'],
+    ],
+  ],
+  ['Rập sai', [['Kiểm tra lại rập', 'Phòng Kỹ thuật', 'Phòng Kỹ thuật chưa có người nhận thông báo']]],
+  [
+    'Vải lỗi',
+    [
+      ['Đổi bán thành phẩm', 'Tổ cắt'],
+      ['Báo nhà cung cấp', 'Kho nguyên phụ liệu'],
+    ],
+  ],
+];
+
+/** What is done about a cause, and by whom. */
+export const solutions = byCause
+  .flatMap(([tenNguyenNhan, ways], cause) =>
+    ways.map(([tenGiaiPhap, name, message = 'OK']) => ({
+      id_NguyenNhan: cause + 1,
+      tenNguyenNhan,
+      tenGiaiPhap,
+      department: { name, message },
+    })),
+  )
+  .map((solution, place) => ({ ...solution, id_GiaiPhap: place + 1 }));
+export type Solution = (typeof solutions)[number];
+
+export interface Criterion {
+  id_TieuChi: number;
+  id_NhomTieuChi: number;
+  nhomTieuChi: string;
+  tenTieuChi: string;
+  /** The item it was added for; the others are for all. */
+  maHang?: string;
+}
+
+export const criteria = Object.entries({
+  'Những lỗi chính': ['Bỏ mũi, đứt chỉ', 'Sụp mí, hở đường may', 'Lệch đối xứng', 'Vết bẩn, dính dầu'],
+  'Ngoại quan': ['Còn chỉ thừa', 'Ủi bóng vải', 'Khác ánh màu giữa các chi tiết'],
+  'Thông số và nhãn': ['Thông số trong dung sai', 'Đúng nhãn cỡ, nhãn sử dụng'],
+}).flatMap(([nhomTieuChi, names], group): Criterion[] =>
+  names.map((tenTieuChi, place) => ({
+    id_TieuChi: 10 * (group + 1) + place,
+    id_NhomTieuChi: group + 1,
+    nhomTieuChi,
+    tenTieuChi,
+  })),
+);
+
+const FIRST_HOUR = 8;
+/** When the lines are checked, hour by hour. */
+export const hourMarks = times(9, id_MocGio => ({
+  id_MocGio,
+  ten_MocGio: `${String(FIRST_HOUR + id_MocGio - 1).padStart(2, '0')}:00`,
+}));
+
+/** The one that is current; none outside of working hours. */
+export const currentMark = () => {
+  const hour = Number(written(Date.now()).slice(11, 13));
+  return hourMarks.find(({ id_MocGio }) => id_MocGio === hour - FIRST_HOUR + 1);
+};

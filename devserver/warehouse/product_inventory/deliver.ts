@@ -1,0 +1,136 @@
+import type * as app from '@/features/warehouse/product_inventory/deliver/services';
+import type { DeliverRequest, GiaoNhanItem } from '@/features/warehouse/product_inventory/deliver/types';
+
+import { type Area, type ReplyTo, withRight } from '../../area';
+import { branches, items, orderLines, sewingTeams } from '../../company';
+import { day, pick, times } from '../../demo';
+import { Refusal } from '../../http';
+import { found, page, passes, records } from '../../records';
+import { branchOf } from './stock';
+
+interface HandOver extends GiaoNhanItem {
+  id: number;
+  maCN: string;
+  maBoPhan: string;
+}
+
+/** What each team sews. */
+const teamOf = (maHang_ID: number, maCN: string) =>
+  pick(
+    sewingTeams.filter(({ maDonVi }) => maDonVi === maCN),
+    maHang_ID,
+  ).maBoPhan;
+
+const sample = (number: number): HandOver => {
+  const { maCN } = pick(branches, Math.max(0, (number % 5) - 2));
+  const line = pick(orderLines, number * 7);
+  return {
+    ...{ id: number, maCN, maHang: line.maHang, maBoPhan: teamOf(line.maHang_ID, maCN) },
+    ...{ tenMau_SanPham: line.tenMau, tenCo_SanPham: line.tenCo },
+    soLuong_SanPham: 10 + 5 * (number % 4),
+    ngayNhap: day(-Math.floor((number - 1) / 24)),
+  };
+};
+
+const rights = ['importProduct', 'approvalProduct'];
+
+/** Sewing teams hand finished pieces over to the warehouse. */
+export const deliver: Area = () => {
+  const handOvers = records(times(240, sample), 'id', 'GN_404', 'Không tìm thấy lần giao nhận');
+
+  const departmentsOf = (maCN: string) =>
+    sewingTeams
+      .filter(({ maDonVi }) => maDonVi === maCN)
+      .map(({ maBoPhan, tenPhongBan }) => ({ maBoPhan, tenBoPhan: tenPhongBan, maNghiepVu: 'MAY' }));
+
+  /** Each colour and size of an item with its plan and what was handed over of it. */
+  const openPieces = (maHang: string | undefined) => {
+    const lines = orderLines.filter(line => line.maHang === maHang);
+    const item = items.find(held => held.maHang === maHang);
+    return lines
+      .filter(({ po_No }) => po_No === lines[0].po_No)
+      .map(({ tenMau, tenCo }) => {
+        const same = handOvers.all.filter(
+          held => held.maHang === maHang && held.tenMau_SanPham === tenMau && held.tenCo_SanPham === tenCo,
+        );
+        const total = (rows: HandOver[]) => rows.reduce((sum, row) => sum + row.soLuong_SanPham, 0);
+        const soLuong_KeHoach = lines
+          .filter(line => line.tenMau === tenMau && line.tenCo === tenCo)
+          .reduce((sum, { soLuong }) => sum + soLuong, 0);
+        return {
+          ...{ tenMau_SanPham: tenMau, tenCo_SanPham: tenCo, soLuong_KeHoach },
+          soLuong_DaNhap: total(same),
+          soLuong_TrongNgay: total(same.filter(({ ngayNhap }) => ngayNhap === day(0))),
+          luyKeEndLine: Math.round(soLuong_KeHoach * 0.4),
+          isBatTheoLuyKe: item!.maHang_ID % 2 === 0,
+          soLuong_Nhap: 0,
+        };
+      });
+  };
+
+  const add = (maCN: string, { maHang, maBoPhan, listMauCo }: DeliverRequest) => {
+    const sent = listMauCo.filter(({ soLuong_Nhap }) => Number(soLuong_Nhap) > 0);
+    if (!sent.length) throw new Refusal(400, 'GN_400', 'Chưa nhập số lượng');
+    const open = openPieces(maHang);
+    const added = sent.map(({ tenMau_SanPham, tenCo_SanPham, soLuong_Nhap, soLuong_DaNhap }) => {
+      const line = open.find(
+        held => held.tenMau_SanPham === tenMau_SanPham && held.tenCo_SanPham === tenCo_SanPham,
+      );
+      // Maybe by this very request, whose reply was lost.
+      if (line && line.soLuong_DaNhap !== soLuong_DaNhap) {
+        throw new Refusal(409, 'GN_409', `Đã nhập ${line.soLuong_DaNhap}, hãy kiểm tra lại`);
+      }
+      const most = line && (line.isBatTheoLuyKe ? line.luyKeEndLine : line.soLuong_KeHoach);
+      if (!line || line.soLuong_DaNhap + Number(soLuong_Nhap) > most!) {
+        throw new Refusal(409, 'GN_409', 'Vượt số lượng có thể giao');
+      }
+      return { tenMau_SanPham, tenCo_SanPham, soLuong_SanPham: Number(soLuong_Nhap) };
+    });
+    for (const pieces of added) {
+      handOvers.all.unshift({
+        ...{ id: handOvers.newId(), maCN, maBoPhan, maHang, ...pieces },
+        ngayNhap: day(0),
+      });
+    }
+    return { code: 200, message: 'Giao nhận thành công' };
+  };
+
+  return {
+    rights: ['adminDeliverAndReceive'],
+    routes: {
+      'GET /zund/api/product-inventory/giao_nhan': ({ query }, user): ReplyTo<typeof app.getHandOvers> => {
+        const maCN = branchOf(query.maCN, user);
+        const asked = handOvers.all.filter(
+          ({ ngayNhap, maHang, maBoPhan, ...held }) =>
+            held.maCN === maCN &&
+            passes(query.maBoPhan, maBoPhan, '00') &&
+            ngayNhap.slice(0, 10) >= query.batDau &&
+            ngayNhap.slice(0, 10) <= query.ketThuc &&
+            found(query.search, maHang),
+        );
+        return { listChiNhanh: branches, listBoPhan: departmentsOf(maCN), result: page(asked, query, 100) };
+      },
+      'PUT /zund/api/product-inventory/giao_nhan': withRight(rights, ({ body }, { permissions }) => {
+        const held = handOvers.find(body.id);
+        if (held.ngayNhap !== day(0) && !permissions.includes('adminDeliverAndReceive')) {
+          throw new Refusal(403, 'GN_403', 'Chỉ có thể chỉnh sửa dữ liệu trong ngày');
+        }
+        if (body.tonTai === false) handOvers.remove(held.id);
+        else held.soLuong_SanPham = Number(body.soLuong_SanPham);
+        return { code: 200, message: body.tonTai === false ? 'Đã xoá' : 'Đã lưu thay đổi' };
+      }),
+      'GET /zund/api/product-inventory/giao_nhan_create': (
+        { query },
+        user,
+      ): ReplyTo<typeof app.getOpenPieces> => ({
+        listChiNhanh: branches,
+        listBoPhan: departmentsOf(branchOf(query.maCN, user)),
+        listMaHang: items.map(({ maHang }) => ({ maHang })),
+        listMauCo: openPieces(query.maHang),
+      }),
+      'POST /zund/api/product-inventory/giao_nhan_create': withRight(rights, ({ body }, user) =>
+        add(branchOf(body.maCN, user), body),
+      ),
+    },
+  };
+};

@@ -1,0 +1,191 @@
+import { shared } from '../../area';
+import { branches, type Person } from '../../company';
+import { day, pick, times } from '../../demo';
+import { Refusal } from '../../http';
+import { records } from '../../records';
+import { allGoods, type Goods, goodsOf, type Location, locations, type Order, orders } from './goods';
+
+/** The one stock of finished goods: whatever is imported, moved or shipped changes these records. */
+
+/** Goods on a location. What is left there is `left(it)`. */
+export interface Shelved {
+  goods: Goods;
+  location: Location;
+  daNhap: number;
+  daXuat: number;
+  /** Since when there is some of it. */
+  since: string;
+}
+
+/** A line of an import or an export. */
+export interface Moved {
+  id: number;
+  goods: Goods;
+  location: Location;
+  /** Pieces of hanging goods, or cartons. */
+  soLuong: number;
+}
+
+interface Document {
+  maCN: string;
+  order: Order;
+  lines: Moved[];
+}
+
+export interface Import extends Document {
+  id_NhapKho: number;
+  ngay_NhapKho: string;
+  /** 0 waits to be confirmed, 4 is and lies in stock, 3 was deleted. */
+  trangThai: number;
+  ten_LoaiNhapKho: string;
+}
+
+export const LoaiXuatKho = { shipped: 1, converted: 2 };
+const namesOfExports: Record<number, string> = { 1: 'Xuất hàng', 2: 'Xuất chuyển PO' };
+
+export interface Export extends Document {
+  id_XuatKho: number;
+  ngayXuat: string;
+  id_LoaiXuatKho: number;
+  ten_LoaiXuatKho: string;
+  /** The import it has become, where it went to another PO. */
+  id_NhapKho?: number;
+}
+
+export const left = ({ daNhap, daXuat }: Shelved) => daNhap - daXuat;
+export const piecesOf = (lines: Pick<Moved, 'goods' | 'soLuong'>[]) =>
+  lines.reduce((sum, { goods, soLuong }) => sum + goods.pieces * soLuong, 0);
+
+export const piecesLeft = (held: Shelved[]) =>
+  piecesOf(held.map(it => ({ goods: it.goods, soLuong: left(it) })));
+
+/** Where lines stand, as the lists of documents say it. */
+export const placesOf = (lines: Pick<Moved, 'location'>[]) =>
+  [...new Set(lines.map(({ location }) => location.maViTri))].join(', ');
+
+export const locationsOf = (maCN: unknown) => locations.filter(({ maChiNhanh }) => maChiNhanh === maCN);
+
+/** Whoever has chosen no branch sees the own one. */
+export const branchOf = (asked: string | undefined, user: Person) =>
+  branches.find(({ maCN }) => maCN === asked)?.maCN ?? user.maChiNhanh!;
+
+const IMPORTS = 400;
+
+/** One of each PO a day, most of them in the first branch. The last days' ones still wait. */
+function sampleImport(number: number): Import {
+  const daysAgo = Math.floor((IMPORTS - number) / orders.length);
+  const { maCN } = pick(branches, Math.max(0, (daysAgo % 10) - 6));
+  const order = pick(orders, number);
+  const location = pick(locationsOf(maCN), Math.floor(order.id * 2.4) + (daysAgo % 3));
+  const goods = goodsOf(order);
+  return {
+    id_NhapKho: number,
+    ...{ maCN, order },
+    ngay_NhapKho: day(-daysAgo),
+    trangThai: daysAgo < 4 && number % 3 ? 0 : 4,
+    ten_LoaiNhapKho: 'Nhập sản xuất',
+    lines: [0, 3].map((place, line) => ({
+      id: number * 10 + line,
+      goods: pick(goods, daysAgo + place),
+      location,
+      soLuong: order.hangTreo ? 12 + 6 * (number % 4) : 2 + (number % 3),
+    })),
+  };
+}
+
+export const stockOf = shared(() => {
+  const shelved: Shelved[] = [];
+  /** The newest first. */
+  const imports = records(
+    times(IMPORTS, number => sampleImport(IMPORTS + 1 - number)),
+    'id_NhapKho',
+    'NK_404',
+    'Không tìm thấy phiếu nhập kho',
+  );
+  const exports = records<Export>([], 'id_XuatKho', 'XK_404', 'Không tìm thấy phiếu xuất kho');
+
+  const at = (goods: Goods, location: Location) =>
+    shelved.find(held => held.goods === goods && held.location === location);
+
+  /** What lies there, where it is enough. */
+  function enough({ goods, location, soLuong }: Omit<Moved, 'id'>): Shelved {
+    const held = at(goods, location);
+    if (!held || !(soLuong >= 0) || soLuong > left(held)) {
+      throw new Refusal(409, 'TP_409', `Vị trí ${location.maViTri} chỉ còn ${held ? left(held) : 0}`);
+    }
+    return held;
+  }
+
+  const stock = {
+    orders: records(orders, 'id', 'PO_404', 'Không tìm thấy PO'),
+    goods: records(allGoods, 'id', 'SP_404', 'Không tìm thấy mã hàng'),
+    locations: records(locations, 'id', 'VT_404', 'Không tìm thấy vị trí'),
+    imports,
+    exports,
+    /** What lies in a branch, or anywhere. */
+    shelved: (maCN?: string) =>
+      shelved.filter(held => left(held) > 0 && (!maCN || held.location.maChiNhanh === maCN)),
+    /** What was imported of it, confirmed or not, by all imports but one. */
+    imported: (goods: Goods, besides?: Import) =>
+      imports.all
+        .filter(held => held !== besides && held.trangThai !== 3)
+        .flatMap(({ lines }) => lines)
+        .reduce((sum, line) => sum + (line.goods === goods ? line.soLuong : 0), 0),
+
+    /** Puts goods on their locations, as a confirmed import does. */
+    put(lines: Omit<Moved, 'id'>[], since = day(0)) {
+      for (const { goods, location, soLuong } of lines) {
+        const held = at(goods, location);
+        if (held) held.daNhap += soLuong;
+        else shelved.push({ goods, location, daNhap: soLuong, daXuat: 0, since });
+      }
+    },
+    /** Takes an import back; refused where some of it has left its location. */
+    takeBack(lines: Omit<Moved, 'id'>[]) {
+      lines.forEach(enough);
+      for (const line of lines) enough(line).daNhap -= line.soLuong;
+    },
+    move(lines: Omit<Moved, 'id'>[], to: Location) {
+      stock.takeBack(lines);
+      stock.put(lines.map(line => ({ ...line, location: to })));
+    },
+    /** Takes goods out of stock and writes it down. */
+    ship(
+      { lines, ...about }: Omit<Document, 'lines'> & { lines: Omit<Moved, 'id'>[]; id_NhapKho?: number },
+      id_LoaiXuatKho = LoaiXuatKho.shipped,
+      ngayXuat = day(0),
+    ): Export {
+      lines.forEach(enough);
+      for (const line of lines) enough(line).daXuat += line.soLuong;
+      const id_XuatKho = exports.newId();
+      const shipped = {
+        ...about,
+        ...{ id_XuatKho, ngayXuat, id_LoaiXuatKho },
+        ten_LoaiXuatKho: namesOfExports[id_LoaiXuatKho],
+        lines: lines.map((line, place) => ({ ...line, id: id_XuatKho * 10 + place })),
+      };
+      exports.all.unshift(shipped);
+      return shipped;
+    },
+    /** Cancels an export: its goods are back where they were. */
+    giveBack(id_XuatKho: unknown) {
+      const { lines } = exports.remove(id_XuatKho);
+      for (const { goods, location, soLuong } of lines) at(goods, location)!.daXuat -= soLuong;
+    },
+  };
+
+  const confirmed = imports.all.filter(({ trangThai }) => trangThai === 4).reverse();
+  for (const { lines, ngay_NhapKho } of confirmed) stock.put(lines, ngay_NhapKho);
+  // Some of it was shipped some days later.
+  for (const { lines, id_NhapKho, ...about } of confirmed.slice(0, -60)) {
+    if (id_NhapKho % 4) continue;
+    const half = lines.map(line => ({ ...line, soLuong: Math.ceil(line.soLuong / 2) }));
+    const { maCN, order } = about;
+    stock.ship(
+      { maCN, order, lines: half },
+      LoaiXuatKho.shipped,
+      day(-Math.floor((IMPORTS - id_NhapKho) / 20)),
+    );
+  }
+  return stock;
+});

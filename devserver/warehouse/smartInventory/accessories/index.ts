@@ -1,0 +1,13 @@
+import type { Area } from '../../../area';
+import { cartons } from './cartons';
+import { accessoryExports } from './exports';
+import { accessoryImports } from './imports';
+import { inspections } from './inspection';
+import { visual } from './visual';
+
+const hub: Area = () => ({
+  rights: ['updateKhoPL'],
+  holders: { QEL000203: ['updateKhoPL'] },
+});
+
+export const accessories: Area[] = [hub, cartons, inspections, accessoryExports, accessoryImports, visual];

@@ -1,0 +1,115 @@
+import type * as app from '@/features/warehouse/smartInventory/accessories/inspection/requests';
+
+import { type Area, type ReplyTo, withRight } from '../../../area';
+import { day, pick, times, written } from '../../../demo';
+import { Refusal } from '../../../http';
+import { found, passes, records } from '../../../records';
+import { accessoryKinds, accessoryStockOf, accessoryWarehouses, type PlannedLine } from './stock';
+
+const suppliers = ['Nút áo Tân Phú', 'Chỉ may Bình Tân', 'Kisaragi Trims', 'Dây kéo Hòa Lợi'];
+const INSPECTIONS = 70;
+const IN_STOCK = 4;
+
+const inspection = (number: number) => {
+  const kinds = times(4, place => pick(accessoryKinds, number * 4 + place - 1));
+  return {
+    id_GiamDinhNPL: number,
+    so_GiamDinhNPL: `GDPL-${String(number).padStart(4, '0')}`,
+    id_PackingList: 700 + number,
+    so_PackingList: `PKL-PL-${700 + number}`,
+    id_Kho: accessoryWarehouses[number % 5 ? 0 : 1].id_Kho,
+    maHang: [...new Set(kinds.map(({ maHang }) => maHang))].join(','),
+    nhaCungCap: pick(suppliers, number),
+    ngay_Lap: written(day(-Math.floor(number / 4))).split(' ')[0],
+    lines: kinds.map(({ id_NPL, lot }): PlannedLine => ({ id_NPL, planned: lot, packed: 0 })),
+  };
+};
+
+/** What suppliers have delivered: inspected, it goes into cartons. */
+export const inspections: Area = accounts => {
+  const stock = accessoryStockOf(accounts);
+  const held = records(
+    times(INSPECTIONS, inspection),
+    'id_GiamDinhNPL',
+    'GD_404',
+    'Không tìm thấy biên bản giám định',
+  );
+  const cartonsOf = (id: unknown) =>
+    stock.cartons.all.filter(
+      ({ id_GiamDinhNPL }) => id_GiamDinhNPL !== undefined && String(id_GiamDinhNPL) === String(id),
+    );
+
+  // Of every fourth delivery everything is packed.
+  for (const { id_GiamDinhNPL, id_Kho, lines } of held.all.filter((_, place) => place % 4 === 3)) {
+    stock.addCartons(lines.length, { id_Kho, id_GiamDinhNPL });
+    cartonsOf(id_GiamDinhNPL).forEach((carton, place) => {
+      carton.qrCode = `carton-${carton.id_Carton}`;
+      stock.pack(carton.id_Carton, [{ line: lines[place], soLuong: lines[place].planned }]);
+    });
+  }
+
+  const isPacked = ({ lines }: { lines: PlannedLine[] }) =>
+    lines.every(({ planned, packed }) => packed >= planned);
+
+  const linesOf = (id: unknown) => {
+    const { id_GiamDinhNPL, lines } = held.find(id);
+    return lines.map(({ id_NPL, planned, packed }) => ({
+      ...accessoryKinds.find(kind => kind.id_NPL === id_NPL)!,
+      // Comes back with what is packed, and tells where that is from.
+      id_GiamDinhNPL,
+      id_VatTu: id_NPL,
+      soLuong_ThucTe: planned,
+      soLuong_ItemDetail: packed,
+      soLuong: 0,
+    }));
+  };
+
+  return {
+    routes: {
+      'GET /zund/api/kho-phu-lieu/giam-dinh': ({ query }): ReplyTo<typeof app.askInspections> => ({
+        listKho: accessoryWarehouses,
+        result: held.page(query, 30, one => [
+          passes(query.id_Kho, one.id_Kho, '0'),
+          isPacked(one) === (Number(query.status) === IN_STOCK),
+          found(query.search, one.so_GiamDinhNPL, one.maHang, one.so_PackingList),
+          found(query.nhaCungCap, one.nhaCungCap),
+        ]),
+      }),
+      'GET /zund/api/kho-phu-lieu/giam-dinh/:id': ({ params }): ReplyTo<typeof app.getInspectionDetail> => {
+        const result = held.find(params.id);
+        return {
+          result,
+          listGiamDinhChiTiet: linesOf(params.id),
+          listCarton: cartonsOf(params.id).map(stock.told),
+        };
+      },
+      'POST /zund/api/kho-phu-lieu/tao-so-kien': withRight('updateKhoPL', ({ body: { listCarton } }) => {
+        const { id_GiamDinhNPL, id_Kho } = held.find(listCarton?.[0]?.id_GiamDinhNPL);
+        stock.addCartons(listCarton.length, { id_Kho, id_GiamDinhNPL });
+        return { code: 200, message: `Đã tạo ${listCarton.length} thùng` };
+      }),
+      'GET /zund/api/kho-phu-lieu/chi-tiet-carton/:id': ({
+        params,
+      }): ReplyTo<typeof app.getListAttachmentInCarton> => {
+        const carton = stock.cartons.find(params.id);
+        return {
+          result: stock.told(carton),
+          listItemDetail: stock.contentsOf(carton),
+          listGiamDinhChiTiet: linesOf(carton.id_GiamDinhNPL),
+        };
+      },
+      'POST /zund/api/kho-phu-lieu/chi-tiet-carton/:id': withRight('updateKhoPL', ({ params, body }) => {
+        const added: ReturnType<typeof linesOf> = body.listItemDetail;
+        stock.pack(
+          params.id,
+          added.map(({ id_GiamDinhNPL, id_VatTu, soLuong }) => {
+            const line = held.find(id_GiamDinhNPL).lines.find(({ id_NPL }) => id_NPL === id_VatTu);
+            if (!line) throw new Refusal(404, 'GD_404', 'Phụ liệu không có trong biên bản giám định');
+            return { line, soLuong };
+          }),
+        );
+        return { code: 200, message: `Đã thêm ${added.length} phụ liệu vào thùng` };
+      }),
+    },
+  };
+};

@@ -1,0 +1,64 @@
+import type * as app from '@/features/warehouse/smartInventory/convert/services';
+import type { PhieuXuatChuyenItem } from '@/features/warehouse/smartInventory/convert/types';
+
+import { type Area, type ReplyTo, withRight } from '../../area';
+import { pick } from '../../demo';
+import { found, passes, records } from '../../records';
+import { addRolls, demoIssues, type Issue, removeRoll } from './issue';
+import { type Material, materials, stockOf, warehouses } from './stock';
+
+/** What a material becomes: the same of the next item. */
+const successorOf = ({ id_NPL }: Material) => pick(materials, id_NPL + 7);
+
+const noteOf = ({ number, lines, ...note }: Issue): PhieuXuatChuyenItem => ({
+  id_PhieuXuatKho: number,
+  so_PhieuXuatKho: `PCM-${String(number).padStart(4, '0')}`,
+  maHang: [note.maHang, successorOf(lines[0]).maHang].slice(0, 1 + (number % 2)).join(', '),
+  tenKhachHang: note.tenKhachHang,
+  ten_LoaiXuatKho: 'Xuất chuyển mã hàng',
+  ten_KhoXuat: note.ten_Kho,
+  ngay_XuatKho: note.ngay,
+  tenDayDu_Lap: note.nguoiLap.hoTen,
+});
+
+/** Notes by which rolls go over to another item. */
+export const transfers: Area = accounts => {
+  const stock = stockOf(accounts);
+  const notes = records(demoIssues(stock, 48, 6), 'number', 'PCM_404', 'Không tìm thấy phiếu chuyển mã');
+  return {
+    routes: {
+      'GET /zund/api/smart-inventory/phieu-chuyen-ma': ({ query }): ReplyTo<typeof app.getList> => ({
+        listKho: warehouses,
+        result: notes
+          .page(query, 20, note => [
+            passes(query.id_Kho, note.id_Kho, '0'),
+            found(query.search, noteOf(note).so_PhieuXuatKho, note.maHang, note.tenKhachHang),
+          ])
+          .map(noteOf),
+      }),
+      'GET /zund/api/smart-inventory/phieu-chuyen-ma/:id': ({ params }): ReplyTo<typeof app.getDetail> => {
+        const note = notes.find(params.id);
+        return {
+          result: noteOf(note),
+          listPhieuXuat_ChiTiet: note.lines.map(({ asked, issued, ...material }) => ({
+            ...material,
+            id_PhieuXuatKho: note.number,
+            id_NPL_Nhap: successorOf(material).id_NPL,
+            maHang_Nhap: successorOf(material).maHang,
+            soLuong_Xuat: asked,
+            soLuong_DaXuat: issued,
+          })),
+          listPhieuXuat_TheKhoCuon: note.rolls.map(roll => ({ ...roll, id_PhieuXuatKho: note.number })),
+        };
+      },
+      'POST /zund/api/smart-inventory/phieu-chuyen-ma/:id': withRight(
+        'convertSmartInventory',
+        ({ params, body }) => addRolls(stock, notes.find(params.id), body.listTheKhoCuon),
+      ),
+      'DELETE /zund/api/smart-inventory/phieu-chuyen-ma/:id': withRight(
+        'convertSmartInventory',
+        ({ params, body }) => removeRoll(stock, notes.find(params.id), body.id_TheKhoCuon),
+      ),
+    },
+  };
+};

@@ -1,0 +1,71 @@
+import type * as app from '@/features/warehouse/smartInventory/diagram/services';
+
+import { type Area, type ReplyTo, withRight } from '../../area';
+import { Refusal } from '../../http';
+import { found } from '../../records';
+import { type Location, type Roll, stockOf, warehouses } from './stock';
+
+const texts = (rolls: Roll[], textOf: (roll: Roll) => string) => [...new Set(rolls.map(textOf))].join(', ');
+
+/** The locations of a warehouse, what lies on each, and the stock cards of rolls. */
+export const diagram: Area = accounts => {
+  const stock = stockOf(accounts);
+
+  const rollsOn = (bin: Location) =>
+    stock.inStock().filter(({ id_ViTriKho }) => id_ViTriKho === bin.id_ViTriKho);
+
+  const cell = (bin: Location, rolls = rollsOn(bin)) => ({
+    id_ViTriKho: bin.id_ViTriKho,
+    day: bin.day,
+    ngan: bin.ngan,
+    tenKhachHang: texts(rolls, roll => roll.tenKhachHang),
+    maHang: texts(rolls, roll => roll.maHang),
+    tenChungLoaiVatTu: texts(rolls, roll => roll.tenChungLoaiVatTu),
+    tenMau_VatTu: texts(rolls, roll => roll.tenMau_VatTu),
+    soCuon: rolls.length,
+    soLuong: rolls.reduce((sum, roll) => sum + roll.soLuong_Ton, 0),
+    phanTram: Math.round((rolls.length / bin.sucChua) * 1000) / 10,
+    ngay_NhapKho: rolls.map(roll => roll.ngay_NhapKho!).sort()[0] ?? null,
+  });
+
+  return {
+    routes: {
+      'GET /zund/api/smart-inventory/truc-quan': ({ query }): ReplyTo<typeof app.getDiagram> => {
+        return {
+          listKho: warehouses,
+          result: stock.locations.all
+            .filter(bin => String(bin.id_Kho) === query.id_Kho)
+            .map(bin => cell(bin))
+            .filter(({ ngan, tenKhachHang, maHang, tenChungLoaiVatTu, tenMau_VatTu }) =>
+              found(query.search, ngan, tenKhachHang, maHang, tenChungLoaiVatTu, tenMau_VatTu),
+            ),
+        };
+      },
+      'GET /zund/api/smart-inventory/truc-quan/:id': ({ params }): ReplyTo<typeof app.getLocation> => {
+        const bin = stock.locations.find(params.id);
+        const listTheKhoCuon = rollsOn(bin);
+        return { result: cell(bin, listTheKhoCuon), listTheKhoCuon };
+      },
+      'GET /zund/api/smart-inventory/the-kho-cuon/:id': ({ params }): ReplyTo<typeof app.getCard> => {
+        const card = stock.rolls.find(params.id);
+        return {
+          result: card,
+          // What came with it.
+          listTheKhoCuon_TruyVet: stock.rolls.all.filter(
+            other => other !== card && other.id_NPL === card.id_NPL && other.lot_No === card.lot_No,
+          ),
+        };
+      },
+      'PUT /zund/api/smart-inventory/the-kho-cuon/:id': withRight('smartInventory', ({ params, body }) => {
+        const card = stock.rolls.find(params.id);
+        const { rolls, lines, location } = stock.scan(body.qr_Code);
+        if (!body.qr_Code) throw new Refusal(400, 'QR_400', 'Mã QR trống');
+        if (location || [...rolls, ...lines].some(other => other !== card)) {
+          throw new Refusal(409, 'QR_409', 'Mã QR đã được sử dụng');
+        }
+        card.qr_Code = body.qr_Code;
+        return { code: 200, message: 'Cập nhật mã QR thành công' };
+      }),
+    },
+  };
+};

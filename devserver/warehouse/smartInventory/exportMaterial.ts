@@ -1,0 +1,64 @@
+import type * as app from '@/features/warehouse/smartInventory/exportMaterial/services';
+import type { LenhCapDetail } from '@/features/warehouse/smartInventory/exportMaterial/types';
+
+import { type Area, type ReplyTo, withRight } from '../../area';
+import { found, passes, records } from '../../records';
+import { addRolls, demoIssues, type Issue, removeRoll, totalOf } from './issue';
+import { stockOf, warehouses } from './stock';
+
+const orderOf = ({ number, lines, rolls, ...order }: Issue): LenhCapDetail => ({
+  id_LenhCapNguyenLieu: number,
+  so_LenhCap: `LC-${String(number).padStart(4, '0')}`,
+  maHang: order.maHang,
+  tenKhachHang: order.tenKhachHang,
+  ngay_Cap: order.ngay.slice(0, 10),
+  soLuong_YeuCau: totalOf(lines.map(({ asked }) => asked)),
+  soLuong_Xuat: totalOf(rolls.map(({ soLuong_Xuat }) => soLuong_Xuat)),
+  tenDangNhap_YeuCau: order.nguoiLap.username,
+  id_KhoXuat: order.id_Kho,
+});
+
+/** An order is done when all it asks for has been issued. */
+const stateOf = ({ lines }: Issue) => (lines.every(({ asked, issued }) => issued >= asked) ? 5 : 4);
+
+/** Orders by which the factory asks the store for fabric. */
+export const issueOrders: Area = accounts => {
+  const stock = stockOf(accounts);
+  const orders = records(demoIssues(stock, 80, 3), 'number', 'LC_404', 'Không tìm thấy lệnh cấp');
+  return {
+    routes: {
+      'GET /zund/api/smart-inventory/lenh-cap-nguyen-lieu': ({ query }): ReplyTo<typeof app.getList> => ({
+        listKho: warehouses,
+        result: orders
+          .page(query, 30, order => [
+            passes(query.status, stateOf(order)),
+            passes(query.id_Kho, order.id_Kho, '0'),
+            found(query.search, orderOf(order).so_LenhCap, order.maHang),
+          ])
+          .map(orderOf),
+      }),
+      'GET /zund/api/smart-inventory/lenh-cap-nguyen-lieu/:id': ({
+        params,
+      }): ReplyTo<typeof app.getDetail> => {
+        const order = orders.find(params.id);
+        return {
+          result: orderOf(order),
+          listLenhCap_ChiTiet: order.lines.map(({ asked, issued, ...material }) => ({
+            ...material,
+            soLuong_YeuCauCap: asked,
+            soLuong_XuatTheoCuon: issued,
+          })),
+          listLenhCap_TheKhoCuon: order.rolls,
+        };
+      },
+      'POST /zund/api/smart-inventory/lenh-cap-nguyen-lieu/:id': withRight(
+        'smartInventory',
+        ({ params, body }) => addRolls(stock, orders.find(params.id), body.listTheKhoCuon),
+      ),
+      'DELETE /zund/api/smart-inventory/lenh-cap-nguyen-lieu/:id': withRight(
+        'smartInventory',
+        ({ params, body }) => removeRoll(stock, orders.find(params.id), body.id_TheKhoCuon),
+      ),
+    },
+  };
+};

@@ -1,0 +1,119 @@
+import type * as app from '@/features/warehouse/smartInventory/inspection/services';
+
+import { type Area, type ReplyTo, withRight } from '../../area';
+import { colleagues, items } from '../../company';
+import { day, pick, times, written } from '../../demo';
+import { Refusal } from '../../http';
+import { found, passes, records } from '../../records';
+import { type Delivered, REPORTS, stockOf, warehouses } from './stock';
+
+const suppliers = ['Dệt Phước Long', 'Kansai Textile', 'Weft & Co.', 'Thành Công Fabric'];
+const IN_STOCK = 4;
+
+const dayOf = (offset: number) => written(day(offset)).split(' ')[0];
+
+const report = (lines: Delivered[]) => (number: number) => {
+  const { maHang, id_Kho } = lines.find(({ id_PackingList }) => id_PackingList === number)!;
+  const state = [0, 1, 0, IN_STOCK, 1, 3][number % 6];
+  const drawnUp = -Math.floor(number / 3);
+  return {
+    id_GiamDinhNPL: number,
+    id_PackingList: number,
+    id_Kho,
+    so_GiamDinhNPL: `BBGD-${String(number).padStart(4, '0')}`,
+    ten_Kho: warehouses[id_Kho - 1].ten_Kho,
+    ngay_GiamDinhNPL: dayOf(drawnUp - 1),
+    ngay_Lap: dayOf(drawnUp),
+    maHang,
+    nhaCungCap: pick(suppliers, number),
+    tenKhachHang: items.find(item => item.maHang === maHang)!.tenKhachHang,
+    trangThai: state,
+    qlcl_Duyet: state > 0,
+    thuKho_Duyet: state === IN_STOCK,
+    ktcn_Duyet: state === IN_STOCK || null,
+    soKien: number % 5 ? `${number % 5}/${4 + (number % 5)}` : null,
+    so_PackingList: `PKL-${2600 + number}`,
+    soBill: `BL${88000 + number * 7}`,
+    nguoiLap: pick(colleagues, number).hoTen,
+  };
+};
+
+/** The reports on delivered fabric. Rolls get their labels here, and go into stock from here. */
+export const inspection: Area = accounts => {
+  const stock = stockOf(accounts);
+  const reports = records(
+    times(REPORTS, report(stock.lines.all)),
+    'id_GiamDinhNPL',
+    'GD_404',
+    'Không tìm thấy biên bản giám định',
+  );
+  const linesOf = (id: unknown) =>
+    stock.lines.all.filter(({ id_PackingList }) => String(id_PackingList) === String(id));
+
+  for (const { id_GiamDinhNPL, id_Kho } of reports.all.filter(({ trangThai }) => trangThai === IN_STOCK)) {
+    const bins = stock.locations.all.filter(bin => bin.id_Kho === id_Kho);
+    for (const line of linesOf(id_GiamDinhNPL)) {
+      Object.assign(line, { id_GiamDinhNPL, qr_Code: `PL${String(line.id_ItemDetail).padStart(6, '0')}` });
+      stock.place(line, pick(bins, line.id_ItemDetail).id_ViTriKho);
+    }
+  }
+
+  /** A report whose rolls have all found their place is done. */
+  const stateOf = (id: unknown) => {
+    const held = reports.find(id);
+    if (linesOf(id).every(({ id_ViTriKho }) => id_ViTriKho)) held.trangThai = IN_STOCK;
+    return held;
+  };
+
+  return {
+    routes: {
+      'GET /zund/api/smart-inventory/giam-dinh-npl': ({ query }): ReplyTo<typeof app.getList> => ({
+        listKho: warehouses,
+        result: reports.page(query, 30, ({ id_GiamDinhNPL, id_Kho, so_GiamDinhNPL, maHang, nhaCungCap }) => [
+          passes(query.id_Kho, id_Kho, '0'),
+          (stateOf(id_GiamDinhNPL).trangThai === IN_STOCK) === (query.status === '4'),
+          found(query.search, so_GiamDinhNPL, maHang, nhaCungCap),
+        ]),
+      }),
+      'GET /zund/api/smart-inventory/giam-dinh-npl/:id': ({ params }): ReplyTo<typeof app.getDetail> => ({
+        result: stateOf(params.id),
+        listItemDetail: linesOf(params.id),
+      }),
+      'POST /zund/api/smart-inventory/giam-dinh-npl/:id': withRight('smartInventory', ({ params, body }) => {
+        const { id_GiamDinhNPL } = reports.find(params.id);
+        for (const { id_ItemDetail } of body.listItemDetail) {
+          stock.lines.find(id_ItemDetail).id_GiamDinhNPL = id_GiamDinhNPL;
+        }
+        return { code: 200, message: 'Cập nhật giám định thành công' };
+      }),
+      'GET /zund/api/smart-inventory/packing-list-item/:id': ({ params }): ReplyTo<typeof app.getItem> => ({
+        result: stock.lines.find(params.id),
+        listTheKhoCuon: stock.rolls.all.filter(
+          ({ id_ItemDetail }) => String(id_ItemDetail) === String(params.id),
+        ),
+      }),
+      'PUT /zund/api/smart-inventory/packing-list-item/:id': withRight(
+        'smartInventory',
+        ({ params, body }) => {
+          const line = stock.lines.find(params.id);
+          const bound = stock.scan(body.qr_Code);
+          if (line.id_GiamDinhNPL === null) throw new Refusal(409, 'GD_409', 'Cây vải chưa được giám định');
+          if (bound.location || [...bound.rolls, ...bound.lines].length) {
+            throw new Refusal(409, 'QR_409', 'Mã QR đã được sử dụng');
+          }
+          line.qr_Code = body.qr_Code;
+          return { code: 200, message: 'Dán mã QR thành công' };
+        },
+      ),
+      'DELETE /zund/api/smart-inventory/packing-list-item/:id/qr-code': withRight(
+        'smartInventory',
+        ({ params }) => {
+          const line = stock.lines.find(params.id);
+          if (line.id_ViTriKho) throw new Refusal(409, 'QR_409', 'Cây vải đã nhập kho, không thể gỡ mã QR');
+          line.qr_Code = null;
+          return { code: 200, message: 'Đã gỡ mã QR' };
+        },
+      ),
+    },
+  };
+};

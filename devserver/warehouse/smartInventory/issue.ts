@@ -1,0 +1,104 @@
+import { colleagues, items } from '../../company';
+import { day, pick, times } from '../../demo';
+import { Refusal } from '../../http';
+import { type Material, materials, type Roll, type stockOf, warehouses } from './stock';
+
+/** What bills, issue orders and transfers have in common: materials they ask for, and the rolls issued on them. */
+
+type Stock = ReturnType<typeof stockOf>;
+
+interface Line extends Material {
+  asked: number;
+  issued: number;
+}
+
+interface Issued extends Roll {
+  soLuong_Xuat: number;
+  /** Whether its material is one that is asked for. */
+  isKhop_NPL: boolean;
+}
+
+/** A roll as the app sends it: the whole record as it was read, with what is to be issued. */
+interface Sent {
+  id_TheKhoCuon: number;
+  soLuong_Ton: number;
+  soLuong_Xuat: number | string;
+}
+
+export interface Issue {
+  number: number;
+  id_Kho: number;
+  ten_Kho: string;
+  maHang: string;
+  tenKhachHang: string;
+  ngay: string;
+  nguoiLap: (typeof colleagues)[number];
+  lines: Line[];
+  rolls: Issued[];
+}
+
+export const totalOf = (amounts: number[]) => amounts.reduce((sum, amount) => sum + amount, 0);
+
+const lineOf = ({ lines }: Issue, id_NPL: number) => lines.find(line => line.id_NPL === id_NPL);
+
+function put(stock: Stock, issue: Issue, { id_TheKhoCuon, soLuong_Xuat }: Sent) {
+  const roll = stock.issue(id_TheKhoCuon, soLuong_Xuat);
+  const quantity = Number(soLuong_Xuat);
+  const line = lineOf(issue, roll.id_NPL);
+  if (line) line.issued += quantity;
+  const held = issue.rolls.find(other => other.id_TheKhoCuon === roll.id_TheKhoCuon);
+  if (held) held.soLuong_Xuat += quantity;
+  else issue.rolls.push({ ...roll, soLuong_Xuat: quantity, isKhop_NPL: line !== undefined });
+}
+
+/**
+ * Issues rolls: all of them or, where one is refused, none. A roll whose stock isn't what the storekeeper saw has been
+ * issued meanwhile, maybe by this very request, whose reply was lost: it has to be looked at again.
+ */
+export function addRolls(stock: Stock, issue: Issue, sent: Sent[]) {
+  for (const { id_TheKhoCuon, soLuong_Ton, soLuong_Xuat } of sent) {
+    const roll = stock.rolls.find(id_TheKhoCuon);
+    const quantity = Number(soLuong_Xuat);
+    if (soLuong_Ton !== roll.soLuong_Ton || !(quantity > 0 && quantity <= soLuong_Ton)) {
+      throw new Refusal(409, 'XK_409', `Cây ${roll.roll_No} hiện còn ${roll.soLuong_Ton}, hãy kiểm tra lại`);
+    }
+  }
+  sent.forEach(roll => put(stock, issue, roll));
+  return { code: 'XK_200', message: `Đã xuất ${sent.length} cây vải` };
+}
+
+/** Takes a roll off again: what was issued of it is back in stock. */
+export function removeRoll(stock: Stock, issue: Issue, id_TheKhoCuon: unknown) {
+  const place = issue.rolls.findIndex(roll => String(roll.id_TheKhoCuon) === String(id_TheKhoCuon));
+  if (place < 0) throw new Refusal(404, 'XK_404', 'Cây vải không còn trên phiếu');
+  const [{ soLuong_Xuat, id_NPL }] = issue.rolls.splice(place, 1);
+  stock.giveBack(id_TheKhoCuon, soLuong_Xuat);
+  const line = lineOf(issue, id_NPL);
+  if (line) line.issued -= soLuong_Xuat;
+  return { code: 'XK_200', message: 'Đã xoá cây vải' };
+}
+
+/** Every third is done, and on some others a roll has been issued already. */
+export const demoIssues = (stock: Stock, count: number, first: number): Issue[] =>
+  times(count, number => {
+    const place = number + first;
+    const { maHang, tenKhachHang } = pick(items, place);
+    const { id_Kho, ten_Kho } = warehouses[place % 5 === 0 ? 1 : 0];
+    const asked = materials.filter(material => material.maHang === maHang).slice(place % 5, (place % 5) + 3);
+    const issue: Issue = {
+      ...{ number, id_Kho, ten_Kho, maHang, tenKhachHang },
+      ngay: day(-Math.floor(number / 4)),
+      nguoiLap: pick(colleagues, place),
+      lines: asked.map((material, line) => ({ ...material, asked: 180 + 20 * line, issued: 0 })),
+      rolls: [],
+    };
+    const done = number % 3 === 0;
+    for (const line of issue.lines.slice(0, done ? 3 : number % 2)) {
+      const roll = stock.rolls.all.find(
+        held => held.id_NPL === line.id_NPL && held.id_Kho === id_Kho && held.soLuong_Ton > 40,
+      );
+      if (roll) put(stock, issue, { ...roll, soLuong_Xuat: 40 });
+      if (done) line.asked = line.issued;
+    }
+    return issue;
+  });

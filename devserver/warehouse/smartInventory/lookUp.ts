@@ -1,0 +1,20 @@
+import type * as app from '@/features/warehouse/smartInventory/lookUp';
+
+import type { Area, ReplyTo } from '../../area';
+import { stockOf } from './stock';
+
+/** What the labels of rolls, the stickers of deliveries and the plates of locations stand for. */
+export const lookUp: Area = accounts => {
+  const stock = stockOf(accounts);
+  return {
+    routes: {
+      'GET /zund/api/smart-inventory/scan-qr-code': ({ query }): ReplyTo<typeof app.scanQRCode> => {
+        const { rolls, lines, location } = stock.scan(query.qr_Code);
+        if (location) return { type: 'location', result: location };
+        // A delivered roll that was put on a location has a stock card of its own, with the same label.
+        if (rolls.length || !lines.length) return { type: 'the_kho_cuon', result: rolls };
+        return { type: 'item_detail', result: lines };
+      },
+    },
+  };
+};

@@ -1,0 +1,203 @@
+import type { PackingListItem, TheKhoCuonItem } from '@/features/warehouse/smartInventory/types';
+
+import { shared } from '../../area';
+import { branches, items } from '../../company';
+import { day, pick, times } from '../../demo';
+import { Refusal } from '../../http';
+import { records } from '../../records';
+
+/** The one stock of fabric: whatever is issued, moved or taken back changes these records. */
+
+export const warehouses = branches.map(({ tenCN }, place) => ({
+  id_Kho: place + 1,
+  ten_Kho: `CN ${tenCN.replace('Xưởng may ', '')} - Kho vải`,
+}));
+
+const ROWS = ['A', 'B', 'C', 'D', 'E', 'F'];
+const BINS = 24;
+
+/** Each warehouse has rows of shelving with bins in them. */
+const allLocations = warehouses.flatMap(({ id_Kho }) =>
+  ROWS.flatMap((row, place) =>
+    times(BINS, bin => {
+      const ma_ViTriKho = `${row}${bin}`;
+      return {
+        id_ViTriKho: (id_Kho - 1) * ROWS.length * BINS + place * BINS + bin,
+        ma_ViTriKho,
+        id_Kho,
+        day: `Dãy ${row}`,
+        ngan: ma_ViTriKho,
+        /** How many rolls fit. */
+        sucChua: 48,
+        qr_Code: `VT-${id_Kho}-${ma_ViTriKho}`,
+      };
+    }),
+  ),
+);
+export type Location = (typeof allLocations)[number];
+
+const kinds = ['Vải chính', 'Vải lót', 'Vải phối', 'Mex'];
+
+/** What fabric there is: one for each colour and kind of an item. */
+export const materials = items.flatMap(({ maHang, maHang_ID, colours, tenKhachHang }) =>
+  colours.flatMap((tenMau_VatTu, colour) =>
+    kinds.map((tenChungLoaiVatTu, kind) => {
+      const id_NPL = (maHang_ID - 1) * 8 + colour * 4 + kind + 1;
+      return {
+        id_NPL,
+        ma_NPL: `NPL${String(id_NPL).padStart(4, '0')}`,
+        maHang,
+        tenKhachHang,
+        tenChungLoaiVatTu,
+        tenMau_VatTu,
+        tenCo_VatTu: kind === 3 ? '90 cm' : '',
+        tenQuyCach: pick(['150 cm', '145 cm', '160 cm'], id_NPL),
+      };
+    }),
+  ),
+);
+export type Material = (typeof materials)[number];
+
+/** A roll with the place where it lies; 0 while it has none. */
+export interface Roll extends TheKhoCuonItem {
+  id_Kho: number;
+  id_ViTriKho: number;
+  tenKhachHang: string;
+  /** The line of the packing list it was delivered as. */
+  id_ItemDetail?: number;
+}
+
+const supplierData = (number: number) => ({
+  modelNo: `MD-${100 + (number % 12)}`,
+  ingredient: pick(['100% Cotton', '65% Polyester 35% Cotton', '100% Nylon'], number),
+  iman_Code: `IM${4000 + (number % 90)}`,
+  po_No: `PO-${8100 + (number % 30)}`,
+  item_No: `IT-${number % 40}`,
+  color_Code: `C${100 + (number % 25)}`,
+  width: pick(['58"', '60"', '57"'], number),
+});
+
+const ROLLS = 2400;
+
+function roll(number: number): Roll {
+  const material = pick(materials, Math.floor(number / 3));
+  // The first warehouse is the one everybody tries, so it holds most.
+  const id_Kho = number % 10 < 8 ? 1 : (number % 2) + 2;
+  // What is alike lies together, and came at about the same time.
+  const bin = number % 17 === 0 ? undefined : pick(locationsOf(id_Kho), material.id_NPL * 3 + (number % 2));
+  return {
+    id_TheKhoCuon: number,
+    ...material,
+    ...supplierData(number),
+    roll_No: `R${String(number).padStart(5, '0')}`,
+    lot_No: String(1 + (Math.floor(number / 3) % 24)),
+    soLuong_Ton: 60 + ((number * 7) % 90) + (number % 4) / 4,
+    ma_ViTriKho: bin?.ma_ViTriKho ?? '',
+    id_ViTriKho: bin?.id_ViTriKho ?? 0,
+    id_Kho,
+    ngay_NhapKho: day(-((material.id_NPL * 13 + (number % 9)) % 420)),
+    soKien: `${1 + (number % 12)}/12`,
+    // The last three came under one label.
+    qr_Code: `CV${String(Math.min(number, ROLLS - 2)).padStart(6, '0')}`,
+  };
+}
+
+const locationsOf = (id_Kho: number) => allLocations.filter(bin => bin.id_Kho === id_Kho);
+
+/** A delivered roll, and the inspection report and packing list it is on. */
+export interface Delivered extends PackingListItem {
+  id_PackingList: number;
+  id_NPL: number;
+  id_Kho: number;
+  id_ViTriKho: number;
+}
+
+export const REPORTS = 40;
+const LINES = 18;
+
+/** The lines of the packing lists, one list for each inspection report. */
+const delivered = (number: number): Delivered => {
+  const id_PackingList = Math.ceil(number / LINES);
+  const { maHang, tenChungLoaiVatTu, tenMau_VatTu, id_NPL } = pick(materials, id_PackingList * 4);
+  return {
+    id_ItemDetail: number,
+    id_PackingList,
+    // The last rolls of a delivery haven't been looked at yet.
+    id_GiamDinhNPL: number % LINES > LINES - 4 ? null : id_PackingList,
+    ...{ maHang, tenChungLoaiVatTu, tenMau_VatTu, id_NPL },
+    roll_No: `PL${id_PackingList}-${1 + ((number - 1) % LINES)}`,
+    lot_No: String(1 + (number % 12)),
+    qty: 80 + ((number * 3) % 40),
+    ma_ViTriKho: '',
+    id_ViTriKho: 0,
+    id_Kho: 1 + (id_PackingList % warehouses.length),
+    qr_Code: null,
+  };
+};
+
+const cardOf = (line: Delivered, id_TheKhoCuon: number): Roll => ({
+  ...materials.find(({ id_NPL }) => id_NPL === line.id_NPL)!,
+  ...supplierData(id_TheKhoCuon),
+  id_TheKhoCuon,
+  id_ItemDetail: line.id_ItemDetail,
+  roll_No: line.roll_No,
+  lot_No: line.lot_No,
+  soLuong_Ton: line.qty,
+  ma_ViTriKho: line.ma_ViTriKho,
+  id_ViTriKho: line.id_ViTriKho,
+  id_Kho: line.id_Kho,
+  ngay_NhapKho: day(0),
+  qr_Code: line.qr_Code,
+});
+
+export const stockOf = shared(() => {
+  const rolls = records(times(ROLLS, roll), 'id_TheKhoCuon', 'CV_404', 'Không tìm thấy cây vải');
+  const lines = records(
+    times(REPORTS * LINES, delivered),
+    'id_ItemDetail',
+    'PL_404',
+    'Không tìm thấy dòng packing list',
+  );
+  const locations = records(allLocations, 'id_ViTriKho', 'VT_404', 'Không tìm thấy vị trí');
+
+  return {
+    rolls,
+    lines,
+    locations,
+    /** Rolls with something left on them. */
+    inStock: () => rolls.all.filter(roll => roll.soLuong_Ton > 0),
+    /** What a code stands for: rolls, delivered rolls or a location. */
+    scan: (code: unknown) => ({
+      rolls: rolls.all.filter(roll => roll.qr_Code === code),
+      lines: lines.all.filter(line => line.qr_Code !== null && line.qr_Code === code),
+      location: allLocations.find(bin => bin.qr_Code === code),
+    }),
+    /** Takes fabric off a roll; more than is left of it is refused. */
+    issue(id_TheKhoCuon: unknown, amount: unknown): Roll {
+      const roll = rolls.find(id_TheKhoCuon);
+      const quantity = Number(amount);
+      if (!(quantity > 0)) throw new Refusal(400, 'XK_400', `Số lượng xuất cây ${roll.roll_No} không hợp lệ`);
+      if (quantity > roll.soLuong_Ton) {
+        throw new Refusal(409, 'XK_409', `Cây ${roll.roll_No} chỉ còn ${roll.soLuong_Ton}`);
+      }
+      roll.soLuong_Ton -= quantity;
+      return roll;
+    },
+    /** Puts it back. */
+    giveBack(id_TheKhoCuon: unknown, amount: unknown): Roll {
+      const roll = rolls.find(id_TheKhoCuon);
+      roll.soLuong_Ton += Number(amount);
+      return roll;
+    },
+    /** Puts a roll or a delivered one on a location. The latter is in stock from then on, with a card of its own. */
+    place(item: Roll | Delivered, id_ViTriKho: unknown) {
+      const { ma_ViTriKho, id_Kho } = locations.find(id_ViTriKho);
+      const place = { ma_ViTriKho, id_Kho, id_ViTriKho: Number(id_ViTriKho) };
+      Object.assign(item, place);
+      if (!('id_PackingList' in item)) return;
+      const card = rolls.all.find(({ id_ItemDetail }) => id_ItemDetail === item.id_ItemDetail);
+      if (card) Object.assign(card, place);
+      else rolls.all.push(cardOf(item, rolls.newId()));
+    },
+  };
+});

@@ -1,0 +1,82 @@
+import type * as rolls from '@/features/warehouse/smartInventory/documents/services';
+import type * as app from '@/features/warehouse/smartInventory/supplyBill/services';
+import type { PhieuXuatKhoItem } from '@/features/warehouse/smartInventory/supplyBill/types';
+
+import { type Area, type ReplyTo, withRight } from '../../area';
+import { branches } from '../../company';
+import { pick } from '../../demo';
+import { found, page, passes, records } from '../../records';
+import { addRolls, demoIssues, type Issue, removeRoll } from './issue';
+import { stockOf, warehouses } from './stock';
+
+const billOf = ({ number, ngay, nguoiLap, ...issue }: Issue): PhieuXuatKhoItem => ({
+  id_PhieuXuatKho: number,
+  so_PhieuXuatKho: `PXK-${String(number).padStart(4, '0')}`,
+  ngay_XuatKho: ngay,
+  maHang: issue.maHang,
+  tenKhachHang: issue.tenKhachHang,
+  tenChiNhanh: pick(branches, issue.id_Kho - 1).tenCN,
+  ten_KhoXuat: issue.ten_Kho,
+  ten_KhoNhap: number % 4 === 0 ? warehouses[2].ten_Kho : null,
+  ten_LoaiXuatKho: number % 4 === 0 ? 'Xuất chuyển kho' : 'Xuất sản xuất',
+  tenDayDu_Lap: nguoiLap.hoTen,
+  ghiChu: number % 6 === 1 ? 'Xuất trước cho chuyền may mẫu' : '',
+});
+
+/** Bills that issue fabric, and what both they and the issue orders ask of the stock. */
+export const supplyBills: Area = accounts => {
+  const stock = stockOf(accounts);
+  const bills = records(demoIssues(stock, 70, 0), 'number', 'PXK_404', 'Không tìm thấy phiếu xuất kho');
+  return {
+    routes: {
+      'GET /zund/api/smart-inventory/phieu-xuat-kho': ({ query }): ReplyTo<typeof app.getList> => ({
+        listKho: warehouses,
+        result: bills
+          .page(query, 30, bill => [
+            passes(query.id_Kho, bill.id_Kho, '0'),
+            found(query.search, billOf(bill).so_PhieuXuatKho, bill.maHang, bill.tenKhachHang),
+          ])
+          .map(billOf),
+      }),
+      'GET /zund/api/smart-inventory/phieu-xuat-kho/:id': ({ params }): ReplyTo<typeof app.getDetail> => {
+        const bill = bills.find(params.id);
+        return {
+          result: billOf(bill),
+          listPhieuXuat_ChiTiet: bill.lines.map(({ asked, issued, ...material }) => ({
+            ...material,
+            id_NPL_Nhap: material.id_NPL,
+            soLuong_LenhXuat: asked,
+            soLuong_DaXuat: issued,
+          })),
+          listPhieuXuat_TheKhoCuon: bill.rolls.map(roll => ({ ...roll, id_PhieuXuatKho: bill.number })),
+        };
+      },
+      'POST /zund/api/smart-inventory/phieu-xuat-kho/:id': withRight('smartInventory', ({ params, body }) =>
+        addRolls(stock, bills.find(params.id), body.listTheKhoCuon),
+      ),
+      'DELETE /zund/api/smart-inventory/phieu-xuat-kho/:id': withRight('smartInventory', ({ params, body }) =>
+        removeRoll(stock, bills.find(params.id), body.id_TheKhoCuon),
+      ),
+      'GET /zund/api/smart-inventory/the-kho-cuon-xuat': ({ query }): ReplyTo<typeof rolls.scanToIssue> => ({
+        result: stock.scan(query.qr_Code).rolls.map(roll => ({ ...roll, soLuong_Xuat: roll.soLuong_Ton })),
+      }),
+      'GET /zund/api/smart-inventory/the-kho-cuon-goi-y': ({
+        query,
+      }): ReplyTo<typeof rolls.getSuggestions> => ({
+        result: page(
+          stock.rolls.all
+            .filter(
+              roll =>
+                String(roll.id_NPL) === query.id_NPL &&
+                passes(query.id_Kho, roll.id_Kho, '0') &&
+                roll.soLuong_Ton > 0 &&
+                found(query.search, roll.roll_No, roll.lot_No, roll.maHang, roll.ma_ViTriKho),
+            )
+            .sort((a, b) => (a.ngay_NhapKho ?? '').localeCompare(b.ngay_NhapKho ?? '')),
+          query,
+          30,
+        ),
+      }),
+    },
+  };
+};

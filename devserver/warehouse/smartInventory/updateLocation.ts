@@ -1,0 +1,38 @@
+import type * as app from '@/features/warehouse/smartInventory/updateLocation/services';
+
+import { type Area, type ReplyTo, withRight } from '../../area';
+import { Refusal } from '../../http';
+import { stockOf, warehouses } from './stock';
+
+const done = (count: number) => ({ code: 200, message: `Đã cập nhật vị trí ${count} cây vải` });
+
+export const updateLocation: Area = accounts => {
+  const stock = stockOf(accounts);
+  return {
+    routes: {
+      'GET /zund/api/smart-inventory/kho': ({ query }): ReplyTo<typeof app.getWarehouses> => ({
+        listKho: warehouses,
+        listViTri: stock.locations.all.filter(({ id_Kho }) => String(id_Kho) === query.id_Kho),
+      }),
+      'POST /zund/api/smart-inventory/cap-nhat-vi-tri/the-kho-cuon': withRight(
+        'smartInventory',
+        ({ body: { id_ViTriKho, id_TheKhoCuon } }) => {
+          const rolls = (id_TheKhoCuon as number[]).map(id => stock.rolls.find(id));
+          for (const roll of rolls) stock.place(roll, id_ViTriKho);
+          return done(rolls.length);
+        },
+      ),
+      'POST /zund/api/smart-inventory/cap-nhat-vi-tri/packing-list': withRight(
+        'smartInventory',
+        ({ body: { id_ViTriKho, id_ItemDetail } }) => {
+          const lines = (id_ItemDetail as number[]).map(id => stock.lines.find(id));
+          if (lines.some(({ id_GiamDinhNPL }) => id_GiamDinhNPL === null)) {
+            throw new Refusal(409, 'GD_409', 'Cây vải chưa được giám định');
+          }
+          for (const line of lines) stock.place(line, id_ViTriKho);
+          return done(lines.length);
+        },
+      ),
+    },
+  };
+};

@@ -1,0 +1,164 @@
+import type { Page } from '@playwright/test';
+
+import { back, expect, openMenu, people, press, read, returnToApp, signIn, signOut, test } from '../app';
+
+test('a user signs in, is still signed in after a restart, and signs out', async ({ page }) => {
+  await signIn(page, people.manager);
+  await expect(page.getByText('Trần Thu Hà')).toBeVisible();
+  await page.reload();
+  await expect(page.getByText('Trần Thu Hà')).toBeVisible();
+  await signOut(page);
+  await expect(page.getByPlaceholder('Mã nhân sự')).toHaveValue('');
+});
+
+test('little code comes before the sign-in form', async ({ page }) => {
+  await page.goto('/');
+  await expect(page.getByPlaceholder('Mã nhân sự')).toBeVisible();
+  const size = await page.evaluate(() => {
+    const starting = [...document.querySelectorAll<HTMLScriptElement>('script[defer]')].map(({ src }) => src);
+    const loaded = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
+    return loaded
+      .filter(({ name }) => starting.includes(name))
+      .reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0);
+  });
+  expect(size).toBeGreaterThan(100_000);
+  // What has crept in shows in `tools/bench/start.ts`, which tells the time as well.
+  expect(size).toBeLessThan(1_050_000);
+});
+
+test('a new phone is bound with the code made on the first, which is then used up', async ({
+  page,
+  otherPhone: third,
+  backEnd,
+}) => {
+  const { person, devices } = backEnd.accounts.of(people.inspector)!;
+  devices.add('another phone');
+  await signIn(page, people.inspector);
+  await expect(page.getByText('Thiết bị này chưa được đăng ký')).toBeVisible();
+  await page.getByRole('button', { name: 'Đóng' }).click();
+  await expect(page.getByPlaceholder('Mã xác nhận đăng nhập')).toBeFocused();
+  await page.getByRole('button', { name: 'Đăng nhập', exact: true }).click();
+  await expect(page.getByText('Vui lòng nhập mã xác nhận từ thiết bị ban đầu để đăng nhập')).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+
+  const authorization = `JWT ${backEnd.accounts.newToken(person.maNS)}`;
+  const reply = await fetch(`${backEnd.url}/zund/api/auth/login-code`, { headers: { authorization } });
+  const { confirmCode } = await reply.json();
+  await page.getByPlaceholder('Mã xác nhận đăng nhập').fill(confirmCode);
+  await page.getByPlaceholder('Mã xác nhận đăng nhập').press('Enter');
+  await expect(page.getByText('Lê Văn Bình')).toBeVisible();
+
+  await signIn(third, people.inspector);
+  await third.getByRole('button', { name: 'Đóng' }).click();
+  await third.getByPlaceholder('Mã xác nhận đăng nhập').fill(confirmCode);
+  await third.getByRole('button', { name: 'Đăng nhập', exact: true }).click();
+  await expect(third.getByText('Thiết bị này chưa được đăng ký')).toBeVisible();
+});
+
+test('a forgotten password is replaced with the mailed code', async ({ page, backEnd }) => {
+  await page.goto('/');
+  await page.getByPlaceholder('Mã nhân sự').fill(people.worker);
+  await page.getByRole('button', { name: 'Quên mật khẩu?' }).click();
+  await page.getByRole('button', { name: 'Gửi mã xác nhận' }).click();
+  await page.getByPlaceholder('Mật khẩu mới', { exact: true }).fill('matkhau9');
+  await page.getByPlaceholder('Nhập lại mật khẩu mới').fill('matkhau9');
+  await page.getByPlaceholder('Mã xác nhận').fill('000000x');
+  await page.getByRole('button', { name: 'Đổi mật khẩu' }).click();
+  await expect(page.getByText('Mã xác nhận không đúng')).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+
+  const mails = await (await fetch(`${backEnd.url}/outside/mailbox?to=${people.worker}`)).json();
+  await page.getByPlaceholder('Mã xác nhận').fill(mails.at(-1).text);
+  await page.getByRole('button', { name: 'Đổi mật khẩu' }).click();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await signIn(page, people.worker, 'matkhau9');
+  await expect(page.getByText('Võ Thị Mai')).toBeVisible();
+});
+
+/** What the Tab key comes to. */
+async function reachedByKey(page: Page) {
+  const reached = new Set<string>();
+  for (let turn = 0; turn < 5; turn++) {
+    await page.keyboard.press('Tab');
+    const text = await page.evaluate(() => document.querySelector(':focus')?.textContent);
+    if (text != null) reached.add(text);
+  }
+  return [...reached];
+}
+
+test('an app too old is sent to the newer build', async ({ page, backEnd }) => {
+  backEnd.outside.switches.lowestBuild = 101;
+  await page.goto('/');
+  await expect(page.getByText('Đã có bản cập nhật mới, vui lòng cập nhật để tiếp tục sử dụng')).toBeVisible();
+  expect(await reachedByKey(page)).toEqual(['Cập nhật']);
+  await expect(page.getByRole('textbox')).toHaveCount(0);
+
+  // Where the check at the start got no answer, the sign-in tells.
+  backEnd.fault('GET /zund/api/app-version', { lost: 'request' });
+  await signIn(page, people.worker);
+  await expect(page.getByText('APP_OUTDATED')).toBeVisible();
+});
+
+test('maintenance covers the app while it lasts, and a newer bundle installs itself', async ({
+  page,
+  backEnd,
+}) => {
+  const turn = (data: object) => page.request.put(`${backEnd.url}/outside/switches`, { data });
+  await signIn(page, people.worker);
+  await expect(page.getByText('Võ Thị Mai')).toBeVisible();
+  await turn({ maintenance: true });
+  await expect(page.getByRole('alertdialog', { name: 'Hệ thống đang bảo trì' })).toBeVisible();
+  expect(await reachedByKey(page)).toEqual([]);
+  await expect(page.getByRole('button')).toHaveCount(0);
+  await turn({ maintenance: false, bundle: 'v12' });
+  await expect(page.getByRole('alertdialog')).toBeHidden();
+  await page.reload();
+  await page.getByText(/^\d+ %$/).waitFor();
+  await page.waitForEvent('load');
+  await signOut(page);
+  await expect(page.getByText('Version 1.0.0 (v12)')).toBeVisible();
+});
+
+test('without a network the stored sign-in still opens the app; a refused one leads to the form', async ({
+  page,
+  backEnd,
+}) => {
+  await signIn(page, people.worker);
+  await expect(page.getByText('Võ Thị Mai')).toBeVisible();
+  const resume = 'POST /zund/api/auth/resume';
+  backEnd.fault(resume, { lost: 'request' });
+  await page.reload();
+  await expect(page.getByText('Võ Thị Mai')).toBeVisible();
+
+  // The page of a wifi that wants a sign-in of its own, and a server that crashes.
+  for (const status of [200, 500]) {
+    backEnd.fault(resume, { status, page: '<h1>Welcome</h1>' });
+    const answered = page.waitForResponse('**/auth/resume');
+    await page.reload();
+    await answered;
+    await press(page, 'Lương');
+    await back(page);
+    await expect(page.getByText('Võ Thị Mai')).toBeVisible();
+  }
+
+  backEnd.fault(resume, { status: 401, code: 'TOKEN_EXPIRED', message: 'Phiên đăng nhập đã hết hạn' });
+  await page.reload();
+  await expect(page.getByText('Phiên đăng nhập đã hết hạn')).toBeVisible();
+  await expect(page.getByPlaceholder('Mã nhân sự')).toBeVisible();
+});
+
+test('a question that is open when the sign-in ends is gone, and was never answered', async ({
+  page,
+  backEnd,
+}) => {
+  await signIn(page, people.worker);
+  await openMenu(page);
+  await press(page, 'Đăng xuất');
+  const question = page.getByText('Bạn có chắc muốn đăng xuất khỏi ứng dụng?');
+  await expect(question).toBeVisible();
+  backEnd.fault('POST /zund/api/auth/resume', { status: 401, message: 'Phiên đăng nhập đã hết hạn' });
+  await returnToApp(page);
+  await read(page, 'Phiên đăng nhập đã hết hạn');
+  await expect(question).toBeHidden();
+  await expect(page.getByPlaceholder('Mã nhân sự')).toBeVisible();
+});

@@ -1,0 +1,47 @@
+import { back, expect, people, signIn, test } from '../app';
+
+const lastYear = new Date().getFullYear() - 1;
+
+test('a sewing worker reads a year of pay, the payslip of a month and the reward', async ({ page }) => {
+  await signIn(page, people.worker);
+  await page.getByRole('button', { name: 'Lương', exact: true }).click();
+  await page.getByRole('button', { name: /^Chọn năm/ }).click();
+  await page.getByText(`Năm ${lastYear}`).last().click();
+
+  const months = page.getByRole('button', { name: /^\d+( ?[\d,]{6,}){3}$/ });
+  await expect(months).toHaveCount(12);
+  const march = months.nth(2);
+  const remaining = /[\d,]+$/.exec((await march.locator('> *').last().textContent())!)![0];
+  await march.click();
+  await expect(page.getByRole('heading', { name: `Phiếu lương 3/${lastYear}` })).toBeVisible();
+  await expect(page.getByText(`${remaining} đ`)).toBeVisible();
+  await expect(page.getByText('Lương sản phẩm')).toBeVisible();
+  await back(page);
+
+  await page.getByRole('button', { name: 'Xem thưởng năm' }).click();
+  await expect(page.getByText(`Thực nhận năm ${lastYear}`)).toBeVisible();
+  await expect(page.getByText('Thưởng cuối năm')).toBeVisible();
+});
+
+test('a failed load is told, and choosing the year again loads it', async ({ page, backEnd }) => {
+  await signIn(page, people.worker);
+  backEnd.fault('GET /zund/api/salary', { status: 500, message: 'Máy chủ bận', times: 1 });
+  await page.getByRole('button', { name: 'Lương', exact: true }).click();
+  await expect(page.getByText('Máy chủ bận')).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByText('Tổng', { exact: true })).toHaveCount(0);
+  const field = page.getByRole('button', { name: /^Chọn năm/ });
+  const chosen = (await field.getAttribute('aria-label'))!.slice('Chọn năm: '.length);
+  await field.click();
+  await page.getByText(chosen).last().click();
+  await expect(page.getByText('205,000').first()).toBeVisible();
+});
+
+test('the salary-advance page opens at a new address each time', async ({ page }) => {
+  await signIn(page, people.worker);
+  for (let visit = 0; visit < 2; visit++) {
+    await page.getByRole('button', { name: 'Ứng lương' }).click();
+    await expect(page.frameLocator('iframe').getByText('Chào Võ Thị Mai')).toBeVisible();
+    await back(page);
+  }
+});

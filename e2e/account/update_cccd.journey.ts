@@ -1,0 +1,97 @@
+import type { Page } from '@playwright/test';
+
+import { back, button, openScreen, press, read, row } from '../app';
+import { expect, people, signIn, test } from '../fakeCamera';
+
+/** What the phone recognises on the next photos of a card. */
+const showText = (page: Page, text: string) => page.request.put('/outside/photo-text', { data: { text } });
+
+async function photograph(page: Page, side: string) {
+  const library = page.waitForEvent('filechooser');
+  await row(page, `Thêm ảnh mặt ${side}`).click();
+  await press(page, 'Chọn từ thư viện');
+  await (await library).setFiles('app/assets/images/user_icon.png');
+  await press(page, 'Xong');
+}
+
+test('a new citizen-ID card is scanned, photographed, checked and found in the history', async ({
+  page,
+  camera,
+}) => {
+  await signIn(page, people.manager);
+  await press(page, 'Cập nhật CCCD');
+  await expect(page.getByText(/^Mỗi cá nhân có thể tự cập nhật/)).toBeVisible();
+  await press(page, 'Quét QR');
+  const broken = page.waitForEvent('filechooser');
+  await press(page, 'Chọn ảnh');
+  await press(page, 'Tiếp tục');
+  await (await broken).setFiles({ name: '1.png', mimeType: 'image/png', buffer: Buffer.from('') });
+  await read(page, 'Không lấy được ảnh, hãy thử lại!');
+  await press(page, 'Mở camera');
+  camera.show('079190555001|079190000001|Trần Thu Hà|10021990|Nữ|12 Lê Lợi, Vĩnh Long|05062021');
+  await expect(page.getByText('12 Lê Lợi, Vĩnh Long')).toBeVisible();
+
+  await showText(page, 'CĂN CƯỚC CÔNG DÂN\n079190555002');
+  await photograph(page, 'trước');
+  await read(page, 'SỐ CCCD VỪA SCAN KHÔNG KHỚP VỚI SỐ TRONG ẢNH');
+  await showText(page, 'CĂN CƯỚC CÔNG DÂN\n079190555001');
+  await photograph(page, 'trước');
+  await expect(row(page, 'Xem ảnh mặt trước')).toBeVisible();
+  await press(page, 'Cập nhật');
+  await read(page, 'Thiếu ảnh mặt sau');
+  await showText(page, 'Left index\nIDVNM079190555001');
+  await photograph(page, 'sau');
+  await press(page, 'Cập nhật');
+  await read(page, 'Đã cập nhật số CCCD');
+
+  await back(page);
+  await press(page, 'Lịch sử cập nhật');
+  await row(page, /Trần Thu Hà.*079190555001/).click();
+  await expect(page.getByText('10/02/1990')).toBeVisible();
+  await row(page, 'Xem ảnh mặt sau').click();
+  await expect(page.getByRole('dialog', { name: 'Xem ảnh, video' })).toBeVisible();
+});
+
+test('the card of somebody the records do not know is found by the code typed for it', async ({
+  page,
+  camera,
+}) => {
+  await signIn(page, people.manager);
+  await press(page, 'Cập nhật CCCD');
+  await press(page, 'Quét QR');
+  camera.show('079190555009|1|Người Lạ|10021990|Nam|34 Lê Lợi, Vĩnh Long|05062021');
+  await read(page, /^Không tìm thấy thông tin trong hệ thống/);
+  await page.getByLabel('Mã nhân sự').last().fill('qel000405');
+  await press(page, 'TIẾP TỤC');
+  await expect(page.getByText('34 Lê Lợi, Vĩnh Long')).toBeVisible();
+
+  // Without a code it is the user's own.
+  await press(page, 'Quét lại');
+  camera.show('079190555008|1|Trần Thị Thu Hà|10021990|Nữ|56 Lê Lợi, Vĩnh Long|05062021');
+  await read(page, /^Không tìm thấy thông tin trong hệ thống/);
+  await page.getByLabel('Mã nhân sự').last().fill('');
+  await press(page, 'TIẾP TỤC');
+  await expect(page.getByText('56 Lê Lợi, Vĩnh Long')).toBeVisible();
+  await expect(button(page, 'TIẾP TỤC')).toBeHidden();
+});
+
+test('who has no number on file is asked for it in the staff network', async ({ page }) => {
+  await signIn(page, people.accountant);
+  await openScreen(page, 'Hrm');
+  const number = page.getByPlaceholder(/^Nhập số thẻ căn cước/);
+  await number.fill('0791-9055 5001');
+  await expect(number).toHaveValue('079190555001');
+  await press(page, 'Lưu');
+  await read(page, 'Thiếu ảnh mặt trước, ảnh mặt sau');
+  for (const side of ['trước', 'sau']) {
+    const library = page.waitForEvent('filechooser');
+    await press(page, `Ảnh mặt ${side}: Chọn từ thư viện`);
+    await (await library).setFiles('app/assets/images/user_icon.png');
+    await expect(row(page, `Xem ảnh mặt ${side}`)).toBeVisible();
+  }
+  await press(page, 'Lưu');
+  await expect(number).toBeHidden();
+  const told = page.getByText('Bạn đã cập nhật CCCD thành công');
+  await told.click();
+  await expect(told).not.toBeInViewport();
+});

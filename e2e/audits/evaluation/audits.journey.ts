@@ -1,0 +1,103 @@
+import type { Page } from '@playwright/test';
+
+import { written } from '../../../devserver/demo';
+import { back, button, expect, openScreen, people, press, read, row, signIn, test } from '../../app';
+import { addPhoto, figure, judge } from '../../criteria';
+
+const openHub = async (page: Page, maNS: string) => {
+  await signIn(page, maNS);
+  await row(page, /^Đánh giá$/).click();
+};
+const cell = (page: Page, unit: string, xepLoai: string) =>
+  button(page, `${unit}, ${written(Date.now()).slice(0, 5)}: ${xepLoai}`);
+
+test('what a 5S audit finds wrong, with its photo and place, is confirmed as mended by the unit', async ({
+  page,
+  otherPhone: manager,
+  backEnd,
+}) => {
+  await openHub(page, people.inspector);
+  await press(page, 'Đánh giá 5S');
+  await cell(page, 'Sông Hậu', '').click();
+  await press(page, '5S khu vực sản xuất');
+  await judge(page, 'Máy móc sạch bụi và dầu', 'Không đạt');
+  await expect(figure(page, 'Kết quả: 80.00%')).toBeVisible();
+  await addPhoto(page);
+  await page.getByLabel('Điểm trừ (tối đa 10)').fill('12');
+  await press(page, /^Nơi có lỗi/);
+  await page.getByRole('checkbox', { name: 'Chuyền may 1' }).click();
+  await press(page, 'OK');
+  await press(page, 'Lưu');
+  await expect(page.getByText('Điểm trừ tối đa là 10: Máy móc sạch bụi và dầu')).toHaveCount(2);
+  await press(page, 'OK');
+  await page.getByLabel('Điểm trừ (tối đa 10)').fill('4');
+
+  // Stored, though its answer got lost: the next try makes no second audit.
+  backEnd.fault('POST /zund/api/evaluation/5s/audits/:type', { lost: 'reply', times: 1 });
+  await press(page, 'Lưu');
+  await press(page, 'OK');
+  await press(page, 'Lưu');
+  await expect(page.getByText('Lưu thành công')).toBeVisible();
+  await back(page);
+  await cell(page, 'Sông Hậu', 'A').click();
+  await expect(button(page, 'Nơi có lỗi: Chuyền may 1')).toBeVisible();
+  await expect(page.getByLabel('Điểm trừ (tối đa 10)')).toHaveValue('4');
+  await expect(button(page, 'Ảnh 1')).toBeVisible();
+
+  await openHub(manager, people.manager);
+  await press(manager, 'Khắc phục lỗi 5S');
+  await press(manager, /^Đơn vị/);
+  await manager.getByRole('radio', { name: 'Sông Hậu' }).click();
+  const error = row(manager, /^Máy móc sạch bụi và dầu/);
+  await error.click();
+  await manager.getByRole('link', { name: /^Ảnh/ }).click();
+  await expect(manager.getByRole('img', { name: 'Ảnh' })).toBeVisible();
+  await press(manager, 'Đóng');
+  await press(manager, 'Đã khắc phục');
+  await press(manager, 'OK');
+  await read(manager, 'Xác nhận khắc phục thành công');
+  await expect(row(manager, /^Thùng rác được phân loại/)).toBeVisible();
+  await expect(error).toHaveCount(0);
+});
+
+test('a hygiene photo is up at once, and an audit that is removed leaves the list; others see no audits', async ({
+  page,
+  otherPhone: worker,
+  backEnd,
+}) => {
+  await openHub(page, people.inspector);
+  await press(page, 'Đánh giá an toàn vệ sinh');
+  await press(page, 'Đánh giá an toàn vệ sinh');
+  await cell(page, 'Bình Minh', '').click();
+  await judge(page, 'Tủ lạnh dưới 5 °C, có sổ theo dõi', 'Không đạt');
+  await expect(page.getByLabel('Điểm trừ (tối đa 10)')).toHaveValue('10');
+  await press(page, 'Lưu');
+  await expect(page.getByText('Lưu thành công')).toBeVisible();
+  const uploaded = page.waitForResponse(/hygiene\/audit\/\d+\/\d+\/images/);
+  await addPhoto(page);
+  await uploaded;
+  await expect(button(page, 'Lưu')).toBeDisabled();
+  await expect(button(page, 'Ảnh 1')).toBeVisible();
+
+  // Up too, though its answer got lost: the next save makes no second one of it.
+  const upload = 'POST /zund/api/evaluation/hygiene/audit/:id/:criterion/images';
+  backEnd.fault(upload, { lost: 'reply', times: 1 });
+  await addPhoto(page);
+  await press(page, 'OK');
+  await expect(button(page, 'Ảnh 2')).toBeVisible();
+  await page.getByLabel('Ghi chú').fill('Nhiệt kế hỏng');
+  await press(page, 'Lưu');
+  await expect(button(page, 'Lưu')).toBeDisabled();
+  await back(page);
+  await cell(page, 'Bình Minh', 'B').click();
+  await expect(page.getByLabel('Ghi chú')).toHaveValue('Nhiệt kế hỏng');
+  await expect(button(page, /^Ảnh \d/)).toHaveCount(2);
+  await press(page, 'Xoá');
+  await button(page, 'Xoá').last().click();
+  await expect(cell(page, 'Bình Minh', '')).toBeVisible();
+
+  await signIn(worker, people.worker);
+  await openScreen(worker, 'HomeEvaluation');
+  await expect(button(worker, 'Khắc phục lỗi 5S')).toBeVisible();
+  await expect(worker.getByRole('button', { name: /^Đánh giá/ })).toHaveCount(0);
+});

@@ -1,0 +1,148 @@
+import type { Page } from '@playwright/test';
+
+import { back, button, expect, openScreen, people, press, read, row, signIn, test } from '../../app';
+
+const choose = async (page: Page, field: RegExp, name: string) => {
+  await press(page, field);
+  await page.getByRole('radio', { name, exact: true }).click();
+};
+
+const addPhoto = async (page: Page) => {
+  const library = page.waitForEvent('filechooser');
+  await button(page, 'Thêm ảnh').click();
+  await press(page, 'Chọn từ thư viện');
+  await (await library).setFiles('app/assets/images/user_icon.png');
+};
+
+test('a social evaluation is planned, scored with photos, approved and mended', async ({
+  page: auditor,
+  otherPhone: manager,
+  backEnd,
+}) => {
+  await signIn(auditor, people.inspector);
+  backEnd.fault('GET /zund/api/evaluation/permissions', { status: 503, times: 1 });
+  await press(auditor, 'Đánh giá');
+  await press(auditor, 'OK');
+  await press(auditor, 'Thử lại');
+  await press(auditor, 'Đánh giá trách nhiệm xã hội');
+  await press(auditor, 'Kế hoạch đánh giá');
+  await press(auditor, 'Thêm kế hoạch');
+  await press(auditor, 'OK');
+  await expect(auditor.getByRole('alert')).toHaveCount(5);
+  await choose(auditor, /^Chi nhánh/, 'Xưởng may Sông Hậu');
+  await choose(auditor, /^Khách hàng/, 'Nordhaven Apparel');
+  await choose(auditor, /^Đơn vị đánh giá/, 'Phòng Bảo hộ lao động');
+  await choose(auditor, /^Chứng chỉ/, 'WRAP');
+  await choose(auditor, /^Loại đánh giá/, 'Nội bộ');
+  await press(auditor, 'OK');
+
+  // What was said before isn't lost without a question.
+  await back(auditor);
+  await press(auditor, 'Ở lại');
+  await choose(auditor, /^Bộ tiêu chí/, 'Đánh giá kho thành phẩm');
+  await press(auditor, 'OK');
+  const tick = (name: string) => auditor.getByRole('checkbox', { name, exact: true });
+  await tick('Bảng chấm công').click();
+  backEnd.fault('POST /zund/api/evaluation/groups/:groupID/plans', { lost: 'reply', times: 1 });
+  await press(auditor, 'OK');
+  await auditor.getByRole('alert').getByRole('button', { name: 'OK' }).click();
+  await press(auditor, 'OK');
+  const plan = row(auditor, /Sông Hậu.*Số tiêu chí: 2/);
+  await expect(plan).toHaveCount(1);
+  await button(auditor, 'Trình duyệt KH').first().click();
+
+  await signIn(manager, people.manager);
+  await press(manager, 'Đánh giá');
+  await press(manager, 'Đánh giá trách nhiệm xã hội');
+  await press(manager, 'Kế hoạch đánh giá');
+  await button(manager, 'Phê duyệt KH').first().click();
+  await expect(row(manager, /Số tiêu chí: 2/)).toContainText('Đã duyệt');
+  await back(manager);
+
+  // The branch supplies its documents.
+  await back(auditor);
+  await press(auditor, 'Hồ sơ đánh giá');
+  await press(auditor, 'Cập nhật HS');
+  await expect(auditor.getByText('BẢNG CHẤM CÔNG')).toBeVisible();
+  await expect(auditor.getByText('HỢP ĐỒNG LAO ĐỘNG')).toBeHidden();
+  await press(auditor, 'Thêm tài liệu');
+  const files = auditor.waitForEvent('filechooser');
+  await press(auditor, 'Chọn từ thư viện');
+  backEnd.fault('POST /zund/api/evaluation/documents/:id/folders/:folder', { status: 500, times: 1 });
+  await (await files).setFiles('app/assets/images/user_icon.png');
+  await auditor.getByRole('alert').getByRole('button', { name: 'OK' }).click();
+  await press(auditor, 'Gửi lại 1 tài liệu');
+  await expect(button(auditor, /^Xoá .*(png|jpg)/)).toBeVisible();
+  await back(auditor);
+  await back(auditor);
+
+  // The first scoring makes the result, and takes its photos along.
+  await press(auditor, 'Kết quả đánh giá');
+  await button(auditor, 'Cập nhật điểm').first().click();
+  const judge = (criterion: string, verdict: string) =>
+    auditor
+      .getByRole('radiogroup', { name: criterion })
+      .getByRole('radio', { name: verdict, exact: true })
+      .click();
+  await auditor.getByLabel('Điểm: Lối đi thông thoáng').fill('15');
+  await expect(auditor.getByLabel('Điểm: Lối đi thông thoáng')).toHaveValue('10');
+  await judge('Hàng cách tường và cách nền', 'Không đạt');
+  await addPhoto(auditor);
+  await expect(auditor.getByLabel('Kết quả: 50.00%')).toBeVisible();
+  await press(auditor, 'Lưu');
+  await expect(button(auditor, 'Trình duyệt KQ').first()).toBeVisible();
+
+  // From then on photos go up at once; one that fails goes with the next save.
+  await button(auditor, 'Cập nhật điểm').first().click();
+  await expect(button(auditor, 'Ảnh 1')).toBeVisible();
+  const upload = 'POST /zund/api/evaluation/caps/:id/criteria/:criterion/images';
+  backEnd.fault(upload, { status: 500, message: 'Máy chủ bận', times: 1 });
+  await addPhoto(auditor);
+  await read(auditor, 'Máy chủ bận');
+  await expect(button(auditor, 'Ảnh 2')).toBeVisible();
+  await auditor.getByRole('textbox', { name: 'Ghi chú' }).fill('Hàng sát tường phía đông');
+  await press(auditor, 'Lưu');
+  await expect(auditor.getByText('Lưu thành công')).toBeVisible();
+  await back(auditor);
+  await button(auditor, 'Trình duyệt KQ').first().click();
+  await expect(row(auditor, /Số tiêu chí: 2/)).toContainText('Chờ duyệt');
+
+  await press(manager, 'Kết quả đánh giá');
+  const result = row(manager, /Số tiêu chí: 2/);
+  await result.click();
+  await press(manager, /^Hàng cách tường/);
+  await press(manager, /^Hàng cách tường/);
+  await expect(button(manager, /^Ảnh/)).toHaveCount(2);
+  await back(manager);
+  await button(manager, 'Phê duyệt KQ').first().click();
+  await expect(result).toContainText(/50.00% -\s+D/);
+
+  await back(auditor);
+  await press(auditor, 'Khắc phục lỗi');
+  await auditor.getByRole('radio', { name: 'TNXH' }).click();
+  const mended = row(auditor, /Điểm: 10\/20/);
+  await expect(mended).toHaveCount(0);
+  await auditor.getByRole('radio', { name: 'BHLĐ' }).click();
+  await mended.click();
+  await auditor.getByRole('textbox', { name: 'Khắc phục' }).fill('Đã kê lại hàng');
+  await addPhoto(auditor);
+  await expect(button(auditor, 'Ảnh 3')).toBeVisible();
+  await tick('Chi nhánh (CN)').click();
+  await press(auditor, 'Lưu');
+  await expect(mended).toContainText('Khắc phục: 1');
+
+  await back(auditor);
+  await press(auditor, 'Xếp hạng chi nhánh');
+  await expect(auditor.getByText('50.00')).toBeVisible();
+});
+
+test('who holds no code of the area is offered no evaluations, and can only read one', async ({ page }) => {
+  await signIn(page, people.worker);
+  await openScreen(page, 'HomeEvaluation');
+  await expect(button(page, 'Kiểm tra nhà vệ sinh')).toBeVisible();
+  await expect(button(page, 'Đánh giá trách nhiệm xã hội')).toHaveCount(0);
+  await openScreen(page, 'EVLPlan', { groupID: 1, isPlan: true });
+  await expect(row(page, /Bình Minh/).first()).toBeVisible();
+  await expect(button(page, 'Thêm kế hoạch')).toHaveCount(0);
+  await expect(button(page, /KH$/)).toHaveCount(0);
+});

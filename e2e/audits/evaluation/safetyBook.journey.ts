@@ -1,0 +1,90 @@
+import { back, button, expect, openScreen, people, press, read, row, signIn, tab, test } from '../../app';
+import { addPhoto, judge } from '../../criteria';
+
+const areas = [
+  'Cổng chính',
+  'Tường rào phía sau',
+  'Bãi xe công nhân',
+  'Kho nguyên phụ liệu',
+  'Xưởng may tầng 1',
+  'Trạm biến áp',
+  'Phòng nồi hơi',
+];
+
+test('a round is recorded area by area, turned back with a reason, mended and approved', async ({
+  page: guard,
+  otherPhone: inspector,
+  backEnd,
+}) => {
+  await signIn(guard, people.guard);
+  await press(guard, 'Đánh giá');
+  await press(guard, 'Sổ an toàn');
+  await press(guard, 'Kiểm tra');
+  await press(guard, 'Tạo lần kiểm tra');
+  await press(guard, 'OK');
+  await press(guard, /^Bảo vệ/);
+  await guard.getByRole('radio', { name: /Phùng Quang Minh/ }).click();
+  await expect(button(guard, /^Bảo vệ.*Phùng Quang Minh/)).toBeVisible();
+
+  const answerOf = (area: string, name: string) =>
+    guard.getByRole('radiogroup', { name: area }).getByRole('radio', { name, exact: true });
+  backEnd.fault('POST /zund/api/safety-book/areas/status', { status: 500, message: 'Máy chủ bận', times: 1 });
+  await judge(guard, areas[0], 'Không');
+  await read(guard, 'Máy chủ bận');
+  await expect(answerOf(areas[0], 'Không')).not.toBeChecked();
+  // Corrected while the first answer is on its way: the last one counts.
+  const goOn = backEnd.fault('POST /zund/api/safety-book/areas/status', { delay: 30_000, times: 1 });
+  await judge(guard, areas[0], 'Đạt');
+  await judge(guard, areas[0], 'Không');
+  goOn();
+  for (const area of areas.slice(1, -1)) await judge(guard, area, 'Đạt');
+  const handOn = button(guard, 'Gửi duyệt');
+  await expect(button(guard, 'Gửi duyệt (còn 1)')).toBeDisabled();
+  await judge(guard, areas.at(-1)!, 'Đạt');
+  await expect(handOn).toBeEnabled();
+
+  backEnd.fault('POST /zund/api/safety-book/areas/image', { lost: 'reply', times: 1 });
+  await addPhoto(guard);
+  await press(guard, 'OK');
+  await expect(handOn).toBeDisabled();
+  await back(guard);
+  await press(guard, 'Ở lại');
+  await press(guard, 'Gửi lại ảnh (1)');
+  await expect(button(guard, 'Gửi lại ảnh (1)')).toHaveCount(0);
+  await handOn.click();
+  await press(guard, 'Xác nhận');
+  await expect(handOn).toHaveCount(0);
+
+  await signIn(inspector, people.inspector);
+  await openScreen(inspector, 'SafetyBookList');
+  await expect(tab(inspector, 'Duyệt 2')).toHaveAttribute('aria-selected', 'true');
+  await expect(button(inspector, 'Tạo lần kiểm tra')).toHaveCount(0);
+  const round = row(inspector, /Đỗ Quang Dũng/);
+  await round.click();
+  await expect(inspector.getByText('Duyệt 1: Không')).toHaveCount(1);
+  await expect(button(inspector, /^Ảnh/)).toHaveCount(1);
+  await press(inspector, 'Từ chối');
+  await press(inspector, 'Thực hiện');
+  await inspector.getByRole('textbox', { name: 'Ghi chú' }).fill('Chụp lại ổ khóa cổng');
+  await press(inspector, 'Thực hiện');
+  await expect(button(inspector, 'Từ chối')).toHaveCount(0);
+  await back(inspector);
+  await expect(round).toHaveCount(0);
+
+  await press(guard, 'Tải lại');
+  await press(guard, 'Lịch sử');
+  await expect(guard.getByText(/Từ chối.*Chụp lại ổ khóa cổng/)).toBeVisible();
+  await press(guard, 'Đóng');
+  await judge(guard, areas[0], 'Đạt');
+  await handOn.click();
+  await press(guard, 'Xác nhận');
+  await expect(handOn).toHaveCount(0);
+
+  await tab(inspector, 'Duyệt 3').click();
+  await tab(inspector, 'Duyệt 2').click();
+  await round.click();
+  await press(inspector, 'Duyệt');
+  await press(inspector, 'Xác nhận');
+  await expect(inspector.getByText('Chờ duyệt 3')).toBeVisible();
+  await expect(button(inspector, 'Duyệt')).toHaveCount(0);
+});

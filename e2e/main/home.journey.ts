@@ -1,0 +1,78 @@
+import { expect, openScreen, people, signIn, test } from '../app';
+
+test('a tile opens its function and the way back leads home; an area not built yet says so', async ({
+  page,
+}) => {
+  await signIn(page, people.manager);
+  await page.getByRole('button', { name: 'Lương', exact: true }).click();
+  await expect(page.getByRole('heading', { name: 'Lương' })).toBeVisible();
+  await page.getByRole('button', { name: 'Quay lại' }).click();
+  await page.getByRole('button', { name: 'Gemba walk' }).click();
+  await expect(page.getByText('Chức năng đang được nâng cấp.')).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByText('Trần Thu Hà')).toBeVisible();
+  expect(await page.evaluate(() => localStorage.getItem('history_menu'))).toBe('[22,14]');
+});
+
+test('a screen that could not be fetched is one that can be tried again, not the end of the app', async ({
+  page,
+}) => {
+  await signIn(page, people.worker);
+  await page.route('**/Salary-*.js', route => route.abort());
+  await page.getByRole('button', { name: 'Lương', exact: true }).click();
+  await expect(page.getByText('Không mở được màn hình này')).toBeVisible();
+  await page.unroute('**/Salary-*.js');
+  await page.getByRole('button', { name: 'Thử lại' }).click();
+  await expect(page.getByRole('heading', { name: 'Lương' })).toBeVisible();
+});
+
+test('tiles stay where they were dragged, and the hint is not shown again', async ({ page }) => {
+  await signIn(page, people.inspector);
+  const names = () => page.getByRole('button', { name: /^(Lương|Chất lượng|Bản tin)$/ });
+  await expect(names()).toHaveText([/LƯƠNG/, /CHẤT LƯỢNG/, /BẢN TIN/]);
+  const hint = page.getByRole('button', { name: /sắp xếp/ });
+  await hint.click();
+  await expect(hint).toHaveCount(0);
+  await page.waitForTimeout(300);
+
+  const [from, to] = [await names().nth(0).boundingBox(), await names().nth(2).boundingBox()];
+  await page.mouse.move(from!.x + 20, from!.y + 20);
+  await page.mouse.down();
+  await page.waitForTimeout(600);
+  await page.mouse.move(to!.x + 40, to!.y + 20, { steps: 10 });
+  await page.waitForTimeout(300);
+  await page.mouse.up();
+  await expect
+    .poll(() => page.evaluate(() => localStorage.getItem('functions_order')))
+    .toMatch(/^\[6,3,14\b/);
+  await expect(page.getByRole('heading', { name: 'Lương' })).toHaveCount(0);
+
+  await page.reload();
+  await expect(names().first()).toHaveAccessibleName('Chất lượng');
+  await expect(hint).toHaveCount(0);
+});
+
+test('the news tile opens the news tab, and without that tab a screen of its own', async ({
+  page,
+  otherPhone: other,
+}) => {
+  await signIn(page, people.inspector);
+  await page.getByRole('button', { name: 'Bản tin' }).click();
+  await expect(page.getByRole('tab', { name: 'Bản tin' })).toHaveAttribute('aria-selected', 'true');
+  // The documents take the place of the news.
+  await signIn(other, people.manager);
+  await other.getByRole('button', { name: 'Bản tin' }).click();
+  await expect(other.getByRole('heading', { name: 'Bản tin' })).toBeVisible();
+  await expect(other.getByRole('tab')).toHaveCount(0);
+});
+
+test('the tabs are those the rights give', async ({ page, otherPhone: other }) => {
+  await signIn(page, people.worker);
+  await expect(page.getByRole('tab')).toHaveCount(2);
+  await signIn(other, people.manager);
+  await other.getByRole('tab', { name: 'Văn bản' }).click();
+  await expect(other.getByRole('tab', { name: 'Văn bản', selected: true })).toBeVisible();
+
+  await openScreen(other, 'Home', { func: { id: 8, screen: 'Report' } });
+  await expect(other.getByRole('tab', { name: 'Báo cáo', selected: true })).toBeVisible();
+});

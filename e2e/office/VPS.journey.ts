@@ -1,0 +1,49 @@
+import { back, button, expect, people, press, read, row, signIn, signInToListen, tab, test } from '../app';
+
+test('an incoming paper is forwarded with a note: it waits no more, and the badge is lower', async ({
+  page,
+  otherPhone,
+  backEnd,
+}) => {
+  await signInToListen(otherPhone, people.accountant);
+  await signIn(page, people.manager);
+  await tab(page, 'Văn bản').click();
+  await press(page, 'Chờ duyệt, 14');
+  const paper = row(page, /VB ĐẾN: Thư mời họp/);
+  await paper.first().click();
+
+  await press(page, 'Chuyển tiếp');
+  await row(page, /^Bộ phận nhận/).click();
+  await page.getByRole('radio', { name: 'Phòng Kế toán' }).first().click();
+  await row(page, /^Nhân viên xử lý/).click();
+  await page.getByRole('radio', { name: /^Ngô Bích Thủy/ }).click();
+  await page.getByPlaceholder('Nhập nội dung ghi chú').fill('Chuẩn bị số liệu công nợ');
+  await button(page, 'Chuyển tiếp').last().click();
+  // Its token has expired meanwhile.
+  backEnd.fault('POST /vps/api/xuly/:id', { status: 401, times: 1 });
+  await press(page, 'Đồng ý');
+
+  await expect(page.getByText('Đã chuyển tiếp văn bản')).toBeVisible();
+  await expect(row(page, /VB ĐI/).first()).toBeVisible();
+  await expect(paper).toHaveCount(0);
+  await tab(page, 'Đã duyệt').click();
+  await expect(paper.first()).toBeVisible();
+  await back(page);
+  await expect(button(page, 'Chờ duyệt, 13')).toBeVisible();
+
+  // Whom it was forwarded to has never opened the digital office.
+  await otherPhone.getByText(/chuyển tiếp: Thư mời họp/).click();
+  await expect(otherPhone.getByText('Chuẩn bị số liệu công nợ')).toBeVisible();
+});
+
+test('a decision whose answer got lost is seen to be made', async ({ page, backEnd }) => {
+  await signIn(page, people.manager);
+  await tab(page, 'Văn bản').click();
+  await press(page, 'Chờ duyệt, 14');
+  await row(page, /^VB/).first().click();
+  backEnd.fault('POST /vps/api/xuly/:id', { lost: 'reply' });
+  await press(page, 'Duyệt');
+  await press(page, 'Đồng ý');
+  await read(page, 'Network Error');
+  await expect(button(page, 'Duyệt')).toBeHidden();
+});

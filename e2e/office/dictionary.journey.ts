@@ -1,0 +1,62 @@
+import { type Page } from '@playwright/test';
+
+import { button, expect, people, press, read, signIn, tab, test } from '../app';
+
+async function search(page: Page, text: string) {
+  const field = page.getByRole('textbox', { name: 'Tìm kiếm' });
+  await field.fill(text);
+  await field.press('Enter');
+}
+
+test('a term is added, changed and deleted', async ({ page, backEnd }) => {
+  await signIn(page, people.technician);
+  await tab(page, 'Từ điển').click();
+  await expect(page.getByText('Armhole')).toBeVisible();
+  await press(page, 'Thêm từ');
+  const sheet = page.getByRole('dialog', { name: 'Thêm từ' });
+  const save = sheet.getByRole('button', { name: 'Lưu' });
+  await sheet.getByLabel('Từ tiếng Anh').fill('Dart');
+  await save.click();
+  await expect(sheet.getByText('Lỗi: Chưa nhập nghĩa tiếng Việt')).toBeVisible();
+  await sheet.getByLabel('Nghĩa tiếng Việt').fill('Ben, chiết ly');
+  await sheet.getByRole('button', { name: /Ngành/ }).click();
+  await page.getByRole('dialog').last().getByText('May', { exact: true }).click();
+
+  // What was entered is still there when the back end doesn't take it.
+  backEnd.fault('POST /zund/api/dictionary', { status: 500, message: 'Máy chủ bận', times: 1 });
+  await save.click();
+  await read(page, 'Máy chủ bận');
+  await save.click();
+  await expect(sheet).toBeHidden();
+  await expect(page.getByText('Đã thêm "Dart"')).toBeVisible();
+
+  backEnd.fault('GET /zund/api/dictionary', { status: 500, message: 'Máy chủ bận', times: 1 });
+  await search(page, 'chiet ly');
+  await read(page, 'Máy chủ bận');
+  await search(page, 'chiet ly');
+  await expect(page.getByText('Armhole')).toBeHidden();
+  await press(page, 'Sửa hoặc xoá Dart');
+  await press(page, 'Sửa');
+  await page.getByLabel('Nghĩa tiếng Việt').fill('Chiết ly');
+  await press(page, 'Lưu');
+  await expect(page.getByText('Chiết ly', { exact: true })).toHaveCount(1);
+
+  await press(page, 'Sửa hoặc xoá Dart');
+  await press(page, 'Xoá');
+  await page.getByRole('alert').getByRole('button', { name: 'Xoá' }).click();
+  await expect(button(page, 'Sửa hoặc xoá Dart')).toHaveCount(0);
+  await press(page, 'Tổng số từ');
+  await read(page, '34 từ');
+});
+
+test('who may only add does so within one type, and deletes nothing', async ({ page }) => {
+  await signIn(page, people.inspector);
+  await tab(page, 'Từ điển').click();
+  await press(page, 'Sửa hoặc xoá Armhole');
+  await expect(button(page, 'Sửa')).toBeVisible();
+  await expect(button(page, 'Xoá')).toBeHidden();
+  await press(page, 'Đóng');
+  await page.getByRole('radio', { name: 'Cắt' }).click();
+  await expect(page.getByText('Notch')).toBeVisible();
+  await expect(button(page, 'Sửa hoặc xoá Notch')).toBeHidden();
+});

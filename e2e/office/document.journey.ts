@@ -1,0 +1,41 @@
+import { back, button, expect, people, press, read, row, signIn, tab, test } from '../app';
+
+test('an internal document is found, read and downloaded; a file that is gone opens nothing', async ({
+  page,
+  backEnd,
+}) => {
+  await signIn(page, people.manager);
+  await tab(page, 'Menu').click();
+  await press(page, 'Văn bản nội bộ');
+  await press(page, 'Tìm kiếm');
+  const field = page.getByPlaceholder('Tìm trong trích yếu, số văn bản');
+  await field.fill('239/TB');
+  await field.press('Enter');
+  await expect(button(page, /^Tải về/)).toHaveCount(1);
+
+  // Its own PDF file, named by its summary.
+  const own = page.waitForEvent('popup');
+  await press(page, 'Tải về Lịch nghỉ lễ và làm bù quý I');
+  expect((await own).url()).toMatch(/^blob:/);
+
+  const goOn = backEnd.fault('PUT /zund/api/vbnb/:id/read', { delay: 30_000 });
+  await row(page, /^Chưa đọc Lịch nghỉ lễ và làm bù quý I/).click();
+  await expect(page.getByText('Bùi Thị Thanh')).toBeVisible();
+  const signed = page.waitForEvent('popup');
+  await press(page, 'Tải về Văn bản đã ký.pdf');
+  await signed;
+  const form = page.waitForEvent('download');
+  await press(page, 'Tải về Biểu mẫu đăng ký.docx');
+  expect((await form).suggestedFilename()).toBe('Biểu mẫu đăng ký.docx');
+
+  let opened = 0;
+  page.on('popup', () => opened++);
+  await press(page, 'Tải về Phụ lục cũ.pdf');
+  await read(page, 'Tệp không còn trên máy chủ');
+  expect(opened).toBe(0);
+
+  await back(page);
+  await expect(page.getByLabel('Chưa đọc', { exact: true })).toBeVisible();
+  goOn();
+  await expect(page.getByLabel('Đã đọc')).toBeVisible();
+});

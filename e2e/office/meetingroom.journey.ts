@@ -1,0 +1,56 @@
+import { back, button, expect, people, press, read, row, signInToListen, test } from '../app';
+
+test('a room is created, booked, and refused to who comes second', async ({ page, backEnd }) => {
+  await signInToListen(page, people.manager);
+  const openRooms = async () => {
+    await press(page, 'Phòng họp');
+    await row(page, 'Chọn chi nhánh').or(row(page, 'Văn phòng công ty')).first().click();
+    await page.getByRole('radio', { name: 'Xưởng may Sông Hậu' }).click();
+  };
+  await openRooms();
+  await press(page, 'Thêm');
+  await page.getByPlaceholder('Nhập tên phòng họp').fill('Phòng đào tạo');
+  await page.getByPlaceholder('Nhập số ghế').fill('25');
+  await press(page, 'Tạo');
+  await read(page, 'Vui lòng nhập đầy đủ thông tin phòng họp và thiết bị.');
+  await page.getByRole('tab', { name: 'Thêm thiết bị' }).click();
+  await page.getByPlaceholder('Tên thiết bị').fill('Máy chiếu');
+  await page.getByPlaceholder('Số lượng').fill('2');
+  await press(page, 'Tình Trạng');
+  await page.getByRole('radio', { name: 'Sử dụng tốt' }).click();
+  await page.getByRole('tab', { name: 'Tạo phòng họp' }).click();
+  backEnd.fault('POST /zund/api/meetingroom/rooms', { status: 503, times: 1 });
+  await press(page, 'Tạo');
+  await press(page, 'OK');
+  await press(page, 'Tạo');
+  await read(page, 'Thêm phòng họp thành công!');
+
+  await row(page, 'Phòng đào tạo').click();
+  await expect(page.getByText('Máy chiếu × 2')).toBeVisible();
+  for (const outcome of ['Đăt lịch họp thành công', 'Phòng đào tạo đã có người đặt trong thời gian này']) {
+    await press(page, 'Đặt phòng họp');
+    await page.getByPlaceholder('Nội dung họp...').fill('Duyệt mẫu');
+    await press(page, 'Lưu');
+    await read(page, outcome);
+  }
+  await expect(page.getByPlaceholder('Nội dung họp...')).toHaveValue('Duyệt mẫu');
+  await back(page);
+  await press(page, 'Bỏ');
+  await back(page);
+  await expect(row(page, 'Phòng đào tạo')).toContainText('Đang họp');
+
+  // Who approves hears of it, and the room is free again once the meeting is cancelled.
+  await back(page);
+  await press(page, /^Thông báo/);
+  await row(page, 'đặt Phòng đào tạo: Duyệt mẫu').click();
+  await press(page, 'Duyệt');
+  await read(page, 'Đã duyệt lịch họp');
+  await press(page, 'Huỷ lịch họp');
+  await press(page, 'Huỷ lịch');
+  await read(page, 'Đã huỷ lịch họp');
+  await back(page);
+  await back(page);
+  await openRooms();
+  await expect(row(page, 'Phòng đào tạo')).toContainText('Trống');
+  await expect(button(page, 'Xoá')).toHaveCount(4);
+});

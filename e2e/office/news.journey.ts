@@ -1,0 +1,128 @@
+import {
+  back,
+  button,
+  expect,
+  openAdminTool,
+  openMenu,
+  openScreen,
+  people,
+  press,
+  row,
+  signIn,
+  tab,
+  test,
+} from '../app';
+
+test('a news item is rated, answered and commented on, and the comment is moderated', async ({
+  backEnd,
+  page,
+  otherPhone: other,
+}) => {
+  await signIn(page, people.inspector);
+  await tab(page, 'Bản tin').click();
+  await row(page, 'Thực đơn mới của nhà ăn từ tháng này').first().click();
+
+  await page.getByRole('checkbox', { name: 'Bún riêu' }).click();
+  await expect(page.getByRole('checkbox', { name: 'Bún riêu' })).toBeChecked();
+  await page.getByRole('checkbox', { name: 'Canh chua cá' }).click();
+  await expect(page.getByRole('checkbox', { name: 'Canh chua cá' })).toBeChecked();
+  await page.getByRole('radio', { name: '4 sao' }).last().click();
+  await expect(page.getByRole('radio', { name: '4 sao' }).last()).toBeChecked();
+
+  const field = page.getByPlaceholder('Viết bình luận');
+  await field.fill('Xin thêm món bánh xèo');
+  // Stored, but the phone doesn't hear of it: sent again, it is still one comment.
+  backEnd.fault('POST /zund/api/news/:id/comments', { lost: 'reply', times: 1 });
+  await press(page, 'Gửi');
+  await press(page, 'OK');
+  await press(page, 'Gửi');
+  await expect(field).toHaveValue('');
+  await expect(page.getByText('Xin thêm món bánh xèo')).toBeVisible();
+
+  // The card in the list shows the rating too, and the answers are there again.
+  await back(page);
+  await expect(page.getByRole('radio', { name: '4 sao', checked: true })).toHaveCount(1);
+  await row(page, 'Thực đơn mới của nhà ăn từ tháng này').first().click();
+  await expect(page.getByRole('checkbox', { name: 'Bún riêu' })).toBeChecked();
+
+  // Others read it once it was approved.
+  await signIn(other, people.manager);
+  await openAdminTool(other, 'Duyệt bình luận');
+  await expect(other.getByText('Xin thêm món bánh xèo')).toBeVisible();
+  await button(other, 'Duyệt').first().click();
+  await expect(other.getByText('Xin thêm món bánh xèo')).toHaveCount(0);
+  await openScreen(other, 'NewsDetail', { news: { id: 2 } });
+  await expect(other.getByText('Xin thêm món bánh xèo')).toBeVisible();
+  await button(other, 'Reply').first().click();
+  await other.getByPlaceholder('Viết bình luận').fill('Tuần sau có nhé');
+  await press(other, 'Gửi');
+  await expect(other.getByPlaceholder('Viết bình luận')).toHaveValue('');
+  await expect(other.getByText('Tuần sau có nhé')).toBeVisible();
+});
+
+test('a programme is heard while reading on, and the news are searched in a pause of typing', async ({
+  page,
+}) => {
+  await signIn(page, people.storekeeper);
+  await tab(page, 'Bản tin').click();
+  await press(page, 'Tìm kiếm');
+  const searches: string[] = [];
+  page.on('request', request => {
+    const { pathname, searchParams } = new URL(request.url());
+    if (pathname.endsWith('/api/news')) searches.push(searchParams.get('text') ?? '');
+  });
+  await page.getByPlaceholder('Tìm tên tài liệu').pressSequentially('phat thanh', { delay: 30 });
+  await expect.poll(() => searches).toEqual(['phat thanh']);
+  await expect(page.getByText('GIẢI BÓNG ĐÁ XƯỞNG MAY BÌNH MINH 2026')).toHaveCount(0);
+  await expect(page.getByText('BẢN TIN PHÁT THANH ĐẦU TUẦN', { exact: true })).toBeVisible();
+
+  await button(page, 'Phát').first().click();
+  await expect(button(page, 'Tạm dừng')).toBeVisible();
+  await expect(page.getByText('-01:1', { exact: false }).first()).toBeVisible();
+  await expect(page.getByText('00:01')).toBeVisible();
+});
+
+test('a search in the list of the menu leaves the tab its news', async ({ page }) => {
+  await signIn(page, people.storekeeper);
+  await tab(page, 'Bản tin').click();
+  const first = row(page, 'Giải bóng đá Xưởng may Bình Minh 2026').first();
+  await expect(first).toBeVisible();
+  await openMenu(page);
+  await press(page, 'Bản tin');
+  await press(page, 'Tìm kiếm');
+  const field = page.getByPlaceholder('Tìm tên tài liệu');
+  await field.fill('phat thanh');
+  await field.press('Enter');
+  await expect(first).toBeHidden();
+  await back(page);
+  await tab(page, 'Bản tin').click();
+  await expect(first).toBeVisible();
+});
+
+test('pictures are looked at one after the other, and a video is heard in place of a programme', async ({
+  page,
+}) => {
+  await signIn(page, people.storekeeper);
+  await tab(page, 'Bản tin').click();
+  await button(page, 'Phát').first().click();
+  await expect(button(page, 'Tạm dừng')).toBeVisible();
+
+  await row(page, 'Giải bóng đá Xưởng may Bình Minh 2026').first().click();
+  await button(page, 'Ảnh 3').click();
+  const viewer = page.getByRole('dialog', { name: 'Xem ảnh, video' });
+  const shown = (picture: number) => viewer.locator(`img[src$="-${picture}.png"]`).locator('..');
+  await expect(shown(3)).toBeInViewport({ ratio: 1 });
+  await shown(3).hover();
+  await page.mouse.wheel(300, 0);
+  await expect(shown(4)).toBeInViewport({ ratio: 1 });
+  await press(page, 'Đóng');
+  await expect(viewer).toHaveCount(0);
+  await back(page);
+
+  await expect(button(page, 'Tạm dừng')).toBeVisible();
+  await button(page, 'Xem video Thao tác tra tay áo đúng cách').first().click();
+  await expect(button(page, 'Toàn màn hình')).toBeVisible();
+  await press(page, 'Đóng');
+  await expect(viewer).toHaveCount(0);
+  await expect(button(page, 'Tạm dừng')).toHaveCount(0);
+});

@@ -1,0 +1,57 @@
+import { button, expect, openScreen, people, press, signIn, test, touch } from '../app';
+
+test('a page is drawn on, a stroke taken back, and the document saved with the rest', async ({ page }) => {
+  await signIn(page, people.manager);
+  await openScreen(page, 'PdfAnnotate');
+  await press(page, 'Trang sau');
+  await expect(page.getByText('Page 2/3')).toBeVisible();
+  await press(page, 'Vẽ');
+  const strokes = page.getByLabel('Vùng vẽ').locator('path');
+  await touch(page, [
+    { x: 60, y: 300 },
+    { x: 300, y: 340 },
+  ]);
+  await touch(page, [
+    { x: 60, y: 400 },
+    { x: 300, y: 440 },
+  ]);
+  await expect(strokes).toHaveCount(2);
+  await press(page, 'Hoàn tác');
+  await expect(strokes).toHaveCount(1);
+  await press(page, 'Vẽ xong');
+
+  // Another page is cleared by itself.
+  await press(page, 'Trang sau');
+  await press(page, 'Vẽ');
+  await press(page, 'Xoá hết nét vẽ');
+  await press(page, 'Vẽ xong');
+  await press(page, 'Trang trước');
+  await expect(strokes).toHaveCount(1);
+  await press(page, 'Save');
+  await expect(page.getByText('Đã lưu', { exact: true })).toBeVisible();
+  const file = page.waitForEvent('popup');
+  await press(page, 'Mở tệp');
+  expect((await file).url()).toMatch(/^blob:/);
+  await expect(button(page, 'Save')).toBeVisible();
+});
+
+test('among all pages, clearing is about the one at hand', async ({ page }) => {
+  await signIn(page, people.manager);
+  await openScreen(page, 'PdfAnnotate_v2');
+  await press(page, 'Vẽ');
+  const strokes = page.getByLabel('Vùng vẽ').locator('path');
+  const line = [
+    { x: 60, y: 400 },
+    { x: 300, y: 440 },
+  ] as const;
+  await touch(page, [...line]);
+  await press(page, 'Vẽ xong');
+  // The first page can still be seen.
+  await page.mouse.move(200, 500);
+  await page.mouse.wheel(0, 450);
+  await expect(page.getByText('Page 2/3')).toBeInViewport();
+  await press(page, 'Vẽ');
+  await press(page, 'Xoá hết nét vẽ');
+  await touch(page, [...line]);
+  await expect(strokes).toHaveCount(2);
+});

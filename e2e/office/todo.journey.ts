@@ -1,0 +1,139 @@
+import type { Page } from '@playwright/test';
+
+import { back, button, expect, people, press, read, row, signIn, signInToListen, tab, test } from '../app';
+
+const TITLE = 'May mẫu áo khoác đợt 3';
+
+const field = (page: Page) => page.getByPlaceholder('Tên công việc (bắt buộc)').last();
+const message = (page: Page) => page.getByPlaceholder('Nhập trao đổi...');
+const job = (page: Page, name: string) => page.getByRole('checkbox', { name: `Hoàn thành ${name}` });
+
+async function addJob(page: Page, name: string) {
+  await press(page, 'Thêm việc con');
+  await field(page).fill(name);
+  await button(page, 'Lưu').last().click();
+  await expect(job(page, name)).toBeVisible();
+}
+
+test('a to-do goes from who gives it to who does it and back, with child jobs, files and messages', async ({
+  page: manager,
+  otherPhone: inspector,
+  backEnd,
+}) => {
+  await signInToListen(manager, people.manager);
+  await press(manager, 'Giao việc');
+  await press(manager, 'Thêm');
+  await press(manager, 'Lưu');
+  await expect(manager.getByText('Chưa nhập tên công việc')).toBeVisible();
+  await field(manager).fill(TITLE);
+  await press(manager, /^Người thực hiện/);
+  await manager.getByRole('radio', { name: /Lê Văn Bình/ }).click();
+  await addJob(manager, 'Cắt vải');
+  await addJob(manager, 'May thân');
+  await press(manager, 'Lưu');
+  await read(manager, 'Đã giao việc');
+
+  await signIn(inspector, people.inspector);
+  await press(inspector, 'Giao việc');
+  await row(inspector, TITLE).click();
+  await press(inspector, 'Xác nhận hoàn thành');
+  await read(inspector, 'Chỉ người giao việc được xác nhận');
+  await job(inspector, 'Cắt vải').click();
+  await expect(job(inspector, 'Cắt vải')).toBeChecked();
+
+  const chooser = inspector.waitForEvent('filechooser');
+  await press(inspector, 'Thêm tệp');
+  await press(inspector, 'Tài liệu');
+  const file = { name: 'so-do.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') };
+  await (await chooser).setFiles([file]);
+  await expect(button(inspector, 'so-do.pdf')).toBeVisible();
+
+  await inspector.getByText('Hoàn thành', { exact: true }).click();
+  await press(inspector, 'Lưu');
+  await read(inspector, 'Đã cập nhật công việc');
+
+  backEnd.fault('POST /zund/api/todo/:id/comments', { status: 500, message: 'Máy chủ bận', times: 1 });
+  await message(inspector).fill('Đã cắt xong');
+  await press(inspector, 'Gửi');
+  await read(inspector, 'Máy chủ bận');
+  await expect(message(inspector)).toHaveValue('Đã cắt xong');
+  await press(inspector, 'Gửi');
+  await expect(message(inspector)).toHaveValue('');
+  await expect(inspector.getByText('Đã cắt xong')).toBeInViewport();
+
+  await manager.getByText('Lê Văn Bình: Đã cắt xong').click();
+  await expect(manager.getByText('Đã cắt xong', { exact: true })).toBeVisible();
+  await expect(button(manager, 'so-do.pdf')).toBeVisible();
+  await expect(button(manager, 'Xoá so-do.pdf')).toHaveCount(0);
+  await expect(job(manager, 'Cắt vải')).toBeChecked();
+  await press(manager, 'Xác nhận hoàn thành');
+  await press(manager, 'Xác nhận');
+  await expect(manager.getByText('Đã xác nhận hoàn thành')).toBeVisible();
+  await press(manager, 'Xoá');
+  await press(manager, 'OK');
+  await read(manager, 'Đã xoá công việc');
+  await tab(manager, 'VIỆC ĐÃ GIAO').click();
+  await expect(row(manager, 'Lập kế hoạch vật tư tháng tới')).toBeVisible();
+  await expect(row(manager, TITLE)).toHaveCount(0);
+});
+
+test('a message stays with its to-do when another one is opened before the answer comes', async ({
+  page,
+  backEnd,
+}) => {
+  const [first, second] = ['Chuẩn bị hồ sơ đánh giá nhà máy', 'Lập kế hoạch vật tư tháng tới'];
+  await signIn(page, people.manager);
+  await press(page, 'Giao việc');
+  await tab(page, 'VIỆC ĐÃ GIAO').click();
+  await row(page, first).first().click();
+  const goOn = backEnd.fault('POST /zund/api/todo/:id/comments', { delay: 60_000, times: 1 });
+  await message(page).fill('Chuyền 2 xong rồi');
+  await press(page, 'Gửi');
+  await back(page);
+  await row(page, second).click();
+  await message(page).fill('Còn thiếu chỉ');
+  goOn();
+  await expect(message(page)).toHaveValue('Còn thiếu chỉ');
+  const breaks = backEnd.fault('POST /zund/api/todo/:id/comments', {
+    delay: 500,
+    status: 500,
+    message: 'Máy chủ bận',
+  });
+  await press(page, 'Gửi');
+  await back(page);
+  await row(page, first).first().click();
+  await expect(page.getByText('Chuyền 2 xong rồi')).toHaveCount(1);
+  await expect(message(page)).toHaveValue('');
+  await expect(page.getByRole('alert')).toContainText(second);
+  await read(page, 'Máy chủ bận');
+  breaks();
+  await back(page);
+  await row(page, second).click();
+  await press(page, 'Gửi');
+  await expect(page.getByText('Còn thiếu chỉ')).toBeInViewport();
+  await expect(page.getByText('Chuyền 2 xong rồi')).toHaveCount(0);
+});
+
+test('words that got no answer leave the field when they turn up, and can be said once more', async ({
+  page,
+  backEnd,
+}) => {
+  await signIn(page, people.manager);
+  await press(page, 'Giao việc');
+  await tab(page, 'VIỆC ĐÃ GIAO').click();
+  await row(page, 'Lập kế hoạch vật tư tháng tới').click();
+  const said = page.getByText('Duyệt nhé', { exact: true });
+  backEnd.fault('POST /zund/api/todo/:id/comments', { lost: 'reply' });
+  for (const times of [1, 2]) {
+    await message(page).fill('Duyệt nhé');
+    await press(page, 'Gửi');
+    await read(page, 'Network Error');
+    await press(page, 'Gửi');
+    await read(page, 'Network Error');
+    await expect(message(page)).toHaveValue('Duyệt nhé');
+    await back(page);
+    await row(page, 'Lập kế hoạch vật tư tháng tới').click();
+    await expect(message(page)).toHaveValue('');
+    await expect(said).toHaveCount(times);
+  }
+});

@@ -1,0 +1,92 @@
+import { back, button, expect, people, press, read, row, signIn, tab, test } from '../../app';
+
+test('cut parts go into a basket, out to a sewing line and back', async ({ page, backEnd }) => {
+  await signIn(page, people.manager);
+  await press(page, 'Phòng cắt');
+  await press(page, 'Phối kiện bán thành phẩm');
+  await row(page, 'QJ-118').click();
+
+  // Size M of the lay: more than it has is refused, and what was typed stays.
+  const counts = page.getByLabel('Số sản phẩm PK');
+  const numbers = page.getByLabel('Giỏ phối kiện');
+  await expect(counts.nth(1)).toHaveValue('46');
+  await counts.nth(1).fill('47');
+  await numbers.nth(1).fill('301');
+  await press(page, 'Lưu');
+  await expect(page.getByRole('dialog').getByText(/không được lớn hơn số sp còn lại/)).toBeVisible();
+  await press(page, 'OK');
+  await counts.nth(1).fill('40');
+  // A line without a basket waits while the others are stored.
+  await counts.nth(0).fill('30');
+  await press(page, 'Lưu');
+  await press(page, 'OK');
+  await read(page, /Lưu thành công[^]*cỡ S/);
+  await expect(counts.nth(0)).toHaveValue('30');
+  await expect(counts.nth(1)).toHaveValue('6');
+  await numbers.nth(0).fill('302');
+  await press(page, 'Lưu');
+  await press(page, 'OK');
+  await expect(page.getByText('Lưu thành công')).toBeVisible();
+  await back(page);
+  await tab(page, 'Đã phối kiện').click();
+  await expect(row(page, 'QJ-118').first()).toContainText('354 / 468');
+  await back(page);
+
+  await press(page, 'Cấp bán thành phẩm');
+  await press(page, /^Chuyền: /);
+  await page.getByText('Chuyền may 1', { exact: true }).click();
+  await press(page, /^Mã hàng: /);
+  await page.getByText('QJ-118', { exact: true }).click();
+  await press(page, /^Màu, cỡ: /);
+  await page.getByText('Trắng, cỡ M', { exact: true }).click();
+  const parts = row(page, 'Vải phối');
+  await parts.click();
+
+  await press(page, 'Lưu');
+  await read(page, 'Chưa nhập số lượng cấp');
+  const quantity = page.getByLabel('Giỏ 301: số lượng cấp');
+  await quantity.fill('35');
+  // The basket holds 40.
+  await quantity.fill('41');
+  await expect(quantity).toHaveValue('35');
+  await press(page, 'Giỏ 301: thêm 1');
+  await expect(quantity).toHaveValue('36');
+
+  // Another line doesn't get what was entered for this one.
+  await press(page, /^Chuyền: /);
+  await page.getByText('Chuyền may 2', { exact: true }).click();
+  await press(page, 'Ở lại');
+  await expect(quantity).toHaveValue('36');
+  // Stored, but the answer is lost: another try a second later is still the same issue.
+  backEnd.fault('POST /zund/api/cutting/issues', { lost: 'reply', times: 1 });
+  await press(page, 'Lưu');
+  await press(page, 'OK');
+  await expect(quantity).toHaveValue('36');
+  await page.waitForTimeout(1000);
+  await press(page, 'Lưu');
+  await expect(quantity).toBeHidden();
+  await expect(parts).toContainText('60Kế hoạch36Đã cấp36Trong ngày0Cấp thêm');
+
+  await parts.click();
+  await expect(page.getByText('Đã cấp 36/40')).toBeVisible();
+  await press(page, 'Xem Giỏ 301');
+  await expect(page.getByText('Thứ tự trải')).toBeVisible();
+  await back(page);
+  await press(page, 'Thu hồi 36 đã cấp trong ngày');
+  await press(page, 'Thu hồi');
+  await expect(page.getByText('Đã cấp 0/40')).toBeVisible();
+  await expect(parts).toContainText('0Đã cấp0Trong ngày');
+  await expect(button(page, /^Thu hồi/)).toHaveCount(0);
+
+  // Nothing of it is issued any more: the parts can leave their basket.
+  await back(page);
+  await press(page, 'Phối kiện bán thành phẩm');
+  await tab(page, 'Đã phối kiện').click();
+  await row(page, /QJ-118.*354/).click();
+  await page.getByLabel('Tìm bàn, vải').fill('ban3 vai phoi');
+  await expect(numbers).toHaveCount(2);
+  await button(page, 'Xóa').last().click();
+  await press(page, 'OK');
+  await expect(page.getByText('Đã xóa phối kiện thành công')).toBeVisible();
+  await expect(numbers).toHaveCount(1);
+});

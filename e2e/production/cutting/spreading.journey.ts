@@ -1,0 +1,126 @@
+import { back, openScreen, press, read, row } from '../../app';
+import { expect, people, signIn, test } from '../../fakeCamera';
+
+test('a plan is made, spread from scanned rolls and cut', async ({ page, backEnd, camera }) => {
+  await signIn(page, people.manager);
+  await openScreen(page, 'CuttingPlan');
+  await press(page, 'Thêm kế hoạch cắt');
+
+  await press(page, 'Lưu');
+  await expect(page.getByRole('alert')).toHaveCount(6);
+  await press(page, 'Đơn hàng: Chưa chọn');
+  await page.getByRole('radio', { name: 'AK-2201 - Nordhaven Apparel' }).first().click();
+  await press(page, 'Lần cắt: Chưa chọn');
+  await page.getByRole('radio', { name: 'Lần 3' }).click();
+  await press(page, 'Sơ đồ: Chưa chọn');
+  await page.getByRole('radio', { name: /AK-2201-001/ }).click();
+  await expect(page.getByLabel('Màu sản phẩm')).toHaveValue('Đen');
+  await page.getByLabel('Đầu bàn').fill('7');
+  await page.getByLabel('Số lá trong ngày').fill('30');
+  await press(page, 'Lưu');
+
+  // Its first lay. Rolls come once it is stored.
+  await expect(page.getByLabel('Thứ tự trải')).toHaveValue('1');
+  await press(page, 'Quét mã QR cây vải');
+  await read(page, 'Chưa có thông tin thứ tự trải');
+  await press(page, 'Người trải: Chưa chọn');
+  await page.getByRole('radio', { name: /Đinh Công Thành/ }).click();
+  await press(page, 'Người cắt: Chưa chọn');
+  await page.getByRole('checkbox', { name: /Đinh Công Thành/ }).click();
+  await page.getByRole('checkbox', { name: /Cao Minh Đức/ }).click();
+  await press(page, 'OK');
+  await press(page, 'Lưu');
+
+  // Fabric of another item is only taken after a question.
+  await press(page, 'Quét cây vải');
+  camera.show('CAT-0200');
+  await expect(page.getByText('CẢNH BÁO')).toBeVisible();
+  await press(page, 'Hủy');
+  camera.show('CAT-0001');
+  await press(page, 'Quét cây vải');
+  await expect(page.getByText('Cây vải: C0001')).toBeVisible();
+  camera.show();
+  await expect(page.getByLabel('Số lá thực tế')).toHaveValue('16');
+  await expect(page.getByLabel('Đầu tấm (m): 1.340')).toBeVisible();
+
+  // Stored, though the phone doesn't hear of it: the second press doesn't lay the roll twice.
+  backEnd.fault('POST /zund/api/cutting/laid-rolls', { lost: 'reply', times: 1 });
+  await press(page, 'Lưu');
+  await press(page, 'OK');
+  await press(page, 'Lưu');
+
+  await press(page, 'Quét cây tiếp theo');
+  camera.show('CAT-0002');
+  await expect(page.getByText('Cây vải: C0002')).toBeVisible();
+  await page.getByLabel('Số lá thực tế').fill('14');
+  await expect(page.getByLabel('Cây con (m): 15.160')).toBeVisible();
+  await press(page, 'Lưu');
+  await expect(page.getByRole('button', { name: 'Quét cây tiếp theo' })).toBeVisible();
+  await back(page);
+
+  await expect(page.getByText('Cây vải đã trải (2)')).toBeVisible();
+  await press(page, 'Hoàn tất trải');
+  await press(page, 'Hoàn tất');
+
+  // Back leads to the plans, past the form in which this one was made.
+  const plan = row(page, /Đầu bàn: 7/);
+  await expect(plan).toContainText('30/30');
+  await plan.click();
+  await row(page, /Thứ tự trải: 1.*Đã cắt/).click();
+  await expect(page.getByText('Cây vải đã trải (2)')).toBeVisible();
+  await expect(page.getByText('Đinh Công Thành, Cao Minh Đức')).toBeVisible();
+  await expect(page.getByRole('button', { name: /Quét|Lưu|Xoá/ })).toHaveCount(0);
+});
+
+test('a lay on the table is corrected, also where replies fail', async ({ page, backEnd }) => {
+  await signIn(page, people.cutter);
+  backEnd.fault('GET /zund/api/cutting/branches', { status: 500, message: 'Máy chủ bận', times: 1 });
+  await press(page, 'Phòng cắt');
+  await press(page, 'Tiến độ cắt (Truy vết)');
+  await read(page, 'Máy chủ bận');
+  await press(page, 'Chi nhánh: Chưa chọn');
+  await press(page, 'Đóng');
+  await row(page, /Đầu bàn: 3/).click();
+  await row(page, /Thứ tự trải: 1/).click();
+
+  // End pieces go where they are long enough.
+  await press(page, '+ Thêm cây');
+  await press(page, 'Đầu tấm còn lại');
+  await press(page, 'Đầu tấm: Chưa chọn');
+  await page.getByRole('radio', { name: /Số lot: 22/ }).click();
+  await read(page, 'Không đủ chiều dài để trải');
+  await press(page, 'Đầu tấm: Chưa chọn');
+  await page.getByRole('radio', { name: /Số lot: 21/ }).click();
+  await expect(page.getByLabel('Số lá thực tế')).toHaveValue('2');
+  backEnd.fault('POST /zund/api/cutting/laid-rolls', { status: 500, message: 'Máy chủ bận', times: 1 });
+  await press(page, 'Lưu');
+  await read(page, 'Máy chủ bận');
+  await expect(page.getByLabel('Số lá thực tế')).toHaveValue('2');
+  await press(page, 'Lưu');
+  await expect(page.getByText('Thành công')).toBeVisible();
+  await back(page);
+
+  const laid = row(page, /Cây vải: C0245/);
+  await expect(page.getByText('Cây vải: Đầu tấm lot 21')).toBeVisible();
+  await laid.getByRole('button', { name: 'Xoá cây vải' }).click();
+  await press(page, 'Xoá');
+  await expect(laid).toHaveCount(0);
+
+  // A picture that didn't go up needn't be taken again.
+  backEnd.fault('POST /zund/api/cutting/pictures', { status: 500, message: 'Máy chủ bận', times: 1 });
+  const library = page.waitForEvent('filechooser');
+  await press(page, 'Thêm Hình sơ đồ');
+  await press(page, 'Chọn từ thư viện');
+  await (await library).setFiles('app/assets/images/user_icon.png');
+  await read(page, 'Máy chủ bận');
+  await press(page, 'Thêm Hình sơ đồ');
+  await press(page, 'Gửi lại ảnh vừa chọn');
+  await expect(page.getByRole('button', { name: 'Xem Hình sơ đồ' })).toBeVisible();
+
+  await page.getByLabel('Thứ tự trải').fill('');
+  await press(page, 'Lưu');
+  await expect(page.getByRole('alert').getByText('Bắt buộc')).toBeVisible();
+  await back(page);
+  await press(page, 'Bỏ');
+  await expect(row(page, /Thứ tự trải: 1/)).toContainText('2Số lá');
+});

@@ -1,0 +1,185 @@
+import type { Page } from '@playwright/test';
+
+import { back, button, expect, people, press, read, row, signIn, signOut, test } from '../app';
+import { addPhoto, figure, judge } from '../criteria';
+
+const openChecks = async (page: Page, kind: string) => {
+  await press(page, /Kỹ thuật - Công nghệ/i);
+  await press(page, kind);
+};
+const pick = (page: Page, name: string) => page.getByRole('radio', { name, exact: true }).click();
+/** The checks of a branch in the month that stands first. */
+const branch = (page: Page, name: string) => row(page, new RegExp(`^Xưởng ${name}`)).first();
+
+/** The check that waits for its approval. */
+async function openFinished(page: Page) {
+  await openChecks(page, 'Kiểm tra thao tác');
+  await branch(page, 'Bình Minh').click();
+  await row(page, 'C Chuyền may 5').click();
+}
+
+test('a new check is stored once though its answer got lost, with the photo and whose work it was', async ({
+  page,
+  backEnd,
+}) => {
+  await signIn(page, people.inspector);
+  await openChecks(page, 'Kiểm tra thao tác');
+  const before = Number(/\d+/.exec((await branch(page, 'Bình Minh').textContent())!));
+  await press(page, 'Tạo lần kiểm tra');
+  await press(page, 'Kiểm tra');
+  await read(page, 'Bạn chưa chọn chi nhánh');
+  await pick(page, 'Xưởng Bình Minh');
+  await pick(page, 'chuyền may 5');
+  await pick(page, 'AK-2201');
+  // What another team sews is another matter.
+  await pick(page, 'chuyền may 1');
+  await press(page, 'Kiểm tra');
+  await read(page, 'Bạn chưa chọn mã hàng');
+  await pick(page, 'chuyền may 5');
+  await pick(page, 'AK-2201');
+  await press(page, 'Kiểm tra');
+  await judge(page, 'Máy móc lắp đặt đủ', 'Đạt');
+  await press(page, 'So mép trước khi may');
+  await page.getByRole('textbox', { name: 'Ghi chú' }).fill('Lệch mép 3 mm');
+  await press(page, 'Lưu');
+  const refusal = page.getByText('Chưa chọn kết quả: So mép trước khi may');
+  await expect(refusal).toHaveCount(2);
+  await press(page, 'OK');
+  await expect(refusal).toHaveCount(1);
+  await judge(page, 'So mép trước khi may', 'Không đạt');
+  await expect(refusal).toHaveCount(0);
+  await press(page, /^Nhân sự may/);
+  await page.getByRole('radio', { name: /Lý Thu Sương/ }).click();
+  await addPhoto(page);
+
+  await back(page);
+  await press(page, 'Ở lại');
+  // Who has gone on when it fails finds all that was filled in again, and one check was stored.
+  backEnd.fault('POST /zund/api/technology/checks', { delay: 1500, lost: 'reply', times: 1 });
+  await press(page, 'Lưu');
+  await back(page);
+  await press(page, 'OK');
+  await press(page, 'Tạo lần kiểm tra');
+  for (const choice of ['Xưởng Bình Minh', 'chuyền may 5', 'AK-2201']) await pick(page, choice);
+  await press(page, 'Kiểm tra');
+  await expect(page.getByRole('textbox', { name: 'Ghi chú' })).toHaveValue('Lệch mép 3 mm');
+  await judge(page, 'Cắt chỉ hai đầu', 'Đạt');
+  await press(page, 'Lưu');
+  await read(page, 'Lưu kết quả thành công');
+  await expect(button(page, 'Kết thúc')).toBeVisible();
+  await expect(figure(page, 'Kết quả: 67%')).toBeVisible();
+  await expect(page.getByText('QEL000413 - Lý Thu Sương')).toBeVisible();
+  await expect(button(page, 'Ảnh 1')).toBeVisible();
+
+  await back(page);
+  await expect(branch(page, 'Bình Minh')).toContainText(String(before + 1));
+  await branch(page, 'Bình Minh').click();
+  for (const check of ['A Chuyền may 1', 'B Chuyền may 2', 'E Chuyền may 5', 'D Chuyền may 5'])
+    await expect(row(page, check)).toBeVisible();
+  await row(page, 'D Chuyền may 5').click();
+  await press(page, 'Xóa');
+  await expect(page.getByText('BẠN CÓ CHẮC CHẮN MUỐN XÓA')).toBeVisible();
+  await press(page, 'Xác nhận');
+  await expect(row(page, 'D Chuyền may 5')).toHaveCount(0);
+  await expect(row(page, 'E Chuyền may 5')).toBeVisible();
+});
+
+test('a check is refused with a reason, corrected though saving failed first, and approved twice', async ({
+  page,
+  otherPhone: manager,
+  backEnd,
+}) => {
+  await signIn(manager, people.manager);
+  await openFinished(manager);
+  await press(manager, 'Từ chối');
+  await press(manager, 'Lưu');
+  await expect(manager.getByText('Hãy cho biết lý do từ chối')).toBeVisible();
+  await manager.getByPlaceholder('Nhập ghi chú').fill('Xem lại việc cắt chỉ');
+  await press(manager, 'Lưu');
+  await expect(manager.getByText('Từ chối duyệt 1 kiểm tra thao tác')).toBeVisible();
+  await expect(button(manager, 'Xác nhận')).toHaveCount(0);
+
+  await signIn(page, people.inspector);
+  await openFinished(page);
+  await expect(page.getByText('Xem lại việc cắt chỉ')).toBeVisible();
+  await press(page, 'Xóa');
+  await press(page, 'Xác nhận');
+  await read(page, 'Phiếu đã gửi duyệt, không xóa được nữa');
+  await press(page, 'Cập nhật');
+  await judge(page, 'Cắt chỉ hai đầu', 'Không đạt');
+  await press(page, 'Hủy');
+  await press(page, 'Bỏ');
+  await expect(figure(page, 'Không đạt: 1')).toBeVisible();
+  await press(page, 'Cập nhật');
+  await judge(page, 'Cắt chỉ hai đầu', 'Không đạt');
+  backEnd.fault('POST /zund/api/technology/checks', { status: 500, message: 'Máy chủ bận', times: 1 });
+  await press(page, 'Lưu');
+  await read(page, 'Máy chủ bận');
+  await press(page, 'Lưu');
+  await read(page, 'Lưu kết quả thành công');
+  await expect(figure(page, 'Không đạt: 2')).toBeVisible();
+  await press(page, 'Kết thúc');
+  await press(page, 'Xác nhận');
+  await expect(button(page, 'Cập nhật')).toHaveCount(0);
+
+  await page.goto('/');
+  await signOut(page);
+  await signIn(page, 'QEL000413');
+  await press(page, /^Thông báo,/);
+  await expect(row(page, /Kiểm tra thao tác.*VD-341: đạt 71%/)).toBeVisible();
+
+  await back(manager);
+  await row(manager, 'D Chuyền may 5').click();
+  for (const step of ['Duyệt 1 kiểm tra thao tác', 'Duyệt 2 kiểm tra thao tác']) {
+    await press(manager, 'Xác nhận');
+    await button(manager, 'Xác nhận').last().click();
+    await expect(manager.getByText(step, { exact: true })).toBeVisible();
+  }
+  await expect(button(manager, 'Xác nhận')).toHaveCount(0);
+});
+
+test('the devices in use at a branch are checked, with photos', async ({ page, backEnd }) => {
+  await signIn(page, people.manager);
+  await openChecks(page, 'Kiểm tra cải tiến và ứng dụng TBCN');
+  await press(page, 'Tạo lần kiểm tra');
+  await pick(page, 'Xưởng Sông Hậu');
+  await press(page, 'Kiểm tra');
+  await judge(page, 'Đóng túi - Dưỡng định vị túi', 'Đạt');
+  await judge(page, 'Cuốn lai - Cữ cuốn lai 15 mm', 'Không đạt');
+  await addPhoto(page);
+  await page.getByRole('textbox', { name: 'Ghi chú' }).fill('Cữ bị mòn');
+  backEnd.fault('POST /zund/api/technology/checks', { status: 500, message: 'Máy chủ bận', times: 1 });
+  await press(page, 'Lưu');
+  await read(page, 'Máy chủ bận');
+  await press(page, 'Lưu');
+  await read(page, 'Lưu kết quả thành công');
+  await expect(figure(page, 'Kết quả: 50%')).toBeVisible();
+
+  // What is stored goes up again with the next photo, and neither is doubled.
+  await press(page, 'Cập nhật');
+  await addPhoto(page);
+  await expect(button(page, 'Ảnh 2')).toBeVisible();
+  await expect(button(page, 'Thêm ảnh')).toHaveCount(0);
+  await press(page, 'Lưu');
+  await read(page, 'Lưu kết quả thành công');
+
+  await back(page);
+  await branch(page, 'Sông Hậu').click();
+  await row(page, 'E 1. Trần Thu Hà').click();
+  await expect(page.getByText('Cữ bị mòn')).toBeVisible();
+  await expect(button(page, /^Ảnh \d/)).toHaveCount(2);
+});
+
+test('a video of an operation is found by its cluster, and played', async ({ page }) => {
+  await signIn(page, people.inspector);
+  await openChecks(page, 'Kho video thao tác nhanh');
+  await press(page, /Cạp/);
+  await press(page, /Tra cạp/);
+  const video = page.locator('video');
+  await expect
+    .poll(() => video.evaluate(({ currentTime }: HTMLVideoElement) => currentTime))
+    .toBeGreaterThan(0);
+  await press(page, 'Đóng');
+  await expect(video).toHaveCount(0);
+  await expect(row(page, /Đóng dây lưng/)).toBeVisible();
+});

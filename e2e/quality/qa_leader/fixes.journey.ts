@@ -1,0 +1,101 @@
+import {
+  back,
+  button,
+  expect,
+  openScreen,
+  people,
+  press,
+  read,
+  row,
+  signIn,
+  signInToListen,
+  tab,
+  test,
+} from '../../app';
+
+test('an error is mended by the team from a push, and the QA leader sees it', async ({
+  page,
+  otherPhone: worker,
+  backEnd,
+}) => {
+  await signInToListen(worker, people.worker);
+  await signIn(page, people.inspector);
+  const team = { phongBanId: 45, tenPhongBan: 'Chuyền may 5', maHang: 'AK-2201', id_MocGio: 3 };
+  await openScreen(page, 'QALeaderDetail', { data: { idLoaiKiem: 3, isAdd: true, ...team } });
+  await page
+    .getByRole('radiogroup', { name: 'Bỏ mũi, đứt chỉ' })
+    .getByRole('radio', { name: 'Không đạt', exact: true })
+    .click();
+  await press(page, /^Nhân viên/);
+  await page.getByRole('radio', { name: /Võ Thị Mai/ }).click();
+  await press(page, /^Nguyên nhân và giải pháp/);
+  await page.getByRole('checkbox', { name: 'Hướng dẫn lại thao tác' }).click();
+  await press(page, 'OK');
+  await page.getByRole('textbox', { name: 'Số sản phẩm lỗi thực tế' }).fill('1');
+  await press(page, 'Lưu');
+  await read(page, 'Lưu kết quả thành công');
+
+  await press(worker, 'Thông báo: QA leader');
+  await row(worker, /^Chuyền may 5 · AK-2201.*Bỏ mũi, đứt chỉ/).click();
+  await press(worker, 'Cập nhật');
+  await worker.getByPlaceholder('Nhập nội dung sửa lỗi').fill('Đã may lại');
+  const library = worker.waitForEvent('filechooser');
+  await press(worker, 'Thêm ảnh');
+  await press(worker, 'Chọn từ thư viện');
+  await (await library).setFiles('app/assets/images/user_icon.png');
+  await expect(button(worker, 'Xoá ảnh 1')).toBeVisible();
+  // What was entered outlasts a failure.
+  backEnd.fault('POST /zund/api/qa-leader/fixes', { status: 500, message: 'Máy chủ bận', times: 1 });
+  await press(worker, 'Lưu');
+  await read(worker, 'Máy chủ bận');
+  await press(worker, 'Lưu');
+  await read(worker, 'Lưu kết quả thành công');
+  await expect(button(worker, 'Ảnh 1')).toBeVisible();
+  await expect(worker.getByText('QEL000405 - Võ Thị Mai')).toBeVisible();
+  await back(worker);
+  await expect(row(worker, /^Chuyền may 5 · AK-2201.*Đã xử lý/)).toBeVisible();
+
+  await press(page, 'Sửa lỗi');
+  await row(page, /^Chuyền may 5 · AK-2201.*Đã xử lý.*Võ Thị Mai/).click();
+  await expect(page.getByText('Đã may lại').first()).toBeVisible();
+  await expect(button(page, 'Ảnh 1')).toBeVisible();
+});
+
+test('the summary of what was mended is followed from branch to team to list', async ({ page, backEnd }) => {
+  await signIn(page, people.manager);
+  await press(page, 'Chất lượng');
+  await press(page, 'QA leader');
+  await press(page, 'Tổng hợp khắc phục v2');
+  const branch = row(page, /^Xưởng Bình Minh/);
+  const total = Number(/(\d+)[^\d]*[\d.]+%$/.exec((await branch.textContent())!)?.[1]);
+  await expect(page.getByRole('img', { name: /Xưởng Bình Minh: \d+ [\d.]+%/ })).toBeVisible();
+
+  // The other tab's reply never stands under this one.
+  backEnd.fault('GET /zund/api/qa-leader/fixes/by-cause', { delay: 500 });
+  await tab(page, 'Nguyên nhân lỗi').click();
+  await expect(branch).toHaveCount(0);
+  await tab(page, 'Đơn vị').click();
+  await expect(branch).toBeVisible();
+  await page.waitForTimeout(700);
+  await expect(branch).toBeVisible();
+
+  await branch.click();
+  const teams = row(page, /^chuyền may \d/);
+  await expect(teams).toHaveCount(3);
+  await teams.first().click();
+  const fixes = row(page, /Chưa xử lý|Đã xử lý/);
+  await expect(fixes.first()).toBeVisible();
+  expect(await fixes.count()).toBeLessThan(total);
+  await tab(page, 'Nhóm lỗi').click();
+  await fixes.first().click();
+  await expect(page.getByRole('heading', { name: 'Chi tiết khắc phục lỗi' })).toBeVisible();
+});
+
+test('a team that was checked too seldom is followed to its hours and checks', async ({ page }) => {
+  await signIn(page, people.manager);
+  await openScreen(page, 'QALeaderReport');
+  await press(page, 'Áp dụng');
+  await row(page, /^chuyền may 1.*1 \/ 2$/).click();
+  await row(page, /\d+ %$/).click();
+  await expect(row(page, /chuyền may 1/)).toHaveCount(1);
+});

@@ -1,0 +1,39 @@
+import type { Page } from '@playwright/test';
+
+import { expect, people, press, read, signIn, test } from '../../app';
+
+async function choose(page: Page, field: string, name: string) {
+  await press(page, `${field}: Chưa chọn`);
+  await page.getByRole('radio', { name, exact: true }).click();
+  await expect(page.getByRole('button', { name: `${field}: ${name}` })).toBeVisible();
+}
+
+test('hanging goods go over to another PO, once', async ({ page, backEnd }) => {
+  await signIn(page, people.storekeeper);
+  for (const name of ['Kho', 'Thành phẩm', 'Xuất chuyển PO']) await press(page, name);
+  await choose(page, 'Mã hàng', 'AK-2201');
+  await choose(page, 'PO Xuất', 'PO-7100');
+  const pieces = page.getByLabel('Đen S', { exact: true });
+  await expect(pieces).toHaveAttribute('placeholder', '36');
+  await pieces.fill('6');
+  await press(page, 'Chuyển PO');
+  await read(page, 'Vui lòng chọn chi nhánh');
+  await press(page, 'Chi nhánh: Chọn chi nhánh');
+  await page.getByRole('radio', { name: 'Xưởng may Bình Minh' }).click();
+  await press(page, 'Chuyển PO');
+  await read(page, 'Chưa chọn PO nhập');
+
+  await choose(page, 'PO Nhập', 'PO-7200');
+  await expect(pieces).toHaveValue('6');
+  await page.getByRole('button', { name: 'Vị trí nhập: Chưa chọn' }).first().click();
+  await page.getByRole('radio', { name: 'TP-A2', exact: true }).click();
+  backEnd.fault('PUT /zund/api/product-inventory/diagram/chuyenpo', { status: 500, times: 1 });
+  for (const answer of ['Lỗi thử nghiệm', 'Chuyển PO thành công']) {
+    await press(page, 'Chuyển PO');
+    await expect(page.getByText('Bạn muốn chuyển sang PO: PO-7200')).toBeVisible();
+    await press(page, 'Xác nhận');
+    await read(page, answer);
+  }
+  await expect(pieces).toHaveValue('');
+  await expect(pieces).toHaveAttribute('placeholder', '30');
+});

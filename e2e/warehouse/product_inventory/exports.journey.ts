@@ -1,0 +1,91 @@
+import { back, button, expect, people, press, read, row, signIn, test } from '../../app';
+
+test.beforeEach(async ({ page }) => {
+  await signIn(page, people.storekeeper);
+  for (const name of ['Kho', 'Thành phẩm']) await press(page, name);
+});
+
+test('cartons are shipped by their packing list, once, and come back when the export is cancelled', async ({
+  page,
+  backEnd,
+}) => {
+  await press(page, 'Packing list xuất');
+  await row(page, 'PL-106').click();
+  await expect(page.getByText('0 thùng').first()).toBeVisible();
+  await press(page, 'Nhập số lượng xuất kho');
+  await expect(button(page, 'Cập nhật')).toBeDisabled();
+  const cartons = page.getByLabel('Số thùng xuất Trắng S: 7, Trắng M: 8, TP-B7');
+  await cartons.fill('17');
+  await press(page, 'Cập nhật');
+  await read(page, 'Nhập quá số lượng tồn');
+  await cartons.fill('6');
+  // It has left, but the phone doesn't know.
+  backEnd.fault('POST /zund/api/product-inventory/export_create', { lost: 'reply', times: 1 });
+  for (const answer of ['Network Error', 'Xuất kho thành công']) {
+    await press(page, 'Cập nhật');
+    await press(page, 'OK');
+    await read(page, answer);
+  }
+  await back(page);
+  await press(page, 'Nhập số lượng xuất kho');
+  await cartons.fill('1');
+  await press(page, 'Cập nhật');
+  await expect(page.getByText('Bạn muốn cập nhật')).toBeVisible();
+  // Shipped, but the stock can't be read again: what was typed must not go out twice.
+  backEnd.fault('GET /zund/api/product-inventory/export_create', { status: 500, message: 'Máy chủ bận' });
+  await press(page, 'OK');
+  await read(page, 'Xuất kho thành công');
+  await read(page, 'Máy chủ bận');
+  await expect(cartons).toHaveValue('');
+  await expect(button(page, 'Cập nhật')).toBeDisabled();
+  await back(page);
+  await expect(page.getByText(/^7 thùng\s*105 SP$/)).toBeVisible();
+  await back(page);
+  await expect(row(page, 'PL-106')).toContainText('105/2,880');
+  await back(page);
+
+  await press(page, 'Lịch sử xuất kho');
+  await row(page, 'PO-7202').first().click();
+  await expect(page.getByText('15', { exact: true }).first()).toBeVisible();
+  await press(page, 'Hủy lệnh xuất');
+  await press(page, 'Hủy');
+  await read(page, 'Đã hủy lệnh xuất');
+  await back(page);
+  await press(page, 'Packing list xuất');
+  await expect(row(page, 'PL-106')).toContainText('90/2,880');
+});
+
+test('pieces handed over today can be corrected, and deleted', async ({ page, backEnd }) => {
+  await press(page, 'Giao nhận thành phẩm');
+  await press(page, 'Thêm giao nhận');
+  await press(page, 'Mã hàng: Chưa chọn');
+  await page.getByRole('radio', { name: 'AK-2207' }).click();
+  const pieces = page.getByLabel('Số lượng Xanh navy S');
+  await pieces.fill('249');
+  await expect(page.getByText('Nhập quá số lượng KCS Endline: 288')).toBeVisible();
+  await pieces.fill('48');
+  backEnd.fault('GET /zund/api/product-inventory/giao_nhan_create', { status: 500, times: 1 });
+  await press(page, 'Chi nhánh: Chọn chi nhánh');
+  await page.getByRole('radio', { name: 'Xưởng may Bình Minh' }).click();
+  await read(page, 'Lỗi thử nghiệm');
+  await expect(pieces).toBeHidden();
+  // Opening a list reads the form again.
+  await press(page, 'Bộ phận: Chưa chọn');
+  await page.getByRole('radio', { name: 'Chuyền may 2' }).click();
+  await expect(pieces).toHaveValue('48');
+  await press(page, 'Lưu');
+  await button(page, 'Lưu').last().click();
+  await read(page, 'Giao nhận thành công');
+
+  await row(page, /Xanh navy\s*S\s*48/).click();
+  await page.getByLabel('Số lượng sản phẩm:').fill('47');
+  await press(page, 'Lưu');
+  await press(page, 'OK');
+  await read(page, 'Đã lưu thay đổi');
+  await back(page);
+  await row(page, /Xanh navy\s*S\s*47/).click();
+  await press(page, 'Xoá');
+  await press(page, 'Delete');
+  await read(page, 'Đã xoá');
+  await expect(row(page, /Xanh navy\s*S\s*47/)).toHaveCount(0);
+});

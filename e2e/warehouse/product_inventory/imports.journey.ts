@@ -1,0 +1,67 @@
+import { back, button, expect, people, press, read, row, signIn, tab, test } from '../../app';
+
+test.beforeEach(async ({ page }) => {
+  await signIn(page, people.storekeeper);
+  for (const name of ['Kho', 'Thành phẩm']) await press(page, name);
+});
+
+test('cartons come in against the plan, are corrected and confirmed, and lie in stock', async ({
+  page,
+  backEnd,
+}) => {
+  await press(page, 'Nhập kho thành phẩm');
+  await press(page, 'Tạo phiếu nhập kho');
+  const choose = async (field: string, choice: string) => {
+    await row(page, new RegExp(`^${field}:`)).click();
+    await page.getByRole('radio', { name: choice, exact: true }).click();
+  };
+  await press(page, 'Lưu');
+  await read(page, 'Vui lòng chọn mã hàng và PO');
+  await choose('Mã hàng', 'QJ-118');
+  await choose('PO', 'PO-7102');
+  const cartons = page.getByLabel('Số thùng Trắng S: 7, Trắng M: 8');
+  await cartons.fill('22');
+  await expect(page.getByText('Đã nhập = 39, Kế hoạch = 60')).toBeVisible();
+  await cartons.fill('5');
+  await press(page, 'Lưu');
+  await read(page, 'Vui lòng chọn chi nhánh');
+  await choose('Chi nhánh', 'Xưởng may Bình Minh');
+  await expect(cartons).toHaveValue('5');
+  await press(page, 'Lưu');
+  await read(page, 'Vui lòng chọn 1 vị trí');
+  await choose('Vị trí', 'TP-E8');
+
+  // Stored, but the plan can't be read again: what was typed must not go out twice.
+  backEnd.fault('GET /zund/api/product-inventory/product_create', { status: 500, message: 'Máy chủ bận' });
+  await press(page, 'Lưu');
+  await read(page, 'Máy chủ bận');
+  await expect(cartons).toHaveValue('');
+
+  await back(page);
+  await row(page, /PO-7102\s*QJ-118\s*TP-E8/).click();
+  await press(page, 'Sửa số lượng');
+  await cartons.fill('22');
+  await press(page, 'Cập nhật');
+  await read(page, 'Nhập quá số lượng carton kế hoạch');
+  await cartons.fill('4');
+  await press(page, 'Vị trí: TP-E8');
+  await page.getByRole('radio', { name: 'TP-E7', exact: true }).click();
+  await press(page, 'Cập nhật');
+  await read(page, 'Cập nhật thành công');
+  await back(page);
+  await expect(page.getByText('Số lượng SP').locator('..')).toContainText('60');
+  await press(page, 'Xác nhận');
+  await expect(page.getByText('Bạn muốn xác nhận')).toBeVisible();
+  await button(page, 'Xác nhận').last().click();
+  await read(page, 'Cập nhật thành công');
+  await expect(button(page, 'Xác nhận')).toHaveCount(0);
+
+  await back(page);
+  await expect(row(page, /PO-7102\s*QJ-118\s*TP-E7/)).toHaveCount(0);
+  await tab(page, 'Đã xác nhận').click();
+  await expect(row(page, /PO-7102\s*QJ-118\s*TP-E7/)).toBeVisible();
+  await back(page);
+  await press(page, 'Trực quan kho');
+  await press(page, /^Dãy E/);
+  await expect(row(page, /TP-E7[\s\S]*PO-7102/)).toBeVisible();
+});

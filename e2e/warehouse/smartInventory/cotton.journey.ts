@@ -1,0 +1,162 @@
+import type { Page } from '@playwright/test';
+
+import { back, button, press, read, row, signIn, tab } from '../../app';
+import { expect, people, test } from '../../fakeCamera';
+
+const BINS = 'PUT /zund/api/kho-bong/vi-tri';
+const ISSUE = 'POST /zund/api/kho-bong/phieu-xuat/:id/cay-bong';
+const CHECK = 'GET /zund/api/kho-bong/kiem-tra-qr/:qrcode';
+
+async function openWarehouse(page: Page) {
+  await signIn(page, people.storekeeper);
+  await press(page, 'Kho');
+  await press(page, 'Bông');
+}
+
+test('a roll of cotton is received by its label, put into a bin, issued against an order and found again', async ({
+  page,
+  camera,
+  backEnd,
+}) => {
+  test.slow();
+  const label = 'BÔNG 7/1?';
+  await openWarehouse(page);
+  await press(page, 'Nhập kho bông');
+  await row(page, 'PNB-0001').click();
+  await press(page, 'Thêm cây bông');
+
+  await press(page, 'Quét QR');
+  camera.show(label);
+  await read(page, 'Mã QR hợp lệ');
+  // What is refused gives way to the label before it, and a failure isn't a refusal.
+  await press(page, 'Quét QR');
+  camera.show('bong-1-1');
+  await read(page, 'Mã QR đã dán cho Trắng ngà 1-1');
+  await expect(page.getByText(label)).toBeVisible();
+  backEnd.fault(CHECK, { status: 500, message: 'Máy chủ bận', times: 1 });
+  await press(page, 'Quét QR');
+  camera.show(label);
+  await read(page, 'Máy chủ bận');
+  await expect(page.getByText(label)).toBeVisible();
+
+  await press(page, 'Vật tư: Chưa chọn');
+  await page.getByRole('radio', { name: 'Bông tấm 80 g' }).click();
+  await page.getByLabel('Số lượng', { exact: true }).fill('120,5');
+  await press(page, 'Thêm');
+  await read(page, 'Vui lòng nhập tên cây bông');
+  await page.getByLabel('Tên cây bông').fill('Trắng mới');
+  await press(page, 'Thêm');
+  await read(page, 'Thêm cây bông thành công!');
+  await expect(page.getByText('Trắng mới (Yard)')).toBeVisible();
+  await expect(page.getByText('Số lượng: 120,5')).toBeVisible();
+  await back(page);
+  await back(page);
+
+  await press(page, 'Cập nhật vị trí');
+  await press(page, 'Quét QR');
+  camera.show('nowhere');
+  await read(page, 'Không tìm thấy cây bông có mã này');
+  camera.show('bong-1-2');
+  await expect(page.getByText('1 cây', { exact: true })).toBeVisible();
+  await press(page, 'Dừng quét');
+  // Another scan adds to the first.
+  await press(page, 'Quét QR');
+  camera.show(label);
+  await expect(page.getByText('2 cây', { exact: true })).toBeVisible();
+  await press(page, 'Dừng quét');
+  await press(page, 'Xoá Xám 1-2 (Yard)');
+  await press(page, 'Lưu');
+  await read(page, 'Vui lòng chọn vị trí');
+  await press(page, /^Kho: /);
+  await page.getByRole('radio', { name: 'Dãy D - Ngăn 12' }).click();
+  backEnd.fault(BINS, { status: 500, message: 'Máy chủ bận', times: 1 });
+  await press(page, 'Lưu');
+  await read(page, 'Máy chủ bận');
+  await press(page, 'Lưu');
+  await read(page, 'Cập nhật vị trí thành công!');
+  await expect(page.getByText('Chi tiết vị trí')).toBeVisible();
+  await expect(page.getByText('Trắng mới (Yard)')).toBeVisible();
+  await back(page);
+  await expect(page.getByText('Không có cuộn bông nào')).toBeVisible();
+  await back(page);
+
+  await press(page, 'Xuất kho bông');
+  await row(page, 'PXB-0001').click();
+  const scanFor = async (type: string) => {
+    await press(page, 'Quét QR');
+    await page.getByRole('radio', { name: type }).click();
+  };
+  await scanFor('Bông tấm 80 g');
+  camera.show('bong-1-1');
+  await read(page, 'Cây bông chưa được nhập kho');
+  // A roll that was scanned by mistake is taken out again.
+  camera.show('bong-4-1');
+  await press(page, /^Xoá .* 4-1/);
+  await expect(button(page, 'Xuất 0 cây')).toBeDisabled();
+  camera.show(label);
+  // It was issued, but the phone doesn't know.
+  backEnd.fault(ISSUE, { lost: 'reply', times: 1 });
+  await press(page, 'Xuất 1 cây');
+  await read(page, 'Network Error');
+  await press(page, 'Xuất 1 cây');
+  await read(page, 'Xuất thành công!');
+  await expect(page.getByText('Trắng mới (Yard)')).toBeVisible();
+  // Another type's rolls in view, and all of them again.
+  await row(page, /^Bông tấm 120 g/).click();
+  await expect(page.getByText('Trắng mới (Yard)')).toBeHidden();
+  await row(page, /^Bông tấm 120 g/).click();
+  await expect(page.getByText('Trắng mới (Yard)')).toBeVisible();
+  // The order is met by what is on the bill already.
+  await scanFor('Bông tấm 80 g');
+  camera.show('bong-4-1');
+  await read(page, 'Số lượng cấy bông xuất lớn hơn nhập vào');
+  await expect(button(page, 'Xuất 0 cây')).toBeDisabled();
+  await back(page);
+  await press(page, 'Xoá Trắng mới (Yard)');
+  await press(page, 'OK');
+  await read(page, 'Xoá thành công!');
+  await expect(page.getByText('Không có cuộn bông nào')).toBeVisible();
+  await back(page);
+  await back(page);
+
+  await press(page, 'Nhập kho bông');
+  await tab(page, 'Đã nhập kho').click();
+  await press(page, 'Tìm kiếm');
+  await page.getByPlaceholder('Tìm kiếm theo mã hàng').fill('trang moi');
+  await row(page, 'Trắng mới').click();
+  await expect(page.getByRole('img', { name: `Mã QR ${label}` })).toBeVisible();
+});
+
+test('a roll is corrected and removed, and what failed is told and stays', async ({ page, backEnd }) => {
+  await openWarehouse(page);
+  backEnd.fault('GET /zund/api/kho-bong/phieu-nhap', { status: 500, message: 'Máy chủ bận', times: 1 });
+  await press(page, 'Nhập kho bông');
+  await read(page, 'Máy chủ bận');
+  await expect(row(page, 'PNB-0001')).toBeHidden();
+  await press(page, /^Ngày: /);
+  // The same day once more is another try.
+  await page.getByRole('dialog').locator('[aria-selected=true]').click();
+  await row(page, 'PNB-0001').click();
+
+  await press(page, 'Chức năng của Xám 1-2 (Yard)');
+  await press(page, 'Cập nhật');
+  await page.getByLabel('Số lượng', { exact: true }).fill('61');
+  await press(page, 'Cập nhật');
+  await read(page, 'Cập nhật thành công!');
+  await expect(page.getByText('Số lượng: 61')).toBeVisible();
+  await expect(page.getByText(/^Ngày sửa: /)).toBeVisible();
+
+  const remove = async () => {
+    await press(page, 'Chức năng của Xám 1-2 (Yard)');
+    await press(page, 'Xoá');
+    await press(page, 'OK');
+  };
+  const REMOVE = 'DELETE /zund/api/kho-bong/phieu-nhap/:id/cay-bong/:roll';
+  backEnd.fault(REMOVE, { status: 500, message: 'Máy chủ bận', times: 1 });
+  await remove();
+  await read(page, 'Máy chủ bận');
+  await expect(page.getByText('Xám 1-2 (Yard)')).toBeVisible();
+  await remove();
+  await read(page, 'Xoá thành công!');
+  await expect(page.getByText('Xám 1-2 (Yard)')).toBeHidden();
+});

@@ -1,0 +1,36 @@
+import { press, read, row, signIn } from '../../app';
+import { expect, people, test } from '../../fakeCamera';
+
+test.beforeEach(async ({ page }) => {
+  await signIn(page, people.storekeeper);
+  for (const name of ['Kho', 'Nguyên liệu', 'Lệnh cấp nguyên liệu']) await press(page, name);
+  await row(page, 'LC-0001').click();
+  await expect(page.getByText('Nordhaven Apparel')).toBeVisible();
+});
+
+test('a roll of a material that the order lacks is refused, the next one issued', async ({
+  page,
+  camera,
+}) => {
+  await press(page, 'Quét mã cây vải');
+  camera.show('CV000221');
+  await expect(page.getByText('Nguyên liệu không hợp lệ!')).toBeVisible();
+  await press(page, 'Xuất kho');
+  await read(page, 'NPL cây cuộn không có trong lệnh cấp');
+  camera.show('CV000300');
+  await expect(page.getByText('Color: C100')).toBeVisible();
+  await press(page, 'Xuất kho');
+  await expect(page.getByText('Đã xuất 1 cây vải')).toBeVisible();
+});
+
+test('suggested rolls are chosen and added as a whole', async ({ page }) => {
+  await row(page, 'Vải chính').first().click();
+  await press(page, 'Chức năng khác');
+  await page.getByRole('menuitem', { name: 'Chọn' }).click();
+  await row(page, 'R00494').click();
+  await row(page, 'R00493').click();
+  await expect(page.getByText('229.75', { exact: true })).toBeVisible();
+  await press(page, 'Thêm vào lệnh cấp');
+  await expect(page.getByText('Đã xuất 2 cây vải')).toBeVisible();
+  await expect(row(page, /Vải chính.*Thực xuất: 229.75/s)).toBeVisible();
+});

@@ -1,0 +1,26 @@
+import { back, expect, people, press, read, row, signIn, test } from '../../app';
+
+test('rolls that another warehouse has sent come in all at once and are placed', async ({ page }) => {
+  await signIn(page, people.storekeeper);
+  for (const name of ['Kho', 'Nguyên liệu', 'Nhập chuyển nội bộ']) await press(page, name);
+  await row(page, 'PNB-0005').click();
+  await press(page, 'Xem danh sách cây cuộn đã xuất');
+  await press(page, 'Xác nhận nhập chuyển nội bộ');
+  await press(page, 'Xác nhận');
+  await read(page, 'Đã nhập 4 cây cuộn');
+
+  await press(page, 'Chức năng khác');
+  await page.getByRole('menuitem', { name: 'Chọn tất cả' }).click();
+  // Rolls of the other material stay chosen.
+  await row(page, /Vải lót.*Số lượng/).click();
+  await expect(row(page, /Vải chính/)).toHaveCount(1);
+  await press(page, 'Cập nhật vị trí');
+  await press(page, 'Kho: Chọn kho');
+  await page.getByRole('radio', { name: 'CN Bình Minh - Kho vải' }).click();
+  await press(page, 'Vị trí: Chọn vị trí');
+  await page.getByRole('radio', { name: 'B3', exact: true }).click();
+  await press(page, 'Cập nhật vị trí');
+  await read(page, 'Đã cập nhật vị trí 4 cây vải');
+  await back(page);
+  await expect(page.getByText('B3', { exact: true })).toHaveCount(2);
+});

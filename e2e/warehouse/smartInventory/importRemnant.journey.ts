@@ -1,0 +1,43 @@
+import { back, button, press, read, row, signIn } from '../../app';
+import { expect, people, test } from '../../fakeCamera';
+
+test('what production has left of a roll comes back, and can be taken off the note', async ({
+  page,
+  camera,
+  backEnd,
+}) => {
+  await signIn(page, people.storekeeper);
+  for (const name of ['Kho', 'Nguyên liệu', 'Nhập lại sau xuất']) await press(page, name);
+  await row(page, 'PNL-0001').click();
+  await press(page, 'Xem danh sách cây cuộn đã xuất');
+  await row(page, 'R00027').click();
+
+  const quantity = page.getByPlaceholder('Nhập số lượng');
+  const scan = async (code: string, answer: string) => {
+    await press(page, 'Xác nhận thêm');
+    camera.show(code);
+    await read(page, answer);
+    camera.show();
+  };
+  await scan('CV000027', 'Vui lòng nhập số lượng nhập lại');
+  await quantity.fill('60,5');
+  await scan('CV000027', 'Đã nhập quá số lượng xuất');
+  await quantity.fill('12,5');
+  await scan('CV000030', 'Mã QR không thuộc cây vải này');
+  await scan('CV000027', 'Nhập lại cây vải thành công');
+
+  await expect(button(page, 'Xác nhận thêm')).toBeHidden();
+  await back(page);
+  const roll = row(page, /R00027.*AK-2207/s);
+  await expect(roll.getByText('12.5')).toBeVisible();
+  const material = row(page, 'Đã nhập: 12.5');
+  backEnd.fault('GET /zund/api/smart-inventory/nhap-lai-sau-xuat/:id', { status: 500, times: 1 });
+  await material.click();
+  await read(page, 'Lỗi thử nghiệm');
+  await expect(page.getByText('Chưa tải được. Kéo xuống để thử lại.')).toBeVisible();
+  await material.click();
+  await press(page, 'Xoá cây R00027');
+  await press(page, 'Xóa');
+  await expect(roll).toBeHidden();
+  await expect(page.getByText('Đã nhập: 12.5')).toBeHidden();
+});

@@ -1,0 +1,61 @@
+import { back, press, read, row, signIn } from '../../app';
+import { expect, people, test } from '../../fakeCamera';
+
+test('a scanned code opens what it belongs to, and back leads to the menu', async ({
+  page,
+  camera,
+  backEnd,
+}) => {
+  await signIn(page, people.storekeeper);
+  for (const name of ['Kho', 'Nguyên liệu', 'Quét mã QR']) await press(page, name);
+  const menuRow = row(page, 'Cập nhật vị trí');
+
+  // A code nobody knows leaves the scanner as it is; a failure is told, and the next read tries again.
+  camera.show('khong-co');
+  await page.waitForResponse(/scan-qr-code/);
+  backEnd.fault('GET /zund/api/smart-inventory/scan-qr-code', {
+    status: 500,
+    message: 'Máy chủ bận',
+    times: 1,
+  });
+  camera.show('VT-1-A4');
+  await read(page, 'Máy chủ bận');
+  camera.show();
+  await page.waitForTimeout(2200);
+  camera.show('VT-1-A4');
+  await expect(page.getByText('Dãy A - A4')).toBeVisible();
+  await back(page);
+  await expect(menuRow).toBeVisible();
+
+  // Three rolls came under one label.
+  await press(page, 'Quét mã QR');
+  camera.show('CV002398');
+  const sheet = page.getByRole('dialog');
+  await expect(sheet.getByText('Chọn thẻ kho cuộn')).toBeVisible();
+  await expect(sheet.getByRole('button', { name: /R0/ })).toHaveCount(3);
+  await sheet.getByRole('button', { name: 'R02400' }).click();
+  await expect(page.getByText('Thẻ kho cuộn', { exact: true })).toBeVisible();
+  await expect(page.getByText('R02400')).toBeVisible();
+  await back(page);
+  await expect(menuRow).toBeVisible();
+});
+
+test('a roll gets a new label, but not one that another has', async ({ page, camera }) => {
+  camera.show('CV000002');
+  await signIn(page, people.storekeeper);
+  for (const name of ['Kho', 'Nguyên liệu', 'Quét mã QR']) await press(page, name);
+  await expect(page.getByText('R00002')).toBeVisible();
+
+  camera.show('CV000003');
+  await press(page, 'Đổi mã QR');
+  await expect(page.getByText('Dán mã "CV000003" cho cây vải R00002?')).toBeVisible();
+  await press(page, 'OK');
+  await read(page, 'Mã QR đã được sử dụng');
+
+  camera.show('MOI-1');
+  await press(page, 'Đổi mã QR');
+  await expect(page.getByText('Dán mã "MOI-1" cho cây vải R00002?')).toBeVisible();
+  await press(page, 'OK');
+  await read(page, 'Cập nhật mã QR thành công');
+  await expect(page.getByText('MOI-1', { exact: true })).toBeVisible();
+});

@@ -1,0 +1,55 @@
+import { back, button, press, read, row, signIn } from '../../app';
+import { expect, people, test } from '../../fakeCamera';
+
+const POST = 'POST /zund/api/smart-inventory/phieu-xuat-kho/:id';
+
+test('rolls are issued against a bill by scan: never more than there is, and nothing typed is lost', async ({
+  page,
+  camera,
+  backEnd,
+}) => {
+  await signIn(page, people.storekeeper);
+  for (const name of ['Kho', 'Nguyên liệu', 'Phiếu xuất kho']) await press(page, name);
+  await row(page, 'PXK-0001').click();
+  await expect(page.getByText('Xuất trước cho chuyền may mẫu')).toBeVisible();
+  await press(page, 'Quét mã cây vải');
+  camera.show('CV002332');
+  await page.getByRole('radio', { name: 'Vải lót' }).click();
+
+  const sheet = page.getByRole('dialog', { name: 'Nhập số lượng xuất' });
+  const quantity = sheet.getByLabel('Số lượng xuất cây R02332');
+  await expect(quantity).toHaveValue('94');
+  await quantity.fill('94,001');
+  await expect(sheet.getByText('Tối đa: 94')).toBeVisible();
+  await press(page, 'Xuất kho');
+  await read(page, 'Nhập quá số lượng thực tế');
+
+  await quantity.fill('12,5');
+  await press(page, 'Close');
+  await press(page, 'Ở lại');
+  backEnd.fault(POST, { status: 500, message: 'Máy chủ bận', times: 1 });
+  await press(page, 'Xuất kho');
+  await read(page, 'Máy chủ bận');
+  await expect(quantity).toHaveValue('12.5');
+
+  // It was issued, but the phone doesn't know.
+  backEnd.fault(POST, { lost: 'reply', times: 1 });
+  await press(page, 'Xuất kho');
+  await read(page, 'Network Error');
+  await press(page, 'Xuất kho');
+  await expect(page.getByText('Đã xuất 1 cây vải')).toBeVisible();
+  await expect(sheet).toBeHidden();
+  camera.show('CV002333');
+  await expect(sheet.getByText('101.25')).toBeVisible();
+  await press(page, 'Xuất kho');
+  await expect(page.getByText('Đã xuất 1 cây vải')).toBeVisible();
+  await expect(sheet).toBeHidden();
+  await expect(page.getByText('3', { exact: true })).toBeVisible();
+
+  await back(page);
+  await expect(page.getByText('153.75', { exact: true })).toBeVisible();
+  await press(page, 'Xoá cây R02333');
+  await press(page, 'Xóa');
+  await expect(button(page, 'Xoá cây R02333')).toBeHidden();
+  await expect(row(page, /Vải lót.*Thực xuất: 52.5/s)).toBeVisible();
+});

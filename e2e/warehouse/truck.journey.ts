@@ -1,0 +1,121 @@
+import type { Page } from '@playwright/test';
+
+import { back, button, openScreen, press, read, row, tab } from '../app';
+import { expect, people, signIn, test } from '../fakeCamera';
+
+async function addPhotos(page: Page, count: number) {
+  const library = page.waitForEvent('filechooser');
+  await press(page, 'Thêm ảnh');
+  await press(page, 'Chọn từ thư viện');
+  await (await library).setFiles(Array<string>(count).fill('app/assets/images/user_icon.png'));
+}
+
+const photos = (page: Page) => page.getByRole('button', { name: /^Ảnh \d/ });
+
+test('on a poor network a truck is let in once, gets its photos and a bill, and is let out', async ({
+  page: guard,
+  otherPhone: other,
+  backEnd,
+  camera,
+}) => {
+  await signIn(guard, people.guard);
+  await press(guard, 'Xe ra vào');
+  await press(guard, 'Thêm xe vào');
+  await press(guard, 'Lưu');
+  await expect(guard.getByText('Vui lòng nhập biển số xe')).toBeVisible();
+
+  await addPhotos(guard, 1);
+  await guard.getByLabel('Biển số xe (*)').fill('51c.777.88');
+  await press(guard, /^Loại hàng/);
+  await guard.getByRole('radio', { name: 'Xuất hàng giặt' }).click();
+  camera.show('079190000001|023456789|Lý Văn Tám|01021990|Nam|Vĩnh Long|05062021');
+  await guard.getByLabel('Tên lái xe').fill('Tám');
+  await press(guard, 'Quét CCCD của lái xe');
+  await press(guard, 'Thay');
+  await expect(guard.getByLabel('Số CCCD')).toHaveValue('079190000001');
+  camera.show();
+  backEnd.fault('POST /zund/api/trucks', { lost: 'reply', times: 1 });
+  await press(guard, 'Lưu');
+  await press(guard, 'OK');
+  await press(guard, 'Lưu');
+  await expect(row(guard, /51C777\.88/)).toHaveCount(1);
+
+  await row(guard, /51C777\.88/).click();
+  await expect(guard.getByText('Lý Văn Tám')).toBeVisible();
+  await expect(photos(guard)).toHaveCount(1);
+  await addPhotos(guard, 2);
+  await expect(photos(guard)).toHaveCount(3);
+  backEnd.fault('PUT /zund/api/trucks/:id', { status: 500, message: 'Máy chủ bận', times: 1 });
+  await press(guard, 'Gửi 2 ảnh mới');
+  await read(guard, 'Máy chủ bận');
+  // One has gone up. Leaving would lose the other.
+  await back(guard);
+  await press(guard, 'Ở lại');
+  await press(guard, 'Gửi 1 ảnh mới');
+  await expect(button(guard, /^Gửi/)).toHaveCount(0);
+  await expect(photos(guard)).toHaveCount(3);
+
+  const number = guard.getByPlaceholder('Số phiếu xuất');
+  await number.fill('PXVT-9999');
+  await press(guard, 'Tìm phiếu');
+  await expect(guard.getByText('Không có phiếu xuất nào mang số PXVT-9999')).toBeVisible();
+  // Cancelled, it can't leave.
+  await number.fill('PXVT-0005');
+  await press(guard, 'Tìm phiếu');
+  await expect(button(guard, 'Áp dụng')).toBeDisabled();
+  await back(guard);
+  await number.fill('pxvt-0004');
+  await press(guard, 'Tìm phiếu');
+  await expect(guard.getByText('Tên vật tư')).toBeVisible();
+  backEnd.fault('POST /zund/api/trucks/bills', { lost: 'reply', times: 1 });
+  await press(guard, 'Áp dụng');
+  await press(guard, 'OK');
+  await press(guard, 'Áp dụng');
+  await expect(row(guard, /PXVT-0004/)).toBeVisible();
+
+  await signIn(other, people.storekeeper);
+  await openScreen(other, 'ListTruck');
+  await expect(row(other, /51C777\.88/)).toBeVisible();
+  await expect(button(other, 'Thêm xe vào')).toHaveCount(0);
+  await row(other, /51C777\.88/).click();
+  await row(other, /PXVT-0004/).click();
+  await expect(other.getByText('Tên vật tư')).toBeVisible();
+  await expect(button(other, 'Áp dụng')).toHaveCount(0);
+
+  await press(guard, 'Cho xe ra');
+  await expect(guard.getByText('Xe có 1 phiếu xuất.')).toBeVisible();
+  await button(guard, 'Cho xe ra').last().click();
+  await expect(guard.getByText('Giờ ra')).toBeVisible();
+  await expect(button(guard, 'Cho xe ra')).toHaveCount(0);
+  await back(guard);
+  await expect(row(guard, /51D-/).first()).toBeVisible();
+  await expect(row(guard, /51C777\.88/)).toHaveCount(0);
+  await tab(guard, 'Đã ra').click();
+  await expect(row(guard, /51C777\.88/)).toBeVisible();
+
+  // The gate's phone stays on over midnight.
+  const tomorrow = new Date(Date.now() + 86_400_000);
+  await guard.clock.setFixedTime(tomorrow);
+  await row(guard, /51C777\.88/).click();
+  await back(guard);
+  const written = tomorrow.toLocaleDateString('en-GB', { timeZone: 'Asia/Ho_Chi_Minh' });
+  await expect(button(guard, written)).toBeVisible();
+  await expect(row(guard, /51C777\.88/)).toHaveCount(0);
+});
+
+test('the report of a period is asked for again after a failure, and for another branch', async ({
+  page,
+  backEnd,
+}) => {
+  await signIn(page, people.manager);
+  await press(page, 'Xe ra vào');
+  backEnd.fault('GET /zund/api/trucks/report', { status: 500, message: 'Máy chủ bận', times: 1 });
+  await press(page, 'Báo cáo xe ra vào');
+  await read(page, 'Máy chủ bận');
+  await press(page, 'Thử lại');
+  const report = page.frameLocator('iframe');
+  await expect(report.getByText('60 lượt xe')).toBeVisible();
+  await press(page, /Bình Minh/);
+  await page.getByRole('radio', { name: 'Xưởng Sông Hậu' }).click();
+  await expect(report.getByText('Xe ra vào: Xưởng may Sông Hậu')).toBeVisible();
+});

@@ -10,6 +10,7 @@ import { iqa } from './audits/iqa';
 import { devices } from './device';
 import { files } from './files';
 import { hrm } from './hrm';
+import { ideas } from './ideas';
 import { notifications } from './main/notification';
 import { admin } from './office/admin';
 import { adminSalary } from './office/admin/salary';
@@ -44,6 +45,7 @@ export const areas: Area[] = [
   ...evaluation,
   ...devices,
   ...reports,
+  ...ideas,
   admin,
   adminSalary,
   auth,

@@ -9,6 +9,7 @@ import { evaluation } from './audits/evaluation';
 import { iqa } from './audits/iqa';
 import { device } from './device';
 import { hrm } from './hrm';
+import { ideas } from './ideas';
 import { feedback } from './main/feedback';
 import { home } from './main/home';
 import { menu } from './main/menu';
@@ -51,6 +52,7 @@ export const others: (() => Feature | Feature[])[] = [
   () => hiTech,
   () => home,
   () => hrm,
+  () => ideas,
   () => meetingroom,
   () => menu,
   () => news,

@@ -24,6 +24,8 @@ export type PeriodChoice =
       onChange: (period: Period) => void;
       /** Both days can be looked at before "OK" reports them. */
       withOK?: boolean;
+      /** A choice beside the calendar, such as no limit at all. */
+      unlimited?: { label: string; onPress: () => void };
     };
 
 export interface Bounds {
@@ -78,7 +80,7 @@ const written = (day: Day) => day.format('YYYY-MM-DD');
 
 type RangeProps = Extract<PickerProps, { kind: 'range' }> & { max?: Day };
 
-function Range({ value, onChange, withOK, min, max, onClose }: RangeProps) {
+function Range({ value, onChange, withOK, unlimited, min, max, onClose }: RangeProps) {
   const [draft, setDraft] = useState(value);
   const choose = (period: Period) => {
     onClose();
@@ -94,11 +96,27 @@ function Range({ value, onChange, withOK, min, max, onClose }: RangeProps) {
         onBegin={from => setDraft(take(from, from))}
         onSuccess={(from, to) => (withOK ? setDraft : choose)(take(from, to))}
       />
+      {unlimited && (
+        <AppButton
+          label={unlimited.label}
+          role="other"
+          onPress={() => {
+            onClose();
+            unlimited.onPress();
+          }}
+          style={styles.button}
+        />
+      )}
       {withOK && (
-        <AppButton label="OK" disabled={!draft} onPress={() => draft && choose(draft)} style={styles.ok} />
+        <AppButton
+          label="OK"
+          disabled={!draft}
+          onPress={() => draft && choose(draft)}
+          style={styles.button}
+        />
       )}
     </>
   );
 }
 
-const styles = StyleSheet.create({ ok: { marginTop: scaleSize(10) } });
+const styles = StyleSheet.create({ button: { marginTop: scaleSize(10) } });

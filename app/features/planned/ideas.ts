@@ -7,7 +7,6 @@ declare global {
   namespace App {
     interface Routes {
       Ideas_detail_score: ToCome;
-      Ideas2: ToCome;
       IdeasDetail: ToCome;
     }
   }
@@ -23,9 +22,6 @@ export const ideas: Feature = {
   functions: [{ id: 20, name: 'Ý tưởng', screen: 'IdeasDetail', image: AppImages.iconIdea }],
   notifications: {
     push: [{ ...idea, params: ({ id_Ytuong }) => ({ idea: { id_Ytuong } }) }],
-    list: [
-      { ...idea, params: ({ id }) => ({ idea: { id_Ytuong: id } }) },
-      { has: 'IDEA_V2', route: 'Ideas2', params: ({ filter_id }) => ({ data: { filter_id } }) },
-    ],
+    list: [{ ...idea, params: ({ id }) => ({ idea: { id_Ytuong: id } }) }],
   },
 };

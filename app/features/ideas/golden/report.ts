@@ -1,0 +1,43 @@
+import type { Period } from '@/components/dates/PeriodSheet';
+import { main } from '@/config/endpoints';
+import { request } from '@/services/request';
+import { requestsOf } from '@/store/requests';
+import { told } from '@/store/sound';
+import dayjs from '@/utils/dates';
+
+const HRM_IDEA_REPORT = main('hrm/ideas/report');
+
+/** What "results" says once the mail is out. */
+export const SENT = 1;
+
+interface ReportQuery {
+  /** Missing for all branches. */
+  maChiNhanh?: string;
+  from: string;
+  to: string;
+  /** As the report shows it; "all" without a limit. */
+  dateRange: string;
+  /** Several addresses with commas between them. */
+  toMail: string;
+}
+
+const { sends } = requestsOf('app/features/ideas_v2/');
+
+/** The back end mails the report; the app itself gets none. */
+export const onExportReportIdea = sends('IDEA_V2_REPORT_EMAIL', (query: ReportQuery) =>
+  told({ results: 0 }, request(HRM_IDEA_REPORT, 'get', query)),
+);
+
+export const withoutBlanks = (addresses: string) => addresses.replace(/\s/g, '');
+
+export function reportQuery(period: Period | undefined, maChiNhanh: string | undefined, email: string) {
+  const { from, to } = period ?? { from: dayjs(), to: dayjs() };
+  const written = [from, to].map(day => day.format('DD/MM/YYYY')).join('  ->  ');
+  return {
+    maChiNhanh,
+    from: from.format('YYYY-MM-DD'),
+    to: to.format('YYYY-MM-DD'),
+    dateRange: period ? written : 'all',
+    toMail: withoutBlanks(email),
+  };
+}

@@ -1,0 +1,4 @@
+import type { Feature } from '../manifest';
+import { golden } from './golden';
+
+export const ideas: Feature[] = [golden];

@@ -1,0 +1,4 @@
+import type { Area } from '../area';
+import { golden } from './golden';
+
+export const ideas: Area[] = [golden];

@@ -1,4 +1,4 @@
-import type { NewsComment } from '@/features/office/news/types';
+import type { ThreadComment } from '@/components/threads/comments/types';
 
 import { shared } from '../../area';
 import { colleagues, newcomer } from '../../company';
@@ -27,9 +27,9 @@ const waiting: [maNS: string, item: number, noiDung: string][] = [
 ];
 
 export type StoredComment = Pick<
-  NewsComment,
-  'id' | 'parentId' | 'tinTucID' | 'maNS' | 'noiDung' | 'createTime' | 'duyet'
->;
+  ThreadComment,
+  'id' | 'parentId' | 'maNS' | 'noiDung' | 'createTime' | 'duyet'
+> & { tinTucID: number };
 
 /** The comments under the news, newest first; the first item has more than a page. */
 export const newsCommentsOf = shared(() => {

@@ -1,6 +1,7 @@
+import type { ThreadComment } from '@/components/threads/comments/types';
 import type * as moderation from '@/features/office/admin/comments/services';
 import type * as app from '@/features/office/news/services';
-import type { NewsComment, NewsItem, SurveyAnswer } from '@/features/office/news/types';
+import type { NewsItem, SurveyAnswer } from '@/features/office/news/types';
 
 import { type Area, type ReplyTo, withRight } from '../../area';
 import { newcomer } from '../../company';
@@ -28,7 +29,7 @@ export const news: Area = accounts => {
     return { maNS, hoTen, avatarUrl };
   };
   const repliesTo = (id: number) => comments.all.filter(({ parentId }) => parentId === id);
-  const shown = (comment: StoredComment): NewsComment => ({
+  const shown = (comment: StoredComment): ThreadComment => ({
     ...comment,
     ...writer(comment.maNS),
     child: repliesTo(comment.id).length,

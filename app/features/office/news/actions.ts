@@ -1,7 +1,8 @@
+import { commentActions } from '@/components/threads/comments/actions';
 import { actionsOf } from '@/store/actions';
 
 import { NewsDetailSlice, NewsSlice } from './slice';
-import { type NewComment, type NewsComment, type NewsDetailItem, PREFIX, type SurveyAnswer } from './types';
+import { type NewsDetailItem, PREFIX, type SurveyAnswer } from './types';
 
 const action = actionsOf(PREFIX, async () => (await import('./sagas')).NewsSagas);
 
@@ -37,22 +38,4 @@ export const submitAnswer = action(
   (id: number, answer: SurveyAnswer, onSuccess?: () => void) => ({ id, answer, onSuccess }),
 );
 
-export const getComments = action(
-  'NEWS_DETAIL_GET_COMMENTS',
-  (id: number, loadMore: boolean = false, onSuccess?: () => void) => ({ id, loadMore, onSuccess }),
-);
-
-export const getChildComments = action(
-  'NEWS_DETAIL_GET_CHILD_COMMENTS',
-  (parent: number, onSuccess?: () => void) => ({ parent, onSuccess }),
-);
-
-export const addComment = action('NEWS_DETAIL_ADD_COMMENT', (data: NewComment, onSuccess?: () => void) => ({
-  data,
-  onSuccess,
-}));
-
-export const deleteComment = action(
-  'NEWS_DETAIL_DELETE_COMMENT',
-  (data: NewsComment, onSuccess?: () => void) => ({ data, onSuccess }),
-);
+export const comments = commentActions(action, 'NEWS_DETAIL');

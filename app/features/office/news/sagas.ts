@@ -1,17 +1,12 @@
-import type { PayloadOf } from '@/store/actions';
-import { AppStore } from '@/store/AppStore';
+import { commentWorkers } from '@/components/threads/comments/workers';
 import { call, put, select } from '@/store/effects';
 import { joinPage } from '@/store/pagedList';
-import { recordList } from '@/store/recordList';
 import { latest, send, type WatcherList } from '@/store/watchers';
-import { answer, asideWorker, handOver, sliceWorker } from '@/store/workers';
-import { asList } from '@/utils/common';
+import { answer, handOver, sliceWorker } from '@/store/workers';
 
 import * as actions from './actions';
 import * as services from './services';
 import { NewsDetailSlice, NewsSlice } from './slice';
-import { withComment, withoutComment } from './thread';
-import type { NewsThread } from './types';
 
 /** Of two items rated one after the other, both show it. */
 const id = (payload: { id: number }) => payload.id;
@@ -22,29 +17,6 @@ function* rateItem(rated: number, rate: number) {
   const { data } = yield* select(state => state.NewsReducer);
   const results = data.results.map(item => (item.id === rated ? { ...item, rate } : item));
   yield* put(actions.updateNewsState({ data: { ...data, results } }));
-}
-
-/** Changes the thread as it is now; nothing where the user has opened another item. */
-function changeThread(tinTucID: number, change: (thread: NewsThread) => NewsThread) {
-  const thread = AppStore.getState().NewsDetailsReducer;
-  if (thread.comments.of !== tinTucID) return;
-  const { comments, childComments } = change(thread);
-  AppStore.dispatch(actions.updateNewsDetailState({ comments, childComments }));
-}
-
-const threads = recordList(
-  state => state.NewsDetailsReducer.comments,
-  comments => actions.updateNewsDetailState({ comments }),
-);
-
-function* loadComments({ id, loadMore, onSuccess }: PayloadOf<typeof actions.getComments>) {
-  const { comments } = yield* select(state => state.NewsDetailsReducer);
-  if (loadMore && !comments.next) return;
-  const list = yield* threads.load(id, loadMore, page => services.getComments(id, page));
-  if (!list) return;
-  // The replies are read again too, once somebody wants to see them.
-  if (!loadMore) yield* put(actions.updateNewsDetailState({ childComments: {} }));
-  answer(onSuccess);
 }
 
 export const NewsSagas: WatcherList = [
@@ -98,38 +70,10 @@ export const NewsSagas: WatcherList = [
     }),
     id,
   ),
-  latest(
-    actions.getComments,
-    // The item can be read meanwhile.
-    asideWorker(NewsDetailSlice, loadComments),
-  ),
-  latest(
-    actions.getChildComments,
-    asideWorker(NewsDetailSlice, function* ({ parent, onSuccess }) {
-      const { data } = yield* call(services.getReplies, parent);
-      const { childComments } = yield* select(state => state.NewsDetailsReducer);
-      const replies = [...asList(data.results)];
-      yield* put(actions.updateNewsDetailState({ childComments: { ...childComments, [parent]: replies } }));
-      answer(onSuccess);
-    }),
-    ({ parent }) => parent,
-  ),
-  send(
-    actions.addComment,
-    asideWorker(NewsDetailSlice, function* ({ data, onSuccess }) {
-      const { results } = (yield* call(services.addComment, data)).data;
-      changeThread(data.tinTucID, thread => withComment(thread, results));
-      answer(onSuccess);
-    }),
-    ({ data }) => data.tinTucID,
-  ),
-  send(
-    actions.deleteComment,
-    sliceWorker(NewsDetailSlice, function* ({ data, onSuccess }) {
-      yield* call(services.deleteComment, data.id);
-      changeThread(data.tinTucID, thread => withoutComment(thread, data));
-      answer(onSuccess);
-    }),
-    ({ data }) => data.id,
-  ),
+  ...commentWorkers(actions.comments, {
+    slice: NewsDetailSlice,
+    read: state => state.NewsDetailsReducer,
+    write: actions.updateNewsDetailState,
+    services,
+  }),
 ];

@@ -1,8 +1,9 @@
+import type { ThreadComment, WrittenComment } from '@/components/threads/comments/types';
 import { main } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 
-import type { NewComment, NewsComment, NewsDetailItem, NewsItem, SurveyAnswer } from './types';
+import type { NewsDetailItem, NewsItem, SurveyAnswer } from './types';
 
 export { deleteComment } from '../admin/comments/services';
 
@@ -30,14 +31,13 @@ export const sendAnswer = (id: number, answer: SurveyAnswer) =>
   request(fillUrl(Endpoints.NEWS_ANSWER, { id }), 'post', { answer });
 
 export const getComments = (id: number, page: number) =>
-  request<{ results: NewsComment[] }>(fillUrl(Endpoints.NEWS_COMMENTS, { id }), 'get', { page });
+  request<{ results: ThreadComment[] }>(fillUrl(Endpoints.NEWS_COMMENTS, { id }), 'get', { page });
 
 export const getReplies = (id: number) =>
-  request<{ results: NewsComment[] }>(fillUrl(Endpoints.NEWS_COMMENT_REPLIES, { id }));
+  request<{ results: ThreadComment[] }>(fillUrl(Endpoints.NEWS_COMMENT_REPLIES, { id }));
 
-export const addComment = (comment: NewComment) =>
-  request<{ results: NewsComment }>(
-    fillUrl(Endpoints.NEWS_COMMENTS, { id: comment.tinTucID }),
-    'post',
-    comment,
-  );
+export const addComment = (tinTucID: number, comment: WrittenComment) =>
+  request<{ results: ThreadComment }>(fillUrl(Endpoints.NEWS_COMMENTS, { id: tinTucID }), 'post', {
+    tinTucID,
+    ...comment,
+  });

@@ -1,7 +1,8 @@
+import type { CommentThread } from '@/components/threads/comments/types';
 import { featureSlice } from '@/store/featureSlice';
 import { emptyPage } from '@/store/pagedList';
 
-import { type NewsItem, type NewsThread, PREFIX } from './types';
+import { type NewsItem, PREFIX } from './types';
 
 export const NewsSlice = featureSlice('News', PREFIX, 'NEWS', {
   data: emptyPage<NewsItem>(),
@@ -11,4 +12,4 @@ export const NewsSlice = featureSlice('News', PREFIX, 'NEWS', {
 export const NewsDetailSlice = featureSlice('NewsDetail', PREFIX, 'NEWS_DETAIL', {
   comments: emptyPage(),
   childComments: {},
-} as NewsThread);
+} as CommentThread);

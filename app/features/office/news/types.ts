@@ -1,4 +1,3 @@
-import type { RecordList } from '@/store/recordList';
 import type { Told } from '@/utils/common';
 
 export const PREFIX = 'app/features/news/';
@@ -46,28 +45,3 @@ export interface NewsDetailItem extends NewsHead {
 
 /** True or false for a yes or no, else the ids of what was chosen, joined by commas. */
 export type SurveyAnswer = boolean | string;
-
-export interface NewsComment {
-  id: number;
-  /** The comment under the item that it answers; 0 for one of these. */
-  parentId: number;
-  tinTucID: number;
-  maNS: string;
-  hoTen: string;
-  avatarUrl?: string | null;
-  noiDung: string;
-  createTime: string | number;
-  /** Whether everybody may read it. */
-  duyet: boolean;
-  /** How many replies it has. */
-  child: number;
-}
-
-export type NewComment = Omit<NewsComment, 'id'>;
-
-export interface NewsThread {
-  /** Under the item itself, newest first. */
-  comments: RecordList<NewsComment, number>;
-  /** By the comment they answer, oldest first. */
-  childComments: Partial<Record<number, NewsComment[]>>;
-}

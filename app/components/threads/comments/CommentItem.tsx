@@ -5,41 +5,49 @@ import { Icon } from '@/components/icons/Icon';
 import { AvatarImage } from '@/components/people/AvatarImage';
 import { LinkifiedText } from '@/components/texts/LinkifiedText';
 import { Strings } from '@/i18n';
-import { dispatch, perform, useUser } from '@/store/hooks';
+import { perform, useUser } from '@/store/hooks';
 import { AppColors, font, scaleSize } from '@/theme';
 import { asText } from '@/utils/common';
 import { formatDate } from '@/utils/dates';
 
-import { deleteComment, getChildComments } from './actions';
-import { canDeleteComment } from './permissions';
-import type { NewsComment } from './types';
+import type { CommentActions } from './actions';
+import type { ThreadComment } from './types';
 
-interface Props {
-  comment: NewsComment;
+interface BubbleProps {
+  comment: ThreadComment;
+  /** Missing where nobody may write. */
+  onReply?: (comment: ThreadComment) => void;
+  onDelete: (comment: ThreadComment) => void;
+  /** Not only the user's own comments. */
+  deletesAll: boolean;
+}
+
+interface Props extends BubbleProps {
   /** Missing until somebody has wanted to see them. */
-  replies?: NewsComment[];
-  isExpanded?: boolean;
-  onExpand?: (expanded: boolean) => void;
-  onReply: (comment: NewsComment) => void;
+  replies?: ThreadComment[];
+  readReplies: CommentActions['getChildComments'];
+  isExpanded: boolean;
+  onExpand: (expanded: boolean) => void;
 }
 
 /** A comment, with the replies to it below. */
-export function NewsCommentItem({ comment, replies, isExpanded, onExpand, onReply }: Props) {
+export function CommentItem({ replies, readReplies, isExpanded, onExpand, ...bubble }: Props) {
+  const { comment } = bubble;
   const [state, setState] = useState<'loading' | 'failed'>();
   const loading = state === 'loading';
   const open = loading || (isExpanded && replies !== undefined);
   const count = Number(comment.child) || 0;
   const show = async () => {
-    onExpand?.(true);
+    onExpand(true);
     if (replies) return;
     setState('loading');
-    const loaded = await perform(getChildComments(comment.id));
+    const loaded = await perform(readReplies(comment.id));
     setState(loaded ? undefined : 'failed');
   };
   return (
     <View>
-      <Bubble comment={comment} onReply={onReply} />
-      {onExpand && count > 0 && (
+      <Bubble {...bubble} />
+      {count > 0 && (
         <View style={styles.replies}>
           <TouchableOpacity
             style={styles.toggle}
@@ -49,7 +57,7 @@ export function NewsCommentItem({ comment, replies, isExpanded, onExpand, onRepl
           >
             <Text style={styles.toggleText}>{`${open ? 'Hide' : 'Show'} ${count} comments`}</Text>
           </TouchableOpacity>
-          {open && replies?.map(reply => <Bubble key={reply.id} comment={reply} onReply={onReply} />)}
+          {open && replies?.map(reply => <Bubble {...bubble} key={reply.id} comment={reply} />)}
           {loading && <ActivityIndicator color={AppColors.secondary} style={styles.loading} />}
           {state === 'failed' && !open && <Text style={styles.note}>{Strings.common.notLoaded}</Text>}
         </View>
@@ -58,7 +66,7 @@ export function NewsCommentItem({ comment, replies, isExpanded, onExpand, onRepl
   );
 }
 
-function Bubble({ comment, onReply }: Pick<Props, 'comment' | 'onReply'>) {
+function Bubble({ comment, onReply, onDelete, deletesAll }: BubbleProps) {
   const { maNS } = useUser();
   const isOwn = !!maNS && comment.maNS === maNS;
   return (
@@ -66,11 +74,14 @@ function Bubble({ comment, onReply }: Pick<Props, 'comment' | 'onReply'>) {
       <AvatarImage user={comment} size={scaleSize(32)} />
       <View style={styles.bubble}>
         <View style={styles.line}>
-          <Text style={styles.name}>{asText(comment.hoTen)}</Text>
-          {(isOwn || canDeleteComment()) && (
+          <Text style={[styles.name, comment.isAdmin && styles.admin]}>
+            {asText(comment.hoTen)}
+            {comment.isAdmin && ' · Quản trị'}
+          </Text>
+          {(isOwn || deletesAll) && (
             <TouchableOpacity
               hitSlop={12}
-              onPress={() => dispatch(deleteComment(comment))}
+              onPress={() => onDelete(comment)}
               role="button"
               aria-label="Xoá bình luận"
             >
@@ -81,18 +92,20 @@ function Bubble({ comment, onReply }: Pick<Props, 'comment' | 'onReply'>) {
         <LinkifiedText style={styles.text}>{comment.noiDung}</LinkifiedText>
         <View style={[styles.line, styles.foot]}>
           <Text style={styles.note}>{formatDate(comment.createTime, 'DD/MM/YYYY HH:mm')}</Text>
-          {comment.duyet ? (
-            <TouchableOpacity
-              style={styles.reply}
-              hitSlop={12}
-              onPress={() => onReply(comment)}
-              role="button"
-            >
-              <Icon name="arrow-undo-outline" size={scaleSize(16)} color={AppColors.black} />
-              <Text style={styles.replyText}>Reply</Text>
-            </TouchableOpacity>
+          {!comment.duyet ? (
+            <Text style={styles.waiting}>Đang chờ duyệt</Text>
           ) : (
-            <Text style={styles.waiting}>{Strings.screens.news.waitingAccept}</Text>
+            onReply && (
+              <TouchableOpacity
+                style={styles.reply}
+                hitSlop={12}
+                onPress={() => onReply(comment)}
+                role="button"
+              >
+                <Icon name="arrow-undo-outline" size={scaleSize(16)} color={AppColors.black} />
+                <Text style={styles.replyText}>Reply</Text>
+              </TouchableOpacity>
+            )
           )}
         </View>
       </View>
@@ -115,6 +128,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
   },
   name: { ...font(15, 'bold', AppColors.secondary), flexShrink: 1 },
+  admin: { color: AppColors.green },
   text: font(14, 'regular', AppColors.black),
   foot: { marginTop: scaleSize(10) },
   note: font(12, 'regular', AppColors.deepGrey),

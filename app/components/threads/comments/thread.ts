@@ -2,15 +2,15 @@ import { putFirst, removeById, withoutRow } from '@/store/pagedList';
 import { asText } from '@/utils/common';
 import { phrase } from '@/utils/phrase';
 
-import type { NewComment, NewsComment, NewsThread } from './types';
+import type { CommentThread, ThreadComment, WrittenComment } from './types';
 
 const withResults = (
-  { comments }: NewsThread,
-  change: (results: NewsComment[]) => NewsComment[],
-): NewsThread['comments'] => ({ ...comments, results: change(comments.results) });
+  { comments }: CommentThread,
+  change: (results: ThreadComment[]) => ThreadComment[],
+): CommentThread['comments'] => ({ ...comments, results: change(comments.results) });
 
 /** Tells a comment how many replies it has got or lost. */
-const countReplies = (thread: NewsThread, parent: number, by: number) =>
+const countReplies = (thread: CommentThread, parent: number, by: number) =>
   withResults(thread, comments =>
     comments.map(comment =>
       comment.id === parent ? { ...comment, child: Math.max(0, (Number(comment.child) || 0) + by) } : comment,
@@ -19,16 +19,16 @@ const countReplies = (thread: NewsThread, parent: number, by: number) =>
 
 /** Changes the replies to a comment where they are held; else they are still to be read. */
 const withReplies = (
-  { childComments }: NewsThread,
+  { childComments }: CommentThread,
   parent: number,
-  change: (replies: NewsComment[]) => NewsComment[],
+  change: (replies: ThreadComment[]) => ThreadComment[],
 ) => {
   const replies = childComments[parent];
   return replies ? { ...childComments, [parent]: change(replies) } : childComments;
 };
 
 /** A new comment stands on top, a new reply below the others. */
-export const withComment = (thread: NewsThread, comment: NewsComment): NewsThread =>
+export const withComment = (thread: CommentThread, comment: ThreadComment): CommentThread =>
   comment.parentId
     ? {
         comments: countReplies(thread, comment.parentId, 1),
@@ -39,7 +39,7 @@ export const withComment = (thread: NewsThread, comment: NewsComment): NewsThrea
       }
     : { ...thread, comments: withResults(thread, comments => putFirst(comments, comment)) };
 
-export const withoutComment = (thread: NewsThread, { id, parentId }: NewsComment): NewsThread =>
+export const withoutComment = (thread: CommentThread, { id, parentId }: ThreadComment): CommentThread =>
   parentId
     ? {
         comments: countReplies(thread, parentId, -1),
@@ -56,17 +56,15 @@ interface Writer {
 
 /** What the user sends; an answer to a reply belongs to the comment above both. */
 export function newComment(
-  tinTucID: number,
   noiDung: string,
   writer: Writer,
-  answered: NewsComment | undefined,
+  answered: ThreadComment | undefined,
   /** The user's comments need nobody's approval. */
   accepted: boolean,
   createTime = Date.now(),
-): NewComment {
+): WrittenComment {
   const parentId = answered ? answered.parentId || answered.id : 0;
   return {
-    tinTucID,
     parentId,
     noiDung: noiDung.trim(),
     maNS: asText(writer.maNS),

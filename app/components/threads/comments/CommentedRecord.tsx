@@ -1,0 +1,123 @@
+import { type ReactNode, useCallback, useRef, useState } from 'react';
+import { type FlatList, type ListRenderItem, StyleSheet, View } from 'react-native';
+
+import { AppFlatList } from '@/components/lists/AppFlatList';
+import { useRecordRows } from '@/components/lists/useRecordRows';
+import { AboveKeyboard } from '@/platform/keyboard';
+import { dispatch } from '@/store/hooks';
+import { AppColors, AppMetrics, scaleSize } from '@/theme';
+
+import type { CommentActions } from './actions';
+import { answerComment, CommentInput } from './CommentInput';
+import { CommentItem } from './CommentItem';
+import type { CommentThread, ThreadComment } from './types';
+
+interface Props {
+  /** Of the record. */
+  id: number;
+  /** What is being written waits under it, such as "news". */
+  kind: string;
+  /** As the feature's slice holds it. */
+  thread: CommentThread;
+  actions: CommentActions;
+  /** Not only the user's own comments. */
+  deletesAll: boolean;
+  /** The user's comments need nobody's approval. */
+  accepted: boolean;
+  /** Off where nobody may write yet. */
+  open?: boolean;
+  reload: () => void;
+  /** The record itself. */
+  children: ReactNode;
+}
+
+const commentId = ({ id }: ThreadComment) => String(id);
+
+/** A record, such as a news item, and below it what its readers say. */
+export function CommentedRecord({
+  id,
+  kind,
+  thread: { comments, childComments },
+  actions,
+  deletesAll,
+  accepted,
+  open = true,
+  reload,
+  children,
+}: Props) {
+  const { getComments, getChildComments, deleteComment } = actions;
+  const { list } = useRecordRows(comments, id, more => getComments(id, more), {
+    emptyText: 'Chưa có bình luận nào',
+  });
+  const [expanded, setExpanded] = useState<readonly number[]>([]);
+  const rows = useRef<FlatList<ThreadComment>>(null);
+  const threadStart = useRef(0);
+  const draft = `${kind} ${id}`;
+
+  /** What was sent is seen at once, also while the other replies are still to be read. */
+  const showSent = (answered?: ThreadComment) => {
+    if (answered) {
+      const parent = answered.parentId || answered.id;
+      setExpanded(held => [...held, parent]);
+      if (!childComments[parent]) dispatch(getChildComments(parent));
+    } else {
+      rows.current?.scrollToOffset({ offset: threadStart.current });
+    }
+  };
+  const renderItem = useCallback<ListRenderItem<ThreadComment>>(
+    ({ item }) => (
+      <View style={styles.comment}>
+        <CommentItem
+          comment={item}
+          replies={childComments[item.id]}
+          isExpanded={expanded.includes(item.id)}
+          onExpand={unfolds =>
+            setExpanded(held => (unfolds ? [...held, item.id] : held.filter(other => other !== item.id)))
+          }
+          readReplies={getChildComments}
+          onReply={open ? comment => answerComment(draft, comment) : undefined}
+          onDelete={comment => dispatch(deleteComment(comment))}
+          deletesAll={deletesAll}
+        />
+      </View>
+    ),
+    [draft, childComments, expanded, open, getChildComments, deleteComment, deletesAll],
+  );
+  return (
+    <AboveKeyboard>
+      <AppFlatList
+        {...list}
+        renderItem={renderItem}
+        keyExtractor={commentId}
+        getRef={rows}
+        listHeader={
+          <View style={styles.record}>
+            <View onLayout={({ nativeEvent }) => (threadStart.current = nativeEvent.layout.height)}>
+              {children}
+            </View>
+          </View>
+        }
+        onRefresh={() => {
+          reload();
+          list.onRefresh();
+        }}
+        footerHeight={AppMetrics.padding}
+      />
+      {open && (
+        <CommentInput
+          id={id}
+          draft={draft}
+          thread={{ comments, childComments }}
+          add={actions.addComment}
+          accepted={accepted}
+          onSent={showSent}
+        />
+      )}
+    </AboveKeyboard>
+  );
+}
+
+const styles = StyleSheet.create({
+  record: { paddingBottom: scaleSize(10) },
+  comment: { backgroundColor: AppColors.white, paddingHorizontal: AppMetrics.padding },
+});

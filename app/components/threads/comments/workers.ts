@@ -1,0 +1,90 @@
+import type { AxiosResponse } from 'axios';
+
+import type { PayloadOf } from '@/store/actions';
+import { AppStore } from '@/store/AppStore';
+import type { AppAction } from '@/store/createReducer';
+import { call } from '@/store/effects';
+import type { FeatureSlice } from '@/store/featureSlice';
+import { recordList } from '@/store/recordList';
+import { latest, send, type WatcherList } from '@/store/watchers';
+import { answer, asideWorker, sliceWorker } from '@/store/workers';
+import { asList, type Told } from '@/utils/common';
+
+import type { CommentActions } from './actions';
+import { withComment, withoutComment } from './thread';
+import type { CommentThread, ThreadComment, WrittenComment } from './types';
+
+type Comments = Promise<AxiosResponse<{ results: Told<ThreadComment> }>>;
+
+interface Options {
+  slice: Pick<FeatureSlice, 'signals'>;
+  /** Where the slice holds the thread. */
+  read: (state: App.State) => CommentThread;
+  write: (changed: Partial<CommentThread>) => AppAction;
+  services: {
+    getComments: (id: number, page: number) => Comments;
+    getReplies: (comment: number) => Comments;
+    addComment: (id: number, comment: WrittenComment) => Promise<AxiosResponse<{ results: ThreadComment }>>;
+    deleteComment: (comment: number) => Promise<AxiosResponse<unknown>>;
+  };
+}
+
+/** Serves `commentActions`. The record can be read meanwhile. */
+export function commentWorkers(
+  actions: CommentActions,
+  { slice, read, write, services }: Options,
+): WatcherList {
+  const held = () => read(AppStore.getState());
+  const store = (changed: Partial<CommentThread>) => void AppStore.dispatch(write(changed));
+  /** Changes the thread as it is now; nothing where the user has opened another record. */
+  const change = (id: number | undefined, next: (thread: CommentThread) => CommentThread) => {
+    if (held().comments.of !== id) return;
+    const { comments, childComments } = next(held());
+    store({ comments, childComments });
+  };
+  const threads = recordList(
+    state => read(state).comments,
+    comments => write({ comments }),
+  );
+
+  function* loadComments({ id, loadMore, onSuccess }: PayloadOf<typeof actions.getComments>) {
+    if (loadMore && !held().comments.next) return;
+    const list = yield* threads.load(id, loadMore, page => services.getComments(id, page));
+    if (!list) return;
+    // The replies are read again too, once somebody wants to see them.
+    if (!loadMore) store({ childComments: {} });
+    answer(onSuccess);
+  }
+
+  return [
+    latest(actions.getComments, asideWorker(slice, loadComments)),
+    latest(
+      actions.getChildComments,
+      asideWorker(slice, function* ({ parent, onSuccess }) {
+        const { data } = yield* call(services.getReplies, parent);
+        store({ childComments: { ...held().childComments, [parent]: [...asList(data.results)] } });
+        answer(onSuccess);
+      }),
+      ({ parent }) => parent,
+    ),
+    send(
+      actions.addComment,
+      asideWorker(slice, function* ({ id, data, onSuccess }) {
+        const { results } = (yield* call(services.addComment, id, data)).data;
+        change(id, thread => withComment(thread, results));
+        answer(onSuccess);
+      }),
+      ({ id }) => id,
+    ),
+    send(
+      actions.deleteComment,
+      sliceWorker(slice, function* ({ data, onSuccess }) {
+        const { of } = held().comments;
+        yield* call(services.deleteComment, data.id);
+        change(of, thread => withoutComment(thread, data));
+        answer(onSuccess);
+      }),
+      ({ data }) => data.id,
+    ),
+  ];
+}

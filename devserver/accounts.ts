@@ -37,7 +37,7 @@ export class Accounts {
   private all: Account[] = people.map(person => ({
     person: { ...person, permissions: [] },
     password: 'demo123',
-    functions: granted[person.maNS] ?? [14, 15, 31],
+    functions: granted[person.maNS] ?? [14, 15, 31, 37],
     devices: new Set(),
   }));
   functions: HomeFunction[] = [];

@@ -31,6 +31,7 @@ import { trafficLight } from './production/trafficLight';
 import { quality } from './quality';
 import { qaLeader } from './quality/qa_leader';
 import { reports } from './report';
+import { surveys } from './survey';
 import { productInventory } from './warehouse/product_inventory';
 import { smartInventory } from './warehouse/smartInventory';
 import { trucks } from './warehouse/truck';
@@ -46,6 +47,7 @@ export const areas: Area[] = [
   ...devices,
   ...reports,
   ...ideas,
+  ...surveys,
   admin,
   adminSalary,
   auth,

@@ -36,6 +36,7 @@ import { trafficLight } from './production/trafficLight';
 import { quality } from './quality';
 import { qaLeader } from './quality/qa_leader';
 import { reports } from './report';
+import { survey } from './survey';
 import { productInventory } from './warehouse/product_inventory';
 import { smartInventory } from './warehouse/smartInventory';
 import { truck } from './warehouse/truck';
@@ -69,6 +70,7 @@ export const others: (() => Feature | Feature[])[] = [
   () => approval,
   () => quality,
   () => smartInventory,
+  () => survey,
   () => productInventory,
   () => tracing,
   () => trafficLight,

@@ -1,0 +1,123 @@
+import { StyleSheet } from 'react-native';
+
+import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { useForm } from '@/components/hooks/useForm';
+import type { Reply } from '@/components/hooks/useReply';
+import { FormItem } from '@/components/inputs/FormItem';
+import { AppTextInput, movesOnTo, useInputRef } from '@/components/inputs/inputs';
+import { NumberField } from '@/components/inputs/NumberField';
+import { ChoiceField } from '@/components/select/ChoiceField';
+import { FormScrollView } from '@/platform/keyboard';
+import { commonStyles } from '@/theme';
+
+import { fieldsOf, refusalsOfReferral, toSave } from './form';
+import { onUpdate_GTNS } from './requests';
+import type { GTNSItem, WorkArea } from './types';
+
+interface Props {
+  /** One to change; without it somebody new is entered. */
+  referral?: GTNSItem;
+  areas: Reply<{ results: WorkArea[] }>;
+  onStored: () => void;
+  onDelete: () => void;
+}
+
+const LONGEST = 150;
+
+/** What is known of somebody who looks for work. */
+export function ReferralForm({ referral, areas, onStored, onDelete }: Props) {
+  const { value, change, refusals, sending, submit } = useForm(() => fieldsOf(referral), {
+    refuse: refusalsOfReferral,
+    send: entered => onUpdate_GTNS(toSave(entered), onStored),
+  });
+  const education = useInputRef();
+  return (
+    <>
+      <FormScrollView contentContainerStyle={commonStyles.form}>
+        <FormItem refusal={refusals.hoTen}>
+          <AppTextInput
+            label="Họ tên *"
+            inputProps={{
+              value: value.hoTen,
+              onChangeText: hoTen => change({ hoTen }),
+              maxLength: LONGEST,
+              autoCapitalize: 'words',
+              autoCorrect: false,
+            }}
+          />
+        </FormItem>
+        <FormItem refusal={refusals.namSinh}>
+          <NumberField
+            label="Năm sinh *"
+            placeholder="Ví dụ: 1998"
+            whole
+            value={value.namSinh}
+            onChange={namSinh => change({ namSinh })}
+          />
+        </FormItem>
+        <FormItem refusal={refusals.soDienThoai}>
+          <AppTextInput
+            label="Số điện thoại *"
+            inputProps={{
+              value: value.soDienThoai,
+              onChangeText: soDienThoai => change({ soDienThoai }),
+              maxLength: LONGEST,
+              keyboardType: 'phone-pad',
+              ...movesOnTo(education),
+            }}
+          />
+        </FormItem>
+        <FormItem refusal={refusals.hocVan}>
+          <AppTextInput
+            ref={education}
+            label="Học vấn *"
+            inputProps={{
+              value: value.hocVan,
+              onChangeText: hocVan => change({ hocVan }),
+              maxLength: LONGEST,
+              placeholder: 'Ví dụ: Tốt nghiệp lớp 12',
+            }}
+          />
+        </FormItem>
+        <FormItem refusal={refusals.khuVuc}>
+          <ChoiceField
+            label="Khu vực làm việc *"
+            title="Khu vực làm việc"
+            items={areas.reply?.results}
+            read={areas}
+            chosenId={value.khuVuc}
+            idOf={({ id }) => id}
+            textOf={({ tenKhuVuc }) => tenKhuVuc}
+            onChange={({ id }) => change({ khuVuc: id })}
+            style={styles.choice}
+          />
+        </FormItem>
+        <AppTextInput
+          label="Vị trí công việc mong muốn"
+          grows
+          inputProps={{ value: value.viTriCV, onChangeText: viTriCV => change({ viTriCV }) }}
+        />
+        <AppTextInput
+          label="Địa chỉ"
+          grows
+          inputProps={{ value: value.diaChi, onChangeText: diaChi => change({ diaChi }) }}
+        />
+        <AppTextInput
+          label="Giới thiệu bản thân"
+          grows
+          inputProps={{ value: value.gioiThieu, onChangeText: gioiThieu => change({ gioiThieu }) }}
+        />
+      </FormScrollView>
+      <ButtonBar
+        buttons={[
+          ...(referral
+            ? [{ label: 'Xóa', role: 'refuse' as const, disabled: sending, onPress: onDelete }]
+            : []),
+          { label: 'Cập nhật', disabled: sending, onPress: () => submit() },
+        ]}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ choice: { marginHorizontal: 0 } });

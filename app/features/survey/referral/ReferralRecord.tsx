@@ -1,0 +1,45 @@
+import { ScrollView } from 'react-native';
+
+import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { RecordRows } from '@/components/documents/RecordRows';
+import { type Reply, unknownText } from '@/components/hooks/useReply';
+import { openLink } from '@/platform/links';
+
+import type { GTNSItem, WorkArea } from './types';
+
+interface Props {
+  referral: GTNSItem;
+  areas: Reply<{ results: WorkArea[] }>;
+  onHide: () => void;
+}
+
+/** Whom a colleague has entered: there is nothing to change, but somebody to call. */
+export function ReferralRecord({ referral, areas, onHide }: Props) {
+  const { idKhuVucLV, soDienThoai, namSinh } = referral;
+  const area = areas.reply?.results.find(({ id }) => id === idKhuVucLV)?.tenKhuVuc;
+  return (
+    <>
+      <ScrollView>
+        <RecordRows
+          rows={[
+            { label: 'Họ tên', value: referral.hoTen },
+            { label: 'Năm sinh', value: namSinh || undefined },
+            { label: 'Số điện thoại', value: soDienThoai },
+            { label: 'Học vấn', value: referral.hocVan },
+            { label: 'Khu vực làm việc', value: area ?? (idKhuVucLV ? unknownText(areas) : undefined) },
+            { label: 'Vị trí công việc mong muốn', value: referral.viTriCongViec },
+            { label: 'Địa chỉ', value: referral.diaChi },
+            { label: 'Giới thiệu bản thân', value: referral.gioiThieuBanThan },
+            { label: 'Người giới thiệu', value: referral.hoTen_NguoiGioiThieu },
+          ]}
+        />
+      </ScrollView>
+      <ButtonBar
+        buttons={[
+          { label: 'Ẩn nhân sự', role: 'refuse', onPress: onHide },
+          { label: 'Gọi điện', onPress: () => openLink(`tel:${soDienThoai}`) },
+        ]}
+      />
+    </>
+  );
+}

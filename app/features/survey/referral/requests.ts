@@ -1,0 +1,32 @@
+import { main } from '@/config/endpoints';
+import { fillUrl } from '@/services/fillUrl';
+import { request } from '@/services/request';
+import { requestsOf } from '@/store/requests';
+import { told } from '@/store/sound';
+
+import { PREFIX, ReferralSlice } from './slice';
+import { referred, type SavedReferral, workArea } from './types';
+
+const REFERRALS = main('referrals');
+
+const { readsInPlace, sends } = requestsOf(PREFIX, ReferralSlice);
+
+export const askReferrals = (query: { page: number; search: string }) =>
+  told({ results: [referred] }, request(REFERRALS, 'get', query));
+
+export const getDM_KhuVucLamViec = readsInPlace('GT_NS_DM_KHUVUC_LV', () =>
+  told({ results: [workArea] }, request(main('referrals/work-areas'))),
+);
+
+export const onUpdate_GTNS = sends('GT_NS_UPDATE', (referral: SavedReferral) =>
+  request<unknown>(REFERRALS, 'post', referral),
+);
+
+export const onDelete_GTNS = sends('GT_NS_DELETE', (id: number) =>
+  request<unknown>(fillUrl(`${REFERRALS}/{id}`, { id }), 'delete', { id }),
+);
+
+/** Nobody finds a hidden one again. */
+export const onArchive_GTNS = sends('GT_NS_ARCHIVE', (id: number) =>
+  request<unknown>(fillUrl(`${REFERRALS}/{id}/shown`, { id }), 'delete', { id }),
+);

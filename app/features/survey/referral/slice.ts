@@ -1,0 +1,8 @@
+import { featureSlice } from '@/store/featureSlice';
+import { emptyPage } from '@/store/pagedList';
+
+import type { GTNSItem } from './types';
+
+export const PREFIX = 'app/features/gtns/';
+
+export const ReferralSlice = featureSlice('GT_NS', PREFIX, 'GT_NS', { data: emptyPage<GTNSItem>() });

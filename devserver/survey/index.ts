@@ -1,0 +1,4 @@
+import type { Area } from '../area';
+import { referrals } from './referral';
+
+export const surveys: Area[] = [referrals];

@@ -24,6 +24,8 @@ interface Props<R, Row, Head> extends Pick<
   'slice' | 'title' | 'about' | 'right'
 > {
   sheet: Sheet<R, Row, Head>;
+  /** Stays in view whether the sheet is there or not: what chooses it, the heads of its columns. */
+  above?: ReactNode;
   /** In view above the criteria, worked out from them as they are filled in. */
   figures?: StripFigure[];
   /** Scrolls with the criteria: the sheet's own fields, its history. */
@@ -61,6 +63,7 @@ export function SheetScreen<R, Row extends object, Head>({
   about,
   right,
   sheet,
+  above,
   figures,
   header,
   shows = all,
@@ -106,6 +109,7 @@ export function SheetScreen<R, Row extends object, Head>({
 
   return (
     <FeatureScreen slice={slice} title={title} about={about} right={right}>
+      {above}
       {figures && <FigureStrip figures={reply ? figures : figures.map(unknown)} />}
       <AppSectionList<Row, Section<Row>>
         ref={list}

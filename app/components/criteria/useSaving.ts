@@ -109,7 +109,8 @@ export function useSaving<R, Row, Head>(
     const { part, refuseRow, refuse, ask, send, unchanged } = saves.find(save => save.label === label)!;
     const filled = filledBy(sheet, part);
     if (!filled.isChanged && (!unchanged || after === label)) {
-      sheet.cancel();
+      // What belongs to another part, or couldn't go out, stays.
+      if (!sheet.canRevert) sheet.cancel();
       if (after) told();
       return undefined;
     }

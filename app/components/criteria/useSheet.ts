@@ -11,8 +11,8 @@ type Id = string | number;
 interface Options<R, Row, Head> {
   /** Of the record; missing or 0 while it isn't stored yet. */
   id: number | null | undefined;
-  /** What reads it: `id => getCheck(id ?? 0)`. */
-  read: (id: number | undefined) => Question<R> | undefined;
+  /** What reads it: `id => getCheck(id ?? 0)`. Some back ends want to know whether it is to be filled in. */
+  read: (id: number | undefined, fillsIn: boolean) => Question<R> | undefined;
   /** Where what was read can tell that the record is stored already. */
   storedId?: (reply: NonNullable<R>) => number | undefined;
   /** The criteria as they are filled in, made of what was read. */
@@ -101,9 +101,10 @@ export function useSheet<R, Row extends object, Head extends object = object>({
 }: Options<R, Row, Head>): Sheet<R, Row, Head> {
   const [stored, setStored] = useState<{ over: typeof given; id: number }>();
   const id = (stored?.over === given ? stored?.id : given) || undefined;
-  // Under its new id it is still the same sheet.
-  const about = JSON.stringify(read(given || undefined)) ?? '';
-  const of = useReply(read(id), { about });
+  const [opened, setOpened] = useState(editing === 'opens');
+  // Under its new id, and while it is filled in, it is still the same sheet.
+  const about = JSON.stringify(read(given || undefined, false)) ?? '';
+  const of = useReply(read(id, opened), { about });
 
   const { reply } = of;
   const loaded = useMemo(
@@ -121,7 +122,6 @@ export function useSheet<R, Row extends object, Head extends object = object>({
   const heads = useEditedRows(loaded.heads, oneHead, { asks: false, begun: found?.heads });
   const [head] = heads.rows as (Head | undefined)[];
 
-  const [opened, setOpened] = useState(editing === 'opens');
   const headChanged = heads.changed.length > 0;
   const rowsChanged = criteria.changed.length > 0;
   const isChanged = rowsChanged || headChanged;

@@ -11,6 +11,7 @@ import { devices } from './device';
 import { files } from './files';
 import { hrm } from './hrm';
 import { ideas } from './ideas';
+import { kpi } from './kpi';
 import { notifications } from './main/notification';
 import { admin } from './office/admin';
 import { adminSalary } from './office/admin/salary';
@@ -59,6 +60,7 @@ export const areas: Area[] = [
   files,
   hiTech,
   iqa,
+  kpi,
   meetingroom,
   news,
   notifications,

@@ -10,6 +10,7 @@ import { iqa } from './audits/iqa';
 import { device } from './device';
 import { hrm } from './hrm';
 import { ideas } from './ideas';
+import { kpi } from './kpi';
 import { feedback } from './main/feedback';
 import { home } from './main/home';
 import { menu } from './main/menu';
@@ -54,6 +55,7 @@ export const others: (() => Feature | Feature[])[] = [
   () => home,
   () => hrm,
   () => ideas,
+  () => kpi,
   () => meetingroom,
   () => menu,
   () => news,

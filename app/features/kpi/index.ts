@@ -1,0 +1,18 @@
+import { AppImages } from '@/config/AppImages';
+
+import type { Feature } from '../manifest';
+
+declare global {
+  namespace App {
+    interface Routes {
+      KpiManual: undefined;
+    }
+  }
+}
+
+/** The monthly scores that leaders give those below them. */
+export const kpi: Feature = {
+  key: 'kpi',
+  routes: { KpiManual: () => import('./screens/KpiManual') },
+  functions: [{ id: 34, name: 'Đánh giá cấp dưới', screen: 'KpiManual', image: AppImages.iconEmpGrading }],
+};

@@ -1,0 +1,59 @@
+import { textMatches } from '@/utils/textMatches';
+
+import type { KpiManualItem, KpiScores } from './types';
+
+/** As the month's sheet is filled in. */
+export interface KpiRow extends KpiManualItem {
+  canEdit: boolean;
+  /** As it is typed; missing until then. */
+  newDiem: string | undefined;
+}
+
+const LEAST = 80;
+const MOST = 130;
+export const quickScores = [90, 100, 110, 120, 130];
+
+const isGraded = ({ nhomChucDanh, daTinhLuong }: KpiManualItem) =>
+  [1, 2].includes(nhomChucDanh) && !daTinhLuong;
+
+/** Those who can still be graded stand first. */
+export function rowsOf(results: readonly KpiManualItem[]): KpiRow[] {
+  const rows = results.map(item => ({ ...item, canEdit: isGraded(item), newDiem: undefined }));
+  return [...rows.filter(({ canEdit }) => canEdit), ...rows.filter(({ canEdit }) => !canEdit)];
+}
+
+/** The score as its field shows it. */
+export const shownScore = ({ newDiem, diem_ThucHien }: KpiRow) => newDiem ?? String(diem_ThucHien ?? '');
+
+const isWithin = (score: number) => score >= LEAST && score <= MOST;
+
+/** A score that no month can have; none yet isn't wrong. */
+export const isOutside = (row: KpiRow) => Number(shownScore(row)) > 0 && !isWithin(Number(shownScore(row)));
+
+/** Whether the score that was typed goes out with a save. */
+export const isToSave = ({ newDiem }: KpiRow) => Boolean(newDiem) && isWithin(Number(newDiem));
+
+/** Whose new scores stay behind. */
+export function leftOut(rows: readonly KpiRow[]): string | undefined {
+  const people = rows.filter(row => row.newDiem && !isToSave(row));
+  if (!people.length) return undefined;
+  const names = people.map(({ hoTen, newDiem }) => `${hoTen} (${newDiem})`);
+  return `Điểm phải từ ${LEAST} đến ${MOST}, chưa lưu:\n${names.join('\n')}`;
+}
+
+/** What goes out of the rows that can be saved; each names who grades it. */
+export function scoresOf(rows: readonly KpiRow[], month: Pick<KpiScores, 'month' | 'year'>): KpiScores {
+  const [{ iD_ChucDanh_DanhGia, maNS_ID_DanhGia }] = rows;
+  return {
+    ...month,
+    iD_ChucDanh_DanhGia,
+    maNS_ID_DanhGia,
+    data: rows.map(({ maNS_ID, iD_ChucDanh, trongSo, newDiem }) => ({
+      ...{ maNS_ID, iD_ChucDanh, trongSo },
+      diem_ThucHien: Number(newDiem),
+    })),
+  };
+}
+
+export const isFound = ({ maNS, hoTen, tenPhongban }: KpiRow, search: string) =>
+  textMatches(`${maNS} ${hoTen} ${tenPhongban}`, search);

@@ -1,0 +1,102 @@
+import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { SheetScreen } from '@/components/criteria/SheetScreen';
+import { useSheet } from '@/components/criteria/useSheet';
+import { PeriodField } from '@/components/dates/PeriodField';
+import { SearchBox } from '@/components/inputs/SearchBox';
+import { askToDrop } from '@/components/unsaved/leaving';
+import { AppGlobals } from '@/notices/AppGlobals';
+import { dialogs } from '@/notices/dialogs';
+import { AppColors, AppMetrics, scaleSize } from '@/theme';
+import dayjs, { type Day } from '@/utils/dates';
+
+import { KpiHeads, KpiManualRow } from '../KpiManualRow';
+import { getList, onUpdateKpi } from '../requests';
+import { isFound, isToSave, type KpiRow, leftOut, rowsOf, scoresOf } from '../scores';
+
+/** A leader grades the month of those below. */
+export default function KpiManual() {
+  const [month, setMonth] = useState(() => dayjs());
+  // What is typed belongs to its month.
+  return <KpiMonth key={month.format('YYYY-MM')} month={month} onMonth={setMonth} />;
+}
+
+const idOf = ({ maNS_ID }: KpiRow) => maNS_ID;
+
+function KpiMonth({ month: day, onMonth }: { month: Day; onMonth: (month: Day) => void }) {
+  const month = { month: day.month() + 1, year: day.year() };
+  const sheet = useSheet({
+    id: undefined,
+    read: (_, fillsIn) => getList({ ...month, edit: fillsIn ? 1 : 0 }),
+    rowsOf: ({ results }) => rowsOf(results),
+    idOf,
+  });
+  const { rows, changed } = sheet;
+  const [search, setSearch] = useState('');
+  const shows = useCallback((row: KpiRow) => isFound(row, search), [search]);
+  const unsaved = leftOut(changed);
+  return (
+    <SheetScreen
+      title="Đánh giá cấp dưới"
+      about={day.format('MM/YYYY')}
+      sheet={sheet}
+      above={
+        <>
+          <View style={styles.choice}>
+            <PeriodField
+              kind="month"
+              label="Tháng"
+              value={day}
+              max="today"
+              onChange={next => askToDrop(sheet.isChanged && !next.isSame(day, 'month'), () => onMonth(next))}
+              style={styles.month}
+            />
+            <SearchBox
+              value={search}
+              placeHolder="Tìm nhân sự"
+              onChangeText={setSearch}
+              onSubmit={() => {}}
+              onClear={() => setSearch('')}
+              style={styles.search}
+            />
+          </View>
+          <KpiHeads />
+        </>
+      }
+      shows={shows}
+      renderRow={KpiManualRow}
+      emptyText="Không có nhân sự nào để đánh giá trong tháng này"
+      saves={[
+        {
+          label: 'Lưu',
+          // Scores that no month can have stay where they were typed, and are named.
+          part: { rows: isToSave },
+          unchanged: true,
+          refuse: filled =>
+            !filled.changed.length && ['Dữ liệu không có thay đổi', unsaved].filter(Boolean).join('\n\n'),
+          send: (filled, stored) => onUpdateKpi(scoresOf(filled.changed, month), () => stored()),
+        },
+      ]}
+      tellSaved={() => {
+        AppGlobals.showToast({ type: 'success', text1: 'Cập nhật thành công' });
+        if (unsaved) void dialogs.tell('Thông báo', unsaved, 'warning');
+      }}
+      decisions={[
+        { label: 'Đánh giá', visible: () => rows.some(({ canEdit }) => canEdit), open: sheet.begin },
+      ]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  choice: { alignItems: 'center', flexDirection: 'row', paddingRight: scaleSize(5) },
+  month: { flex: 1, minHeight: AppMetrics.thumb },
+  search: {
+    borderColor: AppColors.secondary2,
+    borderRadius: 3,
+    borderWidth: 1,
+    height: AppMetrics.thumb,
+    marginLeft: 0,
+  },
+});

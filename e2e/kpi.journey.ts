@@ -1,0 +1,43 @@
+import type { Page } from '@playwright/test';
+
+import { button, expect, people, press, read, signIn, test } from './app';
+
+const score = (page: Page, name: string) => page.getByRole('textbox', { name: `Điểm: ${name}` });
+
+test('a month is graded though saving failed first, and what no month can have is named', async ({
+  page,
+  backEnd,
+}) => {
+  await signIn(page, people.manager);
+  await press(page, /Đánh giá cấp dưới/i);
+  // The salary of who leaves is worked out already.
+  await press(page, 'Đánh giá');
+  await expect(score(page, 'Ngô Bích Thủy')).toBeVisible();
+  await expect(score(page, 'Lê Văn Bình')).toHaveCount(0);
+  await press(page, 'Lưu');
+  await read(page, 'Dữ liệu không có thay đổi');
+
+  await score(page, 'Ngô Bích Thủy').fill('95.5');
+  await score(page, 'Nguyễn Hoàng Sơn').fill('140');
+  await page
+    .getByRole('radiogroup', { name: 'Điểm nhanh: Lý Thu Sương' })
+    .getByRole('radio', { name: '130' })
+    .click();
+  backEnd.fault('POST /zund/api/kpi/manual', { status: 500, message: 'Máy chủ bận', times: 1 });
+  await press(page, 'Lưu');
+  await read(page, 'Máy chủ bận');
+  await expect(score(page, 'Ngô Bích Thủy')).toHaveValue('95.5');
+
+  await press(page, /^Tháng/);
+  await press(page, 'Năm trước');
+  await press(page, /^Tháng 6 năm/);
+  await press(page, 'Ở lại');
+  await press(page, 'Lưu');
+  await read(page, /Nguyễn Hoàng Sơn \(140\)$/);
+  await expect(score(page, 'Lý Thu Sương')).toHaveValue('130');
+  await score(page, 'Nguyễn Hoàng Sơn').fill('120');
+  await press(page, 'Lưu');
+  await expect(button(page, 'Đánh giá')).toBeVisible();
+  for (const stored of ['95.5', '130', '120'])
+    await expect(page.getByText(stored, { exact: true })).toBeVisible();
+});

@@ -12,8 +12,8 @@ interface Account {
   devices: Set<string>;
 }
 
-/** The home tiles everybody has: the staff network. */
-const common = [16];
+/** The home tiles everybody has: the staff network, and friends who look for a job. */
+const common = [16, 37];
 
 /** The home tiles of those who try the app. Everybody else has a sewing worker's. */
 const granted: Record<string, Account['functions']> = {
@@ -38,7 +38,7 @@ export class Accounts {
   private all: Account[] = people.map(person => ({
     person: { ...person, permissions: [] },
     password: 'demo123',
-    functions: granted[person.maNS] ?? [14, 15, 31, 37],
+    functions: granted[person.maNS] ?? [14, 15, 31],
     devices: new Set(),
   }));
   functions: HomeFunction[] = [];

@@ -35,6 +35,7 @@ const pictures = {
   iconSmartStore: () => require('../assets/images/icon/icon_smart_store.png'),
   iconCutting: () => require('../assets/images/icon/icon_cutting.png'),
   iconHrm: () => require('../assets/images/icon/icon_hrm.png'),
+  iconReferral: () => require('../assets/images/icon/icon_referral.png'),
   iconCCCD: () => require('../assets/images/icon/icon_cccd.png'),
   iconAdmin: () => require('../assets/images/icon/icon_admin.png'),
   iconSurvey: () => require('../assets/images/icon/icon_survey.png'),

@@ -77,6 +77,7 @@ export const icons: Record<string, string> = {
   'icon/icon_smart_store.png': icon('rose', 'convenience-store'),
   'icon/icon_cutting.png': icon('sun', 'scissors'),
   'icon/icon_hrm.png': icon('lilac', 'people'),
+  'icon/icon_referral.png': icon('sun', 'handshake'),
   'icon/icon_cccd.png': icon('sky', 'identification-card'),
   'icon/icon_admin.png': icon('steel', 'control-knobs'),
   'icon/icon_survey.png': icon('sky', 'ballot-box-with-ballot'),

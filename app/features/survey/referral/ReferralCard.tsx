@@ -46,7 +46,7 @@ export function ReferralCard({ referral, onPress }: Props) {
 const Fact = ({ icon, label, value }: Record<'icon' | 'label' | 'value', string>) => (
   <View style={styles.fact}>
     <Icon name={icon} size={scaleSize(14)} color={AppColors.greyMVA} />
-    <Text style={[AppTexts.aside, styles.text]} numberOfLines={1}>
+    <Text style={[AppTexts.aside, styles.text]} numberOfLines={2}>
       <Text style={styles.label}>{label}: </Text>
       {value}
     </Text>

@@ -1,0 +1,51 @@
+import { expect, people, press, read, row, signIn, test } from '../app';
+
+test('a friend without a job is entered on a poor network, found by a colleague, called and hidden', async ({
+  page: worker,
+  otherPhone: inspector,
+  backEnd,
+}) => {
+  await signIn(worker, people.worker);
+  await press(worker, 'Giới thiệu nhân sự');
+  await read(worker, /^Nếu bạn có người quen/);
+  await press(worker, 'Giới thiệu nhân sự');
+  await worker.getByLabel('Họ tên *').fill('Lý Thị Bông');
+  await press(worker, 'Cập nhật');
+  await expect(worker.getByText('Thiếu năm sinh')).toBeVisible();
+  await worker.getByLabel('Năm sinh *').fill('1999');
+  await worker.getByLabel('Số điện thoại *').fill('0911222333');
+  await worker.getByLabel('Học vấn *').fill('Lớp 12');
+  await press(worker, /^Khu vực làm việc/);
+  await worker.getByText('Xưởng may Sông Hậu').last().click();
+  backEnd.fault('POST /zund/api/referrals', { lost: 'reply', times: 1 });
+  await press(worker, 'Cập nhật');
+  await press(worker, 'OK');
+  await expect(worker.getByLabel('Họ tên *')).toHaveValue('Lý Thị Bông');
+  await press(worker, 'Cập nhật');
+  const added = row(worker, /^LÝ THỊ BÔNG/);
+  await expect(added).toHaveCount(1);
+
+  // It is the worker's own: there is more to say of her.
+  await added.click();
+  await worker.getByLabel('Vị trí công việc mong muốn').fill('Công nhân may');
+  await press(worker, 'Cập nhật');
+  await expect(worker.getByLabel('Họ tên *')).toBeHidden();
+
+  await signIn(inspector, people.inspector);
+  await press(inspector, 'Giới thiệu nhân sự');
+  await read(inspector, /^Nếu bạn có người quen/);
+  await press(inspector, 'Tìm kiếm');
+  await inspector.getByPlaceholder('Tên nhân sự').fill('bông');
+  await inspector.keyboard.press('Enter');
+  await row(inspector, /^LÝ THỊ BÔNG/).click();
+  await expect(inspector.getByText('Công nhân may')).toBeVisible();
+  await press(inspector, 'Ẩn nhân sự');
+  await press(inspector, 'Xác nhận');
+  await expect(row(inspector, /^LÝ THỊ BÔNG/)).toHaveCount(0);
+
+  await worker.reload();
+  await press(worker, 'Giới thiệu nhân sự');
+  await read(worker, /^Nếu bạn có người quen/);
+  await expect(row(worker, /Năm sinh/).first()).toBeVisible();
+  await expect(added).toHaveCount(0);
+});

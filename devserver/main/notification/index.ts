@@ -136,7 +136,7 @@ export const notifications: Area = (accounts, outside) => {
   return {
     open: {
       'GET /office_files/icons/:name': async ({ params, response }) => {
-        const picture = join(__dirname, '../../app/assets/images/icon', basename(params.name));
+        const picture = join(__dirname, '../../../app/assets/images/icon', basename(params.name));
         response.writeHead(200, { 'content-type': 'image/png', 'cache-control': 'max-age=3600' });
         response.end(await readFile(picture));
         return answered;

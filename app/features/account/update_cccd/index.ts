@@ -29,11 +29,11 @@ export const updateCccd: Feature = {
   slices,
   routes: {
     UpdateCCCDMenu: () => import('./screens/UpdateCCCDMenu'),
-    UpdateCCCD_ScanQR: () => import('./screens/UpdateCCCD'),
-    UpdateCCCD_Report: () => import('./screens/History'),
-    HDSD_UpdateCCCDContainer: () => import('./screens/Guide'),
-    QrPhotoTestScreen: () => import('./screens/QrPhotoTest'),
-    TextRecognitionTestScreen: () => import('./screens/TextRecognitionTest'),
+    UpdateCCCD_ScanQR: () => import('./screens/UpdateCCCD_ScanQR'),
+    UpdateCCCD_Report: () => import('./screens/UpdateCCCD_Report'),
+    HDSD_UpdateCCCDContainer: () => import('./screens/HDSD_UpdateCCCDContainer'),
+    QrPhotoTestScreen: () => import('./screens/QrPhotoTestScreen'),
+    TextRecognitionTestScreen: () => import('./screens/TextRecognitionTestScreen'),
   },
   functions: [{ id: 27, name: 'Cập nhật CCCD', screen: 'UpdateCCCDMenu', image: AppImages.iconCCCD }],
 };

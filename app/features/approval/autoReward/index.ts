@@ -46,9 +46,9 @@ export const autoReward: Feature = {
   notifications: { push: [{ ...run, delay: 500 }], list: [{ ...run, delay: 200 }] },
   records: { KhenThuongTuDongDetail: ({ id_Kttd }) => id_Kttd },
   routes: {
-    KhenThuongTuDong: () => import('./screens/Rewards'),
-    KhenThuongTuDongDetail: () => import('./screens/Reward'),
-    KhenThuongTuDongCreate: () => import('./screens/AddEntry'),
-    KhenThuongTuDongUpdate: () => import('./screens/CorrectEntry'),
+    KhenThuongTuDong: () => import('./screens/KhenThuongTuDong'),
+    KhenThuongTuDongDetail: () => import('./screens/KhenThuongTuDongDetail'),
+    KhenThuongTuDongCreate: () => import('./screens/KhenThuongTuDongCreate'),
+    KhenThuongTuDongUpdate: () => import('./screens/KhenThuongTuDongUpdate'),
   },
 };

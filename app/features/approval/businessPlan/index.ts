@@ -29,6 +29,6 @@ export const businessPlan: Feature = {
   routes: {
     BusinessPlan: () => import('./screens/BusinessPlan'),
     BusinessPlanDetail: () => import('./screens/BusinessPlanDetail'),
-    BusinessPlanNPL: () => import('./screens/Materials'),
+    BusinessPlanNPL: () => import('./screens/BusinessPlanNPL'),
   },
 };

@@ -44,7 +44,7 @@ export const gatePass: Feature = {
     list: [{ is: ['PhieuRaCong_Detail'], delay: 200, ...opens }],
   },
   routes: {
-    Cat_PhieuRaCong: () => import('./screens/GatePasses'),
-    PhieuRaCong_Detail: () => import('./screens/GatePass'),
+    Cat_PhieuRaCong: () => import('./screens/Cat_PhieuRaCong'),
+    PhieuRaCong_Detail: () => import('./screens/PhieuRaCong_Detail'),
   },
 };

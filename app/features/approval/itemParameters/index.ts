@@ -30,7 +30,7 @@ export const itemParameters: Feature = {
     ],
   },
   routes: {
-    ThongSo_MaHang: () => import('./screens/ItemParameters'),
-    ThongSoDetail: () => import('./screens/ItemParameter'),
+    ThongSo_MaHang: () => import('./screens/ThongSo_MaHang'),
+    ThongSoDetail: () => import('./screens/ThongSoDetail'),
   },
 };

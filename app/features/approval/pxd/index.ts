@@ -42,7 +42,7 @@ export const pxd: Feature = {
     list: [{ is: ['phieuxuatden'], ...bill, delay: 200 }],
   },
   routes: {
-    PXD_ExportBill: () => import('./screens/PXDExportBills'),
-    PXD_ExportBillDetail: () => import('./screens/PXDExportBill'),
+    PXD_ExportBill: () => import('./screens/PXD_ExportBill'),
+    PXD_ExportBillDetail: () => import('./screens/PXD_ExportBillDetail'),
   },
 };

@@ -30,9 +30,9 @@ export const trafficLight: Feature = {
   texts: { trafficLight: texts },
   routes: {
     TrafficLightMenu: () => import('./screens/TrafficLightMenu'),
-    ListTrafficLight: () => import('./screens/TrafficLights'),
-    CreateTrafficLight: () => import('./screens/NewTrafficLight'),
-    TrafficLightDetailView: () => import('./screens/TrafficLight'),
+    ListTrafficLight: () => import('./screens/ListTrafficLight'),
+    CreateTrafficLight: () => import('./screens/CreateTrafficLight'),
+    TrafficLightDetailView: () => import('./screens/TrafficLightDetailView'),
   },
   functions: [
     { id: 24, name: 'Đèn tín hiệu chuyền', screen: 'TrafficLightMenu', image: AppImages.iconTrafficLight },

@@ -8,7 +8,7 @@ import { choosePhotos } from '@/platform/filePicker';
 import { AppTexts, scaleSize } from '@/theme';
 
 /** Tries out how QR codes are read from photos. */
-export default function QrPhotoTest() {
+export default function QrPhotoTestScreen() {
   const [read, setRead] = useState<{ text: string | null }>();
   useEffect(() => {
     if (!read?.text) return;

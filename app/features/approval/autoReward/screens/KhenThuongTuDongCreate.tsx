@@ -58,7 +58,7 @@ const within = (items: readonly Choice[], wider: (Choice | undefined)[]) =>
     wider.every((choice, place) => !choice || choice[levels[place].id] === item[levels[place].id]),
   );
 
-export default function AddEntry() {
+export default function KhenThuongTuDongCreate() {
   const { id_Kttd, loai } = useParams<'KhenThuongTuDongCreate'>();
   const backToRun = useBackToRun({ id_Kttd });
   const held = useAppSelector(state => state.KhenThuong_TuDong_Reducer);

@@ -48,7 +48,7 @@ const renderItem: SectionListRenderItem<CccdHistoryEntry> = ({ item, index }) =>
 );
 
 /** Whose cards have been brought up to date, by day. */
-export default function History() {
+export default function UpdateCCCD_Report() {
   const { data_history, requesting } = useAppSelector(state => state.UpdateCCCDReducer);
   const list = usePagedList(
     { ...data_history, requesting },

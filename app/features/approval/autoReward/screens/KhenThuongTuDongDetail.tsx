@@ -153,7 +153,7 @@ function Run({ id_Kttd, routerName }: App.Routes['KhenThuongTuDongDetail']) {
   );
 }
 
-export default function Reward() {
+export default function KhenThuongTuDongDetail() {
   const params = useParams<'KhenThuongTuDongDetail'>();
   // A notification can lead to another run, with a first tab of its own.
   return <Run key={`${params.id_Kttd} ${params.routerName}`} {...params} />;

@@ -11,7 +11,7 @@ import { AppTexts, heightShare, scaleSize, screenWidth } from '@/theme';
 import { RecognizedTextOverlay } from '../RecognizedTextOverlay';
 
 /** Tries out how the text on photos is recognised. */
-export default function TextRecognitionTest() {
+export default function TextRecognitionTestScreen() {
   const [picked, setPicked] = useState<PickedFile>();
   const [photo, setPhoto] = useState<CroppedPhoto>();
   const [result, setResult] = useState<RecognizedText>();

@@ -25,7 +25,7 @@ const renderDefect = ({ item }: { item: Loi }) => (
   />
 );
 
-export default function TrafficLight() {
+export default function TrafficLightDetailView() {
   const { id_Traffic_Light } = useParams<'TrafficLightDetailView'>();
   const { trafficLight, trafficLightChiTiet } = useAppSelector(state => state.TrafficLightReducer);
   const light = useRecord(trafficLight, id_Traffic_Light, held => held.id_Traffic_Light);

@@ -27,7 +27,7 @@ const decisions: Decision<ThongSoMaHangItem>[] = [
   { label: 'Lưu', fill: AppColors.deepAccent, send: putThongSoMaHang, leaves: true },
 ];
 
-export default function ItemParameter() {
+export default function ThongSoDetail() {
   const { maHang } = useParams<'ThongSoDetail'>();
   const [loaded, setLoaded] = useState<ThongSoMaHangItem>();
   const [changes, setChanges] = useState<Partial<ItemMarks>>({});

@@ -30,7 +30,7 @@ const renderLine = ({ item }: { item: PhieuRaCongLineItem }) => (
   />
 );
 
-export default function GatePass() {
+export default function PhieuRaCong_Detail() {
   const { id_PhieuXuat_RaCong } = useParams<'PhieuRaCong_Detail'>();
   const { phieuXuat, listPhieuXuat_ChiTiet } = useAppSelector(state => state.Cat_RaCong_Reducer);
   const pass = useRecord(phieuXuat, id_PhieuXuat_RaCong, held => held.id_PhieuXuat_RaCong);

@@ -54,7 +54,7 @@ function LightsByItem({ data, emptyText = Strings.common.emptyList, ...list }: L
   );
 }
 
-export default function TrafficLights() {
+export default function ListTrafficLight() {
   const { listTrafficLight, listChiNhanh, listBoPhan } = useAppSelector(state => state.TrafficLightReducer);
   const [branch, setBranch, ready] = useKeptBranch();
   const [team, setTeam] = useState(noTeam);

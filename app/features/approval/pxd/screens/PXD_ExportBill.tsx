@@ -31,7 +31,7 @@ const renderBill = ({ item }: { item: PXDSummaryItem }) => (
   />
 );
 
-export default function PXDExportBills() {
+export default function PXD_ExportBill() {
   const { listPhieuXuat, listChiNhanh } = useAppSelector(state => state.PXD_ExportBillReducer);
   const [held, keep, ready] = useStoredChoice<Partial<PXDFilter>>('PXD', {});
   const filter = completeFilter(held);

@@ -36,7 +36,7 @@ const criteria = (entry: RewardEntry) => [
   },
 ];
 
-export default function CorrectEntry() {
+export default function KhenThuongTuDongUpdate() {
   const entry = useParams<'KhenThuongTuDongUpdate'>();
   const backToRun = useBackToRun(entry);
   const run = openRun(

@@ -87,7 +87,7 @@ const PeriodFilter = ({ value, onChange }: FilterProps) => (
   </>
 );
 
-export default function Rewards() {
+export default function KhenThuongTuDong() {
   const { listKhenThuong } = useAppSelector(state => state.KhenThuong_TuDong_Reducer);
   const [filter, setFilter] = useState<KhenThuongFilter>({ loai: 0 });
   return (

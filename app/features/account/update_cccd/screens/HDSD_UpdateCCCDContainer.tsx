@@ -9,7 +9,7 @@ import { fileUrl } from '@/utils/fileUrl';
 
 const video: FileMedia = { uri: fileUrl('update_cccd/hdsd/hdsd_update_cccd.mp4'), type: 'video' };
 
-export default function Guide() {
+export default function HDSD_UpdateCCCDContainer() {
   const [shown, setShown] = useState<FileMedia | null>(null);
   return (
     <FeatureScreen title="HDSD">

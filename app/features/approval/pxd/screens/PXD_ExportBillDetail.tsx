@@ -58,7 +58,7 @@ const rowsOf = (bill: OpenPXD) => [
   { icon: 'shield-checkmark', label: 'Trạng thái phê duyệt', value: bill.tenPheDuyet },
 ];
 
-export default function PXDExportBill() {
+export default function PXD_ExportBillDetail() {
   const { id_PhieuXuat } = useParams<'PXD_ExportBillDetail'>();
   const state = useAppSelector(({ PXD_ExportBillReducer }) => PXD_ExportBillReducer);
   const held = useRecord(state, id_PhieuXuat, bill => bill.id_PhieuXuat);

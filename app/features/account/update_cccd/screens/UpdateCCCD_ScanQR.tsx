@@ -8,7 +8,7 @@ import { CccdUpdateView } from '../CccdUpdateView';
 import { PastUpdate } from '../PastUpdate';
 import { UpdateCCCDSlice } from '../slice';
 
-export default function UpdateCCCD() {
+export default function UpdateCCCD_ScanQR() {
   const { data } = useParams<'UpdateCCCD_ScanQR'>() ?? {};
   const [scans, setScans] = useState(0);
   return (

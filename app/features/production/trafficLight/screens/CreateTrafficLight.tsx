@@ -35,7 +35,7 @@ const dependents: Dependents<Choices> = { team: ['item', 'sewer'], item: ['step'
 /** What the back end is told while no item is chosen. */
 const NO_ITEM = 'Chọn mã hàng';
 
-export default function NewTrafficLight() {
+export default function CreateTrafficLight() {
   const leave = useLeave();
   const { listChiNhanh } = useAppSelector(state => state.TrafficLightReducer);
   const [branch, setBranch, ready] = useKeptBranch();

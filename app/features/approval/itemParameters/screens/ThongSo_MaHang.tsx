@@ -53,7 +53,7 @@ const renderItem = ({ item }: { item: ThongSoMaHangItem }) => (
   />
 );
 
-export default function ItemParameters() {
+export default function ThongSo_MaHang() {
   const { listMaHang } = useAppSelector(state => state.ThongSo_MaHang_Reducer);
   const [from, setFrom] = useState(() => monthsFrom(dayjs(), -1));
   const [to, setTo] = useState(() => monthsFrom(dayjs(), 12));

@@ -17,7 +17,7 @@ const columns: Column<VatTuItem>[] = [
   { title: 'NCC', width: 30, text: line => line.tenNhaCungCap },
 ];
 
-export default function Materials() {
+export default function BusinessPlanNPL() {
   const { maHang_ID } = useParams<'BusinessPlanNPL'>();
   const state = useAppSelector(({ BusinessPlanReducer }) => BusinessPlanReducer);
   const plan = useRecord(state, maHang_ID, held => held.maHang_ID);

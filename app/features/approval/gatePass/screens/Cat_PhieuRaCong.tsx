@@ -39,7 +39,7 @@ const renderPass = ({ item }: { item: PhieuRaCongItem }) => (
   />
 );
 
-export default function GatePasses() {
+export default function Cat_PhieuRaCong() {
   const { listPhieuXuat, listChiNhanh } = useAppSelector(state => state.Cat_RaCong_Reducer);
   const [branch, setBranch, branchRead] = useStoredChoice('chi_nhanh_phieu_xuat_ra_cong', {
     maCN: '00',

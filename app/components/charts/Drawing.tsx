@@ -31,7 +31,7 @@ function Drawing({ figure, size: { width, height: whole }, height }: Props) {
   useEffect(() => {
     const chart = echarts.init(canvas.current, undefined, { renderer: 'svg', width, height: whole });
     if ('slices' in figure) {
-      chart.setOption(pieOption(figure));
+      chart.setOption(pieOption(figure, height));
       return () => chart.dispose();
     }
     chart.setOption(figure.lying ? barOption(figure) : columnOption(figure, width, height));

@@ -41,7 +41,7 @@ export function FigureChart({ figure, height = scaleSize(200), emptyText = 'Khô
         {!isPie && Boolean(figure.unit) && <Text style={styles.unit}>{figure.unit}</Text>}
         <View style={[styles.picture, size]}>
           <Drawing figure={figure} size={size} height={height} />
-          {isPie && figure.ring && <Sum {...figure} />}
+          {isPie && figure.ring && <Sum of={figure} height={height} />}
         </View>
         {isPie ? <SliceList {...figure} /> : <Legend {...figure} />}
       </View>

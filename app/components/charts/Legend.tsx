@@ -5,6 +5,7 @@ import { formatNumber } from '@/utils/numbers';
 
 import { seriesColor } from './colors';
 import { type ColumnFigure, type PieFigure, type Series, sharesOf } from './figure';
+import { HOLE, letterWidth } from './room';
 
 const Swatch = ({ color, draw }: { color: string; draw?: Series['draw'] }) => (
   <View
@@ -50,14 +51,18 @@ export const SliceList = ({ slices }: PieFigure) =>
     </View>
   ));
 
-/** In the middle of a ring. */
-export const Sum = ({ slices }: PieFigure) => (
-  <View style={styles.middle}>
-    <Text style={AppTexts.heading}>
-      {formatNumber(sharesOf(slices).reduce((sum, { value }) => sum + value, 0))}
-    </Text>
-  </View>
-);
+/** In the middle of a ring of this height, which may be a small one. */
+export function Sum({ of: { slices }, height }: { of: PieFigure; height: number }) {
+  const sum = String(formatNumber(sharesOf(slices).reduce((total, { value }) => total + value, 0)));
+  const largest = (0.9 * HOLE * height) / (sum.length * letterWidth);
+  return (
+    <View style={styles.middle}>
+      <Text style={[AppTexts.heading, { fontSize: Math.min(AppTexts.heading.fontSize, largest) }]}>
+        {sum}
+      </Text>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   legend: { columnGap: scaleSize(14), flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },

@@ -5,12 +5,16 @@ import { AppColors } from '@/theme';
 import { inkOn } from './colors';
 import { type PieFigure, sharesOf } from './figure';
 import { common, words } from './look';
+import { HOLE, widthOf } from './room';
 
 /** In percent. Narrower slices have no room for a text; the list below says it. */
 const leastLabelled = 6;
 
-export function pieOption({ slices, ring }: PieFigure): EChartsCoreOption {
+/** A pie or ring of this height. */
+export function pieOption({ slices, ring }: PieFigure, height: number): EChartsCoreOption {
   const shares = sharesOf(slices);
+  const hole = ring ? HOLE : 0;
+  const room = (height / 2) * (1 - hole);
   /** A single slice has no neighbour to be parted from. */
   const alone = shares.some(({ percent }) => percent === 100);
   return {
@@ -18,7 +22,7 @@ export function pieOption({ slices, ring }: PieFigure): EChartsCoreOption {
     series: {
       type: 'pie',
       silent: true,
-      radius: [ring ? '55%' : 0, '100%'],
+      radius: [`${hole * 100}%`, '100%'],
       labelLine: { show: false },
       itemStyle: { borderColor: AppColors.white, borderWidth: alone ? 0 : 1 },
       data: shares.map(({ name, value, color, label, percent }) => ({
@@ -29,7 +33,7 @@ export function pieOption({ slices, ring }: PieFigure): EChartsCoreOption {
           ...words,
           color: inkOn(color),
           position: 'inside',
-          show: percent >= leastLabelled,
+          show: percent >= leastLabelled && widthOf(label) <= room,
           formatter: () => label,
         },
       })),

@@ -18,9 +18,12 @@ export const isOnOwnAxis = (one: Series) => isLine(one) && Boolean(one.ownAxis);
 
 /** Of a letter, in shares of its height: near enough to know whether a text fits. */
 export const letterWidth = 0.62;
-const widthOf = (words: string) => Math.ceil(words.length * text.fontSize * letterWidth) + 3;
+export const widthOf = (words: string) => Math.ceil(words.length * text.fontSize * letterWidth) + 3;
 const widest = (texts: readonly (string | undefined)[]) =>
   Math.max(0, ...texts.map(words => (words ? widthOf(words) : 0)));
+
+/** Of a ring, in shares of its width. */
+export const HOLE = 0.55;
 
 /** How many categories are in view, the others are scrolled to, and what their texts need. */
 export function roomOf(figure: ColumnFigure, width: number) {

@@ -47,6 +47,8 @@ interface CellProps {
   label?: string;
   /** How far the phone's large letters enlarge it. */
   largest?: number;
+  /** Of a text that has no room for more, which then ends in "…". */
+  lines?: number;
 }
 
 export function TableCell({
@@ -62,11 +64,13 @@ export function TableCell({
   onPress,
   label,
   largest,
+  lines,
 }: CellProps) {
   const look = [styles.cell, { alignItems: sides[side], backgroundColor: background, width }, style];
   const text = (
     <WholeText
       maxFontSizeMultiplier={largest}
+      numberOfLines={lines}
       style={[
         styles.text,
         font(textSize),

@@ -61,6 +61,9 @@ const widthOf = (columns: readonly Pick<Column<never>, 'width'>[]) =>
 /** With large letters rows grow that far, and the letters no further. */
 const LARGEST = 1.5;
 
+/** The height of a line of text, in shares of its size. */
+const LINE = 1.27;
+
 /** Cells are set up by the tile: so many rows of so many columns. */
 const TILE = 8;
 
@@ -101,6 +104,7 @@ export function WideTable<T>({
   const rows = asList(told);
   const { fontScale } = useWindowDimensions();
   const height = scaleSize(rowHeight) * Math.min(Math.max(fontScale, 1), LARGEST);
+  const lines = Math.max(Math.floor(rowHeight / (textSize * LINE)), 1);
   const down = useStretch(screenHeight, 1);
   const across = useStretch(screenWidth, 0.5);
   // The headings follow the columns at once, their cells are set up on the way.
@@ -163,7 +167,7 @@ export function WideTable<T>({
             starts.map(first => (
               <Tile
                 key={`${first} ${left}`}
-                {...{ first, left, rows, height, rowColor, textSize }}
+                {...{ first, left, rows, height, lines, rowColor, textSize }}
                 columns={own}
                 nameOf={columns[0].text}
               />
@@ -219,6 +223,8 @@ interface TileProps<T> extends Pick<Props<T>, 'rowColor'> {
   columns: readonly WideColumn<T>[];
   nameOf: Column<T>['text'];
   height: number;
+  /** As many as a row has room for. */
+  lines: number;
   textSize: number;
 }
 
@@ -230,6 +236,7 @@ const Tile = memo(function Tile<T>({
   columns,
   nameOf,
   height,
+  lines,
   rowColor,
   textSize,
 }: TileProps<T>) {
@@ -245,6 +252,7 @@ const Tile = memo(function Tile<T>({
                 key={at}
                 column={column}
                 textSize={textSize}
+                lines={lines}
                 bold={column.bold}
                 color={column.color?.(row)}
                 background={column.background?.(row)}
@@ -265,7 +273,7 @@ const Tile = memo(function Tile<T>({
 
 interface CellProps extends Pick<
   Parameters<typeof TableCell>[0],
-  'children' | 'textSize' | 'color' | 'background' | 'onPress' | 'label'
+  'children' | 'textSize' | 'lines' | 'color' | 'background' | 'onPress' | 'label'
 > {
   column: Pick<WideColumn<never>, 'width' | 'align'>;
   bold?: boolean;

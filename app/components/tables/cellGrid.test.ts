@@ -13,5 +13,6 @@ test('cells stand under their own day, also where others are missing or come twi
   expect(grid.cellsAt(2, '05')).toEqual([first, again]);
   expect(grid.cellsAt(2, '04')).toEqual([]);
   expect(grid.cellsAt(3, '05')).toEqual([]);
+  expect(grid.cellsOf(1)).toEqual([late, unknown]);
   expect(cellGrid(null, String, String).rows).toEqual([]);
 });

@@ -25,5 +25,7 @@ export function cellGrid<Cell>(told: Told<Cell>, rowOf: (cell: Cell) => Key, col
     rows: firsts.rows,
     columns: [...firsts.columns.values()],
     cellsAt: (row: Key, column: Key): readonly Cell[] => rows.get(asText(row))?.get(asText(column)) ?? none,
+    /** All of a row. */
+    cellsOf: (row: Key): readonly Cell[] => [...(rows.get(asText(row))?.values() ?? none)].flat(),
   };
 }

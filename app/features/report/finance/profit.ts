@@ -22,9 +22,8 @@ export function profitTable(profits: readonly BranchProfit[]) {
   const branchOf = ({ maCN }: BranchProfit) => maCN;
   const monthOf = ({ thang }: BranchProfit) => thang;
   const months = cellGrid(profits, monthOf, branchOf);
-  const inMonth = (month: number) => profits.filter(({ thang }) => thang === month);
   const fullest = months.rows
-    .map(({ thang }) => inMonth(thang))
+    .map(({ thang }) => months.cellsOf(thang))
     .reduce((most, month) => (month.length >= most.length ? month : most), []);
   const branches = cellGrid([...fullest, ...profits], branchOf, monthOf).rows;
 
@@ -45,7 +44,7 @@ export function profitTable(profits: readonly BranchProfit[]) {
       background: () => AppColors.yellow,
     },
     ...months.rows.map(({ thang }) =>
-      amounts(`Tháng ${thang}`, ({ maCN }) => months.cellsAt(thang, maCN), inMonth(thang)),
+      amounts(`Tháng ${thang}`, ({ maCN }) => months.cellsAt(thang, maCN), months.cellsOf(thang)),
     ),
   ];
   return { branches, columns: branches.length ? columns : [] };

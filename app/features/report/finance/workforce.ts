@@ -89,7 +89,7 @@ export function hoursTable(rows: readonly WorkHours[], month: Day, today = dayjs
   const grid = byDay(rows, ({ donViID }) => donViID);
   const summaries = new Map(
     grid.rows.map(({ donViID }) => {
-      const own = rows.filter(row => row.donViID === donViID);
+      const own = grid.cellsOf(donViID);
       const average = sum(own, ({ gioLamViec }) => gioLamViec) / own.length;
       const done = toDecimals(average, 1);
       return [donViID, { done, percent: Number(toDecimals((average / PLAN) * 100, 0)) }];

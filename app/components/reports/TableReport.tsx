@@ -5,7 +5,7 @@ import { tryAgain } from '@/components/lists/parts';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { DataTable } from '@/components/tables/DataTable';
 import { Strings } from '@/i18n';
-import { AppColors } from '@/theme';
+import { AppColors, inkOn } from '@/theme';
 
 type Table<Row> = Omit<ComponentProps<typeof DataTable<Row>>, 'idOf'>;
 
@@ -13,7 +13,14 @@ const byPlace = (_: unknown, place: number) => place;
 
 /** The figures of all reports look alike. */
 export const Figures = <Row,>({ emptyText = Strings.common.emptyList, ...table }: Table<Row>) => (
-  <DataTable headColor={AppColors.deepAccent} textSize={13} emptyText={emptyText} idOf={byPlace} {...table} />
+  <DataTable
+    headColor={AppColors.deepAccent}
+    headTextColor={inkOn(AppColors.deepAccent)}
+    textSize={13}
+    emptyText={emptyText}
+    idOf={byPlace}
+    {...table}
+  />
 );
 
 /** What it takes to say whether there is one, and to ask for it anew. */

@@ -11,7 +11,7 @@ interface Props<Row>
     Pick<ComponentProps<typeof FeatureScreen>, 'slice' | 'title' | 'right'>,
     Pick<
       ComponentProps<typeof WideTable<Row>>,
-      'columns' | 'rows' | 'rowHeight' | 'stay' | 'headHeight' | 'emptyText'
+      'columns' | 'rows' | 'rowHeight' | 'stay' | 'headHeight' | 'headColor' | 'sumsOnTop' | 'emptyText'
     > {
   report: ReadReport;
   /** What the report can be asked about. */
@@ -31,7 +31,7 @@ export const WideReport = <Row,>({ slice, title, right, report, children, below,
 );
 
 /** Room for the long name of a branch. */
-export const NAME_HEIGHT = 44;
+export const NAME_HEIGHT = 50;
 
 /** The column that names the rows. */
 export const namesOf = <Row,>(

@@ -9,8 +9,8 @@ export interface MoneyColumn<Row> extends WideColumn<Row> {
 }
 
 interface Options {
-  width?: number;
-  /** No text for what rounds to nothing. */
+  width: number;
+  /** No text for 0. */
   blank?: 'rows' | 'always';
   summed?: boolean;
 }
@@ -25,7 +25,7 @@ const name = <Row>(title: string, width: number, text: (row: Row) => string, tot
 const money = <Row>(
   title: string,
   of: (row: Row) => number,
-  { width = 32, blank, summed = true }: Options = {},
+  { width, blank, summed = true }: Options,
 ): MoneyColumn<Row> => ({
   ...{ title, width, align: 'right' },
   text: row => (blank ? orBlank : formatMoney)(of(row)),
@@ -37,17 +37,17 @@ const money = <Row>(
 
 type Columns<Row> = readonly MoneyColumn<Row>[];
 
-const single = { blank: 'rows', summed: false } as const;
+const single = { width: 35, blank: 'rows', summed: false } as const;
 export const moveColumns: Columns<typeof cashMove> = [
-  name('TÀI KHOẢN', 36, ({ accountName }) => accountName.trim()),
+  name('TÀI KHOẢN', 30, ({ accountName }) => accountName.trim()),
   money('NỢ', ({ debitAccount }) => debitAccount, single),
   money('CÓ', ({ creditAccount }) => creditAccount, single),
 ];
 
 export const balanceColumns: Columns<typeof balance> = [
-  name('TÊN TÀI KHOẢN', 38, ({ accountName }) => accountName, 'Tổng'),
-  money('TIỀN VNĐ', ({ debitBal }) => debitBal, { width: 34, blank: 'rows' }),
-  money('TIỀN NGOẠI TỆ', ({ originalDebitBal }) => originalDebitBal, { width: 28, blank: 'rows' }),
+  name('TÊN TÀI KHOẢN', 37, ({ accountName }) => accountName, 'Tổng'),
+  money('TIỀN VNĐ', ({ debitBal }) => debitBal, { width: 36, blank: 'rows' }),
+  money('TIỀN NGOẠI TỆ', ({ originalDebitBal }) => originalDebitBal, { width: 27, blank: 'rows' }),
 ];
 
 /** Three amounts have no room beside the name. */
@@ -60,9 +60,9 @@ export const loanColumns: Columns<typeof loan> = [
 ];
 
 export const paymentColumns: Columns<typeof payment> = [
-  name('NỘI DUNG CHI', 38, ({ noiDung }) => noiDung, 'Tổng cộng:'),
-  money('TIỀN VND', ({ tienVND }) => tienVND, { width: 34, blank: 'always' }),
-  money('TIỀN NGOẠI TỆ', ({ tienNgoaiTe }) => tienNgoaiTe, { width: 28, blank: 'always' }),
+  name('NỘI DUNG CHI', 37, ({ noiDung }) => noiDung, 'Tổng cộng:'),
+  money('TIỀN VND', ({ tienVND }) => tienVND, { width: 36, blank: 'always' }),
+  money('TIỀN NGOẠI TỆ', ({ tienNgoaiTe }) => tienNgoaiTe, { width: 27, blank: 'always' }),
 ];
 
 export const debtColumns: Columns<typeof debt> = [

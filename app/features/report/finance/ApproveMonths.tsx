@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
 import { useForm } from '@/components/hooks/useForm';
@@ -53,14 +53,19 @@ function Months({ year, approved, onSaved }: Props) {
   );
   return (
     <>
-      {MONTHS.map(month => (
-        <CheckRow
-          key={month}
-          title={`Tháng ${month}`}
-          checked={value.months.includes(month)}
-          onChange={() => change(({ months }) => ({ months: toggled(months, month).sort((a, b) => a - b) }))}
-        />
-      ))}
+      <View style={styles.months}>
+        {MONTHS.map(month => (
+          <CheckRow
+            key={month}
+            title={`Tháng ${month}`}
+            checked={value.months.includes(month)}
+            onChange={() =>
+              change(({ months }) => ({ months: toggled(months, month).sort((a, b) => a - b) }))
+            }
+            style={styles.month}
+          />
+        ))}
+      </View>
       <AppButton
         label={Strings.common.buttonAccept}
         disabled={sending}
@@ -71,4 +76,9 @@ function Months({ year, approved, onSaved }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ button: { marginTop: scaleSize(14) } });
+const styles = StyleSheet.create({
+  months: { flexDirection: 'row', flexWrap: 'wrap' },
+  // A quarter of the year a line.
+  month: { width: '33%' },
+  button: { marginTop: scaleSize(14) },
+});

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type KeyboardTypeOptions, StyleSheet, View } from 'react-native';
 
 import { scaleSize } from '@/theme';
 
@@ -21,6 +21,7 @@ interface Props {
   placeholder: string;
   longest?: number;
   multiline?: boolean;
+  keyboard?: KeyboardTypeOptions;
   /** Why it can't be taken as it stands. */
   refuse?: (text: string) => string | undefined;
   button: string;
@@ -73,6 +74,7 @@ function Field({
   placeholder,
   longest,
   multiline,
+  keyboard,
   refuse,
   button,
   fill,
@@ -98,6 +100,7 @@ function Field({
             maxLength: longest,
             autoFocus: true,
             autoCorrect: false,
+            keyboardType: keyboard,
             ...(multiline ? { multiline, style: styles.lines } : { onSubmitEditing: save }),
           }}
         />

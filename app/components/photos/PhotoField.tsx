@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ActivityIndicator, Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import type { PhotoSize } from '@/platform/filePicker';
+import type { PhotoSize, PickedFile } from '@/platform/filePicker';
 import { AppColors, scaleSize } from '@/theme';
 import { fileUrl } from '@/utils/fileUrl';
 import type { Photo } from '@/utils/photos';
@@ -23,6 +23,10 @@ interface Props {
   size?: PhotoSize;
   /** Videos can be picked too. */
   videos?: boolean;
+  /** Videos can be taken on the spot, too. */
+  films?: boolean;
+  /** Those of the picked files that can go up; it tells of the others. */
+  taken?: (picked: PickedFile[]) => PickedFile[];
   /** Where the server deletes a saved photo at once; taking it from the list is left to the screen then. */
   onDeleteSaved?: (photo: Photo) => void;
   /** What is saved stays: only new photos can be removed. */
@@ -40,6 +44,8 @@ export function PhotoField({
   limit = Infinity,
   size,
   videos,
+  films,
+  taken = picked => picked,
   onDeleteSaved,
   keepsSaved,
   tile = scaleSize(72),
@@ -51,7 +57,11 @@ export function PhotoField({
     limit,
     size,
     videos,
-    onPicked: picked => onChange?.(held => [...held, ...picked]),
+    films,
+    onPicked: picked => {
+      const files = taken(picked);
+      if (files.length) onChange?.(held => [...held, ...files]);
+    },
   });
   const remove = (photo: Photo) =>
     photo.saved && onDeleteSaved

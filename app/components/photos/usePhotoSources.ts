@@ -8,6 +8,7 @@ import {
   type PhotoSize,
   type PickedFile,
   takePhoto,
+  takeVideo,
 } from '@/platform/filePicker';
 
 import type { ChoiceEntry } from '../layers/ChoiceSheet';
@@ -20,6 +21,8 @@ interface Options {
   /** PDF and office files can be picked too. */
   documents?: boolean;
   videos?: boolean;
+  /** Videos can be taken on the spot, too. */
+  films?: boolean;
   onPicked: (files: PickedFile[]) => void;
 }
 
@@ -27,8 +30,8 @@ interface Options {
 const LARGEST_VIDEO = 100 * 1024 * 1024;
 
 /** Those small enough to go up. */
-async function chooseSmallVideos(limit: number) {
-  const videos = await chooseVideos(limit);
+async function smallVideos(asked: Promise<PickedFile[]>) {
+  const videos = await asked;
   const small = videos.filter(({ size = 0 }) => size <= LARGEST_VIDEO);
   if (small.length < videos.length)
     AppGlobals.showToast({ type: 'error', text1: 'Chỉ chọn được file < 100 Mb, vui lòng chọn video khác' });
@@ -39,7 +42,7 @@ async function chooseSmallVideos(limit: number) {
  * Where photos come from, as entries of a `ChoiceSheet`. What is picked goes to the `onPicked` of the moment in
  * which the entry was pressed: the user may have gone on to another row before a photo is ready.
  */
-export function usePhotoSources({ held, limit, size, documents, videos, onPicked }: Options) {
+export function usePhotoSources({ held, limit, size, documents, videos, films, onPicked }: Options) {
   const [busy, setBusy] = useState(false);
 
   const pickBy = (ask: () => Promise<PickedFile[]>) => async () => {
@@ -68,7 +71,13 @@ export function usePhotoSources({ held, limit, size, documents, videos, onPicked
     entries.push({
       icon: 'videocam-outline',
       text: 'Chọn video',
-      onPress: pickBy(() => chooseSmallVideos(limit - held)),
+      onPress: pickBy(() => smallVideos(chooseVideos(limit - held))),
+    });
+  if (films)
+    entries.push({
+      icon: 'film-outline',
+      text: 'Quay video',
+      onPress: pickBy(() => smallVideos(takeVideo())),
     });
   if (documents)
     entries.push({

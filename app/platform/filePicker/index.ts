@@ -108,11 +108,18 @@ export const choosePhotos = tellsFailure('ảnh', noFiles, async (limit: number,
   photosOf(await fromLibrary('images', limit), size),
 );
 
-export const chooseVideos = tellsFailure('video', noFiles, async (limit: number) => {
-  const assets = await fromLibrary('videos', limit);
-  return (assets ?? []).map(({ uri, fileName, mimeType, fileSize }) =>
+const videosOf = (assets: ImagePickerAsset[] | null) =>
+  (assets ?? []).map(({ uri, fileName, mimeType, fileSize }) =>
     pickedFile(uri, fileName, mimeType ?? 'video/mp4', fileSize),
   );
+
+export const chooseVideos = tellsFailure('video', noFiles, async (limit: number) =>
+  videosOf(await fromLibrary('videos', limit)),
+);
+
+export const takeVideo = tellsFailure('video', noFiles, async () => {
+  if (!(await cameraAllowed())) return [];
+  return videosOf((await launchCameraAsync({ mediaTypes: 'videos' })).assets);
 });
 
 /** PDF and office files, where wanted pictures too. */

@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
+import { RatingStars } from '@/components/inputs/RatingStars';
 import { AppColors, font, scaleSize } from '@/theme';
 
-import { NewsRatingStars } from './NewsRatingStars';
 import type { NewsItem } from './types';
 
 interface Props {
@@ -14,7 +14,7 @@ interface Props {
 /** The user's rating of an item, and how often it was read. */
 export const NewsFoot = ({ item: { rate, luotXem }, onChangeRate }: Props) => (
   <View style={styles.foot}>
-    <NewsRatingStars rate={rate} onChangeRate={onChangeRate} />
+    <RatingStars rate={rate} onChangeRate={onChangeRate} />
     <View style={styles.views} accessible aria-label={`${luotXem ?? 0} lượt xem`}>
       <Icon name="eye-outline" size={scaleSize(15)} color={AppColors.black} />
       <Text style={styles.count}>{luotXem}</Text>

@@ -1,15 +1,19 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { Icon } from '@/components/icons/Icon';
 import { AppColors, scaleSize } from '@/theme';
+
+import { Icon } from '../icons/Icon';
 
 interface Props {
   /** 0 or nothing before there is a rating. */
   rate?: number | null;
   onChangeRate: (rate: number) => void;
+  /** Of a star. */
+  size?: number;
 }
 
-export const NewsRatingStars = ({ rate, onChangeRate }: Props) => (
+/** One to five stars. */
+export const RatingStars = ({ rate, onChangeRate, size = 20 }: Props) => (
   <View style={styles.stars} role="radiogroup" aria-label="Đánh giá">
     {[1, 2, 3, 4, 5].map(star => {
       const filled = Number(rate) >= star;
@@ -25,7 +29,7 @@ export const NewsRatingStars = ({ rate, onChangeRate }: Props) => (
         >
           <Icon
             name={filled ? 'star' : 'star-outline'}
-            size={scaleSize(20)}
+            size={scaleSize(size)}
             color={filled ? AppColors.secondary2 : AppColors.black}
           />
         </TouchableOpacity>

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { type KeyboardTypeOptions, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { scaleSize } from '@/theme';
 
@@ -21,7 +21,6 @@ interface Props {
   placeholder: string;
   longest?: number;
   multiline?: boolean;
-  keyboard?: KeyboardTypeOptions;
   /** Why it can't be taken as it stands. */
   refuse?: (text: string) => string | undefined;
   button: string;
@@ -74,7 +73,6 @@ function Field({
   placeholder,
   longest,
   multiline,
-  keyboard,
   refuse,
   button,
   fill,
@@ -100,7 +98,6 @@ function Field({
             maxLength: longest,
             autoFocus: true,
             autoCorrect: false,
-            keyboardType: keyboard,
             ...(multiline ? { multiline, style: styles.lines } : { onSubmitEditing: save }),
           }}
         />

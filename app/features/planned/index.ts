@@ -1,6 +1,5 @@
 import type { Feature } from '../manifest';
 import { gemba } from './gemba';
-import { ideas } from './ideas';
 import { smartGuard } from './smartGuard';
 import { surveys } from './survey';
 
@@ -8,4 +7,4 @@ import { surveys } from './survey';
  * Areas the company has but the app doesn't yet: their tiles, tabs and notifications are there and say so when
  * opened. Whoever builds one moves its file into the manifest of the new feature.
  */
-export const planned: Feature[] = [gemba, ideas, smartGuard, surveys];
+export const planned: Feature[] = [gemba, smartGuard, surveys];

@@ -1,3 +1,5 @@
+import { StyleSheet } from 'react-native';
+
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { PeriodField } from '@/components/dates/PeriodField';
 import type { Period } from '@/components/dates/PeriodSheet';
@@ -11,9 +13,8 @@ import { FormScrollView } from '@/platform/keyboard';
 import { commonStyles } from '@/theme';
 
 import type { DonViItem } from '../types';
+import { ALL_UNITS } from '../units';
 import { onExportReportIdea, reportQuery, SENT, withoutBlanks } from './report';
-
-const ALL: DonViItem = { maDonVi: '00', tenDonVi: Strings.common.all };
 
 interface ReportForm {
   /** Missing for all the time there is. */
@@ -42,7 +43,7 @@ export function IdeaReportForm({ dsDonVi, yourDonVi }: Props) {
       },
       tell: refusal => void dialogs.tell('LỖI', refusal, 'error'),
       send: ({ period, email }, refused) => {
-        const query = reportQuery(period, chosen === ALL ? undefined : chosen?.maDonVi, email);
+        const query = reportQuery(period, chosen === ALL_UNITS ? undefined : chosen?.maDonVi, email);
         return onExportReportIdea(query, ({ results }) => {
           if (results === SENT)
             return void dialogs.tell('THÔNG BÁO', `GỬI BÁO CÁO THÀNH CÔNG TỚI: \n${query.toMail}`, 'success');
@@ -54,13 +55,14 @@ export function IdeaReportForm({ dsDonVi, yourDonVi }: Props) {
   );
   const { period, maDonVi, email } = value;
   /** Who belongs to none of the branches begins with all. */
-  const chosen = branches && (branches.find(branch => branch.maDonVi === maDonVi) ?? ALL);
+  const chosen = branches && (branches.find(branch => branch.maDonVi === maDonVi) ?? ALL_UNITS);
   return (
     <>
       <FormScrollView contentContainerStyle={commonStyles.form}>
         <PeriodField
           kind="range"
           label="Chọn ngày"
+          style={styles.field}
           value={period}
           onChange={range => change({ period: range })}
           placeholder={Strings.common.all}
@@ -68,7 +70,8 @@ export function IdeaReportForm({ dsDonVi, yourDonVi }: Props) {
         />
         <ChoiceField
           label="Đơn vị"
-          items={branches && [ALL, ...branches]}
+          style={styles.field}
+          items={branches && [ALL_UNITS, ...branches]}
           read={dsDonVi}
           value={chosen}
           chosenId={maDonVi}
@@ -91,3 +94,5 @@ export function IdeaReportForm({ dsDonVi, yourDonVi }: Props) {
     </>
   );
 }
+
+const styles = StyleSheet.create({ field: { margin: 0 } });

@@ -1,0 +1,55 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { PeriodField } from '@/components/dates/PeriodField';
+import { AppTextInput, takenAsTyped } from '@/components/inputs/inputs';
+import { FilterSheet } from '@/components/layers/FilterSheet';
+import { ChoiceField } from '@/components/select/ChoiceField';
+import { Strings } from '@/i18n';
+import { scaleSize } from '@/theme';
+
+import { canAdminIdea } from '../permissions';
+import { ALL_UNITS, useUnits } from '../units';
+import { type ExchangeFilter, noFilter } from './rules';
+
+type Sheet = ComponentProps<typeof FilterSheet<ExchangeFilter>>;
+
+/** Whose exchanges are looked for. */
+export function ExchangeFilterSheet(sheet: Pick<Sheet, 'visible' | 'onClose' | 'value' | 'onApply'>) {
+  const { units, read } = useUnits(canAdminIdea());
+  return (
+    <FilterSheet {...sheet} none={noFilter}>
+      {({ period, donvi, maNS }, change) => (
+        <View style={styles.fields}>
+          <PeriodField
+            kind="range"
+            label="Thời gian"
+            style={styles.field}
+            value={period}
+            onChange={range => change({ period: range })}
+            placeholder={Strings.common.all}
+            unlimited={{ label: Strings.common.all, onPress: () => change({ period: undefined }) }}
+          />
+          {canAdminIdea() && (
+            <ChoiceField
+              label="Đơn vị"
+              style={styles.field}
+              items={units && [ALL_UNITS, ...units]}
+              read={read}
+              value={donvi}
+              idOf={({ maDonVi }) => maDonVi}
+              textOf={({ tenDonVi }) => tenDonVi}
+              onChange={chosen => change({ donvi: chosen })}
+            />
+          )}
+          <AppTextInput
+            label="Mã nhân sự"
+            inputProps={{ ...takenAsTyped, value: maNS, onChangeText: code => change({ maNS: code }) }}
+          />
+        </View>
+      )}
+    </FilterSheet>
+  );
+}
+
+const styles = StyleSheet.create({ fields: { gap: scaleSize(12) }, field: { margin: 0 } });

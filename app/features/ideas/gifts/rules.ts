@@ -1,0 +1,32 @@
+import type { Period } from '@/components/dates/PeriodSheet';
+
+import type { DonViItem } from '../types';
+import { ALL_UNITS } from '../units';
+import type { ExchangeQuery } from './types';
+
+export interface ExchangeFilter {
+  /** Missing for any time. */
+  period?: Period;
+  donvi: DonViItem;
+  maNS: string;
+}
+
+export const noFilter: ExchangeFilter = { donvi: ALL_UNITS, maNS: '' };
+
+/** Without a filter it is about the own branch; only administrators look beyond that. */
+export function exchangeQuery(
+  filter: ExchangeFilter | undefined,
+  ownBranch: string,
+  looksBeyond: boolean,
+): ExchangeQuery {
+  if (!filter) return { type: 'chi_nhanh', maNS: '', maChiNhanh: ownBranch, dateFrom: '', dateTo: '' };
+  const { period, donvi, maNS } = filter;
+  const chosen = donvi.maDonVi === ALL_UNITS.maDonVi ? '' : donvi.maDonVi;
+  return {
+    type: 'all',
+    maNS: maNS.trim(),
+    maChiNhanh: looksBeyond ? chosen : ownBranch,
+    dateFrom: period?.from.format('YYYY-MM-DD') ?? '',
+    dateTo: period?.to.format('YYYY-MM-DD') ?? '',
+  };
+}

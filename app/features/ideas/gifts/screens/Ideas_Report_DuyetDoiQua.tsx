@@ -1,0 +1,70 @@
+import { useState } from 'react';
+
+import { FilterIconButton } from '@/components/buttons/headerButtons';
+import { reloadShown } from '@/components/hooks/useRead';
+import { PagedListScreen } from '@/components/lists/PagedListScreen';
+import { navigate } from '@/navigation/NavigationService';
+import { dispatch, useAppSelector, useUser } from '@/store/hooks';
+import { asText } from '@/utils/common';
+import { formatDate } from '@/utils/dates';
+import { phrase } from '@/utils/phrase';
+import replaceChiNhanh from '@/utils/shorteners';
+
+import { IdeaCard } from '../../IdeaCard';
+import { canAdminIdea } from '../../permissions';
+import { renderCards } from '../../renderCards';
+import { getListDoiQua_IdeasReport } from '../actions';
+import { ExchangeFilterSheet } from '../ExchangeFilterSheet';
+import { confirmDoiQua_IdeasReport } from '../requests';
+import { type ExchangeFilter, exchangeQuery, noFilter } from '../rules';
+import { IdeasReportSlice } from '../slice';
+import type { DoiQuaItem } from '../types';
+
+const idOf = ({ id_YTuong_DoiQua }: DoiQuaItem) => id_YTuong_DoiQua;
+const renderExchange = ({ item }: { item: DoiQuaItem }) => (
+  <IdeaCard
+    title={phrase`${item.nguoiDK} - ${item.hoTen}`}
+    lines={[
+      ['Yêu cầu đổi', `${item.diem} điểm`],
+      ['Đơn vị', phrase`${item.tenPhongBan}, ${replaceChiNhanh(item.tenDonVi)}`],
+      ['Ngày', formatDate(item.ngayDK, 'DD/MM/YYYY HH:mm') || 'N/A'],
+    ]}
+    onPress={() => navigate('Ideas_Report_Score', { viewDetail: item })}
+    state={{ name: 'Đã duyệt', tone: 'done' }}
+    button={
+      !item.isDuyet && {
+        label: 'Duyệt',
+        onPress: () => dispatch(confirmDoiQua_IdeasReport(idOf(item), reloadShown)),
+      }
+    }
+  />
+);
+
+/** Who wants a gift for his points: those of the own branch, until a filter asks for others. */
+export default function IdeasReportDuyetDoiQua() {
+  const { dataDuyet } = useAppSelector(state => state.IdeasReportReducer);
+  const maChiNhanh = asText(useUser().maChiNhanh);
+  const [filter, setFilter] = useState<ExchangeFilter>();
+  const [open, setOpen] = useState(false);
+  return (
+    <PagedListScreen
+      slice={IdeasReportSlice}
+      title="Duyệt đổi quà"
+      search={{ navRight: <FilterIconButton filtered={!!filter} onPress={() => setOpen(true)} /> }}
+      query={exchangeQuery(filter, maChiNhanh, canAdminIdea())}
+      held={dataDuyet}
+      ask={getListDoiQua_IdeasReport}
+      idOf={idOf}
+      renderItem={renderExchange}
+      renderList={renderCards}
+      emptyText="Không có yêu cầu đổi quà nào"
+    >
+      <ExchangeFilterSheet
+        visible={open}
+        onClose={() => setOpen(false)}
+        value={filter ?? noFilter}
+        onApply={setFilter}
+      />
+    </PagedListScreen>
+  );
+}

@@ -1,0 +1,13 @@
+import { featureSlice } from '@/store/featureSlice';
+import { emptyPage } from '@/store/pagedList';
+
+import { PREFIX } from '../types';
+import type { DoiQuaItem, ScoredIdea } from './types';
+
+export const IdeasReportSlice = featureSlice('IdeasReport', PREFIX, 'IDEAS_REPORT', {
+  /** Of one person. */
+  listIdeaTotal: emptyPage<ScoredIdea>(),
+  data: emptyPage<DoiQuaItem>(),
+  /** Of everybody, to be confirmed. */
+  dataDuyet: emptyPage<DoiQuaItem>(),
+});

@@ -1,0 +1,2 @@
+/** Titles of ideas stand in capitals. */
+export const inCapitals = (title: string) => title.toLocaleUpperCase('vi');

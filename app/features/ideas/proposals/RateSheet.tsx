@@ -1,0 +1,115 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { AppButton } from '@/components/buttons/AppButton';
+import { useForm } from '@/components/hooks/useForm';
+import { useReply } from '@/components/hooks/useReply';
+import { FormItem } from '@/components/inputs/FormItem';
+import { AppTextInput } from '@/components/inputs/inputs';
+import { RatingStars } from '@/components/inputs/RatingStars';
+import { BottomSheet } from '@/components/layers/BottomSheet';
+import { ChoiceField } from '@/components/select/ChoiceField';
+import { Strings } from '@/i18n';
+import { AppTexts, scaleSize } from '@/theme';
+import { refusalsOf } from '@/utils/firstRefusal';
+
+import { getListNgachYTuong, onChangeDanhGiaYTuong } from './requests';
+import type { Category } from './types';
+
+interface RateForm {
+  stars: number;
+  category?: Category;
+  /** Of a kind that isn't listed. */
+  other: string;
+  nhanXet: string;
+}
+
+const POINTS = 20;
+const isOther = (name: string | undefined) => name?.trim().toLocaleUpperCase('vi') === 'KHÁC';
+
+interface Props {
+  idYTuong: number;
+  onClose: () => void;
+  onRated: (diem: number) => void;
+}
+
+/** Grades an idea. What was entered stays until the back end took it. */
+export function RateSheet({ idYTuong, onClose, onRated }: Props) {
+  const categories = useReply(getListNgachYTuong(), { reloads: false });
+  const form = useForm<RateForm>(
+    { stars: 0, other: '', nhanXet: '' },
+    {
+      refuse: ({ stars, category, other, nhanXet }) => {
+        const kind = isOther(category?.tenNgach) ? other.trim() : category?.tenNgach;
+        return refusalsOf({
+          stars: [!stars, 'Vui lòng chọn điểm'],
+          category: [!kind || isOther(kind), 'Vui lòng chọn loại ý tưởng'],
+          nhanXet: [!nhanXet.trim(), 'Vui lòng nhập nhận xét'],
+        });
+      },
+      send: ({ stars, category, other, nhanXet }) => {
+        const { id_ytuong_ngach, tenNgach } = category!;
+        const rating = {
+          idYTuong,
+          diem: stars * POINTS,
+          idNgach: id_ytuong_ngach,
+          chiTietNgachYTuong: isOther(tenNgach) ? other.trim() : tenNgach,
+          nhanXet,
+        };
+        return onChangeDanhGiaYTuong(rating, ({ results }) => {
+          onClose();
+          onRated(results.danhGia.diem);
+        });
+      },
+    },
+  );
+  const { value, change, refusals, sending, submit } = form;
+  return (
+    <BottomSheet visible onClose={onClose} title="Chấm điểm ý tưởng" form={form}>
+      <View style={styles.fields}>
+        <FormItem refusal={refusals.stars}>
+          <Text style={AppTexts.strong}>Điểm: {value.stars * POINTS}</Text>
+          <RatingStars
+            rate={value.stars}
+            onChangeRate={star => change({ stars: star === value.stars ? star - 1 : star })}
+            size={34}
+          />
+        </FormItem>
+        <FormItem refusal={refusals.category}>
+          <ChoiceField
+            label="Loại ý tưởng"
+            items={categories.reply?.results}
+            read={categories}
+            value={value.category}
+            idOf={({ id_ytuong_ngach }) => id_ytuong_ngach}
+            textOf={({ tenNgach }) => tenNgach}
+            onChange={category => change({ category })}
+            placeholder="Chọn loại ý tưởng"
+            style={styles.choice}
+          />
+          {isOther(value.category?.tenNgach) && (
+            <AppTextInput
+              inputProps={{
+                value: value.other,
+                onChangeText: other => change({ other }),
+                placeholder: 'Nhập tên loại khác',
+              }}
+            />
+          )}
+        </FormItem>
+        <FormItem refusal={refusals.nhanXet}>
+          <AppTextInput
+            label="Nhận xét"
+            grows
+            inputProps={{ value: value.nhanXet, onChangeText: nhanXet => change({ nhanXet }) }}
+          />
+        </FormItem>
+        <AppButton label={Strings.common.buttonSave} role="do" disabled={sending} onPress={() => submit()} />
+      </View>
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  fields: { gap: scaleSize(14) },
+  choice: { margin: 0 },
+});

@@ -1,0 +1,76 @@
+import type { Photo } from '@/utils/photos';
+import replaceChiNhanh from '@/utils/shorteners';
+
+import type { DonViItem } from '../types';
+import { ALL_UNITS } from '../units';
+import { type DiemDangKyItem, type IdeaFileRecord, type MediaGroup, SAU_YTUONG, TRUOC_YTUONG } from './types';
+
+interface Chips {
+  /** Looked for by an administrator; else it is about the user's own unit. */
+  unit?: DonViItem;
+  /** The name of that one. */
+  own?: string | null;
+  /** Sees also what waits for approval. */
+  seesPending: boolean;
+}
+
+/** What the ideas can be narrowed to; `id` is what the back end calls it. */
+export function chipsOf({ unit, own, seesPending }: Chips) {
+  const ofUnit = { id: 'chi_nhanh', name: replaceChiNhanh(unit?.tenDonVi ?? own) || 'Chi nhánh của tôi' };
+  const others = [
+    { id: 'da_duyet', name: 'Đã duyệt' },
+    ...(seesPending || unit ? [{ id: 'cho_duyet', name: 'Chờ duyệt' }] : []),
+    { id: 'me', name: 'Ý tưởng của tôi' },
+  ];
+  if (!unit) return [...others, ofUnit];
+  return [unit.maDonVi === ALL_UNITS.maDonVi ? { id: 'all', name: unit.tenDonVi } : ofUnit, ...others];
+}
+
+/** Rows with the same total share a place, and the next one has the next number. */
+export function placesOf(totals: readonly number[]): number[] {
+  let place = 0;
+  return totals.map((total, row) => (row && total === totals[row - 1] ? place : ++place));
+}
+
+/** Earned by somebody who uses the idea. */
+export const withPoints = ({ id_ytuong_dangkysudung, diemDK }: DiemDangKyItem) =>
+  id_ytuong_dangkysudung !== undefined && diemDK > 0;
+
+const kindOf = ({ fileType }: IdeaFileRecord) => fileType.split('/')[0].toLowerCase();
+
+/** The pictures and videos of one group, for the galleries. */
+export function mediaOf(files: readonly IdeaFileRecord[], group: MediaGroup) {
+  const ours = files.filter(({ statusUpload }) => statusUpload === group);
+  return {
+    images: ours.filter(file => kindOf(file) === 'image').map(({ url }) => ({ data: url })),
+    videos: ours.filter(file => kindOf(file) === 'video').map(({ url }, id) => ({ id, urlVideo: url })),
+  };
+}
+
+/** The files of a stored idea, as its form shows them. */
+export const photosOf = (files: readonly IdeaFileRecord[], group: MediaGroup): Photo[] =>
+  files
+    .filter(({ statusUpload }) => statusUpload === group)
+    .map(({ url, fileType }) => ({ id: url, uri: url, type: fileType, saved: true }));
+
+/**
+ * A stored file is named by its address, which tells to keep it; the back end learns from a new one's name to which
+ * group it belongs.
+ */
+const uploadOf = ({ id, uri, type = 'image/jpeg', saved }: Photo, group: MediaGroup) => ({
+  uri,
+  type,
+  name: saved ? uri : `${id}_${group}.${type.split('/')[1]}`,
+});
+
+export interface IdeaForm {
+  tieuDe: string;
+  noiDung: string;
+  after: Photo[];
+  before: Photo[];
+}
+
+export const uploadsOf = ({ after, before }: Pick<IdeaForm, 'after' | 'before'>) => [
+  ...after.map(photo => uploadOf(photo, SAU_YTUONG)),
+  ...before.map(photo => uploadOf(photo, TRUOC_YTUONG)),
+];

@@ -1,0 +1,107 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { useForm } from '@/components/hooks/useForm';
+import { useLeave } from '@/components/hooks/useLeave';
+import { FormItem } from '@/components/inputs/FormItem';
+import { AppTextInput } from '@/components/inputs/inputs';
+import { PhotoField } from '@/components/photos/PhotoField';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { Strings } from '@/i18n';
+import { useParams } from '@/navigation/useParams';
+import { dialogs } from '@/notices/dialogs';
+import type { PickedFile } from '@/platform/filePicker';
+import { FormScrollView } from '@/platform/keyboard';
+import { commonStyles, scaleSize } from '@/theme';
+import { refusalsOf } from '@/utils/firstRefusal';
+
+import { addIdeas } from '../requests';
+import { type IdeaForm, photosOf } from '../rules';
+import { IdeasDetailSlice } from '../slice';
+import { SAU_YTUONG, TRUOC_YTUONG } from '../types';
+
+const groups = [
+  { field: 'before', title: 'Ảnh, video trước khi có ý tưởng' },
+  { field: 'after', title: 'Ảnh, video khi áp dụng ý tưởng' },
+] as const;
+
+/** Of videos the back end takes MP4 alone. */
+function playable(picked: PickedFile[]) {
+  const files = picked.filter(({ type }) => !type.includes('video') || type.includes('mp4'));
+  const refused = picked.length - files.length;
+  if (refused)
+    void dialogs.tell(Strings.common.defaultErrorTitle, `${refused} video không phải MP4`, 'error');
+  return files;
+}
+
+/** Writes an idea, or changes one that nobody has graded yet. */
+export default function IdeasAdd() {
+  const { editData } = useParams<'IdeasAdd'>() ?? {};
+  const leave = useLeave();
+  const [edited] = editData?.idea ?? [];
+  const { value, change, refusals, sending, submit } = useForm<IdeaForm>(
+    () => ({
+      tieuDe: edited?.tieude ?? '',
+      noiDung: edited?.noidung ?? '',
+      before: photosOf(editData?.files ?? [], TRUOC_YTUONG),
+      after: photosOf(editData?.files ?? [], SAU_YTUONG),
+    }),
+    {
+      refuse: ({ tieuDe, noiDung }) =>
+        refusalsOf({
+          tieuDe: [!tieuDe.trim(), 'Vui lòng nhập tiêu đề'],
+          noiDung: [!noiDung.trim(), 'Vui lòng nhập nội dung'],
+        }),
+      send: form =>
+        addIdeas(form, edited?.id_Ytuong, () => {
+          const done = edited ? 'Đã sửa ý tưởng' : 'Đã gửi ý tưởng';
+          void dialogs.tell(Strings.common.defaultSuccessTitle, done, 'success').then(leave);
+        }),
+    },
+  );
+  return (
+    <FeatureScreen
+      slice={IdeasDetailSlice}
+      title={edited ? 'Sửa ý tưởng' : 'Thêm ý tưởng'}
+      about={edited?.tieude}
+    >
+      <FormScrollView contentContainerStyle={commonStyles.form}>
+        <FormItem refusal={refusals.tieuDe}>
+          <AppTextInput
+            label="Tiêu đề *"
+            inputProps={{ value: value.tieuDe, onChangeText: tieuDe => change({ tieuDe }) }}
+          />
+        </FormItem>
+        <FormItem refusal={refusals.noiDung}>
+          <AppTextInput
+            label="Nội dung *"
+            grows
+            inputProps={{
+              value: value.noiDung,
+              onChangeText: noiDung => change({ noiDung }),
+              style: styles.text,
+            }}
+          />
+        </FormItem>
+        {groups.map(({ field, title }) => (
+          <FormItem key={field}>
+            <Text style={commonStyles.label}>{title}</Text>
+            <PhotoField
+              photos={value[field]}
+              onChange={changed => change(held => ({ [field]: changed(held[field]) }))}
+              size={{ height: 500 }}
+              taken={playable}
+              videos
+              films
+            />
+          </FormItem>
+        ))}
+      </FormScrollView>
+      <ButtonBar
+        buttons={[{ label: Strings.common.buttonSave, disabled: sending, onPress: () => submit() }]}
+      />
+    </FeatureScreen>
+  );
+}
+
+const styles = StyleSheet.create({ text: { minHeight: scaleSize(150), textAlignVertical: 'top' } });

@@ -1,0 +1,153 @@
+import { useState } from 'react';
+
+import { ButtonAction } from '@/components/buttons/headerButtons';
+import { useAsk } from '@/components/hooks/useAsk';
+import { useLeave } from '@/components/hooks/useLeave';
+import { useReply } from '@/components/hooks/useReply';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { ReplyScroll } from '@/components/screens/ReplyScroll';
+import { CommentedRecord } from '@/components/threads/comments/CommentedRecord';
+import { canAcceptComment } from '@/features/office/news/permissions';
+import { navigate } from '@/navigation/NavigationService';
+import { useParams } from '@/navigation/useParams';
+import { dialogs } from '@/notices/dialogs';
+import { dispatch, useAppSelector, useUser } from '@/store/hooks';
+import { scaleSize } from '@/theme';
+import { asText } from '@/utils/common';
+
+import { canAdminIdea, canRateIdea } from '../../permissions';
+import { comments } from '../actions';
+import { IdeaContent } from '../IdeaContent';
+import { RateSheet } from '../RateSheet';
+import {
+  deleteIdea,
+  getIdeasDetail,
+  onChangeDangKySuDungYTuong,
+  onChangeHuyDangKySuDungYTuong,
+} from '../requests';
+import { IdeasDetailSlice } from '../slice';
+import { type IdeaDetailRecord, REGISTERED } from '../types';
+
+const WARNING = 'Cảnh báo';
+const DONE = 'Thành công';
+
+export default function IdeasDetail() {
+  const { idea: opened } = useParams<'IdeasDetail'>();
+  const id = Number(opened.id_Ytuong);
+  const maNS = asText(useUser().maNS);
+  const thread = useAppSelector(state => state.IdeasDetailReducer);
+  const detail = useReply(getIdeasDetail(id));
+  const [rating, setRating] = useState(false);
+  const ask = useAsk();
+  const leave = useLeave();
+
+  const [idea] = detail.reply?.results.idea ?? [];
+  const author = idea?.nguoiTao || asText(opened.nguoiTao);
+  const isOwn = author !== '' && author === maNS;
+
+  /** Goes on with the idea as it is now, unless somebody has graded it meanwhile. */
+  const unlessRated = (refusal: string, goOn: (fresh: IdeaDetailRecord) => void) =>
+    ask(
+      getIdeasDetail(id, ({ results }) => {
+        if (results.idea[0]?.isRate) void dialogs.tell(WARNING, refusal, 'error');
+        else goOn(results);
+      }),
+    );
+  const edit = async () => {
+    if (!(await dialogs.ask(WARNING, 'Bạn có muốn sửa ý tưởng này không?'))) return;
+    void unlessRated('Ý tưởng đã được chấm điểm nên không thể sửa', editData =>
+      navigate('IdeasAdd', { editData }),
+    );
+  };
+  const remove = async () => {
+    if (!(await dialogs.ask(WARNING, 'Bạn có chắc muốn xoá ý tưởng này không?'))) return;
+    void unlessRated('Ý tưởng đã được chấm điểm nên không thể xoá', () =>
+      dispatch(
+        deleteIdea(
+          id,
+          () => void dialogs.tell(DONE, `Đã xoá ý tưởng "${idea.tieude}"`, 'success').then(leave),
+        ),
+      ),
+    );
+  };
+
+  const withdraw = () =>
+    dispatch(
+      onChangeHuyDangKySuDungYTuong(
+        { idYTuong: id, nguoiTao: idea.hoTen, nguoiDangKy: maNS, tieude: idea.tieude },
+        () => void dialogs.tell(DONE, 'Đã huỷ đăng ký sử dụng ý tưởng', 'success'),
+      ),
+    );
+  const register = () => {
+    if (isOwn)
+      return void dialogs.tell(WARNING, 'Bạn không thể đăng ký sử dụng ý tưởng của chính mình', 'warning');
+    const added = { idYTuong: id, nguoiTao: author, nguoiDangKy: maNS };
+    dispatch(
+      onChangeDangKySuDungYTuong(added, async ({ results }) => {
+        if (results.code !== REGISTERED)
+          return void dialogs.tell(DONE, 'Đã đăng ký sử dụng ý tưởng', 'success');
+        const question = 'Bạn đã đăng ký sử dụng ý tưởng này. Bạn có muốn huỷ đăng ký không?';
+        if (await dialogs.ask(WARNING, question)) withdraw();
+      }),
+    );
+  };
+
+  const showRated = (diem: number) => {
+    detail.change(({ results }) => ({
+      results: { ...results, idea: results.idea.map(held => ({ ...held, diem, isRate: true })) },
+    }));
+    void dialogs.tell(DONE, 'Đã chấm điểm ý tưởng', 'success');
+  };
+  return (
+    <FeatureScreen
+      slice={IdeasDetailSlice}
+      title="Chi tiết ý tưởng"
+      about={idea?.tieude}
+      right={
+        idea &&
+        isOwn &&
+        !idea.isRate && (
+          <>
+            <ButtonAction
+              iconName="create-outline"
+              iconSize={26}
+              label="Sửa ý tưởng"
+              onPress={() => void edit()}
+              style={{ marginRight: scaleSize(10) }}
+            />
+            <ButtonAction
+              iconName="trash-outline"
+              iconSize={26}
+              label="Xoá ý tưởng"
+              onPress={() => void remove()}
+            />
+          </>
+        )
+      }
+    >
+      {idea ? (
+        <CommentedRecord
+          id={id}
+          kind="idea"
+          thread={thread}
+          actions={comments}
+          deletesAll={canAdminIdea()}
+          accepted={canAcceptComment()}
+          open={idea.isRate}
+          reload={detail.reload}
+        >
+          <IdeaContent
+            id={id}
+            idea={idea}
+            files={detail.reply!.results.files}
+            onRate={canAdminIdea() || canRateIdea() ? () => setRating(true) : undefined}
+            onRegister={register}
+          />
+        </CommentedRecord>
+      ) : (
+        <ReplyScroll of={{ ...detail, reply: undefined }}>{() => null}</ReplyScroll>
+      )}
+      {rating && <RateSheet idYTuong={id} onClose={() => setRating(false)} onRated={showRated} />}
+    </FeatureScreen>
+  );
+}

@@ -1,0 +1,67 @@
+import type { ThreadComment, WrittenComment } from '@/components/threads/comments/types';
+import { main } from '@/config/endpoints';
+import { fillUrl } from '@/services/fillUrl';
+import { request } from '@/services/request';
+import { maybe, told } from '@/store/sound';
+
+import type { IdeasQuery } from './actions';
+import { ideaPage, scorePage } from './types';
+
+const Endpoints = {
+  IDEAS_LIST: main('ideas'),
+  IDEAS_DETAIL_DIEM_LIST: main('ideas/points'),
+  IDEAS_COMMENTS: main('ideas/comments'),
+  IDEAS_COMMENT_REPLIES: main('ideas/comments/{id}/replies'),
+  IDEAS_COMMENT: main('ideas/comments/{id}'),
+};
+
+export const getList = (query: IdeasQuery, iPage: number) =>
+  told(ideaPage, request(Endpoints.IDEAS_LIST, 'get', { ...query, iPage }));
+
+export const getPoints = (id: number, iPage: number) =>
+  told(scorePage, request(Endpoints.IDEAS_DETAIL_DIEM_LIST, 'get', { id, iPage }));
+
+/** As the back end names its fields. */
+const comment = {
+  id_YTuong_Comments: 0,
+  parentId: 0,
+  userName: '',
+  hoTen: '',
+  avatarUrl: '',
+  isAdmin: false,
+  message: '',
+  dateCreate: maybe(''),
+  accept: false,
+  child: 0,
+};
+
+const commentOf = (row: typeof comment): ThreadComment => ({
+  id: row.id_YTuong_Comments,
+  parentId: row.parentId,
+  maNS: row.userName,
+  hoTen: row.hoTen,
+  avatarUrl: row.avatarUrl,
+  isAdmin: row.isAdmin,
+  noiDung: row.message,
+  createTime: row.dateCreate ?? '',
+  duyet: row.accept,
+  child: row.child,
+});
+
+const readComments = (address: string, query?: object) =>
+  told({ results: [comment] }, request(address, 'get', query)).then(({ data, ...reply }) => ({
+    ...reply,
+    data: { results: data.results.map(commentOf) },
+  }));
+
+export const getComments = (yTuongID: number, iPage: number) =>
+  readComments(Endpoints.IDEAS_COMMENTS, { yTuongID, iPage });
+
+export const getReplies = (id: number) => readComments(fillUrl(Endpoints.IDEAS_COMMENT_REPLIES, { id }));
+
+export const addComment = (yTuongID: number, written: WrittenComment) =>
+  told({ results: comment }, request(Endpoints.IDEAS_COMMENTS, 'post', { ...written, yTuongID })).then(
+    ({ data, ...reply }) => ({ ...reply, data: { results: commentOf(data.results) } }),
+  );
+
+export const deleteComment = (id: number) => request(fillUrl(Endpoints.IDEAS_COMMENT, { id }), 'delete');

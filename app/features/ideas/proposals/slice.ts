@@ -1,0 +1,23 @@
+import type { CommentThread } from '@/components/threads/comments/types';
+import { featureSlice } from '@/store/featureSlice';
+import { emptyPage, type PagedList } from '@/store/pagedList';
+
+import { PREFIX } from '../types';
+import type { DiemDangKyItem, IdeaItem } from './types';
+
+export const IdeasSlice = featureSlice('Ideas', PREFIX, 'IDEAS', { data: emptyPage<IdeaItem>() });
+
+/** Who has earned an idea points by using it. */
+export interface ScoreDetail extends PagedList<DiemDangKyItem> {
+  /** The idea's number. */
+  of?: number;
+  diem: number;
+  diemDK: number;
+  tongDiem: number;
+}
+
+export const IdeasDetailSlice = featureSlice('IdeasDetail', PREFIX, 'IDEAS_DETAIL', {
+  comments: emptyPage(),
+  childComments: {},
+  chiTietDiem: { ...emptyPage(), diem: 0, diemDK: 0, tongDiem: 0 },
+} as CommentThread & { chiTietDiem: ScoreDetail });

@@ -1,0 +1,91 @@
+import { maybe } from '@/store/sound';
+
+const head = {
+  id_Ytuong: 0,
+  tieude: '',
+  noidung: '',
+  /** The personnel code of the author. */
+  nguoiTao: '',
+  hoTen: '',
+  tenDonVi: '',
+  created_at: maybe(''),
+  updated_at: maybe(''),
+  /** Somebody has graded it: from then on it stays as it is. */
+  isRate: false,
+};
+
+const item = {
+  ...head,
+  /** A picture of it. */
+  url: '',
+  /** Approved. */
+  rate: false,
+};
+export type IdeaItem = typeof item;
+export const ideaPage = { results: [item] };
+
+const goldItem = {
+  id_YTuong: 0,
+  tieuDe: '',
+  nguoiTao: '',
+  hoTen: '',
+  tenPhongBan: '',
+  tenDonVi: '',
+  diemTong: 0,
+  created_at: maybe(''),
+};
+export type BangVangItem = typeof goldItem;
+export const goldList = { results: [goldItem] };
+
+/** Whether a picture or video shows how things are with the idea, or how they were before. */
+export const SAU_YTUONG = 'SAU_YTUONG';
+export const TRUOC_YTUONG = 'TRUOC_YTUONG';
+export type MediaGroup = typeof SAU_YTUONG | typeof TRUOC_YTUONG;
+
+const file = { url: '', fileType: '', statusUpload: '' };
+export type IdeaFileRecord = typeof file;
+
+const record = { ...head, avatarUrl: '', diem: 0 };
+export type IdeaRecord = typeof record;
+
+/** The idea comes as a list of one. */
+const detail = { idea: [record], files: [file] };
+export type IdeaDetailRecord = typeof detail;
+export const ideaDetail = { results: detail };
+
+const category = { id_ytuong_ngach: 0, tenNgach: '' };
+export type Category = typeof category;
+export const categories = { results: [category] };
+
+export interface Rating {
+  idYTuong: number;
+  /** 20 for each star. */
+  diem: number;
+  idNgach: number;
+  /** The category's name, or the one typed for another one. */
+  chiTietNgachYTuong: string;
+  nhanXet: string;
+}
+export const rated = { results: { danhGia: { diem: 0 } } };
+
+export interface Registration {
+  idYTuong: number;
+  nguoiTao: string;
+  nguoiDangKy: string;
+}
+
+/** Who registers for the same idea again is told this by a good answer. */
+export const REGISTERED = 'IDEA_10';
+export const registered = { results: { code: '' } };
+
+const scoreRow = {
+  /** Missing where the points come from something else. */
+  id_ytuong_dangkysudung: maybe(0),
+  diemDK: 0,
+  hoTen: '',
+  nguoiDK: '',
+  tenPhongBan: '',
+  tenDonVi: '',
+};
+export type DiemDangKyItem = typeof scoreRow;
+export const scorePage = { results: { danhsach: [scoreRow], diem: 0, diemDK: 0, tongDiem: 0 } };

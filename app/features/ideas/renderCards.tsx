@@ -1,0 +1,12 @@
+import { StyleSheet } from 'react-native';
+
+import { AppFlatList } from '@/components/lists/AppFlatList';
+import type { ListProps } from '@/components/lists/PagedListScreen';
+import { scaleSize } from '@/theme';
+
+/** For `PagedListScreen`: cards have a frame of their own, so there are no lines between them. */
+export const renderCards = <T,>(list: ListProps<T>) => (
+  <AppFlatList {...list} flatListProps={{ contentContainerStyle: styles.list }} />
+);
+
+const styles = StyleSheet.create({ list: { padding: scaleSize(8) } });

@@ -1,0 +1,167 @@
+import { shared } from '../area';
+import { colleagues, people, type Person } from '../company';
+import { day, pick, times } from '../demo';
+import { records } from '../records';
+import { demoIdeas } from './demoIdeas';
+
+interface StoredFile {
+  /** On the file server. */
+  path: string;
+  fileType: string;
+  statusUpload: string;
+}
+
+export interface StoredIdea {
+  id: number;
+  tieude: string;
+  noidung: string;
+  author: Person;
+  created: string;
+  updated?: string;
+  files: StoredFile[];
+  /** Missing until somebody has graded it, which also approves it. */
+  diem?: number;
+}
+
+/** Somebody uses another one's idea. */
+export interface Use {
+  id: number;
+  idea: number;
+  by: Person;
+  at: string;
+  confirmed?: string;
+  /** Earned by it. */
+  diem: number;
+}
+
+/** Points that are exchanged for a gift. */
+export interface Exchange {
+  id: number;
+  by: Person;
+  diem: number;
+  at: string;
+  confirmed: boolean;
+}
+
+export interface IdeaComment {
+  id: number;
+  idea: number;
+  parentId: number;
+  by: Person;
+  text: string;
+  at: string;
+  accepted: boolean;
+}
+
+/** What the use of an idea brings once it is confirmed. */
+export const USE_POINTS = 10;
+
+const remarks = [
+  'Ý tưởng hay, chuyền em cũng đang cần.',
+  'Làm mất bao nhiêu tiền một bộ vậy anh?',
+  'Đã thử ở chuyền 2, dùng tốt.',
+];
+const authorOf = (place: number) =>
+  place % 9 === 2 ? people.find(({ maNS }) => maNS === 'QEL000405')! : pick(colleagues, place * 3);
+
+const file = (name: string, statusUpload: string) => ({
+  path: `posts/${encodeURIComponent(name)}.png`,
+  fileType: 'image/png',
+  statusUpload,
+});
+
+/** The ideas of the company's people, newest first, with what has come of them. */
+export const ideaBookOf = shared(() => {
+  const ideas = times(54, (number): StoredIdea => {
+    const place = number - 1;
+    const [tieude, noidung] = pick(demoIdeas, place);
+    return {
+      id: 55 - number,
+      ...{ tieude, noidung },
+      author: authorOf(place),
+      created: day(-place * 1.5, 8 + (place % 8)),
+      files: [
+        ...times(place % 5, count => file(`Sau ${count}`, 'SAU_YTUONG')),
+        ...times(place % 3, count => file(`Trước ${count}`, 'TRUOC_YTUONG')),
+        ...(place % 4 === 3
+          ? [{ path: 'y_tuong/thao_tac.mp4', fileType: 'video/mp4', statusUpload: 'SAU_YTUONG' }]
+          : []),
+      ],
+      diem: place % 3 === 0 ? undefined : 40 + 20 * (place % 4),
+    };
+  });
+  const uses = ideas.flatMap(({ id, author }, place) =>
+    times(place === 4 ? 44 : place % 3, (number): Omit<Use, 'id'> => {
+      const isConfirmed = (place + number) % 2 === 0;
+      return {
+        idea: id,
+        by: pick(
+          colleagues.filter(person => person !== author),
+          place * 2 + number,
+        ),
+        at: day(-place, 9 + (number % 8)),
+        confirmed: isConfirmed ? day(-place / 2, 15) : undefined,
+        // Of the one that many use the first ones came before points were given.
+        diem: isConfirmed && !(place === 4 && number <= 22) ? USE_POINTS : 0,
+      };
+    }),
+  );
+  const exchanges = times(26, (number): Exchange => ({
+    id: 27 - number,
+    by: number === 3 ? people.find(({ maNS }) => maNS === 'QEL000405')! : pick(colleagues, number * 5),
+    diem: 20 + 10 * (number % 4),
+    at: day(-number * 2, 10),
+    confirmed: number % 3 === 0,
+  }));
+  const comments = ideas.flatMap(({ id, diem }, place) =>
+    diem === undefined
+      ? []
+      : remarks.slice(place % 3).map((text, number) => ({
+          ...{ idea: id, parentId: 0, text, accepted: true },
+          by: pick(colleagues, place + number * 7),
+          at: day(-place / 2, 10 + number),
+        })),
+  );
+  return {
+    ideas: records(ideas, 'id', 'IDEA_404', 'Ý tưởng không còn nữa'),
+    uses: records(
+      uses.map((use, place): Use => ({ ...use, id: place + 1 })),
+      'id',
+      'IDEA_404',
+      'Đăng ký không còn nữa',
+    ),
+    exchanges: records(exchanges, 'id', 'IDEA_404', 'Yêu cầu đổi quà không còn nữa'),
+    comments: records(
+      comments.map((comment, place): IdeaComment => ({ ...comment, id: place + 1 })),
+      'id',
+      'COMMENT_404',
+      'Bình luận không còn nữa',
+    ),
+  };
+});
+
+type Book = ReturnType<typeof ideaBookOf>;
+
+const sum = (points: number[]) => points.reduce((all, one) => all + one, 0);
+
+export const usesOf = ({ uses }: Book, { id }: StoredIdea) => uses.all.filter(use => use.idea === id);
+
+export const pointsOf = (book: Book, idea: StoredIdea) => ({
+  diem: idea.diem ?? 0,
+  diemDK: sum(usesOf(book, idea).map(({ diem }) => diem)),
+});
+
+/** What somebody's ideas have brought, and what of that is left. */
+export function totalsOf(book: Book, maNS: string) {
+  const own = book.ideas.all.filter(({ author }) => author.maNS === maNS);
+  const points = own.map(idea => pointsOf(book, idea));
+  const diemCanBoCham = sum(points.map(({ diem }) => diem));
+  const diemDKSD = sum(points.map(({ diemDK }) => diemDK));
+  const spent = book.exchanges.all.filter(({ by }) => by.maNS === maNS).map(({ diem }) => diem);
+  return {
+    daDuyet: own.filter(({ diem }) => diem !== undefined).length,
+    choDuyet: own.filter(({ diem }) => diem === undefined).length,
+    ...{ diemCanBoCham, diemDKSD },
+    diemConLai: Math.max(0, diemCanBoCham + diemDKSD - sum(spent)),
+  };
+}

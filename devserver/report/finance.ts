@@ -104,25 +104,25 @@ export const finance: Area = () => {
   return {
     holders: { [ACCOUNTANT]: [rights.list, rights.profit, rights.approveProfit, rights.cash] },
     routes: {
-      'GET /zund/api/report/labor': withRight(
+      'GET /zund/api/reports/labor': withRight(
         rights.productivity,
         ({ query }): ReplyTo<typeof app.getReportLaborData> => productivityOf(query.from, query.to),
       ),
-      'GET /zund/api/report/profit': withProfit(({ query }): ReplyTo<typeof app.getPRBeforeData> =>
+      'GET /zund/api/reports/profit': withProfit(({ query }): ReplyTo<typeof app.getPRBeforeData> =>
         profits(query.nam),
       ),
-      'GET /zund/api/report/profit/months': withRight(
+      'GET /zund/api/reports/profit/months': withRight(
         rights.approveProfit,
         ({ query }): ReplyTo<typeof app.getApprovalProfitMonths> => approved.get(Number(query.year)) ?? [],
       ),
-      'POST /zund/api/report/profit/months': withRight(
+      'POST /zund/api/reports/profit/months': withRight(
         rights.approveProfit,
         ({ body }): ReplyTo<typeof app.saveApprovalProfitMonths> => {
           approved.set(Number(body.year), body.months);
           return profits(body.year);
         },
       ),
-      'GET /zund/api/report/cash/moves': withCash(({ query }): ReplyTo<typeof app.getThuChiData> => {
+      'GET /zund/api/reports/cash/moves': withCash(({ query }): ReplyTo<typeof app.getThuChiData> => {
         const row = (accountName: string, amount: number, isIncome: boolean, isParent: boolean) => ({
           ...{ isParent, accountName },
           ...{ debitAccount: isIncome ? amount : 0, creditAccount: isIncome ? 0 : amount },
@@ -135,7 +135,7 @@ export const finance: Area = () => {
           ];
         });
       }),
-      'GET /zund/api/report/cash/balance': withCash(({ query }): ReplyTo<typeof app.getSoDuTienData> =>
+      'GET /zund/api/reports/cash/balance': withCash(({ query }): ReplyTo<typeof app.getSoDuTienData> =>
         accounts.map((accountName, place) => {
           const originalDebitBal = accountName.endsWith('USD')
             ? 180_000 + (dayNumber(query.denNgay) % 90) * 1000
@@ -144,13 +144,13 @@ export const finance: Area = () => {
           return { accountName, originalDebitBal, debitBal: originalDebitBal * 25_000 || inDong };
         }),
       ),
-      'GET /zund/api/report/cash/loans': withCash(({ query }): ReplyTo<typeof app.getDuVayNHData> =>
+      'GET /zund/api/reports/cash/loans': withCash(({ query }): ReplyTo<typeof app.getDuVayNHData> =>
         banks.map(bank => {
           const daSuDung = Math.round((bank.hanMuc * (40 + (dayNumber(query.denNgay) % 30))) / 100);
           return { ...bank, daSuDung, conLai: bank.hanMuc - daSuDung };
         }),
       ),
-      'GET /zund/api/report/cash/payments': withCash(({ query }): ReplyTo<typeof app.getDuKienChiData> =>
+      'GET /zund/api/reports/cash/payments': withCash(({ query }): ReplyTo<typeof app.getDuKienChiData> =>
         groups
           .filter(({ isIncome }) => !isIncome)
           .flatMap(({ parts }) => parts)
@@ -160,7 +160,7 @@ export const finance: Area = () => {
             tienNgoaiTe: noiDung === 'Nguyên phụ liệu' ? 1250 * lengthOf(query) : 0,
           })),
       ),
-      'GET /zund/api/report/cash/debts': withCash(({ query }): ReplyTo<typeof app.getKHNoData> =>
+      'GET /zund/api/reports/cash/debts': withCash(({ query }): ReplyTo<typeof app.getKHNoData> =>
         customers.flatMap(({ name, parts }, group) => {
           const owed = parts.map(
             (_, part) => 40_000 + ((dayNumber(query.denNgay) * (group + 2) + part * 37) % 90) * 812.5,
@@ -175,7 +175,7 @@ export const finance: Area = () => {
           ];
         }),
       ),
-      'GET /zund/api/report/workforce/movement': withPeople(
+      'GET /zund/api/reports/workforce/movement': withPeople(
         ({ query }): ReplyTo<typeof app.getLMVolatilityData> =>
           units.map(({ tenDonVi }, place) => ({
             tenDonVi,
@@ -184,7 +184,7 @@ export const finance: Area = () => {
             nghiGian: place ? undefined : 3,
           })),
       ),
-      'GET /zund/api/report/workforce/attendance': withPeople(
+      'GET /zund/api/reports/workforce/attendance': withPeople(
         ({ query }): ReplyTo<typeof app.getLMTimeKeepingData> =>
           workDays(query.tuNgay, query.denNgay).flatMap(({ ngay, number }) =>
             units.flatMap(({ donViID, maDonVi, tenDonVi }) => {
@@ -196,7 +196,7 @@ export const finance: Area = () => {
             }),
           ),
       ),
-      'GET /zund/api/report/workforce/hours': withPeople(
+      'GET /zund/api/reports/workforce/hours': withPeople(
         ({ query }): ReplyTo<typeof app.getLMTimeWorkK8Data> =>
           workDays(query.tuNgay, query.denNgay).flatMap(({ ngay, number }) =>
             units.map(({ donViID, tenDonVi }, unit) => ({

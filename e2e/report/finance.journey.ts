@@ -1,7 +1,7 @@
 import { back, button, expect, openScreen, people, press, read, signIn, tab, test } from '../app';
 
-const profits = 'GET /zund/api/report/profit';
-const months = 'GET /zund/api/report/profit/months';
+const profits = 'GET /zund/api/reports/profit';
+const months = 'GET /zund/api/reports/profit/months';
 
 test('an accountant approves months of a year, and no year shows the figures or months of another', async ({
   page,
@@ -25,7 +25,7 @@ test('an accountant approves months of a year, and no year shows the figures or 
   await expect(page.getByText('Xưởng may Đồng Xanh')).toBeVisible();
   await approve();
   for (const number of [5, 2]) await month(number).click();
-  backEnd.fault('POST /zund/api/report/profit/months', { status: 500, message: 'Máy chủ bận', times: 1 });
+  backEnd.fault('POST /zund/api/reports/profit/months', { status: 500, message: 'Máy chủ bận', times: 1 });
   await press(page, 'Duyệt');
   await read(page, 'Máy chủ bận');
   await expect(month(5)).toBeChecked();
@@ -60,7 +60,7 @@ test('the cash of a chosen range stands under that range', async ({ page, backEn
   await press(page, 'Thu chi');
   const wages = page.getByText('Lương', { exact: true }).locator('xpath=../..');
   await expect(wages).toContainText('2,294,000,000');
-  const goOn = backEnd.fault('GET /zund/api/report/cash/moves', { delay: 30_000 });
+  const goOn = backEnd.fault('GET /zund/api/reports/cash/moves', { delay: 30_000 });
   await press(page, /^Thời gian/);
   await press(page, /^2 tháng 3 2026/i);
   await press(page, /^3 tháng 3 2026/i);

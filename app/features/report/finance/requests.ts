@@ -28,7 +28,7 @@ export interface Days extends UntilDay {
 }
 
 const report = <Reply>(path: string, reply: Reply, query: object) =>
-  told(reply, request(main(`report/${path}`), 'get', query));
+  told(reply, request(main(`reports/${path}`), 'get', query));
 
 export const getReportLaborData = reads('REPORT_LABOR_GET_DATA', (days: { from: string; to: string }) =>
   report('labor', productivity, days),
@@ -44,7 +44,7 @@ export const getApprovalProfitMonths = reads('REPORT_PROFIT_LOSS_MONTHS', (year:
 export const saveApprovalProfitMonths = sends(
   'REPORT_PROFIT_LOSS_MONTHS_APPROVAL',
   (year: number, months: number[]) =>
-    told(profit, request(main('report/profit/months'), 'post', { year, months })),
+    told(profit, request(main('reports/profit/months'), 'post', { year, months })),
 );
 
 export const getThuChiData = reads('CF_THU_CHI_GET_DATA', (days: Days) =>

@@ -50,10 +50,10 @@ export const balanceColumns: Columns<typeof balance> = [
   money('TIỀN NGOẠI TỆ', ({ originalDebitBal }) => originalDebitBal, { width: 27, blank: 'rows' }),
 ];
 
-/** Three amounts have no room beside the name. */
-const third = { width: 36 };
+/** Three amounts have no room beside the name: two are in view whole. */
+const third = { width: 34 };
 export const loanColumns: Columns<typeof loan> = [
-  name('NGÂN HÀNG', 32, ({ tenNganHang, nganHang }) => `${tenNganHang} - ${nganHang}`, 'TỔNG'),
+  name('NGÂN HÀNG', 28, ({ tenNganHang, nganHang }) => `${tenNganHang} - ${nganHang}`, 'TỔNG'),
   money('HẠN MỨC', ({ hanMuc }) => hanMuc, third),
   money('ĐÃ SỬ DỤNG', ({ daSuDung }) => daSuDung, third),
   money('CÒN LẠI', ({ conLai }) => conLai, third),

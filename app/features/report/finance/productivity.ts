@@ -46,7 +46,7 @@ export function productivityColumns({ chinhanh, binhQuan, data }: Productivity):
         return value === lowest ? AppColors.red : value === highest ? AppColors.success : undefined;
       };
       return {
-        ...{ title: dayjs(day).format('DD/MM'), width: 14, align: 'right' },
+        ...{ title: dayjs(day).format('DD/MM'), width: 13, align: 'right' },
         headColor: isSunday ? AppColors.grey : undefined,
         text: branch => (valueOf(branch) > 0 ? valueOf(branch) : ''),
         total: ratioOf(chinhanh.flatMap(({ maCN }) => grid.cellsAt(maCN, day))),

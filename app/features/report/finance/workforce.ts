@@ -100,7 +100,7 @@ export function hoursTable(rows: readonly WorkHours[], month: Day, today = dayjs
     { title: 'ĐƠN VỊ', width: 26, text: ({ tenDonVi }) => tenDonVi, total: 'TỔNG' },
     { title: 'KH', width: 8, align: 'center', text: () => PLAN, total: PLAN },
     {
-      ...{ title: 'TH', width: 11, align: 'center' },
+      ...{ title: 'TH', width: 10, align: 'center' },
       text: ({ donViID }) => summaries.get(donViID)!.done,
       total: averageOf(
         all.map(({ done }) => Number(done)),
@@ -108,7 +108,7 @@ export function hoursTable(rows: readonly WorkHours[], month: Day, today = dayjs
       ),
     },
     {
-      ...{ title: '%', width: 14, align: 'center' },
+      ...{ title: '%', width: 12, align: 'center' },
       text: ({ donViID }) => `${summaries.get(donViID)!.percent} %`,
       total: averageOf(
         all.map(({ percent }) => percent),

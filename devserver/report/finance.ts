@@ -3,7 +3,7 @@ import type { BranchProfit } from '@/features/report/finance/types';
 import { rights } from '@/features/report/rights';
 
 import { type Area, type ReplyTo, type UserHandler, withRight } from '../area';
-import { branches, units } from '../company';
+import { branches, customers, units } from '../company';
 import { moment, pick, times, today, written } from '../demo';
 import { daySales, teamsOf } from './sales';
 
@@ -84,9 +84,9 @@ const groups = [
   { name: 'Chi cho người lao động', parts: ['Lương', 'Bảo hiểm xã hội', 'Tiền ăn ca'], isIncome: false },
   { name: 'Chi sản xuất', parts: ['Nguyên phụ liệu', 'Điện, nước', 'Vận chuyển'], isIncome: false },
 ];
-const customers = [
-  { name: 'Khách hàng châu Âu', parts: ['Nordwind GmbH', 'Maison Claire'] },
-  { name: 'Khách hàng châu Á', parts: ['Hanabi Trading', 'Seoul Apparel'] },
+const markets = [
+  { name: 'Khách hàng châu Âu', parts: customers.filter((_, place) => place % 2 === 0) },
+  { name: 'Khách hàng châu Á', parts: customers.filter((_, place) => place % 2 === 1) },
 ];
 
 /** Grows with the days that a period has. */
@@ -161,7 +161,7 @@ export const finance: Area = () => {
           })),
       ),
       'GET /zund/api/reports/cash/debts': withCash(({ query }): ReplyTo<typeof app.getKHNoData> =>
-        customers.flatMap(({ name, parts }, group) => {
+        markets.flatMap(({ name, parts }, group) => {
           const owed = parts.map(
             (_, part) => 40_000 + ((dayNumber(query.denNgay) * (group + 2) + part * 37) % 90) * 812.5,
           );

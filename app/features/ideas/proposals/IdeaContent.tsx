@@ -55,7 +55,7 @@ export function IdeaContent({ id, idea, files, onRate, onRegister }: Props) {
         </FoldPanel>
       )}
       <InfoRow
-        name={`Điểm: ${idea.diem} điểm`}
+        name={idea.isRate || idea.diem ? `Điểm: ${idea.diem} điểm` : 'Chưa chấm điểm'}
         description="Chi tiết"
         onPressDescription={() => navigate('Ideas_detail_score', { id_Ytuong: id })}
       />

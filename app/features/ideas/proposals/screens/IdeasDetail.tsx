@@ -54,13 +54,13 @@ export default function IdeasDetail() {
       }),
     );
   const edit = async () => {
-    if (!(await dialogs.ask(WARNING, 'Bạn có muốn sửa ý tưởng này không?'))) return;
+    if (!(await dialogs.ask(WARNING, 'Bạn có muốn sửa ý tưởng này không?', ['Sửa', 'Không']))) return;
     void unlessRated('Ý tưởng đã được chấm điểm nên không thể sửa', editData =>
       navigate('IdeasAdd', { editData }),
     );
   };
   const remove = async () => {
-    if (!(await dialogs.ask(WARNING, 'Bạn có chắc muốn xoá ý tưởng này không?'))) return;
+    if (!(await dialogs.ask(WARNING, 'Bạn có chắc muốn xoá ý tưởng này không?', ['Xoá', 'Không']))) return;
     void unlessRated('Ý tưởng đã được chấm điểm nên không thể xoá', () =>
       dispatch(
         deleteIdea(
@@ -87,7 +87,7 @@ export default function IdeasDetail() {
         if (results.code !== REGISTERED)
           return void dialogs.tell(DONE, 'Đã đăng ký sử dụng ý tưởng', 'success');
         const question = 'Bạn đã đăng ký sử dụng ý tưởng này. Bạn có muốn huỷ đăng ký không?';
-        if (await dialogs.ask(WARNING, question)) withdraw();
+        if (await dialogs.ask(WARNING, question, ['Huỷ đăng ký', 'Không'])) withdraw();
       }),
     );
   };

@@ -9,7 +9,7 @@ import { page, records } from '../records';
 import { keep } from '../uploads';
 import { commentTexts, replyTexts } from './commentTexts';
 import { pagesOf } from './pages';
-import { authorsOf, postsOf } from './posts';
+import { authorsOf, postsOf, threadOf } from './posts';
 
 const PAGE = 20;
 const MINUTE = 60_000;
@@ -35,10 +35,11 @@ const commentsOf = shared(accounts => {
   const all: StoredComment[] = [];
   const add = (comment: Omit<StoredComment, 'id' | 'sentBy'>) =>
     all.push({ ...comment, id: all.length + 1, sentBy: comment.maNS }) && all.length;
-  for (const [place, { id, created }] of postsOf(accounts).all.slice(0, 80).entries()) {
+  for (const [place, post] of postsOf(accounts).all.slice(0, 80).entries()) {
+    const { created } = post;
     const age = Date.now() - created;
     times(place === 3 ? 46 : (place * 7 + 5) % 9, number => {
-      const thread = String(id);
+      const thread = threadOf(post);
       const { maNS } = pick(colleagues, place * 3 + number * 5);
       const time = created + (age * number) / 60;
       const content = pick(commentTexts, place + number);

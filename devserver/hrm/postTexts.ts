@@ -31,3 +31,21 @@ export const pageTexts: typeof postTexts = [
   ['Lịch xe đưa rước thay đổi từ ngày mai, chuyến sớm nhất chạy lúc 5 giờ 50.', 0],
   ['Nhìn lại tháng thi đua: ba chuyền dẫn đầu và những gương mặt tiêu biểu.', 6],
 ];
+
+/** What they propose. */
+export const ideaTexts: typeof postTexts = [
+  [
+    'Mình dán thước giấy lên bàn kiểm để đo vòng ngực, nhanh hơn dùng thước dây gần một nửa. Chuyền nào muốn thử thì qua xem nhé.',
+    2,
+  ],
+  ['Treo kéo bấm chỉ bằng dây lò xo bên phải máy: không phải tìm kéo nữa, mỗi áo bớt được 4 giây.', 1],
+  [
+    'Làm cữ gá bằng mica cho công đoạn tra cạp. Người mới cũng may thẳng ngay từ buổi đầu, và không phải lấy phấn vẽ lại từng chiếc.',
+    3,
+    true,
+  ],
+  ['Sơn màu sàn theo cỡ áo ở khu hoàn thành để xe đẩy không còn vào nhầm hàng.', 1],
+  ['Gom vải đầu khúc theo màu vào một kệ, tổ mẫu lấy dùng thay vì cắt cây mới.', 0],
+  ['Đặt khay nam châm cạnh mỗi máy để đựng kim gãy, đủ mảnh mới đổi kim.', 2],
+  ['Dán mã QR lên từng máy, quét là thấy video thao tác chuẩn của công đoạn.', 1],
+];

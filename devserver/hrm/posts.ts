@@ -8,7 +8,7 @@ import { type Call, Refusal } from '../http';
 import { page, records } from '../records';
 import { keep } from '../uploads';
 import { moderates, pagesOf } from './pages';
-import { pageTexts, postTexts } from './postTexts';
+import { ideaTexts, pageTexts, postTexts } from './postTexts';
 
 const PAGE = 20;
 const HOUR = 3_600_000;
@@ -48,10 +48,15 @@ export const postsOf = shared(accounts => {
     const id = 1001 - place;
     const isNews = place % 6 === 4;
     const { maNS } = isNews ? pick(pages, place >> 2) : pick(colleagues, place * 3);
-    const [text, pictures, video] = isNews ? pick(pageTexts, place >> 2) : pick(postTexts, place - 1);
+    const isIdea = !isNews && place % 10 === 8;
+    const [text, pictures, video] = isNews
+      ? pick(pageTexts, place >> 2)
+      : isIdea
+        ? pick(ideaTexts, Math.floor(place / 10))
+        : pick(postTexts, place - 1);
     return {
       id,
-      typePost: isNews ? 'NEWS' : 'POST',
+      typePost: isNews ? 'NEWS' : isIdea ? 'IDEA' : 'POST',
       maNS,
       // Colleagues also write to the manager.
       postToUser: place % 40 === 3 ? 'QEL000001' : maNS,
@@ -69,6 +74,10 @@ export const postsOf = shared(accounts => {
   });
   return records(all, 'id', 'POST_404', 'Bài viết không còn nữa');
 });
+
+/** Ideas have their comments under a key of their own. */
+export const threadOf = ({ id, typePost }: Pick<StoredPost, 'id' | 'typePost'>) =>
+  typePost === 'IDEA' ? `${id}_IDEA` : String(id);
 
 /** A person or a page, as its posts name it. */
 export const authorsOf = shared(accounts => {
@@ -98,7 +107,7 @@ export const posts: Area = accounts => {
     return {
       ...record,
       ...authorOf(post.maNS),
-      idPost_text: post.typePost === 'IDEA' ? `${post.id}_IDEA` : String(post.id),
+      idPost_text: threadOf(post),
       files: files.map(file => ({ ...file, uri: `http://${headers.host}/office_files/${file.uri}` })),
       created_time: new Date(created).toISOString(),
       yourReaction: reactions.get(user.maNS) ?? 0,

@@ -1,15 +1,138 @@
 import type { onExportReportIdea } from '@/features/ideas/golden/report';
+import type * as app from '@/features/ideas/golden/requests';
+import type { IdeaDecision, IdeaV2Detail } from '@/features/ideas/golden/types';
 
 import type { Area, ReplyTo } from '../area';
+import { colleagues, type Person } from '../company';
+import { pick } from '../demo';
+import { postsOf, type StoredPost } from '../hrm/posts';
+import { Refusal } from '../http';
+import { page } from '../records';
 
-export const golden: Area = (_accounts, outside) => ({
-  functions: [{ id: 33, stt: 8, name: 'Ý tưởng vàng', screen: 'Ideas2' }],
-  rights: ['ideaApprove2', 'ideaApprove3', 'ideaV2Admin', 'ideaV2Report'],
-  routes: {
-    'GET /zund/api/hrm/ideas/report': ({ query }): ReplyTo<typeof onExportReportIdea> => {
-      const addresses = query.toMail.split(',').filter(address => address.includes('@'));
-      for (const address of addresses) outside.mail(address, 'Báo cáo ý tưởng vàng', query.dateRange);
-      return { results: addresses.length ? 1 : 0 };
+const PAGE = 10;
+const LEVELS = 3;
+const ADMIN = 'ideaV2Admin';
+const [SECOND, THIRD, REPORT] = ['ideaApprove2', 'ideaApprove3', 'ideaV2Report'];
+
+const levelNames = ['Trưởng bộ phận', 'Ban cải tiến chi nhánh', 'Ban giám đốc'];
+const reasons = ['Ý tưởng hay, nên làm thử ở một chuyền', 'Đã thử, giảm được thời gian thao tác', ''];
+
+const isLeader = ({ laToTruong, laLanhDao }: Person) => laToTruong || laLanhDao;
+const leaders = colleagues.filter(isLeader);
+
+/** How far a post has come; none has been approved when it is written. */
+interface Approval {
+  refused: boolean;
+  level: number;
+  reviews: { by: string; reason: string }[];
+  reward?: number;
+}
+
+const tabOf = ({ refused, level }: Approval) => (refused ? 5 : level + 1);
+
+/** Those that were there before: the latest wait, most of the older ones are through. */
+function approvalOf(place: number): Approval {
+  const level = place < 6 ? place % LEVELS : place % 5 ? LEVELS : place % LEVELS;
+  const refused = place >= 6 && place % 5 === 0;
+  return {
+    refused,
+    level,
+    reviews: reasons
+      .slice(0, level)
+      .map((reason, step) => ({ by: pick(leaders, place + step).maNS, reason }))
+      .concat(refused ? { by: pick(leaders, place).maNS, reason: 'Đã có chuyền làm như vậy từ trước' } : []),
+    reward: level === LEVELS && place % 2 ? 500 + place : undefined,
+  };
+}
+
+const mayDecide = (level: number, user: Person) =>
+  user.permissions.includes(ADMIN) ||
+  (level === 0 ? isLeader(user) : user.permissions.includes(level === 1 ? SECOND : THIRD));
+
+export const golden: Area = (accounts, outside) => {
+  const posts = postsOf(accounts);
+  const ideas = () => posts.all.filter(({ typePost }) => typePost === 'IDEA');
+  const approvals = new Map(ideas().map(({ id }, place) => [id, approvalOf(place)]));
+  const of = ({ id }: StoredPost) => {
+    const held = approvals.get(id) ?? { refused: false, level: 0, reviews: [] };
+    approvals.set(id, held);
+    return held;
+  };
+  const authorOf = ({ maNS }: StoredPost) => accounts.of(maNS)!.person;
+
+  const find = (id: unknown) => {
+    const post = posts.find(id);
+    if (post.typePost !== 'IDEA') throw new Refusal(404, 'IDEA_404', 'Không tìm thấy ý tưởng');
+    return post;
+  };
+  const shown = (post: StoredPost): IdeaV2Detail => {
+    const { refused, level, reviews } = of(post);
+    return {
+      yTuong: {
+        idPost: post.id,
+        type_Duyet: refused ? 'TU_CHOI' : 'DUYET',
+        level_Action: level || undefined,
+      },
+      files: post.files.map(({ uri, type }, place) => ({ idFile: place + 1, type, link: uri })),
+      reviewers: reviews.map(({ by, reason }) => {
+        const { maNS, hoTen, tenPhongBan, tenDonVi } = accounts.of(by)!.person;
+        return { maNS, hoTen, tenPhongBan, tenDonViCha: tenDonVi, reason };
+      }),
+    };
+  };
+  /** Whoever decides next hears of it. */
+  const tellNext = (post: StoredPost) => {
+    const { level } = of(post);
+    const text = `Ý tưởng của ${authorOf(post).hoTen} chờ duyệt: ${levelNames[level]}`;
+    for (const account of accounts.people)
+      if (account.permissions.includes(level === 1 ? SECOND : THIRD))
+        outside.push(account.maNS, 'Ý tưởng vàng', text, { type: 'IDEA_V2', filter_id: level + 1 });
+  };
+
+  return {
+    functions: [{ id: 33, stt: 8, name: 'Ý tưởng vàng', screen: 'Ideas2' }],
+    rights: [SECOND, THIRD, ADMIN, REPORT],
+    holders: { QEL000421: [SECOND] },
+    routes: {
+      'GET /zund/api/hrm/ideas': ({ query }): ReplyTo<typeof app.askIdeas> => {
+        const branches = query.lst_dv.split(',').filter(Boolean);
+        const asked = ideas().filter(
+          post =>
+            tabOf(of(post)) === Number(query.filter_id) &&
+            (!branches.length || branches.includes(authorOf(post).maDonVi)),
+        );
+        return {
+          results: page(asked, query, PAGE).map(post => ({
+            ...{ idPost: post.id, maNS: post.maNS, noiDung: post.text },
+            ngayTao: new Date(post.created).toISOString(),
+            ...{ nguoiTao: authorOf(post).hoTen, tenDonvi: authorOf(post).tenDonVi },
+            maQD_KT_ID: of(post).reward,
+          })),
+        };
+      },
+      'GET /zund/api/hrm/ideas/detail': ({ query }): ReplyTo<typeof app.getListIdeaV2Pending_Detail> => ({
+        results: shown(find(query.idPost)),
+      }),
+      'POST /zund/api/hrm/ideas/decisions': ({ body }, user): ReplyTo<typeof app.onDuyetYTuong> => {
+        const { idPost, level_action, action, reason } = body as IdeaDecision;
+        const post = find(idPost);
+        const idea = of(post);
+        if (!mayDecide(idea.level, user))
+          throw new Refusal(403, 'IDEA_403', 'Bạn không có quyền duyệt ý tưởng ở cấp này');
+        const offered = idea.refused ? ['DUYET', 'KHOI_PHUC'] : ['DUYET', 'TU_CHOI'];
+        if (idea.level === LEVELS || level_action !== idea.level + 1 || !offered.includes(action))
+          throw new Refusal(409, 'IDEA_409', 'Ý tưởng này vừa được người khác duyệt');
+        if (action !== 'KHOI_PHUC') idea.reviews.push({ by: user.maNS, reason: reason ?? '' });
+        idea.refused = action === 'TU_CHOI';
+        if (action === 'DUYET') idea.level += 1;
+        if (action === 'DUYET' && idea.level < LEVELS) tellNext(post);
+        return { results: shown(post) };
+      },
+      'GET /zund/api/hrm/ideas/report': ({ query }): ReplyTo<typeof onExportReportIdea> => {
+        const addresses = query.toMail.split(',').filter(address => address.includes('@'));
+        for (const address of addresses) outside.mail(address, 'Báo cáo ý tưởng vàng', query.dateRange);
+        return { results: addresses.length ? 1 : 0 };
+      },
     },
-  },
-});
+  };
+};

@@ -95,7 +95,8 @@ export const calendar: Area = (accounts, outside) => {
       }),
       'GET /zund/api/calendar/holidays': (): ReplyTo<typeof app.getHolidays> => holidays,
       'GET /zund/api/calendar/units': (): ReplyTo<typeof app.getUnits> => ({
-        lst_donvi: units,
+        // Told apart from other units by this name.
+        lst_donvi: units.map(unit => ({ ...unit, tenDonVi: `Chi nhánh ${unit.tenDonVi}` })),
         lst_phongban: departments,
       }),
 

@@ -1,13 +1,12 @@
-import type { Reply } from '@/components/hooks/useReply';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { FilterSheet } from '@/components/layers/FilterSheet';
 
-import type { DonViItem } from '../types';
+import type { Branches } from './types';
 
 interface Props {
   visible: boolean;
   onClose: () => void;
-  dsDonVi: Reply<DonViItem[]>;
+  dsDonVi: Branches;
   /** The codes in force; none leaves nothing out. */
   chosen: readonly string[];
   onApply: (codes: string[]) => void;

@@ -4,7 +4,6 @@ import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { PeriodField } from '@/components/dates/PeriodField';
 import type { Period } from '@/components/dates/PeriodSheet';
 import { useForm } from '@/components/hooks/useForm';
-import type { Reply } from '@/components/hooks/useReply';
 import { AppTextInput, takenAsTyped } from '@/components/inputs/inputs';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { Strings } from '@/i18n';
@@ -15,6 +14,7 @@ import { commonStyles } from '@/theme';
 import type { DonViItem } from '../types';
 import { ALL_UNITS } from '../units';
 import { onExportReportIdea, reportQuery, SENT, withoutBlanks } from './report';
+import type { Branches } from './types';
 
 interface ReportForm {
   /** Missing for all the time there is. */
@@ -25,7 +25,7 @@ interface ReportForm {
 
 interface Props {
   /** The branches that can be chosen. */
-  dsDonVi: Reply<DonViItem[]>;
+  dsDonVi: Branches;
   /** The one chosen at first. */
   yourDonVi: string;
 }

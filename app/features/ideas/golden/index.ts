@@ -1,10 +1,17 @@
 import { AppImages } from '@/config/AppImages';
 import type { Feature } from '@/features/manifest';
+import type { SlicesState } from '@/store/createReducer';
+
+import { IdeasV2Slice } from './slice';
+
+const slices = { IdeasV2Reducer: IdeasV2Slice };
 
 declare global {
   namespace App {
+    interface State extends SlicesState<typeof slices> {}
     interface Routes {
-      Ideas2: ToCome;
+      /** On which tab it opens, by its number in the approval. */
+      Ideas2: undefined | { data?: { filter_id?: number | string } };
     }
   }
 }
@@ -12,6 +19,8 @@ declare global {
 /** Ideas that are posts of the staff network, and go through three levels of approval. */
 export const golden: Feature = {
   key: 'ideas/golden',
+  slices,
+  routes: { Ideas2: () => import('./screens/Ideas2') },
   functions: [{ id: 33, name: 'Ý tưởng vàng', screen: 'Ideas2', image: AppImages.iconIdea }],
   notifications: {
     list: [{ has: 'IDEA_V2', route: 'Ideas2', params: ({ filter_id }) => ({ data: { filter_id } }) }],

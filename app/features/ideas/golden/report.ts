@@ -5,6 +5,8 @@ import { requestsOf } from '@/store/requests';
 import { told } from '@/store/sound';
 import dayjs from '@/utils/dates';
 
+import { PREFIX } from './types';
+
 const HRM_IDEA_REPORT = main('hrm/ideas/report');
 
 /** What "results" says once the mail is out. */
@@ -21,7 +23,7 @@ interface ReportQuery {
   toMail: string;
 }
 
-const { sends } = requestsOf('app/features/ideas_v2/');
+const { sends } = requestsOf(PREFIX);
 
 /** The back end mails the report; the app itself gets none. */
 export const onExportReportIdea = sends('IDEA_V2_REPORT_EMAIL', (query: ReportQuery) =>

@@ -1,0 +1,170 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { DecisionBar } from '@/components/documents/DecisionBar';
+import { useReply } from '@/components/hooks/useReply';
+import { BottomSheet } from '@/components/layers/BottomSheet';
+import { TextSheet } from '@/components/layers/TextSheet';
+import { ImageGallery } from '@/components/media/ImageGallery';
+import { VideoGallery } from '@/components/media/VideoGallery';
+import { ReplyScroll } from '@/components/screens/ReplyScroll';
+import { AppGlobals } from '@/notices/AppGlobals';
+import { dialogs } from '@/notices/dialogs';
+import { ownedBy } from '@/store/deeds';
+import { perform } from '@/store/hooks';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
+import { isNullOrEmpty } from '@/utils/common';
+import { formatDate } from '@/utils/dates';
+import { phrase } from '@/utils/phrase';
+
+import { getListIdeaV2Pending_Detail, onDuyetYTuong } from './requests';
+import { authorOf, isRefused, levelOf, mayDecide } from './rules';
+import { DUYET, type IdeaDecision, type IdeaV2Detail, type IdeaV2Item, KHOI_PHUC, TU_CHOI } from './types';
+
+const WARNING = 'CẢNH BÁO';
+const refusalQuestion =
+  'Bạn có chắc muốn TỪ CHỐI ý tưởng này không?\n\nNếu muốn khôi phục chuyển qua tab Từ Chối';
+const done: Record<IdeaDecision['action'], string> = {
+  DUYET: 'DUYỆT THÀNH CÔNG',
+  TU_CHOI: 'TỪ CHỐI THÀNH CÔNG',
+  KHOI_PHUC: 'KHÔI PHỤC THÀNH CÔNG',
+};
+const [yes, no] = ['Xác nhận', 'Hủy'];
+const question = (text: string) => ({ title: WARNING, text, yes, no });
+
+interface Props {
+  /** Closed without one. */
+  idea: IdeaV2Item | undefined;
+  onClose: () => void;
+  /** The lists have changed. */
+  onDecided: () => void;
+}
+
+/** An idea with what its reviewers have said, and what can be decided about it. */
+export const IdeaV2DetailSheet = ({ idea, onClose, onDecided }: Props) => (
+  <BottomSheet
+    visible={idea !== undefined}
+    onClose={onClose}
+    title="Ý tưởng vàng"
+    scrolls={false}
+    style={styles.sheet}
+  >
+    {idea && <Detail key={idea.idPost} idea={idea} onDecided={onDecided} />}
+  </BottomSheet>
+);
+
+function Detail({ idea, onDecided }: { idea: IdeaV2Item; onDecided: () => void }) {
+  const { reply, ...of } = useReply(getListIdeaV2Pending_Detail(idea.idPost));
+  const detail = reply?.results;
+  const [refuses, setRefuses] = useState(false);
+
+  const decide = (record: IdeaV2Detail, action: IdeaDecision['action'], reason: string | null = null) =>
+    onDuyetYTuong({ idPost: record.yTuong.idPost, level_action: levelOf(record), action, reason }, answer => {
+      of.change(() => answer);
+      onDecided();
+      AppGlobals.showToast({ type: 'success', text1: 'THÔNG BÁO', text2: done[action] });
+    });
+  const refuse = async (reason: string) => {
+    if (!detail) return false;
+    const isStored = await perform(ownedBy(detail, decide(detail, TU_CHOI, reason)));
+    if (isStored) setRefuses(false);
+    return isStored;
+  };
+  const isOpen = (record: IdeaV2Detail) => mayDecide(record) && !isRefused(record);
+  const isReopened = (record: IdeaV2Detail) => mayDecide(record) && isRefused(record);
+  return (
+    <>
+      <ReplyScroll of={{ ...of, reply }}>
+        {({ results: { files, reviewers } }) => (
+          <>
+            <Text style={AppTexts.note}>
+              {phrase`${authorOf(idea)} · ${formatDate(idea.ngayTao, 'DD/MM/YYYY HH:mm')}`}
+            </Text>
+            <Text style={styles.text}>{idea.noiDung}</Text>
+            <ImageGallery
+              images={files.filter(({ type }) => type === 'image').map(({ link }) => ({ data: link }))}
+            />
+            <VideoGallery
+              videos={files
+                .filter(({ type }) => type === 'video')
+                .map(({ idFile, link }) => ({ id: idFile, urlVideo: link }))}
+            />
+            {reviewers.map((reviewer, place) => (
+              <Reviewer key={place} {...reviewer} />
+            ))}
+          </>
+        )}
+      </ReplyScroll>
+      <DecisionBar
+        record={detail}
+        decisions={[
+          {
+            label: 'Duyệt',
+            visible: isOpen,
+            question: question('Bạn có chắc muốn DUYỆT ý tưởng này không?'),
+            send: record => decide(record, DUYET),
+          },
+          {
+            label: 'Từ chối',
+            role: 'refuse',
+            visible: isOpen,
+            open: async () => setRefuses(await dialogs.ask(WARNING, refusalQuestion, [yes, no])),
+          },
+          {
+            label: 'Khôi phục',
+            role: 'other',
+            visible: isReopened,
+            question: question(
+              'Bạn có chắc muốn KHÔI PHỤC ý tưởng này không? \n\nÝ tưởng này sẽ được khôi phục về tab CHỜ DUYỆT trước đó',
+            ),
+            send: record => decide(record, KHOI_PHUC),
+          },
+          {
+            label: 'Duyệt',
+            visible: isReopened,
+            question: question('Bạn có muốn DUYỆT luôn ý tưởng này không?'),
+            send: record => decide(record, DUYET),
+          },
+        ]}
+      />
+      <TextSheet
+        visible={refuses}
+        onClose={() => setRefuses(false)}
+        title="Nhận xét"
+        placeholder="Nội dung nhận xét"
+        multiline
+        refuse={text => (isNullOrEmpty(text) ? 'Chưa có nội dung nhận xét' : undefined)}
+        button="Xác nhận từ chối"
+        fill={AppColors.danger}
+        onSave={refuse}
+      />
+    </>
+  );
+}
+
+const Reviewer = ({ maNS, hoTen, tenPhongBan, tenDonViCha, reason }: IdeaV2Detail['reviewers'][number]) => (
+  <View style={styles.reviewer}>
+    <Text style={AppTexts.body}>
+      <Text style={AppTexts.strong}>Người duyệt: </Text>
+      {[maNS, hoTen, tenPhongBan, tenDonViCha].join('\n')}
+    </Text>
+    {!isNullOrEmpty(reason) && (
+      <Text style={AppTexts.body}>
+        <Text style={AppTexts.strong}>Nhận xét: </Text>
+        {reason}
+      </Text>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  sheet: { flex: 1 },
+  text: { ...AppTexts.body, marginTop: scaleSize(10) },
+  reviewer: {
+    borderTopColor: AppColors.lineDivider,
+    borderTopWidth: 1,
+    marginTop: scaleSize(12),
+    paddingTop: scaleSize(10),
+    rowGap: scaleSize(6),
+  },
+});

@@ -1,0 +1,12 @@
+import { featureSlice } from '@/store/featureSlice';
+import { emptyPage } from '@/store/pagedList';
+
+import { type IdeaV2Item, PREFIX } from './types';
+
+export const IdeasV2Slice = featureSlice('IdeaV2', PREFIX, 'IDEA_V2', {
+  dataDuyet1: emptyPage<IdeaV2Item>(),
+  dataDuyet2: emptyPage<IdeaV2Item>(),
+  dataDuyet3: emptyPage<IdeaV2Item>(),
+  dataDaDuyetAll: emptyPage<IdeaV2Item>(),
+  dataCancel: emptyPage<IdeaV2Item>(),
+});

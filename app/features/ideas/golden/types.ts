@@ -1,0 +1,56 @@
+import type { Reply } from '@/components/hooks/useReply';
+import { maybe } from '@/store/sound';
+
+import type { DonViItem } from '../types';
+
+export const PREFIX = 'app/features/ideas_v2/';
+
+/** What is done about an idea; the first two are the states it can be in as well. */
+export const DUYET = 'DUYET';
+export const TU_CHOI = 'TU_CHOI';
+export const KHOI_PHUC = 'KHOI_PHUC';
+
+const item = {
+  idPost: 0,
+  maNS: '',
+  noiDung: '',
+  ngayTao: '',
+  nguoiTao: '',
+  tenDonvi: '',
+  /** The decision by which it was rewarded. */
+  maQD_KT_ID: maybe(0),
+};
+/** A post of the staff network that tells of an idea. */
+export type IdeaV2Item = typeof item;
+export const posted = { results: [item] };
+
+const detail = {
+  yTuong: {
+    idPost: 0,
+    type_Duyet: '',
+    /** The last level that has approved it; missing before the first. */
+    level_Action: maybe(0),
+  },
+  files: [{ idFile: 0, type: '', link: '' }],
+  reviewers: [{ maNS: '', hoTen: '', tenPhongBan: '', tenDonViCha: '', reason: '' }],
+};
+/** How far an idea has come, and who has said what to it. */
+export type IdeaV2Detail = typeof detail;
+export const decided = { results: detail };
+
+export interface IdeasQuery {
+  /** Of a tab. */
+  filter_id: number;
+  /** The codes of branches, each with a comma behind it; none for all. */
+  lst_dv: string;
+}
+
+export interface IdeaDecision {
+  idPost: number;
+  level_action: number;
+  action: typeof DUYET | typeof TU_CHOI | typeof KHOI_PHUC;
+  reason: string | null;
+}
+
+/** As they are read. */
+export type Branches = Pick<Reply<DonViItem[]>, 'reply' | 'state' | 'reload'>;

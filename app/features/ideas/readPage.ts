@@ -9,9 +9,9 @@ import { sliceWorker } from '@/store/workers';
 
 interface Options<Q, T> {
   slice: Pick<FeatureSlice, 'signals'>;
-  /** Where the list stands, and the action that puts another in its place. */
-  held: (state: App.State) => PagedList<T>;
-  write: (list: PagedList<T>) => AppAction;
+  /** Where the list stands that answers the query, and the action that puts another in its place. */
+  held: (state: App.State, query: Q) => PagedList<T>;
+  write: (list: PagedList<T>, query: Q) => AppAction;
   ask: (query: Q, iPage: number) => Promise<AxiosResponse<{ results: T[] }>>;
   idOf: (row: T) => unknown;
 }
@@ -27,11 +27,11 @@ export const pageOf = <Q>(query: Q, loadMore: boolean): PageAsked<Q> => ({ query
 export const readPage = <Q, T>({ slice, held, write, ask, idOf }: Options<Q, T>) =>
   sliceWorker<PageAsked<Q>>(slice, function* ({ query, loadMore }) {
     const [list] = yield* nextPage({
-      held,
+      held: state => held(state, query),
       loadMore,
       ask: iPage => ask(query, iPage),
       rowsOf: ({ results }) => results,
       idOf,
     });
-    yield* put(write(list));
+    yield* put(write(list, query));
   });

@@ -13,7 +13,7 @@ export const ALL_UNITS: DonViItem = { maDonVi: '00', tenDonVi: Strings.common.al
 
 const DONVI_PHONGBAN_NV = main('calendar/units');
 
-const getDS_ChiNhanh = requestsOf(PREFIX).readsInPlace('IDEAS_REPORT_GET_DS_CHI_NHANH', () =>
+export const getDS_ChiNhanh = requestsOf(PREFIX).readsInPlace('IDEAS_REPORT_GET_DS_CHI_NHANH', () =>
   told(units, request(DONVI_PHONGBAN_NV)),
 );
 

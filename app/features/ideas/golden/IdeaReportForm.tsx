@@ -11,7 +11,6 @@ import { dialogs } from '@/notices/dialogs';
 import { FormScrollView } from '@/platform/keyboard';
 import { commonStyles } from '@/theme';
 
-import type { DonViItem } from '../types';
 import { ALL_UNITS } from '../units';
 import { onExportReportIdea, reportQuery, SENT, withoutBlanks } from './report';
 import type { Branches } from './types';

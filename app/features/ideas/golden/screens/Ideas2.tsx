@@ -19,11 +19,11 @@ import { BranchFilterModal } from '../BranchFilterModal';
 import { IdeaReportForm } from '../IdeaReportForm';
 import { IdeaV2Card } from '../IdeaV2Card';
 import { IdeaV2DetailSheet } from '../IdeaV2DetailSheet';
-import { useBranches } from '../requests';
 import { mayFilter, writtenBranches } from '../rules';
 import { IdeasV2Slice } from '../slice';
 import { listOf, openedTab, REPORT, tabs } from '../tabs';
 import type { IdeaV2Item } from '../types';
+import { useBranches } from '../useBranches';
 
 /** Ideas that were posted in the staff network, on their way through the approval. */
 export default function Ideas2() {

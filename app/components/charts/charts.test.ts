@@ -1,5 +1,6 @@
 import { columnOption } from './columnOption';
 import { type ColumnFigure, sharesOf, summaryOf, valueText } from './figure';
+import { pieOption } from './pieOption';
 import { roomOf } from './room';
 import { scaleOf, shiftsOf } from './scales';
 
@@ -86,6 +87,19 @@ test('shares of nothing are blank, and less than nothing is no slice', () => {
     { label: '', percent: 0 },
     { label: '', percent: 0 },
   ]);
+});
+
+test('a share is written where its slice and its ring are wide enough', () => {
+  const written = (ring: boolean, height: number) => {
+    const slices = [80, 17, 3].map(value => ({ name: '', value }));
+    const { series } = pieOption({ slices, ring }, height) as {
+      series: { data: { label: { show: boolean } }[] };
+    };
+    return series.data.map(({ label }) => label.show);
+  };
+  expect(written(true, 300)).toEqual([true, true, false]);
+  expect(written(true, 90)).toEqual([false, false, false]);
+  expect(written(false, 90)).toEqual([true, true, false]);
 });
 
 test('a figure is told in words', () => {

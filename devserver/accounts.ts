@@ -27,7 +27,7 @@ const granted: Record<string, Account['functions']> = {
   QEL000426: [11, 14, 15],
   QEL000429: [31, 32, 14],
   QEL000431: [9, 14, 15],
-  QEL000506: [7, 14, 3],
+  QEL000506: [7, 8, 14, 3],
 };
 
 export const secret = () => randomBytes(16).toString('hex');

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, openMenu, people, signIn, signOut, test } from '../app';
+import { back, button, expect, openMenu, people, signIn, signOut, test } from '../app';
 
 const CODE = 'Mã đăng nhập sang thiết bị mới';
 
@@ -97,8 +97,10 @@ test('rows lead to what the user may open; signing out can be thought over', asy
   await openMenu(page);
   await expect(button(page, 'Quản trị')).toBeHidden();
   await button(page, 'Báo cáo').click();
-  await expect(page.getByText('Chức năng đang được nâng cấp.')).toBeVisible();
-  await button(page, 'OK').click();
+  await button(page, 'Bảng điện tử chuyền may').click();
+  await expect(page.getByRole('radio', { name: 'Mốc giờ' })).toBeVisible();
+  await back(page);
+  await back(page);
 
   await button(page, 'Chia sẻ ứng dụng').click();
   await expect(page.getByText('Đã sao chép liên kết')).toBeVisible();

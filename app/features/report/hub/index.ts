@@ -19,9 +19,13 @@ const inMenu = [
   ...['reportDeviceLocation', 'reportDeviceFixedTime'],
 ];
 
+const list = () => import('./screens/Report');
+
 /** The list of all reports, to which each adds its row. */
 export const hub: Feature = {
   key: 'report/hub',
+  // For those who have a tile or menu row for it, but no tab.
+  routes: { Report: list },
   functions: [{ id: 8, name: 'Báo cáo', screen: 'Report', image: AppImages.iconReport }],
   menus: {
     Menu: [
@@ -38,7 +42,7 @@ export const hub: Feature = {
       visible: hasRight(rights.list),
       label: 'Báo cáo',
       icon: { set: 'fa', name: 'pie-chart', grow: -1 },
-      screen: () => import('./screens/Report'),
+      screen: list,
     },
   ],
 };

@@ -47,6 +47,8 @@ interface Props<T> extends HeadLook {
   textSize?: number;
   /** The sums stay under the headings, in place of following the last row. */
   sumsOnTop?: boolean;
+  /** Of their row. */
+  sumsColor?: string;
   /** Stands where the rows are missing. */
   emptyText?: string;
   nextStep?: NextStep | false;
@@ -61,8 +63,8 @@ const widthOf = (columns: readonly Pick<Column<never>, 'width'>[]) =>
 /** With large letters rows grow that far, and the letters no further. */
 const LARGEST = 1.5;
 
-/** The height of a line of text, in shares of its size. */
-const LINE = 1.27;
+/** The height of a line of text, in shares of its size: browsers give it more than phones. */
+const LINE = 1.45;
 
 /** Cells are set up by the tile: so many rows of so many columns. */
 const TILE = 8;
@@ -94,6 +96,7 @@ export function WideTable<T>({
   rowColor,
   textSize = 12,
   sumsOnTop = false,
+  sumsColor = AppColors.yellow,
   emptyText = '',
   nextStep,
   onRefresh,
@@ -141,7 +144,7 @@ export function WideTable<T>({
   const sums = columns.some(({ total }) => total !== undefined);
   const grouped = columns.some(({ group }) => group !== undefined);
   const sumsOf = (side: Side<T>) => (
-    <View style={[styles.row, styles.sums, { height }]}>
+    <View style={[styles.row, { backgroundColor: sumsColor, height }]}>
       {side.columns.map((column, place) => (
         <Cell key={place} column={column} textSize={textSize} bold>
           {column.total}
@@ -293,7 +296,6 @@ const Cell = ({ column: { width, align }, bold, ...cell }: CellProps) => (
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   window: { flex: 1, overflow: 'hidden' },
-  sums: { backgroundColor: AppColors.yellow },
   tile: { position: 'absolute' },
   cell: {
     borderBottomColor: AppColors.lineDivider,

@@ -18,9 +18,11 @@ export function HourTable({ of, run }: { of: Reply<Hours>; run: number }) {
     const rows = reply ? rowsOf(reply, run) : [];
     return { columns: hourColumns(rows, reply?.mocGio.length ?? 0, dayjs()), total: lineTotal(rows) };
   }, [reply, run]);
-  if (!reply) return <ReadSign of={of} failed="Chưa tải được mốc giờ" />;
+  const sign = <ReadSign of={of} failed="Chưa tải được mốc giờ" />;
+  if (!reply) return sign;
   return (
     <>
+      {sign}
       <View style={styles.totals}>
         <Text style={AppTexts.strong}>KH: {formatNumber(total.keHoach)}</Text>
         <Text style={AppTexts.strong}>TH: {formatNumber(total.thucHien)}</Text>
@@ -31,6 +33,7 @@ export function HourTable({ of, run }: { of: Reply<Hours>; run: number }) {
         rows={reply.mocGio}
         headHeight={92}
         headColor={AppColors.section}
+        sumsColor={AppColors.section}
         turned
         textSize={14}
         emptyText={emptyTextOf(of)}

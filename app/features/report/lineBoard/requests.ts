@@ -30,7 +30,7 @@ const hours = {
 };
 export type Hours = typeof hours;
 
-const { reads, sends } = requestsOf('app/features/report/lineBoard/');
+const { readsInPlace: reads, sends } = requestsOf('app/features/report/lineBoard/');
 
 export const getReportCBCDonViPhongBan = reads('REPORT_CBC_GET_DV_BP', () =>
   told(places, request(Endpoints.QC_DS_DV_PB)),

@@ -7,6 +7,7 @@ import { PeriodField } from '@/components/dates/PeriodField';
 import { useReply } from '@/components/hooks/useReply';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { emptySign } from '@/components/lists/parts';
+import { ReadSign } from '@/components/lists/ReadSign';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import { dispatch, useUser } from '@/store/hooks';
@@ -105,7 +106,8 @@ export default function CBC() {
         onPress={id => choose({ ...chosen, run: id })}
       />
       {(team ? items.reply && !runs.length : places.reply) && emptySign('Không có dữ liệu')}
-      {run && view === 'clusters' && (
+      {run && view === 'clusters' && <ReadSign of={clusters} failed="Chưa tải được năng suất" />}
+      {clusters.reply && (
         <ReplyScroll of={clusters}>
           {({ data }) => (
             <View style={styles.chart}>

@@ -11,7 +11,15 @@ interface Props<Row>
     Pick<ComponentProps<typeof FeatureScreen>, 'slice' | 'title' | 'right'>,
     Pick<
       ComponentProps<typeof WideTable<Row>>,
-      'columns' | 'rows' | 'rowHeight' | 'stay' | 'headHeight' | 'headColor' | 'sumsOnTop' | 'emptyText'
+      | 'columns'
+      | 'rows'
+      | 'rowHeight'
+      | 'textSize'
+      | 'stay'
+      | 'headHeight'
+      | 'headColor'
+      | 'sumsOnTop'
+      | 'emptyText'
     > {
   report: ReadReport;
   /** What the report can be asked about. */
@@ -30,8 +38,8 @@ export const WideReport = <Row,>({ slice, title, right, report, children, below,
   </FeatureScreen>
 );
 
-/** Room for the long name of a branch. */
-export const NAME_HEIGHT = 50;
+/** Room for three lines of a branch's long name. */
+export const NAME_HEIGHT = 54;
 
 /** The column that names the rows. */
 export const namesOf = <Row,>(

@@ -11,9 +11,10 @@ const whole = (value: number) => formatNumberWithoutDecimal(value);
 const sumOf = <Row>(rows: readonly Row[], of: (row: Row) => number) =>
   rows.reduce((sum, row) => sum + of(row), 0);
 
-/** Two groups of columns fit beside the names of the branches, as long as the sums are short. */
-const [NAME, RATE] = [18, 11];
-const widthFor = (sum: string) => (sum.length > 6 ? 17 : 15);
+/** In letters of this size two groups of columns fit beside the names of the branches, up to sums of six digits. */
+export const TEXT_SIZE = 11;
+const [NAME, RATE] = [17.4, 11.5];
+const widthFor = (sum: string) => (sum.length > 7 ? 19 : 14.9);
 
 interface Day<Row> {
   title: string;
@@ -99,7 +100,7 @@ const count = (
   of: (row: Hour) => number,
   rows: readonly Hour[] | undefined,
 ): WideColumn<Hour> => ({
-  ...{ title, group, width: 20.5, align: 'right' },
+  ...{ title, group, width: 20.65, align: 'right' },
   text: row => String(of(row)),
   total: rows && String(sumOf(rows, of)),
 });
@@ -137,12 +138,12 @@ const columnsOf: Record<
   ],
   compared: (_before, _day, rows) => [
     {
-      ...{ title: '$ CHÊNH LỆCH', group: 'SO SÁNH', width: 45, align: 'right', background: change },
+      ...{ title: '$ CHÊNH LÊCH', group: 'SO SÁNH', width: 46, align: 'right', background: change },
       text: ({ chenhLech }) => `$ ${whole(chenhLech)}`,
       total: rows && `$ ${whole(sumOf(rows, ({ chenhLech }) => chenhLech))}`,
     },
     {
-      ...{ title: '% CL', group: 'SO SÁNH', width: 35, align: 'right', background: change },
+      ...{ title: '% CL', group: 'SO SÁNH', width: 36.6, align: 'right', background: change },
       text: ({ tyLe }) => `${whole(rounded(tyLe, 1))} %`,
       total: rows && `${whole(averageChange(rows))} %`,
     },

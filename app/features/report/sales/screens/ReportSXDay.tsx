@@ -5,7 +5,7 @@ import { usePeriod, written } from '@/components/reports/periods';
 import { NAME_HEIGHT, WideReport } from '@/components/reports/WideReport';
 
 import { texts } from '../../texts';
-import { dailyColumns } from '../days';
+import { dailyColumns, TEXT_SIZE } from '../days';
 import { getReportSXDailyData } from '../requests';
 import { UnitLine } from '../UnitLine';
 
@@ -24,6 +24,7 @@ export default function ReportSXDay() {
       columns={columns}
       rows={data}
       rowHeight={NAME_HEIGHT}
+      textSize={TEXT_SIZE}
     >
       {dayField}
       <UnitLine unit={unit} />

@@ -8,7 +8,7 @@ import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
 import dayjs from '@/utils/dates';
 
 import { texts } from '../../texts';
-import { hourlyColumns, type HourView, hourViews, markAt } from '../days';
+import { hourlyColumns, type HourView, hourViews, markAt, TEXT_SIZE } from '../days';
 import { getReportSXHourlyData, getReportSXHourlyMocGio } from '../requests';
 
 /** What the branches had made by an hour of a day, beside the same hour of the day before. */
@@ -33,12 +33,12 @@ export default function ReportSXHour() {
       columns={columns}
       rows={rows}
       rowHeight={NAME_HEIGHT}
+      textSize={TEXT_SIZE}
     >
       {dayField}
       <ChoiceChips
         label="Mốc giờ"
         entries={(marks.reply ?? []).map(({ id, tenMocGio }) => ({ id, name: tenMocGio }))}
-        read={marks}
         isChosen={id => id === mark}
         onPress={setPressed}
         inLine

@@ -4,7 +4,6 @@ import type { Area } from './area';
 const tiles: [id: number, name: string, screen: string][] = [
   [17, 'Tuần tra', 'HomeSmartGuard'],
   [18, 'Bữa ăn ca', 'MealOrder'],
-  [21, 'Khảo sát', 'Survey'],
   [22, 'Gemba walk', 'GembaWalkTab'],
 ];
 

@@ -1,4 +1,5 @@
 import type { Area } from '../area';
 import { referrals } from './referral';
+import { questionnaires } from './surveys';
 
-export const surveys: Area[] = [referrals];
+export const surveys: Area[] = [questionnaires, referrals];

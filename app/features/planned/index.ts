@@ -1,10 +1,9 @@
 import type { Feature } from '../manifest';
 import { gemba } from './gemba';
 import { smartGuard } from './smartGuard';
-import { surveys } from './survey';
 
 /**
  * Areas the company has but the app doesn't yet: their tiles, tabs and notifications are there and say so when
  * opened. Whoever builds one moves its file into the manifest of the new feature.
  */
-export const planned: Feature[] = [gemba, smartGuard, surveys];
+export const planned: Feature[] = [gemba, smartGuard];

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { FilterIconButton } from '@/components/buttons/headerButtons';
 import { reloadShown } from '@/components/hooks/useRead';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
+import { renderCards } from '@/components/lists/renderCards';
 import { navigate } from '@/navigation/NavigationService';
 import { dispatch, useAppSelector, useUser } from '@/store/hooks';
 import { asText } from '@/utils/common';
@@ -12,7 +13,6 @@ import replaceChiNhanh from '@/utils/shorteners';
 
 import { IdeaCard } from '../../IdeaCard';
 import { canAdminIdea } from '../../permissions';
-import { renderCards } from '../../renderCards';
 import { getListDoiQua_IdeasReport } from '../actions';
 import { ExchangeFilterSheet } from '../ExchangeFilterSheet';
 import { confirmDoiQua_IdeasReport } from '../requests';

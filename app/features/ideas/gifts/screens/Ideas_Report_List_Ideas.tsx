@@ -1,10 +1,10 @@
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
+import { renderCards } from '@/components/lists/renderCards';
 import { useParams } from '@/navigation/useParams';
 import { useAppSelector } from '@/store/hooks';
 
 import { IdeaCard } from '../../IdeaCard';
 import { inCapitals } from '../../inCapitals';
-import { renderCards } from '../../renderCards';
 import { getIdeaListTotal_IdeasReport } from '../actions';
 import { IdeasReportSlice } from '../slice';
 import type { ScoredIdea } from '../types';

@@ -5,6 +5,7 @@ import { AddButton } from '@/components/buttons/headerButtons';
 import { IconButton } from '@/components/buttons/IconButton';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
+import { renderCards } from '@/components/lists/renderCards';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { navigate } from '@/navigation/NavigationService';
 import { dialogs } from '@/notices/dialogs';
@@ -13,7 +14,6 @@ import { commonStyles } from '@/theme';
 import { asText } from '@/utils/common';
 
 import { canAdminIdea, canRateIdea, canViewIdeaPending } from '../../permissions';
-import { renderCards } from '../../renderCards';
 import type { DonViItem } from '../../types';
 import { ALL_UNITS, useUnits } from '../../units';
 import { getListIdeas } from '../actions';

@@ -2,6 +2,7 @@ import { useCallback, useState } from 'react';
 
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
+import { renderCards } from '@/components/lists/renderCards';
 import { navigate } from '@/navigation/NavigationService';
 import { dispatch, useAppSelector, useUser } from '@/store/hooks';
 import { asText } from '@/utils/common';
@@ -12,7 +13,6 @@ import replaceChiNhanh from '@/utils/shorteners';
 import { IdeaCard } from '../../IdeaCard';
 import { inCapitals } from '../../inCapitals';
 import { canAcceptSubscriptionIdea, canAdminIdea, canViewIdeaPending } from '../../permissions';
-import { renderCards } from '../../renderCards';
 import { getListIdeasSubscription, onConfirmSubscription } from '../actions';
 import { isToConfirm, ME, MINE, OF_UNIT } from '../rules';
 import { IdeasSubscriptionSlice } from '../slice';

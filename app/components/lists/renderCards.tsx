@@ -1,8 +1,9 @@
 import { StyleSheet } from 'react-native';
 
-import { AppFlatList } from '@/components/lists/AppFlatList';
-import type { ListProps } from '@/components/lists/PagedListScreen';
 import { scaleSize } from '@/theme';
+
+import { AppFlatList } from './AppFlatList';
+import type { ListProps } from './PagedListScreen';
 
 /** For `PagedListScreen`: cards have a frame of their own, so there are no lines between them. */
 export const renderCards = <T,>(list: ListProps<T>) => (

@@ -1,0 +1,63 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { useEffect } from 'react';
+
+import { reloadShown } from '@/components/hooks/useRead';
+import { useSearch } from '@/components/hooks/useSearch';
+import { PagedListScreen } from '@/components/lists/PagedListScreen';
+import { renderCards } from '@/components/lists/renderCards';
+import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
+import type { AppAction } from '@/store/createReducer';
+import { dispatch } from '@/store/hooks';
+
+import type { PlanLists } from './lists';
+import type { PlanQuery } from './types';
+
+type ListProps<T> = ComponentProps<typeof PagedListScreen<T, PlanQuery>>;
+
+interface Props<T extends Record<K, number>, K extends string> extends Pick<
+  ListProps<T>,
+  'slice' | 'title' | 'ask' | 'idOf' | 'renderItem' | 'emptyText'
+> {
+  placeHolder: string;
+  /** The names of the tabs, that of what runs first. */
+  tabs: [running: string, others: string];
+  held: PlanLists<T, K>;
+  /** Makes the slice's update that opens a tab. */
+  open: (tab: Pick<PlanLists<T, K>, 'isRunning'>) => AppAction;
+  /** Buttons over the list. */
+  children?: ReactNode;
+}
+
+/** Surveys or grading plans: those that run, and the others. Each visit begins with what runs. */
+export function PlanList<T extends Record<K, number>, K extends string>({
+  placeHolder,
+  tabs: [running, others],
+  held: { data, isRunning },
+  open,
+  ...list
+}: Props<T, K>) {
+  const { search, props } = useSearch('submit');
+  useEffect(() => () => void dispatch(open({ isRunning: true })), [open]);
+  return (
+    <PagedListScreen
+      {...list}
+      search={{ ...props, placeHolder }}
+      filters={
+        <SegmentedHeader
+          listItem={[
+            { id: 1, name: running },
+            { id: 2, name: others },
+          ]}
+          value={isRunning ? 1 : 2}
+          onSelectedItem={id => {
+            if ((id === 1) === isRunning) reloadShown();
+            else dispatch(open({ isRunning: id === 1 }));
+          }}
+        />
+      }
+      query={{ wordSearch: search, isRunning }}
+      held={data}
+      renderList={renderCards}
+    />
+  );
+}

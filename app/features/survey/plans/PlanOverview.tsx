@@ -1,0 +1,116 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { ButtonAction } from '@/components/buttons/headerButtons';
+import { RecordRows } from '@/components/documents/RecordRows';
+import { useLeave } from '@/components/hooks/useLeave';
+import type { Reply } from '@/components/hooks/useReply';
+import { MenuItem, type MenuItemProps } from '@/components/rows/MenuItem';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { ReplyScroll } from '@/components/screens/ReplyScroll';
+import { dialogs } from '@/notices/dialogs';
+import type { AppAction } from '@/store/createReducer';
+import { ownedBy } from '@/store/deeds';
+import { dispatch } from '@/store/hooks';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
+
+import type { PlanRequests } from './requests';
+import type { Plan } from './types';
+
+interface Props<R extends object> extends Pick<ComponentProps<typeof FeatureScreen>, 'slice' | 'title'> {
+  id: number;
+  of: Reply<R>;
+  planOf: (reply: R) => Plan;
+  /** What names this one. */
+  nameOf: (reply: R) => string;
+  rowsOf: (reply: R) => ComponentProps<typeof RecordRows>['rows'];
+  /** What leads on from here: to what it asks, its report, its editor. */
+  waysOf: (reply: R) => MenuItemProps[];
+  requests: Pick<PlanRequests, 'startStop' | 'archive' | 'remove'>;
+  /** "khảo sát". */
+  noun: string;
+}
+
+/** A survey or grading plan as those see it who manage it: here alone it is started, stopped, archived and deleted. */
+export function PlanOverview<R extends object>({
+  slice,
+  title,
+  id,
+  of,
+  planOf,
+  nameOf,
+  rowsOf,
+  waysOf,
+  requests: { startStop, archive, remove },
+  noun,
+}: Props<R>) {
+  const leave = useLeave();
+  /** Asks, and sends what is one and the same until the record has been read anew. */
+  const ask = async (question: string, action: AppAction) => {
+    if (of.reply && (await dialogs.ask('CẢNH BÁO', question))) dispatch(ownedBy(of.reply, action));
+  };
+  const leaveAfter = (done: string) => () => void dialogs.tell('THÔNG BÁO', done, 'success').then(leave);
+  const turns = ({ isRunning }: Plan): MenuItemProps => {
+    // Where nobody knows whether it runs, the one step does either.
+    const verb = isRunning === undefined ? 'Chạy hoặc dừng' : isRunning ? 'Dừng' : 'Bắt đầu chạy';
+    return {
+      label: `${verb} ${noun}`,
+      iconName: isRunning ? 'pause-circle-outline' : 'play-circle-outline',
+      iconColor: isRunning ? undefined : AppColors.green,
+      onPress: () => void ask(`${verb} ${noun} này?`, startStop(id, of.reload)),
+    };
+  };
+  return (
+    <FeatureScreen
+      slice={slice}
+      title={title}
+      about={of.reply && nameOf(of.reply)}
+      right={<ButtonAction iconName="refresh" label="Tải lại" onPress={of.reload} />}
+    >
+      <ReplyScroll of={of}>
+        {reply => (
+          <>
+            <Text style={styles.name} role="heading">
+              {nameOf(reply)}
+            </Text>
+            <RecordRows rows={rowsOf(reply)} />
+            <View style={styles.menu}>
+              {waysOf(reply).map(way => (
+                <MenuItem key={way.label} {...way} />
+              ))}
+              {[
+                turns(planOf(reply)),
+                {
+                  label: `Lưu trữ ${noun}`,
+                  iconName: 'archive-outline',
+                  onPress: () =>
+                    void ask(
+                      `Lưu trữ ${noun} này? Danh sách sẽ không còn hiện nữa.`,
+                      archive(id, leaveAfter('Đã lưu trữ')),
+                    ),
+                },
+                {
+                  label: `Xoá ${noun}`,
+                  iconName: 'trash-outline',
+                  iconColor: AppColors.danger,
+                  onPress: () =>
+                    void ask(
+                      `Bạn có chắc muốn xoá ${noun} này? Các câu trả lời cũng mất theo.`,
+                      remove(id, leaveAfter('Đã xoá')),
+                    ),
+                },
+              ].map(step => (
+                <MenuItem key={step.label} iconRight={false} {...step} />
+              ))}
+            </View>
+          </>
+        )}
+      </ReplyScroll>
+    </FeatureScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  name: { ...AppTexts.strong, fontSize: scaleSize(17), padding: scaleSize(14), textAlign: 'center' },
+  menu: { marginTop: scaleSize(12), paddingHorizontal: scaleSize(14) },
+});

@@ -1,0 +1,48 @@
+import type { Unit } from '@/components/select/units';
+import { request } from '@/services/request';
+import type { FeatureSlice } from '@/store/featureSlice';
+import { requestsOf } from '@/store/requests';
+import { maybe, told } from '@/store/sound';
+
+const departmentRow = { maDonVi: '', tenDonViCha: '', phongBanID: 0, tenPhongBan: '' };
+
+/** How an overview names the chosen units; `storedUnits` reads them. */
+export const chosenRow = { maDonViCha: '', maBoPhan: maybe(0) };
+
+interface Table<K extends string> {
+  prefix: string;
+  slice: Pick<FeatureSlice, 'signals'>;
+  /** What the actions' names begin with. */
+  stem: string;
+  /** How the back end calls the number of a plan. */
+  idName: K;
+  addresses: Record<'startStop' | 'archive' | 'remove' | 'units', string>;
+}
+
+/** What surveys and grading plans ask of their back ends in the same way. */
+export function planRequests<K extends string>({ prefix, slice, stem, idName, addresses }: Table<K>) {
+  const { readsInPlace, sends } = requestsOf(prefix, slice);
+  const step = (name: string, address: string, method = 'post') =>
+    sends(`${stem}_${name}`, (id: number) => request<unknown>(address, method, { [idName]: id }));
+  return {
+    /** Starts one that rests, and stops one that runs. */
+    startStop: step('START_STOP', addresses.startStop),
+    archive: step('ARCHIVE', addresses.archive),
+    remove: step('DELETE', addresses.remove, 'delete'),
+    /** All departments of the company, for `usePlanUnits`. */
+    units: readsInPlace(`${stem}_LIST_BPTN_ALL`, () =>
+      told({ results: [departmentRow] }, request(addresses.units)),
+    ),
+  };
+}
+
+export type PlanRequests = ReturnType<typeof planRequests>;
+
+/** The chosen units as a plan is saved with them. */
+export const unitsToSend = (chosen: readonly Unit[]) =>
+  chosen.map(unit => ({
+    ...unit,
+    donViCon: unit.donViCon.map(department => ({ ...department, isSelected: true })),
+    isShowAllChild: unit.donViCon.length > 0,
+    statusSelected: unit.donViCon.length ? 'SELECTED_CHILD' : 'SELECTED_ALL',
+  }));

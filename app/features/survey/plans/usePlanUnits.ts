@@ -1,0 +1,10 @@
+import { useReply } from '@/components/hooks/useReply';
+import { unitTree } from '@/components/select/units';
+
+import type { PlanRequests } from './requests';
+
+/** All units of the company with their departments, and how they are read: `<UnitTreeField {...usePlanUnits(…)} />`. */
+export function usePlanUnits({ units }: Pick<PlanRequests, 'units'>) {
+  const read = useReply(units(), { reloads: false });
+  return { units: unitTree(read.reply?.results), read };
+}

@@ -1,0 +1,34 @@
+import { navigate } from '@/navigation/NavigationService';
+import { useAppSelector } from '@/store/hooks';
+
+import { PlanCard } from '../plans/PlanCard';
+import { canViewOptionSurvey } from './permissions';
+import { monthOf } from './rules';
+import type { SurveyPlanItem } from './types';
+
+interface Props {
+  survey: SurveyPlanItem;
+  /** From 1. */
+  place: number;
+}
+
+export function SurveyCard({ survey, place }: Props) {
+  const { listYourResponse, isRunning } = useAppSelector(state => state.SurveyReducer);
+  const { idSurvey, tieuDe, txtBoPhanTiepNhan, countQuestion, countAnswerUser, countAll_MaNS } = survey;
+  const month = monthOf(survey);
+  return (
+    <PlanCard
+      plan={survey}
+      title={`${place}. ${tieuDe}`}
+      lines={[
+        ['Phạm vi', txtBoPhanTiepNhan],
+        ['Số câu hỏi', countQuestion],
+        ...(month ? [['Thời gian', month] satisfies [string, string]] : []),
+      ]}
+      count={`${countAnswerUser} / ${countAll_MaNS} đã trả lời`}
+      isNew={isRunning && !listYourResponse.some(answered => answered.idSurvey === idSurvey)}
+      managesAll={canViewOptionSurvey()}
+      onPress={manages => navigate(manages ? 'SurveyMenuDetail' : 'SurveyMenuDetail', { idSurvey })}
+    />
+  );
+}

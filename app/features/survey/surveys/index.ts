@@ -1,0 +1,32 @@
+import { AppImages } from '@/config/AppImages';
+import type { NotificationRule } from '@/features/main/notification/rules';
+import type { Feature } from '@/features/manifest';
+import type { SlicesState } from '@/store/createReducer';
+
+import { SurveySlice } from './slice';
+
+const slices = { SurveyReducer: SurveySlice };
+
+declare global {
+  namespace App {
+    interface State extends SlicesState<typeof slices> {}
+    interface Routes {
+      Survey: undefined;
+      SurveyMenuDetail: { idSurvey: number };
+    }
+  }
+}
+
+const asked: NotificationRule = { is: ['ADD_SURVEY', 'RESPONSE_IDEA'], route: 'Survey' };
+
+/** The personnel office asks, everybody answers. */
+export const surveys: Feature = {
+  key: 'survey/surveys',
+  slices,
+  routes: {
+    Survey: () => import('./screens/Survey'),
+    SurveyMenuDetail: () => import('./screens/SurveyMenuDetail'),
+  },
+  functions: [{ id: 21, name: 'Khảo sát', screen: 'Survey', image: AppImages.iconSurvey }],
+  notifications: { push: [asked], list: [asked] },
+};

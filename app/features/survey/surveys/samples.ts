@@ -1,0 +1,2 @@
+/** What the phones' test opens the screens with: records the stand-in back end has. */
+export const samples: Partial<App.Routes> = { SurveyMenuDetail: { idSurvey: 1 } };

@@ -1,0 +1,30 @@
+import { useAppSelector } from '@/store/hooks';
+
+import { PlanList } from '../../plans/PlanList';
+import { getListSurveyPlan } from '../actions';
+import { SurveySlice } from '../slice';
+import { SurveyCard } from '../SurveyCard';
+import type { SurveyPlanItem } from '../types';
+
+const idOf = ({ idSurvey }: SurveyPlanItem) => idSurvey;
+const renderSurvey = ({ item, index }: { item: SurveyPlanItem; index: number }) => (
+  <SurveyCard survey={item} place={index + 1} />
+);
+
+export default function Survey() {
+  const held = useAppSelector(state => state.SurveyReducer);
+  return (
+    <PlanList
+      slice={SurveySlice}
+      title="Khảo sát"
+      placeHolder="Tìm khảo sát"
+      tabs={['Đang chạy', 'Không chạy']}
+      held={held}
+      open={SurveySlice.actions.updateSurveyState}
+      ask={getListSurveyPlan}
+      idOf={idOf}
+      renderItem={renderSurvey}
+      emptyText="Không có khảo sát nào"
+    />
+  );
+}

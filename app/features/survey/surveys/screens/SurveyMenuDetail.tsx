@@ -1,0 +1,32 @@
+import { useReply } from '@/components/hooks/useReply';
+import { useParams } from '@/navigation/useParams';
+
+import { PlanOverview } from '../../plans/PlanOverview';
+import { getSurvey_Detail_OverViewAdmin, surveyRequests } from '../requests';
+import { monthOf } from '../rules';
+import { SurveySlice } from '../slice';
+
+/** A survey, for who manages it. */
+export default function SurveyMenuDetail() {
+  const { idSurvey } = useParams<'SurveyMenuDetail'>();
+  return (
+    <PlanOverview
+      slice={SurveySlice}
+      title="Chi tiết khảo sát"
+      id={idSurvey}
+      of={useReply(getSurvey_Detail_OverViewAdmin(idSurvey))}
+      planOf={({ results }) => results.survey}
+      nameOf={({ results }) => results.survey.tieuDe}
+      rowsOf={({ results: { survey } }) => [
+        { label: 'Nội dung', value: survey.noiDung },
+        { label: 'Phạm vi', value: survey.txtBoPhanTiepNhan },
+        { label: 'Thời gian', value: monthOf(survey) },
+        { label: 'Số câu hỏi', value: survey.countQuestion },
+        { label: 'Đã trả lời', value: `${survey.countAnswerUser} / ${survey.countAll_MaNS}` },
+      ]}
+      waysOf={() => []}
+      requests={surveyRequests}
+      noun="khảo sát"
+    />
+  );
+}

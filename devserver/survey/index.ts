@@ -1,5 +1,6 @@
 import type { Area } from '../area';
+import { grading } from './grading';
 import { referrals } from './referral';
 import { questionnaires } from './surveys';
 
-export const surveys: Area[] = [questionnaires, referrals];
+export const surveys: Area[] = [questionnaires, grading, referrals];

@@ -30,6 +30,8 @@ interface Props<R, Row, Head> extends Pick<
   figures?: StripFigure[];
   /** Scrolls with the criteria: the sheet's own fields, its history. */
   header?: ReactElement | null;
+  /** Under the last criterion, such as what the marks mean. */
+  footer?: ReactElement | false;
   /** Which ones a search leaves in sight; all are saved. Define it outside the component, or with `useCallback`. */
   shows?: (row: Row) => boolean;
   /** Groups the criteria under this heading. */
@@ -66,6 +68,7 @@ export function SheetScreen<R, Row extends object, Head>({
   above,
   figures,
   header,
+  footer,
   shows = all,
   sectionOf = noSection,
   renderRow,
@@ -122,7 +125,7 @@ export function SheetScreen<R, Row extends object, Head>({
         emptyText={(reply && emptyText) ?? emptyTextOf(of)}
         // Never over what is being filled in.
         onRefresh={editing && reply ? undefined : of.reload}
-        sectionListProps={asForm}
+        sectionListProps={footer ? { ...asForm, ListFooterComponent: footer } : asForm}
       />
       {editing && reply ? (
         buttons.length > 0 && <ButtonBar buttons={buttons} />

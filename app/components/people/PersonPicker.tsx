@@ -12,7 +12,7 @@ import { type NhanSuItem, PersonRow } from './PersonRow';
 
 interface Options<Person> extends Pick<
   SelectOptions<Person>,
-  'searchPlaceholder' | 'startsWithSearch' | 'confirmLabel' | 'emptyText'
+  'searchPlaceholder' | 'startsWithSearch' | 'confirmLabel' | 'emptyText' | 'sectionOf'
 > {
   ref: Ref<Pick<SelectHandle, 'showModal'>>;
   title: string;

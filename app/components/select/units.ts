@@ -42,7 +42,7 @@ export const unitTree = (rows: Told<DepartmentRow>): Unit[] =>
 interface StoredRow {
   maDonViCha: string;
   /** Null where the whole unit was chosen. */
-  maBoPhan: string | number | null;
+  maBoPhan?: string | number | null;
 }
 
 /** A choice as back ends store it, which know no names: `named` adds them. */
@@ -111,7 +111,7 @@ export const named = (chosen: readonly Unit[], tree: readonly Unit[]): Unit[] =>
   });
 
 /** By the tree's names, beside those that the tree doesn't have, or not yet. */
-function withNames(chosen: readonly Unit[], tree: Told<Unit>): Unit[] {
+export function withNames(chosen: readonly Unit[], tree: Told<Unit>): Unit[] {
   const known = [allUnits, ...asList(tree)];
   return [...named(chosen, known), ...chosen.filter(unit => !known.some(isUnit(unit)))];
 }

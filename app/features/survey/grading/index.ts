@@ -1,0 +1,29 @@
+import type { Feature } from '@/features/manifest';
+import type { SlicesState } from '@/store/createReducer';
+
+import { EmpGradingSlice } from './slice';
+
+const slices = { EmpGradingReducer: EmpGradingSlice };
+
+declare global {
+  namespace App {
+    interface State extends SlicesState<typeof slices> {}
+    interface Routes {
+      EmpGradingDetail: { idEmpGrading: number };
+      EmpGradingReport: undefined;
+      /** Without a plan a new one is made. */
+      EmpGradingAdd: { idEmpGrading: number } | undefined;
+    }
+  }
+}
+
+/** Panels give marks to those who present a project, an initiative or an improvement. */
+export const grading: Feature = {
+  key: 'survey/grading',
+  slices,
+  routes: {
+    EmpGradingDetail: () => import('./screens/EmpGradingDetail'),
+    EmpGradingAdd: () => import('./screens/EmpGradingAdd'),
+    EmpGradingReport: () => import('./screens/EmpGradingReport'),
+  },
+};

@@ -1,0 +1,47 @@
+import { notOffered, pickedPresenters, planToSend, presentersOf, without, withText } from './presenters';
+
+const line = { idEmpGrading_NhanSu: 1, idEmpGrading: 1, replyContent: '', point: undefined };
+const three = presentersOf(
+  ['A', 'B', 'C'].map(maNS => ({
+    ...line,
+    ...{ maNS, hoTen: maNS, noiDungCaiTien: `Dự án ${maNS}`, acceptResponse: true },
+  })),
+);
+const textsOf = (presenters: typeof three) => presenters.map(held => [held.maNS, held.noiDungCaiTien]);
+
+test('whose text was typed last goes out last, and the others keep theirs', () => {
+  const typed = withText(three, 'A', 'Gá mới');
+  expect(textsOf(typed)).toEqual([
+    ['B', 'Dự án B'],
+    ['C', 'Dự án C'],
+    ['A', 'Gá mới'],
+  ]);
+  expect(textsOf(without(typed, 'B '))).toEqual([
+    ['C', 'Dự án C'],
+    ['A', 'Gá mới'],
+  ]);
+});
+
+test('who is picked once more keeps the text, and who no longer works there is known', () => {
+  const staff = { maNSID: 2, hoDem: '', ten: '', chucDanh: '', avatarUrl: '', tenPhongBan: '' };
+  const blank = three.map(held => ({ ...held, noiDungCaiTien: '' }));
+  expect(textsOf(pickedPresenters([blank[2], { ...blank[0], maNS: 'D' }], three))).toEqual([
+    ['C', 'Dự án C'],
+    ['D', ''],
+  ]);
+  expect(notOffered(three, [{ ...staff, maNS: 'B' }]).map(({ maNS }) => maNS)).toEqual(['A', 'C']);
+});
+
+test('a plan is named by its units', () => {
+  const units = ['Xưởng may Bình Minh', 'Xưởng may Sông Hậu'].map((tenDonViCha, place) => ({
+    ...{ maDonVi: `0${place + 1}`, tenDonViCha, donViCon: [] },
+  }));
+  expect(planToSend({ units, presenters: three.slice(0, 1) })).toEqual({
+    idEmpGrading: undefined,
+    tieuDe: 'tieu_de',
+    noiDung: 'noi_dung',
+    txtBoPhanTiepNhan: 'Xưởng Bình Minh, Xưởng Sông Hậu',
+    donViTiepNhan: units,
+    lstNhanSu: [{ maNSID: undefined, maNS: 'A', noiDungCaiTien: 'Dự án A' }],
+  });
+});

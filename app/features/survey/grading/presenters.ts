@@ -1,0 +1,77 @@
+import { type Unit, unitNames } from '@/components/select/units';
+import { removeVietnameseTones } from '@/utils/removeVietnameseTones';
+
+import type { EmpGradingNhanSuItem, Staff } from './types';
+
+/** Who presents something, as a plan names him. */
+export interface Presenter {
+  /** Missing for those who came with the plan. */
+  maNSID?: number;
+  maNS: string;
+  hoTen: string;
+  tenChucVu: string;
+  avatarUrl: string;
+  tenPhongBan: string;
+  noiDungCaiTien: string;
+  /** Where he stands in the editor. They go out in another order: whose text was typed last goes last. */
+  place: number;
+}
+
+export interface PlanForm {
+  units: Unit[];
+  presenters: Presenter[];
+}
+
+export const presentersOf = (lines: readonly EmpGradingNhanSuItem[]): Presenter[] =>
+  lines.map(({ maNS, hoTen, noiDungCaiTien }, place) => ({
+    ...{ maNS, hoTen, noiDungCaiTien, place },
+    ...{ tenChucVu: '', avatarUrl: '', tenPhongBan: '' },
+  }));
+
+const departmentKey = ({ tenPhongBan }: Staff) => removeVietnameseTones(tenPhongBan);
+
+/** The people of a unit as they can be picked: by department, these in the order of the alphabet. */
+export const offeredOf = (people: readonly Staff[]): Presenter[] =>
+  [...people]
+    .sort((one, other) =>
+      departmentKey(one) < departmentKey(other) ? -1 : Number(departmentKey(one) > departmentKey(other)),
+    )
+    .map(({ maNSID, maNS, hoDem, ten, chucDanh, avatarUrl, tenPhongBan }) => ({
+      ...{ maNSID, maNS, avatarUrl, tenPhongBan, tenChucVu: chucDanh },
+      ...{ hoTen: `${hoDem} ${ten}`.trim(), noiDungCaiTien: '', place: 0 },
+    }));
+
+export const inPlace = (presenters: readonly Presenter[]) =>
+  [...presenters].sort((one, other) => one.place - other.place);
+
+const isSame = (maNS: string) => (other: Pick<Presenter, 'maNS'>) => other.maNS.trim() === maNS.trim();
+
+/** After a choice: who was there before keeps his text. */
+export const pickedPresenters = (picked: readonly Presenter[], before: readonly Presenter[]): Presenter[] =>
+  picked.map((person, place) => ({
+    ...person,
+    noiDungCaiTien: before.find(isSame(person.maNS))?.noiDungCaiTien ?? '',
+    place,
+  }));
+
+export const withText = (presenters: readonly Presenter[], maNS: string, noiDungCaiTien: string) => [
+  ...presenters.filter(other => !isSame(maNS)(other)),
+  ...presenters.filter(isSame(maNS)).map(presenter => ({ ...presenter, noiDungCaiTien })),
+];
+
+export const without = (presenters: readonly Presenter[], maNS: string) =>
+  presenters.filter(other => !isSame(maNS)(other));
+
+/** Who isn't among those that are offered. */
+export const notOffered = (presenters: readonly Presenter[], people: readonly Staff[]) =>
+  presenters.filter(({ maNS }) => !people.some(isSame(maNS)));
+
+/** A plan has no title or text of its own. */
+export const planToSend = ({ units, presenters }: PlanForm, idEmpGrading?: number) => ({
+  idEmpGrading,
+  tieuDe: 'tieu_de',
+  noiDung: 'noi_dung',
+  txtBoPhanTiepNhan: unitNames(units, units),
+  donViTiepNhan: units,
+  lstNhanSu: presenters.map(({ maNSID, maNS, noiDungCaiTien }) => ({ maNSID, maNS, noiDungCaiTien })),
+});

@@ -4,6 +4,7 @@ import {
   launchCameraAsync,
   launchImageLibraryAsync,
   requestCameraPermissionsAsync,
+  VideoExportPreset,
 } from 'expo-image-picker';
 
 import { dialogs } from '@/notices/dialogs';
@@ -164,6 +165,8 @@ async function fromLibrary(mediaTypes: 'images' | 'videos', limit: number) {
     // For phones, 0 is no limit.
     selectionLimit: Number.isFinite(limit) ? limit : 0,
     orderedSelection: true,
+    // An iPhone's own MOV files don't play everywhere: it makes them MP4.
+    videoExportPreset: VideoExportPreset.H264_1280x720,
   });
   return assets;
 }

@@ -4,7 +4,6 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { AvatarImage } from '@/components/people/AvatarImage';
 import { FoldPanel } from '@/components/rows/FoldPanel';
 import { InfoRow } from '@/components/rows/InfoRow';
-import { LinkifiedText } from '@/components/texts/LinkifiedText';
 import { navigate } from '@/navigation/NavigationService';
 import { AppColors, AppMetrics, AppTexts, font, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
@@ -47,7 +46,7 @@ export function IdeaContent({ id, idea, files, onRate, onRegister }: Props) {
       <Text style={AppTexts.title} role="heading">
         {inCapitals(idea.tieude)}
       </Text>
-      <LinkifiedText style={styles.text}>{idea.noidung}</LinkifiedText>
+      <Text style={styles.text}>{idea.noidung}</Text>
       <IdeaMedia {...after} />
       {hasBefore && (
         <FoldPanel title="Hình ảnh trước khi có ý tưởng">

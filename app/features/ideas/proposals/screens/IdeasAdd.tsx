@@ -1,10 +1,11 @@
-import { StyleSheet, Text } from 'react-native';
+import { Platform, StyleSheet, Text } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { useForm } from '@/components/hooks/useForm';
 import { useLeave } from '@/components/hooks/useLeave';
 import { FormItem } from '@/components/inputs/FormItem';
 import { AppTextInput } from '@/components/inputs/inputs';
+import { EmployeeUnitRow } from '@/components/people/EmployeeUnitRow';
 import { PhotoField } from '@/components/photos/PhotoField';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
@@ -12,6 +13,7 @@ import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
 import type { PickedFile } from '@/platform/filePicker';
 import { FormScrollView } from '@/platform/keyboard';
+import { useUser } from '@/store/hooks';
 import { commonStyles, scaleSize } from '@/theme';
 import { refusalsOf } from '@/utils/firstRefusal';
 
@@ -24,6 +26,9 @@ const groups = [
   { field: 'before', title: 'Ảnh, video trước khi có ý tưởng' },
   { field: 'after', title: 'Ảnh, video khi áp dụng ý tưởng' },
 ] as const;
+
+/** What an iPhone records becomes MP4 only once it is chosen from the library. */
+const films = Platform.OS !== 'ios';
 
 /** Of videos the back end takes MP4 alone. */
 function playable(picked: PickedFile[]) {
@@ -66,6 +71,7 @@ export default function IdeasAdd() {
       about={edited?.tieude}
     >
       <FormScrollView contentContainerStyle={commonStyles.form}>
+        <EmployeeUnitRow data={useUser()} />
         <FormItem refusal={refusals.tieuDe}>
           <AppTextInput
             label="Tiêu đề *"
@@ -92,7 +98,7 @@ export default function IdeasAdd() {
               size={{ height: 500 }}
               taken={playable}
               videos
-              films
+              films={films}
             />
           </FormItem>
         ))}

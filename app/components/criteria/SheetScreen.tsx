@@ -10,6 +10,7 @@ import { type Decision, DecisionBar, type Opening } from '../documents/DecisionB
 import { useDecided } from '../documents/useDecided';
 import { emptyTextOf } from '../hooks/useReply';
 import { AppSectionList } from '../lists/AppSectionList';
+import { tryAgain } from '../lists/parts';
 import type { EditRow } from '../lists/useEditedRows';
 import type { SectionListHandle } from '../lists/useScrollToLocation';
 import { FigureStrip, type StripFigure } from '../rows/FigureStrip';
@@ -123,6 +124,7 @@ export function SheetScreen<R, Row extends object, Head>({
         sectionHeader={heading}
         listHeader={reply && header}
         emptyText={(reply && emptyText) ?? emptyTextOf(of)}
+        nextStep={!reply && of.state === 'failed' && tryAgain(of.reload)}
         // Never over what is being filled in.
         onRefresh={editing && reply ? undefined : of.reload}
         sectionListProps={footer ? { ...asForm, ListFooterComponent: footer } : asForm}

@@ -66,7 +66,7 @@ function KpiMonth({ month: day, onMonth }: { month: Day; onMonth: (month: Day) =
       }
       shows={shows}
       renderRow={KpiManualRow}
-      emptyText="Không có nhân sự nào để đánh giá trong tháng này"
+      emptyText={rows.length ? 'Không tìm thấy nhân sự' : 'Không có nhân sự nào để đánh giá trong tháng này'}
       saves={[
         {
           label: 'Lưu',

@@ -11,7 +11,7 @@ import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
 import { type WideColumn, WideTable } from '@/components/tables/WideTable';
-import { AppColors, AppTexts, scaleSize } from '@/theme';
+import { AppColors, AppTexts, scaleSize, screenHeight } from '@/theme';
 import dayjs from '@/utils/dates';
 import { formatNumberWithoutDecimal } from '@/utils/numbers';
 
@@ -120,7 +120,10 @@ export function MonthReport<Month extends { unit: string; data?: BranchReportRow
       ) : (
         <ReplyScroll of={{ ...report, reply: data }}>
           {rows => (
-            <FigureChart figure={monthFigure(rows, choice.chosen, compared, view)} height={scaleSize(320)} />
+            <FigureChart
+              figure={monthFigure(rows, choice.chosen, compared, view)}
+              height={screenHeight / 2}
+            />
           )}
         </ReplyScroll>
       )}

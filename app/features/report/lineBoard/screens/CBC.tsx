@@ -11,7 +11,7 @@ import { ReadSign } from '@/components/lists/ReadSign';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import { dispatch, useUser } from '@/store/hooks';
-import { scaleSize } from '@/theme';
+import { scaleSize, screenHeight } from '@/theme';
 import { asList } from '@/utils/common';
 import dayjs from '@/utils/dates';
 import { hasRight } from '@/utils/PermissionHelpers';
@@ -111,7 +111,7 @@ export default function CBC() {
         <ReplyScroll of={clusters}>
           {({ data }) => (
             <View style={styles.chart}>
-              <FigureChart figure={clustersFigure(data)} height={scaleSize(260)} />
+              <FigureChart figure={clustersFigure(data)} height={screenHeight * 0.4} />
             </View>
           )}
         </ReplyScroll>

@@ -32,6 +32,7 @@ import { trafficLight } from './production/trafficLight';
 import { quality } from './quality';
 import { qaLeader } from './quality/qa_leader';
 import { reports } from './report';
+import { site } from './site';
 import { surveys } from './survey';
 import { productInventory } from './warehouse/product_inventory';
 import { smartInventory } from './warehouse/smartInventory';
@@ -48,6 +49,7 @@ export const areas: Area[] = [
   ...devices,
   ...reports,
   ...ideas,
+  ...site,
   ...surveys,
   admin,
   adminSalary,

@@ -23,6 +23,8 @@ export class Outside {
     bundle: undefined as string | undefined,
     lowestBuild: 1,
     storeVersion: '1.0.0',
+    /** Under which the phones' network is seen from outside; the company's own unless they are elsewhere. */
+    address: '203.0.113.7',
   };
   /** What phones would read on a photo. */
   private photoText = '';
@@ -84,7 +86,7 @@ export class Outside {
       return answered;
     },
     'GET /ip': ({ response }) => {
-      response.end('203.0.113.7');
+      response.end(`${this.switches.address}\n`);
       return answered;
     },
 

@@ -37,6 +37,7 @@ import { trafficLight } from './production/trafficLight';
 import { quality } from './quality';
 import { qaLeader } from './quality/qa_leader';
 import { reports } from './report';
+import { site } from './site';
 import { survey } from './survey';
 import { productInventory } from './warehouse/product_inventory';
 import { smartInventory } from './warehouse/smartInventory';
@@ -72,6 +73,7 @@ export const others: (() => Feature | Feature[])[] = [
   () => approval,
   () => quality,
   () => smartInventory,
+  () => site,
   () => survey,
   () => productInventory,
   () => tracing,

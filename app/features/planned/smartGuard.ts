@@ -9,7 +9,6 @@ declare global {
   namespace App {
     interface Routes {
       AdminPatrol: ToCome;
-      ChamCong: ToCome;
       CustomerInOutDetail: ToCome;
       HomeSmartGuard: ToCome;
       MealOrder: ToCome;

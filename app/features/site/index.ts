@@ -1,0 +1,4 @@
+import type { Feature } from '../manifest';
+import { timekeeping } from './timekeeping';
+
+export const site: Feature[] = [timekeeping];

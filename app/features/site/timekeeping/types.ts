@@ -1,0 +1,24 @@
+export const PREFIX = 'app/features/cham_cong/';
+
+export type Direction = 'IN' | 'OUT';
+
+export const record = {
+  maNS: '',
+  hoTen: '',
+  date: '',
+  timeIn: '',
+  /** Empty until the person clocks out. */
+  timeOut: '',
+};
+/** Somebody's working day. */
+export type ChamCongItem = typeof record;
+
+export const address = { ip_Wan: '' };
+/** An address under which the company's own networks are seen from outside. */
+export type IpWanItem = typeof address;
+
+export interface BranchDay {
+  maChiNhanh: string;
+  /** "YYYY-MM-DD". */
+  date: string;
+}

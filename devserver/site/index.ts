@@ -1,0 +1,4 @@
+import type { Area } from '../area';
+import { timekeeping } from './timekeeping';
+
+export const site: Area[] = [timekeeping];

@@ -1,0 +1,35 @@
+import { expect, people, press, read, signIn, test } from '../app';
+
+test('people clock in on the company’s network alone, and see what became of it', async ({
+  page,
+  backEnd,
+}) => {
+  const { switches } = backEnd.outside;
+  const company = switches.address;
+  const times = page.getByText(/^\d\d:\d\d$/);
+
+  await signIn(page, people.worker);
+  await press(page, 'Chấm công');
+  switches.address = '198.51.100.9';
+  await press(page, 'Chấm công vào');
+  await read(page, 'Bạn phải kết nối tới wifi của QEL để chấm công');
+  backEnd.fault('GET /ip', { status: 500, times: 1 });
+  await press(page, 'Chấm công vào');
+  await read(page, /^Chưa biết điện thoại đang ở mạng nào/);
+  await expect(times).toHaveCount(0);
+
+  switches.address = company;
+  await press(page, 'Chấm công vào');
+  await expect(page.getByText('Chấm công vào thành công')).toBeVisible();
+  await expect(page.getByText('Hôm nay')).toBeVisible();
+  await expect(times).toHaveCount(1);
+
+  // It is stored, though the phone hasn't heard of it.
+  backEnd.fault('GET /zund/api/timekeeping/clock', { lost: 'reply', times: 1 });
+  await press(page, 'Chấm công ra');
+  await press(page, 'OK');
+  await expect(times).toHaveCount(2);
+
+  await page.getByRole('tab', { name: 'Theo chi nhánh' }).click();
+  await expect(page.getByText('QEL000405')).toBeVisible();
+});

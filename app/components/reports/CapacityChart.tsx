@@ -2,12 +2,11 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { FigureChart } from '@/components/charts/FigureChart';
 import { AppColors, font, scaleSize } from '@/theme';
-import type { Told } from '@/utils/common';
 
 import { capacityFigure, type DuBaoKhoItem } from './capacityFigure';
 
 interface Props {
-  duBaoKho: Told<DuBaoKhoItem>;
+  duBaoKho: readonly DuBaoKhoItem[];
   /** Bars bear the share as the back end wrote it, not as a whole number. */
   asWritten?: boolean;
 }

@@ -1,49 +1,28 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { emptySign } from '@/components/lists/parts';
+import { emptyTextOf, type Reply } from '@/components/hooks/useReply';
+import { emptySign, tryAgain } from '@/components/lists/parts';
 import { pullToRefresh } from '@/components/lists/pullToRefresh';
-import { usePagedList } from '@/components/lists/usePagedList';
-import type { AppAction } from '@/store/createReducer';
-import { wholeList } from '@/store/pagedList';
 import { AppColors, font, scaleSize } from '@/theme';
 
-import type { DuBaoKhoItem } from './capacityFigure';
-
-interface Held {
-  /** The whole report comes with the forecast. */
-  duBaoKho: DuBaoKhoItem[];
-  loading: boolean;
+interface Props<R> {
+  of: Reply<R>;
+  children: (report: NonNullable<R>) => ReactNode;
 }
 
-/** Reads the overview of one warehouse, which never stands under the name of another. */
-export function useReport<Q>(
-  { duBaoKho, loading }: Held,
-  ask: (query: Q) => AppAction,
-  query: Q | undefined,
-) {
-  const list = usePagedList({ ...wholeList(duBaoKho), requesting: loading }, ask, query);
-  return { ...list, loading, isHere: list.data === duBaoKho };
-}
-
-interface Props {
-  of: ReturnType<typeof useReport>;
-  children: ReactNode;
-}
-
-export function ReportPage({ of: { isHere, loading, onRefresh, emptyText }, children }: Props) {
-  return (
-    <ScrollView contentContainerStyle={styles.page} refreshControl={pullToRefresh(onRefresh)}>
-      {isHere ? (
-        children
-      ) : loading ? (
-        <ActivityIndicator size="large" color={AppColors.primary} />
-      ) : (
-        emptySign(emptyText ?? '')
-      )}
-    </ScrollView>
-  );
-}
+/** The overview of one warehouse, which never stands under the name of another. */
+export const ReportPage = <R,>({ of: { reply, state, reload }, children }: Props<R>) => (
+  <ScrollView contentContainerStyle={styles.page} refreshControl={pullToRefresh(reload)}>
+    {reply !== undefined ? (
+      children(reply)
+    ) : state === 'loading' ? (
+      <ActivityIndicator size="large" color={AppColors.primary} />
+    ) : (
+      emptySign(emptyTextOf({ reply, state }), undefined, state === 'failed' && tryAgain(reload))
+    )}
+  </ScrollView>
+);
 
 export const ReportPart = ({ title, children }: { title: string; children: ReactNode }) => (
   <View style={styles.part}>

@@ -16,5 +16,4 @@ test('shows how full the warehouse will be in each week, up to the critical line
   };
   expect(texts(false)).toEqual(['w5 95%', 'w6 85%', 'w7 120%', 'w8 undefined']);
   expect(texts(true)).toEqual(['w5 95%', 'w6 85.7%', 'w7 120%', 'w8 undefined']);
-  expect(capacityFigure(null).categories).toEqual([]);
 });

@@ -1,4 +1,4 @@
-import type * as app from '@/features/warehouse/product_inventory/convert/services';
+import type * as app from '@/features/warehouse/product_inventory/convert/requests';
 import type { POTransferRequest } from '@/features/warehouse/product_inventory/convert/types';
 
 import { type Area, type ReplyTo, withRight } from '../../area';
@@ -12,7 +12,7 @@ import { branchOf, left, LoaiXuatKho, locationsOf, type Moved, stockOf } from '.
 const twinOf = (goods: Goods, order: Order | undefined) =>
   order && goodsOf(order).find(({ mauCo }) => mauCo === goods.mauCo);
 
-const noLocation = { soLuong_Xuat: 0, id_ViTriKho_Nhap: null, ma_ViTriKho_Nhap: null };
+const noLocation = { soLuong_Xuat: 0, id_ViTriKho_Nhap: undefined, ma_ViTriKho_Nhap: undefined };
 
 /** Goods leave one PO for another. */
 export const convert: Area = accounts => {
@@ -75,7 +75,7 @@ export const convert: Area = accounts => {
       'GET /zund/api/product-inventory/diagram/chuyenpo': (
         { query },
         user,
-      ): ReplyTo<typeof app.getTransfer> => {
+      ): ReplyTo<typeof app.getDataCreateConvertProduct> => {
         const maCN = branchOf(query.maCN, user);
         const ofItem = stock.orders.all.filter(({ maHang }) => maHang === query.maHang);
         const from = ofItem.find(({ id }) => String(id) === query.id_ThongTinPO);
@@ -98,7 +98,9 @@ export const convert: Area = accounts => {
           listMauCoChuyenPO: from?.hangTreo
             ? given.map(({ goods, soLuong_ConLai }) => {
                 const into = twinOf(goods, to);
-                const { tenMau_SanPham = null, tenCo_SanPham = null } = into ? colourAndSize(into) : {};
+                const { tenMau_SanPham = undefined, tenCo_SanPham = undefined } = into
+                  ? colourAndSize(into)
+                  : {};
                 return {
                   id: goods.id,
                   ...colourAndSize(goods),
@@ -116,7 +118,7 @@ export const convert: Area = accounts => {
                 mauCo: goods.mauCo,
                 id_ListXuat: goods.order.id_ListXuat,
                 soLuong_ConLai,
-                ...{ mauCo_Nhap: null, id_Carton_Nhap: null, id_ListXuatNhap: null },
+                ...{ mauCo_Nhap: undefined, id_Carton_Nhap: undefined, id_ListXuatNhap: undefined },
                 ...noLocation,
               })),
           listViTri: locationsOf(maCN),

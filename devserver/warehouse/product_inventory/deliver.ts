@@ -1,4 +1,4 @@
-import type * as app from '@/features/warehouse/product_inventory/deliver/services';
+import type * as app from '@/features/warehouse/product_inventory/deliver/requests';
 import type { DeliverRequest, GiaoNhanItem } from '@/features/warehouse/product_inventory/deliver/types';
 
 import { type Area, type ReplyTo, withRight } from '../../area';
@@ -98,7 +98,7 @@ export const deliver: Area = () => {
   return {
     rights: ['adminDeliverAndReceive'],
     routes: {
-      'GET /zund/api/product-inventory/giao_nhan': ({ query }, user): ReplyTo<typeof app.getHandOvers> => {
+      'GET /zund/api/product-inventory/giao_nhan': ({ query }, user): ReplyTo<typeof app.askHandOvers> => {
         const maCN = branchOf(query.maCN, user);
         const asked = handOvers.all.filter(
           ({ ngayNhap, maHang, maBoPhan, ...held }) =>
@@ -122,7 +122,7 @@ export const deliver: Area = () => {
       'GET /zund/api/product-inventory/giao_nhan_create': (
         { query },
         user,
-      ): ReplyTo<typeof app.getOpenPieces> => ({
+      ): ReplyTo<typeof app.getDataCreateDeliverAndReceive> => ({
         listChiNhanh: branches,
         listBoPhan: departmentsOf(branchOf(query.maCN, user)),
         listMaHang: items.map(({ maHang }) => ({ maHang })),

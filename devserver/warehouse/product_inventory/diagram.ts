@@ -1,4 +1,4 @@
-import type * as app from '@/features/warehouse/product_inventory/diagram/services';
+import type * as app from '@/features/warehouse/product_inventory/diagram/requests';
 import type { LocationMoveRequest, TrucQuanItem } from '@/features/warehouse/product_inventory/diagram/types';
 
 import { type Area, type ReplyTo, withRight } from '../../area';
@@ -18,7 +18,7 @@ const cell = (location: Location, held: Shelved[]): TrucQuanItem => {
     ma_ViTriKho: location.maViTri,
     day: location.day,
     maHang: distinct(here.map(({ goods }) => goods.order.maHang)).join(),
-    po_No: distinct(here.map(({ goods }) => goods.order.po_No)).join(', ') || null,
+    po_No: distinct(here.map(({ goods }) => goods.order.po_No)).join(', '),
     soLuong_SanPham,
     phanTram: Math.round((soLuong_SanPham / location.sucChua) * 100),
   };
@@ -41,18 +41,19 @@ export const diagram: Area = accounts => {
 
   return {
     routes: {
-      'GET /zund/api/product-inventory/diagram': ({ query }, user): ReplyTo<typeof app.getDiagram> => {
+      'GET /zund/api/product-inventory/diagram': ({ query }, user): ReplyTo<typeof app.askDiagram> => {
         const maCN = branchOf(query.maCN, user);
         const held = stock.shelved(maCN);
         return {
           listChiNhanh: branches,
-          listViTri: locationsOf(maCN),
           result: locationsOf(maCN)
             .map(location => cell(location, held))
             .filter(({ ma_ViTriKho, maHang, po_No }) => found(query.search, ma_ViTriKho, maHang, po_No)),
         };
       },
-      'GET /zund/api/product-inventory/diagram/:id': ({ params }): ReplyTo<typeof app.getLocation> => {
+      'GET /zund/api/product-inventory/diagram/:id': ({
+        params,
+      }): ReplyTo<typeof app.getProductDiagramDetail> => {
         const location = stock.locations.find(params.id);
         const here = stock
           .shelved(location.maChiNhanh)

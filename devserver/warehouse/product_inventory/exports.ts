@@ -1,6 +1,6 @@
-import type * as app from '@/features/warehouse/product_inventory/exports/services';
+import type * as app from '@/features/warehouse/product_inventory/exports/requests';
 import type { ExportRequest } from '@/features/warehouse/product_inventory/exports/types';
-import type * as historyOf from '@/features/warehouse/product_inventory/history/services';
+import type * as historyOf from '@/features/warehouse/product_inventory/history/requests';
 import type { XuatKhoTPItem } from '@/features/warehouse/product_inventory/history/types';
 
 import { type Area, type ReplyTo, withRight } from '../../area';
@@ -19,7 +19,7 @@ const item = ({ order, lines, ...held }: Export): XuatKhoTPItem => ({
   ten_LoaiXuatKho: held.ten_LoaiXuatKho,
   id_LoaiXuatKho: held.id_LoaiXuatKho,
   ma_ViTriKho: placesOf(lines),
-  soLuong_Carton: order.hangTreo ? null : lines.reduce((sum, { soLuong }) => sum + soLuong, 0),
+  soLuong_Carton: order.hangTreo ? undefined : lines.reduce((sum, { soLuong }) => sum + soLuong, 0),
   soLuong_SanPham: piecesOf(lines),
   id_NhapKho: held.id_NhapKho,
 });
@@ -63,7 +63,7 @@ export const exports: Area = accounts => {
       po: order.po_No,
       tenKhachHang: order.tenKhachHang,
       ngayGiaoHang: day(order.id % 4),
-      ngayGiaoThucTe: complete ? day(0) : null,
+      ngayGiaoThucTe: complete ? day(0) : undefined,
       ...{ soLuongList, soLuongXuat },
       tenTrangThai: complete ? 'Đã xuất đủ' : soLuongXuat ? 'Đang xuất' : 'Chưa xuất',
       tinhTrang: order.hangTreo ? 'Hàng treo' : 'Đóng thùng',
@@ -129,7 +129,7 @@ export const exports: Area = accounts => {
     rights: ['deleteHistoryExport'],
     holders: { QEL000203: ['deleteHistoryExport'] },
     routes: {
-      'GET /zund/api/product-inventory/list_xuat': ({ query }): ReplyTo<typeof app.getPackingLists> => {
+      'GET /zund/api/product-inventory/list_xuat': ({ query }): ReplyTo<typeof app.askPackingLists> => {
         const lists = stock.orders.all
           .map(packingList)
           .filter(
@@ -139,7 +139,9 @@ export const exports: Area = accounts => {
           .sort((a, b) => a.ngayGiaoHang.localeCompare(b.ngayGiaoHang));
         return { listChiNhanh: branches, result: page(lists, query, 20) };
       },
-      'GET /zund/api/product-inventory/list_xuat/:id': ({ params }): ReplyTo<typeof app.getPackingList> => {
+      'GET /zund/api/product-inventory/list_xuat/:id': ({
+        params,
+      }): ReplyTo<typeof app.getPackingListXuatDetail> => {
         const order = orderOf(params.id);
         const { po_No, maHang, hangTreo } = order;
         const lines = linesOf(order);
@@ -169,7 +171,7 @@ export const exports: Area = accounts => {
       'GET /zund/api/product-inventory/export_create': (
         { query },
         user,
-      ): ReplyTo<typeof app.getStockToExport> => {
+      ): ReplyTo<typeof app.getDataCreateExportProduct> => {
         const order = orderOf(query.id_ListXuat);
         const shelved = shelvedFor(order, branchOf(query.maCN, user));
         return {
@@ -199,7 +201,7 @@ export const exports: Area = accounts => {
       'POST /zund/api/product-inventory/export_create': withRight('importProduct', ({ body }, user) =>
         ship(branchOf(body.maCN, user), body),
       ),
-      'GET /zund/api/product-inventory/xuat_kho': ({ query }, user): ReplyTo<typeof historyOf.getExports> => {
+      'GET /zund/api/product-inventory/xuat_kho': ({ query }, user): ReplyTo<typeof historyOf.askExports> => {
         const maCN = branchOf(query.maCN, user);
         const result = stock.exports.page(query, 50, held => [
           held.maCN === maCN,
@@ -207,11 +209,13 @@ export const exports: Area = accounts => {
         ]);
         return { listChiNhanh: branches, result: result.map(item) };
       },
-      'GET /zund/api/product-inventory/xuat_kho/:id': ({ params }): ReplyTo<typeof historyOf.getExport> => {
+      'GET /zund/api/product-inventory/xuat_kho/:id': ({
+        params,
+      }): ReplyTo<typeof historyOf.getHistoryExportDetail> => {
         const held = stock.exports.find(params.id);
         const { hangTreo } = held.order;
         const rows = held.lines.map(({ id, goods, location, soLuong }) => ({
-          ...{ id, goods, soLuong_Xuat: soLuong },
+          ...{ id, goods, soLuong_Xuat: soLuong, soLuong_KeHoach: undefined },
           ...{ id_ViTriKho: location.id, ma_ViTriKho: location.maViTri },
         }));
         return {

@@ -1,4 +1,4 @@
-import type * as app from '@/features/warehouse/product_inventory/imports/services';
+import type * as app from '@/features/warehouse/product_inventory/imports/requests';
 import type {
   ImportRequest,
   ImportUpdate,
@@ -106,7 +106,7 @@ export const imports: Area = accounts => {
 
   return {
     routes: {
-      'GET /zund/api/product-inventory/nhap_kho': ({ query }, user): ReplyTo<typeof app.getImports> => {
+      'GET /zund/api/product-inventory/nhap_kho': ({ query }, user): ReplyTo<typeof app.askImports> => {
         const maCN = branchOf(query.maCN, user);
         const asked = stock.imports.all.filter(held => {
           const date = held.ngay_NhapKho.slice(0, 10);
@@ -120,7 +120,7 @@ export const imports: Area = accounts => {
         });
         return { chiNhanh: branches, result: page(asked, query, PAGE).map(item) };
       },
-      'GET /zund/api/product-inventory/nhap_kho/:id': ({ params }): ReplyTo<typeof app.getImport> => {
+      'GET /zund/api/product-inventory/nhap_kho/:id': ({ params }): ReplyTo<typeof app.askImport> => {
         const held = stock.imports.find(params.id);
         const rows = held.lines.map(({ id, goods, location }) => ({
           ...{ id, id_ViTriKho: location.id, ma_ViTriKho: location.maViTri },
@@ -147,7 +147,10 @@ export const imports: Area = accounts => {
         ['approvalProduct', 'importProduct'],
         ({ params, body }) => update(params.id, body),
       ),
-      'GET /zund/api/product-inventory/product_create': ({ query }, user): ReplyTo<typeof app.getPlan> => {
+      'GET /zund/api/product-inventory/product_create': (
+        { query },
+        user,
+      ): ReplyTo<typeof app.getDataCreateProduct> => {
         const maCN = branchOf(query.maCN, user);
         const { all } = stock.orders;
         const ofItem = all.filter(({ maHang }) => maHang === query.maHang);
@@ -160,7 +163,9 @@ export const imports: Area = accounts => {
             .map(({ maHang, id_KeHoachXuatHang }) => ({ maHang, id_KeHoachXuatHang })),
           listPO: ofItem.map(({ id, po_No, hangTreo }) => ({ id, po_No, hangTreo })),
           listViTri: locationsOf(maCN),
-          kichThuoc: order ? { chieuDai: 60, chieuRong: 40, chieuCao: 50 } : null,
+          kichThuoc: order
+            ? { chieuDai: '60', chieuRong: '40', chieuCao: '50' }
+            : { chieuDai: '', chieuRong: '', chieuCao: '' },
           listMauCo: goods.flatMap(one =>
             one.contents.map(({ TenMau_SanPham, TenCo_SanPham, SoLuong_SanPham }) => ({
               tenMau_SanPham: TenMau_SanPham,

@@ -1,6 +1,6 @@
-import type { getReport } from '@/features/warehouse/product_inventory/report/services';
-import type { scanLocation } from '@/features/warehouse/product_inventory/scan/services';
-import type { getStock } from '@/features/warehouse/product_inventory/stock/services';
+import type { getInventoryVisualReport } from '@/features/warehouse/product_inventory/report/requests';
+import type { getLocationProductWithScanQRCode } from '@/features/warehouse/product_inventory/scan/requests';
+import type { askStock } from '@/features/warehouse/product_inventory/stock/requests';
 
 import type { Area, ReplyTo } from '../../area';
 import { branches, customers } from '../../company';
@@ -26,7 +26,7 @@ export const report: Area = accounts => {
   const stock = stockOf(accounts);
   return {
     routes: {
-      'GET /zund/api/product-inventory/stock': ({ query }, user): ReplyTo<typeof getStock> => {
+      'GET /zund/api/product-inventory/stock': ({ query }, user): ReplyTo<typeof askStock> => {
         const held = stock.shelved(branchOf(query.maCN, user));
         return {
           listChiNhanh: branches,
@@ -44,7 +44,10 @@ export const report: Area = accounts => {
           }),
         };
       },
-      'GET /zund/api/product-inventory/report': ({ query }, user): ReplyTo<typeof getReport> => {
+      'GET /zund/api/product-inventory/report': (
+        { query },
+        user,
+      ): ReplyTo<typeof getInventoryVisualReport> => {
         const maCN = branchOf(query.maCN, user);
         const held = stock.shelved(maCN);
         const places = locationsOf(maCN);
@@ -71,7 +74,9 @@ export const report: Area = accounts => {
           })),
         };
       },
-      'GET /zund/api/product-inventory/scan_location': ({ query }): ReplyTo<typeof scanLocation> => ({
+      'GET /zund/api/product-inventory/scan_location': ({
+        query,
+      }): ReplyTo<typeof getLocationProductWithScanQRCode> => ({
         result: { id_ViTriKho: stock.locations.all.find(({ qr_Code }) => qr_Code === query.qrcode)?.id ?? 0 },
       }),
     },

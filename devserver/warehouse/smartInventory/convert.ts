@@ -1,4 +1,4 @@
-import type * as app from '@/features/warehouse/smartInventory/convert/services';
+import type * as app from '@/features/warehouse/smartInventory/convert/requests';
 import type { PhieuXuatChuyenItem } from '@/features/warehouse/smartInventory/convert/types';
 
 import { type Area, type ReplyTo, withRight } from '../../area';
@@ -27,7 +27,7 @@ export const transfers: Area = accounts => {
   const notes = records(demoIssues(stock, 48, 6), 'number', 'PCM_404', 'Không tìm thấy phiếu chuyển mã');
   return {
     routes: {
-      'GET /zund/api/smart-inventory/phieu-chuyen-ma': ({ query }): ReplyTo<typeof app.getList> => ({
+      'GET /zund/api/smart-inventory/phieu-chuyen-ma': ({ query }): ReplyTo<typeof app.askNotes> => ({
         listKho: warehouses,
         result: notes
           .page(query, 20, note => [
@@ -36,7 +36,9 @@ export const transfers: Area = accounts => {
           ])
           .map(noteOf),
       }),
-      'GET /zund/api/smart-inventory/phieu-chuyen-ma/:id': ({ params }): ReplyTo<typeof app.getDetail> => {
+      'GET /zund/api/smart-inventory/phieu-chuyen-ma/:id': ({
+        params,
+      }): ReplyTo<typeof app.getBillConvertDetail> => {
         const note = notes.find(params.id);
         return {
           result: noteOf(note),

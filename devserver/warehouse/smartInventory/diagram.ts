@@ -1,4 +1,4 @@
-import type * as app from '@/features/warehouse/smartInventory/diagram/services';
+import type * as app from '@/features/warehouse/smartInventory/diagram/requests';
 
 import { type Area, type ReplyTo, withRight } from '../../area';
 import { Refusal } from '../../http';
@@ -25,12 +25,12 @@ export const diagram: Area = accounts => {
     soCuon: rolls.length,
     soLuong: rolls.reduce((sum, roll) => sum + roll.soLuong_Ton, 0),
     phanTram: Math.round((rolls.length / bin.sucChua) * 1000) / 10,
-    ngay_NhapKho: rolls.map(roll => roll.ngay_NhapKho!).sort()[0] ?? null,
+    ngay_NhapKho: rolls.map(roll => roll.ngay_NhapKho!).sort()[0],
   });
 
   return {
     routes: {
-      'GET /zund/api/smart-inventory/truc-quan': ({ query }): ReplyTo<typeof app.getDiagram> => {
+      'GET /zund/api/smart-inventory/truc-quan': ({ query }): ReplyTo<typeof app.askDiagram> => {
         return {
           listKho: warehouses,
           result: stock.locations.all
@@ -41,12 +41,16 @@ export const diagram: Area = accounts => {
             ),
         };
       },
-      'GET /zund/api/smart-inventory/truc-quan/:id': ({ params }): ReplyTo<typeof app.getLocation> => {
+      'GET /zund/api/smart-inventory/truc-quan/:id': ({
+        params,
+      }): ReplyTo<typeof app.getInventoryDiagramDetail> => {
         const bin = stock.locations.find(params.id);
         const listTheKhoCuon = rollsOn(bin);
         return { result: cell(bin, listTheKhoCuon), listTheKhoCuon };
       },
-      'GET /zund/api/smart-inventory/the-kho-cuon/:id': ({ params }): ReplyTo<typeof app.getCard> => {
+      'GET /zund/api/smart-inventory/the-kho-cuon/:id': ({
+        params,
+      }): ReplyTo<typeof app.getTheKhoCuonDetail> => {
         const card = stock.rolls.find(params.id);
         return {
           result: card,

@@ -1,4 +1,4 @@
-import type * as app from '@/features/warehouse/smartInventory/exportMaterial/services';
+import type * as app from '@/features/warehouse/smartInventory/exportMaterial/requests';
 import type { LenhCapDetail } from '@/features/warehouse/smartInventory/exportMaterial/types';
 
 import { type Area, type ReplyTo, withRight } from '../../area';
@@ -27,7 +27,7 @@ export const issueOrders: Area = accounts => {
   const orders = records(demoIssues(stock, 80, 3), 'number', 'LC_404', 'Không tìm thấy lệnh cấp');
   return {
     routes: {
-      'GET /zund/api/smart-inventory/lenh-cap-nguyen-lieu': ({ query }): ReplyTo<typeof app.getList> => ({
+      'GET /zund/api/smart-inventory/lenh-cap-nguyen-lieu': ({ query }): ReplyTo<typeof app.askOrders> => ({
         listKho: warehouses,
         result: orders
           .page(query, 30, order => [
@@ -39,7 +39,7 @@ export const issueOrders: Area = accounts => {
       }),
       'GET /zund/api/smart-inventory/lenh-cap-nguyen-lieu/:id': ({
         params,
-      }): ReplyTo<typeof app.getDetail> => {
+      }): ReplyTo<typeof app.getExportMaterialDetail> => {
         const order = orders.find(params.id);
         return {
           result: orderOf(order),

@@ -1,6 +1,6 @@
-import type * as internal from '@/features/warehouse/smartInventory/importInternal/services';
-import type * as remnant from '@/features/warehouse/smartInventory/importRemnant/services';
-import type { PhieuNhapListReply, PhieuNhapReply } from '@/features/warehouse/smartInventory/imports/types';
+import type * as internal from '@/features/warehouse/smartInventory/importInternal/requests';
+import type * as remnant from '@/features/warehouse/smartInventory/importRemnant/requests';
+import type { PhieuNhapReply } from '@/features/warehouse/smartInventory/imports/types';
 
 import { type Area, type ReplyTo, withRight } from '../../area';
 import { items } from '../../company';
@@ -82,7 +82,7 @@ function notesOf(all: Note[], path: string, prefix: string, ten_LoaiNhapKho: str
   });
   const address = `/zund/api/smart-inventory/${path}`;
   const reads: Routes = {
-    [`GET ${address}`]: ({ query }): PhieuNhapListReply => ({
+    [`GET ${address}`]: ({ query }): ReplyTo<typeof internal.askNotes> => ({
       listKho: warehouses,
       result: notes
         .page(query, 30, note => [
@@ -135,7 +135,7 @@ export const returns: Area = accounts => {
       ...reads,
       'GET /zund/api/smart-inventory/the-kho-cuon-da-xuat-san-xuat': ({
         query,
-      }): ReplyTo<typeof remnant.getIssued> => ({
+      }): ReplyTo<typeof remnant.askIssued> => ({
         result: page(
           notes
             .find(query.id_PhieuNhapKho)
@@ -202,7 +202,7 @@ export const internalImports: Area = accounts => {
       ...reads,
       'GET /zund/api/smart-inventory/the-kho-cuon-da-xuat-noi-bo': ({
         query,
-      }): ReplyTo<typeof internal.getIssued> => ({
+      }): ReplyTo<typeof internal.getDataCreateImportInternal> => ({
         result: notes.find(query.id_PhieuNhapKho).outside,
       }),
       [`POST ${address}`]: withRight('smartInventory', ({ params, body }) => {

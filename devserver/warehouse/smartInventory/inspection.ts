@@ -1,4 +1,4 @@
-import type * as app from '@/features/warehouse/smartInventory/inspection/services';
+import type * as app from '@/features/warehouse/smartInventory/inspection/requests';
 
 import { type Area, type ReplyTo, withRight } from '../../area';
 import { colleagues, items } from '../../company';
@@ -30,8 +30,8 @@ const report = (lines: Delivered[]) => (number: number) => {
     trangThai: state,
     qlcl_Duyet: state > 0,
     thuKho_Duyet: state === IN_STOCK,
-    ktcn_Duyet: state === IN_STOCK || null,
-    soKien: number % 5 ? `${number % 5}/${4 + (number % 5)}` : null,
+    ktcn_Duyet: state === IN_STOCK,
+    soKien: number % 5 ? `${number % 5}/${4 + (number % 5)}` : '',
     so_PackingList: `PKL-${2600 + number}`,
     soBill: `BL${88000 + number * 7}`,
     nguoiLap: pick(colleagues, number).hoTen,
@@ -67,7 +67,7 @@ export const inspection: Area = accounts => {
 
   return {
     routes: {
-      'GET /zund/api/smart-inventory/giam-dinh-npl': ({ query }): ReplyTo<typeof app.getList> => ({
+      'GET /zund/api/smart-inventory/giam-dinh-npl': ({ query }): ReplyTo<typeof app.askReports> => ({
         listKho: warehouses,
         result: reports.page(query, 30, ({ id_GiamDinhNPL, id_Kho, so_GiamDinhNPL, maHang, nhaCungCap }) => [
           passes(query.id_Kho, id_Kho, '0'),
@@ -75,7 +75,9 @@ export const inspection: Area = accounts => {
           found(query.search, so_GiamDinhNPL, maHang, nhaCungCap),
         ]),
       }),
-      'GET /zund/api/smart-inventory/giam-dinh-npl/:id': ({ params }): ReplyTo<typeof app.getDetail> => ({
+      'GET /zund/api/smart-inventory/giam-dinh-npl/:id': ({
+        params,
+      }): ReplyTo<typeof app.askReport> => ({
         result: stateOf(params.id),
         listItemDetail: linesOf(params.id),
       }),
@@ -86,7 +88,9 @@ export const inspection: Area = accounts => {
         }
         return { code: 200, message: 'Cập nhật giám định thành công' };
       }),
-      'GET /zund/api/smart-inventory/packing-list-item/:id': ({ params }): ReplyTo<typeof app.getItem> => ({
+      'GET /zund/api/smart-inventory/packing-list-item/:id': ({
+        params,
+      }): ReplyTo<typeof app.getPackingListItemDetail> => ({
         result: stock.lines.find(params.id),
         listTheKhoCuon: stock.rolls.all.filter(
           ({ id_ItemDetail }) => String(id_ItemDetail) === String(params.id),
@@ -97,7 +101,8 @@ export const inspection: Area = accounts => {
         ({ params, body }) => {
           const line = stock.lines.find(params.id);
           const bound = stock.scan(body.qr_Code);
-          if (line.id_GiamDinhNPL === null) throw new Refusal(409, 'GD_409', 'Cây vải chưa được giám định');
+          if (line.id_GiamDinhNPL === undefined)
+            throw new Refusal(409, 'GD_409', 'Cây vải chưa được giám định');
           if (bound.location || [...bound.rolls, ...bound.lines].length) {
             throw new Refusal(409, 'QR_409', 'Mã QR đã được sử dụng');
           }
@@ -110,7 +115,7 @@ export const inspection: Area = accounts => {
         ({ params }) => {
           const line = stock.lines.find(params.id);
           if (line.id_ViTriKho) throw new Refusal(409, 'QR_409', 'Cây vải đã nhập kho, không thể gỡ mã QR');
-          line.qr_Code = null;
+          line.qr_Code = undefined;
           return { code: 200, message: 'Đã gỡ mã QR' };
         },
       ),

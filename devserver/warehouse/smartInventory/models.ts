@@ -1,4 +1,4 @@
-import type * as app from '@/features/warehouse/smartInventory/models/services';
+import type * as app from '@/features/warehouse/smartInventory/models/requests';
 
 import type { Area, ReplyTo } from '../../area';
 import { times } from '../../demo';
@@ -21,7 +21,7 @@ export const models: Area = () => {
   };
   return {
     routes: {
-      'GET /zund/api/smart-inventory/danh-muc-suc-chua': ({ query }): ReplyTo<typeof app.getList> => ({
+      'GET /zund/api/smart-inventory/danh-muc-suc-chua': ({ query }): ReplyTo<typeof app.askModels> => ({
         result: held.page(query, 50, ({ modelNo }) => [found(query.search, modelNo)]),
       }),
       'POST /zund/api/smart-inventory/danh-muc-suc-chua': ({ body: { modelNo, soLuong_Max } }) => {

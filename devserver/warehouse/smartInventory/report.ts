@@ -1,4 +1,4 @@
-import type * as app from '@/features/warehouse/smartInventory/stock/services';
+import type * as app from '@/features/warehouse/smartInventory/stock/requests';
 import { sectionsBy } from '@/utils/sectionsBy';
 
 import type { Area, ReplyTo } from '../../area';
@@ -29,7 +29,7 @@ export const stockReport: Area = accounts => {
 
   return {
     routes: {
-      'GET /zund/api/smart-inventory/the-kho-cuon-stock': ({ query }): ReplyTo<typeof app.getStock> => {
+      'GET /zund/api/smart-inventory/the-kho-cuon-stock': ({ query }): ReplyTo<typeof app.askStock> => {
         const packages = sectionsBy(rollsOf(query.id_Kho), ({ id_NPL, soKien }) => `${id_NPL} ${soKien}`);
         return {
           listKho: warehouses,
@@ -44,7 +44,9 @@ export const stockReport: Area = accounts => {
           })),
         };
       },
-      'GET /zund/api/smart-inventory/bao-cao-tong-quan': ({ query }): ReplyTo<typeof app.getOverview> => {
+      'GET /zund/api/smart-inventory/bao-cao-tong-quan': ({
+        query,
+      }): ReplyTo<typeof app.getInfomationReport> => {
         const rolls = rollsOf(query.id_Kho);
         const bins = stock.locations.all.filter(bin => String(bin.id_Kho) === query.id_Kho);
         const used = new Set(rolls.map(roll => roll.id_ViTriKho));

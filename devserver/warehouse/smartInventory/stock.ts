@@ -123,7 +123,7 @@ const delivered = (number: number): Delivered => {
     id_ItemDetail: number,
     id_PackingList,
     // The last rolls of a delivery haven't been looked at yet.
-    id_GiamDinhNPL: number % LINES > LINES - 4 ? null : id_PackingList,
+    id_GiamDinhNPL: number % LINES > LINES - 4 ? undefined : id_PackingList,
     ...{ maHang, tenChungLoaiVatTu, tenMau_VatTu, id_NPL },
     roll_No: `PL${id_PackingList}-${1 + ((number - 1) % LINES)}`,
     lot_No: String(1 + (number % 12)),
@@ -131,7 +131,7 @@ const delivered = (number: number): Delivered => {
     ma_ViTriKho: '',
     id_ViTriKho: 0,
     id_Kho: 1 + (id_PackingList % warehouses.length),
-    qr_Code: null,
+    qr_Code: undefined,
   };
 };
 
@@ -147,6 +147,7 @@ const cardOf = (line: Delivered, id_TheKhoCuon: number): Roll => ({
   id_ViTriKho: line.id_ViTriKho,
   id_Kho: line.id_Kho,
   ngay_NhapKho: day(0),
+  soKien: undefined,
   qr_Code: line.qr_Code,
 });
 
@@ -169,7 +170,7 @@ export const stockOf = shared(() => {
     /** What a code stands for: rolls, delivered rolls or a location. */
     scan: (code: unknown) => ({
       rolls: rolls.all.filter(roll => roll.qr_Code === code),
-      lines: lines.all.filter(line => line.qr_Code !== null && line.qr_Code === code),
+      lines: lines.all.filter(line => line.qr_Code !== undefined && line.qr_Code === code),
       location: allLocations.find(bin => bin.qr_Code === code),
     }),
     /** Takes fabric off a roll; more than is left of it is refused. */

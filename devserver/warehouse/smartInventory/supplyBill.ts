@@ -1,5 +1,5 @@
-import type * as rolls from '@/features/warehouse/smartInventory/documents/services';
-import type * as app from '@/features/warehouse/smartInventory/supplyBill/services';
+import type * as rolls from '@/features/warehouse/smartInventory/documents/requests';
+import type * as app from '@/features/warehouse/smartInventory/supplyBill/requests';
 import type { PhieuXuatKhoItem } from '@/features/warehouse/smartInventory/supplyBill/types';
 
 import { type Area, type ReplyTo, withRight } from '../../area';
@@ -17,7 +17,7 @@ const billOf = ({ number, ngay, nguoiLap, ...issue }: Issue): PhieuXuatKhoItem =
   tenKhachHang: issue.tenKhachHang,
   tenChiNhanh: pick(branches, issue.id_Kho - 1).tenCN,
   ten_KhoXuat: issue.ten_Kho,
-  ten_KhoNhap: number % 4 === 0 ? warehouses[2].ten_Kho : null,
+  ten_KhoNhap: number % 4 === 0 ? warehouses[2].ten_Kho : undefined,
   ten_LoaiXuatKho: number % 4 === 0 ? 'Xuất chuyển kho' : 'Xuất sản xuất',
   tenDayDu_Lap: nguoiLap.hoTen,
   ghiChu: number % 6 === 1 ? 'Xuất trước cho chuyền may mẫu' : '',
@@ -29,7 +29,7 @@ export const supplyBills: Area = accounts => {
   const bills = records(demoIssues(stock, 70, 0), 'number', 'PXK_404', 'Không tìm thấy phiếu xuất kho');
   return {
     routes: {
-      'GET /zund/api/smart-inventory/phieu-xuat-kho': ({ query }): ReplyTo<typeof app.getList> => ({
+      'GET /zund/api/smart-inventory/phieu-xuat-kho': ({ query }): ReplyTo<typeof app.askBills> => ({
         listKho: warehouses,
         result: bills
           .page(query, 30, bill => [
@@ -38,7 +38,7 @@ export const supplyBills: Area = accounts => {
           ])
           .map(billOf),
       }),
-      'GET /zund/api/smart-inventory/phieu-xuat-kho/:id': ({ params }): ReplyTo<typeof app.getDetail> => {
+      'GET /zund/api/smart-inventory/phieu-xuat-kho/:id': ({ params }): ReplyTo<typeof app.getSupplyBill> => {
         const bill = bills.find(params.id);
         return {
           result: billOf(bill),
@@ -62,7 +62,7 @@ export const supplyBills: Area = accounts => {
       }),
       'GET /zund/api/smart-inventory/the-kho-cuon-goi-y': ({
         query,
-      }): ReplyTo<typeof rolls.getSuggestions> => ({
+      }): ReplyTo<typeof rolls.askSuggestions> => ({
         result: page(
           stock.rolls.all
             .filter(

@@ -1,4 +1,4 @@
-import type * as app from '@/features/warehouse/smartInventory/updateLocation/services';
+import type * as app from '@/features/warehouse/smartInventory/updateLocation/requests';
 
 import { type Area, type ReplyTo, withRight } from '../../area';
 import { Refusal } from '../../http';
@@ -10,7 +10,7 @@ export const updateLocation: Area = accounts => {
   const stock = stockOf(accounts);
   return {
     routes: {
-      'GET /zund/api/smart-inventory/kho': ({ query }): ReplyTo<typeof app.getWarehouses> => ({
+      'GET /zund/api/smart-inventory/kho': ({ query }): ReplyTo<typeof app.getListInventory> => ({
         listKho: warehouses,
         listViTri: stock.locations.all.filter(({ id_Kho }) => String(id_Kho) === query.id_Kho),
       }),
@@ -26,7 +26,7 @@ export const updateLocation: Area = accounts => {
         'smartInventory',
         ({ body: { id_ViTriKho, id_ItemDetail } }) => {
           const lines = (id_ItemDetail as number[]).map(id => stock.lines.find(id));
-          if (lines.some(({ id_GiamDinhNPL }) => id_GiamDinhNPL === null)) {
+          if (lines.some(({ id_GiamDinhNPL }) => id_GiamDinhNPL === undefined)) {
             throw new Refusal(409, 'GD_409', 'Cây vải chưa được giám định');
           }
           for (const line of lines) stock.place(line, id_ViTriKho);

@@ -1,13 +1,13 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { AppColors, AppTexts, commonStyles, font } from '@/theme';
+import { AppColors, AppTexts, commonStyles } from '@/theme';
 import { formatNumberWithoutDecimal } from '@/utils/numbers';
 import { phrase } from '@/utils/phrase';
 
 import { contentsOf } from './mauCo';
 
 interface Props {
-  mauCo: string | null | undefined;
+  mauCo: string | undefined;
   /** With it each line ends in the pieces of so many cartons. */
   cartons?: number;
   color?: string;
@@ -30,5 +30,5 @@ export const CartonContents = ({ mauCo, cartons, color = AppColors.primary }: Pr
 const styles = StyleSheet.create({
   colour: { ...AppTexts.small, flex: 5 },
   size: { ...AppTexts.small, flex: 3 },
-  pieces: { ...font(13, 'bold'), flex: 2, textAlign: 'right' },
+  pieces: { ...AppTexts.rowTitle, flex: 2, textAlign: 'right' },
 });

@@ -13,7 +13,7 @@ interface Props {
   soLuong: number;
   /** Hanging goods are counted by piece, the others by carton. */
   hangTreo: boolean;
-  typeName?: string | null;
+  typeName?: string;
   onPress: () => void;
 }
 

@@ -3,5 +3,5 @@ import type { Limit } from '@/components/quantities/quantities';
 /** No more cartons than are left. */
 export const leftLimit = (soLuong_ConLai: number): Limit => ({
   most: soLuong_ConLai,
-  note: `Nhập quá số lượng!\nĐã nhập = ${soLuong_ConLai ?? 0}`,
+  note: `Nhập quá số lượng!\nĐã nhập = ${soLuong_ConLai}`,
 });

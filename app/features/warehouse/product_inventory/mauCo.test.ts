@@ -6,7 +6,7 @@ const mauCo =
 test('a carton holds what its text tells, and nothing where it is broken', () => {
   expect(contentsOf(mauCo).map(({ TenCo_SanPham }) => TenCo_SanPham)).toEqual(['M', 'L']);
   expect(piecesIn(mauCo)).toBe(10);
-  for (const broken of [null, undefined, '', '[{"TenMau', '{}', 'null', '[null]', '7']) {
+  for (const broken of [undefined, '', '[{"TenMau', '{}', 'null', '[null]', '7']) {
     expect(contentsOf(broken)).toEqual([]);
     expect(piecesIn(broken)).toBe(0);
   }

@@ -6,7 +6,7 @@ import type { CartonMauCo } from './types';
 const isEntry = (entry: unknown): entry is CartonMauCo => typeof entry === 'object' && entry !== null;
 
 /** What is in a carton. A text that can't be read tells of nothing. */
-export function contentsOf(mauCo: string | null | undefined): CartonMauCo[] {
+export function contentsOf(mauCo: string | undefined): CartonMauCo[] {
   try {
     return asList<unknown>(JSON.parse(mauCo ?? '')).filter(isEntry);
   } catch {
@@ -15,11 +15,11 @@ export function contentsOf(mauCo: string | null | undefined): CartonMauCo[] {
 }
 
 /** How many pieces are in one carton. */
-export const piecesIn = (mauCo: string | null | undefined) =>
+export const piecesIn = (mauCo: string | undefined) =>
   contentsOf(mauCo).reduce((sum, { SoLuong_SanPham }) => sum + (Number(SoLuong_SanPham) || 0), 0);
 
 /** The contents in a line of text. */
-export const contentsText = (mauCo: string | null | undefined) =>
+export const contentsText = (mauCo: string | undefined) =>
   contentsOf(mauCo)
     .map(entry => phrase`${entry.TenMau_SanPham} ${entry.TenCo_SanPham}: ${entry.SoLuong_SanPham}`)
     .join(', ');

@@ -1,16 +1,11 @@
-export type { Branch as ChiNhanh } from '@/components/select/BranchField';
-
 export const PREFIX = 'product_inventory/';
 
-/** One confirm clears the error of every slice of the finished-goods warehouse. */
-export const DISMISS_ERROR = `${PREFIX}LIST_PRODUCT_DIMISS_ERROR`;
+export const branch = { maCN: '', tenCN: '' };
+export type ChiNhanh = typeof branch;
 
 /** A location to choose from. */
-export interface ViTri {
-  id: number;
-  maViTri: string;
-  maChiNhanh: string;
-}
+export const location = { id: 0, maViTri: '', maChiNhanh: '' };
+export type ViTri = typeof location;
 
 /** What one carton holds of a colour and size, as its `mauCo` tells. */
 export interface CartonMauCo {
@@ -20,7 +15,5 @@ export interface CartonMauCo {
 }
 
 /** An item and the plan by which it is shipped. */
-export interface MaHangItem {
-  maHang: string;
-  id_KeHoachXuatHang: number;
-}
+export const plannedItem = { maHang: '', id_KeHoachXuatHang: 0 };
+export type MaHangItem = typeof plannedItem;

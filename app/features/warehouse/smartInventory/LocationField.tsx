@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '@/components/icons/Icon';
+import { IconButton } from '@/components/buttons/IconButton';
 import { QRScanModal } from '@/components/scan/QRScanModal';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import type { Entries } from '@/components/select/entries';
@@ -38,14 +38,14 @@ export function LocationField<ViTri extends ViTriKhoItem>({
         onChange={onChange}
         style={commonStyles.flex}
       />
-      <TouchableOpacity
-        style={styles.scan}
+      <IconButton
+        icon="qr-code-outline"
+        label="Quét mã vị trí"
+        size={24}
+        color={AppColors.white}
         onPress={() => setScans(true)}
-        role="button"
-        aria-label="Quét mã vị trí"
-      >
-        <Icon name="qr-code-outline" size={scaleSize(24)} color={AppColors.white} />
-      </TouchableOpacity>
+        style={styles.scan}
+      />
       <QRScanModal
         visible={scans}
         onRequestClose={() => setScans(false)}
@@ -61,11 +61,9 @@ export function LocationField<ViTri extends ViTriKhoItem>({
 const styles = StyleSheet.create({
   row: { alignItems: 'center', flexDirection: 'row' },
   scan: {
-    alignItems: 'center',
     backgroundColor: AppColors.secondary2,
     borderRadius: scaleSize(5),
     height: scaleSize(50),
-    justifyContent: 'center',
     marginRight: scaleSize(5),
     width: scaleSize(50),
   },

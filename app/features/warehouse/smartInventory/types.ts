@@ -1,70 +1,66 @@
+import { maybe } from '@/store/sound';
+
 export const PREFIX = 'app/features/smartInventory/';
 
-/** One confirm clears the error of every slice of the fabric-roll warehouse. */
-export const DISMISS_ERROR = `${PREFIX}DISMISS_ERROR`;
-
 /** A warehouse; 0 while none is chosen. Further fields travel with it. */
-export interface KhoItem {
-  id_Kho: number;
-  ten_Kho: string;
-}
+export const warehouse = { id_Kho: 0, ten_Kho: '' };
+export type KhoItem = typeof warehouse;
 
 /** A bin of a warehouse. */
-export interface ViTriKhoItem {
-  id_ViTriKho: number;
-  ma_ViTriKho: string;
-}
+export const bin = { id_ViTriKho: 0, ma_ViTriKho: '' };
+export type ViTriKhoItem = typeof bin;
 
 /** What fabric is, wherever it is listed. */
-export interface VatTu {
-  maHang: string;
-  tenChungLoaiVatTu: string;
-  tenMau_VatTu: string;
-}
+export const material = { maHang: '', tenChungLoaiVatTu: '', tenMau_VatTu: '' };
+export type VatTu = typeof material;
 
-/** The stock card of one fabric roll. */
-export interface TheKhoCuonItem extends VatTu {
-  id_TheKhoCuon: number;
-  roll_No: string;
-  lot_No: string;
-  tenCo_VatTu?: string | null;
-  tenQuyCach?: string | null;
-  id_NPL: number;
-  ma_NPL?: string;
-  modelNo?: string;
-  ingredient?: string;
-  iman_Code?: string;
-  po_No?: string;
-  item_No?: string;
-  color_Code?: string;
-  width?: string;
-  soLuong_Ton: number;
-  /** What is issued from it, or is to be. */
-  soLuong_Xuat?: number;
-  /** What comes back into stock. */
-  soLuong_Nhap?: number;
-  ma_ViTriKho?: string | null;
-  ngay_NhapKho?: string | null;
-  soKien?: string | null;
-  qr_Code?: string | null;
-  /** The bill or note it is on, or was taken in against. */
-  id_PhieuXuatKho?: number;
-  id_PhieuNhapKho?: number;
-  /** Whether its material is one that its bill or note asks for. */
-  isKhop_NPL?: boolean;
-}
+/** The stock card of one fabric roll. It goes back whole, so what it lacks isn't made up. */
+export const rollCard = {
+  ...material,
+  id_TheKhoCuon: 0,
+  roll_No: '',
+  lot_No: '',
+  id_NPL: 0,
+  soLuong_Ton: 0,
+  tenCo_VatTu: maybe(''),
+  tenQuyCach: maybe(''),
+  ma_NPL: maybe(''),
+  modelNo: maybe(''),
+  ingredient: maybe(''),
+  iman_Code: maybe(''),
+  po_No: maybe(''),
+  item_No: maybe(''),
+  color_Code: maybe(''),
+  width: maybe(''),
+  ma_ViTriKho: maybe(''),
+  ngay_NhapKho: maybe(''),
+  soKien: maybe(''),
+  qr_Code: maybe(''),
+};
+export type TheKhoCuonItem = typeof rollCard;
+
+/** A roll on a bill or order, with what is issued of it. */
+export const issuedRoll = {
+  ...rollCard,
+  soLuong_Xuat: 0,
+  /** Whether its material is one that is asked for. */
+  isKhop_NPL: false,
+};
+export type IssuedRoll = typeof issuedRoll;
 
 /** One delivered roll of a packing list. */
-export interface PackingListItem extends VatTu {
-  id_ItemDetail: number;
-  /** Null until it has been inspected. */
-  id_GiamDinhNPL: number | null;
-  roll_No: string;
-  lot_No: string;
-  qty: number;
-  ma_ViTriKho?: string | null;
-  /** Null until a label is stuck on it. */
-  qr_Code: string | null;
-}
+export const deliveredRoll = {
+  ...material,
+  id_ItemDetail: 0,
+  /** Missing until it has been inspected. */
+  id_GiamDinhNPL: maybe(0),
+  roll_No: '',
+  lot_No: '',
+  qty: 0,
+  ma_ViTriKho: maybe(''),
+  /** Missing until a label is stuck on it. */
+  qr_Code: maybe(''),
+};
+export type PackingListItem = typeof deliveredRoll;
 
 export const idOfRoll = ({ id_TheKhoCuon }: Pick<TheKhoCuonItem, 'id_TheKhoCuon'>) => id_TheKhoCuon;

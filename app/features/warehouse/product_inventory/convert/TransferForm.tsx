@@ -9,13 +9,12 @@ import { useTypedLines } from '@/components/quantities/useTypedLines';
 import { ReplyForm } from '@/components/screens/ReplyForm';
 import { Strings } from '@/i18n';
 import { AppMetrics } from '@/theme';
-import { asText } from '@/utils/common';
 import { phrase } from '@/utils/phrase';
 import { textMatches } from '@/utils/textMatches';
 
 import { contentsText } from '../mauCo';
 import { sendAsked } from '../sendAsked';
-import { putDataCreateConvertProduct } from './actions';
+import { putDataCreateConvertProduct } from './requests';
 import { cartonsRule, fitKind, fitPlace, linesToTransfer, piecesRule } from './transfer';
 import { CartonsToTransfer, PiecesToTransfer } from './TransferLine';
 import type {
@@ -39,7 +38,7 @@ interface Props {
 const namePieces = ({ tenMau_SanPham, tenCo_SanPham }: MauCoChuyenPOItem) =>
   phrase`${tenMau_SanPham} ${tenCo_SanPham}`;
 const nameCartons = ({ mauCo }: CartonChuyenPOItem) => contentsText(mauCo);
-const placeholderOf = (line: { soLuong_ConLai: number }) => asText(line.soLuong_ConLai);
+const placeholderOf = (line: { soLuong_ConLai: number }) => String(line.soLuong_ConLai);
 
 type Edit<Line> = (change: (held: Line[]) => Line[]) => void;
 const changeLine = <Line extends object>(edit: Edit<Line>, line: Line, chosen: Partial<Line>) =>

@@ -2,7 +2,6 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { AppTexts, scaleSize } from '@/theme';
-import { asList, type Told } from '@/utils/common';
 import { phrase } from '@/utils/phrase';
 
 import { CartonContents } from '../CartonContents';
@@ -13,7 +12,7 @@ import type { CartonChuyenPOItem, CartonNhapItem, MauCoChuyenPOItem } from './ty
 interface Props<Line> {
   line: Line;
   /** Where it can be put. */
-  locations: Told<ViTri>;
+  locations: readonly ViTri[] | undefined;
   onChange: (chosen: Partial<Line>) => void;
 }
 
@@ -23,9 +22,9 @@ const PlaceField = ({ line, locations, onChange }: Props<Place>) => (
   <ChoiceField<Pick<ViTri, 'id' | 'maViTri'>>
     label="Vị trí nhập"
     title="Danh sách vị trí nhập"
-    items={asList(locations)}
+    items={locations ?? []}
     value={
-      line.id_ViTriKho_Nhap == null
+      line.id_ViTriKho_Nhap === undefined
         ? undefined
         : { id: line.id_ViTriKho_Nhap, maViTri: line.ma_ViTriKho_Nhap ?? '' }
     }
@@ -47,7 +46,7 @@ export const PiecesToTransfer = ({ line, ...place }: Props<MauCoChuyenPOItem>) =
 
 interface CartonProps extends Props<CartonChuyenPOItem> {
   /** What it can become. */
-  kinds: Told<CartonNhapItem>;
+  kinds: readonly CartonNhapItem[] | undefined;
 }
 
 /** A kind of carton, and the one it becomes. */
@@ -57,7 +56,7 @@ export const CartonsToTransfer = ({ line, kinds, ...place }: CartonProps) => (
     <ChoiceField
       label="Thùng"
       title="Danh sách thùng"
-      items={asList(kinds)}
+      items={kinds ?? []}
       value={contentsText(line.mauCo_Nhap) ? line : undefined}
       placeholder="Chọn loại thùng"
       idOf={({ id_Carton_Nhap }) => id_Carton_Nhap ?? 0}

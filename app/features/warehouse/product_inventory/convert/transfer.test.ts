@@ -11,7 +11,7 @@ const to = { id_ThongTinPO: 2, id_ListXuat: 102, po_No: 'PO-2' };
 const sameOrder = { id_ThongTinPO: 1, id_ListXuat: 101, po_No: 'PO-1' };
 
 const pieces = (soLuong_Xuat: number) => ({ soLuong_ConLai: 10, soLuong_Xuat }) as MauCoChuyenPOItem;
-const cartons = (soLuong_Xuat: number, id_Carton_Nhap: number | null) =>
+const cartons = (soLuong_Xuat: number, id_Carton_Nhap?: number) =>
   ({
     ...{ soLuong_ConLai: 10, soLuong_Xuat, id_ListXuat: 101, id_Carton_Nhap },
     id_ListXuatNhap: id_Carton_Nhap && 102,
@@ -21,7 +21,7 @@ test('lines without a quantity need no kind of carton, and stay', () => {
   const sent = linesToTransfer({
     ...{ maChiNhanh: '01', from, to },
     pieces: [pieces(10), pieces(0)],
-    cartons: [cartons(0, null), cartons(2, 7)],
+    cartons: [cartons(0), cartons(2, 7)],
   });
   expect(sent).toEqual({ listMauCo: [pieces(10)], listCarton: [cartons(2, 7)], refusal: undefined });
 });
@@ -33,22 +33,26 @@ test('what is wrong is told one after the other', () => {
   expect(refusal({ from, to: undefined, pieces: [], cartons: [] })).toBe('Tài khoản chưa được phân quyền');
   allow(true);
   expect(refusal({ from, to: undefined, pieces: [pieces(11)], cartons: [] })).toBe('Chưa chọn PO nhập');
-  expect(refusal({ from, to: sameOrder, pieces: [pieces(11)], cartons: [cartons(0, null)] })).toBe(
+  expect(refusal({ from, to: sameOrder, pieces: [pieces(11)], cartons: [cartons(0)] })).toBe(
     'PO Nhập trùng với PO Xuất',
   );
   expect(refusal({ from, to: sameOrder, pieces: [pieces(11)], cartons: [] })).toBe(
     'Nhập quá số lượng còn lại',
   );
-  expect(refusal({ from, to, pieces: [], cartons: [cartons(11, null)] })).toBe('Nhập quá số lượng còn lại');
-  expect(refusal({ from, to, pieces: [], cartons: [cartons(1, null)] })).toBe('Vui lòng chọn loại thùng');
+  expect(refusal({ from, to, pieces: [], cartons: [cartons(11)] })).toBe('Nhập quá số lượng còn lại');
+  expect(refusal({ from, to, pieces: [], cartons: [cartons(1)] })).toBe('Vui lòng chọn loại thùng');
 });
 
 test('another PO receives other cartons, and another branch has other locations', () => {
-  const read: CartonChuyenPOItem = { ...cartons(0, null), id_ViTriKho_Nhap: null, ma_ViTriKho_Nhap: null };
+  const read: CartonChuyenPOItem = {
+    ...cartons(0),
+    id_ViTriKho_Nhap: undefined,
+    ma_ViTriKho_Nhap: undefined,
+  };
   const entered: CartonChuyenPOItem = { ...cartons(2, 7), id_ViTriKho_Nhap: 5, ma_ViTriKho_Nhap: 'TP-A5' };
-  const kind = { id_Carton_Nhap: 7, id_ListXuatNhap: 102, mauCo_Nhap: null };
+  const kind = { id_Carton_Nhap: 7, id_ListXuatNhap: 102, mauCo_Nhap: undefined };
   expect(fitKind(entered, read, [kind])).toEqual(entered);
-  expect(fitKind(entered, read, [])).toMatchObject({ soLuong_Xuat: 2, id_Carton_Nhap: null });
+  expect(fitKind(entered, read, [])).toMatchObject({ soLuong_Xuat: 2, id_Carton_Nhap: undefined });
   expect(fitPlace(entered, read, [{ id: 5, maViTri: 'TP-A5', maChiNhanh: '01' }])).toEqual(entered);
-  expect(fitPlace(entered, read, null)).toMatchObject({ soLuong_Xuat: 2, id_ViTriKho_Nhap: null });
+  expect(fitPlace(entered, read, [])).toMatchObject({ soLuong_Xuat: 2, id_ViTriKho_Nhap: undefined });
 });

@@ -1,5 +1,4 @@
 import { quantitiesToSend, type QuantityRule } from '@/components/quantities/quantities';
-import { asList, type Told } from '@/utils/common';
 import { firstRefusal } from '@/utils/firstRefusal';
 import { formatNumberWithoutDecimal } from '@/utils/numbers';
 
@@ -40,8 +39,12 @@ export const cartonsRule: QuantityRule<CartonChuyenPOItem> = {
 type Place = Pick<MauCoChuyenPOItem, 'id_ViTriKho_Nhap' | 'ma_ViTriKho_Nhap'>;
 
 /** Another branch has other locations. */
-export const fitPlace = <Line extends Place>(line: Line, read: Line, locations: Told<ViTri>): Line =>
-  asList(locations).some(({ id }) => id === line.id_ViTriKho_Nhap)
+export const fitPlace = <Line extends Place>(
+  line: Line,
+  read: Line,
+  locations: readonly ViTri[] = [],
+): Line =>
+  locations.some(({ id }) => id === line.id_ViTriKho_Nhap)
     ? line
     : { ...line, id_ViTriKho_Nhap: read.id_ViTriKho_Nhap, ma_ViTriKho_Nhap: read.ma_ViTriKho_Nhap };
 
@@ -49,10 +52,10 @@ export const fitPlace = <Line extends Place>(line: Line, read: Line, locations: 
 export const fitKind = <Line extends CartonNhapItem>(
   line: Line,
   read: Line,
-  kinds: Told<CartonNhapItem>,
+  kinds: readonly CartonNhapItem[] = [],
 ): Line => {
   const { mauCo_Nhap, id_Carton_Nhap, id_ListXuatNhap } = read;
-  return asList(kinds).some(kind => kind.id_Carton_Nhap === line.id_Carton_Nhap)
+  return kinds.some(kind => kind.id_Carton_Nhap === line.id_Carton_Nhap)
     ? line
     : { ...line, mauCo_Nhap, id_Carton_Nhap, id_ListXuatNhap };
 };
@@ -82,7 +85,9 @@ export function linesToTransfer({ maChiNhanh, from, to, pieces, cartons }: Trans
       ],
       [(listCarton.refusal ?? listMauCo.refusal) !== undefined, refusal],
       [
-        listCarton.lines.some(line => line.id_Carton_Nhap == null || line.id_ListXuatNhap == null),
+        listCarton.lines.some(
+          line => line.id_Carton_Nhap === undefined || line.id_ListXuatNhap === undefined,
+        ),
         'Vui lòng chọn loại thùng',
       ],
     ]),

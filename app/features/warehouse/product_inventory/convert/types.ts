@@ -1,4 +1,6 @@
-import type { ChiNhanh, MaHangItem, ViTri } from '../types';
+import { maybe } from '@/store/sound';
+
+import { branch, location, plannedItem } from '../types';
 
 /** What can be chosen of the goods to transfer. What isn't chosen yet is left out. */
 export interface ConvertFilter {
@@ -12,58 +14,51 @@ export interface ConvertFilter {
   id_ListXuat?: number;
 }
 
-export interface ThongTinPOItem {
-  id: number;
-  po_No: string;
-}
+const givingPO = { id: 0, po_No: '' };
+export type ThongTinPOItem = typeof givingPO;
 
-export interface ThongTinPOChuyenItem {
-  id_ThongTinPO: number;
-  id_ListXuat: number;
-  po_No: string;
-}
+const receivingPO = { id_ThongTinPO: 0, id_ListXuat: 0, po_No: '' };
+export type ThongTinPOChuyenItem = typeof receivingPO;
 
-interface ToTransfer {
-  id: number;
-  soLuong_ConLai: number;
+const line = {
+  id: 0,
+  soLuong_ConLai: 0,
   /** 0 until it is entered. */
-  soLuong_Xuat: number;
+  soLuong_Xuat: 0,
   /** Where it is put. */
-  id_ViTriKho_Nhap: number | null;
-  ma_ViTriKho_Nhap: string | null;
-}
+  id_ViTriKho_Nhap: maybe(0),
+  ma_ViTriKho_Nhap: maybe(''),
+};
 
 /** A colour and size of hanging goods, and what it becomes. */
-export interface MauCoChuyenPOItem extends ToTransfer {
-  tenMau_SanPham: string;
-  tenCo_SanPham: string;
-  tenMau_SanPham_Nhap: string | null;
-  tenCo_SanPham_Nhap: string | null;
-}
+const pieces = {
+  ...line,
+  tenMau_SanPham: '',
+  tenCo_SanPham: '',
+  tenMau_SanPham_Nhap: maybe(''),
+  tenCo_SanPham_Nhap: maybe(''),
+};
+export type MauCoChuyenPOItem = typeof pieces;
 
 /** A kind of carton that a PO receives. */
-export interface CartonNhapItem {
-  mauCo_Nhap: string | null;
-  id_Carton_Nhap: number | null;
-  id_ListXuatNhap: number | null;
-}
+const receivedCarton = { mauCo_Nhap: maybe(''), id_Carton_Nhap: maybe(0), id_ListXuatNhap: maybe(0) };
+export type CartonNhapItem = typeof receivedCarton;
 
 /** A kind of carton, and the one it becomes, which the user chooses. */
-export interface CartonChuyenPOItem extends ToTransfer, CartonNhapItem {
-  mauCo: string | null;
-  id_ListXuat: number;
-}
+const cartons = { ...line, ...receivedCarton, mauCo: maybe(''), id_ListXuat: 0 };
+export type CartonChuyenPOItem = typeof cartons;
 
-export interface ConvertData {
-  listChiNhanh: ChiNhanh[];
-  listMaHang: MaHangItem[];
-  listThongTinPO: ThongTinPOItem[];
-  listThongTinPO_Chuyen: ThongTinPOChuyenItem[];
-  listMauCoChuyenPO: MauCoChuyenPOItem[];
-  listCartonChuyenPO: CartonChuyenPOItem[];
-  listViTri: ViTri[];
-  listCarton_Nhap: CartonNhapItem[];
-}
+export const toConvert = {
+  listChiNhanh: [branch],
+  listMaHang: [plannedItem],
+  listThongTinPO: [givingPO],
+  listThongTinPO_Chuyen: [receivingPO],
+  listMauCoChuyenPO: [pieces],
+  listCartonChuyenPO: [cartons],
+  listViTri: [location],
+  listCarton_Nhap: [receivedCarton],
+};
+export type ConvertData = typeof toConvert;
 
 export interface POTransferRequest {
   id_ThongTinPO_Nhap: number;

@@ -6,7 +6,7 @@ import {
 } from '@/components/quantities/quantities';
 import dayjs, { sameDay } from '@/utils/dates';
 import { firstRefusal } from '@/utils/firstRefusal';
-import { checkAnd_GetNumber, formatNumber } from '@/utils/numbers';
+import { formatNumber } from '@/utils/numbers';
 
 import { isNoBranch } from '../branch';
 import { canApprovalProduct, canImportProduct, isAdminDeliverAndReceive } from '../permissions';
@@ -19,14 +19,12 @@ export const noDepartment: BoPhanItem = { maBoPhan: '00', tenBoPhan: 'Chọn b�
 /** No more can be handed over than planned, and than has passed the last check where that counts. */
 function limitsOf(line: GiaoNhanMauCoItem): Limit[] {
   const { luyKeEndLine, soLuong_KeHoach, soLuong_DaNhap } = line;
-  const open = (all: number | null | undefined) =>
-    checkAnd_GetNumber(all) - checkAnd_GetNumber(soLuong_DaNhap);
   const planned = {
-    most: open(soLuong_KeHoach),
+    most: soLuong_KeHoach - soLuong_DaNhap,
     note: `Nhập quá số lượng kế hoạch: ${formatNumber(soLuong_KeHoach)}`,
   };
   const checked = {
-    most: open(luyKeEndLine),
+    most: (luyKeEndLine ?? 0) - soLuong_DaNhap,
     note: `Nhập quá số lượng KCS Endline: ${formatNumber(luyKeEndLine)}`,
   };
   return line.isBatTheoLuyKe ? [checked, planned] : [planned];
@@ -41,9 +39,9 @@ export const piecesRule: QuantityRule<GiaoNhanMauCoItem> = {
 
 /** Below 0 while the line is short of what can be handed over. */
 export const balanceOf = (line: GiaoNhanMauCoItem) =>
-  checkAnd_GetNumber(line.soLuong_DaNhap) +
+  line.soLuong_DaNhap +
   quantityOf(line, piecesRule) -
-  checkAnd_GetNumber(line.isBatTheoLuyKe ? line.luyKeEndLine : line.soLuong_KeHoach);
+  (line.isBatTheoLuyKe ? (line.luyKeEndLine ?? 0) : line.soLuong_KeHoach);
 
 export const mayHandOver = () => canApprovalProduct() || canImportProduct();
 export const rightRefusal = () => (mayHandOver() ? undefined : 'Bạn chưa được phân quyền');

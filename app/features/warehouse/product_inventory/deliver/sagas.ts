@@ -1,48 +1,28 @@
-import { call, put, select } from '@/store/effects';
-import { appendPage } from '@/store/pagedList';
-import { latest, send, type WatcherList } from '@/store/watchers';
-import { handOver, sliceWorker } from '@/store/workers';
+import { put } from '@/store/effects';
+import { nextPage } from '@/store/nextPage';
+import { latest, type WatcherList } from '@/store/watchers';
+import { sliceWorker } from '@/store/workers';
 
-import * as actions from './actions';
-import * as services from './services';
+import { getListDeliverAndReciveProduct } from './actions';
+import { askHandOvers } from './requests';
 import { DeliverAndReceiveSlice } from './slice';
-
-const PAGE = 100;
 
 export const DeliverAndReceiveSagas: WatcherList = [
   latest(
-    actions.getListDeliverAndReciveProduct,
-    sliceWorker(DeliverAndReceiveSlice, function* ({ param, loadMore }) {
-      const held = yield* select(state => state.DeliverAndReceiveReducer.listGiaoNhan);
-      const { data } = yield* call(services.getHandOvers, { ...param, page: loadMore ? held.page + 1 : 1 });
-      const { result, listChiNhanh, listBoPhan } = data;
+    getListDeliverAndReciveProduct,
+    sliceWorker(DeliverAndReceiveSlice, function* ({ query, loadMore }) {
+      const [listGiaoNhan, { listChiNhanh, listBoPhan }] = yield* nextPage({
+        held: state => state.DeliverAndReceiveReducer.listGiaoNhan,
+        loadMore,
+        ask: page => askHandOvers({ ...query, page }),
+        rowsOf: ({ result }) => result,
+        pageSize: 100,
+      });
       yield* put(
-        actions.deliverAndReceiveGetDataSuccess({
-          listGiaoNhan: appendPage(held, result, loadMore, undefined, PAGE),
-          ...{ listChiNhanh, listBoPhan },
+        DeliverAndReceiveSlice.actions.updateDeliverAndReceiveState({
+          ...{ listGiaoNhan, listChiNhanh, listBoPhan },
         }),
       );
     }),
-  ),
-  latest(
-    actions.getDataCreateDeliverAndReceive,
-    sliceWorker(
-      DeliverAndReceiveSlice,
-      handOver(({ param }) => services.getOpenPieces(param)),
-    ),
-  ),
-  send(
-    actions.postDataCreateDeliverAndReceive,
-    sliceWorker(
-      DeliverAndReceiveSlice,
-      handOver(({ param }) => services.postHandOver(param)),
-    ),
-  ),
-  send(
-    actions.putDataDeliverAndReceive,
-    sliceWorker(
-      DeliverAndReceiveSlice,
-      handOver(({ param }) => services.putHandOver(param)),
-    ),
   ),
 ];

@@ -1,16 +1,11 @@
-import { loadingSlice } from '@/store/loadingSlice';
+import { featureSlice } from '@/store/featureSlice';
 import { emptyPage } from '@/store/pagedList';
 
-import { type ChiNhanh, DISMISS_ERROR, PREFIX } from '../types';
+import { type ChiNhanh, PREFIX } from '../types';
 import type { BoPhanItem, GiaoNhanItem } from './types';
 
-export const DeliverAndReceiveSlice = loadingSlice(
-  'deliverAndReceive',
-  `${PREFIX}DELIVER_AND_RECEIVE_GET_DATA`,
-  {
-    listGiaoNhan: emptyPage<GiaoNhanItem>(),
-    listChiNhanh: [] as ChiNhanh[],
-    listBoPhan: [] as BoPhanItem[],
-  },
-  DISMISS_ERROR,
-);
+export const DeliverAndReceiveSlice = featureSlice('DeliverAndReceive', PREFIX, 'DELIVER_AND_RECEIVE', {
+  listGiaoNhan: emptyPage<GiaoNhanItem>(),
+  listChiNhanh: [] as ChiNhanh[],
+  listBoPhan: [] as BoPhanItem[],
+});

@@ -1,20 +1,24 @@
-import type { ChiNhanh } from '../types';
+import { maybe } from '@/store/sound';
 
-export interface BoPhanItem {
-  maBoPhan: string;
-  tenBoPhan: string;
+import { branch } from '../types';
+
+export const department = {
+  maBoPhan: '',
+  tenBoPhan: '',
   /** Its step in the business. */
-  maNghiepVu: string;
-}
+  maNghiepVu: '',
+};
+export type BoPhanItem = typeof department;
 
 /** Pieces that a department handed over to the warehouse on a day. Fields this app doesn't know go back as they came. */
-export interface GiaoNhanItem {
-  maHang: string;
-  tenMau_SanPham: string;
-  tenCo_SanPham: string;
-  soLuong_SanPham: number;
-  ngayNhap: string;
-}
+export const handOver = {
+  maHang: '',
+  tenMau_SanPham: '',
+  tenCo_SanPham: '',
+  soLuong_SanPham: 0,
+  ngayNhap: '',
+};
+export type GiaoNhanItem = typeof handOver;
 
 export interface GiaoNhanUpdate extends GiaoNhanItem {
   /** False deletes it. */
@@ -22,19 +26,20 @@ export interface GiaoNhanUpdate extends GiaoNhanItem {
 }
 
 /** A colour and size that can be handed over. */
-export interface GiaoNhanMauCoItem {
-  tenMau_SanPham: string;
-  tenCo_SanPham: string;
-  soLuong_KeHoach: number;
-  soLuong_DaNhap: number;
-  soLuong_TrongNgay: number;
+const openPieces = {
+  tenMau_SanPham: '',
+  tenCo_SanPham: '',
+  soLuong_KeHoach: 0,
+  soLuong_DaNhap: 0,
+  soLuong_TrongNgay: 0,
   /** How many have passed the check at the end of the line. */
-  luyKeEndLine?: number | null;
+  luyKeEndLine: maybe(0),
   /** No more than those can be handed over. */
-  isBatTheoLuyKe: boolean;
+  isBatTheoLuyKe: false,
   /** What is handed over now: 0 until it is entered. */
-  soLuong_Nhap: number;
-}
+  soLuong_Nhap: 0,
+};
+export type GiaoNhanMauCoItem = typeof openPieces;
 
 export interface DeliverFilter {
   maCN: string;
@@ -52,12 +57,12 @@ export interface CreateDeliverFilter {
   maHang?: string;
 }
 
-export interface CreateDeliverData {
-  listChiNhanh: ChiNhanh[];
-  listBoPhan: BoPhanItem[];
-  listMaHang: { maHang: string }[];
-  listMauCo: GiaoNhanMauCoItem[];
-}
+export const toHandOver = {
+  listChiNhanh: [branch],
+  listBoPhan: [department],
+  listMaHang: [{ maHang: '' }],
+  listMauCo: [openPieces],
+};
 
 export interface DeliverRequest extends Required<CreateDeliverFilter> {
   listMauCo: readonly GiaoNhanMauCoItem[];

@@ -1,9 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { passedLimits } from '@/components/quantities/quantities';
-import { AppColors, AppTexts, font, scaleSize } from '@/theme';
-import type { Told } from '@/utils/common';
-import { checkAnd_GetNumber, formatNumberWithoutDecimal } from '@/utils/numbers';
+import { AppTexts, scaleSize } from '@/theme';
+import { formatNumberWithoutDecimal } from '@/utils/numbers';
 
 import { CartonContents } from '../CartonContents';
 import { Cells, GoodsByPO } from '../lines/GoodsByPO';
@@ -13,7 +12,7 @@ import type { TrucQuanCartonItem, TrucQuanMauCoItem } from './types';
 
 const PIECES = [40, 40, 20];
 
-export const HangingGoods = ({ rows }: { rows: Told<TrucQuanMauCoItem> }) => (
+export const HangingGoods = ({ rows }: { rows: readonly TrucQuanMauCoItem[] }) => (
   <GoodsByPO
     heads={['Màu', 'Cỡ', 'SL']}
     widths={PIECES}
@@ -31,7 +30,7 @@ export const HangingGoods = ({ rows }: { rows: Told<TrucQuanMauCoItem> }) => (
   />
 );
 
-export const Cartons = ({ rows }: { rows: Told<TrucQuanCartonItem> }) => (
+export const Cartons = ({ rows }: { rows: readonly TrucQuanCartonItem[] }) => (
   <GoodsByPO
     heads={['Màu', 'Cỡ', 'SP', 'Thùng']}
     widths={[40, 24, 16, 20]}
@@ -44,7 +43,7 @@ export const Cartons = ({ rows }: { rows: Told<TrucQuanCartonItem> }) => (
       <>
         <View style={styles.row}>
           <View style={styles.contents}>
-            <CartonContents mauCo={row.mauCo} cartons={checkAnd_GetNumber(row.soLuong_ConLai)} />
+            <CartonContents mauCo={row.mauCo} cartons={row.soLuong_ConLai} />
           </View>
           <Text style={styles.cartons}>{formatNumberWithoutDecimal(row.soLuong_ConLai)}</Text>
         </View>
@@ -62,5 +61,5 @@ const styles = StyleSheet.create({
   row: { alignItems: 'center', flexDirection: 'row', paddingHorizontal: scaleSize(10) },
   contents: { width: '80%' },
   cartons: { ...AppTexts.strong, textAlign: 'right', width: '20%' },
-  note: { ...font(12, 'regular', AppColors.danger), textAlign: 'center' },
+  note: { ...AppTexts.alarm, textAlign: 'center' },
 });

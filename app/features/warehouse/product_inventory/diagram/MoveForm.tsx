@@ -11,22 +11,21 @@ import { useTypedLines } from '@/components/quantities/useTypedLines';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { FormScrollView } from '@/platform/keyboard';
 import { commonStyles } from '@/theme';
-import { asList, type Told } from '@/utils/common';
 import { sectionsBy } from '@/utils/sectionsBy';
 
 import { sendAsked } from '../sendAsked';
 import type { ViTri } from '../types';
-import { putProductDiagramDetail } from './actions';
 import { linesToMove } from './move';
+import { putProductDiagramDetail } from './requests';
 import type { LocationMoveRequest } from './types';
 
 interface Props<Line> {
   /** The location the goods are on. */
   id_ViTriKho: number;
   /** Where they can go. */
-  locations: Told<ViTri>;
+  locations: readonly ViTri[];
   /** All that is on it, of whatever PO. */
-  goods: Told<Line>;
+  goods: readonly Line[];
   rule: QuantityRule<Line>;
   renderLine: (line: Line) => ReactNode;
   labelOf: (line: Line) => string;
@@ -86,7 +85,7 @@ export function MoveForm<Line extends { id_ThongTinPO: number; po_No: string }>(
         )}
         <ChoiceField
           label="Chuyển đến"
-          items={asList(locations)}
+          items={locations}
           value={target}
           placeholder="Chọn vị trí"
           idOf={({ id }) => id}

@@ -11,7 +11,7 @@ test('a location tells what is on it, each item on a line of its own', () => {
     'PO-7',
     'SL: 1,200',
   ]);
-  expect(linesOf(cell(0, { maHang: null, soLuong_SanPham: 0 }))).toEqual([
+  expect(linesOf(cell(0, { maHang: '', po_No: '', soLuong_SanPham: 0 }))).toEqual([
     'MH: Trống',
     'PO_No: Trống',
     'SL: 0',

@@ -1,18 +1,17 @@
-import { asText } from '@/utils/common';
-import { checkAnd_GetNumber, formatNumberWithoutDecimal } from '@/utils/numbers';
+import { formatNumberWithoutDecimal } from '@/utils/numbers';
 import type { Section } from '@/utils/sectionsBy';
 
 import type { TrucQuanItem } from './types';
 
 /** What lies on a location: each item code on a line of its own. */
 export const linesOf = ({ maHang, po_No, soLuong_SanPham }: TrucQuanItem): string[] => [
-  ...(asText(maHang) || 'MH: Trống').split(','),
-  asText(po_No) || 'PO_No: Trống',
+  ...(maHang || 'MH: Trống').split(','),
+  po_No || 'PO_No: Trống',
   `SL: ${formatNumberWithoutDecimal(soLuong_SanPham)}`,
 ];
 
 const sum = (cells: TrucQuanItem[], field: 'soLuong_SanPham' | 'phanTram') =>
-  cells.reduce((total, cell) => total + checkAnd_GetNumber(cell[field]), 0);
+  cells.reduce((total, cell) => total + cell[field], 0);
 
 /** An aisle with its pieces and how full it is on average. */
 export function titleOf({ title, data }: Section<TrucQuanItem>) {

@@ -1,15 +1,13 @@
-import { checkAnd_GetNumber } from '@/utils/numbers';
-
 import { piecesIn } from '../mauCo';
 import type { TrucQuanCartonItem, TrucQuanMauCoItem } from './types';
 
-const sum = <T>(rows: T[], countOf: (row: T) => unknown) =>
-  rows.reduce((total, row) => total + checkAnd_GetNumber(countOf(row)), 0);
+const sum = <T>(rows: readonly T[], countOf: (row: T) => number) =>
+  rows.reduce((total, row) => total + countOf(row), 0);
 
-export const piecesOf = (rows: TrucQuanMauCoItem[]) => sum(rows, row => row.soLuong_SanPham);
+export const piecesOf = (rows: readonly TrucQuanMauCoItem[]) => sum(rows, row => row.soLuong_SanPham);
 
 /** Cartons, and the pieces in all of them. */
-export const cartonsOf = (rows: TrucQuanCartonItem[]) => ({
+export const cartonsOf = (rows: readonly TrucQuanCartonItem[]) => ({
   cartons: sum(rows, row => row.soLuong_ConLai),
-  pieces: sum(rows, row => piecesIn(row.mauCo) * checkAnd_GetNumber(row.soLuong_ConLai)),
+  pieces: sum(rows, row => piecesIn(row.mauCo) * row.soLuong_ConLai),
 });

@@ -1,37 +1,35 @@
-/** A location on the diagram of a branch. */
-export interface TrucQuanItem {
-  id_ViTriKho: number;
-  ma_ViTriKho: string;
-  /** The aisle it stands in. */
-  day: string;
-  /** The item codes on it, separated by ",". */
-  maHang?: string | null;
-  po_No?: string | null;
-  soLuong_SanPham: number;
-  /** How full it is; can be above 100. */
-  phanTram: number;
-}
+import { maybe } from '@/store/sound';
 
-interface OfPO {
-  id: number;
-  id_ThongTinPO: number;
-  po_No: string;
+/** A location on the diagram of a branch. */
+export const storedAt = {
+  id_ViTriKho: 0,
+  ma_ViTriKho: '',
+  /** The aisle it stands in. */
+  day: '',
+  /** The item codes on it, separated by ",". */
+  maHang: '',
+  po_No: '',
+  soLuong_SanPham: 0,
+  /** How full it is; can be above 100. */
+  phanTram: 0,
+};
+export type TrucQuanItem = typeof storedAt;
+
+const ofPO = {
+  id: 0,
+  id_ThongTinPO: 0,
+  po_No: '',
   /** How much of it is moved: 0 until it is entered. */
-  soLuong_Chuyen: number;
-}
+  soLuong_Chuyen: 0,
+};
 
 /** A colour and size of hanging goods on a location. */
-export interface TrucQuanMauCoItem extends OfPO {
-  tenMau_SanPham: string;
-  tenCo_SanPham: string;
-  soLuong_SanPham: number;
-}
+export const storedPieces = { ...ofPO, tenMau_SanPham: '', tenCo_SanPham: '', soLuong_SanPham: 0 };
+export type TrucQuanMauCoItem = typeof storedPieces;
 
 /** One kind of carton on a location. */
-export interface TrucQuanCartonItem extends OfPO {
-  mauCo: string | null;
-  soLuong_ConLai: number;
-}
+export const storedCartons = { ...ofPO, mauCo: maybe(''), soLuong_ConLai: 0 };
+export type TrucQuanCartonItem = typeof storedCartons;
 
 export interface DiagramFilter {
   maCN: string;

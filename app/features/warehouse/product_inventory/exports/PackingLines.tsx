@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AppColors, AppTexts, scaleSize } from '@/theme';
-import { asText, type Told } from '@/utils/common';
 import { formatNumber } from '@/utils/numbers';
 
 import { CartonContents } from '../CartonContents';
@@ -12,11 +11,11 @@ const PIECES = [28, 12, 15, 15, 15, 15];
 const CARTONS = [40, 20, 20, 20];
 
 const itemOf = ([first]: { maHang: string }[]) => first.maHang;
-const figure = (value: number) => asText(formatNumber(value));
+const figure = (value: number) => String(formatNumber(value));
 const amount = (cartons: number, pieces: number) => `${figure(cartons)} thùng\n${figure(pieces)} SP`;
 
 /** Hanging goods of a packing list. */
-export const PackingPieces = ({ rows }: { rows: Told<ListXuatMauCoItem> }) => (
+export const PackingPieces = ({ rows }: { rows: readonly ListXuatMauCoItem[] }) => (
   <GoodsByPO
     heads={['Màu', 'Cỡ', 'KH', 'TH', '+/-', 'CL']}
     widths={PIECES}
@@ -42,7 +41,7 @@ export const PackingPieces = ({ rows }: { rows: Told<ListXuatMauCoItem> }) => (
 );
 
 /** Cartons of a packing list. */
-export const PackingCartons = ({ rows }: { rows: Told<ListXuatCartonItem> }) => (
+export const PackingCartons = ({ rows }: { rows: readonly ListXuatCartonItem[] }) => (
   <GoodsByPO
     heads={['Chi tiết', 'Kế hoạch', 'Đã nhập', 'Còn lại']}
     widths={CARTONS}

@@ -1,19 +1,10 @@
-import { loadingSlice } from '@/store/loadingSlice';
+import { featureSlice } from '@/store/featureSlice';
 import { emptyPage } from '@/store/pagedList';
 
-import { type ChiNhanh, DISMISS_ERROR, PREFIX } from '../types';
-import type { ListXuatCartonItem, ListXuatItem, ListXuatMauCoItem } from './types';
+import { type ChiNhanh, PREFIX } from '../types';
+import type { ListXuatItem } from './types';
 
-export const ExportProductSlice = loadingSlice(
-  'exportProduct',
-  `${PREFIX}EXPORT_PRODUCT_GET_DATA`,
-  {
-    listXuat: emptyPage<ListXuatItem>(),
-    listChiNhanh: [] as ChiNhanh[],
-    /** Whose lines are held: the back end sends them without it. */
-    id_ListXuat: undefined as number | undefined,
-    listMauCo: [] as ListXuatMauCoItem[],
-    listCarton: [] as ListXuatCartonItem[],
-  },
-  DISMISS_ERROR,
-);
+export const ExportProductSlice = featureSlice('ExportProduct', PREFIX, 'EXPORT_PRODUCT', {
+  listChiNhanh: [] as ChiNhanh[],
+  listXuat: emptyPage<ListXuatItem>(),
+});

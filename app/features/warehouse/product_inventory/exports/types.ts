@@ -1,69 +1,75 @@
+import { maybe } from '@/store/sound';
+
 /** What has to be shipped of a PO by some day. */
-export interface ListXuatItem {
-  id_ListXuat: number;
-  maListXuat: string;
-  maHang: string;
-  po: string;
-  tenKhachHang: string;
-  ngayGiaoHang?: string | null;
-  ngayGiaoThucTe?: string | null;
-  soLuongList: number;
+export const packingList = {
+  id_ListXuat: 0,
+  maListXuat: '',
+  maHang: '',
+  po: '',
+  tenKhachHang: '',
+  ngayGiaoHang: maybe(''),
+  ngayGiaoThucTe: maybe(''),
+  soLuongList: 0,
   /** So far. */
-  soLuongXuat: number;
-  tenTrangThai: string;
-  tinhTrang: string;
-  tenDayDuLap: string;
+  soLuongXuat: 0,
+  tenTrangThai: '',
+  tinhTrang: '',
+  tenDayDuLap: '',
   /** Hanging goods are counted by piece, the others by carton. */
-  hangTreo: boolean;
-}
+  hangTreo: false,
+};
+export type ListXuatItem = typeof packingList;
 
-interface OfPO {
-  po_No: string;
-  maHang: string;
-}
+const ofPO = { po_No: '', maHang: '' };
 
-export interface ListXuatMauCoItem extends OfPO {
-  tenMau_SanPham: string;
-  tenCo_SanPham: string;
-  soLuong_KeHoach: number;
-  soLuong_DaNhap: number;
-  soLuong_ChenhLech: number;
-  soLuong_ConLai: number;
-}
+export const packedPieces = {
+  ...ofPO,
+  tenMau_SanPham: '',
+  tenCo_SanPham: '',
+  soLuong_KeHoach: 0,
+  soLuong_DaNhap: 0,
+  soLuong_ChenhLech: 0,
+  soLuong_ConLai: 0,
+};
+export type ListXuatMauCoItem = typeof packedPieces;
 
-export interface ListXuatCartonItem extends OfPO {
-  mauCo: string | null;
-  soLuong_Carton_KeHoach: number;
-  soLuong_SanPham_KeHoach: number;
-  soLuong_Carton_DaNhap: number;
-  soLuong_SanPham_DaNhap: number;
-  carton_ConLai: number;
-  sanPham_ConLai: number;
-}
+export const packedCartons = {
+  ...ofPO,
+  mauCo: '',
+  soLuong_Carton_KeHoach: 0,
+  soLuong_SanPham_KeHoach: 0,
+  soLuong_Carton_DaNhap: 0,
+  soLuong_SanPham_DaNhap: 0,
+  carton_ConLai: 0,
+  sanPham_ConLai: 0,
+};
+export type ListXuatCartonItem = typeof packedCartons;
 
 /** A colour and size on a location. */
-export interface MauCoXuatItem {
-  tenMau_SanPham: string;
-  tenCo_SanPham: string;
-  ma_ViTriKho: string;
-  soLuong_DaNhap: number;
-  soLuong_DaXuat: number;
-  soLuong_ConLai: number;
+export const piecesInStock = {
+  tenMau_SanPham: '',
+  tenCo_SanPham: '',
+  ma_ViTriKho: '',
+  soLuong_DaNhap: 0,
+  soLuong_DaXuat: 0,
+  soLuong_ConLai: 0,
   /** How much of it is shipped: 0 until it is entered. */
-  soLuong_Xuat: number;
-}
+  soLuong_Xuat: 0,
+};
+export type MauCoXuatItem = typeof piecesInStock;
 
 /** One kind of carton on a location. */
-export interface CartonXuatItem {
-  id_Carton: number;
-  mauCo: string | null;
-  ma_ViTriKho: string;
-  soLuong_Carton_DaNhap: number;
-  soLuong_SanPham_DaNhap: number;
-  soLuong_Carton_ConLai: number;
+export const cartonsInStock = {
+  id_Carton: 0,
+  mauCo: maybe(''),
+  ma_ViTriKho: '',
+  soLuong_Carton_DaNhap: 0,
+  soLuong_SanPham_DaNhap: 0,
+  soLuong_Carton_ConLai: 0,
   /** How many are shipped: 0 until it is entered. */
-  soLuong_Xuat: number;
-}
+  soLuong_Xuat: 0,
+};
+export type CartonXuatItem = typeof cartonsInStock;
 
 export interface PackingListFilter {
   maCN: string;
@@ -80,11 +86,6 @@ export interface PackingListId {
 export interface ExportFilter {
   maCN: string;
   id_ListXuat: number;
-}
-
-export interface ExportData {
-  listMauCoXuat: MauCoXuatItem[];
-  listCartonXuat: CartonXuatItem[];
 }
 
 export interface ExportRequest extends ExportFilter {

@@ -1,15 +1,14 @@
 import type { QuantityRule } from '@/components/quantities/quantities';
-import { checkAnd_GetNumber } from '@/utils/numbers';
 
 import { planLimit } from '../lines/planLimit';
 import type { XuatKhoCartonItem, XuatKhoMauCoItem, XuatKhoTPItem } from './types';
 
 /** Hanging goods leave without cartons. */
-export const isHanging = ({ soLuong_Carton }: XuatKhoTPItem) => soLuong_Carton == null;
+export const isHanging = ({ soLuong_Carton }: XuatKhoTPItem) => soLuong_Carton === undefined;
 
 /** Hanging goods count by piece, the others by carton. */
 export const countOf = ({ soLuong_Carton, soLuong_SanPham }: XuatKhoTPItem) =>
-  checkAnd_GetNumber(soLuong_Carton ?? soLuong_SanPham);
+  soLuong_Carton ?? soLuong_SanPham;
 
 /** What has left is only shown, with a note where it was more than planned. */
 export const exportedRule: QuantityRule<XuatKhoMauCoItem | XuatKhoCartonItem> = {

@@ -1,45 +1,25 @@
-import { call, put, select } from '@/store/effects';
-import { appendPage } from '@/store/pagedList';
-import { latest, send, type WatcherList } from '@/store/watchers';
-import { handOver, sliceWorker } from '@/store/workers';
+import { put } from '@/store/effects';
+import { nextPage } from '@/store/nextPage';
+import { latest, type WatcherList } from '@/store/watchers';
+import { sliceWorker } from '@/store/workers';
 
-import * as actions from './actions';
-import * as services from './services';
+import { getListHistoryExport } from './actions';
+import { askExports } from './requests';
 import { HistoryExportSlice } from './slice';
-
-const PAGE = 50;
 
 export const HistoryExportSagas: WatcherList = [
   latest(
-    actions.getListHistoryExport,
-    sliceWorker(HistoryExportSlice, function* ({ param, loadMore }) {
-      const held = yield* select(state => state.HistoryExportReducer.listHistoryExport);
-      const { data } = yield* call(services.getExports, { ...param, page: loadMore ? held.page + 1 : 1 });
-      yield* put(
-        actions.historyExportReveivedDataSuccess({
-          listHistoryExport: appendPage(held, data.result, loadMore, row => row.id_XuatKho, PAGE),
-          listChiNhanh: data.listChiNhanh,
-        }),
-      );
+    getListHistoryExport,
+    sliceWorker(HistoryExportSlice, function* ({ query, loadMore }) {
+      const [listHistoryExport, { listChiNhanh }] = yield* nextPage({
+        held: state => state.HistoryExportReducer.listHistoryExport,
+        loadMore,
+        ask: page => askExports({ ...query, page }),
+        rowsOf: ({ result }) => result,
+        idOf: ({ id_XuatKho }) => id_XuatKho,
+        pageSize: 50,
+      });
+      yield* put(HistoryExportSlice.actions.updateHistoryExportState({ listHistoryExport, listChiNhanh }));
     }),
-  ),
-  latest(
-    actions.getHistoryExportDetail,
-    sliceWorker(HistoryExportSlice, function* ({ param }) {
-      const { data } = yield* call(services.getExport, param);
-      const { result: historyExportDetail, listXuatKho_MauCo, listXuatKho_Carton } = data;
-      yield* put(
-        actions.historyExportReveivedDataSuccess({
-          ...{ historyExportDetail, listXuatKho_MauCo, listXuatKho_Carton },
-        }),
-      );
-    }),
-  ),
-  send(
-    actions.deleteHistoryExportDetail,
-    sliceWorker(
-      HistoryExportSlice,
-      handOver(({ param }) => services.deleteExport(param)),
-    ),
   ),
 ];

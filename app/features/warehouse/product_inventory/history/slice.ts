@@ -1,18 +1,10 @@
-import { loadingSlice } from '@/store/loadingSlice';
+import { featureSlice } from '@/store/featureSlice';
 import { emptyPage } from '@/store/pagedList';
 
-import { type ChiNhanh, DISMISS_ERROR, PREFIX } from '../types';
-import type { XuatKhoCartonItem, XuatKhoMauCoItem, XuatKhoTPItem } from './types';
+import { type ChiNhanh, PREFIX } from '../types';
+import type { XuatKhoTPItem } from './types';
 
-export const HistoryExportSlice = loadingSlice(
-  'historyExport',
-  `${PREFIX}HISTORY_EXPORT_RECEIVED_DATA`,
-  {
-    listHistoryExport: emptyPage<XuatKhoTPItem>(),
-    listChiNhanh: [] as ChiNhanh[],
-    historyExportDetail: {} as Partial<XuatKhoTPItem>,
-    listXuatKho_MauCo: [] as XuatKhoMauCoItem[],
-    listXuatKho_Carton: [] as XuatKhoCartonItem[],
-  },
-  DISMISS_ERROR,
-);
+export const HistoryExportSlice = featureSlice('HistoryExport', PREFIX, 'HISTORY_EXPORT', {
+  listChiNhanh: [] as ChiNhanh[],
+  listHistoryExport: emptyPage<XuatKhoTPItem>(),
+});

@@ -1,38 +1,33 @@
+import { maybe } from '@/store/sound';
+
 export interface XuatKhoId {
   id_XuatKho: number;
 }
 
 /** Finished goods that left the warehouse together. */
-export interface XuatKhoTPItem extends XuatKhoId {
-  ngayXuat: string;
-  maHang: string;
-  po_No: string;
-  ten_LoaiXuatKho: string;
-  id_LoaiXuatKho: number;
-  ma_ViTriKho: string;
+export const exported = {
+  id_XuatKho: 0,
+  ngayXuat: '',
+  maHang: '',
+  po_No: '',
+  ten_LoaiXuatKho: '',
+  id_LoaiXuatKho: 0,
+  ma_ViTriKho: '',
   /** Missing for hanging goods. */
-  soLuong_Carton?: number | null;
-  soLuong_SanPham: number;
+  soLuong_Carton: maybe(0),
+  soLuong_SanPham: 0,
   /** The import it belongs to. */
-  id_NhapKho?: number | null;
-}
+  id_NhapKho: maybe(0),
+};
+export type XuatKhoTPItem = typeof exported;
 
-interface Exported {
-  id: number;
-  ma_ViTriKho: string;
-  soLuong_Xuat: number;
-  soLuong_KeHoach?: number | null;
-}
+const line = { id: 0, ma_ViTriKho: '', soLuong_Xuat: 0, soLuong_KeHoach: maybe(0) };
 
-export interface XuatKhoMauCoItem extends Exported {
-  tenMau_SanPham: string;
-  tenCo_SanPham: string;
-}
+export const exportedPieces = { ...line, tenMau_SanPham: '', tenCo_SanPham: '' };
+export type XuatKhoMauCoItem = typeof exportedPieces;
 
-export interface XuatKhoCartonItem extends Exported {
-  mauCo: string | null;
-  id_ViTriKho: number;
-}
+export const exportedCartons = { ...line, mauCo: '', id_ViTriKho: 0 };
+export type XuatKhoCartonItem = typeof exportedCartons;
 
 export interface HistoryFilter {
   maCN: string;

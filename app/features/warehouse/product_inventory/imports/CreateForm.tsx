@@ -19,16 +19,18 @@ import { asText } from '@/utils/common';
 
 import { nameOfCarton } from '../lines/CartonRow';
 import { nameOfMauCo } from '../lines/MauCoRow';
-import { postDataCreateProduct } from './actions';
-import { cartonsRule, coloursIn, type Dimensions, dimensionsOf, importToSend, piecesRule } from './create';
+import { cartonsRule, coloursIn, importToSend, piecesRule } from './create';
 import { PlannedCartons, PlannedHeads, PlannedPieces } from './PlannedLines';
-import type { CartonKeHoachItem, CreateData, MauCoKeHoachItem, POItem } from './types';
+import { postDataCreateProduct } from './requests';
+import type { CartonKeHoachItem, CreateData, KichThuoc, MauCoKeHoachItem, POItem } from './types';
 
-const sides: [side: keyof Dimensions, label: string][] = [
+const sides: [side: keyof KichThuoc, label: string][] = [
   ['chieuDai', 'Dài (cm)'],
   ['chieuRong', 'Rộng (cm)'],
   ['chieuCao', 'Cao (cm)'],
 ];
+
+const unknownSize: KichThuoc = { chieuDai: '', chieuRong: '', chieuCao: '' };
 
 interface Props {
   read: Reply<CreateData>;
@@ -48,8 +50,8 @@ export function CreateForm({ read, maCN, po, id_ViTriKho, children }: Props) {
   const [cartons, setCartons, cartonsSent] = useTypedLines(data?.listCarton, {
     keyOf: line => [po?.id, line.mauCo],
   });
-  const [typed, setTyped] = useState<{ po?: number; sides: Partial<Dimensions> }>({ sides: {} });
-  const dimensions = { ...dimensionsOf(data?.kichThuoc), ...(typed.po === po?.id && typed.sides) };
+  const [typed, setTyped] = useState<{ po?: number; sides: Partial<KichThuoc> }>({ sides: {} });
+  const dimensions = { ...(data?.kichThuoc ?? unknownSize), ...(typed.po === po?.id && typed.sides) };
   const [colour, setColour] = useState('');
 
   const colours = [

@@ -2,7 +2,6 @@ import { type ComponentProps, useCallback } from 'react';
 
 import type { QuantityLines } from '@/components/quantities/QuantityLines';
 import { QuantityTable } from '@/components/quantities/QuantityTable';
-import type { Told } from '@/utils/common';
 
 import { CartonHeads, CartonRow, nameOfCarton } from '../lines/CartonRow';
 import { MauCoHeads, MauCoRow, nameOfMauCo } from '../lines/MauCoRow';
@@ -15,10 +14,10 @@ type Edit<Line> = ComponentProps<typeof QuantityLines<Line>>['onChange'];
 interface Props {
   /** Which of the two lists is shown. */
   hangTreo: boolean;
-  listMauCo: Told<NhapKhoMauCoItem>;
-  listCarton: Told<NhapKhoCartonItem>;
+  listMauCo: readonly NhapKhoMauCoItem[];
+  listCarton: readonly NhapKhoCartonItem[];
   /** Where cartons can stand. */
-  listViTri?: Told<ViTri>;
+  listViTri?: readonly ViTri[];
   /** Missing where the lines are only shown. */
   onChangeMauCo?: Edit<NhapKhoMauCoItem>;
   onChangeCarton?: Edit<NhapKhoCartonItem>;

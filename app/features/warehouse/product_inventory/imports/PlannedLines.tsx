@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { LineCells, LineHeads } from '@/components/quantities/LineCells';
 import { AppColors, scaleSize } from '@/theme';
-import { checkAnd_GetNumber, formatNumber } from '@/utils/numbers';
+import { formatNumber } from '@/utils/numbers';
 import { phrase } from '@/utils/phrase';
 
 import { CartonContents } from '../CartonContents';
@@ -28,7 +28,7 @@ export const PlannedPieces = ({
   <LineCells
     cells={[
       phrase`${tenMau_SanPham} | ${tenCo_SanPham}`,
-      checkAnd_GetNumber(daNhap) + checkAnd_GetNumber(soLuong_SanPham) - checkAnd_GetNumber(keHoach),
+      daNhap + soLuong_SanPham - (keHoach ?? 0),
       formatNumber(daNhap),
     ]}
     shares={shares}
@@ -39,10 +39,9 @@ export const PlannedCartons = ({
   mauCo,
   soLuong_Carton_KH,
   soLuong_DaNhap,
-  soLuong_Nhap,
+  soLuong_Nhap: cartons,
   huyOrXoa,
 }: CartonKeHoachItem) => {
-  const cartons = checkAnd_GetNumber(soLuong_Nhap);
   const color = huyOrXoa ? AppColors.white : undefined;
   return (
     <View style={huyOrXoa && styles.dropped}>
@@ -51,7 +50,7 @@ export const PlannedCartons = ({
           <View key="contents">
             <CartonContents mauCo={mauCo} cartons={cartons} color={color} />
           </View>,
-          formatNumber(checkAnd_GetNumber(soLuong_DaNhap) + cartons - checkAnd_GetNumber(soLuong_Carton_KH)),
+          formatNumber(soLuong_DaNhap + cartons - (soLuong_Carton_KH ?? 0)),
           formatNumber(soLuong_DaNhap),
         ]}
         shares={shares}

@@ -1,5 +1,4 @@
 import { quantitiesToSend, type QuantityRule } from '@/components/quantities/quantities';
-import { asText } from '@/utils/common';
 import { readNumber } from '@/utils/numbers';
 import { toDecimals } from '@/utils/rounding';
 
@@ -25,17 +24,8 @@ export const cartonsRule: QuantityRule<CartonKeHoachItem> = {
 export const coloursIn = ({ mauCo }: CartonKeHoachItem) =>
   contentsOf(mauCo).map(({ TenMau_SanPham }) => TenMau_SanPham);
 
-/** A carton's sides as they are typed, in centimetres. */
-export type Dimensions = Record<keyof KichThuoc, string>;
-
-export const dimensionsOf = (size: KichThuoc | null | undefined): Dimensions => ({
-  chieuDai: asText(size?.chieuDai),
-  chieuRong: asText(size?.chieuRong),
-  chieuCao: asText(size?.chieuCao),
-});
-
 /** In cubic metres. */
-export function volumeOf({ chieuDai, chieuRong, chieuCao }: Dimensions) {
+export function volumeOf({ chieuDai, chieuRong, chieuCao }: KichThuoc) {
   const [length, width, height] = [chieuDai, chieuRong, chieuCao].map(side => readNumber(side) ?? 0);
   return toDecimals((length * width * height) / 1_000_000, 2);
 }
@@ -44,7 +34,7 @@ interface NewImport {
   maCN: string;
   po: POItem | undefined;
   id_ViTriKho: number | undefined;
-  dimensions: Dimensions;
+  dimensions: KichThuoc;
   pieces: readonly MauCoKeHoachItem[];
   cartons: readonly CartonKeHoachItem[];
 }

@@ -1,59 +1,46 @@
 import { call, put, select } from '@/store/effects';
-import { appendPage } from '@/store/pagedList';
+import { nextPage } from '@/store/nextPage';
 import { latest, send, type WatcherList } from '@/store/watchers';
-import { answer, handOver, sliceWorker } from '@/store/workers';
+import { answer, sliceWorker } from '@/store/workers';
 
 import * as actions from './actions';
-import * as services from './services';
+import { askImport, askImports, putImport } from './requests';
 import { ListProductSlice } from './slice';
 import { heldAfter } from './update';
 
-const PAGE = 50;
+const { updateListProductState } = ListProductSlice.actions;
 
 export const ListProductSagas: WatcherList = [
   latest(
     actions.getListMaHang,
-    sliceWorker(ListProductSlice, function* ({ param, loadMore }) {
-      const held = yield* select(state => state.ListProductReducer.listNhapKho);
-      const { data } = yield* call(services.getImports, { ...param, page: loadMore ? held.page + 1 : 1 });
-      yield* put(
-        actions.getDataSuccess({
-          listNhapKho: appendPage(held, data.result, loadMore, row => row.id_NhapKho, PAGE),
-          listChiNhanh: data.chiNhanh,
-        }),
-      );
+    sliceWorker(ListProductSlice, function* ({ query, loadMore }) {
+      const [listNhapKho, { chiNhanh: listChiNhanh }] = yield* nextPage({
+        held: state => state.ListProductReducer.listNhapKho,
+        loadMore,
+        ask: page => askImports({ ...query, page }),
+        rowsOf: ({ result }) => result,
+        idOf: ({ id_NhapKho }) => id_NhapKho,
+        pageSize: 50,
+      });
+      yield* put(updateListProductState({ listNhapKho, listChiNhanh }));
     }),
   ),
   latest(
     actions.getMaHangDetail,
-    sliceWorker(ListProductSlice, function* ({ param }) {
-      const { data } = yield* call(services.getImport, param);
+    sliceWorker(ListProductSlice, function* ({ query }) {
+      const { data } = yield* call(askImport, query);
       const { result: nhapKho, listMauCo, listCarton, listViTri } = data;
-      yield* put(actions.getDataSuccess({ nhapKho, listMauCo, listCarton, listViTri }));
+      yield* put(updateListProductState({ nhapKho, listMauCo, listCarton, listViTri }));
     }),
   ),
   send(
     actions.putMaHangDetail,
-    sliceWorker(ListProductSlice, function* ({ param, onSuccess }) {
-      const { data } = yield* call(services.putImport, param);
+    sliceWorker(ListProductSlice, function* ({ update, onSuccess }) {
+      const { data } = yield* call(putImport, update);
       const held = yield* select(state => state.ListProductReducer.nhapKho);
       // Where it can't be read again, the next change still starts from this one.
-      if (held.id_NhapKho === param.id_NhapKho) yield* put(actions.getDataSuccess(heldAfter(held, param)));
+      if (held.id_NhapKho === update.id_NhapKho) yield* put(updateListProductState(heldAfter(held, update)));
       answer(onSuccess, data);
     }),
-  ),
-  latest(
-    actions.getDataCreateProduct,
-    sliceWorker(
-      ListProductSlice,
-      handOver(({ param }) => services.getPlan(param)),
-    ),
-  ),
-  send(
-    actions.postDataCreateProduct,
-    sliceWorker(
-      ListProductSlice,
-      handOver(({ param }) => services.postImport(param)),
-    ),
   ),
 ];

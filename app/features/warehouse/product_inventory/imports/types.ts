@@ -1,52 +1,50 @@
-import type { ChiNhanh, MaHangItem, ViTri } from '../types';
+import type { State } from '@/components/rows/StateChip';
+import { maybe } from '@/store/sound';
+
+import { branch, location, plannedItem } from '../types';
 
 /** The states an import can be listed by. */
 export const LIST_STATUS_IMPORT = [
-  { id: 0, name: 'Chờ xác nhận' },
-  { id: 4, name: 'Đã xác nhận' },
-];
+  { id: 0, name: 'Chờ xác nhận', tone: 'waits' },
+  { id: 4, name: 'Đã xác nhận', tone: 'done' },
+] satisfies (State & { id: number })[];
 
 export interface NhapKhoId {
   id_NhapKho: number;
 }
 
 /** Finished goods of one PO that came into the warehouse together. */
-export interface NhapKhoTPItem extends NhapKhoId {
-  ngay_NhapKho: string;
-  maHang: string;
-  po_No: string;
-  ma_ViTriKho: string;
+export const imported = {
+  id_NhapKho: 0,
+  ngay_NhapKho: '',
+  maHang: '',
+  po_No: '',
+  ma_ViTriKho: '',
   /** Hanging goods are counted by piece, the others by carton. */
-  hangTreo: boolean;
-  soLuong_SanPham: number;
-  soLuong_Thung: number;
-  ten_LoaiNhapKho?: string | null;
+  hangTreo: false,
+  soLuong_SanPham: 0,
+  soLuong_Thung: 0,
+  ten_LoaiNhapKho: maybe(''),
   /** 0 waits to be confirmed, 4 is confirmed, 3 was deleted. */
-  trangThai: number;
-}
+  trangThai: 0,
+};
+export type NhapKhoTPItem = typeof imported;
+
+const line = {
+  id: 0,
+  ma_ViTriKho: '',
+  soLuong_KeHoach: maybe(0),
+  /** By other imports. */
+  soLuong_DaNhap: maybe(0),
+};
 
 /** A colour and size of an import of hanging goods. */
-export interface NhapKhoMauCoItem {
-  id: number;
-  tenMau_SanPham: string;
-  tenCo_SanPham: string;
-  ma_ViTriKho: string;
-  soLuong_SanPham: number;
-  soLuong_KeHoach: number;
-  /** By other imports. */
-  soLuong_DaNhap: number | null;
-}
+export const importedPieces = { ...line, tenMau_SanPham: '', tenCo_SanPham: '', soLuong_SanPham: 0 };
+export type NhapKhoMauCoItem = typeof importedPieces;
 
 /** One kind of carton of an import. */
-export interface NhapKhoCartonItem {
-  id: number;
-  mauCo: string | null;
-  id_ViTriKho: number;
-  ma_ViTriKho: string;
-  soLuong: number;
-  soLuong_KeHoach: number;
-  soLuong_DaNhap: number | null;
-}
+export const importedCartons = { ...line, mauCo: maybe(''), id_ViTriKho: 0, soLuong: 0 };
+export type NhapKhoCartonItem = typeof importedCartons;
 
 export interface ImportFilter {
   maCN: string;
@@ -71,51 +69,48 @@ export interface CreateFilter {
   id_thongTinPO?: number;
 }
 
-export interface POItem {
-  id: number;
-  po_No: string;
-  hangTreo: boolean;
-}
+const order = { id: 0, po_No: '', hangTreo: false };
+export type POItem = typeof order;
 
 /** A colour and size of a PO's plan. */
-export interface MauCoKeHoachItem {
-  tenMau_SanPham: string;
-  tenCo_SanPham: string;
-  keHoach: number;
-  daNhap: number;
+const plannedPieces = {
+  tenMau_SanPham: '',
+  tenCo_SanPham: '',
+  keHoach: maybe(0),
+  daNhap: 0,
   /** What comes in now: 0 until it is entered. */
-  soLuong_SanPham: number;
-}
+  soLuong_SanPham: 0,
+};
+export type MauCoKeHoachItem = typeof plannedPieces;
 
 /** One kind of carton of a PO's plan. */
-export interface CartonKeHoachItem {
-  mauCo: string | null;
-  soLuong_Carton_KH: number;
-  soLuong_DaNhap: number;
+const plannedCartons = {
+  mauCo: maybe(''),
+  soLuong_Carton_KH: maybe(0),
+  soLuong_DaNhap: 0,
   /** The plan no longer has it. */
-  huyOrXoa: boolean;
+  huyOrXoa: false,
   /** What comes in now: 0 until it is entered. */
-  soLuong_Nhap: number;
-}
+  soLuong_Nhap: 0,
+};
+export type CartonKeHoachItem = typeof plannedCartons;
 
 /** Of a carton, in centimetres. */
-export interface KichThuoc {
-  chieuDai?: number | string | null;
-  chieuRong?: number | string | null;
-  chieuCao?: number | string | null;
-}
+const size = { chieuDai: '', chieuRong: '', chieuCao: '' };
+export type KichThuoc = typeof size;
 
-export interface CreateData {
-  listChiNhanh: ChiNhanh[];
-  listMaHang: MaHangItem[];
-  listPO: POItem[];
-  listViTri: ViTri[];
-  kichThuoc: KichThuoc | null;
-  listMauCo: MauCoKeHoachItem[];
-  listCarton: CartonKeHoachItem[];
-}
+export const toImport = {
+  listChiNhanh: [branch],
+  listMaHang: [plannedItem],
+  listPO: [order],
+  listViTri: [location],
+  kichThuoc: size,
+  listMauCo: [plannedPieces],
+  listCarton: [plannedCartons],
+};
+export type CreateData = typeof toImport;
 
-export interface ImportRequest extends Record<keyof KichThuoc, string> {
+export interface ImportRequest extends KichThuoc {
   maCN: string;
   id_thongTinPO: number;
   id_ViTriKho: number;

@@ -1,6 +1,5 @@
 import { quantitiesToSend, type QuantityRule } from '@/components/quantities/quantities';
 import { formatDate, parseDate } from '@/utils/dates';
-import { checkAnd_GetNumber } from '@/utils/numbers';
 
 import { planLimit } from '../lines/planLimit';
 import type * as T from './types';
@@ -54,4 +53,4 @@ export const heldAfter = (
 
 /** In a section hanging goods count by piece, the others by carton. */
 export const countOf = ({ hangTreo, soLuong_SanPham, soLuong_Thung }: T.NhapKhoTPItem) =>
-  checkAnd_GetNumber(hangTreo ? soLuong_SanPham : soLuong_Thung);
+  hangTreo ? soLuong_SanPham : soLuong_Thung;

@@ -2,9 +2,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { LineCells, LineHeads } from '@/components/quantities/LineCells';
 import { ChoiceField } from '@/components/select/ChoiceField';
-import { AppColors, font, scaleSize } from '@/theme';
-import { asList, type Told } from '@/utils/common';
-import { checkAnd_GetNumber } from '@/utils/numbers';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
 
 import { CartonContents } from '../CartonContents';
 import { contentsText } from '../mauCo';
@@ -12,7 +10,7 @@ import { texts } from '../texts';
 import type { ViTri } from '../types';
 
 interface Line {
-  mauCo: string | null;
+  mauCo: string | undefined;
   id_ViTriKho: number;
   ma_ViTriKho: string;
 }
@@ -23,7 +21,7 @@ interface Props extends Line {
   /** How many there are of it. */
   cartons: number;
   /** Where it can stand. */
-  listViTri?: Told<ViTri>;
+  listViTri?: readonly ViTri[];
   /** Without it the location is only shown. */
   onSelectViTri?: (chosen: Place) => void;
 }
@@ -38,18 +36,25 @@ export const CartonHeads = ({ pieces = 'Số SP' }: { pieces?: string }) => (
 );
 
 /** One kind of carton with its pieces and where it stands, beside the number of cartons. */
-export const CartonRow = ({ mauCo, cartons, id_ViTriKho, ma_ViTriKho, listViTri, onSelectViTri }: Props) => (
+export const CartonRow = ({
+  mauCo,
+  cartons,
+  id_ViTriKho,
+  ma_ViTriKho,
+  listViTri = [],
+  onSelectViTri,
+}: Props) => (
   <LineCells
     shares={shares}
     cells={[
       <View key="contents">
-        <CartonContents mauCo={mauCo} cartons={checkAnd_GetNumber(cartons)} />
+        <CartonContents mauCo={mauCo} cartons={cartons} />
       </View>,
       onSelectViTri ? (
         <ChoiceField<Place>
           key="location"
           label={texts.location}
-          items={asList(listViTri)}
+          items={listViTri}
           value={{ id: id_ViTriKho, maViTri: ma_ViTriKho }}
           idOf={({ id }) => id}
           textOf={({ maViTri }) => maViTri}
@@ -82,5 +87,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     minHeight: scaleSize(44),
   },
-  locationText: font(13, 'bold', AppColors.secondary2),
+  locationText: { ...AppTexts.rowTitle, color: AppColors.secondary2 },
 });

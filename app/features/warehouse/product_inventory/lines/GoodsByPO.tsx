@@ -2,8 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { WholeText } from '@/components/texts/WholeText';
-import { AppColors, font, scaleSize } from '@/theme';
-import type { Told } from '@/utils/common';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { sectionsBy } from '@/utils/sectionsBy';
 
 interface CellsProps {
@@ -24,7 +23,7 @@ export const Cells = ({ texts, widths, style, words = 2 }: CellsProps) =>
 interface Props<Row> extends Pick<CellsProps, 'words'> {
   heads: string[];
   widths: number[];
-  rows: Told<Row>;
+  rows: readonly Row[];
   /** At the right of the PO, such as what it sums up to. */
   asideOf: (rows: Row[]) => string;
   colorOf?: (row: Row) => string | undefined;
@@ -41,7 +40,7 @@ export const GoodsByPO = <Row extends { po_No: string }>({
   colorOf,
   renderRow,
 }: Props<Row>) =>
-  rows?.length ? (
+  rows.length ? (
     <>
       <View style={[styles.row, styles.head]}>
         <Cells texts={heads} widths={widths} words={words} style={styles.headText} />
@@ -65,9 +64,9 @@ export const GoodsByPO = <Row extends { po_No: string }>({
 const styles = StyleSheet.create({
   row: { alignItems: 'center', flexDirection: 'row', paddingHorizontal: scaleSize(10) },
   head: { backgroundColor: AppColors.secondary2, minHeight: scaleSize(34) },
-  headText: font(13, 'bold', AppColors.white),
+  headText: { ...AppTexts.rowTitle, color: AppColors.white },
   band: { backgroundColor: AppColors.deepAccent, minHeight: scaleSize(32) },
-  bandText: font(13, 'bold', AppColors.white),
+  bandText: { ...AppTexts.rowTitle, color: AppColors.white },
   order: { flex: 1 },
   line: {
     borderBottomColor: AppColors.lineDivider,

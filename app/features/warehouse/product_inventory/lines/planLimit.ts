@@ -2,12 +2,12 @@ import type { Limit } from '@/components/quantities/quantities';
 import { formatNumberWithoutDecimal } from '@/utils/numbers';
 
 /** What is still open of a plan. Lines without a plan have no limit. */
-export const planLimit = (keHoach: number | null | undefined, daNhap: number | null | undefined): Limit[] =>
-  keHoach == null
+export const planLimit = (keHoach: number | undefined, daNhap = 0): Limit[] =>
+  keHoach === undefined
     ? []
     : [
         {
-          most: keHoach - (daNhap ?? 0),
+          most: keHoach - daNhap,
           note:
             'Nhập quá số lượng theo kế hoạch!\n' +
             `Đã nhập = ${formatNumberWithoutDecimal(daNhap)}, Kế hoạch = ${formatNumberWithoutDecimal(keHoach)}`,

@@ -1,8 +1,6 @@
 import type { PieFigure } from '@/components/charts/figure';
 import { fillColor } from '@/components/locations/FillBar';
 import { AppColors } from '@/theme';
-import { asList, type Told } from '@/utils/common';
-import { checkAnd_GetNumber } from '@/utils/numbers';
 
 import type { ViTriSuDungItem } from './types';
 
@@ -11,8 +9,8 @@ const HALF = 49;
 const FULL = 90;
 
 /** How many locations are empty, have room, are half full or nearly full. */
-export function locationsFigure(told: Told<ViTriSuDungItem>): PieFigure {
-  const fills = asList(told).map(({ phanTram }) => checkAnd_GetNumber(phanTram));
+export function locationsFigure(locations: readonly ViTriSuDungItem[]): PieFigure {
+  const fills = locations.map(({ phanTram }) => phanTram);
   const between = (above: number, upTo: number) => fills.filter(fill => fill > above && fill <= upTo).length;
   const slices = [
     { name: 'Trống', value: between(-Infinity, 0), color: AppColors.lightGrey },

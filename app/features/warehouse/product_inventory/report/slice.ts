@@ -1,19 +1,6 @@
-import type { DuBaoKhoItem } from '@/components/reports/capacityFigure';
-import { loadingSlice } from '@/store/loadingSlice';
+import { featureSlice } from '@/store/featureSlice';
 
-import { type ChiNhanh, DISMISS_ERROR, PREFIX } from '../types';
-import type { BaoCaoItem, ViTriSuDungItem } from './types';
+import { PREFIX } from '../types';
 
-export const InventoryReportSlice = loadingSlice(
-  'inventoryReport',
-  `${PREFIX}INVENTORY_REPORT_GET_DATA`,
-  {
-    listChiNhanh: [] as ChiNhanh[],
-    listBaoCao: [] as BaoCaoItem[],
-    /** When the figures were taken. */
-    stockTime: '',
-    listViTri: [] as ViTriSuDungItem[],
-    duBaoKho: [] as DuBaoKhoItem[],
-  },
-  DISMISS_ERROR,
-);
+/** Whether it failed: while it loads, nothing is covered. */
+export const InventoryReportSlice = featureSlice('InventoryReport', PREFIX, 'INVENTORY_REPORT', {});

@@ -1,20 +1,23 @@
+import { forecastWeek } from '@/components/reports/capacityFigure';
+
+import { branch } from '../types';
+
 /** What there is in a branch for one customer. */
-export interface BaoCaoItem {
-  tenKhachHang: string;
-  soLuongThung: number;
-  soLuong_SanPham: number;
-}
+const stockOfCustomer = { tenKhachHang: '', soLuongThung: 0, soLuong_SanPham: 0 };
+export type BaoCaoItem = typeof stockOfCustomer;
 
 /** How full a location is. */
-export interface ViTriSuDungItem {
-  id_ViTriKho: number;
-  ma_ViTriKho: string;
-  phanTram: number;
-}
+const usedLocation = { id_ViTriKho: 0, ma_ViTriKho: '', phanTram: 0 };
+export type ViTriSuDungItem = typeof usedLocation;
 
-export interface ReportFilter {
-  maCN: string;
-}
+export const inventoryReport = {
+  listChiNhanh: [branch],
+  listBaoCao: [stockOfCustomer],
+  /** When the figures were taken. */
+  stockTime: '',
+  listViTri: [usedLocation],
+  duBaoKho: [forecastWeek],
+};
 
 /** How far ahead the forecast can be seen. */
 export const LIST_COUNT_MONTH = [

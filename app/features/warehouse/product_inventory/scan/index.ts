@@ -1,13 +1,7 @@
 import type { Feature } from '@/features/manifest';
-import type { SlicesState } from '@/store/createReducer';
-
-import { ScanQRCodeSlice } from './slice';
-
-const slices = { ScanQRCodeReducer: ScanQRCodeSlice };
 
 declare global {
   namespace App {
-    interface State extends SlicesState<typeof slices> {}
     interface Routes {
       ProductScanQRCode: undefined;
     }
@@ -16,7 +10,6 @@ declare global {
 
 export const productScan: Feature = {
   key: 'warehouse/product_inventory/scan',
-  slices,
   menus: {
     HomeProductInventory: [
       { place: 1, label: 'Quét QRCode', iconName: 'qr-code-outline', screen: 'ProductScanQRCode' },

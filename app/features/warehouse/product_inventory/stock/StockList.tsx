@@ -6,7 +6,6 @@ import { AppSectionList } from '@/components/lists/AppSectionList';
 import type { ListProps } from '@/components/lists/PagedListScreen';
 import { WholeText } from '@/components/texts/WholeText';
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
-import { asText } from '@/utils/common';
 import { formatNumber, formatNumberWithoutDecimal } from '@/utils/numbers';
 import { type Section, sectionsBy } from '@/utils/sectionsBy';
 
@@ -45,7 +44,7 @@ const renderStock = ({ item }: { item: ProductStockItem }) => (
     <WholeText style={styles.figure}>{formatNumberWithoutDecimal(item.soLuongThung)}</WholeText>
     <WholeText style={styles.figure}>{formatNumberWithoutDecimal(item.soLuong_SanPham)}</WholeText>
     <WholeText style={styles.figure}>{formatNumberWithoutDecimal(item.thoiGian_LuuKho)}</WholeText>
-    <Text style={styles.places}>{asText(item.ma_ViTriKhoTP).replaceAll(', ', '\n')}</Text>
+    <Text style={styles.places}>{item.ma_ViTriKhoTP.replaceAll(', ', '\n')}</Text>
   </View>
 );
 
@@ -77,7 +76,7 @@ const styles = StyleSheet.create({
   figure: { ...AppTexts.small, textAlign: 'right', width: '16%' },
   places: { ...AppTexts.small, textAlign: 'right', paddingRight: scaleSize(8), width: '22%' },
   head: { backgroundColor: AppColors.secondary2 },
-  headText: font(13, 'bold', AppColors.white),
+  headText: { ...AppTexts.rowTitle, color: AppColors.white },
   item: {
     alignItems: 'center',
     backgroundColor: AppColors.deepAccent,
@@ -86,6 +85,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: scaleSize(8),
     paddingVertical: scaleSize(4),
   },
-  itemText: font(14, 'bold', AppColors.white),
+  itemText: { ...AppTexts.strong, color: AppColors.white },
   total: { ...font(12, 'bold', AppColors.white), textAlign: 'right' },
 });

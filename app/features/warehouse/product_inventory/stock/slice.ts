@@ -1,11 +1,9 @@
-import { loadingSlice } from '@/store/loadingSlice';
+import { featureSlice } from '@/store/featureSlice';
 
-import { type ChiNhanh, DISMISS_ERROR, PREFIX } from '../types';
+import { type ChiNhanh, PREFIX } from '../types';
 import type { ProductStockItem } from './types';
 
-export const ProductStockSlice = loadingSlice(
-  'productStock',
-  `${PREFIX}PRODUCT_STOCK_GET_DATA`,
-  { listChiNhanh: [] as ChiNhanh[], listStock: [] as ProductStockItem[] },
-  DISMISS_ERROR,
-);
+export const ProductStockSlice = featureSlice('ProductStock', PREFIX, 'PRODUCT_STOCK', {
+  listChiNhanh: [] as ChiNhanh[],
+  listStock: [] as ProductStockItem[],
+});

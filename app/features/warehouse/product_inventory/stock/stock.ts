@@ -1,11 +1,8 @@
-import { asText } from '@/utils/common';
-import { checkAnd_GetNumber } from '@/utils/numbers';
-
 import type { ProductStockItem } from './types';
 
 /** Whether the item code or the PO holds what was typed, letter for letter. */
 export const matches = ({ maHang, po_no }: ProductStockItem, search: string) =>
-  [maHang, po_no].some(text => text != null && asText(text).includes(search));
+  [maHang, po_no].some(text => text.includes(search));
 
 export const totalOf = (rows: readonly ProductStockItem[], field: 'soLuongThung' | 'soLuong_SanPham') =>
-  rows.reduce((sum, row) => sum + checkAnd_GetNumber(row[field]), 0);
+  rows.reduce((sum, row) => sum + row[field], 0);

@@ -1,13 +1,14 @@
 /** What there is of one PO in a branch. */
-export interface ProductStockItem {
-  maHang: string;
-  po_no: string;
-  soLuongThung: number;
-  soLuong_SanPham: number;
-  thoiGian_LuuKho: number;
+export const stockItem = {
+  maHang: '',
+  po_no: '',
+  soLuongThung: 0,
+  soLuong_SanPham: 0,
+  thoiGian_LuuKho: 0,
   /** Where it lies: codes joined by ", ". */
-  ma_ViTriKhoTP?: string | null;
-}
+  ma_ViTriKhoTP: '',
+};
+export type ProductStockItem = typeof stockItem;
 
 export interface StockFilter {
   maCN: string;

@@ -28,8 +28,8 @@ export const convert: Feature = {
     ],
   },
   routes: {
-    KhoNL_XuatChuyenMa: () => import('./screens/TransferNotes'),
-    KhoNL_ChuyenMa_Detail: () => import('./screens/TransferNote'),
-    KhoNL_ChuyenMa_ScanQRCode: () => import('./screens/TransferScan'),
+    KhoNL_XuatChuyenMa: () => import('./screens/KhoNL_XuatChuyenMa'),
+    KhoNL_ChuyenMa_Detail: () => import('./screens/KhoNL_ChuyenMa_Detail'),
+    KhoNL_ChuyenMa_ScanQRCode: () => import('./screens/KhoNL_ChuyenMa_ScanQRCode'),
   },
 };

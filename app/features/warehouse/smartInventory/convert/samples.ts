@@ -8,6 +8,7 @@ export const samples: Partial<App.Routes> = {
     maHang_Nhap: 'AK-2207',
     tenChungLoaiVatTu: 'Vải chính',
     tenMau_VatTu: 'Xanh navy',
+    tenCo_VatTu: '',
     soLuong_Xuat: 180,
     soLuong_DaXuat: 40,
   },

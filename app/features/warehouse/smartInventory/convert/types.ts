@@ -1,43 +1,46 @@
-import type { Numeric } from '@/utils/numbers';
-
 import type { RollToIssue } from '../documents/types';
-import type { TheKhoCuonItem } from '../types';
+import { issuedRoll } from '../types';
 
 export interface PhieuXuatChuyenId {
   id_PhieuXuatKho: number;
 }
 
 /** A note by which rolls leave as one material and come back as another. */
-export interface PhieuXuatChuyenItem extends PhieuXuatChuyenId {
-  so_PhieuXuatKho: string;
+export const transferNote = {
+  id_PhieuXuatKho: 0,
+  so_PhieuXuatKho: '',
   /** Several are joined by ", ". */
-  maHang: string;
-  tenKhachHang: string;
-  ten_LoaiXuatKho: string;
-  ten_KhoXuat?: string;
-  ngay_XuatKho: string;
-  tenDayDu_Lap: string;
-}
+  maHang: '',
+  tenKhachHang: '',
+  ten_LoaiXuatKho: '',
+  ten_KhoXuat: '',
+  ngay_XuatKho: '',
+  tenDayDu_Lap: '',
+};
+export type PhieuXuatChuyenItem = typeof transferNote;
 
 /** One material issued, and the one received in its place. */
-export interface PhieuXuatChiTietItem extends PhieuXuatChuyenId {
-  id_NPL: number;
-  id_NPL_Nhap: number;
-  maHang: string;
-  maHang_Nhap: string;
-  tenChungLoaiVatTu: string;
-  tenMau_VatTu: string;
-  tenCo_VatTu?: string | null;
-  soLuong_Xuat: Numeric;
-  soLuong_DaXuat: Numeric;
-}
+export const transferLine = {
+  id_PhieuXuatKho: 0,
+  id_NPL: 0,
+  id_NPL_Nhap: 0,
+  maHang: '',
+  maHang_Nhap: '',
+  tenChungLoaiVatTu: '',
+  tenMau_VatTu: '',
+  tenCo_VatTu: '',
+  soLuong_Xuat: 0,
+  soLuong_DaXuat: 0,
+};
+export type PhieuXuatChiTietItem = typeof transferLine;
 
 export interface PhieuXuatChuyenFilter {
   search: string;
   id_Kho: number;
 }
 
-export type TransferredRoll = TheKhoCuonItem & PhieuXuatChuyenId;
+export const transferredRoll = { ...issuedRoll, id_PhieuXuatKho: 0 };
+export type TransferredRoll = typeof transferredRoll;
 
 export interface AddedRolls extends PhieuXuatChuyenId {
   listTheKhoCuon: (RollToIssue & { id_NPL_Nhap: number })[];

@@ -1,11 +1,11 @@
 import { AppColors } from '@/theme';
 import dayjs from '@/utils/dates';
-import { asNumber, formatNumber } from '@/utils/numbers';
+import { formatNumber } from '@/utils/numbers';
 
 import type { TrucQuanItem } from './types';
 
 /** How long the goods on a location have been there, in whole days. */
-export const ageOf = (ngay_NhapKho: string | null | undefined) =>
+export const ageOf = (ngay_NhapKho: string | undefined) =>
   ngay_NhapKho ? dayjs().diff(ngay_NhapKho, 'day') : 0;
 
 /** Red after a year, yellow after half of one. */
@@ -22,4 +22,4 @@ export const linesOf = (cell: TrucQuanItem): string[] => [
 ];
 
 export const titleOf = ({ title, data }: { title: string; data: Pick<TrucQuanItem, 'soLuong'>[] }) =>
-  `${title}: ${formatNumber(data.reduce((sum, { soLuong }) => sum + (asNumber(soLuong) ?? 0), 0))}`;
+  `${title}: ${formatNumber(data.reduce((sum, { soLuong }) => sum + soLuong, 0))}`;

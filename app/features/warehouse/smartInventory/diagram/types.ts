@@ -1,19 +1,23 @@
-import type { KhoItem, VatTu } from '../types';
+import { maybe } from '@/store/sound';
+
+import { type KhoItem, material } from '../types';
 
 /** A location on the diagram, with what lies there. */
-export interface TrucQuanItem extends VatTu {
-  id_ViTriKho: number;
+export const storedAt = {
+  ...material,
+  id_ViTriKho: 0,
   /** The row of shelving it stands in, and what it is called there. */
-  day: string;
-  ngan: string;
-  tenKhachHang: string;
-  soCuon: number;
-  soLuong: number;
+  day: '',
+  ngan: '',
+  tenKhachHang: '',
+  soCuon: 0,
+  soLuong: 0,
   /** How full it is. */
-  phanTram: number;
-  /** When its goods came in; empty where none lie. */
-  ngay_NhapKho?: string | null;
-}
+  phanTram: 0,
+  /** When its goods came in; missing where none lie. */
+  ngay_NhapKho: maybe(''),
+};
+export type TrucQuanItem = typeof storedAt;
 
 export interface ViTriKhoId {
   id_ViTriKho: number;

@@ -1,12 +1,11 @@
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 
-import { AppColors, font, scaleSize } from '@/theme';
-import { asText } from '@/utils/common';
-import { formatNumber, type Numeric } from '@/utils/numbers';
+import { AppColors, AppTexts, font, scaleSize } from '@/theme';
+import { formatNumber } from '@/utils/numbers';
 
 import type { VatTu } from '../types';
 
-type Line = string | null | undefined;
+type Line = string | undefined;
 
 interface CardProps {
   /** In bold, above the others. Lines without a text are left out. */
@@ -21,8 +20,8 @@ interface CardProps {
 export function MaterialCard({ strong, texts, tone = 'white', onPress }: CardProps) {
   const { card, letters } = tones[tone];
   const lines = [
-    ...strong.map(text => ({ text: asText(text), look: styles.strong })),
-    ...texts.map(text => ({ text: asText(text), look: styles.text })),
+    ...strong.map(text => ({ text, look: styles.strong })),
+    ...texts.map(text => ({ text, look: styles.text })),
   ];
   return (
     <TouchableOpacity
@@ -35,7 +34,7 @@ export function MaterialCard({ strong, texts, tone = 'white', onPress }: CardPro
     >
       {lines.map(
         ({ text, look }, place) =>
-          text !== '' && (
+          !!text && (
             <Text key={place} style={[look, letters]} numberOfLines={1}>
               {text}
             </Text>
@@ -46,11 +45,11 @@ export function MaterialCard({ strong, texts, tone = 'white', onPress }: CardPro
 }
 
 interface RequestProps extends VatTu {
-  tenCo_VatTu?: string | null;
+  tenCo_VatTu: string;
   /** What the bill or order asks for. */
-  soLuong_YeuCauCap: Numeric;
+  soLuong_YeuCauCap: number;
   /** What rolls have been issued for it so far. */
-  soLuong_XuatTheoCuon: Numeric;
+  soLuong_XuatTheoCuon: number;
   onPress: () => void;
 }
 
@@ -86,7 +85,7 @@ const styles = StyleSheet.create({
     maxWidth: scaleSize(220),
     padding: scaleSize(10),
   },
-  strong: font(13, 'bold'),
+  strong: AppTexts.rowTitle,
   text: { ...font(12), lineHeight: scaleSize(18) },
 });
 

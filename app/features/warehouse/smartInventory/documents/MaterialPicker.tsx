@@ -1,14 +1,13 @@
 import type { Ref } from 'react';
 
 import { type SelectHandle, SelectModal } from '@/components/select/SelectModal';
-import { asList, type Told } from '@/utils/common';
 
 interface Props<Line> {
   ref: Ref<SelectHandle>;
   title: string;
-  materials: Told<Line>;
+  materials: readonly Line[];
   /** What an entry says, each on a line of its own; what is missing is left out. */
-  textsOf: (line: Line) => (string | null | undefined)[];
+  textsOf: (line: Line) => (string | undefined)[];
   onChoose: (line: Line) => void;
 }
 
@@ -17,7 +16,7 @@ export const MaterialPicker = <Line,>({ ref, title, materials, textsOf, onChoose
   <SelectModal
     ref={ref}
     title={title}
-    items={asList(materials)}
+    items={materials}
     renderItemText={line => textsOf(line).filter(Boolean).join('\n')}
     selectedItems={[]}
     checkSelected={() => false}

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, Text } from 'react-native';
 import { type DocumentProps, DocumentScreen } from '@/components/documents/DocumentScreen';
 import type { Reply } from '@/components/documents/replyNotice';
 import { reloadShown } from '@/components/hooks/useRead';
+import type { Reply as Read } from '@/components/hooks/useReply';
 import { LabelDescRow } from '@/components/rows/LabelDescRow';
 import { TakeOutButton } from '@/components/scan/TakeOutButton';
 import { Strings } from '@/i18n';
@@ -12,7 +13,6 @@ import { dialogs } from '@/notices/dialogs';
 import type { AppAction } from '@/store/createReducer';
 import { dispatch } from '@/store/hooks';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
-import { asList, type Told } from '@/utils/common';
 
 import { TheKhoCuonRow } from '../rows/RollRow';
 import type { TheKhoCuonItem } from '../types';
@@ -26,15 +26,17 @@ export interface Removal<Roll> {
   send: (roll: Roll, onSuccess: (reply: Reply) => void) => AppAction;
 }
 
-interface Props<T, Material, Roll> extends Pick<
-  DocumentProps<T, Roll>,
-  'slice' | 'title' | 'search' | 'record' | 'load' | 'decisions' | 'children'
+interface Props<R, Material, Roll> extends Pick<
+  DocumentProps<R, Roll>,
+  'slice' | 'title' | 'search' | 'decisions' | 'children'
 > {
-  fields: (record: T) => [label: string, value: string | number | null | undefined][];
-  materials: Told<Material>;
+  /** The document with all that is on it. */
+  of: Read<R>;
+  fields: (document: R) => [label: string, value: string | number | undefined][];
+  materials: readonly Material[] | undefined;
   renderMaterial: (material: Material) => ReactNode;
   /** Null until they are there. */
-  rolls: readonly Roll[] | null;
+  rolls: readonly Roll[] | null | undefined;
   /** What the circle of a roll shows. */
   quantityOf: (roll: Roll) => number | undefined;
   /** Rolls whose material the document doesn't ask for are grey. */
@@ -54,10 +56,14 @@ async function remove<Roll>(roll: Roll, { allowed, refusal, question, send }: Re
 }
 
 /** A bill, order or note of the warehouse: what it says, the materials it asks for and the rolls on it. */
-export function RollDocument<T, Material, Roll extends TheKhoCuonItem>({
-  record,
+export function RollDocument<
+  R extends object,
+  Material,
+  Roll extends TheKhoCuonItem & { isKhop_NPL?: boolean },
+>({
+  of,
   fields,
-  materials,
+  materials = [],
   renderMaterial,
   rolls,
   quantityOf,
@@ -66,26 +72,25 @@ export function RollDocument<T, Material, Roll extends TheKhoCuonItem>({
   renderLeftItem,
   removal,
   ...document
-}: Props<T, Material, Roll>) {
-  const lines = asList(materials);
+}: Props<R, Material, Roll>) {
+  const { reply } = of;
   return (
     <DocumentScreen
       {...document}
-      record={record}
-      reloads
+      of={of}
       heading={
-        record && (
+        reply && (
           <>
-            {fields(record).map(([label, value]) => (
+            {fields(reply).map(([label, value]) => (
               <LabelDescRow key={label} label={label} description={value} />
             ))}
-            {lines.length > 0 ? (
+            {materials.length > 0 ? (
               <ScrollView
                 horizontal
                 showsHorizontalScrollIndicator={false}
                 contentContainerStyle={styles.strip}
               >
-                {lines.map((material, place) => (
+                {materials.map((material, place) => (
                   <Fragment key={place}>{renderMaterial(material)}</Fragment>
                 ))}
               </ScrollView>
@@ -100,7 +105,7 @@ export function RollDocument<T, Material, Roll extends TheKhoCuonItem>({
         <TheKhoCuonRow
           {...item}
           soLuong_Ton={quantityOf(item)}
-          style={marksStrangers && item.isKhop_NPL !== true && styles.stranger}
+          style={marksStrangers && !item.isKhop_NPL && styles.stranger}
           onPress={() => onPressRoll(item)}
           renderLeftItem={renderLeftItem && (() => renderLeftItem(item))}
           renderBottomRight={

@@ -1,13 +1,13 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { AppColors, AppTexts, commonStyles, font, scaleSize } from '@/theme';
+import { AppTexts, commonStyles, scaleSize } from '@/theme';
 
 import { QuantityCircle } from '../rows/RollRow';
 import type { RollToIssue } from './types';
 
 interface Props {
   roll: RollToIssue;
-  colour: string | null | undefined;
+  colour: string | undefined;
   /** Whether its material is asked for. */
   fits: boolean;
 }
@@ -26,7 +26,7 @@ interface LineProps {
   quantity: number;
   title: string;
   /** Those that are missing are left out. */
-  texts: (string | null | undefined)[];
+  texts: (string | undefined)[];
   warning?: string;
 }
 
@@ -51,5 +51,5 @@ export const IssuedLine = ({ quantity, title, texts, warning }: LineProps) => (
 
 const styles = StyleSheet.create({
   line: { alignItems: 'center', flexDirection: 'row', gap: scaleSize(10) },
-  warning: font(12, 'italic', AppColors.danger),
+  warning: AppTexts.alarm,
 });

@@ -2,14 +2,13 @@ import { useState } from 'react';
 
 import type { Reply } from '@/components/documents/replyNotice';
 import { useAsk } from '@/components/hooks/useAsk';
+import type { Reply as Read } from '@/components/hooks/useReply';
 import { useQuantitySheet } from '@/components/quantities/useQuantitySheet';
 import { ScanCount } from '@/components/scan/GatherScreen';
 import { ScanView } from '@/components/scan/ScanView';
 import { type SignalledSlice, useSliceStatus } from '@/components/screens/BusyAndError';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import type { AppAction } from '@/store/createReducer';
-import { dispatch } from '@/store/hooks';
-import { asList } from '@/utils/common';
 
 import { issueRule } from './issueRule';
 import { RollLine } from './RollLine';
@@ -20,15 +19,15 @@ interface Props {
   slice: SignalledSlice;
   title: string;
   sheetTitle: string;
-  /** Reads the document again, so that the title bar counts the rolls on it. */
-  load: AppAction;
-  count: number;
+  /** The document; the title bar counts the rolls on it. */
+  of: Pick<Read<unknown>, 'reload'>;
+  count: number | undefined;
   canScan?: () => boolean;
   canSend: () => boolean;
   scan: (code: CodeQuery, onSuccess: (reply: { result: RollToIssue[] }) => void) => AppAction;
   /** Only whole rolls are issued. */
   whole?: boolean;
-  colourOf: (roll: RollToIssue) => string | null | undefined;
+  colourOf: (roll: RollToIssue) => string | undefined;
   /** Whether its material is asked for. */
   fits: (roll: RollToIssue) => boolean;
   /** Why these rolls can't go on the document, whatever their quantities. */
@@ -45,8 +44,8 @@ export function RollScanScreen({
   slice,
   title,
   sheetTitle,
-  load,
-  count,
+  of,
+  count = 0,
   canScan = always,
   canSend,
   scan,
@@ -58,7 +57,7 @@ export function RollScanScreen({
   const { errorMessage } = useSliceStatus(slice);
   const [scanning, setScanning] = useState(false);
   const ask = useAsk();
-  const added = useAdded(() => dispatch(load));
+  const added = useAdded(of.reload);
   const { offer, sheet, ...form } = useQuantitySheet<RollToIssue>({
     ...sending,
     title: sheetTitle,
@@ -78,7 +77,7 @@ export function RollScanScreen({
   const take = async (qr_Code: string, isHere: () => boolean) => {
     if (!canScan()) return;
     setScanning(true);
-    await ask(scan({ qr_Code }, ({ result }) => isHere() && offer(asList(result))));
+    await ask(scan({ qr_Code }, ({ result }) => isHere() && offer(result)));
     setScanning(false);
   };
 

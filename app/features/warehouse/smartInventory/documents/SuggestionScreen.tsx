@@ -15,7 +15,7 @@ import { dialogs } from '@/notices/dialogs';
 import type { AppAction } from '@/store/createReducer';
 import type { PagedList } from '@/store/pagedList';
 import { AppColors } from '@/theme';
-import { formatNumber, type Numeric } from '@/utils/numbers';
+import { formatNumber } from '@/utils/numbers';
 import { phrase } from '@/utils/phrase';
 
 import { canSmartInventory } from '../permissions';
@@ -35,8 +35,8 @@ interface Props {
   placeHolder: string;
   colour: string;
   /** What the line asks for, and what has been issued for it. */
-  asked: Numeric;
-  issued: Numeric;
+  asked: number;
+  issued: number;
   addLabel: string;
   refusal: [title: string, text: string];
   /** Puts whole rolls on the document. */

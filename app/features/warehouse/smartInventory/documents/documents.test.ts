@@ -19,17 +19,20 @@ test.each([
 });
 
 test('a roll nobody knows the age of has none', () => {
-  expect([daysInStock({}), ageColour({ ngay_NhapKho: null })]).toEqual([undefined, undefined]);
+  expect([daysInStock({ ngay_NhapKho: undefined }), ageColour({ ngay_NhapKho: undefined })]).toEqual([
+    undefined,
+    undefined,
+  ]);
 });
 
 test('chosen rolls count on top of what was issued, whatever list they were found in', () => {
   const chosen = [roll(1, 50), roll(2, 75.5)].reduce(afterTap, []);
   expect(issuedWith(chosen, 100)).toBe(225.5);
   // Listed anew it is another object, yet the same roll.
-  expect(issuedWith(afterTap(chosen, roll(1, 50)), '100')).toBe(175.5);
+  expect(issuedWith(afterTap(chosen, roll(1, 50)), 100)).toBe(175.5);
 });
 
 test('a bill adds up what its rolls issue', () => {
-  expect(totalIssued([{ soLuong_Xuat: 12.5 }, { soLuong_Xuat: 30 }, {}])).toBe(42.5);
-  expect(totalIssued(null)).toBe(0);
+  expect(totalIssued([{ soLuong_Xuat: 12.5 }, { soLuong_Xuat: 30 }])).toBe(42.5);
+  expect(totalIssued([])).toBe(0);
 });

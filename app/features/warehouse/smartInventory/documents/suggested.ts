@@ -1,7 +1,6 @@
 import { selectionAfterTap } from '@/components/select/selection';
 import { AppColors } from '@/theme';
 import dayjs from '@/utils/dates';
-import { checkAnd_GetNumber, type Numeric } from '@/utils/numbers';
 import { rounded } from '@/utils/rounding';
 
 import { idOfRoll, type TheKhoCuonItem } from '../types';
@@ -26,10 +25,5 @@ export const afterTap = (chosen: TheKhoCuonItem[], roll: TheKhoCuonItem) =>
   selectionAfterTap(chosen, roll, isAmong, true);
 
 /** What a line will have been issued once the chosen rolls are, each as a whole. */
-export const issuedWith = (chosen: TheKhoCuonItem[], issued: Numeric) =>
-  rounded(
-    chosen.reduce(
-      (sum, { soLuong_Ton }) => sum + checkAnd_GetNumber(soLuong_Ton),
-      checkAnd_GetNumber(issued),
-    ),
-  );
+export const issuedWith = (chosen: TheKhoCuonItem[], issued: number) =>
+  rounded(chosen.reduce((sum, { soLuong_Ton }) => sum + soLuong_Ton, issued));

@@ -29,9 +29,9 @@ export const exportMaterial: Feature = {
     ],
   },
   routes: {
-    ExportMaterial: () => import('./screens/ExportMaterials'),
+    ExportMaterial: () => import('./screens/ExportMaterial'),
     ExportDetail: () => import('./screens/ExportDetail'),
-    ExportScanQRCode: () => import('./screens/ExportScan'),
+    ExportScanQRCode: () => import('./screens/ExportScanQRCode'),
     ExportSuggestion: () => import('./screens/ExportSuggestion'),
   },
 };

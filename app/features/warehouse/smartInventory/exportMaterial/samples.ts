@@ -8,6 +8,7 @@ export const samples: Partial<App.Routes> = {
     maHang: 'SM-905',
     tenChungLoaiVatTu: 'Vải chính',
     tenMau_VatTu: 'Xanh navy',
+    tenCo_VatTu: '',
     soLuong_YeuCauCap: 180,
     soLuong_XuatTheoCuon: 40,
   },

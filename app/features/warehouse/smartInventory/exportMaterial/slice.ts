@@ -1,19 +1,11 @@
-import { loadingSlice } from '@/store/loadingSlice';
+import { featureSlice } from '@/store/featureSlice';
 import { emptyPage } from '@/store/pagedList';
 
-import { DISMISS_ERROR, type KhoItem, PREFIX, type TheKhoCuonItem } from '../types';
-import type { LenhCapDetail, LenhCapItem, LenhCapLine } from './types';
+import { type KhoItem, PREFIX, type TheKhoCuonItem } from '../types';
+import type { LenhCapItem } from './types';
 
-export const LenhCapNguyenLieuSlice = loadingSlice(
-  'lenhCapNguyenLieu',
-  `${PREFIX}LENH_CAP_NGUYEN_LIEU`,
-  {
-    listLenhCapNguyenLieu: emptyPage<LenhCapItem>(),
-    lenhCapNguyenLieu: {} as Partial<LenhCapDetail>,
-    listLenhCap_ChiTiet: [] as LenhCapLine[],
-    listLenhCap_TheKhoCuon: [] as TheKhoCuonItem[],
-    listTheKhoCuon_Suggest: emptyPage<TheKhoCuonItem>(),
-    listKho: [] as KhoItem[],
-  },
-  DISMISS_ERROR,
-);
+export const LenhCapNguyenLieuSlice = featureSlice('LenhCapNguyenLieu', PREFIX, 'LENH_CAP_NGUYEN_LIEU', {
+  listKho: [] as KhoItem[],
+  listLenhCapNguyenLieu: emptyPage<LenhCapItem>(),
+  listTheKhoCuon_Suggest: emptyPage<TheKhoCuonItem>(),
+});

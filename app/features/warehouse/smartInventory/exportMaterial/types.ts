@@ -1,7 +1,5 @@
-import type { Numeric } from '@/utils/numbers';
-
 import type { RollToIssue } from '../documents/types';
-import type { TheKhoCuonItem, VatTu } from '../types';
+import { type IssuedRoll, material } from '../types';
 
 export interface LenhCapId {
   id_LenhCapNguyenLieu: number;
@@ -13,28 +11,34 @@ export const LenhCap_TrangThai = [
 ];
 
 /** What the list tells of an order that asks the store for fabric. */
-export interface LenhCapItem extends LenhCapId {
-  so_LenhCap: string;
-  maHang: string;
-  soLuong_Xuat: Numeric;
-  soLuong_YeuCau: Numeric;
-  ngay_Cap: string;
-}
+export const issueOrder = {
+  id_LenhCapNguyenLieu: 0,
+  so_LenhCap: '',
+  maHang: '',
+  soLuong_Xuat: 0,
+  soLuong_YeuCau: 0,
+  ngay_Cap: '',
+};
+export type LenhCapItem = typeof issueOrder;
 
-export interface LenhCapDetail extends LenhCapItem {
-  tenKhachHang: string;
-  tenDangNhap_YeuCau: string;
+export const issueOrderDetail = {
+  ...issueOrder,
+  tenKhachHang: '',
+  tenDangNhap_YeuCau: '',
   /** Where rolls for it are looked for. */
-  id_KhoXuat: number;
-}
+  id_KhoXuat: 0,
+};
+export type LenhCapDetail = typeof issueOrderDetail;
 
 /** A material that an order asks for. */
-export interface LenhCapLine extends VatTu {
-  id_NPL: number;
-  tenCo_VatTu?: string | null;
-  soLuong_YeuCauCap: Numeric;
-  soLuong_XuatTheoCuon: Numeric;
-}
+export const orderLine = {
+  ...material,
+  id_NPL: 0,
+  tenCo_VatTu: '',
+  soLuong_YeuCauCap: 0,
+  soLuong_XuatTheoCuon: 0,
+};
+export type LenhCapLine = typeof orderLine;
 
 export interface LenhCapFilter {
   status: number;
@@ -48,4 +52,4 @@ export interface AddedRolls extends LenhCapId {
   listTheKhoCuon: (RollToIssue & Partial<LenhCapId>)[];
 }
 
-export type IssuedRoll = TheKhoCuonItem & LenhCapId;
+export type RollOnOrder = IssuedRoll & LenhCapId;

@@ -28,8 +28,8 @@ export const importInternal: Feature = {
     ],
   },
   routes: {
-    ImportInternal: () => import('./screens/TransferredNotes'),
-    ImportInternalDetail: () => import('./screens/TransferredNote'),
-    ImportInternalCreate: () => import('./screens/TransferredRolls'),
+    ImportInternal: () => import('./screens/ImportInternal'),
+    ImportInternalDetail: () => import('./screens/ImportInternalDetail'),
+    ImportInternalCreate: () => import('./screens/ImportInternalCreate'),
   },
 };

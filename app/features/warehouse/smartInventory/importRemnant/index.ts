@@ -4,7 +4,7 @@ import type { SlicesState } from '@/store/createReducer';
 import type { PhieuNhapId } from '../imports/types';
 import { texts } from '../texts';
 import { ImportRemnantSlice } from './slice';
-import type { IssuedRoll } from './types';
+import type { ReturnableRoll } from './types';
 
 const slices = { ImportRemnantReducer: ImportRemnantSlice };
 
@@ -16,7 +16,7 @@ declare global {
       ImportRemmantDetail: PhieuNhapId;
       ImportRemmantCreate: PhieuNhapId;
       /** A roll, and the note it is to come back on. */
-      ImportItemDetail: IssuedRoll & PhieuNhapId;
+      ImportItemDetail: ReturnableRoll & PhieuNhapId;
     }
   }
 }
@@ -36,9 +36,9 @@ export const importRemnant: Feature = {
     ],
   },
   routes: {
-    ImportRemnantContainer: () => import('./screens/ReturnNotes'),
-    ImportRemmantDetail: () => import('./screens/ReturnNote'),
-    ImportRemmantCreate: () => import('./screens/IssuedRolls'),
-    ImportItemDetail: () => import('./screens/ReturnRoll'),
+    ImportRemnantContainer: () => import('./screens/ImportRemnantContainer'),
+    ImportRemmantDetail: () => import('./screens/ImportRemmantDetail'),
+    ImportRemmantCreate: () => import('./screens/ImportRemmantCreate'),
+    ImportItemDetail: () => import('./screens/ImportItemDetail'),
   },
 };

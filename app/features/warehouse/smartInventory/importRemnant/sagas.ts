@@ -1,51 +1,39 @@
-import { call, put, select } from '@/store/effects';
-import { appendPage } from '@/store/pagedList';
-import { latest, send, type WatcherList } from '@/store/watchers';
-import { handOver, sliceWorker } from '@/store/workers';
+import { put } from '@/store/effects';
+import { nextPage } from '@/store/nextPage';
+import { latest, type WatcherList } from '@/store/watchers';
+import { sliceWorker } from '@/store/workers';
 
-import { PAGE, readNote, readNotes } from '../imports/held';
+import { readBills } from '../readBills';
 import { idOfRoll } from '../types';
 import * as actions from './actions';
-import { getIssued, notes } from './services';
+import { askIssued, askNotes } from './requests';
 import { ImportRemnantSlice } from './slice';
 
-const received = actions.receivedDataImportRemnantSuccess;
+const { updateImportRemnantState } = ImportRemnantSlice.actions;
 
 export const ImportRemnantSagas: WatcherList = [
   latest(
     actions.getListImportInventory,
-    sliceWorker(ImportRemnantSlice, function* (asked) {
-      const { listPhieuNhap } = yield* select(state => state.ImportRemnantReducer);
-      yield* put(received(yield* readNotes(notes, listPhieuNhap, asked)));
-    }),
-  ),
-  latest(
-    actions.getImportInventoryDetail,
-    sliceWorker(ImportRemnantSlice, function* ({ param }) {
-      yield* put(received(yield* readNote(notes, param)));
+    readBills(ImportRemnantSlice, {
+      held: state => state.ImportRemnantReducer.listPhieuNhap,
+      ask: askNotes,
+      idOf: note => note.id_PhieuNhapKho,
+      pageSize: 30,
+      keep: ({ bills: listPhieuNhap, listKho }) => updateImportRemnantState({ listPhieuNhap, listKho }),
     }),
   ),
   latest(
     actions.getDataCreateImportRemmant,
-    sliceWorker(ImportRemnantSlice, function* ({ param, loadMore }) {
-      const held = yield* select(state => state.ImportRemnantReducer.listLenhCap_TheKhoCuon);
-      const { data } = yield* call(getIssued, { ...param, page: loadMore ? held.page + 1 : 1 });
-      const listLenhCap_TheKhoCuon = appendPage(held, data.result, loadMore, idOfRoll, PAGE);
-      yield* put(received({ listLenhCap_TheKhoCuon }));
+    sliceWorker(ImportRemnantSlice, function* ({ query, loadMore }) {
+      const [listLenhCap_TheKhoCuon] = yield* nextPage({
+        held: state => state.ImportRemnantReducer.listLenhCap_TheKhoCuon,
+        loadMore,
+        ask: page => askIssued({ ...query, page }),
+        rowsOf: ({ result }) => result,
+        idOf: idOfRoll,
+        pageSize: 30,
+      });
+      yield* put(updateImportRemnantState({ listLenhCap_TheKhoCuon }));
     }),
-  ),
-  send(
-    actions.postDataCreateImportRemmant,
-    sliceWorker(
-      ImportRemnantSlice,
-      handOver(({ param }) => notes.takeIn(param)),
-    ),
-  ),
-  send(
-    actions.deleteTheKhoCuonNhapLai,
-    sliceWorker(
-      ImportRemnantSlice,
-      handOver(({ param }) => notes.takeOff(param)),
-    ),
   ),
 ];

@@ -1,3 +1,7 @@
+import { sound } from '@/store/sound';
+
+import { returnableRoll } from './types';
+
 const note = { id_PhieuNhapKho: 1, id_Kho: 1 };
 
 export const samples: Partial<App.Routes> = {
@@ -5,14 +9,16 @@ export const samples: Partial<App.Routes> = {
   ImportRemmantCreate: note,
   ImportItemDetail: {
     ...note,
-    id_TheKhoCuon: 1,
-    roll_No: 'R00001',
-    lot_No: '1',
-    maHang: 'AK-2201',
-    tenChungLoaiVatTu: 'Vải chính',
-    tenMau_VatTu: 'Trắng',
-    id_NPL: 1,
-    soLuong_Ton: 20,
-    soLuong_Xuat: 40,
+    ...sound(returnableRoll, {
+      id_TheKhoCuon: 1,
+      roll_No: 'R00001',
+      lot_No: '1',
+      maHang: 'AK-2201',
+      tenChungLoaiVatTu: 'Vải chính',
+      tenMau_VatTu: 'Trắng',
+      id_NPL: 1,
+      soLuong_Ton: 20,
+      soLuong_Xuat: 40,
+    }),
   },
 };

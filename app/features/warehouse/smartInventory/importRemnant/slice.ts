@@ -1,17 +1,12 @@
-import { loadingSlice } from '@/store/loadingSlice';
+import { featureSlice } from '@/store/featureSlice';
 import { emptyPage } from '@/store/pagedList';
 
 import { noNotes } from '../imports/held';
-import { DISMISS_ERROR, PREFIX } from '../types';
-import type { IssuedRoll } from './types';
+import { PREFIX } from '../types';
+import type { ReturnableRoll } from './types';
 
-export const ImportRemnantSlice = loadingSlice(
-  'importRemnant',
-  `${PREFIX}IMPORT_REMNANT`,
-  {
-    ...noNotes,
-    /** Rolls that production can give back. */
-    listLenhCap_TheKhoCuon: emptyPage<IssuedRoll>(),
-  },
-  DISMISS_ERROR,
-);
+export const ImportRemnantSlice = featureSlice('ImportRemnant', PREFIX, 'IMPORT_REMNANT', {
+  ...noNotes,
+  /** Rolls that production can give back. */
+  listLenhCap_TheKhoCuon: emptyPage<ReturnableRoll>(),
+});

@@ -1,10 +1,14 @@
+import { maybe } from '@/store/sound';
+
 import type { PhieuNhapId } from '../imports/types';
-import type { TheKhoCuonItem } from '../types';
+import { rollCard } from '../types';
 
 /** A roll that was issued to production. */
-export interface IssuedRoll extends TheKhoCuonItem {
-  ngayLap?: string | null;
-}
+export const returnableRoll = { ...rollCard, soLuong_Xuat: 0, ngayLap: maybe('') };
+export type ReturnableRoll = typeof returnableRoll & {
+  /** What is said to come back of it, where anybody has said so. */
+  soLuong_Nhap?: number;
+};
 
 export interface IssuedFilter extends PhieuNhapId {
   id_NPL: number;
@@ -12,5 +16,5 @@ export interface IssuedFilter extends PhieuNhapId {
 }
 
 /** What comes back of a roll: the whole record, with the typed quantity and the code read from the roll. */
-export type ReturnedRoll = Omit<IssuedRoll, 'soLuong_Nhap' | keyof PhieuNhapId> &
+export type ReturnedRoll = Omit<ReturnableRoll, 'soLuong_Nhap'> &
   PhieuNhapId & { soLuong_Nhap: number | string; qr_Code: string };

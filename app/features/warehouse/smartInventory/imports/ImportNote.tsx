@@ -2,14 +2,14 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { FloatingButton } from '@/components/buttons/FloatingButton';
-import { useRecord } from '@/components/documents/useRecord';
+import { useReply } from '@/components/hooks/useReply';
 import { useSearch } from '@/components/hooks/useSearch';
 import { HeaderMenu } from '@/components/layers/HeaderMenu';
 import { useSelectMode } from '@/components/lists/useSelectMode';
 import { TickBox } from '@/components/rows/CheckRow';
 import type { SignalledSlice } from '@/components/screens/BusyAndError';
 import { Strings } from '@/i18n';
-import type { AppAction } from '@/store/createReducer';
+import type { Asking } from '@/store/requests';
 import { scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { formatNumber } from '@/utils/numbers';
@@ -18,26 +18,24 @@ import { MaterialCard } from '../documents/MaterialCard';
 import { type Removal, RollDocument } from '../documents/RollDocument';
 import { canSmartInventory } from '../permissions';
 import { texts } from '../texts';
-import { idOfRoll, type TheKhoCuonItem } from '../types';
+import { idOfRoll } from '../types';
 import { placeCards } from '../updateLocation/placeRolls';
-import type { noNotes } from './held';
 import { holds, isHidden } from './rules';
-import type { PhieuNhapId, PhieuNhapItem, PhieuNhapQuery } from './types';
+import type { ArrivedRoll, PhieuNhapId, PhieuNhapItem, PhieuNhapQuery, PhieuNhapReply } from './types';
 
 interface Props {
   slice: SignalledSlice;
   params: PhieuNhapId;
-  held: typeof noNotes;
-  load: (query: PhieuNhapQuery) => AppAction;
+  load: Asking<[PhieuNhapQuery], PhieuNhapReply>;
   /** Missing where rolls that came in stay on the note. */
-  removal?: Removal<TheKhoCuonItem>;
+  removal?: Removal<ArrivedRoll>;
   /** Opens the rolls that were issued and can come in. */
   onTakeIn: () => void;
 }
 
-const noRolls: TheKhoCuonItem[] = [];
+const noRolls: ArrivedRoll[] = [];
 
-const fieldsOf = (note: PhieuNhapItem): [string, string | undefined][] => [
+const fieldsOf = ({ result: note }: { result: PhieuNhapItem }): [string, string][] => [
   ['Số phiếu nhập kho', note.so_PhieuNhapKho],
   ['Loại nhập kho', note.ten_LoaiNhapKho],
   ['Ngày nhập kho', formatDate(note.ngay_NhapKho, 'DD/MM/YYYY')],
@@ -48,13 +46,17 @@ const fieldsOf = (note: PhieuNhapItem): [string, string | undefined][] => [
 ];
 
 /** An import note with the rolls that came in on it; from here they go on to their location. */
-export function ImportNote({ slice, params, held, load, removal, onTakeIn }: Props) {
+export function ImportNote({ slice, params, load, removal, onTakeIn }: Props) {
   const { search, props } = useSearch('type');
   /** The material whose rolls are shown; 0 for all. */
   const [id_NPL, setMaterial] = useState(0);
-  const note = useRecord(held.phieuNhap, params.id_PhieuNhapKho, ({ id_PhieuNhapKho }) => id_PhieuNhapKho);
-  const isRead = held.id_NPL === id_NPL;
-  const rolls = note && isRead ? held.listPhieuNhap_TheKhoCuon : null;
+  const note = useReply<PhieuNhapReply & { id_NPL: number }>(
+    answer => load({ ...params, id_NPL }, read => answer({ ...read, id_NPL })),
+    // Only its rolls change with the material.
+    { about: String(params.id_PhieuNhapKho) },
+  );
+  const isRead = note.reply?.id_NPL === id_NPL;
+  const rolls = note.reply && isRead ? note.reply.listPhieuNhap_TheKhoCuon : null;
   /** Chosen before another material was shown: they stay so. */
   const [kept, setKept] = useState(noRolls);
   const { on, chosen, isChosen, toggle, entries } = useSelectMode(
@@ -85,10 +87,9 @@ export function ImportNote({ slice, params, held, load, removal, onTakeIn }: Pro
           />
         ),
       }}
-      record={note}
-      load={load({ ...params, id_NPL })}
+      of={note}
       fields={fieldsOf}
-      materials={held.listPhieuNhap_ChiTiet}
+      materials={note.reply?.listPhieuNhap_ChiTiet}
       renderMaterial={line => (
         <MaterialCard
           strong={[line.maHang, line.tenChungLoaiVatTu]}
@@ -114,7 +115,7 @@ export function ImportNote({ slice, params, held, load, removal, onTakeIn }: Pro
         },
       ]}
     >
-      {on && note && (
+      {on && note.reply && (
         <FloatingButton
           label={texts.updateLocation}
           icon="location"

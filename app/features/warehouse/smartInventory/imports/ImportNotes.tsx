@@ -10,7 +10,6 @@ import { Strings } from '@/i18n';
 import type { AppAction } from '@/store/createReducer';
 import { AppColors } from '@/theme';
 import { formatDate } from '@/utils/dates';
-import { phrase } from '@/utils/phrase';
 
 import { useWarehouse, WarehouseField } from '../WarehouseField';
 import type { noNotes } from './held';
@@ -55,7 +54,8 @@ export function ImportNotes({ slice, title, held, ask, descriptionOf, onOpen }: 
           title={item.so_PhieuNhapKho}
           description={descriptionOf(item)}
           topRight={item.tenKhachHang}
-          bottomRight={phrase`${formatDate(item.ngay_NhapKho, 'DD/MM/YYYY')}\n${item.tenTrangThai}`}
+          state={{ name: item.tenTrangThai, tone: trangThai === 5 ? 'done' : 'waits' }}
+          bottomRight={formatDate(item.ngay_NhapKho, 'DD/MM/YYYY')}
           onPress={() => onOpen({ id_PhieuNhapKho: idOf(item), id_Kho })}
         />
       )}

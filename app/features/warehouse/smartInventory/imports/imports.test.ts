@@ -14,7 +14,7 @@ test.each([
   [8.2 + 0.1, undefined],
   ['8.301', tooMuch],
 ])('%s of 8.3 issued', (typed, refusal) => {
-  expect(returnRefusal(typed, '8.3')).toBe(refusal);
+  expect(returnRefusal(typed, 8.3)).toBe(refusal);
 });
 
 test('a roll is found by a part of its numbers, or by one of them as a whole', () => {

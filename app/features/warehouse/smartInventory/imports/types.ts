@@ -1,6 +1,4 @@
-import type { Numeric } from '@/utils/numbers';
-
-import type { KhoItem, TheKhoCuonItem, VatTu } from '../types';
+import { material, rollCard } from '../types';
 
 export interface PhieuNhapId {
   id_PhieuNhapKho: number;
@@ -9,23 +7,25 @@ export interface PhieuNhapId {
 }
 
 /** A note against which rolls come into the warehouse. */
-export interface PhieuNhapItem {
-  id_PhieuNhapKho: number;
-  so_PhieuNhapKho: string;
-  ten_LoaiNhapKho: string;
-  ngay_NhapKho: string;
-  tenKhachHang: string;
-  maHang: string;
-  ten_KhoNhap?: string;
-  tenTrangThai: string;
-}
+export const importNote = {
+  id_PhieuNhapKho: 0,
+  so_PhieuNhapKho: '',
+  ten_LoaiNhapKho: '',
+  ngay_NhapKho: '',
+  tenKhachHang: '',
+  maHang: '',
+  ten_KhoNhap: '',
+  tenTrangThai: '',
+};
+export type PhieuNhapItem = typeof importNote;
 
 /** A material the note expects. */
-export interface PhieuNhapChiTietItem extends VatTu {
-  id_NPL: number;
-  soLuong_NhapKho: Numeric;
-  soLuong_DaNhap: Numeric;
-}
+export const noteLine = { ...material, id_NPL: 0, soLuong_NhapKho: 0, soLuong_DaNhap: 0 };
+export type PhieuNhapChiTietItem = typeof noteLine;
+
+/** A roll that has come in on it. */
+export const arrivedRoll = { ...rollCard, soLuong_Nhap: 0 };
+export type ArrivedRoll = typeof arrivedRoll;
 
 export interface PhieuNhapFilter {
   id_Kho: number;
@@ -36,16 +36,12 @@ export interface PhieuNhapFilter {
 /** 0 for the rolls of all materials. */
 export type PhieuNhapQuery = PhieuNhapId & { id_NPL: number };
 
-export interface PhieuNhapReply {
-  result: PhieuNhapItem;
-  listPhieuNhap_ChiTiet: PhieuNhapChiTietItem[];
-  listPhieuNhap_TheKhoCuon: TheKhoCuonItem[];
-}
-
-export interface PhieuNhapListReply {
-  result: PhieuNhapItem[];
-  listKho: KhoItem[];
-}
+export const noteReply = {
+  result: importNote,
+  listPhieuNhap_ChiTiet: [noteLine],
+  listPhieuNhap_TheKhoCuon: [arrivedRoll],
+};
+export type PhieuNhapReply = typeof noteReply;
 
 export const statusTabs = [
   { id: 0, name: 'Chờ nhập kho' },

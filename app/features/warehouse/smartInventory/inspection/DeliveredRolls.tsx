@@ -11,13 +11,13 @@ import { QRScanModal } from '@/components/scan/QRScanModal';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { dialogs } from '@/notices/dialogs';
 import { dispatch } from '@/store/hooks';
-import { AppColors, font, scaleSize } from '@/theme';
-import { asText } from '@/utils/common';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
 
 import { canSmartInventory, NO_RIGHT } from '../permissions';
 import { PackingListItemRow } from '../rows/RollRow';
 import type { PackingListItem } from '../types';
-import { putInspectionDetail } from './actions';
+import { changeLabel } from './changeLabel';
+import { putInspectionDetail } from './requests';
 import { isInspected, shownItems } from './rules';
 import type { GiamDinhNPLItem } from './types';
 
@@ -62,17 +62,17 @@ interface Props {
 /** The rolls of an inspection report, each with the button that binds a label to it. */
 export function DeliveredRolls({ report, onHideReport, items, search, selection, onOpen, onRefresh }: Props) {
   const [lot, setLot] = useState<string>();
-  const lots = useMemo(
-    () => [...new Set(items.map(({ lot_No }) => asText(lot_No)).filter(Boolean))],
-    [items],
-  );
+  const lots = useMemo(() => [...new Set(items.map(({ lot_No }) => lot_No).filter(Boolean))], [items]);
   /** The roll that the next label read belongs to. */
   const [labelled, setLabelled] = useState<PackingListItem>();
 
   const bind = (qr_Code: string) => {
     setLabelled(undefined);
     if (!canSmartInventory()) void dialogs.tell('Lỗi', NO_RIGHT, 'warning');
-    else if (labelled) dispatch(putInspectionDetail({ id_ItemDetail: labelled.id_ItemDetail, qr_Code }));
+    else if (labelled) {
+      const { id_ItemDetail } = labelled;
+      dispatch(putInspectionDetail({ id_ItemDetail, qr_Code }, () => changeLabel(id_ItemDetail, qr_Code)));
+    }
   };
 
   const { on, isChosen, toggle } = selection;
@@ -85,8 +85,8 @@ export function DeliveredRolls({ report, onHideReport, items, search, selection,
         renderLeftItem={() => on && <TickBox ticked={isChosen(item)} />}
         renderBottomRight={() => (
           <AppButton
-            label={item.qr_Code === null ? 'Dán' : 'Đã dán'}
-            disabled={item.qr_Code !== null}
+            label={item.qr_Code === undefined ? 'Dán' : 'Đã dán'}
+            disabled={item.qr_Code !== undefined}
             onPress={() => canBeLabelled(item) && setLabelled(item)}
             style={styles.label}
             textStyle={styles.labelText}
@@ -134,5 +134,5 @@ const styles = StyleSheet.create({
     borderWidth: 0,
     minWidth: scaleSize(76),
   },
-  labelText: font(13, 'regular', AppColors.white),
+  labelText: { ...AppTexts.small, color: AppColors.white },
 });

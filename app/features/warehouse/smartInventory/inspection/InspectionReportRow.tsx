@@ -1,14 +1,14 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
-import { AppColors, AppTexts, commonStyles, font, scaleSize } from '@/theme';
-import { asText } from '@/utils/common';
+import { StateChip } from '@/components/rows/StateChip';
+import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
 
-import { stateName } from './rules';
+import { stateOf } from './rules';
 import type { GiamDinhNPLItem } from './types';
 
 /** What the roll of fabric is, by whom and for whom it was made. */
-const Detail = ({ icon, text, lines = 1 }: { icon: string; text?: string; lines?: number }) =>
+const Detail = ({ icon, text, lines = 1 }: { icon: string; text: string; lines?: number }) =>
   text ? (
     <View style={styles.detail}>
       <Icon name={icon} size={scaleSize(13)} color={AppColors.secondary2} />
@@ -18,12 +18,12 @@ const Detail = ({ icon, text, lines = 1 }: { icon: string; text?: string; lines?
     </View>
   ) : null;
 
-const Signature = ({ label, signed }: { label: string; signed: unknown }) => (
-  <View style={styles.detail} aria-label={`${label}: ${signed === true ? 'đã duyệt' : 'chưa duyệt'}`}>
+const Signature = ({ label, signed }: { label: string; signed: boolean }) => (
+  <View style={styles.detail} aria-label={`${label}: ${signed ? 'đã duyệt' : 'chưa duyệt'}`}>
     <Icon
-      name={signed === true ? 'checkmark-circle' : 'ellipse-outline'}
+      name={signed ? 'checkmark-circle' : 'ellipse-outline'}
       size={scaleSize(14)}
-      color={signed === true ? AppColors.success : AppColors.greyMVA}
+      color={signed ? AppColors.success : AppColors.greyMVA}
     />
     <Text style={styles.text}>{label}</Text>
   </View>
@@ -38,10 +38,12 @@ export const InspectionReportRow = ({ report, onPress }: Props) => (
   <TouchableOpacity style={styles.card} activeOpacity={0.7} onPress={onPress} role="button">
     <View style={styles.line}>
       <Text style={[styles.text, styles.first]} numberOfLines={2}>
-        {asText(report.ten_Kho).replace('CN ', '')}
+        {report.ten_Kho.replace('CN ', '')}
       </Text>
       <Text style={[styles.number, styles.middle]}>{report.so_GiamDinhNPL}</Text>
-      <Text style={[styles.state, styles.last]}>{stateName(report.trangThai)}</Text>
+      <View style={styles.last}>
+        <StateChip {...stateOf(report)} />
+      </View>
     </View>
     <View style={styles.line}>
       <View style={styles.first}>
@@ -75,8 +77,7 @@ const styles = StyleSheet.create({
   first: { width: '23%' },
   middle: { width: '50%' },
   last: { flex: 1 },
-  number: font(14, 'bold'),
-  state: font(12, 'medium600', AppColors.secondary2),
+  number: AppTexts.strong,
   text: { ...AppTexts.small, flexShrink: 1 },
   detail: { alignItems: 'center', columnGap: scaleSize(4), flexDirection: 'row' },
 });

@@ -29,6 +29,6 @@ export const inspection: Feature = {
   routes: {
     Inspection: () => import('./screens/Inspection'),
     InspectionDetail: () => import('./screens/InspectionDetail'),
-    PackingList_ItemDetail: () => import('./screens/PackingListItemDetail'),
+    PackingList_ItemDetail: () => import('./screens/PackingList_ItemDetail'),
   },
 };

@@ -1,14 +1,10 @@
 import type { PackingListItem } from '../types';
-import { placingRefusal, shownItems, stateName } from './rules';
+import { placingRefusal, shownItems, stateOf } from './rules';
 
-const item = (
-  id_ItemDetail: number,
-  lot_No: string,
-  roll_No: string | null,
-  id_GiamDinhNPL: number | null = 1,
-) => ({ id_ItemDetail, lot_No, roll_No, id_GiamDinhNPL }) as PackingListItem;
+const item = (id_ItemDetail: number, lot_No: string, roll_No: string, inspected = true) =>
+  ({ id_ItemDetail, lot_No, roll_No, id_GiamDinhNPL: inspected ? 1 : undefined }) as PackingListItem;
 
-const items = [item(1, '1', 'R1'), item(2, '10', 'R12'), item(3, '21', null), item(4, '1', 'A2', null)];
+const items = [item(1, '1', 'R1'), item(2, '10', 'R12'), item(3, '21', ''), item(4, '1', 'A2', false)];
 
 test.each([
   [undefined, '', [1, 2, 3, 4]],
@@ -27,5 +23,10 @@ test('only inspected rolls go on to a location', () => {
 });
 
 test('states without a name', () => {
-  expect([4, '0', 2, null].map(stateName)).toEqual(['Đã nhập kho', 'Đang lập', 'N/A', 'N/A']);
+  expect([4, 0, 2, undefined].map(trangThai => stateOf({ trangThai }).name)).toEqual([
+    'Đã nhập kho',
+    'Đang lập',
+    'N/A',
+    'N/A',
+  ]);
 });

@@ -1,20 +1,22 @@
+import type { State } from '@/components/rows/StateChip';
 import { firstRefusal } from '@/utils/firstRefusal';
 
 import { NO_RIGHT } from '../permissions';
 import type { PackingListItem } from '../types';
 
-const stateNames: Record<string, string> = {
-  0: 'Đang lập',
-  1: 'Trình duyệt',
-  3: 'Hủy duyệt',
-  4: 'Đã nhập kho',
+const states: Record<number, State | undefined> = {
+  0: { name: 'Đang lập', tone: 'draft' },
+  1: { name: 'Trình duyệt', tone: 'waits' },
+  3: { name: 'Hủy duyệt', tone: 'refused' },
+  4: { name: 'Đã nhập kho', tone: 'done' },
 };
 
-export const stateName = (trangThai: unknown) => stateNames[String(trangThai)] ?? 'N/A';
+export const stateOf = ({ trangThai }: { trangThai: number | undefined }): State =>
+  states[trangThai ?? -1] ?? { name: 'N/A', tone: 'draft' };
 
 type Item = Partial<PackingListItem>;
 
-export const isInspected = ({ id_GiamDinhNPL }: Item) => id_GiamDinhNPL != null;
+export const isInspected = ({ id_GiamDinhNPL }: Item) => id_GiamDinhNPL !== undefined;
 
 /** The rolls of a batch whose number holds the search text. */
 export const shownItems = (
@@ -22,10 +24,7 @@ export const shownItems = (
   lot: string | undefined,
   search: string,
 ): PackingListItem[] =>
-  items.filter(
-    ({ lot_No, roll_No }) =>
-      (lot === undefined || String(lot_No ?? '') === lot) && String(roll_No ?? '').includes(search),
-  );
+  items.filter(({ lot_No, roll_No }) => (lot === undefined || lot_No === lot) && roll_No.includes(search));
 
 /** Why these rolls can't be put on a location. */
 export const placingRefusal = (items: readonly Item[], mayPlace: boolean) =>
@@ -35,8 +34,9 @@ export const placingRefusal = (items: readonly Item[], mayPlace: boolean) =>
     [!items.every(isInspected), 'Biên bản giám định chưa được xác nhận'],
   ]);
 
-export const withQRCode = <I extends Item>(
-  items: readonly I[],
+export const withQRCode = (
+  items: readonly PackingListItem[],
   id_ItemDetail: number,
-  qr_Code: string | null,
-): I[] => items.map(item => (item.id_ItemDetail === id_ItemDetail ? { ...item, qr_Code } : item));
+  qr_Code: string | undefined,
+): PackingListItem[] =>
+  items.map(item => (item.id_ItemDetail === id_ItemDetail ? { ...item, qr_Code } : item));

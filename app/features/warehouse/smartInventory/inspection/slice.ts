@@ -1,20 +1,15 @@
-import { loadingSlice } from '@/store/loadingSlice';
+import { featureSlice } from '@/store/featureSlice';
 import { emptyPage } from '@/store/pagedList';
 
-import { DISMISS_ERROR, type KhoItem, type PackingListItem, PREFIX, type TheKhoCuonItem } from '../types';
+import { type KhoItem, type PackingListItem, PREFIX } from '../types';
 import type { GiamDinhNPLItem } from './types';
 
-export const InspectionSlice = loadingSlice(
-  'inspection',
-  `${PREFIX}INSPECTION`,
-  {
-    giamDinhNPL: {} as Partial<GiamDinhNPLItem>,
-    listItemDetail: [] as PackingListItem[],
-    listKho: [] as KhoItem[],
-    /** The delivered roll that was opened last, and its stock cards. */
-    itemDetail: {} as Partial<PackingListItem>,
-    listTheKhoCuon: [] as TheKhoCuonItem[],
-    listGiamDinhNPL: emptyPage<GiamDinhNPLItem>(),
-  },
-  DISMISS_ERROR,
-);
+export const InspectionSlice = featureSlice('Inspection', PREFIX, 'INSPECTION', {
+  listKho: [] as KhoItem[],
+  listGiamDinhNPL: emptyPage<GiamDinhNPLItem>(),
+  /** The report opened last, and its rolls. */
+  giamDinhNPL: {} as Partial<GiamDinhNPLItem>,
+  listItemDetail: [] as PackingListItem[],
+});
+
+export const { updateInspectionState } = InspectionSlice.actions;

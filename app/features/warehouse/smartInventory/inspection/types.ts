@@ -1,3 +1,5 @@
+import { maybe } from '@/store/sound';
+
 import type { KhoItem, PackingListItem } from '../types';
 
 export interface GiamDinhNPLId {
@@ -6,31 +8,36 @@ export interface GiamDinhNPLId {
 }
 
 /** The inspection report of a delivery of fabric, which one packing list holds. */
-export interface GiamDinhNPLItem extends GiamDinhNPLId {
-  so_GiamDinhNPL: string;
-  ten_Kho: string;
+export const inspectionReport = {
+  id_GiamDinhNPL: 0,
+  id_PackingList: 0,
+  so_GiamDinhNPL: '',
+  ten_Kho: '',
   /** Days, ready to be read. */
-  ngay_GiamDinhNPL: string;
-  ngay_Lap: string;
-  maHang: string;
-  nhaCungCap: string;
-  tenKhachHang: string;
-  trangThai: number;
+  ngay_GiamDinhNPL: '',
+  ngay_Lap: '',
+  maHang: '',
+  nhaCungCap: '',
+  tenKhachHang: '',
+  trangThai: maybe(0),
   /** Who has signed: quality control, the storekeeper and the third signatory. */
-  qlcl_Duyet: boolean | null;
-  thuKho_Duyet: boolean | null;
-  ktcn_Duyet: boolean | null;
-  soKien: string | null;
-  so_PackingList?: string;
-  soBill?: string;
-  nguoiLap?: string;
-}
+  qlcl_Duyet: false,
+  thuKho_Duyet: false,
+  ktcn_Duyet: false,
+  soKien: '',
+  so_PackingList: '',
+  soBill: '',
+  nguoiLap: '',
+};
+export type GiamDinhNPLItem = typeof inspectionReport;
 
 /** The chosen warehouse goes along with all its fields. */
 export interface GiamDinhFilter extends KhoItem {
   status: number;
   search: string;
 }
+
+export type ReportQuery = GiamDinhNPLId & { search: string };
 
 export interface GiamDinhUpdate extends GiamDinhNPLId {
   listItemDetail: PackingListItem[];

@@ -1,12 +1,9 @@
-import { loadingSlice } from '@/store/loadingSlice';
+import { featureSlice } from '@/store/featureSlice';
 import { emptyPage } from '@/store/pagedList';
 
-import { DISMISS_ERROR, PREFIX } from '../types';
+import { PREFIX } from '../types';
 import type { ModelItem } from './types';
 
-export const ModelManagerSlice = loadingSlice(
-  'modelManager',
-  `${PREFIX}MODEL_MANAGER`,
-  { listModel: emptyPage<ModelItem>() },
-  DISMISS_ERROR,
-);
+export const ModelManagerSlice = featureSlice('ModelManager', PREFIX, 'MODEL_MANAGER', {
+  listModel: emptyPage<ModelItem>(),
+});

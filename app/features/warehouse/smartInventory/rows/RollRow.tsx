@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyl
 
 import { Icon } from '@/components/icons/Icon';
 import { WholeText } from '@/components/texts/WholeText';
-import { AppColors, commonStyles, font, scaleSize } from '@/theme';
+import { AppColors, AppTexts, commonStyles, font, scaleSize } from '@/theme';
 import { formatNumber } from '@/utils/numbers';
 
 import type { PackingListItem, TheKhoCuonItem, VatTu } from '../types';
@@ -19,8 +19,8 @@ interface RowProps {
 interface Props extends RowProps, Partial<VatTu> {
   roll_No?: string;
   lot_No?: string;
-  ma_ViTriKho?: string | null;
-  quantity?: number | null;
+  ma_ViTriKho?: string;
+  quantity?: number;
   corner: string;
   /** What the corner says by its colour. */
   state?: string;
@@ -29,7 +29,7 @@ interface Props extends RowProps, Partial<VatTu> {
 }
 
 /** How much there is of a roll. A number that is cut off would be another one. */
-export function QuantityCircle({ value }: { value?: number | null }) {
+export function QuantityCircle({ value }: { value?: number }) {
   const text = String(formatNumber(value ?? 0) || '0');
   return (
     <View style={styles.circle}>
@@ -143,7 +143,7 @@ const styles = StyleSheet.create({
     padding: scaleSize(3),
     width: scaleSize(50),
   },
-  mark: { ...font(13, 'bold'), flex: 1 },
+  mark: { ...AppTexts.rowTitle, flex: 1 },
   detail: font(11, 'regular', AppColors.deepGrey),
   item: font(11, 'medium700', AppColors.deepGrey),
   state: { fontStyle: 'italic', marginRight: scaleSize(6) },

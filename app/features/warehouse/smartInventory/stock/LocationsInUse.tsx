@@ -2,19 +2,16 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { WholeText } from '@/components/texts/WholeText';
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
-import { asList, type Told } from '@/utils/common';
-import { asNumber, formatNumber, formatNumberWithoutDecimal, percentOf } from '@/utils/numbers';
-import { phrase } from '@/utils/phrase';
+import { formatNumber, formatNumberWithoutDecimal, percentOf } from '@/utils/numbers';
 
 import { LegendEntry } from '../LegendEntry';
 import type { ViTriSuDungItem } from './types';
 
 const sum = (rows: readonly ViTriSuDungItem[], field: 'tongViTri' | 'daSuDung') =>
-  rows.reduce((total, row) => total + (asNumber(row[field]) ?? 0), 0);
+  rows.reduce((total, row) => total + row[field], 0);
 
 /** How many locations of each row of shelving have something on them. */
-export function LocationsInUse({ rows: told }: { rows: Told<ViTriSuDungItem> }) {
-  const rows = asList(told);
+export function LocationsInUse({ rows }: { rows: readonly ViTriSuDungItem[] }) {
   const [used, all] = [sum(rows, 'daSuDung'), sum(rows, 'tongViTri')];
   return (
     <>
@@ -37,7 +34,7 @@ export function LocationsInUse({ rows: told }: { rows: Told<ViTriSuDungItem> }) 
             />
           </View>
           <WholeText style={styles.figure}>
-            {phrase`${formatNumber(daSuDung)}/${formatNumber(tongViTri)}`}
+            {formatNumber(daSuDung)}/{formatNumber(tongViTri)}
           </WholeText>
         </View>
       ))}

@@ -93,5 +93,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: scaleSize(8),
     paddingVertical: scaleSize(6),
   },
-  itemText: font(14, 'bold', AppColors.white),
+  itemText: { ...AppTexts.strong, color: AppColors.white },
 });

@@ -1,20 +1,13 @@
-import type { DuBaoKhoItem } from '@/components/reports/capacityFigure';
-import { loadingSlice } from '@/store/loadingSlice';
+import { featureSlice } from '@/store/featureSlice';
 
-import { DISMISS_ERROR, type KhoItem, PREFIX } from '../types';
-import type { StockItem, StockTimeItem, ViTriSuDungItem } from './types';
+import { type KhoItem, PREFIX } from '../types';
+import type { StockItem } from './types';
 
-/** What the stock and the overview show, and the settings of the warehouse. */
-export const SmartInventorySlice = loadingSlice(
-  'smartInventory',
-  `${PREFIX}SMART_INVENTORY`,
-  {
-    stockTime: [] as StockTimeItem[],
-    listViTriSuDung: [] as ViTriSuDungItem[],
-    listKho: [] as KhoItem[],
-    listStock: [] as StockItem[],
-    duBaoKho: [] as DuBaoKhoItem[],
-    useCheckingMachine: false,
-  },
-  DISMISS_ERROR,
-);
+/** The stock, and the settings of the warehouse. */
+export const SmartInventorySlice = featureSlice('SmartInventory', PREFIX, 'SMART_INVENTORY', {
+  listKho: [] as KhoItem[],
+  listStock: [] as StockItem[],
+  useCheckingMachine: false,
+});
+
+export const { updateSmartInventoryState } = SmartInventorySlice.actions;

@@ -1,13 +1,12 @@
 import { AppColors } from '@/theme';
-import { asList, asText, type Told } from '@/utils/common';
 import { sectionsBy } from '@/utils/sectionsBy';
 
 import type { StockItem } from './types';
 
 /** By item code; a search finds codes that hold it exactly as it was typed. */
-export const stockSections = <T extends Pick<StockItem, 'maHang'>>(rows: Told<T>, search: string) =>
+export const stockSections = <T extends Pick<StockItem, 'maHang'>>(rows: readonly T[], search: string) =>
   sectionsBy(
-    asList(rows).filter(({ maHang }) => maHang && asText(maHang).includes(search)),
+    rows.filter(({ maHang }) => maHang && maHang.includes(search)),
     ({ maHang }) => maHang,
   );
 

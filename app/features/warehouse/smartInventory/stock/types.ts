@@ -1,29 +1,36 @@
+import { forecastWeek } from '@/components/reports/capacityFigure';
+import { maybe } from '@/store/sound';
+
+import { warehouse } from '../types';
+
 /** What lies in stock of one fabric, as it is packed. */
-export interface StockItem {
-  maHang: string;
-  chungLoai: string;
-  tenMau: string;
-  soKien?: string | null;
-  soCuon: number;
+export const stockItem = {
+  maHang: '',
+  chungLoai: '',
+  tenMau: '',
+  soKien: maybe(''),
+  soCuon: 0,
   /** In yards. */
-  soLuong: number;
+  soLuong: 0,
   /** In days. */
-  tuoiTon: number;
-}
+  tuoiTon: 0,
+};
+export type StockItem = typeof stockItem;
 
 /** How much has been in stock for how long. */
-export interface StockTimeItem {
-  thoiGian: string;
-  soCuon: number;
-  soLuong: number;
-}
+const stockTime = { thoiGian: '', soCuon: 0, soLuong: 0 };
+export type StockTimeItem = typeof stockTime;
 
 /** The locations in a row of shelving, and those of them where something lies. */
-export interface ViTriSuDungItem {
-  day: string;
-  tongViTri: number;
-  daSuDung: number;
-}
+const shelving = { day: '', tongViTri: 0, daSuDung: 0 };
+export type ViTriSuDungItem = typeof shelving;
+
+export const overview = {
+  stockTime: [stockTime],
+  listViTriSuDung: [shelving],
+  listKho: [warehouse],
+  duBaoKho: [forecastWeek],
+};
 
 export interface KhoId {
   id_Kho: number;

@@ -29,9 +29,9 @@ export const supplyBill: Feature = {
     ],
   },
   routes: {
-    SupplyBill: () => import('./screens/SupplyBills'),
+    SupplyBill: () => import('./screens/SupplyBill'),
     SupplyDetail: () => import('./screens/SupplyDetail'),
-    SupplyScanQRCode: () => import('./screens/SupplyScan'),
+    SupplyScanQRCode: () => import('./screens/SupplyScanQRCode'),
     SupplySuggestion: () => import('./screens/SupplySuggestion'),
   },
 };

@@ -9,6 +9,7 @@ export const samples: Partial<App.Routes> = {
     maHang: 'AK-2207',
     tenChungLoaiVatTu: 'Vải lót',
     tenMau_VatTu: 'Xanh navy',
+    tenCo_VatTu: '',
     soLuong_LenhXuat: 180,
     soLuong_DaXuat: 40,
   },

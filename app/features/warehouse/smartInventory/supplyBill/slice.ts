@@ -1,19 +1,11 @@
-import { loadingSlice } from '@/store/loadingSlice';
+import { featureSlice } from '@/store/featureSlice';
 import { emptyPage } from '@/store/pagedList';
 
-import { DISMISS_ERROR, type KhoItem, PREFIX, type TheKhoCuonItem } from '../types';
-import type { IssuedRoll, PhieuXuatKhoItem, PhieuXuatKhoLine } from './types';
+import { type KhoItem, PREFIX, type TheKhoCuonItem } from '../types';
+import type { PhieuXuatKhoItem } from './types';
 
-export const SupplyBillSlice = loadingSlice(
-  'supplyBill',
-  `${PREFIX}SUPPLY_BILL`,
-  {
-    listKho: [] as KhoItem[],
-    listPhieuXuatKho: emptyPage<PhieuXuatKhoItem>(),
-    phieuXuatKho: {} as Partial<PhieuXuatKhoItem>,
-    listPhieuXuat_ChiTiet: [] as PhieuXuatKhoLine[],
-    listTheKhoCuon_Suggest: emptyPage<TheKhoCuonItem>(),
-    listPhieuXuat_TheKhoCuon: [] as IssuedRoll[],
-  },
-  DISMISS_ERROR,
-);
+export const SupplyBillSlice = featureSlice('SupplyBill', PREFIX, 'SUPPLY_BILL', {
+  listKho: [] as KhoItem[],
+  listPhieuXuatKho: emptyPage<PhieuXuatKhoItem>(),
+  listTheKhoCuon_Suggest: emptyPage<TheKhoCuonItem>(),
+});

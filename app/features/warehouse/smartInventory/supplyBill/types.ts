@@ -1,7 +1,7 @@
-import type { Numeric } from '@/utils/numbers';
+import { maybe } from '@/store/sound';
 
 import type { RollToIssue } from '../documents/types';
-import type { KhoItem, TheKhoCuonItem, VatTu } from '../types';
+import { issuedRoll, type KhoItem, material } from '../types';
 
 export interface PhieuXuatKhoId {
   id_PhieuXuatKho: number;
@@ -13,29 +13,36 @@ export interface PhieuXuatKhoParams extends PhieuXuatKhoId {
 }
 
 /** A bill that issues fabric from the store. */
-export interface PhieuXuatKhoItem extends PhieuXuatKhoId {
-  so_PhieuXuatKho: string;
-  ngay_XuatKho: string;
-  maHang: string;
-  tenChiNhanh: string;
+export const supplyBill = {
+  id_PhieuXuatKho: 0,
+  so_PhieuXuatKho: '',
+  ngay_XuatKho: '',
+  maHang: '',
+  tenChiNhanh: '',
   /** Where the fabric goes, if to another warehouse. */
-  ten_KhoNhap: string | null;
-  ten_LoaiXuatKho: string;
-  tenKhachHang: string;
-  tenDayDu_Lap: string;
-  ten_KhoXuat: string;
-  ghiChu?: string | null;
-}
+  ten_KhoNhap: maybe(''),
+  ten_LoaiXuatKho: '',
+  tenKhachHang: '',
+  tenDayDu_Lap: '',
+  ten_KhoXuat: '',
+  ghiChu: '',
+};
+export type PhieuXuatKhoItem = typeof supplyBill;
 
 /** A material that a bill asks for. */
-export interface PhieuXuatKhoLine extends VatTu {
-  id_NPL: number;
+export const billLine = {
+  ...material,
+  id_NPL: 0,
   /** What every roll issued for the line carries along. */
-  id_NPL_Nhap: number;
-  tenCo_VatTu?: string | null;
-  soLuong_LenhXuat: Numeric;
-  soLuong_DaXuat: Numeric;
-}
+  id_NPL_Nhap: 0,
+  tenCo_VatTu: '',
+  soLuong_LenhXuat: 0,
+  soLuong_DaXuat: 0,
+};
+export type PhieuXuatKhoLine = typeof billLine;
+
+export const rollOnBill = { ...issuedRoll, id_PhieuXuatKho: 0 };
+export type RollOnBill = typeof rollOnBill;
 
 export type PhieuXuatKhoFilter = KhoItem & { search: string };
 
@@ -47,5 +54,3 @@ export type SuggestionParams = PhieuXuatKhoParams & PhieuXuatKhoLine;
 export interface AddedRolls extends PhieuXuatKhoId, Partial<Omit<ScanParams, keyof PhieuXuatKhoId>> {
   listTheKhoCuon: (RollToIssue & { id_NPL_Nhap: number })[];
 }
-
-export type IssuedRoll = TheKhoCuonItem & PhieuXuatKhoId;

@@ -28,6 +28,6 @@ export const updateLocation: Feature = {
   },
   routes: {
     UpdateLocation: () => import('./screens/UpdateLocation'),
-    UpdateLocationScanQRCode: () => import('./screens/UpdateLocationScan'),
+    UpdateLocationScanQRCode: () => import('./screens/UpdateLocationScanQRCode'),
   },
 };

@@ -4,12 +4,14 @@ import { dispatch } from '@/store/hooks';
 
 import { canSmartInventory, NO_RIGHT } from '../permissions';
 import type { TheKhoCuonItem } from '../types';
-import { sendDataToUpdateLocation } from './actions';
+import { sendDataToUpdateLocation } from './slice';
 import type { RollsToPlace } from './types';
 
 /** Goes on to the screen that puts rolls on a location, with these. */
-export const placeRolls = (rolls: RollsToPlace) =>
-  dispatch(sendDataToUpdateLocation(rolls, () => navigate('UpdateLocation')));
+export function placeRolls(rolls: RollsToPlace) {
+  dispatch(sendDataToUpdateLocation(rolls));
+  navigate('UpdateLocation');
+}
 
 /** The same for rolls in stock that were chosen from a list. */
 export function placeCards(chosen: TheKhoCuonItem[]) {

@@ -1,23 +1,13 @@
-import { loadingSlice } from '@/store/loadingSlice';
+import { featureSlice } from '@/store/featureSlice';
 
-import {
-  DISMISS_ERROR,
-  type KhoItem,
-  type PackingListItem,
-  PREFIX,
-  type TheKhoCuonItem,
-  type ViTriKhoItem,
-} from '../types';
+import { PREFIX } from '../types';
+import type { RollsToPlace } from './types';
 
-export const UpdateLocationSlice = loadingSlice(
-  'updateLocation',
-  `${PREFIX}UPDATE_LOCATION`,
-  {
-    listKho: [] as KhoItem[],
-    /** Of the chosen warehouse. */
-    listViTri: [] as ViTriKhoItem[],
-    listItemDetail: [] as PackingListItem[],
-    listTheKhoCuon: [] as TheKhoCuonItem[],
-  },
-  DISMISS_ERROR,
-);
+const none: RollsToPlace = { listItemDetail: [], listTheKhoCuon: [] };
+
+export const UpdateLocationSlice = featureSlice('Location', PREFIX, 'UPDATE_LOCATION', none);
+
+export const { updateLocationState } = UpdateLocationSlice.actions;
+
+/** Hands rolls over from another screen, which then opens `UpdateLocation`. */
+export const sendDataToUpdateLocation = (rolls: RollsToPlace) => updateLocationState(rolls);

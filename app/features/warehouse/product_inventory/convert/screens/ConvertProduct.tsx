@@ -11,9 +11,9 @@ import { ChoiceField } from '@/components/select/ChoiceField';
 import { useBranch } from '../../branch';
 import { MaHangField } from '../../MaHangField';
 import type { MaHangItem } from '../../types';
-import { getDataCreateConvertProduct } from '../actions';
+import { getDataCreateConvertProduct } from '../requests';
 import { TransferForm } from '../TransferForm';
-import type { ConvertData, ThongTinPOChuyenItem, ThongTinPOItem } from '../types';
+import type { ThongTinPOChuyenItem, ThongTinPOItem } from '../types';
 
 interface Choice {
   item?: MaHangItem;
@@ -27,21 +27,17 @@ export default function ConvertProduct() {
   const { search, props } = useSearch('submit');
   const [branch, setBranch, branchRead] = useBranch();
   const [{ item, from, to }, setChoice] = useState<Choice>({});
-  const read = useReply<ConvertData>(
-    answer =>
-      branchRead
-        ? getDataCreateConvertProduct(
-            {
-              maCN: branch.maCN,
-              maHang: item?.maHang,
-              id_KeHoachXuatHang: item?.id_KeHoachXuatHang,
-              id_ThongTinPO: from?.id,
-              id_ThongTinPO_Nhap: to?.id_ThongTinPO,
-              id_ListXuat: to?.id_ListXuat,
-            },
-            answer,
-          )
-        : undefined,
+  const read = useReply(
+    branchRead
+      ? getDataCreateConvertProduct({
+          maCN: branch.maCN,
+          maHang: item?.maHang,
+          id_KeHoachXuatHang: item?.id_KeHoachXuatHang,
+          id_ThongTinPO: from?.id,
+          id_ThongTinPO_Nhap: to?.id_ThongTinPO,
+          id_ListXuat: to?.id_ListXuat,
+        })
+      : undefined,
     { reloads: false },
   );
   const { reply } = read;

@@ -24,10 +24,10 @@ import { MaHangField } from '../../MaHangField';
 import { sendAsked } from '../../sendAsked';
 import { texts } from '../../texts';
 import type { ChiNhanh } from '../../types';
-import { getDataCreateDeliverAndReceive, postDataCreateDeliverAndReceive } from '../actions';
+import { getDataCreateDeliverAndReceive, postDataCreateDeliverAndReceive } from '../requests';
 import { balanceOf, piecesRule, piecesToSend } from '../rules';
 import { DeliverAndReceiveSlice } from '../slice';
-import type { BoPhanItem, CreateDeliverData, GiaoNhanMauCoItem } from '../types';
+import type { BoPhanItem, GiaoNhanMauCoItem } from '../types';
 
 const shares = [5, 3, 3, 3];
 
@@ -59,9 +59,7 @@ export default function CreateDeliverAndReceive() {
   const choose = (chosen: Partial<Choice>) => setChoice(held => afterChoice(held, chosen, dependents));
   const { branch, department, item } = choice;
   const asked = { maCN: branch.maCN, maBoPhan: department?.maBoPhan, maHang: item?.maHang };
-  const read = useReply<CreateDeliverData>(answer => getDataCreateDeliverAndReceive(asked, answer), {
-    reloads: false,
-  });
+  const read = useReply(getDataCreateDeliverAndReceive(asked), { reloads: false });
   const { reply } = read;
   const [pieces, setPieces] = useTypedLines(reply?.listMauCo, {
     keyOf: line => [item?.maHang, nameOfMauCo(line)],

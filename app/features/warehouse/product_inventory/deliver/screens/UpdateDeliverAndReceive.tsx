@@ -10,13 +10,12 @@ import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { useUnsaved } from '@/components/unsaved/unsaved';
 import { useParams } from '@/navigation/useParams';
 import { FormScrollView } from '@/platform/keyboard';
-import { AppColors, commonStyles, font } from '@/theme';
-import { asText } from '@/utils/common';
+import { AppColors, AppTexts, commonStyles } from '@/theme';
 import { formatDate } from '@/utils/dates';
 
 import { sendAsked } from '../../sendAsked';
 import { texts } from '../../texts';
-import { putDataDeliverAndReceive } from '../actions';
+import { putDataDeliverAndReceive } from '../requests';
 import { canChange, rightRefusal } from '../rules';
 import { DeliverAndReceiveSlice } from '../slice';
 import type { GiaoNhanUpdate } from '../types';
@@ -24,18 +23,18 @@ import type { GiaoNhanUpdate } from '../types';
 /** Corrects or deletes a hand-over. */
 export default function UpdateDeliverAndReceive() {
   const handOver = useParams<'UpdateDeliverAndReceive'>();
-  const [soLuong_SanPham, setQuantity] = useState(handOver.soLuong_SanPham ?? 0);
+  const [soLuong_SanPham, setQuantity] = useState(handOver.soLuong_SanPham);
   const [stored, setStored] = useState(soLuong_SanPham);
   useUnsaved(soLuong_SanPham !== stored);
   const leave = useLeave();
   const changeable = canChange(handOver);
   const quantity = 'Số lượng sản phẩm:';
   const fields = [
-    ['Mã hàng:', 'Nhập mã hàng', asText(handOver.maHang)],
-    ['Tên màu:', 'Nhập tên màu', asText(handOver.tenMau_SanPham)],
-    ['Tên cỡ:', 'Nhập tên cỡ', asText(handOver.tenCo_SanPham)],
+    ['Mã hàng:', 'Nhập mã hàng', handOver.maHang],
+    ['Tên màu:', 'Nhập tên màu', handOver.tenMau_SanPham],
+    ['Tên cỡ:', 'Nhập tên cỡ', handOver.tenCo_SanPham],
     ['Ngày nhập:', 'Ngày nhập', formatDate(handOver.ngayNhap, 'DD/MM/YYYY')],
-    ...(changeable ? [] : [[quantity, '0', asText(soLuong_SanPham)]]),
+    ...(changeable ? [] : [[quantity, '0', String(soLuong_SanPham)]]),
   ];
   const change = (changed: GiaoNhanUpdate, onSuccess: (reply: Reply) => void) =>
     putDataDeliverAndReceive(changed, reply => onSuccess(codeFirst(reply)));
@@ -96,5 +95,5 @@ export default function UpdateDeliverAndReceive() {
 
 const styles = StyleSheet.create({
   fixed: { backgroundColor: AppColors.disable },
-  note: font(13, 'regular', AppColors.danger),
+  note: AppTexts.alarm,
 });

@@ -1,28 +1,24 @@
 import { StyleSheet, View } from 'react-native';
 
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
-import { useRecord } from '@/components/documents/useRecord';
+import { useReply } from '@/components/hooks/useReply';
 import { HeaderMenu } from '@/components/layers/HeaderMenu';
 import { emptySign } from '@/components/lists/parts';
 import { FillBar } from '@/components/locations/FillBar';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
-import { useAppSelector } from '@/store/hooks';
-import { asText } from '@/utils/common';
 import { formatNumberWithoutDecimal } from '@/utils/numbers';
 
 import { texts } from '../../texts';
-import { getProductDiagramDetail } from '../actions';
 import { Cartons, HangingGoods } from '../GoodsOnLocation';
+import { getProductDiagramDetail } from '../requests';
 import { ProductDiagramSlice } from '../slice';
 
 /** What lies on a location, and the way to move it. */
 export default function ProductDiagramDetail() {
   const { id_ViTriKho, maCN } = useParams<'ProductDiagramDetail'>();
-  const { trucQuan, listTrucQuan_MauCo, listTrucQuan_Carton } = useAppSelector(
-    state => state.ProductDiagramReducer,
-  );
-  const location = useRecord(trucQuan, id_ViTriKho, held => held.id_ViTriKho);
+  const diagram = useReply(getProductDiagramDetail({ id_ViTriKho, maCN }));
+  const { result: location, listTrucQuan_MauCo = [], listTrucQuan_Carton = [] } = diagram.reply ?? {};
   const openMove = (hangTreo: boolean) => navigate('UpdateProductDiagram', { id_ViTriKho, hangTreo });
   return (
     <DocumentScreen
@@ -38,15 +34,13 @@ export default function ProductDiagramDetail() {
           />
         )
       }
-      record={location}
-      load={getProductDiagramDetail({ id_ViTriKho, maCN })}
-      reloads
+      of={diagram}
       rows={
         location && [
           { label: 'Vị trí', value: location.ma_ViTriKho },
           { label: 'Dãy', value: location.day },
-          { label: 'Mã hàng', value: asText(location.maHang).replaceAll(',', '\n') || 'Trống' },
-          { label: 'PO_No', value: asText(location.po_No) || 'Trống' },
+          { label: 'Mã hàng', value: location.maHang.replaceAll(',', '\n') || 'Trống' },
+          { label: 'PO_No', value: location.po_No || 'Trống' },
           { label: 'Số lượng', value: formatNumberWithoutDecimal(location.soLuong_SanPham) },
           {
             label: 'Sức chứa',

@@ -1,21 +1,19 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { useRecord } from '@/components/documents/useRecord';
-import { useRead } from '@/components/hooks/useRead';
+import { useReply } from '@/components/hooks/useReply';
 import { ReadSign } from '@/components/lists/ReadSign';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
-import { useAppSelector } from '@/store/hooks';
-import { AppTexts, commonStyles, font, scaleSize } from '@/theme';
+import { AppTexts, commonStyles, scaleSize } from '@/theme';
 import { formatNumberWithoutDecimal } from '@/utils/numbers';
 import { phrase } from '@/utils/phrase';
 
 import { CartonContents } from '../../CartonContents';
 import { contentsText } from '../../mauCo';
-import { getProductDiagramDetail } from '../actions';
 import { cartonsRule, piecesRule } from '../move';
 import { MoveForm } from '../MoveForm';
+import { getProductDiagramDetail } from '../requests';
 import { ProductDiagramSlice } from '../slice';
 import type { TrucQuanCartonItem, TrucQuanMauCoItem } from '../types';
 
@@ -49,20 +47,17 @@ const nameCartons = ({ mauCo }: TrucQuanCartonItem) => `Số thùng chuyển ${c
 /** Moves cartons or hanging goods of a location to another one. */
 export default function UpdateProductDiagram() {
   const { id_ViTriKho, hangTreo } = useParams<'UpdateProductDiagram'>();
-  const { trucQuan, listViTri, listTrucQuan_MauCo, listTrucQuan_Carton } = useAppSelector(
-    state => state.ProductDiagramReducer,
-  );
-  const location = useRecord(trucQuan, id_ViTriKho, held => held.id_ViTriKho);
-  const read = useRead(location ? undefined : getProductDiagramDetail({ id_ViTriKho }), { reloads: false });
-  const form = { id_ViTriKho, locations: listViTri };
+  const location = useReply(getProductDiagramDetail({ id_ViTriKho }), { reloads: false });
+  const { reply } = location;
   return (
     <FeatureScreen slice={ProductDiagramSlice} title="Chuyển vị trí">
-      {!location && <ReadSign of={read} failed={Strings.common.notKnown} />}
-      {location &&
+      {!reply && <ReadSign of={location} failed={Strings.common.notKnown} />}
+      {reply &&
         (hangTreo ? (
           <MoveForm
-            {...form}
-            goods={listTrucQuan_MauCo}
+            id_ViTriKho={id_ViTriKho}
+            locations={reply.listViTri}
+            goods={reply.listTrucQuan_MauCo}
             field="listMauCo"
             rule={piecesRule}
             renderLine={renderPieces}
@@ -70,8 +65,9 @@ export default function UpdateProductDiagram() {
           />
         ) : (
           <MoveForm
-            {...form}
-            goods={listTrucQuan_Carton}
+            id_ViTriKho={id_ViTriKho}
+            locations={reply.listViTri}
+            goods={reply.listTrucQuan_Carton}
             field="listCarton"
             rule={cartonsRule}
             renderLine={renderCartons}
@@ -84,5 +80,5 @@ export default function UpdateProductDiagram() {
 
 const styles = StyleSheet.create({
   line: { alignItems: 'center', flexDirection: 'row', gap: scaleSize(8) },
-  left: { ...font(13, 'bold'), textAlign: 'right' },
+  left: { ...AppTexts.rowTitle, textAlign: 'right' },
 });

@@ -13,11 +13,11 @@ import { phrase } from '@/utils/phrase';
 import { contentsText } from '../../mauCo';
 import { sendAsked } from '../../sendAsked';
 import { texts } from '../../texts';
-import { getDataCreateExportProduct, postCreateExportProduct } from '../actions';
+import { getDataCreateExportProduct, postCreateExportProduct } from '../requests';
 import { cartonsRule, isUntouched, piecesRule, shippingRefusal } from '../shipping';
 import { ExportProductSlice } from '../slice';
 import { CartonsInStock, PiecesInStock, StockHeads } from '../StockLine';
-import type { CartonXuatItem, ExportData, MauCoXuatItem } from '../types';
+import type { CartonXuatItem, MauCoXuatItem } from '../types';
 
 const namePieces = ({ tenMau_SanPham, tenCo_SanPham, ma_ViTriKho }: MauCoXuatItem) =>
   phrase`Số lượng xuất ${tenMau_SanPham} ${tenCo_SanPham}, ${ma_ViTriKho}`;
@@ -28,9 +28,7 @@ const nameCartons = ({ mauCo, ma_ViTriKho }: CartonXuatItem) =>
 export default function CreateExportProduct() {
   const { id_ListXuat, hangTreo, chiNhanh } = useParams<'CreateExportProduct'>();
   const stock = { maCN: chiNhanh.maCN, id_ListXuat };
-  const read = useReply<ExportData>(answer => getDataCreateExportProduct(stock, answer), {
-    reloads: false,
-  });
+  const read = useReply(getDataCreateExportProduct(stock), { reloads: false });
   const { reply } = read;
   const [pieces, setPieces, piecesSent] = useTypedLines(reply?.listMauCoXuat, {
     keyOf: line => [id_ListXuat, namePieces(line)],

@@ -1,32 +1,28 @@
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
-import { useRecord } from '@/components/documents/useRecord';
+import { useReply } from '@/components/hooks/useReply';
 import { emptySign } from '@/components/lists/parts';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
-import { useAppSelector } from '@/store/hooks';
 
 import { canApprovalProduct } from '../../permissions';
 import { texts } from '../../texts';
-import { getPackingListXuatDetail } from '../actions';
 import { PackingCartons, PackingPieces } from '../PackingLines';
+import { getPackingListXuatDetail } from '../requests';
 import { ExportProductSlice } from '../slice';
 
 /** A packing list, PO by PO, and the way to ship what it asks for. */
 export default function PackingListXuatDetail() {
   const params = useParams<'PackingListXuatDetail'>();
   const { id_ListXuat, chiNhanh, hangTreo } = params;
-  const held = useAppSelector(state => state.ExportProductReducer);
-  const list = useRecord(held, id_ListXuat, ({ id_ListXuat: id }) => id);
-  const { listMauCo, listCarton } = held;
+  const list = useReply(getPackingListXuatDetail({ id: id_ListXuat, maCN: chiNhanh.maCN }));
+  const { listMauCo = [], listCarton = [] } = list.reply ?? {};
   const lines = hangTreo ? listMauCo : listCarton;
   return (
     <DocumentScreen
       slice={ExportProductSlice}
       title={texts.packingListDetail}
-      record={list}
-      load={getPackingListXuatDetail({ id: id_ListXuat, maCN: chiNhanh.maCN })}
-      reloads
+      of={list}
       heading={
         !lines.length ? (
           (emptySign(Strings.common.emptyList) ?? undefined)

@@ -1,36 +1,39 @@
 import type { Decision, Opening } from '@/components/documents/DecisionBar';
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
-import { useRecord } from '@/components/documents/useRecord';
+import { useReply } from '@/components/hooks/useReply';
 import { QuantityTable } from '@/components/quantities/QuantityTable';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
-import { useAppSelector } from '@/store/hooks';
 import { formatDate } from '@/utils/dates';
 import { formatNumberWithoutDecimal } from '@/utils/numbers';
 
 import { CartonHeads, CartonRow, nameOfCarton } from '../../lines/CartonRow';
 import { MauCoHeads, MauCoRow, nameOfMauCo } from '../../lines/MauCoRow';
 import { canDeleteHistoryExport } from '../../permissions';
-import { deleteHistoryExportDetail, getHistoryExportDetail } from '../actions';
 import { exportedRule, isHanging } from '../exported';
+import { deleteHistoryExportDetail, getHistoryExportDetail } from '../requests';
 import { HistoryExportSlice } from '../slice';
 import type { XuatKhoCartonItem, XuatKhoTPItem } from '../types';
 
 const renderCartons = (line: XuatKhoCartonItem) => <CartonRow {...line} cartons={line.soLuong_Xuat} />;
 
-const decisions: (Decision<XuatKhoTPItem> | Opening<XuatKhoTPItem>)[] = [
+interface Exported {
+  result: XuatKhoTPItem;
+}
+
+const decisions: (Decision<Exported> | Opening<Exported>)[] = [
   {
     label: 'Hủy lệnh xuất',
     role: 'refuse',
     visible: canDeleteHistoryExport,
     question: { title: 'Cảnh báo', text: 'Sau khi hủy sẽ không khôi phục được', yes: 'Hủy' },
-    send: ({ id_XuatKho }, onSuccess) => deleteHistoryExportDetail({ id_XuatKho }, onSuccess),
+    send: ({ result: { id_XuatKho } }, onSuccess) => deleteHistoryExportDetail({ id_XuatKho }, onSuccess),
     leaves: true,
   },
   {
     label: 'Xem lệnh nhập',
-    disabled: ({ id_LoaiXuatKho }) => id_LoaiXuatKho === 1,
-    open: ({ id_NhapKho }) => {
+    disabled: ({ result }) => result.id_LoaiXuatKho === 1,
+    open: ({ result: { id_NhapKho } }) => {
       if (id_NhapKho) navigate('MaHangDetail', { id_NhapKho });
     },
   },
@@ -39,16 +42,13 @@ const decisions: (Decision<XuatKhoTPItem> | Opening<XuatKhoTPItem>)[] = [
 /** Goods that have left, which can be cancelled. */
 export default function HistoryExportDetail() {
   const { id_XuatKho } = useParams<'HistoryExportDetail'>();
-  const { historyExportDetail, listXuatKho_MauCo, listXuatKho_Carton } = useAppSelector(
-    state => state.HistoryExportReducer,
-  );
-  const held = useRecord(historyExportDetail, id_XuatKho, record => record.id_XuatKho);
+  const exported = useReply(getHistoryExportDetail({ id_XuatKho }));
+  const { result: held, listXuatKho_MauCo = [], listXuatKho_Carton = [] } = exported.reply ?? {};
   return (
     <DocumentScreen
       slice={HistoryExportSlice}
       title="Chi tiết lịch sử"
-      record={held}
-      load={getHistoryExportDetail({ id_XuatKho })}
+      of={exported}
       rows={
         held && [
           { label: 'Mã hàng', value: held.maHang, icon: 'cube' },

@@ -11,10 +11,10 @@ import { noBranch } from '../../branch';
 import { MaHangField } from '../../MaHangField';
 import { texts } from '../../texts';
 import type { ChiNhanh, MaHangItem, ViTri } from '../../types';
-import { getDataCreateProduct } from '../actions';
 import { CreateForm } from '../CreateForm';
+import { getDataCreateProduct } from '../requests';
 import { ListProductSlice } from '../slice';
-import type { CreateData, POItem } from '../types';
+import type { POItem } from '../types';
 
 interface Choice {
   branch: ChiNhanh;
@@ -31,17 +31,13 @@ export default function CreateProduct() {
   const [choice, setChoice] = useState<Choice>({ branch: params?.chiNhanh ?? noBranch });
   const { branch, item, po, location } = choice;
   const choose = (chosen: Partial<Choice>) => setChoice(held => afterChoice(held, chosen, dependents));
-  const read = useReply<CreateData>(
-    answer =>
-      getDataCreateProduct(
-        {
-          maCN: branch.maCN,
-          maHang: item?.maHang,
-          id_KeHoachXuatHang: item?.id_KeHoachXuatHang,
-          id_thongTinPO: po?.id,
-        },
-        answer,
-      ),
+  const read = useReply(
+    getDataCreateProduct({
+      maCN: branch.maCN,
+      maHang: item?.maHang,
+      id_KeHoachXuatHang: item?.id_KeHoachXuatHang,
+      id_thongTinPO: po?.id,
+    }),
     { reloads: false },
   );
   const { reply } = read;

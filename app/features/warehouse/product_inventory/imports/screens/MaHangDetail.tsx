@@ -78,7 +78,7 @@ export default function MaHangDetail() {
           { label: 'Số lượng SP', value: formatNumberWithoutDecimal(held.soLuong_SanPham) },
           {
             label: 'Trạng thái',
-            value: LIST_STATUS_IMPORT.find(({ id }) => id === held.trangThai)?.name,
+            state: LIST_STATUS_IMPORT.find(({ id }) => id === held.trangThai),
           },
         ]
       }

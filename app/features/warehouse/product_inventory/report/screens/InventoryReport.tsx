@@ -2,22 +2,22 @@ import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { FigureChart } from '@/components/charts/FigureChart';
+import { useReply } from '@/components/hooks/useReply';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { CapacityChart } from '@/components/reports/CapacityChart';
-import { ReportPage, ReportPart, useReport } from '@/components/reports/ReportPage';
+import { ReportPage, ReportPart } from '@/components/reports/ReportPage';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { BranchField } from '@/components/select/BranchField';
 import { type Column, DataTable } from '@/components/tables/DataTable';
 import { Strings } from '@/i18n';
-import { useAppSelector } from '@/store/hooks';
 import { AppTexts } from '@/theme';
 import { formatDate } from '@/utils/dates';
-import { checkAnd_GetNumber, formatNumber } from '@/utils/numbers';
+import { formatNumber } from '@/utils/numbers';
 
 import { useBranch } from '../../branch';
 import { texts } from '../../texts';
-import { getInventoryVisualReport } from '../actions';
 import { locationsFigure, weeksOf } from '../report';
+import { getInventoryVisualReport } from '../requests';
 import { InventoryReportSlice } from '../slice';
 import { type BaoCaoItem, LIST_COUNT_MONTH } from '../types';
 
@@ -28,7 +28,7 @@ const columns: Column<BaoCaoItem>[] = [
 ];
 
 const totalOf = (rows: BaoCaoItem[], field: 'soLuongThung' | 'soLuong_SanPham') =>
-  formatNumber(rows.reduce((sum, row) => sum + checkAnd_GetNumber(row[field]), 0));
+  formatNumber(rows.reduce((sum, row) => sum + row[field], 0));
 
 const months = LIST_COUNT_MONTH.map(({ countMonth, nameCountMont }) => ({
   id: countMonth,
@@ -37,44 +37,46 @@ const months = LIST_COUNT_MONTH.map(({ countMonth, nameCountMont }) => ({
 
 /** What a branch has of finished goods, how full its warehouse is and will be. */
 export default function InventoryReport() {
-  const held = useAppSelector(state => state.InventoryReportReducer);
-  const { duBaoKho, listBaoCao, listViTri, listChiNhanh, stockTime } = held;
   const [branch, setBranch, branchRead] = useBranch();
-  const report = useReport(held, getInventoryVisualReport, branchRead ? { maCN: branch.maCN } : undefined);
+  const report = useReply(branchRead ? getInventoryVisualReport({ maCN: branch.maCN }) : undefined);
   const [countMonth, setCountMonth] = useState(months[0].id);
   return (
     <FeatureScreen slice={InventoryReportSlice} title={texts.visualReport} busy={false}>
-      <BranchField items={listChiNhanh} read={report.reading} value={branch} onChange={setBranch} />
+      <BranchField items={report.reply?.listChiNhanh} read={report} value={branch} onChange={setBranch} />
       <ReportPage of={report}>
-        {stockTime !== '' && (
-          <Text style={styles.time}>Cập nhật lúc {formatDate(stockTime, 'HH:mm DD/MM/YYYY')}</Text>
+        {({ duBaoKho, listBaoCao, listViTri, stockTime }) => (
+          <>
+            {stockTime !== '' && (
+              <Text style={styles.time}>Cập nhật lúc {formatDate(stockTime, 'HH:mm DD/MM/YYYY')}</Text>
+            )}
+            <ReportPart title="Vị trí sử dụng">
+              <FigureChart figure={locationsFigure(listViTri)} />
+            </ReportPart>
+            <ReportPart title="Tồn kho theo khách hàng">
+              <DataTable
+                columns={columns}
+                rows={listBaoCao}
+                idOf={({ tenKhachHang }) => tenKhachHang}
+                total={
+                  listBaoCao.length > 0 && [
+                    'Tổng',
+                    totalOf(listBaoCao, 'soLuongThung'),
+                    totalOf(listBaoCao, 'soLuong_SanPham'),
+                  ]
+                }
+                emptyText={Strings.common.emptyList}
+              />
+            </ReportPart>
+            <CapacityChart duBaoKho={duBaoKho.slice(0, weeksOf(countMonth))} asWritten />
+            <ChoiceChips
+              label="Dự báo"
+              entries={months}
+              isChosen={id => id === countMonth}
+              onPress={setCountMonth}
+              inLine
+            />
+          </>
         )}
-        <ReportPart title="Vị trí sử dụng">
-          <FigureChart figure={locationsFigure(listViTri)} />
-        </ReportPart>
-        <ReportPart title="Tồn kho theo khách hàng">
-          <DataTable
-            columns={columns}
-            rows={listBaoCao}
-            idOf={({ tenKhachHang }) => tenKhachHang}
-            total={
-              listBaoCao.length > 0 && [
-                'Tổng',
-                totalOf(listBaoCao, 'soLuongThung'),
-                totalOf(listBaoCao, 'soLuong_SanPham'),
-              ]
-            }
-            emptyText={Strings.common.emptyList}
-          />
-        </ReportPart>
-        <CapacityChart duBaoKho={duBaoKho.slice(0, weeksOf(countMonth))} asWritten />
-        <ChoiceChips
-          label="Dự báo"
-          entries={months}
-          isChosen={id => id === countMonth}
-          onPress={setCountMonth}
-          inLine
-        />
       </ReportPage>
     </FeatureScreen>
   );

@@ -6,8 +6,7 @@ import { replace } from '@/navigation/NavigationService';
 import { dialogs } from '@/notices/dialogs';
 
 import type { ChiNhanh } from '../../types';
-import { getLocationProductWithScanQRCode, type ScannedLocation } from '../actions';
-import { ScanQRCodeSlice } from '../slice';
+import { getLocationProductWithScanQRCode } from '../requests';
 
 /** Opens what a plate or a carton's label stands for, in place of itself: back leads to the menu. */
 export default function ProductScanQRCode() {
@@ -17,16 +16,17 @@ export default function ProductScanQRCode() {
 
   const look = async (qrcode: string, isHere: () => boolean) => {
     if (qrcode.includes('SHU')) return replace('SHUQrCodeDetail', { qrCode: qrcode });
-    const found: ScannedLocation[] = [];
-    await ask(getLocationProductWithScanQRCode({ qrcode }, location => found.push(location)));
-    const [location] = found;
-    if (!location || !isHere()) return;
-    if (location.id_ViTriKho)
-      replace('ProductDiagramDetail', { ...branch, id_ViTriKho: location.id_ViTriKho });
-    else await dialogs.tell('Cảnh báo', 'Vị trí không hợp lệ', 'warning');
+    await ask(
+      getLocationProductWithScanQRCode({ qrcode }, ({ result }) => {
+        if (!isHere()) return;
+        if (!result) void dialogs.tell('Lỗi', 'Không đọc được vị trí', 'error');
+        else if (!result.id_ViTriKho) void dialogs.tell('Cảnh báo', 'Vị trí không hợp lệ', 'warning');
+        else replace('ProductDiagramDetail', { ...branch, id_ViTriKho: result.id_ViTriKho });
+      }),
+    );
   };
   return (
-    <FeatureScreen slice={ScanQRCodeSlice} title="Quét QRCode">
+    <FeatureScreen title="Quét QRCode">
       <ScanView onCode={look} />
     </FeatureScreen>
   );

@@ -9,12 +9,6 @@ export interface BillQuery {
   status?: number;
 }
 
-/** A page of bills, with the warehouses there are. */
-export interface BillPage<Bill> {
-  result: Bill[];
-  listKho: KhoPL[];
-}
-
 export interface HeldBills<Bill> {
   bills: PagedList<Bill>;
   listKho: KhoPL[];

@@ -1,6 +1,6 @@
 import { latest, type WatcherList } from '@/store/watchers';
 
-import { readBills } from '../bills/readBills';
+import { readBills } from '../../readBills';
 import * as actions from './actions';
 import { askConvertBills, askInternalBills, askSupplyOrders } from './requests';
 import { ConvertSlice, InternalSlice, SupplySlice } from './slices';

@@ -1,6 +1,6 @@
 import { latest, type WatcherList } from '@/store/watchers';
 
-import { readBills } from '../bills/readBills';
+import { readBills } from '../../readBills';
 import * as actions from './actions';
 import { askArrivals, askReturns } from './requests';
 import { ArrivalsSlice, ReturnsSlice } from './slices';

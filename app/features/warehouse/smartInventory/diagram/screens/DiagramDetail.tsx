@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
-import { useRecord } from '@/components/documents/useRecord';
+import { useReply } from '@/components/hooks/useReply';
 import { useSearch } from '@/components/hooks/useSearch';
 import { HeaderMenu } from '@/components/layers/HeaderMenu';
 import { AppSectionList } from '@/components/lists/AppSectionList';
@@ -12,36 +12,34 @@ import { TickBox } from '@/components/rows/CheckRow';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
-import { useAppSelector } from '@/store/hooks';
-import { AppColors, AppTexts, font, scaleSize } from '@/theme';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { formatNumber } from '@/utils/numbers';
-import { phrase } from '@/utils/phrase';
 import { sectionsBy } from '@/utils/sectionsBy';
 import { textMatches } from '@/utils/textMatches';
 
 import { TheKhoCuonRow } from '../../rows/RollRow';
 import { texts } from '../../texts';
-import type { TheKhoCuonItem } from '../../types';
+import { idOfRoll, type TheKhoCuonItem } from '../../types';
 import { placeCards } from '../../updateLocation/placeRolls';
-import { getInventoryDiagramDetail } from '../actions';
+import { getInventoryDiagramDetail } from '../requests';
 import { DiagramSlice } from '../slice';
 import type { TrucQuanItem } from '../types';
-
-const idOf = ({ id_TheKhoCuon }: TheKhoCuonItem) => id_TheKhoCuon;
 
 const noGap = () => null;
 const noRolls: TheKhoCuonItem[] = [];
 
 const isFound = (roll: TheKhoCuonItem, search: string) =>
   textMatches(
-    phrase`${roll.roll_No} ${roll.lot_No} ${roll.maHang} ${roll.tenChungLoaiVatTu} ${roll.tenMau_VatTu}`,
+    `${roll.roll_No} ${roll.lot_No} ${roll.maHang} ${roll.tenChungLoaiVatTu} ${roll.tenMau_VatTu}`,
     search,
   );
 
 const Place = ({ day, ngan, soCuon, soLuong, phanTram }: TrucQuanItem) => (
   <View style={styles.place}>
     <View style={styles.line}>
-      <Text style={AppTexts.heading}>{phrase`${day} - ${ngan}`}</Text>
+      <Text style={AppTexts.heading}>
+        {day} - {ngan}
+      </Text>
       <Text style={AppTexts.small}>
         {formatNumber(soCuon)} cuộn, {formatNumber(soLuong)} YDS
       </Text>
@@ -53,11 +51,10 @@ const Place = ({ day, ngan, soCuon, soLuong, phanTram }: TrucQuanItem) => (
 /** The rolls on a location. */
 export default function DiagramDetail() {
   const { id_ViTriKho } = useParams<'DiagramDetail'>();
-  const { diagram, listTheKhoCuon } = useAppSelector(state => state.DiagramReducer);
-  const location = useRecord(diagram, id_ViTriKho, held => held.id_ViTriKho);
-  const rolls = location ? listTheKhoCuon : noRolls;
+  const location = useReply(getInventoryDiagramDetail({ id_ViTriKho }));
+  const rolls = location.reply?.listTheKhoCuon ?? noRolls;
   const { search, props } = useSearch('type');
-  const { on, isChosen, toggle, entries, chosen } = useSelectMode(rolls, idOf);
+  const { on, isChosen, toggle, entries, chosen } = useSelectMode(rolls, idOfRoll);
   const sections = useMemo(
     () =>
       sectionsBy(
@@ -71,9 +68,7 @@ export default function DiagramDetail() {
       slice={DiagramSlice}
       title={texts.diagramsDetail}
       search={{ ...props, placeHolder: 'Tìm kiếm', navRight: <HeaderMenu entries={entries} /> }}
-      record={location}
-      load={getInventoryDiagramDetail({ id_ViTriKho })}
-      reloads
+      of={location}
       decisions={
         on
           ? [{ label: `${texts.updateLocation} (${chosen.length})`, open: () => placeCards(chosen) }]
@@ -82,7 +77,7 @@ export default function DiagramDetail() {
       renderContent={reload => (
         <AppSectionList
           data={sections}
-          keyExtractor={roll => String(idOf(roll))}
+          keyExtractor={roll => String(idOfRoll(roll))}
           renderItem={({ item }) => (
             <TheKhoCuonRow
               {...item}
@@ -93,7 +88,7 @@ export default function DiagramDetail() {
             />
           )}
           renderItemSeparator={noGap}
-          listHeader={location && <Place {...location} />}
+          listHeader={location.reply && <Place {...location.reply.result} />}
           headerStyle={styles.item}
           titleSectionStyle={styles.itemText}
           emptyText={Strings.common.emptyList}
@@ -112,5 +107,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: scaleSize(12),
     paddingVertical: scaleSize(6),
   },
-  itemText: font(14, 'bold', AppColors.white),
+  itemText: { ...AppTexts.strong, color: AppColors.white },
 });

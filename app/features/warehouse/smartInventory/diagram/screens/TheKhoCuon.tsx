@@ -4,14 +4,14 @@ import { StyleSheet, Text, View } from 'react-native';
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
 import { RecordRows } from '@/components/documents/RecordRows';
 import { tellChanged } from '@/components/documents/replyNotice';
-import { useRecord } from '@/components/documents/useRecord';
+import { useReply } from '@/components/hooks/useReply';
 import { QRPicture } from '@/components/media/QRPicture';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { QRScanModal } from '@/components/scan/QRScanModal';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
-import { dispatch, useAppSelector } from '@/store/hooks';
+import { dispatch } from '@/store/hooks';
 import { AppTexts, commonStyles, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { formatNumber } from '@/utils/numbers';
@@ -19,7 +19,7 @@ import { formatNumber } from '@/utils/numbers';
 import { canSmartInventory, NO_RIGHT } from '../../permissions';
 import { TheKhoCuonRow } from '../../rows/RollRow';
 import type { TheKhoCuonItem } from '../../types';
-import { getTheKhoCuonDetail, putTheKhoCuonUpdateQRCode } from '../actions';
+import { getTheKhoCuonDetail, putTheKhoCuonUpdateQRCode } from '../requests';
 import { DiagramSlice } from '../slice';
 
 const renderTrace = ({ item }: { item: TheKhoCuonItem }) => (
@@ -65,8 +65,8 @@ const Head = ({ roll }: { roll: TheKhoCuonItem }) => (
 /** The stock card of a fabric roll. */
 export default function TheKhoCuon() {
   const { id_TheKhoCuon } = useParams<'TheKhoCuon'>();
-  const { theKhoCuon, listTheKhoCuon_TruyVet } = useAppSelector(state => state.DiagramReducer);
-  const roll = useRecord(theKhoCuon, id_TheKhoCuon, held => held.id_TheKhoCuon);
+  const card = useReply(getTheKhoCuonDetail({ id_TheKhoCuon }));
+  const roll = card.reply?.result;
   const [scans, setScans] = useState(false);
 
   const changeCode = async (qr_Code: string) => {
@@ -80,9 +80,7 @@ export default function TheKhoCuon() {
     <DocumentScreen
       slice={DiagramSlice}
       title="Thẻ kho cuộn"
-      record={roll}
-      load={getTheKhoCuonDetail({ id_TheKhoCuon })}
-      reloads
+      of={card}
       heading={
         roll && (
           <>
@@ -92,7 +90,7 @@ export default function TheKhoCuon() {
           </>
         )
       }
-      lines={listTheKhoCuon_TruyVet}
+      lines={card.reply?.listTheKhoCuon_TruyVet}
       renderLine={renderTrace}
       decisions={[
         {

@@ -1,7 +1,6 @@
-import { useRecord } from '@/components/documents/useRecord';
+import { useReply } from '@/components/hooks/useReply';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
-import { useAppSelector } from '@/store/hooks';
 import { formatDate } from '@/utils/dates';
 import { formatNumber } from '@/utils/numbers';
 
@@ -11,22 +10,18 @@ import { RollDocument } from '../../documents/RollDocument';
 import { issuedOf } from '../../documents/totals';
 import { canSmartInventory } from '../../permissions';
 import { texts } from '../../texts';
-import { deleteClothRollExportMaterial, getExportMaterialDetail } from '../actions';
+import { deleteClothRollExportMaterial, getExportMaterialDetail } from '../requests';
 import { LenhCapNguyenLieuSlice } from '../slice';
 
 export default function ExportDetail() {
   const { id_LenhCapNguyenLieu } = useParams<'ExportDetail'>();
-  const { lenhCapNguyenLieu, listLenhCap_ChiTiet, listLenhCap_TheKhoCuon } = useAppSelector(
-    state => state.LenhCapNguyenLieuReducer,
-  );
-  const order = useRecord(lenhCapNguyenLieu, id_LenhCapNguyenLieu, held => held.id_LenhCapNguyenLieu);
+  const order = useReply(getExportMaterialDetail({ id_LenhCapNguyenLieu }));
   return (
     <RollDocument
       slice={LenhCapNguyenLieuSlice}
       title={texts.exportDetail}
-      record={order}
-      load={getExportMaterialDetail({ id_LenhCapNguyenLieu })}
-      fields={held => [
+      of={order}
+      fields={({ result: held, listLenhCap_TheKhoCuon }) => [
         ['Số lệnh xuất', held.so_LenhCap],
         ['Tên khách hàng', held.tenKhachHang],
         ['Mã hàng', held.maHang],
@@ -36,20 +31,23 @@ export default function ExportDetail() {
         ['Số cây cuộn', formatNumber(listLenhCap_TheKhoCuon.length)],
         ['Người yêu cầu', held.tenDangNhap_YeuCau],
       ]}
-      materials={listLenhCap_ChiTiet}
+      materials={order.reply?.listLenhCap_ChiTiet}
       renderMaterial={line => (
         <MaterialRequestItem
           {...line}
           onPress={() =>
             ifMayIssue(
               () =>
-                order &&
-                navigate('ExportSuggestion', { id_LenhCapNguyenLieu, id_Kho: order.id_KhoXuat, ...line }),
+                order.reply &&
+                navigate('ExportSuggestion', {
+                  ...{ id_LenhCapNguyenLieu, id_Kho: order.reply.result.id_KhoXuat },
+                  ...line,
+                }),
             )
           }
         />
       )}
-      rolls={listLenhCap_TheKhoCuon}
+      rolls={order.reply?.listLenhCap_TheKhoCuon}
       quantityOf={issuedOf}
       marksStrangers
       removal={{

@@ -2,7 +2,8 @@ import { useParams } from '@/navigation/useParams';
 import { useAppSelector } from '@/store/hooks';
 
 import { SuggestionScreen } from '../../documents/SuggestionScreen';
-import { getListExportSuggesstion, postAddTheKhoCuonVaoLenhCapNguyenLieu } from '../actions';
+import { getListExportSuggesstion } from '../actions';
+import { postAddTheKhoCuonVaoLenhCapNguyenLieu } from '../requests';
 import { LenhCapNguyenLieuSlice } from '../slice';
 
 export default function ExportSuggestion() {

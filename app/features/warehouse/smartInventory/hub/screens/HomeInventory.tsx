@@ -8,13 +8,13 @@ import { useMenu } from '@/navigation/useMenu';
 import { dispatch } from '@/store/hooks';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 
-import { smartInventoryReceivedDataSuccess } from '../../stock/actions';
+import { updateSmartInventoryState } from '../../stock/slice';
 import { getBooleanUseCheckingMachine } from '../khoCommon';
 
 export default function HomeInventory() {
   useEffect(() => {
     void getBooleanUseCheckingMachine().then(useCheckingMachine => {
-      if (useCheckingMachine) dispatch(smartInventoryReceivedDataSuccess({ useCheckingMachine }));
+      if (useCheckingMachine) dispatch(updateSmartInventoryState({ useCheckingMachine }));
     });
   }, []);
   return (

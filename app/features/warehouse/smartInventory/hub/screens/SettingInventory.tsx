@@ -6,7 +6,7 @@ import { navigate } from '@/navigation/NavigationService';
 import { dispatch, useAppSelector } from '@/store/hooks';
 import { AppColors, AppMetrics, font, scaleSize } from '@/theme';
 
-import { smartInventoryReceivedDataSuccess } from '../../stock/actions';
+import { updateSmartInventoryState } from '../../stock/slice';
 import { setBooleanUseCheckingMachine } from '../khoCommon';
 
 const MACHINE = 'Sử dụng máy kiểm kho';
@@ -14,7 +14,7 @@ const MACHINE = 'Sử dụng máy kiểm kho';
 /** What couldn't be kept isn't shown as chosen. */
 const change = (useCheckingMachine: boolean) =>
   void setBooleanUseCheckingMachine(useCheckingMachine).then(
-    () => dispatch(smartInventoryReceivedDataSuccess({ useCheckingMachine })),
+    () => dispatch(updateSmartInventoryState({ useCheckingMachine })),
     () => {},
   );
 

@@ -17,8 +17,9 @@ import { canSmartInventory, NO_RIGHT } from '../../permissions';
 import { texts } from '../../texts';
 import type { PackingListItem } from '../../types';
 import { placeRolls } from '../../updateLocation/placeRolls';
-import { getInspectionDetail, postInspectionDetail } from '../actions';
+import { getInspectionDetail } from '../actions';
 import { DeliveredRolls } from '../DeliveredRolls';
+import { postInspectionDetail } from '../requests';
 import { placingRefusal } from '../rules';
 import { InspectionSlice } from '../slice';
 

@@ -12,7 +12,7 @@ import { FormScrollView } from '@/platform/keyboard';
 import { AppMetrics } from '@/theme';
 
 import { texts } from '../../texts';
-import { postModelStart, putModelStart } from '../actions';
+import { postModelStart, putModelStart } from '../requests';
 import { modelToSend } from '../rules';
 import { ModelManagerSlice } from '../slice';
 

@@ -10,8 +10,7 @@ import type { CodeReply } from '../../lookUp';
 import { PackingListItemRow, TheKhoCuonRow } from '../../rows/RollRow';
 import { texts } from '../../texts';
 import type { PackingListItem, TheKhoCuonItem } from '../../types';
-import { searchInfomationWithQRCode } from '../actions';
-import { SearchInfomationSlice } from '../slice';
+import { searchInfomationWithQRCode } from '../requests';
 
 const openRoll = ({ id_TheKhoCuon }: TheKhoCuonItem) => replace('TheKhoCuon', { id_TheKhoCuon });
 const openLine = ({ id_ItemDetail }: PackingListItem) => replace('PackingList_ItemDetail', { id_ItemDetail });
@@ -35,7 +34,7 @@ export default function SearchInfomation() {
     }
   };
   return (
-    <FeatureScreen slice={SearchInfomationSlice} title={texts.scanClothRoll}>
+    <FeatureScreen title={texts.scanClothRoll}>
       <ScanView
         onCode={(qr_Code, isHere) =>
           ask(searchInfomationWithQRCode({ qr_Code }, reply => isHere() && open(reply)))

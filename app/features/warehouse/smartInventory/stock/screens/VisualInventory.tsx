@@ -1,19 +1,19 @@
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 
+import { useReply } from '@/components/hooks/useReply';
 import { emptySign } from '@/components/lists/parts';
 import { CapacityChart } from '@/components/reports/CapacityChart';
-import { ReportPage, ReportPart, useReport } from '@/components/reports/ReportPage';
+import { ReportPage, ReportPart } from '@/components/reports/ReportPage';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { type Column, DataTable } from '@/components/tables/DataTable';
 import { Strings } from '@/i18n';
-import { useAppSelector } from '@/store/hooks';
 import { AppColors, font, scaleSize } from '@/theme';
-import { asNumber, formatNumber } from '@/utils/numbers';
+import { formatNumber } from '@/utils/numbers';
 
 import { texts } from '../../texts';
 import { emptyTextOf, useWarehouse, WarehouseField } from '../../WarehouseField';
-import { getInfomationReport } from '../actions';
 import { LocationsInUse } from '../LocationsInUse';
+import { getInfomationReport } from '../requests';
 import { SmartInventorySlice } from '../slice';
 import type { StockTimeItem } from '../types';
 
@@ -24,15 +24,13 @@ const columns: Column<StockTimeItem>[] = [
 ];
 
 const totalOf = (rows: StockTimeItem[], field: 'soCuon' | 'soLuong') =>
-  formatNumber(rows.reduce((sum, row) => sum + (asNumber(row[field]) ?? 0), 0));
+  formatNumber(rows.reduce((sum, row) => sum + row[field], 0));
 
 /** How full a warehouse is and will be, and how long its fabric has been there. */
 export default function VisualInventory() {
-  const held = useAppSelector(state => state.SmartInventoryReducer);
-  const { duBaoKho, stockTime, listViTriSuDung, listKho } = held;
   const [kho, setKho, khoRead] = useWarehouse();
-  const report = useReport(held, getInfomationReport, khoRead ? { id_Kho: kho.id_Kho } : undefined);
-  const toChoose = duBaoKho.length ? undefined : emptyTextOf(kho);
+  const report = useReply(khoRead ? getInfomationReport({ id_Kho: kho.id_Kho }) : undefined);
+  const toChoose = report.reply?.duBaoKho.length ? undefined : emptyTextOf(kho);
   return (
     <FeatureScreen
       slice={SmartInventorySlice}
@@ -40,8 +38,8 @@ export default function VisualInventory() {
       busy={false}
       right={
         <WarehouseField
-          items={listKho}
-          read={report.reading}
+          items={report.reply?.listKho}
+          read={report}
           value={kho}
           onChange={setKho}
           renderField={(name, open) => (
@@ -55,31 +53,33 @@ export default function VisualInventory() {
       }
     >
       <ReportPage of={report}>
-        {toChoose ? (
-          emptySign(toChoose)
-        ) : (
-          <>
-            <CapacityChart duBaoKho={duBaoKho} />
-            <ReportPart title="Vị trí sử dụng">
-              <LocationsInUse rows={listViTriSuDung} />
-            </ReportPart>
-            <ReportPart title="Thời gian tồn kho">
-              <DataTable
-                columns={columns}
-                rows={stockTime}
-                idOf={({ thoiGian }) => thoiGian}
-                total={
-                  stockTime.length > 0 && [
-                    'Tổng',
-                    totalOf(stockTime, 'soCuon'),
-                    totalOf(stockTime, 'soLuong'),
-                  ]
-                }
-                emptyText={Strings.common.emptyList}
-              />
-            </ReportPart>
-          </>
-        )}
+        {({ duBaoKho, stockTime, listViTriSuDung }) =>
+          toChoose ? (
+            emptySign(toChoose)
+          ) : (
+            <>
+              <CapacityChart duBaoKho={duBaoKho} />
+              <ReportPart title="Vị trí sử dụng">
+                <LocationsInUse rows={listViTriSuDung} />
+              </ReportPart>
+              <ReportPart title="Thời gian tồn kho">
+                <DataTable
+                  columns={columns}
+                  rows={stockTime}
+                  idOf={({ thoiGian }) => thoiGian}
+                  total={
+                    stockTime.length > 0 && [
+                      'Tổng',
+                      totalOf(stockTime, 'soCuon'),
+                      totalOf(stockTime, 'soLuong'),
+                    ]
+                  }
+                  emptyText={Strings.common.emptyList}
+                />
+              </ReportPart>
+            </>
+          )
+        }
       </ReportPage>
     </FeatureScreen>
   );

@@ -1,11 +1,9 @@
 import { useRef } from 'react';
 
-import { useRecord } from '@/components/documents/useRecord';
+import { useReply } from '@/components/hooks/useReply';
 import type { SelectHandle } from '@/components/select/SelectModal';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
-import { useAppSelector } from '@/store/hooks';
-import { asList } from '@/utils/common';
 import { formatDate } from '@/utils/dates';
 import { formatNumber } from '@/utils/numbers';
 
@@ -16,25 +14,22 @@ import { RollDocument } from '../../documents/RollDocument';
 import { issuedOf, totalIssued } from '../../documents/totals';
 import { canSmartInventory } from '../../permissions';
 import { texts } from '../../texts';
-import { deletePhieuXuatTheKhoCuon, getSupplyBill } from '../actions';
+import { deletePhieuXuatTheKhoCuon, getSupplyBill } from '../requests';
 import { SupplyBillSlice } from '../slice';
 
 const removal = { ...issueRemoval, send: deletePhieuXuatTheKhoCuon };
 
 export default function SupplyDetail() {
   const params = useParams<'SupplyDetail'>();
-  const { phieuXuatKho, listPhieuXuat_ChiTiet, listPhieuXuat_TheKhoCuon } = useAppSelector(
-    state => state.SupplyBillReducer,
-  );
-  const bill = useRecord(phieuXuatKho, params.id_PhieuXuatKho, held => held.id_PhieuXuatKho);
+  const bill = useReply(getSupplyBill(params));
+  const { listPhieuXuat_ChiTiet = [], listPhieuXuat_TheKhoCuon } = bill.reply ?? {};
   const picker = useRef<SelectHandle>(null);
   return (
     <RollDocument
       slice={SupplyBillSlice}
       title={texts.chiTietPXVT}
-      record={bill}
-      load={getSupplyBill(params)}
-      fields={held => [
+      of={bill}
+      fields={({ result: held, listPhieuXuat_TheKhoCuon: rolls }) => [
         ['Số phiếu xuất', held.so_PhieuXuatKho],
         ['Ngày xuất kho', formatDate(held.ngay_XuatKho, 'DD/MM/YYYY')],
         ['Loại phiếu xuất NPL', held.ten_LoaiXuatKho],
@@ -42,7 +37,7 @@ export default function SupplyDetail() {
         ['Mã hàng', held.maHang],
         ['Kho xuất', held.ten_KhoXuat],
         ['Kho nhập', held.ten_KhoNhap],
-        ['Số lượng', formatNumber(totalIssued(listPhieuXuat_TheKhoCuon))],
+        ['Số lượng', formatNumber(totalIssued(rolls))],
         ['Người lập', held.tenDayDu_Lap],
         ['Ghi chú', held.ghiChu],
       ]}
@@ -70,7 +65,7 @@ export default function SupplyDetail() {
       <MaterialPicker
         ref={picker}
         title="Chọn nguyên phụ liệu"
-        materials={bill && asList(listPhieuXuat_ChiTiet)}
+        materials={listPhieuXuat_ChiTiet}
         textsOf={line => [line.maHang, line.tenChungLoaiVatTu, line.tenMau_VatTu, line.tenCo_VatTu]}
         onChoose={({ id_NPL, id_NPL_Nhap }) =>
           navigate('SupplyScanQRCode', { ...params, id_NPL, id_NPL_Nhap })

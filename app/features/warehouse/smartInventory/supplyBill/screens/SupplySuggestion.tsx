@@ -3,7 +3,8 @@ import { useAppSelector } from '@/store/hooks';
 
 import { SuggestionScreen } from '../../documents/SuggestionScreen';
 import { texts } from '../../texts';
-import { getListSupplySuggesstion, postAddTheKhoCuonToSupplyBill } from '../actions';
+import { getListSupplySuggesstion } from '../actions';
+import { postAddTheKhoCuonToSupplyBill } from '../requests';
 import { SupplyBillSlice } from '../slice';
 
 export default function SupplySuggestion() {

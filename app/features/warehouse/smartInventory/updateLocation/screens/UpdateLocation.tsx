@@ -3,13 +3,14 @@ import { useState } from 'react';
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { type Reply, replyNotice } from '@/components/documents/replyNotice';
 import { useAsk } from '@/components/hooks/useAsk';
-import { useRead } from '@/components/hooks/useRead';
+import { useReply } from '@/components/hooks/useReply';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { TakeOutButton } from '@/components/scan/TakeOutButton';
 import { useSliceStatus } from '@/components/screens/BusyAndError';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { navigate } from '@/navigation/NavigationService';
 import { dialogs } from '@/notices/dialogs';
+import { AppStore } from '@/store/AppStore';
 import { dispatch, perform, useAppSelector } from '@/store/hooks';
 
 import { LocationField, NO_LOCATION } from '../../LocationField';
@@ -19,9 +20,14 @@ import { PackingListItemRow, TheKhoCuonRow } from '../../rows/RollRow';
 import { texts } from '../../texts';
 import type { KhoItem, PackingListItem, TheKhoCuonItem, ViTriKhoItem } from '../../types';
 import { useWarehouse, WarehouseField } from '../../WarehouseField';
-import * as actions from '../actions';
+import {
+  getInventoryLocation,
+  getListInventory,
+  postPackingListItemDetailUpdateLocation,
+  postTheKhoCuonUpdateLocation,
+} from '../requests';
 import { movingRefusal } from '../rules';
-import { UpdateLocationSlice } from '../slice';
+import { UpdateLocationSlice, updateLocationState } from '../slice';
 import type { RollsToPlace } from '../types';
 
 type Roll = PackingListItem | TheKhoCuonItem;
@@ -29,23 +35,32 @@ type Roll = PackingListItem | TheKhoCuonItem;
 const isCard = (roll: Roll): roll is TheKhoCuonItem => 'id_TheKhoCuon' in roll;
 const keyOf = (roll: Roll) => (isCard(roll) ? `card ${roll.id_TheKhoCuon}` : `line ${roll.id_ItemDetail}`);
 
-const remove = (roll: Roll, { listItemDetail, listTheKhoCuon }: RollsToPlace) =>
+/** Of those held by now: a scan may have added to them. */
+function takeOut(gone: readonly Roll[]) {
+  const keys = new Set(gone.map(keyOf));
+  const stays = (roll: Roll) => !keys.has(keyOf(roll));
+  const { listItemDetail, listTheKhoCuon } = AppStore.getState().UpdateLocationReducer;
   dispatch(
-    actions.updateLocationReceivedDataSuccess({
-      listItemDetail: listItemDetail.filter(item => item !== roll),
-      listTheKhoCuon: listTheKhoCuon.filter(card => card !== roll),
+    updateLocationState({
+      listItemDetail: listItemDetail.filter(stays),
+      listTheKhoCuon: listTheKhoCuon.filter(stays),
     }),
   );
+}
 
 /** Stock cards and delivered rolls are moved by a request of their own; none for those there are none of. */
 async function move({ listItemDetail, listTheKhoCuon }: RollsToPlace, id_ViTriKho: number) {
   const id_TheKhoCuon = listTheKhoCuon.map(card => card.id_TheKhoCuon);
   const id_ItemDetail = listItemDetail.map(item => item.id_ItemDetail);
-  const tell = (reply: Reply) => void replyNotice(reply);
+  const moved = (rolls: readonly Roll[]) => (reply: Reply) => {
+    takeOut(rolls);
+    void replyNotice(reply);
+  };
   const sends = [
-    id_TheKhoCuon.length && actions.postTheKhoCuonUpdateLocation({ id_ViTriKho, id_TheKhoCuon }, tell),
+    id_TheKhoCuon.length &&
+      postTheKhoCuonUpdateLocation({ id_ViTriKho, id_TheKhoCuon }, moved(listTheKhoCuon)),
     id_ItemDetail.length &&
-      actions.postPackingListItemDetailUpdateLocation({ id_ViTriKho, id_ItemDetail }, tell),
+      postPackingListItemDetailUpdateLocation({ id_ViTriKho, id_ItemDetail }, moved(listItemDetail)),
   ];
   for (const send of sends) if (send && !(await perform(send))) return false;
   return true;
@@ -54,23 +69,24 @@ async function move({ listItemDetail, listTheKhoCuon }: RollsToPlace, id_ViTriKh
 /** Puts the rolls that were handed over or scanned on a location. */
 export default function UpdateLocation() {
   const rolls = useAppSelector(state => state.UpdateLocationReducer);
-  const { listKho, listViTri, listItemDetail, listTheKhoCuon } = rolls;
+  const { listItemDetail, listTheKhoCuon } = rolls;
   const { requesting } = useSliceStatus(UpdateLocationSlice);
   const [chosen, choose, ready] = useWarehouse();
   /** That of a scanned location: none the user has chosen, so the other screens keep theirs. */
   const [scanned, setScanned] = useState<KhoItem>();
   const kho = scanned ?? chosen;
   const [viTri, setViTri] = useState<ViTriKhoItem>();
-  const inventory = useRead(ready ? actions.getListInventory({ id_Kho: kho.id_Kho }) : undefined, {
+  const inventory = useReply(ready ? getListInventory({ id_Kho: kho.id_Kho }) : undefined, {
     reloads: false,
   });
+  const { listKho, listViTri } = inventory.reply ?? {};
 
   const ask = useAsk();
   /** The plate of a location tells its warehouse too. */
   const take = (found: CodeReply) => {
     if (found.type !== 'location') return void dialogs.tell('Lỗi', NO_LOCATION, 'warning');
     const { id_Kho } = found.result;
-    const other = listKho.find(one => one.id_Kho === id_Kho);
+    const other = listKho?.find(one => one.id_Kho === id_Kho);
     if (other && id_Kho !== kho.id_Kho) setScanned(other);
     setViTri(found.result);
   };
@@ -96,11 +112,11 @@ export default function UpdateLocation() {
         }}
       />
       <LocationField
-        items={inventory.state === 'loaded' ? listViTri : []}
+        items={listViTri}
         read={inventory}
         value={viTri}
         onChange={setViTri}
-        onCode={qr_Code => void ask(actions.getInventoryLocation({ qr_Code }, take))}
+        onCode={qr_Code => void ask(getInventoryLocation({ qr_Code }, take))}
       />
       <AppFlatList
         data={all}
@@ -109,7 +125,7 @@ export default function UpdateLocation() {
         emptyText="Quét mã cây vải để thêm vào danh sách"
         renderItem={({ item }) => {
           const renderBottomRight = () => (
-            <TakeOutButton name={`cây ${item.roll_No}`} onPress={() => remove(item, rolls)} />
+            <TakeOutButton name={`cây ${item.roll_No}`} onPress={() => takeOut([item])} />
           );
           return isCard(item) ? (
             <TheKhoCuonRow {...item} renderBottomRight={renderBottomRight} />

@@ -1,0 +1,42 @@
+import type { Reply } from '@/components/documents/replyNotice';
+import { fillUrl } from '@/services/fillUrl';
+import { request } from '@/services/request';
+import { requestsOf } from '@/store/requests';
+import { told } from '@/store/sound';
+
+import { SMART_INVENTORY } from '../endpoints';
+import { scanQRCode } from '../lookUp';
+import { PREFIX, warehouse } from '../types';
+import { ConvertSlice } from './slice';
+import * as T from './types';
+
+const NOTES = `${SMART_INVENTORY}phieu-chuyen-ma`;
+
+const { reads, sends } = requestsOf(PREFIX, ConvertSlice);
+
+const at = ({ id_PhieuXuatKho }: T.PhieuXuatChuyenId) => fillUrl(`${NOTES}/{id}`, { id: id_PhieuXuatKho });
+
+export const askNotes = (query: T.PhieuXuatChuyenFilter & { page: number }) =>
+  told({ result: [T.transferNote], listKho: [warehouse] }, request(NOTES, 'get', query));
+
+export const getBillConvertDetail = reads('GET_BILL_CONVERT_DETAIL', (note: T.PhieuXuatChuyenId) =>
+  told(
+    {
+      result: T.transferNote,
+      listPhieuXuat_ChiTiet: [T.transferLine],
+      listPhieuXuat_TheKhoCuon: [T.transferredRoll],
+    },
+    request(at(note), 'get', note),
+  ),
+);
+
+export const getPackingListItemWithQRCode = reads('GET_PACKINGLIST_ITEM_WITH_QRCODE', scanQRCode);
+
+export const postListPackingListItem = sends('POST_LIST_PACKINGLIST_ITEM', (added: T.AddedRolls) =>
+  request<Reply>(at(added), 'post', added),
+);
+
+export const deletePackingListItemDetail = sends(
+  'DELETE_PACKINGLIST_ITEM_DETAIL',
+  (roll: T.TransferredRoll) => request<Reply>(at(roll), 'delete', roll),
+);

@@ -1,0 +1,36 @@
+import type { Reply } from '@/components/documents/replyNotice';
+import { fillUrl } from '@/services/fillUrl';
+import { request } from '@/services/request';
+import { requestsOf } from '@/store/requests';
+import { told } from '@/store/sound';
+
+import { SMART_INVENTORY } from '../endpoints';
+import { PREFIX, rollCard, warehouse } from '../types';
+import { DiagramSlice } from './slice';
+import * as T from './types';
+
+const DIAGRAM = `${SMART_INVENTORY}truc-quan`;
+
+const { reads, sends } = requestsOf(PREFIX, DiagramSlice);
+
+const cardAt = ({ id_TheKhoCuon }: T.TheKhoCuonId) =>
+  fillUrl(`${SMART_INVENTORY}the-kho-cuon/{id}`, { id: id_TheKhoCuon });
+
+export const askDiagram = (query: T.DiagramFilter) =>
+  told({ result: [T.storedAt], listKho: [warehouse] }, request(DIAGRAM, 'get', query));
+
+export const getInventoryDiagramDetail = reads('GET_INVENTORY_DIAGRAM_DETAIL', (location: T.ViTriKhoId) =>
+  told(
+    { result: T.storedAt, listTheKhoCuon: [rollCard] },
+    request(fillUrl(`${DIAGRAM}/{id}`, { id: location.id_ViTriKho }), 'get', location),
+  ),
+);
+
+export const getTheKhoCuonDetail = reads('GET_THE_KHO_CUON_DETAIL', (card: T.TheKhoCuonId) =>
+  told({ result: rollCard, listTheKhoCuon_TruyVet: [rollCard] }, request(cardAt(card), 'get', card)),
+);
+
+export const putTheKhoCuonUpdateQRCode = sends(
+  'PUT_THE_KHO_CUON_UPDATE_QRCODE',
+  (card: T.TheKhoCuonId & { qr_Code: string }) => request<Reply>(cardAt(card), 'put', card),
+);

@@ -1,0 +1,61 @@
+import type { Decision } from '@/components/documents/DecisionBar';
+import { DocumentScreen } from '@/components/documents/DocumentScreen';
+import { codeFirst } from '@/components/documents/replyNotice';
+import { useReply } from '@/components/hooks/useReply';
+import { useSearch } from '@/components/hooks/useSearch';
+import { emptySign } from '@/components/lists/parts';
+import { Strings } from '@/i18n';
+import { navigate } from '@/navigation/NavigationService';
+import { useParams } from '@/navigation/useParams';
+
+import { isCalled } from '../../imports/rules';
+import { canSmartInventory } from '../../permissions';
+import { TheKhoCuonRow } from '../../rows/RollRow';
+import { texts } from '../../texts';
+import { getDataCreateImportInternal, postDataCreateImportInternal, type SentRoll } from '../requests';
+import { ImportInternalSlice } from '../slice';
+
+const renderRoll = ({ item }: { item: SentRoll }) => (
+  <TheKhoCuonRow
+    {...item}
+    soLuong_Ton={item.soLuong_Xuat}
+    onPress={() => navigate('TheKhoCuon', { id_TheKhoCuon: item.id_TheKhoCuon })}
+  />
+);
+
+/** The rolls another warehouse has issued for a note: all of them come in at once, also those a search hides. */
+export default function ImportInternalCreate() {
+  const params = useParams<'ImportInternalCreate'>();
+  const issued = useReply(getDataCreateImportInternal(params));
+  const { search, props } = useSearch('type');
+  const shown = issued.reply?.result.filter(roll => isCalled(roll, search));
+  const takeIn: Decision<{ result: SentRoll[] }> = {
+    label: 'Xác nhận nhập chuyển nội bộ',
+    disabled: ({ result }) => !result.length || !canSmartInventory(),
+    question: {
+      title: 'Xác nhận',
+      text: 'Bạn muốn nhập tất cả cây cuộn',
+      yes: 'Xác nhận',
+      no: 'Huỷ bỏ',
+    },
+    send: ({ result }, onSuccess) =>
+      postDataCreateImportInternal({ ...params, listTheKhoCuon: result }, reply => {
+        // Where they can't be read again, the same rolls must not come in a second time.
+        issued.change(() => ({ result: [] }));
+        onSuccess(codeFirst(reply));
+      }),
+    leaves: true,
+  };
+  return (
+    <DocumentScreen
+      slice={ImportInternalSlice}
+      title={texts.createImport}
+      search={{ ...props, placeHolder: Strings.common.buttonSearch }}
+      of={issued}
+      heading={(shown?.length === 0 && emptySign(Strings.common.emptyList)) || undefined}
+      lines={shown}
+      renderLine={renderRoll}
+      decisions={[takeIn]}
+    />
+  );
+}

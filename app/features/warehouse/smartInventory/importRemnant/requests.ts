@@ -1,0 +1,32 @@
+import { request } from '@/services/request';
+import { requestsOf } from '@/store/requests';
+import { told } from '@/store/sound';
+
+import { SMART_INVENTORY } from '../endpoints';
+import { notesAt } from '../imports/requests';
+import { PREFIX, type TheKhoCuonItem } from '../types';
+import { ImportRemnantSlice } from './slice';
+import * as T from './types';
+
+const { reads, sends } = requestsOf(PREFIX, ImportRemnantSlice);
+const notes = notesAt('nhap-lai-sau-xuat');
+
+export const { askNotes } = notes;
+
+export const getImportInventoryDetail = reads('GET_IMPORT_INVENTORY_DETAIL', notes.askNote);
+
+/** Rolls that production can give back. */
+export const askIssued = (query: T.IssuedFilter & { page: number }) =>
+  told(
+    { result: [T.returnableRoll] },
+    request(`${SMART_INVENTORY}the-kho-cuon-da-xuat-san-xuat`, 'get', query),
+  );
+
+export const postDataCreateImportRemmant = sends('POST_DATA_CREATE_IMPORT_REMMANT', (roll: T.ReturnedRoll) =>
+  notes.takeIn(roll),
+);
+
+export const deleteTheKhoCuonNhapLai = sends(
+  'DELETE_THE_KHO_CUON_NHAP_LAI',
+  (roll: TheKhoCuonItem & { id_PhieuNhapKho: number }) => notes.takeOff(roll),
+);

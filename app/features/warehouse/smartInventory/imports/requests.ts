@@ -1,0 +1,23 @@
+import type { Reply } from '@/components/documents/replyNotice';
+import { fillUrl } from '@/services/fillUrl';
+import { request } from '@/services/request';
+import { told } from '@/store/sound';
+
+import { SMART_INVENTORY } from '../endpoints';
+import { warehouse } from '../types';
+import * as T from './types';
+
+type NoteId = Pick<T.PhieuNhapId, 'id_PhieuNhapKho'>;
+
+/** The endpoints of one kind of import notes. */
+export function notesAt(path: string) {
+  const notes = SMART_INVENTORY + path;
+  const at = ({ id_PhieuNhapKho }: NoteId) => fillUrl(`${notes}/{id}`, { id: id_PhieuNhapKho });
+  return {
+    askNotes: (query: T.PhieuNhapFilter & { page: number }) =>
+      told({ result: [T.importNote], listKho: [warehouse] }, request(notes, 'get', query)),
+    askNote: (query: T.PhieuNhapQuery) => told(T.noteReply, request(at(query), 'get', query)),
+    takeIn: (rolls: NoteId) => request<Reply>(at(rolls), 'post', rolls),
+    takeOff: (roll: NoteId) => request<Reply>(at(roll), 'delete', roll),
+  };
+}

@@ -1,0 +1,24 @@
+import type { Reply } from '@/components/documents/replyNotice';
+import { request } from '@/services/request';
+import { requestsOf } from '@/store/requests';
+import { told } from '@/store/sound';
+
+import { SMART_INVENTORY } from '../endpoints';
+import { PREFIX } from '../types';
+import { ModelManagerSlice } from './slice';
+import { model, type ModelItem } from './types';
+
+const MODELS = `${SMART_INVENTORY}danh-muc-suc-chua`;
+
+const { sends } = requestsOf(PREFIX, ModelManagerSlice);
+
+export const askModels = (query: { search: string; page: number }) =>
+  told({ result: [model] }, request(MODELS, 'get', query));
+
+export const postModelStart = sends('POST_MODEL_START', (added: ModelItem) =>
+  request<Reply>(MODELS, 'post', added),
+);
+
+export const putModelStart = sends('PUT_MODEL_START', (changed: ModelItem) =>
+  request<Reply>(MODELS, 'put', changed),
+);

@@ -1,0 +1,20 @@
+import { request } from '@/services/request';
+import { requestsOf } from '@/store/requests';
+import { told } from '@/store/sound';
+
+import { SMART_INVENTORY } from '../endpoints';
+import { PREFIX, warehouse } from '../types';
+import { SmartInventorySlice } from './slice';
+import { type KhoId, overview, stockItem } from './types';
+
+const { reads } = requestsOf(PREFIX, SmartInventorySlice);
+
+export const getInfomationReport = reads('GET_INFOMATION_REPORT_INVENTORY', (kho: KhoId) =>
+  told(overview, request(`${SMART_INVENTORY}bao-cao-tong-quan`, 'get', kho)),
+);
+
+export const askStock = (kho: KhoId) =>
+  told(
+    { result: [stockItem], listKho: [warehouse] },
+    request(`${SMART_INVENTORY}the-kho-cuon-stock`, 'get', kho),
+  );

@@ -1,0 +1,37 @@
+import { useReply } from '@/components/hooks/useReply';
+import { useParams } from '@/navigation/useParams';
+
+import { isOf } from '../../documents/issueRule';
+import { RollScanScreen } from '../../documents/RollScanScreen';
+import { canSmartInventory } from '../../permissions';
+import { texts } from '../../texts';
+import { getSupplyBill, postAddTheKhoCuonToSupplyBill, supplyBillScanQRCode } from '../requests';
+import { SupplyBillSlice } from '../slice';
+
+/** Puts rolls on one line of a supply bill. */
+export default function SupplyScanQRCode() {
+  const { id_PhieuXuatKho, id_Kho, id_NPL, id_NPL_Nhap } = useParams<'SupplyScanQRCode'>();
+  const bill = useReply(getSupplyBill({ id_PhieuXuatKho, id_Kho }));
+  return (
+    <RollScanScreen
+      slice={SupplyBillSlice}
+      title={texts.scanClothRoll}
+      sheetTitle="Nhập số lượng xuất"
+      of={bill}
+      count={bill.reply?.listPhieuXuat_TheKhoCuon.length}
+      canSend={canSmartInventory}
+      scan={supplyBillScanQRCode}
+      colourOf={roll => roll.tenMau_VatTu}
+      fits={roll => isOf(roll, id_NPL)}
+      send={(rolls, onSuccess) =>
+        postAddTheKhoCuonToSupplyBill(
+          {
+            ...{ id_PhieuXuatKho, id_Kho, id_NPL, id_NPL_Nhap },
+            listTheKhoCuon: rolls.map(roll => ({ ...roll, id_NPL_Nhap })),
+          },
+          onSuccess,
+        )
+      }
+    />
+  );
+}

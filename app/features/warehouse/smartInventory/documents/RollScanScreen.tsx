@@ -4,6 +4,7 @@ import type { Reply } from '@/components/documents/replyNotice';
 import { useAsk } from '@/components/hooks/useAsk';
 import type { Reply as Read } from '@/components/hooks/useReply';
 import { useQuantitySheet } from '@/components/quantities/useQuantitySheet';
+import { InfoRow } from '@/components/rows/InfoRow';
 import { ScanCount } from '@/components/scan/GatherScreen';
 import { ScanView } from '@/components/scan/ScanView';
 import { type SignalledSlice, useSliceStatus } from '@/components/screens/BusyAndError';
@@ -22,6 +23,8 @@ interface Props {
   /** The document; the title bar counts the rolls on it. */
   of: Pick<Read<unknown>, 'reload'>;
   count: number | undefined;
+  /** Which one that is. */
+  about: string | undefined;
   canScan?: () => boolean;
   canSend: () => boolean;
   scan: (code: CodeQuery, onSuccess: (reply: { result: RollToIssue[] }) => void) => AppAction;
@@ -46,6 +49,7 @@ export function RollScanScreen({
   sheetTitle,
   of,
   count = 0,
+  about,
   canScan = always,
   canSend,
   scan,
@@ -85,9 +89,11 @@ export function RollScanScreen({
     <FeatureScreen
       slice={slice}
       title={title}
+      about={about}
       right={<ScanCount count={count} />}
       busy={scanning || form.sending}
     >
+      {about && <InfoRow name={about} />}
       <ScanView onCode={take} />
       {sheet}
     </FeatureScreen>

@@ -38,7 +38,7 @@ export const orderLine = {
   soLuong_YeuCauCap: 0,
   soLuong_XuatTheoCuon: 0,
 };
-export type LenhCapLine = typeof orderLine;
+type LenhCapLine = typeof orderLine;
 
 export interface LenhCapFilter {
   status: number;

@@ -20,11 +20,11 @@ export const importNote = {
 export type PhieuNhapItem = typeof importNote;
 
 /** A material the note expects. */
-export const noteLine = { ...material, id_NPL: 0, soLuong_NhapKho: 0, soLuong_DaNhap: 0 };
+const noteLine = { ...material, id_NPL: 0, soLuong_NhapKho: 0, soLuong_DaNhap: 0 };
 export type PhieuNhapChiTietItem = typeof noteLine;
 
 /** A roll that has come in on it. */
-export const arrivedRoll = { ...rollCard, soLuong_Nhap: 0 };
+const arrivedRoll = { ...rollCard, soLuong_Nhap: 0 };
 export type ArrivedRoll = typeof arrivedRoll;
 
 export interface PhieuNhapFilter {

@@ -39,7 +39,7 @@ export const billLine = {
   soLuong_LenhXuat: 0,
   soLuong_DaXuat: 0,
 };
-export type PhieuXuatKhoLine = typeof billLine;
+type PhieuXuatKhoLine = typeof billLine;
 
 export const rollOnBill = { ...issuedRoll, id_PhieuXuatKho: 0 };
 export type RollOnBill = typeof rollOnBill;

@@ -31,6 +31,7 @@ export default function KhoNL_ChuyenMa_ScanQRCode() {
       title="Quét QRCode"
       sheetTitle="Nhập số lượng xuất chuyển"
       of={note}
+      about={note.reply?.result.so_PhieuXuatKho}
       count={note.reply?.listPhieuXuat_TheKhoCuon.length}
       canScan={canSmartInventory}
       canSend={canConvertSmartInventory}

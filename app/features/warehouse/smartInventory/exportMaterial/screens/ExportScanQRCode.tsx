@@ -25,6 +25,7 @@ export default function ExportScanQRCode() {
       title={texts.scanClothRoll}
       sheetTitle="Nhập số lượng xuất"
       of={order}
+      about={order.reply?.result.so_LenhCap}
       count={listLenhCap_TheKhoCuon?.length}
       canSend={canSmartInventory}
       scan={exportMaterialScanQRCode}

@@ -18,6 +18,7 @@ export default function SupplyScanQRCode() {
       title={texts.scanClothRoll}
       sheetTitle="Nhập số lượng xuất"
       of={bill}
+      about={bill.reply?.result.so_PhieuXuatKho}
       count={bill.reply?.listPhieuXuat_TheKhoCuon.length}
       canSend={canSmartInventory}
       scan={supplyBillScanQRCode}

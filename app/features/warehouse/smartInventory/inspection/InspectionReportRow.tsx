@@ -40,10 +40,8 @@ export const InspectionReportRow = ({ report, onPress }: Props) => (
       <Text style={[styles.text, styles.first]} numberOfLines={2}>
         {report.ten_Kho.replace('CN ', '')}
       </Text>
-      <Text style={[styles.number, styles.middle]}>{report.so_GiamDinhNPL}</Text>
-      <View style={styles.last}>
-        <StateChip {...stateOf(report)} />
-      </View>
+      <Text style={styles.number}>{report.so_GiamDinhNPL}</Text>
+      <StateChip {...stateOf(report)} />
     </View>
     <View style={styles.line}>
       <View style={styles.first}>
@@ -77,7 +75,7 @@ const styles = StyleSheet.create({
   first: { width: '23%' },
   middle: { width: '50%' },
   last: { flex: 1 },
-  number: AppTexts.strong,
+  number: { ...AppTexts.strong, flex: 1 },
   text: { ...AppTexts.small, flexShrink: 1 },
   detail: { alignItems: 'center', columnGap: scaleSize(4), flexDirection: 'row' },
 });

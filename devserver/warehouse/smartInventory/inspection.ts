@@ -75,9 +75,7 @@ export const inspection: Area = accounts => {
           found(query.search, so_GiamDinhNPL, maHang, nhaCungCap),
         ]),
       }),
-      'GET /zund/api/smart-inventory/giam-dinh-npl/:id': ({
-        params,
-      }): ReplyTo<typeof app.askReport> => ({
+      'GET /zund/api/smart-inventory/giam-dinh-npl/:id': ({ params }): ReplyTo<typeof app.askReport> => ({
         result: stateOf(params.id),
         listItemDetail: linesOf(params.id),
       }),

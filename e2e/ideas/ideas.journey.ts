@@ -92,9 +92,9 @@ test('an idea is written with pictures, changed, graded, talked about and taken 
   await press(worker, 'Sửa ý tưởng');
   await press(worker, 'Sửa');
   await read(worker, 'Ý tưởng đã được chấm điểm nên không thể sửa');
+  await expect(button(worker, 'Sửa ý tưởng')).toHaveCount(0);
   await back(worker);
   await row(worker, 'ĐÈN BÁO HẾT CHỈ SUỐT').click();
-  await expect(button(worker, 'Sửa ý tưởng')).toHaveCount(0);
   await press(worker, 'Reply');
   await worker.getByPlaceholder('Viết bình luận').fill('Một đèn mỗi máy ạ');
   await press(worker, 'Gửi');
@@ -102,6 +102,26 @@ test('an idea is written with pictures, changed, graded, talked about and taken 
   await press(worker, 'Chi tiết');
   await expect(worker.getByLabel('Tổng điểm: 90')).toBeVisible();
   await expect(worker.getByText('1. Trần Thu Hà - QEL000001')).toBeVisible();
+});
+
+test('an idea that nobody has graded can be deleted, and one that is being written asks before it is left', async ({
+  page,
+}) => {
+  await signIn(page, people.worker);
+  await openIdeas(page);
+  await press(page, 'Thêm ý tưởng');
+  await page.getByLabel('Tiêu đề').fill('Ghế xoay');
+  await back(page);
+  await press(page, 'Ở lại');
+  await page.getByLabel('Nội dung').fill('Ghế xoay cho chuyền may.');
+  await press(page, 'Lưu');
+  await read(page, 'Đã gửi ý tưởng');
+  await row(page, 'GHẾ XOAY').click();
+  await press(page, 'Xoá ý tưởng');
+  await press(page, 'Xoá');
+  await read(page, 'Đã xoá ý tưởng "Ghế xoay"');
+  await expect(row(page, 'TẬN DỤNG VẢI ĐẦU KHÚC').first()).toBeVisible();
+  await expect(row(page, 'GHẾ XOAY')).toHaveCount(0);
 });
 
 test('points are exchanged for a gift, taken back, exchanged again and confirmed', async ({

@@ -35,7 +35,8 @@ export const proposals: Feature = {
     Ideas_detail_score: () => import('./screens/Ideas_detail_score'),
   },
   records: {
-    IdeasDetail: ({ idea: { id_Ytuong } }) => id_Ytuong,
+    // A notification may write it as a text.
+    IdeasDetail: ({ idea }) => Number(idea?.id_Ytuong),
     IdeasAdd: ({ editData }) => editData?.idea[0]?.id_Ytuong,
   },
   notifications: {

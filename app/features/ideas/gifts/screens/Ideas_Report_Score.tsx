@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
@@ -49,34 +49,29 @@ export default function IdeasReportScore() {
   );
   const [asking, setAsking] = useState(false);
 
-  const renderExchange = useCallback(
-    ({ item }: { item: DoiQuaItem }) => {
-      const cancel = () =>
-        dispatch(
-          cancelDoiQua_IdeasReport(idOf(item), () => {
-            const held = AppStore.getState().IdeasReportReducer.data;
-            const left = withoutRow(held, idOf(item), idOf);
-            dispatch(IdeasReportSlice.actions.updateIdeasReportState({ data: left }));
-            change(({ results }) => ({
-              results: { ...results, diemConLai: results.diemConLai + item.diem },
-            }));
-          }),
-        );
-      return (
-        <InfoListItem
-          title={`${item.diem} điểm`}
-          description={formatDate(item.ngayDK, 'DD/MM/YYYY') || 'N/A'}
-          state={item.isDuyet ? { name: 'Đã duyệt', tone: 'done' } : { name: 'Chờ duyệt', tone: 'waits' }}
-          renderRight={
-            isOwn && !item.isDuyet
-              ? () => <AppButton label="Huỷ" role="refuse" onPress={cancel} style={styles.cancel} />
-              : undefined
-          }
-          style={styles.row}
-        />
-      );
-    },
-    [isOwn, change],
+  const cancel = (exchange: DoiQuaItem) =>
+    dispatch(
+      cancelDoiQua_IdeasReport(idOf(exchange), () => {
+        const held = AppStore.getState().IdeasReportReducer.data;
+        const left = withoutRow(held, idOf(exchange), idOf);
+        dispatch(IdeasReportSlice.actions.updateIdeasReportState({ data: left }));
+        change(({ results }) => ({
+          results: { ...results, diemConLai: results.diemConLai + exchange.diem },
+        }));
+      }),
+    );
+  const renderExchange = ({ item }: { item: DoiQuaItem }) => (
+    <InfoListItem
+      title={`${item.diem} điểm`}
+      description={formatDate(item.ngayDK, 'DD/MM/YYYY') || 'N/A'}
+      state={item.isDuyet ? { name: 'Đã duyệt', tone: 'done' } : { name: 'Chờ duyệt', tone: 'waits' }}
+      renderRight={
+        isOwn && !item.isDuyet
+          ? () => <AppButton label="Huỷ" role="refuse" onPress={() => cancel(item)} style={styles.cancel} />
+          : undefined
+      }
+      style={styles.row}
+    />
   );
   return (
     <FeatureScreen

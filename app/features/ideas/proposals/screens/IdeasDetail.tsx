@@ -49,8 +49,9 @@ export default function IdeasDetail() {
   const unlessRated = (refusal: string, goOn: (fresh: IdeaDetailRecord) => void) =>
     ask(
       getIdeasDetail(id, ({ results }) => {
-        if (results.idea[0]?.isRate) void dialogs.tell(WARNING, refusal, 'error');
-        else goOn(results);
+        if (!results.idea[0]?.isRate) return goOn(results);
+        detail.change(() => ({ results }));
+        void dialogs.tell(WARNING, refusal, 'error');
       }),
     );
   const edit = async () => {

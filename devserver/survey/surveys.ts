@@ -1,14 +1,27 @@
 import type * as app from '@/features/survey/surveys/requests';
+import type { SavedSurvey, SurveyAnswerItem } from '@/features/survey/surveys/types';
 
-import type { Area, ReplyTo } from '../area';
+import { type Area, type ReplyTo, withRight } from '../area';
 import { colleagues, units } from '../company';
-import { pick, times, today } from '../demo';
+import { day, pick, times, today } from '../demo';
+import { Refusal } from '../http';
 import { records } from '../records';
-import { type HeldPlan, isAsked, planRoutes } from './plans';
-import { aboutMeals, aboutTraining, aboutWork, type Asked, ONE, SEVERAL } from './questions';
+import { keep } from '../uploads';
+import { askedOf, type HeldPlan, isAsked, planRoutes } from './plans';
+import {
+  aboutMeals,
+  aboutTraining,
+  aboutWork,
+  type Asked,
+  kinds,
+  ONE,
+  questionTypes,
+  SEVERAL,
+} from './questions';
 
+/** To one question. */
 interface Reply {
-  /** The places of the chosen answers, by that of their question. */
+  /** The places of the chosen answers. */
   chosen: number[];
   text: string;
 }
@@ -22,7 +35,7 @@ interface HeldSurvey extends HeldPlan {
   year: number;
   /** The path of its picture. */
   picture?: { link: string; mime: string; size: number; createdAt: string };
-  /** Its questions have new numbers each time it is saved. */
+  /** Its questions have other numbers each time it is saved: they begin here. */
   firstQuestion: number;
   questions: Asked[];
   answers: Map<string, Reply[]>;
@@ -35,6 +48,12 @@ const subjects = [
 ] as const;
 
 const [, month, year] = today();
+
+/** Questions that a survey can begin with. */
+const samples = [
+  { id: 1, idSurveyMau: 901, idLoaiSurvey: 1, tenMau: 'Môi trường làm việc', questions: aboutWork },
+  { id: 2, idSurveyMau: 902, idLoaiSurvey: 2, tenMau: 'Sau đào tạo', questions: aboutTraining },
+];
 
 function survey(number: number): HeldSurvey {
   const [subject, noiDung, idTypeSurvey, questions] = pick(subjects, number - 1);
@@ -68,7 +87,11 @@ function survey(number: number): HeldSurvey {
   return held;
 }
 
-export const questionnaires: Area = () => {
+const pictureOf = (file: File) => ({
+  ...{ link: keep(file), mime: file.type, size: file.size, createdAt: day(0) },
+});
+
+export const questionnaires: Area = (_, outside) => {
   const surveys = records(times(14, survey), 'idSurvey', 'SURVEY_404', 'Không tìm thấy khảo sát');
   const plans = planRoutes({
     base: '/zund/api/surveys',
@@ -87,6 +110,63 @@ export const questionnaires: Area = () => {
       ...plans.counts(held),
     };
   };
+
+  /** A template's answers are nobody's, like those of a survey that is being written. */
+  const template = (questions: Asked[], idTypeSurvey: number): HeldSurvey => ({
+    ...survey(1),
+    ...{ idSurvey: 0, tieuDe: subjects[idTypeSurvey - 1][0], noiDung: subjects[idTypeSurvey - 1][1] },
+    ...{ questions, idTypeSurvey, answers: new Map() },
+  });
+  const readOf = ({ idSurvey }: Record<string, string>) => {
+    const sample = samples.find(({ idSurveyMau }) => String(idSurveyMau) === idSurvey);
+    return sample ? template(sample.questions, sample.idLoaiSurvey) : surveys.find(idSurvey);
+  };
+  const mealOf = ({ idSurvey }: Record<string, string>) =>
+    idSurvey ? surveys.find(idSurvey) : template(aboutMeals, 3);
+
+  const idOfAnswer = (question: number, place: number) => question * 10 + place;
+  const overviewOf = (held: HeldSurvey): ReplyTo<typeof app.getSurvey_Detail_OverViewAdmin> => {
+    const donViTiepNhan = held.units.map(unit => ({ ...unit, maBoPhan: unit.maBoPhan ?? undefined }));
+    return { results: { survey: rowOf(held), donViTiepNhan, files: held.picture } };
+  };
+  const questionsOf = (held: HeldSurvey, maNS: string): ReplyTo<typeof app.askQuestions> => {
+    const replies = held.answers.get(maNS);
+    return {
+      results: held.questions.map(({ cauHoi, typeQuestion, isRequire, answers }, place) => {
+        const idQuestion = held.firstQuestion + place;
+        const reply = replies?.[place];
+        const listResponse = answers.map(({ answer, selected_DapAnPhu }, index) => {
+          const isChosen = reply?.chosen.includes(index);
+          const takesText = selected_DapAnPhu || (typeQuestion !== ONE && typeQuestion !== SEVERAL);
+          return {
+            ...{ idAnswer: idOfAnswer(idQuestion, index), answer, selected_DapAnPhu },
+            replyContent: isChosen && takesText ? reply!.text : '',
+            responseUser: isChosen ? maNS : null,
+          };
+        });
+        return { idQuestion, question: cauHoi, typeQuestion, isRequire, listResponse };
+      }),
+    };
+  };
+
+  /** What is sent when a survey is saved. */
+  const savedOf = ({ data, file }: { data: string; file?: File }, held?: HeldSurvey) => {
+    const { donViTiepNhan, questions, ...rest }: SavedSurvey = JSON.parse(data);
+    if (!rest.tieuDe?.trim() || !questions?.length) {
+      throw new Refusal(400, 'SURVEY_400', 'Khảo sát chưa có tiêu đề hoặc câu hỏi');
+    }
+    // One that is stored comes by its address.
+    const picture = file?.name.includes('http') ? held?.picture : file && pictureOf(file);
+    const { tieuDe, noiDung, idTypeSurvey, month, year } = rest;
+    return {
+      ...{ tieuDe, noiDung, idTypeSurvey: idTypeSurvey!, month, year, questions, picture },
+      units: askedOf(donViTiepNhan as Parameters<typeof askedOf>[0]),
+      firstQuestion: Math.max(...surveys.all.map(({ firstQuestion }) => firstQuestion)) + 100,
+      answers: new Map<string, Reply[]>(),
+    };
+  };
+  const mayWrite = ['surveyAdd', 'surveyAdd_All', 'surveyAdd_Meal', 'surveyAdmin'];
+
   return {
     functions: [{ id: 21, stt: 10, name: 'Khảo sát', screen: 'Survey' }],
     rights: ['surveyAdmin', 'surveyAdd', 'surveyAdd_All', 'surveyAdd_Meal'],
@@ -102,10 +182,61 @@ export const questionnaires: Area = () => {
           },
         };
       },
-      'GET /zund/api/surveys/overview': ({ query }): ReplyTo<typeof app.getSurvey_Detail_OverViewAdmin> => {
-        const held = surveys.find(query.idSurvey);
-        const donViTiepNhan = held.units.map(unit => ({ ...unit, maBoPhan: unit.maBoPhan ?? undefined }));
-        return { results: { survey: rowOf(held), donViTiepNhan, files: held.picture } };
+      'GET /zund/api/surveys/overview': ({ query }) => overviewOf(readOf(query)),
+      'GET /zund/api/surveys/meal/overview': ({ query }) => overviewOf(mealOf(query)),
+      'GET /zund/api/surveys/questions': ({ query }) => questionsOf(readOf(query), query.responseUser),
+      'GET /zund/api/surveys/meal/questions': ({ query }) => questionsOf(mealOf(query), ''),
+      'GET /zund/api/surveys/question-types': (): ReplyTo<typeof app.getTypeQuestionSurvey> => ({
+        results: questionTypes,
+      }),
+      'GET /zund/api/surveys/kinds': (): ReplyTo<typeof app.getList_Type_Survey> => ({
+        results: { loai: kinds, mau: samples.map(({ questions, ...sample }) => sample) },
+      }),
+      'POST /zund/api/surveys/answers': ({ body }, user) => {
+        const held = surveys.find(body.idSurvey);
+        if (!held.isRunning) throw new Refusal(409, 'SURVEY_409', 'Khảo sát đã dừng, không nhận câu trả lời');
+        const sent: SurveyAnswerItem[] = body.questions;
+        const replies = held.questions.map((_, place): Reply => {
+          const idQuestion = held.firstQuestion + place;
+          const reply = sent.find(other => other.idQuestion === idQuestion);
+          if (!reply) throw new Refusal(409, 'SURVEY_410', 'Khảo sát vừa được sửa, hãy tải lại');
+          const chosen = reply.idAnswerSelected.map(id => id - idOfAnswer(idQuestion, 0));
+          return { chosen, text: reply.text };
+        });
+        if (held.questions.some(({ isRequire }, place) => isRequire && !replies[place].chosen.length)) {
+          throw new Refusal(400, 'SURVEY_401', 'Chưa trả lời đủ câu hỏi bắt buộc');
+        }
+        held.answers.set(user.maNS, replies);
+        return { results: 1 };
+      },
+      'POST /zund/api/surveys': withRight(mayWrite, ({ body }, { maNS }) => {
+        const state = { create_user: maNS, isRunning: false, isArchived: false };
+        surveys.all.unshift({ ...savedOf(body), ...state, idSurvey: surveys.newId() });
+        return { results: 1 };
+      }),
+      'POST /zund/api/surveys/edit': ({ body }, user) => {
+        const held = plans.managed(JSON.parse(body.data).idSurvey, user);
+        Object.assign(held, savedOf(body, held));
+        return { results: 1 };
+      },
+      'GET /zund/api/surveys/report': ({ query }, user): ReplyTo<typeof app.getReportSurvey> => {
+        const held = plans.managed(query.idSurvey, user);
+        const all = [...held.answers.values()];
+        return {
+          results: held.questions.map(({ cauHoi, answers }, place) => ({
+            ...{ idQuestion: held.firstQuestion + place, question: cauHoi },
+            listResponse: answers.map(({ answer }, index) => ({
+              ...{ idAnswer: idOfAnswer(held.firstQuestion + place, index), answer },
+              count: all.filter(replies => replies[place].chosen.includes(index)).length,
+            })),
+          })),
+        };
+      },
+      'GET /zund/api/surveys/report/mail': ({ query }, user): ReplyTo<typeof app.onExportReportSurvey> => {
+        const { tieuDe } = plans.managed(query.idSurvey, user);
+        for (const to of query.toMail.split(',').filter(Boolean))
+          outside.mail(to, 'Báo cáo khảo sát', tieuDe);
+        return { results: 1 };
       },
     },
   };

@@ -28,7 +28,7 @@ export function SurveyCard({ survey, place }: Props) {
       count={`${countAnswerUser} / ${countAll_MaNS} đã trả lời`}
       isNew={isRunning && !listYourResponse.some(answered => answered.idSurvey === idSurvey)}
       managesAll={canViewOptionSurvey()}
-      onPress={manages => navigate(manages ? 'SurveyMenuDetail' : 'SurveyMenuDetail', { idSurvey })}
+      onPress={manages => navigate(manages ? 'SurveyMenuDetail' : 'SurveyDetail', { idSurvey })}
     />
   );
 }

@@ -13,6 +13,10 @@ declare global {
     interface Routes {
       Survey: undefined;
       SurveyMenuDetail: { idSurvey: number };
+      SurveyDetail: { idSurvey: number };
+      SurveyReport: { idSurvey: number };
+      /** Without a number a new one is written. */
+      SurveyAdd: { idSurvey: number } | undefined;
     }
   }
 }
@@ -26,6 +30,9 @@ export const surveys: Feature = {
   routes: {
     Survey: () => import('./screens/Survey'),
     SurveyMenuDetail: () => import('./screens/SurveyMenuDetail'),
+    SurveyDetail: () => import('./screens/SurveyDetail'),
+    SurveyReport: () => import('./screens/SurveyReport'),
+    SurveyAdd: () => import('./screens/SurveyAdd'),
   },
   functions: [{ id: 21, name: 'Khảo sát', screen: 'Survey', image: AppImages.iconSurvey }],
   notifications: { push: [asked], list: [asked] },

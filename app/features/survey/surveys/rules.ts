@@ -1,5 +1,34 @@
-import type { SurveyPlanItem } from './types';
+import type { Figure } from '@/components/charts/figure';
+import type { Photo } from '@/utils/photos';
+
+import type { CountedQuestion, SurveyOverview, SurveyPlanItem } from './types';
 
 /** "3-2025"; nothing where the month isn't known. */
 export const monthOf = ({ month, year }: Pick<SurveyPlanItem, 'month' | 'year'>) =>
   month && year ? `${month}-${year}` : '';
+
+/** A survey has one picture, or none. */
+export const picturesOf = ({ files }: Pick<SurveyOverview, 'files'>): Photo[] =>
+  files?.link
+    ? [
+        {
+          id: files.link,
+          uri: files.link,
+          name: files.createdAt,
+          type: files.mime,
+          size: files.size,
+          saved: true,
+        },
+      ]
+    : [];
+
+const sliceColors = ['tomato', 'orange', 'gold', 'cyan', 'navy', 'red', 'blue', 'green', 'gray'];
+
+/** A slice for each answer that somebody has chosen, called by its place; nothing where there is none. */
+export function pieOf({ listResponse }: CountedQuestion): Figure | undefined {
+  const slices = listResponse
+    .map(({ count }, place) => ({ name: `Đ/A ${place + 1}`, value: count }))
+    .filter(({ value }) => value > 0)
+    .map((slice, place) => ({ ...slice, color: sliceColors[place % sliceColors.length] }));
+  return slices.length ? { slices } : undefined;
+}

@@ -1,7 +1,10 @@
+import { FloatingButton } from '@/components/buttons/FloatingButton';
+import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
 
 import { PlanList } from '../../plans/PlanList';
 import { getListSurveyPlan } from '../actions';
+import { canAddAny } from '../permissions';
 import { SurveySlice } from '../slice';
 import { SurveyCard } from '../SurveyCard';
 import type { SurveyPlanItem } from '../types';
@@ -25,6 +28,8 @@ export default function Survey() {
       idOf={idOf}
       renderItem={renderSurvey}
       emptyText="Không có khảo sát nào"
-    />
+    >
+      {canAddAny() && <FloatingButton label="Thêm khảo sát" onPress={() => navigate('SurveyAdd')} />}
+    </PlanList>
   );
 }

@@ -24,7 +24,11 @@ export default function SurveyMenuDetail() {
         { label: 'Số câu hỏi', value: survey.countQuestion },
         { label: 'Đã trả lời', value: `${survey.countAnswerUser} / ${survey.countAll_MaNS}` },
       ]}
-      waysOf={() => []}
+      waysOf={() => [
+        { label: 'Xem và trả lời', iconName: 'create-outline', screen: 'SurveyDetail', params: { idSurvey } },
+        { label: 'Báo cáo', iconName: 'pie-chart-outline', screen: 'SurveyReport', params: { idSurvey } },
+        { label: 'Sửa khảo sát', iconName: 'settings-outline', screen: 'SurveyAdd', params: { idSurvey } },
+      ]}
       requests={surveyRequests}
       noun="khảo sát"
     />

@@ -1,0 +1,150 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { AppButton } from '@/components/buttons/AppButton';
+import { IconButton } from '@/components/buttons/IconButton';
+import { ChoiceChips } from '@/components/inputs/ChoiceChips';
+import { AppTextInput } from '@/components/inputs/inputs';
+import { SlideUpModal } from '@/components/layers/SlideUpModal';
+import { CheckRow } from '@/components/rows/CheckRow';
+import { differs } from '@/components/unsaved/differs';
+import { AppGlobals } from '@/notices/AppGlobals';
+import { FormScrollView } from '@/platform/keyboard';
+import { AppTexts, commonStyles, scaleSize } from '@/theme';
+
+import { isChoice, type QuestionKinds } from './answers';
+import { filled, newId, questionRefusal } from './draft';
+import type { SurveyAnswer, SurveyQuestionItem } from './types';
+
+interface Props {
+  /** The question to be edited; closed without one. */
+  question: SurveyQuestionItem | undefined;
+  kinds: QuestionKinds;
+  onSave: (question: SurveyQuestionItem) => void;
+  onClose: () => void;
+}
+
+const newAnswer = (others: readonly SurveyAnswer[]): SurveyAnswer => ({
+  ...{ idAnswer: newId(others.map(({ idAnswer }) => idAnswer)), answer: '', selected_DapAnPhu: false },
+  ...{ replyContent: '', responseUser: null },
+});
+
+/** A choice needs two at least, so there is room for them at once. */
+function answersFor({ listResponse }: SurveyQuestionItem) {
+  const first = newAnswer([]);
+  return listResponse.length ? listResponse : [first, newAnswer([first])];
+}
+
+/** Writes one question of a survey with its answers. */
+export function QuestionSheet({ question, kinds, onSave, onClose }: Props) {
+  /** As it has been changed here, and of which question that is. */
+  const [written, setWritten] = useState<{ of: SurveyQuestionItem; draft: SurveyQuestionItem }>();
+  const draft = written && written.of === question ? written.draft : question;
+  const change = (fields: Partial<SurveyQuestionItem>) =>
+    question && draft && setWritten({ of: question, draft: { ...draft, ...fields } });
+  const leave = (then: () => void) => {
+    setWritten(undefined);
+    then();
+  };
+  const save = () => {
+    if (!draft) return;
+    const refusal = questionRefusal(draft, kinds);
+    if (refusal) return AppGlobals.showToast({ type: 'error', text1: refusal });
+    // A free question keeps the answer that the back end holds its texts under.
+    const answers = isChoice(draft, kinds) || draft.typeQuestion === question?.typeQuestion;
+    leave(() => onSave({ ...draft, listResponse: answers ? filled(draft.listResponse) : [] }));
+  };
+  return (
+    <SlideUpModal
+      modalVisible={question !== undefined}
+      title="Câu hỏi"
+      titleRight="Xong"
+      onSaveModal={save}
+      onExitModal={() => leave(onClose)}
+      form={{
+        unsaved: !!question && !!draft && differs(draft, question),
+        revert: () => setWritten(undefined),
+      }}
+      childComponent={
+        draft && (
+          <FormScrollView contentContainerStyle={commonStyles.form}>
+            <AppTextInput
+              label="Nội dung câu hỏi"
+              grows
+              inputProps={{ value: draft.question, onChangeText: text => change({ question: text }) }}
+            />
+            <ChoiceChips
+              label="Loại câu hỏi"
+              entries={[
+                { id: kinds.CHON_MOT, name: 'Chọn 1 đáp án' },
+                { id: kinds.CHON_NHIEU, name: 'Chọn nhiều đáp án' },
+                { id: kinds.NHAP_CHU, name: 'Nhập đáp án' },
+              ]}
+              isChosen={id => id === draft.typeQuestion}
+              onPress={typeQuestion => change({ typeQuestion, listResponse: answersFor(draft) })}
+            />
+            <CheckRow
+              title="Bắt buộc trả lời"
+              checked={draft.isRequire}
+              onChange={isRequire => change({ isRequire })}
+            />
+            {isChoice(draft, kinds) && (
+              <Answers answers={draft.listResponse} onChange={listResponse => change({ listResponse })} />
+            )}
+          </FormScrollView>
+        )
+      }
+    />
+  );
+}
+
+interface AnswersProps {
+  answers: readonly SurveyAnswer[];
+  onChange: (answers: SurveyAnswer[]) => void;
+}
+
+const Answers = ({ answers, onChange }: AnswersProps) => {
+  const changeOne = (changed: SurveyAnswer) =>
+    onChange(answers.map(answer => (answer.idAnswer === changed.idAnswer ? changed : answer)));
+  return (
+    <View style={styles.answers}>
+      <Text style={AppTexts.strong}>Đáp án</Text>
+      {answers.map((answer, place) => (
+        <View key={answer.idAnswer} style={[commonStyles.card, styles.answer]}>
+          <View style={commonStyles.row}>
+            <AppTextInput
+              style={commonStyles.flex}
+              grows
+              inputProps={{
+                'aria-label': `Đáp án ${place + 1}`,
+                placeholder: 'Nhập nội dung đáp án',
+                value: answer.answer,
+                onChangeText: text => changeOne({ ...answer, answer: text }),
+              }}
+            />
+            <IconButton
+              icon="close-circle-outline"
+              label={`Bỏ đáp án ${place + 1}`}
+              onPress={() => onChange(filled(answers.filter(other => other !== answer)))}
+            />
+          </View>
+          <CheckRow
+            title="Đ/A phụ: hỏi thêm lý do"
+            checked={answer.selected_DapAnPhu}
+            onChange={selected_DapAnPhu => changeOne({ ...answer, selected_DapAnPhu })}
+          />
+        </View>
+      ))}
+      <AppButton
+        label="Thêm đáp án"
+        role="other"
+        onPress={() => onChange([...answers, newAnswer(answers)])}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  answers: { gap: scaleSize(10) },
+  answer: { padding: scaleSize(8) },
+});

@@ -1,0 +1,91 @@
+import type { SurveyAnswer, SurveyAnswerItem, SurveyQuestionItem } from './types';
+
+/** The ids of the kinds of questions. */
+export interface QuestionKinds {
+  CHON_MOT: number;
+  CHON_NHIEU: number;
+  NHAP_CHU: number;
+}
+export const usualKinds: QuestionKinds = { CHON_MOT: 1, CHON_NHIEU: 2, NHAP_CHU: 3 };
+
+/** As the back end tells them: by their places. */
+export const kindsOf = (told: readonly { id: number }[] = []): QuestionKinds => ({
+  CHON_MOT: told[0]?.id ?? usualKinds.CHON_MOT,
+  CHON_NHIEU: told[1]?.id ?? usualKinds.CHON_NHIEU,
+  NHAP_CHU: told[2]?.id ?? usualKinds.NHAP_CHU,
+});
+
+export const isChoice = ({ typeQuestion }: { typeQuestion: number }, kinds: QuestionKinds) =>
+  typeQuestion === kinds.CHON_MOT || typeQuestion === kinds.CHON_NHIEU;
+
+/** Stands for the answer of a free question, which has none to choose from. */
+export const FREE_ANSWER = 'Nhập câu trả lời';
+const typedText = (text: string) => (text.trim() === FREE_ANSWER ? '' : text);
+
+/** The chosen answers with what was typed for them, that which was typed last at the end. */
+export type Given = readonly { idAnswer: number; text: string }[];
+
+/** What was answered before. */
+export function givenTo(question: SurveyQuestionItem, kinds: QuestionKinds): Given {
+  const { listResponse } = question;
+  if (isChoice(question, kinds)) {
+    return listResponse
+      .filter(({ responseUser }) => responseUser)
+      .map(({ idAnswer, replyContent }) => ({ idAnswer, text: typedText(replyContent) }));
+  }
+  const text = listResponse.map(({ replyContent }) => typedText(replyContent)).find(Boolean);
+  return text ? [{ idAnswer: listResponse[0].idAnswer, text }] : [];
+}
+
+const isOf =
+  ({ idAnswer }: Pick<SurveyAnswer, 'idAnswer'>) =>
+  (held: { idAnswer: number }) =>
+    held.idAnswer === idAnswer;
+
+/** After a tap on an answer: of several it is chosen or no longer, of a single choice it stays. */
+export function tapped(given: Given, answer: SurveyAnswer, several: boolean): Given {
+  const held = given.find(isOf(answer));
+  if (!several) return [held ?? { idAnswer: answer.idAnswer, text: '' }];
+  return held ? given.filter(other => other !== held) : [...given, { idAnswer: answer.idAnswer, text: '' }];
+}
+
+/** Typing a reason chooses its answer; of several, one whose reason is emptied is no longer chosen. */
+export function typed(given: Given, answer: SurveyAnswer, text: string, several: boolean): Given {
+  const others = several ? given.filter(held => !isOf(answer)(held)) : [];
+  return several && !text ? others : [...others, { idAnswer: answer.idAnswer, text }];
+}
+
+/** Blanks are no answer. */
+export const typedFreely = ({ listResponse }: SurveyQuestionItem, text: string): Given =>
+  text && listResponse.length ? [{ idAnswer: listResponse[0].idAnswer, text }] : [];
+
+const isAnswered = (question: SurveyQuestionItem, given: Given, kinds: QuestionKinds) =>
+  given.some(({ text }) => isChoice(question, kinds) || text.trim());
+
+type GivenOf = (question: SurveyQuestionItem) => Given;
+
+/** The places, from 1, of questions that have to be answered and aren't. */
+export const unanswered = (
+  questions: readonly SurveyQuestionItem[],
+  givenOf: GivenOf,
+  kinds: QuestionKinds,
+): number[] =>
+  questions.flatMap((question, place) =>
+    question.isRequire && !isAnswered(question, givenOf(question), kinds) ? [place + 1] : [],
+  );
+
+export const answersToSend = (
+  questions: readonly SurveyQuestionItem[],
+  givenOf: GivenOf,
+  kinds: QuestionKinds,
+): SurveyAnswerItem[] =>
+  questions.map(asked => {
+    const { question, idQuestion, typeQuestion, isRequire, listResponse } = asked;
+    const held = givenOf(asked);
+    const given = isAnswered(asked, held, kinds) ? held : [];
+    return {
+      ...{ question, idQuestion, typeQuestion, isRequire },
+      text: given.findLast(({ text }) => text.trim())?.text ?? '',
+      idAnswerSelected: listResponse.filter(one => given.some(isOf(one))).map(({ idAnswer }) => idAnswer),
+    };
+  });

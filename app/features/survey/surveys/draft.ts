@@ -1,0 +1,133 @@
+import { allUnits, storedUnits, type Unit } from '@/components/select/units';
+import dayjs from '@/utils/dates';
+import { firstRefusal } from '@/utils/firstRefusal';
+import type { Photo } from '@/utils/photos';
+
+import { unitsToSend } from '../plans/requests';
+import { FREE_ANSWER, isChoice, type QuestionKinds } from './answers';
+import { picturesOf } from './rules';
+import type { SavedSurvey, SurveyAnswer, SurveyQuestionItem, WholeSurvey } from './types';
+
+/** A survey as it is written. */
+export interface SurveyDraft {
+  tieuDe: string;
+  noiDung: string;
+  units: readonly Unit[];
+  /** The number of its kind. */
+  idTypeSurvey: number | undefined;
+  /** "YYYY-MM", or nothing. */
+  month: string;
+  photos: Photo[];
+  questions: readonly SurveyQuestionItem[];
+}
+
+export const emptyDraft: SurveyDraft = {
+  ...{ tieuDe: '', noiDung: '', units: [], idTypeSurvey: undefined, month: '', photos: [], questions: [] },
+};
+
+const ALL = 'Tất cả';
+
+export function draftOf(whole: WholeSurvey): SurveyDraft {
+  const { survey, donViTiepNhan, questions } = whole;
+  const { tieuDe, noiDung, idTypeSurvey, month, year, txtBoPhanTiepNhan } = survey;
+  const rows = donViTiepNhan.map(({ maDonViCha, maBoPhan = null }) => ({ maDonViCha, maBoPhan }));
+  return {
+    ...{ tieuDe, noiDung, idTypeSurvey, questions },
+    units: txtBoPhanTiepNhan === ALL ? [allUnits] : storedUnits(rows),
+    month: month && year ? `${year}-${String(month).padStart(2, '0')}` : '',
+    photos: picturesOf(whole),
+  };
+}
+
+/** What a template or sample has filled in: no more than it holds. */
+export type Brought = Partial<SurveyDraft>;
+
+/** Samples leave it open who is asked. */
+export function broughtBy(whole: WholeSurvey, isSample: boolean): Brought {
+  const { units, ...rest } = draftOf(whole);
+  const all: SurveyDraft = { ...rest, units: isSample ? [] : units };
+  return Object.fromEntries(Object.entries(all).filter(([, value]) => value?.length || value > 0));
+}
+
+/** What the user has written stays, and what a template brought goes; the kind and month stay too. */
+export const withoutBrought = (draft: SurveyDraft, brought: Brought): SurveyDraft => ({
+  ...draft,
+  tieuDe: draft.tieuDe === brought.tieuDe ? '' : draft.tieuDe,
+  noiDung: draft.noiDung === brought.noiDung ? '' : draft.noiDung,
+  units: draft.units === brought.units ? [] : draft.units,
+  photos: draft.photos === brought.photos ? [] : draft.photos,
+  questions: draft.questions.filter(question => !brought.questions?.includes(question)),
+});
+
+/** Whether a template would replace something that the user has written. */
+export function replacesWritten(draft: SurveyDraft, brought: Brought, next: Brought): boolean {
+  const written = withoutBrought(draft, brought);
+  const fields = ['tieuDe', 'noiDung', 'units', 'photos', 'questions'] as const;
+  return fields.some(field => next[field] !== undefined && written[field].length > 0);
+}
+
+/** Of a question or answer that isn't stored yet. */
+export const newId = (ids: number[]) => Math.min(0, ...ids) - 1;
+
+const tooLong = (name: string, text: string, limit: number): [boolean, string] => [
+  text.length >= limit,
+  `${name} dài quá ${limit} ký tự, đang thừa ${text.length - limit + 1} ký tự`,
+];
+
+/** By field, why it can't be saved. */
+export function draftRefusals({ tieuDe, noiDung, units, month, idTypeSurvey, questions }: SurveyDraft) {
+  const checks: Record<string, [refused: boolean, text: string][]> = {
+    tieuDe: [[!tieuDe.trim(), 'Chưa nhập tiêu đề'], tooLong('Tiêu đề', tieuDe, 150)],
+    noiDung: [[!noiDung.trim(), 'Chưa nhập nội dung'], tooLong('Nội dung', noiDung, 1500)],
+    units: [[!units.length, 'Chưa chọn đơn vị tiếp nhận']],
+    idTypeSurvey: [[idTypeSurvey === undefined, 'Chưa chọn loại khảo sát']],
+    month: [[!month, 'Chưa chọn thời gian khảo sát']],
+    questions: [[!questions.length, 'Chưa có câu hỏi nào được thêm']],
+  };
+  const refusals: Record<string, string> = {};
+  for (const field in checks) {
+    const text = firstRefusal(checks[field]);
+    if (text) refusals[field] = text;
+  }
+  return refusals;
+}
+
+const answerToSend = ({ answer, selected_DapAnPhu }: SurveyAnswer) => ({ answer, selected_DapAnPhu });
+
+export function draftToSend(
+  { tieuDe, noiDung, units, idTypeSurvey, month, questions }: SurveyDraft,
+  /** A new one has none. */
+  idSurvey: number | undefined,
+  /** The units as one text. */
+  txtBoPhanTiepNhan: string,
+  kinds: QuestionKinds,
+): SavedSurvey {
+  const day = dayjs(`${month}-01`);
+  return {
+    ...{ idSurvey, tieuDe, noiDung, txtBoPhanTiepNhan },
+    donViTiepNhan: unitsToSend(units),
+    questions: questions.map(question => {
+      const { typeQuestion, isRequire, listResponse } = question;
+      const needsOne = !isChoice(question, kinds) && !listResponse.length;
+      const answers = needsOne
+        ? [{ answer: FREE_ANSWER, selected_DapAnPhu: false }]
+        : listResponse.map(answerToSend);
+      return { cauHoi: question.question, typeQuestion, answers, isRequire };
+    }),
+    ...{ idTypeSurvey, month: day.month() + 1, year: day.year() },
+  };
+}
+
+/** Why a question can't be taken into the survey yet. */
+export const questionRefusal = (
+  { question, typeQuestion, listResponse }: SurveyQuestionItem,
+  kinds: QuestionKinds,
+) =>
+  firstRefusal([
+    [!question.trim(), 'Chưa có nội dung câu hỏi'],
+    [!typeQuestion, 'Chưa chọn loại câu hỏi'],
+    [isChoice({ typeQuestion }, kinds) && filled(listResponse).length < 2, 'Phải tạo ít nhất 2 đáp án'],
+  ]);
+
+/** Answers without a text are none. */
+export const filled = (answers: readonly SurveyAnswer[]) => answers.filter(({ answer }) => answer.trim());

@@ -1,0 +1,100 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { ButtonAction } from '@/components/buttons/headerButtons';
+import { useForm } from '@/components/hooks/useForm';
+import { useLeave } from '@/components/hooks/useLeave';
+import { useReply } from '@/components/hooks/useReply';
+import { PhotoField } from '@/components/photos/PhotoField';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { ReplyForm } from '@/components/screens/ReplyForm';
+import { useParams } from '@/navigation/useParams';
+import { dialogs } from '@/notices/dialogs';
+import { useUser } from '@/store/hooks';
+import { AppTexts, commonStyles } from '@/theme';
+import { asText } from '@/utils/common';
+
+import { answersToSend, type Given, givenTo, unanswered } from '../answers';
+import { QuestionAnswers } from '../QuestionAnswers';
+import { getDetailByUserSurvey, onResponseSurvey } from '../requests';
+import { picturesOf } from '../rules';
+import { SurveySlice } from '../slice';
+import type { SurveyQuestionItem } from '../types';
+import { useQuestionKinds } from '../useQuestionKinds';
+
+/** A survey for who is asked. As long as it runs, what was sent can be changed. */
+export default function SurveyDetail() {
+  const { idSurvey } = useParams<'SurveyDetail'>();
+  const leave = useLeave();
+  const kinds = useQuestionKinds();
+  const read = useReply(getDetailByUserSurvey(idSurvey, asText(useUser().maNS), undefined), {
+    reloads: false,
+  });
+  const { survey, questions = [] } = read.reply ?? {};
+  const givenIn = (changed: Record<number, Given>) => (question: SurveyQuestionItem) =>
+    changed[question.idQuestion] ?? givenTo(question, kinds);
+  const { value, change, load, unsaved, sending, submit } = useForm(
+    /** By question, what is answered otherwise than before. */
+    { changed: {} as Record<number, Given> },
+    {
+      refuse: ({ changed }) => {
+        const places = unanswered(questions, givenIn(changed), kinds);
+        return places.length ? `Bạn chưa trả lời câu ${places.join(', ')}` : undefined;
+      },
+      send: ({ changed }) =>
+        onResponseSurvey(idSurvey, answersToSend(questions, givenIn(changed), kinds), () => {
+          void dialogs.tell('THÔNG BÁO', 'Cảm ơn bạn đã trả lời khảo sát', 'success').then(leave);
+        }),
+    },
+  );
+  const reload = async () => {
+    const question = 'Câu trả lời chưa gửi sẽ mất. Tải lại?';
+    if (unsaved && !(await dialogs.ask('CẢNH BÁO', question, ['Tải lại', 'Giữ lại']))) return;
+    load({ changed: {} });
+    read.reload();
+  };
+  // Where nobody knows whether it runs, the back end tells.
+  const isOpen = survey?.isRunning !== false;
+  const givenOf = givenIn(value.changed);
+  return (
+    <FeatureScreen
+      slice={SurveySlice}
+      title="Khảo sát"
+      about={survey?.tieuDe}
+      right={<ButtonAction iconName="refresh" label="Tải lại" onPress={() => void reload()} />}
+    >
+      <ReplyForm of={read} contentContainerStyle={[commonStyles.form, styles.form]}>
+        {survey && (
+          <View>
+            <Text style={AppTexts.heading} role="heading">
+              {survey.tieuDe}
+            </Text>
+            <Text style={AppTexts.body}>{survey.noiDung}</Text>
+            <PhotoField photos={picturesOf(read.reply!)} />
+            {!isOpen && <Text style={AppTexts.strong}>Khảo sát không chạy, chỉ xem được câu trả lời.</Text>}
+          </View>
+        )}
+        {questions.map((question, place) => (
+          <QuestionAnswers
+            key={question.idQuestion}
+            question={question}
+            place={place + 1}
+            kinds={kinds}
+            given={givenOf(question)}
+            onChange={
+              isOpen
+                ? given =>
+                    change(({ changed }) => ({ changed: { ...changed, [question.idQuestion]: given } }))
+                : undefined
+            }
+          />
+        ))}
+      </ReplyForm>
+      {isOpen && questions.length > 0 && (
+        <ButtonBar buttons={[{ label: 'Gửi câu trả lời', disabled: sending, onPress: () => submit() }]} />
+      )}
+    </FeatureScreen>
+  );
+}
+
+const styles = StyleSheet.create({ form: { gap: 20 } });

@@ -40,7 +40,7 @@ test('a survey with every kind of question goes to one sewing line, is answered,
   await read(manager, '- Chưa chọn đơn vị tiếp nhận');
   await press(manager, /^Đơn vị tiếp nhận/);
   await press(manager, 'Phòng ban của Xưởng Bình Minh');
-  await manager.getByRole('checkbox', { name: 'Chuyền may 5' }).click();
+  await manager.getByRole('checkbox', { name: 'Chuyền 5' }).click();
   await press(manager, 'Chọn');
   backEnd.fault('POST /zund/api/surveys', { lost: 'reply', times: 1 });
   await press(manager, 'Lưu khảo sát');

@@ -25,11 +25,11 @@ const nothing = () => {};
 export function QuestionAnswers({ question, place, kinds, given, onChange, marksReasons }: Props) {
   const several = question.typeQuestion === kinds.CHON_NHIEU;
   const change = onChange ?? nothing;
-  const row = (answer: SurveyAnswer) => {
+  const row = (answer: SurveyAnswer, index: number) => {
     const held = given.find(({ idAnswer }) => idAnswer === answer.idAnswer);
     const glyphs = several ? ['checkbox', 'square-outline'] : ['radio-button-on', 'radio-button-off'];
     return (
-      <View key={answer.idAnswer}>
+      <View key={index}>
         <TouchableOpacity
           style={styles.answer}
           disabled={!onChange}

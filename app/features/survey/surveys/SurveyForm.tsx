@@ -209,7 +209,7 @@ export function SurveyForm({ stored, kinds }: Props) {
           </Text>
         </FormItem>
         {value.questions.map((question, place) => (
-          <View key={question.idQuestion} style={[commonStyles.card, styles.question]}>
+          <View key={place} style={[commonStyles.card, styles.question]}>
             <QuestionAnswers question={question} place={place + 1} kinds={kinds} given={[]} marksReasons />
             <View style={styles.signs}>
               <IconButton

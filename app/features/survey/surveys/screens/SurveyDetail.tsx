@@ -76,7 +76,7 @@ export default function SurveyDetail() {
         )}
         {questions.map((question, place) => (
           <QuestionAnswers
-            key={question.idQuestion}
+            key={place}
             question={question}
             place={place + 1}
             kinds={kinds}

@@ -26,7 +26,7 @@ export default function SurveyReport() {
       <ReplyForm of={read} contentContainerStyle={commonStyles.form}>
         {read.reply && <MailCard idSurvey={idSurvey} />}
         {read.reply?.results.map((question, place) => (
-          <QuestionCard key={question.idQuestion} question={question} place={place + 1} />
+          <QuestionCard key={place} question={question} place={place + 1} />
         ))}
       </ReplyForm>
     </FeatureScreen>
@@ -90,8 +90,8 @@ function QuestionCard({ question, place }: { question: CountedQuestion; place: n
       <Text style={AppTexts.body} numberOfLines={5}>
         <Text style={AppTexts.strong}>Câu hỏi {place}</Text>: {question.question}
       </Text>
-      {question.listResponse.map(({ idAnswer, answer, count }, index) => (
-        <Text key={idAnswer} style={AppTexts.body}>
+      {question.listResponse.map(({ answer, count }, index) => (
+        <Text key={index} style={AppTexts.body}>
           {`${index + 1}. ${answer} (${count} đã trả lời)`}
         </Text>
       ))}

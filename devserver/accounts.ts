@@ -18,7 +18,7 @@ const common = [16, 20, 21, 35, 37, 38];
 /** The home tiles of those who try the app. Everybody else has a sewing worker's. */
 const granted: Record<string, Account['functions']> = {
   QEL000001: 'all',
-  QEL000102: [6, 12, 3, 14, 26, 19, 24, 28, 31],
+  QEL000102: [6, 12, 3, 14, 26, 19, 24, 28, 31, 36],
   QEL000203: [10, 3, 14],
   QEL000304: [13, 17, 12, 29, 14],
   QEL000413: [14, 15, 31, 33],
@@ -39,7 +39,7 @@ export class Accounts {
   private all: Account[] = people.map(person => ({
     person: { ...person, permissions: [] },
     password: 'demo123',
-    functions: granted[person.maNS] ?? [14, 15, 31],
+    functions: granted[person.maNS] ?? [14, 15, 31, 36],
     devices: new Set(),
   }));
   functions: HomeFunction[] = [];

@@ -43,6 +43,11 @@ export class Deed {
     this.first.delete(request);
   }
 
+  /** The back end has answered well, and said that it won't do it. Beside others nobody knows which one that was. */
+  refused() {
+    if (this.first.size === 1) this.first.clear();
+  }
+
   /** For what says how something shall be: another setting has been made since. */
   forgetSettings() {
     for (const request of this.first.keys()) if (!request.startsWith('post')) this.first.delete(request);

@@ -2,13 +2,30 @@ import type { AxiosResponse } from 'axios';
 
 import { told } from '@/store/sound';
 
+import { deedOfNow } from './deed';
 import { Failure } from './normalizeError';
 
-/** For endpoints that refuse with a good status: their message is "SUCCESS", or says why not. */
-export async function saidDone(asked: Promise<AxiosResponse<unknown>>) {
-  const reply = await told({ message: '' }, asked);
-  const { message } = reply.data;
-  if (message.toUpperCase() !== 'SUCCESS')
-    throw new Failure('Không thành công', message || 'Máy chủ không cho biết lý do');
-  return reply;
+/**
+ * For endpoints that refuse with a good status: `refusalOf` finds that in the reply. It wasn't done then, so the next try
+ * is another one.
+ */
+export async function unlessRefused<T>(
+  asked: Promise<AxiosResponse<T>>,
+  refusalOf: (reply: T) => Failure | undefined | false,
+) {
+  const deed = deedOfNow();
+  const reply = await asked;
+  const refusal = refusalOf(reply.data);
+  if (!refusal) return reply;
+  deed.refused();
+  throw refusal;
 }
+
+/** For those whose message is "SUCCESS", or says why not. */
+export const saidDone = (asked: Promise<AxiosResponse<unknown>>) =>
+  unlessRefused(
+    told({ message: '' }, asked),
+    ({ message }) =>
+      message.toUpperCase() !== 'SUCCESS' &&
+      new Failure('Không thành công', message || 'Máy chủ không cho biết lý do'),
+  );

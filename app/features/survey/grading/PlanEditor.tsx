@@ -5,7 +5,6 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { useForm } from '@/components/hooks/useForm';
 import { useLeave } from '@/components/hooks/useLeave';
-import type { Reading } from '@/components/hooks/useRead';
 import { useReply } from '@/components/hooks/useReply';
 import { FormItem } from '@/components/inputs/FormItem';
 import { PersonPicker } from '@/components/people/PersonPicker';
@@ -15,9 +14,11 @@ import { UnitTreeField } from '@/components/select/UnitTreeField';
 import { Strings } from '@/i18n';
 import { dialogs } from '@/notices/dialogs';
 import { FormScrollView } from '@/platform/keyboard';
+import { dispatch } from '@/store/hooks';
 import { AppTexts, commonStyles, scaleSize } from '@/theme';
 import { refusalsOf } from '@/utils/firstRefusal';
 
+import type { usePlanUnits } from '../plans/usePlanUnits';
 import { canAddEmpGrading_All, canAdminEmpGrading } from './permissions';
 import { PresenterRow } from './PresenterRow';
 import {
@@ -32,19 +33,21 @@ import {
   withText,
 } from './presenters';
 import { getList_User_By_DVPB, onAddEmpGrading, onEditEmpGrading } from './requests';
+import { EmpGradingSlice } from './slice';
 import type { Staff } from './types';
 
 interface Props {
   /** Missing for a new plan. */
   idEmpGrading?: number;
   plan: PlanForm;
-  units: Reading & { reply: Unit[] | undefined };
+  /** All units of the company. */
+  catalogue: ReturnType<typeof usePlanUnits>;
 }
 
 const departmentOf = ({ tenPhongBan }: Presenter) => tenPhongBan.toUpperCase();
 
 /** Whose people present, who of them, and what. */
-export function PlanEditor({ idEmpGrading, plan, units }: Props) {
+export function PlanEditor({ idEmpGrading, plan, catalogue }: Props) {
   const leave = useLeave();
   const picker = useRef<SelectHandle>(null);
   /** The units before a new choice, until it is known who works there. */
@@ -63,7 +66,11 @@ export function PlanEditor({ idEmpGrading, plan, units }: Props) {
       };
       return idEmpGrading
         ? onEditEmpGrading(body, () => void done('Sửa thành công'))
-        : onAddEmpGrading(body, () => void done('Thêm mới thành công'));
+        : onAddEmpGrading(body, () => {
+            // It doesn't run yet.
+            dispatch(EmpGradingSlice.actions.updateEmpGradingState({ isRunning: false }));
+            void done('Thêm mới thành công');
+          });
     },
   });
 
@@ -98,8 +105,7 @@ export function PlanEditor({ idEmpGrading, plan, units }: Props) {
           <UnitTreeField
             label="Chọn đơn vị"
             placeholder="Bấm chọn đơn vị"
-            units={units.reply}
-            read={units}
+            {...catalogue}
             value={value.units}
             onChange={chosen => {
               former.current = value.units;

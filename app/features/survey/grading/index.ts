@@ -1,3 +1,4 @@
+import { AppImages } from '@/config/AppImages';
 import type { Feature } from '@/features/manifest';
 import type { SlicesState } from '@/store/createReducer';
 
@@ -9,6 +10,8 @@ declare global {
   namespace App {
     interface State extends SlicesState<typeof slices> {}
     interface Routes {
+      EmpGrading: undefined;
+      EmpGradingMenuDetail: { idEmpGrading: number };
       EmpGradingDetail: { idEmpGrading: number };
       EmpGradingReport: undefined;
       /** Without a plan a new one is made. */
@@ -22,8 +25,13 @@ export const grading: Feature = {
   key: 'survey/grading',
   slices,
   routes: {
+    EmpGrading: () => import('./screens/EmpGrading'),
+    EmpGradingMenuDetail: () => import('./screens/EmpGradingMenuDetail'),
     EmpGradingDetail: () => import('./screens/EmpGradingDetail'),
     EmpGradingAdd: () => import('./screens/EmpGradingAdd'),
     EmpGradingReport: () => import('./screens/EmpGradingReport'),
   },
+  functions: [
+    { id: 36, name: 'Chấm điểm thuyết trình', screen: 'EmpGrading', image: AppImages.iconEmpGrading },
+  ],
 };

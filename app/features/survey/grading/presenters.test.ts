@@ -41,7 +41,7 @@ test('a plan is named by its units', () => {
     tieuDe: 'tieu_de',
     noiDung: 'noi_dung',
     txtBoPhanTiepNhan: 'Xưởng Bình Minh, Xưởng Sông Hậu',
-    donViTiepNhan: units,
+    donViTiepNhan: units.map(unit => ({ ...unit, isShowAllChild: false, statusSelected: 'SELECTED_ALL' })),
     lstNhanSu: [{ maNSID: undefined, maNS: 'A', noiDungCaiTien: 'Dự án A' }],
   });
 });

@@ -1,6 +1,7 @@
 import { type Unit, unitNames } from '@/components/select/units';
 import { removeVietnameseTones } from '@/utils/removeVietnameseTones';
 
+import { unitsToSend } from '../plans/requests';
 import type { EmpGradingNhanSuItem, Staff } from './types';
 
 /** Who presents something, as a plan names him. */
@@ -72,6 +73,6 @@ export const planToSend = ({ units, presenters }: PlanForm, idEmpGrading?: numbe
   tieuDe: 'tieu_de',
   noiDung: 'noi_dung',
   txtBoPhanTiepNhan: unitNames(units, units),
-  donViTiepNhan: units,
+  donViTiepNhan: unitsToSend(units),
   lstNhanSu: presenters.map(({ maNSID, maNS, noiDungCaiTien }) => ({ maNSID, maNS, noiDungCaiTien })),
 });

@@ -1,19 +1,20 @@
-import type { AxiosResponse } from 'axios';
-
 import type { Unit } from '@/components/select/units';
 import { main } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { Failure } from '@/services/normalizeError';
 import { request } from '@/services/request';
+import { unlessRefused } from '@/services/saidDone';
 import { requestsOf } from '@/store/requests';
-import { maybe, told } from '@/store/sound';
+import { told } from '@/store/sound';
 
+import { planRequests } from '../plans/requests';
+import type { PlanQuery } from '../plans/types';
 import { type GradedLine, marksToSend } from './marks';
 import type { planToSend } from './presenters';
 import { EmpGradingSlice, PREFIX } from './slice';
-import { gradingLine, gradingPlan, staff } from './types';
+import { gradingLine, gradingPage, overviewReply, staff } from './types';
 
-const { reads, readsInPlace, sends } = requestsOf(PREFIX, EmpGradingSlice);
+const { reads, sends } = requestsOf(PREFIX, EmpGradingSlice);
 
 /** With the marks of a member of the panel; without one the presenters as the plan has them. */
 export const getDetailByUserEmpGrading = reads(
@@ -22,17 +23,15 @@ export const getDetailByUserEmpGrading = reads(
     told({ results: [gradingLine] }, request(main('grading/lines'), 'get', { idEmpGrading, responseUser })),
 );
 
-/** It refuses marks with a good status. */
-async function taken(asked: Promise<AxiosResponse<unknown>>) {
-  const reply = await told({ total: 0 }, asked);
-  if (reply.data.total !== 1) throw new Failure('LỖI', 'Kết quả chấm điểm chưa được lưu');
-  return reply;
-}
-
 export const onResponseEmpGrading = sends(
   'EMP_GRADING_RESPONSE',
-  (idEmpGrading: number, lines: readonly GradedLine[]) =>
-    taken(request(main('grading/answers'), 'post', { idEmpGrading, lstNhanSu: marksToSend(lines) })),
+  (idEmpGrading: number, lines: readonly GradedLine[]) => {
+    const answer = { idEmpGrading, lstNhanSu: marksToSend(lines) };
+    return unlessRefused(
+      told({ total: 0 }, request(main('grading/answers'), 'post', answer)),
+      ({ total }) => total !== 1 && new Failure('LỖI', 'Kết quả chấm điểm chưa được lưu'),
+    );
+  },
 );
 
 /** The people of a unit, or of some of its departments. */
@@ -54,34 +53,33 @@ export const checkReport = (asked: Days & { toMail: string }) =>
 
 export const reportUrl = (days: Days) => fillUrl(main('grading/report.xls?from={from}&to={to}'), days);
 
-/** What the choice of units is made from. */
-export const getListBoPhanALLEmpGrading = readsInPlace('EMP_GRADING_LIST_BPTN_ALL', () =>
-  told(
-    { results: [{ maDonVi: '', tenDonViCha: '', phongBanID: 0, tenPhongBan: '' }] },
-    request(main('grading/units')),
-  ),
-);
+export const askGradingPlans = (query: PlanQuery & { iPage: number }) =>
+  told(gradingPage, request(main('grading'), 'get', query));
+
+export const gradingRequests = planRequests({
+  prefix: PREFIX,
+  slice: EmpGradingSlice,
+  stem: 'EMP_GRADING',
+  idName: 'idEmpGrading',
+  addresses: {
+    startStop: main('grading/start-stop'),
+    archive: main('grading/archive'),
+    remove: main('grading'),
+    units: main('grading/units'),
+  },
+});
 
 export const getEmpGrading_Detail_OverViewAdmin = reads(
   'EMP_GRADING_GET_DETAIL_OVERVIEW_ADMIN',
-  (idEmpGrading: number) =>
-    told(
-      {
-        results: {
-          emp_grading: { ...gradingPlan, isRunning: false },
-          donViTiepNhan: [{ maDonViCha: '', maBoPhan: maybe(0) }],
-        },
-      },
-      request(main('grading/plan'), 'get', { idEmpGrading }),
-    ),
+  (idEmpGrading: number) => told(overviewReply, request(main('grading/overview'), 'get', { idEmpGrading })),
 );
 
 type SentPlan = ReturnType<typeof planToSend>;
 
 export const onAddEmpGrading = sends('EMP_GRADING_ADD', (plan: SentPlan) =>
-  request<unknown>(main('grading/plans'), 'post', plan),
+  request<unknown>(main('grading'), 'post', plan),
 );
 
 export const onEditEmpGrading = sends('EMP_GRADING_EDIT', (plan: SentPlan) =>
-  request<unknown>(main('grading/plans/changed'), 'post', plan),
+  request<unknown>(main('grading/edit'), 'post', plan),
 );

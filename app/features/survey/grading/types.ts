@@ -1,5 +1,8 @@
 import { maybe } from '@/store/sound';
 
+import { chosenRow } from '../plans/requests';
+import { plan } from '../plans/types';
+
 /** Who presents something, with the marks of one member of the panel. */
 export const gradingLine = {
   idEmpGrading_NhanSu: 0,
@@ -28,16 +31,16 @@ export const staff = {
 };
 export type Staff = typeof staff;
 
-/** A plan, as the list and its overview tell of it. It has no title: its units name it. */
+/** It has no title: its units name it. */
 export const gradingPlan = {
+  ...plan,
   idEmpGrading: 0,
-  txtBoPhanTiepNhan: '',
   /** The day of the presentations, where it is set. */
   ended_at: '',
-  /** How many present something. */
-  countQuestion: maybe(0),
-  /** How many of the panel have given their marks. */
-  countAnswerUser: maybe(0),
-  create_user: '',
 };
 export type EmpGradingPlanItem = typeof gradingPlan;
+
+export const gradingPage = {
+  results: { listSurvey: [gradingPlan], listYourResponse: [{ idEmpGrading: 0 }] },
+};
+export const overviewReply = { results: { emp_grading: gradingPlan, donViTiepNhan: [chosenRow] } };

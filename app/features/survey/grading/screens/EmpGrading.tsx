@@ -1,0 +1,51 @@
+import { StyleSheet } from 'react-native';
+
+import { FloatingButton } from '@/components/buttons/FloatingButton';
+import { navigate } from '@/navigation/NavigationService';
+import { useAppSelector } from '@/store/hooks';
+import { AppColors, scaleSize } from '@/theme';
+
+import { PlanList } from '../../plans/PlanList';
+import { getListEmpGradingPlan } from '../actions';
+import { GradingCard } from '../GradingCard';
+import { canAddAny } from '../permissions';
+import { EmpGradingSlice } from '../slice';
+import type { EmpGradingPlanItem } from '../types';
+
+const idOf = ({ idEmpGrading }: EmpGradingPlanItem) => idEmpGrading;
+const renderPlan = ({ item, index }: { item: EmpGradingPlanItem; index: number }) => (
+  <GradingCard plan={item} place={index + 1} />
+);
+
+export default function EmpGrading() {
+  const held = useAppSelector(state => state.EmpGradingReducer);
+  return (
+    <PlanList
+      slice={EmpGradingSlice}
+      title="Chấm điểm thuyết trình"
+      placeHolder="Tìm bảng chấm điểm"
+      tabs={['Đang chạy', 'Không chạy']}
+      held={held}
+      open={EmpGradingSlice.actions.updateEmpGradingState}
+      ask={getListEmpGradingPlan}
+      idOf={idOf}
+      renderItem={renderPlan}
+      emptyText="Không có bảng chấm điểm nào"
+    >
+      {canAddAny() && (
+        <>
+          <FloatingButton
+            label="Báo cáo chấm điểm"
+            icon="document-text-outline"
+            color={AppColors.deepAccent}
+            onPress={() => navigate('EmpGradingReport')}
+            style={styles.report}
+          />
+          <FloatingButton label="Thêm bảng chấm điểm" onPress={() => navigate('EmpGradingAdd')} />
+        </>
+      )}
+    </PlanList>
+  );
+}
+
+const styles = StyleSheet.create({ report: { bottom: scaleSize(74) } });

@@ -1,0 +1,65 @@
+import { back, button, expect, people, press, read, row, signIn, tab, test } from '../app';
+
+test('a plan names who presents, the panel marks them all on one sheet, and who forgets one is told', async ({
+  page: manager,
+  otherPhone: worker,
+  backEnd,
+}) => {
+  await signIn(manager, people.manager);
+  await press(manager, 'Chấm điểm thuyết trình');
+  await press(manager, 'Thêm bảng chấm điểm');
+  await press(manager, /^Chọn đơn vị/);
+  await manager.getByRole('checkbox', { name: 'Xưởng Bình Minh' }).click();
+  await press(manager, 'Chọn');
+  for (const name of [/^Nguyễn Thị Kim Ngân/, /^Trần Văn Lộc/]) {
+    await manager.getByRole('checkbox', { name }).click();
+  }
+  await press(manager, 'OK');
+  await manager.getByLabel('Nội dung của Trần Văn Lộc').fill('Gá cuốn viền');
+  backEnd.fault('POST /zund/api/grading', { lost: 'reply', times: 1 });
+  await press(manager, 'Lưu');
+  await press(manager, 'OK');
+  await press(manager, 'Lưu');
+  await read(manager, 'Thêm mới thành công');
+  // It doesn't run yet, so it stands behind the other tab.
+  await expect(tab(manager, 'Không chạy')).toHaveAttribute('aria-selected', 'true');
+  await row(manager, /^1\. XƯỞNG BÌNH MINH/).click();
+  await press(manager, /^Bắt đầu chạy/);
+  await press(manager, 'OK');
+  await expect(button(manager, /^Dừng/)).toBeVisible();
+
+  await signIn(worker, people.worker);
+  await press(worker, 'Chấm điểm thuyết trình');
+  await row(worker, /^1\. XƯỞNG BÌNH MINH/).click();
+  await expect(worker.getByText('Gá cuốn viền')).toBeVisible();
+  await press(worker, 'Chấm điểm');
+  const mark = (name: string) => worker.getByLabel(`Số điểm của ${name}`);
+  await mark('Trần Văn Lộc').pressSequentially('7,5');
+  await mark('Trần Văn Lộc').pressSequentially('x');
+  await expect(mark('Trần Văn Lộc')).toHaveValue('7.5');
+  await press(worker, 'Lưu');
+  await read(worker, /NHÂN SỰ 1: QEL000411 - Nguyễn Thị Kim Ngân/);
+  await mark('Nguyễn Thị Kim Ngân').fill('11');
+  await expect(mark('Nguyễn Thị Kim Ngân')).toHaveValue('');
+  await mark('Nguyễn Thị Kim Ngân').fill('9');
+  await worker.getByLabel('Nhận xét về Nguyễn Thị Kim Ngân').fill('Rõ ràng');
+
+  // Stopped meanwhile, the plan takes no marks: they stay on the sheet.
+  await press(manager, /^Dừng/);
+  await press(manager, 'OK');
+  await expect(button(manager, /^Bắt đầu chạy/)).toBeVisible();
+  await press(worker, 'Lưu');
+  await press(worker, 'OK');
+  await read(worker, 'Kết quả chấm điểm chưa được lưu');
+  await press(manager, /^Bắt đầu chạy/);
+  await press(manager, 'OK');
+  await expect(button(manager, /^Dừng/)).toBeVisible();
+  await press(worker, 'Lưu');
+  await press(worker, 'OK');
+  await expect(worker.getByText('TRẢ LỜI THÀNH CÔNG')).toBeVisible();
+  await expect(mark('Trần Văn Lộc')).toBeHidden();
+  await expect(worker.getByText('7.5', { exact: true })).toBeVisible();
+  await back(worker);
+  await expect(row(worker, /^1\. XƯỞNG BÌNH MINH.*1 đã chấm điểm/)).toBeVisible();
+  await expect(row(worker, /^1\. XƯỞNG BÌNH MINH.*Mới/)).toHaveCount(0);
+});

@@ -68,8 +68,15 @@ function soundRecord(sample: object, value: unknown) {
  *   export type Truck = typeof truck;
  *   export const getTruck = reads('GET_TRUCK', (id: number) => told(truck, request(main('trucks/{id}', { id }))));
  */
-export function told<T>(sample: T, asked: Promise<AxiosResponse<unknown>>): Promise<AxiosResponse<T>> {
-  const reply = asked.then(({ data, ...rest }) => ({ ...rest, data: sound(sample, data) }));
+export const told = <T>(sample: T, asked: Promise<AxiosResponse<unknown>>) =>
+  toldBy(data => sound(sample, data), asked);
+
+/** The same where the reply itself says which of several samples it is like. */
+export function toldBy<T>(
+  read: (data: unknown) => T,
+  asked: Promise<AxiosResponse<unknown>>,
+): Promise<AxiosResponse<T>> {
+  const reply = asked.then(({ data, ...rest }) => ({ ...rest, data: read(data) }));
   // Its worker gives it up through this.
   return Object.assign(reply, { [CANCEL]: (asked as unknown as Record<string, unknown>)[CANCEL] });
 }

@@ -1,13 +1,22 @@
 import { request } from '@/services/request';
+import { sound, toldBy } from '@/store/sound';
 
 import { SMART_INVENTORY } from './endpoints';
-import type { PackingListItem, TheKhoCuonItem, ViTriKhoItem } from './types';
+import { bin, deliveredRoll, rollCard } from './types';
 
-/** What a scanned code belongs to; empty lists for one that nobody knows. */
-export type CodeReply =
-  | { type: 'the_kho_cuon'; result: TheKhoCuonItem[] }
-  | { type: 'item_detail'; result: PackingListItem[] }
-  | { type: 'location'; result: ViTriKhoItem & { id_Kho: number } };
+const cards = { type: 'the_kho_cuon' as const, result: [rollCard] };
+const lines = { type: 'item_detail' as const, result: [deliveredRoll] };
+const plate = { type: 'location' as const, result: { ...bin, id_Kho: 0 } };
+
+/** What a scanned code belongs to; no cards for one that nobody knows. */
+export type CodeReply = typeof cards | typeof lines | typeof plate;
+
+function codeReply(data: unknown): CodeReply {
+  const { type } = sound({ type: '' }, data);
+  if (type === plate.type) return { type, result: sound(plate, data).result };
+  if (type === lines.type) return { type, result: sound(lines, data).result };
+  return { type: cards.type, result: type === cards.type ? sound(cards, data).result : [] };
+}
 
 export const scanQRCode = (query: { qr_Code: string }) =>
-  request<CodeReply>(`${SMART_INVENTORY}scan-qr-code`, 'get', query);
+  toldBy(codeReply, request(`${SMART_INVENTORY}scan-qr-code`, 'get', query));

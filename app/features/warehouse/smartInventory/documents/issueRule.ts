@@ -10,6 +10,5 @@ export const issueRule: QuantityRule<RollToIssue> = {
   refusal: 'Nhập quá số lượng thực tế',
 };
 
-/** Whether a roll is of this material. Ids come as numbers and as texts. */
-export const isOf = ({ id_NPL }: Pick<RollToIssue, 'id_NPL'>, asked: number) =>
-  id_NPL != null && String(id_NPL) === String(asked);
+/** Whether a roll is of this material. */
+export const isOf = ({ id_NPL }: Pick<RollToIssue, 'id_NPL'>, asked: number) => id_NPL === asked;

@@ -7,7 +7,7 @@ import type { RollsToPlace } from './types';
 
 /** The rolls to place, with those that a label names; undefined where it names none. */
 export function withScanned(held: RollsToPlace, found: CodeReply): RollsToPlace | undefined {
-  if (found.type === 'location' || !found.result?.length) return undefined;
+  if (found.type === 'location' || !found.result.length) return undefined;
   const { listItemDetail, listTheKhoCuon } = held;
   return found.type === 'the_kho_cuon'
     ? { listItemDetail, listTheKhoCuon: gathered(listTheKhoCuon, found.result, roll => roll.id_TheKhoCuon) }

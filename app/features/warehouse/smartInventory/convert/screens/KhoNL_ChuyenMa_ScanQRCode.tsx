@@ -1,7 +1,6 @@
 import { useReply } from '@/components/hooks/useReply';
 import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
-import { asList } from '@/utils/common';
 
 import { isOf } from '../../documents/issueRule';
 import { RollScanScreen } from '../../documents/RollScanScreen';
@@ -16,8 +15,7 @@ const REFUSED = 'QR Code không hợp lệ hoặc chưa được tạo phiếu n
 const scan = (code: CodeQuery, onSuccess: (rolls: { result: RollToIssue[] }) => void) =>
   getPackingListItemWithQRCode(code, found => {
     if (found.type !== 'the_kho_cuon') void dialogs.tell('Lỗi xuất kho', REFUSED, 'error');
-    else
-      onSuccess({ result: asList(found.result).map(roll => ({ ...roll, soLuong_Xuat: roll.soLuong_Ton })) });
+    else onSuccess({ result: found.result.map(roll => ({ ...roll, soLuong_Xuat: roll.soLuong_Ton })) });
   });
 
 /** Transfers whole rolls of one material. */

@@ -14,6 +14,7 @@ import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { formatNumber } from '@/utils/numbers';
+import { phrase } from '@/utils/phrase';
 import { sectionsBy } from '@/utils/sectionsBy';
 import { textMatches } from '@/utils/textMatches';
 
@@ -37,9 +38,7 @@ const isFound = (roll: TheKhoCuonItem, search: string) =>
 const Place = ({ day, ngan, soCuon, soLuong, phanTram }: TrucQuanItem) => (
   <View style={styles.place}>
     <View style={styles.line}>
-      <Text style={AppTexts.heading}>
-        {day} - {ngan}
-      </Text>
+      <Text style={AppTexts.heading}>{phrase`${day} - ${ngan}`}</Text>
       <Text style={AppTexts.small}>
         {formatNumber(soCuon)} cuộn, {formatNumber(soLuong)} YDS
       </Text>

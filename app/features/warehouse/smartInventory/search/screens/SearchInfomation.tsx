@@ -23,12 +23,11 @@ export default function SearchInfomation() {
 
   const open = ({ type, result }: CodeReply) => {
     if (type === 'location') {
-      if (result?.id_ViTriKho) replace('DiagramDetail', { id_ViTriKho: result.id_ViTriKho });
-    } else if (!Array.isArray(result)) return;
-    else if (type === 'the_kho_cuon') {
+      if (result.id_ViTriKho) replace('DiagramDetail', { id_ViTriKho: result.id_ViTriKho });
+    } else if (type === 'the_kho_cuon') {
       if (result.length === 1) openRoll(result[0]);
       else setRolls(result);
-    } else if (type === 'item_detail') {
+    } else {
       if (result.length === 1) openLine(result[0]);
       else setLines(result);
     }

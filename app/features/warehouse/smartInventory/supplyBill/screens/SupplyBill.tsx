@@ -17,7 +17,7 @@ import type { PhieuXuatKhoItem } from '../types';
 const idOf = (bill: PhieuXuatKhoItem) => bill.id_PhieuXuatKho;
 
 const wayOf = ({ tenChiNhanh, ten_KhoNhap }: PhieuXuatKhoItem) =>
-  ten_KhoNhap ? `${tenChiNhanh} -> ${ten_KhoNhap}\n` : '';
+  ten_KhoNhap ? phrase`${tenChiNhanh} -> ${ten_KhoNhap}\n` : '';
 
 export default function SupplyBill() {
   const { listPhieuXuatKho, listKho } = useAppSelector(state => state.SupplyBillReducer);

@@ -1,4 +1,5 @@
 import type { Area } from '../area';
+import { gate } from './gate';
 import { timekeeping } from './timekeeping';
 
-export const site: Area[] = [timekeeping];
+export const site: Area[] = [timekeeping, gate];

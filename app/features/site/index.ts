@@ -1,4 +1,5 @@
 import type { Feature } from '../manifest';
+import { gate } from './gate';
 import { timekeeping } from './timekeeping';
 
-export const site: Feature[] = [timekeeping];
+export const site: Feature[] = [timekeeping, gate];

@@ -1,0 +1,3 @@
+import { hasRight } from '@/utils/PermissionHelpers';
+
+export const canAdminTrackingEmp = hasRight('trackingEmpAdmin');

@@ -1,0 +1,81 @@
+import type { Page } from '@playwright/test';
+
+import { back, openScreen, press, read } from '../app';
+import { expect, people, signIn, test } from '../fakeCamera';
+
+const lastPassage = (page: Page) => page.getByText(/^Lần cuối tại/);
+const reason = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true });
+
+test('somebody leaves by a gate with a reason, and comes back', async ({ page, backEnd, camera }) => {
+  const sent: object[] = [];
+  page.on('request', request => {
+    if (request.method() === 'POST' && request.url().endsWith('/gate/passages'))
+      sent.push(request.postDataJSON());
+  });
+  await signIn(page, people.worker);
+  await press(page, 'Đăng ký ra cổng');
+
+  // Another code hangs beside that of the gate.
+  camera.show('KHU-VE-SINH-3');
+  await press(page, 'RA CỔNG');
+  await read(page, 'Mã QR này không phải của cổng nào');
+  camera.show('CONG-01-1');
+  await press(page, 'RA CỔNG');
+  await expect(page.getByText('Cổng chính Xưởng may Bình Minh')).toBeVisible();
+  await press(page, 'XÁC NHẬN');
+  await read(page, 'Bạn chưa chọn lý do ra ngoài');
+  await reason(page, 'Khác').click();
+  await press(page, 'XÁC NHẬN');
+  await read(page, 'Bạn chưa nhập lý do khác');
+  await page.getByPlaceholder('Nhập lý do khác').fill('Đón con ốm');
+  await reason(page, 'Khác').click();
+
+  // The scan isn't a passage yet, and a lost answer makes no second one.
+  await back(page);
+  await press(page, 'Ở lại');
+  backEnd.fault('POST /zund/api/gate/passages', { lost: 'reply', times: 1 });
+  await press(page, 'XÁC NHẬN');
+  await press(page, 'OK');
+  await press(page, 'XÁC NHẬN');
+  await expect(lastPassage(page)).toContainText('CONG-01-1');
+  expect(sent).toEqual(Array(2).fill({ qrCode: 'CONG-01-1', lyDo: 'Khác: Đón con ốm', status: 'OUT' }));
+
+  camera.show('CONG-01-2');
+  await press(page, 'VÀO CỔNG');
+  await expect(page.getByText('BẠN ĐANG CHỌN VÀO')).toBeVisible();
+  await expect(reason(page, 'Khác')).toHaveCount(0);
+  await press(page, 'XÁC NHẬN');
+  await expect(lastPassage(page)).toContainText('CONG-01-2');
+  expect(sent[2]).toEqual({ qrCode: 'CONG-01-2', lyDo: '', status: 'IN' });
+  await back(page);
+});
+
+test('the report tells what to choose, or that the right is missing, and goes on to its last page', async ({
+  page,
+  otherPhone,
+}) => {
+  await signIn(otherPhone, people.worker);
+  await openScreen(otherPhone, 'TrackingEmployeeReport');
+  await expect(otherPhone.getByText('Bạn chưa có quyền xem báo cáo của các chi nhánh')).toBeVisible();
+
+  await signIn(page, people.manager);
+  await press(page, 'Báo cáo ra cổng');
+  await press(page, 'Chọn chi nhánh');
+  await page.getByRole('checkbox', { name: /Sông Hậu/ }).click();
+  await press(page, 'Áp dụng');
+  const places = page.getByText(/: Dãy \d/);
+  await expect(places.first()).toHaveText('Xưởng may Sông Hậu: Dãy 1');
+  await press(page, /^Bộ lọc/);
+  await press(page, 'Đặt lại');
+  await press(page, 'Áp dụng');
+  await expect(places.first()).toHaveText('Xưởng may Bình Minh: Dãy 1');
+  const lastRow = page.getByText(/^Xưởng may Đồng Xanh: Dãy/);
+  await expect(async () => {
+    await page
+      .getByText(/^Vị trí/)
+      .last()
+      .hover();
+    await page.mouse.wheel(0, 3000);
+    await expect(lastRow.first()).toBeVisible({ timeout: 500 });
+  }).toPass();
+});

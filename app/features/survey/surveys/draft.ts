@@ -131,3 +131,14 @@ export const questionRefusal = (
 
 /** Answers without a text are none. */
 export const filled = (answers: readonly SurveyAnswer[]) => answers.filter(({ answer }) => answer.trim());
+
+export const newQuestion = (others: readonly SurveyQuestionItem[]): SurveyQuestionItem => ({
+  ...{ idQuestion: newId(others.map(({ idQuestion }) => idQuestion)), question: '' },
+  ...{ typeQuestion: 0, isRequire: false, listResponse: [] },
+});
+
+/** In its place, or as the last one where it is new. */
+export const withQuestion = (questions: readonly SurveyQuestionItem[], saved: SurveyQuestionItem) =>
+  questions.some(({ idQuestion }) => idQuestion === saved.idQuestion)
+    ? questions.map(held => (held.idQuestion === saved.idQuestion ? saved : held))
+    : [...questions, saved];

@@ -1,32 +1,74 @@
-import { type Question, useReply } from '@/components/hooks/useReply';
+import { useState } from 'react';
+
+import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { ChoiceSheet } from '@/components/layers/ChoiceSheet';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyForm } from '@/components/screens/ReplyForm';
 import { useParams } from '@/navigation/useParams';
+import { commonStyles } from '@/theme';
 
-import { getDetailByUserSurvey } from '../requests';
+import { newQuestion, withQuestion } from '../draft';
+import { QuestionList } from '../QuestionList';
+import { QuestionSheet } from '../QuestionSheet';
 import { SurveySlice } from '../slice';
-import { SurveyForm } from '../SurveyForm';
-import type { WholeSurvey } from '../types';
+import { SurveyFields } from '../SurveyFields';
+import type { SurveyQuestionItem } from '../types';
 import { useQuestionKinds } from '../useQuestionKinds';
+import { useSurveyForm } from '../useSurveyForm';
 
 /** Writes a survey, or changes one: that begins once all of it is there, as saving replaces all of it. */
 export default function SurveyAdd() {
   const idSurvey = useParams<'SurveyAdd'>()?.idSurvey;
   const kinds = useQuestionKinds();
-  const asked: Question<WholeSurvey> | undefined =
-    idSurvey === undefined ? undefined : getDetailByUserSurvey(idSurvey, '', undefined);
-  const read = useReply(asked, { reloads: false });
+  const survey = useSurveyForm(idSurvey, kinds);
+  const { form, read, samples, closeSamples, takeSample, save } = survey;
+  const [edited, setEdited] = useState<SurveyQuestionItem>();
+  const isThere = idSurvey === undefined || read.reply !== undefined;
   return (
     <FeatureScreen
       slice={SurveySlice}
       title={idSurvey === undefined ? 'Thêm khảo sát' : 'Sửa khảo sát'}
       about={read.reply?.survey.tieuDe}
     >
-      {idSurvey === undefined || read.reply ? (
-        <SurveyForm stored={read.reply} kinds={kinds} />
-      ) : (
-        <ReplyForm of={read} />
+      <ReplyForm of={read} contentContainerStyle={commonStyles.form}>
+        {isThere && (
+          <>
+            <SurveyFields {...survey} />
+            <QuestionList form={form} kinds={kinds} onEdit={setEdited} />
+          </>
+        )}
+      </ReplyForm>
+      {isThere && (
+        <ButtonBar
+          buttons={[
+            {
+              label: 'Thêm câu hỏi',
+              role: 'other',
+              onPress: () => setEdited(newQuestion(form.value.questions)),
+            },
+            { label: 'Lưu khảo sát', disabled: form.sending, onPress: () => void save() },
+          ]}
+        />
       )}
+      <QuestionSheet
+        question={edited}
+        kinds={kinds}
+        onClose={() => setEdited(undefined)}
+        onSave={saved => {
+          setEdited(undefined);
+          form.change(({ questions }) => ({ questions: withQuestion(questions, saved) }));
+        }}
+      />
+      <ChoiceSheet
+        visible={samples.length > 0}
+        title="Chọn câu hỏi mẫu"
+        onClose={closeSamples}
+        entries={samples.map(({ idSurveyMau, tenMau }) => ({
+          icon: 'document-text-outline',
+          text: tenMau,
+          onPress: () => takeSample(idSurveyMau),
+        }))}
+      />
     </FeatureScreen>
   );
 }

@@ -11,7 +11,7 @@ import { ReplyForm } from '@/components/screens/ReplyForm';
 import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
 import { useUser } from '@/store/hooks';
-import { AppTexts, commonStyles } from '@/theme';
+import { AppTexts, commonStyles, scaleSize } from '@/theme';
 import { asText } from '@/utils/common';
 
 import { answersToSend, type Given, givenTo, unanswered } from '../answers';
@@ -97,4 +97,4 @@ export default function SurveyDetail() {
   );
 }
 
-const styles = StyleSheet.create({ form: { gap: 20 } });
+const styles = StyleSheet.create({ form: { gap: scaleSize(20) } });

@@ -1,0 +1,75 @@
+import { allUnits } from '@/components/select/units';
+
+import { usualKinds } from './answers';
+import {
+  broughtBy,
+  draftRefusals,
+  draftToSend,
+  emptyDraft,
+  newQuestion,
+  questionRefusal,
+  replacesWritten,
+  withoutBrought,
+} from './draft';
+import { survey, type SurveyQuestionItem, type WholeSurvey } from './types';
+
+const free: SurveyQuestionItem = { ...newQuestion([]), question: 'Góp ý?', typeQuestion: 3 };
+const sample: WholeSurvey = {
+  survey: { ...survey, tieuDe: 'Mẫu', txtBoPhanTiepNhan: 'Tất cả', idTypeSurvey: 2, month: 3, year: 2025 },
+  donViTiepNhan: [],
+  files: undefined,
+  questions: [free],
+};
+const brought = broughtBy(sample, true);
+const filled = { ...emptyDraft, ...brought };
+
+it('takes a sample back without what the user has written', () => {
+  const own = newQuestion([free]);
+  const written = { ...filled, noiDung: 'Của tôi', questions: [free, own] };
+  expect(withoutBrought(written, brought)).toEqual({
+    ...emptyDraft,
+    ...{ idTypeSurvey: 2, month: '2025-03', noiDung: 'Của tôi', questions: [own] },
+  });
+});
+
+it.each([
+  ['an empty form', emptyDraft, false],
+  ['what another sample brought', filled, false],
+  ['a title', { ...filled, tieuDe: 'Của tôi' }, true],
+  ['a content, which the sample leaves alone', { ...filled, noiDung: 'Của tôi' }, false],
+  ['a changed question', { ...filled, questions: [{ ...free, question: 'Khác' }] }, true],
+])('knows whether a sample replaces %s', (_, draft, replaces) =>
+  expect(replacesWritten(draft, brought, brought)).toBe(replaces),
+);
+
+it('is saved with an answer for free questions, and its month as numbers', () => {
+  const sent = draftToSend({ ...filled, units: [allUnits] }, undefined, 'Tất cả', usualKinds);
+  expect(sent).toMatchObject({
+    ...{ txtBoPhanTiepNhan: 'Tất cả', month: 3, year: 2025 },
+    donViTiepNhan: [{ maDonVi: '00', donViCon: [], statusSelected: 'SELECTED_ALL' }],
+    questions: [{ cauHoi: 'Góp ý?', answers: [{ answer: 'Nhập câu trả lời', selected_DapAnPhu: false }] }],
+  });
+});
+
+it('is refused from 150 characters of title on', () => {
+  const refusalOf = (length: number) => draftRefusals({ ...filled, tieuDe: 'a'.repeat(length) }).tieuDe;
+  expect(refusalOf(149)).toBeUndefined();
+  expect(refusalOf(150)).toBe('Tiêu đề dài quá 150 ký tự, đang thừa 1 ký tự');
+});
+
+it('counts the answers of a question that have a text', () => {
+  const answer = {
+    idAnswer: 1,
+    answer: 'Có',
+    selected_DapAnPhu: false,
+    replyContent: '',
+    responseUser: null,
+  };
+  const refusalOf = (second: string) =>
+    questionRefusal(
+      { ...free, typeQuestion: 1, listResponse: [answer, { ...answer, idAnswer: 2, answer: second }] },
+      usualKinds,
+    );
+  expect(refusalOf(' ')).toBe('Phải tạo ít nhất 2 đáp án');
+  expect(refusalOf('Không')).toBeUndefined();
+});

@@ -1,0 +1,117 @@
+import { useState } from 'react';
+
+import { useAsk } from '@/components/hooks/useAsk';
+import { useForm } from '@/components/hooks/useForm';
+import { useLeave } from '@/components/hooks/useLeave';
+import { useReply } from '@/components/hooks/useReply';
+import { unitNames } from '@/components/select/units';
+import { dialogs } from '@/notices/dialogs';
+import { dispatch } from '@/store/hooks';
+
+import { usePlanUnits } from '../plans/usePlanUnits';
+import type { QuestionKinds } from './answers';
+import {
+  type Brought,
+  broughtBy,
+  draftOf,
+  draftRefusals,
+  draftToSend,
+  emptyDraft,
+  replacesWritten,
+  withoutBrought,
+} from './draft';
+import {
+  getDetailByUserSurvey,
+  getList_Type_Survey,
+  onAddSurvey,
+  onEditSurvey,
+  surveyRequests,
+} from './requests';
+import { SurveySlice } from './slice';
+import { SAMPLE_SURVEY, SURVEY_MEAL, type SurveyKind, type WholeSurvey } from './types';
+
+/** A survey that is written or changed, with the templates and samples that it can begin with. */
+export function useSurveyForm(idSurvey: number | undefined, kinds: QuestionKinds) {
+  const leave = useLeave();
+  const ask = useAsk();
+  const units = usePlanUnits(surveyRequests);
+  const types = useReply(getList_Type_Survey(), { reloads: false });
+  const { loai = [], mau = [] } = types.reply?.results ?? {};
+  const [brought, setBrought] = useState<Brought>({});
+  /** The kind whose samples are offered. */
+  const [offered, setOffered] = useState<number>();
+  /** The units as the back end names them: before the tree is there, nobody else can. */
+  const [storedNames, setStoredNames] = useState('');
+
+  const { load, ...form } = useForm(emptyDraft, {
+    refuse: draftRefusals,
+    send: draft => {
+      const names = unitNames(draft.units, units.units) || storedNames;
+      const sent = draftToSend(draft, idSurvey, names, kinds);
+      const done = (text: string) => void dialogs.tell('THÔNG BÁO', text, 'success').then(leave);
+      if (idSurvey !== undefined) {
+        return onEditSurvey(sent, draft.photos[0], () => done('Sửa khảo sát thành công'));
+      }
+      return onAddSurvey(sent, draft.photos[0], () => {
+        // A new one doesn't run: there it stands on the list.
+        dispatch(SurveySlice.actions.updateSurveyState({ isRunning: false }));
+        done('Thêm mới khảo sát thành công');
+      });
+    },
+  });
+  const { value, change, submit } = form;
+  const read = useReply<WholeSurvey>(
+    answer =>
+      idSurvey === undefined
+        ? undefined
+        : getDetailByUserSurvey(idSurvey, '', undefined, whole => {
+            load(draftOf(whole));
+            setStoredNames(whole.survey.txtBoPhanTiepNhan);
+            answer(whole);
+          }),
+    { reloads: false },
+  );
+
+  const take = async (whole: WholeSurvey, isSample: boolean, held: Brought) => {
+    const next = broughtBy(whole, isSample);
+    const question = 'Mẫu sẽ thay nội dung bạn đã nhập. Dùng mẫu?';
+    const replaces = replacesWritten(value, held, next);
+    if (replaces && !(await dialogs.ask('CẢNH BÁO', question, ['Dùng mẫu', 'Giữ lại']))) return;
+    setBrought(next);
+    change(next);
+    if (next.units) setStoredNames(whole.survey.txtBoPhanTiepNhan);
+    if (isSample) {
+      void dialogs.tell('CẢNH BÁO', 'Vui lòng kiểm tra lại mẫu trước khi lưu khảo sát', 'warning');
+    }
+  };
+
+  return {
+    form,
+    read,
+    units,
+    types,
+    kind: loai.find(({ id }) => id === value.idTypeSurvey),
+    storedNames,
+    samples: mau.filter(({ idLoaiSurvey }) => idLoaiSurvey === offered),
+    closeSamples: () => setOffered(undefined),
+    choose: ({ id, tenVietTat }: SurveyKind) => {
+      change(draft => ({ ...withoutBrought(draft, brought), idTypeSurvey: id }));
+      setBrought({});
+      if (tenVietTat !== SURVEY_MEAL) return setOffered(id);
+      const takeTemplate = ({ survey, ...whole }: WholeSurvey) =>
+        void take({ ...whole, survey: { ...survey, idTypeSurvey: id } }, false, brought);
+      void ask(getDetailByUserSurvey(idSurvey, '', SURVEY_MEAL, takeTemplate));
+    },
+    takeSample: (idSurveyMau: number) =>
+      void ask(getDetailByUserSurvey(idSurveyMau, '', SAMPLE_SURVEY, whole => void take(whole, true, {}))),
+    save: async () => {
+      const faults = Object.values(draftRefusals(value));
+      const count = read.reply?.survey.countAnswerUser;
+      const question = `Đã có ${count} người trả lời. Lưu sẽ thay tất cả câu hỏi, và những câu trả lời đó không còn.`;
+      if (!faults.length && count && !(await dialogs.ask('CẢNH BÁO', question, ['Lưu', 'Huỷ']))) return;
+      submit();
+      // Some of the fields may be out of view.
+      if (faults.length) void dialogs.tell('LỖI', faults.map(fault => `- ${fault}`).join('\n'), 'error');
+    },
+  };
+}

@@ -62,4 +62,22 @@ test('a plan names who presents, the panel marks them all on one sheet, and who 
   await back(worker);
   await expect(row(worker, /^1\. XƯỞNG BÌNH MINH.*1 đã chấm điểm/)).toBeVisible();
   await expect(row(worker, /^1\. XƯỞNG BÌNH MINH.*Mới/)).toHaveCount(0);
+
+  // Of another unit nobody of them presents: who is there, and what was typed, goes only after a question.
+  await press(manager, 'Sửa bảng chấm điểm');
+  await press(manager, /^Chọn đơn vị/);
+  await manager.getByRole('checkbox', { name: 'Xưởng Bình Minh' }).click();
+  await manager.getByRole('checkbox', { name: 'Xưởng Sông Hậu' }).click();
+  await press(manager, 'Chọn');
+  await expect(manager.getByText(/sẽ bị bỏ: Nguyễn Thị Kim Ngân, Trần Văn Lộc$/)).toBeVisible();
+  await press(manager, 'Giữ đơn vị cũ');
+  await expect(button(manager, /^Chọn đơn vị: - Xưởng Bình Minh$/)).toBeVisible();
+  await expect(manager.getByLabel('Nội dung của Trần Văn Lộc')).toHaveValue('Gá cuốn viền');
+
+  await back(manager);
+  await back(manager);
+  await press(manager, 'Báo cáo chấm điểm');
+  const download = manager.waitForEvent('download');
+  await press(manager, 'Export');
+  expect((await download).suggestedFilename()).toBe('cham_diem_thuyet_trinh.xls');
 });

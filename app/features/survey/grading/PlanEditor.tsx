@@ -81,7 +81,8 @@ export function PlanEditor({ idEmpGrading, plan, catalogue }: Props) {
     if (!before) return;
     const gone = notOffered(value.presenters, people);
     const names = gone.map(({ hoTen }) => hoTen).join(', ');
-    if (gone.length && !(await dialogs.ask('CẢNH BÁO', `Không thuộc đơn vị vừa chọn và sẽ bị bỏ: ${names}`)))
+    const question = `Không thuộc đơn vị vừa chọn và sẽ bị bỏ: ${names}`;
+    if (gone.length && !(await dialogs.ask('CẢNH BÁO', question, ['Bỏ', 'Giữ đơn vị cũ'])))
       return change({ units: before });
     change(({ presenters }) => ({ presenters: presenters.filter(held => !gone.includes(held)) }));
     picker.current?.showModal();

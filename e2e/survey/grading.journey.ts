@@ -72,6 +72,16 @@ test('a plan names who presents, the panel marks them all on one sheet, and who 
   await expect(manager.getByText(/sẽ bị bỏ: Nguyễn Thị Kim Ngân, Trần Văn Lộc$/)).toBeVisible();
   await press(manager, 'Giữ đơn vị cũ');
   await expect(button(manager, /^Chọn đơn vị: - Xưởng Bình Minh$/)).toBeVisible();
+  // The first unit stays: its people are offered at once.
+  await press(manager, /^Chọn đơn vị/);
+  await manager.getByRole('checkbox', { name: 'Xưởng Sông Hậu' }).click();
+  await press(manager, 'Chọn');
+  await manager.getByRole('checkbox', { name: /^Lý Thu Sương/ }).click();
+  await press(manager, 'OK');
+  await press(manager, 'Lưu');
+  await read(manager, 'Sửa thành công');
+  await press(manager, 'Sửa bảng chấm điểm');
+  await expect(button(manager, /^Chọn đơn vị: - Xưởng Bình Minh\s+- Xưởng Sông Hậu$/)).toBeVisible();
   await expect(manager.getByLabel('Nội dung của Trần Văn Lộc')).toHaveValue('Gá cuốn viền');
 
   await back(manager);

@@ -16,6 +16,7 @@ import { dialogs } from '@/notices/dialogs';
 import { FormScrollView } from '@/platform/keyboard';
 import { dispatch } from '@/store/hooks';
 import { AppTexts, commonStyles, scaleSize } from '@/theme';
+import { isEqual_OBJECT } from '@/utils/common';
 import { refusalsOf } from '@/utils/firstRefusal';
 
 import type { usePlanUnits } from '../plans/usePlanUnits';
@@ -109,8 +110,9 @@ export function PlanEditor({ idEmpGrading, plan, catalogue }: Props) {
             {...catalogue}
             value={value.units}
             onChange={chosen => {
-              former.current = value.units;
               change({ units: chosen });
+              if (!isEqual_OBJECT(chosen[0], first)) former.current = value.units;
+              else if (first) picker.current?.showModal();
             }}
             mayChooseAll={canAddEmpGrading_All() || canAdminEmpGrading()}
           />

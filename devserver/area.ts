@@ -64,7 +64,10 @@ export const withRight =
  * is declared to give it doesn't compile without a field: `({ params }): ReplyTo<typeof getDetail> => …`.
  */
 export type ReplyTo<Ask> = Ask extends (...args: any[]) => Promise<{ data: infer R }>
-  ? R
+  ? Sent<R>
   : Ask extends { readonly answers?: infer R }
-    ? R
+    ? Sent<R>
     : never;
+
+/** Back ends write null for what can be missing. */
+type Sent<R> = R extends undefined ? R | null : R extends object ? { [Field in keyof R]: Sent<R[Field]> } : R;

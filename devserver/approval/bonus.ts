@@ -1,4 +1,4 @@
-import type * as app from '@/features/approval/bonus/services';
+import type * as app from '@/features/approval/bonus/requests';
 
 import { type Area, type ReplyTo, withRight } from '../area';
 import { sewingTeams, units } from '../company';
@@ -66,11 +66,11 @@ export const bonus: Area = () => {
   return {
     rights: ['rewardDSSXView', 'rewardDSSXUpdate'],
     routes: {
-      'GET /production/api/reward-dssx': ({ query }): ReplyTo<typeof app.getDay> => {
+      'GET /production/api/reward-dssx': ({ query }): ReplyTo<typeof app.getCBCRewardData> => {
         const info = query.id
           ? days.find(query.id)
           : days.all.find(({ ngay }) => written(ngay).startsWith(query.ngay));
-        return info ? { info, details: detailsOf(info.id) } : { info: null };
+        return info ? { info, details: detailsOf(info.id) } : { info: null, details: [] };
       },
       'PUT /production/api/reward-dssx/update': withRight('rewardDSSXUpdate', ({ body }) => {
         const record = days.find(body.ID_KhenThuong);

@@ -1,4 +1,4 @@
-import type * as app from '@/features/approval/gatePass/services';
+import type * as app from '@/features/approval/gatePass/requests';
 
 import type { Area, ReplyTo } from '../area';
 import { branches, colleagues, customers, items, type Person } from '../company';
@@ -68,7 +68,7 @@ export const gatePasses: Area = () => {
 
   return {
     routes: {
-      'GET /zund/api/approval/cat-ra-cong': ({ query }): ReplyTo<typeof app.getList> => ({
+      'GET /zund/api/approval/cat-ra-cong': ({ query }): ReplyTo<typeof app.askGatePasses> => ({
         listChiNhanh: [{ maCN: '00', tenCN: 'Tất cả' }, ...branches],
         result: held
           .page(query, 50, pass => [
@@ -78,7 +78,7 @@ export const gatePasses: Area = () => {
           ])
           .map(named),
       }),
-      'GET /zund/api/approval/cat-ra-cong/:id': ({ params }): ReplyTo<typeof app.getDetail> => ({
+      'GET /zund/api/approval/cat-ra-cong/:id': ({ params }): ReplyTo<typeof app.getPhieuXuatRaCongDetail> => ({
         result: named(held.find(params.id)),
         listPhieuXuat_ChiTiet: lines(Number(params.id)),
       }),

@@ -1,4 +1,4 @@
-import type * as app from '@/features/approval/payroll/services';
+import type * as app from '@/features/approval/payroll/requests';
 
 import { type Area, type ReplyTo, withRight } from '../area';
 import { departmentsOf, units } from '../company';
@@ -26,10 +26,10 @@ export const payroll: Area = () => {
   return {
     rights: ['nstlPheDuyetLuong2View', UPDATE],
     routes: {
-      'GET /zund/api/salary-approval/branches': (): ReplyTo<typeof app.getBranches> => payers,
+      'GET /zund/api/salary-approval/branches': (): ReplyTo<typeof app.getListSalaryBranch> => payers,
       'GET /zund/api/salary-approval/payrolls': ({
         query: { donViID, thang, nam },
-      }): ReplyTo<typeof app.getPayrolls> => {
+      }): ReplyTo<typeof app.getListSalaryPayroll> => {
         const [, thisMonth, thisYear] = today();
         const month = Number(nam) * 12 + Number(thang);
         if (month > thisYear * 12 + thisMonth) return [];

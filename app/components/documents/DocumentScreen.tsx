@@ -27,8 +27,8 @@ type Source<T> =
       of?: undefined;
     }
   | {
-      /** From `useReply`. */
-      of: Reply<T>;
+      /** From `useReply`; where that has more than the record, `{ ...detail, reply: detail.reply?.result }`. */
+      of: Omit<Reply<T>, 'change'>;
       record?: undefined;
       load?: undefined;
       reloads?: undefined;

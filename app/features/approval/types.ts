@@ -1,6 +1,7 @@
-export type { Branch as ChiNhanh } from '@/components/select/BranchField';
-
 export const PREFIX = 'app/features/approval/';
+
+export const branch = { maCN: '', tenCN: '' };
+export type ChiNhanh = typeof branch;
 
 /** One confirm clears the error of every slice that shares the action. */
 export const DIMISS_ERROR = `${PREFIX}DIMISS_ERROR`;

@@ -38,6 +38,6 @@ export const bonus: Feature = {
       },
     ],
   },
-  routes: { ApprovalDSSX: () => import('./screens/DayBonus') },
+  routes: { ApprovalDSSX: () => import('./screens/ApprovalDSSX') },
   notifications: { push: [toDecide], list: [toDecide] },
 };

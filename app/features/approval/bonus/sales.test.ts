@@ -6,6 +6,8 @@ import type { BonusEntry } from './types';
 const entry = (name: string, planned: number, achieved: number, more?: Partial<BonusEntry>): BonusEntry => ({
   maBoPhan: name,
   tenChiNhanh: name,
+  tenBoPhan: name,
+  thoiGian: '',
   doanhSoKeHoach: planned,
   doanhSoThucHien: achieved,
   tongThuong: 600,

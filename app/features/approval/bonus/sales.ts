@@ -21,7 +21,10 @@ export const ranked = (entries: readonly BonusEntry[], teams: boolean) =>
 export function totalOf(entries: readonly BonusEntry[]): BonusEntry {
   const sum = (amount: Amount) => entries.reduce((total, entry) => total + entry[amount], 0);
   return {
+    maBoPhan: undefined,
     tenChiNhanh: 'TỔNG',
+    tenBoPhan: undefined,
+    thoiGian: '',
     doanhSoKeHoach: sum('doanhSoKeHoach'),
     doanhSoThucHien: sum('doanhSoThucHien'),
     tongThuong: sum('tongThuong'),

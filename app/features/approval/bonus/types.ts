@@ -1,24 +1,21 @@
+import { maybe } from '@/store/sound';
+
 /** What is decided on: the bonuses of one day, all together. */
-export interface BonusRecord {
-  id: number;
-  ngay: string;
-  trangThai: number;
-}
+const bonusRecord = { id: 0, ngay: '', trangThai: 0 };
+export type BonusRecord = typeof bonusRecord;
 
 /** The sales of a branch or of one of its teams, and the bonus in đồng they earn. */
-export interface BonusEntry {
+const bonusEntry = {
   /** Only teams have one. */
-  maBoPhan?: string | null;
-  tenChiNhanh: string;
-  tenBoPhan?: string | null;
-  doanhSoKeHoach: number;
-  doanhSoThucHien: number;
-  tongThuong: number;
-  thoiGian?: string | null;
-}
+  maBoPhan: maybe(''),
+  tenChiNhanh: '',
+  tenBoPhan: maybe(''),
+  doanhSoKeHoach: 0,
+  doanhSoThucHien: 0,
+  tongThuong: 0,
+  thoiGian: '',
+};
+export type BonusEntry = typeof bonusEntry;
 
 /** A day without a bonus has neither. */
-export interface BonusReply {
-  info?: BonusRecord | null;
-  details?: BonusEntry[] | null;
-}
+export const bonusReply = { info: maybe(bonusRecord), details: [bonusEntry] };

@@ -1,20 +1,20 @@
 import type { Decision } from '@/components/documents/DecisionBar';
 
-import { putPhieuXuatRaCongDetail } from './actions';
-import type { PhieuRaCongItem } from './types';
+import { putPhieuXuatRaCongDetail } from './requests';
+import type { PhieuRaCongRecord } from './types';
 
 /** What the next signature is called, by the state a pass is in. Later states are final. */
 const approvals = ['Trình duyệt', 'Phê duyệt 2', 'Phê duyệt 3', 'Phê duyệt 4'];
 
-const stateOf = (pass: PhieuRaCongItem) => parseInt(String(pass.id_TrangThai), 10);
+const stateOf = (pass: PhieuRaCongRecord) => parseInt(String(pass.id_TrangThai), 10);
 
 /** The whole pass goes back, also the fields this app doesn't know, with the state to come. */
-const move = (steps: number): Decision<PhieuRaCongItem>['send'] => {
+const move = (steps: number): Decision<PhieuRaCongRecord>['send'] => {
   return (pass, onSuccess) =>
     putPhieuXuatRaCongDetail({ ...pass, trangThai: stateOf(pass) + steps }, onSuccess);
 };
 
-export const gatePassDecisions: Decision<PhieuRaCongItem>[] = [
+export const gatePassDecisions: Decision<PhieuRaCongRecord>[] = [
   {
     label: 'Hủy',
     role: 'refuse',
@@ -24,7 +24,7 @@ export const gatePassDecisions: Decision<PhieuRaCongItem>[] = [
   },
   ...approvals.map((label, state) => ({
     label,
-    visible: (pass: PhieuRaCongItem) => stateOf(pass) === state,
+    visible: (pass: PhieuRaCongRecord) => stateOf(pass) === state,
     send: move(1),
   })),
 ];

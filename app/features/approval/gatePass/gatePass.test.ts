@@ -1,6 +1,6 @@
 import { buttonsOf } from '../../../../tests/buttonsOf';
 import { gatePassDecisions } from './decisions';
-import type { PhieuRaCongItem } from './types';
+import type { PhieuRaCongRecord } from './types';
 
 const pass = (state: number | string) =>
   ({
@@ -8,7 +8,7 @@ const pass = (state: number | string) =>
     id_TrangThai: state,
     trangThai: 'Tên',
     ghiChu: 'x',
-  }) as unknown as PhieuRaCongItem;
+  }) as unknown as PhieuRaCongRecord;
 
 test.each([
   [0, 'Hủy, Trình duyệt', 5, 1],
@@ -21,7 +21,7 @@ test.each([
     expect(buttonsOf(gatePassDecisions, pass(state))).toBe(offered);
     const sent = gatePassDecisions
       .filter(({ visible }) => visible!(pass(state)))
-      .map(({ send }) => send(pass(state), () => {})!.payload.param);
+      .map(({ send }) => send(pass(state), () => {})!.payload.args[0]);
     expect(sent).toEqual([
       { ...pass(state), trangThai: cancelled },
       { ...pass(state), trangThai: approved },

@@ -1,10 +1,10 @@
-import { call, put } from '@/store/effects';
+import { put } from '@/store/effects';
 import { nextPage } from '@/store/nextPage';
-import { latest, send, type WatcherList } from '@/store/watchers';
-import { handOver, sliceWorker } from '@/store/workers';
+import { latest, type WatcherList } from '@/store/watchers';
+import { sliceWorker } from '@/store/workers';
 
 import * as actions from './actions';
-import * as services from './services';
+import { askGatePasses } from './requests';
 import { GatePassSlice } from './slice';
 
 const PAGE = 50;
@@ -16,27 +16,12 @@ export const GatePassSagas: WatcherList = [
       const [listPhieuXuat, { listChiNhanh }] = yield* nextPage({
         held: state => state.Cat_RaCong_Reducer.listPhieuXuat,
         loadMore,
-        ask: page => services.getList({ ...param, page }),
+        ask: page => askGatePasses({ ...param, page }),
         rowsOf: ({ result }) => result,
         idOf: pass => pass.id_PhieuXuat_RaCong,
         pageSize: PAGE,
       });
-      yield* put(actions.catPhieuXuatRaCongReceivedDataSuccess({ listPhieuXuat, listChiNhanh }));
+      yield* put(GatePassSlice.actions.updateGatePassState({ listPhieuXuat, listChiNhanh }));
     }),
-  ),
-  latest(
-    actions.getPhieuXuatRaCongDetail,
-    sliceWorker(GatePassSlice, function* ({ param }) {
-      const { data } = yield* call(services.getDetail, param);
-      const { result: phieuXuat, listPhieuXuat_ChiTiet } = data;
-      yield* put(actions.catPhieuXuatRaCongReceivedDataSuccess({ phieuXuat, listPhieuXuat_ChiTiet }));
-    }),
-  ),
-  send(
-    actions.putPhieuXuatRaCongDetail,
-    sliceWorker(
-      GatePassSlice,
-      handOver(({ param }) => services.putDetail(param)),
-    ),
   ),
 ];

@@ -2,19 +2,23 @@ export interface PhieuRaCongId {
   id_PhieuXuat_RaCong: number | string;
 }
 
-/** A pass that lets goods leave a branch through its gate. */
-export interface PhieuRaCongItem {
-  id_PhieuXuat_RaCong: number;
-  so_PhieuXuatChiTiet: string;
-  nhom: string;
-  tenChiNhanh: string;
-  ngayLap: string;
-  soLuong_Xuat: number;
+/** A pass that lets goods leave a branch through its gate, as the list tells of it. */
+export const passItem = {
+  id_PhieuXuat_RaCong: 0,
+  so_PhieuXuatChiTiet: '',
+  tenChiNhanh: '',
+  ngayLap: '',
+  soLuong_Xuat: 0,
   /** The state's name. */
-  trangThai: string;
+  trangThai: '',
+  tenNguoiLap: '',
+};
+export type PhieuRaCongItem = typeof passItem;
+
+export interface PhieuRaCongRecord extends PhieuRaCongItem {
+  nhom: string;
   /** The state itself, as a number or its digits. */
   id_TrangThai: number | string;
-  tenNguoiLap: string;
   nguoiDuyet1?: string | null;
   nguoiDuyet2?: string | null;
   nguoiDuyet3?: string | null;
@@ -22,14 +26,10 @@ export interface PhieuRaCongItem {
 }
 
 /** A pass going back with the state it is to take. */
-export type PhieuRaCongDecision = Omit<PhieuRaCongItem, 'trangThai'> & { trangThai: number };
+export type PhieuRaCongDecision = Omit<PhieuRaCongRecord, 'trangThai'> & { trangThai: number };
 
-export interface PhieuRaCongLineItem {
-  maHang: string;
-  khachHang: string;
-  soLuong: number;
-  ngay: string;
-}
+export const passLine = { maHang: '', khachHang: '', soLuong: 0, ngay: '' };
+export type PhieuRaCongLineItem = typeof passLine;
 
 export interface PhieuRaCongFilter {
   maCN: string;

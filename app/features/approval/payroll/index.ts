@@ -30,5 +30,5 @@ export const payroll: Feature = {
       },
     ],
   },
-  routes: { ApprovalSalary: () => import('./screens/Payrolls') },
+  routes: { ApprovalSalary: () => import('./screens/ApprovalSalary') },
 };

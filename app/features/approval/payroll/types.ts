@@ -1,14 +1,11 @@
-export interface SalaryBranch {
-  donViID: number;
-  tenDonVi: string;
+export const salaryBranch = {
+  donViID: 0,
+  tenDonVi: '',
   /** Whether the user may decide on its payrolls. */
-  capNhat: boolean;
-}
+  capNhat: false,
+};
+export type SalaryBranch = typeof salaryBranch;
 
 /** The pay of a department in a month. */
-export interface PayrollItem {
-  maBangLuong_ID: number;
-  tenPhongban: string;
-  tongThuNhap: number;
-  trangThai: number;
-}
+export const payrollItem = { maBangLuong_ID: 0, tenPhongban: '', tongThuNhap: 0, trangThai: 0 };
+export type PayrollItem = typeof payrollItem;

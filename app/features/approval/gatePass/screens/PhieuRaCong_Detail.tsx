@@ -1,18 +1,17 @@
 import { StyleSheet } from 'react-native';
 
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
-import { useRecord } from '@/components/documents/useRecord';
+import { useReply } from '@/components/hooks/useReply';
 import { Icon } from '@/components/icons/Icon';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { Divider, InfoListItem } from '@/components/rows/rows';
 import { useParams } from '@/navigation/useParams';
-import { useAppSelector } from '@/store/hooks';
 import { AppColors, commonStyles, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { formatNumber } from '@/utils/numbers';
 
-import { getPhieuXuatRaCongDetail } from '../actions';
 import { gatePassDecisions } from '../decisions';
+import { getPhieuXuatRaCongDetail } from '../requests';
 import { GatePassSlice } from '../slice';
 import type { PhieuRaCongLineItem } from '../types';
 
@@ -32,14 +31,13 @@ const renderLine = ({ item }: { item: PhieuRaCongLineItem }) => (
 
 export default function PhieuRaCong_Detail() {
   const { id_PhieuXuat_RaCong } = useParams<'PhieuRaCong_Detail'>();
-  const { phieuXuat, listPhieuXuat_ChiTiet } = useAppSelector(state => state.Cat_RaCong_Reducer);
-  const pass = useRecord(phieuXuat, id_PhieuXuat_RaCong, held => held.id_PhieuXuat_RaCong);
+  const detail = useReply(getPhieuXuatRaCongDetail({ id_PhieuXuat_RaCong }));
+  const pass = detail.reply?.result;
   return (
     <DocumentScreen
       slice={GatePassSlice}
       title="Chi tiết phiếu ra cổng"
-      record={pass}
-      load={getPhieuXuatRaCongDetail({ id_PhieuXuat_RaCong })}
+      of={{ ...detail, reply: pass }}
       rows={
         pass && [
           { label: 'Số phiếu xuất', value: pass.so_PhieuXuatChiTiet },
@@ -56,7 +54,7 @@ export default function PhieuRaCong_Detail() {
         ]
       }
       heading={<InfoRow name="Chi tiết phiếu" />}
-      lines={listPhieuXuat_ChiTiet}
+      lines={detail.reply?.listPhieuXuat_ChiTiet}
       renderLine={renderLine}
       separator={Divider}
       decisions={gatePassDecisions}

@@ -15,12 +15,12 @@ import { AppColors, AppFonts, AppTexts, scaleSize } from '@/theme';
 import dayjs, { type Day, sameDay } from '@/utils/dates';
 
 import { canApprovalRewardDSSX } from '../../permissions';
-import { getCBCRewardData, getCBCRewardDataByID, updateCBCRewardData } from '../actions';
 import { BRANCHES, idOf, tables, TEAMS } from '../columns';
+import { getCBCRewardData, getCBCRewardDataByID, updateCBCRewardData } from '../requests';
 import { ranked, totalOf } from '../sales';
 import { BonusSlice } from '../slice';
 import { APPROVED, bonusStates, canBeDecided, CANCELLED } from '../states';
-import type { BonusRecord, BonusReply } from '../types';
+import type { BonusRecord } from '../types';
 
 const tabs = [
   { id: BRANCHES, name: 'CHI NHÁNH' },
@@ -49,7 +49,7 @@ function State({ trangThai }: BonusRecord) {
   );
 }
 
-export default function DayBonus() {
+export default function ApprovalDSSX() {
   const params = useParams<'ApprovalDSSX'>();
   const { requesting } = useSliceStatus(BonusSlice);
   const [tab, setTab] = useState(TEAMS);
@@ -58,10 +58,8 @@ export default function DayBonus() {
   const [today] = useState(() => dayjs());
   const day = chosen && chosen.params === params ? chosen.day : undefined;
   const id = day ? undefined : params?.ID_KhenThuong;
-  const shown = useReply<BonusReply>(answer =>
-    id == null
-      ? getCBCRewardData((day ?? today).format('DD/MM/YYYY'), answer)
-      : getCBCRewardDataByID(id, answer),
+  const shown = useReply(
+    id == null ? getCBCRewardData((day ?? today).format('DD/MM/YYYY')) : getCBCRewardDataByID(id),
   );
   const { info, details } = shown.reply ?? {};
   const columns = tables[tab];

@@ -16,13 +16,8 @@ import dayjs from '@/utils/dates';
 import { formatNumberWithoutDecimal } from '@/utils/numbers';
 
 import { canUpdateApproval2Salary } from '../../permissions';
-import {
-  getListSalaryBranch,
-  getListSalaryPayroll,
-  showApprovalSalaryError,
-  updatePayrollStatus,
-} from '../actions';
 import { APPROVED, CANCELLED, idsToDecide, monthToSettle, withDecision } from '../payrolls';
+import { getListSalaryBranch, getListSalaryPayroll, updatePayrollStatus } from '../requests';
 import { PayrollSlice } from '../slice';
 import type { PayrollItem, SalaryBranch } from '../types';
 
@@ -50,21 +45,19 @@ const columns: Column<PayrollItem>[] = [
 const none: PayrollItem[] = [];
 const idOf = ({ maBangLuong_ID }: PayrollItem) => maBangLuong_ID;
 
-export default function Payrolls() {
+export default function ApprovalSalary() {
   const { requesting } = useSliceStatus(PayrollSlice);
-  const branches = useReply<SalaryBranch[]>(getListSalaryBranch, { reloads: false });
+  const branches = useReply(getListSalaryBranch(), { reloads: false });
   const [month, setMonth] = useState(() => monthToSettle(dayjs()));
   const [branch, setBranch] = useState<SalaryBranch>();
   // Those of another branch or month never stand under this one, nor can they be approved there.
-  const shown = useReply<PayrollItem[]>(
-    answer => branch && getListSalaryPayroll(branch.donViID, month.month() + 1, month.year(), answer),
-  );
+  const shown = useReply(branch && getListSalaryPayroll(branch.donViID, month.month() + 1, month.year()));
   const payrolls = shown.reply ?? none;
 
   const decide = (trangThai: number, nothing: string, done: string): Decision<PayrollItem[]>['send'] => {
     return rows => {
       const ids = idsToDecide(rows, trangThai);
-      if (!ids.length) return showApprovalSalaryError('APS_00', nothing);
+      if (!ids.length) return PayrollSlice.actions.showApprovalSalaryError('APS_00', nothing);
       return updatePayrollStatus(ids, trangThai, () => {
         shown.change(held => withDecision(held, ids, trangThai));
         const { salarySuccessTitle, salarySuccessMessage } = Strings.screens.Approval;

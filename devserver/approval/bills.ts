@@ -1,4 +1,4 @@
-import type * as app from '@/features/approval/bills/services';
+import type * as app from '@/features/approval/bills/requests';
 
 import { type Area, type Part, type ReplyTo, shared } from '../area';
 import { branches, colleagues, customers, items, type Person } from '../company';
@@ -145,7 +145,7 @@ export const bills: Area = accounts => {
   const routesOf = (type: Kind): Part['routes'] => {
     const path = `/zund/api/approval/${type.toLowerCase()}/:id`;
     return {
-      [`GET ${path}`]: ({ params }): ReplyTo<typeof app.getBill> => detail(bills[type].find(params.id)),
+      [`GET ${path}`]: ({ params }): ReplyTo<typeof app.askBill> => detail(bills[type].find(params.id)),
       [`PUT ${path}`]: ({ params, body }, user) => decide(bills[type].find(params.id), body.type, user),
     };
   };
@@ -153,7 +153,7 @@ export const bills: Area = accounts => {
     functions: [{ id: 7, stt: 0, name: 'Phê duyệt', screen: 'HomeApproval' }],
     routes: {
       'GET /zund/api/approval/permission': (_call, { maChucVu }) => ({ result: grants[maChucVu] ?? [] }),
-      'GET /zund/api/approval/list-bill': ({ query }, user): ReplyTo<typeof app.getList> => ({
+      'GET /zund/api/approval/list-bill': ({ query }, user): ReplyTo<typeof app.askBills> => ({
         result: bills[query.type as Kind]
           .page(query, 20, bill => [
             Number(query.status) === WAITING

@@ -1,4 +1,4 @@
-import type * as app from '@/features/approval/businessPlan/services';
+import type * as app from '@/features/approval/businessPlan/requests';
 
 import type { Area, ReplyTo } from '../area';
 import { branches, customers, items, type Person, styles } from '../company';
@@ -115,7 +115,7 @@ export const businessPlans: Area = () => {
   );
   return {
     routes: {
-      'GET /zund/api/approval/btgt': ({ query }): ReplyTo<typeof app.getList> => ({
+      'GET /zund/api/approval/btgt': ({ query }): ReplyTo<typeof app.askPlans> => ({
         listChiNhanh: [{ maCN: '00', tenCN: 'Tất cả' }, ...branches],
         listBangTinh: plans
           .page(query, 30, plan => [
@@ -125,7 +125,7 @@ export const businessPlans: Area = () => {
           ])
           .map(({ sheet }) => sheet),
       }),
-      'GET /zund/api/approval/btgt/:id': ({ params }): ReplyTo<typeof app.getDetail> => {
+      'GET /zund/api/approval/btgt/:id': ({ params }): ReplyTo<typeof app.askPlan> => {
         const { sheet, thongTinP2, lines } = plans.find(params.id);
         return { bangTinh: sheet, thongTinP2, bangTinhGiaThanh_ChiTiet: lines };
       },

@@ -1,4 +1,4 @@
-import type * as app from '@/features/approval/itemParameters/services';
+import type * as app from '@/features/approval/itemParameters/requests';
 
 import type { Area, ReplyTo } from '../area';
 import { branches, colleagues, customers, items, styles } from '../company';
@@ -32,7 +32,7 @@ export const itemParameters: Area = () => {
   const parameters = records(times(90, item), 'maHang', 'MH_404', 'Không tìm thấy mã hàng');
   return {
     routes: {
-      'GET /zund/api/approval/thong-so-ma-hang': ({ query }): ReplyTo<typeof app.getList> => ({
+      'GET /zund/api/approval/thong-so-ma-hang': ({ query }): ReplyTo<typeof app.askItems> => ({
         result: parameters.page(query, 30, ({ ngayXuatHang, maHang, tenKhachHang }) => {
           const shipped = ngayXuatHang.slice(0, 10);
           return [
@@ -42,7 +42,7 @@ export const itemParameters: Area = () => {
           ];
         }),
       }),
-      'GET /zund/api/approval/thong-so-ma-hang-chi-tiet': ({ query }): ReplyTo<typeof app.getDetail> => ({
+      'GET /zund/api/approval/thong-so-ma-hang-chi-tiet': ({ query }): ReplyTo<typeof app.getThongSoMaHangDetail> => ({
         result: parameters.find(query.maHang),
       }),
       'PUT /zund/api/approval/sua-thong-so-ma-hang': ({ body }) => {

@@ -1,4 +1,4 @@
-import type * as app from '@/features/approval/paymentOrder/services';
+import type * as app from '@/features/approval/paymentOrder/requests';
 
 import type { Area, ReplyTo } from '../area';
 import { branches, colleagues, customers, type Person } from '../company';
@@ -88,7 +88,7 @@ export const paymentOrders: Area = () => {
   );
   return {
     routes: {
-      'GET /zund/api/approval/xnk_dntt': ({ query }): ReplyTo<typeof app.getList> => ({
+      'GET /zund/api/approval/xnk_dntt': ({ query }): ReplyTo<typeof app.askOrders> => ({
         listDeNghi: orders
           .page(query, 50, order => [
             passes(query.loaiXNK, order.loaiXNK, '0'),
@@ -97,7 +97,7 @@ export const paymentOrders: Area = () => {
           ])
           .map(({ lines: _lines, ...order }) => order),
       }),
-      'GET /zund/api/approval/xnk_dntt/:id': ({ params }): ReplyTo<typeof app.getDetail> => {
+      'GET /zund/api/approval/xnk_dntt/:id': ({ params }): ReplyTo<typeof app.getPaymentOrderDetail> => {
         const { lines, ...order } = orders.find(params.id);
         return {
           deNghi: { ...order, tenTrangThai: states[order.trangThai].name },

@@ -1,4 +1,4 @@
-import type * as app from '@/features/approval/pxd/services';
+import type * as app from '@/features/approval/pxd/requests';
 
 import type { Area, ReplyTo } from '../area';
 import { branches, colleagues, type Person } from '../company';
@@ -112,7 +112,7 @@ export const pxd: Area = () => {
   const bills = records(times(70, bill), 'id_PhieuXuat', 'PXD_404', 'Không tìm thấy phiếu xuất');
   return {
     routes: {
-      'GET /zund/api/approval/pxd': ({ query }): ReplyTo<typeof app.getList> => ({
+      'GET /zund/api/approval/pxd': ({ query }): ReplyTo<typeof app.askBills> => ({
         listChiNhanh: [{ maCN: '00', tenCN: 'Tất cả' }, ...branches],
         result: bills
           .page(query, 30, bill => [
@@ -123,7 +123,7 @@ export const pxd: Area = () => {
           ])
           .map(shown),
       }),
-      'GET /zund/api/approval/pxd/:id': ({ params }): ReplyTo<typeof app.getDetail> => {
+      'GET /zund/api/approval/pxd/:id': ({ params }): ReplyTo<typeof app.getPXD_ExportBillDetail> => {
         const bill = bills.find(params.id);
         return {
           result: shown(bill),

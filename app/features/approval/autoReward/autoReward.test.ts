@@ -62,7 +62,7 @@ test.each([
 });
 
 test('decisions send the whole run; only an approval changes its state', () => {
-  const sent = rewardDecisions.map(({ send }) => send(run, () => {})?.payload.param);
+  const sent = rewardDecisions.map(({ send }) => send(run, () => {})?.payload.args[0]);
   expect(sent).toEqual([run, { ...run, trangThai: 4 }]);
 });
 
@@ -88,14 +88,7 @@ test('a correction changes one entry of its own kind and leaves all else as it c
 });
 
 test('only the run asked for is open', () => {
-  const { listCaNhan, listPhongBan, listDonVi, ...khenThuongDetail } = run;
-  const held = {
-    khenThuongDetail,
-    listKhenThuongCaNhan: listCaNhan,
-    listKhenThuongPhongBan: listPhongBan,
-    listKhenThuongDonVi: listDonVi,
-  } as App.State['KhenThuong_TuDong_Reducer'];
-  expect(openRun(held, { id_Kttd: '7' })).toEqual(run);
+  const held = { khenThuongDetail: run };
+  expect(openRun(held, { id_Kttd: '7' })).toBe(run);
   expect(openRun(held, { id_Kttd: 8 })).toBeUndefined();
-  expect(openRun({ ...held, khenThuongDetail: {} }, { id_Kttd: undefined! })).toBeUndefined();
 });

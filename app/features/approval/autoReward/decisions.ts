@@ -1,6 +1,6 @@
 import type { Decision } from '@/components/documents/DecisionBar';
 
-import { putHuyDuyetKhenThuongTuDong, putPheDuyetKhenThuongTuDong } from './actions';
+import { putHuyDuyetKhenThuongTuDong, putPheDuyetKhenThuongTuDong } from './requests';
 import { allows, APPROVED } from './runs';
 import type { OpenRun } from './types';
 

@@ -23,20 +23,11 @@ export const runStates: Record<number, { name: string; color: string; allows: St
 export const allows = ({ trangThai }: Pick<KhenThuongTuDongItem, 'trangThai'>, step: Step) =>
   runStates[trangThai]?.allows.includes(step) ?? false;
 
-/** The run held with its entries as they stand, provided it is the one asked for. */
-export function openRun(
-  held: App.State['KhenThuong_TuDong_Reducer'],
+/** The run held, provided it is the one asked for. */
+export const openRun = (
+  { khenThuongDetail: run }: Pick<App.State['KhenThuong_TuDong_Reducer'], 'khenThuongDetail'>,
   { id_Kttd }: RunId,
-): OpenRun | undefined {
-  const run = held.khenThuongDetail as KhenThuongTuDongItem;
-  if (run.id_Kttd == null || String(run.id_Kttd) !== String(id_Kttd)) return undefined;
-  return {
-    ...run,
-    listCaNhan: held.listKhenThuongCaNhan,
-    listPhongBan: held.listKhenThuongPhongBan,
-    listDonVi: held.listKhenThuongDonVi,
-  };
-}
+) => (run && String(run.id_Kttd) === String(id_Kttd) ? run : undefined);
 
 const isTicked = ({ duyet }: RewardEntry) => duyet === true;
 

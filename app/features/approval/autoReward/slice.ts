@@ -1,23 +1,11 @@
-import { loadingSlice } from '@/store/loadingSlice';
+import { featureSlice } from '@/store/featureSlice';
 import { emptyPage } from '@/store/pagedList';
 
-import { DISMISS_ERROR, PREFIX } from '../types';
-import type { CaNhanChoice, DonViChoice, KhenThuongTuDongItem, PhongBanChoice, RewardEntry } from './types';
+import { PREFIX } from '../types';
+import type { KhenThuongTuDongItem, OpenRun } from './types';
 
-export const AutoRewardSlice = loadingSlice(
-  'khenThuongTuDong',
-  `${PREFIX}KHEN_THUONG_TU_DONG`,
-  {
-    listKhenThuong: emptyPage<KhenThuongTuDongItem>(),
-    khenThuongDetail: {} as Partial<KhenThuongTuDongItem>,
-    /** The entries of the open run, with the ticks that the user has set. */
-    listKhenThuongCaNhan: [] as RewardEntry[],
-    listKhenThuongPhongBan: [] as RewardEntry[],
-    listKhenThuongDonVi: [] as RewardEntry[],
-    /** Who can be added to a run. */
-    listCaNhan: [] as CaNhanChoice[],
-    listPhongBan: [] as PhongBanChoice[],
-    listDonVi: [] as DonViChoice[],
-  },
-  DISMISS_ERROR,
-);
+export const AutoRewardSlice = featureSlice('AutoReward', PREFIX, 'KHEN_THUONG_TU_DONG', {
+  listKhenThuong: emptyPage<KhenThuongTuDongItem>(),
+  /** Its entries have the ticks that the user has set. */
+  khenThuongDetail: undefined as OpenRun | undefined,
+});

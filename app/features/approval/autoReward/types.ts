@@ -1,18 +1,21 @@
+import { maybe } from '@/store/sound';
+
 export type RunId = Record<'id_Kttd', number | string>;
 
 /** A reward run: what the back end proposes to pay for the results of a period. */
-export interface KhenThuongTuDongItem {
-  id_Kttd: number;
-  tenKhenThuong: string;
-  ngayTao: string;
-  trangThai: number;
-  soLuong_CaNhan: number;
-  soLuong_CaNhan_DaDuyet: number;
-  soLuong_PhongBan: number;
-  soLuong_PhongBan_DaDuyet: number;
-  soLuong_DonVi: number;
-  soLuong_DonVi_DaDuyet: number;
-}
+export const runItem = {
+  id_Kttd: 0,
+  tenKhenThuong: '',
+  ngayTao: '',
+  trangThai: 0,
+  soLuong_CaNhan: 0,
+  soLuong_CaNhan_DaDuyet: 0,
+  soLuong_PhongBan: 0,
+  soLuong_PhongBan_DaDuyet: 0,
+  soLuong_DonVi: 0,
+  soLuong_DonVi_DaDuyet: 0,
+};
+export type KhenThuongTuDongItem = typeof runItem;
 
 /** What the reward rests on; entries added by hand have none of it. */
 interface Criteria {
@@ -59,19 +62,16 @@ export interface OpenRun extends KhenThuongTuDongItem {
   listDonVi: RewardEntry[];
 }
 
-/** Whom the back end offers to add to a run. */
-export interface DonViChoice {
-  donViID: number;
-  tenDonVi: string;
-}
-export interface PhongBanChoice extends DonViChoice {
-  phongBanID: number;
-  tenPhongBan: string;
-}
-export interface CaNhanChoice extends PhongBanChoice {
-  maNS: string;
-  hoTen: string;
-}
+/** A unit, department or person that can be added to a run. */
+export const choice = {
+  donViID: 0,
+  tenDonVi: '',
+  phongBanID: maybe(0),
+  tenPhongBan: maybe(''),
+  maNS: maybe(''),
+  hoTen: maybe(''),
+};
+export type Choice = typeof choice;
 
 /** Runs of a kind of period, and of one such period; all without it. */
 export interface KhenThuongFilter {

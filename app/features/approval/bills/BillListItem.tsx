@@ -26,7 +26,7 @@ export function BillListItem({ bill }: { bill: BillSummaryItem }) {
         <Text style={styles.number}>{bill.soPhieu}</Text>
         <Text style={styles.status}>{billStatusLabel(bill.trangThai, bill.loai)}</Text>
       </View>
-      {bill.tenKhachHang !== null && (
+      {bill.tenKhachHang !== undefined && (
         <Text style={styles.text} numberOfLines={1}>
           <Glyph name="card-outline" /> {bill.tenKhachHang}
         </Text>

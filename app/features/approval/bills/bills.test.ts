@@ -5,7 +5,7 @@ import { billStatusLabel } from './states';
 
 beforeAll(startFeatures);
 
-const fresh = { type: 'PXTP', trangThai: 4, nguoiPheDuyet1: null, nguoiPheDuyet2: null } as OpenBill;
+const fresh = { type: 'PXTP', trangThai: 4 } as OpenBill;
 const signedOnce = { ...fresh, nguoiPheDuyet1: 'A' };
 const signedTwice = { ...signedOnce, trangThai: 5, nguoiPheDuyet2: 'B' };
 const cancelled = { ...fresh, trangThai: 3, nguoiHuy: 'A' };

@@ -2,7 +2,7 @@ import type { Decision } from '@/components/documents/DecisionBar';
 import { Strings } from '@/i18n';
 import { AppColors } from '@/theme';
 
-import { putBillDetailPXTPStart, putBillDetailPXVTStart } from './actions';
+import { putBillDetailPXTPStart, putBillDetailPXVTStart } from './requests';
 import { billRights, holdsOne } from './rights';
 import { CANCELLED } from './states';
 import type { BillDecision, BillHeaderRecord, BillType } from './types';
@@ -46,7 +46,7 @@ export function billDecisions(): Decision<OpenBill>[] {
       ...approve,
       label: `TP ${lblDuyet.toUpperCase()}`,
       visible: signsFirst,
-      disabled: ({ nguoiPheDuyet1 }) => nguoiPheDuyet1 !== null,
+      disabled: ({ nguoiPheDuyet1 }) => nguoiPheDuyet1 !== undefined,
       send: send('manager-ok'),
     },
     {
@@ -55,7 +55,7 @@ export function billDecisions(): Decision<OpenBill>[] {
       visible: signsSecond,
       // The director may also take up a bill that was cancelled.
       disabled: ({ trangThai, nguoiPheDuyet1, nguoiPheDuyet2 }) =>
-        trangThai !== CANCELLED && (nguoiPheDuyet2 !== null || nguoiPheDuyet1 === null),
+        trangThai !== CANCELLED && (nguoiPheDuyet2 !== undefined || nguoiPheDuyet1 === undefined),
       send: send('director-ok'),
     },
   ];

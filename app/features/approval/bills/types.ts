@@ -1,46 +1,51 @@
+import { maybe } from '@/store/sound';
+
 /** Supplies or finished goods leaving a warehouse. */
 export type BillType = 'PXVT' | 'PXTP';
 
-export interface BillSummaryItem {
-  id: number;
-  soPhieu: string;
-  trangThai: number;
-  loai: string;
+export type BillId = Record<'idPhieuXuat', number | string>;
+
+export const billItem = {
+  id: 0,
+  soPhieu: '',
+  trangThai: 0,
+  loai: '',
   /** The day it was made, ready to be read. */
-  ngayLap: string;
-  ngayXuat: string;
-  chiNhanh: string;
-  noiDen: string | null;
-  tenKhachHang: string | null;
-  noiDung: string;
-}
+  ngayLap: '',
+  ngayXuat: '',
+  chiNhanh: '',
+  noiDen: maybe(''),
+  tenKhachHang: maybe(''),
+  noiDung: '',
+};
+export type BillSummaryItem = typeof billItem;
 
-export interface BillHeaderRecord {
-  soPhieu: string;
-  loaiPhieuXuat: string;
-  noiXuat: string;
-  noiNhap: string | null;
+const billHeader = {
+  soPhieu: '',
+  loaiPhieuXuat: '',
+  noiXuat: '',
+  noiNhap: maybe(''),
   /** Like the dates below ready to be read. */
-  ngayXuat: string;
-  khachHang: string | null;
-  soLuong: number;
-  soToKhai: string | null;
-  thuKho: string;
-  trangThai: number;
-  nguoiPheDuyet1: string | null;
-  ngayPheDuyet1: string | null;
-  nguoiPheDuyet2: string | null;
-  ngayPheDuyet2: string | null;
-  nguoiHuy: string | null;
-  ngayHuy: string | null;
-}
+  ngayXuat: '',
+  khachHang: maybe(''),
+  soLuong: 0,
+  soToKhai: maybe(''),
+  thuKho: '',
+  trangThai: 0,
+  nguoiPheDuyet1: maybe(''),
+  ngayPheDuyet1: maybe(''),
+  nguoiPheDuyet2: maybe(''),
+  ngayPheDuyet2: maybe(''),
+  nguoiHuy: maybe(''),
+  ngayHuy: maybe(''),
+};
+export type BillHeaderRecord = typeof billHeader;
 
-export interface BillLineItem {
-  maHang: string;
-  maSo: string;
-  donViTinhID: string;
-  soLuong: number;
-}
+const billLine = { maHang: '', maSo: '', donViTinhID: '', soLuong: 0 };
+export type BillLineItem = typeof billLine;
+
+export const billDetail = { result: [billLine], pheDuyet: maybe(billHeader) };
+export type BillDetail = typeof billDetail;
 
 export interface BillFilter {
   status: number;

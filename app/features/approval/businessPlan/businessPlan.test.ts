@@ -3,7 +3,8 @@ import { AppColors } from '@/theme';
 import { buttonsOf } from '../../../../tests/buttonsOf';
 import { comparisonOf } from './comparison';
 import { planDecisions } from './decisions';
-import { type OpenPlan, planColor, PlanStages, planState } from './stages';
+import { planColor, PlanStages, planState } from './stages';
+import type { OpenPlan } from './types';
 
 const plan = (flags: string, thongTinP2: object | null = null) =>
   ({
@@ -36,12 +37,12 @@ test.each([
   expect(planState(open).name).toBe(state);
   expect(buttonsOf(planDecisions, open)).toBe(offered);
   const shown = PlanStages.find(({ name }) => name === state)?.id;
-  expect(planDecisions[1].send(open, () => {})?.payload.param.trangThai).toBe(shown);
+  expect(planDecisions[1].send(open, () => {})?.payload.args[0].trangThai).toBe(shown);
 });
 
 test('both variants are compared by their share of the selling price', () => {
   const p1 = { giaFOB: 8, giaNPL: 4.5, giaVanChuyen: 0, giaCM: 3.5, chiPhiMay: 4, loiNhuan: -0.5 };
-  const [fob, materials, , , , profit] = comparisonOf(p1, null);
+  const [fob, materials, , , , profit] = comparisonOf(p1, undefined);
   const nothing = { price: '', ratio: '', loss: false };
   expect(fob).toEqual({ name: 'Giá FOB', p1: { price: '8.00', ratio: '100.0%', loss: false }, p2: nothing });
   expect(materials.p1.ratio).toBe('56.3%');

@@ -25,7 +25,7 @@ export interface ComparisonRow {
   p2: Figure;
 }
 
-function figure(prices: BangGia | null, field: keyof BangGia): Figure {
+function figure(prices: BangGia | undefined, field: keyof BangGia): Figure {
   if (!prices) return { price: '', ratio: '', loss: false };
   const { giaFOB, [field]: price } = prices;
   return {
@@ -36,5 +36,5 @@ function figure(prices: BangGia | null, field: keyof BangGia): Figure {
 }
 
 /** Both variants of a plan side by side; the second may not have been made yet. */
-export const comparisonOf = (p1: BangGia, p2: BangGia | null): ComparisonRow[] =>
+export const comparisonOf = (p1: BangGia, p2: BangGia | undefined): ComparisonRow[] =>
   parts.map(([name, field]) => ({ name, p1: figure(p1, field), p2: figure(p2, field) }));

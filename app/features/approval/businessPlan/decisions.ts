@@ -1,7 +1,8 @@
 import type { Decision } from '@/components/documents/DecisionBar';
 
-import { putBusinessPlanDetail } from './actions';
-import { type OpenPlan, stageOf } from './stages';
+import { putBusinessPlanDetail } from './requests';
+import { stageOf } from './stages';
+import type { OpenPlan } from './types';
 
 const decide = (loaiPheDuyet: string): Decision<OpenPlan>['send'] => {
   return (plan, onSuccess) =>

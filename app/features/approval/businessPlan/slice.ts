@@ -1,20 +1,13 @@
-import { loadingSlice } from '@/store/loadingSlice';
+import { featureSlice } from '@/store/featureSlice';
 import { emptyPage } from '@/store/pagedList';
 
-import { type ChiNhanh, DIMISS_ERROR, PREFIX } from '../types';
-import type { BangTinhItem, BangTinhRecord, ThongTinP2, VatTuItem } from './types';
+import { type ChiNhanh, PREFIX } from '../types';
+import type { BangTinhItem, OpenPlan, VatTuItem } from './types';
 
-export const BusinessPlanSlice = loadingSlice(
-  'businessPlan',
-  `${PREFIX}BUSINESS_PLAN`,
-  {
-    listBangTinh: emptyPage<BangTinhItem>(),
-    listChiNhanh: [] as ChiNhanh[],
-    /** What the three below were asked for by. */
-    maHang_ID: null as number | string | null,
-    bangTinh: {} as Partial<BangTinhRecord>,
-    thongTinP2: null as ThongTinP2 | null,
-    bangTinhGiaThanh_ChiTiet: [] as VatTuItem[],
-  },
-  DIMISS_ERROR,
-);
+export const BusinessPlanSlice = featureSlice('BusinessPlan', PREFIX, 'BUSINESS_PLAN', {
+  listBangTinh: emptyPage<BangTinhItem>(),
+  listChiNhanh: [] as ChiNhanh[],
+  /** The open plan, whose materials have a screen of their own. */
+  bangTinh: undefined as OpenPlan | undefined,
+  bangTinhGiaThanh_ChiTiet: [] as VatTuItem[],
+});

@@ -1,6 +1,6 @@
 import { AppColors } from '@/theme';
 
-import type { BangTinhItem, BangTinhRecord, ThongTinP2 } from './types';
+import type { BangTinhItem, OpenPlan } from './types';
 
 /** What a plan can wait for. */
 const FIRST = 1;
@@ -22,12 +22,6 @@ export function planColor(plan: BangTinhItem): string {
   if (plan.deNghi_HuyDuyet) return AppColors.danger;
   return AppColors.greyMVA;
 }
-
-/** A plan with the id it was opened by. */
-export type OpenPlan = Omit<BangTinhRecord, 'maHang_ID'> & {
-  maHang_ID: number | string;
-  thongTinP2: ThongTinP2 | null;
-};
 
 /** The stage whose approval a plan waits for: none while it is being drawn up, and none at its end. */
 export function stageOf({ trinhDuyet1, giamDocPD, pheDuyet2, thongTinP2 }: OpenPlan): number | undefined {

@@ -1,3 +1,5 @@
+import { maybe } from '@/store/sound';
+
 export interface BangTinhId {
   maHang_ID: number | string;
 }
@@ -9,49 +11,49 @@ export interface BangTinhDecision extends BangTinhId {
 }
 
 /** The costing of an item. */
-export interface BangTinhItem {
-  maHang_ID: number;
-  maHang: string;
-  tenKieuDangSanPham: string;
-  giaCM: number;
-  ngayLap: string;
+export const planItem = {
+  maHang_ID: 0,
+  maHang: '',
+  tenKieuDangSanPham: '',
+  giaCM: 0,
+  ngayLap: '',
   /** Its cancellation is asked for. */
-  deNghi_HuyDuyet: boolean;
+  deNghi_HuyDuyet: false,
   /** Submitted for the first approval; this and the next two stay set as the plan moves on. */
-  trinhDuyet1: boolean;
-  giamDocPD: boolean;
-  pheDuyet2: boolean;
-}
+  trinhDuyet1: false,
+  giamDocPD: false,
+  pheDuyet2: false,
+};
+export type BangTinhItem = typeof planItem;
 
 /** What one piece sells for and costs, in dollars. */
-export interface BangGia {
-  giaFOB: number;
-  giaNPL: number;
-  giaVanChuyen: number;
-  giaCM: number;
-  chiPhiMay: number;
-  loiNhuan: number;
-}
+const prices = { giaFOB: 0, giaNPL: 0, giaVanChuyen: 0, giaCM: 0, chiPhiMay: 0, loiNhuan: 0 };
+export type BangGia = typeof prices;
 
 /** The plan's sheet, whose prices are those of its first variant, P1. */
-export interface BangTinhRecord extends BangTinhItem, BangGia {
-  tenKhachHang: string;
-  soLuong: number;
-  hinhAnh: string | null;
-}
+export const planRecord = {
+  ...planItem,
+  ...prices,
+  tenKhachHang: '',
+  soLuong: 0,
+  hinhAnh: maybe(''),
+};
 
-/** The second variant, made once the first is approved. */
-export interface ThongTinP2 extends BangGia {
-  daDuyet: boolean;
-}
+/** Made once the first is approved. */
+export const secondVariant = { ...prices, daDuyet: false };
 
-export interface VatTuItem {
-  tenChungLoaiVatTu: string;
-  dinhMuc_DatHang: number;
-  donGia: number;
-  thanhTien: number;
-  tenNhaCungCap: string;
-}
+/** A plan with the id it was opened by. */
+export type OpenPlan = Omit<typeof planRecord, 'maHang_ID'> &
+  BangTinhId & { thongTinP2: typeof secondVariant | undefined };
+
+export const material = {
+  tenChungLoaiVatTu: '',
+  dinhMuc_DatHang: maybe(0),
+  donGia: maybe(0),
+  thanhTien: maybe(0),
+  tenNhaCungCap: '',
+};
+export type VatTuItem = typeof material;
 
 export interface BangTinhFilter {
   maCN: string;

@@ -2,14 +2,15 @@ import type { Decision } from '@/components/documents/DecisionBar';
 import type { Reply } from '@/components/documents/replyNotice';
 import type { AppAction } from '@/store/createReducer';
 
-import {
-  type ExportBillId,
-  putDeviceExportBillDetail,
-  putDeviceTransferDetail,
-  type TransferId,
-} from './actions';
+import { putDeviceExportBillDetail, putDeviceTransferDetail } from './requests';
 import { EXPORT_BILL, exportBillStatusAfter, TRANSFER, transferStatusAfter } from './statuses';
-import type { DieuChuyenThietBiItem, PheDuyetItem, PhieuXuatThietBiItem } from './types';
+import type {
+  DieuChuyenThietBiItem,
+  ExportBillId,
+  PheDuyetItem,
+  PhieuXuatThietBiItem,
+  TransferId,
+} from './types';
 
 /** What differs between the kinds of document when they are decided. */
 interface Kind<T, Id> {

@@ -39,7 +39,7 @@ test.each([
 
 test('what is sent is the document with the level that signs', () => {
   const sent = <T>(decisions: Decision<T>[], document: T) =>
-    decisions.map(({ send }) => send(document, () => {})?.payload.param);
+    decisions.map(({ send }) => send(document, () => {})?.payload.args[0]);
   const [cancelled, , approved, ended] = sent(deviceDecisions(transferKind, levels), transfer);
   const next = { ...transfer, ...levels[1], id_Duyet: 8 };
   expect(cancelled).toEqual({ ...next, iddmTrangThai: 48, duyetCuoi: false });

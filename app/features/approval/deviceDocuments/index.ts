@@ -4,8 +4,8 @@ import type { SlicesState } from '@/store/createReducer';
 import { fields, type NotificationRule } from '../../main/notification/rules';
 import type { Feature } from '../../manifest';
 import { texts } from '../texts';
-import type { ExportBillId, TransferId } from './actions';
 import { DeviceTransferSlice } from './slice';
+import type { ExportBillId, TransferId } from './types';
 
 const slices = { DeviceTransferReducer: DeviceTransferSlice };
 

@@ -1,9 +1,6 @@
 import type { State, Tone } from '@/components/rows/StateChip';
 
-import type { DieuChuyenThietBiItem } from './types';
-
-/** Of either kind of document. */
-export type HasStatus = Pick<DieuChuyenThietBiItem, 'iddmTrangThai' | 'tenTrangThai'>;
+import type { HasStatus } from './types';
 
 const all = { id: 0, name: 'Tất cả' };
 

@@ -1,44 +1,48 @@
-interface Status {
-  iddmTrangThai: number;
-  tenTrangThai: string;
-}
+import { maybe } from '@/store/sound';
+
+export type TransferId = Record<'id_QuyetDinh', number | string>;
+export type ExportBillId = Record<'id_PhieuXuat', number | string>;
+
+const status = { iddmTrangThai: 0, tenTrangThai: '' };
+/** Of either kind of document. */
+export type HasStatus = typeof status;
 
 /** A decision that moves equipment from one branch to another. */
-export interface DieuChuyenThietBiItem extends Status {
-  id_QuyetDinh: number;
-  soQuyetDinh: string;
-  tieuDe: string;
-  tenChiNhanhGui: string;
-  tenChiNhanhNhan: string;
-  tenKhoGui: string;
-  tenKhoNhan: string;
-  tenLoaiDieuChuyen: string;
-  ngayLap: string;
+export const transfer = {
+  ...status,
+  id_QuyetDinh: 0,
+  soQuyetDinh: '',
+  tieuDe: '',
+  tenChiNhanhGui: '',
+  tenChiNhanhNhan: '',
+  tenKhoGui: '',
+  tenKhoNhan: '',
+  tenLoaiDieuChuyen: '',
+  ngayLap: '',
   /** Who issued it. */
-  tenDayDu: string;
-}
+  tenDayDu: '',
+};
+export type DieuChuyenThietBiItem = typeof transfer;
 
 /** A bill that takes equipment out of a warehouse, often to carry out a transfer. */
-export interface PhieuXuatThietBiItem extends Status {
-  id_PhieuXuat: number;
-  soPhieuXuat: string;
-  tenLoaiPhieuXuat: string;
+export const exportBill = {
+  ...status,
+  id_PhieuXuat: 0,
+  soPhieuXuat: '',
+  tenLoaiPhieuXuat: '',
   /** The transfer it carries out, if any. */
-  soQuyetDinh?: string | null;
-  idQuyetDinhDieuChuyen?: number | null;
-  tenKho: string;
-  tenChiNhanh: string;
-  lyDo: string;
-  ngayXuat: string;
-  tenNguoiTao: string;
-}
+  soQuyetDinh: maybe(''),
+  idQuyetDinhDieuChuyen: maybe(0),
+  tenKho: '',
+  tenChiNhanh: '',
+  lyDo: '',
+  ngayXuat: '',
+  tenNguoiTao: '',
+};
+export type PhieuXuatThietBiItem = typeof exportBill;
 
-export interface TaiSanItem {
-  tenTaiSan: string;
-  kyHieu: string;
-  tenHangSX: string;
-  soLuong: number;
-}
+export const asset = { tenTaiSan: '', kyHieu: '', tenHangSX: '', soLuong: 0 };
+export type TaiSanItem = typeof asset;
 
 /** One level of a document's approval, in the order of signing. */
 export interface PheDuyetItem {

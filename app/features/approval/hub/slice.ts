@@ -1,16 +1,11 @@
-import { loadingSlice } from '@/store/loadingSlice';
+import { featureSlice } from '@/store/featureSlice';
 import { emptyPage } from '@/store/pagedList';
 
 import type { BillSummaryItem } from '../bills/types';
-import { DIMISS_ERROR, PREFIX } from '../types';
+import { PREFIX } from '../types';
 
-export const HomeApprovalSlice = loadingSlice(
-  'homeApproval',
-  `${PREFIX}HOME_APPROVAL`,
-  {
-    /** The numbers of the user's approval rights. */
-    permission: [] as number[],
-    listBill: emptyPage<BillSummaryItem>(),
-  },
-  DIMISS_ERROR,
-);
+export const HomeApprovalSlice = featureSlice('HomeApproval', PREFIX, 'HOME_APPROVAL', {
+  /** The numbers of the user's approval rights. */
+  permission: [] as number[],
+  listBill: emptyPage<BillSummaryItem>(),
+});

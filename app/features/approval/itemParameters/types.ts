@@ -1,23 +1,26 @@
-export interface ItemMarks {
-  thayDoi_VatTu: boolean;
-  thayDoi_GiaFOB: boolean;
-  thayDoi_GiaCM: boolean;
-  huy_PheDuyet2: boolean;
-}
+const marks = {
+  thayDoi_VatTu: false,
+  thayDoi_GiaFOB: false,
+  thayDoi_GiaCM: false,
+  huy_PheDuyet2: false,
+};
+export type ItemMarks = typeof marks;
 
 /** An item code and what has changed about it since it was approved. */
-export interface ThongSoMaHangItem extends ItemMarks {
-  maHang: string;
-  maHang_Goc: string;
-  byDate: string;
-  ngayXuatHang: string;
-  tenChiNhanh: string;
-  tenKhachHang: string;
-  tenKieuDangSanPham: string;
-  tongSoLuong: number;
+export const itemParameters = {
+  ...marks,
+  maHang: '',
+  maHang_Goc: '',
+  byDate: '',
+  ngayXuatHang: '',
+  tenChiNhanh: '',
+  tenKhachHang: '',
+  tenKieuDangSanPham: '',
+  tongSoLuong: 0,
   /** Who made the record. */
-  tenDayDu: string;
-}
+  tenDayDu: '',
+};
+export type ThongSoMaHangItem = typeof itemParameters;
 
 /** Items shipped from one day to another, both "YYYY-MM-DD". */
 export interface ThongSoMaHangFilter {

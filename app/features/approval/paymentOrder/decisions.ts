@@ -1,11 +1,13 @@
 import type { Decision } from '@/components/documents/DecisionBar';
 
-import { putPaymentOrderDetail } from './actions';
+import { putPaymentOrderDetail } from './requests';
 import { APPROVED_1, APPROVED_2, SUBMITTED } from './states';
-import type { DeNghiRecord } from './types';
+import type { orderRecord } from './types';
 
 /** A request with the id it was opened by. */
-export type OpenDeNghi = Omit<DeNghiRecord, 'id_DeNghiThanhToan'> & { id_DeNghiThanhToan: number | string };
+export type OpenDeNghi = Omit<typeof orderRecord, 'id_DeNghiThanhToan'> & {
+  id_DeNghiThanhToan: number | string;
+};
 
 const decide = (loaiPheDuyet: string): Decision<OpenDeNghi>['send'] => {
   return ({ id_DeNghiThanhToan, trangThai }, onSuccess) =>

@@ -13,7 +13,7 @@ test.each([
 );
 
 test('a decision says in which state it was made', () =>
-  expect(paymentDecisions.map(({ send }) => send(order(4), () => {})?.payload.param)).toEqual([
+  expect(paymentDecisions.map(({ send }) => send(order(4), () => {})?.payload.args[0])).toEqual([
     { id_DeNghiThanhToan: 7, trangThai: 4, loaiPheDuyet: 'huyDuyet' },
     { id_DeNghiThanhToan: 7, trangThai: 4, loaiPheDuyet: 'pheDuyet' },
   ]));

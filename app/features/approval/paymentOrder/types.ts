@@ -1,3 +1,5 @@
+import { maybe } from '@/store/sound';
+
 export interface DeNghiId {
   id_DeNghiThanhToan: number | string;
   loaiXNK: number;
@@ -10,33 +12,36 @@ export interface DeNghiDecision extends Pick<DeNghiId, 'id_DeNghiThanhToan'> {
 }
 
 /** A request to pay what an import or export has cost. */
-export interface DeNghiItem {
-  id_DeNghiThanhToan: number;
-  soDeNghi: string;
-  ngayDeNghi: string;
-  thanhTien: number;
-  ten_LoaiThanhToan: string;
+export const orderItem = {
+  id_DeNghiThanhToan: 0,
+  soDeNghi: '',
+  ngayDeNghi: '',
+  thanhTien: 0,
+  ten_LoaiThanhToan: '',
   /** 1 import, 2 export. */
-  loaiXNK: number;
-  tenLoaiXNK: string;
-}
+  loaiXNK: 0,
+};
+export type DeNghiItem = typeof orderItem;
 
-export interface DeNghiRecord extends DeNghiItem {
-  trangThai: number;
-  tenTrangThai: string;
-  nguoiDeNghi: string;
-  donViThuHuong: string;
-  noiDung: string | null;
-}
+export const orderRecord = {
+  ...orderItem,
+  tenLoaiXNK: '',
+  trangThai: 0,
+  tenTrangThai: '',
+  nguoiDeNghi: '',
+  donViThuHuong: '',
+  noiDung: maybe(''),
+};
 
 /** What one customs declaration has cost. */
-export interface DeNghiLineItem {
-  so_ToKhai: string;
-  tenChiNhanh: string;
-  tenKhachHang: string;
-  soTien: number;
-  listThongTin: { ten_ChiPhi: string; soTien: number }[];
-}
+export const orderLine = {
+  so_ToKhai: '',
+  tenChiNhanh: '',
+  tenKhachHang: '',
+  soTien: 0,
+  listThongTin: [{ ten_ChiPhi: '', soTien: 0 }],
+};
+export type DeNghiLineItem = typeof orderLine;
 
 export interface DeNghiFilter {
   search: string;

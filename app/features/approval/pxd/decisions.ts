@@ -1,6 +1,6 @@
 import type { Decision } from '@/components/documents/DecisionBar';
 
-import { putPXD_ExportBillDetail } from './actions';
+import { putPXD_ExportBillDetail } from './requests';
 import type { PXDRecord } from './types';
 
 /** Who confirms a bill, in this order. */
@@ -17,7 +17,7 @@ export type OpenPXD = PXDRecord & { id_PhieuXuat: number | string };
 
 /** None once all have confirmed; from then on the bill can't be taken back either. */
 export const nextLevel = ({ stt_PheDuyet }: Pick<PXDRecord, 'stt_PheDuyet'>) =>
-  pxdApprovalLevels.find(({ id }) => id === parseInt(String(stt_PheDuyet), 10) + 1);
+  pxdApprovalLevels.find(({ id }) => id === parseInt(stt_PheDuyet, 10) + 1);
 
 const shared: Pick<Decision<OpenPXD>, 'visible' | 'disabled'> = {
   visible: ({ trangThai }) => trangThai > 0,

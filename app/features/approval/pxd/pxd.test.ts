@@ -2,24 +2,24 @@ import { buttonsOf } from '../../../../tests/buttonsOf';
 import { type OpenPXD, pxdDecisions } from './decisions';
 import { completeFilter } from './filter';
 
-const bill = (trangThai: number, stt_PheDuyet: number | string) =>
+const bill = (trangThai: number, stt_PheDuyet: string) =>
   ({ id_PhieuXuat: 4, trangThai, stt_PheDuyet }) as OpenPXD;
 
 test.each([
-  [0, 'tpXacNhan'],
+  ['0', 'tpXacNhan'],
   ['1', 'kttXacNhan'],
-  [2, 'gdcnXacNhan'],
-  [3, 'vpctXacNhan'],
+  ['2', 'gdcnXacNhan'],
+  ['3', 'vpctXacNhan'],
   ['4', 'ptgdXacNhan'],
 ])('after level %j "%s" is sent', (stt, action) => {
-  const sent = pxdDecisions.map(({ send }) => send(bill(1, stt), () => {})?.payload.param);
+  const sent = pxdDecisions.map(({ send }) => send(bill(1, stt), () => {})?.payload.args[0]);
   expect(sent).toEqual([
     { id_PhieuXuat: 4, action: 'huyDuyet' },
     { id_PhieuXuat: 4, action },
   ]);
 });
 
-test.each([5, '', 'x'])('after level %j nothing can be sent', stt =>
+test.each(['5', '', 'x'])('after level %j nothing can be sent', stt =>
   expect(pxdDecisions.map(({ send }) => send(bill(2, stt), () => {}))).toEqual([undefined, undefined]),
 );
 
@@ -31,7 +31,7 @@ test.each([
   [4, 'Huỷ duyệt, Phê duyệt'],
   [5, '(Huỷ duyệt), (Phê duyệt)'],
 ])('a bill in state %i offers "%s"', (state, offered) =>
-  expect(buttonsOf(pxdDecisions, bill(state, 1))).toBe(offered),
+  expect(buttonsOf(pxdDecisions, bill(state, '1'))).toBe(offered),
 );
 
 test.each<[unknown, number, number, string]>([

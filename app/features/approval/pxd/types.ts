@@ -1,3 +1,5 @@
+import { maybe } from '@/store/sound';
+
 import type { ChiNhanh } from '../types';
 
 export interface PXDId {
@@ -9,48 +11,47 @@ export interface PXDDecision extends PXDId {
   action: string;
 }
 
-export interface PXDSummaryItem {
-  id_PhieuXuat: number;
-  soPhieuXuat: string;
-  lyDoXuat: string;
+export const pxdItem = {
+  id_PhieuXuat: 0,
+  soPhieuXuat: '',
+  lyDoXuat: '',
   /** Name of the approval state. */
-  tenPheDuyet: string;
-  ngayXuat: string;
-}
+  tenPheDuyet: '',
+  ngayXuat: '',
+};
+export type PXDSummaryItem = typeof pxdItem;
 
-export interface PXDRecord {
-  soPhieuXuat: string;
-  ngayXuat: string;
-  ten_LoaiPhieuXuat: string | null;
-  lyDoXuat: string | null;
-  xuatTaiKho: string | null;
-  diaDiem: string | null;
-  nguoiNhanHang: string | null;
-  diaChi_BoPhan: string | null;
-  trangThai: number;
-  tenTrangThai: string | null;
-  tenDayDu_Lap: string | null;
-  tenPheDuyet: string | null;
-  /** The last confirmed level, as a number or its digits; 0 before the first. */
-  stt_PheDuyet: number | string;
-}
+export const pxdRecord = {
+  soPhieuXuat: '',
+  ngayXuat: '',
+  ten_LoaiPhieuXuat: maybe(''),
+  lyDoXuat: maybe(''),
+  xuatTaiKho: maybe(''),
+  diaDiem: maybe(''),
+  nguoiNhanHang: maybe(''),
+  diaChi_BoPhan: maybe(''),
+  trangThai: 0,
+  tenTrangThai: maybe(''),
+  tenDayDu_Lap: maybe(''),
+  tenPheDuyet: maybe(''),
+  /** The digits of the last confirmed level; "0" before the first. */
+  stt_PheDuyet: '',
+};
+export type PXDRecord = typeof pxdRecord;
 
-export interface PXDLineItem {
-  noiDung: string;
-  donViTinh: string;
-  soLuong_YeuCau: number | null;
-  soLuong_ThucXuat: number | null;
-  maSo?: string | null;
-  donGia?: number | null;
-  thanhTien?: number | null;
-}
+export const pxdLine = {
+  noiDung: '',
+  donViTinh: '',
+  soLuong_YeuCau: maybe(0),
+  soLuong_ThucXuat: maybe(0),
+  maSo: maybe(''),
+  donGia: maybe(0),
+  thanhTien: maybe(0),
+};
+export type PXDLineItem = typeof pxdLine;
 
-export interface PXDSignature {
-  tenChucVu: string;
-  ngay_PheDuyet: string | null;
-  /** Null until the level has confirmed. */
-  tenDayDu: string | null;
-}
+/** Nameless until the level has confirmed. */
+export const pxdSignature = { tenChucVu: '', ngay_PheDuyet: maybe(''), tenDayDu: maybe('') };
 
 export interface PXDQuery {
   search: string;

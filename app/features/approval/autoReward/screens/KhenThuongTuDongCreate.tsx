@@ -2,15 +2,15 @@ import { useState } from 'react';
 
 import { replyNotice } from '@/components/documents/replyNotice';
 import { useForm } from '@/components/hooks/useForm';
-import { useRead } from '@/components/hooks/useRead';
+import { useReply } from '@/components/hooks/useReply';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { useUnsaved } from '@/components/unsaved/unsaved';
 import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
-import { useAppSelector } from '@/store/hooks';
 import { firstRefusal } from '@/utils/firstRefusal';
 import { phrase } from '@/utils/phrase';
 
+import { rewardKinds } from '../kinds';
 import {
   getDataCreateAddCaNhan,
   getDataCreateAddDonVi,
@@ -18,10 +18,9 @@ import {
   postDataCreateAddCaNhan,
   postDataCreateAddDonVi,
   postDataCreateAddPhongBan,
-} from '../actions';
-import { rewardKinds } from '../kinds';
+} from '../requests';
 import type { EntryForm } from '../runs';
-import type { CaNhanChoice, DonViChoice } from '../types';
+import type { Choice } from '../types';
 import { useBackToRun } from '../useBackToRun';
 import { EntryFormScreen } from './EntryFormScreen';
 
@@ -33,8 +32,6 @@ const requests: Record<number, [lookUp: typeof getDataCreateAddCaNhan, add: type
     3: [getDataCreateAddDonVi, postDataCreateAddDonVi],
   };
 
-type Choice = DonViChoice & Partial<CaNhanChoice>;
-
 /** From the widest to the narrowest: each choice narrows those after it. */
 const levels = [
   { list: 'listDonVi', id: 'donViID', label: 'Đơn vị', textOf: (unit: Choice) => unit.tenDonVi },
@@ -45,7 +42,7 @@ const levels = [
     textOf: ({ tenPhongBan, tenDonVi }: Choice) => phrase`${tenPhongBan} - ${tenDonVi}`,
   },
   {
-    list: 'listCaNhan',
+    list: 'result',
     id: 'maNS',
     label: 'Cá nhân',
     textOf: ({ hoTen, maNS }: Choice) => phrase`${hoTen} - ${maNS}`,
@@ -61,15 +58,13 @@ const within = (items: readonly Choice[], wider: (Choice | undefined)[]) =>
 export default function KhenThuongTuDongCreate() {
   const { id_Kttd, loai } = useParams<'KhenThuongTuDongCreate'>();
   const backToRun = useBackToRun({ id_Kttd });
-  const held = useAppSelector(state => state.KhenThuong_TuDong_Reducer);
-  const [former] = useState(held);
   const [picked, setPicked] = useState<(Choice | undefined)[]>([]);
   useUnsaved(picked.length > 0);
 
   const kind = rewardKinds.find(kind => kind.loai === loai);
   const [lookUp, add] = requests[loai] ?? [];
   const offered = levels.slice(0, kind ? levels.length + 1 - loai : 0);
-  const read = useRead(lookUp?.({ id_Kttd }), { reloads: false });
+  const choices = useReply(lookUp?.({ id_Kttd }), { reloads: false });
 
   const last = offered.length - 1;
   const chosen = picked[last];
@@ -97,13 +92,13 @@ export default function KhenThuongTuDongCreate() {
     <EntryFormScreen title={kind?.add.label ?? 'Thêm'} value={form} onChange={change} onSave={() => submit()}>
       {offered.map(({ list, id, label, textOf }, place) => {
         const wider = picked.slice(0, place);
+        const items = choices.reply?.[place === last ? 'result' : list];
         return (
           <ChoiceField
             key={list}
             label={label}
-            // Those held from before were offered for another run, or have been added since.
-            items={held[list] === former[list] ? undefined : within(held[list], wider)}
-            read={read}
+            items={items && within(items, wider)}
+            read={choices}
             value={picked[place]}
             idOf={choice => choice[id]!}
             textOf={textOf}

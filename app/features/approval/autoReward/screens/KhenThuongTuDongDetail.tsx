@@ -15,7 +15,7 @@ import { dispatch, useAppSelector } from '@/store/hooks';
 import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
 import { formatNumber } from '@/utils/numbers';
 
-import { getKhenThuongTuDongDetail, khenThuongTuDongReceivedDataSuccess } from '../actions';
+import { getKhenThuongTuDongDetail } from '../actions';
 import { rewardDecisions } from '../decisions';
 import { type RewardKind, rewardKinds } from '../kinds';
 import { allows, anyTicked, openRun, totalTicked, withAllTicks, withTick } from '../runs';
@@ -23,9 +23,11 @@ import { AutoRewardSlice } from '../slice';
 import type { OpenRun, RewardEntry } from '../types';
 
 /** Changes the ticks as they are now: rows keep the functions they were drawn with. */
-function changeTicks({ held }: RewardKind, change: (entries: RewardEntry[]) => RewardEntry[]) {
-  const entries = AppStore.getState().KhenThuong_TuDong_Reducer[held];
-  dispatch(khenThuongTuDongReceivedDataSuccess({ [held]: change(entries) }));
+function changeTicks({ list }: RewardKind, change: (entries: RewardEntry[]) => RewardEntry[]) {
+  const run = AppStore.getState().KhenThuong_TuDong_Reducer.khenThuongDetail;
+  if (!run) return;
+  const khenThuongDetail = { ...run, [list]: change(run[list]) };
+  dispatch(AutoRewardSlice.actions.updateAutoRewardState({ khenThuongDetail }));
 }
 
 interface EntryProps {

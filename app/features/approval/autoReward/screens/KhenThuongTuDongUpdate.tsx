@@ -10,7 +10,8 @@ import { AppColors } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { checkAnd_GetNumber, formatNumber } from '@/utils/numbers';
 
-import { getKhenThuongTuDongDetail, putPheDuyetKhenThuongTuDong } from '../actions';
+import { getKhenThuongTuDongDetail } from '../actions';
+import { putPheDuyetKhenThuongTuDong } from '../requests';
 import { corrected, type EntryForm, openRun } from '../runs';
 import type { RewardEntry } from '../types';
 import { useBackToRun } from '../useBackToRun';

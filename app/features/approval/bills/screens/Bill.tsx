@@ -2,20 +2,19 @@ import { StyleSheet, Text } from 'react-native';
 
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
 import { Signatures } from '@/components/documents/Signatures';
-import { useRecord } from '@/components/documents/useRecord';
+import { useReply } from '@/components/hooks/useReply';
 import { LabelDescRow } from '@/components/rows/LabelDescRow';
 import { type Column, DataTable } from '@/components/tables/DataTable';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { dispatch, useAppSelector } from '@/store/hooks';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
-import { asText } from '@/utils/common';
 import { formatNumberWithoutDecimal } from '@/utils/numbers';
 
 import { getPermissionApprovalStart } from '../../hub/actions';
 import { getBillDetailPXTPStart, getBillDetailPXVTStart } from '../actions';
 import { billDecisions, type OpenBill } from '../decisions';
-import { BillApprovalSlice, billKey } from '../slice';
+import { BillApprovalSlice } from '../slice';
 import { CANCELLED } from '../states';
 import type { BillHeaderRecord, BillLineItem, BillType } from '../types';
 
@@ -44,30 +43,28 @@ const fieldsOf = (bill: Partial<BillHeaderRecord>) => [
 function signaturesOf(bill: BillHeaderRecord) {
   const { billChoHuyDuyet, ktt, director } = Strings.screens.Approval;
   const signed =
-    bill.trangThai === CANCELLED && bill.nguoiHuy !== null
+    bill.trangThai === CANCELLED && bill.nguoiHuy
       ? [{ tenChucVu: billChoHuyDuyet, thoiGianDuyet: bill.ngayHuy, name: bill.nguoiHuy, cancels: true }]
       : [
           { tenChucVu: ktt, thoiGianDuyet: bill.ngayPheDuyet1, name: bill.nguoiPheDuyet1 },
           { tenChucVu: director, thoiGianDuyet: bill.ngayPheDuyet2, name: bill.nguoiPheDuyet2 },
         ];
   return signed.flatMap(({ name, ...item }) =>
-    name ? { ...item, hoTenNguoiDuyet: asText(name).toUpperCase() } : [],
+    name ? { ...item, hoTenNguoiDuyet: name.toUpperCase() } : [],
   );
 }
 
 function Bill({ type, title }: { type: BillType; title: string }) {
   const { id } = useParams<'PXTPScreen'>();
   const { permission } = useAppSelector(state => state.HomeApprovalReducer);
-  const approval = useAppSelector(state => state.BillApprovalReducer);
-  const held = useRecord(approval, billKey(type, id), ({ key }) => key);
-  const bill = held && ({ ...held.pheDuyet, type, id, permission } as OpenBill);
-  const load = get[type]({ idPhieuXuat: id });
+  const detail = useReply(get[type]({ idPhieuXuat: id }));
+  const { result, pheDuyet } = detail.reply ?? {};
+  const bill = result && ({ ...pheDuyet, type, id, permission } as OpenBill);
   return (
     <DocumentScreen
       slice={BillApprovalSlice}
       title={title}
-      record={bill}
-      load={load}
+      of={{ ...detail, reply: bill }}
       heading={
         bill && (
           <>
@@ -79,7 +76,7 @@ function Bill({ type, title }: { type: BillType; title: string }) {
             </Text>
             <DataTable
               columns={columns}
-              rows={held.detailBill}
+              rows={result}
               idOf={(_, place) => place}
               headColor={AppColors.primary}
             />
@@ -87,10 +84,10 @@ function Bill({ type, title }: { type: BillType; title: string }) {
           </>
         )
       }
-      decisions={held?.pheDuyet ? billDecisions() : undefined}
+      decisions={pheDuyet ? billDecisions() : undefined}
       onDecided={() => {
         dispatch(getPermissionApprovalStart());
-        dispatch(load);
+        detail.reload();
       }}
     />
   );

@@ -11,7 +11,7 @@ import { BranchField } from '@/components/select/BranchField';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
-import { AppColors, commonStyles, font, scaleSize } from '@/theme';
+import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { phrase } from '@/utils/phrase';
 import { stored } from '@/utils/stored';
@@ -73,7 +73,7 @@ export default function BusinessPlan() {
 
 const styles = StyleSheet.create({
   price: {
-    ...font(13, 'bold'),
+    ...AppTexts.rowTitle,
     marginRight: scaleSize(4),
   },
 });

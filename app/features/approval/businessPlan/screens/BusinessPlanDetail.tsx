@@ -19,7 +19,8 @@ import { getBusinessPlanDetail } from '../actions';
 import { comparisonOf, type ComparisonRow } from '../comparison';
 import { planDecisions } from '../decisions';
 import { BusinessPlanSlice } from '../slice';
-import { type OpenPlan, planState } from '../stages';
+import { planState } from '../stages';
+import type { OpenPlan } from '../types';
 
 const lossColor = ({ loss }: ComparisonRow['p1']) => (loss ? AppColors.danger : undefined);
 
@@ -64,9 +65,8 @@ function Picture({ path }: { path: string }) {
 
 export default function BusinessPlanDetail() {
   const { maHang_ID } = useParams<'BusinessPlanDetail'>();
-  const state = useAppSelector(({ BusinessPlanReducer }) => BusinessPlanReducer);
-  const held = useRecord(state, maHang_ID, plan => plan.maHang_ID);
-  const plan = held && ({ ...held.bangTinh, thongTinP2: held.thongTinP2, maHang_ID } as OpenPlan);
+  const { bangTinh, bangTinhGiaThanh_ChiTiet } = useAppSelector(state => state.BusinessPlanReducer);
+  const plan = useRecord(bangTinh, maHang_ID, held => held.maHang_ID);
   return (
     <DocumentScreen
       slice={BusinessPlanSlice}
@@ -87,7 +87,7 @@ export default function BusinessPlanDetail() {
                 {
                   icon: 'layers-outline',
                   label: 'Danh sách NPL',
-                  value: `${state.bangTinhGiaThanh_ChiTiet.length} vật tư`,
+                  value: `${bangTinhGiaThanh_ChiTiet.length} vật tư`,
                   onPress: () => navigate('BusinessPlanNPL', { maHang_ID }),
                 },
               ]}

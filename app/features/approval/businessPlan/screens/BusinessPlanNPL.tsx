@@ -19,12 +19,12 @@ const columns: Column<VatTuItem>[] = [
 
 export default function BusinessPlanNPL() {
   const { maHang_ID } = useParams<'BusinessPlanNPL'>();
-  const state = useAppSelector(({ BusinessPlanReducer }) => BusinessPlanReducer);
-  const plan = useRecord(state, maHang_ID, held => held.maHang_ID);
+  const { bangTinh, bangTinhGiaThanh_ChiTiet } = useAppSelector(state => state.BusinessPlanReducer);
+  const plan = useRecord(bangTinh, maHang_ID, held => held.maHang_ID);
   return (
     <FeatureScreen slice={BusinessPlanSlice} title="Danh sách NPL">
       <ScrollView contentContainerStyle={styles.content}>
-        <DataTable columns={columns} rows={plan?.bangTinhGiaThanh_ChiTiet ?? []} idOf={(_, place) => place} />
+        <DataTable columns={columns} rows={plan ? bangTinhGiaThanh_ChiTiet : []} idOf={(_, place) => place} />
       </ScrollView>
     </FeatureScreen>
   );

@@ -9,9 +9,9 @@ import { formatDate } from '@/utils/dates';
 import { phrase } from '@/utils/phrase';
 
 import { getListDeviceExportBill } from '../actions';
+import { DocumentIcon, DocumentList } from '../DocumentList';
 import { ExportBillStatuses, stateOf } from '../statuses';
 import type { PhieuXuatThietBiItem } from '../types';
-import { DocumentIcon, DocumentList } from './DocumentList';
 
 const idOf = ({ id_PhieuXuat }: PhieuXuatThietBiItem) => id_PhieuXuat;
 

@@ -1,14 +1,13 @@
-import { useRecord } from '@/components/documents/useRecord';
+import { useReply } from '@/components/hooks/useReply';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
-import { useAppSelector } from '@/store/hooks';
 import { formatDate } from '@/utils/dates';
 import { formatNumber } from '@/utils/numbers';
 
-import { getDeviceExportBillDetail } from '../actions';
 import { deviceDecisions, exportBillKind } from '../decisions';
+import { DocumentDetail } from '../DocumentDetail';
+import { getDeviceExportBillDetail } from '../requests';
 import type { PhieuXuatThietBiItem } from '../types';
-import { DocumentDetail } from './DocumentDetail';
 
 const rows = (bill: PhieuXuatThietBiItem) => [
   { icon: 'newspaper', label: 'Số phiếu xuất', value: bill.soPhieuXuat },
@@ -28,21 +27,18 @@ const rows = (bill: PhieuXuatThietBiItem) => [
 
 export default function DeviceExportDetail() {
   const params = useParams<'DeviceExportDetail'>();
-  const { exportBill, listPhieuXuatChiTiet, listPheDuyetPhieuXuat } = useAppSelector(
-    state => state.DeviceTransferReducer,
-  );
+  const detail = useReply(getDeviceExportBillDetail(params));
+  const { result, listPhieuXuatChiTiet = [], listPheDuyet = [] } = detail.reply ?? {};
   return (
     <DocumentDetail
       title="Chi tiết phiếu xuất thiết bị"
-      record={useRecord(exportBill, params.id_PhieuXuat, held => held.id_PhieuXuat)}
-      load={getDeviceExportBillDetail(params)}
-      reloads
+      of={{ ...detail, reply: result }}
       rows={rows}
       assets={listPhieuXuatChiTiet}
       widths={[35, 25, 25, 15]}
       formatTotal={formatNumber}
-      levels={listPheDuyetPhieuXuat}
-      decisions={deviceDecisions(exportBillKind, listPheDuyetPhieuXuat)}
+      levels={listPheDuyet}
+      decisions={deviceDecisions(exportBillKind, listPheDuyet)}
     />
   );
 }

@@ -4,9 +4,9 @@ import { useAppSelector } from '@/store/hooks';
 import { phrase } from '@/utils/phrase';
 
 import { getListDeviceTransfer } from '../actions';
+import { DocumentIcon, DocumentList } from '../DocumentList';
 import { stateOf, TransferStatuses } from '../statuses';
 import type { DieuChuyenThietBiItem } from '../types';
-import { DocumentIcon, DocumentList } from './DocumentList';
 
 const idOf = ({ id_QuyetDinh }: DieuChuyenThietBiItem) => id_QuyetDinh;
 

@@ -1,12 +1,11 @@
-import { useRecord } from '@/components/documents/useRecord';
+import { useReply } from '@/components/hooks/useReply';
 import { useParams } from '@/navigation/useParams';
-import { useAppSelector } from '@/store/hooks';
 import { formatDate } from '@/utils/dates';
 
-import { getDeviceTransferDetail } from '../actions';
 import { deviceDecisions, transferKind } from '../decisions';
+import { DocumentDetail } from '../DocumentDetail';
+import { getDeviceTransferDetail } from '../requests';
 import type { DieuChuyenThietBiItem } from '../types';
-import { DocumentDetail } from './DocumentDetail';
 
 const rows = (transfer: DieuChuyenThietBiItem) => [
   { icon: 'briefcase', label: 'Số quyết định', value: transfer.soQuyetDinh },
@@ -22,12 +21,12 @@ const rows = (transfer: DieuChuyenThietBiItem) => [
 
 export default function DeviceTransferDetail() {
   const params = useParams<'DeviceTransferDetail'>();
-  const { transfer, listTaiSan, listPheDuyet } = useAppSelector(state => state.DeviceTransferReducer);
+  const detail = useReply(getDeviceTransferDetail(params));
+  const { result, listTaiSan = [], listPheDuyet = [] } = detail.reply ?? {};
   return (
     <DocumentDetail
       title="Chi tiết điều chuyển"
-      record={useRecord(transfer, params.id_QuyetDinh, held => held.id_QuyetDinh)}
-      load={getDeviceTransferDetail(params)}
+      of={{ ...detail, reply: result }}
       rows={rows}
       assets={listTaiSan}
       widths={[30, 30, 25, 15]}

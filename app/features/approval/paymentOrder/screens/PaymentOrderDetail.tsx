@@ -3,18 +3,19 @@ import { LayoutAnimation, StyleSheet, Text, View } from 'react-native';
 
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
 import { RecordRows } from '@/components/documents/RecordRows';
-import { useRecord } from '@/components/documents/useRecord';
+import { useReply } from '@/components/hooks/useReply';
 import { Icon } from '@/components/icons/Icon';
 import { type Column, DataTable } from '@/components/tables/DataTable';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
-import { dispatch, useAppSelector } from '@/store/hooks';
+import { dispatch } from '@/store/hooks';
 import { AppColors, font, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { formatNumberWithoutDecimal } from '@/utils/numbers';
 
-import { getListPaymentOrder, getPaymentOrderDetail } from '../actions';
+import { getListPaymentOrder } from '../actions';
 import { type OpenDeNghi, paymentDecisions } from '../decisions';
+import { getPaymentOrderDetail } from '../requests';
 import { PaymentOrderSlice } from '../slice';
 import { stateColor } from '../states';
 import type { DeNghiLineItem } from '../types';
@@ -86,16 +87,14 @@ function Lines({ lines }: { lines: DeNghiLineItem[] }) {
 
 export default function PaymentOrderDetail() {
   const { id_DeNghiThanhToan, loaiXNK, search, status, loaiXNK_State } = useParams<'PaymentOrderDetail'>();
-  const state = useAppSelector(({ PaymentOrderReducer }) => PaymentOrderReducer);
-  const held = useRecord(state, id_DeNghiThanhToan, order => order.id_DeNghiThanhToan);
-  const order = held && ({ ...held.deNghi, id_DeNghiThanhToan } as OpenDeNghi);
-  const load = getPaymentOrderDetail({ id_DeNghiThanhToan, loaiXNK });
+  const detail = useReply(getPaymentOrderDetail({ id_DeNghiThanhToan, loaiXNK }));
+  const { deNghi, listChiTiet = [] } = detail.reply ?? {};
+  const order = deNghi && { ...deNghi, id_DeNghiThanhToan };
   return (
     <DocumentScreen
       slice={PaymentOrderSlice}
       title={Strings.screens.Approval.paymentOrderDetail}
-      record={order}
-      load={load}
+      of={{ ...detail, reply: order }}
       heading={
         order && (
           <>
@@ -103,13 +102,13 @@ export default function PaymentOrderDetail() {
               {formatNumberWithoutDecimal(order.thanhTien)} <Text style={styles.currency}>VNĐ</Text>
             </Text>
             <RecordRows rows={rowsOf(order)} />
-            <Lines lines={state.listChiTiet} />
+            <Lines lines={listChiTiet} />
           </>
         )
       }
       decisions={paymentDecisions}
       onDecided={() => {
-        dispatch(load);
+        detail.reload();
         // The list doesn't load again by itself, and the request may have left its stage.
         dispatch(getListPaymentOrder({ search, trangThai: status, loaiXNK: loaiXNK_State }, false));
       }}

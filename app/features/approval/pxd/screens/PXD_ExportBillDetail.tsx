@@ -1,20 +1,19 @@
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
 import { Signatures } from '@/components/documents/Signatures';
-import { useRecord } from '@/components/documents/useRecord';
+import { useReply } from '@/components/hooks/useReply';
 import { type Column, DataTable } from '@/components/tables/DataTable';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
-import { useAppSelector } from '@/store/hooks';
 import { AppColors } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { formatNumber, formatNumberWithoutDecimal, type Numeric } from '@/utils/numbers';
 
-import { getPXD_ExportBillDetail } from '../actions';
 import { type OpenPXD, pxdDecisions } from '../decisions';
+import { getPXD_ExportBillDetail } from '../requests';
 import { PXDSlice } from '../slice';
 import type { PXDLineItem } from '../types';
 
-const day = (date: string | null) => formatDate(date, 'DD/MM/YYYY');
+const day = (date?: string) => formatDate(date, 'DD/MM/YYYY');
 const money = (value: Numeric) => value && formatNumber(value);
 
 const columns: Column<PXDLineItem>[] = [
@@ -60,22 +59,21 @@ const rowsOf = (bill: OpenPXD) => [
 
 export default function PXD_ExportBillDetail() {
   const { id_PhieuXuat } = useParams<'PXD_ExportBillDetail'>();
-  const state = useAppSelector(({ PXD_ExportBillReducer }) => PXD_ExportBillReducer);
-  const held = useRecord(state, id_PhieuXuat, bill => bill.id_PhieuXuat);
-  const bill = held && ({ ...held.phieuXuat, id_PhieuXuat } as OpenPXD);
+  const detail = useReply(getPXD_ExportBillDetail({ id_PhieuXuat }));
+  const { result, listChiTiet = [], listPheDuyet = [] } = detail.reply ?? {};
+  const bill = result && { ...result, id_PhieuXuat };
   return (
     <DocumentScreen
       slice={PXDSlice}
       title={Strings.screens.Approval.exportDetail}
-      record={bill}
-      load={getPXD_ExportBillDetail({ id_PhieuXuat })}
+      of={{ ...detail, reply: bill }}
       rows={bill && rowsOf(bill)}
       iconColor={AppColors.primary}
-      heading={<DataTable columns={columns} rows={state.listChiTiet} idOf={(_, place) => place} />}
+      heading={<DataTable columns={columns} rows={listChiTiet} idOf={(_, place) => place} />}
       footer={
         <Signatures
-          items={(state.listPheDuyet ?? [])
-            .filter(({ tenDayDu }) => tenDayDu != null)
+          items={listPheDuyet
+            .filter(({ tenDayDu }) => tenDayDu)
             .map(({ tenChucVu, ngay_PheDuyet, tenDayDu }) => ({
               tenChucVu,
               thoiGianDuyet: day(ngay_PheDuyet),

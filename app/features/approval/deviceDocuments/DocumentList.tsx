@@ -11,9 +11,9 @@ import { useAppSelector } from '@/store/hooks';
 import type { PagedList } from '@/store/pagedList';
 import { AppColors } from '@/theme';
 
-import type { ChiNhanh } from '../../types';
-import { DeviceTransferSlice } from '../slice';
-import type { DeviceFilter } from '../types';
+import type { ChiNhanh } from '../types';
+import { DeviceTransferSlice } from './slice';
+import type { DeviceFilter } from './types';
 
 interface Props<T> {
   title: string;

@@ -2,20 +2,18 @@ import type { Decision } from '@/components/documents/DecisionBar';
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
 import type { RecordRow } from '@/components/documents/RecordRows';
 import { Signatures } from '@/components/documents/Signatures';
+import type { Reply } from '@/components/hooks/useReply';
 import { type Column, DataTable } from '@/components/tables/DataTable';
-import type { AppAction } from '@/store/createReducer';
 import { AppColors } from '@/theme';
 import { formatDate } from '@/utils/dates';
 
-import { DeviceTransferSlice } from '../slice';
-import { type HasStatus, stateOf } from '../statuses';
-import type { PheDuyetItem, TaiSanItem } from '../types';
+import { DeviceTransferSlice } from './slice';
+import { stateOf } from './statuses';
+import type { HasStatus, PheDuyetItem, TaiSanItem } from './types';
 
 interface Props<T> {
   title: string;
-  record: T | undefined;
-  load: AppAction;
-  reloads?: boolean;
+  of: Omit<Reply<T>, 'change'>;
   /** Without the status, which both kinds end with. */
   rows: (record: T) => (RecordRow | false)[];
   assets: TaiSanItem[];
@@ -28,7 +26,7 @@ interface Props<T> {
 
 /** A document of either kind with its assets, signatures and levels. */
 export function DocumentDetail<T extends HasStatus>({
-  record,
+  of,
   rows,
   assets,
   widths,
@@ -48,9 +46,12 @@ export function DocumentDetail<T extends HasStatus>({
     <DocumentScreen
       {...screen}
       slice={DeviceTransferSlice}
-      record={record}
+      of={of}
       rows={
-        record && [...rows(record), { icon: 'ios-pricetag', label: 'Trạng thái', state: stateOf(record) }]
+        of.reply && [
+          ...rows(of.reply),
+          { icon: 'ios-pricetag', label: 'Trạng thái', state: stateOf(of.reply) },
+        ]
       }
       iconColor={AppColors.primary}
       heading={

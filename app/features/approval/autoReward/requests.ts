@@ -1,0 +1,62 @@
+import type { Reply } from '@/components/documents/replyNotice';
+import { main } from '@/config/endpoints';
+import { fillUrl } from '@/services/fillUrl';
+import { request } from '@/services/request';
+import { requestsOf } from '@/store/requests';
+import { maybe, told } from '@/store/sound';
+
+import { PREFIX } from '../types';
+import { AutoRewardSlice } from './slice';
+import {
+  choice,
+  type KhenThuongFilter,
+  type KhenThuongTuDongItem,
+  type NewEntry,
+  type OpenRun,
+  type RewardEntry,
+  type RunId,
+  runItem,
+} from './types';
+
+const KHEN_THUONG = main('khen-thuong-tu-dong/');
+const { reads, sends } = requestsOf(PREFIX, AutoRewardSlice);
+
+export const askRuns = (query: KhenThuongFilter & { page: number }) =>
+  told({ result: [runItem] }, request(`${KHEN_THUONG}danh-sach`, 'get', query));
+
+const entries = [{} as RewardEntry];
+
+/** Run and entries stay as they came, since all of them go back with a decision. */
+export const askRun = (query: RunId) =>
+  told(
+    {
+      result: maybe({} as KhenThuongTuDongItem),
+      listCaNhan: entries,
+      listPhongBan: entries,
+      listDonVi: entries,
+    },
+    request(fillUrl(`${KHEN_THUONG}danh-sach/{id}`, { id: query.id_Kttd }), 'get', query),
+  );
+
+const put = (name: string, path: string) =>
+  sends(name, (run: OpenRun) => request<Reply>(KHEN_THUONG + path, 'put', run));
+export const putPheDuyetKhenThuongTuDong = put('PUT_PHE_DUYET_KHEN_THUONG_TU_DONG', 'phe-duyet-khen-thuong');
+export const putHuyDuyetKhenThuongTuDong = put('PUT_HUY_DUYET_KHEN_THUONG_TU_DONG', 'huy-duyet-khen-thuong');
+
+/** Whom a run can still take, each with the wider lists to choose from first. */
+const lookUp = (name: string, path: string) =>
+  reads(name, (query: RunId) =>
+    told(
+      { result: [choice], listPhongBan: [choice], listDonVi: [choice] },
+      request(KHEN_THUONG + path, 'get', query),
+    ),
+  );
+export const getDataCreateAddCaNhan = lookUp('GET_DATA_CREATE_ADD_CA_NHAN', 'danh-sach-ca-nhan');
+export const getDataCreateAddPhongBan = lookUp('GET_DATA_CREATE_ADD_PHONG_BAN', 'danh-sach-phong-ban');
+export const getDataCreateAddDonVi = lookUp('GET_DATA_CREATE_ADD_DON_VI', 'danh-sach-don-vi');
+
+const post = (name: string, path: string) =>
+  sends(name, (entry: NewEntry) => request<Reply>(KHEN_THUONG + path, 'post', entry));
+export const postDataCreateAddCaNhan = post('POST_DATA_CREATE_ADD_CA_NHAN', 'them-ca-nhan-khen-thuong');
+export const postDataCreateAddPhongBan = post('POST_DATA_CREATE_ADD_PHONG_BAN', 'them-phong-ban-khen-thuong');
+export const postDataCreateAddDonVi = post('POST_DATA_CREATE_ADD_DON_VI', 'them-don-vi-khen-thuong');

@@ -1,0 +1,26 @@
+import type { Reply } from '@/components/documents/replyNotice';
+import { request } from '@/services/request';
+import { requestsOf } from '@/store/requests';
+import { maybe, told } from '@/store/sound';
+
+import { APPROVAL } from '../endpoints';
+import { PREFIX } from '../types';
+import { ItemParametersSlice } from './slice';
+import { itemParameters, type ThongSoMaHangFilter, type ThongSoMaHangItem } from './types';
+
+const { reads, sends } = requestsOf(PREFIX, ItemParametersSlice);
+
+export const askItems = (query: ThongSoMaHangFilter & { page: number }) =>
+  told({ result: [itemParameters] }, request(`${APPROVAL}thong-so-ma-hang`, 'get', query));
+
+/** The item stays as it came, since all of it goes back with the new marks. */
+export const getThongSoMaHangDetail = reads('GET_THONG_SO_MA_HANG_DETAIL', (query: { maHang: string }) =>
+  told(
+    { result: maybe({} as ThongSoMaHangItem) },
+    request(`${APPROVAL}thong-so-ma-hang-chi-tiet`, 'get', query),
+  ),
+);
+
+export const putThongSoMaHang = sends('PUT_THONG_SO_MA_HANG', (item: ThongSoMaHangItem) =>
+  request<Reply>(`${APPROVAL}sua-thong-so-ma-hang`, 'put', item),
+);

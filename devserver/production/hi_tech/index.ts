@@ -1,4 +1,4 @@
-import type * as app from '@/features/production/hi_tech/services';
+import type * as app from '@/features/production/hi_tech/requests';
 
 import type { Area, ReplyTo } from '../../area';
 import { colleagues } from '../../company';
@@ -36,16 +36,16 @@ export const hiTech: Area = () => {
   return {
     functions: [{ id: 23, stt: 23, name: 'Hi-tech', screen: 'HiTechHome' }],
     routes: {
-      'GET /zund/api/lum/orders': ({ query }): ReplyTo<typeof app.getOrders> =>
+      'GET /zund/api/lum/orders': ({ query }): ReplyTo<typeof app.loadOrders> =>
         orders
           .page(query, PAGE, ({ loai }) => [passes(query.loai, loai)])
           .map(({ id, tenPhanMem, tenDonVi, ngayDatHang }) => ({ id, tenPhanMem, tenDonVi, ngayDatHang })),
-      'GET /zund/api/lum/orders/:id': ({ params }): ReplyTo<typeof app.getOrder> => {
+      'GET /zund/api/lum/orders/:id': ({ params }): ReplyTo<typeof app.loadOrderDetail> => {
         const { loai, ...detail } = orders.find(params.id);
         return {
           detail: { ...detail, trangThai: STAGES[loai - 1] },
           files: [{ tenFile: 'Phác thảo màn hình.png', duongDan: `covers/lum-${detail.id}.png` }],
-          links: loai === 3 ? [{ tieuDe: 'Bản dùng thử', url: 'https://lum.demo.invalid/' }] : null,
+          links: loai === 3 ? [{ tieuDe: 'Bản dùng thử', url: 'https://lum.demo.invalid/' }] : [],
         };
       },
     },

@@ -1,4 +1,4 @@
-import type { getLabel } from '@/features/production/tracing/services';
+import type { getSHUQRCodeDetail } from '@/features/production/tracing/requests';
 
 import type { Area, ReplyTo } from '../../area';
 import { branches } from '../../company';
@@ -11,7 +11,7 @@ const cartons = allGoods.filter(({ order }) => !order.hangTreo);
 /** The company's own labels of cartons: "SHU-7" and any other number. */
 export const tracing: Area = () => ({
   routes: {
-    'GET /zund/api/shu-qrcode': ({ query }): ReplyTo<typeof getLabel> => {
+    'GET /zund/api/shu-qrcode': ({ query }): ReplyTo<typeof getSHUQRCodeDetail> => {
       // The app encodes it once more than the query needs.
       const [, digits] = /SHU-(\d+)$/.exec(decodeURIComponent(query.qrcode)) ?? [];
       if (!digits) throw new Refusal(404, 'SHU_404', 'Không tìm thấy tem thùng');

@@ -1,4 +1,4 @@
-import type * as app from '@/features/production/trafficLight/services';
+import type * as app from '@/features/production/trafficLight/requests';
 import type { Loi } from '@/features/production/trafficLight/types';
 
 import { type Area, type ReplyTo, shared, withRight } from '../../area';
@@ -76,7 +76,7 @@ export const trafficLight: Area = accounts => {
   const lights = trafficLights(accounts);
   return {
     routes: {
-      'GET /zund/api/traffic-light/list_traffic': ({ query }): ReplyTo<typeof app.getList> => ({
+      'GET /zund/api/traffic-light/list_traffic': ({ query }): ReplyTo<typeof app.askLights> => ({
         result: lights
           .page(query, 30, found_ => [
             passes(query.maChiNhanh, found_.maChiNhanh, ...ALL),
@@ -88,11 +88,15 @@ export const trafficLight: Area = accounts => {
         listChiNhanh: [{ maCN: '0', tenCN: 'Tất cả chi nhánh' }, ...branches],
         listBoPhan: teamsOf(query.maChiNhanh),
       }),
-      'GET /zund/api/traffic-light/list_traffic/:id': ({ params }): ReplyTo<typeof app.getDetail> => {
+      'GET /zund/api/traffic-light/list_traffic/:id': ({
+        params,
+      }): ReplyTo<typeof app.getTrafficLightDetail> => {
         const held = lights.find(params.id);
         return { result: counted(held), trafficLightChiTiet: held.listLoi };
       },
-      'GET /zund/api/traffic-light/traffic_create': ({ query }): ReplyTo<typeof app.getCreateData> => {
+      'GET /zund/api/traffic-light/traffic_create': ({
+        query,
+      }): ReplyTo<typeof app.getDataCreateTrafficLight> => {
         const team = sewingTeams.find(({ phongBanID }) => String(phongBanID) === query.phongBanID);
         return {
           listChiNhanh: branches,

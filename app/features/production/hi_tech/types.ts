@@ -1,13 +1,11 @@
-/** Software that a unit of the company has ordered. */
-export interface LumOrderItem {
-  id: number;
-  tenPhanMem: string;
-  tenDonVi: string;
-  ngayDatHang: string;
-}
+import { maybe } from '@/store/sound';
 
-export interface LumOrder {
-  detail: LumOrderItem & { nguoiDatHang: string; trangThai: string; moTa: string };
-  files: { tenFile: string; duongDan: string }[] | null;
-  links: { tieuDe: string; url: string }[] | null;
-}
+/** Software that a unit of the company has ordered. */
+export const lumOrderItem = { id: 0, tenPhanMem: '', tenDonVi: '', ngayDatHang: '' };
+export type LumOrderItem = typeof lumOrderItem;
+
+export const lumOrder = {
+  detail: maybe({ ...lumOrderItem, nguoiDatHang: maybe(''), trangThai: maybe(''), moTa: maybe('') }),
+  files: [{ tenFile: '', duongDan: '' }],
+  links: [{ tieuDe: '', url: '' }],
+};

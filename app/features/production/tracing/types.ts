@@ -1,18 +1,21 @@
+import { maybe } from '@/store/sound';
+
 /** What the company's own label of a carton stands for. */
-export interface SHULabel {
-  tenChiNhanh?: string | null;
-  maHang?: string | null;
-  model?: string | null;
-  tenCo_SanPham?: string | null;
-  po_ChiTiet?: string | null;
+export const shuLabel = {
+  tenChiNhanh: maybe(''),
+  maHang: maybe(''),
+  model: maybe(''),
+  tenCo_SanPham: maybe(''),
+  po_ChiTiet: maybe(''),
   /** How many pieces are in the carton. */
-  so_SP?: number | null;
-  po_Vai?: string | null;
-  lot_Vai?: string | null;
-  tenLoai_PO?: string | null;
-  so_LenhCap?: string | null;
-  ngayCap?: string | null;
+  so_SP: maybe(0),
+  po_Vai: maybe(''),
+  lot_Vai: maybe(''),
+  tenLoai_PO: maybe(''),
+  so_LenhCap: maybe(''),
+  ngayCap: maybe(''),
   /** The carton's number, and how many there are. */
-  stt_Thung?: number | null;
-  soThung?: number | null;
-}
+  stt_Thung: maybe(0),
+  soThung: maybe(0),
+};
+export type SHULabel = Partial<typeof shuLabel>;

@@ -1,27 +1,10 @@
-import { loadingSlice } from '@/store/loadingSlice';
+import { featureSlice } from '@/store/featureSlice';
 import { emptyPage } from '@/store/pagedList';
 
-import type * as T from './types';
+import { type BoPhan, type ChiNhanh, PREFIX, type TrafficLightItem } from './types';
 
-export const PREFIX = 'app/features/trafficLight/';
-
-const noChoices: T.CreateData = {
-  listChiNhanh: [],
-  listBoPhan: [],
-  listMaHang: [],
-  listNhanSu: [],
-  listCongDoan: [],
-  listLoi: [],
-};
-
-export const TrafficLightSlice = loadingSlice(
-  'trafficLight',
-  `${PREFIX}TRAFFIC_LIGHT_RECEIVED_DATA`,
-  {
-    listTrafficLight: emptyPage<T.TrafficLightItem>(),
-    trafficLight: {} as Partial<T.TrafficLightItem>,
-    trafficLightChiTiet: [] as T.Loi[],
-    ...noChoices,
-  },
-  `${PREFIX}TRAFFIC_LIGHT_DIMISS_ERROR`,
-);
+export const TrafficLightSlice = featureSlice('TrafficLight', PREFIX, 'TRAFFIC_LIGHT', {
+  listTrafficLight: emptyPage<TrafficLightItem>(),
+  listChiNhanh: [] as ChiNhanh[],
+  listBoPhan: [] as BoPhan[],
+});

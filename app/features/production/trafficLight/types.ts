@@ -1,51 +1,44 @@
-import type { Branch } from '@/components/select/BranchField';
+export const PREFIX = 'app/features/trafficLight/';
 
-export interface BoPhan {
-  maBoPhan: string;
-  tenBoPhan: string;
-  maNghiepVu: string;
-  phongBanID?: number;
-}
+export const branch = { maCN: '', tenCN: '' };
+export type ChiNhanh = typeof branch;
+
+export const team = { maBoPhan: '', tenBoPhan: '', maNghiepVu: '', phongBanID: 0 };
+export type BoPhan = typeof team;
 
 /** An item that the line sews. */
-export interface MaHang {
-  id_danChuyen: number;
-  maHang: string;
-  tenMaHang: string;
-}
+const item = { id_danChuyen: 0, maHang: '', tenMaHang: '' };
+export type MaHang = typeof item;
 
-export interface NhanSu {
-  maNS_ID: number;
-  maNS: string;
-  hoTen: string;
-}
+const sewer = { maNS_ID: 0, maNS: '', hoTen: '' };
+export type NhanSu = typeof sewer;
 
-export interface CongDoan {
-  id_CongDoan: number;
-  tenCongDoan: string;
-}
+const step = { id_CongDoan: 0, tenCongDoan: '' };
+export type CongDoan = typeof step;
 
 /** A defect, under the cause it belongs to. */
-export interface Loi {
-  ma_Loi: number;
-  ten_Loi_TV: string;
+export const defect = {
+  ma_Loi: 0,
+  ten_Loi_TV: '',
   /** Found on the garment. */
-  isError?: boolean;
-  ma_Loi_NguyenNhan: number;
-  ten_Loi_NguyenNhan_TV: string;
-}
+  isError: false,
+  ma_Loi_NguyenNhan: 0,
+  ten_Loi_NguyenNhan_TV: '',
+};
+export type Loi = typeof defect;
 
 /** What was found at a step of a sewing line. */
-export interface TrafficLightItem {
-  id_Traffic_Light: number;
-  ngay: string;
-  maHang: string;
-  tenBoPhan: string;
-  hoTen: string;
-  tenCongDoan: string;
-  soLuong_SanPham: number;
-  soLoi: number;
-}
+export const lightItem = {
+  id_Traffic_Light: 0,
+  ngay: '',
+  maHang: '',
+  tenBoPhan: '',
+  hoTen: '',
+  tenCongDoan: '',
+  soLuong_SanPham: 0,
+  soLoi: 0,
+};
+export type TrafficLightItem = typeof lightItem;
 
 export interface TrafficLightFilter {
   maChiNhanh: string;
@@ -72,16 +65,15 @@ export interface NewTrafficLight extends CreateQuery {
   listLoi: Loi[];
 }
 
-export type ChangedTrafficLight = TrafficLightId & Partial<NewTrafficLight>;
-
-export interface CreateData {
-  listChiNhanh: Branch[];
-  listBoPhan: BoPhan[];
-  listMaHang: MaHang[];
-  listNhanSu: NhanSu[];
-  listCongDoan: CongDoan[];
-  listLoi: Loi[];
-}
+export const createData = {
+  listChiNhanh: [branch],
+  listBoPhan: [team],
+  listMaHang: [item],
+  listNhanSu: [sewer],
+  listCongDoan: [step],
+  /** They stay as they came, since those that are found go back. */
+  listLoi: [{} as Loi],
+};
 
 export interface TrafficLightId {
   id_Traffic_Light: number | string;

@@ -11,8 +11,7 @@ import { scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { fileUrl } from '@/utils/fileUrl';
 
-import { loadOrderDetail } from '../actions';
-import type { LumOrder } from '../types';
+import { loadOrderDetail } from '../requests';
 
 interface Attachments {
   title: string;
@@ -37,40 +36,37 @@ const Attachments = ({ title, icon, items }: Attachments) =>
     </>
   );
 
-function Order({ detail, files, links }: LumOrder) {
-  return (
-    <>
-      <InfoRow name={detail.tenPhanMem} />
-      <RecordRows
-        rows={[
-          { label: 'Đơn vị đặt', value: detail.tenDonVi },
-          { label: 'Người đặt', value: detail.nguoiDatHang },
-          { label: 'Ngày đặt', value: formatDate(detail.ngayDatHang, 'DD/MM/YYYY') },
-          { label: 'Trạng thái', value: detail.trangThai },
-          { label: 'Yêu cầu', value: detail.moTa },
-        ]}
-      />
-      <Attachments
-        title="Tệp đính kèm"
-        icon="document-attach-outline"
-        items={(files ?? []).map(({ tenFile, duongDan }) => ({ name: tenFile, address: fileUrl(duongDan) }))}
-      />
-      <Attachments
-        title="Liên kết"
-        icon="link-outline"
-        items={(links ?? []).map(({ tieuDe, url }) => ({ name: tieuDe, address: url }))}
-      />
-    </>
-  );
-}
-
 export default function LumOrderDetail() {
   const { id } = useParams<'LumOrderDetail'>();
-  const { reply, ...order } = useReply<LumOrder>(answer => loadOrderDetail(id, answer));
+  const { reply, ...order } = useReply(loadOrderDetail(id));
+  const { detail, files = [], links = [] } = reply ?? {};
   return (
     <FeatureScreen title={Strings.screens.hiTech.lum.orderTitle}>
-      <ReplyScroll of={{ ...order, reply: reply?.detail && reply }}>
-        {found => <Order {...found} />}
+      <ReplyScroll of={{ ...order, reply: detail }}>
+        {found => (
+          <>
+            <InfoRow name={found.tenPhanMem} />
+            <RecordRows
+              rows={[
+                { label: 'Đơn vị đặt', value: found.tenDonVi },
+                { label: 'Người đặt', value: found.nguoiDatHang },
+                { label: 'Ngày đặt', value: formatDate(found.ngayDatHang, 'DD/MM/YYYY') },
+                { label: 'Trạng thái', value: found.trangThai },
+                { label: 'Yêu cầu', value: found.moTa },
+              ]}
+            />
+            <Attachments
+              title="Tệp đính kèm"
+              icon="document-attach-outline"
+              items={files.map(({ tenFile, duongDan }) => ({ name: tenFile, address: fileUrl(duongDan) }))}
+            />
+            <Attachments
+              title="Liên kết"
+              icon="link-outline"
+              items={links.map(({ tieuDe, url }) => ({ name: tieuDe, address: url }))}
+            />
+          </>
+        )}
       </ReplyScroll>
     </FeatureScreen>
   );

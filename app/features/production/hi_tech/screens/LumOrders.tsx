@@ -11,14 +11,14 @@ import { appendPage, emptyPage, type PagedList } from '@/store/pagedList';
 import { AppColors, AppFonts, AppTexts, font, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 
-import { loadOrders } from '../actions';
+import { loadOrders } from '../requests';
 import type { LumOrderItem } from '../types';
 
 type LumOrderTab = PagedList<LumOrderItem>;
 
 /** An empty first page leaves the rows that are shown. */
-const takeOrders = (held: LumOrderTab, orders: LumOrderItem[] | null, loadMore: boolean): LumOrderTab =>
-  orders?.length || loadMore || !held.results.length ? appendPage(held, orders, loadMore) : held;
+const takeOrders = (held: LumOrderTab, orders: LumOrderItem[], loadMore: boolean): LumOrderTab =>
+  orders.length || loadMore || !held.results.length ? appendPage(held, orders, loadMore) : held;
 
 const LumOrderRow = ({ order }: { order: LumOrderItem }) => (
   <TouchableOpacity style={styles.row} onPress={() => navigate('LumOrderDetail', order)} role="button">

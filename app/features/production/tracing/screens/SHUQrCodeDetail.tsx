@@ -7,14 +7,13 @@ import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { useParams } from '@/navigation/useParams';
 import { AppColors, scaleSize } from '@/theme';
 
-import { getSHUQRCodeDetail } from '../actions';
 import { labelRows } from '../label';
-import type { SHULabel } from '../types';
+import { getSHUQRCodeDetail } from '../requests';
 
 /** What the company's own label on a carton stands for. */
 export default function SHUQrCodeDetail() {
   const { qrCode } = useParams<'SHUQrCodeDetail'>();
-  const { reply } = useReply<SHULabel>(answer => getSHUQRCodeDetail(qrCode, answer), { reloads: false });
+  const { reply } = useReply(getSHUQRCodeDetail(qrCode), { reloads: false });
   return (
     <FeatureScreen title="Thông tin SHU Nội bộ">
       <ScrollView>

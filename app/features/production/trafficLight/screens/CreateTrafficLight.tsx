@@ -11,16 +11,15 @@ import { ChoiceField } from '@/components/select/ChoiceField';
 import { isNoBranch } from '@/features/warehouse/product_inventory/branch';
 import { Strings } from '@/i18n';
 import { dialogs } from '@/notices/dialogs';
-import { useAppSelector } from '@/store/hooks';
 import { firstRefusal } from '@/utils/firstRefusal';
 import { phrase } from '@/utils/phrase';
 
-import { getDataCreateTrafficLight, postDataCreateTrafficLight } from '../actions';
 import { DefectGroup } from '../DefectGroup';
 import { byCause, found, toggled } from '../defects';
+import { getDataCreateTrafficLight, postDataCreateTrafficLight } from '../requests';
 import { TrafficLightSlice } from '../slice';
 import { noTeam, TeamField } from '../TeamField';
-import type { BoPhan, CongDoan, CreateData, CreateQuery, MaHang, NhanSu } from '../types';
+import type { BoPhan, CongDoan, CreateQuery, MaHang, NhanSu } from '../types';
 import { useKeptBranch } from '../useKeptBranch';
 
 interface Choices {
@@ -37,7 +36,6 @@ const NO_ITEM = 'Chọn mã hàng';
 
 export default function CreateTrafficLight() {
   const leave = useLeave();
-  const { listChiNhanh } = useAppSelector(state => state.TrafficLightReducer);
   const [branch, setBranch, ready] = useKeptBranch();
   const { value, change, submit, sending } = useForm<Choices>(
     {},
@@ -64,15 +62,12 @@ export default function CreateTrafficLight() {
   const query: CreateQuery = {
     maChiNhanh: branch.maCN,
     maBoPhan: team.maBoPhan,
-    phongBanID: team.phongBanID ?? 0,
+    phongBanID: team.phongBanID,
     id_DanChuyen: item?.id_danChuyen ?? 0,
     maNS_ID: sewer?.maNS_ID ?? 0,
     maHang: item?.maHang ?? NO_ITEM,
   };
-  const read = useReply<CreateData>(
-    answer => (ready ? getDataCreateTrafficLight(query, answer) : undefined),
-    { reloads: false },
-  );
+  const read = useReply(ready ? getDataCreateTrafficLight(query) : undefined, { reloads: false });
   const { reply } = read;
   const [defects, setDefects] = useTypedLines(reply?.listLoi, {
     keyOf: ({ ma_Loi, ma_Loi_NguyenNhan }) => [ma_Loi, ma_Loi_NguyenNhan],
@@ -82,7 +77,7 @@ export default function CreateTrafficLight() {
     <FeatureScreen slice={TrafficLightSlice} title={Strings.screens.trafficLight.addTrafficLight}>
       <ReplyForm of={read}>
         <BranchField
-          items={listChiNhanh}
+          items={reply?.listChiNhanh}
           read={read}
           value={branch}
           onChange={chosen => {

@@ -13,7 +13,7 @@ import { canImportProduct } from '@/features/warehouse/product_inventory/permiss
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
-import { AppColors, font, scaleSize } from '@/theme';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
 import dayjs, { formatDate } from '@/utils/dates';
 import { formatNumberWithoutDecimal } from '@/utils/numbers';
 import { type Section, sectionsBy } from '@/utils/sectionsBy';
@@ -31,7 +31,7 @@ const dayOf = ({ ngay }: TrafficLightItem) => formatDate(ngay, 'DD/MM/YYYY');
 
 /** An item on a day, with how much of it was looked at. */
 function ItemHeader({ section: { data } }: { section: Pick<Section<TrafficLightItem>, 'data'> }) {
-  const pieces = data.reduce((sum, { soLuong_SanPham }) => sum + (Number(soLuong_SanPham) || 0), 0);
+  const pieces = data.reduce((sum, { soLuong_SanPham }) => sum + soLuong_SanPham, 0);
   return (
     <View style={styles.head}>
       <Text style={styles.item}>{data[0].maHang}</Text>
@@ -121,6 +121,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: scaleSize(12),
     paddingVertical: scaleSize(8),
   },
-  item: { ...font(15, 'bold'), flex: 1 },
-  headText: font(13, 'medium'),
+  item: { ...AppTexts.heading, flex: 1 },
+  headText: AppTexts.small,
 });

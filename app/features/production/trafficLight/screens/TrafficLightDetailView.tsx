@@ -1,18 +1,17 @@
 import { StyleSheet } from 'react-native';
 
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
-import { useRecord } from '@/components/documents/useRecord';
+import { useReply } from '@/components/hooks/useReply';
 import { Icon } from '@/components/icons/Icon';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { Divider, InfoListItem } from '@/components/rows/rows';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
-import { useAppSelector } from '@/store/hooks';
 import { AppColors, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { formatNumberWithoutDecimal } from '@/utils/numbers';
 
-import { getTrafficLightDetail } from '../actions';
+import { getTrafficLightDetail } from '../requests';
 import { TrafficLightSlice } from '../slice';
 import type { Loi } from '../types';
 
@@ -27,14 +26,13 @@ const renderDefect = ({ item }: { item: Loi }) => (
 
 export default function TrafficLightDetailView() {
   const { id_Traffic_Light } = useParams<'TrafficLightDetailView'>();
-  const { trafficLight, trafficLightChiTiet } = useAppSelector(state => state.TrafficLightReducer);
-  const light = useRecord(trafficLight, id_Traffic_Light, held => held.id_Traffic_Light);
+  const detail = useReply(getTrafficLightDetail({ id_Traffic_Light }));
+  const { result: light, trafficLightChiTiet: defects } = detail.reply ?? {};
   return (
     <DocumentScreen
       slice={TrafficLightSlice}
       title={Strings.screens.trafficLight.checkQuality}
-      record={light}
-      load={getTrafficLightDetail({ id_Traffic_Light })}
+      of={{ ...detail, reply: light }}
       rows={
         light && [
           { label: 'Mã hàng', value: light.maHang },
@@ -45,8 +43,8 @@ export default function TrafficLightDetailView() {
           { label: 'Số sản phẩm', value: formatNumberWithoutDecimal(light.soLuong_SanPham) },
         ]
       }
-      heading={<InfoRow name={trafficLightChiTiet.length ? 'Lỗi' : 'Không có lỗi'} />}
-      lines={trafficLightChiTiet}
+      heading={<InfoRow name={defects?.length ? 'Lỗi' : 'Không có lỗi'} />}
+      lines={defects}
       renderLine={renderDefect}
       separator={Divider}
     />

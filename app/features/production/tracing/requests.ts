@@ -1,0 +1,12 @@
+import { main } from '@/config/endpoints';
+import { request } from '@/services/request';
+import { strictlyEncoded } from '@/services/strictlyEncoded';
+import { requestsOf } from '@/store/requests';
+import { told } from '@/store/sound';
+
+import { shuLabel } from './types';
+
+/** The back end wants the code encoded once more than any query is. */
+export const getSHUQRCodeDetail = requestsOf('tracing/').reads('SHU_QRCODE_GET_DETAIL', (qrcode: string) =>
+  told(shuLabel, request(main('shu-qrcode'), 'get', { qrcode: strictlyEncoded(qrcode) })),
+);

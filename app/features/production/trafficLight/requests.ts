@@ -1,0 +1,42 @@
+import { main } from '@/config/endpoints';
+import { fillUrl } from '@/services/fillUrl';
+import { request } from '@/services/request';
+import { requestsOf } from '@/store/requests';
+import { maybe, told } from '@/store/sound';
+
+import { TrafficLightSlice } from './slice';
+import {
+  branch,
+  createData,
+  type CreateQuery,
+  defect,
+  lightItem,
+  type NewTrafficLight,
+  PREFIX,
+  team,
+  type TrafficLightFilter,
+  type TrafficLightId,
+} from './types';
+
+const LIGHTS = main('traffic-light/list_traffic');
+const NEW_LIGHT = main('traffic-light/traffic_create');
+const { reads, sends } = requestsOf(PREFIX, TrafficLightSlice);
+
+export const askLights = (query: TrafficLightFilter & { page: number }) =>
+  told({ result: [lightItem], listChiNhanh: [branch], listBoPhan: [team] }, request(LIGHTS, 'get', query));
+
+export const getTrafficLightDetail = reads('GET_TRAFFIC_LIGHT_DETAIL', (query: TrafficLightId) =>
+  told(
+    { result: maybe(lightItem), trafficLightChiTiet: [defect] },
+    request(fillUrl(`${LIGHTS}/{id}`, { id: query.id_Traffic_Light }), 'get', query),
+  ),
+);
+
+/** The choices of the form, and the defects to tick. */
+export const getDataCreateTrafficLight = reads('GET_DATA_CREATE_TRAFFIC_LIGHT', (query: CreateQuery) =>
+  told(createData, request(NEW_LIGHT, 'get', query)),
+);
+
+export const postDataCreateTrafficLight = sends('POST_DATA_CREATE_TRAFFIC_LIGHT', (light: NewTrafficLight) =>
+  request<unknown>(NEW_LIGHT, 'post', light),
+);

@@ -1,4 +1,4 @@
-import type * as app from '@/features/office/meetingroom/services';
+import type * as app from '@/features/office/meetingroom/requests';
 import type {
   MeetingBookingItem,
   MeetingDeviceItem,
@@ -86,7 +86,7 @@ export const meetingroom: Area = (accounts, outside) => {
   const find = (maNS_ID: number) => accounts.people.find(person => person.maNS_ID === maNS_ID);
   const decide =
     (trangThai: string, message: string, mayDecide: (meeting: Meeting, user: Person) => boolean) =>
-    ({ params }: { params: Record<string, string> }, user: Person): ReplyTo<typeof app.decide> => {
+    ({ params }: { params: Record<string, string> }, user: Person): ReplyTo<typeof app.cancelMeeting> => {
       const booking = bookings.find(params.id);
       const meeting = meetingOf(booking);
       if (!mayDecide(meeting, user))
@@ -119,10 +119,10 @@ export const meetingroom: Area = (accounts, outside) => {
     functions: [{ id: 25, stt: 26, name: 'Phòng họp', screen: 'RoomMeeting' }],
     rights: [MANAGES],
     routes: {
-      'GET /zund/api/meetingroom/units': (): ReplyTo<typeof app.getUnits> => [headOffice, ...units],
-      'GET /zund/api/meetingroom/units/:id/rooms': ({ params }): ReplyTo<typeof app.getRooms> =>
+      'GET /zund/api/meetingroom/units': (): ReplyTo<typeof app.getListDonVi> => [headOffice, ...units],
+      'GET /zund/api/meetingroom/units/:id/rooms': ({ params }): ReplyTo<typeof app.getListRoom> =>
         rooms.all.filter(({ donViID }) => String(donViID) === params.id).map(shown),
-      'GET /zund/api/meetingroom/units/:id/people': ({ params }): ReplyTo<typeof app.getPeople> =>
+      'GET /zund/api/meetingroom/units/:id/people': ({ params }): ReplyTo<typeof app.getListUsers> =>
         accounts.people.filter(({ donviID }) => String(donviID) === params.id),
       'POST /zund/api/meetingroom/rooms': withRight(MANAGES, ({ body: { items, ...room } }) => {
         const made = { ...room, id: rooms.newId() };
@@ -130,7 +130,7 @@ export const meetingroom: Area = (accounts, outside) => {
         for (const device of items) devices.all.push({ ...device, id: devices.newId(), roomID: made.id });
         return made;
       }),
-      'GET /zund/api/meetingroom/rooms/:id': ({ params }): ReplyTo<typeof app.getRoom> =>
+      'GET /zund/api/meetingroom/rooms/:id': ({ params }): ReplyTo<typeof app.roomDetail> =>
         shown(rooms.find(params.id)),
       'PUT /zund/api/meetingroom/rooms/:id': withRight(MANAGES, ({ params, body }) => {
         const taken = rooms.all.some(
@@ -147,7 +147,7 @@ export const meetingroom: Area = (accounts, outside) => {
           throw new Refusal(409, 'ROOM_BOOKED', 'Phòng còn lịch họp, không thể xoá');
         return rooms.remove(params.id);
       }),
-      'GET /zund/api/meetingroom/rooms/:id/devices': ({ params }): ReplyTo<typeof app.getDevices> =>
+      'GET /zund/api/meetingroom/rooms/:id/devices': ({ params }): ReplyTo<typeof app.getListDevices> =>
         devices.all.filter(({ roomID }) => String(roomID) === params.id),
       'POST /zund/api/meetingroom/rooms/:id/devices': withRight(MANAGES, ({ params, body }) => {
         for (const device of body)
@@ -176,7 +176,7 @@ export const meetingroom: Area = (accounts, outside) => {
         tell(booking, meeting, user);
         return { id: booking.id };
       },
-      'GET /zund/api/meetingroom/bookings/:id': ({ params }): ReplyTo<typeof app.getBooking> =>
+      'GET /zund/api/meetingroom/bookings/:id': ({ params }): ReplyTo<typeof app.bookingRoomDetail> =>
         shownBooking(bookings.find(params.id)),
       'PUT /zund/api/meetingroom/bookings/:id': ({ params, body: { noiDung, ghiChu } }) => {
         const meeting = meetingOf(bookings.find(params.id));

@@ -6,7 +6,6 @@ import { FilterSheet } from '@/components/layers/FilterSheet';
 import { SearchableSelect } from '@/components/select/SearchableSelect';
 import { Strings } from '@/i18n';
 import { AppColors, commonStyles, scaleSize } from '@/theme';
-import { asList } from '@/utils/common';
 import dayjs, { parseDate } from '@/utils/dates';
 
 import type { DonViItem, OTListFilter } from './types';
@@ -24,7 +23,7 @@ interface Props {
 
 /** Chooses period and unit. */
 export function OTFilterSheet({ filter, units, ...sheet }: Props) {
-  const offered = [ALL, ...asList(units.reply)];
+  const offered = [ALL, ...(units.reply ?? [])];
   const day = (text: string) => parseDate(text, FORMAT) ?? dayjs();
   return (
     <FilterSheet

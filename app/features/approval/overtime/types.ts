@@ -1,41 +1,41 @@
-import type { Signature } from '@/components/documents/Signatures';
+import { maybe } from '@/store/sound';
 import type { DateLike } from '@/utils/dates';
 
 /** A unit that asks for overtime. */
-export interface DonViItem {
-  donViID: number;
-  tenDonVi: string;
-}
+export const unit = { donViID: 0, tenDonVi: '' };
+export type DonViItem = typeof unit;
 
-export interface PhongBanItem {
-  phongBanID: number;
-  tenPhongBan: string;
-}
+export const department = { phongBanID: 0, tenPhongBan: '' };
+export type PhongBanItem = typeof department;
 
 /** The overtime of a unit on a day, over all its departments. */
-export interface OTRequest extends DonViItem {
-  idThemGio: number;
-  ngayApDung: string;
+export const otRequest = {
+  ...unit,
+  idThemGio: 0,
+  ngayApDung: '',
   /** Overtime days, out of the 26 working days of a month. */
-  soNgayThemGio: number;
-  trangThai: number;
-  thoiGianBatDau?: string | null;
-  thoiGianKetThuc?: string | null;
-  soNguoi: number;
-  lyDo: string;
-}
+  soNgayThemGio: 0,
+  trangThai: 0,
+  thoiGianBatDau: maybe(''),
+  thoiGianKetThuc: maybe(''),
+  soNguoi: 0,
+  lyDo: '',
+};
+export type OTRequest = typeof otRequest;
 
 /** A request with all that its form shows. */
-export interface OTDetail extends OTRequest {
-  thanhPhanTruc: string;
-  departments: OTDepartment[];
+export const otDetail = {
+  ...otRequest,
+  thanhPhanTruc: '',
+  departments: [{ ...department, thoiGianBatDau: '', thoiGianKetThuc: '', soNguoi: 0, lyDo: '' }],
   /** Who wrote it. */
-  maNguoiLap: string;
-  tenNguoiLap: string;
+  maNguoiLap: '',
+  tenNguoiLap: '',
   /** Whether the reader signs the next level. */
-  duocDuyet: boolean;
-  listPheDuyet: Signature[];
-}
+  duocDuyet: false,
+  listPheDuyet: [{ tenChucVu: '', thoiGianDuyet: '', hoTenNguoiDuyet: '', cancels: false }],
+};
+export type OTDetail = typeof otDetail;
 
 /** What a department does that day; both times lie on the apply date. */
 export interface OTDepartment extends PhongBanItem {

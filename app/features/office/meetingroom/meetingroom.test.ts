@@ -12,7 +12,7 @@ test.each([
   const notice = meetingNotice(meeting, dayjs(`2024-06-05T${time}:00+07:00`));
   expect(notice?.title).toBe(title);
   if (notice) expect(notice.time).toBe('Thời gian: 05/06/2024 - (08:00 - 09:30)');
-  expect(meetingNotice({ ...meeting, thoiGian_KetThuc: null })).toBeUndefined();
+  expect(meetingNotice({ ...meeting, thoiGian_KetThuc: undefined })).toBeUndefined();
 });
 
 test('a room is complete with its name, seats and every device', () => {

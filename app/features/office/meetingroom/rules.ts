@@ -1,5 +1,4 @@
 import { AppColors } from '@/theme';
-import { asText } from '@/utils/common';
 import dayjs, { type Day, formatDate } from '@/utils/dates';
 import { readNumber } from '@/utils/numbers';
 
@@ -47,8 +46,8 @@ export const rowOf = (
 ): DeviceEditRow => ({
   key: place,
   idDevice: id,
-  deviceName: asText(tenThietBi),
-  quantity: asText(soLuong),
+  deviceName: tenThietBi,
+  quantity: `${soLuong}`,
   status: tinhTrang,
 });
 

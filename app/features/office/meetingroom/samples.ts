@@ -3,6 +3,8 @@ const room = {
   tenPhongHop: 'Phòng họp lớn',
   soGhe_ToiDa: 40,
   isTrong: true,
+  thoiGian_BatDau: undefined,
+  thoiGian_KetThuc: undefined,
   donViID: 100,
   tenDonVi: 'Văn phòng công ty',
 };

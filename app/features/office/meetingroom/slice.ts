@@ -1,19 +1,5 @@
-import { loadingSlice } from '@/store/loadingSlice';
+import { featureSlice } from '@/store/featureSlice';
 
-import {
-  type Attendee,
-  type DonViItem,
-  type MeetingBookingItem,
-  type MeetingDeviceItem,
-  type MeetingRoomItem,
-  PREFIX,
-} from './types';
+import { PREFIX } from './types';
 
-export const RoomSlice = loadingSlice('meeting', `${PREFIX}MEETING_DATA`, {
-  donViList: [] as DonViItem[],
-  roomList: [] as MeetingRoomItem[],
-  deviceList: [] as MeetingDeviceItem[],
-  userList: [] as Attendee[],
-  detailBooking: {} as Partial<MeetingBookingItem>,
-  detailRoom: {} as Partial<MeetingRoomItem>,
-});
+export const RoomSlice = featureSlice('Room', PREFIX, 'ROOM', {});

@@ -1,34 +1,33 @@
-import type { NhanSuItem } from '@/components/people/PersonRow';
+import { maybe } from '@/store/sound';
 
 export const PREFIX = 'meetingroom/';
 
 /** A unit that has meeting rooms. */
-export interface DonViItem {
-  donViID: number;
-  tenDonVi: string;
-}
+export const unit = { donViID: 0, tenDonVi: '' };
+export type DonViItem = typeof unit;
 
-export interface MeetingRoomItem {
-  id: number;
-  tenPhongHop: string;
-  soGhe_ToiDa: number | null;
+export const room = {
+  ...unit,
+  id: 0,
+  tenPhongHop: '',
+  soGhe_ToiDa: maybe(0),
   /** Nobody meets there now. */
-  isTrong: boolean;
+  isTrong: false,
   /** Of the meeting that runs there or comes next, in ISO 8601. */
-  thoiGian_BatDau?: string | null;
-  thoiGian_KetThuc?: string | null;
-  donViID: number;
-  tenDonVi: string;
-}
+  thoiGian_BatDau: maybe(''),
+  thoiGian_KetThuc: maybe(''),
+};
+export type MeetingRoomItem = typeof room;
 
-export interface MeetingDeviceItem {
-  id: number;
-  roomID: number;
-  tenThietBi: string;
-  soLuong: number;
+export const device = {
+  id: 0,
+  roomID: 0,
+  tenThietBi: '',
+  soLuong: 0,
   /** See `deviceStates`. */
-  tinhTrang: number;
-}
+  tinhTrang: 0,
+};
+export type MeetingDeviceItem = typeof device;
 
 export type NewDevice = Omit<MeetingDeviceItem, 'id' | 'roomID'>;
 
@@ -47,7 +46,8 @@ export interface RoomChange {
   soGhe_ToiDa: number;
 }
 
-export type Attendee = NhanSuItem & { maNS_ID: number };
+export const attendee = { maNS_ID: 0, maNS: '', hoTen: '', tenChucVu: maybe('') };
+export type Attendee = typeof attendee;
 
 export interface NewBooking {
   roomID: number;
@@ -63,18 +63,19 @@ export interface NewBooking {
 }
 
 /** A booked meeting; what the signed-in user may do about it the back end decides. */
-export interface MeetingBookingItem {
-  id: number;
-  roomID: number;
-  tenPhongHop?: string;
-  noiDung?: string;
-  ghiChu?: string | null;
-  tenNguoiChuTri?: string | null;
-  thoiGian_BatDau?: string;
-  thoiGian_KetThuc?: string;
-  trangThai?: string;
-  invites?: Attendee[] | null;
-}
+export const booking = {
+  id: 0,
+  roomID: 0,
+  tenPhongHop: maybe(''),
+  noiDung: maybe(''),
+  ghiChu: maybe(''),
+  tenNguoiChuTri: maybe(''),
+  thoiGian_BatDau: maybe(''),
+  thoiGian_KetThuc: maybe(''),
+  trangThai: maybe(''),
+  invites: [attendee],
+};
+export type MeetingBookingItem = typeof booking;
 
 export interface BookingId {
   bookingID: number;

@@ -21,16 +21,16 @@ import { OTListItem } from '../OTListItem';
 import { loadOTListBranch, loadOTListData } from '../requests';
 import { OTDetailSlice, OTListSlice } from '../slice';
 import { isInTab, NO_TAB, tabs } from '../states';
-import { type DonViItem, type OTRequest } from '../types';
+import type { DonViItem, OTRequest } from '../types';
 
 const idOf = ({ idThemGio }: OTRequest) => String(idThemGio);
 const noUnits: DonViItem[] = [];
 
 export default function OTList() {
   const { filter } = useAppSelector(state => state.OTListReducer);
-  const branches = useReply<DonViItem[]>(loadOTListBranch, { reloads: false });
+  const branches = useReply(loadOTListBranch(), { reloads: false });
   const { reply: units = noUnits } = branches;
-  const requests = useReply<OTRequest[]>(answer => loadOTListData(filter, answer));
+  const requests = useReply(loadOTListData(filter));
   const [tab, setTab] = useState(NO_TAB);
   const [filters, setFilters] = useState(false);
 

@@ -22,7 +22,7 @@ import { useUser } from '@/store/hooks';
 import { AppTexts, commonStyles, scaleSize } from '@/theme';
 import dayjs from '@/utils/dates';
 
-import { bookingRoomCreate, bookingRoomDetail, getListDonVi, getListUsers } from '../actions';
+import { bookingRoomCreate, bookingRoomDetail, getListDonVi, getListUsers } from '../requests';
 import { type BookingForm, bookingOf } from '../rules';
 import { RoomSlice } from '../slice';
 import type { Attendee, DonViItem } from '../types';
@@ -32,7 +32,7 @@ const nobody: Attendee[] = [];
 /** A unit and its people, to choose some of them. */
 function usePeople(startUnit?: number) {
   const [unitId, setUnitId] = useState(startUnit);
-  const people = useReply<Attendee[]>(answer => (unitId ? getListUsers(unitId, answer) : undefined), {
+  const people = useReply(unitId ? getListUsers(unitId) : undefined, {
     reloads: false,
   });
   return { unitId, setUnitId, people };
@@ -64,7 +64,7 @@ export default function BookingMeetingRoom() {
   const { donviID } = useUser();
   const leave = useLeave();
   const texts = Strings.screens.MeetingRoom;
-  const units = useReply<DonViItem[]>(getListDonVi, { reloads: false });
+  const units = useReply(getListDonVi(), { reloads: false });
   const chairs = usePeople(donviID);
   const guests = usePeople();
   const chairPicker = useRef<SelectHandle>(null);
@@ -84,7 +84,7 @@ export default function BookingMeetingRoom() {
     },
   );
   // Whoever met then is invited again.
-  useRead(meeting && bookingRoomDetail(meeting.id, ({ invites }) => load({ invites: invites ?? [] })), {
+  useRead(meeting && bookingRoomDetail(meeting.id, booked => load({ invites: booked?.invites ?? [] })), {
     reloads: false,
   });
   const invited = value.invites ?? nobody;

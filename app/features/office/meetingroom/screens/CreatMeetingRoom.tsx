@@ -14,8 +14,8 @@ import { dialogs } from '@/notices/dialogs';
 import { FormScrollView } from '@/platform/keyboard';
 import { AppTexts, commonStyles } from '@/theme';
 
-import { addRoom } from '../actions';
 import { blankDevice, DeviceLines } from '../DeviceLines';
+import { addRoom } from '../requests';
 import { deviceOf, refuseRoom, type RoomForm } from '../rules';
 import { RoomSlice } from '../slice';
 

@@ -2,16 +2,15 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Decision, Opening } from '@/components/documents/DecisionBar';
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
-import { useRecord } from '@/components/documents/useRecord';
+import { useReply } from '@/components/hooks/useReply';
 import { PersonRow } from '@/components/people/PersonRow';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
-import { useAppSelector } from '@/store/hooks';
 import { scaleSize } from '@/theme';
 
-import { acceptMeeting, bookingRoomDetail, cancelMeeting, joinMeeting } from '../actions';
 import { accepteBookingRoom } from '../permissions';
+import { acceptMeeting, bookingRoomDetail, cancelMeeting, joinMeeting } from '../requests';
 import { RoomSlice } from '../slice';
 import type { Attendee, MeetingBookingItem } from '../types';
 
@@ -49,14 +48,13 @@ const renderInvitee = ({ item }: { item: Attendee }) => (
 
 export default function DetailBookingMeetingRoom() {
   const { dataMeeting } = useParams<'DetailBookingMeetingRoom'>();
-  const { detailBooking } = useAppSelector(state => state.RoomReducer);
-  const booking = useRecord(detailBooking, dataMeeting.id, ({ id }) => id);
+  const detail = useReply(bookingRoomDetail(dataMeeting.id));
+  const booking = detail.reply;
   return (
     <DocumentScreen
       slice={RoomSlice}
       title={dataMeeting.noiDung || 'Lịch họp'}
-      record={booking}
-      load={bookingRoomDetail(dataMeeting.id)}
+      of={detail}
       rows={
         booking && [
           { label: 'Phòng họp', value: booking.tenPhongHop },
@@ -69,7 +67,7 @@ export default function DetailBookingMeetingRoom() {
         ]
       }
       heading={<InfoRow name="Người tham gia" />}
-      lines={booking?.invites ?? undefined}
+      lines={booking?.invites}
       renderLine={renderInvitee}
       decisions={decisions}
     />

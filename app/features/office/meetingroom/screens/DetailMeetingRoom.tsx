@@ -11,11 +11,11 @@ import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 import { AppTexts, scaleSize } from '@/theme';
 
-import { getListDevices, roomDetail } from '../actions';
 import { DeviceStatusLabel } from '../DeviceStatusLabel';
+import { getListDevices, roomDetail } from '../requests';
 import { meetingNotice } from '../rules';
 import { RoomSlice } from '../slice';
-import type { MeetingDeviceItem, MeetingRoomItem } from '../types';
+import type { MeetingDeviceItem } from '../types';
 
 const renderDevice = ({ item }: { item: MeetingDeviceItem }) => (
   <View style={styles.device}>
@@ -29,8 +29,8 @@ const renderDevice = ({ item }: { item: MeetingDeviceItem }) => (
 export default function DetailMeetingRoom() {
   const { room: listed } = useParams<'DetailMeetingRoom'>();
   // It may have been booked since.
-  const { reply: room = listed, reload } = useReply<MeetingRoomItem>(answer => roomDetail(listed.id, answer));
-  const devices = useReply<MeetingDeviceItem[]>(answer => getListDevices(listed.id, answer));
+  const { reply: room = listed, reload } = useReply(roomDetail(listed.id));
+  const devices = useReply(getListDevices(listed.id));
   const notice = meetingNotice(room);
   return (
     <FeatureScreen slice={RoomSlice} title={room.tenPhongHop}>

@@ -14,11 +14,11 @@ import { dialogs } from '@/notices/dialogs';
 import { dispatch, useUser } from '@/store/hooks';
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 
-import { deleteRoom, getListDonVi, getListRoom } from '../actions';
 import { accepteBookingRoom } from '../permissions';
+import { deleteRoom, getListDonVi, getListRoom } from '../requests';
 import { meetingNotice } from '../rules';
 import { RoomSlice } from '../slice';
-import type { DonViItem, MeetingRoomItem } from '../types';
+import type { MeetingRoomItem } from '../types';
 
 interface CardProps {
   room: MeetingRoomItem;
@@ -65,8 +65,8 @@ const idOf = ({ id }: MeetingRoomItem) => String(id);
 export default function RoomMeeting() {
   const { donViID_Cha } = useUser();
   const [unitId, setUnitId] = useState(donViID_Cha);
-  const units = useReply<DonViItem[]>(getListDonVi);
-  const rooms = useReply<MeetingRoomItem[]>(answer => (unitId ? getListRoom(unitId, answer) : undefined));
+  const units = useReply(getListDonVi());
+  const rooms = useReply(unitId ? getListRoom(unitId) : undefined);
   const unit = units.reply?.find(({ donViID }) => donViID === unitId);
 
   const create = () => {

@@ -17,8 +17,8 @@ import { FormScrollView } from '@/platform/keyboard';
 import { dispatch, perform } from '@/store/hooks';
 import { AppTexts, commonStyles } from '@/theme';
 
-import { addDevices, deleteDevice, getListDevices, updateDevices, updateRoom } from '../actions';
 import { DeviceLines } from '../DeviceLines';
+import { addDevices, deleteDevice, getListDevices, updateDevices, updateRoom } from '../requests';
 import { type DeviceEditRow, deviceOf, refuseRoom, type RoomForm, rowOf } from '../rules';
 import { RoomSlice } from '../slice';
 
@@ -77,7 +77,7 @@ export default function UpdateMeetingRoom() {
   const devices = useRead(
     getListDevices(roomID, stored => {
       setDevicesRead(true);
-      load({ devices: (stored ?? []).map(rowOf) });
+      load({ devices: stored.map(rowOf) });
     }),
     { reloads: false },
   );

@@ -1,4 +1,4 @@
-import type * as app from '@/features/account/salary/services';
+import type * as app from '@/features/account/salary/requests';
 
 import { secret } from '../../accounts';
 import type { Area, ReplyTo } from '../../area';
@@ -125,19 +125,19 @@ export const salary: Area = () => {
       },
     },
     routes: {
-      'GET /zund/api/salary': ({ query }, user): ReplyTo<typeof app.getList> =>
+      'GET /zund/api/salary': ({ query }, user): ReplyTo<typeof app.getListSalary> =>
         paidMonths(user, Number(query.year)).map(({ thang, nam, luongCB, tongThuNhap, soTienConNhan }) => ({
           thang,
           nam,
           luongCB,
-          tongThuNhap: String(tongThuNhap),
-          soTienConNhan: String(soTienConNhan),
+          tongThuNhap,
+          soTienConNhan,
         })),
-      'GET /zund/api/salary/detail': ({ query }, user): ReplyTo<typeof app.getMonth> => {
+      'GET /zund/api/salary/detail': ({ query }, user): ReplyTo<typeof app.getSalaryMonth> => {
         const [month, year] = [Number(query.month), Number(query.year)];
         return { object: isPaid(month, year) ? slip(user, month, year) : null };
       },
-      'GET /zund/api/salary/reward': ({ query }, user): ReplyTo<typeof app.getReward> =>
+      'GET /zund/api/salary/reward': ({ query }, user): ReplyTo<typeof app.getRewardYear> | null =>
         reward(user, Number(query.year)),
       'GET /zund/api/salary/epay': ({ headers }, user) => {
         const visit = secret();

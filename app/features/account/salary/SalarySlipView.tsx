@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { InfoRow } from '@/components/rows/InfoRow';
-import { AppColors, AppTexts, font, scaleSize } from '@/theme';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { formatMoney } from '@/utils/formatMoney';
 import { formatNumber, type Numeric } from '@/utils/numbers';
 import { phrase } from '@/utils/phrase';
@@ -75,7 +75,7 @@ export const SalarySlipView = (slip: SalarySlip) => (
     />
     {groups.map(({ title, total, off, lines }) => {
       const write = (field: keyof SalarySlip, format: Line[2] = formatMoney) =>
-        format(off ? -Number(slip[field]) : slip[field]);
+        format(off ? -Number(slip[field] ?? 0) : slip[field]);
       return (
         <View key={title}>
           <InfoRow
@@ -98,7 +98,7 @@ export const SalarySlipView = (slip: SalarySlip) => (
 );
 
 const styles = StyleSheet.create({
-  total: font(15, 'bold'),
+  total: AppTexts.strong,
   line: {
     borderBottomColor: AppColors.lineDivider,
     borderBottomWidth: StyleSheet.hairlineWidth,
@@ -109,5 +109,5 @@ const styles = StyleSheet.create({
     paddingVertical: scaleSize(8),
   },
   label: { ...AppTexts.body, flexShrink: 1 },
-  value: font(14, 'medium'),
+  value: AppTexts.body,
 });

@@ -1,62 +1,60 @@
-import type { Numeric } from '@/utils/numbers';
+import { maybe } from '@/store/sound';
 
 export const PREFIX = 'app/features/salary/';
 
-export interface SalaryMonthItem {
-  thang: number;
-  nam: number;
+export const salaryMonth = {
+  thang: 0,
+  nam: 0,
   /** Base pay for eight hours. */
-  luongCB: Numeric;
-  tongThuNhap: Numeric;
-  soTienConNhan: Numeric;
-}
+  luongCB: maybe(0),
+  tongThuNhap: maybe(0),
+  soTienConNhan: maybe(0),
+};
+export type SalaryMonthItem = typeof salaryMonth;
+
+const earner = { hoTen: '', maNS: '', tenDonVi: '' };
+
+const amounts = {
+  luongCB: maybe(0),
+  ngayCong: maybe(0),
+  ngayPhep: maybe(0),
+  gioLamThem: maybe(0),
+
+  luongThoiGian: maybe(0),
+  luongSanPham: maybe(0),
+  luongLamThem: maybe(0),
+  luongPhep: maybe(0),
+  phuCapChuyenCan: maybe(0),
+  phuCapDiLai: maybe(0),
+  phuCapTienAn: maybe(0),
+  tongThuNhap: maybe(0),
+
+  baoHiemXaHoi: maybe(0),
+  baoHiemYTe: maybe(0),
+  baoHiemThatNghiep: maybe(0),
+  doanPhi: maybe(0),
+  thueTNCN: maybe(0),
+  tongKhauTru: maybe(0),
+
+  luongKy1: maybe(0),
+  ungLuong: maybe(0),
+  tongDaNhan: maybe(0),
+
+  soTienConNhan: maybe(0),
+};
 
 /** A month's pay in full. What doesn't apply to a person is missing. */
-export interface SalarySlip {
-  hoTen: string;
-  maNS: string;
-  tenDonVi: string;
-
-  luongCB: Numeric;
-  ngayCong: Numeric;
-  ngayPhep: Numeric;
-  gioLamThem: Numeric;
-
-  luongThoiGian?: Numeric;
-  luongSanPham?: Numeric;
-  luongLamThem?: Numeric;
-  luongPhep?: Numeric;
-  phuCapChuyenCan?: Numeric;
-  phuCapDiLai?: Numeric;
-  phuCapTienAn?: Numeric;
-  tongThuNhap: Numeric;
-
-  baoHiemXaHoi?: Numeric;
-  baoHiemYTe?: Numeric;
-  baoHiemThatNghiep?: Numeric;
-  doanPhi?: Numeric;
-  thueTNCN?: Numeric;
-  tongKhauTru: Numeric;
-
-  luongKy1?: Numeric;
-  ungLuong?: Numeric;
-  tongDaNhan: Numeric;
-
-  soTienConNhan: Numeric;
-}
-
-/** A month that isn't settled yet has no payslip. */
-export interface MonthReply {
-  object: SalarySlip | null;
-}
+export type SalarySlip = typeof earner & Partial<typeof amounts>;
+export const salarySlip: SalarySlip = { ...earner, ...amounts };
 
 /** What a year's work is rewarded with at its end. */
-export interface RewardOfYear {
-  soThang: Numeric;
-  luongBinhQuan: Numeric;
-  xepLoai: string;
-  heSo: Numeric;
-  thuongNam: Numeric;
-  thuongThamNien: Numeric;
-  thucNhan: Numeric;
-}
+export const rewardOfYear = {
+  soThang: maybe(0),
+  luongBinhQuan: maybe(0),
+  xepLoai: '',
+  heSo: maybe(0),
+  thuongNam: maybe(0),
+  thuongThamNien: maybe(0),
+  thucNhan: maybe(0),
+};
+export type RewardOfYear = typeof rewardOfYear;

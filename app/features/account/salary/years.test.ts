@@ -23,8 +23,8 @@ test.each([
   expect(rewardYear(chosen, dayjs('2026-07-01'))).toBe(shown),
 );
 
-test('amounts sent as texts add up as numbers', () => {
+test('a month without an amount adds nothing to the total', () => {
   const month = { thang: 1, nam: 2026, luongCB: 1, soTienConNhan: 0 };
-  const months = [9_000_000, '8500000', null].map(tongThuNhap => ({ ...month, tongThuNhap }));
+  const months = [9_000_000, 8_500_000, undefined].map(tongThuNhap => ({ ...month, tongThuNhap }));
   expect(totalOf(months, 'tongThuNhap')).toBe(17_500_000);
 });

@@ -1,5 +1,4 @@
 import dayjs from '@/utils/dates';
-import { checkAnd_GetNumber } from '@/utils/numbers';
 
 import type { SalaryMonthItem } from './types';
 
@@ -14,4 +13,4 @@ export const SalaryYearChoices = (today = dayjs()) =>
 export const rewardYear = (chosen: number, today = dayjs()) => Math.min(chosen, today.year() - 1);
 
 export const totalOf = (months: readonly SalaryMonthItem[], field: 'tongThuNhap' | 'soTienConNhan') =>
-  months.reduce((sum, month) => sum + checkAnd_GetNumber(month[field]), 0);
+  months.reduce((sum, month) => sum + (month[field] ?? 0), 0);

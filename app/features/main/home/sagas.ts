@@ -6,7 +6,7 @@ import { answer, quietWorker, sliceWorker } from '@/store/workers';
 import { stored } from '@/utils/stored';
 
 import { resumeSignIn, updateAuthState } from '../../account/auth/actions';
-import { getEPAYUrl } from '../../account/salary/services';
+import { askEPAYUrl } from '../../account/salary/requests';
 import * as actions from './actions';
 import { loadLocalCalendar, loadServerData } from './calendarCopy';
 import * as services from './services';
@@ -49,7 +49,7 @@ export const HomeSagas: WatcherList = [
   latest(
     actions.getEPAYUrl,
     sliceWorker(HomeSlice, function* ({ onSuccess }) {
-      const { data } = yield* call(getEPAYUrl);
+      const { data } = yield* call(askEPAYUrl);
       answer(onSuccess, data.url);
     }),
   ),

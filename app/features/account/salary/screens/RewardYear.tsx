@@ -9,8 +9,8 @@ import { AppColors, font, scaleSize } from '@/theme';
 import { formatMoney } from '@/utils/formatMoney';
 import { formatNumber } from '@/utils/numbers';
 
-import { getRewardYear } from '../actions';
 import { MainAmount } from '../MainAmount';
+import { getRewardYear } from '../requests';
 import { RewardYearSlice } from '../slice';
 import type { RewardOfYear } from '../types';
 
@@ -37,7 +37,7 @@ const RewardYearView = ({ reward, year }: { reward: RewardOfYear; year: number }
 
 export default function RewardYear() {
   const { year } = useParams<'RewardYear'>();
-  const reward = useReply<RewardOfYear | null>(answer => getRewardYear(year, answer));
+  const reward = useReply(getRewardYear(year));
   return (
     <FeatureScreen slice={RewardYearSlice} title={Strings.screens.salary.reward}>
       <ReplyScroll of={reward}>{reply => <RewardYearView reward={reply} year={year} />}</ReplyScroll>

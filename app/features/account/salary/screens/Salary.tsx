@@ -11,7 +11,7 @@ import { navigate } from '@/navigation/NavigationService';
 import { AppColors, AppMetrics } from '@/theme';
 import { formatMoney } from '@/utils/formatMoney';
 
-import { getListSalary } from '../actions';
+import { getListSalary } from '../requests';
 import { SalarySlice } from '../slice';
 import type { SalaryMonthItem } from '../types';
 import { currentSalaryYear, rewardYear, SalaryYearChoices, totalOf } from '../years';
@@ -40,11 +40,7 @@ const none: SalaryMonthItem[] = [];
 
 function YearOfPay() {
   const [year, setYear] = useState(currentSalaryYear);
-  const {
-    reply: months,
-    state,
-    reload,
-  } = useReply<SalaryMonthItem[] | null>(answer => getListSalary(year, answer));
+  const { reply: months, state, reload } = useReply(getListSalary(year));
 
   const choices = SalaryYearChoices();
   const rows = months ?? none;

@@ -4,19 +4,18 @@ import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 
-import { getSalaryMonth } from '../actions';
+import { getSalaryMonth } from '../requests';
 import { SalarySlipView } from '../SalarySlipView';
 import { SalaryMonthSlice } from '../slice';
-import type { SalarySlip } from '../types';
 
 export default function SalaryMonth() {
   const { thang, nam } = useParams<'SalaryMonth'>().data;
-  const slip = useReply<SalarySlip | null>(answer =>
-    getSalaryMonth(thang, nam, ({ object }) => answer(object)),
-  );
+  const slip = useReply(getSalaryMonth(thang, nam));
   return (
     <FeatureScreen slice={SalaryMonthSlice} title={`${Strings.screens.salary.details} ${thang}/${nam}`}>
-      <ReplyScroll of={slip}>{reply => <SalarySlipView {...reply} />}</ReplyScroll>
+      <ReplyScroll of={{ ...slip, reply: slip.reply?.object }}>
+        {reply => <SalarySlipView {...reply} />}
+      </ReplyScroll>
     </FeatureScreen>
   );
 }

@@ -1,0 +1,29 @@
+import { main } from '@/config/endpoints';
+import { request } from '@/services/request';
+import { requestsOf } from '@/store/requests';
+import { maybe, told } from '@/store/sound';
+
+import { EPAYSlice, RewardYearSlice, SalaryMonthSlice, SalarySlice } from './slice';
+import { PREFIX, rewardOfYear, salaryMonth, salarySlip } from './types';
+
+/** Whose pay it is the back end knows from the access token. */
+export const getListSalary = requestsOf(PREFIX, SalarySlice).reads(
+  'SALARY_GET_LIST_IN_YEAR',
+  (year: number) => told([salaryMonth], request(main('salary'), 'get', { year })),
+);
+
+/** A month that isn't settled yet has no payslip. */
+export const getSalaryMonth = requestsOf(PREFIX, SalaryMonthSlice).reads(
+  'SALARY_MONTH_GET_DETAILS',
+  (month: number, year: number) =>
+    told({ object: maybe(salarySlip) }, request(main('salary/detail'), 'get', { month, year })),
+);
+
+export const getRewardYear = requestsOf(PREFIX, RewardYearSlice).reads(
+  'REWARD_YEAR_GET_DATA',
+  (year: number) => told(maybe(rewardOfYear), request(main('salary/reward'), 'get', { year })),
+);
+
+/** The salary-advance page, at an address made for this one visit. */
+export const askEPAYUrl = () => told({ url: '' }, request(main('salary/epay')));
+export const getEPAYUrl = requestsOf(PREFIX, EPAYSlice).reads('EPAY_GET_URL', askEPAYUrl);

@@ -1,37 +1,12 @@
 import { actionsOf } from '@/store/actions';
 
-import { EmailSlice, PasswordSlice, PhoneSlice, ProfileSlice } from './slice';
+import { EmailSlice, PasswordSlice, PhoneSlice } from './slice';
 
 const action = actionsOf('app/features/profile/', async () => (await import('./sagas')).ProfileSagas);
 
-export const {
-  requestingProfileStart,
-  requestingProfileStop,
-  updateProfileState,
-  showProfileError,
-  dismissProfileMessage,
-} = ProfileSlice.actions;
-export const {
-  requestingUpdateEmailStart,
-  requestingUpdateEmailStop,
-  updateUpdateEmailState: updateEmailState,
-  showUpdateEmailError,
-  dismissUpdateEmailMessage,
-} = EmailSlice.actions;
-export const {
-  requestingUpdatePhoneStart,
-  requestingUpdatePhoneStop,
-  updateUpdatePhoneState: updatePhoneState,
-  showUpdatePhoneError,
-  dismissUpdatePhoneMessage,
-} = PhoneSlice.actions;
-export const {
-  requestingUpdatePasswordStart,
-  requestingUpdatePasswordStop,
-  updateUpdatePasswordState: updatePasswordState,
-  showUpdatePasswordError,
-  dismissUpdatePasswordMessage,
-} = PasswordSlice.actions;
+export const { showUpdateEmailError } = EmailSlice.actions;
+export const { showUpdatePhoneError } = PhoneSlice.actions;
+export const { showUpdatePasswordError } = PasswordSlice.actions;
 
 type Done = (() => void) | null;
 

@@ -2,7 +2,7 @@ import type { RewardKind } from './kinds';
 
 type Count = number | null;
 
-export const getLargetNumber = (a: number, b: number, c: number) => Math.max(a, b, c);
+const getLargetNumber = (a: number, b: number, c: number) => Math.max(a, b, c);
 
 /** The tab a run opens on: where most are rewarded, departments before units before persons. */
 export function getRewardDetailTab(

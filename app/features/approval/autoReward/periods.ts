@@ -15,15 +15,15 @@ export const LIST_TYPE_PARAM = [
 const numbered = <T>(count: number, entry: (id: number) => T) =>
   Array.from({ length: count }, (_, place) => entry(place + 1));
 
-export const LIST_MONTH = numbered(12, id => ({ id, tenThang: `Tháng ${id}` }));
-export const LIST_QUARTER = numbered(4, id => ({ id, tenQuy: `Quý ${id}` }));
-export const LIST_PART_YEAR = [
+const LIST_MONTH = numbered(12, id => ({ id, tenThang: `Tháng ${id}` }));
+const LIST_QUARTER = numbered(4, id => ({ id, tenQuy: `Quý ${id}` }));
+const LIST_PART_YEAR = [
   { id: 1, tenLoaiBanNien: '6 tháng đầu năm' },
   { id: 2, tenLoaiBanNien: '6 tháng cuối năm' },
 ];
 
 /** This year, which alone has `nam`, and the four before. */
-export const LIST_YEAR = numbered(5, place => {
+const LIST_YEAR = numbered(5, place => {
   const id = dayjs().year() + 1 - place;
   return { id, tenNam: `Năm ${id}`, ...(place === 1 && { nam: id }) };
 });

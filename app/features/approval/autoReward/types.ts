@@ -38,16 +38,16 @@ interface Entry extends Criteria {
   duyet?: boolean;
 }
 
-export interface KhenThuongCaNhanItem extends Entry {
+interface KhenThuongCaNhanItem extends Entry {
   id_KTTD_CaNhan: number;
   hoTen: string;
   tenPhongBan: string;
 }
-export interface KhenThuongPhongBanItem extends Entry {
+interface KhenThuongPhongBanItem extends Entry {
   id_KTTD_PhongBan: number;
   tenPhongBan: string;
 }
-export interface KhenThuongDonViItem extends Entry {
+interface KhenThuongDonViItem extends Entry {
   id_KTTD_DonVi: number;
 }
 

@@ -4,7 +4,7 @@ import { putPXD_ExportBillDetail } from './requests';
 import type { PXDRecord } from './types';
 
 /** Who confirms a bill, in this order. */
-export const pxdApprovalLevels = [
+const pxdApprovalLevels = [
   { id: 1, key: 'tpXacNhan', name: 'Trưởng phòng chi nhánh' },
   { id: 2, key: 'kttXacNhan', name: 'KTT chi nhánh' },
   { id: 3, key: 'gdcnXacNhan', name: 'GĐ chi nhánh' },
@@ -16,7 +16,7 @@ export const pxdApprovalLevels = [
 export type OpenPXD = PXDRecord & { id_PhieuXuat: number | string };
 
 /** None once all have confirmed; from then on the bill can't be taken back either. */
-export const nextLevel = ({ stt_PheDuyet }: Pick<PXDRecord, 'stt_PheDuyet'>) =>
+const nextLevel = ({ stt_PheDuyet }: Pick<PXDRecord, 'stt_PheDuyet'>) =>
   pxdApprovalLevels.find(({ id }) => id === parseInt(stt_PheDuyet, 10) + 1);
 
 const shared: Pick<Decision<OpenPXD>, 'visible' | 'disabled'> = {

@@ -20,7 +20,7 @@ const isSame = (a: PositionItem, b: PositionItem) =>
   a.chucVuID === b.chucVuID && a.donViID_Cha === b.donViID_Cha;
 
 /** The list after a tap on a position, of which units can have several entries. */
-export const flipped = (list: PositionItem[], tapped: PositionItem): PositionItem[] =>
+const flipped = (list: PositionItem[], tapped: PositionItem): PositionItem[] =>
   list.map(position =>
     isSame(position, tapped) ? { ...position, isTheoDoi: !position.isTheoDoi } : position,
   );

@@ -5,21 +5,9 @@ import * as T from './types';
 
 const action = actionsOf(T.PREFIX, async () => (await import('./sagas')).CalendarSagas);
 
-export const {
-  requestingCalendarStart,
-  requestingCalendarStop,
-  updateCalendarState,
-  showCalendarError,
-  dismissCalendarMessage,
-} = CalendarSlice.actions;
+export const { updateCalendarState } = CalendarSlice.actions;
 
-export const {
-  requestingCalendarDetailsStart,
-  requestingCalendarDetailsStop,
-  updateCalendarDetailsState,
-  showCalendarDetailsError,
-  dismissCalendarDetailsMessage,
-} = CalendarDetailSlice.actions;
+export const { showCalendarDetailsError } = CalendarDetailSlice.actions;
 
 type Answer<V = void> = ((value: V) => void) | null;
 

@@ -69,7 +69,7 @@ export function formOf(entry: CalendarEntry | undefined, base: Day): EntryForm {
 /** The entry's end comes an hour after another start. */
 export const startingAt = (start: Day) => ({ start, end: start.add(1, 'hour') });
 
-export interface Length {
+interface Length {
   id: number;
   name: string;
   /** From the start on, or else a fixed part of the working day. */

@@ -5,7 +5,7 @@ import { entriesByDay, isSunday } from './days';
 import type { CalendarEntry } from './types';
 
 /** The pieces of the page. Their placeholders are filled in one pass: a title may read like one. */
-export const PersonalCalendarTemplates = {
+const PersonalCalendarTemplates = {
   header: `<tr class="head"><th colspan="3">Month1</th><th colspan="3">Month2</th><th colspan="3">Month3</th></tr>`,
   date: `<tr>${[1, 2, 3]
     .map(

@@ -126,7 +126,7 @@ export const deleteImage = (id: number, imageID: number) =>
 
 export const getBookingUnits = () => request<T.BookingUnitItem[]>(Endpoints.BOOKING_DON_VI);
 
-export interface RoomQuery {
+interface RoomQuery {
   donViID: number;
   /** The entry whose own booking doesn't count. */
   idLich?: number | null;
@@ -142,7 +142,7 @@ export const getPositions = () => request<T.PositionItem[]>(Endpoints.CALENDAR_G
 export const followPositions = (positions: Pick<T.PositionItem, 'chucVuID' | 'donViID_Cha'>[]) =>
   request(Endpoints.CALENDAR_UPDATE_POSITIONS, 'post', positions);
 
-export interface PersonalQuery {
+interface PersonalQuery {
   userID: number;
   tuThang: number;
   tuNam: number;

@@ -4,7 +4,6 @@ export const texts = {
   report: 'Chưa nhập lịch 2 tuần',
   month: 'Tháng',
   tenViec: 'Tên công việc',
-  pickTime: 'Chọn thời gian',
   filter: { apply: 'Áp dụng', time: 'Thời gian', timeRange: 'Khoảng thời gian' },
   messages: {
     saved: 'Đã lưu lịch',

@@ -5,7 +5,7 @@ import { type DictionaryEntry, type DictionaryType, type DictionaryWord, PREFIX 
 
 const action = actionsOf(PREFIX, async () => (await import('./sagas')).DictionarySagas);
 
-export const { updateDicState, showDicError, dismissDicMessage } = DictionarySlice.actions;
+export const { updateDicState } = DictionarySlice.actions;
 
 export const getListDictionary = action(
   'DIC_GET_LIST',

@@ -1,7 +1,7 @@
 import { actionsOf } from '@/store/actions';
 import type { PagedList } from '@/store/pagedList';
 
-import { DocumentDetailSlice, DocumentsSlice, VBNB_DATA_UPDATE } from './slice';
+import { DocumentDetailSlice, VBNB_DATA_UPDATE } from './slice';
 import {
   type DocumentAttachment,
   type DocumentFilter,
@@ -13,9 +13,7 @@ import {
 
 const action = actionsOf(PREFIX, async () => (await import('./sagas')).DocumentSagas);
 
-export const { updateDocumentsState, showDocumentsError, dismissDocumentsMessage } = DocumentsSlice.actions;
-export const { updateDocumentDetailState, showDocumentDetailError, dismissDocumentDetailMessage } =
-  DocumentDetailSlice.actions;
+export const { updateDocumentDetailState } = DocumentDetailSlice.actions;
 
 type OnOpened = ((file: OpenedFile) => void) | null;
 

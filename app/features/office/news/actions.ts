@@ -6,9 +6,8 @@ import { type NewsDetailItem, PREFIX, type SurveyAnswer } from './types';
 
 const action = actionsOf(PREFIX, async () => (await import('./sagas')).NewsSagas);
 
-export const { updateNewsState, showNewsError, dismissNewsMessage } = NewsSlice.actions;
-export const { updateNewsDetailState, showNewsDetailError, dismissNewsDetailMessage } =
-  NewsDetailSlice.actions;
+export const { updateNewsState } = NewsSlice.actions;
+export const { updateNewsDetailState } = NewsDetailSlice.actions;
 
 /** Searches by the text, or goes on with the search there is. */
 export const getListNews = action('NEWS_GET_LIST', (loadMore: boolean = false, text?: string) => ({

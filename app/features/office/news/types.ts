@@ -23,7 +23,7 @@ export interface NewsItem extends NewsHead {
   createTime?: string | number | null;
 }
 
-export interface SurveyOption {
+interface SurveyOption {
   id: number;
   noi_dung: string;
 }

@@ -8,20 +8,8 @@ import * as T from './types';
 
 const action = actionsOf(T.PREFIX, async () => (await import('./sagas')).TodoSagas);
 
-export const {
-  requestingListTodoStart,
-  requestingListTodoStop,
-  updateListTodoState,
-  showListTodoError,
-  dismissListTodoMessage,
-} = TodoSlice.actions;
-export const {
-  requestingTodoDetailsStart,
-  requestingTodoDetailsStop,
-  updateTodoDetailsState,
-  showTodoDetailsError,
-  dismissTodoDetailsMessage,
-} = TodoDetailSlice.actions;
+export const { updateListTodoState } = TodoSlice.actions;
+export const { updateTodoDetailsState, showTodoDetailsError } = TodoDetailSlice.actions;
 
 export const changeTab = (tabIndex: number) => updateListTodoState({ tabIndex });
 

@@ -5,13 +5,7 @@ import { AdminCommentSlice } from './slice';
 
 const action = actionsOf(PREFIX, async () => (await import('./sagas')).AdminCommentSagas);
 
-export const {
-  requestingAdminCommentStart,
-  requestingAdminCommentStop,
-  updateAdminCommentState,
-  showAdminCommentError,
-  dismissAdminCommentMessage,
-} = AdminCommentSlice.actions;
+export const { updateAdminCommentState } = AdminCommentSlice.actions;
 
 export const getComments = action('ADMIN_COMMENT_GET_LIST', (loadMore: boolean = false) => ({ loadMore }));
 

@@ -1,18 +1,9 @@
 import { actionsOf } from '@/store/actions';
 
 import { PREFIX } from '../types';
-import { AdminPasswordSlice } from './slice';
 import type * as T from './types';
 
 const action = actionsOf(PREFIX, async () => (await import('./sagas')).AdminPasswordSagas);
-
-export const {
-  requestingAdminPasswordStart,
-  requestingAdminPasswordStop,
-  updateAdminPasswordState,
-  showAdminPasswordError,
-  dismissAdminPasswordMessage,
-} = AdminPasswordSlice.actions;
 
 /** Answers with nobody when the search fails. */
 export const searchUser = action(

@@ -6,13 +6,7 @@ import type * as T from './types';
 
 const action = actionsOf(PREFIX, async () => (await import('./sagas')).AdminSalarySagas);
 
-export const {
-  requestingAdminSalaryStart,
-  requestingAdminSalaryStop,
-  updateAdminSalaryState,
-  showAdminSalaryError,
-  dismissAdminSalaryMessage,
-} = AdminSalarySlice.actions;
+export const { showAdminSalaryError } = AdminSalarySlice.actions;
 
 export const getDSDonViForSalary = action(
   'ADMIN_SALARY_GET_LIST_DV',

@@ -6,13 +6,7 @@ import type * as T from './types';
 
 const action = actionsOf(PREFIX, async () => (await import('./sagas')).AdminServerSagas);
 
-export const {
-  requestingAdminServerStart,
-  requestingAdminServerStop,
-  updateAdminServerState,
-  showAdminServerError,
-  dismissAdminServerMessage,
-} = AdminConfigServerSlice.actions;
+export const { showAdminServerError } = AdminConfigServerSlice.actions;
 
 export const getAdminServerData = action(
   'ADMIN_SERVER_LOAD_DATA',

@@ -1,5 +1,5 @@
-import type { searchUser } from '@/features/office/admin/passwords/services';
-import type { getConfigs, syncMongoDB } from '@/features/office/admin/server/services';
+import type { searchUser } from '@/features/office/admin/passwords/requests';
+import type { getAdminServerData, syncMongoDB } from '@/features/office/admin/server/requests';
 
 import { digits } from '../../accounts';
 import { type Area, type ReplyTo, withRight } from '../../area';
@@ -58,7 +58,7 @@ export const admin: Area = (accounts, outside) => {
 
       'GET /zund/api/admin/server/configs': withRight(
         'serverAdmin',
-        (): ReplyTo<typeof getConfigs> => settings.all,
+        (): ReplyTo<typeof getAdminServerData> => settings.all,
       ),
       'PUT /zund/api/admin/server/config': withRight('serverAdmin', ({ body }) => {
         const setting = settings.find(body.code);

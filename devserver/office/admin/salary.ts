@@ -1,4 +1,4 @@
-import type * as app from '@/features/office/admin/salary/services';
+import type * as app from '@/features/office/admin/salary/requests';
 
 import { slip } from '../../account/salary';
 import { type Area, type ReplyTo, withRight } from '../../area';
@@ -83,11 +83,11 @@ export const adminSalary: Area = accounts => {
     routes: {
       'GET /zund/api/admin/salary/units': withRight(
         'salaryAdminAll',
-        (): ReplyTo<typeof app.getUnits> => units,
+        (): ReplyTo<typeof app.getDSDonViForSalary> => units,
       ),
       'GET /zund/api/admin/salary': withRight(
         'salaryAdmin',
-        ({ query }, user): ReplyTo<typeof app.getTable> => {
+        ({ query }, user): ReplyTo<typeof app.getListSalaryDonVi> => {
           check(query.maChiNhanh, user);
           const [thang, nam] = [Number(query.thang), Number(query.nam)];
           const [, thisMonth, thisYear] = today();
@@ -113,7 +113,7 @@ export const adminSalary: Area = accounts => {
       ),
       'GET /zund/api/admin/salary/detail': withRight(
         'salaryAdmin',
-        ({ query }, user): ReplyTo<typeof app.getPayslip> => {
+        ({ query }, user): ReplyTo<typeof app.getSalaryDetail> => {
           const employee = employees.find(query.maNS_ID);
           check(employee.maDonVi, user);
           return { detail: payslip(employee, Number(query.thang), Number(query.nam)) };

@@ -1,5 +1,2 @@
-export interface EmployeeSuggestion {
-  maNS: string;
-  hoTen: string;
-  soCMT: string;
-}
+export const suggestion = { maNS: '', hoTen: '', soCMT: '' };
+export type EmployeeSuggestion = typeof suggestion;

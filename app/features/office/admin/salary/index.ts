@@ -1,8 +1,8 @@
 import type { Feature } from '@/features/manifest';
 import type { SlicesState } from '@/store/createReducer';
 
-import type { Month } from './actions';
 import { AdminSalarySlice } from './slice';
+import type { Month } from './types';
 import type { AdminSalaryItem } from './types';
 
 const slices = { AdminSalaryReducer: AdminSalarySlice };

@@ -1,23 +1,22 @@
-import type { Numeric } from '@/utils/numbers';
+import { maybe } from '@/store/sound';
 
-export interface DonViItem {
-  maDonVi: string;
-  tenDonVi: string;
-}
+export const unit = { maDonVi: '', tenDonVi: '' };
 
 /** A month's pay of an employee in short. */
-export interface AdminSalaryItem {
-  maNS_ID: number;
-  maNS: string;
-  hoTen: string;
-  tenPhongban: string;
-  luongCB: Numeric;
-  tongThuNhap: Numeric;
-  soTienConNhan: Numeric;
-  trangThai?: number;
-}
+export const pay = {
+  maNS_ID: 0,
+  maNS: '',
+  hoTen: '',
+  tenPhongban: '',
+  luongCB: maybe(0),
+  tongThuNhap: maybe(0),
+  soTienConNhan: maybe(0),
+  trangThai: maybe(0),
+};
+export type AdminSalaryItem = typeof pay;
 
-export interface Payslip {
-  /** An HTML text. */
-  detail: string;
+export interface Month {
+  /** 1 to 12. */
+  thang: number;
+  nam: number;
 }

@@ -5,10 +5,15 @@ import { dispatch } from '@/store/hooks';
 import { AppColors } from '@/theme';
 
 import { canManageComments, canResetPassword, isAdminSalary, isAdminServer } from '../permissions';
-import { syncMongoDB } from '../server/actions';
+import { syncMongoDB } from '../server/requests';
 
 const synchronise = () =>
-  dispatch(syncMongoDB((ok, message) => dialogs.tell('', message, ok ? 'success' : 'error')));
+  dispatch(
+    syncMongoDB(
+      ({ message }) => void dialogs.tell('', message, 'success'),
+      (_, message) => void dialogs.tell('', message, 'error'),
+    ),
+  );
 
 const glyph = (iconName: string) => ({ iconName, iconSet: 'fa', iconColor: AppColors.primary }) as const;
 

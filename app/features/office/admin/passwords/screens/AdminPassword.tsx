@@ -9,12 +9,12 @@ import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
 import { dialogs } from '@/notices/dialogs';
 import { dispatch } from '@/store/hooks';
-import { AppColors, AppMetrics, commonStyles, font, scaleSize } from '@/theme';
+import { AppColors, AppMetrics, AppTexts, commonStyles, scaleSize } from '@/theme';
 import { phrase } from '@/utils/phrase';
 
-import { searchUser, submitResetPassword } from '../actions';
 import { afterReset } from '../afterReset';
 import { ChipItem } from '../ChipItem';
+import { searchUser, submitResetPassword } from '../requests';
 import { AdminPasswordSlice } from '../slice';
 import type { EmployeeSuggestion } from '../types';
 
@@ -31,7 +31,8 @@ function useEmployeeSearch() {
     setKeyword(next);
     if (next.length < SHORTEST_KEYWORD) return setSuggestions([]);
     // The reply may come when the field has been emptied.
-    dispatch(searchUser(next, found => latest.current === next && setSuggestions(found)));
+    const show = (found: EmployeeSuggestion[]) => latest.current === next && setSuggestions(found);
+    dispatch(searchUser(next, show, () => show([])));
   };
   return { keyword, suggestions, search };
 }
@@ -134,6 +135,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     paddingVertical: scaleSize(10),
   },
-  name: font(15, 'bold'),
-  detail: font(15, 'regular', AppColors.black),
+  name: AppTexts.strong,
+  detail: AppTexts.body,
 });

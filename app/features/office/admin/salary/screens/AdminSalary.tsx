@@ -14,15 +14,15 @@ import { AppColors, AppMetrics, AppTexts, scaleSize, unframed } from '@/theme';
 import dayjs from '@/utils/dates';
 
 import { isAdminSalaryAll } from '../../permissions';
-import { getDSDonViForSalary, getListSalaryDonVi, getSalaryDetail, showAdminSalaryError } from '../actions';
 import { departmentsOf } from '../departments';
 import { MonthBar } from '../MonthBar';
+import { getDSDonViForSalary, getListSalaryDonVi, getSalaryDetail } from '../requests';
 import { SalaryRow } from '../SalaryRow';
 import { AdminSalarySlice } from '../slice';
 import { statusLegend } from '../statusColors';
-import type { AdminSalaryItem, DonViItem } from '../types';
+import type { AdminSalaryItem } from '../types';
 
-const showLegend = () => dispatch(showAdminSalaryError('', statusLegend));
+const showLegend = () => dispatch(AdminSalarySlice.actions.showAdminSalaryError('', statusLegend));
 
 /** The rows with the unit and the month they are of: a load that fails leaves all three as they were. */
 function useSalaryTable() {
@@ -49,10 +49,7 @@ function useSalaryTable() {
 export default function AdminSalary() {
   const { unit, month, rows, load } = useSalaryTable();
   const [search, setSearch] = useState('');
-  const units = useReply<DonViItem[]>(
-    answer => (isAdminSalaryAll() ? getDSDonViForSalary(answer) : undefined),
-    { reloads: false },
-  );
+  const units = useReply(isAdminSalaryAll() ? getDSDonViForSalary() : undefined, { reloads: false });
   const ask = useAsk();
   const [thang, nam] = [month.month() + 1, month.year()];
 

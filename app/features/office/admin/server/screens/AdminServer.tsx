@@ -11,16 +11,17 @@ import { FormScrollView } from '@/platform/keyboard';
 import { dispatch } from '@/store/hooks';
 import { AppMetrics, scaleSize } from '@/theme';
 
-import { getAdminServerData, showAdminServerError, updateAdminServerConfig } from '../actions';
+import { getAdminServerData, updateAdminServerConfig } from '../requests';
 import { ServerConfigRow } from '../ServerConfigRow';
 import { AdminConfigServerSlice } from '../slice';
 import type { ConfigValue, ServerConfigItem } from '../types';
 
-const showError = (message: string) => dispatch(showAdminServerError('ADM_00', message));
+const showError = (message: string) =>
+  dispatch(AdminConfigServerSlice.actions.showAdminServerError('ADM_00', message));
 
 export default function AdminServer() {
   const { isFocused } = useNavigation();
-  const { reply: configs, change } = useReply<ServerConfigItem[]>(getAdminServerData, { reloads: false });
+  const { reply: configs, change } = useReply(getAdminServerData(), { reloads: false });
   useEffect(() => {
     // Android's back key hides the keyboard but leaves the field focused.
     const listener = Keyboard.addListener('keyboardDidHide', () => Keyboard.dismiss());

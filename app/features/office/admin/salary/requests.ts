@@ -1,0 +1,27 @@
+import { main } from '@/config/endpoints';
+import { request } from '@/services/request';
+import { requestsOf } from '@/store/requests';
+import { told } from '@/store/sound';
+
+import { PREFIX } from '../types';
+import { AdminSalarySlice } from './slice';
+import { pay, unit } from './types';
+
+const { reads } = requestsOf(PREFIX, AdminSalarySlice);
+
+export const getDSDonViForSalary = reads('ADMIN_SALARY_GET_LIST_DV', () =>
+  told([unit], request(main('admin/salary/units'))),
+);
+
+export const getListSalaryDonVi = reads(
+  'ADMIN_SALARY_GET_LIST_DATA',
+  (maChiNhanh: string, thang: number, nam: number) =>
+    told([pay], request(main('admin/salary'), 'get', { maChiNhanh, thang, nam })),
+);
+
+/** The payslip is an HTML text. */
+export const getSalaryDetail = reads(
+  'ADMIN_SALARY_GET_DETAIL',
+  (maNS_ID: number, thang: number, nam: number) =>
+    told({ detail: '' }, request(main('admin/salary/detail'), 'get', { maNS_ID, thang, nam })),
+);

@@ -1,0 +1,33 @@
+import { main } from '@/config/endpoints';
+import { formBody } from '@/services/formBody';
+import { request } from '@/services/request';
+import { requestsOf } from '@/store/requests';
+import { told } from '@/store/sound';
+
+import { PREFIX } from '../types';
+import { AdminConfigServerSlice } from './slice';
+import { type ConfigValue, serverConfig } from './types';
+
+const { reads, sends } = requestsOf(PREFIX, AdminConfigServerSlice);
+
+export const getAdminServerData = reads('ADMIN_SERVER_LOAD_DATA', () =>
+  told([serverConfig], request(main('admin/server/configs'))),
+);
+
+export const updateAdminServerConfig = sends(
+  'ADMIN_SERVER_UPDATE_DATA',
+  (code: string, value: ConfigValue) =>
+    request<unknown>(
+      main('admin/server/config'),
+      'put',
+      formBody([
+        ['code', code],
+        ['value', String(value)],
+      ]),
+    ),
+  { per: code => code },
+);
+
+export const syncMongoDB = requestsOf(PREFIX).sends('ADMIN_SYNC_MONGODB', () =>
+  told({ message: '' }, request(main('admin/server/sync'), 'post')),
+);

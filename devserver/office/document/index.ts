@@ -1,4 +1,4 @@
-import type * as app from '@/features/office/document/services';
+import type * as app from '@/features/office/document/requests';
 
 import type { Area, ReplyTo } from '../../area';
 import { colleagues } from '../../company';
@@ -91,7 +91,7 @@ export const internalDocuments: Area = accounts => {
         sendFile(response, headers, 'application/pdf', await makePdf(sample)),
     },
     routes: {
-      'GET /zund/api/vbnb': ({ query }, { maNS }): ReplyTo<typeof app.getList> => ({
+      'GET /zund/api/vbnb': ({ query }, { maNS }): ReplyTo<typeof app.askDocuments> => ({
         results: documents
           .page(query, PAGE, ({ trichYeu, soVB }) => [found(query.search, trichYeu, soVB)])
           .map(({ id, soVB, ngayVB, loaiVanBan, trichYeu, readBy }) => ({
@@ -99,12 +99,12 @@ export const internalDocuments: Area = accounts => {
             daDoc: readBy.has(maNS),
           })),
       }),
-      'GET /zund/api/vbnb/:id': ({ params }): ReplyTo<typeof app.getDetail> => {
+      'GET /zund/api/vbnb/:id': ({ params }): ReplyTo<typeof app.getDocumentDetail> => {
         const held = documents.find(params.id);
         const { text, readBy, ...data } = held;
         return { data, files: filesOf(held) };
       },
-      'PUT /zund/api/vbnb/:id/read': ({ params }, { maNS }): ReplyTo<typeof app.setRead> => {
+      'PUT /zund/api/vbnb/:id/read': ({ params }, { maNS }): ReplyTo<typeof app.markRead> => {
         documents.find(params.id).readBy.add(maNS);
         return { badgeNumber: accounts.unread(maNS) };
       },

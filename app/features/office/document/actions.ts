@@ -1,19 +1,10 @@
 import { actionsOf } from '@/store/actions';
 import type { PagedList } from '@/store/pagedList';
 
-import { DocumentDetailSlice, VBNB_DATA_UPDATE } from './slice';
-import {
-  type DocumentAttachment,
-  type DocumentFilter,
-  type InternalDocumentDetail,
-  type InternalDocumentItem,
-  type OpenedFile,
-  PREFIX,
-} from './types';
+import { VBNB_DATA_UPDATE } from './slice';
+import { type DocumentFilter, type InternalDocumentItem, type OpenedFile, PREFIX } from './types';
 
 const action = actionsOf(PREFIX, async () => (await import('./sagas')).DocumentSagas);
-
-export const { updateDocumentDetailState } = DocumentDetailSlice.actions;
 
 type OnOpened = ((file: OpenedFile) => void) | null;
 
@@ -39,14 +30,6 @@ export const updateVBNBData = (
 export const getFileVBNB = action(
   'DOCUMENTS_VBNB_GET_FILE',
   (id: number, trichYeu: string, onSuccess: OnOpened = null) => ({ id, trichYeu, onSuccess }),
-);
-
-export const getDocumentDetail = action(
-  'DOCUMENT_DETAIL_GET_DETAILS',
-  (
-    id: number | string,
-    onSuccess?: (detail: InternalDocumentDetail | null, files: readonly DocumentAttachment[]) => void,
-  ) => ({ id, onSuccess }),
 );
 
 export const setReadDocument = action(

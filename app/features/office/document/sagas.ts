@@ -3,11 +3,10 @@ import { call, put, select } from '@/store/effects';
 import { joinPage, replaceById } from '@/store/pagedList';
 import { latest, type WatcherList } from '@/store/watchers';
 import { answer, quietWorker, sliceWorker } from '@/store/workers';
-import { asList, asText } from '@/utils/common';
 
 import { updateBadgeNumber } from '../../main/notification/actions';
 import * as actions from './actions';
-import * as services from './services';
+import { askDocuments, getAttachment, getDocumentFile, markRead } from './requests';
 import { DocumentDetailSlice, DocumentsSlice } from './slice';
 import type { InternalDocumentItem, OpenedFile } from './types';
 
@@ -16,7 +15,7 @@ function* loadList(loadMore: boolean, onSuccess?: ((list: InternalDocumentItem[]
   const { vbnb, filter } = asked;
   if (loadMore && !vbnb.next) return;
   const page = loadMore ? vbnb.page + 1 : 1;
-  const { data } = yield* call(services.getList, { page, search: filter.noibo.search });
+  const { data } = yield* call(askDocuments, { page, search: filter.noibo.search });
   // Meanwhile another search may have begun: its list is another one.
   const now = yield* select(state => state.DocumentsReducer);
   if (now.filter !== filter) return;
@@ -25,7 +24,7 @@ function* loadList(loadMore: boolean, onSuccess?: ((list: InternalDocumentItem[]
   answer(onSuccess, list.results);
 }
 
-function* markRead(id: number | string) {
+function* showAsRead(id: number | string) {
   const { results } = yield* select(state => state.DocumentsReducer.vbnb);
   // Messages tell ids as texts.
   const read = results.find(document => String(document.id) === String(id));
@@ -53,32 +52,21 @@ export const DocumentSagas: WatcherList = [
   latest(
     actions.getFileVBNB,
     sliceWorker(DocumentsSlice, function* ({ id, trichYeu, onSuccess }) {
-      yield* open(yield* call(services.getDocumentFile, id, asText(trichYeu)), onSuccess);
+      yield* open(yield* call(getDocumentFile, id, trichYeu), onSuccess);
     }),
-  ),
-  latest(
-    actions.getDocumentDetail,
-    sliceWorker(DocumentDetailSlice, function* ({ id, onSuccess }) {
-      const { data } = yield* call(services.getDetail, id);
-      const files = [...asList(data.files)];
-      yield* put(actions.updateDocumentDetailState({ detail: data.data, files }));
-      answer(onSuccess, data.data, files);
-    }),
-    // Two open documents load side by side.
-    ({ id }) => id,
   ),
   latest(
     actions.showFileInDetail,
     sliceWorker(DocumentDetailSlice, function* ({ fileId, fileName, onSuccess }) {
-      yield* open(yield* call(services.getAttachment, fileId, asText(fileName)), onSuccess);
+      yield* open(yield* call(getAttachment, fileId, fileName), onSuccess);
     }),
   ),
   latest(
     actions.setReadDocument,
     quietWorker(function* ({ id, onSuccess }) {
-      const { data } = yield* call(services.setRead, id);
+      const { data } = yield* call(markRead, id);
       yield* put(updateBadgeNumber(data.badgeNumber));
-      yield* markRead(id);
+      yield* showAsRead(id);
       answer(onSuccess);
     }),
     ({ id }) => id,

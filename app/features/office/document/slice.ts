@@ -1,12 +1,7 @@
 import { featureSlice } from '@/store/featureSlice';
 import { emptyPage } from '@/store/pagedList';
 
-import {
-  type DocumentAttachment,
-  type InternalDocumentDetail,
-  type InternalDocumentItem,
-  PREFIX,
-} from './types';
+import { type InternalDocumentItem, PREFIX } from './types';
 
 export const VBNB_DATA_UPDATE = `${PREFIX}DOCUMENTS_VBNB_DATA_UPDATE`;
 
@@ -26,7 +21,4 @@ export const DocumentsSlice = featureSlice(
   },
 );
 
-export const DocumentDetailSlice = featureSlice('DocumentDetail', PREFIX, 'DOCUMENT_DETAIL', {
-  detail: null as InternalDocumentDetail | null,
-  files: [] as DocumentAttachment[],
-});
+export const DocumentDetailSlice = featureSlice('DocumentDetail', PREFIX, 'DOCUMENT_DETAIL', {});

@@ -1,31 +1,32 @@
+import { maybe } from '@/store/sound';
+
 export const PREFIX = 'app/features/document/';
 
 /** An internal document as the list shows it. */
-export interface InternalDocumentItem {
-  id: number;
-  soVB?: string | null;
-  ngayVB?: string | null;
-  loaiVanBan?: string | null;
-  trichYeu: string;
-  daDoc?: boolean;
-}
+export const documentItem = {
+  id: 0,
+  soVB: maybe(''),
+  ngayVB: maybe(''),
+  loaiVanBan: maybe(''),
+  trichYeu: '',
+  daDoc: false,
+};
+export type InternalDocumentItem = typeof documentItem;
 
-export interface InternalDocumentDetail {
-  soVB: string;
-  ngayVB: string;
-  loaiVanBan: string;
-  nhomVanBan: string;
-  noiBanHanh1: string;
-  nguoiXuLy: string;
-  doKhan: string;
-  trichYeu: string;
-}
+export const documentDetail = {
+  soVB: maybe(''),
+  ngayVB: '',
+  loaiVanBan: maybe(''),
+  nhomVanBan: maybe(''),
+  noiBanHanh1: maybe(''),
+  nguoiXuLy: maybe(''),
+  doKhan: maybe(''),
+  trichYeu: '',
+};
 
-export interface DocumentAttachment {
-  id: number;
-  /** With its extension. */
-  tenTaiLieu: string;
-}
+/** Its name has the extension. */
+export const attachment = { id: 0, tenTaiLieu: '' };
+export type DocumentAttachment = typeof attachment;
 
 export interface DocumentFilter {
   search: string;

@@ -12,6 +12,7 @@ export const samples: Partial<App.Routes> = {
       luongCB: 0,
       tongThuNhap: 0,
       soTienConNhan: 0,
+      trangThai: undefined,
     },
   },
 };

@@ -14,16 +14,12 @@ import { dispatch } from '@/store/hooks';
 import { AppMetrics, AppTexts, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 
-import { getDocumentDetail, setReadDocument, showFileInDetail } from '../actions';
+import { setReadDocument, showFileInDetail } from '../actions';
+import { getDocumentDetail } from '../requests';
 import { DocumentDetailSlice } from '../slice';
-import type { DocumentAttachment, InternalDocumentDetail } from '../types';
+import type { DocumentAttachment } from '../types';
 
-interface Shown {
-  detail: InternalDocumentDetail;
-  files: readonly DocumentAttachment[];
-}
-
-function Attachments({ files }: Pick<Shown, 'files'>) {
+function Attachments({ files }: { files: readonly DocumentAttachment[] }) {
   const download = useAsk();
   const keyOf = distinctKeys(files, ({ id }) => String(id));
   return (
@@ -43,15 +39,14 @@ function Attachments({ files }: Pick<Shown, 'files'>) {
 
 function DocumentDetailView() {
   const { id } = useParams<'DocumentDetails'>().data;
-  const shown = useReply<Shown>(answer =>
-    getDocumentDetail(id, (detail, files) => detail && answer({ detail, files })),
-  );
+  const shown = useReply(getDocumentDetail(id));
+  const { data, files = [] } = shown.reply ?? {};
   useEffect(() => void dispatch(setReadDocument(id)), [id]);
 
   const texts = Strings.screens.documentDetails;
   return (
-    <ReplyScroll of={shown}>
-      {({ detail, files }) => (
+    <ReplyScroll of={{ ...shown, reply: data }}>
+      {detail => (
         <>
           <RecordRows
             rows={[

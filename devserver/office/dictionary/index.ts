@@ -1,4 +1,4 @@
-import type * as app from '@/features/office/dictionary/services';
+import type * as app from '@/features/office/dictionary/requests';
 
 import { type Area, type ReplyTo, withRight } from '../../area';
 import { Refusal } from '../../http';
@@ -84,14 +84,14 @@ export const dictionary: Area = () => {
       QEL000429: ['dictionaryView', 'dictionaryAdmin'],
     },
     routes: {
-      'GET /zund/api/dictionary': ({ query }): ReplyTo<typeof app.getList> => ({
+      'GET /zund/api/dictionary': ({ query }): ReplyTo<typeof app.askEntries> => ({
         results: entries.page(query, PAGE, ({ engWord, vnWord, idTypeOfDic }) => [
           found(query.search, engWord, vnWord),
           passes(query.idType, idTypeOfDic, '0'),
         ]),
       }),
-      'GET /zund/api/dictionary/total': (): ReplyTo<typeof app.getTotal> => ({ total: all.length }),
-      'GET /zund/api/dictionary/types': (): ReplyTo<typeof app.getTypes> => ({ results: types }),
+      'GET /zund/api/dictionary/total': (): ReplyTo<typeof app.onGetTotalDictionary> => ({ total: all.length }),
+      'GET /zund/api/dictionary/types': (): ReplyTo<typeof app.askTypes> => ({ results: types }),
       'POST /zund/api/dictionary': withRight(editors, ({ body }, { permissions }) => {
         const entry = { id_Dictionary: entries.newId(), ...checked(body, permissions) };
         all.unshift(entry);

@@ -8,7 +8,7 @@ import { BottomSheet } from '@/components/layers/BottomSheet';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { Strings } from '@/i18n';
 import type { AppAction } from '@/store/createReducer';
-import { AppColors, font, scaleSize } from '@/theme';
+import { AppTexts, scaleSize } from '@/theme';
 
 import { refuseWord, typesToFileUnder } from './rules';
 import type { DictionaryEntry, DictionaryType, DictionaryWord } from './types';
@@ -94,5 +94,5 @@ const styles = StyleSheet.create({
   fields: { gap: scaleSize(12) },
   meaning: { height: scaleSize(110), paddingTop: scaleSize(12), textAlignVertical: 'top' },
   type: { margin: 0 },
-  error: font(12, 'italic', AppColors.danger),
+  error: AppTexts.alarm,
 });

@@ -13,18 +13,13 @@ import { dispatch, useAppSelector } from '@/store/hooks';
 import { AppColors, AppMetrics, commonStyles } from '@/theme';
 import { phrase } from '@/utils/phrase';
 
-import {
-  getListDictionary,
-  onAddDictionary,
-  onEditDictionary,
-  onGetListTypeDictionary,
-  updateDicState,
-} from './actions';
+import { getListDictionary, onEditDictionary, onGetListTypeDictionary, updateDicState } from './actions';
 import { DictionaryEntryModal } from './DictionaryEntryModal';
 import { DictionaryMessage } from './DictionaryMessage';
 import { DictionaryTypeFilter } from './DictionaryTypeFilter';
 import { EntryRow } from './EntryRow';
 import { canAdminDictionary } from './permissions';
+import { onAddDictionary } from './requests';
 import { mayFileUnder, typesToFileUnder } from './rules';
 import type { DictionaryEntry, DictionaryType, DictionaryWord } from './types';
 

@@ -3,7 +3,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { Icon } from '@/components/icons/Icon';
 import type { ChoiceEntry } from '@/components/layers/ChoiceSheet';
 import { SwipeRow } from '@/components/lists/SwipeRow';
-import { AppColors, font, scaleSize } from '@/theme';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { phrase } from '@/utils/phrase';
 
 import type { DictionaryEntry } from './types';
@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
   },
   texts: { flex: 1, gap: scaleSize(6), padding: 10 },
-  term: font(16, 'medium', AppColors.blue),
-  meaning: font(14),
+  term: { ...AppTexts.heading, color: AppColors.blue },
+  meaning: AppTexts.body,
   more: { justifyContent: 'center', paddingHorizontal: scaleSize(12) },
 });

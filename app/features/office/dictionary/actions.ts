@@ -1,7 +1,7 @@
 import { actionsOf } from '@/store/actions';
 
 import { DictionarySlice } from './slice';
-import { type DictionaryEntry, type DictionaryType, type DictionaryWord, PREFIX } from './types';
+import { type DictionaryEntry, type DictionaryType, PREFIX } from './types';
 
 const action = actionsOf(PREFIX, async () => (await import('./sagas')).DictionarySagas);
 
@@ -16,11 +16,6 @@ export const getListDictionary = action(
   }),
 );
 
-export const onAddDictionary = action('DIC_ADD', (entry: DictionaryWord, onSuccess?: () => void) => ({
-  payload: entry,
-  onSuccess,
-}));
-
 export const onEditDictionary = action('DIC_EDIT', (entry: DictionaryEntry, onSuccess?: () => void) => ({
   payload: entry,
   onSuccess,
@@ -28,10 +23,6 @@ export const onEditDictionary = action('DIC_EDIT', (entry: DictionaryEntry, onSu
 
 export const onDeleteDictionary = action('DIC_DELETE', (entry: DictionaryEntry, onSuccess?: () => void) => ({
   payload: entry,
-  onSuccess,
-}));
-
-export const onGetTotalDictionary = action('DIC_GET_TOTAL', (onSuccess?: (total: number) => void) => ({
   onSuccess,
 }));
 

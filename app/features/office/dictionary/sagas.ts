@@ -2,10 +2,9 @@ import { call, put, select } from '@/store/effects';
 import { joinPage, replaceById, withoutRow } from '@/store/pagedList';
 import { latest, send, type WatcherList } from '@/store/watchers';
 import { answer, sliceWorker } from '@/store/workers';
-import { asList } from '@/utils/common';
 
 import * as actions from './actions';
-import * as services from './services';
+import { askEntries, askTypes, editEntry, removeEntry } from './requests';
 import { DictionarySlice } from './slice';
 import type { DictionaryEntry } from './types';
 
@@ -20,23 +19,16 @@ export const DictionarySagas: WatcherList = [
       const asked = yield* held();
       if (loadMore && !asked.next) return;
       const page = loadMore ? asked.page + 1 : 1;
-      const reply = yield* call(services.getList, { page, search: wordSearch, idType });
+      const reply = yield* call(askEntries, { page, search: wordSearch, idType });
       const now = yield* held();
       const data = joinPage(asked, now, reply.data.results, loadMore, idOf);
       yield* put(actions.updateDicState({ data }));
     }),
   ),
   send(
-    actions.onAddDictionary,
-    sliceWorker(DictionarySlice, function* ({ payload, onSuccess }) {
-      yield* call(services.add, payload);
-      answer(onSuccess);
-    }),
-  ),
-  send(
     actions.onEditDictionary,
     sliceWorker(DictionarySlice, function* ({ payload, onSuccess }) {
-      yield* call(services.edit, payload);
+      yield* call(editEntry, payload);
       // It shows where it stands in the list, which keeps its place.
       const data = yield* held();
       yield* put(
@@ -48,24 +40,17 @@ export const DictionarySagas: WatcherList = [
   send(
     actions.onDeleteDictionary,
     sliceWorker(DictionarySlice, function* ({ payload, onSuccess }) {
-      yield* call(services.remove, payload);
+      yield* call(removeEntry, payload);
       yield* put(actions.updateDicState({ data: withoutRow(yield* held(), idOf(payload), idOf) }));
       answer(onSuccess);
     }),
     ({ payload }) => idOf(payload),
   ),
   latest(
-    actions.onGetTotalDictionary,
-    sliceWorker(DictionarySlice, function* ({ onSuccess }) {
-      const { data } = yield* call(services.getTotal);
-      answer(onSuccess, data.total);
-    }),
-  ),
-  latest(
     actions.onGetListTypeDictionary,
     sliceWorker(DictionarySlice, function* ({ onSuccess }) {
-      const { data } = yield* call(services.getTypes);
-      const listTypes = [...asList(data.results)];
+      const { data } = yield* call(askTypes);
+      const listTypes = data.results;
       yield* put(actions.updateDicState({ listTypes }));
       answer(onSuccess, listTypes);
     }),

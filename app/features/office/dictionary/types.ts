@@ -1,18 +1,12 @@
 export const PREFIX = 'app/features/dictionary/';
 
 /** A field of work. A search for the type 0 finds the terms of all. */
-export interface DictionaryType {
-  id_Dictionary_Type: number;
-  name: string;
-}
+export const dictionaryType = { id_Dictionary_Type: 0, name: '' };
+export type DictionaryType = typeof dictionaryType;
 
 /** An English term and what it means, as it is entered. */
-export interface DictionaryWord {
-  engWord: string;
-  vnWord: string;
-  idTypeOfDic: number;
-}
+const dictionaryWord = { engWord: '', vnWord: '', idTypeOfDic: 0 };
+export type DictionaryWord = typeof dictionaryWord;
 
-export interface DictionaryEntry extends DictionaryWord {
-  id_Dictionary: number;
-}
+export const dictionaryEntry = { ...dictionaryWord, id_Dictionary: 0 };
+export type DictionaryEntry = typeof dictionaryEntry;

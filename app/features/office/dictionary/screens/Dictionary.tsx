@@ -5,13 +5,14 @@ import { Strings } from '@/i18n';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dispatch, perform } from '@/store/hooks';
 
-import { onGetTotalDictionary, updateDicState } from '../actions';
+import { updateDicState } from '../actions';
 import { DictionaryList } from '../DictionaryList';
 import { DictionarySearchHeader } from '../DictionarySearchHeader';
 import { lookUp } from '../lookUp';
+import { onGetTotalDictionary } from '../requests';
 import { DictionarySlice, everyType } from '../slice';
 
-const tellTotal = (total: number) =>
+const tellTotal = ({ total }: { total: number }) =>
   dispatch(
     updateDicState({
       iconModal: 'success',

@@ -78,7 +78,9 @@ export const gatePasses: Area = () => {
           ])
           .map(named),
       }),
-      'GET /zund/api/approval/cat-ra-cong/:id': ({ params }): ReplyTo<typeof app.getPhieuXuatRaCongDetail> => ({
+      'GET /zund/api/approval/cat-ra-cong/:id': ({
+        params,
+      }): ReplyTo<typeof app.getPhieuXuatRaCongDetail> => ({
         result: named(held.find(params.id)),
         listPhieuXuat_ChiTiet: lines(Number(params.id)),
       }),

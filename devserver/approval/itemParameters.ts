@@ -42,7 +42,9 @@ export const itemParameters: Area = () => {
           ];
         }),
       }),
-      'GET /zund/api/approval/thong-so-ma-hang-chi-tiet': ({ query }): ReplyTo<typeof app.getThongSoMaHangDetail> => ({
+      'GET /zund/api/approval/thong-so-ma-hang-chi-tiet': ({
+        query,
+      }): ReplyTo<typeof app.getThongSoMaHangDetail> => ({
         result: parameters.find(query.maHang),
       }),
       'PUT /zund/api/approval/sua-thong-so-ma-hang': ({ body }) => {

@@ -90,7 +90,9 @@ export const dictionary: Area = () => {
           passes(query.idType, idTypeOfDic, '0'),
         ]),
       }),
-      'GET /zund/api/dictionary/total': (): ReplyTo<typeof app.onGetTotalDictionary> => ({ total: all.length }),
+      'GET /zund/api/dictionary/total': (): ReplyTo<typeof app.onGetTotalDictionary> => ({
+        total: all.length,
+      }),
       'GET /zund/api/dictionary/types': (): ReplyTo<typeof app.askTypes> => ({ results: types }),
       'POST /zund/api/dictionary': withRight(editors, ({ body }, { permissions }) => {
         const entry = { id_Dictionary: entries.newId(), ...checked(body, permissions) };

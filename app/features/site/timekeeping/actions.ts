@@ -1,5 +1,4 @@
 import { actionsOf } from '@/store/actions';
-import type { OnError } from '@/store/workers';
 
 import { type BranchDay, type Direction, PREFIX } from './types';
 
@@ -11,7 +10,7 @@ export const getList = action('CHAM_CONG_GET_LIST', (data: BranchDay, loadMore: 
 }));
 export const getOne = action('CHAM_CONG_GET_ONE', (_: object, loadMore: boolean) => ({ loadMore }));
 
-export const setChamCong = action(
-  'CHAM_CONG_IN_OUT',
-  (status: Direction, onSuccess: () => void, onError: OnError) => ({ status, onSuccess, onError }),
-);
+export const setChamCong = action('CHAM_CONG_IN_OUT', (status: Direction, onSuccess: () => void) => ({
+  status,
+  onSuccess,
+}));

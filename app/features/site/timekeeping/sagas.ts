@@ -1,24 +1,15 @@
-import { Failure } from '@/services/normalizeError';
 import { call, put } from '@/store/effects';
 import { nextPage } from '@/store/nextPage';
 import { latest, send, type WatcherList } from '@/store/watchers';
 import { answer, sliceWorker } from '@/store/workers';
 
 import * as actions from './actions';
+import { getPublicIp } from './getPublicIp';
 import { refusalOf } from './rules';
 import * as services from './services';
 import { ChamCongSlice } from './slice';
 
 const { updateChamCongState } = ChamCongSlice.actions;
-
-function* askAddress() {
-  try {
-    const { data } = yield* call(services.getPublicIp);
-    return String(data).trim();
-  } catch {
-    throw new Failure('', 'Chưa biết điện thoại đang ở mạng nào. Vui lòng kiểm tra kết nối và thử lại.');
-  }
-}
 
 export const ChamCongSagas: WatcherList = [
   latest(
@@ -50,7 +41,7 @@ export const ChamCongSagas: WatcherList = [
   send(
     actions.setChamCong,
     sliceWorker(ChamCongSlice, function* ({ status, onSuccess }) {
-      const ip = yield* askAddress();
+      const ip = yield* call(getPublicIp);
       const { data } = yield* call(services.getList_ip_wan_system);
       const refusal = refusalOf(ip, data.results);
       if (refusal) throw refusal;

@@ -1,5 +1,4 @@
 import { main } from '@/config/endpoints';
-import { EnvConfig } from '@/config/EnvConfig';
 import { request } from '@/services/request';
 import { told } from '@/store/sound';
 
@@ -21,6 +20,3 @@ export const setChamCong = (query: { ip: string; status: Direction }) =>
   request<unknown>(CHAM_CONG_SET_IN_OUT, 'get', query);
 
 export const getList_ip_wan_system = () => told({ results: [address] }, request(CHAM_CONG_LIST_IP_WAN));
-
-/** The address under which the phone's network is seen from outside. */
-export const getPublicIp = () => request<unknown>(EnvConfig.IP_ECHO_URL, 'get', null, false);

@@ -123,7 +123,7 @@ export default function TrackingEmployee() {
                 }}
               />
             )}
-            <ReadSign of={ownReasons} />
+            <ReadSign of={ownReasons} failed="Chưa tải được lý do của công ty" />
           </View>
         )}
         {last && (

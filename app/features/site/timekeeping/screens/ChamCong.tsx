@@ -13,7 +13,7 @@ import { ChoiceField } from '@/components/select/ChoiceField';
 import { type Column, DataTable } from '@/components/tables/DataTable';
 import { getHrm_ListChiNhanh } from '@/features/hrm/people/actions';
 import { AppGlobals } from '@/notices/AppGlobals';
-import { dispatch, useAppSelector, useUser } from '@/store/hooks';
+import { perform, useAppSelector, useUser } from '@/store/hooks';
 import { AppColors, AppFonts } from '@/theme';
 import dayjs, { formatDate } from '@/utils/dates';
 import replaceChiNhanh from '@/utils/shorteners';
@@ -37,25 +37,16 @@ export default function ChamCong() {
   const [view, setView] = useState<(typeof views)[number]['id']>(OWN);
   const [clocking, setClocking] = useState(false);
   const onceRead = useDoubt(ChamCongSlice);
-  const clock = (status: Direction) => {
+  const clock = async (status: Direction) => {
     setClocking(true);
-    dispatch(
-      setChamCong(
-        status,
-        () => {
-          setClocking(false);
-          reloadShown();
-          AppGlobals.showToast({
-            type: 'success',
-            text1: `Chấm công ${directions[status]} thành công`,
-          });
-        },
-        () => {
-          setClocking(false);
-          onceRead(reloadShown);
-        },
-      ),
+    const isStored = await perform(
+      setChamCong(status, () => {
+        reloadShown();
+        AppGlobals.showToast({ type: 'success', text1: `Chấm công ${directions[status]} thành công` });
+      }),
     );
+    setClocking(false);
+    if (!isStored) onceRead(reloadShown);
   };
   return (
     <FeatureScreen slice={ChamCongSlice} busy={clocking} title="Chấm công (thử nghiệm)">
@@ -63,12 +54,12 @@ export default function ChamCong() {
       {view === OWN ? <OwnDays /> : <BranchDay />}
       <ButtonBar
         buttons={[
-          { label: 'Chấm công vào', disabled: clocking, onPress: () => clock('IN') },
+          { label: 'Chấm công vào', disabled: clocking, onPress: () => void clock('IN') },
           {
             label: 'Chấm công ra',
             fill: AppColors.green,
             disabled: clocking,
-            onPress: () => clock('OUT'),
+            onPress: () => void clock('OUT'),
           },
         ]}
       />
@@ -119,15 +110,16 @@ const people: Column<ChamCongItem>[] = [
 const codeOf = ({ maNS }: ChamCongItem) => maNS;
 
 function BranchDay() {
-  const { maChiNhanh: own = '' } = useUser();
+  const { maChiNhanh: own } = useUser();
   const { data: held, requesting } = useAppSelector(state => state.ChamCongReducer);
   const branches = useReply(getHrm_ListChiNhanh(), { reloads: false });
   const [maChiNhanh, setBranch] = useState(own);
   const [day, setDay] = useState(() => dayjs());
-  const { data, ...list } = usePagedList({ ...held, requesting }, getList, {
-    maChiNhanh,
-    date: day.format('YYYY-MM-DD'),
-  });
+  const { data, ...list } = usePagedList(
+    { ...held, requesting },
+    getList,
+    maChiNhanh ? { maChiNhanh, date: day.format('YYYY-MM-DD') } : undefined,
+  );
   return (
     <>
       <View style={styles.choice}>

@@ -1,4 +1,4 @@
-import { back, expect, people, press, read, row, signIn, tab, test } from '../app';
+import { back, button, expect, people, press, read, row, signIn, tab, test } from '../app';
 
 test('a survey with every kind of question goes to one sewing line, is answered, changed and read as charts', async ({
   page: manager,
@@ -107,4 +107,63 @@ test('a survey with every kind of question goes to one sewing line, is answered,
   await press(manager, 'OK');
   await read(manager, 'Đã xoá');
   await expect(row(manager, /Học cắt chỉ/)).toHaveCount(0);
+});
+
+test('a meal survey begins with its template, and keeps its picture when it is changed', async ({
+  page: manager,
+  otherPhone: worker,
+  backEnd,
+}) => {
+  await signIn(manager, people.manager);
+  await press(manager, 'Khảo sát');
+  await press(manager, 'Thêm khảo sát');
+  await press(manager, /^Chọn loại khảo sát/);
+  await manager.getByText('Khảo sát bữa ăn ca').click();
+  await expect(manager.getByLabel('Tiêu đề')).toHaveValue('Chất lượng bữa ăn ca');
+  // What a template brought goes with its kind, and comes again with it.
+  await press(manager, /^Chọn loại khảo sát/);
+  await manager.getByText('Khảo sát ý kiến người lao động').click();
+  await expect(manager.getByLabel('Tiêu đề')).toHaveValue('');
+  await press(manager, 'Đóng');
+  await press(manager, /^Chọn loại khảo sát/);
+  await manager.getByText('Khảo sát bữa ăn ca').click();
+  const library = manager.waitForEvent('filechooser');
+  await press(manager, 'Thêm ảnh');
+  await press(manager, 'Chọn từ thư viện');
+  await (await library).setFiles('app/assets/images/user_icon.png');
+  await expect(button(manager, 'Ảnh 1')).toBeVisible();
+  await manager.getByLabel('Tiêu đề').fill('Món mới');
+  await press(manager, 'Lưu khảo sát');
+  await read(manager, 'Thêm mới khảo sát thành công');
+
+  await row(manager, /Món mới/).click();
+  await press(manager, 'Bắt đầu chạy khảo sát');
+  await press(manager, 'OK');
+  await press(manager, 'Sửa khảo sát');
+  await expect(button(manager, 'Ảnh 1')).toBeVisible();
+  await manager.getByLabel('Tiêu đề').fill('Món mới tuần này');
+  // Left while it is being saved, which fails: what was written stands there again.
+  const goOn = backEnd.fault('POST /zund/api/surveys/edit', { delay: 30_000, status: 500, times: 1 });
+  await press(manager, 'Lưu khảo sát');
+  await back(manager);
+  goOn();
+  await press(manager, 'OK');
+  await press(manager, 'Sửa khảo sát');
+  await expect(manager.getByLabel('Tiêu đề')).toHaveValue('Món mới tuần này');
+  await press(manager, 'Lưu khảo sát');
+  await read(manager, 'Sửa khảo sát thành công');
+
+  await signIn(worker, people.worker);
+  await press(worker, 'Khảo sát');
+  await row(worker, /Món mới tuần này/).click();
+  await expect(button(worker, 'Ảnh 1')).toBeVisible();
+  await worker.getByRole('radio', { name: 'Ngon', exact: true }).click();
+
+  // It is stopped while somebody answers: that is told, and what was chosen stays.
+  await press(manager, 'Dừng khảo sát');
+  await press(manager, 'OK');
+  await expect(button(manager, 'Bắt đầu chạy khảo sát')).toBeVisible();
+  await press(worker, 'Gửi câu trả lời');
+  await read(worker, 'Khảo sát đã dừng, không nhận câu trả lời');
+  await expect(worker.getByRole('radio', { name: 'Ngon', exact: true })).toBeChecked();
 });

@@ -159,7 +159,10 @@ export const grading: Area = () => {
               ({ maDonVi, phongBanID }) =>
                 maDonVi === query.lst_DonVi && (!wanted.length || wanted.includes(String(phongBanID))),
             )
-            .map(({ tenChucVu, ...person }) => ({ ...person, chucDanh: tenChucVu })),
+            .map(({ maNSID, maNS, hoDem, ten, avatarUrl, tenPhongBan, tenChucVu }) => ({
+              ...{ maNSID, maNS, hoDem, ten, avatarUrl, tenPhongBan },
+              chucDanh: tenChucVu,
+            })),
         };
       },
       'GET /zund/api/grading/report-check': withRight(RIGHTS, ({ query }) => {

@@ -30,7 +30,11 @@ export default function EmpGradingAdd() {
   const start = idEmpGrading ? stored : { units: [], presenters: [] };
   const awaited = [plan, lines, read].find(({ state }) => state !== 'loaded') ?? read;
   return (
-    <FeatureScreen slice={EmpGradingSlice} title={idEmpGrading ? 'Sửa khảo sát' : 'Thêm bảng chấm điểm'}>
+    <FeatureScreen
+      slice={EmpGradingSlice}
+      title={idEmpGrading ? 'Sửa khảo sát' : 'Thêm bảng chấm điểm'}
+      about={plan.reply?.results.emp_grading.txtBoPhanTiepNhan}
+    >
       {start ? (
         <PlanEditor idEmpGrading={idEmpGrading} plan={start} catalogue={catalogue} />
       ) : (

@@ -45,6 +45,7 @@ export default function EmpGradingDetail() {
     <SheetScreen
       slice={EmpGradingSlice}
       title="Xem và chấm điểm"
+      about={sheet.rows.map(({ hoTen }) => hoTen).join(', ')}
       right={<ButtonAction iconName="refresh" label="Tải lại dữ liệu" onPress={reload} />}
       sheet={sheet}
       renderRow={GradingRow}

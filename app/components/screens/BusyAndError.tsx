@@ -4,7 +4,6 @@ import { useSelector } from 'react-redux';
 
 import type { SliceSignals, SliceStatus } from '@/store/featureSlice';
 import { dispatch } from '@/store/hooks';
-import type { LoadingStatus } from '@/store/loadingSlice';
 import { showsErrorsOf } from '@/store/workers';
 
 import { AlertModal } from '../alerts/AlertModal';
@@ -16,18 +15,16 @@ export interface SignalledSlice {
   signals: SliceSignals;
 }
 
-const nothing: Partial<SliceStatus & LoadingStatus> = {};
+const nothing: Partial<SliceStatus> = {};
 
-/** Busy flag and error of a slice, whichever of the two forms it has. */
+/** Busy flag and error of a slice. */
 export function useSliceStatus(slice?: SignalledSlice): SliceStatus {
   const {
     requesting = false,
-    loading = false,
-    showError = true,
     errorCode = 0,
     errorMessage = '',
   } = useSelector((state: Record<string, typeof nothing>) => state[slice?.stateName ?? ''] ?? nothing);
-  return { requesting: requesting || loading, errorCode, errorMessage: showError ? errorMessage : '' };
+  return { requesting, errorCode, errorMessage };
 }
 
 /**

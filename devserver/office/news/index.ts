@@ -1,6 +1,6 @@
 import type { ThreadComment } from '@/components/threads/comments/types';
 import type * as moderation from '@/features/office/admin/comments/services';
-import type * as app from '@/features/office/news/services';
+import type * as app from '@/features/office/news/requests';
 import type { NewsItem, SurveyAnswer } from '@/features/office/news/types';
 
 import { type Area, type ReplyTo, withRight } from '../../area';
@@ -53,7 +53,7 @@ export const news: Area = accounts => {
             rate: rates.get(`${maNS}/${item.id}`) ?? 0,
           })),
       }),
-      'GET /zund/api/news/:id': ({ params }, { maNS }): ReplyTo<typeof app.getDetail> => {
+      'GET /zund/api/news/:id': ({ params }, { maNS }): ReplyTo<typeof app.getNewsDetail> => {
         const item = items.find(params.id);
         item.luotXem++;
         const key = `${maNS}/${item.id}`;
@@ -68,7 +68,7 @@ export const news: Area = accounts => {
         if (![1, 2, 3, 4, 5].includes(body.rate)) throw new Refusal(400, 'RATE', 'Đánh giá từ 1 đến 5 sao');
         rates.set(`${maNS}/${items.find(params.id).id}`, body.rate);
       },
-      'GET /zund/api/news/:id/audio': ({ params }): ReplyTo<typeof app.getAudio> => ({
+      'GET /zund/api/news/:id/audio': ({ params }): ReplyTo<typeof app.getAudioUrl> => ({
         url: `phat_thanh/${items.find(params.id).id}.wav`,
       }),
       'POST /zund/api/news/:id/answer': ({ params, body: { answer } }, { maNS }) => {

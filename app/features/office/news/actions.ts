@@ -2,7 +2,7 @@ import { commentActions } from '@/components/threads/comments/actions';
 import { actionsOf } from '@/store/actions';
 
 import { NewsDetailSlice, NewsSlice } from './slice';
-import { type NewsDetailItem, PREFIX, type SurveyAnswer } from './types';
+import { PREFIX } from './types';
 
 const action = actionsOf(PREFIX, async () => (await import('./sagas')).NewsSagas);
 
@@ -17,24 +17,9 @@ export const getListNews = action('NEWS_GET_LIST', (loadMore: boolean = false, t
 
 export const onChangeRate = action('NEWS_RATE_CHANGE', (id: number, rate: number) => ({ id, rate }));
 
-export const getAudioUrl = action(
-  'NEWS_GET_AUDIO_URL',
-  (id: number, onSuccess?: (audio: { url: string }) => void) => ({ id, onSuccess }),
-);
-
-export const getNewsDetail = action(
-  'NEWS_DETAIL_GET_DETAIL',
-  (id: number, onSuccess?: (detail: NewsDetailItem) => void) => ({ id, onSuccess }),
-);
-
 export const onChangeRateDetail = action(
   'NEWS_DETAIL_RATE_CHANGE',
   (id: number, rate: number, onSuccess?: () => void) => ({ id, rate, onSuccess }),
-);
-
-export const submitAnswer = action(
-  'NEWS_DETAIL_SUBMIT_ANSWER',
-  (id: number, answer: SurveyAnswer, onSuccess?: () => void) => ({ id, answer, onSuccess }),
 );
 
 export const comments = commentActions(action, 'NEWS_DETAIL');

@@ -1,11 +1,11 @@
 import { commentWorkers } from '@/components/threads/comments/workers';
 import { call, put, select } from '@/store/effects';
 import { joinPage } from '@/store/pagedList';
-import { latest, send, type WatcherList } from '@/store/watchers';
-import { answer, handOver, sliceWorker } from '@/store/workers';
+import { latest, type WatcherList } from '@/store/watchers';
+import { answer, sliceWorker } from '@/store/workers';
 
 import * as actions from './actions';
-import * as services from './services';
+import * as requests from './requests';
 import { NewsDetailSlice, NewsSlice } from './slice';
 
 /** Of two items rated one after the other, both show it. */
@@ -13,7 +13,7 @@ const id = (payload: { id: number }) => payload.id;
 
 /** Stores a rating and shows it on the item's card in the list. */
 function* rateItem(rated: number, rate: number) {
-  yield* call(services.setRate, rated, rate);
+  yield* call(requests.setRate, rated, rate);
   const { data } = yield* select(state => state.NewsReducer);
   const results = data.results.map(item => (item.id === rated ? { ...item, rate } : item));
   yield* put(actions.updateNewsState({ data: { ...data, results } }));
@@ -28,30 +28,15 @@ export const NewsSagas: WatcherList = [
       const searchingWord = text ?? asked.searchingWord;
       yield* put(actions.updateNewsState({ searchingWord }));
       const page = loadMore ? asked.data.page + 1 : 1;
-      const reply = yield* call(services.getList, { page, text: searchingWord });
+      const reply = yield* call(requests.getList, { page, text: searchingWord });
       const { data: now } = yield* select(state => state.NewsReducer);
       const data = joinPage(asked.data, now, reply.data.results, loadMore);
       yield* put(actions.updateNewsState({ data }));
     }),
   ),
   latest(
-    actions.getAudioUrl,
-    sliceWorker(
-      NewsSlice,
-      handOver(payload => services.getAudio(payload.id)),
-    ),
-  ),
-  latest(
     actions.onChangeRate,
     sliceWorker(NewsSlice, ({ id, rate }) => rateItem(id, rate)),
-    id,
-  ),
-  latest(
-    actions.getNewsDetail,
-    sliceWorker(
-      NewsDetailSlice,
-      handOver(payload => services.getDetail(payload.id)),
-    ),
     id,
   ),
   latest(
@@ -62,18 +47,10 @@ export const NewsSagas: WatcherList = [
     }),
     id,
   ),
-  send(
-    actions.submitAnswer,
-    sliceWorker(NewsDetailSlice, function* (payload) {
-      yield* call(services.sendAnswer, payload.id, payload.answer);
-      answer(payload.onSuccess);
-    }),
-    id,
-  ),
   ...commentWorkers(actions.comments, {
     slice: NewsDetailSlice,
     read: state => state.NewsDetailsReducer,
     write: actions.updateNewsDetailState,
-    services,
+    services: requests,
   }),
 ];

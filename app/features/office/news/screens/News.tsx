@@ -7,8 +7,9 @@ import { Strings } from '@/i18n';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { perform, useAppSelector } from '@/store/hooks';
 
-import { getAudioUrl, getListNews, onChangeRate } from '../actions';
+import { getListNews, onChangeRate } from '../actions';
 import { NewsListView } from '../NewsListView';
+import { getAudioUrl } from '../requests';
 import { NewsSlice } from '../slice';
 import type { NewsItem } from '../types';
 

@@ -6,16 +6,17 @@ import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { dispatch, useAppSelector } from '@/store/hooks';
 
-import { comments, getNewsDetail, onChangeRateDetail, submitAnswer } from '../actions';
+import { comments, onChangeRateDetail } from '../actions';
 import { NewsContent } from '../NewsContent';
 import { canAcceptComment, canDeleteComment } from '../permissions';
+import { getNewsDetail, submitAnswer } from '../requests';
 import { NewsDetailSlice } from '../slice';
 import type { NewsDetailItem, SurveyAnswer } from '../types';
 
 export default function NewsDetail() {
   // A notification may write it as a text.
   const id = Number(useParams<'NewsDetail'>().news.id);
-  const detail = useReply<NewsDetailItem>(answer => getNewsDetail(id, answer), { reloads: false });
+  const detail = useReply(getNewsDetail(id), { reloads: false });
   return (
     <FeatureScreen
       slice={NewsDetailSlice}

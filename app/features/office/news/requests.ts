@@ -2,8 +2,11 @@ import type { ThreadComment, WrittenComment } from '@/components/threads/comment
 import { main } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
+import { requestsOf } from '@/store/requests';
+import { told } from '@/store/sound';
 
-import type { NewsDetailItem, NewsItem, SurveyAnswer } from './types';
+import { NewsDetailSlice, NewsSlice } from './slice';
+import { type NewsDetailItem, type NewsItem, PREFIX, type SurveyAnswer } from './types';
 
 export { deleteComment } from '../admin/comments/services';
 
@@ -20,15 +23,27 @@ const Endpoints = {
 export const getList = (query: { page: number; text: string }) =>
   request<{ results: NewsItem[] }>(Endpoints.NEWS_LIST_V2, 'get', query);
 
-export const getDetail = (id: number) => request<NewsDetailItem>(fillUrl(Endpoints.NEWS_DETAIL, { id }));
-
 export const setRate = (id: number, rate: number) =>
   request(fillUrl(Endpoints.NEWS_SET_RATE, { id }), 'put', { rate });
 
-export const getAudio = (id: number) => request<{ url: string }>(fillUrl(Endpoints.NEWS_PLAY_AUDIO, { id }));
+const { reads, sends } = requestsOf(PREFIX, NewsDetailSlice);
 
-export const sendAnswer = (id: number, answer: SurveyAnswer) =>
-  request(fillUrl(Endpoints.NEWS_ANSWER, { id }), 'post', { answer });
+export const getNewsDetail = reads(
+  'NEWS_DETAIL_GET_DETAIL',
+  (id: number) => request<NewsDetailItem>(fillUrl(Endpoints.NEWS_DETAIL, { id })),
+  { per: id => id },
+);
+
+export const submitAnswer = sends(
+  'NEWS_DETAIL_SUBMIT_ANSWER',
+  (id: number, answer: SurveyAnswer) =>
+    request<unknown>(fillUrl(Endpoints.NEWS_ANSWER, { id }), 'post', { answer }),
+  { per: id => id },
+);
+
+export const getAudioUrl = requestsOf(PREFIX, NewsSlice).reads('NEWS_GET_AUDIO_URL', (id: number) =>
+  told({ url: '' }, request(fillUrl(Endpoints.NEWS_PLAY_AUDIO, { id }))),
+);
 
 export const getComments = (id: number, page: number) =>
   request<{ results: ThreadComment[] }>(fillUrl(Endpoints.NEWS_COMMENTS, { id }), 'get', { page });

@@ -1,4 +1,4 @@
-import { AppColors } from '@/theme';
+import type { State } from '@/components/rows/StateChip';
 import { checkAnd_GetNumber } from '@/utils/numbers';
 
 import { type RewardKind, rewardKinds } from './kinds';
@@ -9,15 +9,15 @@ type Step = 'add' | 'tick' | 'correct' | 'approve' | 'cancel';
 export const APPROVED = 4;
 
 /** The states of a run, and what can be done in each; in any other nothing can. */
-export const runStates: Record<number, { name: string; color: string; allows: Step[] }> = {
-  1: { name: 'Đang lập', color: AppColors.deepGrey, allows: ['add'] },
+export const runStates: Record<number, State & { allows: Step[] }> = {
+  1: { name: 'Đang lập', tone: 'draft', allows: ['add'] },
   2: {
     name: 'Chờ duyệt',
-    color: AppColors.mangoTango,
+    tone: 'waits',
     allows: ['add', 'tick', 'correct', 'approve', 'cancel'],
   },
-  3: { name: 'Đã hủy duyệt', color: AppColors.danger, allows: ['correct'] },
-  [APPROVED]: { name: 'Đã duyệt', color: AppColors.green, allows: ['cancel'] },
+  3: { name: 'Đã hủy duyệt', tone: 'refused', allows: ['correct'] },
+  [APPROVED]: { name: 'Đã duyệt', tone: 'done', allows: ['cancel'] },
 };
 
 export const allows = ({ trangThai }: Pick<KhenThuongTuDongItem, 'trangThai'>, step: Step) =>

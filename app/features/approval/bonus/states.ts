@@ -1,14 +1,14 @@
-import { AppColors } from '@/theme';
+import type { State } from '@/components/rows/StateChip';
 
 export const CANCELLED = 2;
 const WAITING = 3;
 export const APPROVED = 4;
 
 /** An approved day has a stamp in place of a name. */
-export const bonusStates: Record<number, { name: string; color: string }> = {
-  1: { name: 'SX xác nhận', color: AppColors.secondary2 },
-  [CANCELLED]: { name: 'Huỷ duyệt', color: AppColors.danger },
-  [WAITING]: { name: 'Chờ duyệt', color: AppColors.mangoTango },
+export const bonusStates: Record<number, State> = {
+  1: { name: 'SX xác nhận', tone: 'done' },
+  [CANCELLED]: { name: 'Huỷ duyệt', tone: 'refused' },
+  [WAITING]: { name: 'Chờ duyệt', tone: 'waits' },
 };
 
 /** A cancelled day can still be approved. */

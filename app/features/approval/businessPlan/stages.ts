@@ -1,3 +1,4 @@
+import type { State } from '@/components/rows/StateChip';
 import { AppColors } from '@/theme';
 
 import type { BangTinhItem, OpenPlan } from './types';
@@ -30,10 +31,8 @@ export function stageOf({ trinhDuyet1, giamDocPD, pheDuyet2, thongTinP2 }: OpenP
   return trinhDuyet1 ? FIRST : undefined;
 }
 
-export function planState(plan: OpenPlan): { name: string; color: string } {
+export function planState(plan: OpenPlan): State {
   const stage = PlanStages.find(({ id }) => id === stageOf(plan));
-  if (stage) return { name: stage.name, color: AppColors.mangoTango };
-  return plan.pheDuyet2
-    ? { name: 'Đã duyệt', color: AppColors.green }
-    : { name: 'Đang lập', color: AppColors.greyMVA };
+  if (stage) return { name: stage.name, tone: 'waits' };
+  return plan.pheDuyet2 ? { name: 'Đã duyệt', tone: 'done' } : { name: 'Đang lập', tone: 'draft' };
 }

@@ -2,7 +2,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
 import { StateChip } from '@/components/rows/StateChip';
-import { AppColors, AppTexts, commonStyles, font, scaleSize } from '@/theme';
+import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 
 import { otState } from './states';
@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
   },
   line: { alignItems: 'flex-end', flexDirection: 'row', gap: scaleSize(10), justifyContent: 'space-between' },
   unit: { ...AppTexts.strong, flex: 1 },
-  days: { ...font(13, 'medium', AppColors.secondary2), alignSelf: 'flex-start' },
+  days: { ...AppTexts.link, alignSelf: 'flex-start' },
   text: {
     ...AppTexts.note,
     lineHeight: scaleSize(21),

@@ -1,4 +1,4 @@
-import { AppColors } from '@/theme';
+import type { Tone } from '@/components/rows/StateChip';
 
 export const SUBMITTED = 1;
 export const APPROVED_1 = 4;
@@ -16,10 +16,6 @@ export const PaymentStages = [
 export const EXPORT = 2;
 export const ImportExportKinds = [all, { id: 1, name: 'Nhập khẩu' }, { id: EXPORT, name: 'Xuất khẩu' }];
 
-const colors: Record<number, string> = {
-  [SUBMITTED]: AppColors.mangoTango,
-  [APPROVED_1]: AppColors.secondary2,
-  [APPROVED_2]: AppColors.green,
-};
+const tones: Record<number, Tone> = { [SUBMITTED]: 'waits', [APPROVED_1]: 'waits', [APPROVED_2]: 'done' };
 
-export const stateColor = (state: number) => colors[state] ?? AppColors.danger;
+export const toneOf = (state: number): Tone => tones[state] ?? 'refused';

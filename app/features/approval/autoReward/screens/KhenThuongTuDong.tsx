@@ -24,14 +24,12 @@ const idOf = ({ id_Kttd }: KhenThuongTuDongItem) => id_Kttd;
 
 const renderRun = ({ item }: { item: KhenThuongTuDongItem }) => {
   const { soLuong_CaNhan, soLuong_PhongBan, soLuong_DonVi } = item;
-  const state = runStates[item.trangThai];
   return (
     <InfoListItem
       leftIcon={<IconBadge name="gift-outline" background={AppColors.mangoTango} />}
       title={item.tenKhenThuong}
       description={phrase`${formatNumber(soLuong_CaNhan)} cá nhân, ${formatNumber(soLuong_PhongBan)} phòng ban, ${formatNumber(soLuong_DonVi)} đơn vị`}
-      topRight={state?.name}
-      topRightStyle={{ color: state?.color }}
+      state={runStates[item.trangThai]}
       bottomRight={formatDate(item.ngayTao, 'DD/MM/YYYY')}
       onPress={() =>
         navigate('KhenThuongTuDongDetail', {

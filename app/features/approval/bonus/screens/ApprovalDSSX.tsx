@@ -4,6 +4,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { PeriodField } from '@/components/dates/PeriodField';
 import { type Decision, DecisionBar } from '@/components/documents/DecisionBar';
 import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { StateChip } from '@/components/rows/StateChip';
 import { useSliceStatus } from '@/components/screens/BusyAndError';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
@@ -11,7 +12,7 @@ import { DataTable } from '@/components/tables/DataTable';
 import { AppImages } from '@/config/AppImages';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
-import { AppColors, AppFonts, AppTexts, scaleSize } from '@/theme';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
 import dayjs, { type Day, sameDay } from '@/utils/dates';
 
 import { canApprovalRewardDSSX } from '../../permissions';
@@ -40,13 +41,7 @@ function State({ trangThai }: BonusRecord) {
     );
   }
   const state = bonusStates[trangThai];
-  return (
-    state && (
-      <Text style={styles.note}>
-        TT: <Text style={[styles.state, { color: state.color }]}>{state.name}</Text>
-      </Text>
-    )
-  );
+  return state && <StateChip {...state} />;
 }
 
 export default function ApprovalDSSX() {
@@ -123,6 +118,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: scaleSize(10),
   },
   note: AppTexts.small,
-  state: { ...AppFonts.bold },
   stamp: { height: scaleSize(40), width: scaleSize(80) },
 });

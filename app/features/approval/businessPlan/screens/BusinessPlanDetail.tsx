@@ -33,14 +33,13 @@ const columns: Column<ComparisonRow>[] = [
 ];
 
 function rowsOf(plan: OpenPlan) {
-  const state = planState(plan);
   return [
     { label: 'Mã hàng', value: plan.maHang },
     { label: 'Kiểu dáng', value: plan.tenKieuDangSanPham },
     { label: 'Khách hàng', value: plan.tenKhachHang },
     { label: 'Số lượng', value: formatNumberWithoutDecimal(plan.soLuong) },
     { label: 'Ngày lập', value: formatDate(plan.ngayLap, 'DD/MM/YYYY') },
-    { label: 'Trạng thái', value: state.name, color: state.color },
+    { label: 'Trạng thái', state: planState(plan) },
     plan.deNghi_HuyDuyet && { label: 'Đề nghị', value: 'Hủy duyệt', color: AppColors.danger },
   ];
 }

@@ -4,7 +4,7 @@ import { InfoListItem } from '@/components/rows/rows';
 import { StateChip } from '@/components/rows/StateChip';
 import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
-import { AppColors, font, scaleSize } from '@/theme';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { phrase } from '@/utils/phrase';
 
@@ -49,9 +49,9 @@ export default function DeviceExportBill() {
 }
 
 const styles = StyleSheet.create({
-  date: font(12, 'regular', AppColors.grey),
+  date: AppTexts.caption,
   kind: {
-    ...font(11, 'italic'),
+    ...AppTexts.aside,
     backgroundColor: AppColors.goldAccent,
     borderRadius: scaleSize(8),
     marginTop: scaleSize(2),

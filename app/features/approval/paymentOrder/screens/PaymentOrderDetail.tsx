@@ -9,7 +9,7 @@ import { type Column, DataTable } from '@/components/tables/DataTable';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { dispatch } from '@/store/hooks';
-import { AppColors, font, scaleSize } from '@/theme';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { formatNumberWithoutDecimal } from '@/utils/numbers';
 
@@ -17,7 +17,7 @@ import { getListPaymentOrder } from '../actions';
 import { type OpenDeNghi, paymentDecisions } from '../decisions';
 import { getPaymentOrderDetail } from '../requests';
 import { PaymentOrderSlice } from '../slice';
-import { stateColor } from '../states';
+import { toneOf } from '../states';
 import type { DeNghiLineItem } from '../types';
 
 const rowsOf = (order: OpenDeNghi) => [
@@ -28,7 +28,7 @@ const rowsOf = (order: OpenDeNghi) => [
   { label: 'Đơn vị thụ hưởng', value: order.donViThuHuong },
   { label: 'Người đề nghị', value: order.nguoiDeNghi },
   { label: 'Ngày đề nghị', value: formatDate(order.ngayDeNghi, 'DD/MM/YYYY') },
-  { label: 'Trạng thái', value: order.tenTrangThai, color: stateColor(order.trangThai) },
+  { label: 'Trạng thái', state: { name: order.tenTrangThai, tone: toneOf(order.trangThai) } },
 ];
 
 function Lines({ lines }: { lines: DeNghiLineItem[] }) {
@@ -118,12 +118,12 @@ export default function PaymentOrderDetail() {
 
 const styles = StyleSheet.create({
   total: {
-    ...font(26, 'bold'),
+    ...AppTexts.figure,
     paddingVertical: scaleSize(14),
     textAlign: 'center',
   },
-  currency: font(14, 'regular', AppColors.deepGrey),
-  count: font(14, 'italic', AppColors.secondary2),
+  currency: AppTexts.note,
+  count: AppTexts.link,
   cost: {
     backgroundColor: AppColors.grey2,
     borderBottomColor: AppColors.lineDivider,
@@ -131,7 +131,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
   },
   costText: {
-    ...font(11, 'italic'),
+    ...AppTexts.aside,
     padding: scaleSize(6),
   },
   costName: { flex: 1, paddingLeft: scaleSize(16) },

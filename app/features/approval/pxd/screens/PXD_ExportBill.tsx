@@ -10,7 +10,7 @@ import { ChoiceField } from '@/components/select/ChoiceField';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
-import { AppColors, font, scaleSize } from '@/theme';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 
 import { getListPXD_ExportBillStart } from '../actions';
@@ -78,7 +78,7 @@ export default function PXD_ExportBill() {
 
 const styles = StyleSheet.create({
   state: {
-    ...font(11, 'italic'),
+    ...AppTexts.aside,
     backgroundColor: AppColors.goldAccent,
     borderRadius: scaleSize(8),
     overflow: 'hidden',

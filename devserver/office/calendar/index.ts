@@ -1,7 +1,7 @@
 import type * as home from '@/features/main/home/services';
 import type * as app from '@/features/office/calendar/services';
 import type { CalendarEntry } from '@/features/office/calendar/types';
-import type * as todos from '@/features/office/todo/services';
+import type * as todos from '@/features/office/todo/requests';
 
 import type { Area, ReplyTo } from '../../area';
 import { departments, headOffice, type Person, units } from '../../company';
@@ -191,7 +191,7 @@ export const calendar: Area = (accounts, outside) => {
       'GET /zund/api/calendar/:id': (
         { params },
         user,
-      ): ReplyTo<typeof app.getDetail> | ReplyTo<typeof todos.getDetail> => {
+      ): ReplyTo<typeof app.askTodo> | ReplyTo<typeof todos.getDetail> => {
         const row = rows.find(params.id);
         if (row.loai === 1) return todoOf(rows, row, byId);
         return { ...entryOf(row, user), room: roomOf(row.id) };

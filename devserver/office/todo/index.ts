@@ -1,4 +1,4 @@
-import type * as app from '@/features/office/todo/services';
+import type * as app from '@/features/office/todo/requests';
 import type { TodoComment, TodoItem } from '@/features/office/todo/types';
 
 import type { Area, ReplyTo } from '../../area';
@@ -96,7 +96,10 @@ export const todo: Area = (accounts, outside) => {
           thoiGianHoanThanh: row.thoiGianHoanThanh ?? time,
         });
       },
-      'POST /zund/api/todo/:id/checklist': ({ params, body }, user): ReplyTo<typeof app.createJob> => ({
+      'POST /zund/api/todo/:id/checklist': (
+        { params, body },
+        user,
+      ): ReplyTo<typeof app.submitCreateChildTodo> => ({
         id: addTodo(rows, body, user, mayChange(rows.find(params.id), user).id),
       }),
       'PUT /zund/api/todo/checklist/:id': ({ params, body }, user) => {
@@ -124,7 +127,7 @@ export const todo: Area = (accounts, outside) => {
         comments.remove(params.id);
       },
 
-      'POST /zund/api/todo/:id/files': ({ params, body }, user): ReplyTo<typeof app.addFiles> => {
+      'POST /zund/api/todo/:id/files': ({ params, body }, user): ReplyTo<typeof app.uploadFiles> => {
         const row = rows.find(params.id);
         const files = (row.files ??= []);
         const added = listOf<File>(body.files).map((file, place) => ({

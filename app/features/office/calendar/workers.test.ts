@@ -10,7 +10,8 @@ import dayjs, { formatDate } from '@/utils/dates';
 
 import { fault, holding, withBackEnd } from '../../../../tests/backEnd';
 import { doLogout, submitLogin } from '../../account/auth/actions';
-import { getListTodoDelivered, submitCreateChildTodo } from '../todo/actions';
+import { getListTodoDelivered } from '../todo/actions';
+import { submitCreateChildTodo } from '../todo/requests';
 import { newJob, newTodo } from '../todo/rules';
 import * as actions from './actions';
 import * as services from './services';

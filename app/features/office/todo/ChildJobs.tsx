@@ -12,8 +12,9 @@ import { dispatch } from '@/store/hooks';
 import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
 import { phrase } from '@/utils/phrase';
 
-import { submitCreateChildTodo, submitDeleteChildTodo, submitUpdateChildTodo } from './actions';
+import { submitDeleteChildTodo } from './actions';
 import { type Job, JobFields } from './JobFields';
+import { submitCreateChildTodo, submitUpdateChildTodo } from './requests';
 import { fullTime, given, isOverdue, namesOf, refuseTodo, withJob, withoutJob } from './rules';
 import type { TodoChildJob } from './types';
 
@@ -28,7 +29,7 @@ interface Props {
  */
 const store = (job: TodoChildJob, onStored: (job: TodoChildJob) => void) => {
   if (job.id) return submitUpdateChildTodo(job, () => onStored(job));
-  if (job.parent) return submitCreateChildTodo(job, id => onStored({ ...job, id }));
+  if (job.parent) return submitCreateChildTodo(job, ({ id }) => onStored({ ...job, id }));
   onStored(job);
 };
 

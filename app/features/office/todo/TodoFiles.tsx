@@ -11,7 +11,8 @@ import { dispatch, useUser } from '@/store/hooks';
 import { removeById } from '@/store/pagedList';
 import { fileUrl } from '@/utils/fileUrl';
 
-import { deleteFile, downloadFile, uploadFiles, uploadImages } from './actions';
+import { downloadFile } from './actions';
+import { deleteFile, uploadFiles, uploadImages } from './requests';
 import { SectionHeading } from './SectionHeading';
 import type { TodoFile } from './types';
 

@@ -28,10 +28,6 @@ export const getDSNguoiThucHien = action(
   'TODO_DETAIL_GET_DS_USERS',
   (onSuccess?: Answer<T.TodoAssignee[]>) => ({ onSuccess }),
 );
-export const getTodoDetail = action(
-  'TODO_DETAIL_GET_DETAILS',
-  (id: number, onSuccess?: Answer<T.TodoItem>) => ({ id, onSuccess }),
-);
 /** Gives the ids of the to-do and of its child jobs, in their order. */
 export const submitSaveTodo = action(
   'TODO_DETAIL_SUBMIT_SAVE',
@@ -54,36 +50,15 @@ export const submitDeleteTodo = action('TODO_DETAIL_SUBMIT_DELETE', (id: number,
   onSuccess,
 }));
 
-export const submitCreateChildTodo = action(
-  'TODO_DETAIL_SUBMIT_CREATE_CHILD',
-  (data: T.TodoChildJob, onSuccess?: Answer<number>) => ({ data, onSuccess }),
-);
-export const submitUpdateChildTodo = action(
-  'TODO_DETAIL_SUBMIT_UPDATE_CHILD',
-  (data: T.TodoChildJob, onSuccess?: Done) => ({ data, onSuccess }),
-);
 export const submitDeleteChildTodo = action(
   'TODO_DETAIL_SUBMIT_DELETE_CHILD',
   (id: number, onSuccess?: Done) => ({ id, onSuccess }),
 );
 
-export const uploadImages = action(
-  'TODO_DETAIL_UPLOAD_IMAGES',
-  (id: number, images: PickedFile[], onDone?: Answer<T.TodoFile[]>) => ({ id, images, onDone }),
-);
-export const uploadFiles = action(
-  'TODO_DETAIL_UPLOAD_FILES',
-  (id: number, files: PickedFile[], onDone?: Answer<T.TodoFile[]>) => ({ id, files, onDone }),
-);
 export const downloadFile = action(
   'TODO_DETAIL_DOWNLOAD_FILE',
   (file: Pick<T.TodoFile, 'urlTaiLieu' | 'tenTaiLieu' | 'type'>) => ({ file }),
 );
-export const deleteFile = action('TODO_DETAIL_DELETE_FILE', (id: number, onSuccess?: Done) => ({
-  id,
-  onSuccess,
-}));
-
 export const sendTodoMessage = action(
   'TODO_DETAIL_SEND_MESSAGE',
   (id: number, message: string, file?: PickedFile) => ({ id, message, file }),

@@ -4,19 +4,19 @@ import { call, put, select } from '@/store/effects';
 import { emptyPage, joinPage, type PagedList, putFirst, withoutRow } from '@/store/pagedList';
 import { recordList } from '@/store/recordList';
 import { latest, send, type WatcherList } from '@/store/watchers';
-import { answer, asideWorker, handOver, sliceWorker } from '@/store/workers';
+import { answer, asideWorker, sliceWorker } from '@/store/workers';
 import { fileUrl } from '@/utils/fileUrl';
 
 import { leaveLists } from '../calendar/leaveLists';
 import { updateCalendarState } from '../calendar/slice';
 import * as actions from './actions';
 import { prepareTodoDays } from './days';
+import * as requests from './requests';
 import { assigneeOf, formOf, mergeTodo } from './rules';
-import * as services from './services';
 import { TodoDetailSlice, TodoSlice } from './slice';
 import type { TodoItem } from './types';
 
-const getPage = (list: 'assigned' | 'delivered', ask: typeof services.getAssigned) =>
+const getPage = (list: 'assigned' | 'delivered', ask: typeof requests.getAssigned) =>
   sliceWorker(TodoSlice, function* ({ loadMore }: { loadMore: boolean }) {
     const { filter, [list]: asked } = yield* select(state => state.TodoReducer);
     const { data } = yield* call(ask, { ...filter, page: loadMore ? asked.page + 1 : 1 });
@@ -49,28 +49,21 @@ export const TodoSagas: WatcherList = [
       yield* reloadLists();
     }),
   ),
-  latest(actions.getListTodoAssigned, getPage('assigned', services.getAssigned)),
-  latest(actions.getListTodoDelivered, getPage('delivered', services.getDelivered)),
+  latest(actions.getListTodoAssigned, getPage('assigned', requests.getAssigned)),
+  latest(actions.getListTodoDelivered, getPage('delivered', requests.getDelivered)),
 
   latest(
     actions.getDSNguoiThucHien,
     asideWorker(TodoDetailSlice, function* ({ onSuccess }) {
-      const { data: users } = yield* call(services.getUsers);
+      const { data: users } = yield* call(requests.getUsers);
       yield* put(actions.updateTodoDetailsState({ users }));
       answer(onSuccess, users);
     }),
   ),
-  latest(
-    actions.getTodoDetail,
-    sliceWorker(
-      TodoDetailSlice,
-      handOver(({ id }) => services.getDetail(id)),
-    ),
-  ),
   send(
     actions.submitSaveTodo,
     sliceWorker(TodoDetailSlice, function* ({ data, onSuccess }) {
-      const reply = yield* call(services.create, data);
+      const reply = yield* call(requests.create, data);
       yield* reloadLists();
       answer(onSuccess, reply.data);
     }),
@@ -78,9 +71,9 @@ export const TodoSagas: WatcherList = [
   send(
     actions.submitUpdateTodo,
     sliceWorker(TodoDetailSlice, function* ({ data, asked, onSuccess }) {
-      const { data: told } = yield* call(services.getDetail, data.id);
+      const { data: told } = yield* call(requests.askTodo, data.id);
       const todo = mergeTodo(formOf(told), asked, data);
-      yield* call(services.update, todo);
+      yield* call(requests.update, todo);
       yield* reloadLists();
       answer(onSuccess, todo);
     }),
@@ -88,7 +81,7 @@ export const TodoSagas: WatcherList = [
   send(
     actions.submitAcceptDoneTodo,
     sliceWorker(TodoDetailSlice, function* ({ id, thoiGianXacNhan, onSuccess }) {
-      yield* call(services.acceptDone, id, thoiGianXacNhan);
+      yield* call(requests.acceptDone, id, thoiGianXacNhan);
       const time = thoiGianXacNhan.valueOf();
       const confirmed = ({ results, ...list }: PagedList<TodoItem>) => ({
         ...list,
@@ -106,75 +99,39 @@ export const TodoSagas: WatcherList = [
   send(
     actions.submitDeleteTodo,
     sliceWorker(TodoDetailSlice, function* ({ id, onSuccess }) {
-      yield* call(services.remove, id);
+      yield* call(requests.remove, id);
       yield* leaveAll(id);
       answer(onSuccess);
     }),
   ),
 
   send(
-    actions.submitCreateChildTodo,
-    sliceWorker(TodoDetailSlice, function* ({ data, onSuccess }) {
-      const reply = yield* call(services.createJob, data);
-      answer(onSuccess, reply.data.id);
-    }),
-  ),
-  send(
-    actions.submitUpdateChildTodo,
-    sliceWorker(TodoDetailSlice, function* ({ data, onSuccess }) {
-      yield* call(services.updateJob, data);
-      answer(onSuccess);
-    }),
-    ({ data }) => data.id,
-  ),
-  send(
     actions.submitDeleteChildTodo,
     sliceWorker(TodoDetailSlice, function* ({ id, onSuccess }) {
-      yield* call(services.remove, id);
+      yield* call(requests.remove, id);
       yield* leaveAll(id);
       answer(onSuccess);
     }),
     ({ id }) => id,
   ),
 
-  send(
-    actions.uploadImages,
-    sliceWorker(TodoDetailSlice, function* ({ id, images, onDone }) {
-      answer(onDone, (yield* call(services.addFiles, id, images)).data);
-    }),
-  ),
-  send(
-    actions.uploadFiles,
-    sliceWorker(TodoDetailSlice, function* ({ id, files, onDone }) {
-      answer(onDone, (yield* call(services.addFiles, id, files)).data);
-    }),
-  ),
   latest(
     actions.downloadFile,
     sliceWorker(TodoDetailSlice, function* ({ file: { urlTaiLieu, tenTaiLieu } }) {
       yield* call(openFile, yield* call(downloadFile, fileUrl(urlTaiLieu), tenTaiLieu));
     }),
   ),
-  send(
-    actions.deleteFile,
-    sliceWorker(TodoDetailSlice, function* ({ id, onSuccess }) {
-      yield* call(services.deleteFile, id);
-      answer(onSuccess);
-    }),
-    ({ id }) => id,
-  ),
-
   latest(
     actions.getMessages,
     asideWorker(TodoDetailSlice, function* ({ id, loadMore, onSuccess }) {
-      const comments = yield* messages.load(id, loadMore, page => services.getComments(id, page));
+      const comments = yield* messages.load(id, loadMore, page => requests.getComments(id, page));
       if (comments) answer(onSuccess, comments.results);
     }),
   ),
   send(
     actions.sendTodoMessage,
     sliceWorker(TodoDetailSlice, function* ({ id, message, file }) {
-      const { data } = yield* call(services.addComment, id, message, file);
+      const { data } = yield* call(requests.addComment, id, message, file);
       const user = yield* select(state => state.AuthReducer.user ?? {});
       const sent = {
         id: data.id,
@@ -194,7 +151,7 @@ export const TodoSagas: WatcherList = [
     actions.deleteMessage,
     sliceWorker(TodoDetailSlice, function* ({ id }) {
       const { of } = yield* select(state => state.TodoDetailReducer.comments);
-      yield* call(services.deleteComment, id);
+      yield* call(requests.deleteComment, id);
       messages.change(of, held => withoutRow(held, id));
     }),
     ({ id }) => id,

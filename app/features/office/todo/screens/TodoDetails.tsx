@@ -21,7 +21,6 @@ import { AppTexts, commonStyles, scaleSize } from '@/theme';
 import dayjs from '@/utils/dates';
 
 import {
-  getTodoDetail,
   showTodoDetailsError,
   submitAcceptDoneTodo,
   submitDeleteTodo,
@@ -30,6 +29,7 @@ import {
 } from '../actions';
 import { ChildJobs, JobEditor } from '../ChildJobs';
 import { JobFields } from '../JobFields';
+import { getTodoDetail } from '../requests';
 import {
   DONE,
   formOf,

@@ -3,11 +3,13 @@ import type { PickedFile } from '@/platform/filePicker';
 import { fillUrl } from '@/services/fillUrl';
 import { formBody } from '@/services/formBody';
 import { request } from '@/services/request';
+import { requestsOf } from '@/store/requests';
 
 import { Endpoints as Calendar } from '../calendar/services';
 import { TODO } from '../calendar/types';
 import { fullTime, type TodoForm } from './rules';
-import type * as T from './types';
+import { TodoDetailSlice } from './slice';
+import * as T from './types';
 
 /** To-dos are rows of the calendar: some of their addresses are its own. */
 export const Endpoints = {
@@ -24,6 +26,8 @@ export const Endpoints = {
   TODO_FILE_DELETE: main('todo/files/{id}'),
 };
 
+const { reads, sends } = requestsOf(T.PREFIX, TodoDetailSlice);
+
 type ListQuery = T.TodoFilter & { page: number };
 type Page<Row> = { results: Row[] };
 
@@ -32,7 +36,8 @@ export const getAssigned = (query: ListQuery) =>
 export const getDelivered = (query: ListQuery) =>
   request<Page<T.TodoItem>>(Endpoints.LIST_TODO_DELIVERED, 'get', query);
 export const getUsers = () => request<T.TodoAssignee[]>(Endpoints.USERS_GIAO_VIEC);
-export const getDetail = (id: number) => request<T.TodoItem>(fillUrl(Calendar.CALENDAR_DETAIL, { id }));
+export const askTodo = (id: number) => request<T.TodoItem>(fillUrl(Calendar.CALENDAR_DETAIL, { id }));
+export const getTodoDetail = reads('TODO_DETAIL_GET_DETAILS', askTodo);
 
 const idsOf = (people: T.TodoAssignee[] | undefined) => (people ?? []).map(({ userID }) => userID);
 const orNull = (time: Parameters<typeof fullTime>[0]) => (time ? fullTime(time) : null);
@@ -77,20 +82,25 @@ export const remove = (id: number) => request(fillUrl(Calendar.DELETE_CALENDAR, 
 export const acceptDone = (id: number, time: Parameters<typeof fullTime>[0]) =>
   request(fillUrl(Endpoints.CALENDAR_ACCEPT_DONE, { id }), 'put', { thoiGianXacNhan: fullTime(time) });
 
-export const createJob = (job: T.TodoChildJob) =>
+export const submitCreateChildTodo = sends('TODO_DETAIL_SUBMIT_CREATE_CHILD', (job: T.TodoChildJob) =>
   request<{ id: number }>(fillUrl(Endpoints.CHECKLIST_CREATE, { id: job.parent }), 'post', {
     quyTrinh: null,
     loai: TODO,
     tieuDe: job.tenCongViec,
     ...performed(job),
-  });
-export const updateJob = (job: T.TodoChildJob) =>
-  request(fillUrl(Endpoints.CHECKLIST_UPDATE, { id: job.id }), 'put', {
-    id: job.id,
-    parent: job.parent,
-    tenCongViec: job.tenCongViec,
-    ...performed(job),
-  });
+  }),
+);
+export const submitUpdateChildTodo = sends(
+  'TODO_DETAIL_SUBMIT_UPDATE_CHILD',
+  (job: T.TodoChildJob) =>
+    request<unknown>(fillUrl(Endpoints.CHECKLIST_UPDATE, { id: job.id }), 'put', {
+      id: job.id,
+      parent: job.parent,
+      tenCongViec: job.tenCongViec,
+      ...performed(job),
+    }),
+  { per: ({ id }) => id },
+);
 
 export const getComments = (id: number, page: number) =>
   request<Page<T.TodoComment>>(fillUrl(Endpoints.TODO_COMMENTS, { id }), 'get', { page });
@@ -107,10 +117,18 @@ export const addComment = (id: number, message: string, file?: PickedFile) =>
 export const deleteComment = (id: number) =>
   request(fillUrl(Endpoints.TODO_COMMENT_DELETE, { id }), 'delete');
 
-export const addFiles = (id: number, files: PickedFile[]) =>
-  request<T.TodoFile[]>(
-    fillUrl(Endpoints.TODO_FILES, { id }),
-    'post',
-    formBody(files.map(file => ['files', file])),
+const upload = (name: string) =>
+  sends(name, (id: number, files: PickedFile[]) =>
+    request<T.TodoFile[]>(
+      fillUrl(Endpoints.TODO_FILES, { id }),
+      'post',
+      formBody(files.map(file => ['files', file])),
+    ),
   );
-export const deleteFile = (id: number) => request(fillUrl(Endpoints.TODO_FILE_DELETE, { id }), 'delete');
+export const uploadImages = upload('TODO_DETAIL_UPLOAD_IMAGES');
+export const uploadFiles = upload('TODO_DETAIL_UPLOAD_FILES');
+export const deleteFile = sends(
+  'TODO_DETAIL_DELETE_FILE',
+  (id: number) => request<unknown>(fillUrl(Endpoints.TODO_FILE_DELETE, { id }), 'delete'),
+  { per: id => id },
+);

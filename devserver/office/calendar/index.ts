@@ -191,7 +191,7 @@ export const calendar: Area = (accounts, outside) => {
       'GET /zund/api/calendar/:id': (
         { params },
         user,
-      ): ReplyTo<typeof app.askTodo> | ReplyTo<typeof todos.getDetail> => {
+      ): ReplyTo<typeof app.getDetail> | ReplyTo<typeof todos.askTodo> => {
         const row = rows.find(params.id);
         if (row.loai === 1) return todoOf(rows, row, byId);
         return { ...entryOf(row, user), room: roomOf(row.id) };

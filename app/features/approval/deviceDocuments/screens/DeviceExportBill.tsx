@@ -54,6 +54,7 @@ const styles = StyleSheet.create({
     ...AppTexts.aside,
     backgroundColor: AppColors.goldAccent,
     borderRadius: scaleSize(8),
+    color: AppColors.primary,
     marginTop: scaleSize(2),
     overflow: 'hidden',
     paddingHorizontal: scaleSize(8),

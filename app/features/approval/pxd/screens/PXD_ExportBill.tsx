@@ -81,6 +81,7 @@ const styles = StyleSheet.create({
     ...AppTexts.aside,
     backgroundColor: AppColors.goldAccent,
     borderRadius: scaleSize(8),
+    color: AppColors.primary,
     overflow: 'hidden',
     paddingHorizontal: scaleSize(8),
     paddingVertical: scaleSize(1),

@@ -1,0 +1,42 @@
+/**
+ * Names texts, pictures, addresses and styles that nothing uses, and fails if there are any:
+ *
+ *     npx tsx tools/unused.ts
+ *
+ * `npx knip` does the same for files, exports and packages; it doesn't look into objects.
+ */
+import { execSync } from 'child_process';
+import { readFileSync } from 'fs';
+import ts from 'typescript';
+
+const files = execSync('git ls-files "*.ts" "*.tsx"', { encoding: 'utf8' }).trim().split('\n');
+const sources = files.map(file =>
+  ts.createSourceFile(file, readFileSync(file, 'utf8'), ts.ScriptTarget.Latest, true),
+);
+
+const isTable = (file: string) =>
+  /^app\/(i18n\/|config\/AppImages|.*\/(texts|endpoints)\.ts$)/.test(file) && !file.includes('.test.');
+
+const used = new Set<string>();
+const named: { place: string; name: string }[] = [];
+
+const isStyle = ({ parent: { parent } }: ts.PropertyAssignment) =>
+  ts.isCallExpression(parent) && parent.expression.getText().endsWith('StyleSheet.create');
+
+for (const source of sources) {
+  const visit = (node: ts.Node) => {
+    ts.forEachChild(node, visit);
+    if (!ts.isIdentifier(node) && !ts.isStringLiteral(node)) return;
+    const { parent, text: name } = node;
+    if (!ts.isPropertyAssignment(parent) || parent.name !== node) used.add(name);
+    else if (isTable(source.fileName) || isStyle(parent)) {
+      const { line } = source.getLineAndCharacterOfPosition(node.getStart());
+      named.push({ place: `${source.fileName}:${line + 1}`, name });
+    }
+  };
+  visit(source);
+}
+
+const unused = named.filter(({ name }) => !used.has(name));
+for (const { place, name } of unused) console.log(`${place} ${name}`);
+process.exitCode = unused.length ? 1 : 0;

@@ -22,7 +22,9 @@ export interface Fault {
 }
 
 /** How every reply to a signed-in person's reading comes. */
-export type Spoiled = 'lists null' | 'records null' | 'fields missing' | 'types swapped';
+export type Spoiled = 'lists null' | 'records null' | 'fields missing' | 'types swapped' | 'lists long';
+
+type Query = Record<string, string>;
 
 interface Held extends Fault {
   left: number;
@@ -38,7 +40,35 @@ function hangUp(response: ServerResponse) {
   return answered;
 }
 
-const spoil = (reply: unknown, how: Spoiled) =>
+const LONG = 5000;
+
+const records = (list: unknown): list is object[] =>
+  Array.isArray(list) && list.length > 1 && !!list[0] && typeof list[0] === 'object';
+
+/** Another record like this one: what it is known by differs. */
+const another = (record: object, number: number) =>
+  Object.fromEntries(
+    Object.entries(record).map(([name, value]) => {
+      if (!/^(id|ma|so|key|qr|barcode)|id$/i.test(name)) return [name, value];
+      if (typeof value === 'number') return [name, value + 100_000 * number];
+      return [name, typeof value === 'string' ? `${value}-${number}` : value];
+    }),
+  );
+
+/** The reply of a company with thousands of people, rolls and cartons: its longest list is as long as that. */
+function lengthen(reply: unknown) {
+  const lists: object[][] = [];
+  const told = JSON.parse(JSON.stringify(reply ?? null), (_, value) => {
+    if (records(value)) lists.push(value);
+    return value;
+  });
+  const longest = lists.reduce((most, list) => (list.length >= most.length ? list : most), []);
+  const { length } = longest;
+  if (length) for (let at = length; at < LONG; at++) longest.push(another(longest[at % length], at));
+  return told;
+}
+
+const spoil = (reply: unknown, how: Exclude<Spoiled, 'lists long'>) =>
   JSON.parse(JSON.stringify(reply ?? null), function (this: unknown, name, value) {
     const listed = Array.isArray(this);
     if (how === 'lists null') return Array.isArray(value) ? null : value;
@@ -102,8 +132,12 @@ export class Faults {
     return JSON.parse(written);
   };
 
-  /** Spoils what a signed-in person reads, where a test asked for it. */
-  told = (reply: unknown) => (this.spoiled && reply !== answered ? spoil(reply, this.spoiled) : reply);
+  /** Spoils what a signed-in person reads, where a test asked for it. Pages stay as long as they are. */
+  told = (reply: unknown, { page, iPage }: Query) => {
+    if (!this.spoiled || reply === answered) return reply;
+    if (this.spoiled !== 'lists long') return spoil(reply, this.spoiled);
+    return (page ?? iPage) ? reply : lengthen(reply);
+  };
 
   routes: Routes = {
     'GET /outside/faults': ({ query }) => this.held.get(query.route)?.holds ?? false,

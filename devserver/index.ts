@@ -67,7 +67,10 @@ export async function startBackEnd({ port = 0, web }: Options = {}) {
   ): [string, Handler] => {
     const doOnce = once(handler);
     const answer: Handler = call => doOnce(call, caller(call));
-    return [name, name.startsWith('GET ') ? async call => faults.told(await answer(call)) : answer];
+    return [
+      name,
+      name.startsWith('GET ') ? async call => faults.told(await answer(call), call.query) : answer,
+    ];
   };
   const table = [outside.routes, faults.routes, uploads, ...parts.map(({ open = {} }) => open)]
     .flatMap(open => Object.entries(open))

@@ -12,8 +12,8 @@ interface Account {
   devices: Set<string>;
 }
 
-/** The home tiles everybody has: the staff network, ideas with their guide, surveys, friends who look for a job, and timekeeping and the gate. */
-const common = [16, 20, 21, 35, 37, 38, 39];
+/** The home tiles everybody has: the staff network, meals, ideas with their guide, surveys, friends who look for a job, and timekeeping and the gate. */
+const common = [16, 18, 20, 21, 35, 37, 38, 39];
 
 /** The home tiles of those who try the app. Everybody else has a sewing worker's. */
 const granted: Record<string, Account['functions']> = {

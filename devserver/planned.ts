@@ -3,7 +3,6 @@ import type { Area } from './area';
 /** Home tiles the company grants for areas that have no demo data here yet. */
 const tiles: [id: number, name: string, screen: string][] = [
   [17, 'Tuần tra', 'HomeSmartGuard'],
-  [18, 'Bữa ăn ca', 'MealOrder'],
   [22, 'Gemba walk', 'GembaWalkTab'],
 ];
 

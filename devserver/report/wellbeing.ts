@@ -1,34 +1,30 @@
 import { rights } from '@/features/report/rights';
 import type * as app from '@/features/report/wellbeing/requests';
+import { kitchensOf } from '@/features/site/meal/rules';
 
 import { type Area, type ReplyTo, withRight } from '../area';
 import { units } from '../company';
 import { moment } from '../demo';
+import { canteens, cooks } from '../site/canteens';
 
-const DAY = 86_400_000;
-
-/** What the guests of a kitchen gave its meals on the days that are over, from 1 to 5. */
-function scoresOf(kitchen: number, tuNgay: string, denNgay: string) {
-  const last = Math.min(moment(denNgay), Date.now());
-  const scores: number[] = [];
-  for (let day = moment(tuNgay); day <= last; day += DAY)
-    scores.push(3 + ((Math.floor(day / DAY) * 3 + kitchen * 5) % 17) / 10 + (kitchen % 3) / 10);
-  return scores;
-}
+const isWithin = (ngay: string, { tuNgay, denNgay }: Record<string, string>) =>
+  moment(ngay) >= moment(tuNgay) && moment(ngay) <= moment(denNgay);
 
 const gradeOf = (score: number) => (score >= 4 ? 'Tốt' : score >= 3.5 ? 'Khá' : 'Trung bình');
 
 /** How the meals are liked, and who is ill. */
-export const wellbeing: Area = () => ({
+export const wellbeing: Area = accounts => ({
   routes: {
     'GET /zund/api/reports/meals': withRight(
       rights.meals,
       ({ query }): ReplyTo<typeof app.getMealReportData> =>
-        units
-          .flatMap(({ donViID, tenTat }) => {
-            const scores = scoresOf(donViID, query.tuNgay, query.denNgay);
+        kitchensOf(cooks)
+          .flatMap(({ donViID, tenDonVi }) => {
+            const scores = canteens(accounts)
+              .meals.filter(meal => meal.donViID === donViID && isWithin(meal.ngay, query))
+              .flatMap(({ choices }) => choices.flatMap(({ diem }) => diem ?? []));
             const score = scores.reduce((sum, one) => sum + one, 0) / scores.length;
-            return scores.length ? [{ tenBepAn: `Bếp ăn ${tenTat}`, diemTB: Number(score.toFixed(1)) }] : [];
+            return scores.length ? [{ tenBepAn: tenDonVi, diemTB: Number(score.toFixed(1)) }] : [];
           })
           .sort((a, b) => b.diemTB - a.diemTB)
           .map((kitchen, place) => ({ ...kitchen, stt: place + 1, danhGia: gradeOf(kitchen.diemTB) })),

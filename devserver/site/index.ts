@@ -1,5 +1,6 @@
 import type { Area } from '../area';
 import { gate } from './gate';
+import { meals } from './meals';
 import { timekeeping } from './timekeeping';
 
-export const site: Area[] = [timekeeping, gate];
+export const site: Area[] = [timekeeping, gate, meals];

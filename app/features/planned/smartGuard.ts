@@ -11,7 +11,6 @@ declare global {
       AdminPatrol: ToCome;
       CustomerInOutDetail: ToCome;
       HomeSmartGuard: ToCome;
-      MealOrder: ToCome;
     }
   }
 }
@@ -24,13 +23,10 @@ const visitor: NotificationRule = {
   params: fields('id_TheoDoi'),
 };
 
-/** Patrols, visitors and meals. */
+/** Patrols and visitors. */
 export const smartGuard: Feature = {
   key: 'planned/smartGuard',
-  functions: [
-    { id: 17, name: 'Tuần tra', screen: 'HomeSmartGuard', image: AppImages.iconSmartGuard },
-    { id: 18, name: 'Bữa ăn ca', screen: 'MealOrder', image: AppImages.iconMeal },
-  ],
+  functions: [{ id: 17, name: 'Tuần tra', screen: 'HomeSmartGuard', image: AppImages.iconSmartGuard }],
   openTile: { HomeSmartGuard: () => navigate(canAdminPatrol() ? 'AdminPatrol' : 'HomeSmartGuard') },
   notifications: { push: [{ ...visitor, delay: 500 }], list: [{ ...visitor, delay: 200 }] },
 };

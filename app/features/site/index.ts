@@ -1,5 +1,6 @@
 import type { Feature } from '../manifest';
 import { gate } from './gate';
+import { meal } from './meal';
 import { timekeeping } from './timekeeping';
 
-export const site: Feature[] = [timekeeping, gate];
+export const site: Feature[] = [timekeeping, gate, meal];

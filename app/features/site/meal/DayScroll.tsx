@@ -1,0 +1,50 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import type { Reply } from '@/components/hooks/useReply';
+import { emptySign, type NextStep } from '@/components/lists/parts';
+import { pullToRefresh } from '@/components/lists/pullToRefresh';
+import { ReadSign } from '@/components/lists/ReadSign';
+import { commonStyles, scaleSize } from '@/theme';
+
+import type { MealDayDetail } from './types';
+import type { Kitchen } from './useKitchen';
+
+interface Props {
+  kitchen: Kitchen;
+  of: Reply<MealDayDetail | null>;
+  /** What is said, and can be done, where the kitchen has planned nothing. */
+  none: string;
+  nextStep?: NextStep;
+  /** Scrolls along, such as the calendar. */
+  above?: ReactNode;
+  children: (day: MealDayDetail) => ReactNode;
+}
+
+/** The meal of a day. That there is none is said only when it is known. */
+export function DayScroll({ kitchen, of: day, none, nextStep, above, children }: Props) {
+  const rest = () => {
+    if (day.reply) return children(day.reply);
+    if (day.state === 'loaded') return emptySign(none, undefined, nextStep);
+    if (kitchen.id !== undefined) return <ReadSign key="day" of={day} failed="Chưa tải được thực đơn" />;
+    return kitchen.read.state === 'loaded' ? (
+      emptySign('Chưa có bếp ăn nào phục vụ đơn vị của bạn')
+    ) : (
+      <ReadSign key="kitchens" of={kitchen.read} failed="Chưa tải được danh sách bếp ăn" />
+    );
+  };
+  return (
+    <ScrollView
+      style={commonStyles.flex}
+      contentContainerStyle={styles.page}
+      refreshControl={pullToRefresh(day.reload)}
+    >
+      {above}
+      {rest()}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, gap: scaleSize(10), padding: scaleSize(10) },
+});

@@ -1,0 +1,20 @@
+import { ChoiceField } from '@/components/select/ChoiceField';
+
+import { isAdminMeal } from './permissions';
+import { kitchensOf } from './rules';
+import type { Kitchen } from './useKitchen';
+
+/** Another kitchen than their own is for those who look after all. */
+export const KitchenPicker = ({ kitchen: { read, cooks, id, choose } }: { kitchen: Kitchen }) =>
+  isAdminMeal() && (
+    <ChoiceField
+      label="Bếp ăn"
+      placeholder="Chọn bếp ăn"
+      items={kitchensOf(cooks)}
+      read={read}
+      chosenId={id}
+      idOf={({ donViID }) => donViID}
+      textOf={({ tenDonVi }) => tenDonVi.trim()}
+      onChange={({ donViID }) => choose(donViID)}
+    />
+  );

@@ -1,0 +1,40 @@
+import { AppImages } from '@/config/AppImages';
+import type { Feature } from '@/features/manifest';
+
+import { texts } from './texts';
+import type { MealEmployeeItem, ThucDonItem } from './types';
+
+declare global {
+  namespace App {
+    interface Texts {
+      meal: typeof texts;
+    }
+    interface Routes {
+      MealHome: undefined;
+      MealOrder: undefined;
+      MealOrderEmployees: { menus: ThucDonItem[]; employees: MealEmployeeItem[] };
+      /** Registers others for a day, "DD/MM/YYYY". */
+      MealOrderOthers: { donViID: number; ngay: string };
+      MealMenu: undefined;
+      /** Days are "YYYY-MM-DD". */
+      MealCreate: { date: string; donViID: number };
+      MealStats: { date: string; donViID: number };
+    }
+  }
+}
+
+/** Kitchens say what they cook, and everybody chooses what to eat in the shift. */
+export const meal: Feature = {
+  key: 'site/meal',
+  texts: { meal: texts },
+  routes: {
+    MealHome: () => import('./screens/MealHome'),
+    MealOrder: () => import('./screens/MealOrder'),
+    MealOrderEmployees: () => import('./screens/MealOrderEmployees'),
+    MealOrderOthers: () => import('./screens/MealOrderOthers'),
+    MealMenu: () => import('./screens/MealMenu'),
+    MealCreate: () => import('./screens/MealCreate'),
+    MealStats: () => import('./screens/MealStats'),
+  },
+  functions: [{ id: 18, name: 'Bữa ăn ca', screen: 'MealHome', image: AppImages.iconMeal }],
+};

@@ -1,0 +1,19 @@
+import type { WideColumn } from '@/components/tables/WideTable';
+import { AppColors } from '@/theme';
+
+import type { MenuRow } from './rules';
+import type { ThucDonItem } from './types';
+
+/** One for each menu; few of them share the room that is left, in percent. */
+export const menuColumns = (
+  menus: readonly ThucDonItem[],
+  room: number,
+  totalOf?: (thucDonID: number) => number,
+) =>
+  menus.map(({ thucDonID, tenThucDon }): WideColumn<MenuRow> => ({
+    ...{ title: tenThucDon, width: Math.max(24, room / menus.length), align: 'center' },
+    text: ({ valueOf }) => valueOf(thucDonID),
+    total: totalOf?.(thucDonID),
+  }));
+
+export const rowColor = ({ heading }: MenuRow) => (heading ? AppColors.section : undefined);

@@ -1,0 +1,127 @@
+import type { AxiosResponse } from 'axios';
+import { CANCEL } from 'redux-saga';
+
+import { main } from '@/config/endpoints';
+import { fillUrl } from '@/services/fillUrl';
+import { normalizeError } from '@/services/normalizeError';
+import { request } from '@/services/request';
+import { requestsOf } from '@/store/requests';
+import { told } from '@/store/sound';
+
+import { type MealDraft, mealToSend } from './draft';
+import {
+  type Choice,
+  type ChoiceOfOther,
+  employee,
+  kitchen,
+  mealDay,
+  type MealDayDetail,
+  registration,
+} from './types';
+
+const MEALS = main('meals');
+const MEAL_COOKS = `${MEALS}/kitchens`;
+const MEAL_CREATED = `${MEALS}/created`;
+const MEAL_REGISTRATIONS = `${MEALS}/registrations`;
+const MEAL_MENU_OF_DATE = `${MEALS}/day`;
+const MEAL_MEAL_REGISTER = `${MEALS}/day/registered`;
+const MEAL_MEAL_REGISTER_DETAIL = `${MEALS}/day/registered/employees`;
+const MEAL_EMPLOYEES = `${MEALS}/employees`;
+const MEAL_DELETE_FOOD = `${MEALS}/foods/{monAnID}`;
+const MEAL_DELETE_MENU = `${MEALS}/menus/{thucDonID}`;
+
+const { reads, readsInPlace, sends } = requestsOf('app/features/meal/');
+
+const isNone = (failure: unknown) => {
+  const { code, message } = normalizeError(failure);
+  return code === 'MEAL_10' || message === 'Không tìm thấy thông tin bữa ăn';
+};
+
+/** What a kitchen cooks on a day, "DD/MM/YYYY"; null where it has planned nothing, which isn't a failure. */
+function askDay(address: string, donViID: number, ngay: string) {
+  const asked = told(mealDay, request(address, 'get', { donViID, ngay }));
+  const reply = asked.then(
+    ({ data, ...rest }): AxiosResponse<MealDayDetail | null> => {
+      const { meal } = data;
+      if (!meal) return { ...rest, data: null };
+      const menus = data.menus.map(menu => ({
+        ...menu,
+        foods: meal.menus.filter(({ thucDonID }) => thucDonID === menu.thucDonID),
+      }));
+      return { ...rest, data: { ...data, meal, menus } };
+    },
+    (failure): AxiosResponse<null> => {
+      if (!isNone(failure)) throw failure;
+      return { ...failure.response, data: null };
+    },
+  );
+  return Object.assign(reply, { [CANCEL]: (asked as unknown as Record<string, unknown>)[CANCEL] });
+}
+
+export const getDanhSachNhaBep = readsInPlace('MEAL_GET_LIST_COOK', () =>
+  told([kitchen], request(MEAL_COOKS)),
+);
+
+/** With the user's own choice. */
+export const getMenuOfDay = readsInPlace('ORDER_GET_MENU_OF_DAY', (donViID: number, ngay: string) =>
+  askDay(MEAL_MENU_OF_DATE, donViID, ngay),
+);
+
+/** The user's choices of a month. */
+export const getHistoryRegister = readsInPlace(
+  'ORDER_GET_HISTORY',
+  (donViID: number, thang: number, nam: number) =>
+    told([registration], request(MEAL_REGISTRATIONS, 'get', { donViID, thang, nam })),
+);
+
+/** `dangKyHo` registers others; one's own choice stays as it is then. */
+export const registerMeal = sends(
+  'ORDER_REGISTER_MEAL',
+  (
+    donViID_Bep: number,
+    ngay: string,
+    { dangKy, thucDonID }: Choice,
+    dangKyHo: ChoiceOfOther[] | undefined,
+  ) => {
+    const body = { donViID_Bep, ngay, dangKy, thucDonID: thucDonID ?? null, ghiChu: '' };
+    return told(
+      { data: registration },
+      request(MEAL_REGISTRATIONS, 'post', dangKyHo ? { ...body, dangKyHo } : body),
+    );
+  },
+);
+
+/** Those of the user's unit, with what they have chosen for the day. */
+export const getEmployees = reads('ORDER_GET_EMPLOYEES', (donViID: number, ngay: string) =>
+  told([employee], request(MEAL_EMPLOYEES, 'get', { donViID, ngay })),
+);
+
+/** The days of a month that have a meal. */
+export const getMealsCreated = readsInPlace(
+  'MENU_GET_MEAL_CREATED',
+  (donViID: number, thang: number, nam: number) =>
+    told([{ ngay: '' }], request(MEAL_CREATED, 'get', { donViID, thang, nam })),
+);
+
+/** With how many want which menu. */
+export const getMealRegister = readsInPlace('MENU_GET_MEAL_REGISTER', (donViID: number, ngay: string) =>
+  askDay(MEAL_MEAL_REGISTER, donViID, ngay),
+);
+
+export const getReportPhongBan = reads(
+  'REPORT_GET_DETAIL_PHONGBAN',
+  (donViID: number, ngay: string, phongBanID: number) =>
+    told([employee], request(MEAL_MEAL_REGISTER_DETAIL, 'get', { donViID, ngay, phongBanID })),
+);
+
+export const createMeal = sends('CREATE_SUBMIT_SAVE', (donViID: number, ngay: string, draft: MealDraft) =>
+  request<void>(MEALS, 'post', mealToSend(donViID, ngay, draft)),
+);
+
+export const deleteFood = sends('CREATE_DELETE_FOOD', (monAnID: number) =>
+  request<void>(fillUrl(MEAL_DELETE_FOOD, { monAnID }), 'delete'),
+);
+
+export const deleteMenu = sends('CREATE_DELETE_MENU', (thucDonID: number) =>
+  request<void>(fillUrl(MEAL_DELETE_MENU, { thucDonID }), 'delete'),
+);

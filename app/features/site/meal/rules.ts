@@ -1,0 +1,141 @@
+import type { UserRecord } from '@/features/account/auth/types';
+import dayjs, { type DateLike } from '@/utils/dates';
+import { formatMoney } from '@/utils/formatMoney';
+
+import type {
+  BepAnItem,
+  Choice,
+  DangKyAnItem,
+  MealDayDetail,
+  MealEmployeeItem,
+  MealReportRow,
+  ThucDonItem,
+} from './types';
+
+const firstOfEach = <T>(rows: readonly T[], keyOf: (row: T) => unknown) =>
+  [...new Map([...rows].reverse().map(row => [keyOf(row), row])).values()].reverse();
+
+/** Each once, however many units it cooks for. */
+export const kitchensOf = (cooks: readonly BepAnItem[]) => firstOfEach(cooks, ({ donViID }) => donViID);
+
+/** The kitchen that cooks for the user's unit; who works in one has that. */
+export const ownKitchen = (
+  cooks: readonly BepAnItem[],
+  { maDonVi, donviID, isNhaBep }: UserRecord,
+): number | undefined =>
+  (
+    cooks.find(({ maDonVi_May }) => maDonVi !== undefined && maDonVi_May === maDonVi) ??
+    cooks.find(({ donViID }) => isNhaBep && donViID === donviID)
+  )?.donViID;
+
+export const isOver = ({ meal }: MealDayDetail, now: DateLike = undefined) =>
+  dayjs(now).isAfter(meal.thoiGianChot);
+
+export const choiceOf = (menu: ThucDonItem | undefined): Choice =>
+  menu && menu.thucDonID > 0
+    ? { dangKy: true, thucDonID: menu.thucDonID }
+    : { dangKy: false, thucDonID: undefined };
+
+export const isSameChoice = (a: Choice, b: Choice) =>
+  a.dangKy === b.dangKy && (!a.dangKy || a.thucDonID === b.thucDonID);
+
+/** What the user has chosen, if anything: who hasn't answered looks in the day's record like who won't eat. */
+export const heldChoice = (
+  { meal }: MealDayDetail,
+  history: readonly DangKyAnItem[],
+  ngay: string,
+): Choice | undefined => history.find(entry => entry.ngay === ngay) ?? (meal.dangKy ? meal : undefined);
+
+const USUAL_PRICE = 20_000;
+
+/** The month's choices with a new one. What the back end didn't say of it is that of the chosen menu. */
+export function withChoice(
+  history: readonly DangKyAnItem[],
+  ngay: string,
+  menu: ThucDonItem | undefined,
+  saved: DangKyAnItem,
+): DangKyAnItem[] {
+  const entry = {
+    ...{ ngay, ...choiceOf(menu) },
+    tenThucDon: saved.tenThucDon ?? menu?.tenThucDon,
+    donGiaThucDon: saved.donGiaThucDon ?? USUAL_PRICE,
+  };
+  return history.some(held => held.ngay === ngay)
+    ? history.map(held => (held.ngay === ngay ? entry : held))
+    : [...history, entry];
+}
+
+/** How many want a menu. A unit's count comes again with each of its departments. */
+export const portionsOf = (report: readonly MealReportRow[], thucDonID: number) =>
+  firstOfEach(
+    report.filter(row => row.thucDonID === thucDonID),
+    ({ maDonVi }) => maDonVi,
+  ).reduce((sum, { soLuong_DV }) => sum + soLuong_DV, 0);
+
+/** A line of a table with a column for each menu. */
+export interface MenuRow {
+  name: string;
+  /** Stands over those that belong to it. */
+  heading?: boolean;
+  /** Of a department that can be unfolded. */
+  phongBanID?: number;
+  /** Of a person. */
+  maNS?: string;
+  valueOf: (thucDonID: number) => number | string | undefined;
+}
+
+const byName = (a: MealReportRow, b: MealReportRow) =>
+  a.tenPhongBan < b.tenPhongBan ? -1 : Number(a.tenPhongBan > b.tenPhongBan);
+
+const personRow = ({ hoTen, maNS, thucDonID }: MealEmployeeItem): MenuRow => ({
+  ...{ name: hoTen, maNS },
+  valueOf: id => (thucDonID === id ? 'x' : undefined),
+});
+
+/** Units, under each its departments, and under the unfolded one its people. */
+export function statRows(
+  report: readonly MealReportRow[],
+  unfolded?: { phongBanID: number; employees: readonly MealEmployeeItem[] },
+): MenuRow[] {
+  const departments = firstOfEach(report, ({ phongBanID }) => phongBanID).sort(byName);
+  return firstOfEach(report, ({ maDonVi }) => maDonVi).flatMap(({ maDonVi, tenDonVi }): MenuRow[] => [
+    {
+      ...{ name: tenDonVi, heading: true },
+      valueOf: id => report.find(row => row.maDonVi === maDonVi && row.thucDonID === id)?.soLuong_DV,
+    },
+    ...departments
+      .filter(department => department.maDonVi === maDonVi)
+      .flatMap(({ phongBanID, tenPhongBan }): MenuRow[] => [
+        {
+          ...{ name: tenPhongBan, phongBanID },
+          valueOf: id =>
+            report.find(row => row.phongBanID === phongBanID && row.thucDonID === id)?.soLuong_PB,
+        },
+        ...(unfolded?.phongBanID === phongBanID ? unfolded.employees : []).map(personRow),
+      ]),
+  ]);
+}
+
+/** By what they have chosen. */
+export const employeeFilters = {
+  all: () => true,
+  notRegisted: ({ thoiGian_DangKy }: MealEmployeeItem) => !thoiGian_DangKy,
+  doNotEat: ({ thoiGian_DangKy, thucDonID }: MealEmployeeItem) => Boolean(thoiGian_DangKy) && !thucDonID,
+  eat: ({ thucDonID = 0 }: MealEmployeeItem) => thucDonID > 0,
+};
+export type EmployeeFilter = keyof typeof employeeFilters;
+
+/** Departments, each with its people under it and how many of them want a menu. */
+export const employeeRows = (employees: readonly MealEmployeeItem[]): MenuRow[] =>
+  firstOfEach(employees, ({ tenPhongBan }) => tenPhongBan).flatMap(({ tenPhongBan }) => {
+    const own = employees.filter(employee => employee.tenPhongBan === tenPhongBan);
+    return [
+      {
+        ...{ name: tenPhongBan, heading: true },
+        valueOf: id => own.filter(({ thucDonID }) => thucDonID === id).length || undefined,
+      },
+      ...own.map(personRow),
+    ];
+  });
+
+export const priceText = (price: number | undefined) => (price ? `${formatMoney(price)} đ` : '');

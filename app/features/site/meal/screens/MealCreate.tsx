@@ -1,0 +1,139 @@
+import { useState } from 'react';
+
+import { AppButton } from '@/components/buttons/AppButton';
+import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { IconButton } from '@/components/buttons/IconButton';
+import { RemoveButton } from '@/components/buttons/RemoveButton';
+import { DateTimeField } from '@/components/dates/DateTimeField';
+import { useForm } from '@/components/hooks/useForm';
+import { useLeave } from '@/components/hooks/useLeave';
+import { useReply } from '@/components/hooks/useReply';
+import { FormItem } from '@/components/inputs/FormItem';
+import { AppTextInput } from '@/components/inputs/inputs';
+import { ReadSign } from '@/components/lists/ReadSign';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { Strings } from '@/i18n';
+import { useParams } from '@/navigation/useParams';
+import { dialogs } from '@/notices/dialogs';
+import { FormScrollView } from '@/platform/keyboard';
+import { dispatch } from '@/store/hooks';
+import { commonStyles } from '@/theme';
+import dayjs from '@/utils/dates';
+import { refusalsOf } from '@/utils/firstRefusal';
+
+import { draftOf, isBlank, lacksName, type MealDraft, type MenuDraft, newMenu, NO_NAME } from '../draft';
+import { MenuCard } from '../MenuCard';
+import { MenuSheet } from '../MenuSheet';
+import { createMeal, deleteMenu, getMenuOfDay } from '../requests';
+import { texts } from '../texts';
+import type { MealDayDetail } from '../types';
+
+/** The kitchen writes what it cooks on a day. */
+export default function MealCreate() {
+  const { date, donViID } = useParams<'MealCreate'>();
+  const ngay = dayjs(date).format('DD/MM/YYYY');
+  // Only when it is known what is there: saving an empty form would write over it.
+  const day = useReply(getMenuOfDay(donViID, ngay), { reloads: false });
+  return (
+    <FeatureScreen title={`${texts.create} ${ngay}`}>
+      {day.state === 'loaded' ? (
+        <MealForm day={day.reply} {...{ date, donViID, ngay }} />
+      ) : (
+        <ReadSign of={day} failed="Chưa tải được thực đơn" />
+      )}
+    </FeatureScreen>
+  );
+}
+
+interface FormProps {
+  day: MealDayDetail | undefined;
+  date: string;
+  ngay: string;
+  donViID: number;
+}
+
+function MealForm({ day, date, ngay, donViID }: FormProps) {
+  const leave = useLeave();
+  const { value, change, load, refusals, sending, submit } = useForm<MealDraft>(() => draftOf(day, date), {
+    refuse: ({ thoiGianChot, menus }) =>
+      refusalsOf({
+        thoiGianChot: [!day && thoiGianChot.isBefore(dayjs()), 'Hạn đăng ký đã qua'],
+        menus: [!menus.length || menus.some(lacksName), menus.length ? NO_NAME : 'Thêm ít nhất một thực đơn'],
+      }),
+    send: draft => createMeal(donViID, ngay, draft, leave),
+  });
+  const [opened, setOpened] = useState<string>();
+  const { menus } = value;
+
+  const without = (localID: string) => (held: MealDraft) => ({
+    menus: held.menus.filter(menu => menu.localID !== localID),
+  });
+  const edit = (localID: string) => (next: (held: MenuDraft) => Partial<MenuDraft>) => (held: MealDraft) => ({
+    menus: held.menus.map(menu => (menu.localID === localID ? { ...menu, ...next(menu) } : menu)),
+  });
+  const remove = async ({ localID, thucDonID }: MenuDraft) => {
+    if (thucDonID <= 0) return change(without(localID));
+    if (await dialogs.ask('Xác nhận', 'Bạn muốn xoá thực đơn này không?', ['OK', 'CANCEL']))
+      dispatch(deleteMenu(thucDonID, () => load(without(localID))));
+  };
+  const add = () => {
+    const menu = newMenu();
+    change(held => ({ menus: [...held.menus, menu] }));
+    setOpened(menu.localID);
+  };
+  const menu = menus.find(({ localID }) => localID === opened);
+  const close = () => {
+    if (menu && isBlank(menu)) change(without(menu.localID));
+    setOpened(undefined);
+  };
+  return (
+    <>
+      <FormScrollView contentContainerStyle={commonStyles.form}>
+        <FormItem refusal={refusals.thoiGianChot}>
+          <DateTimeField
+            label="Hạn đăng ký"
+            value={value.thoiGianChot}
+            onChange={thoiGianChot => change({ thoiGianChot })}
+          />
+        </FormItem>
+        <AppTextInput
+          label="Ghi chú"
+          grows
+          inputProps={{ value: value.ghiChu, onChangeText: ghiChu => change({ ghiChu }) }}
+        />
+        {menus.map(held => (
+          <MenuCard
+            key={held.localID}
+            name={held.tenThucDon}
+            note={held.ghiChu}
+            price={Number(held.donGia)}
+            dishes={held.foods.map(({ tenMonAn }) => tenMonAn)}
+            picture={held.hinhAnh?.uri ?? held.hinhAnhThucDon}
+            aside={
+              <>
+                <IconButton
+                  icon="pencil"
+                  label={`Sửa ${held.tenThucDon}`}
+                  onPress={() => setOpened(held.localID)}
+                />
+                <RemoveButton label={`Xoá ${held.tenThucDon}`} onPress={() => void remove(held)} />
+              </>
+            }
+          />
+        ))}
+        <FormItem refusal={refusals.menus}>
+          <AppButton label="Thêm thực đơn" role="other" onPress={add} />
+        </FormItem>
+      </FormScrollView>
+      <ButtonBar
+        buttons={[{ label: Strings.common.buttonSave, disabled: sending, onPress: () => submit() }]}
+      />
+      <MenuSheet
+        menu={menu}
+        onChange={next => opened && change(edit(opened)(next))}
+        onStored={next => opened && load(edit(opened)(next))}
+        onClose={close}
+      />
+    </>
+  );
+}

@@ -1,0 +1,143 @@
+import { useMemo, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { ButtonAction } from '@/components/buttons/headerButtons';
+import { MarkedCalendar } from '@/components/dates/MarkedCalendar';
+import { RecordRows } from '@/components/documents/RecordRows';
+import { useAsk } from '@/components/hooks/useAsk';
+import { useMinute } from '@/components/hooks/useMinute';
+import { useReply } from '@/components/hooks/useReply';
+import { FoldPanel } from '@/components/rows/FoldPanel';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { navigate } from '@/navigation/NavigationService';
+import { dialogs } from '@/notices/dialogs';
+import { perform, useUser } from '@/store/hooks';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
+import dayjs, { formatDate, parseDate } from '@/utils/dates';
+
+import { DayScroll } from '../DayScroll';
+import { OptionRow } from '../OptionRow';
+import { getEmployees, getHistoryRegister, getMenuOfDay, registerMeal } from '../requests';
+import { choiceOf, heldChoice, isOver, isSameChoice, priceText, withChoice } from '../rules';
+import { texts } from '../texts';
+import type { MealDayDetail, ThucDonItem } from '../types';
+import { useKitchen } from '../useKitchen';
+
+const isoDay = (ngay: string) => formatDate(parseDate(ngay, 'DD/MM/YYYY'), 'YYYY-MM-DD');
+
+/** Everybody chooses what to eat, a day at a time, until the kitchen begins to cook. */
+export default function MealOrder() {
+  const { laToTruong, laLanhDao } = useUser();
+  const kitchen = useKitchen();
+  const [date, setDate] = useState(() => formatDate(dayjs(), 'YYYY-MM-DD'));
+  const shown = dayjs(date);
+  const ngay = shown.format('DD/MM/YYYY');
+  const day = useReply(kitchen.id === undefined ? undefined : getMenuOfDay(kitchen.id, ngay));
+  const history = useReply(
+    kitchen.id === undefined ? undefined : getHistoryRegister(kitchen.id, shown.month() + 1, shown.year()),
+  );
+  const entries = history.reply;
+  const answered = useMemo(() => new Set(entries?.map(entry => isoDay(entry.ngay))), [entries]);
+  const ask = useAsk();
+  useMinute();
+
+  const choose = async (of: MealDayDetail, menu: ThucDonItem | undefined) => {
+    const choice = choiceOf(menu);
+    const held = heldChoice(of, entries ?? [], ngay);
+    if (held && isSameChoice(held, choice)) return;
+    if (isOver(of)) return void dialogs.tell('MEAL_00', texts.overTime, 'error');
+    const isStored = await perform(
+      registerMeal(of.meal.donViID, ngay, choice, undefined, ({ data }) => {
+        day.change(now => now && { ...now, meal: { ...now.meal, ...choice } });
+        history.change(now => withChoice(now, ngay, menu, data));
+        void dialogs.tell('', texts.registerSuccess, 'success');
+      }),
+    );
+    if (isStored) return;
+    // It may have been stored all the same.
+    day.reload();
+    history.reload();
+  };
+  const showEmployees = ({ meal, menus }: MealDayDetail) =>
+    void ask(
+      getEmployees(meal.donViID, ngay, employees => navigate('MealOrderEmployees', { menus, employees })),
+    );
+
+  const { reply } = day;
+  return (
+    <FeatureScreen
+      title={texts.order}
+      about={ngay}
+      right={
+        reply && (
+          <ButtonAction
+            iconName="bar-chart"
+            label="Đăng ký của phòng ban"
+            onPress={() => showEmployees(reply)}
+          />
+        )
+      }
+    >
+      <MarkedCalendar value={date} onChange={setDate} marked={answered} dots folded />
+      <DayScroll kitchen={kitchen} of={day} none={texts.mealNotFound}>
+        {of => {
+          const held = heldChoice(of, entries ?? [], ngay);
+          const over = isOver(of);
+          return (
+            <>
+              <View>
+                <Text style={AppTexts.title} role="heading">
+                  {shown.format('dddd, DD/MM')}
+                </Text>
+                <Text style={over ? AppTexts.alarm : AppTexts.body}>
+                  {over ? 'Đã hết hạn đăng ký lúc ' : 'Đăng ký trước '}
+                  {formatDate(of.meal.thoiGianChot, 'HH:mm DD/MM')}
+                </Text>
+                {of.meal.ghiChu !== '' && <Text style={styles.note}>{of.meal.ghiChu}</Text>}
+              </View>
+              <View role="radiogroup" aria-label={texts.order} style={styles.options}>
+                {[...of.menus, undefined].map(menu => (
+                  <OptionRow
+                    key={menu?.thucDonID ?? 'none'}
+                    menu={menu}
+                    selected={held !== undefined && isSameChoice(held, choiceOf(menu))}
+                    onPress={() => void choose(of, menu)}
+                  />
+                ))}
+              </View>
+              {entries !== undefined && entries.length > 0 && (
+                <FoldPanel title={`Đã đăng ký trong tháng ${shown.month() + 1}`} color={AppColors.deepAccent}>
+                  <RecordRows
+                    rows={entries.map(entry => ({
+                      label: entry.ngay,
+                      value: entry.dangKy
+                        ? [entry.tenThucDon, priceText(entry.donGiaThucDon)].filter(Boolean).join(' · ')
+                        : 'Không ăn',
+                    }))}
+                  />
+                </FoldPanel>
+              )}
+            </>
+          );
+        }}
+      </DayScroll>
+      {(laToTruong || laLanhDao) && reply && !isOver(reply) && (
+        <ButtonBar
+          buttons={[
+            {
+              label: 'Đăng ký hộ',
+              role: 'other',
+              onPress: () => navigate('MealOrderOthers', { donViID: reply.meal.donViID, ngay }),
+            },
+          ]}
+        />
+      )}
+    </FeatureScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  note: { ...AppTexts.note, marginTop: scaleSize(4) },
+  options: { gap: scaleSize(10) },
+});

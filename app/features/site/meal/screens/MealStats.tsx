@@ -1,0 +1,78 @@
+import { useMemo, useState } from 'react';
+
+import { PeriodField } from '@/components/dates/PeriodField';
+import { useAsk } from '@/components/hooks/useAsk';
+import { useReply } from '@/components/hooks/useReply';
+import { missing } from '@/components/reports/TableReport';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { type WideColumn, WideTable } from '@/components/tables/WideTable';
+import { useParams } from '@/navigation/useParams';
+import dayjs from '@/utils/dates';
+
+import { KitchenPicker } from '../KitchenPicker';
+import { menuColumns, rowColor } from '../menuColumns';
+import { getMealRegister, getReportPhongBan } from '../requests';
+import { type MenuRow, portionsOf, statRows } from '../rules';
+import { texts } from '../texts';
+import type { MealEmployeeItem } from '../types';
+import { useKitchen } from '../useKitchen';
+
+interface Unfolded {
+  /** The kitchen and day it was asked for. */
+  question: string;
+  phongBanID: number;
+  employees: MealEmployeeItem[];
+}
+
+const signOf = ({ phongBanID, maNS }: MenuRow, unfolded: Unfolded | undefined) => {
+  if (phongBanID === undefined) return maNS ? '      ' : '';
+  return phongBanID === unfolded?.phongBanID ? '▾ ' : '▸ ';
+};
+
+/** How much of each menu the kitchen has to cook, and for whom. */
+export default function MealStats() {
+  const { date, donViID } = useParams<'MealStats'>();
+  const kitchen = useKitchen(donViID);
+  const [shown, setShown] = useState(() => dayjs(date));
+  const ngay = shown.format('DD/MM/YYYY');
+  const day = useReply(kitchen.id === undefined ? undefined : getMealRegister(kitchen.id, ngay));
+  const [held, setHeld] = useState<Unfolded>();
+  const unfolded = held?.question === day.question ? held : undefined;
+  const ask = useAsk();
+  const { reply, question } = day;
+
+  const rows = useMemo(() => statRows(reply?.report ?? [], unfolded), [reply, unfolded]);
+  const columns = useMemo(() => {
+    const press = ({ phongBanID }: MenuRow) => {
+      if (phongBanID === undefined || kitchen.id === undefined) return undefined;
+      const { id } = kitchen;
+      return () => {
+        if (phongBanID === unfolded?.phongBanID) return setHeld(undefined);
+        void ask(
+          getReportPhongBan(id, ngay, phongBanID, employees => setHeld({ question, phongBanID, employees })),
+        );
+      };
+    };
+    const names: WideColumn<MenuRow> = {
+      ...{ title: 'ĐƠN VỊ/PHÒNG BAN', width: 44, total: 'TỔNG' },
+      text: row => signOf(row, unfolded) + row.name,
+    };
+    const menus = menuColumns(reply?.menus ?? [], 56, id => portionsOf(reply?.report ?? [], id));
+    return [names, ...menus].map(column => ({ ...column, press }));
+  }, [reply, question, unfolded, kitchen.id, ngay, ask]);
+  return (
+    <FeatureScreen title={texts.report} about={ngay}>
+      <KitchenPicker kitchen={kitchen} />
+      <PeriodField kind="day" label="Ngày" value={shown} onChange={setShown} />
+      <WideTable
+        columns={columns}
+        rows={rows}
+        rowHeight={44}
+        rowColor={rowColor}
+        sumsOnTop
+        {...missing(day)}
+        {...(day.state === 'loaded' && { emptyText: reply ? 'Chưa có ai đăng ký' : texts.mealNotFound })}
+      />
+    </FeatureScreen>
+  );
+}

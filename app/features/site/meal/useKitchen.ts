@@ -1,0 +1,18 @@
+import { useState } from 'react';
+
+import { useReply } from '@/components/hooks/useReply';
+import { useUser } from '@/store/hooks';
+
+import { getDanhSachNhaBep } from './requests';
+import { ownKitchen } from './rules';
+
+/** Whose meals a screen is about: the user's own kitchen until another is chosen. */
+export function useKitchen(given?: number) {
+  const user = useUser();
+  const read = useReply(getDanhSachNhaBep(), { reloads: false });
+  const [chosen, choose] = useState(given);
+  const cooks = read.reply ?? [];
+  return { read, cooks, id: chosen ?? ownKitchen(cooks, user), choose };
+}
+
+export type Kitchen = ReturnType<typeof useKitchen>;

@@ -1,0 +1,89 @@
+import type { MonAnItem, ThucDonItem } from '@/features/site/meal/types';
+
+import { shared } from '../area';
+import { colleagues, headOffice, units } from '../company';
+import { day, pick, times, written } from '../demo';
+
+/** What somebody has chosen for a meal: null for no meal. */
+interface Choice {
+  maNS_ID: number;
+  thucDonID: number | null;
+  time: string;
+  /** What the guest gave the meal afterwards, from 1 to 5. */
+  diem?: number;
+}
+
+export interface Meal {
+  donViID: number;
+  /** DD/MM/YYYY. */
+  ngay: string;
+  thoiGianChot: string;
+  ghiChu: string;
+  menus: ThucDonItem[];
+  choices: Choice[];
+}
+
+/** A kitchen comes once for each unit it cooks for; the first one has the head office too. */
+export const cooks = [
+  ...units.map(({ donViID, maDonVi, tenTat }) => ({ donViID, maDonVi, tenTat })),
+  { ...units[0], maDonVi: headOffice.maDonVi },
+].map(({ donViID, maDonVi, tenTat }) => ({
+  ...{ donViID, tenDonVi: `Bếp ăn ${tenTat}`, maDonVi_May: maDonVi },
+}));
+
+const offers = [
+  ['Cơm gà rim gừng', 'Ga-rim', ['Gà rim gừng', 'Rau muống xào tỏi', 'Canh bí đỏ']],
+  ['Cơm cá basa chiên', 'Ca-basa', ['Cá basa chiên', 'Bắp cải luộc', 'Canh chua cá lóc']],
+  ['Cơm thịt kho trứng', 'Thit-kho', ['Thịt heo kho trứng', 'Dưa cải', 'Canh rau ngót']],
+] as const;
+const vegetarian = ['Cơm chay', 'Com-chay', ['Đậu hũ sốt cà', 'Nấm kho tiêu', 'Canh rong biển']] as const;
+
+const CLOSES_AT = 9;
+const PAST = 60;
+/** Planned so far ahead; what comes after that the kitchen has yet to write. */
+const AHEAD = 2;
+
+/** How the guests of each kitchen like it. */
+const tastes = [
+  [5, 4, 5, 4, 3],
+  [4, 3, 4, 5, 3],
+  [4, 3, 3, 4, 2],
+];
+
+/** What the company's kitchens have cooked and will cook, who eats it, and how it was liked. */
+export const canteens = shared(() => {
+  let lastID = 0;
+  const newId = () => ++lastID;
+  const menuOf = ([tenThucDon, picture, dishes]:
+    (typeof offers)[number] | typeof vegetarian): ThucDonItem => {
+    const thucDonID = newId();
+    const foods = dishes.map((tenMonAn): MonAnItem => ({
+      ...{ monAnID: newId(), tenMonAn, donGiaMonAn: 0, thucDonID },
+    }));
+    const hinhAnhThucDon = `ma_hang/${picture}.png`;
+    return { thucDonID, tenThucDon, ghiChu: '', donGia: 20_000, hinhAnhThucDon, foods };
+  };
+  const planned = (kitchen: number, offset: number): Meal => {
+    const { donViID, maDonVi } = units[kitchen];
+    const at = PAST + offset + kitchen;
+    const menus = [menuOf(pick(offers, at)), menuOf(vegetarian)];
+    const choices = colleagues
+      .filter(person => person.maDonVi === maDonVi && (person.maNS_ID + at) % 7 > 0)
+      .map(({ maNS_ID }): Choice => {
+        const number = maNS_ID + at;
+        const thucDonID = number % 11 ? menus[Number(number % 5 === 0)].thucDonID : null;
+        const diem = offset <= 0 && thucDonID ? pick(tastes[kitchen], number) : undefined;
+        return { maNS_ID, thucDonID, time: day(offset - 1, 8 + (number % 9)), diem };
+      });
+    return {
+      ...{ donViID, ngay: written(day(offset)).slice(0, 10), thoiGianChot: day(offset, CLOSES_AT) },
+      ...{ ghiChu: offset % 7 ? '' : 'Có sữa chua tráng miệng', menus },
+      // Most choose on the day before.
+      choices: offset > 1 ? [] : choices,
+    };
+  };
+  const meals = units.flatMap((_, kitchen) =>
+    times(PAST + 1 + AHEAD, number => planned(kitchen, number - 1 - PAST)),
+  );
+  return { meals, newId };
+});

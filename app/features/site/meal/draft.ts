@@ -42,8 +42,8 @@ export const draftOf = (day: MealDayDetail | undefined, date: string): MealDraft
   ghiChu: day?.meal.ghiChu ?? '',
   menus: (day?.menus ?? []).map(menu => ({
     ...menu,
-    localID: `${menu.thucDonID}`,
-    foods: menu.foods.map(food => ({ ...food, localID: `${food.monAnID}` })),
+    localID: randomID(),
+    foods: menu.foods.map(food => ({ ...food, localID: randomID() })),
   })),
 });
 

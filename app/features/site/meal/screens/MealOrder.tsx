@@ -1,6 +1,7 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { AppButton } from '@/components/buttons/AppButton';
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { ButtonAction } from '@/components/buttons/headerButtons';
 import { MarkedCalendar } from '@/components/dates/MarkedCalendar';
@@ -14,7 +15,7 @@ import { navigate } from '@/navigation/NavigationService';
 import { dialogs } from '@/notices/dialogs';
 import { perform, useUser } from '@/store/hooks';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
-import dayjs, { formatDate, parseDate } from '@/utils/dates';
+import dayjs, { formatDate, parseDate, sameDay } from '@/utils/dates';
 
 import { DayScroll } from '../DayScroll';
 import { OptionRow } from '../OptionRow';
@@ -84,16 +85,25 @@ export default function MealOrder() {
         {of => {
           const held = heldChoice(of, entries ?? [], ngay);
           const over = isOver(of);
+          const isToday = sameDay(shown, dayjs());
           return (
             <>
               <View>
                 <Text style={AppTexts.title} role="heading">
-                  {shown.format('dddd, DD/MM')}
+                  {shown.format('DD/MM, dddd')}
                 </Text>
                 <Text style={over ? AppTexts.alarm : AppTexts.body}>
                   {over ? 'Đã hết hạn đăng ký lúc ' : 'Đăng ký trước '}
                   {formatDate(of.meal.thoiGianChot, 'HH:mm DD/MM')}
                 </Text>
+                {over && isToday && (
+                  <AppButton
+                    label="Chọn bữa ăn ngày mai"
+                    role="do"
+                    onPress={() => setDate(shown.add(1, 'day').format('YYYY-MM-DD'))}
+                    style={styles.next}
+                  />
+                )}
                 {of.meal.ghiChu !== '' && <Text style={styles.note}>{of.meal.ghiChu}</Text>}
               </View>
               <View role="radiogroup" aria-label={texts.order} style={styles.options}>
@@ -139,5 +149,6 @@ export default function MealOrder() {
 
 const styles = StyleSheet.create({
   note: { ...AppTexts.note, marginTop: scaleSize(4) },
+  next: { marginTop: scaleSize(10) },
   options: { gap: scaleSize(10) },
 });

@@ -33,9 +33,10 @@ const signOf = ({ phongBanID, maNS }: MenuRow, unfolded: Unfolded | undefined) =
 export default function MealStats() {
   const { date, donViID } = useParams<'MealStats'>();
   const kitchen = useKitchen(donViID);
+  const { id } = kitchen;
   const [shown, setShown] = useState(() => dayjs(date));
   const ngay = shown.format('DD/MM/YYYY');
-  const day = useReply(kitchen.id === undefined ? undefined : getMealRegister(kitchen.id, ngay));
+  const day = useReply(id === undefined ? undefined : getMealRegister(id, ngay));
   const [held, setHeld] = useState<Unfolded>();
   const unfolded = held?.question === day.question ? held : undefined;
   const ask = useAsk();
@@ -44,8 +45,7 @@ export default function MealStats() {
   const rows = useMemo(() => statRows(reply?.report ?? [], unfolded), [reply, unfolded]);
   const columns = useMemo(() => {
     const press = ({ phongBanID }: MenuRow) => {
-      if (phongBanID === undefined || kitchen.id === undefined) return undefined;
-      const { id } = kitchen;
+      if (phongBanID === undefined || id === undefined) return undefined;
       return () => {
         if (phongBanID === unfolded?.phongBanID) return setHeld(undefined);
         void ask(
@@ -57,9 +57,9 @@ export default function MealStats() {
       ...{ title: 'ĐƠN VỊ/PHÒNG BAN', width: 44, total: 'TỔNG' },
       text: row => signOf(row, unfolded) + row.name,
     };
-    const menus = menuColumns(reply?.menus ?? [], 56, id => portionsOf(reply?.report ?? [], id));
+    const menus = menuColumns(reply?.menus ?? [], 56, menu => portionsOf(reply?.report ?? [], menu));
     return [names, ...menus].map(column => ({ ...column, press }));
-  }, [reply, question, unfolded, kitchen.id, ngay, ask]);
+  }, [reply, question, unfolded, id, ngay, ask]);
   return (
     <FeatureScreen title={texts.report} about={ngay}>
       <KitchenPicker kitchen={kitchen} />

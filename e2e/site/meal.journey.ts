@@ -1,0 +1,123 @@
+import type { Page } from '@playwright/test';
+
+import { back, button, expect, openScreen, people, press, read, signIn, test } from '../app';
+
+const DAY = 86_400_000;
+const cook = 'QEL000430';
+const leader = 'QEL000413';
+
+/** Turns a calendar to a day some days from today, as Vietnam has it, and shows that. */
+async function show(page: Page, offset: number, turn: string) {
+  const date = new Date(Date.now() + 7 * 3_600_000 + offset * DAY);
+  const day = page
+    .getByRole('button', {
+      name: new RegExp(`^${date.getUTCDate()} tháng ${date.getUTCMonth() + 1} ${date.getUTCFullYear()}`),
+    })
+    .last();
+  await expect(button(page, turn)).toBeVisible();
+  await page.waitForTimeout(300);
+  if (!(await day.isVisible())) await press(page, turn);
+  await day.click();
+}
+
+const option = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });
+
+test('a meal is chosen and changed until the kitchen begins to cook', async ({ page, backEnd }) => {
+  await signIn(page, people.worker);
+  await press(page, 'Bữa ăn ca');
+  // Whoever doesn't cook has no menus to write.
+  await expect(button(page, 'Thực đơn ăn ca')).toHaveCount(0);
+  await press(page, 'Đăng ký ăn ca');
+  await show(page, 1, 'Tuần sau');
+  const [chay, none] = [option(page, 'Cơm chay'), option(page, 'Không ăn')];
+  await expect(none).not.toBeChecked();
+
+  // Not to eat is an answer too.
+  await none.click();
+  await read(page, 'Đăng ký thành công');
+  await expect(none).toBeChecked();
+  await chay.click();
+  await read(page, 'Đăng ký thành công');
+  await expect(chay).toBeChecked();
+  await expect(none).not.toBeChecked();
+  await chay.click();
+  await expect(page.getByRole('alert')).toHaveCount(0);
+
+  // It is stored, though the phone hasn't heard of it.
+  backEnd.fault('POST /zund/api/meals/registrations', { lost: 'reply', times: 1 });
+  await none.click();
+  await press(page, 'OK');
+  await expect(none).toBeChecked();
+  await press(page, /^Đã đăng ký trong tháng/);
+  await expect(page.getByText('Không ăn')).toHaveCount(2);
+
+  await show(page, -1, 'Tuần trước');
+  await chay.click();
+  await read(page, 'Đã hết hạn đăng ký bữa ăn này');
+  await expect(chay).not.toBeChecked();
+});
+
+test('the kitchen writes a menu, a team leader chooses for her people, and the kitchen reads the counts', async ({
+  page,
+  otherPhone: phone,
+  backEnd,
+}) => {
+  await signIn(page, cook);
+  await press(page, 'Bữa ăn ca');
+  await expect(button(page, 'Đăng ký ăn ca')).toHaveCount(0);
+  // What isn't known isn't taken for a day without menus.
+  backEnd.fault('GET /zund/api/meals/day/registered', { status: 500 });
+  await press(page, 'Thực đơn ăn ca');
+  await expect(page.getByText('Chưa tải được thực đơn')).toBeVisible();
+  await expect(button(page, 'Tạo thực đơn')).toHaveCount(0);
+  backEnd.clearFaults();
+  await press(page, 'Thử lại');
+  await expect(page.getByText('SL: ')).toHaveCount(2);
+
+  await show(page, 5, 'Tháng sau');
+  await press(page, 'Tạo thực đơn');
+  await press(page, 'Lưu');
+  await expect(page.getByText('Thêm ít nhất một thực đơn')).toBeVisible();
+  await press(page, 'Thêm thực đơn');
+  await page.getByLabel('Món 1', { exact: true }).fill('Bún bò');
+  await press(page, 'Xong');
+  await expect(page.getByText('Nhập tên cho thực đơn và các món ăn')).toBeVisible();
+  await page.getByLabel('Tên thực đơn').fill('Bún bò Huế');
+  await page.getByLabel('Giá (đ)').fill('25000');
+  await press(page, 'Thêm món');
+  await page.getByLabel('Món 2', { exact: true }).fill('Rau sống');
+  await press(page, 'Xong');
+  await press(page, 'Lưu');
+  await expect(page.getByText('Rau sống')).toBeVisible();
+  await expect(page.getByText('SL: 0')).toBeVisible();
+
+  await signIn(phone, leader);
+  await openScreen(phone, 'MealOrder');
+  await show(phone, 5, 'Tuần sau');
+  await press(phone, 'Đăng ký hộ');
+  await press(phone, 'Chọn nhân sự');
+  await press(phone, /Võ Thị Mai/);
+  await press(phone, /Trần Văn Lộc/);
+  await press(phone, 'OK');
+  await option(phone, 'Bún bò Huế').click();
+  await press(phone, 'Đăng ký cho 2 người');
+  await read(phone, 'Đăng ký thành công');
+  // Her own choice is still to come.
+  await expect(phone.getByRole('radio', { checked: true })).toHaveCount(0);
+  await press(phone, 'Đăng ký của phòng ban');
+  await expect(phone.getByText('x', { exact: true })).toHaveCount(2);
+  await phone.getByRole('radio', { name: 'Chưa đăng ký' }).click();
+  await expect(phone.getByText(/Lý Thu Sương/)).toBeVisible();
+  await expect(phone.getByText(/Võ Thị Mai/)).toHaveCount(0);
+
+  await press(page, 'Thống kê');
+  await press(page, /Chuyền may 5, ĐƠN VỊ/);
+  await expect(page.getByText('Võ Thị Mai')).toBeVisible();
+  await expect(page.getByText('x', { exact: true })).toHaveCount(2);
+  await back(page);
+  await expect(page.getByText('SL: 2')).toBeVisible();
+  await press(page, 'Cập nhật');
+  await press(page, 'Xoá Bún bò Huế');
+  await press(page, 'OK');
+  await expect(page.getByText('Bún bò Huế')).toHaveCount(0);
+});

@@ -6,18 +6,20 @@ const DAY = 86_400_000;
 const cook = 'QEL000430';
 const leader = 'QEL000413';
 
-/** Turns a calendar to a day some days from today, as Vietnam has it, and shows that. */
-async function show(page: Page, offset: number, turn: string) {
-  const date = new Date(Date.now() + 7 * 3_600_000 + offset * DAY);
-  const day = page
-    .getByRole('button', {
-      name: new RegExp(`^${date.getUTCDate()} tháng ${date.getUTCMonth() + 1} ${date.getUTCFullYear()}`),
-    })
-    .last();
-  await expect(button(page, turn)).toBeVisible();
-  await page.waitForTimeout(300);
-  if (!(await day.isVisible())) await press(page, turn);
-  await day.click();
+const pages = {
+  // The first of January 1970 was a Thursday.
+  tuần: (date: Date) => Math.floor((date.getTime() / DAY + 3) / 7),
+  tháng: (date: Date) => date.getUTCMonth(),
+};
+
+/** Goes from one day to another, some days from today as Vietnam has it, in a calendar of weeks or months. */
+async function show(page: Page, unit: keyof typeof pages, from: number, to: number) {
+  const [shown, date] = [from, to].map(days => new Date(Date.now() + 7 * 3_600_000 + days * DAY));
+  const way = to > from ? 'sau' : 'trước';
+  if (pages[unit](shown) !== pages[unit](date))
+    await press(page, `${unit[0].toUpperCase()}${unit.slice(1)} ${way}`);
+  const name = `${date.getUTCDate()} tháng ${date.getUTCMonth() + 1} ${date.getUTCFullYear()}`;
+  await page.getByRole('button', { name: new RegExp(`^${name}`) }).click();
 }
 
 const option = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });
@@ -28,7 +30,7 @@ test('a meal is chosen and changed until the kitchen begins to cook', async ({ p
   // Whoever doesn't cook has no menus to write.
   await expect(button(page, 'Thực đơn ăn ca')).toHaveCount(0);
   await press(page, 'Đăng ký ăn ca');
-  await show(page, 1, 'Tuần sau');
+  await show(page, 'tuần', 0, 1);
   const [chay, none] = [option(page, 'Cơm chay'), option(page, 'Không ăn')];
   await expect(none).not.toBeChecked();
 
@@ -51,7 +53,7 @@ test('a meal is chosen and changed until the kitchen begins to cook', async ({ p
   await press(page, /^Đã đăng ký trong tháng/);
   await expect(page.getByText('Không ăn')).toHaveCount(2);
 
-  await show(page, -1, 'Tuần trước');
+  await show(page, 'tuần', 1, -1);
   await chay.click();
   await read(page, 'Đã hết hạn đăng ký bữa ăn này');
   await expect(chay).not.toBeChecked();
@@ -66,22 +68,22 @@ test('the kitchen writes a menu, a team leader chooses for her people, and the k
   await press(page, 'Bữa ăn ca');
   await expect(button(page, 'Đăng ký ăn ca')).toHaveCount(0);
   // What isn't known isn't taken for a day without menus.
-  backEnd.fault('GET /zund/api/meals/day/registered', { status: 500 });
+  const lift = backEnd.fault('GET /zund/api/meals/day/registered', { status: 500 });
   await press(page, 'Thực đơn ăn ca');
   await expect(page.getByText('Chưa tải được thực đơn')).toBeVisible();
   await expect(button(page, 'Tạo thực đơn')).toHaveCount(0);
-  backEnd.clearFaults();
+  lift();
   await press(page, 'Thử lại');
   await expect(page.getByText('SL: ')).toHaveCount(2);
 
-  await show(page, 5, 'Tháng sau');
+  await show(page, 'tháng', 0, 5);
   await press(page, 'Tạo thực đơn');
   await press(page, 'Lưu');
   await expect(page.getByText('Thêm ít nhất một thực đơn')).toBeVisible();
   await press(page, 'Thêm thực đơn');
   await page.getByLabel('Món 1', { exact: true }).fill('Bún bò');
   await press(page, 'Xong');
-  await expect(page.getByText('Nhập tên cho thực đơn và các món ăn')).toBeVisible();
+  await expect(page.getByRole('dialog').getByText('Nhập tên cho thực đơn và các món ăn')).toBeVisible();
   await page.getByLabel('Tên thực đơn').fill('Bún bò Huế');
   await page.getByLabel('Giá (đ)').fill('25000');
   await press(page, 'Thêm món');
@@ -93,11 +95,11 @@ test('the kitchen writes a menu, a team leader chooses for her people, and the k
 
   await signIn(phone, leader);
   await openScreen(phone, 'MealOrder');
-  await show(phone, 5, 'Tuần sau');
+  await show(phone, 'tuần', 0, 5);
   await press(phone, 'Đăng ký hộ');
   await press(phone, 'Chọn nhân sự');
-  await press(phone, /Võ Thị Mai/);
-  await press(phone, /Trần Văn Lộc/);
+  await phone.getByRole('checkbox', { name: /Võ Thị Mai/ }).click();
+  await phone.getByRole('checkbox', { name: /Trần Văn Lộc/ }).click();
   await press(phone, 'OK');
   await option(phone, 'Bún bò Huế').click();
   await press(phone, 'Đăng ký cho 2 người');
@@ -107,7 +109,7 @@ test('the kitchen writes a menu, a team leader chooses for her people, and the k
   await press(phone, 'Đăng ký của phòng ban');
   await expect(phone.getByText('x', { exact: true })).toHaveCount(2);
   await phone.getByRole('radio', { name: 'Chưa đăng ký' }).click();
-  await expect(phone.getByText(/Lý Thu Sương/)).toBeVisible();
+  await expect(phone.getByText(/QEL000413/)).toBeVisible();
   await expect(phone.getByText(/Võ Thị Mai/)).toHaveCount(0);
 
   await press(page, 'Thống kê');
@@ -119,5 +121,8 @@ test('the kitchen writes a menu, a team leader chooses for her people, and the k
   await press(page, 'Cập nhật');
   await press(page, 'Xoá Bún bò Huế');
   await press(page, 'OK');
+  await expect(button(page, 'Xoá Bún bò Huế')).toHaveCount(0);
+  // That is done: nothing is asked.
+  await back(page);
   await expect(page.getByText('Bún bò Huế')).toHaveCount(0);
 });

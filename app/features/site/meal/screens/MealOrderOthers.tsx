@@ -15,12 +15,13 @@ import type { SelectHandle } from '@/components/select/SelectModal';
 import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
 import { FormScrollView } from '@/platform/keyboard';
+import { useUser } from '@/store/hooks';
 import { AppTexts, commonStyles } from '@/theme';
 
 import { getEmployees, getMenuOfDay, registerMeal } from '../requests';
 import { isOver } from '../rules';
 import { texts } from '../texts';
-import type { ChoiceOfOther, MealDayDetail } from '../types';
+import type { ChoiceOfOther, MealDayDetail, MealEmployeeItem } from '../types';
 
 /** Chooses for people who can't do it themselves. */
 export default function MealOrderOthers() {
@@ -58,7 +59,10 @@ function OthersForm({ day, ngay }: { day: MealDayDetail; ngay: string }) {
     { id: 0, name: 'Không ăn' },
     ...menus.map(menu => ({ id: menu.thucDonID, name: menu.tenThucDon })),
   ];
-  const employees = people.reply ?? [];
+  const { phongBanID } = useUser();
+  // Most look after their own team.
+  const isOther = (person: MealEmployeeItem) => Number(person.phongBanID !== phongBanID);
+  const employees = [...(people.reply ?? [])].sort((a, b) => isOther(a) - isOther(b));
   const chosen = employees.filter(person => others.some(({ maNS_ID }) => maNS_ID === person.maNS_ID));
   const choose = (thucDonID: number, only?: number) =>
     change(held => ({
@@ -107,7 +111,7 @@ function OthersForm({ day, ngay }: { day: MealDayDetail; ngay: string }) {
         title="Chọn nhân sự"
         searchPlaceholder="Tìm nhân sự..."
         startsWithSearch={false}
-        items={people.reply}
+        items={employees}
         read={people}
         several
         by="maNS_ID"

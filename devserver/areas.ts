@@ -8,6 +8,7 @@ import type { Area } from './area';
 import { evaluation } from './audits/evaluation';
 import { iqa } from './audits/iqa';
 import { devices } from './device';
+import { engagement } from './engagement';
 import { files } from './files';
 import { hrm } from './hrm';
 import { ideas } from './ideas';
@@ -48,6 +49,7 @@ export const areas: Area[] = [
   ...evaluation,
   ...devices,
   ...reports,
+  ...engagement,
   ...ideas,
   ...site,
   ...surveys,

@@ -8,6 +8,7 @@ import { approval } from './approval';
 import { evaluation } from './audits/evaluation';
 import { iqa } from './audits/iqa';
 import { device } from './device';
+import { engagement } from './engagement';
 import { hrm } from './hrm';
 import { ideas } from './ideas';
 import { kpi } from './kpi';
@@ -51,6 +52,7 @@ export const others: (() => Feature | Feature[])[] = [
   () => device,
   () => dictionary,
   () => digitalOffice,
+  () => engagement,
   () => internalDocuments,
   () => hiTech,
   () => home,

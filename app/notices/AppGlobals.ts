@@ -42,6 +42,9 @@ export interface ToastHandle {
   show: (toast: ToastShowParams) => void;
 }
 
+/** That something went well is read at a glance, and the user wants to go on with what lies under it. */
+const briefly = { visibilityTime: 2000 };
+
 /** The root's alert, loading sign and toasts, within reach of any code. Silent until the root is drawn. */
 export const AppGlobals = {
   AlertModal: null as AlertHandle | null,
@@ -66,6 +69,10 @@ export const AppGlobals = {
     uncover();
   },
   showToast(toast: ToastShowParams) {
-    AppGlobals.Toast?.show({ ...toast, text2: toast.text2 ?? noticeName()() });
+    AppGlobals.Toast?.show({
+      ...(toast.type === 'success' && briefly),
+      ...toast,
+      text2: toast.text2 ?? noticeName()(),
+    });
   },
 };

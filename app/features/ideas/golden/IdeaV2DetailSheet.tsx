@@ -62,9 +62,7 @@ function Detail({ idea, onDecided }: { idea: IdeaV2Item; onDecided: () => void }
     onDuyetYTuong({ idPost: record.yTuong.idPost, level_action: levelOf(record), action, reason }, answer => {
       of.change(() => answer);
       onDecided();
-      // Briefly: it lies over what closes the sheet, and the next idea waits.
-      const visibilityTime = 1500;
-      AppGlobals.showToast({ type: 'success', text1: 'THÔNG BÁO', text2: done[action], visibilityTime });
+      AppGlobals.showToast({ type: 'success', text1: 'THÔNG BÁO', text2: done[action] });
     });
   const refuse = async (reason: string) => {
     if (!detail) return false;

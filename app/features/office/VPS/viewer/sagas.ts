@@ -36,7 +36,7 @@ function* bring(file: string) {
 function* keep({ uri, origin }: actions.ShownDocument) {
   const name = `${momentName()}.${extensionOf(origin)}`;
   const kept = yield* call(privateFile, name, () => copyFile(uri));
-  AppGlobals.showToast({ type: 'success', text1: 'Đã tải thành công', visibilityTime: 1500 });
+  AppGlobals.showToast({ type: 'success', text1: 'Đã tải thành công' });
   yield* call(shareFile, { uri: kept, name, type: typeOf(name) ?? 'application/pdf' }, 'File VPS');
 }
 

@@ -1,6 +1,6 @@
 import { AppImages } from '@/config/AppImages';
 
-import type { Feature } from '../manifest';
+import type { Feature } from '../../manifest';
 
 declare global {
   namespace App {
@@ -12,7 +12,7 @@ declare global {
 
 /** The monthly scores that leaders give those below them. */
 export const kpi: Feature = {
-  key: 'kpi',
+  key: 'office/kpi',
   routes: { KpiManual: () => import('./screens/KpiManual') },
-  functions: [{ id: 34, name: 'Đánh giá cấp dưới', screen: 'KpiManual', image: AppImages.iconEmpGrading }],
+  functions: [{ id: 34, name: 'Đánh giá cấp dưới', screen: 'KpiManual', image: AppImages.iconKpi }],
 };

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, people, press, read, signIn, test } from './app';
+import { button, expect, people, press, read, signIn, test } from '../app';
 
 const score = (page: Page, name: string) => page.getByRole('textbox', { name: `Điểm: ${name}` });
 

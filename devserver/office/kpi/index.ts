@@ -1,10 +1,10 @@
-import type * as app from '@/features/kpi/requests';
-import type { KpiManualItem, KpiScores } from '@/features/kpi/types';
+import type * as app from '@/features/office/kpi/requests';
+import type { KpiManualItem, KpiScores } from '@/features/office/kpi/types';
 
-import type { Area, ReplyTo } from '../area';
-import { people, type Person } from '../company';
-import { today } from '../demo';
-import { Refusal } from '../http';
+import type { Area, ReplyTo } from '../../area';
+import { people, type Person } from '../../company';
+import { today } from '../../demo';
+import { Refusal } from '../../http';
 
 /** Who is above whom in a branch, and the groups in which the company grades them. */
 const ranks: Record<string, { rank: number; nhomChucDanh: number } | undefined> = {

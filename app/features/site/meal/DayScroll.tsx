@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
+import type { Reading } from '@/components/hooks/useRead';
 import type { Reply } from '@/components/hooks/useReply';
-import { emptySign, type NextStep } from '@/components/lists/parts';
+import { emptySign, type NextStep, tryAgain } from '@/components/lists/parts';
 import { pullToRefresh } from '@/components/lists/pullToRefresh';
 import { ReadSign } from '@/components/lists/ReadSign';
 import { commonStyles, scaleSize } from '@/theme';
@@ -13,6 +14,8 @@ import type { Kitchen } from './useKitchen';
 interface Props {
   kitchen: Kitchen;
   of: Reply<MealDayDetail | null>;
+  /** What the calendar marks is read beside it. */
+  month: Reading;
   /** What is said, and can be done, where the kitchen has planned nothing. */
   none: string;
   nextStep?: NextStep;
@@ -22,11 +25,13 @@ interface Props {
 }
 
 /** The meal of a day. That there is none is said only when it is known. */
-export function DayScroll({ kitchen, of: day, none, nextStep, above, children }: Props) {
+export function DayScroll({ kitchen, of: day, month, none, nextStep, above, children }: Props) {
+  const reload = () => [kitchen.id === undefined ? kitchen.read : day, month].forEach(read => read.reload());
   const rest = () => {
     if (day.reply) return children(day.reply);
     if (day.state === 'loaded') return emptySign(none, undefined, nextStep);
-    if (kitchen.id !== undefined) return <ReadSign key="day" of={day} failed="Chưa tải được thực đơn" />;
+    if (kitchen.id !== undefined)
+      return <ReadSign key="day" of={{ ...day, reload }} failed="Chưa tải được thực đơn" />;
     return kitchen.read.state === 'loaded' ? (
       emptySign('Chưa có bếp ăn nào phục vụ đơn vị của bạn')
     ) : (
@@ -37,10 +42,13 @@ export function DayScroll({ kitchen, of: day, none, nextStep, above, children }:
     <ScrollView
       style={commonStyles.flex}
       contentContainerStyle={styles.page}
-      refreshControl={pullToRefresh(day.reload)}
+      refreshControl={pullToRefresh(reload)}
     >
       {above}
       {rest()}
+      {day.state === 'loaded' &&
+        month.state === 'failed' &&
+        emptySign('Chưa biết những ngày khác trong tháng', undefined, tryAgain(month.reload))}
     </ScrollView>
   );
 }

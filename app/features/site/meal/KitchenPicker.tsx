@@ -1,12 +1,15 @@
+import { StyleSheet, Text } from 'react-native';
+
 import { ChoiceField } from '@/components/select/ChoiceField';
+import { AppTexts, scaleSize } from '@/theme';
 
 import { isAdminMeal } from './permissions';
 import { kitchensOf } from './rules';
 import type { Kitchen } from './useKitchen';
 
-/** Another kitchen than their own is for those who look after all. */
+/** Whose meals are shown. Another kitchen than their own is for those who look after all. */
 export const KitchenPicker = ({ kitchen: { read, cooks, id, choose } }: { kitchen: Kitchen }) =>
-  isAdminMeal() && (
+  isAdminMeal() ? (
     <ChoiceField
       label="Bếp ăn"
       placeholder="Chọn bếp ăn"
@@ -17,4 +20,10 @@ export const KitchenPicker = ({ kitchen: { read, cooks, id, choose } }: { kitche
       textOf={({ tenDonVi }) => tenDonVi.trim()}
       onChange={({ donViID }) => choose(donViID)}
     />
+  ) : (
+    <Text style={styles.name}>{cooks.find(({ donViID }) => donViID === id)?.tenDonVi.trim()}</Text>
   );
+
+const styles = StyleSheet.create({
+  name: { ...AppTexts.strong, padding: scaleSize(10), textAlign: 'center' },
+});

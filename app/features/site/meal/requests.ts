@@ -72,6 +72,7 @@ export const getHistoryRegister = readsInPlace(
   'ORDER_GET_HISTORY',
   (donViID: number, thang: number, nam: number) =>
     told([registration], request(MEAL_REGISTRATIONS, 'get', { donViID, thang, nam })),
+  { per: (...month) => String(month) },
 );
 
 /** `dangKyHo` registers others; one's own choice stays as it is then. */

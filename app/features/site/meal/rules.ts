@@ -1,6 +1,7 @@
 import type { UserRecord } from '@/features/account/auth/types';
 import dayjs, { type DateLike } from '@/utils/dates';
 import { formatMoney } from '@/utils/formatMoney';
+import { sectionsBy } from '@/utils/sectionsBy';
 
 import type {
   BepAnItem,
@@ -12,8 +13,8 @@ import type {
   ThucDonItem,
 } from './types';
 
-const firstOfEach = <T>(rows: readonly T[], keyOf: (row: T) => unknown) =>
-  [...new Map([...rows].reverse().map(row => [keyOf(row), row])).values()].reverse();
+const firstOfEach = <T>(rows: readonly T[], keyOf: (row: T) => string | number) =>
+  sectionsBy(rows, keyOf).map(({ data: [first] }) => first);
 
 /** Each once, however many units it cooks for. */
 export const kitchensOf = (cooks: readonly BepAnItem[]) => firstOfEach(cooks, ({ donViID }) => donViID);
@@ -127,15 +128,12 @@ export type EmployeeFilter = keyof typeof employeeFilters;
 
 /** Departments, each with its people under it and how many of them want a menu. */
 export const employeeRows = (employees: readonly MealEmployeeItem[]): MenuRow[] =>
-  firstOfEach(employees, ({ tenPhongBan }) => tenPhongBan).flatMap(({ tenPhongBan }) => {
-    const own = employees.filter(employee => employee.tenPhongBan === tenPhongBan);
-    return [
-      {
-        ...{ name: tenPhongBan, heading: true },
-        valueOf: id => own.filter(({ thucDonID }) => thucDonID === id).length || undefined,
-      },
-      ...own.map(personRow),
-    ];
-  });
+  sectionsBy(employees, ({ tenPhongBan }) => tenPhongBan).flatMap(({ title, data }) => [
+    {
+      ...{ name: title, heading: true },
+      valueOf: id => data.filter(({ thucDonID }) => thucDonID === id).length || undefined,
+    },
+    ...data.map(personRow),
+  ]);
 
 export const priceText = (price: number | undefined) => (price ? `${formatMoney(price)} đ` : '');

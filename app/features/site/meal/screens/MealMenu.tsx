@@ -38,6 +38,7 @@ export default function MealMenu() {
       <DayScroll
         kitchen={kitchen}
         of={day}
+        month={created}
         above={<MarkedCalendar value={date} onChange={setDate} marked={marked} />}
         none="Không có thực đơn nào được tạo"
         nextStep={

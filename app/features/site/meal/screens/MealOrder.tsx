@@ -15,7 +15,7 @@ import { navigate } from '@/navigation/NavigationService';
 import { dialogs } from '@/notices/dialogs';
 import { perform, useUser } from '@/store/hooks';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
-import dayjs, { formatDate, parseDate, sameDay } from '@/utils/dates';
+import dayjs, { type Day, formatDate, parseDate, sameDay } from '@/utils/dates';
 
 import { DayScroll } from '../DayScroll';
 import { OptionRow } from '../OptionRow';
@@ -35,11 +35,19 @@ export default function MealOrder() {
   const shown = dayjs(date);
   const ngay = shown.format('DD/MM/YYYY');
   const day = useReply(kitchen.id === undefined ? undefined : getMenuOfDay(kitchen.id, ngay));
-  const history = useReply(
-    kitchen.id === undefined ? undefined : getHistoryRegister(kitchen.id, shown.month() + 1, shown.year()),
-  );
+  const monthOf = (some: Day | undefined) =>
+    some && kitchen.id !== undefined
+      ? getHistoryRegister(kitchen.id, some.month() + 1, some.year())
+      : undefined;
+  const history = useReply(monthOf(shown));
+  // A week can belong to two months.
+  const ends = [shown.startOf('isoWeek'), shown.endOf('isoWeek')];
+  const { reply: beside } = useReply(monthOf(ends.find(end => !end.isSame(shown, 'month'))));
   const entries = history.reply;
-  const answered = useMemo(() => new Set(entries?.map(entry => isoDay(entry.ngay))), [entries]);
+  const answered = useMemo(
+    () => new Set([entries, beside].flatMap(held => (held ?? []).map(entry => isoDay(entry.ngay)))),
+    [entries, beside],
+  );
   const ask = useAsk();
   useMinute();
 
@@ -81,7 +89,7 @@ export default function MealOrder() {
       }
     >
       <MarkedCalendar value={date} onChange={setDate} marked={answered} dots folded />
-      <DayScroll kitchen={kitchen} of={day} none={texts.mealNotFound}>
+      <DayScroll kitchen={kitchen} of={day} month={history} none={texts.mealNotFound}>
         {of => {
           const held = heldChoice(of, entries ?? [], ngay);
           const over = isOver(of);

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { back, button, expect, openScreen, people, press, read, signIn, test } from '../app';
+import { back, button, expect, openScreen, people, press, read, signIn, tab, test } from '../app';
 
 const DAY = 86_400_000;
 const cook = 'QEL000430';
@@ -101,14 +101,15 @@ test('the kitchen writes a menu, a team leader chooses for her people, and the k
   await phone.getByRole('checkbox', { name: /Võ Thị Mai/ }).click();
   await phone.getByRole('checkbox', { name: /Trần Văn Lộc/ }).click();
   await press(phone, 'OK');
+  await expect(button(phone, 'Đăng ký 0 suất ăn, 2 không ăn')).toBeVisible();
   await option(phone, 'Bún bò Huế').click();
-  await press(phone, 'Đăng ký cho 2 người');
+  await press(phone, 'Đăng ký 2 suất ăn');
   await read(phone, 'Đăng ký thành công');
   // Her own choice is still to come.
   await expect(phone.getByRole('radio', { checked: true })).toHaveCount(0);
   await press(phone, 'Đăng ký của phòng ban');
   await expect(phone.getByText('x', { exact: true })).toHaveCount(2);
-  await phone.getByRole('radio', { name: 'Chưa đăng ký' }).click();
+  await tab(phone, 'Chưa đăng ký').click();
   await expect(phone.getByText(/QEL000413/)).toBeVisible();
   await expect(phone.getByText(/Võ Thị Mai/)).toHaveCount(0);
 

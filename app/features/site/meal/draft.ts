@@ -36,9 +36,14 @@ export const newMenu = (): MenuDraft => ({
   foods: [newFood()],
 });
 
+const closingOf = (day: MealDayDetail | undefined, date: string) => {
+  const stored = dayjs(day?.meal.thoiGianChot ?? null);
+  return stored.isValid() ? stored : dayjs(date).hour(CLOSES_AT);
+};
+
 /** What the kitchen goes on with: the day as it is stored, or an empty one. */
 export const draftOf = (day: MealDayDetail | undefined, date: string): MealDraft => ({
-  thoiGianChot: day ? dayjs(day.meal.thoiGianChot) : dayjs(date).hour(CLOSES_AT),
+  thoiGianChot: closingOf(day, date),
   ghiChu: day?.meal.ghiChu ?? '',
   menus: (day?.menus ?? []).map(menu => ({
     ...menu,

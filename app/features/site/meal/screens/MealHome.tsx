@@ -11,6 +11,7 @@ export default function MealHome() {
   return (
     <MenuScreen
       title={texts.title}
+      iconRight={false}
       rows={[
         { label: texts.order, onPress: () => navigate('MealOrder'), visible: () => !isNhaBep },
         { label: texts.menu, onPress: () => navigate('MealMenu'), visible: () => isNhaBep || isAdminMeal() },

@@ -1,9 +1,9 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { CheckRow } from '@/components/rows/CheckRow';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
 import { WideTable } from '@/components/tables/WideTable';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
@@ -47,7 +47,7 @@ export default function MealOrderEmployees() {
   return (
     <FeatureScreen title={texts.order}>
       <CheckRow title={texts.filter.allBranch} checked={ofAll} onChange={setOfAll} style={styles.all} />
-      <ChoiceChips label="Lọc" entries={filters} isChosen={id => id === filter} onPress={setFilter} inLine />
+      <SegmentedHeader listItem={filters} value={filter} onSelectedItem={setFilter} />
       <WideTable
         columns={columns}
         rows={rows}

@@ -23,6 +23,13 @@ import { isOver } from '../rules';
 import { texts } from '../texts';
 import type { ChoiceOfOther, MealDayDetail, MealEmployeeItem } from '../types';
 
+/** On the button: nobody goes hungry because a choice was overlooked. */
+const portionsText = (others: ChoiceOfOther[]) => {
+  const portions = others.filter(({ thucDonID }) => thucDonID > 0).length;
+  const none = others.length - portions;
+  return `Đăng ký ${portions} suất ăn${none ? `, ${none} không ăn` : ''}`;
+};
+
 /** Chooses for people who can't do it themselves. */
 export default function MealOrderOthers() {
   const { donViID, ngay } = useParams<'MealOrderOthers'>();
@@ -100,7 +107,7 @@ function OthersForm({ day, ngay }: { day: MealDayDetail; ngay: string }) {
       <ButtonBar
         buttons={[
           {
-            label: `Đăng ký cho ${others.length} người`,
+            label: portionsText(others),
             disabled: sending || !others.length,
             onPress: () => submit(),
           },

@@ -14,8 +14,8 @@ import { AppColors, AppFonts, commonStyles, scaleSize, screenHeight, screenWidth
 import { asList, asText, type Told } from '@/utils/common';
 import { phrase } from '@/utils/phrase';
 
-import { emptySign, type NextStep } from '../lists/parts';
-import { pullToRefresh } from '../lists/pullToRefresh';
+import { emptySign, MoreSign, type NextStep } from '../lists/parts';
+import { useEdges } from '../lists/useEdges';
 import { type Column, TableCell } from './TableCells';
 import { useStretch } from './useStretch';
 import { type HeadLook, WideHeads } from './WideHeads';
@@ -43,7 +43,7 @@ interface Props<T> extends HeadLook {
   /** They are all as high, in design points. */
   rowHeight?: number;
   /** The background of a row. */
-  rowColor?: (row: T) => string | undefined;
+  rowColor?: (row: T, place: number) => string | undefined;
   textSize?: number;
   /** The sums stay under the headings, in place of following the last row. */
   sumsOnTop?: boolean;
@@ -53,6 +53,9 @@ interface Props<T> extends HeadLook {
   emptyText?: string;
   nextStep?: NextStep | false;
   onRefresh?: () => void;
+  /** These two where the rows come page by page, as from `usePagedList`. */
+  onLoadMore?: () => void;
+  loadMore?: boolean | 'failed';
   /** Under the table, scrolling with its rows. */
   children?: ReactNode;
 }
@@ -100,6 +103,8 @@ export function WideTable<T>({
   emptyText = '',
   nextStep,
   onRefresh,
+  onLoadMore,
+  loadMore,
   children,
   turned = false,
   ...heads
@@ -108,6 +113,10 @@ export function WideTable<T>({
   const { fontScale } = useWindowDimensions();
   const height = scaleSize(rowHeight) * Math.min(Math.max(fontScale, 1), LARGEST);
   const lines = Math.max(Math.floor(rowHeight / (textSize * LINE)), 1);
+  const edges = useEdges({
+    ...{ onRefresh, onLoadMore, empty: !rows.length, first: rows[0] },
+    ...{ distance: widthShare(8), interval: 400 },
+  });
   const down = useStretch(screenHeight, 1);
   const across = useStretch(screenWidth, 0.5);
   // The headings follow the columns at once, their cells are set up on the way.
@@ -192,10 +201,15 @@ export function WideTable<T>({
       </View>
       <ScrollView
         style={commonStyles.flex}
-        refreshControl={onRefresh && pullToRefresh(onRefresh)}
+        refreshControl={edges.refreshControl}
+        contentContainerStyle={onLoadMore && edges.contentStyle}
         scrollEventThrottle={32}
         onLayout={({ nativeEvent }) => down.setRoom(nativeEvent.layout.height)}
-        onScroll={({ nativeEvent }) => down.moveTo(nativeEvent.contentOffset.y)}
+        onScrollBeginDrag={edges.onScrollBeginDrag}
+        onScroll={event => {
+          down.moveTo(event.nativeEvent.contentOffset.y);
+          edges.onScroll(event);
+        }}
       >
         <View style={styles.row}>
           {rowsOf(staying, () => true)}
@@ -212,6 +226,7 @@ export function WideTable<T>({
           </Animated.ScrollView>
         </View>
         {!rows.length && emptySign(emptyText, undefined, nextStep)}
+        {onLoadMore && loadMore && <MoreSign state={loadMore} onRetry={onLoadMore} />}
         {children}
       </ScrollView>
     </View>
@@ -246,7 +261,7 @@ const Tile = memo(function Tile<T>({
   return (
     <View style={[styles.tile, { left, top: first * height }]}>
       {rows.slice(first, first + TILE).map((row, place) => (
-        <View key={place} style={[styles.row, { backgroundColor: rowColor?.(row), height }]}>
+        <View key={place} style={[styles.row, { backgroundColor: rowColor?.(row, first + place), height }]}>
           {columns.map((column, at) => {
             const text = column.text(row, first + place);
             const press = column.press?.(row);

@@ -1,0 +1,30 @@
+import { AppImages } from '@/config/AppImages';
+import type { Feature } from '@/features/manifest';
+import type { SlicesState } from '@/store/createReducer';
+
+import { DangVienSlice } from './slice';
+import type { ChiBoItem } from './types';
+
+const slices = { DangVienReducer: DangVienSlice };
+
+declare global {
+  namespace App {
+    interface State extends SlicesState<typeof slices> {}
+    interface Routes {
+      ChiBoList: undefined;
+      /** Without a cell those of all. */
+      DangVienList: Partial<ChiBoItem> | undefined;
+    }
+  }
+}
+
+/** The cells of the company's party organisation, and who belongs to them. */
+export const cells: Feature = {
+  key: 'engagement/cells',
+  slices,
+  routes: {
+    ChiBoList: () => import('./screens/ChiBoList'),
+    DangVienList: () => import('./screens/DangVienList'),
+  },
+  functions: [{ id: 45, name: 'Chi bộ', screen: 'ChiBoList', image: AppImages.iconCoDang }],
+};

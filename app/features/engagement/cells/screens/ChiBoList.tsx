@@ -1,0 +1,57 @@
+import { ButtonAction } from '@/components/buttons/headerButtons';
+import { useReply } from '@/components/hooks/useReply';
+import { missing } from '@/components/reports/TableReport';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { type Column, DataTable } from '@/components/tables/DataTable';
+import { navigate } from '@/navigation/NavigationService';
+import { formatNumber } from '@/utils/numbers';
+
+import { cellName } from '../names';
+import { getListChiBo } from '../requests';
+import { DangVienSlice } from '../slice';
+import type { ChiBoItem } from '../types';
+
+const counts = [
+  { title: 'Chính thức', field: 'chinhThuc' },
+  { title: 'Dự bị', field: 'duBi' },
+  { title: 'Tổng số', field: 'tongSo' },
+] as const;
+
+const columns: Column<ChiBoItem>[] = [
+  { title: 'STT', width: 12, align: 'center', text: (_, place) => place + 1 },
+  { title: 'Chi bộ', width: 37, text: ({ tenChiBo }) => cellName(tenChiBo) },
+  ...counts.map(({ title, field }): Column<ChiBoItem> => ({
+    ...{ title, width: 17, align: 'center' },
+    text: row => formatNumber(row[field]),
+  })),
+];
+
+const openCell = (cell: ChiBoItem) => navigate('DangVienList', cell);
+
+export default function ChiBoList() {
+  const cells = useReply(getListChiBo());
+  const rows = cells.reply?.results;
+  return (
+    <FeatureScreen
+      slice={DangVienSlice}
+      title="Danh sách chi bộ"
+      right={<ButtonAction iconName="reload-outline" label="Tải lại" onPress={cells.reload} />}
+    >
+      <DataTable
+        {...missing(cells)}
+        columns={columns}
+        rows={rows}
+        idOf={({ maChiBo_ID }) => maChiBo_ID}
+        total={
+          rows && [
+            '',
+            'Toàn đảng bộ',
+            ...counts.map(({ field }) => formatNumber(rows.reduce((sum, row) => sum + row[field], 0))),
+          ]
+        }
+        textSize={14}
+        onRowPress={openCell}
+      />
+    </FeatureScreen>
+  );
+}

@@ -46,7 +46,9 @@ export const files: Area = accounts => {
       'GET /office_files/covers/:name': show(() => ['QELOffice', 900, 360]),
       'GET /office_files/ma_hang/:name': show(name => [name, 600, 400]),
       'GET /office_files/posts/:name': show(name => [name, 900, 700]),
-      'GET /office_files/app_icons/:name': show(() => ['▶', 320, 200]),
+      'GET /office_files/app_icons/:name': show(name =>
+        name === 'play_video' ? ['▶', 320, 200] : [name, 160, 160],
+      ),
       'GET /office_files/y_tuong/:name': video,
       'GET /office_files/update_cccd/hdsd/:name': video,
       'GET /office_files/huong_dan/confirm_code/:name': show(name => [`Bước ${name.slice(1)}`, 600, 400]),

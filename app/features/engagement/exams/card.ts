@@ -1,0 +1,13 @@
+import { readCard } from '@/features/account/update_cccd/card';
+import { parseDate } from '@/utils/dates';
+
+import type { NewAttendance } from './types';
+
+const FIELDS = 7;
+
+/** Who stands on an identity card; nobody where the code is another one or its birthday can't be read. */
+export function memberOn(text: string): NewAttendance | undefined {
+  const card = text.split('|').length === FIELDS ? readCard(text) : undefined;
+  const birthday = parseDate(card?.ngaySinh, 'DDMMYYYY');
+  return card && birthday && { hoTen: card.hoTen, cccd: card.cccd, ngaySinh: birthday.valueOf() };
+}

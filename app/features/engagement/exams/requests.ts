@@ -1,0 +1,26 @@
+import type { Reply } from '@/components/documents/replyNotice';
+import { main } from '@/config/endpoints';
+import { request } from '@/services/request';
+import { requestsOf } from '@/store/requests';
+import { maybe, told } from '@/store/sound';
+
+import { attendance, type BaiThiItem, type NewAttendance } from './types';
+
+const PAPERS = main('checkin/baithi');
+const DIEM_DANH_DANG_VIEN = main('diem-danh-dang-vien/');
+
+const { reads, sends } = requestsOf('checkIn/');
+
+export const getDataTestWithQRCode = reads('GET_DATA_TEST_WITH_QRCODE', (qrcode: string) =>
+  told({ result: maybe({} as BaiThiItem) }, request(PAPERS, 'get', { qrcode })),
+);
+export const postDataTestWithQRCode = sends('POST_DATA_TEST_WITH_QRCODE', (paper: BaiThiItem) =>
+  request<Reply>(PAPERS, 'post', paper),
+);
+
+export const getListDataDiemDanh = reads('GET_LIST_DATA_DIEM_DANH', () =>
+  told({ result: [attendance] }, request(`${DIEM_DANH_DANG_VIEN}list`)),
+);
+export const postDataDiemDanh = sends('POST_DATA_DIEM_DANH', (member: NewAttendance) =>
+  request<Reply>(`${DIEM_DANH_DANG_VIEN}create`, 'post', member),
+);

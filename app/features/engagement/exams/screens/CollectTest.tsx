@@ -1,0 +1,41 @@
+import { useAsk } from '@/components/hooks/useAsk';
+import { ScanView } from '@/components/scan/ScanView';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { Strings } from '@/i18n';
+import { AppGlobals } from '@/notices/AppGlobals';
+import { dialogs } from '@/notices/dialogs';
+import { perform } from '@/store/hooks';
+import { asText } from '@/utils/common';
+
+import { getDataTestWithQRCode, postDataTestWithQRCode } from '../requests';
+import type { BaiThiItem } from '../types';
+
+/** One paper after the other: the next is read once it is settled what becomes of this one. */
+export default function CollectTest() {
+  const ask = useAsk();
+  const collect = async (code: string, isHere: () => boolean) => {
+    let paper: BaiThiItem | undefined;
+    await ask(
+      getDataTestWithQRCode(code, ({ result }) => {
+        paper = result;
+      }),
+    );
+    if (!paper || !isHere()) return;
+    const { collectTest } = Strings.screens.check_in;
+    if (!(await dialogs.ask(asText(paper.qrcode), collectTest, ['Xác nhận', 'Hủy'], 'success'))) return;
+    // Whether the answer is a refusal stands in its words alone.
+    await perform(
+      postDataTestWithQRCode(paper, ({ message, code: text2 }) =>
+        AppGlobals.showToast({
+          ...{ type: 'info', visibilityTime: 2000 },
+          ...{ text1: asText(message), text2: asText(text2) },
+        }),
+      ),
+    );
+  };
+  return (
+    <FeatureScreen title={Strings.screens.check_in.thuBaiThi}>
+      <ScanView onCode={collect} />
+    </FeatureScreen>
+  );
+}

@@ -12,8 +12,8 @@ interface Account {
   devices: Set<string>;
 }
 
-/** The home tiles everybody has: the staff network, meals, ideas with their guide, surveys, friends who look for a job, and timekeeping and the gate. */
-const common = [16, 18, 20, 21, 35, 37, 38, 39];
+/** The home tiles everybody has: the staff network, meals, ideas with their guide, surveys, friends who look for a job, timekeeping, the gate, and opinions. */
+const common = [16, 18, 20, 21, 35, 37, 38, 39, 43];
 
 /** The home tiles of those who try the app. Everybody else has a sewing worker's. */
 const granted: Record<string, Account['functions']> = {
@@ -27,6 +27,7 @@ const granted: Record<string, Account['functions']> = {
   QEL000426: [11, 14, 15],
   QEL000429: [31, 32, 14],
   QEL000431: [9, 14, 15],
+  QEL000432: [14, 19, 44, 45],
   QEL000506: [7, 8, 14, 3],
 };
 

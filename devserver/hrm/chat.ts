@@ -9,9 +9,8 @@ import settings from '../../settings/demo.json';
 import type { Area, ReplyTo } from '../area';
 import type { Person } from '../company';
 import { Refusal } from '../http';
-import { records } from '../records';
 import { keep } from '../uploads';
-import { demoRooms, type Message, type Room } from './chatRooms';
+import { chatRooms, type Message, type Room } from './chatRooms';
 
 const PAGE = 30;
 
@@ -23,9 +22,7 @@ const support = {
 };
 
 export const chat: Area = (accounts, outside) => {
-  let lastMessage = 0;
-  const newId = () => ++lastMessage;
-  const rooms = records(demoRooms(newId), 'id', 'ROOM_404', 'Nhóm trò chuyện không còn nữa');
+  const { rooms, newId } = chatRooms(accounts);
   let io: Server | undefined;
 
   const personOf = (maNS: string) =>
@@ -83,7 +80,7 @@ export const chat: Area = (accounts, outside) => {
   const asMembers = ({ id, members }: Room) => members.map(maNS => ({ idGroup: id, maNS }));
 
   return {
-    rights: ['chatView', 'chatAdmin', 'tong_hop_y_kien_nguoi_lao_dong'],
+    rights: ['chatView', 'chatAdmin'],
     holders: { QEL000102: ['chatView'], QEL000405: ['chatView'] },
     functions: [
       {

@@ -1,5 +1,7 @@
+import { shared } from '../area';
 import { colleagues } from '../company';
 import { pick, times } from '../demo';
+import { records } from '../records';
 import { talks } from './chatTexts';
 
 const MINUTE = 60_000;
@@ -49,7 +51,7 @@ function talk(
 }
 
 /** What the people of the demo company have talked about. */
-export function demoRooms(newId: () => number): Room[] {
+function demoRooms(newId: () => number): Room[] {
   const [boss, inspector, keeper, , accountant, worker] = [1, 102, 203, 304, 506, 405].map(
     number => `QEL${String(number).padStart(6, '0')}`,
   );
@@ -70,3 +72,10 @@ export function demoRooms(newId: () => number): Room[] {
     return { id: place + 1, name, members, messages, read };
   });
 }
+
+/** The rooms, in which others than the chat mark messages too. */
+export const chatRooms = shared(() => {
+  let lastMessage = 0;
+  const newId = () => ++lastMessage;
+  return { newId, rooms: records(demoRooms(newId), 'id', 'ROOM_404', 'Nhóm trò chuyện không còn nữa') };
+});

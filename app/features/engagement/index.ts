@@ -1,4 +1,7 @@
 import type { Feature } from '../manifest';
+import { cells } from './cells';
+import { exams } from './exams';
+import { opinions } from './opinions';
 
 /** What managers and workers do for the company beside their work: walks, contributions, opinions, exams. */
-export const engagement: Feature[] = [];
+export const engagement: Feature[] = [opinions, exams, cells];

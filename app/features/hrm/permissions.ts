@@ -4,4 +4,3 @@ import { hasRight } from '@/utils/PermissionHelpers';
 export const canAdminHrm = hasRight('hrmAdmin');
 export const canViewChat = hasRight('chatView');
 export const canAdminChat = hasRight('chatAdmin');
-export const canTongHopYKienNguoiLaoDong = hasRight('tong_hop_y_kien_nguoi_lao_dong');

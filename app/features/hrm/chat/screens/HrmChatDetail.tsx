@@ -9,6 +9,7 @@ import { useSelection } from '@/components/lists/useSelection';
 import { AppHeader } from '@/components/screens/AppHeader';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyScroll } from '@/components/screens/ReplyScroll';
+import { canTongHopYKienNguoiLaoDong } from '@/features/engagement/opinions/permissions';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 import { useAppSelector } from '@/store/hooks';
@@ -16,7 +17,6 @@ import { AppColors, font, scaleSize } from '@/theme';
 import { asText } from '@/utils/common';
 
 import { useOpenByCode } from '../../people/useOpenByCode';
-import { canTongHopYKienNguoiLaoDong } from '../../permissions';
 import { HrmSlice } from '../../slice';
 import type { HrmChatMessage } from '../../types';
 import { onCheckGroupChat_One_To_One, type OneToOne } from '../actions';

@@ -1,0 +1,36 @@
+import { StyleSheet } from 'react-native';
+
+import { AppTextInput } from '@/components/inputs/inputs';
+import { scaleSize } from '@/theme';
+
+import { type AnswerField, answers } from './types';
+
+type Texts = Partial<Record<AnswerField, string>>;
+
+interface Props {
+  /** Those that are missing aren't asked for. */
+  value: Texts;
+  change: (texts: Texts) => void;
+  autoFocus?: boolean;
+}
+
+/** The texts that the union adds to an opinion. */
+export const AnswerInputs = ({ value, change, autoFocus }: Props) =>
+  answers.map(
+    ({ field, title }) =>
+      value[field] !== undefined && (
+        <AppTextInput
+          key={field}
+          label={title}
+          grows
+          inputProps={{
+            ...{ autoFocus, style: styles.lines, placeholder: `${title} ..` },
+            ...{ value: value[field], onChangeText: text => change({ [field]: text }) },
+          }}
+        />
+      ),
+  );
+
+const styles = StyleSheet.create({
+  lines: { maxHeight: scaleSize(180), minHeight: scaleSize(70), textAlignVertical: 'top' },
+});

@@ -1,0 +1,45 @@
+import type { HrmChatMessage } from '@/features/hrm/types';
+import { refusalsOf } from '@/utils/firstRefusal';
+
+import type { NewOpinion, NguoiGiaiQuyetItem } from './types';
+
+const SHORTEST = 5;
+
+export const isTooShort = (text: string) => text.trim().length < SHORTEST;
+export const TOO_SHORT = 'Vui lòng nhập nội dung có nhiều ký tự hơn!';
+
+type Message = Pick<HrmChatMessage, 'id' | 'nguoiGui' | 'hoTen' | 'noiDung'>;
+
+/** What an officer enters. Messages that are to be summed up stand there in the order they were written. */
+export function fieldsOf(messages: readonly Message[] = []) {
+  const said = [...messages].sort((a, b) => a.id - b.id);
+  const [first] = said;
+  const isOneVoice = said.every(({ nguoiGui }) => nguoiGui === first.nguoiGui);
+  const textOf = ({ hoTen, noiDung }: Message) => (isOneVoice ? noiDung : `${hoTen}: ${noiDung}`);
+  return {
+    department: undefined as number | undefined,
+    person: (first && isOneVoice
+      ? { maNS: first.nguoiGui, hoTen: first.hoTen, tenChucVu: '' }
+      : undefined) as NguoiGiaiQuyetItem | undefined,
+    noiDung_PhanAnh: said
+      .filter(({ noiDung }) => noiDung)
+      .map(textOf)
+      .join('\n'),
+    ...{ nguyenNhan: '', giaiQuyet: '', ketQua: '' },
+    listNguoiGiaiQuyet: [] as NguoiGiaiQuyetItem[],
+    messages: said.map(({ id }) => id),
+  };
+}
+export type OpinionFields = ReturnType<typeof fieldsOf>;
+
+export const refusalsOfOpinion = ({ department, person, noiDung_PhanAnh }: OpinionFields) =>
+  refusalsOf({
+    department: [!department && !person, 'Vui lòng chọn bộ phận'],
+    noiDung_PhanAnh: [isTooShort(noiDung_PhanAnh), TOO_SHORT],
+  });
+
+export const toSend = ({ department, person, ...entered }: OpinionFields): NewOpinion => ({
+  ...entered,
+  phongBanID: department,
+  maNS: person?.maNS,
+});

@@ -1,0 +1,55 @@
+import { AppImages } from '@/config/AppImages';
+import type { HrmChatMessage } from '@/features/hrm/types';
+import type { Feature } from '@/features/manifest';
+import { texts as reports } from '@/features/report/texts';
+import type { SlicesState } from '@/store/createReducer';
+
+import { canViewTongHopYKienNguoiLaoDong } from './permissions';
+import { SupportCongDoanSlice } from './slice';
+import type { AnswerField, EmployeeFeedback } from './types';
+
+const slices = { SupportCongDoanReducer: SupportCongDoanSlice };
+
+declare global {
+  namespace App {
+    interface State extends SlicesState<typeof slices> {}
+    interface Routes {
+      HomeSupport_CongDoan: undefined;
+      /** With the chat messages that are to be summed up. */
+      SupportCD_Create: { messages: HrmChatMessage[] } | undefined;
+      SupportCD_Detail: { id_Support: number };
+      /** The one text to change, as it is now. */
+      SupportCD_Update: { id_Support: number } & Partial<Record<AnswerField, string>>;
+      SupportCD_ScanQR: undefined;
+      EmployeeFeedback: Pick<EmployeeFeedback, 'donViID'>;
+    }
+  }
+}
+
+/** Workers say what they think by a code on the wall, and the union follows it up. */
+export const opinions: Feature = {
+  key: 'engagement/opinions',
+  slices,
+  routes: {
+    HomeSupport_CongDoan: () => import('./screens/HomeSupport_CongDoan'),
+    SupportCD_Create: () => import('./screens/SupportCD_Create'),
+    SupportCD_Detail: () => import('./screens/SupportCD_Detail'),
+    SupportCD_Update: () => import('./screens/SupportCD_Update'),
+    SupportCD_ScanQR: () => import('./screens/SupportCD_ScanQR'),
+    EmployeeFeedback: () => import('./screens/EmployeeFeedback'),
+  },
+  functions: [
+    {
+      ...{ id: 43, name: 'Ý kiến người lao động', screen: 'SupportCD_ScanQR' },
+      image: AppImages.y_kien_nguoi_lao_dong,
+    },
+  ],
+  menus: {
+    Report: [
+      {
+        ...{ place: 13, label: reports.tongHopYKien, iconSet: 'fa5', iconName: 'people-arrows' },
+        ...{ screen: 'HomeSupport_CongDoan', visible: canViewTongHopYKienNguoiLaoDong },
+      },
+    ],
+  },
+};

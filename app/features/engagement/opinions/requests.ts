@@ -1,0 +1,60 @@
+import type { Reply } from '@/components/documents/replyNotice';
+import { main } from '@/config/endpoints';
+import { fillUrl } from '@/services/fillUrl';
+import { request } from '@/services/request';
+import { requestsOf } from '@/store/requests';
+import { told } from '@/store/sound';
+
+import { PREFIX, SupportCongDoanSlice } from './slice';
+import {
+  department,
+  employee,
+  type EmployeeFeedback,
+  handler,
+  listedOpinion,
+  type NewOpinion,
+  opinion,
+  type OpinionQuery,
+  unit,
+  type WholeOpinion,
+} from './types';
+
+const SUPPORT_CONG_DOAN = main('support-cong-doan/');
+const OPINIONS = `${SUPPORT_CONG_DOAN}opinions`;
+const { reads, readsInPlace, sends } = requestsOf(PREFIX, SupportCongDoanSlice);
+
+const opinionOf = ({ id_Support }: Pick<WholeOpinion, 'id_Support'>) =>
+  fillUrl(`${OPINIONS}/{id}`, { id: id_Support });
+
+export const askOpinions = (query: OpinionQuery & { page: number }) =>
+  told({ results: [listedOpinion], listDonVi: [unit] }, request(OPINIONS, 'get', query));
+
+export const getSupportCongDoanDetail = reads('GET_SUPPORT_CONG_DOAN_DETAIL', (id_Support: number) =>
+  told({ ...opinion, listNguoiGiaiQuyet: [handler] }, request(opinionOf({ id_Support }))),
+);
+export const putSupportCongDoanDetail = sends('PUT_SUPPORT_CONG_DOAN_DETAIL', (changed: WholeOpinion) =>
+  request<Reply>(opinionOf(changed), 'put', changed),
+);
+export const deleteSupportCongDoanDetail = sends('DELETE_SUPPORT_CONG_DOAN_DETAIL', (held: WholeOpinion) =>
+  request<Reply>(opinionOf(held), 'delete', held),
+);
+
+/** What the officer's form offers. */
+export const getDataCreateSupportCongDoan = readsInPlace('GET_DATA_CREATE_SUPPORT_CONG_DOAN', () =>
+  told(
+    { listPhongBan: [department], listThongTinNhanSu: [employee], listNguoiGiaiQuyet: [handler] },
+    request(`${SUPPORT_CONG_DOAN}choices`),
+  ),
+);
+export const postCreateSupportCongDoan = sends('POST_CREATE_SUPPORT_CONG_DOAN', (added: NewOpinion) =>
+  request<Reply>(OPINIONS, 'post', added),
+);
+
+export const getEmployeeFeedbackCheckQRCodeExists = reads(
+  'GET_EMPLOYEE_FEEDBACK_CHECK_QR_CODE_EXISTS',
+  (qr_Code: string) =>
+    told({ result: false }, request(`${SUPPORT_CONG_DOAN}check-qr-code`, 'get', { qr_Code })),
+);
+export const postCreateEmployeeFeedback = sends('POST_CREATE_EMPLOYEE_FEEDBACK', (given: EmployeeFeedback) =>
+  request<Reply>(`${SUPPORT_CONG_DOAN}create-y-kien`, 'post', given),
+);

@@ -20,6 +20,16 @@ const idField = (row: any): unknown => row.id;
 /** Rows without an id are never the same: mixing them up would lose some. */
 const sameId = (a: unknown, b: unknown) => a != null && a === b;
 
+const origins = new WeakMap<readonly unknown[], readonly unknown[]>();
+
+/** The rows as they were read, where the user has changed, added or removed some since. */
+export const originOf = (rows: readonly unknown[]) => origins.get(rows) ?? rows;
+
+function madeFrom<T>(rows: readonly T[], changed: T[]): T[] {
+  origins.set(changed, originOf(rows));
+  return changed;
+}
+
 export const emptyPage = <T>(): PagedList<T> => ({ results: [], page: 1, next: true });
 
 /** A list that comes in one piece, for the screens and blocks of paged ones. */
@@ -85,7 +95,10 @@ export const joinPage = <T>(
 ): PagedList<T> => withChangedRows(appendPage(now, page, loadMore, idOf, pageSize), asked, now, idOf);
 
 export const removeById = <T>(rows: readonly T[], id: unknown, idOf: IdOf<T> = idField): T[] =>
-  rows.filter(row => !sameId(idOf(row), id));
+  madeFrom(
+    rows,
+    rows.filter(row => !sameId(idOf(row), id)),
+  );
 
 /**
  * Once the back end has one row less, those after it move up on its pages: the pages no longer held whole will be asked
@@ -102,10 +115,11 @@ export function withoutRow<L extends PagedList<any>>(
 }
 
 export const replaceById = <T>(rows: readonly T[], row: T, idOf: IdOf<T> = idField): T[] =>
-  rows.map(other => (sameId(idOf(other), idOf(row)) ? row : other));
+  madeFrom(
+    rows,
+    rows.map(other => (sameId(idOf(other), idOf(row)) ? row : other)),
+  );
 
 /** Puts a new row on top, or brings up one that is held already. */
-export const putFirst = <T>(rows: readonly T[], row: T, idOf: IdOf<T> = idField): T[] => [
-  row,
-  ...removeById(rows, idOf(row), idOf),
-];
+export const putFirst = <T>(rows: readonly T[], row: T, idOf: IdOf<T> = idField): T[] =>
+  madeFrom(rows, [row, ...removeById(rows, idOf(row), idOf)]);

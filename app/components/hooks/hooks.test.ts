@@ -4,6 +4,7 @@ import { beingMade } from '@/platform/filePicker/making';
 import { actionsOf } from '@/store/actions';
 import { AppStore, startStore, startWatchers } from '@/store/AppStore';
 import { featureSlice } from '@/store/featureSlice';
+import { removeById } from '@/store/pagedList';
 import { latest, send, type WatcherList } from '@/store/watchers';
 import { handOver, sliceWorker } from '@/store/workers';
 import { stored } from '@/utils/stored';
@@ -216,6 +217,25 @@ test.each([
   // As after a row was deleted.
   expect(await hold(pages('A'))).toEqual(['A']);
   expect(days()).toHaveLength(3);
+});
+
+test('rows changed by the user are no reply to what is asked since', async () => {
+  const list = heldHook(
+    ({ day, results }) =>
+      usePagedList({ results, page: 1, next: true, requesting: false }, (asks: string) => getDay(asks), day),
+    { day: 'Monday', results: [] as string[] },
+  );
+  const shown = (day: string, results: string[]) => {
+    list.again({ day, results });
+    return list.now().data;
+  };
+  const monday = ['a', 'b'];
+  expect(shown('Monday', monday)).toEqual(monday);
+  expect(shown('Tuesday', monday)).toEqual([]);
+  const changed = removeById(monday, 'a', row => row);
+  expect(shown('Tuesday', changed)).toEqual([]);
+  expect(shown('Monday', changed)).toEqual(['b']);
+  await settle();
 });
 
 test('a form is sent once, and keeps what was entered when that fails', async () => {

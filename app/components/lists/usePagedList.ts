@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 
 import { Strings } from '@/i18n';
 import type { AppAction } from '@/store/createReducer';
-import type { PagedList } from '@/store/pagedList';
+import { originOf, type PagedList } from '@/store/pagedList';
 
 import { useRead } from '../hooks/useRead';
 import { type NextStep, tryAgain } from './parts';
@@ -11,6 +11,7 @@ import { useFormerPages } from './useFormerPages';
 
 /** The question that the rows of a slice answer: asked again, they show at once, and never under another name. */
 const answers = new WeakMap<object, string>();
+const answerOf = (rows: readonly unknown[]) => answers.get(originOf(rows));
 const noRows: never[] = [];
 
 interface Options {
@@ -42,12 +43,13 @@ export function usePagedList<T, Q>(
   const [asked, setAsked] = useState({ question, open, before: results });
   if (asked.question !== question || asked.open !== open) setAsked({ question, open, before: results });
   // Every reply brings a new list. After a failed load the former one is left, and what changes while another
-  // screen is in front answers that one's question, unless this one relies on it.
-  const arrived = open && question !== '' && results !== asked.before;
+  // screen is in front answers that one's question, unless this one relies on it. Rows that the user has changed are
+  // no reply.
+  const arrived = open && question !== '' && originOf(results) !== originOf(asked.before);
   useEffect(() => {
-    if (arrived) answers.set(results, question);
+    if (arrived) answers.set(originOf(results), question);
   }, [arrived, results, question]);
-  const answered = arrived || answers.get(results) === question;
+  const answered = arrived || answerOf(results) === question;
 
   /** The rows after which the next page failed. */
   const [failedAfter, setFailedAfter] = useState<T[]>();
@@ -61,7 +63,7 @@ export function usePagedList<T, Q>(
   const former = useFormerPages(
     held,
     question,
-    rows => answers.get(rows) === question,
+    rows => answerOf(rows) === question,
     open && answered ? readMore : undefined,
   );
 

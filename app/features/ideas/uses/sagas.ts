@@ -4,7 +4,7 @@ import { sliceWorker } from '@/store/workers';
 
 import { readPage } from '../readPage';
 import * as actions from './actions';
-import { withDecision } from './rules';
+import { idOf, withDecision } from './rules';
 import * as services from './services';
 import { IdeasSubscriptionSlice } from './slice';
 
@@ -18,7 +18,7 @@ export const UseSagas: WatcherList = [
       held: state => state.IdeasSubscriptionReducer.data,
       write: data => updateIdeasSUBState({ data }),
       ask: services.getList,
-      idOf: ({ id_ytuong_dangkysudung }) => id_ytuong_dangkysudung,
+      idOf,
     }),
   ),
   send(

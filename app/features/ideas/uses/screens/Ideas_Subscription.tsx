@@ -14,11 +14,9 @@ import { IdeaCard } from '../../IdeaCard';
 import { inCapitals } from '../../inCapitals';
 import { canAcceptSubscriptionIdea, canAdminIdea, canViewIdeaPending } from '../../permissions';
 import { getListIdeasSubscription, onConfirmSubscription } from '../actions';
-import { isToConfirm, ME, MINE, OF_UNIT } from '../rules';
+import { idOf, isToConfirm, ME, MINE, OF_UNIT } from '../rules';
 import { IdeasSubscriptionSlice } from '../slice';
 import type { DangKySuDungItem } from '../types';
-
-const idOf = ({ id_ytuong_dangkysudung }: DangKySuDungItem) => id_ytuong_dangkysudung;
 
 /** Who wants to use whose idea. */
 export default function IdeasSubscription() {

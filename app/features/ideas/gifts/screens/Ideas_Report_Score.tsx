@@ -4,8 +4,9 @@ import { StyleSheet } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { RecordRows } from '@/components/documents/RecordRows';
-import { useReply } from '@/components/hooks/useReply';
+import { unknownText, useReply } from '@/components/hooks/useReply';
 import { AppFlatList } from '@/components/lists/AppFlatList';
+import { ReadSign } from '@/components/lists/ReadSign';
 import { usePagedList } from '@/components/lists/usePagedList';
 import { FigureStrip } from '@/components/rows/FigureStrip';
 import { InfoRow } from '@/components/rows/InfoRow';
@@ -38,8 +39,9 @@ export default function IdeasReportScore() {
   const maChiNhanh = asText(viewDetail ? viewDetail.maDonVi : user.maChiNhanh);
   const isOwn = !viewDetail;
 
-  const { reply, change, reload } = useReply(getDiemTongDoiQua_IdeasReport(maNS));
+  const { reply, change, ...read } = useReply(getDiemTongDoiQua_IdeasReport(maNS));
   const totals = reply?.results;
+  const unknown = unknownText(read);
   const { data, requesting } = useAppSelector(state => state.IdeasReportReducer);
   const { onRefresh, ...list } = usePagedList(
     { ...data, requesting },
@@ -94,11 +96,12 @@ export default function IdeasReportScore() {
         renderItemSeparator={Divider}
         listHeader={
           <>
+            <ReadSign of={read} failed="Chưa tải được điểm" />
             <RecordRows
               rows={[
-                { label: 'Điểm cán bộ chấm', value: totals?.diemCanBoCham },
-                { label: 'Điểm đăng ký sử dụng', value: totals?.diemDKSD },
-                { label: 'Tổng điểm', value: totals && totals.diemCanBoCham + totals.diemDKSD },
+                { label: 'Điểm cán bộ chấm', value: totals?.diemCanBoCham ?? unknown },
+                { label: 'Điểm đăng ký sử dụng', value: totals?.diemDKSD ?? unknown },
+                { label: 'Tổng điểm', value: totals ? totals.diemCanBoCham + totals.diemDKSD : unknown },
                 {
                   label: 'Các ý tưởng',
                   value: 'Xem chi tiết',
@@ -110,7 +113,7 @@ export default function IdeasReportScore() {
           </>
         }
         onRefresh={() => {
-          reload();
+          read.reload();
           onRefresh();
         }}
       />

@@ -13,6 +13,9 @@ export interface ExchangeFilter {
 
 export const noFilter: ExchangeFilter = { donvi: ALL_UNITS, maNS: '' };
 
+export const isNarrowed = ({ period, donvi, maNS }: ExchangeFilter) =>
+  period !== undefined || donvi.maDonVi !== ALL_UNITS.maDonVi || maNS.trim() !== '';
+
 /** Without a filter it is about the own branch; only administrators look beyond that. */
 export function exchangeQuery(
   filter: ExchangeFilter | undefined,

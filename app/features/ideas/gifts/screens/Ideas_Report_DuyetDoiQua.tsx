@@ -16,7 +16,7 @@ import { canAdminIdea } from '../../permissions';
 import { getListDoiQua_IdeasReport } from '../actions';
 import { ExchangeFilterSheet } from '../ExchangeFilterSheet';
 import { confirmDoiQua_IdeasReport } from '../requests';
-import { type ExchangeFilter, exchangeQuery, noFilter } from '../rules';
+import { type ExchangeFilter, exchangeQuery, isNarrowed, noFilter } from '../rules';
 import { IdeasReportSlice } from '../slice';
 import type { DoiQuaItem } from '../types';
 
@@ -43,14 +43,18 @@ const renderExchange = ({ item }: { item: DoiQuaItem }) => (
 /** Who wants a gift for his points: those of the own branch, until a filter asks for others. */
 export default function IdeasReportDuyetDoiQua() {
   const { dataDuyet } = useAppSelector(state => state.IdeasReportReducer);
-  const maChiNhanh = asText(useUser().maChiNhanh);
+  const user = useUser();
+  const maChiNhanh = asText(user.maChiNhanh);
   const [filter, setFilter] = useState<ExchangeFilter>();
+  // Who can look beyond his branch sees that it is chosen at first.
+  const ownBranch = { maDonVi: maChiNhanh, tenDonVi: replaceChiNhanh(user.tenDonVi) };
+  const inForce = filter ?? (canAdminIdea() ? { ...noFilter, donvi: ownBranch } : noFilter);
   const [open, setOpen] = useState(false);
   return (
     <PagedListScreen
       slice={IdeasReportSlice}
       title="Duyệt đổi quà"
-      search={{ navRight: <FilterIconButton filtered={!!filter} onPress={() => setOpen(true)} /> }}
+      search={{ navRight: <FilterIconButton filtered={isNarrowed(inForce)} onPress={() => setOpen(true)} /> }}
       query={exchangeQuery(filter, maChiNhanh, canAdminIdea())}
       held={dataDuyet}
       ask={getListDoiQua_IdeasReport}
@@ -62,7 +66,7 @@ export default function IdeasReportDuyetDoiQua() {
       <ExchangeFilterSheet
         visible={open}
         onClose={() => setOpen(false)}
-        value={filter ?? noFilter}
+        value={inForce}
         onApply={setFilter}
       />
     </PagedListScreen>

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { FloatingButton } from '@/components/buttons/FloatingButton';
 import { ButtonAction } from '@/components/buttons/headerButtons';
 import { PeriodField } from '@/components/dates/PeriodField';
+import { useDay } from '@/components/hooks/useDay';
 import { useSearch } from '@/components/hooks/useSearch';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
 import { SectionedRows } from '@/components/lists/SectionedRows';
@@ -12,7 +13,6 @@ import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
 import { AppColors } from '@/theme';
-import dayjs from '@/utils/dates';
 
 import { getListTruckStart } from '../actions';
 import { isTruckManager } from '../permissions';
@@ -31,9 +31,7 @@ export default function ListTruck() {
   const { listTruck } = useAppSelector(state => state.ListTruckReducer);
   const { comeInCompany, goOutCompany, truckReport, addNewTruck } = Strings.screens.truck;
   const [trangThai, setStatus] = useState(IN_COMPANY);
-  const [past, setPast] = useState<dayjs.Dayjs>();
-  // At the gate this list stays open over midnight: unless another day was chosen, it goes on to the new one.
-  const day = past ?? dayjs();
+  const [day, setDay] = useDay();
   const { search, props } = useSearch('type');
   return (
     <PagedListScreen
@@ -68,14 +66,7 @@ export default function ListTruck() {
             onSelectedItem={setStatus}
             style={styles.status}
           />
-          <PeriodField
-            kind="day"
-            label=""
-            title="Ngày"
-            value={day}
-            onChange={next => setPast(next.isSame(dayjs(), 'day') ? undefined : next)}
-            max="today"
-          />
+          <PeriodField kind="day" label="" title="Ngày" value={day} onChange={setDay} max="today" />
         </View>
       }
     >

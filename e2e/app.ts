@@ -32,6 +32,7 @@ export const people = {
   cutter: 'QEL000426',
   mechanic: 'QEL000431',
   technician: 'QEL000429',
+  clerk: 'QEL000432',
 };
 
 export async function signIn(page: Page, maNS: string, password = 'demo123') {

@@ -2,5 +2,6 @@ import type { Feature } from '../manifest';
 import { gate } from './gate';
 import { meal } from './meal';
 import { timekeeping } from './timekeeping';
+import { visitor } from './visitor';
 
-export const site: Feature[] = [timekeeping, gate, meal];
+export const site: Feature[] = [timekeeping, gate, meal, visitor];

@@ -1,0 +1,139 @@
+import { type ComponentProps, useRef } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { AppButton } from '@/components/buttons/AppButton';
+import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { RemoveButton } from '@/components/buttons/RemoveButton';
+import { DateTimeField } from '@/components/dates/DateTimeField';
+import { PeriodField } from '@/components/dates/PeriodField';
+import { replyNotice } from '@/components/documents/replyNotice';
+import { useForm } from '@/components/hooks/useForm';
+import { useLeave } from '@/components/hooks/useLeave';
+import { useReply } from '@/components/hooks/useReply';
+import { FormItem } from '@/components/inputs/FormItem';
+import { AppTextInput } from '@/components/inputs/inputs';
+import { ReadSign } from '@/components/lists/ReadSign';
+import { PersonPicker } from '@/components/people/PersonPicker';
+import { PersonRow } from '@/components/people/PersonRow';
+import { CheckRow } from '@/components/rows/CheckRow';
+import type { SelectHandle } from '@/components/select/SelectModal';
+import { FormScrollView } from '@/platform/keyboard';
+import type { AppAction } from '@/store/createReducer';
+import { AppMetrics, AppTexts, commonStyles } from '@/theme';
+import { phrase } from '@/utils/phrase';
+
+import {
+  type InvitationForm,
+  invitationToSend,
+  lastDayOf,
+  refuseInvitation,
+  withArea,
+} from './invitationForm';
+import { getListKhuVucWithMaNS, getListPeopleInvite } from './requests';
+import type { InvitationToSend } from './types';
+
+interface Props {
+  id_Khach: number;
+  invitation: InvitationForm | (() => InvitationForm);
+  /** Of the button. */
+  label: string;
+  send: (
+    invitation: InvitationToSend,
+    onSuccess: (reply: { code?: string; message?: string }) => void,
+  ) => AppAction;
+}
+
+type TextField = 'nguoiDaiDien' | 'chucVu' | 'diaDiem' | 'noiDung';
+
+/** Who is invited, when, where to, what for, and who receives them. */
+export function InvitationFields({ id_Khach, invitation, label, send }: Props) {
+  const leave = useLeave();
+  const picker = useRef<SelectHandle>(null);
+  const areas = useReply(getListKhuVucWithMaNS(), { reloads: false });
+  const people = useReply(getListPeopleInvite(), { reloads: false });
+  const { value, change, refusals, sending, submit } = useForm(invitation, {
+    refuse: refuseInvitation,
+    send: entered => send(invitationToSend(entered, id_Khach), reply => void replyNotice(reply).then(leave)),
+  });
+  const field = (name: TextField): ComponentProps<typeof AppTextInput>['inputProps'] => ({
+    value: value[name],
+    onChangeText: text => change({ [name]: text }),
+    autoCorrect: false,
+  });
+  return (
+    <>
+      <FormScrollView contentContainerStyle={commonStyles.form}>
+        <FormItem refusal={refusals.nguoiDaiDien}>
+          <AppTextInput
+            label="Người đại diện (*)"
+            inputProps={{ ...field('nguoiDaiDien'), autoCapitalize: 'words' }}
+          />
+        </FormItem>
+        <AppTextInput label="Chức vụ" inputProps={field('chucVu')} />
+        <DateTimeField
+          label="Ngày đến"
+          value={value.thoiGian}
+          onChange={thoiGian => change({ thoiGian })}
+          step={15}
+        />
+        <FormItem refusal={refusals.ngayHetHan}>
+          <PeriodField
+            kind="day"
+            label="Ngày hết hạn"
+            value={lastDayOf(value)}
+            onChange={ngayHetHan => change({ ngayHetHan })}
+            stacked
+            style={styles.day}
+          />
+        </FormItem>
+        <AppTextInput label="Địa điểm" inputProps={field('diaDiem')} />
+        <AppTextInput label="Nội dung" grows inputProps={field('noiDung')} />
+        <View>
+          <Text style={AppTexts.strong} role="heading">
+            Khu vực được vào
+          </Text>
+          {(areas.reply?.result ?? value.areas).map((area, place) => (
+            <CheckRow
+              key={place}
+              title={area.ten_KhuVuc}
+              checked={value.areas.some(({ id_KhuVuc }) => id_KhuVuc === area.id_KhuVuc)}
+              onChange={chosen => change(held => ({ areas: withArea(held.areas, area, chosen) }))}
+            />
+          ))}
+          <ReadSign of={areas} />
+        </View>
+        <View style={styles.hosts}>
+          <Text style={AppTexts.strong} role="heading">
+            Người tiếp khách
+          </Text>
+          {value.hosts.map((host, place) => (
+            <PersonRow key={place} person={host}>
+              <RemoveButton
+                label={phrase`Bỏ ${host.hoTen}`}
+                onPress={() =>
+                  change(({ hosts }) => ({ hosts: hosts.filter(({ maNS }) => maNS !== host.maNS) }))
+                }
+              />
+            </PersonRow>
+          ))}
+          <AppButton label="Chọn người tiếp khách" role="other" onPress={() => picker.current?.showModal()} />
+        </View>
+      </FormScrollView>
+      <ButtonBar buttons={[{ label, disabled: sending, onPress: () => submit() }]} />
+      <PersonPicker
+        ref={picker}
+        title="Người tiếp khách"
+        items={people.reply?.result}
+        read={people}
+        chosen={value.hosts}
+        onConfirm={hosts => change({ hosts })}
+        several
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  day: { margin: 0, minHeight: AppMetrics.thumb },
+  hosts: { gap: 8 },
+});

@@ -1,0 +1,73 @@
+import dayjs, { type Day } from '@/utils/dates';
+import { refusalsOf } from '@/utils/firstRefusal';
+
+import type {
+  AppointmentHostItem,
+  CustomerAreaItem,
+  employee,
+  InvitationDetail,
+  InvitationToSend,
+} from './types';
+
+export interface InvitationForm {
+  nguoiDaiDien: string;
+  chucVu: string;
+  thoiGian: Day;
+  diaDiem: string;
+  noiDung: string;
+  /** The day of the visit, unless another one was chosen. */
+  ngayHetHan?: Day;
+  areas: CustomerAreaItem[];
+  hosts: (typeof employee)[];
+}
+
+/** Most guests are invited for one of the next days. */
+export const newInvitation = (): InvitationForm => ({
+  nguoiDaiDien: '',
+  chucVu: '',
+  thoiGian: dayjs().add(1, 'day').hour(8).startOf('hour'),
+  diaDiem: '',
+  noiDung: '',
+  areas: [],
+  hosts: [],
+});
+
+const asEmployee = ({ maNS_TiepKhach, hoTen, tenChucVu }: AppointmentHostItem) => ({
+  ...{ maNS: maNS_TiepKhach, hoTen, tenChucVu },
+  ...{ tenChiNhanh: '', avatarUrl: '' },
+});
+
+export const formOf = (
+  { nguoiDaiDien, chucVu, thoiGian, diaDiem, noiDung, ngayHetHan }: NonNullable<InvitationDetail['result']>,
+  { listKhuVuc, listNguoiTiepKhach }: InvitationDetail,
+): InvitationForm => ({
+  ...{ nguoiDaiDien, chucVu, diaDiem, noiDung, areas: listKhuVuc },
+  thoiGian: dayjs(thoiGian),
+  ngayHetHan: ngayHetHan ? dayjs(ngayHetHan) : undefined,
+  hosts: listNguoiTiepKhach.map(asEmployee),
+});
+
+export const lastDayOf = ({ thoiGian, ngayHetHan }: InvitationForm) => ngayHetHan ?? thoiGian;
+
+export const refuseInvitation = (form: InvitationForm) =>
+  refusalsOf({
+    nguoiDaiDien: [!form.nguoiDaiDien.trim(), 'Vui lòng nhập người đại diện'],
+    ngayHetHan: [lastDayOf(form).isBefore(form.thoiGian, 'day'), 'Thư mời hết hạn trước ngày khách đến'],
+  });
+
+export const withArea = (areas: CustomerAreaItem[], area: CustomerAreaItem, chosen: boolean) => {
+  const others = areas.filter(({ id_KhuVuc }) => id_KhuVuc !== area.id_KhuVuc);
+  return chosen ? [...others, area] : others;
+};
+
+export const invitationToSend = (form: InvitationForm, id_Khach: number): InvitationToSend => ({
+  id_Khach,
+  nguoiDaiDien: form.nguoiDaiDien.trim(),
+  chucVu: form.chucVu.trim(),
+  thoiGian: form.thoiGian.toISOString(),
+  diaDiem: form.diaDiem.trim(),
+  noiDung: form.noiDung.trim(),
+  ngayHetHan: lastDayOf(form).format('YYYY-MM-DD'),
+  listKhuVuc: form.areas,
+  listNguoiTiepKhach: form.hosts.map(({ maNS }) => ({ maNS_TiepKhach: maNS })),
+});

@@ -1,0 +1,9 @@
+import { dialogs } from '@/notices/dialogs';
+import { hasRightOrZelta } from '@/utils/PermissionHelpers';
+
+export const canUpdateCustomerComeIn = hasRightOrZelta('updateCustomerComeIn');
+export const canUpdateCustomerCategory = hasRightOrZelta('updateCustomerCategory');
+
+/** Does it, or says that the user may not. */
+export const ifAllowed = (allowed: boolean, act: () => void) =>
+  allowed ? act() : void dialogs.tell('Cảnh báo', 'Tài khoản chưa được phân quyền', 'warning');

@@ -1,0 +1,119 @@
+import { main } from '@/config/endpoints';
+import { fillUrl } from '@/services/fillUrl';
+import { request } from '@/services/request';
+import { requestsOf } from '@/store/requests';
+import { maybe, told } from '@/store/sound';
+
+import { CustomerSlice } from './slice';
+import {
+  type AppointmentHostItem,
+  area,
+  type CustomerCategoryItem,
+  type CustomerComeInRequest,
+  employee,
+  foundInvitation,
+  host,
+  invitation,
+  invitationDetail,
+  type InvitationQuery,
+  type InvitationToSend,
+  party,
+  type PartyQuery,
+  PREFIX,
+  visit,
+  type VisitQuery,
+  type VisitRecord,
+  written,
+} from './types';
+
+const CUSTOMER_FOLLOW = main('visitors/');
+const VISITS = `${CUSTOMER_FOLLOW}khach-ra-vao`;
+const PARTIES = `${CUSTOMER_FOLLOW}danh-muc-khach`;
+const INVITATIONS = `${CUSTOMER_FOLLOW}giay-moi`;
+
+const visitUrl = (id_TheoDoi: number) => fillUrl(`${VISITS}/{id_TheoDoi}`, { id_TheoDoi });
+const partyUrl = (id_Khach: number) => fillUrl(`${PARTIES}/{id_Khach}`, { id_Khach });
+const invitationUrl = (id_GiayMoi: number) => fillUrl(`${INVITATIONS}/{id_GiayMoi}`, { id_GiayMoi });
+
+const { reads, readsInPlace, sends } = requestsOf(PREFIX, CustomerSlice);
+
+export const askVisits = (query: VisitQuery & { page: number }) =>
+  told({ result: [visit] }, request(VISITS, 'get', query));
+
+export const getCustomerInOutDetail = reads('GET_CUSTOMER_IN_OUT_DETAIL', (id_TheoDoi: number) =>
+  told(
+    { result: maybe({} as VisitRecord), listNguoiTiepKhach: [host] },
+    request(visitUrl(id_TheoDoi), 'get', { id_TheoDoi }),
+  ),
+);
+
+export const putCustomerInOutDetail = sends(
+  'PUT_CUSTOMER_IN_OUT_DETAIL',
+  (id_TheoDoi: number, changed: VisitRecord) => request<unknown>(visitUrl(id_TheoDoi), 'put', changed),
+);
+
+export const getAppointmentWithQRCode = reads('GET_APPOINTMENT_WITH_QRCODE', (qrcode: string) =>
+  told({ result: [foundInvitation] }, request(`${CUSTOMER_FOLLOW}tra-cuu-giay-moi`, 'get', { qrcode })),
+);
+
+/** Where guests may be let in. */
+export const getListKhuVucWithMaNS = readsInPlace('GET_LIST_KHU_VUC_WITH_MANS', () =>
+  told({ result: [area] }, request(`${CUSTOMER_FOLLOW}danh-sach-khu-vuc`)),
+);
+
+export const postCreateCustomerComeIn = sends(
+  'POST_CREATE_CUSTOMER_COME_IN',
+  (arrival: CustomerComeInRequest) => told(written, request(VISITS, 'post', arrival)),
+);
+
+export const askParties = (query: PartyQuery & { page: number }) =>
+  told({ result: [party] }, request(PARTIES, 'get', query));
+
+export const postCreateCustomerCategory = sends(
+  'POST_CREATE_CUSTOMER_CATEGORY',
+  (added: Omit<CustomerCategoryItem, 'id_Khach'>) => told(written, request(PARTIES, 'post', added)),
+);
+
+export const putUpdateCustomerCategory = sends(
+  'PUT_UPDATE_CUSTOMER_CATEGORY',
+  (changed: CustomerCategoryItem) => told(written, request(partyUrl(changed.id_Khach), 'put', changed)),
+);
+
+export const deleteCustomerCategory = sends('DELETE_CUSTOMER_CATEGORY', (id_Khach: number) =>
+  request<unknown>(partyUrl(id_Khach), 'delete', { id_Khach }),
+);
+
+export const askInvitations = (query: InvitationQuery & { page: number }) =>
+  told({ result: [invitation] }, request(partyUrl(query.id_Khach), 'get', query));
+
+export const getAppointmentDetail = reads('GET_APPOINTMENT_DETAIL', (id_GiayMoi: number) =>
+  told(invitationDetail, request(invitationUrl(id_GiayMoi), 'get', { id_GiayMoi })),
+);
+
+export const postCreateAppointment = sends('POST_CREATE_APPOINTMENT', (added: InvitationToSend) =>
+  told(written, request(INVITATIONS, 'post', added)),
+);
+
+export const putUpdateAppointmentDetail = sends(
+  'PUT_UPDATE_APPOINTMENT_DETAIL',
+  (id_GiayMoi: number, changed: InvitationToSend) =>
+    told(written, request(invitationUrl(id_GiayMoi), 'put', { id_GiayMoi, ...changed })),
+);
+
+export const deleteAppointmentDetail = sends('DELETE_APPOINTMENT_DETAIL', (id_GiayMoi: number) =>
+  request<unknown>(invitationUrl(id_GiayMoi), 'delete', { id_GiayMoi }),
+);
+
+export const deletePeopleInvite = sends(
+  'DELETE_PEOPLE_INVITE',
+  ({ id_GiayMoi, maNS_TiepKhach }: Pick<AppointmentHostItem, 'id_GiayMoi' | 'maNS_TiepKhach'>) =>
+    request<unknown>(fillUrl(`${CUSTOMER_FOLLOW}nguoi-tiep-khach/{id_GiayMoi}`, { id_GiayMoi }), 'delete', {
+      id_GiayMoi,
+      maNS_TiepKhach,
+    }),
+);
+
+/** Who can be named to receive guests. */
+export const getListPeopleInvite = readsInPlace('GET_LIST_PEOPLE_INVITE', () =>
+  told({ result: [employee] }, request(`${CUSTOMER_FOLLOW}danh-sach-nhan-su`)),
+);

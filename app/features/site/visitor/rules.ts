@@ -1,0 +1,20 @@
+import { formatDate } from '@/utils/dates';
+
+import type { AppointmentItem, CustomerInOutItem } from './types';
+
+export const MOMENT = 'HH:mm DD/MM/YYYY';
+
+/** When a party came, or is expected; and when it left. */
+export const timesOf = ({
+  thoiGian,
+  thoiGianVao,
+  thoiGianRa,
+}: Pick<CustomerInOutItem, 'thoiGian' | 'thoiGianVao' | 'thoiGianRa'>) =>
+  [thoiGianVao || thoiGian, thoiGianRa]
+    .map(moment => formatDate(moment, 'HH:mm'))
+    .filter(Boolean)
+    .join(' → ');
+
+/** The back end alone counts the days. */
+export const isExpired = ({ thoiHan_ConLai }: Pick<AppointmentItem, 'thoiHan_ConLai'>) =>
+  (thoiHan_ConLai ?? 0) < 0;

@@ -1,0 +1,119 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { replyNotice } from '@/components/documents/replyNotice';
+import { useForm } from '@/components/hooks/useForm';
+import { useLeave } from '@/components/hooks/useLeave';
+import { useReply } from '@/components/hooks/useReply';
+import { AppTextInput } from '@/components/inputs/inputs';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { ChoiceField } from '@/components/select/ChoiceField';
+import { useParams } from '@/navigation/useParams';
+import { dialogs } from '@/notices/dialogs';
+import { FormScrollView } from '@/platform/keyboard';
+import { AppMetrics, AppTexts, commonStyles, scaleSize } from '@/theme';
+import { formatDate } from '@/utils/dates';
+import { firstRefusal } from '@/utils/firstRefusal';
+
+import { getListKhuVucWithMaNS, postCreateCustomerComeIn } from '../requests';
+import { isExpired, MOMENT } from '../rules';
+import { CustomerSlice } from '../slice';
+import type { CustomerAreaItem } from '../types';
+
+interface Arrival {
+  area?: CustomerAreaItem;
+  bienSoXe: string;
+  soLuongKhach: string;
+}
+
+const nothing: Arrival = { bienSoXe: '', soLuongKhach: '' };
+
+/** A party comes in by its invitation. */
+export default function CustomerInOutCreate() {
+  const invitation = useParams<'CustomerInOutCreate'>();
+  const leave = useLeave();
+  const areas = useReply(getListKhuVucWithMaNS(), { reloads: false });
+  const offered = areas.reply?.result;
+  const areaOf = ({ area }: Arrival) => area ?? (offered?.length === 1 ? offered[0] : undefined);
+  const { value, change, sending, submit } = useForm(nothing, {
+    refuse: arrival =>
+      firstRefusal([
+        [!areaOf(arrival), 'Vui lòng chọn khu vực'],
+        [!arrival.soLuongKhach, 'Vui lòng nhập số lượng khách'],
+        [invitation.dangTrong_CongTy, 'Khách đang trong công ty'],
+      ]),
+    tell: refusal => void dialogs.tell('Lỗi', refusal, 'error'),
+    send: arrival => {
+      const { id_GiayMoi, id_Khach } = invitation;
+      const { bienSoXe, soLuongKhach } = arrival;
+      return postCreateCustomerComeIn(
+        { id_GiayMoi, id_Khach, ...areaOf(arrival)!, bienSoXe, soLuongKhach },
+        reply => void replyNotice(reply).then(leave),
+      );
+    },
+  });
+  const lines = [
+    ['Tên đơn vị', invitation.tenDonVi],
+    ['Người đại diện', invitation.nguoiDaiDien],
+    ['Chức vụ', invitation.chucVu],
+    ['Thời gian', formatDate(invitation.thoiGian, MOMENT)],
+    ['Địa điểm', invitation.diaDiem],
+    ['Nội dung', invitation.noiDung],
+    ['Người mời', invitation.hoTen_NguoiLap],
+    ['Ngày hết hạn', formatDate(invitation.ngayHetHan, 'DD/MM/YYYY')],
+  ];
+  return (
+    <FeatureScreen slice={CustomerSlice} title="Nhập thông tin khách vào">
+      <FormScrollView contentContainerStyle={commonStyles.form}>
+        <View style={[commonStyles.card, styles.card]}>
+          {lines.map(([label, text]) => (
+            <Text key={label} style={AppTexts.body}>
+              <Text style={AppTexts.strong}>{label}: </Text>
+              {text}
+              {label === 'Ngày hết hạn' && isExpired(invitation) && (
+                <Text style={AppTexts.alarm}> (Đã hết hạn)</Text>
+              )}
+            </Text>
+          ))}
+        </View>
+        <ChoiceField
+          label="Khu vực"
+          items={offered}
+          read={areas}
+          value={areaOf(value)}
+          idOf={({ id_KhuVuc }) => id_KhuVuc}
+          textOf={({ ten_KhuVuc }) => ten_KhuVuc}
+          placeholder="Chọn khu vực"
+          onChange={area => change({ area })}
+          style={styles.choice}
+        />
+        <AppTextInput
+          label="Số lượng khách:"
+          inputProps={{
+            value: value.soLuongKhach,
+            onChangeText: typed => change({ soLuongKhach: typed.replace(/\D/g, '') }),
+            placeholder: '0',
+            keyboardType: 'number-pad',
+            autoCorrect: false,
+          }}
+        />
+        <AppTextInput
+          label="Biển số xe:"
+          inputProps={{
+            value: value.bienSoXe,
+            onChangeText: bienSoXe => change({ bienSoXe }),
+            placeholder: '20A-000.01',
+            autoCapitalize: 'characters',
+            autoCorrect: false,
+          }}
+        />
+      </FormScrollView>
+      <ButtonBar buttons={[{ label: 'Thêm mới', disabled: sending, onPress: () => submit() }]} />
+    </FeatureScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: scaleSize(6), padding: scaleSize(12) },
+  choice: { margin: 0, minHeight: AppMetrics.thumb },
+});

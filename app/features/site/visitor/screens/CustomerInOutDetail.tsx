@@ -1,0 +1,57 @@
+import type { Decision } from '@/components/documents/DecisionBar';
+import { DocumentScreen } from '@/components/documents/DocumentScreen';
+import { useReply } from '@/components/hooks/useReply';
+import { InfoRow } from '@/components/rows/InfoRow';
+import { useParams } from '@/navigation/useParams';
+import { formatDate } from '@/utils/dates';
+
+import { HostRow } from '../HostRow';
+import { getCustomerInOutDetail, putCustomerInOutDetail } from '../requests';
+import { MOMENT } from '../rules';
+import { CustomerSlice } from '../slice';
+import { type AppointmentHostItem, GONE, INSIDE, type VisitRecord } from '../types';
+
+const renderHost = ({ item }: { item: AppointmentHostItem }) => <HostRow host={item} />;
+
+const letOut = (id_TheoDoi: number): Decision<VisitRecord> => ({
+  label: 'Xác nhận khách rời đi',
+  disabled: ({ trangThai }) => trangThai !== INSIDE,
+  question: { title: 'Xác nhận', text: 'Xác nhận khách đã ra cổng', yes: 'Xác nhận', no: 'Hủy' },
+  send: (visit, onSuccess) =>
+    putCustomerInOutDetail(id_TheoDoi, { ...visit, trangThai: GONE }, () => onSuccess()),
+  leaves: true,
+});
+
+const time = (moment: string | null | undefined) => formatDate(moment, MOMENT) || null;
+
+export default function CustomerInOutDetail() {
+  const { id_TheoDoi } = useParams<'CustomerInOutDetail'>();
+  const detail = useReply(getCustomerInOutDetail(id_TheoDoi));
+  const { result: visit, listNguoiTiepKhach } = detail.reply ?? {};
+  return (
+    <DocumentScreen
+      slice={CustomerSlice}
+      title="Chi tiết khách ra vào"
+      of={{ ...detail, reply: visit }}
+      rows={
+        visit && [
+          { label: 'Người đại diện', value: visit.nguoiDaiDien },
+          { label: 'Chức vụ', value: visit.chucVu },
+          { label: 'Tên đơn vị', value: visit.tenDonVi },
+          { label: 'Thời gian', value: time(visit.thoiGian) },
+          { label: 'Địa điểm', value: visit.diaDiem },
+          { label: 'Nội dung', value: visit.noiDung },
+          { label: 'Số lượng khách', value: visit.soLuongKhach },
+          { label: 'Biển số xe', value: visit.bienSoXe || null },
+          { label: 'Khu vực', value: visit.ten_KhuVuc },
+          { label: 'Giờ vào', value: time(visit.thoiGianVao) },
+          visit.thoiGianRa != null && { label: 'Giờ ra', value: time(visit.thoiGianRa) },
+        ]
+      }
+      heading={<InfoRow name="Danh sách người tiếp khách" />}
+      lines={listNguoiTiepKhach}
+      renderLine={renderHost}
+      decisions={[letOut(id_TheoDoi)]}
+    />
+  );
+}

@@ -1,0 +1,86 @@
+import dayjs from '@/utils/dates';
+
+import { back, press, read, row, tab } from '../app';
+import { expect, people, signIn, test } from '../fakeCamera';
+
+test('a party is invited, comes in by the code of its invitation, and leaves', async ({
+  page,
+  otherPhone: office,
+  backEnd,
+  camera,
+}) => {
+  // The office has the party and its invitation written down.
+  await signIn(office, people.clerk);
+  await press(office, 'Khách ra vào');
+  await press(office, 'Quét thư mời');
+  await read(office, 'Tài khoản chưa được phân quyền');
+  await press(office, 'Chức năng khác');
+  await office.getByRole('menuitem', { name: 'Danh sách khách' }).click();
+  await press(office, 'Thêm mới khách');
+  await press(office, 'Thêm mới');
+  await read(office, 'Thiếu tên đầy đủ của khách');
+  await office.getByLabel('Tên đầy đủ:').fill('Công ty Chỉ may An Phát');
+  await office.getByLabel('Địa chỉ email:').fill('chi@anphat.example');
+  await office.getByLabel('Địa chỉ email:').press('Enter');
+  await read(office, 'Đã thêm khách');
+  await row(office, /^Công ty Chỉ may An Phát/).click();
+  await press(office, 'Tạo thư mời');
+  await press(office, 'Tạo thư mời');
+  await expect(office.getByText('Vui lòng nhập người đại diện')).toBeVisible();
+  await office.getByLabel('Người đại diện (*)').fill('Lê Minh Tâm');
+  await office.getByLabel('Nội dung').fill('Giới thiệu chỉ mới');
+  await press(office, /^Ngày đến/);
+  await press(office, dayjs().format('D MMMM YYYY'));
+  await office.getByRole('checkbox', { name: 'Khu kho' }).click();
+  await press(office, 'Chọn người tiếp khách');
+  await office.getByRole('checkbox', { name: /^Lý Thu Sương/ }).click();
+  await press(office, 'OK');
+  await press(office, 'Tạo thư mời');
+  await read(office, 'Đã tạo thư mời');
+  await row(office, /^Lê Minh Tâm/).click();
+  const code = await office.getByRole('img', { name: /^Mã QR/ }).getAttribute('aria-label');
+
+  // The gate expects them, and lets them in once.
+  await signIn(page, people.guard);
+  await press(page, 'Khách ra vào');
+  await tab(page, 'Khách sắp đến').click();
+  await expect(page.getByText('Lê Minh Tâm')).toBeVisible();
+  camera.show('CONG-01-1');
+  await press(page, 'Quét thư mời');
+  await read(page, 'Không có thư mời nào với mã này');
+  camera.show(code!.replace('Mã QR ', ''));
+  await press(page, 'Quét thư mời');
+  await expect(page.getByText('Giới thiệu chỉ mới').last()).toBeVisible();
+  await press(page, 'Thêm mới');
+  await read(page, 'Vui lòng chọn khu vực');
+  await press(page, 'Khu vực: Chọn khu vực');
+  await page.getByRole('radio', { name: 'Khu kho' }).click();
+  await press(page, 'Thêm mới');
+  await read(page, 'Vui lòng nhập số lượng khách');
+  await page.getByLabel('Số lượng khách:').fill('2');
+  backEnd.fault('POST /zund/api/visitors/khach-ra-vao', { lost: 'reply', times: 1 });
+  await press(page, 'Thêm mới');
+  await press(page, 'OK');
+  await press(page, 'Thêm mới');
+  await read(page, 'Khách đã vào công ty');
+
+  // The same code shows them out.
+  await press(page, 'Quét thư mời');
+  await expect(page.getByText('Lý Thu Sương')).toBeVisible();
+  await press(page, 'Xác nhận khách rời đi');
+  await press(page, 'Xác nhận');
+  await tab(page, 'Rời công ty').click();
+  await row(page, /Lê Minh Tâm/).click();
+  await expect(page.getByText('Giờ ra')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Xác nhận khách rời đi' })).toBeDisabled();
+
+  // What has been used stays on record.
+  await press(office, 'Xóa');
+  await office.getByRole('alert').getByRole('button', { name: 'Xóa' }).click();
+  await read(office, 'Khách đã đến theo thư mời này nên không xóa được');
+  await press(office, 'Bỏ Lý Thu Sương');
+  await press(office, 'Bỏ');
+  await expect(office.getByText('Lý Thu Sương')).toBeHidden();
+  await back(office);
+  await expect(row(office, /^Lê Minh Tâm/)).toBeVisible();
+});

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
@@ -25,6 +26,8 @@ const nothing = () => {};
 export function QuestionAnswers({ question, place, kinds, given, onChange, marksReasons }: Props) {
   const several = question.typeQuestion === kinds.CHON_NHIEU;
   const change = onChange ?? nothing;
+  /** Whose reason is being written: emptied, it unchooses the answer, but can be written anew. */
+  const [written, setWritten] = useState<number>();
   const row = (answer: SurveyAnswer, index: number) => {
     const held = given.find(({ idAnswer }) => idAnswer === answer.idAnswer);
     const glyphs = several ? ['checkbox', 'square-outline'] : ['radio-button-on', 'radio-button-off'];
@@ -33,7 +36,10 @@ export function QuestionAnswers({ question, place, kinds, given, onChange, marks
         <TouchableOpacity
           style={styles.answer}
           disabled={!onChange}
-          onPress={() => change(tapped(given, answer, several))}
+          onPress={() => {
+            setWritten(undefined);
+            change(tapped(given, answer, several));
+          }}
           role={several ? 'checkbox' : 'radio'}
           aria-checked={held !== undefined}
           aria-label={answer.answer}
@@ -48,15 +54,18 @@ export function QuestionAnswers({ question, place, kinds, given, onChange, marks
             {marksReasons && answer.selected_DapAnPhu && <Text style={styles.mark}> (Đ/A phụ)</Text>}
           </Text>
         </TouchableOpacity>
-        {held && answer.selected_DapAnPhu && (
+        {(held || written === answer.idAnswer) && answer.selected_DapAnPhu && (
           <AppTextInput
             style={styles.reason}
             grows
             inputProps={{
               placeholder: 'Vì sao bạn chọn vậy?',
-              value: held.text,
+              value: held?.text ?? '',
               editable: onChange !== undefined,
-              onChangeText: text => change(typed(given, answer, text, several)),
+              onChangeText: text => {
+                setWritten(answer.idAnswer);
+                change(typed(given, answer, text, several));
+              },
             }}
           />
         )}

@@ -30,6 +30,12 @@ describe('the reason that goes with the chosen answers', () => {
 it('takes up what was answered before, but not the text that stands for a free answer', () => {
   const chosen = answer(3, { responseUser: 'QEL000405', replyContent: 'Nhập câu trả lời' });
   expect(givenTo(question(2, [one, chosen, two]), usualKinds)).toEqual([{ idAnswer: 3, text: '' }]);
+  const answered = { responseUser: 'QEL000405', replyContent: 'Ồn' };
+  const held = [answer(1, answered), answer(3, { ...answered, selected_DapAnPhu: true })];
+  expect(givenTo(question(2, held), usualKinds)).toEqual([
+    { idAnswer: 1, text: '' },
+    { idAnswer: 3, text: 'Ồn' },
+  ]);
   expect(givenTo(question(3, [answer(9, { replyContent: 'Nhập câu trả lời' })]), usualKinds)).toEqual([]);
   expect(givenTo(question(3, [answer(9, { replyContent: 'Thêm quạt' })]), usualKinds)).toEqual([
     { idAnswer: 9, text: 'Thêm quạt' },

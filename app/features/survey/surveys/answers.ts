@@ -31,7 +31,11 @@ export function givenTo(question: SurveyQuestionItem, kinds: QuestionKinds): Giv
   if (isChoice(question, kinds)) {
     return listResponse
       .filter(({ responseUser }) => responseUser)
-      .map(({ idAnswer, replyContent }) => ({ idAnswer, text: typedText(replyContent) }));
+      .map(({ idAnswer, replyContent, selected_DapAnPhu }) => ({
+        idAnswer,
+        // Back ends may keep one text under all chosen answers: it belongs to those that ask for a reason.
+        text: selected_DapAnPhu ? typedText(replyContent) : '',
+      }));
   }
   const text = listResponse.map(({ replyContent }) => typedText(replyContent)).find(Boolean);
   return text ? [{ idAnswer: listResponse[0].idAnswer, text }] : [];
@@ -57,7 +61,8 @@ export function typed(given: Given, answer: SurveyAnswer, text: string, several:
 
 /** Blanks are no answer. */
 export const typedFreely = ({ listResponse }: SurveyQuestionItem, text: string): Given =>
-  text && listResponse.length ? [{ idAnswer: listResponse[0].idAnswer, text }] : [];
+  // It can be answered also where the back end has no place for its text.
+  text ? [{ idAnswer: listResponse[0]?.idAnswer ?? 0, text }] : [];
 
 const isAnswered = (question: SurveyQuestionItem, given: Given, kinds: QuestionKinds) =>
   given.some(({ text }) => isChoice(question, kinds) || text.trim());

@@ -12,7 +12,7 @@ import { AppGlobals } from '@/notices/AppGlobals';
 import { FormScrollView } from '@/platform/keyboard';
 import { AppTexts, commonStyles, scaleSize } from '@/theme';
 
-import { isChoice, type QuestionKinds } from './answers';
+import { FREE_ANSWER, isChoice, type QuestionKinds } from './answers';
 import { filled, newId, questionRefusal } from './draft';
 import type { SurveyAnswer, SurveyQuestionItem } from './types';
 
@@ -29,10 +29,11 @@ const newAnswer = (others: readonly SurveyAnswer[]): SurveyAnswer => ({
   ...{ replyContent: '', responseUser: null },
 });
 
-/** A choice needs two at least, so there is room for them at once. */
+/** A choice needs two at least, so there is room for them at once. What stands for a free answer is none to choose. */
 function answersFor({ listResponse }: SurveyQuestionItem) {
-  const first = newAnswer([]);
-  return listResponse.length ? listResponse : [first, newAnswer([first])];
+  const answers = listResponse.filter(({ answer }) => answer !== FREE_ANSWER);
+  while (answers.length < 2) answers.push(newAnswer(answers));
+  return answers;
 }
 
 /** Writes one question of a survey with its answers. */
@@ -51,8 +52,10 @@ export function QuestionSheet({ question, kinds, onSave, onClose }: Props) {
     const refusal = questionRefusal(draft, kinds);
     if (refusal) return AppGlobals.showToast({ type: 'error', text1: refusal });
     // A free question keeps the answer that the back end holds its texts under.
-    const answers = isChoice(draft, kinds) || draft.typeQuestion === question?.typeQuestion;
-    leave(() => onSave({ ...draft, listResponse: answers ? filled(draft.listResponse) : [] }));
+    const kept = draft.typeQuestion === question?.typeQuestion ? question.listResponse : [];
+    leave(() =>
+      onSave({ ...draft, listResponse: isChoice(draft, kinds) ? filled(draft.listResponse) : kept }),
+    );
   };
   return (
     <SlideUpModal

@@ -20,7 +20,7 @@ const sample: WholeSurvey = {
   files: undefined,
   questions: [free],
 };
-const brought = broughtBy(sample, true);
+const brought = broughtBy(sample, true, '');
 const filled = { ...emptyDraft, ...brought };
 
 it('takes a sample back without what the user has written', () => {
@@ -31,6 +31,8 @@ it('takes a sample back without what the user has written', () => {
     ...{ idTypeSurvey: 2, month: '2025-03', noiDung: 'Của tôi', questions: [own] },
   });
 });
+
+it('keeps a month that is chosen', () => expect(broughtBy(sample, true, '2027-01').month).toBeUndefined());
 
 it.each([
   ['an empty form', emptyDraft, false],

@@ -42,10 +42,10 @@ export function draftOf(whole: WholeSurvey): SurveyDraft {
 /** What a template or sample has filled in: no more than it holds. */
 export type Brought = Partial<SurveyDraft>;
 
-/** Samples leave it open who is asked. */
-export function broughtBy(whole: WholeSurvey, isSample: boolean): Brought {
-  const { units, ...rest } = draftOf(whole);
-  const all: SurveyDraft = { ...rest, units: isSample ? [] : units };
+/** Samples leave it open who is asked, and a month that is chosen stays. */
+export function broughtBy(whole: WholeSurvey, isSample: boolean, chosenMonth: string): Brought {
+  const { units, month, ...rest } = draftOf(whole);
+  const all: SurveyDraft = { ...rest, units: isSample ? [] : units, month: chosenMonth ? '' : month };
   return Object.fromEntries(Object.entries(all).filter(([, value]) => value?.length || value > 0));
 }
 

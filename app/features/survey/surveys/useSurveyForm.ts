@@ -73,7 +73,7 @@ export function useSurveyForm(idSurvey: number | undefined, kinds: QuestionKinds
   );
 
   const take = async (whole: WholeSurvey, isSample: boolean, held: Brought) => {
-    const next = broughtBy(whole, isSample);
+    const next = broughtBy(whole, isSample, value.month);
     const question = 'Mẫu sẽ thay nội dung bạn đã nhập. Dùng mẫu?';
     const replaces = replacesWritten(value, held, next);
     if (replaces && !(await dialogs.ask('CẢNH BÁO', question, ['Dùng mẫu', 'Giữ lại']))) return;

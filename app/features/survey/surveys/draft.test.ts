@@ -28,7 +28,7 @@ it('takes a sample back without what the user has written', () => {
   const written = { ...filled, noiDung: 'Của tôi', questions: [free, own] };
   expect(withoutBrought(written, brought)).toEqual({
     ...emptyDraft,
-    ...{ idTypeSurvey: 2, month: '2025-03', noiDung: 'Của tôi', questions: [own] },
+    ...{ month: '2025-03', noiDung: 'Của tôi', questions: [own] },
   });
 });
 

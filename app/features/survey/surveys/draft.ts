@@ -42,11 +42,11 @@ export function draftOf(whole: WholeSurvey): SurveyDraft {
 /** What a template or sample has filled in: no more than it holds. */
 export type Brought = Partial<SurveyDraft>;
 
-/** Samples leave it open who is asked, and a month that is chosen stays. */
+/** The kind stays for which they were chosen, and so does a month. Samples leave it open who is asked. */
 export function broughtBy(whole: WholeSurvey, isSample: boolean, chosenMonth: string): Brought {
-  const { units, month, ...rest } = draftOf(whole);
-  const all: SurveyDraft = { ...rest, units: isSample ? [] : units, month: chosenMonth ? '' : month };
-  return Object.fromEntries(Object.entries(all).filter(([, value]) => value?.length || value > 0));
+  const { idTypeSurvey: _, units, month, ...rest } = draftOf(whole);
+  const all = { ...rest, units: isSample ? [] : units, month: chosenMonth ? '' : month };
+  return Object.fromEntries(Object.entries(all).filter(([, value]) => value.length > 0));
 }
 
 /** What the user has written stays, and what a template brought goes; the kind and month stay too. */

@@ -98,9 +98,7 @@ export function useSurveyForm(idSurvey: number | undefined, kinds: QuestionKinds
       change(draft => ({ ...withoutBrought(draft, brought), idTypeSurvey: id }));
       setBrought({});
       if (tenVietTat !== SURVEY_MEAL) return setOffered(id);
-      const takeTemplate = ({ survey, ...whole }: WholeSurvey) =>
-        void take({ ...whole, survey: { ...survey, idTypeSurvey: id } }, false, brought);
-      void ask(getDetailByUserSurvey(idSurvey, '', SURVEY_MEAL, takeTemplate));
+      void ask(getDetailByUserSurvey(idSurvey, '', SURVEY_MEAL, whole => void take(whole, false, brought)));
     },
     takeSample: (idSurveyMau: number) =>
       void ask(getDetailByUserSurvey(idSurveyMau, '', SAMPLE_SURVEY, whole => void take(whole, true, {}))),

@@ -135,7 +135,12 @@ export function PlanEditor({ idEmpGrading, plan, catalogue }: Props) {
           />
         ))}
         <FormItem refusal={refusals.presenters}>
-          <AppButton label="Chọn nhân sự" role="other" onPress={() => picker.current?.showModal()} />
+          <AppButton
+            label="Chọn nhân sự"
+            role="other"
+            disabled={!first}
+            onPress={() => picker.current?.showModal()}
+          />
         </FormItem>
       </FormScrollView>
       <ButtonBar

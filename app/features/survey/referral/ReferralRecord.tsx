@@ -37,7 +37,7 @@ export function ReferralRecord({ referral, areas, onHide }: Props) {
       <ButtonBar
         buttons={[
           { label: 'Ẩn nhân sự', role: 'refuse', onPress: onHide },
-          { label: 'Gọi điện', onPress: () => openLink(`tel:${soDienThoai}`) },
+          { label: 'Gọi điện', disabled: !soDienThoai, onPress: () => openLink(`tel:${soDienThoai}`) },
         ]}
       />
     </>

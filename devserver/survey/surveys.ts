@@ -55,6 +55,8 @@ const samples = [
   { id: 2, idSurveyMau: 902, idLoaiSurvey: 2, tenMau: 'Sau đào tạo', questions: aboutTraining },
 ];
 
+const menuPicture = { link: 'posts/Thực đơn tuần.png', mime: 'image/png', size: 40_000, createdAt: day(-3) };
+
 function survey(number: number): HeldSurvey {
   const [subject, noiDung, idTypeSurvey, questions] = pick(subjects, number - 1);
   const isWide = number % 4 === 1;
@@ -70,6 +72,7 @@ function survey(number: number): HeldSurvey {
     create_user: number % 3 ? 'QEL000432' : 'QEL000001',
     isRunning: number <= 6,
     isArchived: false,
+    picture: idTypeSurvey === 3 ? menuPicture : undefined,
     answers: new Map(),
   };
   for (const [place, person] of colleagues.filter(person => isAsked(held, person)).entries()) {

@@ -70,7 +70,7 @@ export default function SurveyDetail() {
               {survey.tieuDe}
             </Text>
             <Text style={AppTexts.body}>{survey.noiDung}</Text>
-            <PhotoField photos={picturesOf(read.reply!)} />
+            <PhotoField photos={picturesOf(read.reply!)} tile={scaleSize(200)} />
             {!isOpen && <Text style={AppTexts.strong}>Khảo sát không chạy, chỉ xem được câu trả lời.</Text>}
           </View>
         )}

@@ -1,4 +1,5 @@
 import { useReply } from '@/components/hooks/useReply';
+import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 
 import { PlanOverview } from '../../plans/PlanOverview';
@@ -25,9 +26,21 @@ export default function SurveyMenuDetail() {
         { label: 'Đã trả lời', value: `${survey.countAnswerUser} / ${survey.countAll_MaNS}` },
       ]}
       waysOf={() => [
-        { label: 'Xem và trả lời', iconName: 'create-outline', screen: 'SurveyDetail', params: { idSurvey } },
-        { label: 'Báo cáo', iconName: 'pie-chart-outline', screen: 'SurveyReport', params: { idSurvey } },
-        { label: 'Sửa khảo sát', iconName: 'settings-outline', screen: 'SurveyAdd', params: { idSurvey } },
+        {
+          label: 'Xem và trả lời',
+          iconName: 'create-outline',
+          onPress: () => navigate('SurveyDetail', { idSurvey }),
+        },
+        {
+          label: 'Báo cáo',
+          iconName: 'pie-chart-outline',
+          onPress: () => navigate('SurveyReport', { idSurvey }),
+        },
+        {
+          label: 'Sửa khảo sát',
+          iconName: 'settings-outline',
+          onPress: () => navigate('SurveyAdd', { idSurvey }),
+        },
       ]}
       requests={surveyRequests}
       noun="khảo sát"

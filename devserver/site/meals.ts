@@ -139,7 +139,9 @@ export const meals: Area = accounts => {
         for (const { foods, hinhAnh, tenFile, ...sent } of thucDon) {
           const held = meal.menus.find(({ thucDonID }) => thucDonID === sent.thucDonID);
           const thucDonID = held?.thucDonID ?? newId();
-          const picture = hinhAnh && keep(new File([Buffer.from(hinhAnh, 'base64')], tenFile ?? 'anh.jpg'));
+          const picture =
+            hinhAnh &&
+            keep(new File([Buffer.from(hinhAnh, 'base64')], tenFile ?? 'anh.jpg', { type: 'image/jpeg' }));
           const menu = {
             ...{ ...sent, thucDonID, hinhAnhThucDon: picture || (held?.hinhAnhThucDon ?? '') },
             foods: foods.map(({ monAnID, tenMonAn, donGia }) => ({

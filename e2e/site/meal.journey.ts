@@ -88,10 +88,22 @@ test('the kitchen writes a menu, a team leader chooses for her people, and the k
   await page.getByLabel('Giá (đ)').fill('25000');
   await press(page, 'Thêm món');
   await page.getByLabel('Món 2', { exact: true }).fill('Rau sống');
+  const library = page.waitForEvent('filechooser');
+  await press(page, 'Thêm ảnh');
+  await press(page, 'Chọn từ thư viện');
+  await (await library).setFiles('app/assets/images/user_icon.png');
+  await expect(button(page, 'Ảnh 1')).toBeVisible();
   await press(page, 'Xong');
   await press(page, 'Lưu');
   await expect(page.getByText('Rau sống')).toBeVisible();
   await expect(page.getByText('SL: 0')).toBeVisible();
+  await expect
+    .poll(() =>
+      button(page, 'Ảnh Bún bò Huế')
+        .locator('img')
+        .evaluate((img: HTMLImageElement) => img.naturalWidth),
+    )
+    .toBeGreaterThan(0);
 
   await signIn(phone, leader);
   await openScreen(phone, 'MealOrder');

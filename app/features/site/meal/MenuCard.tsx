@@ -49,6 +49,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     minHeight: scaleSize(44),
     paddingHorizontal: scaleSize(10),
+    paddingVertical: scaleSize(4),
   },
   body: { flexDirection: 'row', gap: scaleSize(10), padding: scaleSize(10) },
 });

@@ -9,6 +9,7 @@ import { RecordRows } from '@/components/documents/RecordRows';
 import { useAsk } from '@/components/hooks/useAsk';
 import { useMinute } from '@/components/hooks/useMinute';
 import { useReply } from '@/components/hooks/useReply';
+import { emptySign } from '@/components/lists/parts';
 import { FoldPanel } from '@/components/rows/FoldPanel';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { navigate } from '@/navigation/NavigationService';
@@ -91,6 +92,8 @@ export default function MealOrder() {
       <MarkedCalendar value={date} onChange={setDate} marked={answered} dots folded />
       <DayScroll kitchen={kitchen} of={day} month={history} none={texts.mealNotFound}>
         {of => {
+          // The kitchen may have taken back what it had planned.
+          if (!of.menus.length) return emptySign(texts.mealNotFound);
           const held = heldChoice(of, entries ?? [], ngay);
           const over = isOver(of);
           const isToday = sameDay(shown, dayjs());

@@ -48,6 +48,7 @@ export default function IdeasList() {
   };
   const add = () => {
     // Where the new one will stand.
+    setUnit(undefined);
     setType(OWN);
     navigate('IdeasAdd');
   };

@@ -1,0 +1,99 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { IconButton } from '@/components/buttons/IconButton';
+import { reloadShown } from '@/components/hooks/useRead';
+import { Row } from '@/components/rows/rows';
+import { AppGlobals } from '@/notices/AppGlobals';
+import { dialogs } from '@/notices/dialogs';
+import { ownedBy } from '@/store/deeds';
+import { dispatch } from '@/store/hooks';
+import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
+import { formatDate, parseDate } from '@/utils/dates';
+import { formatNumberWithoutDecimal, type Numeric } from '@/utils/numbers';
+import { phrase } from '@/utils/phrase';
+
+import { canUpdateListContributor } from './permissions';
+import { addNuoiPi } from './requests';
+import { violationsOf } from './rules';
+import type { ChuaNuoiPiItem, LoiChuaNuoiItem } from './types';
+
+const whole = (amount: Numeric) => `${formatNumberWithoutDecimal(amount)}₫`;
+
+/** `owner` is what is paid: pressed again after a lost answer, it is still the same payment. */
+async function confirmPaid(owner: object, violations: LoiChuaNuoiItem[]) {
+  if (!(await dialogs.ask('Xác nhận', 'Xác nhận đã nuôi PI?'))) return;
+  const confirmed = addNuoiPi(violations, ({ message }) => {
+    reloadShown();
+    // It can be a refusal as well.
+    if (message) AppGlobals.showToast({ type: 'info', text1: message });
+  });
+  dispatch(ownedBy(owner, confirmed));
+}
+
+/** Somebody's violations, confirmed as paid one by one or all at once. */
+export function DebtorCard({ debtor }: { debtor: ChuaNuoiPiItem }) {
+  const [open, setOpen] = useState(false);
+  const [violations] = useState(() => violationsOf(debtor.dsLoi));
+  const unfolds = violations.length > 1;
+  const confirms = canUpdateListContributor();
+  return (
+    <View style={styles.card}>
+      <Row style={styles.line} onPress={unfolds ? () => setOpen(!open) : undefined} aria-expanded={open}>
+        {confirms && violations.length > 0 && (
+          <IconButton
+            icon="archive"
+            label={phrase`${debtor.hoTen} đã nuôi`}
+            color={AppColors.deepAccent}
+            size={26}
+            onPress={() => void confirmPaid(debtor, violations)}
+          />
+        )}
+        <View style={styles.texts}>
+          <Text style={AppTexts.strong}>{debtor.hoTen}</Text>
+          <Text style={AppTexts.caption}>{phrase`${debtor.tenPhongban} ${debtor.tenDonVi}`}</Text>
+          <Text style={AppTexts.small}>{debtor.tenLoi}</Text>
+        </View>
+        <View style={commonStyles.navRight}>
+          <Text style={styles.amount}>{whole(debtor.soTien)}</Text>
+          <Text style={AppTexts.caption}>{formatDate(debtor.ngay, 'DD/MM/YYYY')}</Text>
+        </View>
+      </Row>
+      {open &&
+        violations.map((violation, place) => (
+          <View key={place} style={[styles.line, styles.single]}>
+            {confirms && (
+              <IconButton
+                icon="archive-outline"
+                label={phrase`${violation.Ten_Loai} đã nuôi`}
+                color={AppColors.deepAccent}
+                onPress={() => void confirmPaid(violation, [violation])}
+              />
+            )}
+            <Text style={[AppTexts.small, styles.texts]}>{violation.Ten_Loai}</Text>
+            <View style={commonStyles.navRight}>
+              <Text style={AppTexts.strong}>{whole(violation.SoTien)}</Text>
+              <Text style={AppTexts.caption}>
+                {parseDate(violation.Ngay, 'YYYY-MM-DD')?.format('DD/MM/YYYY')}
+              </Text>
+            </View>
+          </View>
+        ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { ...commonStyles.card, marginHorizontal: scaleSize(8) },
+  line: {
+    alignItems: 'center',
+    columnGap: scaleSize(6),
+    flexDirection: 'row',
+    minHeight: scaleSize(52),
+    paddingHorizontal: scaleSize(8),
+    paddingVertical: scaleSize(6),
+  },
+  single: { borderTopColor: AppColors.lineDivider, borderTopWidth: 1, marginLeft: scaleSize(20) },
+  texts: { flex: 1 },
+  amount: { ...AppTexts.heading, color: AppColors.danger },
+});

@@ -1,0 +1,59 @@
+import type { ReactNode } from 'react';
+import { useState } from 'react';
+
+import { FloatingButton } from '@/components/buttons/FloatingButton';
+import { PeriodField } from '@/components/dates/PeriodField';
+import type { Period } from '@/components/dates/PeriodSheet';
+import { useSearch } from '@/components/hooks/useSearch';
+import { PagedListScreen } from '@/components/lists/PagedListScreen';
+import { navigate } from '@/navigation/NavigationService';
+import { useAppSelector } from '@/store/hooks';
+import dayjs from '@/utils/dates';
+
+import { getListNuoiPi } from './actions';
+import { ContributionRow } from './ContributionRow';
+import { canUpdateListContributor } from './permissions';
+import { NuoiPiSlice } from './slice';
+import type { NuoiPiItem } from './types';
+
+const renderContribution = ({ item }: { item: NuoiPiItem }) => <ContributionRow contribution={item} />;
+const idOf = ({ id_NuoiPi }: NuoiPiItem) => id_NuoiPi;
+
+interface Props {
+  title: string;
+  menu: ReactNode;
+  tabs: ReactNode;
+}
+
+/** What has been paid into the fund and out of it, at first in the last month. */
+export function PaidList({ title, menu, tabs }: Props) {
+  const { listNuoiPi } = useAppSelector(state => state.NuoiPi_Reducer);
+  const { search, props } = useSearch('submit');
+  const [chosen, setChosen] = useState<Period>();
+  const { from, to } = chosen ?? { from: dayjs().subtract(1, 'month'), to: dayjs() };
+  const add = { label: 'Thêm đóng góp', onPress: () => navigate('CreateNuoiPi') };
+  return (
+    <PagedListScreen
+      slice={NuoiPiSlice}
+      title={title}
+      search={{ ...props, placeHolder: 'Tìm kiếm ..', navRight: menu }}
+      filters={
+        <>
+          {tabs}
+          <PeriodField kind="range" label="Thời gian" value={{ from, to }} max="today" onChange={setChosen} />
+        </>
+      }
+      query={{
+        search,
+        tuNgay: from.startOf('day').toISOString(),
+        denNgay: to.endOf('day').toISOString(),
+      }}
+      held={listNuoiPi}
+      ask={getListNuoiPi}
+      idOf={idOf}
+      renderItem={renderContribution}
+    >
+      {canUpdateListContributor() && <FloatingButton {...add} />}
+    </PagedListScreen>
+  );
+}

@@ -1,0 +1,57 @@
+import { type ReactNode, useMemo } from 'react';
+
+import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { useSearch } from '@/components/hooks/useSearch';
+import { useWayBack } from '@/components/hooks/useWayBack';
+import { AppFlatList } from '@/components/lists/AppFlatList';
+import { tryAgain } from '@/components/lists/parts';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { SearchHeader } from '@/components/screens/SearchHeader';
+import { textMatches } from '@/utils/textMatches';
+
+import { DebtorCard } from './DebtorCard';
+import { getListChuaNuoiPi } from './requests';
+import { NuoiPiSlice } from './slice';
+import type { ChuaNuoiPiItem } from './types';
+
+const renderDebtor = ({ item }: { item: ChuaNuoiPiItem }) => <DebtorCard debtor={item} />;
+
+interface Props {
+  title: string;
+  menu: ReactNode;
+  tabs: ReactNode;
+}
+
+/** Who still has to pay, and for what. */
+export function UnpaidList({ title, menu, tabs }: Props) {
+  const { search, props } = useSearch('type');
+  const debtors = useReply(getListChuaNuoiPi());
+  const found = useMemo(
+    () =>
+      debtors.reply?.filter(({ hoTen, tenDonVi, tenPhongban, tenLoi }) =>
+        [hoTen, tenDonVi, tenPhongban, tenLoi].some(text => textMatches(text, search)),
+      ),
+    [debtors.reply, search],
+  );
+  const header = (
+    <SearchHeader
+      {...props}
+      title={title}
+      placeHolder="Tìm kiếm nhân sự, chi nhánh ..."
+      goBack={useWayBack()}
+      navRight={menu}
+    />
+  );
+  return (
+    <FeatureScreen slice={NuoiPiSlice} title={title} header={header}>
+      {tabs}
+      <AppFlatList
+        data={found}
+        renderItem={renderDebtor}
+        emptyText={emptyTextOf(debtors)}
+        nextStep={debtors.state === 'failed' && tryAgain(debtors.reload)}
+        onRefresh={debtors.reload}
+      />
+    </FeatureScreen>
+  );
+}

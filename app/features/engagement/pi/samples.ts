@@ -1,0 +1,6 @@
+/** What the phones' tests open the screens with: records the stand-in back end has. */
+export const samples: Partial<App.Routes> = {
+  NuoiPi_Detail: { id_NuoiPi: 999 },
+  NuoiPi_ChotDetail: { id_Chot: 2, tenChot: 'Chốt quỹ đợt 2' },
+  BangXepHangPi: { id_Chot: 2 },
+};

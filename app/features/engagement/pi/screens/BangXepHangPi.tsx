@@ -1,0 +1,51 @@
+import { useMemo } from 'react';
+
+import { useReply } from '@/components/hooks/useReply';
+import { useSearch } from '@/components/hooks/useSearch';
+import { useWayBack } from '@/components/hooks/useWayBack';
+import { TableReport } from '@/components/reports/TableReport';
+import { SearchHeader } from '@/components/screens/SearchHeader';
+import type { Column } from '@/components/tables/DataTable';
+import { useParams } from '@/navigation/useParams';
+
+import { getListBangXepHangCaNhan } from '../requests';
+import { isFound, money, nameOf, sumOf } from '../rules';
+import { NuoiPiSlice } from '../slice';
+import type { BangXepHangPiItem } from '../types';
+
+const columns: Column<BangXepHangPiItem>[] = [
+  { title: 'STT', width: 10, align: 'center', text: ({ id_BangXepHang }) => id_BangXepHang },
+  { title: 'Họ tên', width: 40, text: nameOf },
+  { title: 'Đã thu', width: 25, align: 'right', text: ({ tong_SoTien_Thu }) => money(tong_SoTien_Thu) },
+  { title: 'Đã chi', width: 25, align: 'right', text: ({ tong_SoTien_Chi }) => money(tong_SoTien_Chi) },
+];
+
+/** Who has paid most in a closing. The places are the back end's, also among those searched for. */
+export default function BangXepHangPi() {
+  const { id_Chot } = useParams<'BangXepHangPi'>();
+  const { search, props } = useSearch('type');
+  const report = useReply(getListBangXepHangCaNhan(id_Chot), { reloads: false });
+  const rows = useMemo(
+    () => report.reply?.result.filter(rank => isFound(rank, search)),
+    [report.reply, search],
+  );
+  const title = 'Bảng xếp hạng';
+  return (
+    <TableReport
+      slice={NuoiPiSlice}
+      title={title}
+      header={<SearchHeader {...props} title={title} placeHolder="Tìm kiếm .." goBack={useWayBack()} />}
+      report={report}
+      columns={columns}
+      rows={rows}
+      total={
+        rows && [
+          '',
+          'Tổng',
+          money(sumOf(rows, ({ tong_SoTien_Thu }) => tong_SoTien_Thu)),
+          money(sumOf(rows, ({ tong_SoTien_Chi }) => tong_SoTien_Chi)),
+        ]
+      }
+    />
+  );
+}

@@ -1,0 +1,164 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { AppButton } from '@/components/buttons/AppButton';
+import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { PeriodField } from '@/components/dates/PeriodField';
+import { codeFirst, replyNotice } from '@/components/documents/replyNotice';
+import { useForm } from '@/components/hooks/useForm';
+import { useReply } from '@/components/hooks/useReply';
+import { FormItem } from '@/components/inputs/FormItem';
+import { AppTextInput } from '@/components/inputs/inputs';
+import { PersonPicker } from '@/components/people/PersonPicker';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { ChoiceField } from '@/components/select/ChoiceField';
+import { SelectField } from '@/components/select/SelectField';
+import type { SelectHandle } from '@/components/select/SelectModal';
+import { dialogs } from '@/notices/dialogs';
+import { FormScrollView } from '@/platform/keyboard';
+import { useUser } from '@/store/hooks';
+import { commonStyles, scaleSize } from '@/theme';
+import dayjs from '@/utils/dates';
+import { refusalsOf } from '@/utils/firstRefusal';
+
+import { AmountFields } from '../AmountFields';
+import { canUpdateListContributor } from '../permissions';
+import { getDataCreateListNuoiPi, postDataCreateListNuoiPi } from '../requests';
+import { type Amounts, amountsAfter, amountsOf, money, noAmounts, sameAmounts, sentAmounts } from '../rules';
+import { NuoiPiSlice } from '../slice';
+import type { Contributor, Department, LoiThuongGapItem, Unit } from '../types';
+
+interface Form extends Amounts {
+  ngay: dayjs.Dayjs;
+  donVi: Unit;
+  phongBan?: Department;
+  loi?: LoiThuongGapItem;
+  people: Contributor[];
+  ghiChu: string;
+}
+
+const noDepartment: Department = { phongBanID: 0, tenPhongBan: 'Chọn phòng ban' };
+
+/** The next entry is mostly about the same violation, on the same day and in the same unit. */
+const nextEntry = { ...noAmounts, phongBan: undefined, people: [], ghiChu: '' };
+
+/** Records who pays for a violation, several people at once, one entry after the other. */
+export default function CreateNuoiPi() {
+  const { donviID = 0, maDonVi = '', tenDonVi = '' } = useUser();
+  const picker = useRef<SelectHandle>(null);
+  const { value, change, load, refusals, sending, submit } = useForm<Form>(
+    () => ({ ...nextEntry, ngay: dayjs(), donVi: { donViID: donviID, maDonVi, tenDonVi } }),
+    {
+      tell: refusal => void dialogs.tell('Lỗi', refusal, 'error'),
+      refuse: ({ loi, soTien_Thu, soTien_Chi }) =>
+        canUpdateListContributor()
+          ? refusalsOf({
+              loi: [!loi, 'Vui lòng chọn lỗi vi phạm'],
+              amounts: [!soTien_Thu && !soTien_Chi, 'Số tiền không được bỏ trống'],
+            })
+          : 'Tài khoản chưa được phân quyền',
+      send: ({ ngay, donVi, phongBan = noDepartment, loi, people, ghiChu, ...amounts }) =>
+        loi &&
+        postDataCreateListNuoiPi(
+          {
+            ngay_NuoiPi: ngay.valueOf(),
+            ...donVi,
+            ...phongBan,
+            listNhanSu: people,
+            ...sentAmounts(amounts),
+            id_LoiThuongGap: loi.id_LoiThuongGap,
+            ten_LoiThuongGap: loi.ten_LoiThuongGap,
+            ghiChu,
+          },
+          reply => void replyNotice(codeFirst(reply)).then(() => load(nextEntry)),
+        ),
+    },
+  );
+  const { ngay, donVi, phongBan, loi, people, ghiChu } = value;
+  const offered = useReply(getDataCreateListNuoiPi(donVi.donViID), { reloads: false });
+  const usual = amountsOf(loi);
+  return (
+    <FeatureScreen slice={NuoiPiSlice} title="Thêm mới">
+      <FormScrollView contentContainerStyle={styles.form}>
+        <PeriodField
+          kind="day"
+          label="Ngày đóng góp"
+          value={ngay}
+          max="today"
+          onChange={day => change({ ngay: day })}
+        />
+        <ChoiceField
+          label="Đơn vị"
+          items={offered.reply?.listDonVi}
+          read={offered}
+          value={donVi}
+          idOf={({ donViID }) => donViID}
+          textOf={unit => unit.tenDonVi}
+          onChange={next => change({ donVi: next, phongBan: undefined })}
+        />
+        <ChoiceField
+          label="Phòng ban"
+          placeholder={noDepartment.tenPhongBan}
+          items={offered.reply?.listPhongBan}
+          read={offered}
+          value={phongBan}
+          idOf={({ phongBanID }) => phongBanID}
+          textOf={({ tenPhongBan }) => tenPhongBan}
+          onChange={next => change({ phongBan: next })}
+          onClear={() => change({ phongBan: undefined })}
+        />
+        <SelectField
+          label="Nhân sự"
+          value={people.map(({ hoTen }) => hoTen).join(', ') || 'Chưa chọn'}
+          onPress={() => picker.current?.showModal()}
+        />
+        <FormItem refusal={refusals.loi}>
+          <ChoiceField
+            label="Lỗi vi phạm"
+            items={offered.reply?.listLoiThuongGap}
+            read={offered}
+            value={loi}
+            idOf={({ id_LoiThuongGap }) => id_LoiThuongGap}
+            textOf={({ ten_LoiThuongGap }) => ten_LoiThuongGap}
+            onChange={next => change(held => ({ loi: next, ...amountsAfter(held, held.loi, next) }))}
+          />
+        </FormItem>
+        <View style={styles.typed}>
+          {loi && !sameAmounts(usual, noAmounts) && !sameAmounts(usual, value) && (
+            <AppButton
+              label={`Lấy mức của lỗi: thu ${money(loi.soTien_Thu)}, chi ${money(loi.soTien_Chi)}`}
+              role="other"
+              textStyle={styles.usual}
+              onPress={() => change(usual)}
+            />
+          )}
+          <FormItem refusal={refusals.amounts}>
+            <AmountFields value={value} onChange={change} />
+          </FormItem>
+          <AppTextInput
+            label="Ghi chú"
+            grows
+            inputProps={{ value: ghiChu, onChangeText: text => change({ ghiChu: text }) }}
+          />
+        </View>
+      </FormScrollView>
+      <ButtonBar buttons={[{ label: 'Lưu lại', disabled: sending, onPress: () => submit() }]} />
+      <PersonPicker
+        ref={picker}
+        title="Nhân sự"
+        items={offered.reply?.listThongTinNhanSu}
+        read={offered}
+        sectionOf={({ tenPhongBan }) => tenPhongBan}
+        several
+        chosen={people}
+        onConfirm={next => change({ people: next })}
+      />
+    </FeatureScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { ...commonStyles.form, gap: scaleSize(4) },
+  typed: { gap: scaleSize(12), paddingHorizontal: scaleSize(5), paddingTop: scaleSize(8) },
+  usual: { fontSize: scaleSize(14) },
+});

@@ -1,0 +1,98 @@
+import { useMemo, useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+
+import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { codeFirst, replyNotice } from '@/components/documents/replyNotice';
+import { useLeave } from '@/components/hooks/useLeave';
+import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { useSearch } from '@/components/hooks/useSearch';
+import { useWayBack } from '@/components/hooks/useWayBack';
+import { TextSheet } from '@/components/layers/TextSheet';
+import { FoldingSections } from '@/components/lists/FoldingSections';
+import { tryAgain } from '@/components/lists/parts';
+import { InfoRow } from '@/components/rows/InfoRow';
+import { Divider, InfoListItem } from '@/components/rows/rows';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { SearchHeader } from '@/components/screens/SearchHeader';
+import { navigate } from '@/navigation/NavigationService';
+import { useParams } from '@/navigation/useParams';
+import { ownedBy } from '@/store/deeds';
+import { perform } from '@/store/hooks';
+import { AppMetrics, AppTexts, scaleSize } from '@/theme';
+import { formatNumber } from '@/utils/numbers';
+
+import { canUpdateListContributor } from '../permissions';
+import { getListNuoiPiWithChot, postCreateChotNuoiPi } from '../requests';
+import { byUnit, incomeOf, isFound, isTooShort, money, nameOf } from '../rules';
+import { NuoiPiSlice } from '../slice';
+import { type NuoiPiItem, PENDING } from '../types';
+
+const renderContribution = ({ item }: { item: NuoiPiItem }) => (
+  <InfoListItem
+    title={nameOf(item)}
+    renderRight={() => <Text style={AppTexts.strong}>{formatNumber(item.soTien_Thu)}</Text>}
+    onPress={() => navigate('NuoiPi_Detail', { id_NuoiPi: item.id_NuoiPi })}
+    style={styles.row}
+  />
+);
+const idOf = ({ id_NuoiPi }: NuoiPiItem) => String(id_NuoiPi);
+
+/** The contributions of a closing by unit. Those not closed yet are closed here, all at once. */
+export default function NuoiPi_ChotDetail() {
+  const { id_Chot, tenChot } = useParams<'NuoiPi_ChotDetail'>();
+  const leave = useLeave();
+  const { search, props } = useSearch('type');
+  const [naming, setNaming] = useState(false);
+  const list = useReply(getListNuoiPiWithChot(id_Chot));
+  const all = list.reply?.result;
+  const found = useMemo(() => all?.filter(contribution => isFound(contribution, search)), [all, search]);
+  const sections = useMemo(() => byUnit(found), [found]);
+  const close = (name: string) =>
+    perform(
+      ownedBy(
+        list.reply ?? {},
+        postCreateChotNuoiPi(name, reply => {
+          setNaming(false);
+          void replyNotice(codeFirst(reply)).then(leave);
+        }),
+      ),
+    );
+  const title = tenChot || 'Danh sách đã đóng góp';
+  const header = <SearchHeader {...props} title={title} placeHolder="Tìm kiếm .." goBack={useWayBack()} />;
+  return (
+    <FeatureScreen slice={NuoiPiSlice} title={title} header={header}>
+      <InfoRow
+        name={`Tổng: ${found ? money(incomeOf(found)) : '–'}`}
+        description="BXH theo cá nhân"
+        onPressDescription={() => navigate('BangXepHangPi', { id_Chot })}
+      />
+      <FoldingSections
+        sections={sections}
+        search={search}
+        renderItem={renderContribution}
+        renderItemSeparator={Divider}
+        keyExtractor={idOf}
+        emptyText={emptyTextOf(list)}
+        nextStep={list.state === 'failed' && tryAgain(list.reload)}
+        onRefresh={list.reload}
+      />
+      {id_Chot === PENDING && canUpdateListContributor() && (
+        <ButtonBar buttons={[{ label: 'Chốt danh sách', disabled: !all, onPress: () => setNaming(true) }]} />
+      )}
+      <TextSheet
+        visible={naming}
+        onClose={() => setNaming(false)}
+        title="Tên chốt"
+        label={all && `Chốt ${all.length} khoản, thu ${money(incomeOf(all))}`}
+        placeholder=".."
+        refuse={name => (isTooShort(name) ? 'Tên chốt quá ngắn' : undefined)}
+        button="Xác nhận"
+        onSave={close}
+      />
+    </FeatureScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', minHeight: AppMetrics.thumb, paddingHorizontal: scaleSize(12) },
+});

@@ -28,7 +28,7 @@ const categories = [
   category('Dùng điện thoại trong giờ làm việc', 50_000),
   category('Để hàng sai khu vực quy định', 20_000),
   category('Họp trễ, không báo trước', 50_000),
-  category('Chi thăm hỏi nhân viên ốm đau', 0, 300_000),
+  category('Chi thăm hỏi nhân viên ốm đau', 0, 100_000),
 ];
 
 interface Contribution {
@@ -51,7 +51,7 @@ interface Contribution {
 const demoContribution = (number: number): Contribution => {
   const { hoTen, tenChucVu, tenPhongBan, tenDonVi } = pick(colleagues, number * 3);
   const { name, thu, chi } = pick(categories, number);
-  const daysAgo = Math.floor(number / 3);
+  const daysAgo = Math.ceil(number / 3);
   return {
     ...{ id_NuoiPi: 1000 - number, hoTen, tenChucVu, tenPhongBan, tenDonVi, ten_LoiThuongGap: name },
     ngay_NuoiPi: day(-daysAgo, 9),

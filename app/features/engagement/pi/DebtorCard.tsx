@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { IconButton } from '@/components/buttons/IconButton';
 import { reloadShown } from '@/components/hooks/useRead';
+import { Icon } from '@/components/icons/Icon';
 import { Row } from '@/components/rows/rows';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
@@ -39,7 +40,11 @@ export function DebtorCard({ debtor }: { debtor: ChuaNuoiPiItem }) {
   const confirms = canUpdateListContributor();
   return (
     <View style={styles.card}>
-      <Row style={styles.line} onPress={unfolds ? () => setOpen(!open) : undefined} aria-expanded={open}>
+      <Row
+        style={styles.line}
+        onPress={unfolds ? () => setOpen(!open) : undefined}
+        aria-expanded={unfolds ? open : undefined}
+      >
         {confirms && violations.length > 0 && (
           <IconButton
             icon="archive"
@@ -57,6 +62,13 @@ export function DebtorCard({ debtor }: { debtor: ChuaNuoiPiItem }) {
         <View style={commonStyles.navRight}>
           <Text style={styles.amount}>{whole(debtor.soTien)}</Text>
           <Text style={AppTexts.caption}>{formatDate(debtor.ngay, 'DD/MM/YYYY')}</Text>
+          {unfolds && (
+            <Icon
+              name={open ? 'chevron-up' : 'chevron-down'}
+              size={scaleSize(20)}
+              color={AppColors.deepGrey}
+            />
+          )}
         </View>
       </Row>
       {open &&

@@ -75,7 +75,7 @@ test('contributions are recorded and confirmed, and all of them closed under one
   await expect(button(page, 'Xóa')).toHaveCount(0);
   await back(page);
   await press(page, 'BXH theo cá nhân');
-  await expect(page.getByText('Phan Hữu Tài')).toBeVisible();
+  await expect(page.getByText('175,000₫', { exact: true })).toBeVisible();
 });
 
 test('a wrong contribution is taken out by who keeps the fund; a team leader sees the own unit alone', async ({

@@ -27,7 +27,8 @@ import { readMembers } from '../useConversation';
 /** A thumb needs more than the small line; the title above it does nothing itself. */
 const COUNT_SLOP = { top: 20, bottom: 8, left: 40, right: 40 };
 
-const idOf = ({ id }: HrmChatMessage) => id;
+/** What has been summed up meanwhile is no longer chosen. */
+const idOf = ({ id, id_Support_CongDoan: opinion }: HrmChatMessage) => `${id} ${opinion ?? ''}`;
 
 /** The room the screen was opened for; one with somebody is looked up first, or made. */
 function useRoom() {

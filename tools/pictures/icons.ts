@@ -98,7 +98,7 @@ export const icons: Record<string, string> = {
   'icon/icon_gate_report.png': icon('steel', 'door', 'bar-chart'),
   'icon/checkin.png': icon('leaf', 'round-pushpin'),
   'icon/icon_inventory.png': icon('mint', 'package'),
-  'icon/customer_follow.png': icon('sky', 'handshake'),
+  'icon/customer_follow.png': icon('sky', 'waving-hand'),
   'icon/icon_gemba.png': icon('leaf', 'footprints'),
   'icon/money-box.png': icon('sky', 'pig', 'coin'),
   'icon/icon_hi_tech.png': icon('lilac', 'robot'),

@@ -207,7 +207,9 @@ export const visitors: Area = (_accounts, outside) => {
         result: areas,
       }),
       'GET /zund/api/visitors/danh-sach-nhan-su': (): ReplyTo<typeof app.getListPeopleInvite> => ({
-        result: people,
+        result: people.map(({ maNS, hoTen, tenChucVu, tenChiNhanh, avatarUrl }) => ({
+          ...{ maNS, hoTen, tenChucVu, tenChiNhanh, avatarUrl },
+        })),
       }),
 
       'GET /zund/api/visitors/danh-muc-khach': ({ query }): ReplyTo<typeof app.askParties> => ({

@@ -38,6 +38,13 @@ test('a party is invited, comes in by the code of its invitation, and leaves', a
   await press(office, 'Tạo thư mời');
   await read(office, 'Đã tạo thư mời');
   await row(office, /^Lê Minh Tâm/).click();
+  await press(office, 'Cập nhật');
+  await office.getByLabel('Địa điểm').fill('Phòng mẫu');
+  await back(office);
+  await press(office, 'Ở lại');
+  await press(office, 'Cập nhật');
+  await read(office, 'Đã cập nhật thư mời');
+  await expect(office.getByText('Phòng mẫu')).toBeVisible();
   const code = await office.getByRole('img', { name: /^Mã QR/ }).getAttribute('aria-label');
 
   // The gate expects them, and lets them in once.
@@ -80,7 +87,7 @@ test('a party is invited, comes in by the code of its invitation, and leaves', a
   await read(office, 'Khách đã đến theo thư mời này nên không xóa được');
   await press(office, 'Bỏ Lý Thu Sương');
   await press(office, 'Bỏ');
-  await expect(office.getByText('Lý Thu Sương')).toBeHidden();
+  await expect(office.getByText('Lý Thu Sương', { exact: true })).toBeHidden();
   await back(office);
   await expect(row(office, /^Lê Minh Tâm/)).toBeVisible();
 });

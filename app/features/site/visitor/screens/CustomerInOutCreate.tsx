@@ -88,22 +88,22 @@ export default function CustomerInOutCreate() {
           style={styles.choice}
         />
         <AppTextInput
-          label="Số lượng khách:"
-          inputProps={{
-            value: value.soLuongKhach,
-            onChangeText: typed => change({ soLuongKhach: typed.replace(/\D/g, '') }),
-            placeholder: '0',
-            keyboardType: 'number-pad',
-            autoCorrect: false,
-          }}
-        />
-        <AppTextInput
           label="Biển số xe:"
           inputProps={{
             value: value.bienSoXe,
             onChangeText: bienSoXe => change({ bienSoXe }),
             placeholder: '20A-000.01',
             autoCapitalize: 'characters',
+            autoCorrect: false,
+          }}
+        />
+        <AppTextInput
+          label="Số lượng khách:"
+          inputProps={{
+            value: value.soLuongKhach,
+            onChangeText: typed => change({ soLuongKhach: typed.replace(/\D/g, '') }),
+            placeholder: '0',
+            keyboardType: 'number-pad',
             autoCorrect: false,
           }}
         />

@@ -2,7 +2,7 @@ import { call as plainCall, getContext, select as anySelect } from 'typed-redux-
 
 import { type Deed, inDeed } from '@/services/deed';
 
-export { all, delay, fork, put, race, setContext, take } from 'typed-redux-saga';
+export { all, delay, put, race, setContext, take } from 'typed-redux-saga';
 
 /** `select` that knows the app's state. */
 export const select = <R>(selector: (state: App.State) => R) => anySelect(selector);

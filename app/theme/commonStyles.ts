@@ -35,11 +35,9 @@ export const commonStyles = StyleSheet.create({
     ...AppTexts.body,
     marginBottom: scaleSize(10),
   },
-  errorBloc: { alignItems: 'flex-end', justifyContent: 'flex-end', marginBottom: scaleSize(5) },
   error: { ...font(12, 'regular', '#B21E1E'), flexShrink: 1 },
   /** A sum or quantity at the right of a list row. */
   amount: font(13, 'bold'),
-  bottomTab: { height: scaleSize(40), backgroundColor: AppColors.white },
   row: { flexDirection: 'row', alignItems: 'center' },
   navLeft: { alignItems: 'flex-start' },
   navRight: { alignItems: 'flex-end' },

@@ -1,5 +1,3 @@
-import { randomText } from './ids';
-
 /** A value of a record as it is shown: back ends send numbers for texts, and null for those that are empty. */
 export const asText = (value: unknown): string => (value == null || Number.isNaN(value) ? '' : String(value));
 
@@ -31,6 +29,3 @@ export function isEqual_OBJECT(a: unknown, b: unknown): boolean {
     keys.every(key => key in b && isEqual_OBJECT(a[key as keyof typeof a], b[key as keyof typeof b]))
   );
 }
-
-/** A marker compared only for difference. */
-export const randomID = (n: number): string => randomText('abcdefghijklmnopqrstuvwxyz', n);

@@ -11,7 +11,7 @@ import {
 } from 'react-native';
 
 import { openRoute } from '@/navigation/routes';
-import { AppColors, AppMetrics, font, scaleSize } from '@/theme';
+import { AppColors, font, scaleSize } from '@/theme';
 
 import { Icon } from '../icons/Icon';
 import { IconF5 } from '../icons/IconF5';
@@ -75,18 +75,6 @@ export const MenuItem = memo(function MenuItem({
       {iconRight && <Icon name="chevron-forward-outline" size={scaleSize(25)} color={AppColors.deepGrey} />}
     </TouchableOpacity>
   );
-});
-
-export const MenuContainerStyles = StyleSheet.create({
-  container: { backgroundColor: AppColors.white, flex: 1 },
-  content: {
-    backgroundColor: AppColors.white,
-    flex: 1,
-    paddingHorizontal: AppMetrics.padding,
-    paddingVertical: AppMetrics.padding / 2,
-  },
-  contentSmall: { backgroundColor: AppColors.white, flex: 1, paddingHorizontal: scaleSize(5) },
-  separator: { backgroundColor: AppColors.lightBlue1, height: scaleSize(10) },
 });
 
 const styles = StyleSheet.create({

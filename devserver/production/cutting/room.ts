@@ -57,7 +57,6 @@ export const markers = materials
       sizes,
     };
   });
-export type Marker = (typeof markers)[number];
 
 export const pictureKey = (of: { id_SoDo: unknown; id_GhepCo_KeHoach: unknown }) =>
   `${of.id_SoDo} ${of.id_GhepCo_KeHoach}`;
@@ -402,4 +401,3 @@ export const roomOf = shared(() => {
   }
   return room;
 });
-export type Room = ReturnType<typeof roomOf>;

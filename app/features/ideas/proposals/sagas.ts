@@ -7,6 +7,7 @@ import { readPage } from '../readPage';
 import * as actions from './actions';
 import { withPoints } from './rules';
 import * as services from './services';
+import { addComment, deleteComment, getComments, getReplies } from './services';
 import { IdeasDetailSlice, IdeasSlice } from './slice';
 import type { DiemDangKyItem } from './types';
 
@@ -45,6 +46,6 @@ export const ProposalSagas: WatcherList = [
     slice: IdeasDetailSlice,
     read: state => state.IdeasDetailReducer,
     write: IdeasDetailSlice.actions.updateIdeasDetailState,
-    services,
+    services: { addComment, deleteComment, getComments, getReplies },
   }),
 ];

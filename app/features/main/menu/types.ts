@@ -1,7 +1,3 @@
-const PREFIX = 'app/features/menu/';
-
-export const MENU_CREATE_CODE_LOGIN = `${PREFIX}MENU_CREATE_CODE_LOGIN`;
-
 /** For whom a login code is wanted: the signed-in user, or the person with this code. */
 export interface LoginCodeRequest {
   maNS_Request?: string;

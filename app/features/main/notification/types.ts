@@ -1,7 +1,5 @@
 export const PREFIX = 'app/features/notification/';
 
-export const NOTIFICATION_UPDATE_BADGE = `${PREFIX}NOTIFICATION_UPDATE_BADGE`;
-
 export interface NotificationItem {
   notification_id: number;
   daDoc: boolean;

@@ -8,8 +8,6 @@ import { told } from '@/store/sound';
 import { NewsDetailSlice, NewsSlice } from './slice';
 import { type NewsDetailItem, type NewsItem, PREFIX, type SurveyAnswer } from './types';
 
-export { deleteComment } from '../admin/comments/services';
-
 const Endpoints = {
   NEWS_LIST_V2: main('news'),
   NEWS_DETAIL: main('news/{id}'),

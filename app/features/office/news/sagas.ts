@@ -4,6 +4,7 @@ import { joinPage } from '@/store/pagedList';
 import { latest, type WatcherList } from '@/store/watchers';
 import { answer, sliceWorker } from '@/store/workers';
 
+import { deleteComment } from '../admin/comments/services';
 import * as actions from './actions';
 import * as requests from './requests';
 import { NewsDetailSlice, NewsSlice } from './slice';
@@ -51,6 +52,6 @@ export const NewsSagas: WatcherList = [
     slice: NewsDetailSlice,
     read: state => state.NewsDetailsReducer,
     write: actions.updateNewsDetailState,
-    services: requests,
+    services: { ...requests, deleteComment },
   }),
 ];

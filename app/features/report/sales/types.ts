@@ -32,7 +32,6 @@ const branchDay = {
 };
 export type DailySalesRow = typeof branchDay;
 export const productionDay = { unit: '', homTruoc: '', data: maybe([branchDay]) };
-export type ProductionDay = typeof productionDay;
 
 /** When the sales of a day are counted, "HH:mm". */
 export const hourMark = { id: 0, tenMocGio: '', thoiGian: '' };

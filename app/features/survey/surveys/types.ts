@@ -54,7 +54,6 @@ export const surveyKinds = {
   },
 };
 export type SurveyKind = (typeof surveyKinds.results.loai)[number];
-export type SurveySample = (typeof surveyKinds.results.mau)[number];
 
 /** Of `tenVietTat`: surveys about meals have a template and a picture. */
 export const SURVEY_MEAL = 'MEAL';

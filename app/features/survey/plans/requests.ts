@@ -1,4 +1,4 @@
-import type { Unit } from '@/components/select/units';
+import { type Unit, withNames } from '@/components/select/units';
 import { request } from '@/services/request';
 import type { FeatureSlice } from '@/store/featureSlice';
 import { requestsOf } from '@/store/requests';
@@ -38,9 +38,9 @@ export function planRequests<K extends string>({ prefix, slice, stem, idName, ad
 
 export type PlanRequests = ReturnType<typeof planRequests>;
 
-/** The chosen units as a plan is saved with them. */
-export const unitsToSend = (chosen: readonly Unit[]) =>
-  chosen.map(unit => ({
+/** The chosen units as a plan is saved with them, by the names of the tree: those that were stored have none. */
+export const unitsToSend = (chosen: readonly Unit[], tree: readonly Unit[]) =>
+  withNames(chosen, tree).map(unit => ({
     ...unit,
     donViCon: unit.donViCon.map(department => ({ ...department, isSelected: true })),
     isShowAllChild: unit.donViCon.length > 0,

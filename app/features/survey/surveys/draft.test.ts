@@ -45,7 +45,7 @@ it.each([
 );
 
 it('is saved with an answer for free questions, and its month as numbers', () => {
-  const sent = draftToSend({ ...filled, units: [allUnits] }, undefined, 'Tất cả', usualKinds);
+  const sent = draftToSend({ ...filled, units: [allUnits] }, undefined, [], 'Tất cả', usualKinds);
   expect(sent).toMatchObject({
     ...{ txtBoPhanTiepNhan: 'Tất cả', month: 3, year: 2025 },
     donViTiepNhan: [{ maDonVi: '00', donViCon: [], statusSelected: 'SELECTED_ALL' }],

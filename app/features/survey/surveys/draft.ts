@@ -98,14 +98,15 @@ export function draftToSend(
   { tieuDe, noiDung, units, idTypeSurvey, month, questions }: SurveyDraft,
   /** A new one has none. */
   idSurvey: number | undefined,
-  /** The units as one text. */
+  /** All units, and the chosen ones as one text. */
+  tree: readonly Unit[],
   txtBoPhanTiepNhan: string,
   kinds: QuestionKinds,
 ): SavedSurvey {
   const day = dayjs(`${month}-01`);
   return {
     ...{ idSurvey, tieuDe, noiDung, txtBoPhanTiepNhan },
-    donViTiepNhan: unitsToSend(units),
+    donViTiepNhan: unitsToSend(units, tree),
     questions: questions.map(question => {
       const { typeQuestion, isRequire, listResponse } = question;
       const needsOne = !isChoice(question, kinds) && !listResponse.length;

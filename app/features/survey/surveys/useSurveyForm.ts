@@ -47,7 +47,7 @@ export function useSurveyForm(idSurvey: number | undefined, kinds: QuestionKinds
     refuse: draftRefusals,
     send: draft => {
       const names = unitNames(draft.units, units.units) || storedNames;
-      const sent = draftToSend(draft, idSurvey, names, kinds);
+      const sent = draftToSend(draft, idSurvey, units.units, names, kinds);
       const done = (text: string) => void dialogs.tell('THÔNG BÁO', text, 'success').then(leave);
       if (idSurvey !== undefined) {
         return onEditSurvey(sent, draft.photos[0], () => done('Sửa khảo sát thành công'));

@@ -78,6 +78,14 @@ test('a plan names who presents, the panel marks them all on one sheet, and who 
   await press(manager, 'Chọn');
   await manager.getByRole('checkbox', { name: /^Lý Thu Sương/ }).click();
   await press(manager, 'OK');
+  // Left while it is being saved, which fails: what was changed stands there again.
+  const goOn = backEnd.fault('POST /zund/api/grading/edit', { delay: 30_000, status: 500, times: 1 });
+  await press(manager, 'Lưu');
+  await back(manager);
+  goOn();
+  await press(manager, 'OK');
+  await press(manager, 'Sửa bảng chấm điểm');
+  await expect(manager.getByLabel('Nội dung của Lý Thu Sương')).toBeVisible();
   await press(manager, 'Lưu');
   await read(manager, 'Sửa thành công');
   await press(manager, 'Sửa bảng chấm điểm');

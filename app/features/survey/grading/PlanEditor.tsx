@@ -3,8 +3,6 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
 import { ButtonBar } from '@/components/buttons/ButtonBar';
-import { useForm } from '@/components/hooks/useForm';
-import { useLeave } from '@/components/hooks/useLeave';
 import { useReply } from '@/components/hooks/useReply';
 import { FormItem } from '@/components/inputs/FormItem';
 import { PersonPicker } from '@/components/people/PersonPicker';
@@ -14,12 +12,9 @@ import { UnitTreeField } from '@/components/select/UnitTreeField';
 import { Strings } from '@/i18n';
 import { dialogs } from '@/notices/dialogs';
 import { FormScrollView } from '@/platform/keyboard';
-import { dispatch } from '@/store/hooks';
 import { AppTexts, commonStyles, scaleSize } from '@/theme';
 import { isEqual_OBJECT } from '@/utils/common';
-import { refusalsOf } from '@/utils/firstRefusal';
 
-import type { usePlanUnits } from '../plans/usePlanUnits';
 import { canAddEmpGrading_All, canAdminEmpGrading } from './permissions';
 import { PresenterRow } from './PresenterRow';
 import {
@@ -27,53 +22,26 @@ import {
   notOffered,
   offeredOf,
   pickedPresenters,
-  type PlanForm,
-  planToSend,
   type Presenter,
+  staffQuery,
   without,
   withText,
 } from './presenters';
-import { getList_User_By_DVPB, onAddEmpGrading, onEditEmpGrading } from './requests';
-import { EmpGradingSlice } from './slice';
+import { getList_User_By_DVPB } from './requests';
 import type { Staff } from './types';
-
-interface Props {
-  /** Missing for a new plan. */
-  idEmpGrading?: number;
-  plan: PlanForm;
-  /** All units of the company. */
-  catalogue: ReturnType<typeof usePlanUnits>;
-}
+import type { usePlanForm } from './usePlanForm';
 
 const departmentOf = ({ tenPhongBan }: Presenter) => tenPhongBan.toUpperCase();
 
 /** Whose people present, who of them, and what. */
-export function PlanEditor({ idEmpGrading, plan, catalogue }: Props) {
-  const leave = useLeave();
+export function PlanEditor({
+  form: { value, change, refusals, sending, submit },
+  catalogue,
+  storedNames,
+}: Pick<ReturnType<typeof usePlanForm>, 'form' | 'catalogue' | 'storedNames'>) {
   const picker = useRef<SelectHandle>(null);
   /** The units before a new choice, until it is known who works there. */
-  const former = useRef<Unit[]>(undefined);
-  const { value, change, refusals, sending, submit } = useForm(plan, {
-    refuse: ({ units: chosen, presenters }) =>
-      refusalsOf({
-        units: [!chosen.length, 'Bạn cần chọn đơn vị'],
-        presenters: [!presenters.length, 'Bạn cần chọn đơn vị, sau đó chọn thêm nhân sự cần chấm điểm'],
-      }),
-    send: entered => {
-      const body = planToSend(entered, idEmpGrading);
-      const done = async (text: string) => {
-        await dialogs.tell('THÔNG BÁO', text, 'success');
-        leave();
-      };
-      return idEmpGrading
-        ? onEditEmpGrading(body, () => void done('Sửa thành công'))
-        : onAddEmpGrading(body, () => {
-            // It doesn't run yet.
-            dispatch(EmpGradingSlice.actions.updateEmpGradingState({ isRunning: false }));
-            void done('Thêm mới thành công');
-          });
-    },
-  });
+  const former = useRef<readonly Unit[]>(undefined);
 
   /** Who isn't offered any more would lose his text: that is asked first. */
   const meet = async (people: Staff[]) => {
@@ -89,7 +57,7 @@ export function PlanEditor({ idEmpGrading, plan, catalogue }: Props) {
     picker.current?.showModal();
   };
   // Of several units only the first one's people present.
-  const [first] = value.units;
+  const [first] = value.units.map(staffQuery);
   const people = useReply<{ results: Staff[] }>(
     answer =>
       first &&
@@ -111,10 +79,11 @@ export function PlanEditor({ idEmpGrading, plan, catalogue }: Props) {
             value={value.units}
             onChange={chosen => {
               change({ units: chosen });
-              if (!isEqual_OBJECT(chosen[0], first)) former.current = value.units;
+              if (!isEqual_OBJECT(chosen.map(staffQuery)[0], first)) former.current ??= value.units;
               else if (first) picker.current?.showModal();
             }}
             mayChooseAll={canAddEmpGrading_All() || canAdminEmpGrading()}
+            storedNames={storedNames}
           />
         </FormItem>
         <View style={styles.heading}>

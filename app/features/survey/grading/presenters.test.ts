@@ -32,11 +32,12 @@ test('who is picked once more keeps the text, and who no longer works there is k
   expect(notOffered(three, [{ ...staff, maNS: 'B' }]).map(({ maNS }) => maNS)).toEqual(['A', 'C']);
 });
 
-test('a plan is named by its units', () => {
+test('a plan is named by its units, also where they were stored without their names', () => {
   const units = ['Xưởng may Bình Minh', 'Xưởng may Sông Hậu'].map((tenDonViCha, place) => ({
     ...{ maDonVi: `0${place + 1}`, tenDonViCha, donViCon: [] },
   }));
-  expect(planToSend({ units, presenters: three.slice(0, 1) })).toEqual({
+  const stored = units.map(unit => ({ ...unit, tenDonViCha: '' }));
+  expect(planToSend({ units: stored, presenters: three.slice(0, 1) }, units, '')).toEqual({
     idEmpGrading: undefined,
     tieuDe: 'tieu_de',
     noiDung: 'noi_dung',

@@ -19,7 +19,7 @@ export interface Presenter {
 }
 
 export interface PlanForm {
-  units: Unit[];
+  units: readonly Unit[];
   presenters: Presenter[];
 }
 
@@ -67,12 +67,24 @@ export const without = (presenters: readonly Presenter[], maNS: string) =>
 export const notOffered = (presenters: readonly Presenter[], people: readonly Staff[]) =>
   presenters.filter(({ maNS }) => !people.some(isSame(maNS)));
 
+/** Whose people are asked for. */
+export const staffQuery = ({ maDonVi, donViCon }: Unit) => ({
+  lst_DonVi: maDonVi,
+  lst_PB: donViCon.map(({ maBoPhan }) => `${maBoPhan},`).join(''),
+});
+
 /** A plan has no title or text of its own. */
-export const planToSend = ({ units, presenters }: PlanForm, idEmpGrading?: number) => ({
+export const planToSend = (
+  { units, presenters }: PlanForm,
+  /** All units, and how the back end names those of the stored plan. */
+  tree: readonly Unit[],
+  storedNames: string,
+  idEmpGrading?: number,
+) => ({
   idEmpGrading,
   tieuDe: 'tieu_de',
   noiDung: 'noi_dung',
-  txtBoPhanTiepNhan: unitNames(units, units),
-  donViTiepNhan: unitsToSend(units),
+  txtBoPhanTiepNhan: unitNames(units, tree) || storedNames,
+  donViTiepNhan: unitsToSend(units, tree),
   lstNhanSu: presenters.map(({ maNSID, maNS, noiDungCaiTien }) => ({ maNSID, maNS, noiDungCaiTien })),
 });

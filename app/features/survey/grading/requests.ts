@@ -1,4 +1,3 @@
-import type { Unit } from '@/components/select/units';
 import { main } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { Failure } from '@/services/normalizeError';
@@ -10,18 +9,17 @@ import { told } from '@/store/sound';
 import { planRequests } from '../plans/requests';
 import type { PlanQuery } from '../plans/types';
 import { type GradedLine, marksToSend } from './marks';
-import type { planToSend } from './presenters';
+import type { planToSend, staffQuery } from './presenters';
 import { EmpGradingSlice, PREFIX } from './slice';
-import { gradingLine, gradingPage, overviewReply, staff } from './types';
+import { gradingLine, gradingPage, overviewReply, staff, type WholePlan } from './types';
 
 const { reads, sends } = requestsOf(PREFIX, EmpGradingSlice);
 
 /** With the marks of a member of the panel; without one the presenters as the plan has them. */
-export const getDetailByUserEmpGrading = reads(
-  'EMP_GRADING_DETAIL_BY_USER',
-  (idEmpGrading: number, responseUser: string) =>
-    told({ results: [gradingLine] }, request(main('grading/lines'), 'get', { idEmpGrading, responseUser })),
-);
+const askLines = (idEmpGrading: number, responseUser: string) =>
+  told({ results: [gradingLine] }, request(main('grading/lines'), 'get', { idEmpGrading, responseUser }));
+
+export const getDetailByUserEmpGrading = reads('EMP_GRADING_DETAIL_BY_USER', askLines);
 
 export const onResponseEmpGrading = sends(
   'EMP_GRADING_RESPONSE',
@@ -34,15 +32,9 @@ export const onResponseEmpGrading = sends(
   },
 );
 
-/** The people of a unit, or of some of its departments. */
-export const getList_User_By_DVPB = reads('EMP_GRADING_USERS', ({ maDonVi, donViCon }: Unit) =>
-  told(
-    { results: [staff] },
-    request(main('grading/staff'), 'get', {
-      lst_DonVi: maDonVi,
-      lst_PB: donViCon.map(({ maBoPhan }) => `${maBoPhan},`).join(''),
-    }),
-  ),
+/** The people of a unit, or of some of its departments: `staffQuery` names them. */
+export const getList_User_By_DVPB = reads('EMP_GRADING_USERS', (query: ReturnType<typeof staffQuery>) =>
+  told({ results: [staff] }, request(main('grading/staff'), 'get', query)),
 );
 
 type Days = Record<'from' | 'to', string>;
@@ -69,10 +61,19 @@ export const gradingRequests = planRequests({
   },
 });
 
-export const getEmpGrading_Detail_OverViewAdmin = reads(
-  'EMP_GRADING_GET_DETAIL_OVERVIEW_ADMIN',
-  (idEmpGrading: number) => told(overviewReply, request(main('grading/overview'), 'get', { idEmpGrading })),
-);
+const askOverview = (idEmpGrading: number) =>
+  told(overviewReply, request(main('grading/overview'), 'get', { idEmpGrading }));
+
+export const getEmpGrading_Detail_OverViewAdmin = reads('EMP_GRADING_GET_DETAIL_OVERVIEW_ADMIN', askOverview);
+
+/** A plan with who presents, to change it. */
+export const getWholePlan = reads('EMP_GRADING_GET_WHOLE', async (idEmpGrading: number) => {
+  const [overview, { data, ...reply }] = await Promise.all([
+    askOverview(idEmpGrading),
+    askLines(idEmpGrading, ''),
+  ]);
+  return { ...reply, data: { ...overview.data.results, lines: data.results } as WholePlan };
+});
 
 type SentPlan = ReturnType<typeof planToSend>;
 

@@ -43,4 +43,7 @@ export type EmpGradingPlanItem = typeof gradingPlan;
 export const gradingPage = {
   results: { listSurvey: [gradingPlan], listYourResponse: [{ idEmpGrading: 0 }] },
 };
-export const overviewReply = { results: { emp_grading: gradingPlan, donViTiepNhan: [chosenRow] } };
+const overview = { emp_grading: gradingPlan, donViTiepNhan: [chosenRow] };
+export const overviewReply = { results: overview };
+
+export type WholePlan = typeof overview & { lines: EmpGradingNhanSuItem[] };

@@ -4,20 +4,20 @@ import { Strings } from '@/i18n';
 import { FormScrollView } from '@/platform/keyboard';
 
 import type { Reply } from '../hooks/useReply';
-import { emptySign } from '../lists/parts';
+import { emptySign, tryAgain } from '../lists/parts';
 import { pullToRefresh } from '../lists/pullToRefresh';
 
 interface Props extends ComponentProps<typeof FormScrollView> {
   of: Pick<Reply<unknown>, 'reply' | 'state' | 'reload'>;
 }
 
-/** A form whose lines are read. Where that failed it says so and can be pulled down, but never over what was typed. */
+/** A form whose lines are read. Where that failed it says so and offers another try, but never over what was typed. */
 export function ReplyForm({ of: { reply, state, reload }, children, ...scroll }: Props) {
   const failed = reply === undefined && state === 'failed';
   return (
     <FormScrollView refreshControl={pullToRefresh(failed ? reload : undefined)} {...scroll}>
       {children}
-      {failed && emptySign(Strings.common.notLoaded)}
+      {failed && emptySign(Strings.common.notLoaded, undefined, tryAgain(reload))}
     </FormScrollView>
   );
 }

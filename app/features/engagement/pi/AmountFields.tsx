@@ -5,6 +5,11 @@ import { commonStyles, scaleSize } from '@/theme';
 
 import type { Amounts } from './rules';
 
+const fields = [
+  { field: 'soTien_Thu', label: 'Số tiền thu' },
+  { field: 'soTien_Chi', label: 'Số tiền chi' },
+] as const;
+
 interface Props {
   value: Amounts;
   onChange: (changed: Partial<Amounts>) => void;
@@ -13,22 +18,17 @@ interface Props {
 /** Income and expense, side by side. */
 export const AmountFields = ({ value, onChange }: Props) => (
   <View style={styles.fields}>
-    <NumberField
-      amount
-      label="Số tiền thu"
-      placeholder="0₫"
-      value={value.soTien_Thu}
-      onChange={soTien_Thu => onChange({ soTien_Thu })}
-      style={commonStyles.flex}
-    />
-    <NumberField
-      amount
-      label="Số tiền chi"
-      placeholder="0₫"
-      value={value.soTien_Chi}
-      onChange={soTien_Chi => onChange({ soTien_Chi })}
-      style={commonStyles.flex}
-    />
+    {fields.map(({ field, label }) => (
+      <NumberField
+        key={field}
+        amount
+        label={label}
+        placeholder="0₫"
+        value={value[field]}
+        onChange={text => onChange({ [field]: text })}
+        style={commonStyles.flex}
+      />
+    ))}
   </View>
 );
 

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { IconButton } from '@/components/buttons/IconButton';
@@ -35,7 +35,7 @@ async function confirmPaid(owner: object, violations: LoiChuaNuoiItem[]) {
 /** Somebody's violations, confirmed as paid one by one or all at once. */
 export function DebtorCard({ debtor }: { debtor: ChuaNuoiPiItem }) {
   const [open, setOpen] = useState(false);
-  const [violations] = useState(() => violationsOf(debtor.dsLoi));
+  const violations = useMemo(() => violationsOf(debtor.dsLoi), [debtor.dsLoi]);
   const unfolds = violations.length > 1;
   const confirms = canUpdateListContributor();
   return (

@@ -1,5 +1,4 @@
-import type { ReactNode } from 'react';
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 
 import { FloatingButton } from '@/components/buttons/FloatingButton';
 import { PeriodField } from '@/components/dates/PeriodField';
@@ -31,7 +30,6 @@ export function PaidList({ title, menu, tabs }: Props) {
   const { search, props } = useSearch('submit');
   const [chosen, setChosen] = useState<Period>();
   const { from, to } = chosen ?? { from: dayjs().subtract(1, 'month'), to: dayjs() };
-  const add = { label: 'Thêm đóng góp', onPress: () => navigate('CreateNuoiPi') };
   return (
     <PagedListScreen
       slice={NuoiPiSlice}
@@ -53,7 +51,9 @@ export function PaidList({ title, menu, tabs }: Props) {
       idOf={idOf}
       renderItem={renderContribution}
     >
-      {canUpdateListContributor() && <FloatingButton {...add} />}
+      {canUpdateListContributor() && (
+        <FloatingButton label="Thêm đóng góp" onPress={() => navigate('CreateNuoiPi')} />
+      )}
     </PagedListScreen>
   );
 }

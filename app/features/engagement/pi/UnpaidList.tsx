@@ -1,10 +1,10 @@
 import { type ReactNode, useMemo } from 'react';
 
-import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { useReply } from '@/components/hooks/useReply';
 import { useSearch } from '@/components/hooks/useSearch';
 import { useWayBack } from '@/components/hooks/useWayBack';
 import { AppFlatList } from '@/components/lists/AppFlatList';
-import { tryAgain } from '@/components/lists/parts';
+import { missing } from '@/components/reports/TableReport';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { SearchHeader } from '@/components/screens/SearchHeader';
 import { textMatches } from '@/utils/textMatches';
@@ -15,6 +15,8 @@ import { NuoiPiSlice } from './slice';
 import type { ChuaNuoiPiItem } from './types';
 
 const renderDebtor = ({ item }: { item: ChuaNuoiPiItem }) => <DebtorCard debtor={item} />;
+/** Whoever pays for one violation of several stays unfolded. */
+const keyOf = ({ hoTen, tenPhongban, tenDonVi }: ChuaNuoiPiItem) => `${hoTen} ${tenPhongban} ${tenDonVi}`;
 
 interface Props {
   title: string;
@@ -45,13 +47,7 @@ export function UnpaidList({ title, menu, tabs }: Props) {
   return (
     <FeatureScreen slice={NuoiPiSlice} title={title} header={header}>
       {tabs}
-      <AppFlatList
-        data={found}
-        renderItem={renderDebtor}
-        emptyText={emptyTextOf(debtors)}
-        nextStep={debtors.state === 'failed' && tryAgain(debtors.reload)}
-        onRefresh={debtors.reload}
-      />
+      <AppFlatList data={found} renderItem={renderDebtor} keyExtractor={keyOf} {...missing(debtors)} />
     </FeatureScreen>
   );
 }

@@ -26,7 +26,7 @@ const NUOI_PI = main('nuoi-pi/');
 const NUOI_PI_CHUA_NOP = main('nuoi-pi-chua-nop');
 const NUOI_PI_XAC_NHAN_NUOI = main('nuoi-pi-xac-nhan');
 
-const { reads, sends } = requestsOf(PREFIX, NuoiPiSlice);
+const { reads, readsInPlace, sends } = requestsOf(PREFIX, NuoiPiSlice);
 
 export const askContributions = (query: ContributionQuery & { page: number }) =>
   told({ result: [contribution] }, request(`${NUOI_PI}danh-sach`, 'get', query));
@@ -41,7 +41,7 @@ export const deleteNuoiPiDetail = sends('DELETE_NUOI_PI_DETAIL', (id_NuoiPi: num
 );
 
 /** What a new contribution can be about; departments and people are those of the unit. */
-export const getDataCreateListNuoiPi = reads('GET_DATA_CREATE_LIST_NUOI_PI', (donViID: number) =>
+export const getDataCreateListNuoiPi = readsInPlace('GET_DATA_CREATE_LIST_NUOI_PI', (donViID: number) =>
   told(
     {
       listDonVi: [unit],

@@ -4,12 +4,12 @@ import { StyleSheet, Text } from 'react-native';
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { codeFirst, replyNotice } from '@/components/documents/replyNotice';
 import { useLeave } from '@/components/hooks/useLeave';
-import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { useReply } from '@/components/hooks/useReply';
 import { useSearch } from '@/components/hooks/useSearch';
 import { useWayBack } from '@/components/hooks/useWayBack';
 import { TextSheet } from '@/components/layers/TextSheet';
 import { FoldingSections } from '@/components/lists/FoldingSections';
-import { tryAgain } from '@/components/lists/parts';
+import { missing } from '@/components/reports/TableReport';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { Divider, InfoListItem } from '@/components/rows/rows';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -72,9 +72,7 @@ export default function NuoiPi_ChotDetail() {
         renderItem={renderContribution}
         renderItemSeparator={Divider}
         keyExtractor={idOf}
-        emptyText={emptyTextOf(list)}
-        nextStep={list.state === 'failed' && tryAgain(list.reload)}
-        onRefresh={list.reload}
+        {...missing(list)}
       />
       {id_Chot === PENDING && canUpdateListContributor() && (
         <ButtonBar buttons={[{ label: 'Chốt danh sách', disabled: !all, onPress: () => setNaming(true) }]} />

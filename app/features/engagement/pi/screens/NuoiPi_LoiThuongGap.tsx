@@ -2,11 +2,11 @@ import { useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { FloatingButton } from '@/components/buttons/FloatingButton';
-import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { useReply } from '@/components/hooks/useReply';
 import { useSearch } from '@/components/hooks/useSearch';
 import { useWayBack } from '@/components/hooks/useWayBack';
 import { AppFlatList } from '@/components/lists/AppFlatList';
-import { tryAgain } from '@/components/lists/parts';
+import { missing } from '@/components/reports/TableReport';
 import { Divider, InfoListItem } from '@/components/rows/rows';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { SearchHeader } from '@/components/screens/SearchHeader';
@@ -46,9 +46,7 @@ export default function NuoiPi_LoiThuongGap() {
         renderItem={renderCategory}
         renderItemSeparator={Divider}
         keyExtractor={idOf}
-        emptyText={emptyTextOf(categories)}
-        nextStep={categories.state === 'failed' && tryAgain(categories.reload)}
-        onRefresh={categories.reload}
+        {...missing(categories)}
       />
       {canUpdateListContributor() && (
         <FloatingButton label="Thêm lỗi vi phạm" onPress={() => navigate('CreateLoiThuongGap')} />

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { InfoRow } from '@/components/rows/InfoRow';
 import { LabelValueRow } from '@/components/rows/rows';
 import { AppMetrics, scaleSize } from '@/theme';
 
@@ -13,6 +14,11 @@ export const HostRow = ({ host }: { host: Pick<AppointmentHostItem, 'hoTen' | 't
     bottomBorder
     style={styles.row}
   />
+);
+
+/** Above the hosts. */
+export const HostsHeading = ({ hosts }: { hosts: AppointmentHostItem[] | undefined }) => (
+  <InfoRow name="Danh sách người tiếp khách" description={hosts?.length === 0 ? 'Chưa có ai' : undefined} />
 );
 
 const styles = StyleSheet.create({

@@ -6,7 +6,6 @@ import { DocumentScreen } from '@/components/documents/DocumentScreen';
 import { RecordRows } from '@/components/documents/RecordRows';
 import { reloadShown } from '@/components/hooks/useRead';
 import { useReply } from '@/components/hooks/useReply';
-import { InfoRow } from '@/components/rows/InfoRow';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
@@ -15,7 +14,7 @@ import { AppColors, commonStyles, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { phrase } from '@/utils/phrase';
 
-import { HostRow } from '../HostRow';
+import { HostRow, HostsHeading } from '../HostRow';
 import { InvitationCard } from '../InvitationCard';
 import { canUpdateCustomerCategory } from '../permissions';
 import { deleteAppointmentDetail, deletePeopleInvite, getAppointmentDetail } from '../requests';
@@ -92,7 +91,7 @@ export default function AppointmentDetail() {
                 },
               ]}
             />
-            <InfoRow name="Danh sách người tiếp khách" />
+            <HostsHeading hosts={listNguoiTiepKhach} />
           </>
         )
       }

@@ -1,11 +1,10 @@
 import type { Decision } from '@/components/documents/DecisionBar';
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
 import { useReply } from '@/components/hooks/useReply';
-import { InfoRow } from '@/components/rows/InfoRow';
 import { useParams } from '@/navigation/useParams';
 import { formatDate } from '@/utils/dates';
 
-import { HostRow } from '../HostRow';
+import { HostRow, HostsHeading } from '../HostRow';
 import { getCustomerInOutDetail, putCustomerInOutDetail } from '../requests';
 import { MOMENT } from '../rules';
 import { CustomerSlice } from '../slice';
@@ -48,7 +47,7 @@ export default function CustomerInOutDetail() {
           visit.thoiGianRa != null && { label: 'Giờ ra', value: time(visit.thoiGianRa) },
         ]
       }
-      heading={<InfoRow name="Danh sách người tiếp khách" />}
+      heading={<HostsHeading hosts={listNguoiTiepKhach} />}
       lines={listNguoiTiepKhach}
       renderLine={renderHost}
       decisions={[letOut(id_TheoDoi)]}

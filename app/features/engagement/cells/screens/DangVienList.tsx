@@ -3,6 +3,7 @@ import { reloadShown } from '@/components/hooks/useRead';
 import { useSearch } from '@/components/hooks/useSearch';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
 import { type WideColumn, WideTable } from '@/components/tables/WideTable';
+import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { useAppSelector } from '@/store/hooks';
 import replaceChiNhanh from '@/utils/shorteners';
@@ -50,6 +51,7 @@ export default function DangVienList() {
       query={{ maChiBo_ID, textSearch: search }}
       held={data}
       ask={getListDangVien}
+      emptyText={Strings.common.emptyList}
       renderList={({ data: rows, ...list }) => <WideTable {...list} columns={columns} rows={rows} />}
     />
   );

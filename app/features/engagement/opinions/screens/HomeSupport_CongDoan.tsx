@@ -85,6 +85,7 @@ export default function HomeSupport_CongDoan() {
       query={{ nam: year.year(), donViID: unit.donViID, trangThai: state.id_TrangThai, search }}
       held={listSupportCongDoan}
       ask={getListSupportCongDoan}
+      emptyText={Strings.common.emptyList}
       renderList={({ data, ...list }) => (
         <WideTable {...list} columns={columns} stay={2} rows={data} rowHeight={72} rowColor={striped} />
       )}

@@ -79,11 +79,10 @@ test('a plan names who presents, the panel marks them all on one sheet, and who 
   await manager.getByRole('checkbox', { name: /^Lý Thu Sương/ }).click();
   await press(manager, 'OK');
   // Left while it is being saved, which fails: what was changed stands there again.
-  const goOn = backEnd.fault('POST /zund/api/grading/edit', { delay: 30_000, status: 500, times: 1 });
+  backEnd.fault('POST /zund/api/grading/edit', { delay: 2000, status: 500, times: 1 });
   await press(manager, 'Lưu');
   await back(manager);
-  goOn();
-  await press(manager, 'OK');
+  await read(manager, 'Lỗi thử nghiệm');
   await press(manager, 'Sửa bảng chấm điểm');
   await expect(manager.getByLabel('Nội dung của Lý Thu Sương')).toBeVisible();
   await press(manager, 'Lưu');

@@ -143,11 +143,10 @@ test('a meal survey begins with its template, and keeps its picture when it is c
   await expect(button(manager, 'Ảnh 1')).toBeVisible();
   await manager.getByLabel('Tiêu đề').fill('Món mới tuần này');
   // Left while it is being saved, which fails: what was written stands there again.
-  const goOn = backEnd.fault('POST /zund/api/surveys/edit', { delay: 30_000, status: 500, times: 1 });
+  backEnd.fault('POST /zund/api/surveys/edit', { delay: 2000, status: 500, times: 1 });
   await press(manager, 'Lưu khảo sát');
   await back(manager);
-  goOn();
-  await press(manager, 'OK');
+  await read(manager, 'Lỗi thử nghiệm');
   await press(manager, 'Sửa khảo sát');
   await expect(manager.getByLabel('Tiêu đề')).toHaveValue('Món mới tuần này');
   await press(manager, 'Lưu khảo sát');

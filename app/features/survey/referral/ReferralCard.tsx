@@ -62,10 +62,12 @@ const styles = StyleSheet.create({
   phone: {
     alignItems: 'center',
     justifyContent: 'center',
+    // Some enter two numbers, or a word beside one.
+    maxWidth: '40%',
     minHeight: AppMetrics.thumb,
     minWidth: AppMetrics.thumb,
     paddingHorizontal: scaleSize(10),
     rowGap: scaleSize(2),
   },
-  number: font(13, 'medium600', AppColors.secondary2),
+  number: { ...font(13, 'medium600', AppColors.secondary2), textAlign: 'center' },
 });

@@ -72,6 +72,7 @@ export function DebtorCard({ debtor }: { debtor: ChuaNuoiPiItem }) {
         </View>
       </Row>
       {open &&
+        unfolds &&
         violations.map((violation, place) => (
           <View key={place} style={[styles.line, styles.single]}>
             {confirms && (

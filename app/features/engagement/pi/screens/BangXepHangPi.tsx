@@ -15,9 +15,9 @@ import type { BangXepHangPiItem } from '../types';
 
 const columns: Column<BangXepHangPiItem>[] = [
   { title: 'STT', width: 10, align: 'center', text: ({ id_BangXepHang }) => id_BangXepHang },
-  { title: 'Họ tên', width: 40, text: nameOf },
-  { title: 'Đã thu', width: 25, align: 'right', text: ({ tong_SoTien_Thu }) => money(tong_SoTien_Thu) },
-  { title: 'Đã chi', width: 25, align: 'right', text: ({ tong_SoTien_Chi }) => money(tong_SoTien_Chi) },
+  { title: 'Họ tên', width: 34, text: nameOf },
+  { title: 'Đã thu', width: 28, align: 'right', text: ({ tong_SoTien_Thu }) => money(tong_SoTien_Thu) },
+  { title: 'Đã chi', width: 28, align: 'right', text: ({ tong_SoTien_Chi }) => money(tong_SoTien_Chi) },
 ];
 
 /** Who has paid most in a closing. The places are the back end's, also among those searched for. */

@@ -17,6 +17,9 @@ export interface AreaTab {
   load: Load;
   /** Stays as it was while another tab is in front. */
   stays?: boolean;
+  params?: object;
+  /** How much waits there; 0 isn't shown. */
+  badge?: number;
 }
 
 type Tabs = Record<string, AreaTab>;
@@ -60,13 +63,15 @@ export function TabbedArea({ tabs }: { tabs: Tabs }) {
           tabBarStyle: { height: AppMetrics.tabBar + bottom },
         }}
       >
-        {Object.entries(tabs).map(([name, { label, icon, load }]) => (
+        {Object.entries(tabs).map(([name, { label, icon, load, params, badge }]) => (
           <Navigator.Screen
             key={name}
             name={name}
             getComponent={() => screenOf(load)}
+            initialParams={params}
             options={{
               title: label,
+              tabBarBadge: badge || undefined,
               tabBarIcon: ({ color }) => <Icon name={icon} size={22} color={color} />,
             }}
           />

@@ -26,8 +26,8 @@ export interface Column<T> {
   background?: (row: T) => string | undefined;
   /** Shown when the cell is pressed. */
   details?: (row: T) => TooltipLine[];
-  /** What pressing the cell does, where that isn't what its row does. */
-  pressed?: (row: T) => { label: string; onPress: () => void };
+  /** What pressing the cell does, where that isn't what its row does; some rows may have nothing to open. */
+  pressed?: (row: T) => { label: string; onPress: () => void } | undefined;
 }
 
 const sides = { left: 'flex-start', right: 'flex-end', center: 'center' } as const;

@@ -1,0 +1,60 @@
+import { memo } from 'react';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { AppColors, AppMetrics, AppTexts, commonStyles, scaleSize, widthShare } from '@/theme';
+
+import type { GembaItem, GembaPerson } from './types';
+
+interface FindingsProps {
+  findings: readonly GembaItem[];
+  /** Where it was found, in short. */
+  placeOf: (finding: GembaItem) => string;
+  onPress: (finding: GembaItem) => void;
+}
+
+/** Findings one below the other, each leading to itself. */
+export const Findings = ({ findings, placeOf, onPress }: FindingsProps) =>
+  findings.map((finding, place) => (
+    <TouchableOpacity
+      key={finding.id || `place ${place}`}
+      style={[styles.finding, place > 0 && styles.next]}
+      onPress={() => onPress(finding)}
+      role="button"
+    >
+      <Text style={AppTexts.caption}>{placeOf(finding)}</Text>
+      <Text style={AppTexts.body} numberOfLines={4}>
+        {finding.noiDung}
+      </Text>
+    </TouchableOpacity>
+  ));
+
+interface Props extends FindingsProps {
+  creator: GembaPerson;
+}
+
+/** What one person has found. */
+export const GembaCreatorRow = memo(({ creator: { hoTen, tenChucVu }, ...findings }: Props) => (
+  <View style={[commonStyles.card, styles.row]}>
+    <View style={styles.creator}>
+      <Text style={[AppTexts.rowTitle, styles.centred]}>{hoTen}</Text>
+      <Text style={[AppTexts.caption, styles.centred]}>{tenChucVu}</Text>
+    </View>
+    <View style={styles.findings}>
+      <Findings {...findings} />
+    </View>
+  </View>
+));
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', padding: 0 },
+  creator: { justifyContent: 'center', padding: scaleSize(6), width: widthShare(28) },
+  centred: { textAlign: 'center' },
+  findings: { borderLeftColor: AppColors.lineDivider, borderLeftWidth: 1, flex: 1 },
+  finding: {
+    justifyContent: 'center',
+    minHeight: AppMetrics.thumb,
+    paddingHorizontal: scaleSize(8),
+    paddingVertical: scaleSize(6),
+  },
+  next: { borderTopColor: AppColors.lineDivider, borderTopWidth: 1 },
+});

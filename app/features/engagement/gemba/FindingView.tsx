@@ -1,0 +1,133 @@
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import { type BarButton, ButtonBar } from '@/components/buttons/ButtonBar';
+import { ButtonAction } from '@/components/buttons/headerButtons';
+import { RecordRows } from '@/components/documents/RecordRows';
+import { useLeave } from '@/components/hooks/useLeave';
+import { pullToRefresh } from '@/components/lists/pullToRefresh';
+import { StateChip } from '@/components/rows/StateChip';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { navigate } from '@/navigation/NavigationService';
+import { AppGlobals } from '@/notices/AppGlobals';
+import { dialogs } from '@/notices/dialogs';
+import { dispatch, useUser } from '@/store/hooks';
+import { AppTexts, scaleSize } from '@/theme';
+import { formatDate } from '@/utils/dates';
+import { phrase } from '@/utils/phrase';
+
+import { MOMENT } from './draft';
+import { HandlerTable } from './HandlerTable';
+import { managesHandlers } from './permissions';
+import { deleteGemba, onUserAcceptGemba, onUserFinishGemba } from './requests';
+import { isHandled, levels, type Step, withStep } from './rules';
+import { StoredPhotos } from './StoredPhotos';
+import { texts } from './texts';
+import { FIX, type GembaDetail, PROBLEM } from './types';
+import { usePlaces } from './usePlaces';
+
+interface Props {
+  found: GembaDetail;
+  change: (next: (held: GembaDetail) => GembaDetail) => void;
+  reload: () => void;
+}
+
+/** A stored finding: what is wrong, who mends it and how far they are. */
+export function FindingView({ found, change, reload }: Props) {
+  const { detail, images, users } = found;
+  const { id, nguoiTao } = detail;
+  const user = useUser();
+  const leave = useLeave();
+  const { lstDonVi, lstKhuVuc } = usePlaces();
+  const isOwner = managesHandlers(detail, user);
+  const handled = isHandled(detail);
+
+  const go = (maNS_ID: number, step: Step, status: boolean) => {
+    const send = step === 'accept' ? onUserAcceptGemba : onUserFinishGemba;
+    const other = maNS_ID === user.maNS_ID ? undefined : maNS_ID;
+    dispatch(
+      send(id, status, other, ({ gemba_status }) => {
+        change(held => withStep(held, maNS_ID, step, status, gemba_status));
+        AppGlobals.showToast({ type: 'success', text1: texts.updateSuccess });
+      }),
+    );
+  };
+  const remove = async () => {
+    if (await dialogs.ask('', texts.askDelete, ['Xoá'])) dispatch(deleteGemba(id, leave));
+  };
+
+  const own = users.find(handler => handler.user.maNS_ID === user.maNS_ID);
+  const next: BarButton[] =
+    !own || own.trangThaiXuLy
+      ? []
+      : own.trangThaiXacNhan
+        ? [{ label: 'Đã xử lý xong', onPress: () => go(own.user.maNS_ID, 'done', true) }]
+        : [{ label: 'Nhận xử lý', onPress: () => go(own.user.maNS_ID, 'accept', true) }];
+  const photosOf = (label: string, kind: typeof PROBLEM | typeof FIX) => (
+    <StoredPhotos
+      label={label}
+      idGemba={id}
+      kind={kind}
+      images={images}
+      onChange={nextImages => change(held => ({ ...held, images: nextImages(held.images) }))}
+    />
+  );
+  return (
+    <FeatureScreen
+      title={texts.detailTitle}
+      about={detail.noiDung}
+      right={
+        <View style={styles.right}>
+          {!handled && (
+            <ButtonAction
+              iconName="create-outline"
+              label="Sửa"
+              onPress={() => navigate('GembaWalkEdit', { id })}
+            />
+          )}
+          <ButtonAction iconName="trash-outline" label="Xoá gemba" onPress={() => void remove()} />
+        </View>
+      }
+    >
+      <ScrollView refreshControl={pullToRefresh(reload)} contentContainerStyle={styles.page}>
+        <View style={styles.head}>
+          <StateChip name={handled ? texts.processed : texts.notProcess} tone={handled ? 'done' : 'waits'} />
+          <Text style={AppTexts.heading}>{detail.noiDung}</Text>
+        </View>
+        {photosOf('Ảnh vấn đề', PROBLEM)}
+        {users.length > 0 && (
+          <HandlerTable
+            handlers={users}
+            mayStep={maNS_ID => isOwner || maNS_ID === user.maNS_ID}
+            onStep={(handler, step, status) => go(handler.user.maNS_ID, step, status)}
+          />
+        )}
+        {photosOf('Ảnh khắc phục', FIX)}
+        <RecordRows
+          rows={[
+            { label: 'Hạn xử lý', value: formatDate(detail.hanXuLy, MOMENT) || 'Không có' },
+            { label: 'Đơn vị', value: lstDonVi.find(unit => unit.donViID === detail.donViID)?.tenDonVi },
+            !!detail.khuVucID && {
+              label: 'Khu vực',
+              value: lstKhuVuc.find(area => area.id === detail.khuVucID)?.tenKhuVuc,
+            },
+            !!detail.mucDoID && {
+              label: 'Mức độ',
+              value: levels.find(level => level.id === detail.mucDoID)?.name,
+            },
+            { label: 'Người ghi nhận', value: phrase`${nguoiTao.hoTen}, ${nguoiTao.tenChucVu}` },
+            { label: 'Ngày kiểm tra', value: formatDate(detail.ngayKiemTra, MOMENT) },
+            detail.ghiChu !== '' && { label: 'Ghi chú', value: detail.ghiChu },
+            !!detail.xacNhanXuLy && { label: 'Cần xác nhận xử lý', value: 'Có' },
+          ]}
+        />
+      </ScrollView>
+      {next.length > 0 && <ButtonBar buttons={next} />}
+    </FeatureScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  right: { flexDirection: 'row', gap: scaleSize(14) },
+  page: { paddingBottom: scaleSize(20) },
+  head: { alignItems: 'flex-start', gap: scaleSize(8), padding: scaleSize(10) },
+});

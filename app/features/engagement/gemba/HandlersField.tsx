@@ -1,0 +1,89 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { AppButton } from '@/components/buttons/AppButton';
+import { RemoveButton } from '@/components/buttons/RemoveButton';
+import { useReply } from '@/components/hooks/useReply';
+import { PersonPicker } from '@/components/people/PersonPicker';
+import { ChoiceField } from '@/components/select/ChoiceField';
+import type { SelectHandle } from '@/components/select/SelectModal';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
+
+import type { Handler } from './draft';
+import { searchUser } from './requests';
+import { texts } from './texts';
+import { usePlaces } from './usePlaces';
+
+interface Props {
+  handlers: Handler[];
+  onChange: (handlers: Handler[]) => void;
+  /** Whose people are offered first. */
+  donViID: number;
+}
+
+/** Who has to mend a finding: people of one unit or of several. */
+export function HandlersField({ handlers, onChange, donViID }: Props) {
+  const picker = useRef<SelectHandle>(null);
+  const { lstDonVi, read } = usePlaces();
+  const [other, setOther] = useState<number>();
+  const unit = other ?? (donViID || undefined);
+  const people = useReply(searchUser(unit, ''), { reloads: false });
+  return (
+    <View style={styles.field}>
+      <Text style={AppTexts.strong}>{texts.handlers}</Text>
+      {handlers.map((handler, place) => (
+        <View key={place} style={styles.row}>
+          <View style={styles.texts}>
+            <Text style={AppTexts.body}>{handler.hoTen}</Text>
+            <Text style={AppTexts.caption}>{handler.tenChucVu}</Text>
+          </View>
+          <RemoveButton
+            label={`Bỏ ${handler.hoTen}`}
+            onPress={() => onChange(handlers.filter(held => held !== handler))}
+          />
+        </View>
+      ))}
+      <AppButton
+        label="Chọn người xử lý"
+        colorSet="secondary"
+        onPress={() => {
+          setOther(undefined);
+          picker.current?.showModal();
+        }}
+      />
+      <PersonPicker
+        ref={picker}
+        title={texts.handlers}
+        searchPlaceholder={texts.handlers}
+        startsWithSearch={false}
+        items={people.reply?.map(person => ({ ...person, tenChiNhanh: person.tenPhongBan }))}
+        read={people}
+        several
+        by="maNS_ID"
+        chosen={handlers}
+        onConfirm={onChange}
+      >
+        <ChoiceField
+          label={texts.chiNhanh}
+          items={lstDonVi}
+          read={read}
+          chosenId={unit}
+          idOf={entry => entry.donViID}
+          textOf={({ tenDonVi }) => tenDonVi}
+          onChange={entry => setOther(entry.donViID)}
+        />
+      </PersonPicker>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { gap: scaleSize(6) },
+  row: {
+    alignItems: 'center',
+    borderBottomColor: AppColors.lineDivider,
+    borderBottomWidth: 1,
+    flexDirection: 'row',
+  },
+  texts: { flex: 1 },
+});

@@ -1,0 +1,58 @@
+import { AppImages } from '@/config/AppImages';
+import type { Feature } from '@/features/manifest';
+import type { SlicesState } from '@/store/createReducer';
+
+import { fields, type NotificationRule } from '../../main/notification/rules';
+import { GembaDetailSlice } from './slice';
+import { texts } from './texts';
+import type { GembaBranchRow, GembaKind } from './types';
+
+const slices = { GembaDetailReducer: GembaDetailSlice };
+
+declare global {
+  namespace App {
+    interface State extends SlicesState<typeof slices> {}
+    interface Texts {
+      gemba: typeof texts;
+    }
+    interface Routes {
+      GembaWalkHome: undefined;
+      /** 1 for the managers' walks; else those of team leaders and staff. */
+      GembaWalkTab: { loaiGemba?: number } | undefined;
+      GembaWalkList: { loaiGemba?: number } | undefined;
+      GembaWalkReport: { loaiGemba?: number } | undefined;
+      GembaWalkPersional: undefined;
+      /** Without an id a new finding, of that kind. */
+      GembaWalkDetail: { id: number | null; loaiGemba?: GembaKind };
+      GembaWalkEdit: { id: number };
+      /** In week 0 those of the whole year. */
+      GembaWalkUser: { maNS_ID: number; hoTen: string; tenDonVi: string; week: number; year: number };
+      GembaWalkBranch: {
+        donVi: Pick<GembaBranchRow, 'donViID' | 'tenDonVi'>;
+        week: number;
+        year: number;
+        loaiGemba: GembaKind;
+      };
+    }
+  }
+}
+
+const walk: NotificationRule = { is: ['gembaWalk'], route: 'GembaWalkDetail', params: fields('id') };
+
+/** Who walks the floor notes what he finds, and others mend it. */
+export const gemba: Feature = {
+  key: 'engagement/gemba',
+  slices,
+  texts: { gemba: texts },
+  routes: {
+    GembaWalkHome: () => import('./screens/GembaWalkHome'),
+    GembaWalkTab: () => import('./screens/GembaWalkTab'),
+    GembaWalkDetail: () => import('./screens/GembaWalkDetail'),
+    GembaWalkEdit: () => import('./screens/GembaWalkEdit'),
+    GembaWalkUser: () => import('./screens/GembaWalkUser'),
+    GembaWalkBranch: () => import('./screens/GembaWalkBranch'),
+  },
+  records: { GembaWalkDetail: ({ id }) => id },
+  functions: [{ id: 22, name: 'Gemba walk', screen: 'GembaWalkHome', image: AppImages.gembaWalk_icon }],
+  notifications: { push: [walk], list: [walk] },
+};

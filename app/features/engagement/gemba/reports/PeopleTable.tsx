@@ -1,0 +1,72 @@
+import { type ReactNode, useMemo } from 'react';
+
+import { Figures, missing, type ReadReport } from '@/components/reports/TableReport';
+import type { Column } from '@/components/tables/DataTable';
+import { AppColors, inkOn } from '@/theme';
+
+import type { UnitRows } from './rules';
+
+/** A row of the table: a person, or the unit whose people come next. */
+type Line<Row> = { person: Row; unit?: undefined } | { person?: undefined; unit: UnitRows<Row> };
+
+interface PeopleColumn<Row> {
+  title: string;
+  width: number;
+  text: (person: Row) => ReactNode;
+  /** Beside the unit's name. */
+  unitText?: (unit: UnitRows<Row>) => ReactNode;
+}
+
+interface Props<Row> {
+  report: ReadReport;
+  units: UnitRows<Row>[];
+  /** The first one has the names. Define them outside the component. */
+  columns: PeopleColumn<Row>[];
+  /** What stands in the last line, by column. */
+  total?: ReactNode[];
+  onOpen?: (person: Row) => void;
+}
+
+const GROUND = AppColors.secondary2;
+
+/** People by unit, with their figures. */
+export function PeopleTable<Row extends { hoTen: string }>({
+  report,
+  units,
+  columns,
+  total,
+  onOpen,
+}: Props<Row>) {
+  const lines = useMemo(
+    () =>
+      units.flatMap((unit): Line<Row>[] => [{ unit }, ...unit.data.map((person): Line<Row> => ({ person }))]),
+    [units],
+  );
+  const drawn = useMemo(
+    () =>
+      columns.map(({ title, width, text, unitText }, place): Column<Line<Row>> => ({
+        title: title.toUpperCase(),
+        width,
+        align: place ? 'center' : 'left',
+        text: line => {
+          if (!line.unit) return text(line.person);
+          return unitText ? unitText(line.unit) : place === 0 ? line.unit.title : '';
+        },
+        color: line => (line.person ? undefined : inkOn(GROUND)),
+        pressed:
+          onOpen &&
+          (({ person }) => person && { label: `${person.hoTen}, ${title}`, onPress: () => onOpen(person) }),
+      })),
+    [columns, onOpen],
+  );
+  return (
+    <Figures
+      columns={drawn}
+      rows={lines}
+      total={total}
+      rowColor={line => (line.person ? undefined : GROUND)}
+      isBold={line => !line.person}
+      {...missing(report)}
+    />
+  );
+}

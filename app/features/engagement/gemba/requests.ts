@@ -1,0 +1,204 @@
+import type { AxiosResponse } from 'axios';
+
+import { main } from '@/config/endpoints';
+import { fillUrl } from '@/services/fillUrl';
+import { formBody, type FormField } from '@/services/formBody';
+import { request } from '@/services/request';
+import { requestsOf } from '@/store/requests';
+import { told } from '@/store/sound';
+import type { Photo } from '@/utils/photos';
+
+import {
+  area,
+  branchReport,
+  employee,
+  entryRow,
+  finding,
+  findingDetail,
+  FIX,
+  type GembaRecord,
+  handlingEntry,
+  handlingRow,
+  image,
+  notEnteredRow,
+  PREFIX,
+  PROBLEM,
+  unit,
+} from './types';
+import { WHOLE_YEAR } from './weeks';
+
+const GEMBA_LIST = main('gemba');
+const GEMBA_CREATE = GEMBA_LIST;
+const GEMBA_DETAIL = `${GEMBA_LIST}/{id}`;
+const GEMBA_IMAGES = `${GEMBA_DETAIL}/images`;
+const GEMBA_ACCEPT = `${GEMBA_DETAIL}/accept`;
+const GEMBA_DONE = `${GEMBA_DETAIL}/done`;
+const GEMBA_DONVI_BOPHAN = `${GEMBA_LIST}/units`;
+const GEMBA_USERS = `${GEMBA_LIST}/users`;
+const GEMBA_REPORT_USER = `${GEMBA_LIST}/report/users`;
+const GEMBA_REPORT_BRANCH = `${GEMBA_LIST}/report/branches`;
+const GEMBA_REPORT_CHUA_NHAP = `${GEMBA_LIST}/report/missing`;
+const GEMBA_REPORT_PERSONAL = `${GEMBA_LIST}/report/personal`;
+
+const { reads, readsInPlace, sends, sendsAside } = requestsOf(PREFIX);
+
+export const askDonViBoPhan = () => told({ donVi: [unit], khuVuc: [area] }, request(GEMBA_DONVI_BOPHAN));
+
+/** Weeks are scrolled past faster than they come: each is asked for by itself. */
+export const getListGemba = readsInPlace(
+  'GEMBA_GET_LIST',
+  (tuan: number, nam: number, loaiGemba: number) =>
+    told([finding], request(GEMBA_LIST, 'get', { tuan, nam, loaiGemba })),
+  { per: (...asked) => asked },
+);
+
+export const getGembaDetail = reads('GEMBA_GET_DETAIL', (id: number) =>
+  told(findingDetail, request(fillUrl(GEMBA_DETAIL, { id }))),
+);
+
+const isSet = (value: number | undefined) => (value && value > 0 ? value : undefined);
+
+/** What is empty isn't sent. */
+const fieldsOf = (record: GembaRecord): FormField[] => [
+  ['noiDung', record.noiDung],
+  ['donViID', record.donViID],
+  ['loaiGemba', isSet(record.loaiGemba)],
+  ['khuVucID', isSet(record.khuVucID)],
+  ['mucDoID', isSet(record.mucDoID)],
+  ['hanXuLy', record.hanXuLy || undefined],
+  ['ghiChu', record.ghiChu || undefined],
+  ['nguoiXuLy', record.users.join(',') || undefined],
+  ['ngayKiemTra', record.ngayKiemTra || undefined],
+  ['xacNhanXuLy', record.xacNhanXuLy],
+];
+
+const photoFields = (name: string, photos: Photo[]) => photos.map((photo): FormField => [name, photo]);
+
+export const createGemba = sends('GEMBA_CREATE', (record: GembaRecord, problem: Photo[], fix: Photo[]) =>
+  told(
+    findingDetail,
+    request(
+      GEMBA_CREATE,
+      'post',
+      formBody([
+        ...fieldsOf(record),
+        ...photoFields('hinhAnhLoi', problem),
+        ...photoFields('hinhAnhKhacPhuc', fix),
+      ]),
+    ),
+  ),
+);
+
+export const updateGemba = sends('GEMBA_UPDATE', (id: number, record: GembaRecord) =>
+  told(findingDetail, request(fillUrl(GEMBA_DETAIL, { id }), 'put', formBody(fieldsOf(record)))),
+);
+
+export const deleteGemba = sends('GEMBA_DELETE', (id: number) =>
+  request<void>(fillUrl(GEMBA_DETAIL, { id }), 'delete'),
+);
+
+/** Photos of a stored finding go up as soon as they are there. */
+export const uploadImages = sendsAside(
+  'GEMBA_UPLOAD_IMAGE',
+  (idGemba: number, loaiHinhAnh: typeof PROBLEM | typeof FIX, images: Photo[]) =>
+    told(
+      { images: [image] },
+      request(
+        fillUrl(GEMBA_IMAGES, { id: idGemba }),
+        'put',
+        formBody([['loaiHinhAnh', loaiHinhAnh], ...photoFields('hinhAnh', images)]),
+      ),
+    ),
+  { per: (_id, _kind, images) => images.map(({ id }) => id) },
+);
+
+export const deleteGembaImage = sends('GEMBA_DELETE_IMAGE', (idGemba: number, id: number) =>
+  request<void>(fillUrl(`${GEMBA_IMAGES}/{image}`, { id: idGemba, image: id }), 'delete'),
+);
+
+/** Those of a unit, or of all where none is given. */
+export const searchUser = readsInPlace('GEMBA_SEARCH_USER', (donViID: number | undefined, query: string) =>
+  told([employee], request(GEMBA_USERS, 'get', { donViID, query })),
+);
+
+/** For oneself, or for another handler of a finding that one manages. */
+const stepOf = (address: string, id: number, status: boolean, maNS_ID: number | undefined) =>
+  told(
+    { gemba_status: 0 },
+    request(
+      `${fillUrl(address, { id })}?status=${status}${maNS_ID === undefined ? '' : `&maNS_ID=${maNS_ID}`}`,
+      'put',
+      { status },
+    ),
+  );
+
+export const onUserAcceptGemba = sends(
+  'GEMBA_ON_ACCEPT',
+  (id: number, status: boolean, maNS_ID: number | undefined) => stepOf(GEMBA_ACCEPT, id, status, maNS_ID),
+);
+
+export const onUserFinishGemba = sends(
+  'GEMBA_ON_FINISH',
+  (id: number, status: boolean, maNS_ID: number | undefined) => stepOf(GEMBA_DONE, id, status, maNS_ID),
+);
+
+/** Who has entered how many. */
+export const getEntryReport = reads('GEMBA_REPORT_ENTRIES', (tuan: number, nam: number, loaiGemba: number) =>
+  told([entryRow], request(GEMBA_REPORT_USER, 'get', { tuan, nam, loaiGemba })),
+);
+
+/** Who has handled how many. */
+export const getHandlingReport = reads(
+  'GEMBA_REPORT_HANDLING',
+  (tuan: number, nam: number, loaiGemba: number) =>
+    told([handlingRow], request(GEMBA_REPORT_USER, 'get', { tuan, nam, xuLy: true, loaiGemba })),
+);
+
+export const getReportByBranch = reads(
+  'GEMBA_REPORT_BRANCH',
+  (tuan: number, nam: number, loaiGemba: number) =>
+    told(branchReport, request(GEMBA_REPORT_BRANCH, 'get', { tuan, nam, loaiGemba })),
+);
+
+export const getReportChuaNhap = reads('GEMBA_REPORT_WEEK', (tuan: number, nam: number) =>
+  told([notEnteredRow], request(GEMBA_REPORT_CHUA_NHAP, 'get', { tuan, nam })),
+);
+
+/** A unit's findings, or all where it is 0. */
+export const getListGembaReport = reads(
+  'GEMBA_GET_LIST_REPORT',
+  (tuan: number, nam: number, donViID: number, loaiGemba: number) =>
+    told([finding], request(GEMBA_LIST, 'get', { tuan, nam, donViID, loaiGemba })),
+);
+
+const askHandling = (tuan: number, nam: number, maNS_ID?: number) =>
+  told([handlingEntry], request(GEMBA_REPORT_PERSONAL, 'get', { maNS_ID, tuan, nam, daNhap: false }));
+
+/** On the first of January there is still something to do: the year before comes along. */
+async function ofTwoYears<Row>(nam: number, ask: (nam: number) => Promise<AxiosResponse<Row[]>>) {
+  const [now, before] = await Promise.all([ask(nam), ask(nam - 1)]);
+  return { ...now, data: [...now.data, ...before.data] };
+}
+
+/** What somebody has to handle. */
+export const getPersonalReport = reads(
+  'GEMBA_REPORT_PERSONAL',
+  (maNS_ID: number, tuan: number, nam: number) => askHandling(tuan, nam, maNS_ID),
+);
+
+/** What the user has recorded in a year and the one before. */
+export const getOwnFindings = reads('GEMBA_OWN_FINDINGS', (nam: number) =>
+  ofTwoYears(nam, year =>
+    told([finding], request(GEMBA_REPORT_PERSONAL, 'get', { tuan: WHOLE_YEAR, nam: year, daNhap: true })),
+  ),
+);
+
+/** What the user has to handle. */
+export const getOwnHandling = reads('GEMBA_OWN_HANDLING', (nam: number) =>
+  ofTwoYears(nam, year => askHandling(WHOLE_YEAR, year)),
+);
+
+/** The same for the badge, which nobody waits for. */
+export const countOwnHandling = readsInPlace('GEMBA_COUNT_HANDLING', (nam: number) =>
+  ofTwoYears(nam, year => askHandling(WHOLE_YEAR, year)),
+);

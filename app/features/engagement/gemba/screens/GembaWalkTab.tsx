@@ -1,0 +1,40 @@
+import { useReply } from '@/components/hooks/useReply';
+import { type AreaTab, TabbedArea } from '@/navigation/TabbedArea';
+import { useParams } from '@/navigation/useParams';
+
+import { countOwnHandling } from '../requests';
+import { openOnes } from '../rules';
+import { weekOf } from '../weeks';
+
+export default function GembaWalkTab() {
+  const { loaiGemba } = useParams<'GembaWalkTab'>() ?? {};
+  const handling = useReply(countOwnHandling(weekOf(undefined).year));
+  const tabs: Record<string, AreaTab> = {
+    GembaWalkList: {
+      label: 'Gemba',
+      icon: 'home-sharp',
+      load: loadList,
+      params: { loaiGemba },
+    },
+    GembaWalkReport: {
+      label: 'Báo cáo',
+      icon: 'podium-sharp',
+      load: loadReport,
+      stays: true,
+      params: { loaiGemba },
+    },
+    GembaWalkPersional: {
+      label: 'Của tôi',
+      icon: 'person-sharp',
+      load: loadPersonal,
+      stays: true,
+      badge: handling.reply && openOnes(handling.reply).length,
+    },
+  };
+  return <TabbedArea tabs={tabs} />;
+}
+
+// The same ones at each drawing: a tab's screen is known by how it is loaded.
+const loadList = () => import('./GembaWalkList');
+const loadReport = () => import('./GembaWalkReport');
+const loadPersonal = () => import('./GembaWalkPersional');

@@ -1,0 +1,90 @@
+import { maybe } from '@/store/sound';
+
+export const PREFIX = 'gemba/';
+
+/** Whose walk it was: a manager's, a team leader's or a staff member's. */
+export type GembaKind = 1 | 2 | 3;
+
+export const person = { maNS_ID: 0, hoTen: '', tenChucVu: '' };
+export type GembaPerson = typeof person;
+
+/** What somebody has found on a walk. */
+export const finding = {
+  ...{ id: 0, noiDung: '', donViID: 0, khuVucID: maybe(0), mucDoID: maybe(0), loaiGemba: maybe(0) },
+  ...{ nguoiTao: person, thoiGian_Tao: '', ngayKiemTra: maybe(''), hanXuLy: maybe('') },
+  ...{ ghiChu: '', xacNhanXuLy: maybe(false) },
+  /** 2 and above once all have handled it. */
+  trangThai: maybe(0),
+  /** The week it counts for. */
+  tuan: 0,
+};
+export type GembaItem = typeof finding;
+
+/** Who has to do something about a finding, and how far he is. */
+export const handler = {
+  user: { ...person, tenPhongBan: '' },
+  thoiGianXacNhan: maybe(''),
+  thoiGianXuLy: maybe(''),
+  trangThaiXacNhan: false,
+  trangThaiXuLy: false,
+};
+export type GembaHandlerItem = typeof handler;
+
+/** Photos show the problem, or how it was mended. */
+export const PROBLEM = 1;
+export const FIX = 2;
+
+export const image = { id: 0, loaiHinhAnh: 0, path: '' };
+export type GembaImageItem = typeof image;
+
+export const findingDetail = { detail: finding, images: [image], users: [handler] };
+export type GembaDetail = typeof findingDetail;
+
+/** One finding among those that somebody has to handle. */
+export const handlingEntry = { vanDe: finding, thoiGianXuLy: maybe(''), trangThaiXuLy: false };
+export type GembaHandlingEntry = typeof handlingEntry;
+
+export const unit = { donViID: 0, tenDonVi: '' };
+export type DonViItem = typeof unit;
+
+export const area = { id: 0, donViID: 0, tenKhuVuc: '' };
+export type KhuVucItem = typeof area;
+
+export const employee = { id: 0, maNS_ID: 0, maNS: '', hoTen: '', tenChucVu: '', tenPhongBan: '' };
+export type GembaEmployee = typeof employee;
+
+/** As it is sent. Moments are written "DD/MM/YYYY HH:mm". */
+export interface GembaRecord {
+  noiDung: string;
+  donViID: number;
+  khuVucID?: number;
+  mucDoID?: number;
+  hanXuLy: string;
+  ngayKiemTra: string;
+  ghiChu: string;
+  xacNhanXuLy?: boolean;
+  /** Who handles it, by `maNS_ID`. */
+  users: number[];
+  loaiGemba?: number;
+}
+
+const reported = { hoTen: '', tenChucVu: '', tenDonVi: '', stt_DonVi: 0 };
+
+export const entryRow = { ...reported, daNhap: false, soLuong: 0 };
+export type GembaEntryRow = typeof entryRow;
+
+export const handlingRow = { ...reported, maNS_ID: 0, chuaXuLy: 0, daXuLy: 0, soLuongXacNhan: 0 };
+export type GembaHandlingRow = typeof handlingRow;
+
+export const notEnteredRow = { tenDonVi: '', hoTen: '', maNS: '', tenChucVu: '', soTien: 0 };
+export type GembaNotEnteredRow = typeof notEnteredRow;
+
+const counts = { donViID: 0, soLuong: 0, daXuLy: 0 };
+
+export const branchReport = {
+  donVi: [{ ...counts, tenDonVi: '' }],
+  phongBan: [{ ...counts, tenPhongBan: '' }],
+  khuVuc: [{ ...counts, tenKhuVuc: '' }],
+};
+export type GembaBranchReport = typeof branchReport;
+export type GembaBranchRow = GembaBranchReport['donVi'][number];

@@ -1,0 +1,59 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { perform } from '@/store/hooks';
+
+import { getListGemba } from './requests';
+import { byLatest, type GembaCreatorGroup } from './rules';
+import type { GembaKind } from './types';
+import { weeksUntil } from './weeks';
+
+type Found = GembaCreatorGroup[] | 'failed' | undefined;
+
+/**
+ * The findings of a kind, week by week. The user can scroll on while they come: each week is read by itself, once it is
+ * reached, and anew when he comes back. What is there stays meanwhile.
+ */
+export function useWeeks(kind: GembaKind) {
+  const [weeks] = useState(() => weeksUntil(undefined));
+  const [reached, setReached] = useState(1);
+  /** By the week's place. */
+  const [found, setFound] = useState<Found[]>([]);
+  const running = useRef(new Set<number>());
+
+  const load = useCallback(
+    async (place: number) => {
+      if (running.current.has(place)) return;
+      running.current.add(place);
+      const change = (next: (held: Found) => Found) =>
+        setFound(held => Object.assign([...held], { [place]: next(held[place]) }));
+      change(held => (held === 'failed' ? undefined : held));
+      const { week, year } = weeks[place];
+      const isThere = await perform(
+        getListGemba(week, year, kind, findings => change(() => byLatest(findings))),
+      );
+      running.current.delete(place);
+      if (!isThere) change(held => held ?? 'failed');
+    },
+    [weeks, kind],
+  );
+
+  const focused = useIsFocused();
+  const loadReached = useEffectEvent(() => {
+    for (let place = 0; place < reached; place++) void load(place);
+  });
+  useEffect(() => {
+    if (focused) loadReached();
+  }, [focused]);
+
+  return {
+    weeks: weeks.slice(0, reached).map((week, place) => ({ ...week, place, found: found[place] })),
+    load,
+    goOn: () => {
+      // Without network all others would fail as well.
+      if (reached === weeks.length || found[reached - 1] === 'failed') return;
+      setReached(reached + 1);
+      void load(reached);
+    },
+  };
+}

@@ -1,0 +1,156 @@
+import type { Page } from '@playwright/test';
+
+import {
+  back,
+  button,
+  expect,
+  openScreen,
+  people,
+  press,
+  row,
+  signIn,
+  signInToListen,
+  tab,
+  test,
+} from '../app';
+
+const tick = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true });
+
+async function addPhoto(page: Page, place = 0) {
+  const library = page.waitForEvent('filechooser');
+  await button(page, 'Thêm ảnh').nth(place).click();
+  await press(page, 'Chọn từ thư viện');
+  await (await library).setFiles('app/assets/images/user_icon.png');
+}
+
+test('a finding is handed to two people, who accept and mend it', async ({ page, otherPhone, backEnd }) => {
+  await signInToListen(otherPhone, people.worker);
+  await signIn(page, people.manager);
+  await press(page, 'Gemba walk');
+  await press(page, 'Gemba của quản lý');
+  await press(page, 'Thêm');
+  await press(page, 'Lưu');
+  await expect(page.getByText('Bắt buộc')).toHaveCount(1);
+  await page.getByLabel('Nội dung').fill('  Cầu dao chuyền 5 không có nắp  ');
+  await addPhoto(page);
+  await press(page, 'Chọn người xử lý');
+  for (const name of [/Võ Thị Mai/, /Hà Trọng Nghĩa/]) {
+    await page.getByPlaceholder('Người xử lý').fill(name.source);
+    await page.getByRole('checkbox', { name }).click();
+  }
+  await press(page, 'OK');
+
+  // The answer is lost: what was stored isn't stored again.
+  backEnd.fault('POST /zund/api/gemba', { lost: 'reply', times: 1 });
+  await press(page, 'Lưu');
+  await press(page, 'OK');
+  await press(page, 'Lưu');
+  await expect(page.getByRole('heading', { name: 'Chi tiết gemba' })).toBeVisible();
+  await expect(button(page, 'Ảnh 1')).toBeVisible();
+
+  // One hears of it at once, and shows how it was mended; a photo that didn't go up is sent again.
+  await press(otherPhone, /^Thông báo: Gemba walk/);
+  await expect(tick(otherPhone, 'Nhận: Hà Trọng Nghĩa')).toBeDisabled();
+  await press(otherPhone, 'Nhận xử lý');
+  await expect(tick(otherPhone, 'Nhận: Võ Thị Mai')).toBeChecked();
+  backEnd.fault('PUT /zund/api/gemba/:id/images', { status: 500, message: 'Máy chủ bận', times: 1 });
+  await addPhoto(otherPhone, 1);
+  await press(otherPhone, 'OK');
+  await press(otherPhone, 'Gửi lại ảnh');
+  await expect(button(otherPhone, 'Gửi lại ảnh')).toHaveCount(0);
+  await press(otherPhone, 'Đã xử lý xong');
+  await expect(tick(otherPhone, 'Xong: Võ Thị Mai')).toBeChecked();
+  await expect(otherPhone.getByText('Chưa xử lý')).toBeVisible();
+
+  // Who recorded it speaks for the other one, and with him it is handled.
+  await tick(page, 'Xong: Hà Trọng Nghĩa').click();
+  await expect(tick(page, 'Nhận: Hà Trọng Nghĩa')).toBeChecked();
+  await expect(page.getByText('Đã xử lý', { exact: true })).toBeVisible();
+  await expect(button(page, 'Sửa')).toHaveCount(0);
+
+  await back(page);
+  await expect(row(page, /Cầu dao chuyền 5/)).toHaveCount(1);
+  await tab(page, 'Của tôi').click();
+  await row(page, /Cầu dao chuyền 5/).click();
+  await expect(button(page, 'Ảnh 1')).toHaveCount(2);
+});
+
+test('who has something to mend sees how much, and what is emptied stays so', async ({ page }) => {
+  await signIn(page, people.mechanic);
+  await openScreen(page, 'GembaWalkTab');
+  const mine = page.getByRole('tab', { name: /Của tôi/ });
+  const waiting = Number(await mine.getByText(/^\d+$/).textContent());
+  await mine.click();
+  await tab(page, 'CHƯA XỬ LÝ').click();
+  const rows = page.getByRole('button', { name: /Tổ trưởng|Quản đốc|Nhân viên|Giám đốc/ });
+  await expect(rows).toHaveCount(waiting);
+  await rows.first().click();
+  await press(page, 'Sửa');
+  await press(page, 'Bỏ hạn xử lý');
+  await press(page, 'Lưu');
+  await expect(page.getByText('Không có', { exact: true })).toBeVisible();
+  await press(page, 'Nhận xử lý');
+  await press(page, 'Đã xử lý xong');
+  await expect(button(page, 'Đã xử lý xong')).toHaveCount(0);
+  await back(page);
+  await expect(rows).toHaveCount(waiting - 1);
+});
+
+test('eight weeks are scrolled through on a slow network, and all of them come', async ({
+  page,
+  backEnd,
+}) => {
+  await signIn(page, people.manager);
+  const asked: string[] = [];
+  page.on('request', request => {
+    const { pathname, searchParams } = new URL(request.url());
+    if (pathname.endsWith('/api/gemba')) asked.push(`${searchParams.get('nam')} ${searchParams.get('tuan')}`);
+  });
+  const goOn = backEnd.fault('GET /zund/api/gemba', { delay: 60_000 });
+  await press(page, 'Gemba walk');
+  await press(page, 'Gemba của quản lý');
+  const weeks = page.getByText(/^TUẦN \d+ /);
+  await expect(weeks).toHaveCount(1);
+  await expect(async () => {
+    await page.mouse.move(200, 400);
+    await page.mouse.wheel(0, 900);
+    expect(asked.length).toBeGreaterThanOrEqual(8);
+  }).toPass();
+  goOn();
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
+  // Each was asked for once.
+  expect(new Set(asked).size).toBe(asked.length);
+
+  // A search stays in force when its field is folded, and says so.
+  await press(page, 'Tìm kiếm');
+  await page.getByPlaceholder(/^Tên nhân viên/).fill('den chuyen');
+  await page.keyboard.press('Enter');
+  await press(page, 'Huỷ');
+  await expect(page.getByText('Đang tìm: den chuyen')).toBeVisible();
+  await expect(row(page, /Đèn chuyền may/).first()).toBeVisible();
+  await expect(row(page, /chảy dầu/)).toHaveCount(0);
+});
+
+test('the figures of a report lead to the findings they count', async ({ page }) => {
+  await signIn(page, people.manager);
+  await openScreen(page, 'GembaWalkTab', { loaiGemba: 1 });
+  await tab(page, 'Báo cáo').click();
+  await press(page, /^Tuần: /);
+  await page.getByText('Cả năm').click();
+  await page.getByRole('radio', { name: 'Chi nhánh' }).click();
+  const open = button(page, /^Xưởng may Bình Minh, Chưa xử lý: /);
+  const [, count] = /: (\d+)$/.exec((await open.getAttribute('aria-label'))!)!;
+  await open.click();
+  await expect(page.getByText(/Tất cả · Năm/)).toBeVisible();
+  await expect(row(page, /^Xưởng Bình Minh/)).toHaveCount(Number(count));
+  await back(page);
+
+  await page.getByRole('radio', { name: 'Người xử lý' }).click();
+  await button(page, /^Lý Thu Sương, Họ tên/).click();
+  await expect(page.getByRole('heading', { name: /^Lý Thu Sương - Xưởng may Bình Minh/ })).toBeVisible();
+  await tab(page, 'ĐÃ XỬ LÝ').click();
+  await row(page, /\d\d\/\d\d \d\d:\d\d/)
+    .first()
+    .click();
+  await expect(tick(page, 'Xong: Lý Thu Sương')).toBeChecked();
+});

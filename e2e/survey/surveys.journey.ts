@@ -102,7 +102,7 @@ test('a survey with every kind of question goes to one sewing line, is answered,
   await expect(manager.getByText(/Đã có 1 người trả lời/)).toBeVisible();
   await press(manager, 'Lưu');
   await read(manager, 'Sửa khảo sát thành công');
-  await expect(manager.getByText('Bình Minh', { exact: true })).toBeVisible();
+  await expect(manager.getByText('- Xưởng Bình Minh [Chuyền may 5]')).toBeVisible();
   await press(manager, 'Xoá khảo sát');
   await press(manager, 'OK');
   await read(manager, 'Đã xoá');

@@ -8,6 +8,7 @@ import type { Reply } from '@/components/hooks/useReply';
 import { MenuItem, type MenuItemProps } from '@/components/rows/MenuItem';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyScroll } from '@/components/screens/ReplyScroll';
+import { storedUnits, unitLines } from '@/components/select/units';
 import { dialogs } from '@/notices/dialogs';
 import type { AppAction } from '@/store/createReducer';
 import { ownedBy } from '@/store/deeds';
@@ -16,17 +17,20 @@ import { AppColors, AppTexts, scaleSize } from '@/theme';
 
 import type { PlanRequests } from './requests';
 import type { Plan } from './types';
+import { usePlanUnits } from './usePlanUnits';
 
 interface Props<R extends object> extends Pick<ComponentProps<typeof FeatureScreen>, 'slice' | 'title'> {
   id: number;
   of: Reply<R>;
   planOf: (reply: R) => Plan;
+  /** The rows of the units that take part. */
+  unitsOf: (reply: R) => Parameters<typeof storedUnits>[0];
   /** What names this one. */
   nameOf: (reply: R) => string;
-  rowsOf: (reply: R) => ComponentProps<typeof RecordRows>['rows'];
+  rowsOf: (reply: R, scope: string) => ComponentProps<typeof RecordRows>['rows'];
   /** What leads on from here: to what it asks, its report, its editor. */
   waysOf: (reply: R) => MenuItemProps[];
-  requests: Pick<PlanRequests, 'startStop' | 'archive' | 'remove'>;
+  requests: PlanRequests;
   /** "khảo sát". */
   noun: string;
 }
@@ -38,13 +42,22 @@ export function PlanOverview<R extends object>({
   id,
   of,
   planOf,
+  unitsOf,
   nameOf,
   rowsOf,
   waysOf,
-  requests: { startStop, archive, remove },
+  requests,
   noun,
 }: Props<R>) {
   const leave = useLeave();
+  const { startStop, archive, remove } = requests;
+  const { units } = usePlanUnits(requests);
+  /** The back end's text names whole units: where only some departments take part, they are told. */
+  const scopeOf = (reply: R) => {
+    const chosen = storedUnits(unitsOf(reply));
+    const isPart = units.length > 0 && chosen.some(({ donViCon }) => donViCon.length);
+    return isPart ? unitLines(chosen, units) : planOf(reply).txtBoPhanTiepNhan;
+  };
   /** Asks, and sends what is one and the same until the record has been read anew. */
   const ask = async (question: string, action: AppAction) => {
     if (of.reply && (await dialogs.ask('CẢNH BÁO', question))) dispatch(ownedBy(of.reply, action));
@@ -73,7 +86,7 @@ export function PlanOverview<R extends object>({
             <Text style={styles.name} role="heading">
               {nameOf(reply)}
             </Text>
-            <RecordRows rows={rowsOf(reply)} />
+            <RecordRows rows={rowsOf(reply, scopeOf(reply))} />
             <View style={styles.menu}>
               {waysOf(reply).map(way => (
                 <MenuItem key={way.label} {...way} />

@@ -18,7 +18,9 @@ export default function EmpGradingMenuDetail() {
       of={useReply(getEmpGrading_Detail_OverViewAdmin(idEmpGrading))}
       planOf={({ results }) => results.emp_grading}
       nameOf={({ results }) => results.emp_grading.txtBoPhanTiepNhan}
-      rowsOf={({ results: { emp_grading } }) => [
+      unitsOf={({ results }) => results.donViTiepNhan}
+      rowsOf={({ results: { emp_grading } }, scope) => [
+        { label: 'Phạm vi', value: scope },
         {
           label: 'Ngày thuyết trình',
           value: formatDate(emp_grading.ended_at || null, 'DD/MM/YYYY') || undefined,

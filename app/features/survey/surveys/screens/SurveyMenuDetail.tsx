@@ -18,9 +18,10 @@ export default function SurveyMenuDetail() {
       of={useReply(getSurvey_Detail_OverViewAdmin(idSurvey))}
       planOf={({ results }) => results.survey}
       nameOf={({ results }) => results.survey.tieuDe}
-      rowsOf={({ results: { survey } }) => [
+      unitsOf={({ results }) => results.donViTiepNhan}
+      rowsOf={({ results: { survey } }, scope) => [
         { label: 'Nội dung', value: survey.noiDung },
-        { label: 'Phạm vi', value: survey.txtBoPhanTiepNhan },
+        { label: 'Phạm vi', value: scope },
         { label: 'Thời gian', value: monthOf(survey) },
         { label: 'Số câu hỏi', value: survey.countQuestion },
         { label: 'Đã trả lời', value: `${survey.countAnswerUser} / ${survey.countAll_MaNS}` },

@@ -3,15 +3,20 @@ import { expect, openScreen, people, signIn, test } from '../app';
 test('a tile opens its function and the way back leads home; an area not built yet says so', async ({
   page,
 }) => {
+  await page.route('**/auth/login', async route => {
+    const response = await route.fetch();
+    const body = (await response.text()).replace('"GembaWalkHome"', '"GembaWalkOfNextYear"');
+    await route.fulfill({ response, body });
+  });
   await signIn(page, people.manager);
   await page.getByRole('button', { name: 'Lương', exact: true }).click();
   await expect(page.getByRole('heading', { name: 'Lương' })).toBeVisible();
   await page.getByRole('button', { name: 'Quay lại' }).click();
-  await page.getByRole('button', { name: 'Tuần tra' }).click();
+  await page.getByRole('button', { name: 'Gemba walk' }).click();
   await expect(page.getByText('Chức năng đang được nâng cấp.')).toBeVisible();
   await page.getByRole('button', { name: 'OK' }).click();
   await expect(page.getByText('Trần Thu Hà')).toBeVisible();
-  expect(await page.evaluate(() => localStorage.getItem('history_menu'))).toBe('[17,14]');
+  expect(await page.evaluate(() => localStorage.getItem('history_menu'))).toBe('[22,14]');
 });
 
 test('a screen that could not be fetched is one that can be tried again, not the end of the app', async ({

@@ -47,7 +47,7 @@ export const GembaCreatorRow = memo(({ creator: { hoTen, tenChucVu }, ...finding
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', padding: 0 },
-  creator: { justifyContent: 'center', padding: scaleSize(6), width: widthShare(28) },
+  creator: { padding: scaleSize(6), width: widthShare(28) },
   centred: { textAlign: 'center' },
   findings: { borderLeftColor: AppColors.lineDivider, borderLeftWidth: 1, flex: 1 },
   finding: {

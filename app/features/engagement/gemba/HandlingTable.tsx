@@ -18,8 +18,8 @@ const columns: Column<GembaHandlingEntry>[] = [
     width: 28,
     text: ({ vanDe: { nguoiTao } }) => phrase`${nguoiTao.hoTen}\n${nguoiTao.tenChucVu}`,
   },
-  { title: 'HẠN XỬ LÝ', width: 22, text: ({ vanDe }) => formatDate(vanDe.hanXuLy, 'DD/MM HH:mm') },
-  { title: 'NỘI DUNG', width: 50, text: ({ vanDe }) => vanDe.noiDung },
+  { title: 'HẠN XỬ LÝ', width: 26, text: ({ vanDe }) => formatDate(vanDe.hanXuLy, 'DD/MM HH:mm') },
+  { title: 'NỘI DUNG', width: 46, text: ({ vanDe }) => vanDe.noiDung },
 ];
 
 const framedIfLate = (entry: GembaHandlingEntry, row: ReactElement) =>

@@ -52,7 +52,7 @@ export const gemba: Feature = {
     GembaWalkUser: () => import('./screens/GembaWalkUser'),
     GembaWalkBranch: () => import('./screens/GembaWalkBranch'),
   },
-  records: { GembaWalkDetail: ({ id }) => id },
+  records: { GembaWalkDetail: ({ id }) => String(id) },
   functions: [{ id: 22, name: 'Gemba walk', screen: 'GembaWalkHome', image: AppImages.gembaWalk_icon }],
   notifications: { push: [walk], list: [walk] },
 };

@@ -1,3 +1,5 @@
+import { StyleSheet, Text } from 'react-native';
+
 import { useLeave } from '@/components/hooks/useLeave';
 import { useReply } from '@/components/hooks/useReply';
 import { ReadSign } from '@/components/lists/ReadSign';
@@ -6,11 +8,13 @@ import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { useUser } from '@/store/hooks';
+import { AppTexts, scaleSize } from '@/theme';
 
 import { draftOf, recordOf } from '../draft';
 import { FindingForm } from '../FindingForm';
 import { managesHandlers } from '../permissions';
 import { getGembaDetail, updateGemba } from '../requests';
+import { isHandled } from '../rules';
 import { texts } from '../texts';
 
 /** Changes a finding that isn't handled yet. */
@@ -21,7 +25,9 @@ export default function GembaWalkEdit() {
   const leave = useLeave();
   return (
     <FeatureScreen title={texts.editTitle} about={found.reply?.detail.noiDung}>
-      {found.reply ? (
+      {found.reply && isHandled(found.reply.detail) ? (
+        <Text style={styles.handled}>{texts.userFixedError}</Text>
+      ) : found.reply ? (
         <FindingForm
           draft={draftOf(found.reply)}
           managesHandlers={managesHandlers(found.reply.detail, user)}
@@ -38,3 +44,7 @@ export default function GembaWalkEdit() {
     </FeatureScreen>
   );
 }
+
+const styles = StyleSheet.create({
+  handled: { ...AppTexts.alarm, padding: scaleSize(20), textAlign: 'center' },
+});

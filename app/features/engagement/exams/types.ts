@@ -1,3 +1,5 @@
+import type { DateLike } from '@/utils/dates';
+
 /** An exam paper by the code on it; it goes back as it came. */
 export interface BaiThiItem {
   id_QRCode: number;
@@ -6,7 +8,13 @@ export interface BaiThiItem {
   thoiGian_ThuBai: string | null;
 }
 
-export const attendance = { hoTen: '', cccd: '', ngaySinh: '', thoiGian: '' };
+export const attendance = {
+  hoTen: '',
+  cccd: '',
+  // Texts or milliseconds, as birthdays are sent.
+  ngaySinh: undefined as DateLike,
+  thoiGian: undefined as DateLike,
+};
 export type DiemDanhItem = typeof attendance;
 
 export interface NewAttendance {

@@ -15,12 +15,16 @@ export default function CollectTest() {
   const ask = useAsk();
   const collect = async (code: string, isHere: () => boolean) => {
     let paper: BaiThiItem | undefined;
-    await ask(
+    const well = await ask(
       getDataTestWithQRCode(code, ({ result }) => {
         paper = result;
       }),
     );
-    if (!paper || !isHere()) return;
+    if (!well || !isHere()) return;
+    if (!paper) {
+      AppGlobals.showToast({ type: 'error', text1: 'Mã QR này không phải của bài thi nào' });
+      return;
+    }
     const { collectTest } = Strings.screens.check_in;
     if (!(await dialogs.ask(asText(paper.qrcode), collectTest, ['Xác nhận', 'Hủy'], 'success'))) return;
     // Whether the answer is a refusal stands in its words alone.

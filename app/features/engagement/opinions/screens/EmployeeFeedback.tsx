@@ -21,8 +21,8 @@ export default function EmployeeFeedback() {
     {
       refuse: ({ noiDung }) => (isTooShort(noiDung) ? TOO_SHORT : undefined),
       tell: refusal => void dialogs.tell('Error', refusal, 'error'),
-      send: given =>
-        postCreateEmployeeFeedback({ ...params, ...given }, reply => {
+      send: ({ noiDung, nguoiGui }) =>
+        postCreateEmployeeFeedback({ ...params, noiDung, nguoiGui: nguoiGui.trim() }, reply => {
           void replyNotice(codeFirst(reply)).then(leave);
         }),
     },

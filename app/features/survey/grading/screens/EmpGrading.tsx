@@ -48,4 +48,5 @@ export default function EmpGrading() {
   );
 }
 
-const styles = StyleSheet.create({ report: { bottom: scaleSize(74) } });
+// Beside the other: above it, it would cover the last plan.
+const styles = StyleSheet.create({ report: { right: scaleSize(74) } });

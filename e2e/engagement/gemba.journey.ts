@@ -88,7 +88,7 @@ test('who has something to mend sees how much, and what is emptied stays so', as
   await press(page, 'Sửa');
   await press(page, 'Bỏ hạn xử lý');
   await press(page, 'Lưu');
-  await expect(page.getByText('Không có', { exact: true })).toBeVisible();
+  await expect(page.getByText('Không có hạn')).toBeVisible();
   await press(page, 'Nhận xử lý');
   await press(page, 'Đã xử lý xong');
   await expect(button(page, 'Đã xử lý xong')).toHaveCount(0);

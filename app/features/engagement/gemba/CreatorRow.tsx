@@ -1,24 +1,26 @@
 import { memo } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
+import { navigate } from '@/navigation/NavigationService';
 import { AppColors, AppMetrics, AppTexts, commonStyles, scaleSize, widthShare } from '@/theme';
 
 import type { GembaItem, GembaPerson } from './types';
+
+const openFinding = ({ id }: GembaItem) => id > 0 && navigate('GembaWalkDetail', { id });
 
 interface FindingsProps {
   findings: readonly GembaItem[];
   /** Where it was found, in short. */
   placeOf: (finding: GembaItem) => string;
-  onPress: (finding: GembaItem) => void;
 }
 
 /** Findings one below the other, each leading to itself. */
-export const Findings = ({ findings, placeOf, onPress }: FindingsProps) =>
+export const Findings = ({ findings, placeOf }: FindingsProps) =>
   findings.map((finding, place) => (
     <TouchableOpacity
       key={finding.id || `place ${place}`}
       style={[styles.finding, place > 0 && styles.next]}
-      onPress={() => onPress(finding)}
+      onPress={() => openFinding(finding)}
       role="button"
     >
       <Text style={AppTexts.caption}>{placeOf(finding)}</Text>

@@ -12,7 +12,7 @@ import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
 import { dispatch, useUser } from '@/store/hooks';
 import { AppTexts, scaleSize } from '@/theme';
-import { formatDate } from '@/utils/dates';
+import dayjs, { formatDate } from '@/utils/dates';
 import { phrase } from '@/utils/phrase';
 
 import { MOMENT } from './draft';
@@ -40,6 +40,7 @@ export function FindingView({ found, change, reload }: Props) {
   const { lstDonVi, lstKhuVuc } = usePlaces();
   const isOwner = managesHandlers(detail, user);
   const handled = isHandled(detail);
+  const isLate = !handled && !!detail.hanXuLy && dayjs().isAfter(detail.hanXuLy);
 
   const go = (maNS_ID: number, step: Step, status: boolean) => {
     const send = step === 'accept' ? onUserAcceptGemba : onUserFinishGemba;
@@ -90,7 +91,15 @@ export function FindingView({ found, change, reload }: Props) {
     >
       <ScrollView refreshControl={pullToRefresh(reload)} contentContainerStyle={styles.page}>
         <View style={styles.head}>
-          <StateChip name={handled ? texts.processed : texts.notProcess} tone={handled ? 'done' : 'waits'} />
+          <View style={styles.state}>
+            <StateChip
+              name={handled ? texts.processed : texts.notProcess}
+              tone={handled ? 'done' : 'waits'}
+            />
+            <Text style={isLate ? AppTexts.alarm : AppTexts.note}>
+              {detail.hanXuLy ? `Hạn ${formatDate(detail.hanXuLy, MOMENT)}` : 'Không có hạn'}
+            </Text>
+          </View>
           <Text style={AppTexts.heading}>{detail.noiDung}</Text>
         </View>
         {photosOf('Ảnh vấn đề', PROBLEM)}
@@ -104,7 +113,6 @@ export function FindingView({ found, change, reload }: Props) {
         {photosOf('Ảnh khắc phục', FIX)}
         <RecordRows
           rows={[
-            { label: 'Hạn xử lý', value: formatDate(detail.hanXuLy, MOMENT) || 'Không có' },
             { label: 'Đơn vị', value: lstDonVi.find(unit => unit.donViID === detail.donViID)?.tenDonVi },
             !!detail.khuVucID && {
               label: 'Khu vực',
@@ -129,5 +137,6 @@ export function FindingView({ found, change, reload }: Props) {
 const styles = StyleSheet.create({
   right: { flexDirection: 'row', gap: scaleSize(14) },
   page: { paddingBottom: scaleSize(20) },
+  state: { alignItems: 'center', flexDirection: 'row', gap: scaleSize(10) },
   head: { alignItems: 'flex-start', gap: scaleSize(8), padding: scaleSize(10) },
 });

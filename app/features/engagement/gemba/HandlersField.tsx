@@ -71,6 +71,7 @@ export function HandlersField({ handlers, onChange, donViID }: Props) {
           idOf={entry => entry.donViID}
           textOf={({ tenDonVi }) => tenDonVi}
           onChange={entry => setOther(entry.donViID)}
+          style={styles.unit}
         />
       </PersonPicker>
     </View>
@@ -86,4 +87,5 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
   },
   texts: { flex: 1 },
+  unit: { marginHorizontal: 0 },
 });

@@ -5,7 +5,6 @@ import { AppSectionList } from '@/components/lists/AppSectionList';
 import { emptySign, tryAgain } from '@/components/lists/parts';
 import { Blank, Skeleton } from '@/components/lists/Skeleton';
 import { Strings } from '@/i18n';
-import { navigate } from '@/navigation/NavigationService';
 import { AppColors, AppTexts, font, heightShare, scaleSize, screenHeight, widthShare } from '@/theme';
 
 import { GembaCreatorRow } from './CreatorRow';
@@ -38,7 +37,6 @@ function rowsOf({ place, found }: Week, search: string, units: DonViItem[]): Row
 
 const Gap = () => <View style={styles.gap} />;
 const blanks = Math.ceil(heightShare(90) / scaleSize(60));
-const openFinding = ({ id }: GembaItem) => navigate('GembaWalkDetail', { id });
 
 /** As high as the screen, so that weeks are reached one by one. */
 const WeekSkeleton = () => (
@@ -69,14 +67,7 @@ export function GembaWeekList({ kind, search, units }: Props) {
   const renderItem = useCallback(
     ({ item }: { item: Row }) => {
       if (!('sign' in item))
-        return (
-          <GembaCreatorRow
-            creator={item.nguoiTao}
-            findings={item.data}
-            placeOf={placeOf}
-            onPress={openFinding}
-          />
-        );
+        return <GembaCreatorRow creator={item.nguoiTao} findings={item.data} placeOf={placeOf} />;
       if (item.sign === 'loading') return <WeekSkeleton />;
       if (item.sign === 'empty') return <Text style={styles.empty}>{texts.emptyGemba}</Text>;
       return emptySign(

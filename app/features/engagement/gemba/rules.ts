@@ -80,6 +80,10 @@ export const progressTabs = [texts.notProcess, texts.processed].map((name, id) =
   name: name.toUpperCase(),
 }));
 
+/** On which of these tabs it stands; on none as long as its state isn't known. */
+export const progressOf = (finding: GembaItem) =>
+  finding.trangThai === undefined ? undefined : Number(isHandled(finding));
+
 export const periodText = (week: number, year: number) =>
   `${week === WHOLE_YEAR ? Strings.common.all : `${texts.week} ${week}`} · ${texts.year} ${year}`;
 

@@ -1,18 +1,17 @@
-import { useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { useReply } from '@/components/hooks/useReply';
+import { AppFlatList } from '@/components/lists/AppFlatList';
+import { missing } from '@/components/reports/TableReport';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
-import { Strings } from '@/i18n';
-import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 import { AppTexts, scaleSize } from '@/theme';
 
 import { GembaCreatorRow } from '../CreatorRow';
 import { getListGembaReport } from '../requests';
-import { byCreator, isHandled, periodText, progressTabs } from '../rules';
+import { byCreator, type GembaCreatorGroup, periodText, progressOf, progressTabs } from '../rules';
 import { texts } from '../texts';
 import { unitName, usePlaces } from '../usePlaces';
 
@@ -22,34 +21,34 @@ export default function GembaWalkBranch() {
   const [processed, setProcessed] = useState(0);
   const findings = useReply(getListGembaReport(week, year, donVi.donViID, loaiGemba));
   const { lstDonVi } = usePlaces();
+  const groups = useMemo(
+    () => byCreator((findings.reply ?? []).filter(finding => progressOf(finding) === processed)),
+    [findings.reply, processed],
+  );
+  const renderGroup = useCallback(
+    ({ item: { nguoiTao, data } }: { item: GembaCreatorGroup }) => (
+      <GembaCreatorRow
+        creator={nguoiTao}
+        findings={data}
+        placeOf={({ donViID }) => unitName(lstDonVi, donViID)}
+      />
+    ),
+    [lstDonVi],
+  );
   return (
     <FeatureScreen title={`${texts.reportBranch} ${donVi.tenDonVi}`}>
       <Text style={styles.period}>{periodText(week, year)}</Text>
       <SegmentedHeader listItem={progressTabs} value={processed} onSelectedItem={setProcessed} />
-      <ReplyScroll of={findings}>
-        {found => {
-          const groups = byCreator(
-            found.filter(
-              finding => finding.trangThai !== undefined && Number(isHandled(finding)) === processed,
-            ),
-          );
-          if (!groups.length) return <Text style={styles.empty}>{Strings.common.emptyList}</Text>;
-          return groups.map(({ nguoiTao, data }) => (
-            <GembaCreatorRow
-              key={nguoiTao.maNS_ID}
-              creator={nguoiTao}
-              findings={data}
-              placeOf={({ donViID }) => unitName(lstDonVi, donViID)}
-              onPress={({ id }) => navigate('GembaWalkDetail', { id })}
-            />
-          ));
-        }}
-      </ReplyScroll>
+      <AppFlatList
+        data={groups}
+        renderItem={renderGroup}
+        keyExtractor={({ nguoiTao }) => String(nguoiTao.maNS_ID)}
+        {...missing(findings)}
+      />
     </FeatureScreen>
   );
 }
 
 const styles = StyleSheet.create({
   period: { ...AppTexts.strong, padding: scaleSize(8), textAlign: 'center' },
-  empty: { ...AppTexts.aside, padding: scaleSize(24), textAlign: 'center' },
 });

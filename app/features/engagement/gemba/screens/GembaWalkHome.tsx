@@ -8,5 +8,5 @@ const rows = [
 ];
 
 export default function GembaWalkHome() {
-  return <MenuScreen title={texts.listTitle} rows={rows} />;
+  return <MenuScreen title={texts.listTitle} rows={rows} iconRight={false} />;
 }

@@ -1,11 +1,11 @@
-import { useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { useReply } from '@/components/hooks/useReply';
+import { AppFlatList } from '@/components/lists/AppFlatList';
+import { missing } from '@/components/reports/TableReport';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
-import { navigate } from '@/navigation/NavigationService';
 import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
 
 import { Findings } from '../CreatorRow';
@@ -24,6 +24,8 @@ const filters = [texts.entered, texts.notProcess, texts.processed].map((name, pl
   name: name.toUpperCase(),
 }));
 
+const noGap = () => null;
+
 /** What the user has found, and what he has to handle. */
 export default function GembaWalkPersional() {
   const [filter, setFilter] = useState(ENTERED);
@@ -38,25 +40,24 @@ export default function GembaWalkPersional() {
 function Entered() {
   const findings = useReply(getOwnFindings(weekOf(undefined).year));
   const { lstDonVi } = usePlaces();
+  const weeks = useMemo(() => inWeeks(findings.reply ?? []), [findings.reply]);
+  const renderWeek = useCallback(
+    ({ item: { title, data } }: { item: (typeof weeks)[number] }) => (
+      <View style={[commonStyles.card, styles.week]}>
+        <Text style={styles.title}>{title}</Text>
+        <Findings findings={data} placeOf={({ donViID }) => unitName(lstDonVi, donViID)} />
+      </View>
+    ),
+    [lstDonVi],
+  );
   return (
-    <ReplyScroll of={findings}>
-      {found =>
-        found.length ? (
-          inWeeks(found).map(({ key, title, data }) => (
-            <View key={key} style={[commonStyles.card, styles.week]}>
-              <Text style={styles.title}>{title}</Text>
-              <Findings
-                findings={data}
-                placeOf={({ donViID }) => unitName(lstDonVi, donViID)}
-                onPress={({ id }) => id > 0 && navigate('GembaWalkDetail', { id })}
-              />
-            </View>
-          ))
-        ) : (
-          <Text style={styles.empty}>Bạn chưa ghi nhận gemba nào</Text>
-        )
-      }
-    </ReplyScroll>
+    <AppFlatList
+      data={weeks}
+      renderItem={renderWeek}
+      keyExtractor={({ key }) => key}
+      renderItemSeparator={noGap}
+      {...missing(findings)}
+    />
   );
 }
 
@@ -69,5 +70,4 @@ function Handling({ processed }: { processed: boolean }) {
 const styles = StyleSheet.create({
   week: { margin: scaleSize(8), padding: 0 },
   title: { ...AppTexts.strong, backgroundColor: AppColors.lightBlue1, padding: scaleSize(8) },
-  empty: { ...AppTexts.aside, padding: scaleSize(24), textAlign: 'center' },
 });

@@ -10,7 +10,7 @@ import { type WideColumn, WideTable } from '@/components/tables/WideTable';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
-import { AppColors } from '@/theme';
+import { AppColors, scaleSize } from '@/theme';
 import dayjs, { formatDate } from '@/utils/dates';
 
 import { getListSupportCongDoan } from '../actions';
@@ -87,7 +87,9 @@ export default function HomeSupport_CongDoan() {
       ask={getListSupportCongDoan}
       emptyText={Strings.common.emptyList}
       renderList={({ data, ...list }) => (
-        <WideTable {...list} columns={columns} stay={2} rows={data} rowHeight={72} rowColor={striped} />
+        <WideTable {...list} columns={columns} stay={2} rows={data} rowHeight={72} rowColor={striped}>
+          <View style={styles.end} />
+        </WideTable>
       )}
     >
       {mayFile && <FloatingButton label="Thêm ý kiến" onPress={() => navigate('SupportCD_Create')} />}
@@ -101,4 +103,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   wide: { flex: 3 },
   field: { flex: 2 },
+  /** The last row isn't under the button. */
+  end: { height: scaleSize(65) },
 });

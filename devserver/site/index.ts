@@ -1,7 +1,8 @@
 import type { Area } from '../area';
 import { gate } from './gate';
 import { meals } from './meals';
+import { patrol } from './patrol';
 import { timekeeping } from './timekeeping';
 import { visitors } from './visitors';
 
-export const site: Area[] = [timekeeping, gate, meals, visitors];
+export const site: Area[] = [timekeeping, gate, meals, patrol, visitors];

@@ -1,0 +1,22 @@
+import { ChoiceField } from '@/components/select/ChoiceField';
+import type { Entries } from '@/components/select/entries';
+import { Strings } from '@/i18n';
+
+import type { Area } from './types';
+
+/** Stands for all of them. */
+export const anyArea: Area = { id: 0, tenKhuVuc: 'Chọn khu vực' };
+
+type Props = Entries<Area> & { value: Area; onChange: (area: Area) => void };
+
+/** Picking the chosen area again goes back to all. */
+export const AreaField = ({ onChange, ...field }: Props) => (
+  <ChoiceField
+    {...field}
+    label={Strings.screens.smartGuard.khuVuc}
+    idOf={({ id }) => id}
+    textOf={({ tenKhuVuc }) => tenKhuVuc}
+    onChange={onChange}
+    onClear={() => onChange(anyArea)}
+  />
+);

@@ -1,0 +1,62 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Row } from '@/components/rows/rows';
+import { type State, StateChip } from '@/components/rows/StateChip';
+import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
+import { formatDate } from '@/utils/dates';
+import { phrase } from '@/utils/phrase';
+
+import { stateOf } from './rules';
+import type { PatrolPointItem } from './types';
+
+const signOf = (point: PatrolPointItem): State | undefined => {
+  switch (stateOf(point)) {
+    case 'done':
+      return { name: phrase`Đã quét ${formatDate(point.thucHien, 'HH:mm')}`, tone: 'done' };
+    case 'due':
+      return { name: 'Đến giờ', tone: 'waits' };
+    case 'missed':
+      return { name: 'Bỏ lỡ', tone: 'refused' };
+    case 'later':
+      return undefined;
+  }
+};
+
+interface Props {
+  point: PatrolPointItem;
+  onPress?: () => void;
+  onLongPress?: () => void;
+}
+
+/** When a check point is to be visited, by whom, and what became of it. */
+export function PatrolPointCard({ point, ...presses }: Props) {
+  const { mocTG, tenDiem, ghiChu, hoTen, thucHien } = point;
+  const sign = signOf(point);
+  return (
+    <Row style={[commonStyles.card, styles.card]} activeOpacity={0.6} {...presses}>
+      <Text style={[styles.time, thucHien && styles.done]}>{formatDate(mocTG, 'HH:mm')}</Text>
+      <View style={[styles.texts, thucHien && styles.done]}>
+        <Text style={AppTexts.heading}>{tenDiem}</Text>
+        {ghiChu !== '' && <Text style={AppTexts.note}>{ghiChu}</Text>}
+        <Text style={AppTexts.note}>{hoTen}</Text>
+      </View>
+      {sign && <StateChip {...sign} />}
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    alignItems: 'center',
+    backgroundColor: AppColors.white,
+    columnGap: scaleSize(12),
+    flexDirection: 'row',
+    marginBottom: scaleSize(8),
+    minHeight: scaleSize(72),
+    paddingHorizontal: scaleSize(12),
+    paddingVertical: scaleSize(8),
+  },
+  time: { ...AppTexts.figure, minWidth: scaleSize(62) },
+  texts: { flex: 1 },
+  done: { opacity: 0.55 },
+});

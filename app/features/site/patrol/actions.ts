@@ -1,0 +1,19 @@
+import { actionsOf } from '@/store/actions';
+import type { OnError } from '@/store/workers';
+
+import { type PatrolQuery, type PatrolVisit, PREFIX, type ProblemQuery } from './types';
+
+const action = actionsOf(PREFIX, async () => (await import('./sagas')).SmartGuardSagas);
+
+export const getPatrolCalendarToday = action('GET_PATROL_CALENDAR_TODAY', (param: PatrolQuery) => ({
+  param,
+}));
+export const getPatrolCalendar = action('GET_PATROL_CALENDAR', (param: PatrolQuery) => ({ param }));
+export const postPatrolCalendar = action(
+  'POST_PATROL_CALENDAR',
+  (param: PatrolVisit, onSuccess: () => void, onError: OnError) => ({ param, onSuccess, onError }),
+);
+
+const paged = (query: ProblemQuery, loadMore: boolean) => ({ query, loadMore });
+export const getPatrolProblem = action('GET_PATROL_PROBLEM_START', paged);
+export const adminGetPatrolProblem = action('ADMIN_GET_PATROL_PROBLEM_START', paged);

@@ -1,0 +1,4 @@
+import { hasRight } from '@/utils/PermissionHelpers';
+
+export const canAdminPatrol = hasRight('patrolAdmin');
+export const canApprovePatrol = hasRight('approvalPatrol');

@@ -1,0 +1,112 @@
+import type { SagaGenerator } from 'typed-redux-saga';
+
+import { Failure, isOffline } from '@/services/normalizeError';
+import { call, put, select } from '@/store/effects';
+import { nextPage } from '@/store/nextPage';
+import { phoneCopy } from '@/store/phoneCopy';
+import { latest, send, type WatcherList } from '@/store/watchers';
+import { answer, asideWorker, sliceWorker } from '@/store/workers';
+
+import * as actions from './actions';
+import { addVisit, askAllProblems, askCalendar, askProblems, askToday } from './requests';
+import { AdminPatrolSlice, PatrolCalendarSlice, PatrolProblemSlice } from './slice';
+import type { PatrolCalendarRecord } from './types';
+
+const PAGE = 20;
+
+const copy = phoneCopy<PatrolCalendarRecord>('patrolCalendar');
+
+const show = (calendar: PatrolCalendarRecord) =>
+  put(PatrolCalendarSlice.actions.updatePatrolCalendarState({ calendar }));
+
+/** What the phone knows of the round: what was told since the app started, before it what was kept. */
+function* known(): SagaGenerator<PatrolCalendarRecord> {
+  const { calendar } = yield* select(state => state.PatrolCalendarReducer);
+  return { ...(yield* call(copy.get)), ...calendar };
+}
+
+function* keep(calendar: PatrolCalendarRecord) {
+  yield* show(calendar);
+  yield* call(copy.keep, calendar);
+}
+
+/** Guards walk where there is no network: what the phone knows shows at once, and stays where no server answers. */
+const orKnown = (ask: () => SagaGenerator<void>, isKnown: (calendar: PatrolCalendarRecord) => boolean) =>
+  function* () {
+    const calendar = yield* known();
+    yield* show(calendar);
+    try {
+      yield* ask();
+    } catch (failure) {
+      if (!isOffline(failure) || !isKnown(calendar)) throw failure;
+    }
+  };
+
+export const SmartGuardSagas: WatcherList = [
+  latest(
+    actions.getPatrolCalendarToday,
+    asideWorker(PatrolCalendarSlice, ({ param }) =>
+      orKnown(
+        function* () {
+          const { data } = yield* call(askToday, param);
+          yield* keep({ ...(yield* known()), [param.date]: data.result });
+        },
+        calendar => param.date in calendar,
+      )(),
+    ),
+  ),
+  latest(
+    actions.getPatrolCalendar,
+    asideWorker(PatrolCalendarSlice, ({ param }) =>
+      orKnown(
+        function* () {
+          const { data } = yield* call(askCalendar, param);
+          yield* keep(data.result);
+        },
+        calendar => Object.keys(calendar).length > 0,
+      )(),
+    ),
+  ),
+  send(
+    actions.postPatrolCalendar,
+    sliceWorker(PatrolCalendarSlice, function* ({ param, onSuccess }) {
+      try {
+        const { data } = yield* call(addVisit, param);
+        yield* keep({ ...(yield* known()), [param.date]: data.result });
+      } catch (failure) {
+        if (!isOffline(failure)) throw failure;
+        throw new Failure(
+          'Chưa ghi nhận được',
+          'Máy chủ không trả lời. Lượt tuần tra này không được giữ lại trên điện thoại: hãy quét lại khi có mạng.',
+        );
+      }
+      answer(onSuccess);
+    }),
+  ),
+  latest(
+    actions.getPatrolProblem,
+    sliceWorker(PatrolProblemSlice, function* ({ query, loadMore }) {
+      const [listProblem] = yield* nextPage({
+        held: state => state.PatrolProblemReducer.listProblem,
+        loadMore,
+        ask: page => askProblems({ ...query, page }),
+        rowsOf: ({ result }) => result,
+        pageSize: PAGE,
+      });
+      yield* put(PatrolProblemSlice.actions.updatePatrolProblemState({ listProblem }));
+    }),
+  ),
+  latest(
+    actions.adminGetPatrolProblem,
+    sliceWorker(AdminPatrolSlice, function* ({ query, loadMore }) {
+      const [listProblem, { khuVuc: listKhuVuc }] = yield* nextPage({
+        held: state => state.AdminPatrolReducer.listProblem,
+        loadMore,
+        ask: page => askAllProblems({ ...query, page }),
+        rowsOf: ({ result }) => result,
+        pageSize: PAGE,
+      });
+      yield* put(AdminPatrolSlice.actions.updateAdminPatrolState({ listProblem, listKhuVuc }));
+    }),
+  ),
+];

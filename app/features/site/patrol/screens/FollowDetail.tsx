@@ -1,0 +1,80 @@
+import { StyleSheet } from 'react-native';
+
+import { useDoubt } from '@/components/hooks/useDoubt';
+import { useReply } from '@/components/hooks/useReply';
+import { AppFlatList } from '@/components/lists/AppFlatList';
+import { missing } from '@/components/reports/TableReport';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { Strings } from '@/i18n';
+import { useParams } from '@/navigation/useParams';
+import { AppGlobals } from '@/notices/AppGlobals';
+import { dialogs } from '@/notices/dialogs';
+import { dispatch } from '@/store/hooks';
+import { scaleSize } from '@/theme';
+import { formatDate } from '@/utils/dates';
+
+import { PatrolPointCard } from '../PatrolPointCard';
+import { canApprovePatrol } from '../permissions';
+import { getPatrolFollowDetail, postPatrolFollowDetail } from '../requests';
+import { approvedTime, isThisMonth, stateOf } from '../rules';
+import { AdminPatrolSlice } from '../slice';
+import type { PlannedVisit } from '../types';
+
+const idOf = ({ id_Diem, mocTG }: PlannedVisit) => `${id_Diem} ${mocTG}`;
+
+/** The visits of a check point on one day. One that was missed can be approved in the guard's place. */
+export default function FollowDetail() {
+  const { id_Diem, id_KhuVuc, ngay, tenDiem } = useParams<'FollowDetail'>();
+  const texts = Strings.screens.smartGuard;
+  const visits = useReply(getPatrolFollowDetail({ id_Diem, id_KhuVuc, ngay }));
+  const onceRead = useDoubt(AdminPatrolSlice);
+
+  const approve = async ({ mocTG, id_MaNS }: PlannedVisit) => {
+    const refuse = (text1: string) => AppGlobals.showToast({ type: 'error', text1 });
+    if (!canApprovePatrol()) return refuse(texts.permissionError);
+    const time = formatDate(mocTG, 'HH:mm DD/MM/YYYY');
+    if (
+      !(await dialogs.ask(texts.deNghiTitle.toUpperCase(), `${texts.deNghiDescription}\n${tenDiem}, ${time}`))
+    )
+      return;
+    if (!isThisMonth(mocTG)) return refuse(texts.editError);
+    const visit = {
+      date: ngay,
+      maNS_ID: id_MaNS,
+      id_Diem,
+      id_KhuVuc,
+      thoiGian: approvedTime(mocTG),
+      loai: 0,
+    } as const;
+    dispatch(
+      postPatrolFollowDetail(
+        visit,
+        reply => {
+          visits.change(() => reply);
+          AppGlobals.showToast({ type: 'success', text1: texts.deNghiTitle });
+        },
+        () => onceRead(visits.reload),
+      ),
+    );
+  };
+  return (
+    <FeatureScreen
+      slice={AdminPatrolSlice}
+      title={texts.patrolDetail}
+      about={`${tenDiem} ${formatDate(ngay, 'DD/MM/YYYY')}`}
+    >
+      <AppFlatList
+        data={visits.reply?.result}
+        keyExtractor={idOf}
+        renderItem={({ item }) => {
+          const press = stateOf(item) === 'missed' ? () => void approve(item) : undefined;
+          return <PatrolPointCard point={item} onPress={press} />;
+        }}
+        flatListProps={{ contentContainerStyle: styles.list }}
+        {...missing(visits)}
+      />
+    </FeatureScreen>
+  );
+}
+
+const styles = StyleSheet.create({ list: { padding: scaleSize(8) } });

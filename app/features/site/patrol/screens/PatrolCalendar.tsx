@@ -1,0 +1,87 @@
+import { useMemo, useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+
+import { ButtonAction } from '@/components/buttons/headerButtons';
+import { MarkedCalendar } from '@/components/dates/MarkedCalendar';
+import { useRead } from '@/components/hooks/useRead';
+import { AppSectionList } from '@/components/lists/AppSectionList';
+import { missing } from '@/components/reports/TableReport';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { Strings } from '@/i18n';
+import { navigate } from '@/navigation/NavigationService';
+import { useAppSelector } from '@/store/hooks';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
+import { formatDate } from '@/utils/dates';
+
+import { getPatrolCalendar } from '../actions';
+import { PatrolPointCard } from '../PatrolPointCard';
+import { patrolDay } from '../rules';
+import { PatrolCalendarSlice } from '../slice';
+import type { PatrolCalendarRecord, PatrolPointItem } from '../types';
+import { useGuard } from '../useGuard';
+
+const idOf = ({ id_Diem, mocTG }: PatrolPointItem) => `${id_Diem} ${mocTG}`;
+const renderPoint = ({ item }: { item: PatrolPointItem }) => (
+  <PatrolPointCard point={item} onPress={() => navigate('PatrolDetail', item)} />
+);
+const drawNothing = () => null;
+
+/** The chosen day, also where nothing is planned on it, and what is planned after it. */
+const agendaFrom = (day: string, calendar: PatrolCalendarRecord) =>
+  [...new Set([day, ...Object.keys(calendar)])]
+    .filter(held => held === day || (held > day && calendar[held].length > 0))
+    .sort()
+    .map(held => ({ title: formatDate(held, 'dddd, DD/MM/YYYY'), data: calendar[held] ?? [] }));
+
+export default function PatrolCalendar() {
+  const texts = Strings.screens.smartGuard;
+  const date = patrolDay();
+  const [day, setDay] = useState(date);
+  const [folded, setFolded] = useState(true);
+  const { calendar } = useAppSelector(state => state.PatrolCalendarReducer);
+  const reading = useRead(getPatrolCalendar({ date, ...useGuard() }));
+  const marked = useMemo(
+    () => new Set(Object.keys(calendar).filter(held => calendar[held].length)),
+    [calendar],
+  );
+  const agenda = useMemo(() => agendaFrom(day, calendar), [day, calendar]);
+  const isKnown = Object.keys(calendar).length > 0;
+  return (
+    <FeatureScreen
+      slice={PatrolCalendarSlice}
+      title={texts.patrolCalendar}
+      right={<ButtonAction iconName="refresh" iconSize={24} label="Tải lại" onPress={reading.reload} />}
+    >
+      <MarkedCalendar value={day} onChange={setDay} marked={marked} dots folded={folded} />
+      <Text style={styles.fold} onPress={() => setFolded(!folded)} role="button">
+        {folded ? texts.openCalendarMonth : texts.closeCalendarMonth}
+      </Text>
+      <AppSectionList
+        data={isKnown ? agenda : []}
+        renderItem={renderPoint}
+        keyExtractor={idOf}
+        renderItemSeparator={drawNothing}
+        sectionHeader={({ section }) => (
+          <>
+            <Text style={styles.day}>{section.title}</Text>
+            {!section.data.length && <Text style={styles.none}>{texts.dateEmpty}</Text>}
+          </>
+        )}
+        sectionListProps={{ contentContainerStyle: styles.list }}
+        {...missing({ reply: isKnown ? calendar : undefined, ...reading })}
+      />
+    </FeatureScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  fold: { ...AppTexts.link, color: AppColors.green, padding: scaleSize(12), textAlign: 'center' },
+  list: { paddingHorizontal: scaleSize(8) },
+  day: {
+    ...AppTexts.strong,
+    backgroundColor: AppColors.white,
+    paddingHorizontal: scaleSize(4),
+    paddingVertical: scaleSize(8),
+  },
+  none: { ...AppTexts.body, padding: scaleSize(20), textAlign: 'center' },
+});

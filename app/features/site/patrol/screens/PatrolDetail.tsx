@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, Text } from 'react-native';
+
+import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { useDoubt } from '@/components/hooks/useDoubt';
+import { useLeave } from '@/components/hooks/useLeave';
+import { useMinute } from '@/components/hooks/useMinute';
+import { useReply } from '@/components/hooks/useReply';
+import { ReadSign } from '@/components/lists/ReadSign';
+import { PhotoField } from '@/components/photos/PhotoField';
+import { ScanQRPopup } from '@/components/scan/ScanQRPopup';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { Strings } from '@/i18n';
+import { useParams } from '@/navigation/useParams';
+import { AppGlobals } from '@/notices/AppGlobals';
+import { dispatch, useAppSelector } from '@/store/hooks';
+import { AppTexts, scaleSize } from '@/theme';
+import dayjs from '@/utils/dates';
+
+import { getPatrolCalendarToday, postPatrolCalendar } from '../actions';
+import { PatrolPointCard } from '../PatrolPointCard';
+import { getPatrolCalendarDetail } from '../requests';
+import { isCodeOf, isSameVisit, patrolDay, stateOf, TOLERANCE, written } from '../rules';
+import { PatrolCalendarSlice } from '../slice';
+import { useGuard } from '../useGuard';
+
+/** The code on the wall proves the visit, near the time it is planned for. */
+export default function PatrolDetail() {
+  useMinute();
+  const opened = useParams<'PatrolDetail'>();
+  const texts = Strings.screens.smartGuard;
+  const date = patrolDay(opened.mocTG);
+  const round = { date, ...useGuard() };
+  const day = useAppSelector(state => state.PatrolCalendarReducer.calendar[date]);
+  // Recorded meanwhile, it shows so.
+  const point = day?.find(held => isSameVisit(held, opened)) ?? opened;
+  const { id_DuLieu } = point;
+  const photos = useReply(id_DuLieu ? getPatrolCalendarDetail(id_DuLieu) : undefined);
+  const [scanning, setScanning] = useState(false);
+  const onceRead = useDoubt(PatrolCalendarSlice);
+  const leave = useLeave();
+
+  const refuse = (text1: string) => AppGlobals.showToast({ type: 'error', text1, visibilityTime: 6000 });
+  const visit = (code: string) => {
+    setScanning(false);
+    if (!isCodeOf(point, code)) return refuse(texts.qrCodeError);
+    const now = dayjs();
+    if (stateOf(point, now) !== 'due') return refuse('Thời gian tuần tra chưa chính xác');
+    dispatch(
+      postPatrolCalendar(
+        { ...round, id_Diem: point.id_Diem, thoiGian: written(now), loai: 0 },
+        () => {
+          AppGlobals.showToast({ type: 'success', text1: texts.visitStored });
+          leave();
+        },
+        () => onceRead(() => dispatch(getPatrolCalendarToday(round))),
+      ),
+    );
+  };
+  const timeAt = (minutes: number) => dayjs(point.mocTG).add(minutes, 'minute').format('HH:mm');
+  return (
+    <FeatureScreen slice={PatrolCalendarSlice} title={texts.patrolDetail} about={point.tenDiem}>
+      <ScrollView contentContainerStyle={styles.page}>
+        <PatrolPointCard point={point} />
+        {!point.thucHien && (
+          <Text style={styles.times}>
+            Quét mã QR tại điểm từ {timeAt(-TOLERANCE)} đến {timeAt(TOLERANCE)}
+          </Text>
+        )}
+        <ReadSign of={photos} label="Ảnh" />
+        <PhotoField
+          photos={(photos.reply?.result ?? []).map(({ hinhAnh, tenHinhAnh }, id) => ({
+            ...{ id, name: tenHinhAnh, saved: true },
+            uri: `data:image/jpeg;base64,${hinhAnh}`,
+          }))}
+        />
+      </ScrollView>
+      <ButtonBar
+        buttons={[{ label: 'Quét QRCode', disabled: !!id_DuLieu, onPress: () => setScanning(true) }]}
+      />
+      <ScanQRPopup isShow={scanning} onClose={() => setScanning(false)} onScanned={({ qr }) => visit(qr)} />
+    </FeatureScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { padding: scaleSize(10), rowGap: scaleSize(10) },
+  times: { ...AppTexts.heading, textAlign: 'center' },
+});

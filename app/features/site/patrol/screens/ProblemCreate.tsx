@@ -1,0 +1,96 @@
+import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { useForm } from '@/components/hooks/useForm';
+import { useLeave } from '@/components/hooks/useLeave';
+import { useReply } from '@/components/hooks/useReply';
+import { ChoiceChips } from '@/components/inputs/ChoiceChips';
+import { FormItem } from '@/components/inputs/FormItem';
+import { AppTextInput } from '@/components/inputs/inputs';
+import { PhotoField } from '@/components/photos/PhotoField';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { Strings } from '@/i18n';
+import { AppGlobals } from '@/notices/AppGlobals';
+import { FormScrollView } from '@/platform/keyboard';
+import { useUser } from '@/store/hooks';
+import { commonStyles } from '@/theme';
+import dayjs from '@/utils/dates';
+import { refusalsOf } from '@/utils/firstRefusal';
+import type { Photo } from '@/utils/photos';
+
+import { getListLoaiVanDe, postPatrolProblem } from '../requests';
+import { written } from '../rules';
+import { PatrolProblemSlice } from '../slice';
+
+/** Small enough for the network behind the halls. */
+const PHOTO = { side: 1200, quality: 0.6 };
+
+const levels = [
+  { id: 1, name: 'Nhẹ' },
+  { id: 2, name: 'Vừa' },
+  { id: 3, name: 'Nghiêm trọng' },
+];
+
+const emptyProblem = () => ({
+  files: [] as Photo[],
+  tieuDe: '',
+  noiDung: '',
+  idLoaiVanDe: 0,
+  mucDo: 1,
+  // When the guard stood before it; a further try tells the same.
+  thoiGian: written(dayjs()),
+});
+
+export default function ProblemCreate() {
+  const { maNS = '', donviID = 0 } = useUser();
+  const types = useReply(getListLoaiVanDe(), { reloads: false });
+  const leave = useLeave();
+  const { value, change, refusals, sending, submit } = useForm(emptyProblem, {
+    refuse: ({ tieuDe, idLoaiVanDe }) =>
+      refusalsOf({
+        tieuDe: [!tieuDe.trim(), 'Vui lòng nhập tiêu đề'],
+        idLoaiVanDe: [!idLoaiVanDe, 'Vui lòng chọn loại vấn đề'],
+      }),
+    send: ({ files, ...problem }) =>
+      postPatrolProblem(files, { ...problem, maNS, id_KhuVuc: donviID }, () => {
+        AppGlobals.showToast({ type: 'success', text1: 'Đã gửi vấn đề' });
+        leave();
+      }),
+  });
+  return (
+    <FeatureScreen slice={PatrolProblemSlice} title={Strings.screens.smartGuard.problemCreate}>
+      <FormScrollView contentContainerStyle={commonStyles.form}>
+        <PhotoField
+          photos={value.files}
+          onChange={next => change(({ files }) => ({ files: next(files) }))}
+          size={PHOTO}
+        />
+        <FormItem refusal={refusals.idLoaiVanDe}>
+          <ChoiceChips
+            label="Loại vấn đề (*)"
+            entries={(types.reply?.result ?? []).map(({ id, tenVanDe }) => ({ id, name: tenVanDe }))}
+            read={types}
+            isChosen={id => id === value.idLoaiVanDe}
+            onPress={idLoaiVanDe => change({ idLoaiVanDe })}
+          />
+        </FormItem>
+        <FormItem refusal={refusals.tieuDe}>
+          <AppTextInput
+            label="Tiêu đề (*)"
+            inputProps={{ value: value.tieuDe, onChangeText: tieuDe => change({ tieuDe }) }}
+          />
+        </FormItem>
+        <AppTextInput
+          label="Nội dung"
+          grows
+          inputProps={{ value: value.noiDung, onChangeText: noiDung => change({ noiDung }) }}
+        />
+        <ChoiceChips
+          label="Mức độ"
+          entries={levels}
+          isChosen={id => id === value.mucDo}
+          onPress={mucDo => change({ mucDo })}
+        />
+      </FormScrollView>
+      <ButtonBar buttons={[{ label: 'Gửi', disabled: sending, onPress: () => submit() }]} />
+    </FeatureScreen>
+  );
+}

@@ -1,0 +1,97 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { RecordRows } from '@/components/documents/RecordRows';
+import { useReply } from '@/components/hooks/useReply';
+import { TextSheet } from '@/components/layers/TextSheet';
+import { PhotoField } from '@/components/photos/PhotoField';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { ReplyScroll } from '@/components/screens/ReplyScroll';
+import { Strings } from '@/i18n';
+import { useParams } from '@/navigation/useParams';
+import { perform } from '@/store/hooks';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
+import { formatDate } from '@/utils/dates';
+
+import { dropOf } from '../drop';
+import { getPatrolProblemDetail, putPatrolProblem } from '../requests';
+import { PatrolProblemSlice } from '../slice';
+import { CLOSED } from '../types';
+
+const MOMENT = 'HH:mm DD/MM/YYYY';
+
+export default function ProblemDetail() {
+  const { id } = useParams<'ProblemDetail'>();
+  const texts = Strings.screens.smartGuard;
+  const read = useReply(getPatrolProblemDetail(id));
+  const problem = read.reply?.result;
+  const [closing, setClosing] = useState(false);
+  const close = async (ghiChu: string) => {
+    if (!problem) return false;
+    setClosing(false);
+    const isStored = await perform(putPatrolProblem(dropOf(problem, ghiChu.trim())));
+    if (isStored) read.reload();
+    return isStored;
+  };
+  return (
+    <FeatureScreen slice={PatrolProblemSlice} title={texts.problemDetail} about={problem?.tieuDe}>
+      <ReplyScroll of={read}>
+        {({ result: { tieuDe, noiDung, tenVanDe, trangThai }, detail }) => (
+          <>
+            <View style={styles.head}>
+              <Text style={AppTexts.title}>{tieuDe}</Text>
+              <Text style={AppTexts.body}>{noiDung}</Text>
+            </View>
+            <RecordRows
+              rows={[
+                { label: 'Loại vấn đề', value: tenVanDe },
+                {
+                  label: 'Trạng thái',
+                  state:
+                    trangThai === CLOSED
+                      ? { name: 'Đã đóng', tone: 'done' }
+                      : { name: 'Chưa xử lý', tone: 'waits' },
+                },
+              ]}
+            />
+            {detail.map(({ hoTen, thoiGian, ghiChu, hinhAnh }, place) => (
+              <View key={place} style={styles.entry}>
+                <Text style={AppTexts.strong}>{hoTen}</Text>
+                <Text style={AppTexts.caption}>{formatDate(thoiGian, MOMENT)}</Text>
+                {ghiChu !== '' && <Text style={AppTexts.body}>{ghiChu}</Text>}
+                <PhotoField
+                  photos={hinhAnh.map((uri, photo) => ({ id: photo, uri, saved: true }))}
+                  tile={scaleSize(96)}
+                />
+              </View>
+            ))}
+          </>
+        )}
+      </ReplyScroll>
+      {problem && problem.trangThai !== CLOSED && (
+        <ButtonBar buttons={[{ label: texts.dropProblem, onPress: () => setClosing(true) }]} />
+      )}
+      <TextSheet
+        visible={closing}
+        onClose={() => setClosing(false)}
+        title={texts.dropProblem}
+        about={id}
+        placeholder="Nhập ghi chú"
+        multiline
+        button="OK"
+        onSave={close}
+      />
+    </FeatureScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { padding: scaleSize(14), rowGap: scaleSize(8) },
+  entry: {
+    borderTopColor: AppColors.lineDivider,
+    borderTopWidth: 1,
+    padding: scaleSize(14),
+    rowGap: scaleSize(4),
+  },
+});

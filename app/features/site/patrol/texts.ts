@@ -1,0 +1,22 @@
+/** `screens.smartGuard`. */
+export const texts = {
+  username: 'Tên đăng nhập',
+  patrolCalendar: 'Lịch tuần tra',
+  patrolDetail: 'Chi tiết tuần tra',
+  openCalendarMonth: 'Xem cả tháng',
+  closeCalendarMonth: 'Thu gọn',
+  dateEmpty: 'Không có điểm tuần tra nào trong ngày này',
+  qrCodeError: 'Mã QR này không phải của điểm tuần tra',
+  visitStored: 'Đã ghi nhận tuần tra',
+  patrolProblem: 'Vấn đề tuần tra',
+  problemDetail: 'Chi tiết vấn đề',
+  problemCreate: 'Báo vấn đề',
+  detail: 'Chi tiết',
+  dropProblem: 'Đóng vấn đề',
+  patrolFollow: 'Theo dõi tuần tra',
+  khuVuc: 'Khu vực',
+  deNghiTitle: 'Duyệt lượt tuần tra',
+  deNghiDescription: 'Ghi nhận lượt này là đã tuần tra thay cho bảo vệ?',
+  permissionError: 'Bạn không có quyền duyệt lượt tuần tra',
+  editError: 'Chỉ duyệt được các lượt tuần tra trong tháng này',
+};

@@ -51,12 +51,11 @@ const styles = StyleSheet.create({
     backgroundColor: AppColors.white,
     columnGap: scaleSize(12),
     flexDirection: 'row',
-    marginBottom: scaleSize(8),
     minHeight: scaleSize(72),
     paddingHorizontal: scaleSize(12),
     paddingVertical: scaleSize(8),
   },
-  time: { ...AppTexts.figure, minWidth: scaleSize(62) },
+  time: { ...AppTexts.figure, minWidth: scaleSize(76) },
   texts: { flex: 1 },
   done: { opacity: 0.55 },
 });

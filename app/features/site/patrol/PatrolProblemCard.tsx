@@ -61,7 +61,7 @@ const Line = ({ icon, text }: { icon: string; text: string }) => (
 );
 
 const styles = StyleSheet.create({
-  card: { borderLeftColor: AppColors.danger, borderLeftWidth: scaleSize(7), marginBottom: scaleSize(8) },
+  card: { borderLeftColor: AppColors.danger, borderLeftWidth: scaleSize(7) },
   closed: { borderLeftColor: AppColors.success },
   texts: { padding: scaleSize(10), rowGap: scaleSize(4) },
   line: { alignItems: 'center', columnGap: scaleSize(6), flexDirection: 'row' },

@@ -1,6 +1,6 @@
 import { main } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
-import { formBody,type FormField } from '@/services/formBody';
+import { formBody, type FormField } from '@/services/formBody';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { sound, told, toldBy } from '@/store/sound';

@@ -1,8 +1,11 @@
 import { approvedTime, isCodeOf, isThisMonth, nextPoint, patrolDay, stateOf } from './rules';
-import { point } from './types';
+import type { PatrolPointItem } from './types';
 
 const at = (time: string) => `2026-03-01T${time}+07:00`;
-const planned = (time: string, id_Diem = 12) => ({ ...point, id_Diem, mocTG: at(time) });
+const planned = (time: string, id_Diem = 12): PatrolPointItem => ({
+  ...{ id_Diem, tenDiem: 'Cổng', mocTG: at(time), ghiChu: '', hoTen: '' },
+  ...{ thucHien: undefined, id_DuLieu: undefined },
+});
 
 test('a patrol day begins at 07:00 in Vietnam', () => {
   expect(patrolDay(at('06:59:59'))).toBe('2026-02-28');

@@ -69,8 +69,9 @@ function Patrol({ month, onMonth, bar }: PatrolProps) {
       />
       <AreaField items={follow.reply?.khuVuc} read={follow} value={area} onChange={chooseArea} />
       <WideTable
+        // Each month begins at its own last days.
+        key={columns.length}
         columns={columns}
-        // The last days are what is looked after.
         startAt={Math.max(1, columns.length - 5)}
         rows={rows}
         rowHeight={48}

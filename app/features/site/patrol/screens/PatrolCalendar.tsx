@@ -1,5 +1,5 @@
 import { useMemo, useState } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { ButtonAction } from '@/components/buttons/headerButtons';
 import { MarkedCalendar } from '@/components/dates/MarkedCalendar';
@@ -24,7 +24,7 @@ const idOf = ({ id_Diem, mocTG }: PatrolPointItem) => `${id_Diem} ${mocTG}`;
 const renderPoint = ({ item }: { item: PatrolPointItem }) => (
   <PatrolPointCard point={item} onPress={() => navigate('PatrolDetail', item)} />
 );
-const drawNothing = () => null;
+const drawGap = () => <View style={styles.gap} />;
 
 /** The chosen day, also where nothing is planned on it, and what is planned after it. */
 const agendaFrom = (day: string, calendar: PatrolCalendarRecord) =>
@@ -60,7 +60,7 @@ export default function PatrolCalendar() {
         data={isKnown ? agenda : []}
         renderItem={renderPoint}
         keyExtractor={idOf}
-        renderItemSeparator={drawNothing}
+        renderItemSeparator={drawGap}
         sectionHeader={({ section }) => (
           <>
             <Text style={styles.day}>{section.title}</Text>
@@ -76,6 +76,7 @@ export default function PatrolCalendar() {
 
 const styles = StyleSheet.create({
   fold: { ...AppTexts.link, color: AppColors.green, padding: scaleSize(12), textAlign: 'center' },
+  gap: { height: scaleSize(8) },
   list: { paddingHorizontal: scaleSize(8) },
   day: {
     ...AppTexts.strong,

@@ -1,0 +1,99 @@
+import type { Page } from '@playwright/test';
+
+import { back, press, read, row, tab } from '../app';
+import { expect, people, signIn, test } from '../fakeCamera';
+
+const scan = (page: Page) => press(page, 'Quét QRCode');
+
+test('a guard proves a visit in time, none out of time, and reports a problem with its photo', async ({
+  page,
+  camera,
+}) => {
+  await signIn(page, people.guard);
+  await press(page, 'Tuần tra');
+  await row(page, /Đến giờ tuần tra.*Xưởng may/).click();
+  camera.show('11');
+  await scan(page);
+  await expect(page.getByText('Mã QR này không phải của điểm tuần tra')).toBeVisible();
+  camera.show('12');
+  await scan(page);
+  await expect(page.getByText('Đã ghi nhận tuần tra')).toBeVisible();
+  await row(page, /Điểm tiếp theo.*Trạm điện/).waitFor();
+
+  // Half an hour too early.
+  await row(page, /Lò hơi/)
+    .filter({ hasNotText: /Đã quét|Bỏ lỡ/ })
+    .first()
+    .click();
+  camera.show('14');
+  await scan(page);
+  await expect(page.getByText('Thời gian tuần tra chưa chính xác')).toBeVisible();
+  await back(page);
+
+  await press(page, 'Vấn đề');
+  await press(page, 'Báo vấn đề');
+  const library = page.waitForEvent('filechooser');
+  await press(page, 'Thêm ảnh');
+  await press(page, 'Chọn từ thư viện');
+  await (await library).setFiles('app/assets/images/user_icon.png');
+  await page.getByRole('radio', { name: 'Điện nước' }).click();
+  await page.getByLabel('Tiêu đề (*)').fill('Ống nước vỡ sau xưởng');
+  await press(page, 'Gửi');
+  await row(page, /Ống nước vỡ sau xưởng/).click();
+  await expect(page.getByRole('button', { name: 'Ảnh 1' })).toBeVisible();
+  await press(page, 'Đóng vấn đề');
+  await page.getByPlaceholder('Nhập ghi chú').fill('Đã khoá van');
+  await press(page, 'OK');
+  await expect(page.getByPlaceholder('Nhập ghi chú')).toBeHidden();
+  await expect(page.getByText('Đã khoá van')).toBeVisible();
+  await back(page);
+  await expect(row(page, /Ống nước vỡ sau xưởng/)).toHaveCount(0);
+  await tab(page, 'Đã đóng').click();
+  await expect(row(page, /Ống nước vỡ sau xưởng/)).toBeVisible();
+});
+
+test('without network the round and calendar come from the phone, and a visit is refused', async ({
+  page,
+  context,
+  camera,
+}) => {
+  await signIn(page, people.guard);
+  await press(page, 'Tuần tra');
+  await press(page, 'Lịch tuần tra');
+  await expect(row(page, /Xưởng may/).last()).toBeVisible();
+  await back(page);
+  // A browser loads a screen's code when it is first opened; phones have it all.
+  await row(page, /Đến giờ tuần tra.*Xưởng may/).click();
+  camera.show('11');
+  await scan(page);
+  await expect(page.getByText('Mã QR này không phải của điểm tuần tra')).toBeVisible();
+  await back(page);
+
+  await context.setOffline(true);
+  await press(page, 'Lịch tuần tra');
+  await expect(row(page, /Trạm điện/).last()).toBeVisible();
+  await back(page);
+  await row(page, /Đến giờ tuần tra.*Xưởng may/).click();
+  camera.show('12');
+  await scan(page);
+  await read(page, /^Máy chủ không trả lời/);
+  await context.setOffline(false);
+  await scan(page);
+  await expect(page.getByText('Đã ghi nhận tuần tra')).toBeVisible();
+});
+
+test('the administration finds a missed visit in the month table and approves it', async ({ page }) => {
+  await signIn(page, people.manager);
+  await press(page, 'Tuần tra');
+  // A quarter of an hour ago; a patrol day begins at 07:00.
+  const day = new Date(Date.now() - 20 * 60_000).toISOString().slice(8, 10);
+  await row(page, new RegExp(`^Kho nguyên phụ liệu, ${day}: `))
+    .first()
+    .click();
+  const missed = row(page, /Bỏ lỡ/);
+  await missed.first().waitFor();
+  const count = await missed.count();
+  await missed.last().click();
+  await press(page, 'OK');
+  await expect(missed).toHaveCount(count - 1);
+});

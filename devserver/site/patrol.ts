@@ -1,5 +1,5 @@
 import type * as app from '@/features/site/patrol/requests';
-import { CLOSED,OPEN, type PatrolPointItem, type PlannedVisit } from '@/features/site/patrol/types';
+import { CLOSED, OPEN, type PatrolPointItem, type PlannedVisit } from '@/features/site/patrol/types';
 
 import { type Area, type ReplyTo, withRight } from '../area';
 import { colleagues, people, units } from '../company';

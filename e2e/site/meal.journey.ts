@@ -26,10 +26,8 @@ const option = (page: Page, name: string) => page.getByRole('radio', { name, exa
 
 test('a meal is chosen and changed until the kitchen begins to cook', async ({ page, backEnd }) => {
   await signIn(page, people.worker);
+  // Whoever doesn't cook has no menus to write, and is led straight to what there is to eat.
   await press(page, 'Bữa ăn ca');
-  // Whoever doesn't cook has no menus to write.
-  await expect(button(page, 'Thực đơn ăn ca')).toHaveCount(0);
-  await press(page, 'Đăng ký ăn ca');
   await show(page, 'tuần', 0, 1);
   const [chay, none] = [option(page, 'Cơm chay'), option(page, 'Không ăn')];
   await expect(none).not.toBeChecked();
@@ -65,11 +63,9 @@ test('the kitchen writes a menu, a team leader chooses for her people, and the k
   backEnd,
 }) => {
   await signIn(page, cook);
-  await press(page, 'Bữa ăn ca');
-  await expect(button(page, 'Đăng ký ăn ca')).toHaveCount(0);
   // What isn't known isn't taken for a day without menus.
   const lift = backEnd.fault('GET /zund/api/meals/day/registered', { status: 500 });
-  await press(page, 'Thực đơn ăn ca');
+  await press(page, 'Bữa ăn ca');
   await expect(page.getByText('Chưa tải được thực đơn')).toBeVisible();
   await expect(button(page, 'Tạo thực đơn')).toHaveCount(0);
   lift();

@@ -1,6 +1,8 @@
 import { AppImages } from '@/config/AppImages';
 import type { Feature } from '@/features/manifest';
+import { navigate } from '@/navigation/NavigationService';
 
+import { mayOrder, seesMenus } from './permissions';
 import { texts } from './texts';
 import type { MealEmployeeItem, ThucDonItem } from './types';
 
@@ -23,6 +25,12 @@ declare global {
   }
 }
 
+/** Few have both to choose from: the others are spared a tap each morning. */
+function openMeals() {
+  if (!seesMenus()) navigate('MealOrder');
+  else navigate(mayOrder() ? 'MealHome' : 'MealMenu');
+}
+
 /** Kitchens say what they cook, and everybody chooses what to eat in the shift. */
 export const meal: Feature = {
   key: 'site/meal',
@@ -37,4 +45,5 @@ export const meal: Feature = {
     MealStats: () => import('./screens/MealStats'),
   },
   functions: [{ id: 18, name: 'Bữa ăn ca', screen: 'MealHome', image: AppImages.iconMeal }],
+  openTile: { MealHome: openMeals },
 };

@@ -1,4 +1,12 @@
+import { AppStore } from '@/store/AppStore';
 import { hasRight } from '@/utils/PermissionHelpers';
 
 /** Sees and writes the menus of all kitchens. */
 export const isAdminMeal = hasRight('mealAdmin');
+
+const isCook = () => Boolean(AppStore.getState().AuthReducer.user?.isNhaBep);
+
+/** Who cooks isn't asked what to eat. */
+export const mayOrder = () => !isCook();
+
+export const seesMenus = () => isCook() || isAdminMeal();

@@ -7,29 +7,33 @@ import { type Call, Refusal } from './http';
 interface Account {
   person: Person;
   password: string;
-  functions: number[] | 'all';
+  /** The home tiles of the own work. */
+  functions: number[];
   /** Phones the account may be used on. */
   devices: Set<string>;
 }
 
-/** The home tiles everybody has: the staff network, meals, ideas with their guide, surveys, friends who look for a job, timekeeping, the gate, and opinions. */
-const common = [16, 18, 20, 21, 35, 37, 38, 39, 43];
+const MANAGER = 'QEL000001';
 
-/** The home tiles of those who try the app. Everybody else has a sewing worker's. */
-const granted: Record<string, Account['functions']> = {
-  QEL000001: 'all',
-  QEL000102: [6, 12, 3, 14, 26, 19, 24, 28, 31, 36],
-  QEL000203: [10, 3, 14],
-  QEL000304: [13, 17, 41, 12, 29, 14],
-  QEL000413: [14, 15, 22, 31, 33, 42],
-  QEL000421: [6, 14, 15, 22, 31, 33, 34],
-  QEL000422: [6, 14, 15, 22, 31],
-  QEL000426: [11, 14, 15],
-  QEL000429: [22, 31, 32, 14],
-  QEL000431: [9, 14, 15, 22],
-  QEL000432: [14, 19, 41, 44, 45],
-  QEL000506: [7, 8, 14, 3, 42],
+/** What everybody has, after the tiles of the own work: the clock, meals, pay, the gate, and what concerns the staff. */
+const common = [38, 18, 14, 39, 16, 20, 35, 21, 43, 37];
+
+/** The tiles of people's own work, what they need first at the front. Everybody else has a sewing worker's. */
+const granted: Record<string, number[]> = {
+  [MANAGER]: [7, 8, 26, 4, 22, 2, 6, 11, 10, 9, 13, 41, 12, 34, 25, 3],
+  QEL000102: [6, 12, 24, 28, 31, 26, 3, 19, 36],
+  QEL000203: [10, 3],
+  QEL000304: [17, 41, 13, 12, 29],
+  QEL000413: [22, 31, 33, 42, 15],
+  QEL000421: [6, 22, 34, 33, 31],
+  QEL000422: [6, 22, 31, 15],
+  QEL000426: [11, 15],
+  QEL000429: [31, 32, 22],
+  QEL000431: [9, 22, 15],
+  QEL000432: [41, 44, 19, 45],
+  QEL000506: [7, 8, 3, 42],
 };
+const sewing = [31, 15, 36];
 
 export const secret = () => randomBytes(16).toString('hex');
 export const digits = (count: number) =>
@@ -40,7 +44,7 @@ export class Accounts {
   private all: Account[] = people.map(person => ({
     person: { ...person, permissions: [] },
     password: 'demo123',
-    functions: granted[person.maNS] ?? [14, 15, 31, 36],
+    functions: granted[person.maNS] ?? sewing,
     devices: new Set(),
   }));
   functions: HomeFunction[] = [];
@@ -59,14 +63,19 @@ export class Accounts {
   }
 
   /** The person as sign-ins show them; the manager may do whatever the company's features know. */
-  userOf({ person, functions }: Account): Person {
-    return functions === 'all' ? { ...person, permissions: this.rights } : person;
+  userOf({ person }: Account): Person {
+    return person.maNS === MANAGER ? { ...person, permissions: this.rights } : person;
   }
 
-  functionsOf({ functions, person }: Account) {
-    return this.functions
-      .filter(({ id }) => functions === 'all' || [...common, ...functions].includes(id))
-      .map(({ badgeOf, ...tile }) => (badgeOf ? { ...tile, badgeNumber: badgeOf(person.maNS) } : tile));
+  /** The home tiles in the order of somebody's own day; the manager has all. */
+  functionsOf({ functions, person: { maNS } }: Account) {
+    const others = maNS === MANAGER ? this.functions.map(({ id }) => id) : common;
+    return [...new Set([...functions, ...others])]
+      .flatMap(id => this.functions.find(tile => tile.id === id) ?? [])
+      .map(({ badgeOf, ...tile }, stt) => ({
+        ...{ ...tile, stt },
+        ...(badgeOf && { badgeNumber: badgeOf(maNS) }),
+      }));
   }
 
   newToken(maNS: string): string {

@@ -99,7 +99,7 @@ const mayDecide = ({ type }: Bill, { maChucVu }: Person) =>
   signers[type].map(right => grants[maChucVu]?.includes(right));
 
 /** Bills wait in the queue of whoever signs next. */
-function waitsFor(bill: Bill, user: Person) {
+export function waitsFor(bill: Bill, user: Person) {
   const [first, second] = mayDecide(bill, user);
   return bill.trangThai === WAITING && (bill.nguoiPheDuyet1 ? second : first);
 }

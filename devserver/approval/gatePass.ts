@@ -1,6 +1,6 @@
 import type * as app from '@/features/approval/gatePass/requests';
 
-import type { Area, ReplyTo } from '../area';
+import { type Area, type ReplyTo, shared } from '../area';
 import { branches, colleagues, customers, items, type Person } from '../company';
 import { day, pick, times } from '../demo';
 import { Refusal } from '../http';
@@ -47,8 +47,16 @@ const lines = (number: number) =>
     ngay: day(-number),
   }));
 
-export const gatePasses: Area = () => {
-  const held = records(times(64, gatePass), 'id_PhieuXuat_RaCong', 'RC_404', 'Không tìm thấy phiếu ra cổng');
+export const gatePassesOf = shared(() =>
+  records(times(64, gatePass), 'id_PhieuXuat_RaCong', 'RC_404', 'Không tìm thấy phiếu ra cổng'),
+);
+
+/** Whether a pass waits for the signature of a person. */
+export const passWaitsFor = ({ id_TrangThai }: ReturnType<typeof gatePass>, user: Person) =>
+  ['1', '2', '3'].includes(id_TrangThai) && mayDecide(user, Number(id_TrangThai));
+
+export const gatePasses: Area = accounts => {
+  const held = gatePassesOf(accounts);
   const named = (pass: (typeof held.all)[number]) => ({
     ...pass,
     trangThai: STATES[Number(pass.id_TrangThai)],

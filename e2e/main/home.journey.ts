@@ -33,8 +33,8 @@ test('a screen that could not be fetched is one that can be tried again, not the
 
 test('tiles stay where they were dragged, and the hint is not shown again', async ({ page }) => {
   await signIn(page, people.inspector);
-  const names = () => page.getByRole('button', { name: /^(Lương|Chất lượng|Bản tin)$/ });
-  await expect(names()).toHaveText([/LƯƠNG/, /CHẤT LƯỢNG/, /BẢN TIN/]);
+  const names = () => page.getByRole('button', { name: /^(Chất lượng|Đánh giá|Đèn tín hiệu chuyền)$/ });
+  await expect(names()).toHaveText([/CHẤT LƯỢNG/, /ĐÁNH GIÁ/, /ĐÈN TÍN HIỆU/]);
   const hint = page.getByRole('button', { name: /sắp xếp/ });
   await hint.click();
   await expect(hint).toHaveCount(0);
@@ -49,11 +49,11 @@ test('tiles stay where they were dragged, and the hint is not shown again', asyn
   await page.mouse.up();
   await expect
     .poll(() => page.evaluate(() => localStorage.getItem('functions_order')))
-    .toMatch(/^\[6,3,14\b/);
-  await expect(page.getByRole('heading', { name: 'Lương' })).toHaveCount(0);
+    .toMatch(/^\[12,24,6\b/);
+  await expect(page.getByRole('heading', { name: 'Chất lượng' })).toHaveCount(0);
 
   await page.reload();
-  await expect(names().first()).toHaveAccessibleName('Chất lượng');
+  await expect(names().first()).toHaveAccessibleName('Đánh giá');
   await expect(hint).toHaveCount(0);
 });
 

@@ -3,6 +3,8 @@ import { basename, join } from 'node:path';
 
 import type * as app from '@/features/main/notification/services';
 
+import { exportBills, waitsFor } from '../../approval/bills';
+import { gatePassesOf, passWaitsFor } from '../../approval/gatePass';
 import type { Area, ReplyTo } from '../../area';
 import { branches, colleagues, customers, items, type Person } from '../../company';
 import { day, pick, times, written } from '../../demo';
@@ -43,13 +45,30 @@ const defects = (item: string) => `
   </table>
   <p>Mức cho phép: <b style="color: #e50000">2,5 %</b></p>`;
 
-function event(id: number): Event {
+/** Who is told: whoever has the right, or the home tile of the area. What isn't named here concerns everybody. */
+const concerned: Record<string, string | number> = {
+  'Cảnh báo chất lượng': 6,
+  approval: 7,
+  PhieuRaCong_Detail: 7,
+  calendar: 'calendarUse',
+  tintucComment: 'newsView',
+  device: 9,
+  gembaWalk: 22,
+};
+
+interface Waiting {
+  bill?: ReturnType<typeof exportBills>['PXVT']['all'][number];
+  pass?: ReturnType<typeof gatePassesOf>['all'][number];
+}
+
+/** What has happened; the papers in it are some that wait for the person who is told. */
+function events(id: number, { bill, pass }: Waiting): Event[] {
   const item = pick(items, id).maHang;
   const person = pick(colleagues, id).hoTen;
   const customer = pick(customers, id);
   const { tenCN } = pick(branches, id);
   const text = `Tỷ lệ lỗi mã hàng ${item} tại ${tenCN} vượt mức cho phép`;
-  const events: Event[] = [
+  return [
     [
       'Cảnh báo chất lượng',
       'Cảnh báo',
@@ -62,12 +81,18 @@ function event(id: number): Event {
       'approval',
       'Phê duyệt',
       'icon_approval',
-      `Phiếu xuất vật tư ${item} chờ bạn duyệt`,
-      { id, type: 'PXVT' },
+      `Phiếu xuất vật tư ${bill?.lines[0].maHang} chờ bạn duyệt`,
+      { id: bill?.id, type: 'PXVT' },
     ],
     ['vbnb', 'Văn bản nội bộ', 'icon_document', 'Lịch nghỉ và làm bù quý này', { id, trichDan: 'Lịch nghỉ' }],
     ['calendar', 'Lịch làm việc', 'icon_calendar', `Họp triển khai đơn hàng ${customer}`, { id }],
-    ['PhieuRaCong_Detail', 'Phiếu ra cổng', 'icon_truck', `Phiếu ra cổng số ${id} chờ bạn duyệt`, { id }],
+    [
+      'PhieuRaCong_Detail',
+      'Phiếu ra cổng',
+      'icon_truck',
+      `Phiếu ra cổng số ${pass?.id_PhieuXuat_RaCong} chờ bạn duyệt`,
+      { id: pass?.id_PhieuXuat_RaCong },
+    ],
     ['tintucComment', 'Bản tin', 'icon_news', `${person} đã trả lời bình luận của bạn`, { tinTucID: id }],
     ['HRM_LIKE', 'Mạng nhân sự', 'icon_hrm', `${person} đã thích bài viết của bạn`, { dataRoute: 'HrmPost' }],
     ['device', 'Thiết bị', 'icon_device', `Máy may số ${id} tại ${tenCN} cần sửa chữa`, {}],
@@ -76,7 +101,6 @@ function event(id: number): Event {
     ['COMMENT_IDEA', 'Ý tưởng', 'icon_idea', `${person} đã góp ý cho ý tưởng của bạn`, { id }],
     ['SINH_NHAT', 'Công đoàn', 'checkin', 'Chúc mừng sinh nhật các đoàn viên trong tháng', {}],
   ];
-  return pick(events, id - 1);
 }
 
 /** Whether a person's phone listens to a topic of the push service. */
@@ -109,7 +133,19 @@ export const notifications: Area = (accounts, outside) => {
   });
 
   /** Four a day, the oldest ones read. */
-  const received = () => {
+  const received = (maNS: string) => {
+    const account = accounts.of(maNS)!;
+    const user = accounts.userOf(account);
+    const has = [...user.permissions, ...accounts.functionsOf(account).map(({ id }) => id)];
+    const bills = exportBills(accounts).PXVT.all.filter(bill => waitsFor(bill, user));
+    const passes = gatePassesOf(accounts).all.filter(pass => passWaitsFor(pass, user));
+    const event = (id: number) => {
+      const all = events(id, { bill: pick(bills, id), pass: pick(passes, id) });
+      const told = all.filter(([kind]) =>
+        kind === 'vbnb' ? user.isNhanVien : !concerned[kind] || has.includes(concerned[kind]),
+      );
+      return pick(told, id - 1);
+    };
     const hours = [16, 14, 10, 8];
     const all = times(45, n => make(event(n), day(-Math.ceil(n / 4), pick(hours, n - 1)), n > 6));
     return records(all, 'notification_id', 404, 'Không tìm thấy thông báo');
@@ -117,7 +153,7 @@ export const notifications: Area = (accounts, outside) => {
   const held = new Map<string, ReturnType<typeof received>>();
   /** Made when first asked for. */
   const of = (maNS: string) => {
-    if (!held.has(maNS)) held.set(maNS, received());
+    if (!held.has(maNS)) held.set(maNS, received(maNS));
     return held.get(maNS)!;
   };
   const unread = (maNS: string) => of(maNS).all.filter(({ daDoc }) => !daDoc).length;

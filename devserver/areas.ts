@@ -12,6 +12,7 @@ import { engagement } from './engagement';
 import { files } from './files';
 import { hrm } from './hrm';
 import { ideas } from './ideas';
+import { home } from './main/home';
 import { notifications } from './main/notification';
 import { admin } from './office/admin';
 import { adminSalary } from './office/admin/salary';
@@ -24,7 +25,6 @@ import { news } from './office/news';
 import { taskManagement } from './office/taskManagement';
 import { todo } from './office/todo';
 import { digitalOffice } from './office/VPS';
-import { planned } from './planned';
 import { cutting } from './production/cutting';
 import { hiTech } from './production/hi_tech';
 import { technology } from './production/technology';
@@ -68,7 +68,7 @@ export const areas: Area[] = [
   meetingroom,
   news,
   notifications,
-  planned,
+  home,
   profile,
   qaLeader,
   salary,

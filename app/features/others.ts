@@ -29,7 +29,6 @@ import { pdfAnnotation } from './office/pdfAnnotation';
 import { taskManagement } from './office/taskManagement';
 import { todo } from './office/todo';
 import { digitalOffice } from './office/VPS';
-import { planned } from './planned';
 import { cutting } from './production/cutting';
 import { hiTech } from './production/hi_tech';
 import { technology } from './production/technology';
@@ -87,6 +86,5 @@ export const others: (() => Feature | Feature[])[] = [
   () => feedback,
   () => updateCccd,
   () => user,
-  () => planned,
   () => extraFeatures,
 ];

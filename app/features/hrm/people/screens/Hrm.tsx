@@ -5,7 +5,6 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Icon } from '@/components/icons/Icon';
-import type { Load } from '@/features/manifest';
 import { features } from '@/features/registered';
 import { screenOf } from '@/navigation/lazyScreen';
 import { tabLayout } from '@/navigation/tabLayout';
@@ -25,8 +24,7 @@ import { useOpenByCode } from '../useOpenByCode';
 
 const Tabs = createBottomTabNavigator();
 
-const notBuilt: Load = () => import('@/features/planned/PlannedTab');
-const loadOf = (name: HrmTab) => features.find(({ routes }) => routes?.[name])?.routes?.[name] ?? notBuilt;
+const loadOf = (name: HrmTab) => features.find(({ routes }) => routes?.[name])!.routes![name]!;
 
 /** A screen over the whole network leaves the tab under it as it is. */
 function WhileInFront({ tab, children }: PropsWithChildren<{ tab: string }>) {

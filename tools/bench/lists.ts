@@ -5,10 +5,10 @@
  * than this machine the phone is.
  */
 import { chromium, type Page } from '@playwright/test';
-import { execSync } from 'child_process';
 
 import { startBackEnd } from '../../devserver';
 import config from '../../playwright.config';
+import { samples, screens } from '../screens';
 
 const SLOW = Number(process.env.SLOW ?? 4);
 /** Screens opened at the same time. */
@@ -16,19 +16,7 @@ const PHONES = 3;
 /** Milliseconds and elements above which a screen is named. */
 const MOST = { opening: 1500 * SLOW, scrolling: 500 * SLOW, elements: 4000 };
 
-const grep = (what: string) => execSync(`git grep -hoE "${what}" app/features`, { encoding: 'utf8' });
-const routes = grep("^ +\\w+: \\(\\) => import\\('\\./.*screens")
-  .split('\n')
-  .map(line => /\w+/.exec(line)?.[0])
-  .filter(name => name && name.includes(process.argv[2] ?? '')) as string[];
-
-async function samples(): Promise<Record<string, object>> {
-  const files = execSync('git ls-files "app/features/**/samples.ts"', { encoding: 'utf8' })
-    .trim()
-    .split('\n');
-  const modules = await Promise.all(files.map(file => import(`../../${file}`)));
-  return Object.assign({}, ...modules.map(({ samples }) => samples));
-}
+const routes = screens(process.argv[2] ?? '');
 
 interface Found {
   name: string;

@@ -3,6 +3,7 @@ import {
   button,
   expect,
   openApprovals,
+  openScreen,
   people,
   press,
   read,
@@ -32,6 +33,25 @@ test('a gate pass is found by its state, approved a step, and refused to who may
   await back(page);
   await expect(row(page, 'PXRC-0007')).toBeVisible();
   await expect(row(page, 'PXRC-0004')).toHaveCount(0);
+});
+
+test('who comes too late to decide sees what is left to decide', async ({ page, otherPhone }) => {
+  for (const [phone, person] of [
+    [page, people.manager],
+    [otherPhone, people.accountant],
+  ] as const) {
+    await signIn(phone, person);
+    await openScreen(phone, 'PhieuRaCong_Detail', { id_PhieuXuat_RaCong: 4 });
+    await expect(button(phone, 'Phê duyệt 2')).toBeVisible();
+  }
+  await press(otherPhone, 'Phê duyệt 2');
+  await read(otherPhone, 'Duyệt phiếu thành công');
+
+  await press(page, 'Phê duyệt 2');
+  await expect(button(page, 'OK')).toBeVisible();
+  await press(page, 'OK');
+  await expect(button(page, 'Phê duyệt 3')).toBeVisible();
+  await expect(button(page, 'Phê duyệt 2')).toHaveCount(0);
 });
 
 test('a pass that fails to load leaves nothing of the one before to decide about', async ({

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { dialogs } from '@/notices/dialogs';
 import type { AppAction } from '@/store/createReducer';
-import { dispatch } from '@/store/hooks';
+import { perform } from '@/store/hooks';
 
 import type { AlertIcon } from '../alerts/AlertCard';
 import { AlertModal } from '../alerts/AlertModal';
@@ -46,13 +46,18 @@ interface Props<T> {
   busy?: boolean;
   /** After the user has read the back end's answer. */
   onDecided?: (decision: Decision<T>) => void;
+  /** It was refused or its answer lost: perhaps somebody else has just decided, and other buttons are right. */
+  onFailed?: () => void;
 }
 
 /** The buttons under a document. */
-export function DecisionBar<T>({ record, decisions, busy, onDecided }: Props<T>) {
+export function DecisionBar<T>({ record, decisions, busy, onDecided, onFailed }: Props<T>) {
   const [asked, setAsked] = useState<Question & { action: AppAction }>();
   const offered = record === undefined ? [] : decisions.filter(({ visible }) => visible?.(record) ?? true);
   if (record === undefined || !offered.length) return null;
+  const decideBy = async (action: AppAction) => {
+    if (!(await perform(action))) onFailed?.();
+  };
   const decide = (decision: Decision<T>) => {
     const { question, send } = decision;
     const action = send(record, async reply => {
@@ -60,7 +65,7 @@ export function DecisionBar<T>({ record, decisions, busy, onDecided }: Props<T>)
       onDecided?.(decision);
     });
     if (!action) void dialogs.tell('Lỗi', 'Hành động không được xác định', 'error');
-    else if (!question) dispatch(action);
+    else if (!question) void decideBy(action);
     else setAsked({ ...(typeof question === 'function' ? question(record) : question), action });
   };
   return (
@@ -84,7 +89,7 @@ export function DecisionBar<T>({ record, decisions, busy, onDecided }: Props<T>)
         confirmButtonText={asked?.yes}
         onConfirm={() => {
           setAsked(undefined);
-          if (asked) dispatch(asked.action);
+          if (asked) void decideBy(asked.action);
         }}
         showCancelButton
         cancelButtonText={asked?.no ?? 'Cancel'}

@@ -3,10 +3,10 @@ import { useEffect, useRef } from 'react';
 import { type SignalledSlice, useSliceStatus } from '../screens/BusyAndError';
 
 /**
- * A change that failed may be stored all the same. Gives what to call then, with how to read again what was changed:
+ * A change that failed may be stored all the same, or refused because of another's. Gives what to call then, with how to read again what was changed:
  * that waits until the user has read the slice's error, which any load takes away.
  */
-export function useDoubt(slice: SignalledSlice) {
+export function useDoubt(slice: SignalledSlice | undefined) {
   const { errorMessage } = useSliceStatus(slice);
   const readAgain = useRef<() => void>(undefined);
   useEffect(() => {
@@ -15,6 +15,7 @@ export function useDoubt(slice: SignalledSlice) {
     readAgain.current = undefined;
   }, [errorMessage]);
   return (read: () => void) => {
-    readAgain.current = read;
+    if (slice) readAgain.current = read;
+    else read();
   };
 }

@@ -1,10 +1,11 @@
-import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 
 import type { Reading } from '../hooks/useRead';
 import { distinctKeys } from '../lists/parts';
 import { ReadSign } from '../lists/ReadSign';
+import { ChipLine } from './ChipLine';
 
 interface Props<Id> {
   label: string;
@@ -38,9 +39,10 @@ export const ChoiceChips = <Id extends string | number>({
   const chips = entries.map((entry, place) => {
     const { id, name } = entry;
     const chosen = isChosen(id);
-    return (
+    const key = keyOf(entry, place);
+    const chip = (
       <TouchableOpacity
-        key={keyOf(entry, place)}
+        key={key}
         style={[styles.chip, chosen && styles.chosen, isOff?.(id) && styles.off]}
         onPress={() => onPress(id)}
         role={several ? 'checkbox' : 'radio'}
@@ -50,24 +52,17 @@ export const ChoiceChips = <Id extends string | number>({
         <Text style={[styles.name, chosen && styles.chosenName]}>{name}</Text>
       </TouchableOpacity>
     );
+    return { key, chosen, chip };
   });
   const sign = read && <ReadSign of={read} label={inLine ? label : undefined} />;
   return (
     <View role={several ? 'group' : 'radiogroup'} aria-label={label}>
       {inLine ? (
-        <ScrollView
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={styles.line}
-        >
-          {chips}
-          {sign}
-        </ScrollView>
+        <ChipLine chips={chips}>{sign}</ChipLine>
       ) : (
         <>
           <Text style={styles.label}>{label}</Text>
-          <View style={styles.chips}>{chips}</View>
+          <View style={styles.chips}>{chips.map(({ chip }) => chip)}</View>
           {sign}
         </>
       )}
@@ -78,7 +73,6 @@ export const ChoiceChips = <Id extends string | number>({
 const styles = StyleSheet.create({
   label: { ...AppTexts.strong, marginBottom: scaleSize(6) },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: scaleSize(8) },
-  line: { gap: scaleSize(6), paddingHorizontal: scaleSize(10), paddingVertical: scaleSize(4) },
   chip: {
     alignItems: 'center',
     borderColor: AppColors.lightGrey,

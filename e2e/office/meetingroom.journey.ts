@@ -48,6 +48,8 @@ test('a room is created, booked, and refused to who comes second', async ({ page
   await press(page, 'Huỷ lịch họp');
   await press(page, 'Huỷ lịch');
   await read(page, 'Đã huỷ lịch họp');
+  await expect(button(page, 'Tham gia')).toHaveCount(0);
+  await expect(button(page, 'Đặt lại')).toBeVisible();
   await back(page);
   await back(page);
   await openRooms();

@@ -62,15 +62,15 @@ test('on a poor network a truck is let in once, gets its photos and a bill, and 
   // Cancelled, it can't leave.
   await number.fill('PXVT-0005');
   await press(guard, 'Tìm phiếu');
-  await expect(button(guard, 'Áp dụng')).toBeDisabled();
+  await expect(button(guard, 'Gắn vào xe')).toBeDisabled();
   await back(guard);
   await number.fill('pxvt-0004');
   await press(guard, 'Tìm phiếu');
   await expect(guard.getByText('Tên vật tư')).toBeVisible();
   backEnd.fault('POST /zund/api/trucks/bills', { lost: 'reply', times: 1 });
-  await press(guard, 'Áp dụng');
+  await press(guard, 'Gắn vào xe');
   await press(guard, 'OK');
-  await press(guard, 'Áp dụng');
+  await press(guard, 'Gắn vào xe');
   await expect(row(guard, /PXVT-0004/)).toBeVisible();
 
   await signIn(other, people.storekeeper);
@@ -80,7 +80,7 @@ test('on a poor network a truck is let in once, gets its photos and a bill, and 
   await row(other, /51C777\.88/).click();
   await row(other, /PXVT-0004/).click();
   await expect(other.getByText('Tên vật tư')).toBeVisible();
-  await expect(button(other, 'Áp dụng')).toHaveCount(0);
+  await expect(button(other, 'Gắn vào xe')).toHaveCount(0);
 
   await press(guard, 'Cho xe ra');
   await expect(guard.getByText('Xe có 1 phiếu xuất.')).toBeVisible();

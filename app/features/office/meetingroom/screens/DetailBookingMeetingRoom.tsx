@@ -8,17 +8,25 @@ import { InfoRow } from '@/components/rows/InfoRow';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 import { scaleSize } from '@/theme';
+import { foldDiacritics } from '@/utils/foldDiacritics';
 
 import { accepteBookingRoom } from '../permissions';
 import { acceptMeeting, bookingRoomDetail, cancelMeeting, joinMeeting } from '../requests';
 import { RoomSlice } from '../slice';
 import type { Attendee, MeetingBookingItem } from '../types';
 
+/** The back end tells the state as a text. */
+const isOn = ({ trangThai }: MeetingBookingItem) =>
+  !foldDiacritics(trangThai ?? '')
+    .toLowerCase()
+    .includes('huy');
+
 /** Who else may do what the back end knows, and says. */
 const decisions: (Decision<MeetingBookingItem> | Opening<MeetingBookingItem>)[] = [
   {
     label: 'Huỷ lịch họp',
     role: 'refuse',
+    visible: isOn,
     question: {
       title: 'Xác nhận',
       text: 'Bạn có chắc chắn muốn huỷ lịch họp này?',
@@ -29,10 +37,14 @@ const decisions: (Decision<MeetingBookingItem> | Opening<MeetingBookingItem>)[] 
   },
   {
     label: 'Duyệt',
-    visible: accepteBookingRoom,
+    visible: meeting => isOn(meeting) && accepteBookingRoom(),
     send: ({ id }, onSuccess) => acceptMeeting({ bookingID: id }, onSuccess),
   },
-  { label: 'Tham gia', send: ({ id }, onSuccess) => joinMeeting({ bookingID: id }, onSuccess) },
+  {
+    label: 'Tham gia',
+    visible: isOn,
+    send: ({ id }, onSuccess) => joinMeeting({ bookingID: id }, onSuccess),
+  },
   {
     label: 'Đặt lại',
     open: ({ id, roomID, tenPhongHop }) =>

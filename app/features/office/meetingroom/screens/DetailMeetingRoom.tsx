@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { AppButton } from '@/components/buttons/AppButton';
+import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { RecordRows } from '@/components/documents/RecordRows';
 import { emptyTextOf, useReply } from '@/components/hooks/useReply';
 import { AppFlatList } from '@/components/lists/AppFlatList';
@@ -58,10 +58,13 @@ export default function DetailMeetingRoom() {
           </>
         }
       />
-      <AppButton
-        label="Đặt phòng họp"
-        style={styles.book}
-        onPress={() => navigate('BookingMeetingRoom', { roomID: room.id, tenPhongHop: room.tenPhongHop })}
+      <ButtonBar
+        buttons={[
+          {
+            label: 'Đặt phòng họp',
+            onPress: () => navigate('BookingMeetingRoom', { roomID: room.id, tenPhongHop: room.tenPhongHop }),
+          },
+        ]}
       />
     </FeatureScreen>
   );
@@ -76,5 +79,4 @@ const styles = StyleSheet.create({
     padding: scaleSize(12),
   },
   name: { ...AppTexts.body, flexShrink: 1 },
-  book: { margin: scaleSize(14) },
 });

@@ -19,7 +19,7 @@ const ATTACHABLE = 4;
 const APPROVED = 5;
 
 const attachTo = (truckID: number): Decision<TruckBill> => ({
-  label: Strings.screens.calendar.filter.apply,
+  label: 'Gắn vào xe',
   visible: isTruckManager,
   disabled: ({ trangThai }) => trangThai < ATTACHABLE,
   send: ({ id, soPhieu }, onSuccess) =>

@@ -12,7 +12,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { AppColors, font, scaleSize } from '@/theme';
+import { AppColors, scaleSize } from '@/theme';
 
 import {
   distinctKeys,
@@ -130,7 +130,7 @@ export function AppSectionList<T, S = { title?: string }>({
           renderSectionFooter={drawGap}
           stickySectionHeadersEnabled
           ListHeaderComponent={listHeader}
-          ListEmptyComponent={emptySign(emptyText, styles.emptyText, nextStep)}
+          ListEmptyComponent={emptySign(emptyText, undefined, nextStep)}
           ListFooterComponent={
             onLoadMore && loadMore ? (
               <MoreSign state={loadMore} onRetry={onLoadMore} />
@@ -172,5 +172,4 @@ const styles = StyleSheet.create({
   },
   // The last row can be read beside a `FloatingButton`.
   foot: { height: scaleSize(65) },
-  emptyText: { ...font(14, 'italic', AppColors.black), margin: scaleSize(20) },
 });

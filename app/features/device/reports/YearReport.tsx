@@ -3,6 +3,7 @@ import { type ReactNode, useMemo } from 'react';
 import type { Reply } from '@/components/hooks/useReply';
 import { namesOf } from '@/components/reports/WideReport';
 import type { WideColumn } from '@/components/tables/WideTable';
+import { AppColors } from '@/theme';
 import { formatNumberWithoutDecimal } from '@/utils/numbers';
 
 import { branchesOf, type Month, MONTHS, sumOf, type Year } from './months';
@@ -45,5 +46,13 @@ export function YearReport<Entry extends OfBranch>({ report, columns, ...rest }:
     ],
     [branches, columns],
   );
-  return <WideReport {...rest} report={report} columns={all} rows={branches.length ? MONTHS : []} />;
+  return (
+    <WideReport
+      headColor={AppColors.orangeMVA}
+      {...rest}
+      report={report}
+      columns={all}
+      rows={branches.length ? MONTHS : []}
+    />
+  );
 }

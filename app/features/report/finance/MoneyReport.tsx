@@ -3,7 +3,6 @@ import { type ReactNode, useMemo } from 'react';
 import type { Reply } from '@/components/hooks/useReply';
 import { TableReport } from '@/components/reports/TableReport';
 import { NAME_HEIGHT, WideReport } from '@/components/reports/WideReport';
-import { AppColors } from '@/theme';
 
 import type { MoneyColumn } from './cash';
 
@@ -27,7 +26,7 @@ export function MoneyReport<Row extends object>({ columns, ...screen }: Props<Ro
   );
   const table = { ...screen, columns: summed, rows };
   if (columns.reduce((all, { width }) => all + width, 0) > 100)
-    return <WideReport {...table} rowHeight={NAME_HEIGHT} headColor={AppColors.deepAccent} sumsOnTop />;
+    return <WideReport {...table} rowHeight={NAME_HEIGHT} sumsOnTop />;
   const totals = summed.map(({ total }) => total);
   return <TableReport {...table} isBold={isGroup} textSize={12} total={totals.some(Boolean) && totals} />;
 }

@@ -116,7 +116,7 @@ export function MonthReport<Month extends { unit: string; data?: BranchReportRow
         </View>
       )}
       {view === 3 ? (
-        <WideTable columns={columns} rows={lines} headColor={AppColors.orangeMVA} {...missing(report)} />
+        <WideTable columns={columns} rows={lines} headColor={AppColors.deepAccent} {...missing(report)} />
       ) : (
         <ReplyScroll of={{ ...report, reply: data }}>
           {rows => (

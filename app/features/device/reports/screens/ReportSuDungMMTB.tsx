@@ -4,6 +4,7 @@ import { useReply } from '@/components/hooks/useReply';
 import { NAME_HEIGHT, namesOf } from '@/components/reports/WideReport';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import type { WideColumn } from '@/components/tables/WideTable';
+import { AppColors } from '@/theme';
 import { formatNumber, formatNumberWithoutDecimal, percentOf } from '@/utils/numbers';
 import { toDecimals } from '@/utils/rounding';
 
@@ -56,6 +57,7 @@ export default function ReportSuDungMMTB() {
   }, [rows]);
   return (
     <WideReport
+      headColor={AppColors.orangeMVA}
       rowHeight={NAME_HEIGHT}
       title={texts.suDungMMTB}
       report={report}

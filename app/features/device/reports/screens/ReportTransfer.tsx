@@ -1,6 +1,7 @@
 import { useReply } from '@/components/hooks/useReply';
 import { NAME_HEIGHT, namesOf } from '@/components/reports/WideReport';
 import type { WideColumn } from '@/components/tables/WideTable';
+import { AppColors } from '@/theme';
 
 import { count } from '../columns';
 import { useDays } from '../filters';
@@ -29,6 +30,7 @@ export default function ReportTransfer() {
   const report = useReply(getListReportTransfer(days));
   return (
     <WideReport
+      headColor={AppColors.orangeMVA}
       rowHeight={NAME_HEIGHT}
       title="Báo cáo luân chuyển"
       report={report}

@@ -22,6 +22,8 @@ export const commonStyles = StyleSheet.create({
   content: { flex: 1, paddingHorizontal: AppMetrics.padding },
   /** Fields below each other, as the `contentContainerStyle` of a form. */
   form: { gap: scaleSize(12), padding: scaleSize(14) },
+  /** The same in a sheet, which has room around them itself. */
+  fields: { gap: scaleSize(12) },
   /** The frame of a record on a list of cards. */
   card: {
     backgroundColor: AppColors.white,

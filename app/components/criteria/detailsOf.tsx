@@ -104,7 +104,6 @@ function dayOf<Row extends object>(
       label={label}
       value={value}
       onChange={day => edit(fieldOf(field, day.format(format)))}
-      style={styles.choice}
     />
   ) : (
     detailLine(label, formatDate(value, 'DD/MM/YYYY'))
@@ -128,7 +127,6 @@ function memberOf<Row extends object>(
       textOf={nameOf}
       onChange={member => edit(fieldOf(field, member))}
       onClear={() => edit(fieldOf(field, undefined))}
-      style={styles.choice}
     />
   ) : (
     detailLine(label, chosen ? nameOf(chosen) : '')
@@ -156,5 +154,4 @@ function photosOf<Row extends object>(
 
 const styles = StyleSheet.create({
   photos: { rowGap: scaleSize(4) },
-  choice: { marginHorizontal: 0 },
 });

@@ -38,10 +38,10 @@ function Picker({ onClose, onChange }: PickerProps) {
         initialRange={[moment.format('YYYY-MM-DD')]}
         onSuccess={day => setMoment(held => dayjs(day).hour(held.hour()).minute(held.minute()))}
       />
-      <TimeField label="Giờ" value={moment} onChange={setMoment} style={styles.time} />
+      <TimeField label="Giờ" value={moment} onChange={setMoment} />
       <AppButton label="OK" onPress={choose} style={styles.ok} />
     </>
   );
 }
 
-const styles = StyleSheet.create({ time: { margin: 0 }, ok: { marginTop: scaleSize(10) } });
+const styles = StyleSheet.create({ ok: { marginTop: scaleSize(10) } });

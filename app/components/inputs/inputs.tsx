@@ -132,7 +132,7 @@ const styles = StyleSheet.create({
     height: scaleSize(48),
     minWidth: 0,
     outlineColor: AppColors.secondary2,
-    paddingHorizontal: scaleSize(24),
+    paddingHorizontal: scaleSize(12),
   },
   lines: { height: 'auto', minHeight: scaleSize(48), paddingVertical: scaleSize(12) },
   eyePicture: { height: scaleSize(20), width: scaleSize(25) },

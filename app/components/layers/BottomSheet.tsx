@@ -11,6 +11,7 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { InForm } from '@/platform/keyboard/inForm';
 import { AppColors, AppMetrics, AppTexts, heightShare, scaleSize } from '@/theme';
 
 import { Icon } from '../icons/Icon';
@@ -75,14 +76,16 @@ export function BottomSheet({
             <CloseButton color={titleColor} onPress={onClose} />
           </View>
         )}
-        {header}
-        {scrolls ? (
-          <ScrollView ref={scroll} showsVerticalScrollIndicator={false} keyboardShouldPersistTaps="handled">
-            {children}
-          </ScrollView>
-        ) : (
-          children
-        )}
+        <InForm value>
+          {header}
+          {scrolls ? (
+            <ScrollView ref={scroll} showsVerticalScrollIndicator={false} keyboardShouldPersistTaps="handled">
+              {children}
+            </ScrollView>
+          ) : (
+            children
+          )}
+        </InForm>
       </View>
     </ModalLayer>
   );

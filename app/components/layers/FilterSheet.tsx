@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Strings } from '@/i18n';
 import { dialogs } from '@/notices/dialogs';
-import { scaleSize } from '@/theme';
+import { commonStyles, scaleSize } from '@/theme';
 
 import { AppButton } from '../buttons/AppButton';
 import { afterChoice, type Dependents } from './afterChoice';
@@ -66,7 +66,9 @@ function Draft<Filter extends object>({
   };
   return (
     <>
-      {children(draft, fields => setDraft(held => afterChoice(held, fields, dependents)))}
+      <View style={commonStyles.fields}>
+        {children(draft, fields => setDraft(held => afterChoice(held, fields, dependents)))}
+      </View>
       <View style={styles.buttons}>
         {none && (
           <AppButton
@@ -76,7 +78,7 @@ function Draft<Filter extends object>({
             style={styles.button}
           />
         )}
-        <AppButton label={Strings.common.buttonApply} onPress={apply} style={styles.button} />
+        <AppButton label={Strings.common.buttonApply} role="do" onPress={apply} style={styles.button} />
       </View>
     </>
   );

@@ -1,6 +1,8 @@
+import { use } from 'react';
 import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
 
-import { AppColors, font, scaleSize } from '@/theme';
+import { InForm } from '@/platform/keyboard/inForm';
+import { AppColors, AppMetrics, font, scaleSize } from '@/theme';
 import { phrase } from '@/utils/phrase';
 
 import { Icon } from '../icons/Icon';
@@ -17,7 +19,7 @@ interface Props {
 /** Shows a choice and opens what changes it. */
 export const SelectField = ({ label, value, onPress, stacked, style }: Props) => (
   <TouchableOpacity
-    style={[styles.box, style]}
+    style={[styles.box, !use(InForm) && styles.alone, style]}
     activeOpacity={0.5}
     onPress={() => onPress?.()}
     role="button"
@@ -36,13 +38,15 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     backgroundColor: AppColors.white,
     borderColor: AppColors.secondary2,
-    borderRadius: 3,
+    borderRadius: scaleSize(5),
     borderWidth: 1,
     flexDirection: 'row',
     justifyContent: 'space-between',
-    margin: scaleSize(5),
-    padding: scaleSize(10),
+    minHeight: AppMetrics.thumb,
+    paddingHorizontal: scaleSize(12),
+    paddingVertical: scaleSize(8),
   },
+  alone: { margin: scaleSize(5) },
   texts: { alignItems: 'center', flex: 1, flexDirection: 'row' },
   stacked: { alignItems: 'flex-start', flexDirection: 'column' },
   label: {

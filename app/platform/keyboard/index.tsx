@@ -8,6 +8,8 @@ import {
   View,
 } from 'react-native';
 
+import { InForm } from './inForm';
+
 interface AboveKeyboardProps extends PropsWithChildren {
   /** Off where something inside makes room by itself. */
   enabled?: boolean;
@@ -41,7 +43,9 @@ export function AboveKeyboard({ enabled, children }: AboveKeyboardProps) {
  */
 export const FormScrollView = (props: ScrollViewProps & { ref?: Ref<ScrollView> }) => (
   <AboveKeyboard enabled={Platform.OS === 'android'}>
-    <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled" {...props} />
+    <InForm value>
+      <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled" {...props} />
+    </InForm>
   </AboveKeyboard>
 );
 

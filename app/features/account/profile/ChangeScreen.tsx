@@ -40,7 +40,7 @@ export function ChangeScreen({
     <FeatureScreen slice={slice} title={title}>
       <FormScrollView contentContainerStyle={commonStyles.form}>
         {children}
-        <AppButton label={buttonLabel} onPress={submit} style={styles.button} />
+        <AppButton label={buttonLabel} role="do" onPress={submit} style={styles.button} />
       </FormScrollView>
       <AlertModal
         visible={Boolean(success)}

@@ -55,7 +55,6 @@ function Fields({ row, departments, read, busy, onSave, onDelete }: FieldsProps)
           idOf={({ phongBanID }) => phongBanID}
           textOf={({ tenPhongBan }) => tenPhongBan}
           onChange={({ phongBanID, tenPhongBan }) => change({ phongBanID, tenPhongBan })}
-          style={styles.field}
         />
       </FormItem>
       <FormItem refusal={refusals.thoiGianKetThuc}>
@@ -94,7 +93,7 @@ function Fields({ row, departments, read, busy, onSave, onDelete }: FieldsProps)
           />
         </FormItem>
       </View>
-      <AppButton label={Strings.common.buttonSave} disabled={busy} onPress={() => submit()} />
+      <AppButton label={Strings.common.buttonSave} role="do" disabled={busy} onPress={() => submit()} />
       {row.phongBanID !== undefined && (
         <AppButton
           label="Xoá phòng ban"
@@ -109,8 +108,7 @@ function Fields({ row, departments, read, busy, onSave, onDelete }: FieldsProps)
 
 const styles = StyleSheet.create({
   fields: { gap: scaleSize(12) },
-  field: { margin: 0 },
   pair: { flexDirection: 'row', gap: scaleSize(10) },
-  half: { flex: 1, margin: 0 },
+  half: { flex: 1 },
   people: { width: scaleSize(100) },
 });

@@ -117,17 +117,10 @@ export function OTDetailForm({ request }: { request?: OTDetail }) {
               idOf={({ donViID }) => donViID}
               textOf={({ tenDonVi }) => tenDonVi}
               onChange={unit => void chooseUnit(unit)}
-              style={styles.field}
             />
           </FormItem>
           <FormItem refusal={refusals.day}>
-            <PeriodField
-              kind="day"
-              label="Ngày áp dụng"
-              value={form.day}
-              onChange={chooseDay}
-              style={styles.field}
-            />
+            <PeriodField kind="day" label="Ngày áp dụng" value={form.day} onChange={chooseDay} />
           </FormItem>
           <FormItem refusal={refusals.thanhPhanTruc}>
             <AppTextInput
@@ -176,6 +169,5 @@ export function OTDetailForm({ request }: { request?: OTDetail }) {
 }
 
 const styles = StyleSheet.create({
-  field: { margin: 0 },
   lines: { height: scaleSize(80), paddingVertical: scaleSize(10), textAlignVertical: 'top' },
 });

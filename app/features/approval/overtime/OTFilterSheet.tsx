@@ -42,7 +42,6 @@ export function OTFilterSheet({ filter, units, ...sheet }: Props) {
             title={Strings.common.time}
             value={{ from: day(draft.fromDate), to: day(draft.toDate) }}
             onChange={({ from, to }) => change({ fromDate: from.format(FORMAT), toDate: to.format(FORMAT) })}
-            style={styles.field}
           />
           <Text style={commonStyles.label}>Đơn vị</Text>
           <SearchableSelect
@@ -65,6 +64,5 @@ export function OTFilterSheet({ filter, units, ...sheet }: Props) {
 
 const styles = StyleSheet.create({
   title: { color: AppColors.blackMVA },
-  field: { borderColor: AppColors.lightGrey, borderRadius: 5, margin: 0, marginBottom: scaleSize(12) },
   unit: { alignItems: 'center', minHeight: scaleSize(42) },
 });

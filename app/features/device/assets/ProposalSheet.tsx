@@ -50,7 +50,6 @@ export function ProposalSheet({ machine, visible, onClose, onStored }: Props) {
           idOf={({ id_LoaiDeNghi }) => id_LoaiDeNghi}
           textOf={({ tenLoai }) => tenLoai}
           onChange={type => change({ type })}
-          style={styles.type}
         />
         <AppTextInput
           label="Lý do"
@@ -62,4 +61,4 @@ export function ProposalSheet({ machine, visible, onClose, onStored }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ fields: { gap: scaleSize(14) }, type: { marginHorizontal: 0 } });
+const styles = StyleSheet.create({ fields: { gap: scaleSize(14) } });

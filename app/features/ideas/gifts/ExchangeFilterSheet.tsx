@@ -1,12 +1,10 @@
 import type { ComponentProps } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { PeriodField } from '@/components/dates/PeriodField';
 import { AppTextInput, takenAsTyped } from '@/components/inputs/inputs';
 import { FilterSheet } from '@/components/layers/FilterSheet';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { Strings } from '@/i18n';
-import { scaleSize } from '@/theme';
 
 import { canAdminIdea } from '../permissions';
 import { ALL_UNITS, useUnits } from '../units';
@@ -20,11 +18,10 @@ export function ExchangeFilterSheet(sheet: Pick<Sheet, 'visible' | 'onClose' | '
   return (
     <FilterSheet {...sheet} none={noFilter}>
       {({ period, donvi, maNS }, change) => (
-        <View style={styles.fields}>
+        <>
           <PeriodField
             kind="range"
             label="Thời gian"
-            style={styles.field}
             value={period}
             onChange={range => change({ period: range })}
             placeholder={Strings.common.all}
@@ -33,7 +30,6 @@ export function ExchangeFilterSheet(sheet: Pick<Sheet, 'visible' | 'onClose' | '
           {canAdminIdea() && (
             <ChoiceField
               label="Đơn vị"
-              style={styles.field}
               items={units && [ALL_UNITS, ...units]}
               read={read}
               value={donvi}
@@ -46,10 +42,8 @@ export function ExchangeFilterSheet(sheet: Pick<Sheet, 'visible' | 'onClose' | '
             label="Mã nhân sự"
             inputProps={{ ...takenAsTyped, value: maNS, onChangeText: code => change({ maNS: code }) }}
           />
-        </View>
+        </>
       )}
     </FilterSheet>
   );
 }
-
-const styles = StyleSheet.create({ fields: { gap: scaleSize(12) }, field: { margin: 0 } });

@@ -1,5 +1,3 @@
-import { StyleSheet } from 'react-native';
-
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { PeriodField } from '@/components/dates/PeriodField';
 import type { Period } from '@/components/dates/PeriodSheet';
@@ -61,7 +59,6 @@ export function IdeaReportForm({ dsDonVi, yourDonVi }: Props) {
         <PeriodField
           kind="range"
           label="Chọn ngày"
-          style={styles.field}
           value={period}
           onChange={range => change({ period: range })}
           placeholder={Strings.common.all}
@@ -69,7 +66,6 @@ export function IdeaReportForm({ dsDonVi, yourDonVi }: Props) {
         />
         <ChoiceField
           label="Đơn vị"
-          style={styles.field}
           items={branches && [ALL_UNITS, ...branches]}
           read={dsDonVi}
           value={chosen}
@@ -93,5 +89,3 @@ export function IdeaReportForm({ dsDonVi, yourDonVi }: Props) {
     </>
   );
 }
-
-const styles = StyleSheet.create({ field: { margin: 0 } });

@@ -84,7 +84,6 @@ export function RateSheet({ idYTuong, onClose, onRated }: Props) {
             textOf={({ tenNgach }) => tenNgach}
             onChange={category => change({ category })}
             placeholder="Chọn loại ý tưởng"
-            style={styles.choice}
           />
           {isOther(value.category?.tenNgach) && (
             <AppTextInput
@@ -111,5 +110,4 @@ export function RateSheet({ idYTuong, onClose, onRated }: Props) {
 
 const styles = StyleSheet.create({
   fields: { gap: scaleSize(14) },
-  choice: { margin: 0 },
 });

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
 import type { Reading } from '@/components/hooks/useRead';
@@ -6,6 +7,7 @@ import { BottomSheet } from '@/components/layers/BottomSheet';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { Strings } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
+import { commonStyles } from '@/theme';
 import { asText } from '@/utils/common';
 
 import { DepartmentSelectField } from './DepartmentSelectField';
@@ -56,27 +58,29 @@ export function VPSFilterModal({ visible, onClose, read, onApply }: Props) {
   const change = (fields: OfficeFilter) => setFilter(held => ({ ...held, ...fields }));
   return (
     <BottomSheet visible={visible} onClose={onClose} title="Bộ lọc tìm kiếm">
-      <CatalogSelectField
-        label="Nguồn văn bản"
-        data={nguonVanBan}
-        read={read}
-        value={filter.nguonVB}
-        onSelect={nguonVB => change({ nguonVB })}
-      />
-      <CatalogSelectField
-        label="Loại văn bản"
-        data={loaiVanBan}
-        read={read}
-        value={filter.loaiVB}
-        onSelect={loaiVB => change({ loaiVB })}
-      />
-      <DepartmentSelectField
-        label="Đơn vị phát hành"
-        departments={donViPhatHanh}
-        read={read}
-        value={filter.donVi ?? donViPhatHanh[0]}
-        onChange={donVi => change({ donVi })}
-      />
+      <View style={commonStyles.fields}>
+        <CatalogSelectField
+          label="Nguồn văn bản"
+          data={nguonVanBan}
+          read={read}
+          value={filter.nguonVB}
+          onSelect={nguonVB => change({ nguonVB })}
+        />
+        <CatalogSelectField
+          label="Loại văn bản"
+          data={loaiVanBan}
+          read={read}
+          value={filter.loaiVB}
+          onSelect={loaiVB => change({ loaiVB })}
+        />
+        <DepartmentSelectField
+          label="Đơn vị phát hành"
+          departments={donViPhatHanh}
+          read={read}
+          value={filter.donVi ?? donViPhatHanh[0]}
+          onChange={donVi => change({ donVi })}
+        />
+      </View>
       <AppButton
         label={Strings.common.buttonApply}
         onPress={() => {

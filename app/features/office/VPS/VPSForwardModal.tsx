@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
 import { PeriodField } from '@/components/dates/PeriodField';
@@ -9,6 +10,7 @@ import { BottomSheet } from '@/components/layers/BottomSheet';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { dialogs } from '@/notices/dialogs';
 import { useAppSelector } from '@/store/hooks';
+import { commonStyles } from '@/theme';
 import { asText } from '@/utils/common';
 import dayjs from '@/utils/dates';
 
@@ -54,41 +56,43 @@ export function VPSForwardModal({ visible, onClose, onApply }: Props) {
 
   return (
     <BottomSheet visible={visible} onClose={onClose} title="Chọn thông tin chuyển tiếp">
-      <DepartmentSelectField
-        label="Bộ phận nhận"
-        required
-        departments={departments}
-        read={catalogs}
-        value={value.donVi}
-        onChange={donVi => {
-          change({ donVi });
-          if (donVi.ID <= 0) return;
-          setIdBoPhan(donVi.ID);
-          // Nobody of the former department may stay chosen for this one, also if its staff can't be loaded.
-          change({ nhanVien: undefined });
-        }}
-      />
-      <ChoiceField
-        label="Nhân viên xử lý (*)"
-        title="Nhân viên xử lý"
-        items={staff.reply}
-        read={staff}
-        value={value.nhanVien}
-        idOf={({ TenDangNhap }) => asText(TenDangNhap)}
-        textOf={staffText}
-        onChange={person => change({ nhanVien: isSomebody(person) ? person : undefined })}
-      />
-      <PeriodField
-        kind="day"
-        label="Hạn xử lý"
-        value={value.hanXuLy}
-        onChange={hanXuLy => change({ hanXuLy })}
-      />
-      <NoteField
-        value={value.ghiChu}
-        onChangeText={ghiChu => change({ ghiChu })}
-        placeholder="Nhập nội dung ghi chú"
-      />
+      <View style={commonStyles.fields}>
+        <DepartmentSelectField
+          label="Bộ phận nhận"
+          required
+          departments={departments}
+          read={catalogs}
+          value={value.donVi}
+          onChange={donVi => {
+            change({ donVi });
+            if (donVi.ID <= 0) return;
+            setIdBoPhan(donVi.ID);
+            // Nobody of the former department may stay chosen for this one, also if its staff can't be loaded.
+            change({ nhanVien: undefined });
+          }}
+        />
+        <ChoiceField
+          label="Nhân viên xử lý (*)"
+          title="Nhân viên xử lý"
+          items={staff.reply}
+          read={staff}
+          value={value.nhanVien}
+          idOf={({ TenDangNhap }) => asText(TenDangNhap)}
+          textOf={staffText}
+          onChange={person => change({ nhanVien: isSomebody(person) ? person : undefined })}
+        />
+        <PeriodField
+          kind="day"
+          label="Hạn xử lý"
+          value={value.hanXuLy}
+          onChange={hanXuLy => change({ hanXuLy })}
+        />
+        <NoteField
+          value={value.ghiChu}
+          onChangeText={ghiChu => change({ ghiChu })}
+          placeholder="Nhập nội dung ghi chú"
+        />
+      </View>
       <AppButton label="Chuyển tiếp" onPress={() => submit()} style={sheetStyles.apply} />
     </BottomSheet>
   );

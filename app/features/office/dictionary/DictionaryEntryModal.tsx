@@ -78,14 +78,13 @@ function Fields({ word, listTypes, onSave }: FieldsProps) {
         textOf={({ name }) => name}
         onChange={({ id_Dictionary_Type }) => change({ idTypeOfDic: id_Dictionary_Type })}
         placeholder={texts.placeHolderTypeOfDic}
-        style={styles.type}
       />
       {error !== '' && (
         <Text style={styles.error} role="alert">
           Lỗi: {error}
         </Text>
       )}
-      <AppButton label={Strings.common.buttonSave} disabled={sending} onPress={() => submit()} />
+      <AppButton label={Strings.common.buttonSave} role="do" disabled={sending} onPress={() => submit()} />
     </View>
   );
 }
@@ -93,6 +92,5 @@ function Fields({ word, listTypes, onSave }: FieldsProps) {
 const styles = StyleSheet.create({
   fields: { gap: scaleSize(12) },
   meaning: { height: scaleSize(110), paddingTop: scaleSize(12), textAlignVertical: 'top' },
-  type: { margin: 0 },
   error: AppTexts.alarm,
 });

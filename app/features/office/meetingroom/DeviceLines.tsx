@@ -86,6 +86,6 @@ const styles = StyleSheet.create({
   },
   line: { alignItems: 'flex-end', flexDirection: 'row', gap: scaleSize(8) },
   name: { flex: 1 },
-  half: { flex: 1, margin: 0 },
+  half: { flex: 1 },
   remove: { alignItems: 'center', height: scaleSize(44), justifyContent: 'center', width: scaleSize(44) },
 });

@@ -1,5 +1,4 @@
 import { type PropsWithChildren, useState } from 'react';
-import { StyleSheet } from 'react-native';
 
 import { DateTimeSheet } from '@/components/dates/DateTimeSheet';
 import { AppTextInput } from '@/components/inputs/inputs';
@@ -38,7 +37,7 @@ interface ChoiceProps extends FieldProps {
 }
 
 export const ChoiceBox = ({ text, placeHolder, ...field }: ChoiceProps) => (
-  <SelectField {...field} value={text || placeHolder} stacked style={styles.box} />
+  <SelectField {...field} value={text || placeHolder} stacked />
 );
 
 interface MomentProps extends FieldProps {
@@ -55,7 +54,3 @@ export function MomentField({ value, onChange, ...field }: MomentProps) {
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  box: { margin: 0 },
-});

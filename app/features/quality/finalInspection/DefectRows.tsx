@@ -61,7 +61,6 @@ const DefectRow = memo(
             textOf={({ ten_ViTri }) => ten_ViTri}
             onChange={({ ma_ViTri }) => onChange({ ...defect, ma_ViTri })}
             onClear={() => onChange({ ...defect, ma_ViTri: '' })}
-            style={styles.place}
           />
         </View>
       )}
@@ -96,5 +95,4 @@ const styles = StyleSheet.create({
   counts: { flexDirection: 'row', gap: scaleSize(8) },
   count: { flex: 1, gap: scaleSize(3) },
   field: { width: '100%' },
-  place: { margin: 0, minHeight: scaleSize(44) },
 });

@@ -195,12 +195,11 @@ function ShipmentCard({ round, onPick, onDate, onRemove }: CardProps) {
         <Text style={AppTexts.heading}>{formatNumber(round.soLuong)}</Text>
         <RemoveButton label={`Xóa ${name}`} onPress={onRemove} />
       </View>
-      <SelectField label="#PO" value={round.pO_No || 'Chưa chọn'} onPress={onPick} style={styles.field} />
+      <SelectField label="#PO" value={round.pO_No || 'Chưa chọn'} onPress={onPick} />
       <SelectField
         label="Ngày xuất"
         value={formatDate(round.ngayXuatHang, 'DD/MM/YYYY') || 'Chưa chọn'}
         onPress={onDate}
-        style={styles.field}
       />
     </View>
   );
@@ -212,5 +211,4 @@ const styles = StyleSheet.create({
     gap: scaleSize(8),
     padding: scaleSize(10),
   },
-  field: { margin: 0, minHeight: scaleSize(44) },
 });

@@ -120,7 +120,12 @@ function Fields({ value, config, read, onNotified, onApply }: FieldsProps & { on
           style={styles.reset}
           onPress={() => setDraft(noCauses)}
         />
-        <AppButton label={Strings.common.buttonApply} style={styles.apply} onPress={() => onApply(draft)} />
+        <AppButton
+          label={Strings.common.buttonApply}
+          role="do"
+          style={styles.apply}
+          onPress={() => onApply(draft)}
+        />
       </View>
     </View>
   );

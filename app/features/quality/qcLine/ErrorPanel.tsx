@@ -89,7 +89,6 @@ export function ErrorPanel({ config, itemName, line, form, errorSheets, onAddErr
           label="Nguyên nhân"
           value={entry.causes.solutions.map(({ tenGiaiPhap }) => tenGiaiPhap).join(', ') || 'Chưa chọn'}
           onPress={() => setChoosesCauses(true)}
-          style={styles.field}
         />
         {line.machines.length > 0 && (
           <ChoiceField
@@ -99,7 +98,6 @@ export function ErrorPanel({ config, itemName, line, form, errorSheets, onAddErr
             idOf={({ soTheTaiSan }) => soTheTaiSan}
             textOf={({ soTheTaiSan, tenTaiSan }) => phrase`${soTheTaiSan} - ${tenTaiSan}`}
             onChange={machine => change({ machine })}
-            style={styles.field}
           />
         )}
         <AppTextInput
@@ -151,7 +149,6 @@ export function ErrorPanel({ config, itemName, line, form, errorSheets, onAddErr
 const styles = StyleSheet.create({
   garment: { flexDirection: 'row', gap: scaleSize(12) },
   aside: { flex: 1, gap: scaleSize(8) },
-  field: { margin: 0, minHeight: scaleSize(48) },
   note: { height: scaleSize(100), paddingVertical: scaleSize(10), textAlignVertical: 'top' },
   accept: { flex: 2 },
 });

@@ -19,7 +19,7 @@ import { CheckRow } from '@/components/rows/CheckRow';
 import type { SelectHandle } from '@/components/select/SelectModal';
 import { FormScrollView } from '@/platform/keyboard';
 import type { AppAction } from '@/store/createReducer';
-import { AppMetrics, AppTexts, commonStyles } from '@/theme';
+import { AppTexts, commonStyles } from '@/theme';
 import { phrase } from '@/utils/phrase';
 
 import {
@@ -83,7 +83,6 @@ export function InvitationFields({ id_Khach, invitation, label, send }: Props) {
             value={lastDayOf(value)}
             onChange={ngayHetHan => change({ ngayHetHan })}
             stacked
-            style={styles.day}
           />
         </FormItem>
         <AppTextInput label="Địa điểm" inputProps={field('diaDiem')} />
@@ -134,6 +133,5 @@ export function InvitationFields({ id_Khach, invitation, label, send }: Props) {
 }
 
 const styles = StyleSheet.create({
-  day: { margin: 0, minHeight: AppMetrics.thumb },
   hosts: { gap: 8 },
 });

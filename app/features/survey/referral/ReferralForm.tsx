@@ -1,5 +1,3 @@
-import { StyleSheet } from 'react-native';
-
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { useForm } from '@/components/hooks/useForm';
 import type { Reply } from '@/components/hooks/useReply';
@@ -89,7 +87,6 @@ export function ReferralForm({ referral, areas, onStored, onDelete }: Props) {
             idOf={({ id }) => id}
             textOf={({ tenKhuVuc }) => tenKhuVuc}
             onChange={({ id }) => change({ khuVuc: id })}
-            style={styles.choice}
           />
         </FormItem>
         <AppTextInput
@@ -119,5 +116,3 @@ export function ReferralForm({ referral, areas, onStored, onDelete }: Props) {
     </>
   );
 }
-
-const styles = StyleSheet.create({ choice: { marginHorizontal: 0 } });

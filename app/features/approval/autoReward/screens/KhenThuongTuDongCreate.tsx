@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { replyNotice } from '@/components/documents/replyNotice';
 import { useForm } from '@/components/hooks/useForm';
@@ -7,6 +8,7 @@ import { ChoiceField } from '@/components/select/ChoiceField';
 import { useUnsaved } from '@/components/unsaved/unsaved';
 import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
+import { scaleSize } from '@/theme';
 import { firstRefusal } from '@/utils/firstRefusal';
 import { phrase } from '@/utils/phrase';
 
@@ -90,26 +92,30 @@ export default function KhenThuongTuDongCreate() {
   );
   return (
     <EntryFormScreen title={kind?.add.label ?? 'Thêm'} value={form} onChange={change} onSave={() => submit()}>
-      {offered.map(({ list, id, label, textOf }, place) => {
-        const wider = picked.slice(0, place);
-        const items = choices.reply?.[place === last ? 'result' : list];
-        return (
-          <ChoiceField
-            key={list}
-            label={label}
-            items={items && within(items, wider)}
-            read={choices}
-            value={picked[place]}
-            idOf={choice => choice[id]!}
-            textOf={textOf}
-            onChange={choice => {
-              const next = [...wider];
-              next[place] = choice;
-              setPicked(next);
-            }}
-          />
-        );
-      })}
+      <View style={styles.fields}>
+        {offered.map(({ list, id, label, textOf }, place) => {
+          const wider = picked.slice(0, place);
+          const items = choices.reply?.[place === last ? 'result' : list];
+          return (
+            <ChoiceField
+              key={list}
+              label={label}
+              items={items && within(items, wider)}
+              read={choices}
+              value={picked[place]}
+              idOf={choice => choice[id]!}
+              textOf={textOf}
+              onChange={choice => {
+                const next = [...wider];
+                next[place] = choice;
+                setPicked(next);
+              }}
+            />
+          );
+        })}
+      </View>
     </EntryFormScreen>
   );
 }
+
+const styles = StyleSheet.create({ fields: { gap: scaleSize(10), margin: scaleSize(5) } });

@@ -195,5 +195,5 @@ const styles = StyleSheet.create({
   lines: { paddingHorizontal: scaleSize(10) },
   empty: { ...AppTexts.note, padding: scaleSize(20), textAlign: 'center' },
   row: { alignItems: 'center', flexDirection: 'row' },
-  food: { flex: 1, marginHorizontal: 0 },
+  food: { flex: 1 },
 });

@@ -46,13 +46,7 @@ export function AssignForm({ fix: { id_KiemTra_ChiTiet }, onDone }: Props) {
   return (
     <View style={styles.form}>
       <StaffFields label="Người khắc phục" value={value} onChange={change} />
-      <PeriodField
-        kind="day"
-        style={styles.field}
-        label="Hạn khắc phục"
-        value={value.han}
-        onChange={han => change({ han })}
-      />
+      <PeriodField kind="day" label="Hạn khắc phục" value={value.han} onChange={han => change({ han })} />
       <AppButton label="Giao khắc phục" role="do" disabled={sending} onPress={() => submit()} />
     </View>
   );
@@ -95,4 +89,4 @@ export function ReportForm({ fix: { id_KhacPhuc, id_KiemTra_ChiTiet }, onDone }:
   );
 }
 
-const styles = StyleSheet.create({ field: { margin: 0 }, form: { gap: scaleSize(12) } });
+const styles = StyleSheet.create({ form: { gap: scaleSize(12) } });

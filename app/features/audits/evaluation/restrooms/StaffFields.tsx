@@ -1,5 +1,3 @@
-import { StyleSheet } from 'react-native';
-
 import { useReply } from '@/components/hooks/useReply';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { phrase } from '@/utils/phrase';
@@ -27,13 +25,11 @@ export function StaffFields({ label, value: { donVi, phongBan, nhanSu }, onChang
   return (
     <>
       <UnitField
-        style={styles.field}
         value={donVi}
         onChange={unit => onChange({ donVi: unit, phongBan: undefined, nhanSu: undefined })}
       />
       {donVi && (
         <ChoiceField
-          style={styles.field}
           label="Phòng ban"
           items={departments.reply}
           read={departments}
@@ -45,7 +41,6 @@ export function StaffFields({ label, value: { donVi, phongBan, nhanSu }, onChang
       )}
       {phongBan && (
         <ChoiceField
-          style={styles.field}
           label={label}
           items={staff.reply}
           read={staff}
@@ -58,5 +53,3 @@ export function StaffFields({ label, value: { donVi, phongBan, nhanSu }, onChang
     </>
   );
 }
-
-const styles = StyleSheet.create({ field: { margin: 0 } });

@@ -1,5 +1,3 @@
-import { StyleSheet } from 'react-native';
-
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { SheetSubject } from '@/components/criteria/SheetSubject';
 import { replyNotice } from '@/components/documents/replyNotice';
@@ -69,7 +67,6 @@ export default function TransferLaborProtection() {
               idOf={({ donViID }) => donViID}
               textOf={({ tenDonVi }) => tenDonVi}
               onChange={chosen => change({ donVi: chosen })}
-              style={styles.field}
             />
             <ChoiceField
               label="Khu vực"
@@ -79,7 +76,6 @@ export default function TransferLaborProtection() {
               idOf={({ id_KhuVuc }) => id_KhuVuc}
               textOf={({ ten_KhuVuc }) => ten_KhuVuc}
               onChange={chosen => change({ khuVuc: chosen })}
-              style={styles.field}
             />
             <ChoiceField
               label="Vị trí"
@@ -89,7 +85,6 @@ export default function TransferLaborProtection() {
               idOf={({ id_ViTri }) => id_ViTri}
               textOf={({ tenViTri }) => tenViTri}
               onChange={chosen => change({ viTri: chosen })}
-              style={styles.field}
             />
           </>
         )}
@@ -102,5 +97,3 @@ export default function TransferLaborProtection() {
     </FeatureScreen>
   );
 }
-
-const styles = StyleSheet.create({ field: { margin: 0 } });

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
 import { ButtonBar } from '@/components/buttons/ButtonBar';
@@ -79,7 +79,7 @@ export default function CreateNuoiPi() {
   const usual = amountsOf(loi);
   return (
     <FeatureScreen slice={NuoiPiSlice} title="Thêm mới">
-      <FormScrollView contentContainerStyle={styles.form}>
+      <FormScrollView contentContainerStyle={commonStyles.form}>
         <PeriodField
           kind="day"
           label="Ngày đóng góp"
@@ -123,24 +123,22 @@ export default function CreateNuoiPi() {
             onChange={next => change(held => ({ loi: next, ...amountsAfter(held, held.loi, next) }))}
           />
         </FormItem>
-        <View style={styles.typed}>
-          {loi && !sameAmounts(usual, noAmounts) && !sameAmounts(usual, value) && (
-            <AppButton
-              label={`Lấy mức của lỗi: thu ${money(loi.soTien_Thu)}, chi ${money(loi.soTien_Chi)}`}
-              role="other"
-              textStyle={styles.usual}
-              onPress={() => change(usual)}
-            />
-          )}
-          <FormItem refusal={refusals.amounts}>
-            <AmountFields value={value} onChange={change} />
-          </FormItem>
-          <AppTextInput
-            label="Ghi chú"
-            grows
-            inputProps={{ value: ghiChu, onChangeText: text => change({ ghiChu: text }) }}
+        {loi && !sameAmounts(usual, noAmounts) && !sameAmounts(usual, value) && (
+          <AppButton
+            label={`Lấy mức của lỗi: thu ${money(loi.soTien_Thu)}, chi ${money(loi.soTien_Chi)}`}
+            role="other"
+            textStyle={styles.usual}
+            onPress={() => change(usual)}
           />
-        </View>
+        )}
+        <FormItem refusal={refusals.amounts}>
+          <AmountFields value={value} onChange={change} />
+        </FormItem>
+        <AppTextInput
+          label="Ghi chú"
+          grows
+          inputProps={{ value: ghiChu, onChangeText: text => change({ ghiChu: text }) }}
+        />
       </FormScrollView>
       <ButtonBar buttons={[{ label: 'Lưu lại', disabled: sending, onPress: () => submit() }]} />
       <PersonPicker
@@ -158,7 +156,5 @@ export default function CreateNuoiPi() {
 }
 
 const styles = StyleSheet.create({
-  form: { ...commonStyles.form, gap: scaleSize(4) },
-  typed: { gap: scaleSize(12), paddingHorizontal: scaleSize(5), paddingTop: scaleSize(8) },
   usual: { fontSize: scaleSize(14) },
 });

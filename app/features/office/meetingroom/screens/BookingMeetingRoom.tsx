@@ -53,7 +53,6 @@ const UnitField = ({ units, value, onChange }: UnitFieldProps) => (
     idOf={({ donViID }) => donViID}
     textOf={({ tenDonVi }) => tenDonVi}
     onChange={({ donViID }) => onChange(donViID)}
-    style={styles.field}
   />
 );
 
@@ -101,7 +100,6 @@ export default function BookingMeetingRoom() {
           label="Người chủ trì"
           value={value.chair ? named(value.chair) : 'Chưa chọn'}
           onPress={() => chairPicker.current?.showModal()}
-          style={styles.field}
         />
         <AppTextInput
           inputProps={{
@@ -170,6 +168,5 @@ export default function BookingMeetingRoom() {
 }
 
 const styles = StyleSheet.create({
-  field: { margin: 0 },
   lines: { height: scaleSize(72), paddingVertical: scaleSize(10), textAlignVertical: 'top' },
 });

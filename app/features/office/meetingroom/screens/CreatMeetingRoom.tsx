@@ -70,7 +70,7 @@ export default function CreatMeetingRoom() {
                   whole
                   placeholder="Nhập số ghế"
                 />
-                <AppButton label="Tạo" disabled={sending} onPress={() => submit()} />
+                <AppButton label="Tạo" role="do" disabled={sending} onPress={() => submit()} />
               </>
             ) : (
               <DeviceLines

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
-import { AppButton } from '@/components/buttons/AppButton';
+import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { emptyTextOf } from '@/components/hooks/useReply';
 import { distinctKeys, emptySign } from '@/components/lists/parts';
 import { pullToRefresh } from '@/components/lists/pullToRefresh';
@@ -10,7 +10,7 @@ import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { FormScrollView } from '@/platform/keyboard';
 import { useUser } from '@/store/hooks';
-import { AppMetrics, scaleSize } from '@/theme';
+import { AppMetrics } from '@/theme';
 
 import { idsOf } from '../../qcLine/config';
 import { MeasureHeader, MeasureRow } from '../MeasureRow';
@@ -50,17 +50,16 @@ export default function QCMeasureEntry() {
                 onChangeValue={change => measure(point, change)}
               />
             ))}
-            <AppButton
-              label={Strings.screens.quality.measure.send}
-              onPress={send}
-              disabled={sending}
-              style={styles.send}
-            />
           </>
         ) : (
           emptySign(emptyTextOf(looked))
         )}
       </FormScrollView>
+      {points.length > 0 && (
+        <ButtonBar
+          buttons={[{ label: Strings.screens.quality.measure.send, disabled: sending, onPress: send }]}
+        />
+      )}
       {passed !== undefined && <Verdict passed={passed} onEnd={() => setPassed(undefined)} />}
     </FeatureScreen>
   );
@@ -68,5 +67,4 @@ export default function QCMeasureEntry() {
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, paddingHorizontal: AppMetrics.padding / 2 },
-  send: { borderRadius: scaleSize(23), height: scaleSize(46), marginVertical: scaleSize(30) },
 });

@@ -11,7 +11,7 @@ import { ChoiceField } from '@/components/select/ChoiceField';
 import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
 import { FormScrollView } from '@/platform/keyboard';
-import { AppMetrics, AppTexts, commonStyles, scaleSize } from '@/theme';
+import { AppTexts, commonStyles, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { firstRefusal } from '@/utils/firstRefusal';
 
@@ -85,7 +85,6 @@ export default function CustomerInOutCreate() {
           textOf={({ ten_KhuVuc }) => ten_KhuVuc}
           placeholder="Chọn khu vực"
           onChange={area => change({ area })}
-          style={styles.choice}
         />
         <AppTextInput
           label="Biển số xe:"
@@ -115,5 +114,4 @@ export default function CustomerInOutCreate() {
 
 const styles = StyleSheet.create({
   card: { gap: scaleSize(6), padding: scaleSize(12) },
-  choice: { margin: 0, minHeight: AppMetrics.thumb },
 });

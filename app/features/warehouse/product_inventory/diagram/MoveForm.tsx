@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { useLeave } from '@/components/hooks/useLeave';
@@ -91,7 +91,6 @@ export function MoveForm<Line extends { id_ThongTinPO: number; po_No: string }>(
           idOf={({ id }) => id}
           textOf={({ maViTri }) => maViTri}
           onChange={setTarget}
-          style={styles.target}
         />
         <View>
           <QuantityLines
@@ -106,7 +105,3 @@ export function MoveForm<Line extends { id_ThongTinPO: number; po_No: string }>(
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  target: { marginHorizontal: 0 },
-});

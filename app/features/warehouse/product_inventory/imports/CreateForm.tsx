@@ -14,7 +14,7 @@ import { Strings } from '@/i18n';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
 import { dispatch } from '@/store/hooks';
-import { scaleSize } from '@/theme';
+import { commonStyles, scaleSize } from '@/theme';
 import { asText } from '@/utils/common';
 
 import { nameOfCarton } from '../lines/CartonRow';
@@ -81,7 +81,7 @@ export function CreateForm({ read, maCN, po, id_ViTriKho, children }: Props) {
   return (
     <>
       <ReplyForm of={read}>
-        <View style={styles.choices}>{children}</View>
+        <View style={commonStyles.form}>{children}</View>
         {po && data && (
           <>
             <View style={styles.sides}>
@@ -133,7 +133,6 @@ export function CreateForm({ read, maCN, po, id_ViTriKho, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  choices: { padding: scaleSize(5) },
   sides: { columnGap: scaleSize(10), flexDirection: 'row', paddingHorizontal: scaleSize(10) },
   side: { flex: 1 },
 });

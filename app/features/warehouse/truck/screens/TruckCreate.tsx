@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
 import { ButtonBar } from '@/components/buttons/ButtonBar';
@@ -17,7 +16,7 @@ import { Strings } from '@/i18n';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
 import { FormScrollView } from '@/platform/keyboard';
-import { AppMetrics, commonStyles } from '@/theme';
+import { commonStyles } from '@/theme';
 
 import { emptyTruck, refuseTruck, truckToSend } from '../newTruck';
 import { PHOTO } from '../photoSize';
@@ -78,7 +77,6 @@ export default function TruckCreate() {
             sectionOf={directionOf}
             onChange={goods => change({ goods, hasLeftover: false })}
             onClear={() => change({ goods: undefined, hasLeftover: false })}
-            style={styles.choice}
           />
           {leftover && (
             <CheckRow
@@ -96,7 +94,6 @@ export default function TruckCreate() {
           textOf={textOf}
           onChange={carrier => change({ carrier })}
           onClear={() => change({ carrier: undefined })}
-          style={styles.choice}
         />
         <AppTextInput
           label="Nội dung"
@@ -139,5 +136,3 @@ export default function TruckCreate() {
     </FeatureScreen>
   );
 }
-
-const styles = StyleSheet.create({ choice: { margin: 0, minHeight: AppMetrics.thumb } });

@@ -1,5 +1,3 @@
-import { StyleSheet } from 'react-native';
-
 import { detailsOf } from '@/components/criteria/detailsOf';
 import { useReply } from '@/components/hooks/useReply';
 import { ChoiceField } from '@/components/select/ChoiceField';
@@ -29,7 +27,6 @@ function SampleForm({ meal, stored: { idLuuMau, ngay: held, items, images }, ...
       textOf={({ hoTen, maNS }: Employee) => phrase`${hoTen} - ${maNS}`}
       onChange={({ maNS_ID }: Employee) => onChange(maNS_ID)}
       onClear={() => onChange(0)}
-      style={styles.person}
     />
   );
   return (
@@ -79,5 +76,3 @@ export default function AuditST() {
     </MealScreen>
   );
 }
-
-const styles = StyleSheet.create({ person: { marginHorizontal: 0 } });

@@ -70,7 +70,6 @@ export default function EvaluationWCSheet() {
             idOf={({ id_ViTri }) => id_ViTri}
             textOf={({ viTri_ThongTin }) => viTri_ThongTin}
             onChange={setViTri}
-            style={styles.field}
           />
         )}
         <ChoiceChips
@@ -114,7 +113,6 @@ export default function EvaluationWCSheet() {
 }
 
 const styles = StyleSheet.create({
-  field: { margin: 0 },
   device: {
     alignItems: 'center',
     borderBottomColor: AppColors.lineDivider,

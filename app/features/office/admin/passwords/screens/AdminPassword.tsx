@@ -90,7 +90,12 @@ export default function AdminPassword() {
             </View>
           )}
         </View>
-        <AppButton label={Strings.screens.admin.resetPassword} disabled={!selected.length} onPress={reset} />
+        <AppButton
+          label={Strings.screens.admin.resetPassword}
+          role="do"
+          disabled={!selected.length}
+          onPress={reset}
+        />
       </View>
     </FeatureScreen>
   );

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { useLeave } from '@/components/hooks/useLeave';
@@ -14,7 +14,7 @@ import { BranchField } from '@/components/select/BranchField';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
-import { scaleSize } from '@/theme';
+import { commonStyles } from '@/theme';
 import { formatNumber } from '@/utils/numbers';
 import { phrase } from '@/utils/phrase';
 
@@ -83,7 +83,7 @@ export default function CreateDeliverAndReceive() {
   return (
     <FeatureScreen slice={DeliverAndReceiveSlice} title={texts.deliverAndReceive}>
       <ReplyForm of={read}>
-        <View style={styles.choices}>
+        <View style={commonStyles.form}>
           <BranchField
             items={reply?.listChiNhanh}
             read={read}
@@ -121,5 +121,3 @@ export default function CreateDeliverAndReceive() {
     </FeatureScreen>
   );
 }
-
-const styles = StyleSheet.create({ choices: { padding: scaleSize(5) } });

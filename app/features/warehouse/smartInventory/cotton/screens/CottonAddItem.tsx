@@ -98,7 +98,6 @@ export default function CottonAddItem() {
           idOf={idOf}
           textOf={textOf}
           onChange={({ id_LoaiVatTu }) => change({ id_LoaiVatTu })}
-          style={styles.field}
         />
         <AppTextInput
           label="Tên cây bông"
@@ -138,5 +137,4 @@ export default function CottonAddItem() {
 const styles = StyleSheet.create({
   code: { alignItems: 'center', flexDirection: 'row', gap: scaleSize(16) },
   picture: { alignItems: 'center', gap: scaleSize(4) },
-  field: { margin: 0 },
 });

@@ -60,7 +60,7 @@ test('phone number, e-mail address and password are changed, and the new passwor
 });
 
 test('a new picture of the user shows, also after a restart', async ({ page, backEnd }) => {
-  const picture = 'app/assets/images/cover_image_hrm.jpg';
+  const picture = 'app/assets/images/icon/icon_taskManager.jpg';
   await signIn(page, people.worker);
   const avatar = page.getByRole('button', { name: 'Đổi ảnh đại diện' });
   const before = await avatar.locator('img').getAttribute('src');

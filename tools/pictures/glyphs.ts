@@ -36,18 +36,6 @@ export const flag = `
   <path fill="#f8312f" d="M8 5c4-2 7-1 10 .5s6 1.5 10-.5v13c-4 2-7 2-10 .5S12 16.5 8 18.5z"/>
   <path fill="#ca0b4a" d="M8 16.5c4-2 7-1 10 .5s6 1.5 10-.5V18c-4 2-7 2-10 .5S12 16.5 8 18.5z"/>`;
 
-const finder = (x: number, y: number) =>
-  `<path fill="#0D0631" fill-rule="evenodd" d="M${x} ${y}h9v9h-9zm2 2v5h5v-5z"/><path fill="#2085ef" d="M${x + 3} ${y + 3}h3v3h-3z"/>`;
-
-export const qrCode = `
-  <rect x="2" y="2" width="28" height="28" rx="3" fill="#fff"/>
-  ${finder(5, 5)}${finder(18, 5)}${finder(5, 18)}
-  <path fill="#0D0631" d="M15 5h2v3h-2zm0 5h2v5h-5v2H5v-2h5v-1h5zm4 6h3v2h-3zm5 0h3v3h-3zm-8 2h3v3h-3zm4 3h3v3h-3zm4 0h3v2h-3zm-8 3h2v3h-2zm4 2h2v1h-2zm4-1h3v2h-3z"/>`;
-
-export const play = `
-  <circle cx="16" cy="16" r="14" fill="#0D0631" opacity=".72"/>
-  <path fill="#fff" stroke="#fff" stroke-width="2" stroke-linejoin="round" d="M13 10.5v11l9-5.5z"/>`;
-
 export const people = `
   <circle cx="22" cy="9.5" r="4.5" fill="#a56953"/>
   <path fill="#8d65c5" d="M14 26.5v-4a8 8 0 0 1 16 0v2.5a1.5 1.5 0 0 1-1.5 1.5z"/>

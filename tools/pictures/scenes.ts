@@ -1,4 +1,4 @@
-import { logoAt, markAt } from './brand';
+import { logoAt } from './brand';
 import { blue, place, svg, text } from './draw';
 import { glyph } from './icons';
 
@@ -35,17 +35,6 @@ const maintenance = svg(
   ${text('Vui lòng quay lại sau ít phút.', 540, 1600, { size: 46, fill: '#4a5568' })}`,
 );
 
-const banner = (width: number, height: number, from: string, to: string, things: string) =>
-  svg(
-    width,
-    height,
-    `<linearGradient id="sky" x2="1" y2="0"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>
-    <rect width="${width}" height="${height}" fill="url(#sky)"/>
-    ${wave(width, height, height * 0.72, height * 0.2, 'rgba(255,255,255,.16)')}
-    ${wave(width, height, height * 0.86, -height * 0.16, 'rgba(255,255,255,.2)')}
-    ${seam(width, height * 0.9, -height * 0.16, height * 0.008)}${things}`,
-  );
-
 const bust = (colour: string) =>
   `<circle cx="64" cy="49" r="23" fill="${colour}"/><path fill="${colour}" d="M20 128v-8c0-23 19-38 44-38s44 15 44 38v8z"/>`;
 
@@ -64,18 +53,6 @@ const landscape = `
 /** Stands where a picture should be, in cells of any shape. */
 const noPicture = svg(480, 360, `<rect width="180" height="135" fill="#eef2f7"/>${landscape}`, '0 0 180 135');
 
-const nothingHere = svg(
-  480,
-  360,
-  `<ellipse cx="90" cy="120" rx="62" ry="7" fill="#e4eaf1"/>
-  <rect x="52" y="18" width="78" height="94" rx="7" fill="#dbe4ee" transform="rotate(7 90 65)"/>
-  <rect x="50" y="18" width="78" height="94" rx="7" fill="#fff" stroke="#c3cedb" stroke-width="2.5"/>
-  <path stroke="#dbe4ee" stroke-width="5" stroke-linecap="round" d="M63 36h34M63 51h52M63 66h52M63 81h22"/>
-  <circle cx="121" cy="88" r="18" fill="#eaf4ff" stroke="#8fb4dd" stroke-width="5"/>
-  <path stroke="#8fb4dd" stroke-width="8" stroke-linecap="round" d="m136 103 13 13"/>`,
-  '0 0 180 135',
-);
-
 const stamp = (words: string, colour: string) =>
   svg(
     400,
@@ -85,38 +62,10 @@ const stamp = (words: string, colour: string) =>
     ${text(words, 200, 121, { size: 58, weight: 700, fill: colour })}</g>`,
   );
 
-const lum = svg(
-  600,
-  300,
-  `<rect x="60" y="50" width="480" height="200" rx="40" fill="${blue}"/>
-  <rect x="78" y="68" width="444" height="164" rx="26" fill="none" stroke="#fff" stroke-width="5" stroke-dasharray="20 13" opacity=".7"/>
-  ${text('LUM', 300, 195, { size: 130, weight: 700, fill: '#fff', spacing: 6 })}`,
-);
-
-const pale = { ring: 'rgba(255,255,255,.25)', gap: 'none', needle: '#fff', thread: '#ffd27a' };
-
-/** A shirt button, shining through. */
-const button = (x: number, y: number, size: number) =>
-  `<g transform="translate(${x} ${y}) scale(${size / 100})" fill="#fff"><circle r="100" opacity=".14"/>
-  <circle r="76" fill="none" stroke="#fff" stroke-width="5" opacity=".5"/>
-  ${[45, 135, 225, 315].map(turn => `<circle cx="30" r="11" opacity=".6" transform="rotate(${turn})"/>`).join('')}</g>`;
-
 export const scenes = {
   'splash_screen.png': splash,
   'update_screen.png': maintenance,
-  'home_screen.png': svg(750, 1334, `${paper(750, 1334)}${cloth(750, 1334, 1130, 70)}`),
-  'header_home_1.png': banner(1125, 420, '#1873d8', '#4aa5ff', markAt(850, 70, 240, pale)),
-  'cover_image_hrm.jpg': banner(
-    1200,
-    480,
-    '#5b5bd6',
-    '#2085ef',
-    button(820, 190, 130) + button(990, 120, 80) + button(1040, 280, 100),
-  ),
-  'logo_lum.png': lum,
   'user_icon.png': person,
   'empty_image.png': noPicture,
-  'image_nocontent.png': nothingHere,
   'sign_approval.png': stamp('ĐÃ DUYỆT', '#0b8f5a'),
-  'sign_rejected.png': stamp('TỪ CHỐI', '#E50000'),
 };

@@ -19,7 +19,7 @@ import { CheckRow } from '@/components/rows/CheckRow';
 import type { SelectHandle } from '@/components/select/SelectModal';
 import { FormScrollView } from '@/platform/keyboard';
 import type { AppAction } from '@/store/createReducer';
-import { AppTexts, commonStyles } from '@/theme';
+import { AppTexts, commonStyles, scaleSize } from '@/theme';
 import { phrase } from '@/utils/phrase';
 
 import {
@@ -133,5 +133,5 @@ export function InvitationFields({ id_Khach, invitation, label, send }: Props) {
 }
 
 const styles = StyleSheet.create({
-  hosts: { gap: 8 },
+  hosts: { gap: scaleSize(8) },
 });

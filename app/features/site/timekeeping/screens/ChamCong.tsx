@@ -90,7 +90,9 @@ const nothing = {};
 
 function OwnDays() {
   const { dataOne, requesting } = useAppSelector(state => state.ChamCongReducer);
-  const { data, ...list } = usePagedList({ ...dataOne, requesting }, getOne, nothing);
+  const { data, ...list } = usePagedList({ ...dataOne, requesting }, getOne, nothing, {
+    emptyText: 'Bạn chưa chấm công ngày nào',
+  });
   return <DataTable columns={days} rows={data} idOf={dayOf} textSize={15} {...list} />;
 }
 
@@ -119,6 +121,7 @@ function BranchDay() {
     { ...held, requesting },
     getList,
     maChiNhanh ? { maChiNhanh, date: day.format('YYYY-MM-DD') } : undefined,
+    { emptyText: 'Chưa có ai chấm công trong ngày này' },
   );
   return (
     <>

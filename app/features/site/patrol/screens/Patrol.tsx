@@ -1,0 +1,62 @@
+import { useMemo, useState } from 'react';
+
+import { PeriodField } from '@/components/dates/PeriodField';
+import { useReply } from '@/components/hooks/useReply';
+import { useStoredChoice } from '@/components/hooks/useStoredChoice';
+import { missing } from '@/components/reports/TableReport';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { WideTable } from '@/components/tables/WideTable';
+import { Strings } from '@/i18n';
+import { navigate } from '@/navigation/NavigationService';
+import { AppColors } from '@/theme';
+import dayjs from '@/utils/dates';
+
+import { anyArea, AreaField } from '../AreaField';
+import { followTable } from '../follow';
+import { adminGetPatrolFollow } from '../requests';
+import { patrolDay } from '../rules';
+import { AdminPatrolSlice } from '../slice';
+
+/** Patrols were first recorded then. */
+const FIRST_MONTH = dayjs('2017-02-01');
+
+/** The visits of a month, made and planned. */
+export default function Patrol() {
+  // Before 07:00 on the first of a month, the round belongs to the former one.
+  const [month, setMonth] = useState(() => dayjs(patrolDay()));
+  const [area, chooseArea, ready] = useStoredChoice('khuVuc', anyArea);
+  const follow = useReply(
+    ready
+      ? adminGetPatrolFollow({ month: month.month() + 1, year: month.year(), id_KhuVuc: area.id, maNS: 0 })
+      : undefined,
+  );
+  const cells = follow.reply?.result;
+  const { rows, columns } = useMemo(
+    () => followTable(cells, cell => navigate('FollowDetail', { ...cell, id_KhuVuc: area.id })),
+    [cells, area.id],
+  );
+  return (
+    <FeatureScreen slice={AdminPatrolSlice} title={Strings.screens.smartGuard.patrolFollow}>
+      <PeriodField
+        kind="month"
+        label="Tháng"
+        value={month}
+        min={FIRST_MONTH}
+        max="today"
+        onChange={setMonth}
+      />
+      <AreaField items={follow.reply?.khuVuc} read={follow} value={area} onChange={chooseArea} />
+      <WideTable
+        // Each month begins at its own last days.
+        key={columns.length}
+        columns={columns}
+        startAt={Math.max(1, columns.length - 5)}
+        rows={rows}
+        rowHeight={48}
+        textSize={14}
+        headColor={AppColors.section}
+        {...missing(follow)}
+      />
+    </FeatureScreen>
+  );
+}

@@ -73,6 +73,11 @@ test('without network the round and calendar come from the phone, and a visit is
   await press(page, 'Lịch tuần tra');
   await expect(row(page, /Trạm điện/).last()).toBeVisible();
   await back(page);
+  // Within reach again, the round is read anew without the guard's asking.
+  const asked = page.waitForResponse(/smart-guard\/today/);
+  await context.setOffline(false);
+  await asked;
+  await context.setOffline(true);
   await row(page, /Đến giờ tuần tra.*Xưởng may/).click();
   camera.show('12');
   await scan(page);

@@ -76,8 +76,8 @@ export const SmartGuardSagas: WatcherList = [
       } catch (failure) {
         if (!isOffline(failure)) throw failure;
         throw new Failure(
-          'Chưa ghi nhận được',
-          'Máy chủ không trả lời. Lượt tuần tra này không được giữ lại trên điện thoại: hãy quét lại khi có mạng.',
+          'Chưa được xác nhận',
+          'Máy chủ không trả lời, và điện thoại không giữ lại lượt này. Khi có mạng, hãy quét lại nếu điểm chưa hiện “Đã quét”.',
         );
       }
       answer(onSuccess);

@@ -1,7 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { useMinute } from '@/components/hooks/useMinute';
-import { useRead } from '@/components/hooks/useRead';
 import { Icon } from '@/components/icons/Icon';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { missing } from '@/components/reports/TableReport';
@@ -17,6 +16,7 @@ import { nextPoint, patrolDay, stateOf } from '../rules';
 import { PatrolCalendarSlice } from '../slice';
 import type { PatrolPointItem } from '../types';
 import { useGuard } from '../useGuard';
+import { useRoundRead } from '../useRoundRead';
 
 const listChucNang = [
   { icon: 'today-outline', color: AppColors.success, name: 'Lịch tuần tra', screen: 'PatrolCalendar' },
@@ -33,7 +33,7 @@ export default function HomeSmartGuard() {
   useMinute();
   const date = patrolDay();
   const points = useAppSelector(state => state.PatrolCalendarReducer.calendar[date]);
-  const reading = useRead(getPatrolCalendarToday({ date, ...useGuard() }));
+  const reading = useRoundRead(getPatrolCalendarToday({ date, ...useGuard() }));
   const next = nextPoint(points);
   return (
     <FeatureScreen slice={PatrolCalendarSlice} title="Tuần tra bảo vệ">

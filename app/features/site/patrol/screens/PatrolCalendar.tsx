@@ -3,7 +3,6 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { ButtonAction } from '@/components/buttons/headerButtons';
 import { MarkedCalendar } from '@/components/dates/MarkedCalendar';
-import { useRead } from '@/components/hooks/useRead';
 import { AppSectionList } from '@/components/lists/AppSectionList';
 import { missing } from '@/components/reports/TableReport';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -19,6 +18,7 @@ import { patrolDay } from '../rules';
 import { PatrolCalendarSlice } from '../slice';
 import type { PatrolCalendarRecord, PatrolPointItem } from '../types';
 import { useGuard } from '../useGuard';
+import { useRoundRead } from '../useRoundRead';
 
 const idOf = ({ id_Diem, mocTG }: PatrolPointItem) => `${id_Diem} ${mocTG}`;
 const renderPoint = ({ item }: { item: PatrolPointItem }) => (
@@ -31,7 +31,7 @@ const agendaFrom = (day: string, calendar: PatrolCalendarRecord) =>
   [...new Set([day, ...Object.keys(calendar)])]
     .filter(held => held === day || (held > day && calendar[held].length > 0))
     .sort()
-    .map(held => ({ title: formatDate(held, 'dddd, DD/MM/YYYY'), data: calendar[held] ?? [] }));
+    .map(held => ({ title: formatDate(held, 'DD/MM, dddd'), data: calendar[held] ?? [] }));
 
 export default function PatrolCalendar() {
   const texts = Strings.screens.smartGuard;
@@ -39,7 +39,7 @@ export default function PatrolCalendar() {
   const [day, setDay] = useState(date);
   const [folded, setFolded] = useState(true);
   const { calendar } = useAppSelector(state => state.PatrolCalendarReducer);
-  const reading = useRead(getPatrolCalendar({ date, ...useGuard() }));
+  const reading = useRoundRead(getPatrolCalendar({ date, ...useGuard() }));
   const marked = useMemo(
     () => new Set(Object.keys(calendar).filter(held => calendar[held].length)),
     [calendar],

@@ -18,7 +18,8 @@ test('a guard proves a visit in time, none out of time, and reports a problem wi
   camera.show('12');
   await scan(page);
   await expect(page.getByText('Đã ghi nhận tuần tra')).toBeVisible();
-  await row(page, /Điểm tiếp theo.*Trạm điện/).waitFor();
+  // By the time of day it is due already, or comes next.
+  await row(page, /(Đến giờ tuần tra|Điểm tiếp theo).*Trạm điện/).waitFor();
 
   // Half an hour too early.
   await row(page, /Lò hơi/)

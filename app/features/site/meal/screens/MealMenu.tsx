@@ -1,9 +1,10 @@
-import { useMemo, useState } from 'react';
+import { useMemo } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { MarkedCalendar } from '@/components/dates/MarkedCalendar';
 import { RecordRows } from '@/components/documents/RecordRows';
+import { useDay } from '@/components/hooks/useDay';
 import { useReply } from '@/components/hooks/useReply';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { navigate } from '@/navigation/NavigationService';
@@ -22,8 +23,8 @@ import { useKitchen } from '../useKitchen';
 export default function MealMenu() {
   const kitchen = useKitchen();
   const { id } = kitchen;
-  const [date, setDate] = useState(() => formatDate(dayjs(), 'YYYY-MM-DD'));
-  const shown = dayjs(date);
+  const [shown, show] = useDay();
+  const date = shown.format('YYYY-MM-DD');
   const created = useReply(
     id === undefined ? undefined : getMealsCreated(id, shown.month() + 1, shown.year()),
   );
@@ -39,7 +40,7 @@ export default function MealMenu() {
         kitchen={kitchen}
         of={day}
         month={created}
-        above={<MarkedCalendar value={date} onChange={setDate} marked={marked} />}
+        above={<MarkedCalendar value={date} onChange={next => show(dayjs(next))} marked={marked} />}
         none="Không có thực đơn nào được tạo"
         nextStep={
           id === undefined

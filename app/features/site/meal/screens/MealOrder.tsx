@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useMemo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
@@ -7,6 +7,7 @@ import { ButtonAction } from '@/components/buttons/headerButtons';
 import { MarkedCalendar } from '@/components/dates/MarkedCalendar';
 import { RecordRows } from '@/components/documents/RecordRows';
 import { useAsk } from '@/components/hooks/useAsk';
+import { useDay } from '@/components/hooks/useDay';
 import { useMinute } from '@/components/hooks/useMinute';
 import { useReply } from '@/components/hooks/useReply';
 import { emptySign } from '@/components/lists/parts';
@@ -32,8 +33,7 @@ const isoDay = (ngay: string) => formatDate(parseDate(ngay, 'DD/MM/YYYY'), 'YYYY
 export default function MealOrder() {
   const { laToTruong, laLanhDao } = useUser();
   const kitchen = useKitchen();
-  const [date, setDate] = useState(() => formatDate(dayjs(), 'YYYY-MM-DD'));
-  const shown = dayjs(date);
+  const [shown, show] = useDay();
   const ngay = shown.format('DD/MM/YYYY');
   const day = useReply(kitchen.id === undefined ? undefined : getMenuOfDay(kitchen.id, ngay));
   const monthOf = (some: Day | undefined) =>
@@ -89,7 +89,13 @@ export default function MealOrder() {
         )
       }
     >
-      <MarkedCalendar value={date} onChange={setDate} marked={answered} dots folded />
+      <MarkedCalendar
+        value={shown.format('YYYY-MM-DD')}
+        onChange={date => show(dayjs(date))}
+        marked={answered}
+        dots
+        folded
+      />
       <DayScroll kitchen={kitchen} of={day} month={history} none={texts.mealNotFound}>
         {of => {
           // The kitchen may have taken back what it had planned.
@@ -111,7 +117,7 @@ export default function MealOrder() {
                   <AppButton
                     label="Chọn bữa ăn ngày mai"
                     role="do"
-                    onPress={() => setDate(shown.add(1, 'day').format('YYYY-MM-DD'))}
+                    onPress={() => show(shown.add(1, 'day'))}
                     style={styles.next}
                   />
                 )}

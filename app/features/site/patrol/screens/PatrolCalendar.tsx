@@ -36,7 +36,8 @@ const agendaFrom = (day: string, calendar: PatrolCalendarRecord) =>
 export default function PatrolCalendar() {
   const texts = Strings.screens.smartGuard;
   const date = patrolDay();
-  const [day, setDay] = useState(date);
+  const [chosen, setDay] = useState<string>();
+  const day = chosen ?? date;
   const [folded, setFolded] = useState(true);
   const { calendar } = useAppSelector(state => state.PatrolCalendarReducer);
   const reading = useRoundRead(getPatrolCalendar({ date, ...useGuard() }));

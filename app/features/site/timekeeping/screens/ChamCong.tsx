@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { PeriodField } from '@/components/dates/PeriodField';
+import { useDay } from '@/components/hooks/useDay';
 import { useDoubt } from '@/components/hooks/useDoubt';
 import { reloadShown } from '@/components/hooks/useRead';
 import { useReply } from '@/components/hooks/useReply';
@@ -15,7 +16,7 @@ import { getHrm_ListChiNhanh } from '@/features/hrm/people/actions';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { perform, useAppSelector, useUser } from '@/store/hooks';
 import { AppColors, AppFonts } from '@/theme';
-import dayjs, { formatDate } from '@/utils/dates';
+import { formatDate } from '@/utils/dates';
 import replaceChiNhanh from '@/utils/shorteners';
 
 import { getList, getOne, setChamCong } from '../actions';
@@ -116,7 +117,7 @@ function BranchDay() {
   const { data: held, requesting } = useAppSelector(state => state.ChamCongReducer);
   const branches = useReply(getHrm_ListChiNhanh(), { reloads: false });
   const [maChiNhanh, setBranch] = useState(own);
-  const [day, setDay] = useState(() => dayjs());
+  const [day, setDay] = useDay();
   const { data, ...list } = usePagedList(
     { ...held, requesting },
     getList,

@@ -62,6 +62,8 @@ export function requestsOf(prefix: string, slice?: Pick<FeatureSlice, 'signals'>
     reads: declares('latest', covers),
     /** Where it is to be drawn a sign says that it loads, or offers another try: nothing else is covered. */
     readsInPlace: declares('latest', quietWorker),
+    /** What the screen can do without: nothing is covered, and only a refusal is told. */
+    readsAside: declares('latest', goesOn),
     sends: declares('send', covers),
     /** The user goes on meanwhile, as while a photo goes up. */
     sendsAside: declares('send', goesOn),

@@ -71,6 +71,10 @@ function soundRecord(sample: object, value: unknown) {
 export const told = <T>(sample: T, asked: Promise<AxiosResponse<unknown>>) =>
   toldBy(data => sound(sample, data), asked);
 
+/** The same of a reply that has what was asked for under `results`: that alone goes to who asks. */
+export const resultsOf = <T>(sample: T, asked: Promise<AxiosResponse<unknown>>) =>
+  toldBy(data => sound({ results: sample }, data).results, asked);
+
 /** The same where the reply itself says which of several samples it is like. */
 export function toldBy<T>(
   read: (data: unknown) => T,

@@ -1,9 +1,8 @@
 import { Server } from 'socket.io';
 
-import type { NewGroup } from '@/features/hrm/chat/actions';
-import type * as app from '@/features/hrm/chat/services';
+import type * as app from '@/features/hrm/chat/requests';
 import type { ChatSocketMessage } from '@/features/hrm/chat/types';
-import type { ChatMemberItem, ChatRoomItem, HrmChatMessage } from '@/features/hrm/types';
+import type { ChatRoomItem, HrmChatMessage } from '@/features/hrm/types';
 
 import settings from '../../settings/demo.json';
 import type { Area, ReplyTo } from '../area';
@@ -53,9 +52,10 @@ export const chat: Area = (accounts, outside) => {
     const { hoTen, avatarUrl } = personOf(message.nguoiGui);
     return {
       ...message,
-      ...{ idNhom, hoTen, avatarUrl, typeMessage: 'private', createdAt: new Date(created).toISOString() },
+      ...{ idNhom, hoTen, avatarUrl, createdAt: new Date(created).toISOString() },
       file_link: picture ? `http://${host}/office_files/${encodeURI(picture)}` : '',
       file_type: picture && 'image',
+      id_Support_CongDoan: message.id_Support_CongDoan,
     };
   };
 
@@ -158,29 +158,35 @@ export const chat: Area = (accounts, outside) => {
         room.read.set(user.maNS, Number(query.lastId ?? room.messages[0]?.id ?? 0));
         return { results: 'SUCCESS' };
       },
-      'POST /zund/api/hrm/chat/rooms/one-to-one': ({ body }, { maNS }): ReplyTo<typeof app.findOneToOne> => {
+      'POST /zund/api/hrm/chat/rooms/one-to-one': (
+        { body },
+        { maNS },
+      ): { results: ReplyTo<typeof app.onCheckGroupChat_One_To_One> } => {
         const partner = personOf(String(body.maNS).toUpperCase()).maNS;
         const held = rooms.all.find(
           ({ name, members }) => !name && members.includes(maNS) && members.includes(partner),
         );
         return { results: { idGroup: (held ?? addRoom('', [maNS, partner])).id } };
       },
-      'POST /zund/api/hrm/chat/groups': ({ body }, { maNS }): ReplyTo<typeof app.createGroup> => {
-        const { members, roomName, file } = body as NewGroup;
+      'POST /zund/api/hrm/chat/groups': (
+        { body },
+        { maNS },
+      ): { results: ReplyTo<typeof app.onCreateGroupChat> } => {
+        const { members, roomName, file } = body as app.NewGroup;
         const others = members.split(',').filter(code => code !== maNS && accounts.of(code));
         if (!roomName?.trim() || !others.length)
           throw new Refusal(400, 'GROUP_EMPTY', 'Nhóm cần có tên và ít nhất một thành viên');
         return { results: asMembers(addRoom(roomName.trim(), [maNS, ...others], file && keep(file))) };
       },
-      'POST /zund/api/hrm/chat/groups/quick': ({ body }, { maNS }) => ({
-        results: asMembers(addRoom(body.roomName, [maNS, support.maNS])),
-      }),
-      'GET /zund/api/hrm/chat/members': ({ query }, user): ReplyTo<typeof app.getMembers> => ({
-        results: roomFor(user, query.idNhom).members.map((maNS, place): ChatMemberItem => {
+      'GET /zund/api/hrm/chat/members': (
+        { query },
+        user,
+      ): { results: ReplyTo<typeof app.onGet_members_in_group> } => ({
+        results: roomFor(user, query.idNhom).members.map((maNS, place) => {
           const person: Partial<Person> & { hoTen: string } = personOf(maNS);
           const { hoTen, avatarUrl, tenPhongBan, tenDonVi } = person;
           return {
-            ...{ maNS, hoTen, avatarUrl, tenPhongBan, tenDonViCha: tenDonVi },
+            ...{ maNS, hoTen, avatarUrl, tenPhongBan: tenPhongBan ?? '', tenDonViCha: tenDonVi ?? '' },
             role: place ? 'Member' : 'Admin',
           };
         }),

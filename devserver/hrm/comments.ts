@@ -1,4 +1,4 @@
-import type { addComment, editComment, getComments } from '@/features/hrm/comments/services';
+import type { addComment, editComment, getComments } from '@/features/hrm/comments/requests';
 import type { HrmComment } from '@/features/hrm/types';
 
 import { type Area, type ReplyTo, shared } from '../area';
@@ -76,15 +76,16 @@ export const comments: Area = accounts => {
     const { hoTen, avatarUrl } = authorOf(maNS);
     return { maNS, hoTen, avatarUrl };
   };
-  const shown = (comment: StoredComment, { headers }: Call): HrmComment => ({
+  const shown = (comment: StoredComment, call: Call): HrmComment => ({
     id: comment.id,
     idParent: comment.idParent,
     content: comment.content,
-    image: comment.image ? { uri: `http://${headers.host}/office_files/${comment.image}` } : null,
+    image: comment.image ? { uri: `http://${call.headers.host}/office_files/${comment.image}` } : undefined,
     created_user: person(comment.maNS),
     updated_user: { maNS: comment.sentBy },
-    tag_user: comment.tagged ? person(comment.tagged) : null,
+    tag_user: comment.tagged ? person(comment.tagged) : undefined,
     created_time: new Date(comment.created).toISOString(),
+    childComment: repliesTo(comment.id).map(reply => shown(reply, call)),
   });
   const oldestFirst = (a: StoredComment, b: StoredComment) => a.created - b.created;
   const repliesTo = (id: number) => comments.all.filter(({ idParent }) => idParent === id).sort(oldestFirst);
@@ -107,12 +108,7 @@ export const comments: Area = accounts => {
           .filter(({ thread, idParent }) => thread === call.query.idPost_text && !idParent)
           .sort(oldestFirst)
           .reverse();
-        return {
-          results: page(roots, call.query, PAGE).map(root => ({
-            ...shown(root, call),
-            childComment: repliesTo(root.id).map(reply => shown(reply, call)),
-          })),
-        };
+        return { results: page(roots, call.query, PAGE).map(root => shown(root, call)) };
       },
       'POST /zund/api/hrm/comments': (call, user): ReplyTo<typeof addComment> => {
         const { idPost_text: thread, noiDung, idParent, tagUser, createdUser, file } = call.body;

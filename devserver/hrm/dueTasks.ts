@@ -1,4 +1,4 @@
-import type { getDueItems, getDueTasks } from '@/features/hrm/dueTasks/services';
+import type * as app from '@/features/hrm/dueTasks/requests';
 
 import type { Area, ReplyTo } from '../area';
 import { colleagues, items, type Person } from '../company';
@@ -20,12 +20,16 @@ export const dueTasks: Area = accounts => {
   });
   return {
     routes: {
-      'GET /zund/api/hrm/due-tasks': ({ query }): ReplyTo<typeof getDueTasks> => {
+      'GET /zund/api/hrm/due-tasks': ({
+        query,
+      }): { results: ReplyTo<typeof app.getHrm_Timeline_PendingToDay> } => {
         const person = accounts.of(query.maNSCheck ?? '')?.person;
         if (!person?.isNhanVien) return { results: [] };
         return { results: [person, pick(colleagues, person.maNSID), pick(colleagues, 16)].map(entryOf) };
       },
-      'POST /zund/api/hrm/due-tasks/of-user': ({ body }): ReplyTo<typeof getDueItems> => ({
+      'POST /zund/api/hrm/due-tasks/of-user': ({
+        body,
+      }): { results: ReplyTo<typeof app.getHrm_Timeline_PendingUser> } => ({
         results: items
           .filter(({ maHang }) => body.listMaHang.includes(maHang))
           .map(({ maHang, tenKhachHang, tenKieuDangSanPham }) => ({

@@ -1,4 +1,4 @@
-import type { getManagedPages, getPage, sendAvatar } from '@/features/hrm/pages/services';
+import type * as app from '@/features/hrm/pages/requests';
 import type { PageRecord } from '@/features/hrm/types';
 
 import { type Area, type ReplyTo, shared } from '../area';
@@ -47,16 +47,19 @@ export const pages: Area = accounts => {
   };
   return {
     routes: {
-      'GET /zund/api/hrm/pages': ({ query }): ReplyTo<typeof getPage> => ({
+      'GET /zund/api/hrm/pages': ({ query }): { results: ReplyTo<typeof app.getHrm_Page_Info> } => ({
         results: all.filter(({ maNS }) => maNS === query.maPage),
       }),
-      'GET /zund/api/hrm/pages/managed': (_call, { maNS }): ReplyTo<typeof getManagedPages> => ({
+      'GET /zund/api/hrm/pages/managed': (
+        _call,
+        { maNS },
+      ): { results: ReplyTo<typeof app.getHrm_Page_Manager> } => ({
         results: all.filter(({ moderators }) => moderators.includes(maNS)),
       }),
-      'POST /zund/api/hrm/pages/avatar': ({ body }, user): ReplyTo<typeof sendAvatar> => ({
+      'POST /zund/api/hrm/pages/avatar': ({ body }, user): ReplyTo<typeof app.updatePageAvatar> => ({
         url: (managed(body.pageUser, user).avatarUrl = keep(body.file)),
       }),
-      'POST /zund/api/hrm/pages/cover': ({ body }, user): ReplyTo<typeof sendAvatar> => ({
+      'POST /zund/api/hrm/pages/cover': ({ body }, user): ReplyTo<typeof app.updatePageAvatar> => ({
         url: (managed(body.pageUser, user).coverImage = keep(body.file)),
       }),
     },

@@ -1,13 +1,4 @@
-import type {
-  follow,
-  getBranches,
-  getFollowed,
-  getFriends,
-  getPeople,
-  getPerson,
-  searchPeople,
-  uploadCover,
-} from '@/features/hrm/people/services';
+import type * as app from '@/features/hrm/people/requests';
 import type { NhanSuItem } from '@/features/hrm/types';
 
 import { type Area, type ReplyTo, shared } from '../area';
@@ -51,14 +42,7 @@ export const people: Area = accounts => {
   return {
     functions: [{ id: 16, stt: 7, name: 'Nhân sự', screen: 'Hrm' }],
     routes: {
-      'GET /zund/api/hrm/people': ({ query }): ReplyTo<typeof getPeople> => ({
-        results: page(
-          accounts.people.filter(person => isAskedFor(person, query.search)),
-          query,
-          PAGE,
-        ).map(employee),
-      }),
-      'GET /zund/api/hrm/people/filtered': ({ query }): ReplyTo<typeof searchPeople> => {
+      'GET /zund/api/hrm/people/filtered': ({ query }): ReplyTo<typeof app.searchPeople> => {
         const { search, lst_DonVi, sex, yFrom = 0, yTo = 9999 } = query;
         const asked = accounts.people.filter(person => {
           const born = Number(person.ngaySinh.slice(-4));
@@ -72,7 +56,7 @@ export const people: Area = accounts => {
         });
         return { results: page(asked.sort(byGivenName), query, PAGE).map(employee) };
       },
-      'GET /zund/api/hrm/people/one': ({ query }): ReplyTo<typeof getPerson> => {
+      'GET /zund/api/hrm/people/one': ({ query }): { results: ReplyTo<typeof app.getListHrm_One> } => {
         const search = (query.search ?? '').trim();
         if (!search) return { results: [] };
         const exact = accounts.of(search);
@@ -83,16 +67,16 @@ export const people: Area = accounts => {
           ).map(employee),
         };
       },
-      'POST /zund/api/hrm/cover': ({ body }, { maNS }): ReplyTo<typeof uploadCover> => {
+      'POST /zund/api/hrm/cover': ({ body }, { maNS }): ReplyTo<typeof app.uploadCover> => {
         const { person } = accounts.of(maNS)!;
         person.coverImage = keep(body?.file);
         return { url: person.coverImage };
       },
 
-      'GET /zund/api/hrm/follows': (_call, { maNS }): ReplyTo<typeof getFollowed> => ({
+      'GET /zund/api/hrm/follows': (_call, { maNS }): ReplyTo<typeof app.getFollowed> => ({
         results: [...followed(maNS)].map(maNS_Following => ({ maNS_Following })),
       }),
-      'POST /zund/api/hrm/follows': ({ body }, { maNS }): ReplyTo<typeof follow> => {
+      'POST /zund/api/hrm/follows': ({ body }, { maNS }): ReplyTo<typeof app.follow> => {
         const code = String(body.maNS_follow);
         const mine = followed(maNS);
         const page = pages.find(held => held.maNS === code);
@@ -101,10 +85,10 @@ export const people: Area = accounts => {
         if (page) page.countFollowUser = page.countFollowUser! + (stops ? -1 : 1);
         return { message: 'SUCCESS' };
       },
-      'GET /zund/api/hrm/friends': (_call, { maNS }): ReplyTo<typeof getFriends> => ({
+      'GET /zund/api/hrm/friends': (_call, { maNS }): { results: ReplyTo<typeof app.getHrm_ListFriend> } => ({
         results: accounts.people.filter(person => followed(maNS).has(person.maNS)).map(employee),
       }),
-      'GET /zund/api/hrm/branches': (): ReplyTo<typeof getBranches> => ({
+      'GET /zund/api/hrm/branches': (): { results: ReplyTo<typeof app.getHrm_ListChiNhanh> } => ({
         results: branches.map(({ maCN, tenCN }) => ({ maDonVi: maCN, tenChiNhanh: tenCN })),
       }),
     },

@@ -1,5 +1,6 @@
-import type { getPosts } from '@/features/hrm/posts/services';
-import { type HrmPost, isPageCode, type PostFile, type ReactionEntry } from '@/features/hrm/types';
+import type { getPosts } from '@/features/hrm/posts/requests';
+import type { getHrm_ListReaction } from '@/features/hrm/reactions/requests';
+import { type HrmPost, isPageCode, type PostFile } from '@/features/hrm/types';
 
 import { type Area, type ReplyTo, shared } from '../area';
 import { colleagues, people, type Person } from '../company';
@@ -177,8 +178,8 @@ export const posts: Area = accounts => {
         else post.reactions.delete(user.maNS);
         return { results: shown(post, call, user) };
       },
-      'GET /zund/api/hrm/reactions': ({ query }) => ({
-        results: [...posts.find(query.idPost).reactions].map(([code, idReaction], place): ReactionEntry => {
+      'GET /zund/api/hrm/reactions': ({ query }): { results: ReplyTo<typeof getHrm_ListReaction> } => ({
+        results: [...posts.find(query.idPost).reactions].map(([code, idReaction], place) => {
           const { hoTen, avatarUrl, tenDonVi } = accounts.of(code)!.person;
           return { id: place + 1, idReaction, maNS: code, hoTen, avatarUrl, tenDonViCha: tenDonVi };
         }),

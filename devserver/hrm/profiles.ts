@@ -1,9 +1,4 @@
-import type {
-  addRelative,
-  getProfile,
-  getRelationKinds,
-  searchRelative,
-} from '@/features/hrm/profile/services';
+import type * as app from '@/features/hrm/profile/requests';
 import type { FormerEmployer, ProfileSection, Relative } from '@/features/hrm/profile/types';
 
 import type { Area, ReplyTo, UserHandler } from '../area';
@@ -24,7 +19,7 @@ const relativesOf = ({ maNSID, hoDem }: Person): Of<Relative>[] => {
   const [family] = hoDem.split(' ');
   const born = (year: number) => `${10 + (maNSID % 18)}/0${1 + (maNSID % 8)}/${year}`;
   const one = (quanHeID: number, hoTen: string, year: number, gioiTinh: boolean) => ({
-    ...{ id: maNSID * 10 + quanHeID, maNSID, maNS_ID: null, quanHeID, hoTen, gioiTinh },
+    ...{ id: maNSID * 10 + quanHeID, maNSID, tenQuanHe: '', maNS_ID: undefined, quanHeID, hoTen, gioiTinh },
     ngaySinh: born(year),
     dienThoai: `09${String(maNSID * 7).padStart(8, '3')}`,
     diaChi: 'Phường Bình Minh, Vĩnh Long',
@@ -70,7 +65,7 @@ export const profiles: Area = accounts => {
       return others.some(held => nameOf(held) === name) && `${name} đã có trong hồ sơ`;
     };
     return {
-      [`POST /zund/api/hrm/${path}`]: ({ query, body }, user): ReplyTo<typeof addRelative> => {
+      [`POST /zund/api/hrm/${path}`]: ({ query, body }, user): ReplyTo<typeof app.onAddHrm_Relative> => {
         check(query.maNS_ID, user);
         const { maNSID } = personOf(query.maNS_ID);
         const refusal = refusalOf(body, maNSID);
@@ -123,7 +118,7 @@ export const profiles: Area = accounts => {
         .filter(({ maNSID }) => maNSID === person.maNSID)
         .map(relative => ({
           ...relative,
-          tenQuanHe: kinds.find(({ id }) => id === relative.quanHeID)?.tenQuanHe,
+          tenQuanHe: kinds.find(({ id }) => id === relative.quanHeID)!.tenQuanHe,
         })),
     },
     {
@@ -135,12 +130,12 @@ export const profiles: Area = accounts => {
 
   return {
     routes: {
-      'GET /zund/api/hrm/profile': ({ query }, user): ReplyTo<typeof getProfile> => {
+      'GET /zund/api/hrm/profile': ({ query }, user): ReplyTo<typeof app.getHrm_Detail> => {
         check(query.maNS_ID, user);
         return sectionsOf(personOf(query.maNS_ID));
       },
-      'GET /zund/api/hrm/relation-kinds': (): ReplyTo<typeof getRelationKinds> => kinds,
-      'GET /zund/api/hrm/relatives/search': ({ query }): ReplyTo<typeof searchRelative> =>
+      'GET /zund/api/hrm/relation-kinds': (): ReplyTo<typeof app.getHrm_Relatives> => kinds,
+      'GET /zund/api/hrm/relatives/search': ({ query }): ReplyTo<typeof app.onSearchRelativeHrm> =>
         colleagues
           .filter(({ maNS }) => query.maNS && maNS.includes(query.maNS.trim().toUpperCase()))
           .slice(0, 20)

@@ -1,14 +1,11 @@
 import { featureSlice } from '@/store/featureSlice';
 import { emptyPage } from '@/store/pagedList';
-import type { Told } from '@/utils/common';
 
-import type { ProfileSection, RelationKind } from './profile/types';
 import {
   type ChatDraft,
   type ChatMemberItem,
   type ChatRoomItem,
   type ChatState,
-  type ChiNhanhItem,
   type CommentThread,
   type NhanSuItem,
   type OutgoingMessage,
@@ -29,10 +26,6 @@ export const HrmSlice = featureSlice(
     data: emptyPage() as PeopleList,
     readingData: false,
     searchingWord: '',
-    /** The profile last loaded, and whose it is. */
-    dataDetail: null as Told<ProfileSection>,
-    relatives: null as Told<RelationKind>,
-    lastmaNSID: '',
     dataUserHistory: emptyPage() as PostList,
     dataMyHistory: emptyPage() as PostList,
     dataAllHistory: emptyPage() as PostList,
@@ -46,7 +39,6 @@ export const HrmSlice = featureSlice(
     /** The codes whom the user follows, and whether the back end has told them. */
     listFollowUser: [] as string[],
     knowsFollowed: false,
-    friends: [] as NhanSuItem[],
     dataPageManager: [] as PageRecord[],
     listRoomChat: [] as ChatRoomItem[],
     stateChat: { messages: [], userId: null, room: 0, next: true, newest: 'loading' } as ChatState,
@@ -55,7 +47,6 @@ export const HrmSlice = featureSlice(
     /** In the order in which they were written, of all rooms. */
     chatSending: [] as OutgoingMessage[],
     listMemberChat: [] as ChatMemberItem[],
-    ds_ChiNhanh_Filter: [] as ChiNhanhItem[],
     /** The room whose conversation is open; 0 for none. */
     currentRoomChat: 0,
     listUserToCreateGroup: [] as NhanSuItem[],

@@ -3,7 +3,7 @@ import type { Draft } from '@/components/threads/drafts';
 import type { PickedFile } from '@/platform/filePicker';
 import type { PagedList } from '@/store/pagedList';
 import type { RecordList } from '@/store/recordList';
-import type { Told } from '@/utils/common';
+import { maybe } from '@/store/sound';
 import type { Photo } from '@/utils/photos';
 
 export const PREFIX = 'app/features/hrm/';
@@ -16,24 +16,25 @@ export const HRM_PAGE = 'page';
 export type PostStatus = typeof HRM_ALL_HISTORY | typeof HRM_ME | typeof HRM_USER | typeof HRM_PAGE;
 
 /** An employee as the directory and the look-ups by code give one. */
-export interface NhanSuItem {
-  maNS: string;
-  maNSID: number;
-  hoDem: string;
-  ten: string;
-  avatarUrl?: string | null;
-  coverImage?: string | null;
-  tenPhongBan?: string | null;
-  tenDonVi?: string | null;
-  tenChiNhanh?: string | null;
-  tenChucVu?: string | null;
-  chucDanh?: string | null;
-  ngayVaoCongTy?: string | null;
-  email?: string | null;
-  phoneNumber?: string | null;
-  ngaySinh?: string | null;
-  diaChi?: string | null;
-}
+export const employee = {
+  maNS: '',
+  maNSID: 0,
+  hoDem: '',
+  ten: '',
+  avatarUrl: maybe(''),
+  coverImage: maybe(''),
+  tenPhongBan: '',
+  tenDonVi: '',
+  tenChiNhanh: '',
+  tenChucVu: '',
+  chucDanh: '',
+  ngayVaoCongTy: '',
+  email: '',
+  phoneNumber: '',
+  ngaySinh: '',
+  diaChi: '',
+};
+export type NhanSuItem = typeof employee;
 
 /** The directory as it was last searched. */
 export interface PeopleList extends PagedList<NhanSuItem> {
@@ -42,15 +43,16 @@ export interface PeopleList extends PagedList<NhanSuItem> {
 }
 
 /** A branch's or unit's account of the network; its code holds "VIDADUV". */
-export interface PageRecord {
-  maNS: string;
-  maNS_ID: number;
-  hoDem?: string | null;
-  ten?: string | null;
-  avatarUrl?: string | null;
-  coverImage?: string | null;
-  countFollowUser?: number;
-}
+export const pageRecord = {
+  maNS: '',
+  maNS_ID: 0,
+  hoDem: '',
+  ten: '',
+  avatarUrl: maybe(''),
+  coverImage: maybe(''),
+  countFollowUser: 0,
+};
+export type PageRecord = typeof pageRecord;
 
 /** What a timeline is opened with. */
 export interface TimelineParams {
@@ -71,26 +73,27 @@ export interface PostFile {
   size?: number;
 }
 
-export interface HrmPost {
-  id: number;
+export const post = {
+  id: 0,
   /** The key of its comment thread. */
-  idPost_text: string;
-  typePost: string;
-  maNS: string;
-  hoTen: string;
-  avatarUrl?: string | null;
-  tenChucVu_HienThi?: string | null;
-  text?: string | null;
-  files: Told<PostFile>;
-  created_time: string;
+  idPost_text: '',
+  typePost: '',
+  maNS: '',
+  hoTen: '',
+  avatarUrl: maybe(''),
+  tenChucVu_HienThi: '',
+  text: '',
+  files: [{ uri: '', type: 'image' } as PostFile],
+  created_time: '',
   /** Comments and their replies. */
-  countMessage: number;
+  countMessage: 0,
   /** The signed-in user's own reaction, 0 for none. */
-  yourReaction?: number;
+  yourReaction: 0,
   /** The kinds of reaction it has, and how many there are. */
-  listReaction?: Told<number>;
-  countReaction?: number;
-}
+  listReaction: [0],
+  countReaction: 0,
+};
+export type HrmPost = typeof post;
 
 /** What is written in the composer. */
 export interface PostDraft {
@@ -102,19 +105,21 @@ export interface PostDraft {
 /** Posts by the code that was asked for: of one person or page, or the feed. */
 export type PostList = RecordList<HrmPost>;
 
-/** A comment; those under a post hold the replies to them. */
-export interface HrmComment {
-  id: number;
+const written = {
+  id: 0,
   /** 0 under a post itself. */
-  idParent: number;
-  content: string;
-  image?: { uri?: string | null } | null;
-  created_user: { maNS: string; hoTen: string; avatarUrl?: string | null };
-  updated_user?: { maNS: string } | null;
-  tag_user?: { maNS?: string | null; hoTen?: string | null } | null;
-  childComment?: Told<HrmComment>;
-  created_time: string;
-}
+  idParent: 0,
+  content: '',
+  image: maybe({ uri: maybe('') }),
+  created_user: { maNS: '', hoTen: '', avatarUrl: maybe('') },
+  updated_user: maybe({ maNS: '' }),
+  tag_user: maybe({ maNS: '', hoTen: '' }),
+  created_time: '',
+};
+
+/** A comment; those under a post hold the replies to them. */
+export type HrmComment = typeof written & { childComment: HrmComment[] };
+export const comment: HrmComment = { ...written, childComment: [{ ...written, childComment: [] }] };
 
 /** The comments of one post or idea, newest first. */
 export type CommentThread = RecordList<HrmComment>;
@@ -124,41 +129,42 @@ export interface CommentDraft extends Draft {
   answered?: HrmComment;
 }
 
-export interface ReactionEntry {
-  id: number;
-  idReaction: number;
-  maNS: string;
-  hoTen: string;
-  avatarUrl?: string | null;
-  tenDonViCha?: string | null;
-}
+export const reactionEntry = {
+  id: 0,
+  idReaction: 0,
+  maNS: '',
+  hoTen: '',
+  avatarUrl: maybe(''),
+  tenDonViCha: '',
+};
 
-export interface ChatRoomItem {
-  roomID: number;
-  roomName: string;
-  avatarUrl?: string | null;
-  countMember: number;
+export const chatRoom = {
+  roomID: 0,
+  roomName: '',
+  avatarUrl: maybe(''),
+  countMember: 0,
   /** What the signed-in user hasn't read in it. */
-  countNewMsg: number;
-  lastMessage?: string | null;
-  time: string;
-}
+  countNewMsg: 0,
+  lastMessage: '',
+  time: '',
+};
+export type ChatRoomItem = typeof chatRoom;
 
-export interface HrmChatMessage {
-  id: number;
+export const chatMessage = {
+  id: 0,
   /** Its room. */
-  idNhom: number;
-  nguoiGui: string;
-  hoTen: string;
-  avatarUrl?: string | null;
-  noiDung: string;
-  file_link?: string | null;
-  file_type?: string | null;
-  typeMessage?: string;
-  createdAt: string;
+  idNhom: 0,
+  nguoiGui: '',
+  hoTen: '',
+  avatarUrl: maybe(''),
+  noiDung: '',
+  file_link: maybe(''),
+  file_type: maybe(''),
+  createdAt: '',
   /** The worker's opinion it was summarised into. */
-  id_Support_CongDoan?: number;
-}
+  id_Support_CongDoan: maybe(0),
+};
+export type HrmChatMessage = typeof chatMessage;
 
 /** The messages of one room, newest first, as far back as the user has scrolled. */
 export interface ChatState {
@@ -188,23 +194,19 @@ export interface OutgoingMessage {
   file?: PickedFile;
 }
 
-export interface ChatMemberItem {
-  maNS: string;
-  hoTen: string;
-  avatarUrl?: string | null;
-  role?: string | null;
-  tenPhongBan?: string | null;
-  tenDonViCha?: string | null;
-}
-
-export interface ChiNhanhItem {
-  maDonVi: string;
-  tenChiNhanh: string;
-}
+export const chatMember = {
+  maNS: '',
+  hoTen: '',
+  avatarUrl: maybe(''),
+  role: '',
+  tenPhongBan: '',
+  tenDonViCha: '',
+};
+export type ChatMemberItem = typeof chatMember;
 
 /** Whether a code is a page's, not a person's. */
 export const isPageCode = (code: string | null | undefined) => !!code?.toUpperCase().includes('VIDADUV');
 
 /** Whether a code is among the records; with the managed pages: whether the user moderates that page. */
-export const checkIsModePage = (code: string, records: Told<{ maNS: string }>) =>
-  !!records?.some(({ maNS }) => maNS === code);
+export const checkIsModePage = (code: string, records: { maNS: string }[]) =>
+  records.some(({ maNS }) => maNS === code);

@@ -1,6 +1,6 @@
-import type * as app from '@/features/account/update_cccd/services';
+import type * as app from '@/features/account/update_cccd/requests';
 import type { CccdHistoryEntry } from '@/features/account/update_cccd/types';
-import type * as hrm from '@/features/hrm/citizenId/services';
+import type * as hrm from '@/features/hrm/citizenId/requests';
 
 import type { Area, ReplyTo } from '../../area';
 import { colleagues, type Person } from '../../company';
@@ -48,18 +48,17 @@ export const updateCccd: Area = accounts => {
   return {
     functions: [{ id: 27, stt: 27, name: 'Cập nhật CCCD', screen: 'UpdateCCCDMenu' }],
     routes: {
-      'POST /zund/api/citizen-id/check': ({ body }): ReplyTo<typeof app.check> => {
+      'POST /zund/api/citizen-id/check': ({ body }): { results: ReplyTo<typeof app.onCheckQr> } => {
         const found = accounts.people.find(
           person =>
             person.maNS === body.maNS ||
             (!!body.cmnd && person.soCMT === body.cmnd) ||
             (written(person.hoTen) === written(body.hoTen) && person.ngaySinh === body.ngaySinh),
         );
-        return {
-          results: found ? { SoCMT: updatedNumber(found) ?? found.soCMT, idNhanSu: found.maNSID } : null,
-        };
+        const SoCMT = found ? (updatedNumber(found) ?? found.soCMT) : '';
+        return { results: { SoCMT, idNhanSu: found?.maNSID } };
       },
-      'GET /zund/api/citizen-id/updates': ({ query }): ReplyTo<typeof app.getHistory> => ({
+      'GET /zund/api/citizen-id/updates': ({ query }): ReplyTo<typeof app.askHistory> => ({
         results: page(updates, query, 20).map(({ mat_truoc, mat_sau, ...entry }) => entry),
       }),
       'GET /zund/api/citizen-id/updates/:idNhanSu': async ({ params, query }) => {
@@ -77,15 +76,18 @@ export const updateCccd: Area = accounts => {
           },
         };
       },
-      'POST /zund/api/citizen-id/updates': ({ body }): ReplyTo<typeof app.update> => {
+      'POST /zund/api/citizen-id/updates': ({ body }): ReplyTo<typeof app.updateCCCD> => {
         store({ ...body, idNhanSu: Number(body.idNhanSu), createdAt: new Date().toISOString() });
         return { message: 'SUCCESS' };
       },
-      'GET /zund/api/hrm/citizen-id': (_, user): ReplyTo<typeof hrm.check> => ({
+      'GET /zund/api/hrm/citizen-id': (_, user): { results: ReplyTo<typeof hrm.checkCCCD> } => ({
         // The accountant has never handed hers in.
         results: { soCCCD: updatedNumber(user) ?? (user.maNS === 'QEL000506' ? '' : user.soCMT) },
       }),
-      'POST /zund/api/hrm/citizen-id': ({ body }, { maNSID, hoTen, soCMT }): ReplyTo<typeof hrm.update> => {
+      'POST /zund/api/hrm/citizen-id': (
+        { body },
+        { maNSID, hoTen, soCMT },
+      ): { results: ReplyTo<typeof hrm.updateCCCD> } => {
         const [mat_truoc, mat_sau] = body.files;
         const whose = { idNhanSu: Number(body.idNhanSu ?? maNSID), hoTen, cmnd: soCMT, diaChi: '' };
         store({ ...whose, cccd: body.soCCCD, mat_truoc, mat_sau, createdAt: new Date().toISOString() });

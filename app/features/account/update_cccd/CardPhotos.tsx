@@ -46,8 +46,8 @@ export function CardPhotos({ cccd = '', photos, onChange }: Props) {
       onChange(of, refusal ? undefined : photo);
       if (refusal) void dialogs.tell('CẢNH BÁO', refusal, 'warning');
     };
-    const close = () => setCropping(undefined);
-    await ask(onCheckImageCCCD({ uri: photo.uri, side: of, cccd }, checked, close));
+    const ended = await ask(onCheckImageCCCD({ uri: photo.uri, side: of, cccd }, checked));
+    if (ended !== undefined) setCropping(undefined);
   };
 
   const cancel = () => {

@@ -12,10 +12,8 @@ const rows: [label: string, field: keyof CccdScanRecord][] = [
   ['Ngày cấp', 'ngayCap'],
 ];
 
-type Card = { [Field in keyof CccdScanRecord]?: string | null };
-
 interface Props {
-  card: Card;
+  card: CccdScanRecord;
   formatCardDate: (date: string) => string;
 }
 

@@ -11,12 +11,12 @@ import { useUser } from '@/store/hooks';
 import { AppTexts, scaleSize } from '@/theme';
 import { firstRefusal } from '@/utils/firstRefusal';
 
-import { onCheckQr, updateCCCD } from './actions';
 import { checkOf, formatCardDate, readCard } from './card';
 import { CardPhotos } from './CardPhotos';
 import { CardRows } from './CardRows';
 import { CccdQrScanModal } from './CccdQrScanModal';
 import { CccdStaffCodePrompt } from './CccdStaffCodePrompt';
+import { onCheckQr, updateCCCD } from './requests';
 import type { CccdCheckReply, CccdScanRecord } from './types';
 
 const NOT_FOUND =

@@ -7,10 +7,10 @@ import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import { scaleSize } from '@/theme';
 import { formatDate, parseDate } from '@/utils/dates';
 
-import { onGetHistoryDetail } from './actions';
 import { CardPhotoBox } from './CardPhotoBox';
 import { CardRows } from './CardRows';
-import type { CardSide, CccdDetail, PastUpdate as Update } from './types';
+import { onGetHistoryDetail } from './requests';
+import type { CardSide, PastUpdate as Update } from './types';
 
 /** As it stood on the card, or as the back end writes days. */
 const formatDay = (date: string) => formatDate(parseDate(date, 'DDMMYYYY') ?? date, 'DD/MM/YYYY');
@@ -18,7 +18,7 @@ const formatDay = (date: string) => formatDate(parseDate(date, 'DDMMYYYY') ?? da
 /** What was stored of a card, to look at. */
 export function PastUpdate({ update }: { update: Update }) {
   const [shown, setShown] = useState<FileMedia | null>(null);
-  const detail = useReply<CccdDetail>(answer => onGetHistoryDetail(update, answer));
+  const detail = useReply(onGetHistoryDetail(update));
   return (
     <>
       <ReplyScroll of={detail}>

@@ -6,5 +6,3 @@ import { type CccdHistoryEntry, PREFIX } from './types';
 export const UpdateCCCDSlice = featureSlice('UpdateCCCD', PREFIX, 'UPDATE_CCCD', {
   data_history: emptyPage<CccdHistoryEntry>(),
 });
-
-export const { updateUpdateCCCDState } = UpdateCCCDSlice.actions;

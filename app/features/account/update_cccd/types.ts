@@ -1,4 +1,5 @@
 import type { PickedFile } from '@/platform/filePicker';
+import { maybe } from '@/store/sound';
 
 export const PREFIX = 'app/features/update_cccd/';
 
@@ -26,11 +27,9 @@ export interface CccdCheckRequest {
   maNS: string;
 }
 
-export interface CccdCheckReply {
-  /** The number on file; empty where nobody was found. */
-  SoCMT?: string | null;
-  idNhanSu?: number;
-}
+/** The number on file is empty where nobody was found. */
+export const cccdCheckReply = { SoCMT: '', idNhanSu: maybe(0) };
+export type CccdCheckReply = typeof cccdCheckReply;
 
 export type CardSide = 'mat_truoc' | 'mat_sau';
 
@@ -55,18 +54,15 @@ export interface PastUpdate {
   createdAt?: string;
 }
 
-export interface CccdHistoryEntry extends Required<PastUpdate> {
-  hoTen: string;
-  diaChi: string;
-  cccd: string;
-  cmnd: string;
-}
+export const cccdHistoryEntry = { idNhanSu: 0, createdAt: '', hoTen: '', diaChi: '', cccd: '', cmnd: '' };
+export type CccdHistoryEntry = typeof cccdHistoryEntry;
 
-export interface CccdDetail extends CccdHistoryEntry {
-  ngaySinh?: string | null;
-  gioiTinh?: string | null;
-  ngayCap?: string | null;
+export const cccdDetail = {
+  ...cccdHistoryEntry,
+  ngaySinh: '',
+  gioiTinh: '',
+  ngayCap: '',
   /** JPEG data in Base64. */
-  mat_truoc?: string | null;
-  mat_sau?: string | null;
-}
+  mat_truoc: '',
+  mat_sau: '',
+};

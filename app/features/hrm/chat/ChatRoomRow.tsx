@@ -5,21 +5,20 @@ import { TimeAgo } from '@/components/texts/TimeAgo';
 import { navigate } from '@/navigation/NavigationService';
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 import { badgeText } from '@/utils/badgeText';
-import { asText } from '@/utils/common';
 
 import type { ChatRoomItem } from '../types';
 
 /** A room with its latest message; a press opens the conversation. */
 export function ChatRoomRow({ data }: { data: ChatRoomItem }) {
   const { roomID, avatarUrl, countMember, countNewMsg, lastMessage, time } = data;
-  const name = asText(data.roomName).trim();
-  const unread = badgeText(Number(countNewMsg));
+  const name = data.roomName.trim();
+  const unread = badgeText(countNewMsg);
   return (
     <TouchableOpacity
       style={styles.row}
       onPress={() => navigate('HrmChatDetail', { nameRoom: name, roomID, countMember })}
       role="button"
-      aria-label={[name, unread && `${unread} tin chưa đọc`, asText(lastMessage)].filter(Boolean).join(', ')}
+      aria-label={[name, unread && `${unread} tin chưa đọc`, lastMessage].filter(Boolean).join(', ')}
     >
       <AvatarImage user={{ avatarUrl }} size={scaleSize(45)} />
       <View style={styles.texts}>
@@ -28,7 +27,7 @@ export function ChatRoomRow({ data }: { data: ChatRoomItem }) {
         </Text>
         <View style={styles.line}>
           <Text style={[AppTexts.note, styles.message]} numberOfLines={1}>
-            {asText(lastMessage)}
+            {lastMessage}
           </Text>
           <View style={styles.dot} />
           <TimeAgo time={time} style={styles.time} />

@@ -21,7 +21,7 @@ import { useAppSelector } from '@/store/hooks';
 import { AppColors, AppTexts, scaleSize, unframed } from '@/theme';
 
 import { toggleGroupMember } from '../people/groupMembers';
-import { onCreateGroupChat } from './actions';
+import { onCreateGroupChat } from './requests';
 
 interface Group {
   roomName: string;

@@ -2,7 +2,6 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { AvatarImage } from '@/components/people/AvatarImage';
 import { AppTexts, font, scaleSize } from '@/theme';
-import { asText } from '@/utils/common';
 import { formatDate } from '@/utils/dates';
 import { fileUrl } from '@/utils/fileUrl';
 
@@ -44,13 +43,13 @@ export function MessageItem({
           />
         )}
         <View style={styles.messages}>
-          {!isCurrentAccount && <Text style={styles.name}>{asText(hoTen)}</Text>}
+          {!isCurrentAccount && <Text style={styles.name}>{hoTen}</Text>}
           {[...listMessage].reverse().map((message, place) => (
             <View key={message.id ?? place} style={styles.message}>
               {!!message.file_link && (
                 <MessageImage uri={fileUrl(message.file_link)} isCurrentAccount={isCurrentAccount} />
               )}
-              {!!asText(message.noiDung) && (
+              {!!message.noiDung && (
                 <MessageText
                   {...message}
                   isCurrentAccount={isCurrentAccount}

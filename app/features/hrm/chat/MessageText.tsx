@@ -6,7 +6,8 @@ import { AppColors, AppTexts, font, scaleSize, widthShare } from '@/theme';
 
 import type { HrmChatMessage } from '../types';
 
-interface Props extends Pick<HrmChatMessage, 'noiDung' | 'id_Support_CongDoan'> {
+interface Props extends Partial<Pick<HrmChatMessage, 'id_Support_CongDoan'>> {
+  noiDung: string;
   isCurrentAccount: boolean;
   /** Messages can be chosen. */
   showSelectMessage?: boolean;

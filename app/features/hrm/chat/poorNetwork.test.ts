@@ -9,7 +9,7 @@ import { fault, until, withBackEnd } from '../../../../tests/backEnd';
 import { updateHrmState } from '../slice';
 import { addHrm_ChatMessage, getHrm_ChatDetail, listenToChat } from './actions';
 import { sendDraft } from './drafts';
-import * as services from './services';
+import * as requests from './requests';
 import { announce } from './socket';
 
 let socket: Socket;
@@ -65,7 +65,14 @@ test('the connection rests in the background, so that messages come as notices, 
   };
   turn('hidden');
   expect(socket.connected).toBe(false);
-  announce({ idMessage: 1, message: 'Dạ', roomID: 2, userName: 'QEL000102', name: 'Lê Văn Bình' });
+  announce({
+    ...{ image: undefined, avatar: undefined },
+    idMessage: 1,
+    message: 'Dạ',
+    roomID: 2,
+    userName: 'QEL000102',
+    name: 'Lê Văn Bình',
+  });
   await until(() => socket.connected);
   await until(() => !socket.connected);
   turn('visible');
@@ -137,7 +144,7 @@ test('what was missed on a bad line is read until it comes, and counts as unread
   open();
   await perform(getHrm_ChatDetail({ idNhom: ROOM }));
   const mend = await fault('GET /zund/api/hrm/chat/messages', { status: 502 });
-  const marked = jest.spyOn(services, 'markRead');
+  const marked = jest.spyOn(requests, 'markRead');
   breakConnection();
   await until(() => chat().stateChat.newest === 'failed');
   // Another one arrives meanwhile.

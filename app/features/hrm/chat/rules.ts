@@ -1,6 +1,5 @@
 import type { MenuFunction } from '@/features/main/home/types';
 import { putFirst, wholeList, withChangedRows } from '@/store/pagedList';
-import { asList, asText, type Told } from '@/utils/common';
 import dayjs from '@/utils/dates';
 import { withChanges } from '@/utils/withChanges';
 
@@ -12,13 +11,13 @@ import type {
   HrmChatMessage,
   OutgoingMessage,
 } from '../types';
-import { CHAT_PRIVATE, type ChatSocketMessage } from './types';
+import type { ChatSocketMessage } from './types';
 
 /** The home tile that counts unread messages. */
 const CHAT_TILE = 19;
 
-export const unreadIn = (rooms: Told<ChatRoomItem>): number =>
-  asList(rooms).reduce((sum, { countNewMsg }) => sum + (Number(countNewMsg) || 0), 0);
+export const unreadIn = (rooms: readonly ChatRoomItem[]): number =>
+  rooms.reduce((sum, { countNewMsg }) => sum + countNewMsg, 0);
 
 /** The granted functions with that number on the chat's tile; the very same list where it stands there already. */
 export function withChatBadge(functions: MenuFunction[], badgeNumber: number): MenuFunction[] {
@@ -66,14 +65,14 @@ export function withLastMessage(
 /** A message as it came by the socket. */
 export const readMessage = (sent: ChatSocketMessage): HrmChatMessage => ({
   id: sent.idMessage,
-  idNhom: parseInt(String(sent.roomID), 10),
+  idNhom: sent.roomID,
   nguoiGui: sent.userName,
   hoTen: sent.name,
   avatarUrl: sent.avatar,
-  noiDung: asText(sent.message),
-  file_link: sent.image || '',
+  noiDung: sent.message,
+  file_link: sent.image,
   file_type: sent.image ? 'image' : undefined,
-  typeMessage: CHAT_PRIVATE,
+  id_Support_CongDoan: undefined,
   createdAt: dayjs().toISOString(),
 });
 
@@ -81,11 +80,11 @@ export const readMessage = (sent: ChatSocketMessage): HrmChatMessage => ({
  * Puts messages of the room in front, each once: history, socket and one's own sending overlap. On a slow network a
  * message can come after the next one; it goes where the history has it.
  */
-export function withMessages(state: ChatState, added: Told<HrmChatMessage>): ChatState {
+export function withMessages(state: ChatState, added: readonly HrmChatMessage[]): ChatState {
   const held = new Set(state.messages.map(({ id }) => String(id)));
-  const fresh = asList(added).filter(({ id, idNhom }) => idNhom === state.room && !held.has(String(id)));
+  const fresh = added.filter(({ id, idNhom }) => idNhom === state.room && !held.has(String(id)));
   if (!fresh.length) return state;
-  const isNewer = ({ id }: HrmChatMessage) => Number(id) > Number(fresh[0].id);
+  const isNewer = ({ id }: HrmChatMessage) => id > fresh[0].id;
   const newer = state.messages.findLastIndex(isNewer) + 1;
   const messages = [...state.messages.slice(0, newer), ...fresh, ...state.messages.slice(newer)];
   return { ...state, messages };
@@ -173,7 +172,7 @@ export function withoutStored(draft: ChatDraft, isStored: (message: OutgoingMess
 /** Administrators first, members without a role last. */
 export const byRole = (members: readonly ChatMemberItem[]): ChatMemberItem[] =>
   [...members].sort((a, b) =>
-    a.role && b.role ? asText(a.role).localeCompare(asText(b.role)) : Number(!a.role) - Number(!b.role),
+    a.role && b.role ? a.role.localeCompare(b.role) : Number(!a.role) - Number(!b.role),
   );
 
 /** Consecutive messages of one sender, drawn together. */

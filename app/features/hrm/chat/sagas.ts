@@ -1,5 +1,3 @@
-import type { SagaGenerator } from 'typed-redux-saga';
-
 import type { ReadState } from '@/components/hooks/useRead';
 import { resumeSignIn, updateAuthState } from '@/features/account/auth/actions';
 import { AppGlobals } from '@/notices/AppGlobals';
@@ -10,15 +8,12 @@ import type { PayloadOf } from '@/store/actions';
 import { AppStore } from '@/store/AppStore';
 import { call, delay, put, race, select, take } from '@/store/effects';
 import { latest, send, type WatcherList } from '@/store/watchers';
-import { answer, asideWorker, globalWorker, quietWorker, sliceWorker } from '@/store/workers';
-import { asList } from '@/utils/common';
-import { phrase } from '@/utils/phrase';
+import { asideWorker, globalWorker, quietWorker } from '@/store/workers';
 
-import { handOverResults } from '../handOverResults';
 import { HrmSlice, updateHrmState } from '../slice';
-import { tellsEnd } from '../tellsEnd';
 import type { ChatRoomItem, HrmChatMessage } from '../types';
 import * as actions from './actions';
+import * as requests from './requests';
 import {
   readMessage,
   unreadIn,
@@ -30,7 +25,6 @@ import {
   withOlder,
 } from './rules';
 import { dropStored, sendWaiting } from './sending';
-import * as services from './services';
 import { chatEvents, reconnect } from './socket';
 
 /** Keeps the rooms, and what is unread in them on the home tile. */
@@ -76,13 +70,9 @@ function* renewSignIn(refused: string | undefined, wasGood: boolean) {
   yield* race([call(waitForOtherToken, refused), delay(PATIENCE)]);
 }
 
-/** Without a busy sign over the conversation. */
-const chatWorker = <P extends { onEndLoading?: () => void }>(steps: (payload: P) => SagaGenerator<void>) =>
-  asideWorker(HrmSlice, tellsEnd(steps));
-
-function* readMessages({ data, onSuccess }: PayloadOf<typeof actions.getHrm_ChatDetail>) {
+function* readMessages({ data }: PayloadOf<typeof actions.getHrm_ChatDetail>) {
   const { stateChat: asked } = yield* select(state => state.HrmReducer);
-  const page = asList((yield* call(services.getMessages, data)).data.results);
+  const page = (yield* call(requests.getMessages, data)).data.results;
   const { stateChat: now, currentRoomChat } = yield* select(state => state.HrmReducer);
   const { idNhom, beforeId } = data;
   if (now.room !== idNhom) return;
@@ -94,7 +84,6 @@ function* readMessages({ data, onSuccess }: PayloadOf<typeof actions.getHrm_Chat
     dropStored(idNhom, page);
     if (currentRoomChat === idNhom) yield* markRead();
   }
-  answer(onSuccess, page);
 }
 
 const setNewest = (newest: ReadState) => {
@@ -127,13 +116,11 @@ function* markRead() {
   if (messages.length) yield* put(actions.onHrm_ReadChatDetail({ idNhom, lastId: messages[0].id }));
 }
 
-function* readRooms({ data, onSuccess }: Partial<PayloadOf<typeof actions.getHrm_ChatListRoom>>) {
+function* readRooms() {
   const { listRoomChat: asked } = yield* select(state => state.HrmReducer);
-  const told = asList((yield* call(services.getRooms, data)).data.results);
+  const told = (yield* call(requests.getRooms)).data.results;
   const { listRoomChat: now, currentRoomChat, stateChat } = yield* select(state => state.HrmReducer);
-  const rooms = withNewRooms(told, asked, now, stateChat.newest === 'loaded' ? currentRoomChat : 0);
-  yield* showRooms(rooms);
-  answer(onSuccess, rooms);
+  yield* showRooms(withNewRooms(told, asked, now, stateChat.newest === 'loaded' ? currentRoomChat : 0));
 }
 
 /** What has been missed while there was no connection. */
@@ -168,43 +155,37 @@ export const ChatSagas: WatcherList = [
       }
     }),
   ),
-  latest(actions.getHrm_ChatListRoom, chatWorker(readRooms)),
+  latest(actions.getHrm_ChatListRoom, asideWorker(HrmSlice, readRooms)),
   latest(
     actions.refreshRooms,
     quietWorker(function* ({ pause }) {
       yield* delay(pause);
-      yield* readRooms({});
+      yield* readRooms();
     }),
   ),
   latest(
     actions.getHrm_ChatDetail,
-    chatWorker(asked => (asked.data.beforeId ? readMessages(asked) : readNewest(asked))),
+    // Without a busy sign over the conversation.
+    asideWorker(HrmSlice, asked => (asked.data.beforeId ? readMessages(asked) : readNewest(asked))),
     ({ data }) => Boolean(data.beforeId),
   ),
   send(actions.addHrm_ChatMessage, asideWorker(HrmSlice, sendWaiting), ({ data }) => data.idNhom),
   latest(
     actions.addMessage_FromSocketServer,
-    chatWorker(function* ({ data }) {
+    asideWorker(HrmSlice, function* ({ data }) {
       const { stateChat } = yield* select(state => state.HrmReducer);
       yield* put(updateHrmState({ stateChat: withMessages(stateChat, data.messages) }));
     }),
   ),
   latest(
-    actions.onCheckGroupChat_One_To_One,
-    chatWorker(function* ({ data, onSuccess }) {
-      answer(onSuccess, (yield* call(services.findOneToOne, data)).data.results);
-    }),
-  ),
-  latest(
     actions.onHrm_ReadChatDetail,
-    chatWorker(function* ({ data, onSuccess }) {
-      const reply = yield* call(services.markRead, data);
+    asideWorker(HrmSlice, function* ({ data }) {
+      yield* call(requests.markRead, data);
       const { listRoomChat } = yield* select(state => state.HrmReducer);
       const isRead = (room: ChatRoomItem) => room.roomID === data.idNhom;
       if (listRoomChat.some(isRead))
         yield* showRooms(listRoomChat.map(room => (isRead(room) ? { ...room, countNewMsg: 0 } : room)));
       else yield* put(actions.refreshRooms());
-      answer(onSuccess, reply.data.results);
     }),
     ({ data }) => data.idNhom,
   ),
@@ -216,21 +197,4 @@ export const ChatSagas: WatcherList = [
         AppGlobals.showToast({ type: 'success', position: 'bottom', text1: 'Đã lưu ảnh vào máy' });
     }),
   ),
-  send(actions.onCreateGroupChat, sliceWorker(HrmSlice, handOverResults(services.createGroup))),
-  send(
-    actions.onCreateGroupChat_quick,
-    chatWorker(function* ({ data, onSuccess }) {
-      const { hoDem, ten } = (yield* select(state => state.AuthReducer.user)) ?? {};
-      const roomName = phrase`${data.roomName} ${hoDem} ${ten}`;
-      answer(onSuccess, (yield* call(services.createQuickGroup, { ...data, roomName })).data.results);
-    }),
-  ),
-  latest(
-    actions.onCallChatGPT,
-    sliceWorker(
-      HrmSlice,
-      tellsEnd(function* () {}),
-    ),
-  ),
-  latest(actions.onGet_members_in_group, asideWorker(HrmSlice, handOverResults(services.getMembers))),
 ];

@@ -10,17 +10,16 @@ import { updateHrmState } from '../slice';
 import type { HrmChatMessage, OutgoingMessage } from '../types';
 import type { addHrm_ChatMessage } from './actions';
 import { changeDraft } from './drafts';
+import * as requests from './requests';
 import { givenBack, withLastMessage, withMessages, withoutStored } from './rules';
-import * as services from './services';
 import { announce } from './socket';
-import { CHAT_PRIVATE } from './types';
 
 /** How a message was sent first, and after which one of its room. Sent again, it is the same. */
 const tries = new WeakMap<OutgoingMessage, { deed: Deed; after: number }>();
 
 function* beginTry(message: OutgoingMessage) {
   const { room, messages } = yield* select(state => state.HrmReducer.stateChat);
-  const after = room === message.idNhom && messages.length ? Number(messages[0].id) : Infinity;
+  const after = room === message.idNhom && messages.length ? messages[0].id : Infinity;
   const first = tries.get(message) ?? { deed: new Deed(), after };
   tries.set(message, first);
   first.deed.begin();
@@ -34,7 +33,7 @@ export function dropStored(room: number, conversation: readonly HrmChatMessage[]
   const own = conversation.filter(({ nguoiGui }) => nguoiGui === AuthReducer.user?.maNS);
   const isStored = (message: OutgoingMessage) => {
     const { after = Infinity } = tries.get(message) ?? {};
-    const place = own.findLastIndex(({ id, noiDung }) => noiDung === message.noiDung && Number(id) > after);
+    const place = own.findLastIndex(({ id, noiDung }) => noiDung === message.noiDung && id > after);
     return place >= 0 && own.splice(place, 1).length > 0;
   };
   changeDraft(room, draft => withoutStored(draft, isStored));
@@ -60,7 +59,7 @@ function* showSent(
   });
   const stored: HrmChatMessage = {
     ...{ id, file_link, file_type, nguoiGui, noiDung, avatarUrl, hoTen, idNhom },
-    typeMessage: CHAT_PRIVATE,
+    id_Support_CongDoan: undefined,
     createdAt: dayjs().toISOString(),
   };
   const { chatSending, stateChat, listRoomChat } = HrmReducer;
@@ -94,7 +93,7 @@ export function* sendWaiting({ data: { idNhom } }: PayloadOf<typeof addHrm_ChatM
     let stored: HrmChatMessage | undefined;
     yield* beginTry(message);
     try {
-      stored = (yield* call(services.addMessage, message)).data.results;
+      stored = (yield* call(requests.addMessage, message)).data.results;
       // Something between phone and server has answered in its place.
       if (!stored?.id) throw new Failure(0, NETWORK_ERROR);
       yield* showSent(message, stored);

@@ -5,8 +5,9 @@ import { io, type Socket } from 'socket.io-client';
 import { EnvConfig } from '@/config/EnvConfig';
 import { onBackOnline } from '@/platform/network';
 import { AppStore } from '@/store/AppStore';
+import { sound } from '@/store/sound';
 
-import type { ChatSocketMessage } from './types';
+import { type ChatSocketMessage, socketMessage } from './types';
 
 type ChatEvent =
   | { kind: 'message'; message: ChatSocketMessage }
@@ -42,8 +43,9 @@ export const chatEvents = () =>
       if (isInBackground()) setTimeout(() => isInBackground() && own.disconnect(), ANNOUNCED);
       else emit({ kind: 'connected' });
     });
-    own.on('message', (message?: ChatSocketMessage) => {
-      if (message?.idMessage) emit({ kind: 'message', message });
+    own.on('message', (sent: unknown) => {
+      const message = sound(socketMessage, sent);
+      if (message.idMessage) emit({ kind: 'message', message });
     });
     own.on('connect_error', () => {
       // Where no server was reached, another attempt follows by itself.

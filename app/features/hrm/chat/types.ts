@@ -1,16 +1,19 @@
+import { maybe } from '@/store/sound';
+
 /** The kind of room that every message names, also those of groups. */
 export const CHAT_PRIVATE = 'private';
 
 /** A message as the socket carries it, in both directions. */
-export interface ChatSocketMessage {
-  idMessage: number;
-  message: string;
-  image?: string | null;
-  roomID: number | string;
-  userName: string;
-  name: string;
-  avatar?: string | null;
-}
+export const socketMessage = {
+  idMessage: 0,
+  message: '',
+  image: maybe(''),
+  roomID: 0,
+  userName: '',
+  name: '',
+  avatar: maybe(''),
+};
+export type ChatSocketMessage = typeof socketMessage;
 
 /** In place of a room's id where a conversation is opened with somebody: the phone doesn't know their room yet. */
 export const UNKNOWN_ROOM = -1;

@@ -7,7 +7,8 @@ import { dispatch, perform, useAppSelector } from '@/store/hooks';
 
 import { updateHrmState } from '../slice';
 import type { ChatState } from '../types';
-import { getHrm_ChatDetail, listenToChat, onGet_members_in_group } from './actions';
+import { getHrm_ChatDetail, listenToChat } from './actions';
+import { onGet_members_in_group } from './requests';
 
 const emptyChat: ChatState = { messages: [], userId: null, room: 0, next: true, newest: 'loading' };
 
@@ -32,7 +33,7 @@ export const readMembers = (room: number) =>
   dispatch(
     onGet_members_in_group({ idNhom: room }, members => {
       if (AppStore.getState().HrmReducer.stateChat.room === room)
-        dispatch(updateHrmState({ listMemberChat: [...members] }));
+        dispatch(updateHrmState({ listMemberChat: members }));
     }),
   );
 

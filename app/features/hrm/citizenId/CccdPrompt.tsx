@@ -4,8 +4,8 @@ import { useRead } from '@/components/hooks/useRead';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { useUser } from '@/store/hooks';
 
-import { checkCCCD } from './actions';
 import { CccdUpdateModal } from './CccdUpdateModal';
+import { checkCCCD } from './requests';
 
 /** Who was asked already: once is enough until the app starts anew. */
 let asked: string | undefined;
@@ -17,9 +17,10 @@ export function CccdPrompt() {
   const [due] = useState(asked !== maNS);
   useRead(
     due
-      ? checkCCCD({}, ({ soCCCD }) => {
+      ? checkCCCD(record => {
+          if (!record) return;
           asked = maNS;
-          if (!soCCCD) setVisible(true);
+          if (!record.soCCCD) setVisible(true);
         })
       : undefined,
     { reloads: false },

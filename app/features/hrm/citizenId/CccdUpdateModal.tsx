@@ -12,8 +12,8 @@ import { useUser } from '@/store/hooks';
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 
 import { ProfileForm } from '../profile/ProfileForm';
-import { updateCCCD } from './actions';
 import { type CccdForm, readNumber, refuseCccd } from './cccdForm';
+import { updateCCCD } from './requests';
 
 interface Props {
   modalVisible: boolean;

@@ -26,7 +26,6 @@ import { choosePhotos } from '@/platform/filePicker';
 import { useAppSelector, useUser } from '@/store/hooks';
 import { rowsOf } from '@/store/recordList';
 import { AppColors, font, scaleSize } from '@/theme';
-import { asList, asText } from '@/utils/common';
 import { phrase } from '@/utils/phrase';
 
 import type { CommentDraft, HrmComment } from '../types';
@@ -69,7 +68,7 @@ export function CommentBar({ idPost_text, ownerPost, edited, onEndEdit, onSent, 
     awaited || edited
       ? undefined
       : results
-          .flatMap(comment => [comment, ...asList(comment.childComment)])
+          .flatMap(comment => [comment, ...comment.childComment])
           .map(({ id, created_user, content }) => ({
             id,
             text: created_user?.maNS === writer.maNS ? content : undefined,
@@ -90,7 +89,7 @@ export function CommentBar({ idPost_text, ownerPost, edited, onEndEdit, onSent, 
               idPost_text,
               ownerPost,
               ...answerTo(answered),
-              createdUser: asText(writer.maNS),
+              createdUser: writer.maNS ?? '',
             }),
       thread,
     );
@@ -196,7 +195,7 @@ const Mode = ({ text, name, onCancel }: ModeProps) => (
   <View style={styles.mode}>
     <Text style={styles.modeText} numberOfLines={1}>
       {text}
-      <Text style={styles.name}>{asText(name)}</Text>
+      <Text style={styles.name}>{name}</Text>
     </Text>
     <Text style={styles.modeText}>·</Text>
     <TouchableOpacity onPress={onCancel} hitSlop={12} role="button">

@@ -6,7 +6,6 @@ import { AvatarImage } from '@/components/people/AvatarImage';
 import { TimeAgo } from '@/components/texts/TimeAgo';
 import { useUser } from '@/store/hooks';
 import { AppColors, font, scaleSize, widthShare } from '@/theme';
-import { asList, asText } from '@/utils/common';
 import { fileUrl } from '@/utils/fileUrl';
 
 import { canAdminHrm } from '../permissions';
@@ -35,7 +34,7 @@ export function CommentItem({ comment, isExpanded, leaving, on }: Props) {
   const { maNS } = useUser();
   const { created_user: author, updated_user, tag_user, image } = comment;
   const isReply = !!comment.idParent;
-  const replies = asList(comment.childComment);
+  const replies = comment.childComment;
   const picture = image?.uri && fileUrl(image.uri);
   const mayChange = canAdminHrm() || (!!maNS && [author.maNS, updated_user?.maNS].includes(maNS));
   return (
@@ -43,11 +42,11 @@ export function CommentItem({ comment, isExpanded, leaving, on }: Props) {
       <View style={[styles.row, isReply && styles.reply]}>
         <AvatarImage user={author} isSmall={isReply} onClick={() => on.navigateToUserInfo(author.maNS)} />
         <View style={styles.bubble}>
-          <Text style={styles.name}>{asText(author.hoTen)}</Text>
-          {(!!asText(comment.content) || !!tag_user?.maNS) && (
+          <Text style={styles.name}>{author.hoTen}</Text>
+          {(!!comment.content || !!tag_user?.maNS) && (
             <Text style={styles.text}>
-              {!!tag_user?.maNS && <Text style={styles.tag}>@{asText(tag_user.hoTen)} </Text>}
-              {asText(comment.content)}
+              {!!tag_user?.maNS && <Text style={styles.tag}>@{tag_user.hoTen} </Text>}
+              {comment.content}
             </Text>
           )}
           {!!picture && (
@@ -83,7 +82,7 @@ export function CommentItem({ comment, isExpanded, leaving, on }: Props) {
           <Icon name="return-down-forward" size={scaleSize(18)} color={AppColors.deepGrey} />
           <AvatarImage user={replies[0].created_user} isSmall />
           <Text style={styles.summaryText}>
-            <Text style={styles.name}>{asText(replies[0].created_user.hoTen)}</Text> đã trả lời ·{' '}
+            <Text style={styles.name}>{replies[0].created_user.hoTen}</Text> đã trả lời ·{' '}
             <Text style={styles.count}>{`${replies.length}\u00a0phản\u00a0hồi`}</Text>
           </Text>
         </TouchableOpacity>

@@ -2,7 +2,6 @@ import type { PickedFile } from '@/platform/filePicker';
 import { actionsOf } from '@/store/actions';
 
 import { type HrmComment, PREFIX } from '../types';
-import { withData } from '../withData';
 
 const action = actionsOf(PREFIX, async () => (await import('./sagas')).CommentSagas);
 
@@ -27,17 +26,10 @@ export interface ChangedComment extends CommentText {
   idComment: number;
 }
 
-type Answer<R> = (reply: R) => void;
-
 export const getHrm_ListComment = action(
   'HRM_GET_LIST_COMMENT',
-  (
-    loadMore: boolean,
-    data: { idPost_text: string },
-    onSuccess?: Answer<HrmComment[]>,
-    onEndLoading?: () => void,
-  ) => ({ loadMore, ...withData(data, onSuccess, onEndLoading) }),
+  (loadMore: boolean, data: { idPost_text: string }) => ({ loadMore, data }),
 );
-export const onAddHrm_Comment = action('HRM_ADD_COMMENT', withData<NewComment, HrmComment>);
-export const onEditHrm_Comment = action('HRM_EDIT_COMMENT', withData<ChangedComment, HrmComment>);
-export const onDeleteHrm_Comment = action('HRM_DELETE_COMMENT', withData<{ id: number }, void>);
+export const onAddHrm_Comment = action('HRM_ADD_COMMENT', (data: NewComment) => ({ data }));
+export const onEditHrm_Comment = action('HRM_EDIT_COMMENT', (data: ChangedComment) => ({ data }));
+export const onDeleteHrm_Comment = action('HRM_DELETE_COMMENT', (data: { id: number }) => ({ data }));

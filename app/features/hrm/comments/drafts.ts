@@ -1,5 +1,4 @@
 import { changeDraft, isBlank } from '@/components/threads/drafts';
-import { asText } from '@/utils/common';
 
 import type { HrmComment } from '../types';
 
@@ -9,4 +8,4 @@ export const keyOfChange = ({ id }: HrmComment) => `hrm comment ${id}`;
 
 /** A change begins with the text as it stands, or with what couldn't be sent before. */
 export const beginChange = (comment: HrmComment) =>
-  changeDraft(keyOfChange(comment), held => (isBlank(held) ? { text: asText(comment.content) } : held));
+  changeDraft(keyOfChange(comment), held => (isBlank(held) ? { text: comment.content } : held));

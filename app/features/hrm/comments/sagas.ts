@@ -2,21 +2,19 @@ import { AppStore } from '@/store/AppStore';
 import { call } from '@/store/effects';
 import { recordList } from '@/store/recordList';
 import { latest, send, type WatcherList } from '@/store/watchers';
-import { answer, asideWorker } from '@/store/workers';
+import { asideWorker } from '@/store/workers';
 
 import { changePost } from '../posts/lists';
 import { HrmSlice, updateHrmState } from '../slice';
-import { tellsEnd } from '../tellsEnd';
 import type { HrmComment } from '../types';
-import type { WithData } from '../withData';
 import * as actions from './actions';
-import * as services from './services';
+import * as requests from './requests';
 import { countComments, withChangedComment, withComment, withoutComment } from './thread';
 
 /** Tells a post how many comments it has, wherever it is shown. */
 const countOn = (thread: string, count: (held: number) => number) =>
   changePost(parseInt(thread), post =>
-    post.idPost_text === thread ? { ...post, countMessage: count(Number(post.countMessage) || 0) } : post,
+    post.idPost_text === thread ? { ...post, countMessage: count(post.countMessage) } : post,
   );
 
 const threads = recordList(
@@ -35,7 +33,7 @@ const changeThread = (change: (comments: HrmComment[]) => HrmComment[], thread: 
 /** Shows what was stored. Where the reply doesn't tell it, the thread is read again: sending it anew would double it. */
 function showStored(
   thread: string | undefined,
-  stored: HrmComment | null | undefined,
+  stored: HrmComment | undefined,
   change: (comments: HrmComment[], stored: HrmComment) => HrmComment[],
 ) {
   if (stored?.id) changeThread(comments => change(comments, stored), thread);
@@ -45,36 +43,28 @@ function showStored(
 const openThread = () => AppStore.getState().HrmReducer.currentListComment.of;
 
 /** Without a busy sign over the screen behind the sheet, which shows its own. */
-const commentWorker = <D, R>(ask: (data: D) => Promise<R>) =>
-  asideWorker(
-    HrmSlice,
-    tellsEnd(function* ({ data, onSuccess }: WithData<D, R>) {
-      answer(onSuccess, yield* call(ask, data));
-    }),
-  );
+const commentWorker = <D>(ask: (data: D) => Promise<void>) =>
+  asideWorker(HrmSlice, function* ({ data }: { data: D }) {
+    yield* call(ask, data);
+  });
 
 export const CommentSagas: WatcherList = [
   latest(
     actions.getHrm_ListComment,
-    asideWorker(
-      HrmSlice,
-      tellsEnd(function* ({ loadMore, data, onSuccess }) {
-        const thread = data.idPost_text;
-        const list = yield* threads.load(thread, loadMore, iPage => services.getComments({ ...data, iPage }));
-        if (!list) return;
-        const loaded = countComments(list.results);
-        countOn(thread, count => (list.next ? Math.max(count, loaded) : loaded));
-        answer(onSuccess, list.results);
-      }),
-    ),
+    asideWorker(HrmSlice, function* ({ loadMore, data }) {
+      const thread = data.idPost_text;
+      const list = yield* threads.load(thread, loadMore, iPage => requests.getComments({ ...data, iPage }));
+      if (!list) return;
+      const loaded = countComments(list.results);
+      countOn(thread, count => (list.next ? Math.max(count, loaded) : loaded));
+    }),
   ),
   send(
     actions.onAddHrm_Comment,
     commentWorker(async comment => {
-      const { results } = (await services.addComment(comment)).data;
+      const { results } = (await requests.addComment(comment)).data;
       showStored(comment.idPost_text, results, withComment);
       countOn(comment.idPost_text, count => count + 1);
-      return results;
     }),
     ({ data }) => data.idPost_text,
   ),
@@ -82,9 +72,8 @@ export const CommentSagas: WatcherList = [
     actions.onEditHrm_Comment,
     commentWorker(async change => {
       const thread = openThread();
-      const { results } = (await services.editComment(change)).data;
+      const { results } = (await requests.editComment(change)).data;
       showStored(thread, results, withChangedComment);
-      return results;
     }),
     ({ data }) => data.idComment,
   ),
@@ -92,7 +81,7 @@ export const CommentSagas: WatcherList = [
     actions.onDeleteHrm_Comment,
     commentWorker(async ({ id }) => {
       const thread = openThread();
-      await services.deleteComment(id);
+      await requests.deleteComment(id);
       changeThread(comments => {
         const left = withoutComment(comments, id);
         const gone = countComments(comments) - countComments(left);

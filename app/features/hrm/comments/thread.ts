@@ -1,18 +1,17 @@
 import { putFirst, removeById } from '@/store/pagedList';
-import { asList } from '@/utils/common';
 
 import type { HrmComment } from '../types';
 
 /** Comments with the replies to them. */
 export const countComments = (comments: readonly HrmComment[]): number =>
-  comments.reduce((sum, { childComment }) => sum + 1 + asList(childComment).length, 0);
+  comments.reduce((sum, { childComment }) => sum + 1 + childComment.length, 0);
 
 /** A new comment stands on top, a new reply below the others. */
 export function withComment(comments: readonly HrmComment[], comment: HrmComment): HrmComment[] {
   if (!comment.idParent) return putFirst(comments, comment);
   return comments.map(root =>
     root.id === comment.idParent
-      ? { ...root, childComment: [...removeById(asList(root.childComment), comment.id), comment] }
+      ? { ...root, childComment: [...removeById(root.childComment, comment.id), comment] }
       : root,
   );
 }
@@ -26,17 +25,17 @@ export const withChangedComment = (comments: readonly HrmComment[], changed: Hrm
   );
 
 const withChangedReply = ({ childComment }: HrmComment, changed: HrmComment) =>
-  asList(childComment).map(reply => (reply.id === changed.id ? { ...reply, ...changed } : reply));
+  childComment.map(reply => (reply.id === changed.id ? { ...reply, ...changed } : reply));
 
 /** A comment takes its replies with it. */
 export const withoutComment = (comments: readonly HrmComment[], id: number): HrmComment[] =>
   removeById(comments, id).map(root => ({
     ...root,
-    childComment: removeById(asList(root.childComment), id),
+    childComment: removeById(root.childComment, id),
   }));
 
 /** To which comment an answer belongs, and whom it names: replies to replies stay below the same comment. */
 export const answerTo = (comment?: HrmComment) => ({
   idParent: comment ? comment.idParent || comment.id : 0,
-  tagUser: comment?.idParent ? comment.created_user : null,
+  tagUser: comment?.idParent ? comment.created_user : undefined,
 });

@@ -3,7 +3,6 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
-import { asList, asText } from '@/utils/common';
 import { formatDate } from '@/utils/dates';
 import replaceChiNhanh from '@/utils/shorteners';
 
@@ -27,7 +26,7 @@ export function DueItemCard({ dataTimeline: item }: { dataTimeline: DueItemGroup
         role="button"
         aria-expanded={expanded}
       >
-        <Text style={styles.code}>{asText(item.maHang).toUpperCase()}</Text>
+        <Text style={styles.code}>{item.maHang.toUpperCase()}</Text>
         <Icon
           name={expanded ? 'chevron-up-circle-outline' : 'chevron-down-circle-outline'}
           size={scaleSize(24)}
@@ -37,12 +36,12 @@ export function DueItemCard({ dataTimeline: item }: { dataTimeline: DueItemGroup
       {facts.map(([label, value]) => (
         <View key={label} style={styles.fact}>
           <Text style={AppTexts.note}>{label}: </Text>
-          <Text style={styles.value}>{asText(value).toUpperCase()}</Text>
+          <Text style={styles.value}>{value.toUpperCase()}</Text>
         </View>
       ))}
       {expanded && (
         <View style={styles.events}>
-          {asList(item.data).map((event, place) => (
+          {item.data.map((event, place) => (
             <Event key={place} {...event} />
           ))}
         </View>
@@ -55,7 +54,7 @@ function Event({ time, title, description }: DueEvent) {
   const sign = dueSign(time);
   return (
     <View style={styles.event}>
-      <Text style={styles.time}>{asText(time)}</Text>
+      <Text style={styles.time}>{time}</Text>
       <View style={styles.track}>
         {sign ? (
           <Icon name="warning" size={scaleSize(18)} color={sign.color} />
@@ -65,7 +64,7 @@ function Event({ time, title, description }: DueEvent) {
         <View style={[styles.line, sign && { backgroundColor: sign.color }]} />
       </View>
       <View style={styles.texts}>
-        <Text style={[AppTexts.body, sign?.today && { color: AppColors.danger }]}>{asText(title)}</Text>
+        <Text style={[AppTexts.body, sign?.today && { color: AppColors.danger }]}>{title}</Text>
         {!!description && <Text style={AppTexts.aside}>{description}</Text>}
       </View>
     </View>

@@ -3,11 +3,11 @@ import { ActivityIndicator, StyleSheet, Text } from 'react-native';
 import { emptyTextOf, useReply } from '@/components/hooks/useReply';
 import { BottomSheet } from '@/components/layers/BottomSheet';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
-import { asList, asText } from '@/utils/common';
+import { phrase } from '@/utils/phrase';
 
-import { getHrm_Timeline_PendingUser } from './actions';
 import { DueItemCard } from './DueItemCard';
-import type { DueItemGroup, DueTaskEntry } from './types';
+import { getHrm_Timeline_PendingUser } from './requests';
+import type { DueTaskEntry } from './types';
 
 interface Props {
   /** Closed without one. */
@@ -17,21 +17,20 @@ interface Props {
 
 /** How far the items are that somebody's due tasks are about. */
 export const DueTasksSheet = ({ entry, onClose }: Props) => (
-  <BottomSheet visible={!!entry} onClose={onClose} title={`Việc của ${asText(entry?.hoTen)}`}>
+  <BottomSheet visible={!!entry} onClose={onClose} title={phrase`Việc của ${entry?.hoTen}`}>
     {entry && <Items entry={entry} />}
   </BottomSheet>
 );
 
 function Items({ entry: { maNS, tasks } }: { entry: DueTaskEntry }) {
-  const listMaHang = asList(tasks).map(({ tieuDe }) => tieuDe);
-  const { reply, state } = useReply<readonly DueItemGroup[]>(
-    answer => getHrm_Timeline_PendingUser({ listMaHang, maNSCheck: maNS }, answer),
-    { reloads: false },
-  );
+  const listMaHang = tasks.map(({ tieuDe }) => tieuDe);
+  const { reply, state } = useReply(getHrm_Timeline_PendingUser({ listMaHang, maNSCheck: maNS }), {
+    reloads: false,
+  });
   if (state === 'loading')
     return <ActivityIndicator size="large" color={AppColors.secondary2} style={styles.sign} />;
-  if (!asList(reply).length) return <Text style={styles.empty}>{emptyTextOf({ reply, state })}</Text>;
-  return asList(reply).map((group, place) => <DueItemCard key={place} dataTimeline={group} />);
+  if (!reply?.length) return <Text style={styles.empty}>{emptyTextOf({ reply, state })}</Text>;
+  return reply.map((group, place) => <DueItemCard key={place} dataTimeline={group} />);
 }
 
 const styles = StyleSheet.create({

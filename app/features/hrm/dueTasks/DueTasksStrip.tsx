@@ -6,13 +6,12 @@ import { Icon } from '@/components/icons/Icon';
 import { distinctKeys } from '@/components/lists/parts';
 import { AvatarImage } from '@/components/people/AvatarImage';
 import { AppColors, AppTexts, commonStyles, font, scaleSize, widthShare } from '@/theme';
-import { asList, asText } from '@/utils/common';
 import { phrase } from '@/utils/phrase';
 import replaceChiNhanh from '@/utils/shorteners';
 
 import { BigLine } from '../posts/FeedPlaceholders';
-import { getHrm_Timeline_PendingToDay } from './actions';
 import { DueTasksSheet } from './DueTasksSheet';
+import { getHrm_Timeline_PendingToDay } from './requests';
 import type { DueTaskEntry } from './types';
 
 const SHOWN = 4;
@@ -27,12 +26,8 @@ interface Props {
 /** What is due for the person of a timeline and those around them; nothing where nothing is. */
 export function DueTasksStrip({ maNS, name }: Props) {
   const [opened, setOpened] = useState<DueTaskEntry | null>(null);
-  const { reply } = useReply<readonly DueTaskEntry[]>(
-    answer => getHrm_Timeline_PendingToDay({ maNSCheck: maNS }, answer),
-    { reloads: false },
-  );
-  const entries = asList(reply);
-  if (!entries.length) return null;
+  const { reply: entries } = useReply(getHrm_Timeline_PendingToDay({ maNSCheck: maNS }), { reloads: false });
+  if (!entries?.length) return null;
   const keyOf = distinctKeys(entries, entry => entry.maNS);
   return (
     <>
@@ -47,10 +42,10 @@ export function DueTasksStrip({ maNS, name }: Props) {
             style={styles.card}
             onPress={() => setOpened(entry)}
             role="button"
-            aria-label={`Việc của ${asText(entry.hoTen)}`}
+            aria-label={`Việc của ${entry.hoTen}`}
           >
             {entry.maNS === maNS ? <Text style={styles.own}>VIỆC CỦA {name}</Text> : <Person entry={entry} />}
-            <Tasks tasks={asList(entry.tasks)} />
+            <Tasks tasks={entry.tasks} />
           </TouchableOpacity>
         ))}
       </ScrollView>
@@ -65,7 +60,7 @@ const Person = ({ entry }: { entry: DueTaskEntry }) => (
     <AvatarImage user={entry} isSmall />
     <View style={styles.names}>
       <Text style={AppTexts.strong} numberOfLines={1} ellipsizeMode="middle">
-        {asText(entry.hoTen)}
+        {entry.hoTen}
       </Text>
       <Text style={AppTexts.note} numberOfLines={2}>
         {phrase`${entry.phongBan} - ${replaceChiNhanh(entry.donVi)}`}
@@ -74,16 +69,16 @@ const Person = ({ entry }: { entry: DueTaskEntry }) => (
   </View>
 );
 
-function Tasks({ tasks }: { tasks: readonly NonNullable<DueTaskEntry['tasks']>[number][] }) {
+function Tasks({ tasks }: Pick<DueTaskEntry, 'tasks'>) {
   return (
     <View style={styles.tasks}>
       {tasks.slice(0, SHOWN).map(({ tieuDe, data }, place) => (
         <View key={place}>
-          <Text style={AppTexts.strong}>{asText(tieuDe)}</Text>
-          {asList(data).map(({ dateline, text }, line) => (
+          <Text style={AppTexts.strong}>{tieuDe}</Text>
+          {data.map(({ dateline, text }, line) => (
             <Text key={line} style={AppTexts.small} numberOfLines={2}>
-              <Text style={styles.date}>{asText(dateline)}: </Text>
-              {asText(text)}
+              <Text style={styles.date}>{dateline}: </Text>
+              {text}
             </Text>
           ))}
         </View>

@@ -1,29 +1,27 @@
-import type { Told } from '@/utils/common';
+import { maybe } from '@/store/sound';
 
 /** What somebody has to finish today or tomorrow. */
-export interface DueTaskEntry {
-  maNS: string;
-  hoTen: string;
-  avatarUrl?: string | null;
-  phongBan?: string | null;
-  donVi?: string | null;
+export const dueTaskEntry = {
+  maNS: '',
+  hoTen: '',
+  avatarUrl: maybe(''),
+  phongBan: '',
+  donVi: '',
   /** By item code, the `tieuDe`. */
-  tasks: Told<{ tieuDe: string; data: Told<{ dateline?: string | null; text?: string | null }> }>;
-}
+  tasks: [{ tieuDe: '', data: [{ dateline: '', text: '' }] }],
+};
+export type DueTaskEntry = typeof dueTaskEntry;
 
-/** A day in the making of an item. */
-export interface DueEvent {
-  /** "DD/MM/YYYY" */
-  time: string;
-  title: string;
-  description?: string | null;
-}
+/** A day in the making of an item; `time` is "DD/MM/YYYY". */
+const dueEvent = { time: '', title: '', description: '' };
+export type DueEvent = typeof dueEvent;
 
-export interface DueItemGroup {
-  maHang: string;
-  chiNhanhSX?: string | null;
-  tenKhachHang?: string | null;
-  tenLoaiSanPham?: string | null;
-  ngayXuatHang?: string | null;
-  data: Told<DueEvent>;
-}
+export const dueItemGroup = {
+  maHang: '',
+  chiNhanhSX: '',
+  tenKhachHang: '',
+  tenLoaiSanPham: '',
+  ngayXuatHang: '',
+  data: [dueEvent],
+};
+export type DueItemGroup = typeof dueItemGroup;

@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { Reading } from '@/components/hooks/useRead';
+import type { Reply } from '@/components/hooks/useReply';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { NumberField } from '@/components/inputs/NumberField';
 import { FilterSheet } from '@/components/layers/FilterSheet';
-import { useAppSelector } from '@/store/hooks';
 import { scaleSize } from '@/theme';
 import { toggled } from '@/utils/common';
 import replaceChiNhanh from '@/utils/shorteners';
@@ -16,8 +15,7 @@ interface Props {
   onClose: () => void;
   value: ContactFilter;
   onApply: (filter: ContactFilter) => void;
-  /** How the units are read. */
-  read: Reading;
+  units: Reply<{ maDonVi: string; tenChiNhanh: string }[]>;
 }
 
 const sexes = [
@@ -26,17 +24,16 @@ const sexes = [
 ];
 
 /** Narrows the directory by unit, sex and year of birth. */
-export function ContactFilterPanel({ read, ...sheet }: Props) {
-  const branches = useAppSelector(state => state.HrmReducer.ds_ChiNhanh_Filter);
+export function ContactFilterPanel({ units, ...sheet }: Props) {
   return (
     <FilterSheet {...sheet} none={noFilter} refuse={refuseFilter}>
       {({ lstDonVi, listSex, dataYear }, change) => (
         <View style={styles.fields}>
           <ChoiceChips
             label="Đơn vị"
-            read={read}
+            read={units}
             several
-            entries={branches.map(({ maDonVi, tenChiNhanh }) => ({
+            entries={(units.reply ?? []).map(({ maDonVi, tenChiNhanh }) => ({
               id: maDonVi,
               name: replaceChiNhanh(tenChiNhanh),
             }))}

@@ -1,19 +1,19 @@
 import { useNavigation } from '@react-navigation/native';
 import { type PropsWithChildren, useState } from 'react';
 
-import { useRead } from '@/components/hooks/useRead';
+import { emptyTextOf, useReply } from '@/components/hooks/useReply';
 import { usePagedList } from '@/components/lists/usePagedList';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { TabPages } from '@/components/screens/TabPages';
-import { Strings } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
 
 import { HrmSlice } from '../slice';
-import { type ContactQuery, getHrm_ListChiNhanh, getHrm_ListFriend, getListHrm_v3 } from './actions';
+import { type ContactQuery, getListHrm_v3 } from './actions';
 import { ContactFilterPanel } from './ContactFilterPanel';
 import { ContactList, MemberList } from './ContactList';
 import { contactQuery, narrows, noFilter } from './contacts';
 import { HrmSearchHeader } from './HrmSearchHeader';
+import { getHrm_ListChiNhanh, getHrm_ListFriend } from './requests';
 
 const tabs = [
   { key: 'HrmAllUser', label: 'Tất cả' },
@@ -23,11 +23,14 @@ const tabs = [
 const ask = (query: ContactQuery, loadMore: boolean) => getListHrm_v3(loadMore, query);
 
 function Followed() {
-  const friends = useAppSelector(state => state.HrmReducer.friends);
-  const { state, reload } = useRead(getHrm_ListFriend());
-  const failed = state === 'failed';
-  const emptyText = state === 'loading' ? '' : failed ? Strings.common.notLoaded : undefined;
-  return <ContactList data={friends} emptyText={emptyText} onRefresh={failed ? reload : undefined} />;
+  const read = useReply(getHrm_ListFriend());
+  return (
+    <ContactList
+      data={read.reply ?? []}
+      emptyText={read.reply ? undefined : emptyTextOf(read)}
+      onRefresh={read.reload}
+    />
+  );
 }
 
 interface Props {
@@ -44,8 +47,7 @@ export function Contacts({ choosing, children }: PropsWithChildren<Props>) {
   const [filtering, setFiltering] = useState(false);
   const [tab, setTab] = useState<(typeof tabs)[number]['key']>('HrmAllUser');
   const held = useAppSelector(state => state.HrmReducer.data);
-  const knowsUnits = useAppSelector(state => state.HrmReducer.ds_ChiNhanh_Filter.length > 0);
-  const units = useRead(knowsUnits ? undefined : getHrm_ListChiNhanh(), { reloads: false });
+  const units = useReply(getHrm_ListChiNhanh(), { reloads: false });
   const requesting = useAppSelector(state => state.HrmReducer.readingData);
   const query = contactQuery(search, filter);
   // Choosing people for a group searches the same list: afterwards this one is read again.
@@ -89,7 +91,7 @@ export function Contacts({ choosing, children }: PropsWithChildren<Props>) {
       <ContactFilterPanel
         visible={filtering}
         onClose={() => setFiltering(false)}
-        read={units}
+        units={units}
         value={filter}
         onApply={next => {
           setFilter(next);

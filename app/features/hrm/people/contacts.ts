@@ -1,4 +1,3 @@
-import { asText } from '@/utils/common';
 import { readNumber } from '@/utils/numbers';
 import { type Section, sectionsBy } from '@/utils/sectionsBy';
 import { foldLetters } from '@/utils/vietnamese';
@@ -47,7 +46,7 @@ const signs = "!@%^*()+=<>?/,.'[~_";
 
 /** The letter of the directory under which a given name stands. */
 function letterOf({ ten }: Pick<NhanSuItem, 'ten'>): string {
-  const [first = ''] = asText(ten).trim();
+  const [first = ''] = ten.trim();
   return signs.includes(first) ? '' : foldLetters(first).toUpperCase();
 }
 

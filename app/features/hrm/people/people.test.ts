@@ -26,10 +26,10 @@ test('years of birth are refused where the first comes after the last', () => {
 });
 
 test('people stand under the letter of the given name, whatever its tone, and within it as they came', () => {
-  const names = ['Đức', 'ân', ' Ánh', '(mới)', 'Dũng', 'An', undefined];
+  const names = ['Đức', 'ân', ' Ánh', '(mới)', 'Dũng', 'An', ''];
   const sections = lettersOf(names.map(ten => ({ ten }) as NhanSuItem));
   expect(sections.map(({ title, data }) => [title, data.map(({ ten }) => ten)])).toEqual([
-    ['', ['(mới)', undefined]],
+    ['', ['(mới)', '']],
     ['A', ['ân', ' Ánh', 'An']],
     ['D', ['Đức', 'Dũng']],
   ]);

@@ -5,14 +5,13 @@ import { dispatch, perform, useAppSelector } from '@/store/hooks';
 import { toggled } from '@/utils/common';
 
 import { updateHrmState } from '../slice';
-import { getHrm_ListFollowUser, getHrm_ListFriend, onFollowUserHrm } from './actions';
+import { getHrm_ListFollowUser, onFollowUserHrm } from './actions';
 
 /** Marked at once: pressed again meanwhile, the button would take back what has just been done. */
 const renewFollowed = (code: string) => {
   const { listFollowUser } = AppStore.getState().HrmReducer;
   dispatch(updateHrmState({ listFollowUser: toggled(listFollowUser, code) }));
   dispatch(getHrm_ListFollowUser());
-  dispatch(getHrm_ListFriend());
 };
 
 /** Whether the user follows a person or page, and what changes that. */

@@ -5,10 +5,10 @@ import { useAsk } from '@/components/hooks/useAsk';
 import { push } from '@/navigation/NavigationService';
 import { AppStore } from '@/store/AppStore';
 
-import { getHrm_Page_Info } from '../pages/actions';
+import { getHrm_Page_Info } from '../pages/requests';
 import { canAdminHrm } from '../permissions';
 import { checkIsModePage, isPageCode, type NhanSuItem, type PageRecord } from '../types';
-import { getListHrm_One } from './actions';
+import { getListHrm_One } from './requests';
 
 interface Options {
   /** Whose code opens nothing: who is shown already. */

@@ -8,7 +8,6 @@ import { PhotoField } from '@/components/photos/PhotoField';
 import { LoadingOverlay } from '@/components/screens/LoadingOverlay';
 import { FormScrollView } from '@/platform/keyboard';
 import { AppColors, AppMetrics, font, heightShare, scaleSize } from '@/theme';
-import { asList, asText } from '@/utils/common';
 import type { Photo } from '@/utils/photos';
 
 import { type HrmPost, isPageCode, type PostDraft, type PostFile } from '../types';
@@ -55,8 +54,8 @@ export function PostComposer({ modalVisible, editData, unsent, postToUser, onExi
   const isHere = useRef(true);
   const form = useForm(
     (): PostDraft => ({
-      text: asText(editData?.text),
-      photos: asList(editData?.files).map(photoOf),
+      text: editData?.text ?? '',
+      photos: editData?.files.map(photoOf) ?? [],
       typePost: editData?.typePost ?? POST,
     }),
     {

@@ -8,7 +8,6 @@ import { ReactionSummary } from '@/components/ReactionComponent/ReactionSummary'
 import { ReadMoreText } from '@/components/texts/ReadMoreText';
 import { TimeAgo } from '@/components/texts/TimeAgo';
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
-import { asList, asText } from '@/utils/common';
 
 import { PostReaction } from '../reactions/PostReaction';
 import type { HrmPost } from '../types';
@@ -32,17 +31,14 @@ interface Props {
 
 /** One post of a feed, timeline or page. */
 export const PostItem = memo(function PostItem({ item, canEdit, on }: Props) {
-  const files = asList(item.files);
-  const text = asText(item.text);
-  const comments = Number(item.countMessage) || 0;
-  const reactions = Number(item.countReaction) || 0;
+  const { files, text, countMessage: comments, countReaction: reactions } = item;
   return (
     <View style={styles.post}>
       <View style={styles.head}>
         <AvatarImage user={item} onClick={() => on.onClickAvatar(item)} />
         <View style={styles.author}>
           <Text style={AppTexts.strong} numberOfLines={2} onPress={() => on.onClickAvatar(item)} role="link">
-            {asText(item.hoTen)}
+            {item.hoTen}
           </Text>
           <View style={styles.line}>
             {!!item.tenChucVu_HienThi && (

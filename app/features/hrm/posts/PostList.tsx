@@ -20,14 +20,14 @@ import { dialogs } from '@/notices/dialogs';
 import { AppStore } from '@/store/AppStore';
 import { dispatch, useAppSelector, useUser } from '@/store/hooks';
 import { AppTexts, scaleSize } from '@/theme';
-import { asList } from '@/utils/common';
 
 import { CommentSheet } from '../comments/CommentSheet';
-import { getHrm_Page_Manager } from '../pages/actions';
+import { getHrm_Page_Manager } from '../pages/requests';
 import { getHrm_ListFollowUser } from '../people/actions';
 import { useOpenByCode } from '../people/useOpenByCode';
 import { canAdminHrm } from '../permissions';
 import { PostActionSheet } from '../PostActionSheet';
+import { updateHrmState } from '../slice';
 import type { HrmPost, PostStatus } from '../types';
 import { onDeleteHrm_Post } from './actions';
 import { BigLine, SkeletonFlatListPost } from './FeedPlaceholders';
@@ -55,7 +55,8 @@ async function confirmed(action: string) {
 /** Whom the user follows, and which pages they moderate: asked for until it is there. */
 function askForTies() {
   const { knowsFollowed, dataPageManager } = AppStore.getState().HrmReducer;
-  if (!dataPageManager.length) dispatch(getHrm_Page_Manager({}));
+  if (!dataPageManager.length)
+    dispatch(getHrm_Page_Manager(pages => dispatch(updateHrmState({ dataPageManager: pages }))));
   if (!knowsFollowed) dispatch(getHrm_ListFollowUser());
 }
 
@@ -94,9 +95,8 @@ export function PostList({ status, code, header }: Props) {
       onClickAvatar: ({ maNS: author }) => openPerson(author),
       onClickItem: post => {
         hideReactions();
-        const files = asList(post.files);
-        if (files.length > 1) setInSheet(post);
-        else if (files.length) setMedia(files[0]);
+        if (post.files.length > 1) setInSheet(post);
+        else if (post.files.length) setMedia(post.files[0]);
         else showComments(post);
       },
       onShowModalComment: showComments,

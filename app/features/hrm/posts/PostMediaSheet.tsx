@@ -9,7 +9,6 @@ import { WholePicture } from '@/components/media/WholePicture';
 import { AvatarImage } from '@/components/people/AvatarImage';
 import { TimeAgo } from '@/components/texts/TimeAgo';
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
-import { asList, asText } from '@/utils/common';
 
 import type { HrmPost, PostFile } from '../types';
 
@@ -32,21 +31,19 @@ export function PostMediaSheet({ post, onClose }: Props) {
         label="Ảnh và video"
         header={post && <Header post={post} onClose={onClose} />}
       >
-        {!!asText(post?.text).trim() && <Text style={styles.text}>{asText(post?.text).trim()}</Text>}
-        {asList(post?.files)
-          .filter(isShown)
-          .map((file, place) => (
-            <TouchableOpacity
-              key={place}
-              style={styles.file}
-              activeOpacity={0.8}
-              onPress={() => setMedia(file)}
-              role="button"
-              aria-label={file.type === 'image' ? 'Xem ảnh' : 'Xem video'}
-            >
-              {file.type === 'image' ? <WholePicture uri={file.uri} /> : <VideoThumbnail video={file} />}
-            </TouchableOpacity>
-          ))}
+        {!!post?.text.trim() && <Text style={styles.text}>{post.text.trim()}</Text>}
+        {post?.files.filter(isShown).map((file, place) => (
+          <TouchableOpacity
+            key={place}
+            style={styles.file}
+            activeOpacity={0.8}
+            onPress={() => setMedia(file)}
+            role="button"
+            aria-label={file.type === 'image' ? 'Xem ảnh' : 'Xem video'}
+          >
+            {file.type === 'image' ? <WholePicture uri={file.uri} /> : <VideoThumbnail video={file} />}
+          </TouchableOpacity>
+        ))}
       </BottomSheet>
       <MediaViewer fileMedia={media} onClose={setMedia} />
     </>
@@ -58,7 +55,7 @@ const Header = ({ post, onClose }: { post: HrmPost; onClose: () => void }) => (
     <AvatarImage user={post} />
     <View style={styles.author}>
       <Text style={AppTexts.strong} numberOfLines={2}>
-        {asText(post.hoTen)}
+        {post.hoTen}
         {!!post.tenChucVu_HienThi && <Text style={AppTexts.note}> - {post.tenChucVu_HienThi}</Text>}
       </Text>
       <TimeAgo time={post.created_time} />

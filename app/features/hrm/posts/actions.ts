@@ -1,6 +1,6 @@
 import { actionsOf } from '@/store/actions';
 
-import { type HrmPost, type PostFile, type PostStatus, PREFIX } from '../types';
+import { type PostFile, type PostStatus, PREFIX } from '../types';
 
 const action = actionsOf(PREFIX, async () => (await import('./sagas')).PostSagas);
 
@@ -26,13 +26,11 @@ export interface ChangedPost extends PostText {
   idPost: number;
 }
 
-type Answer<R> = (reply: R) => void;
-
 export const getHrm_ListPost = action(
   'HRM_GET_LIST_POST',
   (loadMore: boolean, data: PostsQuery, onDone?: () => void) => ({ loadMore, data, onDone }),
 );
-const sending = <D>(data: D, onSuccess?: Answer<HrmPost>, onError?: () => void) => ({
+const sending = <D>(data: D, onSuccess?: () => void, onError?: () => void) => ({
   data,
   onSuccess,
   onError,

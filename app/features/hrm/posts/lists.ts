@@ -61,7 +61,7 @@ export const changePost = (wanted: number, change: (post: HrmPost) => HrmPost) =
   changePosts(({ id }) => id === wanted, change);
 
 /** Posts carry the picture of their writer, a person or a page. */
-export const showNewAvatar = (code: string, avatarUrl: string | null | undefined) =>
+export const showNewAvatar = (code: string, avatarUrl: string | undefined) =>
   changePosts(
     ({ maNS }) => maNS === code,
     post => ({ ...post, avatarUrl }),

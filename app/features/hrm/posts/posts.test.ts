@@ -1,5 +1,6 @@
 import { startFeatures } from '@/features';
 import { AppStore } from '@/store/AppStore';
+import { sound } from '@/store/sound';
 
 import { updateHrmState } from '../slice';
 import {
@@ -8,6 +9,7 @@ import {
   HRM_PAGE,
   HRM_USER,
   type HrmPost,
+  pageRecord,
   type PostList,
   type PostStatus,
 } from '../types';
@@ -17,7 +19,7 @@ import { type Asker, mayDo } from './rules';
 beforeAll(startFeatures);
 
 const post = (id: number, maNS = 'LAN', typePost = 'POST') => ({ id, maNS, typePost }) as HrmPost;
-const page = { maNS: 'VIDADUV01', maNS_ID: 1 };
+const page = sound(pageRecord, { maNS: 'VIDADUV01' });
 
 test.each<[string, HrmPost, PostStatus, Partial<Asker>, boolean, boolean]>([
   ['one’s own post', post(1), HRM_ALL_HISTORY, {}, true, true],

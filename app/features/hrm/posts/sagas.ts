@@ -6,7 +6,7 @@ import { HrmSlice, updateHrmState } from '../slice';
 import { HRM_ALL_HISTORY } from '../types';
 import * as actions from './actions';
 import { addToLists, changePost, postsIn, removeFromLists } from './lists';
-import * as services from './services';
+import * as requests from './requests';
 
 export const PostSagas: WatcherList = [
   latest(
@@ -15,7 +15,7 @@ export const PostSagas: WatcherList = [
     asideWorker(HrmSlice, function* ({ loadMore, data, onDone }) {
       try {
         yield* postsIn(data.status).load(data.maNSCheck, loadMore, iPage =>
-          services.getPosts({ ...data, iPage }),
+          requests.getPosts({ ...data, iPage }),
         );
         if (data.status === HRM_ALL_HISTORY && !loadMore)
           yield* put(updateHrmState({ actionID: { isReloadHistory: false } }));
@@ -30,9 +30,9 @@ export const PostSagas: WatcherList = [
   send(
     actions.onAddHrm_Post,
     asideWorker(HrmSlice, function* ({ data, onSuccess }) {
-      const { results } = (yield* call(services.addPost, data)).data;
-      addToLists(results, data.postToUser);
-      answer(onSuccess, results);
+      const { results } = (yield* call(requests.addPost, data)).data;
+      if (results) addToLists(results, data.postToUser);
+      answer(onSuccess);
     }),
     // Another post needn't wait until the photos of the first have gone up.
     ({ data }) => JSON.stringify(data),
@@ -40,16 +40,16 @@ export const PostSagas: WatcherList = [
   send(
     actions.onEditHrm_Post,
     asideWorker(HrmSlice, function* ({ data, onSuccess }) {
-      const { results } = (yield* call(services.editPost, data)).data;
-      changePost(data.idPost, () => results);
-      answer(onSuccess, results);
+      const { results } = (yield* call(requests.editPost, data)).data;
+      changePost(data.idPost, held => results ?? held);
+      answer(onSuccess);
     }),
     ({ data }) => data.idPost,
   ),
   send(
     actions.onDeleteHrm_Post,
     sliceWorker(HrmSlice, function* ({ data, onSuccess }) {
-      yield* call(services.deletePost, data.id);
+      yield* call(requests.deletePost, data.id);
       removeFromLists(data.id);
       answer(onSuccess);
     }),

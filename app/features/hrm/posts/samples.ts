@@ -1,13 +1,15 @@
-import type { PageRecord } from '../types';
+import { sound } from '@/store/sound';
 
-const user: PageRecord = {
+import { employee, pageRecord } from '../types';
+
+const user = sound(pageRecord, {
   maNS: 'VIDADUV01',
   maNS_ID: 90_001,
   hoDem: 'Xưởng may',
   ten: 'Bình Minh',
   countFollowUser: 227,
-};
-const colleague = { maNS: 'QEL000811', maNSID: 811, hoDem: 'Đặng Mỹ', ten: 'Linh' };
+});
+const colleague = sound(employee, { maNS: 'QEL000811', maNSID: 811, hoDem: 'Đặng Mỹ', ten: 'Linh' });
 
 /** What the phones' test opens the screens with: records the stand-in back end has. */
 export const samples: Partial<App.Routes> = {

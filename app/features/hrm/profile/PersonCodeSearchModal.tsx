@@ -9,10 +9,9 @@ import { AppFlatList } from '@/components/lists/AppFlatList';
 import { fullName } from '@/components/people/EmployeeUnitRow';
 import { PersonRow } from '@/components/people/PersonRow';
 import { AppColors, AppMetrics, scaleSize } from '@/theme';
-import { asList } from '@/utils/common';
 import { phrase } from '@/utils/phrase';
 
-import { onSearchRelativeHrm } from './actions';
+import { onSearchRelativeHrm } from './requests';
 import type { RelativeCandidate } from './types';
 
 interface Props {
@@ -33,7 +32,7 @@ export function PersonCodeSearchModal({ modalVisible, title, onExitModal, onSave
   const search = async (maNS: string) => {
     setChosen(undefined);
     setSearching(true);
-    const ended = await ask(onSearchRelativeHrm({ maNS }, people => setFound(asList(people))));
+    const ended = await ask(onSearchRelativeHrm({ maNS }, setFound));
     if (ended === undefined) return;
     setSearching(false);
     // Those of another code are no answer to this one.

@@ -1,13 +1,12 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
+import { IconButton } from '@/components/buttons/IconButton';
+import { RemoveButton } from '@/components/buttons/RemoveButton';
 import { Icon } from '@/components/icons/Icon';
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
-import { asList } from '@/utils/common';
 import { phrase } from '@/utils/phrase';
 
-import type { FormerEmployer, ProfileSection, Relative } from './types';
-
-type Line = { label: string; value?: string | null };
+import type { FormerEmployer, Line, ProfileSection, Relative } from './types';
 
 const linesOfRelative = (relative: Relative): Line[] => [
   { label: 'Quan hệ', value: relative.tenQuanHe },
@@ -55,9 +54,9 @@ export function ProfileSectionBlock({
 }: Props<Relative | FormerEmployer>) {
   const entries =
     section.type === 'family'
-      ? asList(section.data).map(entry => ({ entry, name: entry.hoTen, lines: linesOfRelative(entry) }))
+      ? section.data.map(entry => ({ entry, name: entry.hoTen, lines: linesOfRelative(entry) }))
       : section.type === 'companies'
-        ? asList(section.data).map(entry => ({ entry, name: entry.tenCongTy, lines: linesOfEmployer(entry) }))
+        ? section.data.map(entry => ({ entry, name: entry.tenCongTy, lines: linesOfEmployer(entry) }))
         : undefined;
   return (
     <View style={styles.section}>
@@ -77,7 +76,7 @@ export function ProfileSectionBlock({
           </TouchableOpacity>
         )}
       </View>
-      {!section.data?.length && <Text style={styles.empty}>Chưa có thông tin</Text>}
+      {!section.data.length && <Text style={styles.empty}>Chưa có thông tin</Text>}
       {entries ? (
         entries.map(({ entry, name, lines }, place) => (
           <View key={`${place} ${entry.id}`} style={styles.entry}>
@@ -85,22 +84,8 @@ export function ProfileSectionBlock({
               <Text style={styles.name}>{name}</Text>
               {canAdd && (
                 <>
-                  <TouchableOpacity
-                    style={styles.button}
-                    onPress={() => onEdit(entry)}
-                    role="button"
-                    aria-label={phrase`Sửa ${name}`}
-                  >
-                    <Icon name="create-outline" size={scaleSize(22)} color={AppColors.secondary2} />
-                  </TouchableOpacity>
-                  <TouchableOpacity
-                    style={styles.button}
-                    onPress={() => onDelete(entry)}
-                    role="button"
-                    aria-label={phrase`Xoá ${name}`}
-                  >
-                    <Icon name="trash-outline" size={scaleSize(22)} color={AppColors.danger} />
-                  </TouchableOpacity>
+                  <IconButton icon="create-outline" label={`Sửa ${name}`} onPress={() => onEdit(entry)} />
+                  <RemoveButton label={`Xoá ${name}`} onPress={() => onDelete(entry)} />
                 </>
               )}
             </View>
@@ -108,7 +93,7 @@ export function ProfileSectionBlock({
           </View>
         ))
       ) : (
-        <Lines lines={asList(section.data as Line[])} />
+        <Lines lines={section.data as Line[]} />
       )}
     </View>
   );
@@ -137,8 +122,7 @@ const styles = StyleSheet.create({
     rowGap: scaleSize(4),
   },
   name: { ...AppTexts.strong, flex: 1, minWidth: 0 },
-  button: { alignItems: 'center', height: scaleSize(40), justifyContent: 'center', width: scaleSize(40) },
   line: { columnGap: scaleSize(10), flexDirection: 'row', justifyContent: 'space-between' },
-  label: { ...font(13, 'regular', AppColors.deepGrey), flexShrink: 0, maxWidth: '45%' },
+  label: { ...AppTexts.note, flexShrink: 0, maxWidth: '45%' },
   value: { ...font(14, 'medium'), flexShrink: 1, minWidth: 0, textAlign: 'right' },
 });

@@ -11,7 +11,6 @@ import { ChoiceField } from '@/components/select/ChoiceField';
 import { SelectField } from '@/components/select/SelectField';
 import { AppGlobals } from '@/notices/AppGlobals';
 import type { AppAction } from '@/store/createReducer';
-import type { Told } from '@/utils/common';
 
 import { formOfCandidate, recordOfRelative, refusalsOfRelative, relativeForm } from './forms';
 import { PersonCodeSearchModal } from './PersonCodeSearchModal';
@@ -22,7 +21,7 @@ interface Props {
   isShow: boolean;
   /** The entry that is changed; none for a new one. */
   editData?: Relative;
-  relatives: Told<RelationKind>;
+  relatives: RelationKind[] | undefined;
   /** How they are read. */
   read: Reading;
   /** Whose record it belongs to: nobody is one's own relative. */

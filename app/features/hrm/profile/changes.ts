@@ -1,19 +1,19 @@
-import * as actions from './actions';
+import * as requests from './requests';
 
 /** What can be done with the entries of a section, and how their end is told. */
 export const changes = {
   family: {
     name: 'nhân thân',
-    add: actions.onAddHrm_Relative,
-    edit: actions.onEditHrm_Relative,
-    remove: actions.onDeleteHrm_Relative,
+    add: requests.onAddHrm_Relative,
+    edit: requests.onEditHrm_Relative,
+    remove: requests.onDeleteHrm_Relative,
     told: { add: 'THÊM', edit: 'CẬP NHẬT NHÂN THÂN', remove: 'XOÁ NHÂN THÂN' },
   },
   companies: {
     name: 'công ty cũ',
-    add: actions.onAddHrm_CongTyCu,
-    edit: actions.onEditHrm_CongTyCu,
-    remove: actions.onDeleteHrm_CongTyCu,
+    add: requests.onAddHrm_CongTyCu,
+    edit: requests.onEditHrm_CongTyCu,
+    remove: requests.onDeleteHrm_CongTyCu,
     told: { add: 'THÊM CÔNG TY CŨ', edit: 'CẬP NHẬT CÔNG TY CŨ', remove: 'XOÁ CÔNG TY CŨ' },
   },
 };

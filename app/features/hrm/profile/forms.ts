@@ -1,6 +1,5 @@
 import { readTypedDate } from '@/components/dates/typedDate';
 import { fullName } from '@/components/people/EmployeeUnitRow';
-import { asText } from '@/utils/common';
 import dayjs from '@/utils/dates';
 import { refusalsOf } from '@/utils/firstRefusal';
 
@@ -33,13 +32,13 @@ const pastDay = (text: string) => {
 const written = (text: string) => readTypedDate(text)!.format('DD/MM/YYYY');
 
 export const relativeForm = (entry?: Relative): RelativeForm => ({
-  hoTen: asText(entry?.hoTen),
-  quanHe: entry && { id: entry.quanHeID, tenQuanHe: asText(entry.tenQuanHe) },
-  ngaySinh: asText(entry?.ngaySinh),
+  hoTen: entry?.hoTen ?? '',
+  quanHe: entry && { id: entry.quanHeID, tenQuanHe: entry.tenQuanHe },
+  ngaySinh: entry?.ngaySinh ?? '',
   gioiTinh: entry?.gioiTinh,
-  soDienThoai: asText(entry?.dienThoai),
-  soCMT: asText(entry?.soCMT),
-  diaChi: asText(entry?.diaChi),
+  soDienThoai: entry?.dienThoai ?? '',
+  soCMT: entry?.soCMT ?? '',
+  diaChi: entry?.diaChi ?? '',
   link: entry?.maNS_ID ? { maNS_ID: entry.maNS_ID } : null,
 });
 
@@ -47,11 +46,11 @@ export const relativeForm = (entry?: Relative): RelativeForm => ({
 export const formOfCandidate = (candidate: RelativeCandidate): RelativeForm => ({
   hoTen: fullName(candidate),
   quanHe: undefined,
-  ngaySinh: asText(candidate.ngaySinh),
-  gioiTinh: candidate.gioiTinh ?? undefined,
-  soDienThoai: asText(candidate.dienThoai),
-  soCMT: asText(candidate.soCMT),
-  diaChi: asText(candidate.diaChi),
+  ngaySinh: candidate.ngaySinh,
+  gioiTinh: candidate.gioiTinh,
+  soDienThoai: candidate.dienThoai,
+  soCMT: candidate.soCMT,
+  diaChi: candidate.diaChi,
   link: { maNS_ID: candidate.maNS_ID },
 });
 
@@ -76,11 +75,11 @@ export const recordOfRelative = (form: RelativeForm): RelativeRecord => ({
 });
 
 export const employerForm = (entry?: FormerEmployer) => ({
-  tenCongTy: asText(entry?.tenCongTy),
-  congViec: asText(entry?.congViec),
-  tuNgay: asText(entry?.tuNgay),
-  denNgay: asText(entry?.denNgay),
-  lyDoNghi: asText(entry?.lyDoNghi),
+  tenCongTy: entry?.tenCongTy ?? '',
+  congViec: entry?.congViec ?? '',
+  tuNgay: entry?.tuNgay ?? '',
+  denNgay: entry?.denNgay ?? '',
+  lyDoNghi: entry?.lyDoNghi ?? '',
 });
 
 type EmployerForm = ReturnType<typeof employerForm>;

@@ -1,3 +1,5 @@
+import { sound } from '@/store/sound';
+
 import {
   employerForm,
   formOfCandidate,
@@ -7,12 +9,20 @@ import {
   refusalsOfRelative,
   relativeForm,
 } from './forms';
+import { relativeCandidate } from './types';
 
 const relative = {
   ...{ id: 7, maNS_ID: 405, quanHeID: 2, tenQuanHe: 'Mẹ', hoTen: 'Nguyễn Thị Sáu', gioiTinh: false },
-  ...{ ngaySinh: '05/03/1956', dienThoai: null, diaChi: 'Vĩnh Long', soCMT: '0791' },
+  ...{ ngaySinh: '05/03/1956', dienThoai: '', diaChi: 'Vĩnh Long', soCMT: '0791' },
 };
-const employer = { id: 1, tenCongTy: 'May Phù Sa', tuNgay: '01/03/2000', denNgay: '30/11/2002' };
+const employer = {
+  id: 1,
+  tenCongTy: 'May Phù Sa',
+  congViec: '',
+  lyDoNghi: '',
+  tuNgay: '01/03/2000',
+  denNgay: '30/11/2002',
+};
 
 test('a relative is refused until name, relation, birthday, sex and address are there', () => {
   const missing = { dateOfBirth: 'Chưa nhập ngày sinh', sex: 'Chưa chọn giới tính' };
@@ -37,7 +47,8 @@ test('an entry goes out as it came, but for what was changed; days are written i
 });
 
 test('a colleague fills the form, and the relation is still to be told', () => {
-  const colleague = { maNS_ID: 413, maNS: 'QEL000413', hoDem: 'Lý Thu', ten: 'Sương', gioiTinh: false };
+  const told = { maNS_ID: 413, maNS: 'QEL000413', hoDem: 'Lý Thu', ten: 'Sương', gioiTinh: false };
+  const colleague = sound(relativeCandidate, told);
   const form = formOfCandidate(colleague);
   expect(form).toMatchObject({ hoTen: 'Lý Thu Sương', gioiTinh: false, link: { maNS_ID: 413 } });
   expect(refusalsOfRelative(form)).toMatchObject({ relative: 'Chưa chọn quan hệ' });

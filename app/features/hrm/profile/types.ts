@@ -1,55 +1,65 @@
-import type { Told } from '@/utils/common';
+import { maybe, sound } from '@/store/sound';
 
-export interface Relative {
-  id: number;
+const relative = {
+  id: 0,
   /** Set where the relative works for the company too. */
-  maNS_ID?: number | null;
-  quanHeID: number;
-  tenQuanHe?: string | null;
-  hoTen: string;
+  maNS_ID: maybe(0),
+  quanHeID: 0,
+  tenQuanHe: '',
+  hoTen: '',
   /** "DD/MM/YYYY" */
-  ngaySinh: string;
+  ngaySinh: '',
   /** True for men. */
-  gioiTinh: boolean;
-  dienThoai?: string | null;
-  diaChi?: string | null;
-  soCMT?: string | null;
-}
+  gioiTinh: false,
+  dienThoai: '',
+  diaChi: '',
+  soCMT: '',
+};
+export type Relative = typeof relative;
+export type RelativeRecord = Omit<Relative, 'id' | 'tenQuanHe' | 'maNS_ID'> & { maNS_ID: number | null };
 
-export type RelativeRecord = Omit<Relative, 'id' | 'tenQuanHe'>;
-
-export interface FormerEmployer {
-  id: number;
-  tenCongTy: string;
-  congViec?: string | null;
+const employer = {
+  id: 0,
+  tenCongTy: '',
+  congViec: '',
   /** "DD/MM/YYYY", as the day it ended. */
-  tuNgay: string;
-  denNgay: string;
-  lyDoNghi?: string | null;
-}
-
+  tuNgay: '',
+  denNgay: '',
+  lyDoNghi: '',
+};
+export type FormerEmployer = typeof employer;
 export type FormerEmployerRecord = Omit<FormerEmployer, 'id'>;
+
+const line = { label: '', value: '' };
+export type Line = typeof line;
 
 /** A part of somebody's personnel record. Only relatives and former employers can be changed. */
 export type ProfileSection =
-  | { type: 'family'; title: string; data: Told<Relative> }
-  | { type: 'companies'; title: string; data: Told<FormerEmployer> }
-  | { type: 'personal' | 'work'; title: string; data: Told<{ label: string; value?: string | null }> };
+  | { type: 'family'; title: string; data: Relative[] }
+  | { type: 'companies'; title: string; data: FormerEmployer[] }
+  | { type: 'personal' | 'work'; title: string; data: Line[] };
 
-export interface RelationKind {
-  id: number;
-  tenQuanHe: string;
-}
+const entries: Record<string, object> = { family: relative, companies: employer };
+
+/** What stands in a section depends on its type. */
+export const readSections = (reply: unknown) =>
+  sound([{ type: '', title: '' }], reply).map(
+    section => sound({ data: [entries[section.type] ?? line] }, section) as unknown as ProfileSection,
+  );
+
+export const relationKind = { id: 0, tenQuanHe: '' };
+export type RelationKind = typeof relationKind;
 
 /** A colleague found by personnel code, to be linked as a relative. */
-export interface RelativeCandidate {
-  maNS_ID: number;
-  maNS: string;
-  hoDem: string;
-  ten: string;
-  ngaySinh?: string | null;
-  gioiTinh?: boolean | null;
-  dienThoai?: string | null;
-  soCMT?: string | null;
-  diaChi?: string | null;
-}
+export const relativeCandidate = {
+  maNS_ID: 0,
+  maNS: '',
+  hoDem: '',
+  ten: '',
+  ngaySinh: '',
+  gioiTinh: maybe(false),
+  dienThoai: '',
+  soCMT: '',
+  diaChi: '',
+};
+export type RelativeCandidate = typeof relativeCandidate;

@@ -1,7 +1,6 @@
 import { actionsOf } from '@/store/actions';
 
-import { type HrmPost, PREFIX, type ReactionEntry } from '../types';
-import { withData } from '../withData';
+import { PREFIX } from '../types';
 
 const action = actionsOf(PREFIX, async () => (await import('./sagas')).ReactionSagas);
 
@@ -12,15 +11,4 @@ export interface Reaction {
   idReaction: number;
 }
 
-export const onReactionHrm_Post = action(
-  'HRM_REACTION_POST',
-  (data: Reaction, onSuccess?: (post: HrmPost) => void, onDone?: (post?: HrmPost) => void) => ({
-    data,
-    onSuccess,
-    onDone,
-  }),
-);
-export const getHrm_ListReaction = action(
-  'HRM_GET_LIST_REACTION',
-  withData<Omit<Reaction, 'idReaction'>, readonly ReactionEntry[]>,
-);
+export const onReactionHrm_Post = action('HRM_REACTION_POST', (data: Reaction) => ({ data }));

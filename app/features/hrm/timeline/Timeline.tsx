@@ -4,7 +4,6 @@ import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { navigate } from '@/navigation/NavigationService';
 import { dispatch, perform, useAppSelector, useUser } from '@/store/hooks';
 import { AppColors, font, scaleSize } from '@/theme';
-import { asText } from '@/utils/common';
 import { phrase } from '@/utils/phrase';
 
 import { uploadAvatar } from '../../main/home/actions';
@@ -31,7 +30,7 @@ const ways: { label: string; screen: 'Survey' | 'Salary' | 'ChamCong' }[] = [
 const changeAvatar = (image: { path: string }) =>
   perform(
     uploadAvatar(image, ({ maNS, avatarUrl }) => {
-      showNewAvatar(asText(maNS), avatarUrl);
+      showNewAvatar(maNS ?? '', avatarUrl);
       dispatch(updateHrmState({ actionID: { isReloadHistory: true } }));
     }),
   );
@@ -50,7 +49,7 @@ export function Timeline({ title, person }: { title: string; person?: NhanSuItem
       <PostList
         key={maNS}
         status={isOwn ? HRM_ME : HRM_USER}
-        code={asText(maNS)}
+        code={maNS ?? ''}
         header={write => (
           <>
             <ProfileHeader
@@ -83,7 +82,7 @@ export function Timeline({ title, person }: { title: string; person?: NhanSuItem
               </View>
             )}
             <BigLine />
-            <DueTasksStrip maNS={maNS} name={isOwn ? 'BẠN' : asText(ten).toUpperCase()} />
+            <DueTasksStrip maNS={maNS} name={isOwn ? 'BẠN' : ten.toUpperCase()} />
           </>
         )}
       />

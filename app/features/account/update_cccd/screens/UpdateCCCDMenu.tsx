@@ -1,14 +1,17 @@
 import { useRead } from '@/components/hooks/useRead';
 import { MenuScreen } from '@/components/screens/MenuScreen';
-import { checkCCCD } from '@/features/hrm/citizenId/actions';
+import { checkCCCD } from '@/features/hrm/citizenId/requests';
 import { HrmSlice } from '@/features/hrm/slice';
 import { AppGlobals } from '@/notices/AppGlobals';
 
 const MISSING = 'BẠN CẦN CẬP NHẬT THẺ CĂN CƯỚC CÔNG DÂN ĐỂ BỔ SUNG THÔNG TIN NHÂN SỰ';
 const FOR_OTHERS = 'Mỗi cá nhân có thể tự cập nhật thẻ căn cước hoặc có thể Cập nhật hộ nhiều người khác';
 
-const remind = ({ soCCCD }: { soCCCD?: string | null }) =>
-  AppGlobals.showToast({ type: 'info', position: 'bottom', text1: soCCCD ? FOR_OTHERS : MISSING });
+function remind(record: { soCCCD: string } | undefined) {
+  if (!record) return;
+  const text1 = record.soCCCD ? FOR_OTHERS : MISSING;
+  AppGlobals.showToast({ type: 'info', position: 'bottom', text1 });
+}
 
 const rows = [
   { label: 'Quét QR', iconName: 'checkbox-outline', screen: 'UpdateCCCD_ScanQR' as const },
@@ -17,6 +20,6 @@ const rows = [
 ];
 
 export default function UpdateCCCDMenu() {
-  useRead(checkCCCD({}, remind), { reloads: false });
+  useRead(checkCCCD(remind), { reloads: false });
   return <MenuScreen slice={HrmSlice} title="Cập nhật thông tin" rows={rows} iconRight />;
 }

@@ -7,8 +7,7 @@ import { Row } from '@/components/rows/rows';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
-import { AppColors, font, scaleSize } from '@/theme';
-import { asText } from '@/utils/common';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 
 import { getHistory } from '../actions';
@@ -36,14 +35,7 @@ const open = ({ idNhanSu, createdAt }: CccdHistoryEntry) =>
 // The two numbers may stand on two lines.
 const renderItem: SectionListRenderItem<CccdHistoryEntry> = ({ item, index }) => (
   <Row onPress={() => open(item)}>
-    <Cells
-      texts={[
-        index + 1,
-        asText(item.hoTen),
-        asText(item.diaChi),
-        `${asText(item.cccd)}/\u200b${asText(item.cmnd)}`,
-      ]}
-    />
+    <Cells texts={[index + 1, item.hoTen, item.diaChi, `${item.cccd}/\u200b${item.cmnd}`]} />
   </Row>
 );
 
@@ -67,6 +59,6 @@ const styles = StyleSheet.create({
   row: { columnGap: scaleSize(8), flexDirection: 'row', padding: scaleSize(8) },
   column: { minWidth: 0 },
   head: { backgroundColor: AppColors.section },
-  title: font(14, 'bold'),
-  cell: font(13),
+  title: AppTexts.strong,
+  cell: AppTexts.small,
 });

@@ -14,14 +14,13 @@ import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 import { useAppSelector } from '@/store/hooks';
 import { AppColors, font, scaleSize } from '@/theme';
-import { asText } from '@/utils/common';
 
 import { useOpenByCode } from '../../people/useOpenByCode';
 import { HrmSlice } from '../../slice';
 import type { HrmChatMessage } from '../../types';
-import { onCheckGroupChat_One_To_One, type OneToOne } from '../actions';
 import { ChatConversationView } from '../ChatConversationView';
 import { ChatMembersSheet } from '../ChatMembersSheet';
+import { onCheckGroupChat_One_To_One } from '../requests';
 import { readMembers } from '../useConversation';
 
 /** A thumb needs more than the small line; the title above it does nothing itself. */
@@ -34,10 +33,9 @@ const idOf = ({ id, id_Support_CongDoan: opinion }: HrmChatMessage) => `${id} ${
 function useRoom() {
   const { roomID, maNS } = useParams<'HrmChatDetail'>();
   const isKnown = Number(roomID) > 0;
-  const found = useReply<OneToOne>(
-    answer => (isKnown || !maNS ? undefined : onCheckGroupChat_One_To_One({ maNS }, answer)),
-    { reloads: false },
-  );
+  const found = useReply(isKnown || !maNS ? undefined : onCheckGroupChat_One_To_One({ maNS }), {
+    reloads: false,
+  });
   return { room: Number(isKnown ? roomID : found.reply?.idGroup) || undefined, found, awaited: !!maNS };
 }
 
@@ -73,7 +71,7 @@ export default function HrmChatDetail() {
       busy={!room && awaited && found.state === 'loading'}
       header={
         <AppHeader
-          title={asText(nameRoom)}
+          title={nameRoom}
           navigation={navigation}
           smallTitle={
             <TouchableOpacity onPress={openMembers} hitSlop={COUNT_SLOP} role="button">

@@ -14,7 +14,6 @@ import { AppStore } from '@/store/AppStore';
 import { dispatch, useAppSelector, useUser } from '@/store/hooks';
 import { AppColors, AppMetrics, font, scaleSize } from '@/theme';
 import { badgeText } from '@/utils/badgeText';
-import { asText } from '@/utils/common';
 
 import { CccdPrompt } from '../../citizenId/CccdPrompt';
 import { getHrm_ListPost } from '../../posts/actions';
@@ -61,7 +60,7 @@ const optionsOf = (
 export default function Hrm() {
   const { bottom } = useSafeAreaInsets();
   const unread = useAppSelector(({ HrmReducer }) =>
-    HrmReducer.listRoomChat.reduce((sum, { countNewMsg }) => sum + (Number(countNewMsg) || 0), 0),
+    HrmReducer.listRoomChat.reduce((sum, { countNewMsg }) => sum + countNewMsg, 0),
   );
   const { maNS } = useUser();
   useEntry();
@@ -77,7 +76,7 @@ export default function Hrm() {
             // What is being sent or looked up belongs to the tab in front.
             if (requesting) event.preventDefault();
             else if (route.name === 'HrmHistory' && actionID.isReloadHistory)
-              dispatch(getHrm_ListPost(false, { maNSCheck: asText(maNS), status: HRM_ALL_HISTORY }));
+              dispatch(getHrm_ListPost(false, { maNSCheck: maNS ?? '', status: HRM_ALL_HISTORY }));
           },
         })}
         screenOptions={{

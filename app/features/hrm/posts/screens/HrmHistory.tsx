@@ -1,7 +1,6 @@
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
 import { useUser } from '@/store/hooks';
-import { asText } from '@/utils/common';
 
 import { HrmSlice } from '../../slice';
 import { HRM_ALL_HISTORY } from '../../types';
@@ -13,11 +12,7 @@ export default function HrmHistory() {
   const { maNS } = useUser();
   return (
     <FeatureScreen slice={HrmSlice} title={Strings.screens.Hrm.titleHistory}>
-      <PostList
-        status={HRM_ALL_HISTORY}
-        code={asText(maNS)}
-        header={write => <NewPostBar onPress={write} />}
-      />
+      <PostList status={HRM_ALL_HISTORY} code={maNS ?? ''} header={write => <NewPostBar onPress={write} />} />
     </FeatureScreen>
   );
 }

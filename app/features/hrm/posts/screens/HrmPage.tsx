@@ -10,7 +10,7 @@ import { dispatch, perform, useAppSelector } from '@/store/hooks';
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 import { phrase } from '@/utils/phrase';
 
-import { updatePageAvatar, updatePageCoverImage } from '../../pages/actions';
+import { updatePageAvatar, updatePageCoverImage } from '../../pages/requests';
 import { useFollow } from '../../people/useFollow';
 import { canAdminHrm } from '../../permissions';
 import { HrmSlice, updateHrmState } from '../../slice';
@@ -40,7 +40,7 @@ function Page({ page, canWrite }: { page: PageRecord; canWrite: boolean }) {
   const { maNS } = page;
   const [changes, setChanges] = useState<Partial<PageRecord>>({});
   const shown = { ...page, ...changes };
-  const followers = Number(shown.countFollowUser) || 0;
+  const followers = shown.countFollowUser;
   const { followed, known, sending, toggle } = useFollow(maNS);
 
   const change = (changed: Partial<PageRecord>) => {
@@ -50,13 +50,16 @@ function Page({ page, canWrite }: { page: PageRecord; canWrite: boolean }) {
   const like = () => toggle(() => change({ countFollowUser: followers + (followed ? -1 : 1) }));
   const changeAvatar = (image: { path: string }) =>
     perform(
-      updatePageAvatar({ image, pageUser: maNS }, avatarUrl => {
+      updatePageAvatar({ image, pageUser: maNS }, ({ url }) => {
+        const avatarUrl = url || image.path;
         change({ avatarUrl });
         showNewAvatar(maNS, avatarUrl);
       }),
     );
   const changeCover = (image: { path: string }) =>
-    perform(updatePageCoverImage({ image, pageUser: maNS }, coverImage => change({ coverImage })));
+    perform(
+      updatePageCoverImage({ image, pageUser: maNS }, ({ url }) => change({ coverImage: url || image.path })),
+    );
   const color = followed ? AppColors.secondary2 : AppColors.deepGrey;
   return (
     <FeatureScreen

@@ -1,28 +1,26 @@
 import { Fragment, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
 
 import { ButtonAction } from '@/components/buttons/headerButtons';
-import { useRead } from '@/components/hooks/useRead';
+import { useLateReload } from '@/components/hooks/useRead';
+import { useReply } from '@/components/hooks/useReply';
 import { emptySign } from '@/components/lists/parts';
-import { pullToRefresh } from '@/components/lists/pullToRefresh';
 import { Divider } from '@/components/rows/rows';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
-import { dispatch, useAppSelector, useUser } from '@/store/hooks';
-import { scaleSize } from '@/theme';
-import { asList, type Told } from '@/utils/common';
+import { perform, useUser } from '@/store/hooks';
 
 import { canAdminHrm } from '../../permissions';
-import { HrmSlice, updateHrmState } from '../../slice';
-import { getHrm_Detail, getHrm_Relatives, type Outcome } from '../actions';
+import { HrmSlice } from '../../slice';
 import { type ChangeableType, changes, type Step } from '../changes';
 import { FormerEmployerModal } from '../FormerEmployerModal';
 import { ProfileSectionBlock } from '../ProfileSectionBlock';
 import { RelativeFormModal } from '../RelativeFormModal';
-import type { FormerEmployer, ProfileSection, Relative } from '../types';
+import { getHrm_Detail, getHrm_Relatives, type Outcome } from '../requests';
+import type { FormerEmployer, Relative } from '../types';
 
 interface Editing {
   type?: ChangeableType;
@@ -42,17 +40,10 @@ export default function HrmDetail() {
 /** Somebody's personnel record; relatives and former employers are kept up to date here. */
 function Profile({ maNSID }: { maNSID: number }) {
   const user = useUser();
-  const { dataDetail, lastmaNSID, relatives } = useAppSelector(state => state.HrmReducer);
   const [editing, setEditing] = useState<Editing>({ opening: 0 });
-  // The slice holds one person at a time: nobody's relatives stand under another name.
-  const isHere = lastmaNSID === String(maNSID);
-  /** They stay in view while they are read anew. */
-  const [sections, setSections] = useState<Told<ProfileSection>>();
-  if (isHere && sections !== dataDetail) setSections(dataDetail);
-  const asked = getHrm_Detail({ maNS_ID: maNSID });
-  const { state, readOn } = useRead(isHere ? undefined : asked, { reloads: false });
-  const kinds = useRead(relatives ? undefined : getHrm_Relatives(), { reloads: false });
-  const refresh = () => void readOn(asked);
+  const profile = useReply(getHrm_Detail({ maNS_ID: maNSID }), { reloads: false });
+  const kinds = useReply(getHrm_Relatives(), { reloads: false });
+  const reloadLate = useLateReload();
   const mayChange = canAdminHrm() || String(user.maNSID) === String(maNSID);
 
   const open = (type: ChangeableType, entry?: Editing['entry']) =>
@@ -60,17 +51,16 @@ function Profile({ maNSID }: { maNSID: number }) {
   const close = () => setEditing(({ opening, entry }) => ({ opening, entry }));
 
   /** What follows the reply to a change; a form stays open where it was refused. */
-  const answerTo = (type: ChangeableType, step: Step, refused?: () => void) => (outcome: Outcome | null) => {
+  const answerTo = (type: ChangeableType, step: Step, refused?: () => void) => (outcome: Outcome) => {
     const told = changes[type].told[step];
     const tell = (kind: string, text1: string, text2?: string) =>
       AppGlobals.showToast({ type: kind, text1, text2, position: 'bottom' });
-    if (outcome?.message !== 'SUCCESS') {
+    if (outcome.message !== 'SUCCESS') {
       refused?.();
-      return tell('error', `${told} KHÔNG THÀNH CÔNG`, outcome?.message);
+      return tell('error', `${told} KHÔNG THÀNH CÔNG`, outcome.message);
     }
     close();
-    // Whoever's record is open by now is read anew.
-    dispatch(updateHrmState({ lastmaNSID: '' }));
+    profile.reload();
     tell('success', `${told} THÀNH CÔNG`);
   };
   const save = (type: ChangeableType) => (record: any, refused: () => void) => {
@@ -81,40 +71,40 @@ function Profile({ maNSID }: { maNSID: number }) {
   };
   const remove = async (type: ChangeableType, { id }: Relative | FormerEmployer) => {
     const question = `Bạn có chắc chắn muốn xoá thông tin ${changes[type].name}`;
-    if (await dialogs.ask('CẢNH BÁO', question))
-      dispatch(changes[type].remove({ id }, answerTo(type, 'remove')));
+    if (!(await dialogs.ask('CẢNH BÁO', question))) return;
+    if (await perform(changes[type].remove({ id }, answerTo(type, 'remove')))) reloadLate();
   };
 
   const { type, entry, opening } = editing;
-  const shown = isHere || state === 'loading' ? asList(sections) : [];
-  const missing = isHere ? Strings.common.emptyList : state === 'failed' ? Strings.common.notLoaded : '';
   return (
     <FeatureScreen
       slice={HrmSlice}
       title={Strings.screens.Hrm.titleDetailUser}
-      right={<ButtonAction iconName="refresh" label="Tải lại" onPress={refresh} />}
+      right={<ButtonAction iconName="refresh" label="Tải lại" onPress={profile.reload} />}
     >
-      <ScrollView contentContainerStyle={styles.page} refreshControl={pullToRefresh(refresh)}>
-        {shown.length
-          ? shown.map((section, place) => (
-              <Fragment key={`${place} ${section.type}`}>
-                {place > 0 && <Divider />}
-                <ProfileSectionBlock
-                  data={section}
-                  canAdd={mayChange && isChangeable(section.type)}
-                  onAdd={() => open(section.type as ChangeableType)}
-                  onEdit={held => open(section.type as ChangeableType, held)}
-                  onDelete={held => void remove(section.type as ChangeableType, held)}
-                />
-              </Fragment>
-            ))
-          : emptySign(missing)}
-      </ScrollView>
+      <ReplyScroll of={profile}>
+        {sections =>
+          !sections.length
+            ? emptySign(Strings.common.emptyList)
+            : sections.map((section, place) => (
+                <Fragment key={`${place} ${section.type}`}>
+                  {place > 0 && <Divider />}
+                  <ProfileSectionBlock
+                    data={section}
+                    canAdd={mayChange && isChangeable(section.type)}
+                    onAdd={() => open(section.type as ChangeableType)}
+                    onEdit={held => open(section.type as ChangeableType, held)}
+                    onDelete={held => void remove(section.type as ChangeableType, held)}
+                  />
+                </Fragment>
+              ))
+        }
+      </ReplyScroll>
       <RelativeFormModal
         key={`family ${opening}`}
         isShow={type === 'family'}
         editData={entry as Relative}
-        relatives={relatives}
+        relatives={kinds.reply}
         read={kinds}
         myMaNSID={maNSID}
         onExit={close}
@@ -130,5 +120,3 @@ function Profile({ maNSID }: { maNSID: number }) {
     </FeatureScreen>
   );
 }
-
-const styles = StyleSheet.create({ page: { paddingBottom: scaleSize(30), paddingTop: scaleSize(8) } });

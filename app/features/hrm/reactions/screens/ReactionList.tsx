@@ -11,24 +11,20 @@ import { TabPages } from '@/components/screens/TabPages';
 import { useParams } from '@/navigation/useParams';
 import { useUser } from '@/store/hooks';
 import { scaleSize } from '@/theme';
-import { asList } from '@/utils/common';
 
 import { FollowButton } from '../../people/FollowButton';
 import { useOpenByCode } from '../../people/useOpenByCode';
 import { HrmSlice } from '../../slice';
-import type { ReactionEntry } from '../../types';
-import { getHrm_ListReaction } from '../actions';
+import { getHrm_ListReaction } from '../requests';
 
 /** Who has reacted to a post, by the kind of reaction. */
 export default function ReactionList() {
   const { idPost, typePost } = useParams<'HrmReactionList'>().data;
   const { maNS } = useUser();
   const openByCode = useOpenByCode();
-  const read = useReply<readonly ReactionEntry[]>(answer =>
-    getHrm_ListReaction({ idPost, typePost }, answer),
-  );
+  const read = useReply(getHrm_ListReaction({ idPost, typePost }));
   const [shown, setShown] = useState('1');
-  const of = (code: string) => asList(read.reply).filter(({ idReaction }) => String(idReaction) === code);
+  const of = (code: string) => (read.reply ?? []).filter(({ idReaction }) => String(idReaction) === code);
   const tabs = reactionKinds.map(({ code, label }) => {
     const count = of(String(code)).length;
     const picture = <ReactionIcon code={code} size={scaleSize(20)} />;

@@ -12,7 +12,7 @@ import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { type Column, DataTable } from '@/components/tables/DataTable';
-import { getHrm_ListChiNhanh } from '@/features/hrm/people/actions';
+import { getHrm_ListChiNhanh } from '@/features/hrm/people/requests';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { perform, useAppSelector, useUser } from '@/store/hooks';
 import { AppColors, AppFonts } from '@/theme';

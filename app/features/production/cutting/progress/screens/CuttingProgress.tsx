@@ -9,7 +9,7 @@ import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { FilterSheet } from '@/components/layers/FilterSheet';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
 import { SectionedRows } from '@/components/lists/SectionedRows';
-import { getHrm_ListChiNhanh } from '@/features/hrm/people/actions';
+import { getHrm_ListChiNhanh } from '@/features/hrm/people/requests';
 import { Strings } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
 import dayjs from '@/utils/dates';

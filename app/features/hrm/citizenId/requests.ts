@@ -1,0 +1,40 @@
+import { main } from '@/config/endpoints';
+import type { PickedFile } from '@/platform/filePicker';
+import { formBody, type FormField } from '@/services/formBody';
+import { request } from '@/services/request';
+import { requestsOf } from '@/store/requests';
+import { maybe, resultsOf } from '@/store/sound';
+
+import { HrmSlice } from '../slice';
+import { PREFIX } from '../types';
+
+const CITIZEN_ID = main('hrm/citizen-id');
+const { readsAside, sends } = requestsOf(PREFIX, HrmSlice);
+
+export interface CccdUploadRequest {
+  idNhanSu?: number;
+  soCCCD: string;
+  /** The front of the card, then its back. */
+  files: PickedFile[];
+}
+
+/** The signed-in user's record: without one nobody knows whether a citizen-ID number is on file. */
+export const checkCCCD = readsAside('HRM_CHECK_CCCD', () =>
+  resultsOf(maybe({ soCCCD: '' }), request(CITIZEN_ID)),
+);
+
+/** The reply is "SUCCESS" where it was stored. */
+export const updateCCCD = sends('HRM_UPDATE_CCCD', ({ files, idNhanSu, soCCCD }: CccdUploadRequest) =>
+  resultsOf(
+    '',
+    request(
+      CITIZEN_ID,
+      'post',
+      formBody([
+        ...files.map((file): FormField => ['files', file]),
+        ['idNhanSu', idNhanSu],
+        ['soCCCD', soCCCD],
+      ]),
+    ),
+  ),
+);

@@ -1,0 +1,23 @@
+import { main } from '@/config/endpoints';
+import { request } from '@/services/request';
+import { requestsOf } from '@/store/requests';
+import { resultsOf } from '@/store/sound';
+
+import { HrmSlice } from '../slice';
+import { PREFIX } from '../types';
+import { dueItemGroup, dueTaskEntry } from './types';
+
+const { reads, readsAside } = requestsOf(PREFIX, HrmSlice);
+
+/** The due tasks on somebody's timeline. */
+export const getHrm_Timeline_PendingToDay = readsAside(
+  'HRM_GET_TIMELINE_PENDING_TODAY',
+  (query: { maNSCheck: string }) => resultsOf([dueTaskEntry], request(main('hrm/due-tasks'), 'get', query)),
+);
+
+/** How far the items are that somebody's tasks are about. */
+export const getHrm_Timeline_PendingUser = reads(
+  'HRM_GET_TIMELINE_PENDING_USER',
+  (data: { listMaHang: string[]; maNSCheck: string }) =>
+    resultsOf([dueItemGroup], request(main('hrm/due-tasks/of-user'), 'post', data)),
+);

@@ -1,0 +1,46 @@
+import { main } from '@/config/endpoints';
+import { formBody } from '@/services/formBody';
+import { request } from '@/services/request';
+import { requestsOf } from '@/store/requests';
+import { resultsOf, told } from '@/store/sound';
+import { randomID } from '@/utils/ids';
+
+import { HrmSlice } from '../slice';
+import { employee, PREFIX } from '../types';
+import type { ContactQuery } from './actions';
+
+const FOLLOWS = main('hrm/follows');
+const { readsAside } = requestsOf(PREFIX, HrmSlice);
+
+export const searchPeople = (query: ContactQuery & { page: number }) =>
+  told({ results: [employee] }, request(main('hrm/people/filtered'), 'get', query));
+
+/** Looks somebody up by personnel code: on many screens, most of which show by themselves what they load. */
+export const getListHrm_One = requestsOf(PREFIX).reads('HRM_GET_ONE', ({ search }: { search: string }) =>
+  resultsOf([employee], request(main('hrm/people/one'), 'get', { page: 1, search })),
+);
+
+/** The people whom the user follows. */
+export const getHrm_ListFriend = readsAside('HRM_GET_LIST_FRIEND', () =>
+  resultsOf([employee], request(main('hrm/friends'))),
+);
+
+export const getHrm_ListChiNhanh = readsAside('HRM_GET_LIST_CHI_NHANH', () =>
+  resultsOf([{ maDonVi: '', tenChiNhanh: '' }], request(main('hrm/branches'))),
+);
+
+/** Some back ends don't tell where the picture can be found again. */
+export const uploadCover = (path: string) =>
+  told(
+    { url: '' },
+    request(
+      main('hrm/cover'),
+      'post',
+      formBody([['file', { uri: path, name: 'profile.jpg', type: 'image/jpeg' }]]),
+    ),
+  );
+
+/** Under a new key each time: it says the same to end what it has begun. */
+export const follow = (data: { maNS_follow: string }) =>
+  told({ message: '' }, request(FOLLOWS, 'post', data, true, { 'Idempotency-Key': randomID() }));
+export const getFollowed = () => told({ results: [{ maNS_Following: '' }] }, request(FOLLOWS));

@@ -1,0 +1,57 @@
+import { main } from '@/config/endpoints';
+import { fillUrl } from '@/services/fillUrl';
+import { request } from '@/services/request';
+import { requestsOf } from '@/store/requests';
+import { told, toldBy } from '@/store/sound';
+
+import { HrmSlice } from '../slice';
+import { PREFIX } from '../types';
+import {
+  type FormerEmployerRecord,
+  readSections,
+  relationKind,
+  relativeCandidate,
+  type RelativeRecord,
+} from './types';
+
+const RELATIVES = main('hrm/relatives');
+const EMPLOYERS = main('hrm/former-employers');
+const { reads, readsAside, sends } = requestsOf(PREFIX, HrmSlice);
+
+export const getHrm_Detail = reads(
+  'HRM_GET_DETAIL',
+  (query: { maNS_ID: number }) => toldBy(readSections, request(main('hrm/profile'), 'get', query)),
+  { per: ({ maNS_ID }) => maNS_ID },
+);
+/** Only a form needs them: the record can be read meanwhile. */
+export const getHrm_Relatives = readsAside('HRM_GET_RELATIVE', () =>
+  told([relationKind], request(main('hrm/relation-kinds'))),
+);
+export const onSearchRelativeHrm = reads('HRM_SEARCH_RELATIVE_QEL', (query: { maNS: string }) =>
+  told([relativeCandidate], request(`${RELATIVES}/search`, 'get', query)),
+);
+
+/** "SUCCESS" where the change was made; anything else refuses it. */
+const outcome = { message: '' };
+export type Outcome = typeof outcome;
+
+/** `maNS_ID` tells whose record it becomes a part of. */
+const adds = <R>(name: string, address: string) =>
+  sends(name, ({ maNS_ID, param }: { param: R; maNS_ID: number }) =>
+    told(outcome, request(fillUrl(`${address}?maNS_ID={maNS_ID}`, { maNS_ID }), 'post', param)),
+  );
+const edits = <R>(name: string, address: string) =>
+  sends(name, ({ id, param }: { id: number; param: R }) =>
+    told(outcome, request(fillUrl(`${address}/{id}`, { id }), 'put', param)),
+  );
+const removes = (name: string, address: string) =>
+  sends(name, ({ id }: { id: number }) =>
+    told(outcome, request(fillUrl(`${address}/{id}`, { id }), 'delete')),
+  );
+
+export const onAddHrm_Relative = adds<RelativeRecord>('HRM_ADD_RELATIVE', RELATIVES);
+export const onEditHrm_Relative = edits<RelativeRecord>('HRM_EDIT_RELATIVE', RELATIVES);
+export const onDeleteHrm_Relative = removes('HRM_DEL_RELATIVE', RELATIVES);
+export const onAddHrm_CongTyCu = adds<FormerEmployerRecord>('HRM_ADD_CONG_TY_CU', EMPLOYERS);
+export const onEditHrm_CongTyCu = edits<FormerEmployerRecord>('HRM_EDIT_CONG_TY_CU', EMPLOYERS);
+export const onDeleteHrm_CongTyCu = removes('HRM_DEL_CONG_TY_CU', EMPLOYERS);

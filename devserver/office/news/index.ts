@@ -1,5 +1,5 @@
 import type { ThreadComment } from '@/components/threads/comments/types';
-import type * as moderation from '@/features/office/admin/comments/services';
+import type * as moderation from '@/features/office/admin/comments/requests';
 import type * as app from '@/features/office/news/requests';
 import type { NewsItem, SurveyAnswer } from '@/features/office/news/types';
 
@@ -32,6 +32,7 @@ export const news: Area = accounts => {
   const shown = (comment: StoredComment): ThreadComment => ({
     ...comment,
     ...writer(comment.maNS),
+    isAdmin: false,
     child: repliesTo(comment.id).length,
   });
   const pending = () => comments.all.filter(({ duyet }) => !duyet);
@@ -45,7 +46,7 @@ export const news: Area = accounts => {
         sendFile(response, headers, 'audio/wav', (sound ??= tune())),
     },
     routes: {
-      'GET /zund/api/news': ({ query }, { maNS }): ReplyTo<typeof app.getList> => ({
+      'GET /zund/api/news': ({ query }, { maNS }): ReplyTo<typeof app.askNews> => ({
         results: items
           .page(query, PAGE, ({ tieuDe, noiDung }) => [found(query.text, tieuDe, noiDung)])
           .map(({ images, videos, isMCQ, loai, question, options, ...item }): NewsItem => ({
@@ -61,7 +62,8 @@ export const news: Area = accounts => {
         return {
           ...item,
           rate: rates.get(key) ?? 0,
-          ...(typeof answer === 'boolean' ? { dapAnTN: answer } : { dapAn: answer ?? null }),
+          dapAnTN: typeof answer === 'boolean' ? answer : null,
+          dapAn: typeof answer === 'string' ? answer : '',
         };
       },
       'PUT /zund/api/news/:id/rate': ({ params, body }, { maNS }) => {
@@ -72,8 +74,8 @@ export const news: Area = accounts => {
         url: `phat_thanh/${items.find(params.id).id}.wav`,
       }),
       'POST /zund/api/news/:id/answer': ({ params, body: { answer } }, { maNS }) => {
-        const { id, loai, options = [] } = items.find(params.id);
-        const known = (one: string) => (options ?? []).some(option => String(option.id) === one);
+        const { id, loai, options } = items.find(params.id);
+        const known = (one: string) => options.some(option => String(option.id) === one);
         const fits =
           loai === 1
             ? typeof answer === 'boolean'

@@ -4,6 +4,8 @@ import { day, pick, times } from '../../demo';
 
 type Survey = Pick<NewsDetailItem, 'loai' | 'question' | 'options'>;
 
+const noSurvey: Survey = { loai: 0, question: { yes: '', no: '' }, options: [] };
+
 interface Draft {
   type?: 'audio' | 'video';
   nhom: string;
@@ -15,6 +17,7 @@ interface Draft {
 }
 
 const choices = (loai: number, ...labels: string[]): Survey => ({
+  ...noSurvey,
   loai,
   options: labels.map((noi_dung, place) => ({ id: place + 1, noi_dung })),
 });
@@ -42,7 +45,7 @@ const drafts: Draft[] = [
       'Buổi tập huấn bắt đầu lúc 14 giờ thứ Tư, tập trung ở cổng chính. Mỗi tổ cử ít nhất hai người; thời gian tập huấn được tính giờ công.',
     pictures: 2,
     videos: 1,
-    survey: { loai: 1, question: { yes: 'Tôi sẽ tham gia', no: 'Tôi không tham gia được' } },
+    survey: { ...noSurvey, loai: 1, question: { yes: 'Tôi sẽ tham gia', no: 'Tôi không tham gia được' } },
   },
   {
     type: 'audio',
@@ -89,7 +92,7 @@ export const makeItems = () =>
       type,
       ...texts,
       tieuDe: issue > 1 ? `${texts.tieuDe} (số ${issue})` : texts.tieuDe,
-      coverImage: type === 'video' ? 'y_tuong/tin_tuc.mp4' : pictures ? `posts/Tin ${id}.png` : null,
+      coverImage: type === 'video' ? 'y_tuong/tin_tuc.mp4' : pictures ? `posts/Tin ${id}.png` : '',
       createTime: day(-id / 2 - 1, 9),
       // Some are shown before they are confirmed.
       confirmTime: id % 8 ? day(-id / 2, 7 + (id % 9)) : null,
@@ -97,6 +100,6 @@ export const makeItems = () =>
       images: times(pictures, place => ({ data: `posts/Ảnh ${id}-${place}.png` })),
       videos: times(videos, place => ({ id: place, urlVideo: `y_tuong/tin_tuc_${place}.mp4` })),
       isMCQ: !!survey,
-      ...survey,
+      ...(survey ?? noSurvey),
     };
   });

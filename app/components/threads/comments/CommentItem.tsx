@@ -7,7 +7,6 @@ import { LinkifiedText } from '@/components/texts/LinkifiedText';
 import { Strings } from '@/i18n';
 import { perform, useUser } from '@/store/hooks';
 import { AppColors, font, scaleSize } from '@/theme';
-import { asText } from '@/utils/common';
 import { formatDate } from '@/utils/dates';
 
 import type { CommentActions } from './actions';
@@ -36,7 +35,7 @@ export function CommentItem({ replies, readReplies, isExpanded, onExpand, ...bub
   const [state, setState] = useState<'loading' | 'failed'>();
   const loading = state === 'loading';
   const open = loading || (isExpanded && replies !== undefined);
-  const count = Number(comment.child) || 0;
+  const count = comment.child;
   const show = async () => {
     onExpand(true);
     if (replies) return;
@@ -75,7 +74,7 @@ function Bubble({ comment, onReply, onDelete, deletesAll }: BubbleProps) {
       <View style={styles.bubble}>
         <View style={styles.line}>
           <Text style={[styles.name, comment.isAdmin && styles.admin]}>
-            {asText(comment.hoTen)}
+            {comment.hoTen}
             {comment.isAdmin && ' · Quản trị'}
           </Text>
           {(isOwn || deletesAll) && (

@@ -1,5 +1,4 @@
 import { putFirst, removeById, withoutRow } from '@/store/pagedList';
-import { asText } from '@/utils/common';
 import { phrase } from '@/utils/phrase';
 
 import type { CommentThread, ThreadComment, WrittenComment } from './types';
@@ -13,7 +12,7 @@ const withResults = (
 const countReplies = (thread: CommentThread, parent: number, by: number) =>
   withResults(thread, comments =>
     comments.map(comment =>
-      comment.id === parent ? { ...comment, child: Math.max(0, (Number(comment.child) || 0) + by) } : comment,
+      comment.id === parent ? { ...comment, child: Math.max(0, comment.child + by) } : comment,
     ),
   );
 
@@ -67,7 +66,7 @@ export function newComment(
   return {
     parentId,
     noiDung: noiDung.trim(),
-    maNS: asText(writer.maNS),
+    maNS: writer.maNS ?? '',
     hoTen: phrase`${writer.hoDem} ${writer.ten}`,
     avatarUrl: writer.avatarUrl,
     createTime,

@@ -1,23 +1,26 @@
 import type { RecordList } from '@/store/recordList';
+import { maybe } from '@/store/sound';
+import type { DateLike } from '@/utils/dates';
 
 /** What somebody says under a record, such as a news item. */
-export interface ThreadComment {
-  id: number;
+export const comment = {
+  id: 0,
   /** The comment under the record that it answers; 0 for one of these. */
-  parentId: number;
+  parentId: 0,
   /** Who wrote it. */
-  maNS: string;
-  hoTen: string;
-  avatarUrl?: string | null;
+  maNS: '',
+  hoTen: '',
+  avatarUrl: maybe(''),
   /** Wrote it as an administrator. */
-  isAdmin?: boolean;
-  noiDung: string;
-  createTime: string | number;
+  isAdmin: false,
+  noiDung: '',
+  createTime: undefined as DateLike,
   /** Whether everybody may read it. */
-  duyet: boolean;
+  duyet: false,
   /** How many replies it has. */
-  child: number;
-}
+  child: 0,
+};
+export type ThreadComment = typeof comment;
 
 export type WrittenComment = Omit<ThreadComment, 'id' | 'isAdmin'>;
 

@@ -8,13 +8,12 @@ import type { FeatureSlice } from '@/store/featureSlice';
 import { recordList } from '@/store/recordList';
 import { latest, send, type WatcherList } from '@/store/watchers';
 import { answer, asideWorker, sliceWorker } from '@/store/workers';
-import { asList, type Told } from '@/utils/common';
 
 import type { CommentActions } from './actions';
 import { withComment, withoutComment } from './thread';
 import type { CommentThread, ThreadComment, WrittenComment } from './types';
 
-type Comments = Promise<AxiosResponse<{ results: Told<ThreadComment> }>>;
+type Comments = Promise<AxiosResponse<{ results: ThreadComment[] }>>;
 
 interface Options {
   slice: Pick<FeatureSlice, 'signals'>;
@@ -62,7 +61,7 @@ export function commentWorkers(
       actions.getChildComments,
       asideWorker(slice, function* ({ parent, onSuccess }) {
         const { data } = yield* call(services.getReplies, parent);
-        store({ childComments: { ...held().childComments, [parent]: [...asList(data.results)] } });
+        store({ childComments: { ...held().childComments, [parent]: data.results } });
         answer(onSuccess);
       }),
       ({ parent }) => parent,

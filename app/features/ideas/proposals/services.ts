@@ -2,7 +2,8 @@ import type { ThreadComment, WrittenComment } from '@/components/threads/comment
 import { main } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
-import { maybe, told } from '@/store/sound';
+import { told } from '@/store/sound';
+import type { DateLike } from '@/utils/dates';
 
 import type { IdeasQuery } from './actions';
 import { ideaPage, scorePage } from './types';
@@ -30,7 +31,7 @@ const comment = {
   avatarUrl: '',
   isAdmin: false,
   message: '',
-  dateCreate: maybe(''),
+  dateCreate: undefined as DateLike,
   accept: false,
   child: 0,
 };
@@ -43,7 +44,7 @@ const commentOf = (row: typeof comment): ThreadComment => ({
   avatarUrl: row.avatarUrl,
   isAdmin: row.isAdmin,
   noiDung: row.message,
-  createTime: row.dateCreate ?? '',
+  createTime: row.dateCreate,
   duyet: row.accept,
   child: row.child,
 });

@@ -1,7 +1,6 @@
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { AppColors, AppMetrics, font, widthShare } from '@/theme';
-import { asText } from '@/utils/common';
 import { fileUrl } from '@/utils/fileUrl';
 
 import { NewsFoot } from './NewsFoot';
@@ -17,19 +16,14 @@ interface Props {
 /** A text of the news list. */
 export const NewsCard = ({ data, onPress, onSetRate }: Props) => (
   <View style={styles.card}>
-    <TouchableOpacity
-      activeOpacity={1}
-      onPress={() => onPress(data)}
-      role="button"
-      aria-label={asText(data.tieuDe)}
-    >
+    <TouchableOpacity activeOpacity={1} onPress={() => onPress(data)} role="button" aria-label={data.tieuDe}>
       {!!data.coverImage && (
         <Image source={{ uri: fileUrl(data.coverImage) }} style={styles.cover} resizeMode="cover" />
       )}
       <View style={styles.body}>
         <NewsHeading item={data} />
         <Text style={styles.text} numberOfLines={5}>
-          {asText(data.noiDung)}
+          {data.noiDung}
         </Text>
       </View>
     </TouchableOpacity>

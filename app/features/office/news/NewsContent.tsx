@@ -4,7 +4,6 @@ import { ImageGallery } from '@/components/media/ImageGallery';
 import { VideoGallery } from '@/components/media/VideoGallery';
 import { LinkifiedText } from '@/components/texts/LinkifiedText';
 import { AppColors, AppMetrics, font, scaleSize } from '@/theme';
-import { asList, asText } from '@/utils/common';
 
 import { NewsFoot } from './NewsFoot';
 import { NewsLine, timeOf } from './NewsHeading';
@@ -21,13 +20,13 @@ interface Props {
 export const NewsContent = ({ data, onChangeRate, onAnswer }: Props) => (
   <View style={styles.content}>
     <Text style={styles.title} role="heading">
-      {asText(data.tieuDe).toUpperCase()}
+      {data.tieuDe.toUpperCase()}
     </Text>
-    <NewsLine time={timeOf(data.confirmTime)} group={`Loại tin: ${asText(data.nhom)}`} />
+    <NewsLine time={timeOf(data.confirmTime)} group={`Loại tin: ${data.nhom}`} />
     <LinkifiedText style={styles.text}>{data.noiDung}</LinkifiedText>
     <NewsSurvey data={data} onAnswer={onAnswer} />
-    <ImageGallery images={asList(data.images)} />
-    <VideoGallery videos={asList(data.videos)} />
+    <ImageGallery images={data.images} />
+    <VideoGallery videos={data.videos} />
     <View style={styles.foot}>
       <NewsFoot item={data} onChangeRate={onChangeRate} />
     </View>

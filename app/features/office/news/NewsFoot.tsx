@@ -15,7 +15,7 @@ interface Props {
 export const NewsFoot = ({ item: { rate, luotXem }, onChangeRate }: Props) => (
   <View style={styles.foot}>
     <RatingStars rate={rate} onChangeRate={onChangeRate} />
-    <View style={styles.views} accessible aria-label={`${luotXem ?? 0} lượt xem`}>
+    <View style={styles.views} accessible aria-label={`${luotXem} lượt xem`}>
       <Icon name="eye-outline" size={scaleSize(15)} color={AppColors.black} />
       <Text style={styles.count}>{luotXem}</Text>
     </View>

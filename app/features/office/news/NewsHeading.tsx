@@ -1,7 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { AppColors, font, scaleSize } from '@/theme';
-import { asText } from '@/utils/common';
 import { formatDate } from '@/utils/dates';
 
 import type { NewsItem } from './types';
@@ -19,8 +18,8 @@ export const NewsLine = ({ time, group }: { time: string; group: string }) => (
 /** Title, time and category of an item in the list. Some are shown before they are confirmed. */
 export const NewsHeading = ({ item: { tieuDe, confirmTime, createTime, nhom } }: { item: NewsItem }) => (
   <>
-    <Text style={styles.title}>{asText(tieuDe).toUpperCase()}</Text>
-    <NewsLine time={timeOf(confirmTime || createTime) || 'N/A'} group={asText(nhom)} />
+    <Text style={styles.title}>{tieuDe.toUpperCase()}</Text>
+    <NewsLine time={timeOf(confirmTime || createTime) || 'N/A'} group={nhom} />
   </>
 );
 

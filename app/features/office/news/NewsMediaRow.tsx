@@ -6,7 +6,6 @@ import type { Sound } from '@/components/AudioPlayer/Sound';
 import { Icon } from '@/components/icons/Icon';
 import { VideoPlayerCustom, type VideoPlayerHandle } from '@/components/VideoPlayerCustom';
 import { AppColors, AppMetrics, scaleSize, widthShare } from '@/theme';
-import { asText } from '@/utils/common';
 import { fileUrl } from '@/utils/fileUrl';
 
 import { NewsHeading } from './NewsHeading';
@@ -54,7 +53,7 @@ export function NewsMediaRow({ data, soundOf, getAudioUrl, videoRef, onOpenVideo
             activeOpacity={1}
             onPress={() => onOpenVideo(uri)}
             role="button"
-            aria-label={`Xem video ${asText(data.tieuDe)}`}
+            aria-label={`Xem video ${data.tieuDe}`}
           />
         </View>
       )}

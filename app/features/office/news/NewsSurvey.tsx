@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { CheckRow } from '@/components/rows/CheckRow';
 import { RadioRow } from '@/components/rows/RadioRow';
 import { scaleSize } from '@/theme';
-import { asList, asText } from '@/utils/common';
 
 import { chosenOf, toggled } from './survey';
 import type { NewsDetailItem, SurveyAnswer } from './types';
@@ -18,7 +17,7 @@ const NewsSurveyYesNo = ({ data: { question, dapAnTN }, onAnswer }: Props) => (
     {[true, false].map(value => (
       <RadioRow
         key={String(value)}
-        title={asText(value ? question?.yes : question?.no)}
+        title={value ? question.yes : question.no}
         isSelected={dapAnTN === value}
         onPress={() => dapAnTN !== value && onAnswer(value)}
       />
@@ -28,10 +27,10 @@ const NewsSurveyYesNo = ({ data: { question, dapAnTN }, onAnswer }: Props) => (
 
 const NewsSurveyMulti = ({ data: { options, dapAn }, onAnswer }: Props) => (
   <View style={styles.options}>
-    {asList(options).map(({ id, noi_dung }) => (
+    {options.map(({ id, noi_dung }) => (
       <CheckRow
         key={id}
-        title={asText(noi_dung)}
+        title={noi_dung}
         checked={chosenOf(dapAn).includes(String(id))}
         onChange={() => onAnswer(toggled(dapAn, id))}
       />
@@ -41,12 +40,12 @@ const NewsSurveyMulti = ({ data: { options, dapAn }, onAnswer }: Props) => (
 
 const NewsSurveySingle = ({ data: { options, dapAn }, onAnswer }: Props) => (
   <View style={[styles.options, styles.single]} role="radiogroup">
-    {asList(options).map(({ id, noi_dung }) => (
+    {options.map(({ id, noi_dung }) => (
       <RadioRow
         key={id}
-        title={asText(noi_dung)}
-        isSelected={asText(dapAn) === String(id)}
-        onPress={() => asText(dapAn) !== String(id) && onAnswer(String(id))}
+        title={noi_dung}
+        isSelected={dapAn === String(id)}
+        onPress={() => dapAn !== String(id) && onAnswer(String(id))}
       />
     ))}
   </View>
@@ -57,7 +56,7 @@ const surveys = { 1: NewsSurveyYesNo, 2: NewsSurveyMulti, 3: NewsSurveySingle };
 /** What an item asks its readers; nothing where it asks nothing, or in a way the app doesn't know. */
 export function NewsSurvey(props: Props) {
   const { isMCQ, loai } = props.data;
-  const Survey = isMCQ ? surveys[Number(loai) as keyof typeof surveys] : undefined;
+  const Survey = isMCQ ? surveys[loai as keyof typeof surveys] : undefined;
   return Survey ? <Survey {...props} /> : null;
 }
 

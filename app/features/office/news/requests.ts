@@ -1,4 +1,4 @@
-import type { ThreadComment, WrittenComment } from '@/components/threads/comments/types';
+import { comment, type WrittenComment } from '@/components/threads/comments/types';
 import { main } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
@@ -6,51 +6,38 @@ import { requestsOf } from '@/store/requests';
 import { told } from '@/store/sound';
 
 import { NewsDetailSlice, NewsSlice } from './slice';
-import { type NewsDetailItem, type NewsItem, PREFIX, type SurveyAnswer } from './types';
+import { newsDetail, newsItem, PREFIX, type SurveyAnswer } from './types';
 
-const Endpoints = {
-  NEWS_LIST_V2: main('news'),
-  NEWS_DETAIL: main('news/{id}'),
-  NEWS_SET_RATE: main('news/{id}/rate'),
-  NEWS_PLAY_AUDIO: main('news/{id}/audio'),
-  NEWS_ANSWER: main('news/{id}/answer'),
-  NEWS_COMMENTS: main('news/{id}/comments'),
-  NEWS_COMMENT_REPLIES: main('news/comments/{id}/replies'),
-};
-
-export const getList = (query: { page: number; text: string }) =>
-  request<{ results: NewsItem[] }>(Endpoints.NEWS_LIST_V2, 'get', query);
-
-export const setRate = (id: number, rate: number) =>
-  request(fillUrl(Endpoints.NEWS_SET_RATE, { id }), 'put', { rate });
-
+const NEWS = main('news');
+const one = (id: number, of = '') => fillUrl(`${NEWS}/{id}${of}`, { id });
 const { reads, sends } = requestsOf(PREFIX, NewsDetailSlice);
+
+export const askNews = (query: { page: number; text: string }) =>
+  told({ results: [newsItem] }, request(NEWS, 'get', query));
+
+export const setRate = (id: number, rate: number) => request(one(id, '/rate'), 'put', { rate });
 
 export const getNewsDetail = reads(
   'NEWS_DETAIL_GET_DETAIL',
-  (id: number) => request<NewsDetailItem>(fillUrl(Endpoints.NEWS_DETAIL, { id })),
+  (id: number) => told(newsDetail, request(one(id))),
   { per: id => id },
 );
 
 export const submitAnswer = sends(
   'NEWS_DETAIL_SUBMIT_ANSWER',
-  (id: number, answer: SurveyAnswer) =>
-    request<unknown>(fillUrl(Endpoints.NEWS_ANSWER, { id }), 'post', { answer }),
+  (id: number, answer: SurveyAnswer) => request<unknown>(one(id, '/answer'), 'post', { answer }),
   { per: id => id },
 );
 
 export const getAudioUrl = requestsOf(PREFIX, NewsSlice).reads('NEWS_GET_AUDIO_URL', (id: number) =>
-  told({ url: '' }, request(fillUrl(Endpoints.NEWS_PLAY_AUDIO, { id }))),
+  told({ url: '' }, request(one(id, '/audio'))),
 );
 
 export const getComments = (id: number, page: number) =>
-  request<{ results: ThreadComment[] }>(fillUrl(Endpoints.NEWS_COMMENTS, { id }), 'get', { page });
+  told({ results: [comment] }, request(one(id, '/comments'), 'get', { page }));
 
 export const getReplies = (id: number) =>
-  request<{ results: ThreadComment[] }>(fillUrl(Endpoints.NEWS_COMMENT_REPLIES, { id }));
+  told({ results: [comment] }, request(fillUrl(`${NEWS}/comments/{id}/replies`, { id })));
 
-export const addComment = (tinTucID: number, comment: WrittenComment) =>
-  request<{ results: ThreadComment }>(fillUrl(Endpoints.NEWS_COMMENTS, { id: tinTucID }), 'post', {
-    tinTucID,
-    ...comment,
-  });
+export const addComment = (tinTucID: number, written: WrittenComment) =>
+  told({ results: comment }, request(one(tinTucID, '/comments'), 'post', { tinTucID, ...written }));

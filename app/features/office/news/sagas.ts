@@ -4,7 +4,7 @@ import { joinPage } from '@/store/pagedList';
 import { latest, type WatcherList } from '@/store/watchers';
 import { answer, sliceWorker } from '@/store/workers';
 
-import { deleteComment } from '../admin/comments/services';
+import { deleteComment } from '../admin/comments/requests';
 import * as actions from './actions';
 import * as requests from './requests';
 import { NewsDetailSlice, NewsSlice } from './slice';
@@ -29,7 +29,7 @@ export const NewsSagas: WatcherList = [
       const searchingWord = text ?? asked.searchingWord;
       yield* put(actions.updateNewsState({ searchingWord }));
       const page = loadMore ? asked.data.page + 1 : 1;
-      const reply = yield* call(requests.getList, { page, text: searchingWord });
+      const reply = yield* call(requests.askNews, { page, text: searchingWord });
       const { data: now } = yield* select(state => state.NewsReducer);
       const data = joinPage(asked.data, now, reply.data.results, loadMore);
       yield* put(actions.updateNewsState({ data }));

@@ -1,47 +1,47 @@
-import type { Told } from '@/utils/common';
+import { maybe } from '@/store/sound';
+import type { DateLike } from '@/utils/dates';
 
 export const PREFIX = 'app/features/news/';
 
 /** What list and detail tell of a news item. */
-interface NewsHead {
-  tieuDe: string;
-  noiDung: string;
+const head = {
+  tieuDe: '',
+  noiDung: '',
   /** Its category. */
-  nhom: string;
-  confirmTime?: string | number | null;
-  /** The user's own rating, 1 to 5; 0 or nothing before there is one. */
-  rate?: number | null;
-  luotXem: number;
-}
+  nhom: '',
+  confirmTime: undefined as DateLike,
+  /** The user's own rating, 1 to 5; 0 before there is one. */
+  rate: 0,
+  luotXem: 0,
+};
 
-export interface NewsItem extends NewsHead {
-  id: number;
+export const newsItem = {
+  ...head,
+  id: 0,
   /** "news", "audio" or "video". */
-  type: string;
+  type: '',
   /** The cover picture of a text, the file of a video. */
-  coverImage?: string | null;
-  createTime?: string | number | null;
-}
+  coverImage: '',
+  createTime: undefined as DateLike,
+};
+export type NewsItem = typeof newsItem;
 
-interface SurveyOption {
-  id: number;
-  noi_dung: string;
-}
-
-export interface NewsDetailItem extends NewsHead {
-  images?: Told<{ data: string }>;
-  videos?: Told<{ id: number; urlVideo: string }>;
+export const newsDetail = {
+  ...head,
+  images: [{ data: '' }],
+  videos: [{ id: 0, urlVideo: '' }],
   /** Whether it asks its readers something. */
-  isMCQ?: boolean | null;
+  isMCQ: false,
   /** The kind of question: 1 yes or no, 2 several choices, 3 one choice. */
-  loai?: number | null;
-  question?: { yes: string; no: string } | null;
-  options?: Told<SurveyOption>;
+  loai: 0,
+  question: { yes: '', no: '' },
+  options: [{ id: 0, noi_dung: '' }],
   /** The user's answer to a yes or no. */
-  dapAnTN?: boolean | null;
+  dapAnTN: maybe(false),
   /** The user's choices: their ids, joined by commas. */
-  dapAn?: string | null;
-}
+  dapAn: '',
+};
+export type NewsDetailItem = typeof newsDetail;
 
 /** True or false for a yes or no, else the ids of what was chosen, joined by commas. */
 export type SurveyAnswer = boolean | string;

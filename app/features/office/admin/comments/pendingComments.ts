@@ -1,12 +1,11 @@
 import { appendPage, withoutRow } from '@/store/pagedList';
-import { asText } from '@/utils/common';
 import { sectionsBy } from '@/utils/sectionsBy';
 
 import type { PendingComment, PendingComments } from './types';
 
 /** Titles that differ in letter case only are one news item's. */
 export const groupCommentsByNews = (comments: PendingComment[]) =>
-  sectionsBy(comments, ({ tinTucTieuDe }) => asText(tinTucTieuDe).toUpperCase());
+  sectionsBy(comments, ({ tinTucTieuDe }) => tinTucTieuDe.toUpperCase());
 
 /** Takes out a comment that was accepted or deleted. */
 export function withoutComment(held: PendingComments, id: number): PendingComments {

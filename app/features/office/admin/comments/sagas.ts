@@ -4,7 +4,7 @@ import { sliceWorker } from '@/store/workers';
 
 import * as actions from './actions';
 import { withoutComment, withPage } from './pendingComments';
-import * as services from './services';
+import * as requests from './requests';
 import { AdminCommentSlice } from './slice';
 
 const pending = (state: App.State) => state.AdminCommentReducer.data;
@@ -20,8 +20,8 @@ const decide = (send: (id: number) => Promise<unknown>) =>
     if (data.next && [SHORT, 0].includes(data.results.length)) yield* put(actions.getComments(true));
   });
 
-const acceptComment = decide(services.acceptComment);
-const deleteComment = decide(services.deleteComment);
+const acceptComment = decide(requests.acceptComment);
+const deleteComment = decide(requests.deleteComment);
 
 const id = (payload: { id: number }) => payload.id;
 
@@ -31,7 +31,7 @@ export const AdminCommentSagas: WatcherList = [
     sliceWorker(AdminCommentSlice, function* ({ loadMore }) {
       const asked = yield* select(pending);
       if (loadMore && !asked.next) return;
-      const { data } = yield* call(services.getPendingComments, loadMore ? asked.page + 1 : 1);
+      const { data } = yield* call(requests.getPendingComments, loadMore ? asked.page + 1 : 1);
       const now = yield* select(pending);
       yield* put(actions.updateAdminCommentState({ data: withPage(asked, now, data.results, loadMore) }));
     }),

@@ -1,15 +1,17 @@
 import type { PagedList } from '@/store/pagedList';
+import { maybe } from '@/store/sound';
 import type { Section } from '@/utils/sectionsBy';
 
 /** A reader's comment on a news item that waits for approval. */
-export interface PendingComment {
-  id: number;
-  hoTen: string;
-  avatarUrl?: string | null;
-  createTime: string;
-  noiDung: string;
-  tinTucTieuDe?: string | null;
-}
+export const pendingComment = {
+  id: 0,
+  hoTen: '',
+  avatarUrl: maybe(''),
+  createTime: '',
+  noiDung: '',
+  tinTucTieuDe: '',
+};
+export type PendingComment = typeof pendingComment;
 
 export interface PendingComments extends PagedList<PendingComment> {
   /** `results` by news item. */

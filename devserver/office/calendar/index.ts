@@ -1,5 +1,5 @@
-import type * as home from '@/features/main/home/services';
-import type * as app from '@/features/office/calendar/services';
+import type * as home from '@/features/main/home/requests';
+import type * as app from '@/features/office/calendar/requests';
 import type { CalendarEntry } from '@/features/office/calendar/types';
 import type * as todos from '@/features/office/todo/requests';
 
@@ -151,7 +151,7 @@ export const calendar: Area = (accounts, outside) => {
       },
 
       /** Those whose last two weeks hold too few entries. */
-      'GET /zund/api/calendar/report-2-weeks': ({ query }): ReplyTo<typeof app.getReport> => {
+      'GET /zund/api/calendar/report-2-weeks': ({ query }): ReplyTo<typeof app.loadReportChuaNhap2Tuan> => {
         const fourth = Date.UTC(Number(query.nam), 0, 4);
         const monday = fourth - ((new Date(fourth).getUTCDay() + 6) % 7) * DAY - 7 * 3_600_000;
         const end = monday + Number(query.tuan) * 7 * DAY;
@@ -191,7 +191,7 @@ export const calendar: Area = (accounts, outside) => {
       'GET /zund/api/calendar/:id': (
         { params },
         user,
-      ): ReplyTo<typeof app.getDetail> | ReplyTo<typeof todos.askTodo> => {
+      ): ReplyTo<typeof app.getCalendarDetail> | ReplyTo<typeof todos.askTodo> => {
         const row = rows.find(params.id);
         if (row.loai === 1) return todoOf(rows, row, byId);
         return { ...entryOf(row, user), room: roomOf(row.id) };
@@ -207,17 +207,17 @@ export const calendar: Area = (accounts, outside) => {
         removeRow(rows, id);
       },
 
-      'GET /zund/api/calendar/:id/invites': ({ params }): ReplyTo<typeof app.getInvites> => {
+      'GET /zund/api/calendar/:id/invites': ({ params }): ReplyTo<typeof app.askInvites> => {
         const { nguoiTao, nguoiThucHien, xacNhan } = rows.find(params.id);
         return nguoiThucHien
           .filter(userID => userID !== nguoiTao)
           .map(userID => ({ ...personOf(byId(userID)), ...xacNhan[userID] }));
       },
-      'GET /zund/api/calendar/:id/room': ({ params }): ReplyTo<typeof app.getRoom> =>
+      'GET /zund/api/calendar/:id/room': ({ params }): ReplyTo<typeof app.askRoom> =>
         roomOf(Number(params.id)),
-      'GET /zund/api/calendar/:id/images': ({ params }): ReplyTo<typeof app.getImages> =>
+      'GET /zund/api/calendar/:id/images': ({ params }): ReplyTo<typeof app.getCalendarImages> =>
         rows.find(params.id).images,
-      'PUT /zund/api/calendar/:id/images': ({ params, body }, user): ReplyTo<typeof app.addImages> => ({
+      'PUT /zund/api/calendar/:id/images': ({ params, body }, user) => ({
         images: addImages(own(params.id, user), body.images),
       }),
       'DELETE /zund/api/calendar/:id/images/:imageID': ({ params }, user) => {

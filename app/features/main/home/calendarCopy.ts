@@ -14,15 +14,15 @@ import {
   type CalendarFilter,
   type Period,
 } from '../../office/calendar/types';
-import * as services from './services';
+import * as requests from './requests';
 
 const loadInvites = quietWorker(function* () {
-  const { data } = yield* call(services.getAllInvites);
-  yield* call(storedInvites.set, data ?? []);
+  const { data } = yield* call(requests.getAllInvites);
+  yield* call(storedInvites.set, data);
 });
 
 const loadHolidays = quietWorker(function* () {
-  const { holidays, excludes } = (yield* call(services.getHolidaysAndExcludes)).data;
+  const { holidays, excludes } = (yield* call(requests.getHolidaysAndExcludes)).data;
   yield* put(updateCalendarState({ holidays, holidays_exclude: excludes }));
   yield* call(storedHolidays.set, holidays);
   yield* call(storedExcludes.set, excludes);

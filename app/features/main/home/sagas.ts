@@ -9,7 +9,7 @@ import { resumeSignIn, updateAuthState } from '../../account/auth/actions';
 import { askEPAYUrl } from '../../account/salary/requests';
 import * as actions from './actions';
 import { loadLocalCalendar, loadServerData } from './calendarCopy';
-import * as services from './services';
+import * as requests from './requests';
 import { HomeSlice } from './slice';
 
 const PACKAGE = 'vn.qel.office';
@@ -23,8 +23,8 @@ export const HomeSagas: WatcherList = [
     actions.checkAppUpdate,
     quietWorker(function* ({ onSuccess }) {
       if (device.platform === 'ios') {
-        const { data } = yield* call(services.getIosBuild);
-        answer(onSuccess, device.buildNumber < parseInt(String(data.iosBuild), 10));
+        const { data } = yield* call(requests.getIosBuild);
+        answer(onSuccess, device.buildNumber < data.iosBuild);
       } else {
         // Any difference counts: a version taken back in the store is offered too.
         answer(onSuccess, (yield* call(listedVersion, PACKAGE)) !== device.appVersion);
@@ -34,7 +34,7 @@ export const HomeSagas: WatcherList = [
   send(
     actions.uploadAvatar,
     sliceWorker(HomeSlice, function* ({ image, onSuccess }) {
-      const { data } = yield* call(services.uploadAvatar, image.path);
+      const { data } = yield* call(requests.uploadAvatar, image.path);
       const user = { ...(yield* select(state => state.AuthReducer.user)), avatarUrl: data.url };
       yield* put(updateAuthState({ user }));
       answer(onSuccess, user);

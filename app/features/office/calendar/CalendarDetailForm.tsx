@@ -17,14 +17,14 @@ import { dialogs } from '@/notices/dialogs';
 import { FormScrollView } from '@/platform/keyboard';
 import { dispatch } from '@/store/hooks';
 import { AppTexts, commonStyles, scaleSize } from '@/theme';
-import { asList } from '@/utils/common';
 import type { Day } from '@/utils/dates';
 import type { Photo } from '@/utils/photos';
 
-import { deleteCalendarImage, showCalendarDetailsError, submitCreate, submitUpdate } from './actions';
+import { showCalendarDetailsError, submitCreate, submitUpdate } from './actions';
 import { deleteEntry } from './deleteEntry';
 import * as rules from './form';
 import { InviteesField } from './InviteesField';
+import { deleteCalendarImage } from './requests';
 import { RoomFields } from './RoomFields';
 import { CalendarDetailSlice } from './slice';
 import type { CalendarEntry } from './types';
@@ -89,7 +89,7 @@ export function CalendarDetailForm({ entry, base, onBack }: Props) {
     setHeld(undefined);
   };
 
-  const photos: Photo[] = asList(parts.images).map(({ id, image }) => ({
+  const photos: Photo[] = (parts.images ?? []).map(({ id, image }) => ({
     ...{ id: id!, uri: image ?? '', saved: true },
   }));
   const deletePhoto = async ({ id }: Photo) => {

@@ -4,7 +4,6 @@ import { RecordRows } from '@/components/documents/RecordRows';
 import { PhotoField } from '@/components/photos/PhotoField';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { AppTexts, scaleSize } from '@/theme';
-import { asList } from '@/utils/common';
 import { formatDate } from '@/utils/dates';
 
 import { repeats, TIME } from './form';
@@ -45,7 +44,7 @@ export function EntryView({ entry }: { entry: CalendarEntry }) {
           <InfoRow name="Ảnh" />
           <View style={styles.part}>
             {!images && <Text style={AppTexts.aside}>{unknown.images}</Text>}
-            <PhotoField photos={asList(images).map(({ id, image }) => ({ id: id!, uri: image ?? '' }))} />
+            <PhotoField photos={(images ?? []).map(({ id, image }) => ({ id: id!, uri: image ?? '' }))} />
           </View>
         </>
       )}

@@ -5,7 +5,7 @@ import { dayRows, daysFrom, formatDuration, labelOf, proposedStart, weekStarts }
 import { formOf, lasting, lengths, proposedTimes, recordOf, refusalsOfEntry } from './form';
 import { personalPage } from './personalPage';
 import { firstFilter } from './slice';
-import { groupCalendarByPerson, splitCalendarEntry } from './split';
+import { splitCalendarEntry } from './split';
 import { type CalendarEntry, TODO } from './types';
 import { shownIn, weekList, withEntry, withoutEntry } from './weekList';
 
@@ -87,22 +87,6 @@ test('what is repeated every day leaves out Sundays, unless it began on one', ()
     splitCalendarEntry(entry(`${start}T08:00`, `${start}T09:00`, { lapLai: 1 }), monday, nextSunday);
   expect(daily('2026-12-14')).toHaveLength(12);
   expect(daily('2026-12-20')).toHaveLength(7);
-});
-
-test('people are grouped in order of appearance, with what comes after the period apart', () => {
-  const an = { userID: 8, hoTen: 'An', tenChucVu: null };
-  const rows = [
-    entry('2026-12-22T08:00', '2026-12-22T09:00'),
-    entry('2026-12-15T08:00', '2026-12-15T09:00', { userThucHien: an }),
-    entry('2026-12-15T10:00', '2026-12-15T11:00'),
-  ];
-  const filter = { ...firstFilter(monday), to: '20/12/2026', to2: '27/12/2026' };
-  const groups = groupCalendarByPerson(rows, filter);
-  expect(groups.map(({ title, data: [[now, later]] }) => [title, now.length, later.length])).toEqual([
-    ['Lê Văn Bình - Tổ trưởng', 1, 1],
-    ['An', 1, 0],
-  ]);
-  expect(groupCalendarByPerson(null, filter)).toEqual([]);
 });
 
 const period = { from: '14/12/2026', to: '27/12/2026' };

@@ -1,5 +1,4 @@
 import { type PhoneCopy, phoneCopy } from '@/store/phoneCopy';
-import { asList } from '@/utils/common';
 import { stored } from '@/utils/stored';
 
 import type {
@@ -28,7 +27,7 @@ export function roomCopies(unit: number): PhoneCopy<BookingRoomItem[]> {
     ...copy,
     keep: rooms =>
       copy.keep(
-        asList(rooms).map(({ id, donViID, tenPhongHop, soGhe_ToiDa }) => ({
+        rooms.map(({ id, donViID, tenPhongHop, soGhe_ToiDa }) => ({
           ...{ id, donViID, tenPhongHop, soGhe_ToiDa },
         })),
       ),

@@ -5,12 +5,11 @@ import type { NotificationRule } from '../../main/notification/rules';
 import type { Feature } from '../../manifest';
 import { getCalendarConfig, syncCalendarOffline } from './actions';
 import { canUseCalendar } from './permissions';
-import { CalendarDetailSlice, CalendarSlice, CalendarsSlice } from './slice';
+import { CalendarDetailSlice, CalendarSlice } from './slice';
 import { texts } from './texts';
 import type { CalendarEntry, CalendarPerson } from './types';
 
 const slices = {
-  CalendarsReducer: CalendarsSlice,
   CalendarReducer: CalendarSlice,
   CalendarDetailReducer: CalendarDetailSlice,
 };

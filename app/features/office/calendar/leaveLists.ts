@@ -7,7 +7,7 @@ import type { CalendarEntry } from './types';
 import { relist } from './unsent';
 import { isGoneWith, withoutEntry } from './weekList';
 
-/** An entry or to-do that was deleted leaves every list, with what belongs to it. Gives the calendar's rows left. */
+/** An entry or to-do that was deleted leaves every list, with what belongs to it. */
 export function* leaveLists(gone: Pick<CalendarEntry, 'id' | 'localID'>) {
   yield* relist(groups => withoutEntry(groups, gone));
   const { calendar } = yield* select(state => state.CalendarReducer);
@@ -17,5 +17,4 @@ export function* leaveLists(gone: Pick<CalendarEntry, 'id' | 'localID'>) {
   const { assigned, delivered } = yield* select(state => state.TodoReducer);
   const [toMe, byMe] = [assigned, delivered].map(list => withoutRow(list, gone.id));
   yield* put(updateListTodoState({ assigned: toMe, delivered: byMe }));
-  return results;
 }

@@ -5,22 +5,16 @@ import type { PayloadOf } from '@/store/actions';
 import { call, put, select } from '@/store/effects';
 import { appendPage, emptyPage } from '@/store/pagedList';
 import { answer, quietWorker, sliceWorker } from '@/store/workers';
-import { asList, isEqual_OBJECT } from '@/utils/common';
+import { isEqual_OBJECT } from '@/utils/common';
 import dayjs from '@/utils/dates';
 import { stored } from '@/utils/stored';
 import { textMatches } from '@/utils/textMatches';
 
-import {
-  type changeFilterV2,
-  type deleteCalendar,
-  type getListCalendarsV2,
-  syncCalendarOffline,
-} from './actions';
+import { type changeFilterV2, type getListCalendarsV2, syncCalendarOffline } from './actions';
 import { listCopy, storedExcludes, storedHolidays } from './copies';
-import { leaveLists } from './leaveLists';
-import * as services from './services';
+import * as requests from './requests';
 import { CalendarSlice, updateCalendarState } from './slice';
-import { dayOf, groupCalendarByPerson } from './split';
+import { dayOf } from './split';
 import type { CalendarEntry, CalendarFilter } from './types';
 import { holdsUnsent, withUnsent } from './unsent';
 import { shownIn, weekList } from './weekList';
@@ -57,7 +51,7 @@ export const getConfig = quietWorker(function* () {
 });
 
 /** The actions give two of the settings; the others are those of the filter in force. */
-export function* saveConfig({ self, donViID }: Pick<Config, 'self' | 'donViID'>) {
+function* saveConfig({ self, donViID }: Pick<Config, 'self' | 'donViID'>) {
   const { showBlank, showBlankOnly, showColumn } = (yield* calendarState()).filter;
   yield* call(storedConfig.set, { self, showBlank, showBlankOnly, donViID, showColumn });
 }
@@ -68,7 +62,7 @@ const keyOf = ({ id, userThucHien }: CalendarEntry) => (id ? `${id} ${userThucHi
 function* loadPage(loadMore: boolean, query: string): SagaGenerator<void> {
   const { filter, calendar: held, calendars: shown } = yield* calendarState();
   const { from, to, self, showBlank, showBlankOnly, showType, donvi: donViID } = filter;
-  const { data } = yield* call(services.getList, {
+  const { data } = yield* call(requests.getList, {
     ...{ from, to, self, showBlank, showBlankOnly, showType, donViID },
     query,
     page: loadMore ? held.page + 1 : 1,
@@ -91,7 +85,7 @@ function* loadPage(loadMore: boolean, query: string): SagaGenerator<void> {
 function* showCopy(query: string, offline: boolean) {
   const { filter } = yield* calendarState();
   const copy = yield* call(listCopy.get);
-  const held = asList(copy?.calendars)
+  const held = (copy?.calendars ?? [])
     .map(group => ({ ...group, calendars: group.calendars.flatMap(entry => shownIn(filter, entry)) }))
     .filter(
       ({ title, calendars: entries }) =>
@@ -145,27 +139,9 @@ export const changeFilter = sliceWorker(
   },
 );
 
-/** Deletes an item and what belongs to it. */
-export const deleteItem = sliceWorker(
-  CalendarSlice,
-  function* ({ id, onSuccess }: PayloadOf<typeof deleteCalendar>) {
-    if (!id) return;
-    yield* call(services.remove, id);
-    const results = yield* leaveLists({ id });
-    const { filter } = yield* calendarState();
-    const weeks = dayOf(filter.to).diff(dayOf(filter.from), 'week');
-    const to2 = dayOf(filter.to)
-      .add(1 + weeks, 'week')
-      .endOf('week');
-    const prepareData = groupCalendarByPerson(results, { ...filter, to2: to2.format(FORMAT) });
-    yield* put(updateCalendarState({ prepareData }));
-    answer(onSuccess);
-  },
-);
-
 export const getHolidays = quietWorker(function* () {
   try {
-    const { data: holidays } = yield* call(services.getHolidays);
+    const { data: holidays } = yield* call(requests.getHolidays);
     yield* put(updateCalendarState({ holidays }));
   } catch (failure) {
     if ((yield* calendarState()).holidays.length) throw failure;

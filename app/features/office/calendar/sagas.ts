@@ -4,14 +4,14 @@ import { isOffline } from '@/services/normalizeError';
 import { call, put, select } from '@/store/effects';
 import type { PhoneCopy } from '@/store/phoneCopy';
 import { every, latest, send, type WatcherList } from '@/store/watchers';
-import { answer, asideWorker, globalWorker, handOver, quietWorker, sliceWorker } from '@/store/workers';
+import { answer, asideWorker, globalWorker, quietWorker, sliceWorker } from '@/store/workers';
 
-import { getAllInvites } from '../../main/home/services';
+import { getAllInvites } from '../../main/home/requests';
 import * as actions from './actions';
 import { roomCopies, storedInvites, unitCopy } from './copies';
 import { submitCreate, submitDelete, submitUpdate } from './entryWorkers';
-import { changeFilter, deleteItem, getConfig, getHolidays, getListCalendar, saveConfig } from './listWorkers';
-import * as services from './services';
+import { changeFilter, getConfig, getHolidays, getListCalendar } from './listWorkers';
+import * as requests from './requests';
 import { CalendarDetailSlice, CalendarSlice } from './slice';
 import type { PositionItem } from './types';
 import { joinUnsent, sendUnsent } from './unsent';
@@ -36,23 +36,14 @@ export const CalendarSagas: WatcherList = [
   latest(
     actions.getDonViPhongBanNghiepVu,
     asideWorker(CalendarSlice, function* ({ onSuccess }) {
-      const { data } = yield* call(services.getUnits);
+      const { data } = yield* call(requests.getUnits);
       const lists = { lstDV: data.lst_donvi, lstPB: data.lst_phongban };
       yield* put(actions.updateCalendarState(lists));
       answer(onSuccess, lists);
     }),
   ),
-  latest(actions.changeFilter, changeFilter),
   latest(actions.changeFilterV2, changeFilter),
-  send(actions.deleteCalendar, deleteItem),
   latest(actions.getCalendarConfig, getConfig),
-  latest(
-    actions.saveCalendarConfig,
-    quietWorker(function* ({ onSuccess, ...config }) {
-      yield* saveConfig(config);
-      answer(onSuccess);
-    }),
-  ),
   latest(actions.getListHolidays, getHolidays),
   every(actions.getListCalendarsV2, getListCalendar),
   every(
@@ -66,13 +57,9 @@ export const CalendarSagas: WatcherList = [
     }),
   ),
   latest(
-    actions.loadReportChuaNhap2Tuan,
-    globalWorker(handOver(({ tuan, nam }) => services.getReport(tuan, nam))),
-  ),
-  latest(
     actions.loadListChucVuPhongBan,
     asideWorker(CalendarSlice, function* ({ onSuccess }) {
-      const { data: listPositions } = yield* call(services.getPositions);
+      const { data: listPositions } = yield* call(requests.getPositions);
       yield* put(actions.updateCalendarState({ listPositions }));
       answer(onSuccess, listPositions);
     }),
@@ -83,7 +70,7 @@ export const CalendarSagas: WatcherList = [
       const { listPositions } = yield* select(state => state.CalendarReducer);
       const chosen = followed(list);
       if (JSON.stringify(chosen) !== JSON.stringify(followed(listPositions)))
-        yield* call(services.followPositions, chosen.length === list.length ? [] : chosen);
+        yield* call(requests.followPositions, chosen.length === list.length ? [] : chosen);
       // To follow nobody is to follow all: the server takes an empty list for that.
       const marked = chosen.length ? list : list.map(position => ({ ...position, isTheoDoi: true }));
       yield* put(actions.updateCalendarState({ listPositions: marked }));
@@ -93,7 +80,7 @@ export const CalendarSagas: WatcherList = [
   every(
     actions.loadUserCalendar,
     globalWorker(function* ({ onSuccess, ...query }) {
-      const { data } = yield* call(services.getPersonal, query);
+      const { data } = yield* call(requests.getPersonal, query);
       answer(onSuccess, yield* joinUnsent(data, query.userID));
     }),
   ),
@@ -103,57 +90,14 @@ export const CalendarSagas: WatcherList = [
     asideWorker(CalendarDetailSlice, function* ({ onSuccess }) {
       try {
         const { data } = yield* call(getAllInvites);
-        answer(onSuccess, data ?? []);
-        yield* call(storedInvites.set, data ?? []);
+        answer(onSuccess, data);
+        yield* call(storedInvites.set, data);
       } catch (failure) {
         const held = yield* call(storedInvites.get);
         if (!held.length) throw failure;
         answer(onSuccess, held);
       }
     }),
-  ),
-  latest(
-    actions.getListInvites,
-    asideWorker(
-      CalendarDetailSlice,
-      handOver(({ id }) => services.getInvites(id)),
-    ),
-  ),
-  latest(
-    actions.getCalendarRoom,
-    asideWorker(
-      CalendarDetailSlice,
-      handOver(({ id }) => services.getRoom(id)),
-    ),
-  ),
-  latest(
-    actions.getCalendarImages,
-    asideWorker(
-      CalendarDetailSlice,
-      handOver(({ id }) => services.getImages(id)),
-    ),
-  ),
-  send(
-    actions.addCalendarImages,
-    asideWorker(CalendarDetailSlice, function* ({ id, images, onSuccess }) {
-      if (!images.length) return;
-      const { data } = yield* call(services.addImages, id, images);
-      answer(onSuccess, data?.images ?? images);
-    }),
-  ),
-  send(
-    actions.deleteCalendarImage,
-    sliceWorker(
-      CalendarDetailSlice,
-      handOver(({ id, imageID }) => services.deleteImage(id, imageID)),
-    ),
-  ),
-  latest(
-    actions.getCalendarDetail,
-    sliceWorker(
-      CalendarDetailSlice,
-      handOver(({ id }) => services.getDetail(id)),
-    ),
   ),
   send(actions.submitCreate, submitCreate),
   send(actions.submitUpdate, submitUpdate),
@@ -163,7 +107,7 @@ export const CalendarSagas: WatcherList = [
     asideWorker(CalendarDetailSlice, function* ({ onSuccess }) {
       const { listDonViCha: held } = yield* select(state => state.CalendarReducer);
       if (held.length) return answer(onSuccess, held);
-      const listDonViCha = yield* orCopy(unitCopy, services.getBookingUnits);
+      const listDonViCha = yield* orCopy(unitCopy, requests.getBookingUnits);
       yield* put(actions.updateCalendarState({ listDonViCha }));
       answer(onSuccess, listDonViCha);
     }),
@@ -171,7 +115,7 @@ export const CalendarSagas: WatcherList = [
   latest(
     actions.loadListRooms,
     asideWorker(CalendarDetailSlice, function* ({ onSuccess, ...query }) {
-      answer(onSuccess, yield* orCopy(roomCopies(query.donViID), () => services.getRooms(query)));
+      answer(onSuccess, yield* orCopy(roomCopies(query.donViID), () => requests.getRooms(query)));
     }),
   ),
 ];

@@ -1,4 +1,3 @@
-import { createReducer } from '@/store/createReducer';
 import { featureSlice } from '@/store/featureSlice';
 import { emptyPage } from '@/store/pagedList';
 import dayjs from '@/utils/dates';
@@ -34,7 +33,6 @@ export function firstFilter(today = dayjs()): CalendarFilter {
 }
 
 export const CalendarSlice = featureSlice('Calendar', PREFIX, 'CALENDAR', () => ({
-  showFilter: false,
   filter: firstFilter(),
   /** The entries as the server gave them. */
   calendar: emptyPage<CalendarEntry>(),
@@ -42,11 +40,6 @@ export const CalendarSlice = featureSlice('Calendar', PREFIX, 'CALENDAR', () => 
   calendars: [] as CalendarPersonGroup[],
   /** The days it tells of: what lies beyond isn't on the phone. */
   listed: null as Period | null,
-  prepareData: [] as unknown[],
-  listData: [] as unknown[],
-  listUsers: [] as unknown[],
-  listDataV2: [] as unknown[],
-  listChucVu: [] as unknown[],
   lstDV: [] as DonViItem[],
   lstPB: [] as PhongBanItem[],
   listPositions: [] as PositionItem[],
@@ -62,7 +55,5 @@ export const CalendarSlice = featureSlice('Calendar', PREFIX, 'CALENDAR', () => 
 }));
 
 export const CalendarDetailSlice = featureSlice('CalendarDetails', PREFIX, 'CALENDAR_DETAIL', {});
-
-export const CalendarsSlice = createReducer({ follows: [] as unknown[] }, {});
 
 export const { updateCalendarState } = CalendarSlice.actions;

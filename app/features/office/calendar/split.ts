@@ -1,7 +1,7 @@
 import dayjs, { type Day, parseDate } from '@/utils/dates';
 import { phrase } from '@/utils/phrase';
 
-import { type CalendarEntry, type CalendarFilter, type CalendarPerson, TODO } from './types';
+import { type CalendarEntry, type CalendarPerson, TODO } from './types';
 
 /** The working day: an entry of several days is shown within it. */
 export const morning = (day: Day) => day.startOf('day').hour(7).minute(30);
@@ -95,27 +95,3 @@ export const titleOf = ({ hoTen, tenChucVu }: CalendarPerson) => phrase`${hoTen}
 
 /** The days of a filter, whose dates are texts. */
 export const dayOf = (text: string | undefined) => parseDate(text, 'DD/MM/YYYY') ?? dayjs().startOf('day');
-
-/** By person, in order of first appearance: what is shown in the filter's period, and what in the one after it. */
-export function groupCalendarByPerson(
-  rows: readonly CalendarEntry[] | null | undefined,
-  filter: CalendarFilter,
-) {
-  const [from, to, to2] = [filter.from, filter.to, filter.to2].map(dayOf);
-  const people = new Map<number, { person: CalendarPerson; pieces: CalendarEntry[] }>();
-  for (const row of rows ?? []) {
-    const person = row.userThucHien;
-    if (!person) continue;
-    const held = people.get(person.userID) ?? { person, pieces: [] };
-    people.set(person.userID, held);
-    held.pieces.push(...splitCalendarEntry(row, from, to2));
-  }
-  return [...people.values()].map(({ person, pieces }) => {
-    const isLater = ({ thoiGianBatDau_HienThi: start }: CalendarEntry) =>
-      start != null && dayjs(start).isAfter(to, 'day');
-    return {
-      title: titleOf(person),
-      data: [[pieces.filter(piece => !isLater(piece)), pieces.filter(isLater)] as const],
-    };
-  });
-}

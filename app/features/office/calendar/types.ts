@@ -1,3 +1,5 @@
+import { maybe } from '@/store/sound';
+
 export const PREFIX = 'app/features/calendar/';
 
 export const CALENDAR_STATE_UPDATE = `${PREFIX}CALENDAR_STATE_UPDATE`;
@@ -95,59 +97,59 @@ export interface CalendarPersonGroup extends CalendarPerson {
   calendars: CalendarEntry[];
 }
 
-export interface HolidayItem {
+export const holiday = {
   /** "YYYY-MM-DD" */
-  startDate: string;
-  summary: string;
-}
+  startDate: '',
+  summary: '',
+};
+export type HolidayItem = typeof holiday;
 
-export interface DonViItem {
-  donViID: number;
-  tenDonVi: string;
-}
+export const unit = { donViID: 0, tenDonVi: '' };
+export type DonViItem = typeof unit;
 
-export interface PhongBanItem {
-  phongBanID: number;
-  tenPhongBan: string;
-  donViID: number;
-}
+export const department = { phongBanID: 0, tenPhongBan: '', donViID: 0 };
+export type PhongBanItem = typeof department;
 
 /** A position within a parent unit, whose people's calendars can be followed. */
-export interface PositionItem {
-  id: number;
-  chucVuID: number;
-  donViID_Cha: number;
-  tenChucVu: string;
-  laLanhDao: boolean;
-  isTheoDoi: boolean;
-}
+export const position = {
+  id: 0,
+  chucVuID: 0,
+  donViID_Cha: 0,
+  tenChucVu: '',
+  laLanhDao: false,
+  isTheoDoi: false,
+};
+export type PositionItem = typeof position;
 
 /** A unit that owns meeting rooms. */
 export type BookingUnitItem = DonViItem;
 
 /** A meeting room as it is in the time asked for. */
-export interface BookingRoomItem {
+export const room = {
   /** 0 on a row that is only a caption. */
-  id: number;
-  donViID?: number;
-  tenPhongHop: string;
-  soGhe_ToiDa?: number;
-  isTrong?: boolean;
+  id: 0,
+  donViID: maybe(0),
+  tenPhongHop: '',
+  soGhe_ToiDa: maybe(0),
+  /** Without network nobody knows. */
+  isTrong: maybe(false),
   /** The booking that takes it. */
-  thoiGian_BatDau?: number | null;
-  thoiGian_KetThuc?: number | null;
-}
+  thoiGian_BatDau: maybe(0),
+  thoiGian_KetThuc: maybe(0),
+};
+export type BookingRoomItem = Partial<typeof room> & Pick<typeof room, 'id' | 'tenPhongHop'>;
 
-export interface CalendarInvitee {
-  maNS_ID: number;
-  maNS: string;
-  hoTen: string;
-  tenChucVu?: string | null;
-  userID?: number;
+export const invitee = {
+  maNS_ID: 0,
+  maNS: '',
+  hoTen: '',
+  tenChucVu: maybe(''),
+  userID: maybe(0),
   /** Whether the invitee comes, and when that was answered. */
-  xacNhan?: boolean | null;
-  thoiGianXacNhan?: number | null;
-}
+  xacNhan: maybe(false),
+  thoiGianXacNhan: maybe(0),
+};
+export type CalendarInvitee = Partial<typeof invitee> & Pick<typeof invitee, 'maNS_ID' | 'maNS' | 'hoTen'>;
 
 export interface CalendarImage {
   id?: number;
@@ -192,11 +194,12 @@ export interface CalendarSaveRecord {
 export type UnsentEntry = CalendarEntry & { saved: CalendarSaveRecord };
 
 /** Somebody who entered no work for two weeks. */
-export interface ReportPerson {
-  userID: number;
-  hoTen: string;
-  tenChucVu: string;
-  tenPhongBan: string;
+export const reportPerson = {
+  userID: 0,
+  hoTen: '',
+  tenChucVu: '',
+  tenPhongBan: '',
   /** Working days without an entry. */
-  soNgay: number;
-}
+  soNgay: 0,
+};
+export type ReportPerson = typeof reportPerson;

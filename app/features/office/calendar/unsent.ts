@@ -5,12 +5,11 @@ import { dialogs } from '@/notices/dialogs';
 import { dropKeptFile, keepFile } from '@/platform/keptFiles';
 import { call, put, select } from '@/store/effects';
 import { oneAtATime, outbox } from '@/store/outbox';
-import { asList, type Told } from '@/utils/common';
 import { textMatches } from '@/utils/textMatches';
 
 import { listCopy } from './copies';
 import { mergeEntry, savedFields } from './form';
-import * as services from './services';
+import * as requests from './requests';
 import { updateCalendarState } from './slice';
 import type {
   CalendarEntry,
@@ -42,14 +41,14 @@ const patience = (watched: boolean) => (watched ? 20_000 : 120_000);
 function* complete(id: number, item: UnsentEntry, watched: boolean): SagaGenerator<CalendarSaveRecord> {
   const { saved } = item;
   const merged = saved.changed
-    ? mergeEntry(item, (yield* call(services.getDetail, id, patience(watched))).data)
+    ? mergeEntry(item, (yield* call(requests.askDetail, id, patience(watched))).data)
     : saved;
   // Those that the user has just seen are up to date.
   const { invites, roomID } = watched ? saved : merged;
   return {
     ...merged,
-    invites: invites ?? (yield* call(services.getInvites, id)).data,
-    roomID: roomID === undefined ? (yield* call(services.getRoom, id)).data?.id : roomID,
+    invites: invites ?? (yield* call(requests.askInvites, id)).data,
+    roomID: roomID === undefined ? (yield* call(requests.askRoom, id)).data?.id : roomID,
   };
 }
 
@@ -63,12 +62,12 @@ export const changes = outbox<UnsentEntry, CalendarEntry>('calendars_offline', {
     const { saved, ...entry } = item;
     const { images } = saved;
     const timeout = patience(watched);
-    const id = entry.id ?? (yield* call(services.create, saved, timeout)).data.id;
+    const id = entry.id ?? (yield* call(requests.create, saved, timeout)).data.id;
     const record = entry.id ? yield* complete(id, item, watched) : saved;
-    if (entry.id) yield* call(services.update, id, record, timeout);
+    if (entry.id) yield* call(requests.update, id, record, timeout);
     const stored = { ...entry, ...savedFields(record), id, idLich: id };
     yield* showEntry(stored);
-    if (entry.id && images.length) yield* call(services.addImages, id, images);
+    if (entry.id && images.length) yield* call(requests.addImages, id, images);
     return stored;
   },
   keep: async item => ({
@@ -87,7 +86,7 @@ export const deletions = outbox<number, void>('calendars_offline_delete', {
   keyOf: id => id,
   *send(id, watched) {
     try {
-      yield* call(services.remove, id, patience(watched));
+      yield* call(requests.remove, id, patience(watched));
     } catch (failure) {
       // Gone already: the reply to a former deletion may have been lost.
       if (!isAxiosError(failure) || failure.response?.status !== 404) throw failure;
@@ -136,12 +135,12 @@ export function* withUnsent(
 }
 
 /** The same for the entries of one person. */
-export function* joinUnsent(entries: Told<CalendarEntry>, userID: number): SagaGenerator<CalendarEntry[]> {
+export function* joinUnsent(entries: CalendarEntry[], userID: number): SagaGenerator<CalendarEntry[]> {
   const gone = yield* call(deletions.all);
   const own = (yield* call(changes.all)).filter(({ userThucHien }) => userThucHien?.userID === userID);
   const isStill = (entry: CalendarEntry) =>
     !gone.includes(entry.id ?? 0) && !own.some(other => isSameEntry(other, entry));
-  return [...asList(entries).filter(isStill), ...own];
+  return [...entries.filter(isStill), ...own];
 }
 
 /** The photos of an entry that have still to be sent: those that waited may have gone since its screen was opened. */

@@ -1,19 +1,16 @@
 import { type Reply, unknownText, useReply } from '@/components/hooks/useReply';
 
-import { getCalendarImages, getCalendarRoom, getListInvites } from './actions';
-import type { BookingRoomItem, CalendarEntry, CalendarImage, CalendarInvitee } from './types';
+import { getCalendarImages, getCalendarRoom, getListInvites } from './requests';
+import type { CalendarEntry, CalendarImage, CalendarInvitee } from './types';
 
 const once = { reloads: false };
 
 /** What an entry has besides its own fields; each is missing until it is known. */
 export function useEntryParts(entry: CalendarEntry | undefined) {
   const id = entry?.id;
-  const invites = useReply<CalendarInvitee[]>(answer => (id ? getListInvites(id, answer) : undefined), once);
-  const room = useReply<BookingRoomItem | null>(
-    answer => (id ? getCalendarRoom(id, answer) : undefined),
-    once,
-  );
-  const images = useReply<CalendarImage[]>(answer => (id ? getCalendarImages(id, answer) : undefined), once);
+  const invites = useReply(id ? getListInvites(id) : undefined, once);
+  const room = useReply(id ? getCalendarRoom(id) : undefined, once);
+  const images = useReply(id ? getCalendarImages(id) : undefined, once);
   const known = <T, None>({ reply, state }: Pick<Reply<T>, 'reply' | 'state'>, none: None) =>
     reply ?? (!id || state === 'loaded' ? none : undefined);
   return {

@@ -14,7 +14,7 @@ import { getListTodoDelivered } from '../todo/actions';
 import { submitCreateChildTodo } from '../todo/requests';
 import { newJob, newTodo } from '../todo/rules';
 import * as actions from './actions';
-import * as services from './services';
+import * as requests from './requests';
 import { firstFilter } from './slice';
 import type { CalendarEntry, CalendarImage, CalendarSaveRecord } from './types';
 import { holdsUnsent } from './unsent';
@@ -103,9 +103,9 @@ test('an entry made, changed and deleted without network comes to the server onc
   expect(titles()).toEqual(['Họp khách']);
   expect(await holdsUnsent()).toBe(false);
   const read = async (url: string) => (await request(url.replace('{id}', String(id)))).data;
-  expect(await read(services.Endpoints.CALENDAR_ROOM)).toMatchObject({ id: 5 });
-  expect(await read(services.Endpoints.CALENDAR_INVITES)).toMatchObject([{ maNS: 'QEL000421' }]);
-  expect(await read(services.Endpoints.CALENDAR_IMAGES)).toHaveLength(1);
+  expect(await read(requests.Endpoints.CALENDAR_ROOM)).toMatchObject({ id: 5 });
+  expect(await read(requests.Endpoints.CALENDAR_INVITES)).toMatchObject([{ maNS: 'QEL000421' }]);
+  expect(await read(requests.Endpoints.CALENDAR_IMAGES)).toHaveLength(1);
 
   await fault(DELETE, { lost: 'reply', times: 1 });
   await perform(actions.submitDelete(id));
@@ -130,7 +130,7 @@ test('a title changed without network leaves time and guests as they have become
   await fault(PUT, { lost: 'request', times: 1 });
   await update(made, { ...made.saved, tenViec: 'Họp khách Nhật', changed: ['title'] });
   const elsewhere = record('Họp khách', { batDau: at(14), ketThuc: at(15), invites: [guest] });
-  await sendAs(elsewhere, () => services.update(made.id!, elsewhere, 9000));
+  await sendAs(elsewhere, () => requests.update(made.id!, elsewhere, 9000));
   await sync();
   const entry = (await onServer()).find(({ id }) => id === made.id);
   expect(entry).toMatchObject({ tieuDe: 'Họp khách Nhật', invites: expect.stringContaining(guest.hoTen) });

@@ -5,7 +5,7 @@ import { formBody } from '@/services/formBody';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 
-import { Endpoints as Calendar } from '../calendar/services';
+import { Endpoints as Calendar } from '../calendar/requests';
 import { TODO } from '../calendar/types';
 import { fullTime, type TodoForm } from './rules';
 import { TodoDetailSlice } from './slice';

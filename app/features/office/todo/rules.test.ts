@@ -1,6 +1,5 @@
 import dayjs from '@/utils/dates';
 
-import { prepareTodoDays } from './days';
 import {
   DOING,
   DONE,
@@ -57,29 +56,5 @@ test('child jobs keep their places until the first save gives them their ids', (
   expect(saved.checkList.map(({ id, parent }) => [id, parent])).toEqual([
     [91, 90],
     [92, 90],
-  ]);
-});
-
-test('a to-do of several days takes its minutes on each working day', () => {
-  const at = (time: string) => dayjs(`2026-03-${time}:00+07:00`).valueOf();
-  const userThucHien = { userID: 7, hoTen: 'Lê Hoa', tenChucVu: 'QC' };
-  const row = { id: 5, idLich: 5, loai: 1, tieuDe: 'Kiểm kê', userThucHien, thoiGianLam1Ngay: 240 };
-  // From Saturday to Monday.
-  const [section] = prepareTodoDays(
-    [{ ...row, thoiGianBatDau: at('07T08:00'), thoiGianKetThuc: at('09T17:00') }],
-    { from: '07/03/2026', to: '10/03/2026' },
-  );
-  expect(section.title).toBe('LÊ HOA - QC');
-  expect(
-    section.data.map(({ title, value: [piece] }) => [
-      title,
-      piece.id,
-      piece.thoiGianKetThuc_Show,
-      piece.note,
-    ]),
-  ).toEqual([
-    ['07/03/2026', 5, at('07T12:00'), '(Ngày 1/2)'],
-    ['08/03/2026', 0, undefined, undefined],
-    ['09/03/2026', 5, at('09T11:30'), '(Ngày 2/2)'],
   ]);
 });

@@ -8,9 +8,7 @@ import { answer, asideWorker, sliceWorker } from '@/store/workers';
 import { fileUrl } from '@/utils/fileUrl';
 
 import { leaveLists } from '../calendar/leaveLists';
-import { updateCalendarState } from '../calendar/slice';
 import * as actions from './actions';
-import { prepareTodoDays } from './days';
 import * as requests from './requests';
 import { assigneeOf, formOf, mergeTodo } from './rules';
 import { TodoDetailSlice, TodoSlice } from './slice';
@@ -27,13 +25,6 @@ const getPage = (list: 'assigned' | 'delivered', ask: typeof requests.getAssigne
 function* reloadLists() {
   yield* put(actions.getListTodoAssigned());
   yield* put(actions.getListTodoDelivered());
-}
-
-/** A to-do or child job that is gone leaves every list, and the days the calendar holds by performer. */
-function* leaveAll(id: number) {
-  const rows = yield* leaveLists({ id });
-  const { filter } = yield* select(state => state.CalendarReducer);
-  yield* put(updateCalendarState({ prepareData: prepareTodoDays(rows, filter) }));
 }
 
 const messages = recordList(
@@ -100,7 +91,7 @@ export const TodoSagas: WatcherList = [
     actions.submitDeleteTodo,
     sliceWorker(TodoDetailSlice, function* ({ id, onSuccess }) {
       yield* call(requests.remove, id);
-      yield* leaveAll(id);
+      yield* leaveLists({ id });
       answer(onSuccess);
     }),
   ),
@@ -109,7 +100,7 @@ export const TodoSagas: WatcherList = [
     actions.submitDeleteChildTodo,
     sliceWorker(TodoDetailSlice, function* ({ id, onSuccess }) {
       yield* call(requests.remove, id);
-      yield* leaveAll(id);
+      yield* leaveLists({ id });
       answer(onSuccess);
     }),
     ({ id }) => id,

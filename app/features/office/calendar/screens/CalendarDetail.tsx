@@ -7,12 +7,11 @@ import { useParams } from '@/navigation/useParams';
 import { useUser } from '@/store/hooks';
 import dayjs from '@/utils/dates';
 
-import { getCalendarDetail } from '../actions';
 import { CalendarDetailForm } from '../CalendarDetailForm';
 import { canChange } from '../days';
 import { EntryView } from '../EntryView';
+import { getCalendarDetail } from '../requests';
 import { CalendarDetailSlice } from '../slice';
-import type { CalendarEntry } from '../types';
 
 /** Back to the week list, which needn't load anew for an entry that was only looked at. */
 const backToList = () => navigate('Home', { screen: 'Calendar', params: { cancelLoad: true } });
@@ -21,10 +20,9 @@ const backToList = () => navigate('Home', { screen: 'Calendar', params: { cancel
 export default function CalendarDetail() {
   const { calendar, notiData, pDate, listNavigation } = useParams<'CalendarDetail'>() ?? {};
   const { userID } = useUser();
-  const told = useReply<CalendarEntry>(
-    answer => (notiData && !calendar ? getCalendarDetail(Number(notiData.id), answer) : undefined),
-    { reloads: false },
-  );
+  const told = useReply(notiData && !calendar ? getCalendarDetail(Number(notiData.id)) : undefined, {
+    reloads: false,
+  });
   const entry = calendar ?? told.reply;
   const onBack = listNavigation ? backToList : undefined;
 

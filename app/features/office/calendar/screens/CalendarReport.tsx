@@ -1,18 +1,17 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
+import { IconButton } from '@/components/buttons/IconButton';
 import { PeriodSheet } from '@/components/dates/PeriodSheet';
 import { emptyTextOf, useReply } from '@/components/hooks/useReply';
-import { Icon } from '@/components/icons/Icon';
 import { AppSectionList } from '@/components/lists/AppSectionList';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
-import { asList } from '@/utils/common';
 import dayjs, { type Day } from '@/utils/dates';
 import { sectionsBy } from '@/utils/sectionsBy';
 
-import { loadReportChuaNhap2Tuan } from '../actions';
+import { loadReportChuaNhap2Tuan } from '../requests';
 import type { ReportPerson } from '../types';
 
 const noGap = () => null;
@@ -31,23 +30,16 @@ export default function CalendarReport() {
   const [picking, setPicking] = useState(false);
   // The year a week counts to isn't always the day's.
   const [week, year] = [day.isoWeek(), day.isoWeekYear()];
-  const report = useReply<ReportPerson[]>(answer => loadReportChuaNhap2Tuan(week, year, answer));
+  const report = useReply(loadReportChuaNhap2Tuan(week, year));
   const sections = useMemo(
-    () => sectionsBy(asList(report.reply), ({ tenPhongBan }) => tenPhongBan),
+    () => sectionsBy(report.reply ?? [], ({ tenPhongBan }) => tenPhongBan),
     [report.reply],
   );
 
   const monday = day.startOf('week');
   const text = `Tuần ${week}/${year}`;
   const turn = (label: string, icon: string, weeks: number) => (
-    <TouchableOpacity
-      style={styles.turn}
-      onPress={() => setDay(day.add(weeks, 'week'))}
-      role="button"
-      aria-label={label}
-    >
-      <Icon name={icon} size={26} color={AppColors.secondary2} />
-    </TouchableOpacity>
+    <IconButton icon={icon} label={label} size={26} onPress={() => setDay(day.add(weeks, 'week'))} />
   );
   const span = (first: Day, last: Day) => `${first.format('DD/MM')} - ${last.format('DD/MM')}`;
   return (
@@ -92,7 +84,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     flexDirection: 'row',
   },
-  turn: { alignItems: 'center', height: scaleSize(52), justifyContent: 'center', width: scaleSize(52) },
   week: { alignItems: 'center', flex: 1 },
   person: {
     borderBottomColor: AppColors.lineDivider,

@@ -3,8 +3,11 @@ import { keptFileUri } from '@/platform/keptFiles';
 import { fillUrl } from '@/services/fillUrl';
 import { formBody } from '@/services/formBody';
 import { request } from '@/services/request';
+import { requestsOf } from '@/store/requests';
+import { maybe, told } from '@/store/sound';
 
-import type * as T from './types';
+import { CalendarDetailSlice } from './slice';
+import * as T from './types';
 
 export const Endpoints = {
   CALENDAR_LIST: main('calendar/list'),
@@ -25,6 +28,8 @@ export const Endpoints = {
   CALENDAR_PERSONAL: main('calendar/personal'),
 };
 
+const { reads, readsAside, sends } = requestsOf(T.PREFIX, CalendarDetailSlice);
+
 export interface ListQuery extends Pick<
   T.CalendarFilter,
   'from' | 'to' | 'self' | 'showBlank' | 'showBlankOnly' | 'showType'
@@ -35,15 +40,18 @@ export interface ListQuery extends Pick<
 }
 /** Some people a page, each with all entries; one without any has a row with the id 0. */
 export const getList = (query: ListQuery) =>
-  request<T.CalendarEntry[]>(Endpoints.CALENDAR_LIST, 'get', query);
+  told([] as T.CalendarEntry[], request(Endpoints.CALENDAR_LIST, 'get', query));
 
 export const getUnits = () =>
-  request<{ lst_donvi: T.DonViItem[]; lst_phongban: T.PhongBanItem[] }>(Endpoints.DONVI_PHONGBAN_NV);
+  told({ lst_donvi: [T.unit], lst_phongban: [T.department] }, request(Endpoints.DONVI_PHONGBAN_NV));
 
-export const getHolidays = () => request<T.HolidayItem[]>(Endpoints.CALENDAR_HOLIDAYS);
+export const getHolidays = () => told([T.holiday], request(Endpoints.CALENDAR_HOLIDAYS));
 
-export const getReport = (tuan: number, nam: number) =>
-  request<T.ReportPerson[]>(Endpoints.CALENDAR_REPORT_2_WEEKS, 'get', { tuan, nam });
+export const loadReportChuaNhap2Tuan = requestsOf(T.PREFIX).reads(
+  'CALENDAR_REPORT_2_WEEKS',
+  (tuan: number, nam: number) =>
+    told([T.reportPerson], request(Endpoints.CALENDAR_REPORT_2_WEEKS, 'get', { tuan, nam })),
+);
 
 type Parts = Parameters<typeof formBody>[0];
 
@@ -102,29 +110,30 @@ export const remove = (id: number, timeout = 60_000) =>
   request(fillUrl(Endpoints.DELETE_CALENDAR, { id }), 'delete', null, true, null, { timeout });
 
 type Detail = T.CalendarEntry & { room?: T.BookingRoomItem | null };
-export const getDetail = (id: number, timeout = 60_000) =>
+export const askDetail = (id: number, timeout: number) =>
   request<Detail>(fillUrl(Endpoints.CALENDAR_DETAIL, { id }), 'get', null, true, null, { timeout });
+export const getCalendarDetail = reads('CALENDAR_DETAIL_GET_DETAILS', (id: number) => askDetail(id, 60_000));
 
-export const getInvites = (id: number) =>
-  request<T.CalendarInvitee[]>(fillUrl(Endpoints.CALENDAR_INVITES, { id }));
+export const askInvites = (id: number) =>
+  told<T.CalendarInvitee[]>([T.invitee], request(fillUrl(Endpoints.CALENDAR_INVITES, { id })));
+export const getListInvites = readsAside('CALENDAR_DETAIL_GET_INVITES', askInvites);
 
-export const getRoom = (id: number) =>
-  request<T.BookingRoomItem | null>(fillUrl(Endpoints.CALENDAR_ROOM, { id }));
+export const askRoom = (id: number) =>
+  told<T.BookingRoomItem | undefined>(maybe(T.room), request(fillUrl(Endpoints.CALENDAR_ROOM, { id })));
+export const getCalendarRoom = readsAside('CALENDAR_DETAIL_GET_ROOM', askRoom);
 
-export const getImages = (id: number) =>
-  request<T.CalendarImage[]>(fillUrl(Endpoints.CALENDAR_IMAGES, { id }));
+export const getCalendarImages = readsAside('CALENDAR_DETAIL_GET_IMAGES', (id: number) =>
+  told([{ id: 0, image: '' }], request(fillUrl(Endpoints.CALENDAR_IMAGES, { id }))),
+);
 
 export const addImages = (id: number, images: T.CalendarImage[]) =>
-  request<{ images?: T.CalendarImage[] } | null>(
-    fillUrl(Endpoints.CALENDAR_IMAGES, { id }),
-    'put',
-    formBody(imageParts(images)),
-  );
+  request<unknown>(fillUrl(Endpoints.CALENDAR_IMAGES, { id }), 'put', formBody(imageParts(images)));
 
-export const deleteImage = (id: number, imageID: number) =>
-  request(fillUrl(`${Endpoints.CALENDAR_IMAGES}/{imageID}`, { id, imageID }), 'delete');
+export const deleteCalendarImage = sends('CALENDAR_DETAIL_DELETE_IMAGE', (id: number, imageID: number) =>
+  request<unknown>(fillUrl(`${Endpoints.CALENDAR_IMAGES}/{imageID}`, { id, imageID }), 'delete'),
+);
 
-export const getBookingUnits = () => request<T.BookingUnitItem[]>(Endpoints.BOOKING_DON_VI);
+export const getBookingUnits = () => told([T.unit], request(Endpoints.BOOKING_DON_VI));
 
 interface RoomQuery {
   donViID: number;
@@ -134,9 +143,9 @@ interface RoomQuery {
   thoiGianKetThuc: string;
 }
 export const getRooms = (query: RoomQuery) =>
-  request<T.BookingRoomItem[]>(Endpoints.BOOKING_ROOMS, 'get', query);
+  told<T.BookingRoomItem[]>([T.room], request(Endpoints.BOOKING_ROOMS, 'get', query));
 
-export const getPositions = () => request<T.PositionItem[]>(Endpoints.CALENDAR_GET_POSITIONS);
+export const getPositions = () => told([T.position], request(Endpoints.CALENDAR_GET_POSITIONS));
 
 /** The positions that are followed; an empty list stands for all. */
 export const followPositions = (positions: Pick<T.PositionItem, 'chucVuID' | 'donViID_Cha'>[]) =>
@@ -151,4 +160,4 @@ interface PersonalQuery {
   query: string | null;
 }
 export const getPersonal = (query: PersonalQuery) =>
-  request<T.CalendarEntry[]>(Endpoints.CALENDAR_PERSONAL, 'get', query);
+  told([] as T.CalendarEntry[], request(Endpoints.CALENDAR_PERSONAL, 'get', query));

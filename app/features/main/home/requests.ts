@@ -1,0 +1,22 @@
+import { main } from '@/config/endpoints';
+import { EnvConfig } from '@/config/EnvConfig';
+import { formBody } from '@/services/formBody';
+import { request } from '@/services/request';
+import { told } from '@/store/sound';
+
+import { type CalendarInvitee, holiday, invitee } from '../../office/calendar/types';
+
+export const uploadAvatar = (path: string) =>
+  told(
+    { url: '' },
+    request(main('profile/avatar'), 'post', formBody([['file', { uri: path, name: 'profile.jpg' }]])),
+  );
+
+/** The newest iOS build, published beside the install page. */
+export const getIosBuild = () =>
+  told({ iosBuild: 0 }, request(EnvConfig.IOS_VERSION_FILE_URL, 'get', null, false));
+
+export const getAllInvites = () => told<CalendarInvitee[]>([invitee], request(main('calendar/invites')));
+
+export const getHolidaysAndExcludes = () =>
+  told({ holidays: [holiday], excludes: [''] }, request(main('calendar/holidays-and-excludes')));

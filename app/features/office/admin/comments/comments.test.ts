@@ -2,7 +2,7 @@ import { groupCommentsByNews, withoutComment, withPage } from './pendingComments
 import { AdminCommentSlice } from './slice';
 import type { PendingComment } from './types';
 
-const comment = (id: number, tinTucTieuDe?: string) => ({ id, tinTucTieuDe }) as PendingComment;
+const comment = (id: number, tinTucTieuDe = '') => ({ id, tinTucTieuDe }) as PendingComment;
 const ids = (comments: PendingComment[]) => comments.map(({ id }) => id);
 
 const PAGE = 4;

@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import { basename, join } from 'node:path';
 
-import type * as app from '@/features/main/notification/services';
+import type * as app from '@/features/main/notification/requests';
 
 import { exportBills, waitsFor } from '../../approval/bills';
 import { gatePassesOf, passWaitsFor } from '../../approval/gatePass';

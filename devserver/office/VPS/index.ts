@@ -1,4 +1,4 @@
-import type * as app from '@/features/office/VPS/services';
+import type * as app from '@/features/office/VPS/requests';
 
 import settings from '../../../settings/demo.json';
 import { secret } from '../../accounts';
@@ -79,10 +79,10 @@ export const digitalOffice: Area = (accounts, outside) => {
   const act = ({ params, query }: Call, user: Person): ReplyTo<typeof app.sendAction> => {
     const document = documents.find(params.id);
     const step = waiting(document, user);
-    if (!step) return { result: 0, status: 'Văn bản đã được xử lý' };
+    if (!step) return { error: '', result: 0, status: 'Văn bản đã được xử lý' };
     const receiver = people.find(({ tenDangNhap }) => tenDangNhap === query.nhanVienXuLy);
     if (query.action === 'NutChuyenTiep') {
-      if (!receiver) return { result: 0, status: 'Chưa chọn nhân viên xử lý' };
+      if (!receiver) return { error: '', result: 0, status: 'Chưa chọn nhân viên xử lý' };
       document.steps.push({ person: receiver, ThoiGianDuyet: null, isDuyet: false, forwarded: true });
       outside.push(receiver.maNS, 'Văn phòng số', `${user.hoTen} chuyển tiếp: ${document.TenVanBan}`, {
         ...{ type: 'VAN_PHONG_SO', id: document.ID, loaiVanBan: document.ID_Nguon },
@@ -94,7 +94,7 @@ export const digitalOffice: Area = (accounts, outside) => {
       ThoiGianDuyet: new Date().toISOString(),
       isDuyet: query.action !== 'NutKhongDuyet',
     });
-    return { result: 1, status: receiver ? 'Đã chuyển tiếp văn bản' : 'Đã xử lý văn bản' };
+    return { error: '', result: 1, status: receiver ? 'Đã chuyển tiếp văn bản' : 'Đã xử lý văn bản' };
   };
 
   return {

@@ -61,22 +61,3 @@ export const submitLogin = action(
     onError,
   }),
 );
-
-export const submitForgot = action('AUTH_FORGOT_SUBMIT', (username: string, onSuccess: Done = null) => ({
-  username,
-  onSuccess,
-}));
-export const resendResetCode = action(
-  'AUTH_RESET_RESEND_CODE',
-  (username: string, onSuccess: Done = null) => ({ username, onSuccess }),
-);
-
-export const submitResetPassword = action(
-  'AUTH_RESET_SUBMIT',
-  (username: string, code: string, password: string, onSuccess: Done = null) => ({
-    username,
-    code,
-    password,
-    onSuccess,
-  }),
-);

@@ -26,7 +26,7 @@ import * as actions from './actions';
 import { deviceFacts } from './deviceFacts';
 import { clearPhone, loadAuthState, loadCredentials, persistAuthState, saveCredentials } from './persistence';
 import * as services from './services';
-import { ForgotSlice, LoginSlice, ResetSlice } from './slice';
+import { LoginSlice } from './slice';
 import type * as T from './types';
 
 const TILE_ICON = widthShare(8);
@@ -203,27 +203,6 @@ export const AuthSagas: WatcherList = [
     actions.updateAuthState,
     quietWorker(function* ({ data }) {
       if (!data.withoutStore) yield* call(persistAuthState, data);
-    }),
-  ),
-  send(
-    actions.submitForgot,
-    sliceWorker(ForgotSlice, function* ({ username, onSuccess }) {
-      yield* call(services.sendResetCode, username);
-      answer(onSuccess);
-    }),
-  ),
-  send(
-    actions.resendResetCode,
-    sliceWorker(ResetSlice, function* ({ username, onSuccess }) {
-      yield* call(services.sendResetCode, username);
-      answer(onSuccess);
-    }),
-  ),
-  send(
-    actions.submitResetPassword,
-    sliceWorker(ResetSlice, function* ({ username, code, password, onSuccess }) {
-      yield* call(services.confirmReset, { username, code, password });
-      answer(onSuccess);
     }),
   ),
   latest(

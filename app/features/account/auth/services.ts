@@ -15,10 +15,5 @@ export const login = (body: LoginRequest) => request<LoginResult>(Endpoints.LOGI
 export const resumeLogin = (body: DeviceFacts, refreshToken: string) =>
   request<LoginResult>(Endpoints.RESUME_LOGIN, 'post', body, false, { Authorization: `JWT ${refreshToken}` });
 
-export const sendResetCode = (username: string) => request(Endpoints.RESET_PASSWORD, 'post', { username });
-
-export const confirmReset = (body: { username: string; code: string; password: string }) =>
-  request(Endpoints.CONFIRM_RESET_PASSWORD, 'post', body);
-
 export const getAppVersion = (platform: string) =>
   request<AppInfo>(Endpoints.APP_VERSION, 'get', { platform });

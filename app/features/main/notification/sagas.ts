@@ -7,7 +7,7 @@ import { quietWorker, sliceWorker } from '@/store/workers';
 
 import * as actions from './actions';
 import { routeNotificationTap } from './routing';
-import * as services from './services';
+import * as requests from './requests';
 import { NotificationSlice } from './slice';
 import { personalTopicsOf, topicsOf } from './topics';
 import type * as T from './types';
@@ -63,9 +63,9 @@ export const NotificationSagas: WatcherList = [
     sliceWorker(NotificationSlice, function* ({ loadMore }) {
       const asked = loadMore ? (yield* select(held)).page + 1 : 1;
       readMeanwhile = [];
-      const { data } = yield* call(services.getPage, asked);
+      const { data } = yield* call(requests.getPage, asked);
       const { page, next, notifications } = yield* select(held);
-      const rows = data.results?.map(item =>
+      const rows = data.results.map(item =>
         readMeanwhile.some(isMeant => isMeant(item)) ? { ...item, daDoc: true } : item,
       );
       const list = appendPage({ page, next, results: notifications }, rows, loadMore, idOf);
@@ -79,7 +79,7 @@ export const NotificationSagas: WatcherList = [
   latest(
     actions.setReadOneNotification,
     quietWorker(function* ({ notificationId }) {
-      const { data } = yield* call(services.readOne, notificationId);
+      const { data } = yield* call(requests.readOne, notificationId);
       yield* markRead(item => idOf(item) === notificationId, data.badgeNumber);
     }),
     ({ notificationId }) => notificationId,
@@ -87,7 +87,7 @@ export const NotificationSagas: WatcherList = [
   latest(
     actions.setReadAllNotifications,
     quietWorker(function* () {
-      yield* call(services.readAll);
+      yield* call(requests.readAll);
       yield* markRead(() => true, 0);
     }),
   ),

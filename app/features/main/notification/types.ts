@@ -1,16 +1,19 @@
+import { maybe } from '@/store/sound';
+
 export const PREFIX = 'app/features/notification/';
 
-export interface NotificationItem {
-  notification_id: number;
-  daDoc: boolean;
+export const notificationItem = {
+  notification_id: 0,
+  daDoc: false,
   /** "DD/MM/YYYY HH:mm" */
-  thoiGianTao: string;
-  hinhAnh?: string | null;
-  tenNhom?: string | null;
-  noiDung: string;
+  thoiGianTao: '',
+  hinhAnh: '',
+  tenNhom: '',
+  noiDung: '',
   /** The kind of event, which decides where it leads. */
-  phanLoai?: string | null;
+  phanLoai: '',
   /** Ids and texts of the record concerned. */
-  duLieu?: Record<string, any> | null;
-  nhomChucNang_ID?: number;
-}
+  duLieu: maybe({} as Record<string, any>),
+  nhomChucNang_ID: maybe(0),
+};
+export type NotificationItem = typeof notificationItem;

@@ -3,7 +3,6 @@ import { useRef } from 'react';
 import type { Reading } from '@/components/hooks/useRead';
 import { SelectField } from '@/components/select/SelectField';
 import type { SelectHandle } from '@/components/select/SelectModal';
-import { asText } from '@/utils/common';
 
 import { TreeSelectModal } from './TreeSelectModal';
 import type { VPSDepartment, VPSDepartmentItem } from './types';
@@ -26,7 +25,7 @@ export function DepartmentSelectField({ label, required, departments, read, valu
     <>
       <SelectField
         label={required ? `${label} (*)` : label}
-        value={value ? asText(value.TenBoPhan) : 'Chưa chọn'}
+        value={value?.TenBoPhan ?? 'Chưa chọn'}
         onPress={() => sheet.current?.showModal()}
       />
       <TreeSelectModal

@@ -6,7 +6,6 @@ import { FileRow } from '@/components/files/FileRow';
 import { useAsk } from '@/components/hooks/useAsk';
 import { Strings } from '@/i18n';
 import { AppColors, AppMetrics, AppTexts, font, scaleSize } from '@/theme';
-import { asList, asText, isNullOrEmpty, type Told } from '@/utils/common';
 import { formatDate } from '@/utils/dates';
 
 import { openAttachment } from './actions';
@@ -17,7 +16,7 @@ import { VPSDocumentModal } from './viewer/VPSDocumentModal';
 
 interface ApproversProps {
   title: string;
-  people: Told<VPSApprover>;
+  people: VPSApprover[];
   timeFormat: string;
 }
 
@@ -28,14 +27,14 @@ const verdicts = {
 };
 
 const Approvers = ({ title, people, timeFormat }: ApproversProps) =>
-  asList(people).length > 0 && (
+  people.length > 0 && (
     <>
       <Text style={styles.heading}>{title.toUpperCase()}</Text>
-      {asList(people).map((person, place) => {
+      {people.map((person, place) => {
         const { text, color } = verdicts[verdictOf(person)];
         return (
           <View key={place} style={styles.box}>
-            <Text style={styles.name}>Họ tên: {person.NhanVienDuyet}</Text>
+            <Text style={AppTexts.rowTitle}>Họ tên: {person.NhanVienDuyet}</Text>
             <Text style={AppTexts.small}>Chức vụ: {person.ChucVuDuyet}</Text>
             <View style={styles.line}>
               <Text style={[AppTexts.small, styles.time]}>
@@ -49,22 +48,21 @@ const Approvers = ({ title, people, timeFormat }: ApproversProps) =>
     </>
   );
 
-const nameOf = ({ TenFile, DuongDan }: VPSAttachment) =>
-  isNullOrEmpty(TenFile) ? asText(DuongDan).split('/').at(-1) : TenFile;
+const nameOf = ({ TenFile, DuongDan }: VPSAttachment) => TenFile || DuongDan.split('/').at(-1);
 
-function Attachments({ files }: { files: Told<VPSAttachment> }) {
+function Attachments({ files }: { files: VPSAttachment[] | undefined }) {
   const ask = useAsk();
   return (
     <>
       <Text style={styles.heading}>TÀI LIỆU ĐÍNH KÈM</Text>
-      {asList(files).length === 0 && (
+      {!files?.length && (
         <Text style={styles.none}>
           {files === undefined ? Strings.common.notLoaded : 'Không có tài liệu đính kèm'}
         </Text>
       )}
-      {asList(files).map((file, place) => {
+      {files?.map((file, place) => {
         const { DuongDan } = file;
-        const open = isNullOrEmpty(DuongDan) ? undefined : () => void ask(openAttachment(asText(DuongDan)));
+        const open = DuongDan ? () => void ask(openAttachment(DuongDan)) : undefined;
         return <FileRow key={place} file={{ name: nameOf(file) }} button={open && 'Xem'} onPress={open} />;
       })}
     </>
@@ -99,11 +97,11 @@ export const DocumentBody = ({ detail, files, timeFormat }: Props) => (
         { label: 'Bộ phận gửi', value: detail.BoPhanGui },
         { label: 'Người gửi', value: detail.NhanVienGui },
         { label: 'Độ khẩn', value: detail.DoKhan },
-        !isNullOrEmpty(detail.HanXuLy) && {
+        !!detail.HanXuLy && {
           label: 'Hạn xử lý',
           value: formatDate(detail.HanXuLy, 'DD/MM/YYYY'),
         },
-        !isNullOrEmpty(detail.GhiChu) && { label: 'Ghi chú', value: detail.GhiChu },
+        !!detail.GhiChu && { label: 'Ghi chú', value: detail.GhiChu },
       ]}
     />
     <View style={styles.page}>
@@ -111,7 +109,7 @@ export const DocumentBody = ({ detail, files, timeFormat }: Props) => (
       <Text style={AppTexts.body} selectable>
         {detail.TrichYeu}
       </Text>
-      {!isNullOrEmpty(detail.DuongDan) && <OwnText address={detail.DuongDan} />}
+      {!!detail.DuongDan && <OwnText address={detail.DuongDan} />}
       <Approvers title="Người duyệt" people={detail.DanhSachDuyet} timeFormat={timeFormat} />
       <Approvers title="Chuyển tiếp" people={detail.DanhSachChuyenTiep} timeFormat={timeFormat} />
       <Attachments files={files} />
@@ -134,9 +132,8 @@ const styles = StyleSheet.create({
     marginBottom: scaleSize(8),
     padding: scaleSize(10),
   },
-  name: font(13, 'bold'),
   line: { columnGap: scaleSize(8), flexDirection: 'row' },
   time: { flex: 1 },
   verdict: { ...font(13, 'italic'), fontWeight: 'bold' },
-  none: { ...font(14, 'italic', AppColors.deepGrey), textAlign: 'center' },
+  none: { ...AppTexts.aside, textAlign: 'center' },
 });

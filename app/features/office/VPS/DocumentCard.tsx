@@ -1,7 +1,6 @@
 import { StyleSheet, Text, type TextStyle, TouchableOpacity, View } from 'react-native';
 
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
-import { asText } from '@/utils/common';
 import { phrase } from '@/utils/phrase';
 import { replaceVanPhongSo } from '@/utils/shorteners';
 
@@ -41,7 +40,7 @@ export const DocumentCard = ({ item, onPress }: { item: VPSDocumentItem; onPress
       .join('. ')}
   >
     <Text style={styles.title} numberOfLines={3}>
-      {asText(item.TenVanBan).toUpperCase()}
+      {item.TenVanBan.toUpperCase()}
     </Text>
     <View style={styles.line}>
       <Field label="Loại" value={item.LoaiVanBan} />

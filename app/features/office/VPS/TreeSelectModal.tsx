@@ -4,8 +4,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import type { Reading } from '@/components/hooks/useRead';
 import { Icon } from '@/components/icons/Icon';
 import { type SelectHandle, SelectModal } from '@/components/select/SelectModal';
-import { AppColors, AppTexts, font, scaleSize } from '@/theme';
-import { asText } from '@/utils/common';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { phrase } from '@/utils/phrase';
 import replaceChiNhanh from '@/utils/shorteners';
 
@@ -41,10 +40,10 @@ export function TreeSelectModal({ ref, title, items, read, selected, onSelected 
       title={title}
       items={treeRows(items, folded)}
       read={read}
-      renderItemText={({ department }) => asText(department.TenBoPhan)}
+      renderItemText={({ department }) => department.TenBoPhan}
       renderItem={({ department: { ID, TenBoPhan, idCapCha, children }, depth }) => (
         <View style={[styles.row, { paddingLeft: scaleSize(14) * depth }]}>
-          <Text style={[styles.name, (children || idCapCha == null) && styles.strong]}>
+          <Text style={[styles.name, (children || idCapCha == null) && AppTexts.strong]}>
             {replaceChiNhanh(TenBoPhan)}
           </Text>
           {children && (
@@ -71,7 +70,6 @@ export function TreeSelectModal({ ref, title, items, read, selected, onSelected 
 const styles = StyleSheet.create({
   row: { alignItems: 'center', flexDirection: 'row' },
   name: { ...AppTexts.body, flex: 1 },
-  strong: font(14, 'bold'),
   turn: {
     backgroundColor: AppColors.lightBlue,
     borderRadius: 3,

@@ -8,7 +8,6 @@ import { ChoiceField } from '@/components/select/ChoiceField';
 import { Strings } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { commonStyles } from '@/theme';
-import { asText } from '@/utils/common';
 
 import { DepartmentSelectField } from './DepartmentSelectField';
 import { sheetStyles } from './sheetStyles';
@@ -36,7 +35,7 @@ const CatalogSelectField = ({ label, data, read, value, onSelect }: CatalogProps
     read={read}
     value={value ?? data[0]}
     idOf={({ ID }) => ID}
-    textOf={({ TenDanhMuc }) => asText(TenDanhMuc)}
+    textOf={({ TenDanhMuc }) => TenDanhMuc}
     placeholder={Strings.common.all}
     onChange={choice => onSelect(choice.ID === 0 ? undefined : choice)}
     onClear={() => onSelect(undefined)}

@@ -11,7 +11,6 @@ import { ChoiceField } from '@/components/select/ChoiceField';
 import { dialogs } from '@/notices/dialogs';
 import { useAppSelector } from '@/store/hooks';
 import { commonStyles } from '@/theme';
-import { asText } from '@/utils/common';
 import dayjs from '@/utils/dates';
 
 import { getDM_Filter_VPS, onGetDS_NhanVienChuyenTiep_ByIdBoPhan } from './actions';
@@ -77,7 +76,7 @@ export function VPSForwardModal({ visible, onClose, onApply }: Props) {
           items={staff.reply}
           read={staff}
           value={value.nhanVien}
-          idOf={({ TenDangNhap }) => asText(TenDangNhap)}
+          idOf={({ TenDangNhap }) => TenDangNhap}
           textOf={staffText}
           onChange={person => change({ nhanVien: isSomebody(person) ? person : undefined })}
         />

@@ -3,7 +3,7 @@ import { actionsOf } from '@/store/actions';
 import {
   PREFIX,
   type VPSActionRecord,
-  type VPSActionReply,
+  type actionReply,
   type VPSDetailReply,
   type VPSDocumentItem,
   type VPSDocumentKey,
@@ -49,7 +49,7 @@ export const onGetChitiet_ChoThamDinh_ById_VBM = question<VPSDocumentKey, VPSDet
   'VPS_VBM_CHO_THAM_DINH_DETAIL',
 );
 
-export const onAction_ThamDinh_ById_ThamDinh_VBM = question<VPSActionRecord, VPSActionReply>(
+export const onAction_ThamDinh_ById_ThamDinh_VBM = question<VPSActionRecord, typeof actionReply>(
   'VPS_VBM_ACTION_THAM_DINH',
 );
 

@@ -1,3 +1,4 @@
+import { sound } from '@/store/sound';
 import dayjs from '@/utils/dates';
 
 import {
@@ -12,10 +13,12 @@ import {
   waitingCount,
   waitingText,
 } from './rules';
+import { department as sample, staffMember } from './types';
 
 test('departments stand below those they belong to; one whose parent is missing is left out', () => {
-  const department = (ID: number, idCapCha: number | null) => ({ ID, idCapCha, TenBoPhan: String(ID) });
-  const [top, other] = [department(1, null), department(5, null)];
+  const department = (ID: number, idCapCha?: number) =>
+    sound(sample, { ID, idCapCha, TenBoPhan: String(ID) });
+  const [top, other] = [department(1), department(5)];
   const [below, deep] = [department(2, 1), department(3, 2)];
   expect(departmentTree([deep, top, department(4, 99), below, other])).toEqual([
     { ...top, children: [{ ...below, children: [deep] }] },
@@ -24,8 +27,8 @@ test('departments stand below those they belong to; one whose parent is missing 
 });
 
 test('what waits is the sum of all kinds, and nothing while templates are not counted', () => {
-  expect(waitingCount({ VanBanMau: 0, VanBanNoiBo: '2', VanBanDen: 3, VanBanDi: null })).toBe(5);
-  expect(waitingCount({ VanBanNoiBo: 2, VanBanDen: 3, VanBanDi: 4 })).toBe(0);
+  expect(waitingCount({ VanBanMau: 0, VanBanNoiBo: 2, VanBanDen: 3, VanBanDi: 0 })).toBe(5);
+  expect(waitingCount({ VanBanMau: undefined, VanBanNoiBo: 2, VanBanDen: 3, VanBanDi: 4 })).toBe(0);
   expect([0, 99, 100].map(waitingText)).toEqual([undefined, '99', '99+']);
 });
 
@@ -55,15 +58,16 @@ test('an action carries what was entered, but the fields of its button win', () 
 
 test('a paper goes to somebody of a department', () => {
   const form = { hanXuLy: dayjs(), ghiChu: '' };
-  const [all, office] = [0, 7].map(ID => ({ ID, TenBoPhan: '' }));
-  expect(refuseForward({ ...form, donVi: all, nhanVien: { ID: 1 } })).toMatch('bộ phận');
+  const [all, office] = [0, 7].map(ID => sound(sample, { ID }));
+  const person = (told: object) => sound(staffMember, told);
+  expect(refuseForward({ ...form, donVi: all, nhanVien: person({ ID: 1 }) })).toMatch('bộ phận');
   expect(refuseForward({ ...form, donVi: office })).toMatch('nhân viên');
-  expect(refuseForward({ ...form, donVi: office, nhanVien: { ThuTu: 0 } })).toMatch('nhân viên');
-  expect(refuseForward({ ...form, donVi: office, nhanVien: { ThuTu: 3 } })).toBeUndefined();
-  expect(staffText({ TenHienThi: 'Lan', TenDangNhap: '', ChucVu: 'Thủ kho' })).toBe('Lan (Thủ kho)');
+  expect(refuseForward({ ...form, donVi: office, nhanVien: person({ ThuTu: 0 }) })).toMatch('nhân viên');
+  expect(refuseForward({ ...form, donVi: office, nhanVien: person({ ThuTu: 3 }) })).toBeUndefined();
+  expect(staffText(person({ TenHienThi: 'Lan', ChucVu: 'Thủ kho' }))).toBe('Lan (Thủ kho)');
 });
 
 test('who has not decided yet has neither approved nor refused', () => {
-  expect(verdictOf({ isDuyet: true })).toBe('waits');
+  expect(verdictOf({ ThoiGianDuyet: undefined, isDuyet: true })).toBe('waits');
   expect(verdictOf({ ThoiGianDuyet: '2026-05-04', isDuyet: false })).toBe('refused');
 });

@@ -1,4 +1,4 @@
-import { asList, asText, isNullOrEmpty, type Told } from '@/utils/common';
+import { asText } from '@/utils/common';
 import type { Day } from '@/utils/dates';
 import { firstRefusal } from '@/utils/firstRefusal';
 
@@ -14,7 +14,7 @@ import type {
   VPSFilterCatalogs,
   VPSSearch,
   VPSStaff,
-  WaitingCounts,
+  waitingCounts,
 } from './types';
 
 const kinds = ['vanbanden', 'vanbandi', 'vanbannoibo', 'vanbanmau'];
@@ -35,9 +35,9 @@ export const formEncoded = (record: object) => pairs(record).join('&');
 const isTop = ({ idCapCha }: VPSDepartmentItem) => idCapCha == null;
 
 /** The departments below those they belong to; who belongs to none that is there is left out. */
-export function departmentTree(all: Told<VPSDepartmentItem>): VPSDepartmentItem[] {
+export function departmentTree(all: readonly VPSDepartmentItem[]): VPSDepartmentItem[] {
   const below = new Map<unknown, VPSDepartmentItem[]>();
-  for (const department of asList(all)) {
+  for (const department of all) {
     const { idCapCha } = department;
     below.set(idCapCha, [...(below.get(idCapCha) ?? []), department]);
   }
@@ -45,32 +45,32 @@ export function departmentTree(all: Told<VPSDepartmentItem>): VPSDepartmentItem[
     const children = below.get(department.ID)?.map(withChildren);
     return children ? { ...department, children } : department;
   };
-  return asList(all).filter(isTop).map(withChildren);
+  return all.filter(isTop).map(withChildren);
 }
 
 const ALL = 'Tất cả';
 const allOfCatalog: VPSCatalogItem = { ID: 0, TenDanhMuc: ALL, TenVietTat: ALL, ThuTu: 0 };
-const allDepartments: VPSDepartmentItem = { ID: 0, TenBoPhan: ALL, TenVietTat: ALL, ThuTu: 0 };
+const allDepartments: VPSDepartmentItem = {
+  ID: 0,
+  TenBoPhan: ALL,
+  TenVietTat: ALL,
+  ThuTu: 0,
+};
 
 export const filterCatalogs = (
-  departments: Told<VPSDepartmentItem>,
-  loaiVanBan: Told<VPSCatalogItem>,
-  nguonVanBan: Told<VPSCatalogItem>,
+  departments: VPSDepartmentItem[],
+  loaiVanBan: VPSCatalogItem[],
+  nguonVanBan: VPSCatalogItem[],
 ): VPSFilterCatalogs => ({
-  nguonVanBan: [allOfCatalog, ...asList(nguonVanBan)],
-  loaiVanBan: [allOfCatalog, ...asList(loaiVanBan)],
+  nguonVanBan: [allOfCatalog, ...nguonVanBan],
+  loaiVanBan: [allOfCatalog, ...loaiVanBan],
   donViPhatHanh: [allDepartments, ...departmentTree(departments)],
 });
 
-/** Without the count of templates the digital office hasn't counted at all. */
-export function waitingCount(counts: WaitingCounts | null): number {
-  const { VanBanMau, VanBanNoiBo, VanBanDen, VanBanDi } = counts ?? {};
-  if (isNullOrEmpty(VanBanMau)) return 0;
-  return [VanBanMau, VanBanNoiBo, VanBanDen, VanBanDi].reduce<number>(
-    (sum, count) => sum + (Number(count) || 0),
-    0,
-  );
-}
+export const waitingCount = (counts: typeof waitingCounts | undefined): number =>
+  counts?.VanBanMau === undefined
+    ? 0
+    : counts.VanBanMau + counts.VanBanNoiBo + counts.VanBanDen + counts.VanBanDi;
 
 /** The screens of the documents that wait for the user, and of those decided, are called so. */
 const PENDING_ROUTE = 'VanPhongSo_ChoDuyet';
@@ -102,7 +102,7 @@ export const treeRows = (
 ): TreeRow[] =>
   departments.flatMap(department => [
     { department, depth },
-    ...(folded.has(department.ID) ? [] : treeRows(asList(department.children), folded, depth + 1)),
+    ...(folded.has(department.ID) ? [] : treeRows(department.children ?? [], folded, depth + 1)),
   ]);
 
 /** The deed a button stands for. Its own fields win over what the user has entered. */
@@ -114,26 +114,20 @@ export const actionRecord = (
 ): VPSActionRecord => ({ ID_Nguon, action, ...entered, ...button });
 
 /** The buttons that the digital office offers just now, in its order. */
-export const activeButtons = (buttons: VPSButtons | null | undefined) =>
+export const activeButtons = (buttons: VPSButtons | undefined) =>
   Object.entries(buttons ?? {}).flatMap(([key, button]) =>
     button && Number(button.Active) === 1 ? [{ key, button }] : [],
   );
 
 /** "Trần Thu Hà - qel000001 (Giám đốc)" */
 export const staffText = ({ TenHienThi, TenDangNhap, ChucVu }: VPSStaff) =>
-  [
-    asText(TenHienThi),
-    isNullOrEmpty(TenDangNhap) ? '' : ` - ${TenDangNhap}`,
-    isNullOrEmpty(ChucVu) ? '' : ` (${ChucVu})`,
-  ].join('');
-
-const rank = ({ ThuTu }: VPSStaff) => Number(ThuTu) || 0;
+  [TenHienThi, TenDangNhap && ` - ${TenDangNhap}`, ChucVu && ` (${ChucVu})`].join('');
 
 /** The highest first. */
-export const staffInOrder = (staff: readonly VPSStaff[]) => [...staff].sort((a, b) => rank(b) - rank(a));
+export const staffInOrder = (staff: readonly VPSStaff[]) => [...staff].sort((a, b) => b.ThuTu - a.ThuTu);
 
 /** Somebody who has neither an id nor a rank stands for nobody. */
-export const isSomebody = ({ ID, ThuTu }: VPSStaff) => Number(ID ?? ThuTu) > 0;
+export const isSomebody = ({ ID, ThuTu }: VPSStaff) => (ID ?? ThuTu) > 0;
 
 export interface ForwardForm {
   donVi?: VPSDepartment;
@@ -156,7 +150,10 @@ export const forwardFields = ({ donVi, nhanVien, hanXuLy, ghiChu }: ForwardForm)
   ghiChu,
 });
 
-export function verdictOf({ ThoiGianDuyet, isDuyet }: VPSApprover): 'waits' | 'approved' | 'refused' {
-  if (isNullOrEmpty(ThoiGianDuyet)) return 'waits';
+export function verdictOf({
+  ThoiGianDuyet,
+  isDuyet,
+}: Pick<VPSApprover, 'ThoiGianDuyet' | 'isDuyet'>): 'waits' | 'approved' | 'refused' {
+  if (!ThoiGianDuyet) return 'waits';
   return isDuyet ? 'approved' : 'refused';
 }

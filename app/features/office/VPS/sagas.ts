@@ -8,14 +8,13 @@ import { call, put, select } from '@/store/effects';
 import { appendPage } from '@/store/pagedList';
 import { latest, send, type WatcherList, type Worker } from '@/store/watchers';
 import { answer, asideWorker, sliceWorker } from '@/store/workers';
-import { asList, asText, isNullOrEmpty, type Told } from '@/utils/common';
 
 import * as actions from './actions';
 import { filterCatalogs, listOf, waitingCount } from './rules';
-import * as services from './services';
+import * as requests from './requests';
 import { dropToken, officeToken, signIn } from './session';
 import { updateVPS_State, VPSSlice } from './slice';
-import type { VPSDocumentDetail, VPSDocumentItem, VPSDocumentKey } from './types';
+import type { VPSDocumentItem, VPSDocumentKey } from './types';
 
 type Service<A extends unknown[], R> = (token: string, ...args: A) => Promise<AxiosResponse<R>>;
 
@@ -30,23 +29,6 @@ function* ask<A extends unknown[], R>(service: Service<A, R>, ...args: A): SagaG
   dropToken(token);
   return (yield* call(service, yield* call(officeToken), ...args)).data;
 }
-
-/** It also refuses with a good status. */
-function accepted<R>(reply: R, code = 'VPS_11'): R {
-  const { error } = (reply ?? {}) as { error?: unknown };
-  if (asText(error).trim()) throw new Failure(code, asText(error));
-  return reply;
-}
-
-/** A missing list is an empty one; anything else in its place can't be read. */
-function listed<R>(reply: Told<R>): readonly R[] {
-  if (!Array.isArray(reply) && !isNullOrEmpty(reply))
-    throw new Failure('VPS_09', 'Không đọc được trả lời của văn phòng số');
-  return asList(reply);
-}
-
-/** Of a document that is gone nothing is told: there is nothing to show, let alone to decide on. */
-const isThere = (detail: VPSDocumentDetail | null | undefined) => !!detail && typeof detail === 'object';
 
 /** Failures without a code of the digital office get this one. */
 function office<P>(
@@ -96,10 +78,10 @@ export const VPS_Sagas: WatcherList = [
     actions.getDM_Filter_VPS,
     office(
       function* ({ onSuccess }) {
-        const departments = listed(yield* ask(services.getDepartments));
-        const kinds = listed(yield* ask(services.getCatalog, 'LoaiVanBan'));
-        const sources = listed(yield* ask(services.getCatalog, 'NguonVanBan'));
-        const countVBChoDuyet = waitingCount(yield* ask(services.getWaitingCounts));
+        const departments = yield* ask(requests.getDepartments);
+        const kinds = yield* ask(requests.getCatalog, 'LoaiVanBan');
+        const sources = yield* ask(requests.getCatalog, 'NguonVanBan');
+        const countVBChoDuyet = waitingCount(yield* ask(requests.getWaitingCounts));
         const dm_filter = filterCatalogs(departments, kinds, sources);
         yield* put(updateVPS_State({ dm_filter, countVBChoDuyet }));
         answer(onSuccess, dm_filter);
@@ -114,9 +96,9 @@ export const VPS_Sagas: WatcherList = [
       const list = listOf(dataFilter);
       const held = yield* select(state => state.VPS_Reducer[list]);
       if (loadMore && !held.next) return;
-      const service = list === 'data' ? services.search : services.searchPending;
+      const service = list === 'data' ? requests.search : requests.searchPending;
       const page = loadMore ? held.page + 1 : 1;
-      const rows = listed(accepted(yield* ask(service, { ...dataFilter, page })));
+      const rows = yield* ask(service, { ...dataFilter, page });
       const found = appendPage(held, rows, loadMore, idOf);
       yield* put(updateVPS_State({ [list]: found, ...(reloadFlag[list] && { [reloadFlag[list]]: false }) }));
       answer(onSuccess, found.results);
@@ -126,15 +108,15 @@ export const VPS_Sagas: WatcherList = [
   latest(
     actions.VPS_traCuu_VBM,
     office(function* ({ data, onSuccess }) {
-      answer(onSuccess, listed(accepted(yield* ask(services.searchTemplates, data))));
+      answer(onSuccess, yield* ask(requests.searchTemplates, data));
     }),
   ),
   latest(
     actions.VPS_traCuu_Detail,
     office(function* ({ data, onSuccess }) {
-      const detail = accepted(yield* ask(services.getDetail, data));
-      if (!isThere(detail)) return;
-      const files = yield* optional(ask(services.getFiles, data));
+      const detail = yield* ask(requests.getDetail, data);
+      if (!detail) return;
+      const files = yield* optional(ask(requests.getFiles, data));
       answer(onSuccess, { detail, files });
     }, 'DETAIL'),
     keyOf,
@@ -142,10 +124,10 @@ export const VPS_Sagas: WatcherList = [
   latest(
     actions.onGetChitiet_ChoThamDinh_ById_VBM,
     office(function* ({ data, onSuccess }) {
-      const detail = accepted(yield* ask(services.getAppraisal, data), 'VPS_10');
-      if (!isThere(detail)) return;
-      const buttons = yield* optional(ask(services.getButtons, data));
-      const files = yield* optional(ask(services.getFiles, data));
+      const detail = yield* ask(requests.getAppraisal, data);
+      if (!detail) return;
+      const buttons = yield* optional(ask(requests.getButtons, data));
+      const files = yield* optional(ask(requests.getFiles, data));
       answer(onSuccess, { detail, buttons, files });
     }),
     keyOf,
@@ -153,22 +135,23 @@ export const VPS_Sagas: WatcherList = [
   send(
     actions.onAction_ThamDinh_ById_ThamDinh_VBM,
     office(function* ({ data, onSuccess }) {
-      const reply = yield* ask(services.sendAction, data);
+      const reply = yield* ask(requests.sendAction, data);
       answer(onSuccess, reply);
-      accepted(reply);
+      // It also refuses with a good status.
+      if (reply.error) throw new Failure('VPS_11', reply.error);
     }),
   ),
   latest(
     actions.onGetDS_NhanVienChuyenTiep_ByIdBoPhan,
     office(function* ({ data, onSuccess }) {
-      answer(onSuccess, listed(accepted(yield* ask(services.getStaff, data))));
+      answer(onSuccess, yield* ask(requests.getStaff, data));
     }),
   ),
   latest(
     actions.openAttachment,
     sliceWorker(VPSSlice, function* ({ address }) {
       try {
-        yield* call(openFile, yield* call(services.getAttachment, address));
+        yield* call(openFile, yield* call(requests.getAttachment, address));
       } catch (failure) {
         const status = isAxiosError(failure) ? failure.response?.status : undefined;
         // It also refuses with a good one.

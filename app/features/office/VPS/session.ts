@@ -2,7 +2,7 @@ import { Failure, normalizeError } from '@/services/normalizeError';
 import { AppStore } from '@/store/AppStore';
 import { isNullOrEmpty } from '@/utils/common';
 
-import { logIn } from './services';
+import { logIn } from './requests';
 import { updateVPS_State } from './slice';
 import type { VPSTokenReply } from './types';
 

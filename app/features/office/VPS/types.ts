@@ -1,34 +1,21 @@
-import type { Told } from '@/utils/common';
+import { maybe } from '@/store/sound';
 
 export const PREFIX = 'app/features/VPS/';
 
-export interface VPSTokenReply {
-  access_token?: string | null;
-}
+export const tokenReply = { access_token: '' };
+export type VPSTokenReply = typeof tokenReply;
 
-/** A kind or source of documents. */
-export interface VPSCatalogItem {
-  /** 0 stands for all. */
-  ID: number;
-  TenDanhMuc: string;
-  TenVietTat?: string | null;
-  ThuTu?: number | null;
-}
+/** A kind or source of documents; the id 0 stands for all. */
+export const catalogItem = { ID: 0, TenDanhMuc: '', TenVietTat: '', ThuTu: 0 };
+export type VPSCatalogItem = typeof catalogItem;
 
-/** A department as it is chosen. */
-export interface VPSDepartment {
-  /** 0 stands for all. */
-  ID: number;
-  TenBoPhan: string;
-  TenVietTat?: string | null;
-  ThuTu?: number | null;
-}
+/** A department as it is chosen; the id 0 stands for all. */
+const chosen = { ID: 0, TenBoPhan: '', TenVietTat: '', ThuTu: 0 };
+export type VPSDepartment = typeof chosen;
 
-export interface VPSDepartmentItem extends VPSDepartment {
-  /** None at the top. */
-  idCapCha?: number | null;
-  children?: VPSDepartmentItem[];
-}
+/** It belongs to another one, but for those at the top. */
+export const department = { ...chosen, idCapCha: maybe(0) };
+export type VPSDepartmentItem = VPSDepartment & { idCapCha?: number; children?: VPSDepartmentItem[] };
 
 export interface VPSFilterCatalogs {
   nguonVanBan: VPSCatalogItem[];
@@ -36,24 +23,23 @@ export interface VPSFilterCatalogs {
   donViPhatHanh: VPSDepartmentItem[];
 }
 
-/** How many documents of each kind wait for the user. */
-export type WaitingCounts = Partial<
-  Record<'VanBanMau' | 'VanBanNoiBo' | 'VanBanDen' | 'VanBanDi', number | string | null>
->;
+/** How many documents of each kind wait for the user; without the templates none have been counted at all. */
+export const waitingCounts = { VanBanMau: maybe(0), VanBanNoiBo: 0, VanBanDen: 0, VanBanDi: 0 };
 
 /** A document as lists show it. */
-export interface VPSDocumentItem {
-  ID: number;
-  ID_Nguon: number;
-  TenNguon?: string | null;
-  TenVanBan?: string | null;
-  LoaiVanBan?: string | null;
-  BoPhanGui?: string | null;
-  NhanVienGui?: string | null;
-  ThoiGianGui?: string | null;
+export const documentItem = {
+  ID: 0,
+  ID_Nguon: 0,
+  TenNguon: '',
+  TenVanBan: '',
+  LoaiVanBan: '',
+  BoPhanGui: '',
+  NhanVienGui: maybe(''),
+  ThoiGianGui: '',
   /** The step it is at. */
-  TacVu?: string | null;
-}
+  TacVu: '',
+};
+export type VPSDocumentItem = typeof documentItem;
 
 export interface VPSSearch {
   /** These three are 0 for all. */
@@ -74,32 +60,32 @@ export interface VPSDocumentKey {
   ID_Nguon: number | string;
 }
 
-export interface VPSApprover {
-  NhanVienDuyet?: string | null;
-  ChucVuDuyet?: string | null;
-  /** Empty until the decision. */
-  ThoiGianDuyet?: string | null;
-  isDuyet?: boolean | null;
-}
+const approver = {
+  NhanVienDuyet: '',
+  ChucVuDuyet: '',
+  /** Missing until the decision. */
+  ThoiGianDuyet: maybe(''),
+  isDuyet: false,
+};
+export type VPSApprover = typeof approver;
 
-export interface VPSDocumentDetail extends VPSDocumentItem {
-  SoVanBan?: string | null;
-  NgayVanBan?: string | null;
-  DoKhan?: string | null;
-  HanXuLy?: string | null;
-  TrichYeu?: string | null;
+export const documentDetail = {
+  ...documentItem,
+  SoVanBan: '',
+  NgayVanBan: '',
+  DoKhan: '',
+  HanXuLy: maybe(''),
+  TrichYeu: '',
   /** What was said with the last decision. */
-  GhiChu?: string | null;
+  GhiChu: maybe(''),
   /** Where its text stands, seen from the digital office. */
-  DuongDan?: string | null;
-  DanhSachDuyet?: Told<VPSApprover>;
-  DanhSachChuyenTiep?: Told<VPSApprover>;
-}
+  DuongDan: '',
+  DanhSachDuyet: [approver],
+  DanhSachChuyenTiep: [approver],
+};
 
-export interface VPSAttachment {
-  TenFile?: string | null;
-  DuongDan: string;
-}
+export const attachment = { TenFile: '', DuongDan: '' };
+export type VPSAttachment = typeof attachment;
 
 /** What the digital office lets the user do with a document; all its fields go back with the action. */
 export interface VPSButton {
@@ -117,23 +103,21 @@ export interface VPSActionRecord {
   [field: string]: unknown;
 }
 
-export interface VPSActionReply {
-  /** 1 when it was done. */
-  result?: number | string | null;
-  status?: string | null;
-}
+/** The result is 1 when it was done. */
+export const actionReply = { result: 0, status: '', error: '' };
 
-export interface VPSStaff {
-  ID?: number | null;
-  TenHienThi?: string | null;
-  TenDangNhap?: string | null;
-  ChucVu?: string | null;
-  ThuTu?: number | string | null;
-}
+export const staffMember = {
+  ID: maybe(0),
+  TenHienThi: '',
+  TenDangNhap: '',
+  ChucVu: '',
+  ThuTu: 0,
+};
+export type VPSStaff = typeof staffMember;
 
 export interface VPSDetailReply {
-  detail: VPSDocumentDetail;
+  detail: typeof documentDetail;
   /** Missing where they could not be loaded; so are the files. */
-  buttons?: VPSButtons | null;
-  files?: Told<VPSAttachment>;
+  buttons?: VPSButtons;
+  files?: VPSAttachment[];
 }

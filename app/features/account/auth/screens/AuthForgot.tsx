@@ -10,9 +10,10 @@ import { useParams } from '@/navigation/useParams';
 import { dispatch } from '@/store/hooks';
 import { scaleSize } from '@/theme';
 
-import { showForgotError, submitForgot } from '../actions';
+import { showForgotError } from '../actions';
 import { SignInPage } from '../SignInPage';
 import { ForgotSlice } from '../slice';
+import { submitForgot } from '../requests';
 
 export default function AuthForgot() {
   const navigation = useNavigation();

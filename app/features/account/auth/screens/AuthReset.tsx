@@ -20,9 +20,10 @@ import { dispatch } from '@/store/hooks';
 import { AppColors, font, scaleSize } from '@/theme';
 import { firstRefusal } from '@/utils/firstRefusal';
 
-import { resendResetCode, showResetError, submitResetPassword } from '../actions';
+import { showResetError } from '../actions';
 import { SignInPage } from '../SignInPage';
 import { ResetSlice } from '../slice';
+import { resendResetCode, submitResetPassword } from '../requests';
 
 export default function AuthReset() {
   const navigation = useNavigation();

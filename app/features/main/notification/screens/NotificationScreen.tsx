@@ -8,7 +8,6 @@ import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
 import { dispatch, useAppSelector } from '@/store/hooks';
 import { AppColors, AppFonts, AppMetrics, AppTexts, font, scaleSize } from '@/theme';
-import { asText } from '@/utils/common';
 import { formatDate, parseDate } from '@/utils/dates';
 import { fileUrl } from '@/utils/fileUrl';
 import { sectionsBy } from '@/utils/sectionsBy';
@@ -38,7 +37,7 @@ function NotificationRow({ item }: { item: NotificationItem }) {
     >
       {!!hinhAnh && <Image source={{ uri: fileUrl(hinhAnh) }} style={styles.picture} resizeMode="contain" />}
       <View style={styles.texts}>
-        <Text style={styles.group}>{asText(tenNhom).toUpperCase()}</Text>
+        <Text style={styles.group}>{tenNhom.toUpperCase()}</Text>
         <Text style={[styles.message, !daDoc && AppFonts.bold]}>{noiDung}</Text>
         <Text style={styles.time}>{time}</Text>
       </View>

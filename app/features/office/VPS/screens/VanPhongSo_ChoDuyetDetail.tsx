@@ -55,8 +55,8 @@ export default function VPSPendingDetailView() {
       onAction_ThamDinh_ById_ThamDinh_VBM(
         actionRecord({ ID_Nguon }, key, button, entered),
         ({ result, status }) => {
-          const done = Number(result) === 1;
-          if (status) AppGlobals.showToast({ type: done ? 'success' : 'error', text1: asText(status) });
+          const done = result === 1;
+          if (status) AppGlobals.showToast({ type: done ? 'success' : 'error', text1: status });
           // Somebody else may have decided: then other buttons are offered, or none.
           if (!done) return shown.reload();
           // So that the badge is right when the user is back at it.

@@ -4,11 +4,12 @@ import { downloadFile } from '@/services/downloadFile';
 import { fillUrl } from '@/services/fillUrl';
 import { Failure } from '@/services/normalizeError';
 import { request } from '@/services/request';
-import type { Told } from '@/utils/common';
+import { sound, told, toldBy } from '@/store/sound';
+import { isNullOrEmpty } from '@/utils/common';
 import { extensionOf } from '@/utils/fileTypes';
 
 import { formEncoded, kindPath } from './rules';
-import type * as T from './types';
+import * as T from './types';
 
 /** Addresses that name the kind of document, which the digital office wants in lower case. */
 const byKind = (path: string) => digitalOffice(path).toLowerCase();
@@ -30,45 +31,70 @@ const Endpoints = {
 
 /** One password for every user: the digital office trusts the app to say who has signed in. */
 export const logIn = (Username: string) =>
-  request<T.VPSTokenReply>(
-    Endpoints.LOGIN_VPS,
-    'post',
-    formEncoded({ Username, Password: EnvConfig.VPS_GRANT_PASSWORD, grant_type: 'password' }),
-    false,
-    { 'Content-Type': 'application/x-www-form-urlencoded' },
+  told(
+    T.tokenReply,
+    request(
+      Endpoints.LOGIN_VPS,
+      'post',
+      formEncoded({ Username, Password: EnvConfig.VPS_GRANT_PASSWORD, grant_type: 'password' }),
+      false,
+      { 'Content-Type': 'application/x-www-form-urlencoded' },
+    ),
   );
 
-const get = <R>(token: string, url: string, query: object | null = null) =>
-  request<R>(url, 'get', query, false, { Authorization: token });
+/** It also refuses with a good status. */
+function accepted(reply: unknown, code = 'VPS_11') {
+  const { error } = (reply ?? {}) as { error?: unknown };
+  if (!isNullOrEmpty(error)) throw new Failure(code, String(error));
+  return reply;
+}
+
+const get = <R>(read: (reply: unknown) => R, token: string, url: string, query: object | null = null) =>
+  toldBy(read, request(url, 'get', query, false, { Authorization: token }));
+
+/** A missing list is an empty one; anything else in its place can't be read. */
+const rowsLike =
+  <R>(row: R) =>
+  (reply: unknown) => {
+    if (!Array.isArray(accepted(reply)) && !isNullOrEmpty(reply))
+      throw new Failure('VPS_09', 'Không đọc được trả lời của văn phòng số');
+    return sound([row], reply);
+  };
+
+/** Of what is gone nothing is told: there is nothing to show, let alone to decide on. */
+const recordLike =
+  <R>(record: R, code?: string) =>
+  (reply: unknown) =>
+    accepted(reply, code) && typeof reply === 'object' ? sound(record, reply) : undefined;
 
 export const getDepartments = (token: string) =>
-  get<Told<T.VPSDepartmentItem>>(token, `${Endpoints.VPS_DM_FILTER}/DanhMucBoPhan`, { idCapCha: 0 });
+  get(rowsLike(T.department), token, `${Endpoints.VPS_DM_FILTER}/DanhMucBoPhan`, { idCapCha: 0 });
 
 export const getCatalog = (token: string, maDanhMuc: 'LoaiVanBan' | 'NguonVanBan') =>
-  get<Told<T.VPSCatalogItem>>(token, `${Endpoints.VPS_DM_FILTER}/danhmuc`, { maDanhMuc });
+  get(rowsLike(T.catalogItem), token, `${Endpoints.VPS_DM_FILTER}/danhmuc`, { maDanhMuc });
 
 export const getWaitingCounts = (token: string) =>
-  get<T.WaitingCounts>(token, `${Endpoints.VPS_DM_FILTER}/SoLuongVanBanChoDuyet`);
+  get(recordLike(T.waitingCounts), token, `${Endpoints.VPS_DM_FILTER}/SoLuongVanBanChoDuyet`);
 
 type Page = T.VPSSearch & { page: number };
 
 export const search = (token: string, query: Page) =>
-  get<Told<T.VPSDocumentItem>>(token, Endpoints.VPS_TRA_CUU_CHUNG, query);
+  get(rowsLike(T.documentItem), token, Endpoints.VPS_TRA_CUU_CHUNG, query);
 
 export const searchTemplates = (token: string, query: Partial<T.VPSSearch>) =>
-  get<Told<T.VPSDocumentItem>>(token, Endpoints.VPS_TRA_CUU_VBM, query);
+  get(rowsLike(T.documentItem), token, Endpoints.VPS_TRA_CUU_VBM, query);
 
 export const searchPending = (token: string, query: Page) =>
-  get<Told<T.VPSDocumentItem>>(token, Endpoints.VPS_TRA_CUU_CHO_DUYET_2, query);
+  get(rowsLike(T.documentItem), token, Endpoints.VPS_TRA_CUU_CHO_DUYET_2, query);
 
 const ofKind = (template: string, { ID_Nguon }: T.VPSDocumentKey) =>
   fillUrl(template, { path: kindPath(ID_Nguon) });
 
 export const getDetail = (token: string, key: T.VPSDocumentKey) =>
-  get<T.VPSDocumentDetail>(token, ofKind(Endpoints.VPS_ALL_DETAIL, key), { id: key.Id_VanBan });
+  get(recordLike(T.documentDetail), token, ofKind(Endpoints.VPS_ALL_DETAIL, key), { id: key.Id_VanBan });
 
 export const getFiles = (token: string, key: T.VPSDocumentKey) =>
-  get<Told<T.VPSAttachment>>(token, ofKind(Endpoints.VPS_ALL_DS_FILE_DINH_KEM, key), { id: key.Id_VanBan });
+  get(rowsLike(T.attachment), token, ofKind(Endpoints.VPS_ALL_DS_FILE_DINH_KEM, key), { id: key.Id_VanBan });
 
 export function getAppraisal(token: string, key: T.VPSDocumentKey) {
   const own: Record<string, string> = {
@@ -76,14 +102,16 @@ export function getAppraisal(token: string, key: T.VPSDocumentKey) {
     vanbandi: Endpoints.VPS_VB_DI_CHUYEN_TIEP_DETAIL,
   };
   const url = own[kindPath(key.ID_Nguon)] ?? ofKind(Endpoints.VPS_ALL_THAM_DINH_DETAIL, key);
-  return get<T.VPSDocumentDetail>(token, url, { id: key.Id_VanBan });
+  return get(recordLike(T.documentDetail, 'VPS_10'), token, url, { id: key.Id_VanBan });
 }
 
 export const getButtons = (token: string, key: T.VPSDocumentKey) =>
-  get<T.VPSButtons>(token, ofKind(Endpoints.VPS_ALL_DS_BTN_THAM_DINH, key), { ID: key.Id_VanBan });
+  get(recordLike({} as T.VPSButtons), token, ofKind(Endpoints.VPS_ALL_DS_BTN_THAM_DINH, key), {
+    ID: key.Id_VanBan,
+  });
 
 export const getStaff = (token: string, query: { idBoPhan: number }) =>
-  get<Told<T.VPSStaff>>(token, Endpoints.VPS_DS_NHAN_VIEN_BO_PHAN, query);
+  get(rowsLike(T.staffMember), token, Endpoints.VPS_DS_NHAN_VIEN_BO_PHAN, query);
 
 const hostOf = (address: string) => {
   try {
@@ -101,9 +129,10 @@ export function sendAction(token: string, record: T.VPSActionRecord) {
   const url = secured(String(record.Url));
   if (hostOf(url) !== hostOf(EnvConfig.VPS_DOMAIN))
     throw new Failure('VPS_09', 'Địa chỉ xử lý không thuộc văn phòng số');
-  return request<T.VPSActionReply>(`${url}?${formEncoded(record)}`, 'post', {}, false, {
-    Authorization: token,
-  });
+  return told(
+    T.actionReply,
+    request(`${url}?${formEncoded(record)}`, 'post', {}, false, { Authorization: token }),
+  );
 }
 
 export const getAttachment = (address: string) =>

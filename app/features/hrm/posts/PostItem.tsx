@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
+import { IconButton } from '@/components/buttons/IconButton';
 import { Icon } from '@/components/icons/Icon';
 import { ImageGrid } from '@/components/media/ImageGrid';
 import { AvatarImage } from '@/components/people/AvatarImage';
@@ -51,14 +52,12 @@ export const PostItem = memo(function PostItem({ item, canEdit, on }: Props) {
           </View>
         </View>
         {canEdit && (
-          <TouchableOpacity
-            style={styles.more}
+          <IconButton
+            icon="ellipsis-horizontal"
+            label="Hành động"
+            color={AppColors.deepGrey}
             onPress={() => on.showModalAction(item)}
-            role="button"
-            aria-label="Hành động"
-          >
-            <Icon name="ellipsis-horizontal" size={scaleSize(22)} color={AppColors.deepGrey} />
-          </TouchableOpacity>
+          />
         )}
       </View>
       {!!text.trim() && (
@@ -113,7 +112,6 @@ const styles = StyleSheet.create({
   author: { flex: 1 },
   line: { alignItems: 'center', columnGap: scaleSize(4), flexDirection: 'row' },
   title: { flexShrink: 1 },
-  more: { alignItems: 'center', height: scaleSize(40), justifyContent: 'center', width: scaleSize(40) },
   text: { paddingHorizontal: EDGE, paddingTop: scaleSize(8) },
   files: { marginTop: scaleSize(10) },
   fill: { flex: 1 },

@@ -6,8 +6,8 @@ import { latest, type WatcherList } from '@/store/watchers';
 import { quietWorker, sliceWorker } from '@/store/workers';
 
 import * as actions from './actions';
-import { routeNotificationTap } from './routing';
 import * as requests from './requests';
+import { routeNotificationTap } from './routing';
 import { NotificationSlice } from './slice';
 import { personalTopicsOf, topicsOf } from './topics';
 import type * as T from './types';

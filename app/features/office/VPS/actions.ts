@@ -1,9 +1,9 @@
 import { actionsOf } from '@/store/actions';
 
 import {
+  type actionReply,
   PREFIX,
   type VPSActionRecord,
-  type actionReply,
   type VPSDetailReply,
   type VPSDocumentItem,
   type VPSDocumentKey,

@@ -10,8 +10,8 @@ import { latest, send, type WatcherList, type Worker } from '@/store/watchers';
 import { answer, asideWorker, sliceWorker } from '@/store/workers';
 
 import * as actions from './actions';
-import { filterCatalogs, listOf, waitingCount } from './rules';
 import * as requests from './requests';
+import { filterCatalogs, listOf, waitingCount } from './rules';
 import { dropToken, officeToken, signIn } from './session';
 import { updateVPS_State, VPSSlice } from './slice';
 import type { VPSDocumentItem, VPSDocumentKey } from './types';

@@ -1,6 +1,6 @@
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
-import { Icon } from '@/components/icons/Icon';
+import { IconButton } from '@/components/buttons/IconButton';
 import type { ChoiceEntry } from '@/components/layers/ChoiceSheet';
 import { SwipeRow } from '@/components/lists/SwipeRow';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
@@ -26,14 +26,13 @@ export function EntryRow({ entry: { engWord, vnWord }, deeds, onMore }: Props) {
         <Text style={styles.meaning}>{vnWord}</Text>
       </View>
       {deeds.length > 0 && (
-        <TouchableOpacity
-          style={styles.more}
+        <IconButton
+          icon="ellipsis-vertical"
+          label={phrase`Sửa hoặc xoá ${engWord}`}
+          color={AppColors.greyMVA}
+          size={20}
           onPress={onMore}
-          role="button"
-          aria-label={phrase`Sửa hoặc xoá ${engWord}`}
-        >
-          <Icon name="ellipsis-vertical" size={scaleSize(20)} color={AppColors.greyMVA} />
-        </TouchableOpacity>
+        />
       )}
     </View>
   );
@@ -62,5 +61,4 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: scaleSize(6), padding: 10 },
   term: { ...AppTexts.heading, color: AppColors.blue },
   meaning: AppTexts.body,
-  more: { justifyContent: 'center', paddingHorizontal: scaleSize(12) },
 });

@@ -1,7 +1,7 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
-import { Icon } from '@/components/icons/Icon';
+import { IconButton } from '@/components/buttons/IconButton';
 import { AppTextInput } from '@/components/inputs/inputs';
 import { NumberField } from '@/components/inputs/NumberField';
 import { ChoiceField } from '@/components/select/ChoiceField';
@@ -37,14 +37,13 @@ export function DeviceLines({ rows, onChange, onRemove }: Props) {
                 placeholder: 'Tên thiết bị',
               }}
             />
-            <TouchableOpacity
+            <IconButton
+              icon="close"
+              label={`Bỏ thiết bị ${deviceName || place + 1}`}
+              color={AppColors.red}
+              size={24}
               onPress={() => onRemove(rows[place])}
-              style={styles.remove}
-              role="button"
-              aria-label={`Bỏ thiết bị ${deviceName || place + 1}`}
-            >
-              <Icon name="close" size={scaleSize(24)} color={AppColors.red} />
-            </TouchableOpacity>
+            />
           </View>
           <View style={styles.line}>
             <NumberField
@@ -87,5 +86,4 @@ const styles = StyleSheet.create({
   line: { alignItems: 'flex-end', flexDirection: 'row', gap: scaleSize(8) },
   name: { flex: 1 },
   half: { flex: 1 },
-  remove: { alignItems: 'center', height: scaleSize(44), justifyContent: 'center', width: scaleSize(44) },
 });

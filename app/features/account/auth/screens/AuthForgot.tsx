@@ -11,9 +11,9 @@ import { dispatch } from '@/store/hooks';
 import { scaleSize } from '@/theme';
 
 import { showForgotError } from '../actions';
+import { submitForgot } from '../requests';
 import { SignInPage } from '../SignInPage';
 import { ForgotSlice } from '../slice';
-import { submitForgot } from '../requests';
 
 export default function AuthForgot() {
   const navigation = useNavigation();

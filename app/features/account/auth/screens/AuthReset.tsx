@@ -21,9 +21,9 @@ import { AppColors, font, scaleSize } from '@/theme';
 import { firstRefusal } from '@/utils/firstRefusal';
 
 import { showResetError } from '../actions';
+import { resendResetCode, submitResetPassword } from '../requests';
 import { SignInPage } from '../SignInPage';
 import { ResetSlice } from '../slice';
-import { resendResetCode, submitResetPassword } from '../requests';
 
 export default function AuthReset() {
   const navigation = useNavigation();

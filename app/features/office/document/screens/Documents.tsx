@@ -1,6 +1,7 @@
 import { useCallback, useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { View } from 'react-native';
 
+import { IconButton } from '@/components/buttons/IconButton';
 import { useAsk } from '@/components/hooks/useAsk';
 import { useSearch } from '@/components/hooks/useSearch';
 import { Icon } from '@/components/icons/Icon';
@@ -40,14 +41,12 @@ function DocumentRow({ document, onDownload }: RowProps) {
       title={trichYeu}
       description={phrase`${loaiVanBan} ${soVB}\n${formatDate(ngayVB, 'DD/MM/YYYY')}`}
       renderRight={() => (
-        <TouchableOpacity
-          style={styles.download}
+        <IconButton
+          icon="download-outline"
+          label={phrase`${Strings.screens.document.download} ${trichYeu}`}
+          size={24}
           onPress={onDownload}
-          role="button"
-          aria-label={phrase`${Strings.screens.document.download} ${trichYeu}`}
-        >
-          <Icon name="download-outline" size={scaleSize(24)} color={AppColors.secondary2} />
-        </TouchableOpacity>
+        />
       )}
       onPress={() => navigate('DocumentDetails', { data: { id } })}
     />
@@ -89,5 +88,3 @@ export default function Documents() {
     />
   );
 }
-
-const styles = StyleSheet.create({ download: { padding: scaleSize(10) } });

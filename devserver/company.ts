@@ -182,11 +182,14 @@ export const people = [...demoPeople.map(person), ...colleagues];
 export const leaderOf = (phongBanID: number) =>
   people.find(person => person.phongBanID === phongBanID && person.laToTruong);
 
+/** Who is ill or on leave on a day that is so many days ago. */
+export const isAbsent = ({ maNS_ID }: Person, daysAgo: number) => (maNS_ID + 4 * daysAgo) % 11 === 7;
+
 /** Has never signed in, so there is no account yet. */
 export const newcomer = person([607, 'Huỳnh Thị', 'Cúc', 'CNM', 45]);
 
 export const customers = ['Nordhaven Apparel', 'Kisaragi Wear', 'Blue Finch Co.', 'Lumo Outdoor'];
-export const styles = ['Áo khoác gió', 'Quần dài nữ', 'Áo thun cổ tròn', 'Váy liền thân'];
+const styles = ['Áo khoác gió', 'Quần dài nữ', 'Áo thun cổ tròn', 'Váy liền thân'];
 const colours = ['Đen', 'Xanh navy', 'Trắng', 'Đỏ đô', 'Be'];
 
 export const items = ['AK-2201', 'AK-2207', 'QJ-118', 'QJ-120', 'SM-905', 'SM-911', 'VD-330', 'VD-341'].map(
@@ -201,9 +204,25 @@ export const items = ['AK-2201', 'AK-2207', 'QJ-118', 'QJ-120', 'SM-905', 'SM-91
   }),
 );
 
+/** How many days from today a PO begins to leave. */
+export const leavesIn = (po: string) => {
+  const place = items.findIndex(({ pos }) => pos.includes(po));
+  return (2 * place + items[place].pos.indexOf(po) + 1) % 4;
+};
+
 /** What a sewing team, given by its `phongBanID`, has on its line. */
-export const itemsOf = (team: number) =>
-  times(3, number => ({ ...pick(items, team + number), id_danChuyen: 10 * team + number }));
+export const itemsOf = (team: number) => {
+  const place = sewingTeams.findIndex(({ phongBanID }) => phongBanID === team);
+  return times(3, number => ({ ...pick(items, 3 * place + number), id_danChuyen: 10 * team + number }));
+};
+
+const fabricMakers = ['Dệt Thanh Bình', 'Sợi Trường Phát', 'Kisaragi Textile', 'Weft & Co.'];
+/** Who weaves the fabric of an item. */
+export const fabricMakerOf = (maHang: string) =>
+  pick(
+    fabricMakers,
+    items.findIndex(item => item.maHang === maHang),
+  );
 
 /** What is ordered of the items: a line for each colour and size of a PO. */
 export const orderLines = items.flatMap(({ maHang_ID, maHang, tenKhachHang, colours, sizes, pos }) =>

@@ -9,7 +9,7 @@ import { noRight } from './signers';
 
 const CANCELLED = 3;
 const WAITING = 4;
-const APPROVED = 5;
+export const APPROVED = 5;
 
 /** Numbers of the rights by position: the accountant signs first, the director second. */
 const grants: Record<string, number[]> = { KTT: [5032, 5053], GD: [5034, 5054] };
@@ -27,7 +27,8 @@ type Kind = keyof typeof kinds;
 
 const linesOf = (type: Kind, number: number) =>
   times(2 + (number % 4), line => {
-    const item = pick(items, number + line).maHang;
+    // All of one customer.
+    const item = pick(items, number + customers.length * line).maHang;
     return {
       maHang: item,
       maSo: `${item}-${pick(['S', 'M', 'L', 'XL'], line)}`,

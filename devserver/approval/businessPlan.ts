@@ -1,7 +1,7 @@
 import type * as app from '@/features/approval/businessPlan/requests';
 
 import type { Area, ReplyTo } from '../area';
-import { branches, customers, items, type Person, styles } from '../company';
+import { branches, items, type Person } from '../company';
 import { day, pick, times } from '../demo';
 import { Refusal } from '../http';
 import { found, passes, records } from '../records';
@@ -57,7 +57,7 @@ function plan(number: number) {
   const lines = linesOf(number);
   const giaNPL = lines.reduce((sum, { thanhTien }) => sum + thanhTien, 0);
   const giaCM = 2.5 + (number % 6) / 4;
-  const item = pick(items, number).maHang;
+  const { maHang: item, tenKhachHang, tenKieuDangSanPham } = pick(items, number);
   return {
     maCN: pick(branches, number).maCN,
     lines,
@@ -65,13 +65,12 @@ function plan(number: number) {
     sheet: {
       maHang_ID: number,
       maHang: `${item}/${String(number).padStart(2, '0')}`,
-      tenKieuDangSanPham: pick(styles, number),
+      ...{ tenKhachHang, tenKieuDangSanPham },
       ngayLap: day(-Math.floor(number / 2)),
       deNghi_HuyDuyet: number % 11 === 0,
       trinhDuyet1: reached > 0,
       giamDocPD: reached > 1,
       pheDuyet2: reached > 2,
-      tenKhachHang: pick(customers, number),
       soLuong: 1200 + 350 * (number % 23),
       hinhAnh: number % 9 ? `ma_hang/${item}.png` : null,
       ...prices(giaNPL, giaCM, 2.6),

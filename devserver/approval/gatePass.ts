@@ -1,7 +1,7 @@
 import type * as app from '@/features/approval/gatePass/requests';
 
 import { type Area, type ReplyTo, shared } from '../area';
-import { branches, colleagues, customers, items, type Person } from '../company';
+import { branches, colleagues, items, type Person } from '../company';
 import { day, pick, times } from '../demo';
 import { Refusal } from '../http';
 import { found, passes, records } from '../records';
@@ -40,12 +40,10 @@ const gatePass = (number: number) => {
 };
 
 const lines = (number: number) =>
-  times(1 + (number % 4), line => ({
-    maHang: pick(items, number + line).maHang,
-    khachHang: pick(customers, line),
-    soLuong: 40 * line,
-    ngay: day(-number),
-  }));
+  times(1 + (number % 4), line => {
+    const { maHang, tenKhachHang: khachHang } = pick(items, number + line);
+    return { maHang, khachHang, soLuong: 40 * line, ngay: day(-number) };
+  });
 
 export const gatePassesOf = shared(() =>
   records(times(64, gatePass), 'id_PhieuXuat_RaCong', 'RC_404', 'Không tìm thấy phiếu ra cổng'),

@@ -1,13 +1,13 @@
 import type * as app from '@/features/approval/itemParameters/requests';
 
 import type { Area, ReplyTo } from '../area';
-import { branches, colleagues, customers, items, styles } from '../company';
+import { branches, colleagues, items } from '../company';
 import { day, pick, times } from '../demo';
 import { found, records } from '../records';
 
 /** Two items are shipped each fortnight, from half a year ago until long after today. */
 const item = (number: number) => {
-  const maHang_Goc = pick(items, number).maHang;
+  const { maHang: maHang_Goc, tenKhachHang, tenKieuDangSanPham } = pick(items, number);
   const shipped = -180 + 7 * number;
   return {
     maHang: `${maHang_Goc}/${String(number).padStart(2, '0')}`,
@@ -15,8 +15,7 @@ const item = (number: number) => {
     byDate: `Tuần ${1 + (number % 52)}`,
     ngayXuatHang: day(shipped),
     tenChiNhanh: pick(branches, number).tenCN,
-    tenKhachHang: pick(customers, number),
-    tenKieuDangSanPham: pick(styles, number),
+    ...{ tenKhachHang, tenKieuDangSanPham },
     tongSoLuong: 1200 + 350 * (number % 23),
     tenDayDu: pick(colleagues, number).hoTen,
     thayDoi_VatTu: number % 3 === 0,

@@ -1,7 +1,6 @@
 import type { CatalogueError, CumKCS } from '@/features/quality/qcLine/types';
 
-import { items, sewingTeams } from '../company';
-import { pick, times } from '../demo';
+import { items, itemsOf, sewingTeams } from '../company';
 
 const byCause: [cause: string, errors: string[]][] = [
   ['Thao tác may', ['Bỏ mũi', 'Sụp mí', 'Đường may cong', 'Nhăn đường may', 'Hở đường may', 'May lệch canh']],
@@ -44,8 +43,11 @@ const partsOf: Record<string, string[]> = {
 };
 
 /** What each line sews at the moment. */
-export const sewn = sewingTeams.flatMap(({ phongBanID }, team) =>
-  times(3, number => ({ id: 10 * phongBanID + number, phongBanID, item: pick(items, 3 * team + number) })),
+export const sewn = sewingTeams.flatMap(({ phongBanID }) =>
+  itemsOf(phongBanID).map(({ id_danChuyen: id, maHang_ID }) => ({
+    ...{ id, phongBanID },
+    item: items.find(item => item.maHang_ID === maHang_ID)!,
+  })),
 );
 
 export const partsOfItem = (item: (typeof items)[number]) =>

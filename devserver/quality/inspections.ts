@@ -1,5 +1,5 @@
 import { shared } from '../area';
-import { colleagues, type sewingTeams } from '../company';
+import { colleagues, isAbsent, type sewingTeams } from '../company';
 import { pick, times } from '../demo';
 import { errors, partsOfItem, sewn, stations } from './catalogue';
 
@@ -60,6 +60,7 @@ function shiftOf(team: Team, day: number): Inspection[] {
   const { phongBanID } = team;
   const { id: danChuyenID, item } = sewn.find(({ id }) => id === 10 * phongBanID + 2)!;
   const parts = partsOfItem(item);
+  const sewers = sewersOf(team).filter(person => !isAbsent(person, dayOf(Date.now()) - day));
   const isToday = day === dayOf(Date.now());
   return stations.flatMap(({ id: cumKCS, loaiKiem }) => {
     const seed = phongBanID + day + cumKCS;
@@ -80,7 +81,7 @@ function shiftOf(team: Team, day: number): Inspection[] {
         idKiem: (((day * 1000 + phongBanID) * 20 + cumKCS) * 10 + number) * 2 + place - 1,
         maLoi: pick(errors, (phongBanID % 4) + 3 * ((seed + number * place) % 5)).maLoi,
         tenChiTiet: pick(parts, seed + number + place).tenChiTiet,
-        maNS: pick(sewersOf(team), number * place).maNS,
+        maNS: pick(sewers, number * place)?.maNS,
         repaired: isRepaired ? minuteOf(day, end) : undefined,
       }));
       return isRepaired ? [garment, look(end, 'repaired')] : [garment];

@@ -1,6 +1,6 @@
 import type { StoredConfig, StoredRound } from '@/features/quality/finalInspection/types';
 
-import { branches, colleagues, customers, items, orderLines } from '../company';
+import { branches, colleagues, customers, items, leavesIn, orderLines } from '../company';
 import { day, pick } from '../demo';
 import { errors } from './catalogue';
 
@@ -25,7 +25,7 @@ export const orders = items.flatMap(({ maHang_ID, maHang, tenKhachHang, pos }, n
         ...{ soLuong1, dichDen },
         iD_ThongTinPO: `${1000 * maHang_ID + 100 * place + line + 1}`,
         pO_No: `${po}-${line + 1}`,
-        ngay_XuatHang: day(3 + 7 * line),
+        ngay_XuatHang: day(leavesIn(po) + 7 * line),
       })),
     };
   }),

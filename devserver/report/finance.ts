@@ -5,6 +5,7 @@ import { rights } from '@/features/report/rights';
 import { type Area, type ReplyTo, type UserHandler, withRight } from '../area';
 import { branches, customers, units } from '../company';
 import { moment, pick, times, today, written } from '../demo';
+import { atWork, kindsAtWork } from './attendance';
 import { daySales, teamsOf } from './sales';
 
 const DAY = 86_400_000;
@@ -29,11 +30,6 @@ function workDays(from: unknown, to: unknown): WorkDay[] {
   }
   return days;
 }
-
-const PEOPLE_OF_TEAM = 120;
-/** Who is at work for a branch, in its teams and around them: some are ill or on leave. */
-const atWork = (maCN: string, day: number) =>
-  PEOPLE_OF_TEAM * teamsOf(maCN).length - ((day * 7 + Number(maCN) * 5) % 23);
 
 const decimal = (value: number) => Math.round(value * 10) / 10;
 const sum = (values: number[]) => values.reduce((total, value) => total + value, 0);
@@ -188,8 +184,7 @@ export const finance: Area = () => {
         ({ query }): ReplyTo<typeof app.getLMTimeKeepingData> =>
           workDays(query.tuNgay, query.denNgay).flatMap(({ ngay, number }) =>
             units.flatMap(({ donViID, maDonVi, tenDonVi }) => {
-              const all = atWork(maDonVi, number);
-              return [38, 61, all - 99].map((soLuong, kind) => ({
+              return kindsAtWork(maDonVi, number).map((soLuong, kind) => ({
                 ...{ ngay, donViID, tenDonVi },
                 ...{ idloaiLaoDong: kind + 1, soLuong },
               }));

@@ -3,6 +3,8 @@ import type { requests } from '@/features/report/visual/requests';
 import type { Area, ReplyTo } from '../area';
 import { branches, customers, sewingTeams, units } from '../company';
 import { day, times, today } from '../demo';
+import { dayOf } from '../quality/inspections';
+import { kindsAtWork } from './attendance';
 import { monthSales, type Sales, summed } from './sales';
 
 type Reply<N extends keyof typeof requests> = ReplyTo<(typeof requests)[N]>;
@@ -23,7 +25,7 @@ const leftOf = ({ keHoach, doanhSo }: Sales, place: number) => ({
   thucHien: Math.round(inDong(doanhSo) * (place === 1 ? -0.02 : 0.085)),
 });
 
-const kinds = ['Công nhân', 'Phụ trợ', 'Gián tiếp'];
+const kinds = ['Gián tiếp', 'Phụ trợ', 'Công nhân'];
 
 /** What is sewn for each customer, of everything. */
 const shares = [38, 27, 19, 16];
@@ -82,10 +84,10 @@ export const visualReports: Area = () => {
       'GET /zund/api/reports/visual/attendance': (): Reply<'attendance'> => ({
         loaiLaoDong: kinds,
         results: [-1, 0].flatMap(away =>
-          units.flatMap(({ tenTat, donViID }, place) =>
-            kinds.map((tenLoaiLaoDong, kind) => ({
-              ...{ ngay: day(away, 0), tenLoaiLaoDong, tenDonVi: tenTat, stt_DonVi: place + 1 },
-              soLuong: Math.round([640, 110, 36][kind] * (0.8 + ((donViID * 7 + away) % 5) / 10)),
+          units.flatMap(({ tenTat, maDonVi }, place) =>
+            kindsAtWork(maDonVi, dayOf(Date.now()) + away).map((soLuong, kind) => ({
+              ...{ ngay: day(away, 0), tenLoaiLaoDong: kinds[kind], tenDonVi: tenTat, stt_DonVi: place + 1 },
+              soLuong,
             })),
           ),
         ),

@@ -1,7 +1,7 @@
 import type { MonAnItem, ThucDonItem } from '@/features/site/meal/types';
 
 import { shared } from '../area';
-import { colleagues, headOffice, units } from '../company';
+import { colleagues, headOffice, isAbsent, units } from '../company';
 import { day, pick, times, written } from '../demo';
 
 /** What somebody has chosen for a meal: null for no meal. */
@@ -68,7 +68,9 @@ export const canteens = shared(() => {
     const at = PAST + offset + kitchen;
     const menus = [menuOf(pick(offers, at)), menuOf(vegetarian)];
     const choices = colleagues
-      .filter(person => person.maDonVi === maDonVi && (person.maNS_ID + at) % 7 > 0)
+      .filter(
+        person => person.maDonVi === maDonVi && (person.maNS_ID + at) % 7 > 0 && !isAbsent(person, -offset),
+      )
       .map(({ maNS_ID }): Choice => {
         const number = maNS_ID + at;
         const thucDonID = number % 11 ? menus[Number(number % 5 === 0)].thucDonID : null;

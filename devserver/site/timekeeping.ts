@@ -2,7 +2,7 @@ import type * as app from '@/features/site/timekeeping/services';
 import type { ChamCongItem } from '@/features/site/timekeeping/types';
 
 import type { Area, ReplyTo } from '../area';
-import { colleagues, type Person } from '../company';
+import { colleagues, isAbsent, type Person } from '../company';
 import { day } from '../demo';
 import { Refusal } from '../http';
 import { page } from '../records';
@@ -28,7 +28,11 @@ export const timekeeping: Area = (_, { switches }) => {
   const networks = ['203.0.113.7', '203.0.113.21'];
   const records = Array.from({ length: 45 }, (_, ago) => ago)
     .filter(ago => !isSunday(ago))
-    .flatMap(ago => colleagues.map(person => ({ ...worked(person, ago), branch: person.maChiNhanh })))
+    .flatMap(ago =>
+      colleagues
+        .filter(person => !isAbsent(person, ago))
+        .map(person => ({ ...worked(person, ago), branch: person.maChiNhanh })),
+    )
     // At night nobody has come yet.
     .filter(({ timeIn }) => Date.parse(timeIn) <= Date.now());
   const newestFirst = (rows: ChamCongItem[]) => [...rows].sort((a, b) => b.date.localeCompare(a.date));

@@ -1,7 +1,7 @@
 import type * as app from '@/features/warehouse/truck/requests';
 
 import { type Accounts } from '../accounts';
-import { exportBills } from '../approval/bills';
+import { APPROVED, exportBills } from '../approval/bills';
 import { deviceBills, linesOfDeviceBill, statusOfDeviceBill } from '../approval/deviceDocuments';
 import { type Area, type ReplyTo, withRight } from '../area';
 import { branches, colleagues, type Person, units } from '../company';
@@ -96,6 +96,12 @@ const reportOf = (branch: string, trucks: Truck[]) => `
 
 export const trucks: Area = accounts => {
   const trucks = records(times(60, truck), 'id', 'XE_404', 'Không tìm thấy xe');
+  // What was signed to leave on a day leaves with the first truck for it.
+  for (const { trangThai, out, soPhieu } of exportBills(accounts).PXTP.all) {
+    const leaves = ({ noiDung, gioVaoCongTy }: Truck) =>
+      noiDung.endsWith('Xuất thành phẩm') && gioVaoCongTy.slice(0, 10) === out.slice(0, 10);
+    if (trangThai === APPROVED) trucks.all.find(leaves)?.bills.push(soPhieu);
+  }
   const billOf = (soPhieu: unknown) =>
     billsAtTheGate(accounts).find(bill => bill.soPhieu.toLowerCase() === String(soPhieu).toLowerCase());
 

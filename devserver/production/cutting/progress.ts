@@ -3,8 +3,7 @@ import type * as app from '@/features/production/cutting/progress/requests';
 import { tienDoCatItem } from '@/features/production/cutting/progress/types';
 
 import { type Area, type ReplyTo, withRight } from '../../area';
-import { customers } from '../../company';
-import { pick } from '../../demo';
+import { items } from '../../company';
 import { Refusal } from '../../http';
 import { found, page, passes } from '../../records';
 import { type CutRoll, type Plan, roomOf, toMillimetre, yardsOf } from './room';
@@ -29,7 +28,7 @@ export const progress: Area = accounts => {
       tenSoDo: row.tenSoDo,
       chieuDaiSoDo: row.chieuDaiSoDo_Met,
       ...{ maChiNhanh: row.maChiNhanh, tenChiNhanh: row.tenChiNhanh, maHang: row.maHang },
-      maKhachHang: pick(customers, held.id_SoDo),
+      maKhachHang: items.find(({ maHang }) => maHang === row.maHang)!.tenKhachHang,
       banCat: row.dauBan,
       ngayCat: held.ngayKeHoach,
       soLa_KH_Ngay: row.soLaKeHoach_Ngay,
@@ -58,7 +57,8 @@ export const progress: Area = accounts => {
       ten_NguoiThucHien: cut.ten_NhanSu_Cat,
     },
     tenNhaCungCap:
-      room.rolls.find(({ id_ItemDetail }) => id_ItemDetail === cut.cayVai_ID_ItemDetail)?.tenNhaCungCap ?? '',
+      room.rolls().find(({ id_ItemDetail }) => id_ItemDetail === cut.cayVai_ID_ItemDetail)?.tenNhaCungCap ??
+      '',
     thuTuBanCat: 1,
     ...entered.get(cut.idTienDoCat),
   });
@@ -116,9 +116,9 @@ export const progress: Area = accounts => {
             throw new Refusal(400, 'TD_400', 'Số lượng của cây vải không hợp lệ');
           }
           const held = record.idTienDoCat ? open(record.idTienDoCat) : undefined;
-          const issued = room.rolls.find(
-            ({ soCayVai, id_VatTu }) => soCayVai === record.cayVai && id_VatTu === record.id_VatTu,
-          );
+          const issued = room
+            .rolls()
+            .find(({ soCayVai, id_VatTu }) => soCayVai === record.cayVai && id_VatTu === record.id_VatTu);
           const content = {
             id_KeHoachCat: plan.id_KeHoachCat,
             cayVai: record.cayVai,

@@ -7,11 +7,11 @@ import type {
 } from '@/features/production/cutting/types';
 
 import { shared } from '../../area';
-import { branches, colleagues, items, type Person } from '../../company';
+import { branches, colleagues, fabricMakerOf, items, type Person } from '../../company';
 import { day, pick, times, written } from '../../demo';
 import { Refusal } from '../../http';
 import { records } from '../../records';
-import { materials } from '../../warehouse/smartInventory/stock';
+import { materials, type Roll, stockOf } from '../../warehouse/smartInventory/stock';
 
 /**
  * The one cutting room: markers and plans, the fabric issued to it, what was spread and cut from that, and where the
@@ -140,9 +140,7 @@ export interface PartIssue {
 
 type Issued = Omit<CayVaiItem, 'soLuong_DaCat_Yds' | 'soLuong_DaCat_Met'> & { tenNhaCungCap: string };
 
-const suppliers = ['Dệt Phú Vinh', 'Vải sợi Trường Giang', 'Dệt nhuộm An Khánh'];
-
-/** The fabric that the store has issued to the cutting tables: four rolls of each material. */
+/** What came to the cutting tables before the store had labels of its own: four rolls of each material. */
 const issuedRolls = (): Issued[] =>
   materials.flatMap((material, place) =>
     times(4, number => {
@@ -162,12 +160,32 @@ const issuedRolls = (): Issued[] =>
         tenChungLoaiVatTu: material.tenChungLoaiVatTu,
         tenMau_VatTu: material.tenMau_VatTu,
         maHang: material.maHang,
-        tenNhaCungCap: pick(suppliers, place),
+        tenNhaCungCap: fabricMakerOf(material.maHang),
         soLuong_Xuat_Met,
         soLuong_Xuat_Yds: yardsOf(soLuong_Xuat_Met),
       };
     }),
   );
+
+/** A roll of the store as the cutting tables see it, with what was issued of it. */
+const fromStore = ([roll, soLuong_Xuat_Met]: [Roll, number]): Issued => ({
+  id_ItemDetail: 10_000 + roll.id_TheKhoCuon,
+  id_VatTu: roll.id_NPL,
+  soCayVai: roll.roll_No,
+  lot_No: roll.lot_No,
+  po_No: roll.po_No ?? '',
+  item_No: roll.item_No ?? '',
+  roll_No: roll.roll_No,
+  qrCode: roll.qr_Code ?? '',
+  khoVai: String(parseInt(roll.tenQuyCach ?? '')),
+  anhMau: 'A',
+  tenChungLoaiVatTu: roll.tenChungLoaiVatTu,
+  tenMau_VatTu: roll.tenMau_VatTu,
+  maHang: roll.maHang,
+  tenNhaCungCap: fabricMakerOf(roll.maHang),
+  soLuong_Xuat_Met,
+  soLuong_Xuat_Yds: yardsOf(soLuong_Xuat_Met),
+});
 
 /** Who can stand at a table of the branch: its cutting team, and those that sewing teams lend it. */
 export const staffOf = (maChiNhanh: string) =>
@@ -207,12 +225,14 @@ const stateOn = (offset: number, number: number): LayState => {
   return pick([0, 1], number);
 };
 
-export const roomOf = shared(() => {
+export const roomOf = shared(accounts => {
+  const { cutting } = stockOf(accounts);
   const plans = records(times(PER_DAY * 11, plan), 'id_KeHoachCat', 'KH_404', 'Không tìm thấy kế hoạch cắt');
   const lays = records<Lay>([], 'idThuTuTrai', 'TT_404', 'Không tìm thấy thứ tự trải');
   const cuts = records<CutRoll>([], 'idTienDoCat', 'TD_404', 'Không tìm thấy cây vải đã trải');
   const baskets = records<Basket>([], 'id_GioPhoiKien', 'PK_404', 'Không tìm thấy giỏ phối kiện');
-  const rolls = issuedRolls();
+  const older = issuedRolls();
+  const rolls = () => [...older, ...[...cutting].filter(([, metres]) => metres > 0).map(fromStore)];
   const issues: PartIssue[] = [];
   /** Of markers: the picture of itself, and that of the order to cut it. */
   const pictures = new Map<string, PlanPictures>();
@@ -257,7 +277,7 @@ export const roomOf = shared(() => {
 
     /** The roll a label stands for, with what is left of it. */
     scan(qrcode: unknown) {
-      const roll = rolls.find(held => held.qrCode === qrcode);
+      const roll = rolls().find(held => held.qrCode === qrcode);
       if (!roll) throw new Refusal(404, 'CAT_404', 'Mã QR này không phải của cây vải đã cấp cho phòng cắt');
       return rollOf(roll);
     },
@@ -382,7 +402,7 @@ export const roomOf = shared(() => {
       nguoiCat: [staff[0], pick(staff, 2)],
     };
     lays.all.push(lay);
-    const fabric = rolls.filter(({ id_VatTu }) => id_VatTu === lay.id_NPL);
+    const fabric = older.filter(({ id_VatTu }) => id_VatTu === lay.id_NPL);
     fabric.slice(0, lay.trangThai ? 2 : 1).forEach(roll => layRoll(lay, roll));
 
     if (lay.trangThai !== 6) continue;

@@ -155,7 +155,8 @@ export const spreading: Area = accounts => {
       ),
       'GET /zund/api/cutting/free-rolls': ({ query }): ReplyTo<typeof app.loadFabricsCanAdd> => {
         const { id_NPL } = lays.find(query.id_ThuTuTrai);
-        return room.rolls
+        return room
+          .rolls()
           .filter(({ id_VatTu }) => id_VatTu === id_NPL)
           .map(room.rollOf)
           .filter(({ soLuong_Xuat_Met, soLuong_DaCat_Met }) => soLuong_DaCat_Met < soLuong_Xuat_Met);
@@ -172,7 +173,7 @@ export const spreading: Area = accounts => {
           if (!(roll.soMet > 0) || !(roll.soYds > 0) || !(roll.soLaThucTe >= 0)) {
             throw new Refusal(400, 'TD_400', 'Số lượng của cây vải không hợp lệ');
           }
-          const issued = room.rolls.find(({ id_ItemDetail }) => id_ItemDetail === roll.id_ItemDetail);
+          const issued = room.rolls().find(({ id_ItemDetail }) => id_ItemDetail === roll.id_ItemDetail);
           const held = roll.idTienDoCat ? cuts.find(roll.idTienDoCat) : undefined;
           const content = {
             id_KeHoachCat: lay.id_KeHoachCat,

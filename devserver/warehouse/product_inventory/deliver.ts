@@ -2,7 +2,7 @@ import type * as app from '@/features/warehouse/product_inventory/deliver/reques
 import type { DeliverRequest, GiaoNhanItem } from '@/features/warehouse/product_inventory/deliver/types';
 
 import { type Area, type ReplyTo, withRight } from '../../area';
-import { branches, items, orderLines, sewingTeams } from '../../company';
+import { branches, items, itemsOf, orderLines, sewingTeams } from '../../company';
 import { day, pick, times } from '../../demo';
 import { Refusal } from '../../http';
 import { found, page, passes, records } from '../../records';
@@ -14,12 +14,12 @@ interface HandOver extends GiaoNhanItem {
   maBoPhan: string;
 }
 
-/** What each team sews. */
-const teamOf = (maHang_ID: number, maCN: string) =>
-  pick(
-    sewingTeams.filter(({ maDonVi }) => maDonVi === maCN),
-    maHang_ID,
-  ).maBoPhan;
+/** The team of a branch that sews an item; where none has it on its line any more, one that did. */
+function teamOf(maHang_ID: number, maCN: string) {
+  const teams = sewingTeams.filter(({ maDonVi }) => maDonVi === maCN);
+  const team = teams.find(({ phongBanID }) => itemsOf(phongBanID).some(item => item.maHang_ID === maHang_ID));
+  return (team ?? pick(teams, maHang_ID)).maBoPhan;
+}
 
 const sample = (number: number): HandOver => {
   const { maCN } = pick(branches, Math.max(0, (number % 5) - 2));

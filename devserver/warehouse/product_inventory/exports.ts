@@ -4,7 +4,7 @@ import type * as historyOf from '@/features/warehouse/product_inventory/history/
 import type { XuatKhoTPItem } from '@/features/warehouse/product_inventory/history/types';
 
 import { type Area, type ReplyTo, withRight } from '../../area';
-import { branches, colleagues } from '../../company';
+import { branches, colleagues, leavesIn } from '../../company';
 import { day, pick } from '../../demo';
 import { Refusal } from '../../http';
 import { found, page } from '../../records';
@@ -62,7 +62,7 @@ export const exports: Area = accounts => {
       maHang: order.maHang,
       po: order.po_No,
       tenKhachHang: order.tenKhachHang,
-      ngayGiaoHang: day(order.id % 4),
+      ngayGiaoHang: day(leavesIn(order.po_No)),
       ngayGiaoThucTe: complete ? day(0) : undefined,
       ...{ soLuongList, soLuongXuat },
       tenTrangThai: complete ? 'Đã xuất đủ' : soLuongXuat ? 'Đang xuất' : 'Chưa xuất',

@@ -24,7 +24,12 @@ const noteOf = ({ number, lines, ...note }: Issue): PhieuXuatChuyenItem => ({
 /** Notes by which rolls go over to another item. */
 export const transfers: Area = accounts => {
   const stock = stockOf(accounts);
-  const notes = records(demoIssues(stock, 48, 6), 'number', 'PCM_404', 'Không tìm thấy phiếu chuyển mã');
+  const notes = records(
+    demoIssues(stock, 48, 6, false),
+    'number',
+    'PCM_404',
+    'Không tìm thấy phiếu chuyển mã',
+  );
   return {
     routes: {
       'GET /zund/api/smart-inventory/phieu-chuyen-ma': ({ query }): ReplyTo<typeof app.askNotes> => ({

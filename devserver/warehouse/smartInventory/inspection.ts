@@ -1,13 +1,12 @@
 import type * as app from '@/features/warehouse/smartInventory/inspection/requests';
 
 import { type Area, type ReplyTo, withRight } from '../../area';
-import { colleagues, items } from '../../company';
+import { colleagues, fabricMakerOf, items } from '../../company';
 import { day, pick, times, written } from '../../demo';
 import { Refusal } from '../../http';
 import { found, passes, records } from '../../records';
 import { type Delivered, REPORTS, stockOf, warehouses } from './stock';
 
-const suppliers = ['Dệt Phước Long', 'Kansai Textile', 'Weft & Co.', 'Thành Công Fabric'];
 const IN_STOCK = 4;
 
 const dayOf = (offset: number) => written(day(offset)).split(' ')[0];
@@ -25,7 +24,7 @@ const report = (lines: Delivered[]) => (number: number) => {
     ngay_GiamDinhNPL: dayOf(drawnUp - 1),
     ngay_Lap: dayOf(drawnUp),
     maHang,
-    nhaCungCap: pick(suppliers, number),
+    nhaCungCap: fabricMakerOf(maHang),
     tenKhachHang: items.find(item => item.maHang === maHang)!.tenKhachHang,
     trangThai: state,
     qlcl_Duyet: state > 0,

@@ -35,15 +35,23 @@ export interface Issue {
   nguoiLap: (typeof colleagues)[number];
   lines: Line[];
   rolls: Issued[];
+  /** Whether its fabric goes to the cutting tables. */
+  isCut: boolean;
 }
 
 export const totalOf = (amounts: number[]) => amounts.reduce((sum, amount) => sum + amount, 0);
 
 const lineOf = ({ lines }: Issue, id_NPL: number) => lines.find(line => line.id_NPL === id_NPL);
 
+/** Gives the cutting tables fabric of a roll, or takes it back. */
+function toTables({ cutting }: Stock, { isCut }: Issue, roll: Roll, quantity: number) {
+  if (isCut) cutting.set(roll, (cutting.get(roll) ?? 0) + quantity);
+}
+
 function put(stock: Stock, issue: Issue, { id_TheKhoCuon, soLuong_Xuat }: Sent) {
   const roll = stock.issue(id_TheKhoCuon, soLuong_Xuat);
   const quantity = Number(soLuong_Xuat);
+  toTables(stock, issue, roll, quantity);
   const line = lineOf(issue, roll.id_NPL);
   if (line) line.issued += quantity;
   const held = issue.rolls.find(other => other.id_TheKhoCuon === roll.id_TheKhoCuon);
@@ -72,14 +80,14 @@ export function removeRoll(stock: Stock, issue: Issue, id_TheKhoCuon: unknown) {
   const place = issue.rolls.findIndex(roll => String(roll.id_TheKhoCuon) === String(id_TheKhoCuon));
   if (place < 0) throw new Refusal(404, 'XK_404', 'Cây vải không còn trên phiếu');
   const [{ soLuong_Xuat, id_NPL }] = issue.rolls.splice(place, 1);
-  stock.giveBack(id_TheKhoCuon, soLuong_Xuat);
+  toTables(stock, issue, stock.giveBack(id_TheKhoCuon, soLuong_Xuat), -soLuong_Xuat);
   const line = lineOf(issue, id_NPL);
   if (line) line.issued -= soLuong_Xuat;
   return { code: 'XK_200', message: 'Đã xoá cây vải' };
 }
 
 /** Every third is done, and on some others a roll has been issued already. */
-export const demoIssues = (stock: Stock, count: number, first: number): Issue[] =>
+export const demoIssues = (stock: Stock, count: number, first: number, isCut = true): Issue[] =>
   times(count, number => {
     const place = number + first;
     const { maHang, tenKhachHang } = pick(items, place);
@@ -91,6 +99,7 @@ export const demoIssues = (stock: Stock, count: number, first: number): Issue[] 
       nguoiLap: pick(colleagues, place),
       lines: asked.map((material, line) => ({ ...material, asked: 180 + 20 * line, issued: 0 })),
       rolls: [],
+      isCut,
     };
     const done = number % 3 === 0;
     for (const line of issue.lines.slice(0, done ? 3 : number % 2)) {

@@ -160,8 +160,11 @@ export const stockOf = shared(() => {
     'Không tìm thấy dòng packing list',
   );
   const locations = records(allLocations, 'id_ViTriKho', 'VT_404', 'Không tìm thấy vị trí');
+  /** How much of rolls went to the cutting tables. */
+  const cutting = new Map<Roll, number>();
 
   return {
+    cutting,
     rolls,
     lines,
     locations,

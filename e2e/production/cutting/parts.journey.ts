@@ -65,7 +65,7 @@ test('cut parts go into a basket, out to a sewing line and back', async ({ page,
   await page.waitForTimeout(1000);
   await press(page, 'Lưu');
   await expect(quantity).toBeHidden();
-  await expect(parts).toContainText('60Kế hoạch36Đã cấp36Trong ngày0Cấp thêm');
+  await expect(parts).toContainText('80Kế hoạch36Đã cấp36Trong ngày0Cấp thêm');
 
   await parts.click();
   await expect(page.getByText('Đã cấp 36/40')).toBeVisible();

@@ -37,11 +37,15 @@ const linesOf = (type: Kind, number: number) =>
     };
   });
 
+/** Whoever holds a position in one of the branches. */
+const holders = (position: string) => colleagues.filter(({ maChucVu }) => maChucVu === position);
+
 function bill(type: Kind, number: number) {
   const made = -Math.floor(number / 4);
   const signatures = [1, 0, 0, 2, 1, 0][number % 6];
   const cancelled = number % 6 === 5;
-  const signed = (place: number) => (place <= signatures ? pick(colleagues, number + place).hoTen : null);
+  const signed = (place: number) =>
+    place <= signatures ? pick(holders(place > 1 ? 'GD' : 'KTT'), number).hoTen : null;
   const at = (place: number) => (place <= signatures ? written(day(made, 9 + place)) : null);
   const transfer = number % 3 === 1;
   const lines = linesOf(type, number);
@@ -56,7 +60,7 @@ function bill(type: Kind, number: number) {
     to: transfer ? pick(branches, number + 1).tenCN : null,
     customer: transfer ? null : pick(customers, number),
     noiDung: pick(kinds[type].contents, number),
-    thuKho: pick(colleagues, number + 3).hoTen,
+    thuKho: pick(holders('TK'), number).hoTen,
     lines,
     nguoiPheDuyet1: signed(1),
     ngayPheDuyet1: at(1),

@@ -31,6 +31,8 @@ test('the bonus of a day is opened from a push and approved', async ({ page, bac
   await expect(page.getByText('Chưa tải được. Kéo xuống để thử lại.')).toBeVisible();
   for (const rest of ['Chờ duyệt', 'Huỷ bỏ', 'TỔNG']) await expect(page.getByText(rest)).toBeHidden();
   lift();
+  await press(page, 'Thử lại');
+  await expect(page.getByText('TỔNG')).toBeVisible();
   await open(2);
   await expect(stamp).toBeVisible();
   await expect(page.getByText(yesterday)).toBeVisible();

@@ -15,6 +15,7 @@ import {
   Separator,
   SeparatorContext,
   type SeparatorDrawer,
+  stepOf,
 } from './parts';
 import { useEdges } from './useEdges';
 
@@ -90,7 +91,7 @@ export function AppFlatList<T>({
         numColumns={numColumns}
         ItemSeparatorComponent={Separator}
         ListHeaderComponent={listHeader}
-        ListEmptyComponent={emptySign(emptyText, undefined, nextStep)}
+        ListEmptyComponent={emptySign(emptyText, undefined, stepOf(emptyText, nextStep, onRefresh))}
         ListFooterComponent={
           onLoadMore && loadMore ? (
             <MoreSign state={loadMore} onRetry={onLoadMore} />

@@ -24,6 +24,7 @@ import {
   Separator,
   SeparatorContext,
   type SeparatorDrawer,
+  stepOf,
 } from './parts';
 import { useEdges } from './useEdges';
 import { type SectionListHandle, useScrollToLocation } from './useScrollToLocation';
@@ -130,7 +131,7 @@ export function AppSectionList<T, S = { title?: string }>({
           renderSectionFooter={drawGap}
           stickySectionHeadersEnabled
           ListHeaderComponent={listHeader}
-          ListEmptyComponent={emptySign(emptyText, undefined, nextStep)}
+          ListEmptyComponent={emptySign(emptyText, undefined, stepOf(emptyText, nextStep, onRefresh))}
           ListFooterComponent={
             onLoadMore && loadMore ? (
               <MoreSign state={loadMore} onRetry={onLoadMore} />

@@ -1,6 +1,7 @@
 import { createContext, memo, type ReactNode, use } from 'react';
 import { ActivityIndicator, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 
+import { Strings } from '@/i18n';
 import { AppColors, font, scaleSize } from '@/theme';
 
 import { AppButton } from '../buttons/AppButton';
@@ -88,6 +89,10 @@ export interface NextStep {
 }
 
 export const tryAgain = (onPress: () => void): NextStep => ({ label: 'Thử lại', onPress });
+
+/** Lists that couldn't be read offer another try, unless their screen leads elsewhere. */
+export const stepOf = (emptyText: string, nextStep?: NextStep | false, onRefresh?: () => void) =>
+  nextStep || (emptyText === Strings.common.notLoaded && onRefresh && tryAgain(onRefresh));
 
 export const emptySign = (text: string, style?: StyleProp<TextStyle>, next?: NextStep | false) =>
   text === '' ? null : (

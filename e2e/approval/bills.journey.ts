@@ -97,3 +97,13 @@ test('searches that hang leave room for what is opened next', async ({ page, bac
   await press(page, 'Đề nghị thanh toán');
   await expect(page.getByRole('button', { name: 'ĐNTT-' }).first()).toBeVisible();
 });
+
+test('kinds of bills missing for want of the rights come with another try', async ({ page, backEnd }) => {
+  backEnd.fault('GET /zund/api/approval/permission', { lost: 'request', times: 1 });
+  await signIn(page, people.accountant);
+  await press(page, 'Phê duyệt');
+  await read(page, 'Network Error');
+  await press(page, 'Thử lại');
+  await press(page, 'Phiếu xuất thành phẩm');
+  await expect(bill(page, 'PXTP-0001')).toBeVisible();
+});

@@ -1,11 +1,10 @@
-import { useEffect } from 'react';
-
 import { ButtonAction } from '@/components/buttons/headerButtons';
+import { useRead } from '@/components/hooks/useRead';
+import { ReadSign } from '@/components/lists/ReadSign';
 import { MenuScreen } from '@/components/screens/MenuScreen';
 import { EnvConfig } from '@/config/EnvConfig';
 import { Strings } from '@/i18n';
 import { dialogs } from '@/notices/dialogs';
-import { dispatch } from '@/store/hooks';
 
 import { getPermissionApprovalStart } from '../actions';
 import { HomeApprovalSlice } from '../slice';
@@ -13,15 +12,15 @@ import { HomeApprovalSlice } from '../slice';
 const showSupport = () => dialogs.tell('Liên hệ hỗ trợ', EnvConfig.SUPPORT_CONTACT, 'warning');
 
 export default function HomeApproval() {
-  useEffect(() => {
-    dispatch(getPermissionApprovalStart());
-  }, []);
+  // Some rows stand there only for those whose rights the back end tells.
+  const rights = useRead(getPermissionApprovalStart(), { reloads: false });
   return (
     <MenuScreen
       slice={HomeApprovalSlice}
       title={Strings.screens.welcome.functions.browse}
       right={<ButtonAction iconName="information-circle-outline" iconSize={24} onPress={showSupport} />}
       menu="HomeApproval"
+      above={<ReadSign of={rights} failed="Chưa tải được quyền duyệt phiếu" />}
     />
   );
 }

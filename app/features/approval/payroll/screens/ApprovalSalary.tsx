@@ -91,7 +91,7 @@ export default function ApprovalSalary() {
         headColor={AppColors.section}
         headTextColor={AppColors.primary}
         textSize={13}
-        emptyText={branch && emptyTextOf(shown)}
+        emptyText={branch ? emptyTextOf(shown) : 'Chọn chi nhánh để xem bảng lương'}
         onRefresh={shown.reload}
       />
       {canUpdateApproval2Salary() && branch?.capNhat && payrolls.length > 0 && (

@@ -3,7 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { emptyTextOf } from '@/components/hooks/useReply';
-import { distinctKeys, emptySign } from '@/components/lists/parts';
+import { distinctKeys, emptySign, tryAgain } from '@/components/lists/parts';
 import { pullToRefresh } from '@/components/lists/pullToRefresh';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
@@ -52,7 +52,7 @@ export default function QCMeasureEntry() {
             ))}
           </>
         ) : (
-          emptySign(emptyTextOf(looked))
+          emptySign(emptyTextOf(looked), undefined, looked.state === 'failed' && tryAgain(looked.reload))
         )}
       </FormScrollView>
       {points.length > 0 && (

@@ -32,22 +32,25 @@ function useSalaryTable() {
     month: dayjs(),
     rows: undefined as AdminSalaryItem[] | undefined,
   });
+  const [failed, setFailed] = useState(false);
   const ask = useAsk();
-  const load = (change?: Partial<typeof table>) => {
+  const load = async (change?: Partial<typeof table>) => {
     const { unit, month } = { ...table, ...change };
-    void ask(
+    setFailed(false);
+    const well = await ask(
       getListSalaryDonVi(unit.maDonVi, month.month() + 1, month.year(), rows =>
         setTable({ unit, month, rows }),
       ),
     );
+    if (well === false) setFailed(true);
   };
-  const loadAtOpening = useEffectEvent(() => load());
+  const loadAtOpening = useEffectEvent(() => void load());
   useEffect(() => loadAtOpening(), []);
-  return { ...table, load };
+  return { ...table, failed, load };
 }
 
 export default function AdminSalary() {
-  const { unit, month, rows, load } = useSalaryTable();
+  const { unit, month, rows, failed, load } = useSalaryTable();
   const [search, setSearch] = useState('');
   const units = useReply(isAdminSalaryAll() ? getDSDonViForSalary() : undefined, { reloads: false });
   const ask = useAsk();
@@ -108,7 +111,7 @@ export default function AdminSalary() {
         headerStyle={styles.head}
         titleSectionStyle={styles.department}
         onRefresh={() => load()}
-        emptyText={rows ? undefined : ''}
+        emptyText={rows ? undefined : failed ? Strings.common.notLoaded : ''}
       />
     </FeatureScreen>
   );

@@ -5,9 +5,9 @@ import { Keyboard, StyleSheet } from 'react-native';
 import { useReply } from '@/components/hooks/useReply';
 import { itemKey } from '@/components/lists/parts';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { ReplyForm } from '@/components/screens/ReplyForm';
 import { Strings } from '@/i18n';
 import { dialogs } from '@/notices/dialogs';
-import { FormScrollView } from '@/platform/keyboard';
 import { dispatch } from '@/store/hooks';
 import { AppMetrics, scaleSize } from '@/theme';
 
@@ -21,7 +21,7 @@ const showError = (message: string) =>
 
 export default function AdminServer() {
   const { isFocused } = useNavigation();
-  const { reply: configs, change } = useReply(getAdminServerData(), { reloads: false });
+  const configs = useReply(getAdminServerData(), { reloads: false });
   useEffect(() => {
     // Android's back key hides the keyboard but leaves the field focused.
     const listener = Keyboard.addListener('keyboardDidHide', () => Keyboard.dismiss());
@@ -34,7 +34,7 @@ export default function AdminServer() {
     if (!(await dialogs.ask('Xác nhận thay đổi cấu hình', `${name}: ${value}`, [], 'info'))) return;
     dispatch(
       updateAdminServerConfig(code, value, () => {
-        change(held => held.map(item => (item.code === code ? { ...item, value } : item)));
+        configs.change(held => held.map(item => (item.code === code ? { ...item, value } : item)));
         dialogs.tell('Cập nhật thành công', '');
       }),
     );
@@ -42,8 +42,8 @@ export default function AdminServer() {
 
   return (
     <FeatureScreen slice={AdminConfigServerSlice} title={Strings.screens.admin.server}>
-      <FormScrollView contentContainerStyle={styles.page}>
-        {configs?.map((item, place) => (
+      <ReplyForm of={configs} contentContainerStyle={styles.page}>
+        {configs.reply?.map((item, place) => (
           <ServerConfigRow
             // A setting that was changed is drawn afresh, with its new value in the field.
             key={itemKey(item, place)}
@@ -53,7 +53,7 @@ export default function AdminServer() {
             onError={showError}
           />
         ))}
-      </FormScrollView>
+      </ReplyForm>
     </FeatureScreen>
   );
 }

@@ -20,19 +20,21 @@ import type { EmployeeSuggestion } from '../types';
 
 const SHORTEST_KEYWORD = 6;
 
-/** The keyword and whom it finds. */
+/** The keyword and whom it finds: unknown until the back end has told. */
 function useEmployeeSearch() {
   const [keyword, setKeyword] = useState('');
-  const [suggestions, setSuggestions] = useState<EmployeeSuggestion[]>([]);
+  const [suggestions, setSuggestions] = useState<EmployeeSuggestion[]>();
   const latest = useRef('');
   const search = (text: string) => {
     const next = text.trim();
     latest.current = next;
     setKeyword(next);
-    if (next.length < SHORTEST_KEYWORD) return setSuggestions([]);
+    if (next.length < SHORTEST_KEYWORD) return setSuggestions(undefined);
+    // Nobody answers to the former keyword; whether somebody does to this one isn't known yet.
+    setSuggestions(held => (held?.length ? held : undefined));
     // The reply may come when the field has been emptied.
-    const show = (found: EmployeeSuggestion[]) => latest.current === next && setSuggestions(found);
-    dispatch(searchUser(next, show, () => show([])));
+    const show = (found?: EmployeeSuggestion[]) => latest.current === next && setSuggestions(found);
+    dispatch(searchUser(next, show, () => show()));
   };
   return { keyword, suggestions, search };
 }
@@ -71,13 +73,18 @@ export default function AdminPassword() {
             autoCorrect: false,
           }}
         />
+        {suggestions?.length === 0 && (
+          <Text style={styles.nobody} role="status">
+            Không tìm thấy nhân sự
+          </Text>
+        )}
         <View style={commonStyles.flex}>
           <ScrollView contentContainerStyle={styles.chips} keyboardShouldPersistTaps="handled">
             {selected.map(maNS => (
               <ChipItem key={maNS} label={maNS} color={chipColor} onDelete={remove} />
             ))}
           </ScrollView>
-          {suggestions.length > 0 && (
+          {suggestions && suggestions.length > 0 && (
             <View style={[StyleSheet.absoluteFill, styles.suggestions]}>
               <AppFlatList
                 data={suggestions}
@@ -130,6 +137,7 @@ const Suggestion = ({ employee: { hoTen, maNS, soCMT }, selected, onPress }: Sug
 );
 
 const styles = StyleSheet.create({
+  nobody: { ...AppTexts.note, marginTop: scaleSize(10) },
   page: { flex: 1, padding: AppMetrics.padding },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: scaleSize(8), paddingVertical: scaleSize(20) },
   suggestions: { backgroundColor: AppColors.white },

@@ -88,10 +88,10 @@ export default function LayoutMac() {
         buttons={[
           {
             label: sample ? 'Đổi mẫu' : 'Chụp mẫu',
-            role: 'other',
+            role: sample ? 'other' : 'do',
             onPress: () => setSheet('sample'),
           },
-          { label: 'Chụp mác', onPress: takeLabel },
+          { label: 'Chụp mác', role: sample ? 'do' : 'other', onPress: takeLabel },
           { label: 'Kết thúc', role: 'other', disabled: !sample, onPress: finish },
         ]}
       />

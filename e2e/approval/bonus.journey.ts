@@ -32,7 +32,7 @@ test('the bonus of a day is opened from a push and approved', async ({ page, bac
   for (const rest of ['Chờ duyệt', 'Huỷ bỏ', 'TỔNG']) await expect(page.getByText(rest)).toBeHidden();
   lift();
   await press(page, 'Thử lại');
-  await expect(page.getByText('TỔNG')).toBeVisible();
+  await expect(page.getByText('TỔNG').last()).toBeVisible();
   await open(2);
   await expect(stamp).toBeVisible();
   await expect(page.getByText(yesterday)).toBeVisible();

@@ -8,6 +8,9 @@ const approvals = ['Trình duyệt', 'Phê duyệt 2', 'Phê duyệt 3', 'Phê d
 
 const stateOf = (pass: PhieuRaCongRecord) => parseInt(String(pass.id_TrangThai), 10);
 
+/** By everybody; the names of the states before it don't tell them from this one. */
+export const isSigned = (pass: PhieuRaCongRecord) => stateOf(pass) === approvals.length;
+
 /** The whole pass goes back, also the fields this app doesn't know, with the state to come. */
 const move = (steps: number): Decision<PhieuRaCongRecord>['send'] => {
   return (pass, onSuccess) =>

@@ -5,12 +5,13 @@ import { useReply } from '@/components/hooks/useReply';
 import { Icon } from '@/components/icons/Icon';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { Divider, InfoListItem } from '@/components/rows/rows';
+import { stateNamed } from '@/components/rows/stateNamed';
 import { useParams } from '@/navigation/useParams';
 import { AppColors, commonStyles, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { formatNumber } from '@/utils/numbers';
 
-import { gatePassDecisions } from '../decisions';
+import { gatePassDecisions, isSigned } from '../decisions';
 import { getPhieuXuatRaCongDetail } from '../requests';
 import { GatePassSlice } from '../slice';
 import type { PhieuRaCongLineItem } from '../types';
@@ -45,7 +46,10 @@ export default function PhieuRaCong_Detail() {
           { label: 'Chi nhánh', value: pass.tenChiNhanh },
           { label: 'Ngày lập', value: day(pass.ngayLap) },
           { label: 'Số lượng', value: formatNumber(pass.soLuong_Xuat) },
-          { label: 'Trạng thái', value: pass.trangThai },
+          {
+            label: 'Trạng thái',
+            state: isSigned(pass) ? { name: pass.trangThai, tone: 'done' } : stateNamed(pass.trangThai),
+          },
           { label: 'Người lập', value: pass.tenNguoiLap },
           { label: 'Phê duyệt 1', value: pass.nguoiDuyet1 },
           { label: 'Phê duyệt 2', value: pass.nguoiDuyet2 },

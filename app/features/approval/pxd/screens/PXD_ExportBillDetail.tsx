@@ -1,6 +1,7 @@
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
 import { Signatures } from '@/components/documents/Signatures';
 import { useReply } from '@/components/hooks/useReply';
+import { stateNamed } from '@/components/rows/stateNamed';
 import { type Column, DataTable } from '@/components/tables/DataTable';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
@@ -54,7 +55,7 @@ const rowsOf = (bill: OpenPXD) => [
   { icon: 'business', label: 'Địa chỉ bộ phận', value: bill.diaChi_BoPhan },
   { icon: 'pricetag', label: 'Trạng thái', value: bill.tenTrangThai },
   { icon: 'create', label: 'Người lập', value: bill.tenDayDu_Lap },
-  { icon: 'shield-checkmark', label: 'Trạng thái phê duyệt', value: bill.tenPheDuyet },
+  { icon: 'shield-checkmark', label: 'Trạng thái phê duyệt', state: stateNamed(bill.tenPheDuyet) },
 ];
 
 export default function PXD_ExportBillDetail() {

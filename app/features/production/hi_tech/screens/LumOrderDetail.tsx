@@ -2,6 +2,7 @@ import { RecordRows } from '@/components/documents/RecordRows';
 import { useReply } from '@/components/hooks/useReply';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { MenuItem } from '@/components/rows/MenuItem';
+import { stateNamed } from '@/components/rows/stateNamed';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import { Strings } from '@/i18n';
@@ -51,7 +52,7 @@ export default function LumOrderDetail() {
                 { label: 'Đơn vị đặt', value: found.tenDonVi },
                 { label: 'Người đặt', value: found.nguoiDatHang },
                 { label: 'Ngày đặt', value: formatDate(found.ngayDatHang, 'DD/MM/YYYY') },
-                { label: 'Trạng thái', value: found.trangThai },
+                { label: 'Trạng thái', state: stateNamed(found.trangThai) },
                 { label: 'Yêu cầu', value: found.moTa },
               ]}
             />

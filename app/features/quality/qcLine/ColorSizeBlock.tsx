@@ -1,5 +1,6 @@
 import { ActivityIndicator, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
+import { IconButton } from '@/components/buttons/IconButton';
 import { useReply } from '@/components/hooks/useReply';
 import { Icon } from '@/components/icons/Icon';
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
@@ -41,15 +42,13 @@ export function ColorSizeBlock({ config }: { config: QCLineConfig }) {
               value={`${number(reply?.luyKeTong)} | ${number(reply?.keHoachTong)}`}
             />
           </View>
-          <TouchableOpacity
-            style={styles.reload}
+          <IconButton
+            icon="reload"
+            label="Tải lại thông tin luỹ kế"
             onPress={reload}
             disabled={!asks}
-            role="button"
-            aria-label="Tải lại thông tin luỹ kế"
-          >
-            <Icon name="reload" size={scaleSize(20)} color={AppColors.secondary2} />
-          </TouchableOpacity>
+            size={20}
+          />
         </View>
       )}
     </View>
@@ -69,5 +68,4 @@ const styles = StyleSheet.create({
   failure: font(14, 'italic', AppColors.red),
   figures: { flex: 1 },
   figure: { flexDirection: 'row', justifyContent: 'space-between', paddingVertical: scaleSize(2) },
-  reload: { alignItems: 'center', height: scaleSize(44), justifyContent: 'center', width: scaleSize(44) },
 });

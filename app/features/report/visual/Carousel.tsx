@@ -1,10 +1,10 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { Animated, StyleSheet, Text, View } from 'react-native';
 import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 
-import { Icon } from '@/components/icons/Icon';
+import { IconButton } from '@/components/buttons/IconButton';
 import { nativeDriver } from '@/platform/animation';
-import { AppColors, AppMetrics, AppTexts, commonStyles, scaleSize, screenWidth } from '@/theme';
+import { AppColors, AppTexts, commonStyles, scaleSize, screenWidth } from '@/theme';
 
 interface Props {
   titles: readonly string[];
@@ -38,9 +38,7 @@ export function Carousel({ titles, place, onChange, scrolls, children }: Props) 
       .failOffsetY([-SLOPE, SLOPE])
       .onEnd(({ translationX }) => turn(translationX < 0 ? 1 : -1));
   const arrow = (label: string, iconName: string, way: 1 | -1) => (
-    <TouchableOpacity style={styles.arrow} onPress={() => turn(way)} role="button" aria-label={label}>
-      <Icon name={iconName} size={scaleSize(24)} color={AppColors.secondary2} />
-    </TouchableOpacity>
+    <IconButton icon={iconName} label={label} onPress={() => turn(way)} size={24} />
   );
   return (
     <GestureHandlerRootView style={commonStyles.flex}>
@@ -68,12 +66,6 @@ const styles = StyleSheet.create({
     borderBottomColor: AppColors.lineDivider,
     borderBottomWidth: 1,
     flexDirection: 'row',
-  },
-  arrow: {
-    alignItems: 'center',
-    height: AppMetrics.thumb,
-    justifyContent: 'center',
-    width: AppMetrics.thumb,
   },
   title: { ...AppTexts.heading, flex: 1, textAlign: 'center' },
 });

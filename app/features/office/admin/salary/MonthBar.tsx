@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
+import { IconButton } from '@/components/buttons/IconButton';
 import { PeriodSheet } from '@/components/dates/PeriodSheet';
-import { Icon } from '@/components/icons/Icon';
 import { AppColors, AppMetrics, AppTexts, scaleSize } from '@/theme';
 import dayjs, { type Day } from '@/utils/dates';
 
@@ -18,14 +18,13 @@ export function MonthBar({ month, onChange }: Props) {
   const [picking, setPicking] = useState(false);
   const text = month.format('MM/YYYY');
   const step = (label: string, glyph: string, months: number) => (
-    <TouchableOpacity
+    <IconButton
+      icon={glyph}
+      label={label}
       onPress={() => onChange(month.add(months, 'month'))}
-      hitSlop={8}
-      role="button"
-      aria-label={label}
-    >
-      <Icon name={glyph} size={30} color={AppColors.black} />
-    </TouchableOpacity>
+      color={AppColors.black}
+      size={30}
+    />
   );
   return (
     <View style={styles.bar}>

@@ -98,7 +98,7 @@ function decide(plan: Plan, { trangThai, loaiPheDuyet }: Record<string, unknown>
     const drawnUpAgain = { deNghi_HuyDuyet: false, trinhDuyet1: false, giamDocPD: false, pheDuyet2: false };
     Object.assign(plan.sheet, drawnUpAgain);
     plan.thongTinP2 = null;
-    return { code: 200, message: 'Đã huỷ duyệt phương án' };
+    return { code: 200, message: 'Đã hủy duyệt phương án' };
   }
   if (stage === P2) plan.thongTinP2!.daDuyet = true;
   else plan.sheet[stage === FIRST ? 'giamDocPD' : 'pheDuyet2'] = true;

@@ -14,7 +14,7 @@ const APPROVED_2 = 5;
 
 const states: Record<number, { name: string; next?: number }> = {
   [SUBMITTED]: { name: 'Trình duyệt', next: APPROVED_1 },
-  [CANCELLED]: { name: 'Đã huỷ duyệt' },
+  [CANCELLED]: { name: 'Đã hủy duyệt' },
   [APPROVED_1]: { name: 'Phê duyệt 1', next: APPROVED_2 },
   [APPROVED_2]: { name: 'Phê duyệt 2' },
 };
@@ -28,7 +28,7 @@ const costs = [
   'Phí chứng từ',
   'Cước đường bộ',
   'Phí vệ sinh container',
-  'Phí kiểm hoá',
+  'Phí kiểm hóa',
 ];
 const payees = ['Cảng Vĩnh Phước', 'Vận tải Hải Âu', 'Đại lý hải quan Thuận Thành'];
 
@@ -76,7 +76,7 @@ function decide(order: Order, { trangThai, loaiPheDuyet }: Record<string, unknow
     throw new Refusal(409, 'TT_409', 'Đề nghị đã được xử lý, vui lòng tải lại');
   if (!mayDecide(user, order.trangThai === SUBMITTED ? 1 : 2)) return noRight;
   order.trangThai = cancels ? CANCELLED : next!;
-  return { code: 200, message: cancels ? 'Đã huỷ duyệt thanh toán' : 'Phê duyệt thanh toán thành công' };
+  return { code: 200, message: cancels ? 'Đã hủy duyệt thanh toán' : 'Phê duyệt thanh toán thành công' };
 }
 
 export const paymentOrders: Area = () => {

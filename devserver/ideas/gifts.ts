@@ -56,7 +56,7 @@ export const gifts: Area = accounts => {
       'POST /zund/api/ideas/gifts/:id/cancel': ({ params }, { maNS }) => {
         const { id, by, confirmed } = exchanges.find(params.id);
         if (by.maNS !== maNS || confirmed)
-          throw new Refusal(400, 'DOI_QUA', 'Yêu cầu đã được duyệt, không thể huỷ');
+          throw new Refusal(400, 'DOI_QUA', 'Yêu cầu đã được duyệt, không thể hủy');
         exchanges.remove(id);
       },
       'POST /zund/api/ideas/gifts/:id/confirm': withRight(['ideaAcceptReward', 'ideaAdmin'], ({ params }) => {

@@ -202,7 +202,7 @@ export const proposals: Area = accounts => {
       'DELETE /zund/api/ideas/comments/:id': ({ params }, { maNS, permissions }) => {
         const { id, by } = comments.find(params.id);
         if (by.maNS !== maNS && !permissions.includes('ideaAdmin'))
-          throw new Refusal(403, 'NO_RIGHT', 'Bạn không có quyền xoá bình luận này');
+          throw new Refusal(403, 'NO_RIGHT', 'Bạn không có quyền xóa bình luận này');
         for (const reply of repliesTo(id)) comments.remove(reply.id);
         comments.remove(id);
       },

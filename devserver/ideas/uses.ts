@@ -48,7 +48,7 @@ export const uses: Area = accounts => {
       },
       'POST /zund/api/ideas/uses/withdraw': ({ body }, { maNS }) => {
         const held = uses.all.find(({ idea, by }) => idea === body.idYTuong && by.maNS === maNS);
-        if (held?.confirmed) throw new Refusal(400, 'IDEA', 'Đăng ký đã được xác nhận, không thể huỷ');
+        if (held?.confirmed) throw new Refusal(400, 'IDEA', 'Đăng ký đã được xác nhận, không thể hủy');
         if (held) uses.remove(held.id);
       },
       'POST /zund/api/ideas/uses/confirm': withRight(

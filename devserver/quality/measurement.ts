@@ -19,7 +19,7 @@ type Row = [diemDo: string, size: number, step: number, tolerance: number, ghiCh
 /** The size of an S, what each size adds, and how far a garment may be off. */
 const pointsOf: Record<string, Row[]> = {
   'Áo khoác gió': [
-    ['Vòng ngực', 104, 4, 1, 'Đo ngang dưới nách 2.5 cm, kéo khoá'],
+    ['Vòng ngực', 104, 4, 1, 'Đo ngang dưới nách 2.5 cm, kéo khóa'],
     ['Dài áo sau', 68, 1.5, 1, 'Từ giữa chân cổ đến hết lai'],
     ['Rộng vai', 44, 1, 0.5],
     ['Dài tay', 61.5, 1, 0.7, 'Từ đầu vai đến hết cửa tay'],

@@ -28,7 +28,7 @@ test('a business plan is read with its materials and decided', async ({ page }) 
   await expect(row(page, 'SM-905/04')).toHaveCount(0);
   await tab(page, 'Chờ duyệt 2').click();
   await row(page, 'SM-905/04').click();
-  await decide(page, 'Huỷ duyệt', 'Huỷ duyệt phương án SM-905/04', 'Đã huỷ duyệt phương án');
+  await decide(page, 'Huỷ duyệt', 'Hủy duyệt phương án SM-905/04', 'Đã hủy duyệt phương án');
   await expect(state(page)).toContainText('Đang lập');
   await expect(button(page, 'Huỷ duyệt')).toHaveCount(0);
 

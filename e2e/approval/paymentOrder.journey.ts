@@ -30,7 +30,7 @@ test('a payment is found by search and stage, read, and leaves its stage when ap
   await row(page, 'ĐNTT-0006').click();
 
   const declaration = row(page, '107');
-  const cost = page.getByText('Phí kiểm hoá');
+  const cost = page.getByText('Phí kiểm hóa');
   await expect(declaration.first()).toHaveAttribute('aria-expanded', 'false');
   await expect(cost).toHaveCount(0);
   await declaration.first().click();

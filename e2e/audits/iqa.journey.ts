@@ -44,7 +44,7 @@ test('an audit goes from its plan to the ranking, with approvals taken back on t
   await approve.first().click();
   await expect(plan).toContainText('Đã duyệt');
   await button(manager, 'Huỷ PD KH').first().click();
-  await expect(plan).toContainText('Đã huỷ duyệt');
+  await expect(plan).toContainText('Đã hủy duyệt');
   // Two in a row.
   await approve.first().click();
   await approve.last().click();
@@ -83,9 +83,9 @@ test('an audit goes from its plan to the ranking, with approvals taken back on t
   await press(auditor, 'Chọn từ thư viện');
   await (await another).setFiles('app/assets/images/user_icon.png');
   await expect(button(auditor, 'Thêm ảnh')).toHaveCount(0);
-  await press(auditor, 'Xoá ảnh 1');
+  await press(auditor, 'Xóa ảnh 1');
   await expect(button(auditor, 'Ảnh 1')).toBeVisible();
-  await press(auditor, 'Xoá ảnh 1');
+  await press(auditor, 'Xóa ảnh 1');
   await press(auditor, 'Xoá');
   await expect(button(auditor, 'Ảnh 1')).toHaveCount(0);
   await back(auditor);

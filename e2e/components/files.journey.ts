@@ -41,7 +41,7 @@ test('photos are added, looked at, removed and sent; what failed goes again, wha
   const viewer = page.getByRole('dialog', { name: 'Xem ảnh, video' });
   await expect(viewer.getByRole('img', { name: 'Ảnh' })).toBeVisible();
   await viewer.getByRole('button', { name: 'Đóng' }).click();
-  await press(page, 'Xoá ảnh 2');
+  await press(page, 'Xóa ảnh 2');
   await expect(seam).toBeHidden();
 
   backEnd.fault('POST /zund/api/profile/avatar', { status: 500, times: 1 });
@@ -87,6 +87,6 @@ test('a file is opened, shared, or said to be missing', async ({ page }) => {
     await chooser
   ).setFiles([{ name: 'Biên bản.pdf', mimeType: 'application/pdf', buffer: Buffer.alloc(1500) }]);
   await expect(page.getByText('1,5 KB')).toBeVisible();
-  await press(page, 'Xoá Biên bản.pdf');
+  await press(page, 'Xóa Biên bản.pdf');
   await expect(page.getByText('1,5 KB')).toBeHidden();
 });

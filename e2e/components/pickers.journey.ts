@@ -93,7 +93,7 @@ test('the header unfolds its search field and folds it again', async ({ page }) 
   await page.keyboard.press('Enter');
   await expect(heard).toHaveText('tìm "ab" | đổi "ab"');
   await expect(field).toHaveValue('ab');
-  await button(page, 'Xoá từ khoá').click();
+  await button(page, 'Xóa từ khóa').click();
   await expect(heard).toHaveText('bỏ | đổi ""');
   await expect(field).toBeFocused();
   await heard.click();

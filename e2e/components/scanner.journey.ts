@@ -67,7 +67,7 @@ test('scans are gathered, each code once, and a wrong one is taken out', async (
   await expect(page.getByLabel('Đã quét 2 cây')).toBeVisible();
   camera.show('BONG-1');
   await read(page, /đã được quét rồi/);
-  await page.getByRole('button', { name: 'Xoá cây BONG-1' }).click();
+  await page.getByRole('button', { name: 'Xóa cây BONG-1' }).click();
   await expect(page.getByLabel('Đã quét 1 cây')).toBeVisible();
   await expect(page.getByText('BONG-2')).toBeVisible();
 });

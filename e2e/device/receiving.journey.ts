@@ -72,7 +72,7 @@ test('a delivery is received by the tags of its machines, which can be added and
   camera.show();
   await button(page, 'Quay lại').last().click();
   await expect(page.getByText('Danh sách tài sản (3)')).toBeVisible();
-  await page.getByRole('button', { name: /^Xoá / }).first().click();
+  await page.getByRole('button', { name: /^Xóa / }).first().click();
   await button(page, 'Xóa').last().click();
   await expect(page.getByText('Danh sách tài sản (2)')).toBeVisible();
   await press(page, 'Xóa');

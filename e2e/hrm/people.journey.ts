@@ -33,7 +33,7 @@ test('a colleague is found by name and by code, followed, and then stands among 
   await expect(button(page, 'Bỏ theo dõi')).toBeVisible();
   await back(page);
   await expect(search).toHaveValue('qel000423');
-  await press(page, 'Xoá từ khoá');
+  await press(page, 'Xóa từ khóa');
   await expect(row(page, 'Lê Văn Bình')).toBeVisible();
   await tab(page, 'Theo dõi').click();
   await expect(page.getByText('4 kết quả')).toBeVisible();

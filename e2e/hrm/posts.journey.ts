@@ -25,7 +25,7 @@ async function addPhotos(page: Page, count: number) {
     buffer: png,
   }));
   await (await chooser).setFiles(files);
-  await expect(button(page, `Xoá ảnh ${count}`)).toBeVisible();
+  await expect(button(page, `Xóa ảnh ${count}`)).toBeVisible();
 }
 
 test('a post with photos is liked and talked about by a colleague, changed and taken away', async ({
@@ -72,7 +72,7 @@ test('a post with photos is liked and talked about by a colleague, changed and t
   await button(manager, 'Hành động').first().click();
   await press(manager, 'Sửa bài viết');
   await press(manager, 'OK');
-  await press(manager, 'Xoá ảnh 1');
+  await press(manager, 'Xóa ảnh 1');
   await manager.getByLabel('Nội dung').fill(`${TEXT} Cảm ơn mọi người.`);
   await press(manager, 'Lưu');
   await expect(manager.getByLabel('Nội dung')).toHaveCount(0);

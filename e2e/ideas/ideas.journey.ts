@@ -44,7 +44,7 @@ test('an idea is written with pictures, changed, graded, talked about and taken 
   await press(worker, 'Sửa ý tưởng');
   await press(worker, 'Sửa');
   await expect(button(worker, 'Ảnh 1')).toHaveCount(2);
-  await button(worker, 'Xoá ảnh 1').first().click();
+  await button(worker, 'Xóa ảnh 1').first().click();
   await worker.getByLabel('Tiêu đề').fill('Đèn báo hết chỉ suốt');
   await press(worker, 'Lưu');
   await read(worker, 'Đã sửa ý tưởng');
@@ -80,7 +80,7 @@ test('an idea is written with pictures, changed, graded, talked about and taken 
   await press(other, 'Đăng ký sử dụng');
   await read(other, 'Đã đăng ký sử dụng ý tưởng');
   await press(other, 'Đăng ký sử dụng');
-  await expect(other.getByText(/Bạn có muốn huỷ đăng ký không/)).toBeVisible();
+  await expect(other.getByText(/Bạn có muốn hủy đăng ký không/)).toBeVisible();
   await press(other, 'Không');
   await back(other);
   await tab(other, 'Đăng ký').click();
@@ -117,9 +117,9 @@ test('an idea that nobody has graded can be deleted, and one that is being writt
   await press(page, 'Lưu');
   await read(page, 'Đã gửi ý tưởng');
   await row(page, 'GHẾ XOAY').click();
-  await press(page, 'Xoá ý tưởng');
-  await press(page, 'Xoá');
-  await read(page, 'Đã xoá ý tưởng "Ghế xoay"');
+  await press(page, 'Xóa ý tưởng');
+  await press(page, 'Xóa');
+  await read(page, 'Đã xóa ý tưởng "Ghế xoay"');
   await expect(row(page, 'TẬN DỤNG VẢI ĐẦU KHÚC').first()).toBeVisible();
   await expect(row(page, 'GHẾ XOAY')).toHaveCount(0);
 });

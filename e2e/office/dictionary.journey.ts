@@ -35,16 +35,16 @@ test('a term is added, changed and deleted', async ({ page, backEnd }) => {
   await read(page, 'Máy chủ bận');
   await search(page, 'chiet ly');
   await expect(page.getByText('Armhole')).toBeHidden();
-  await press(page, 'Sửa hoặc xoá Dart');
+  await press(page, 'Sửa hoặc xóa Dart');
   await press(page, 'Sửa');
   await page.getByLabel('Nghĩa tiếng Việt').fill('Chiết ly');
   await press(page, 'Lưu');
   await expect(page.getByText('Chiết ly', { exact: true })).toHaveCount(1);
 
-  await press(page, 'Sửa hoặc xoá Dart');
-  await press(page, 'Xoá');
-  await page.getByRole('alert').getByRole('button', { name: 'Xoá' }).click();
-  await expect(button(page, 'Sửa hoặc xoá Dart')).toHaveCount(0);
+  await press(page, 'Sửa hoặc xóa Dart');
+  await press(page, 'Xóa');
+  await page.getByRole('alert').getByRole('button', { name: 'Xóa' }).click();
+  await expect(button(page, 'Sửa hoặc xóa Dart')).toHaveCount(0);
   await press(page, 'Tổng số từ');
   await read(page, '34 từ');
 });
@@ -52,11 +52,11 @@ test('a term is added, changed and deleted', async ({ page, backEnd }) => {
 test('who may only add does so within one type, and deletes nothing', async ({ page }) => {
   await signIn(page, people.inspector);
   await tab(page, 'Từ điển').click();
-  await press(page, 'Sửa hoặc xoá Armhole');
+  await press(page, 'Sửa hoặc xóa Armhole');
   await expect(button(page, 'Sửa')).toBeVisible();
-  await expect(button(page, 'Xoá')).toBeHidden();
+  await expect(button(page, 'Xóa')).toBeHidden();
   await press(page, 'Đóng');
   await page.getByRole('radio', { name: 'Cắt' }).click();
   await expect(page.getByText('Notch')).toBeVisible();
-  await expect(button(page, 'Sửa hoặc xoá Notch')).toBeHidden();
+  await expect(button(page, 'Sửa hoặc xóa Notch')).toBeHidden();
 });

@@ -45,9 +45,9 @@ test('a room is created, booked, and refused to who comes second', async ({ page
   await row(page, 'đặt Phòng đào tạo: Duyệt mẫu').click();
   await press(page, 'Duyệt');
   await read(page, 'Đã duyệt lịch họp');
-  await press(page, 'Huỷ lịch họp');
-  await press(page, 'Huỷ lịch');
-  await read(page, 'Đã huỷ lịch họp');
+  await press(page, 'Hủy lịch họp');
+  await press(page, 'Hủy lịch');
+  await read(page, 'Đã hủy lịch họp');
   await expect(button(page, 'Tham gia')).toHaveCount(0);
   await expect(button(page, 'Đặt lại')).toBeVisible();
   await back(page);

@@ -23,7 +23,7 @@ test('a page is drawn on, a stroke taken back, and the document saved with the r
   // Another page is cleared by itself.
   await press(page, 'Trang sau');
   await press(page, 'Vẽ');
-  await press(page, 'Xoá hết nét vẽ');
+  await press(page, 'Xóa hết nét vẽ');
   await press(page, 'Vẽ xong');
   await press(page, 'Trang trước');
   await expect(strokes).toHaveCount(1);
@@ -51,7 +51,7 @@ test('among all pages, clearing is about the one at hand', async ({ page }) => {
   await page.mouse.wheel(0, 450);
   await expect(page.getByText('Page 2/3')).toBeInViewport();
   await press(page, 'Vẽ');
-  await press(page, 'Xoá hết nét vẽ');
+  await press(page, 'Xóa hết nét vẽ');
   await touch(page, [...line]);
   await expect(strokes).toHaveCount(2);
 });

@@ -64,7 +64,7 @@ test('a to-do goes from who gives it to who does it and back, with child jobs, f
   await manager.getByText('Lê Văn Bình: Đã cắt xong').click();
   await expect(manager.getByText('Đã cắt xong', { exact: true })).toBeVisible();
   await expect(button(manager, 'so-do.pdf')).toBeVisible();
-  await expect(button(manager, 'Xoá so-do.pdf')).toHaveCount(0);
+  await expect(button(manager, 'Xóa so-do.pdf')).toHaveCount(0);
   await expect(job(manager, 'Cắt vải')).toBeChecked();
   await press(manager, 'Xác nhận hoàn thành');
   await press(manager, 'Xác nhận');

@@ -189,12 +189,12 @@ test('somebody is placed at a machine by its scanned card', async ({ page, camer
   await read(page, 'Network Error');
   await press(page, 'Lưu');
   await expect(button(page, 'Lưu')).toBeDisabled();
-  await press(page, 'Xoá vị trí 1');
+  await press(page, 'Xóa vị trí 1');
   await press(page, 'OK');
-  await expect(button(page, 'Xoá vị trí 1')).toHaveCount(0);
+  await expect(button(page, 'Xóa vị trí 1')).toHaveCount(0);
 
   await back(page);
   await press(page, 'Báo vị trí nhân sự');
   await expect(card).toHaveValue('TS-45-07');
-  await expect(button(page, 'Xoá vị trí 1')).toHaveCount(0);
+  await expect(button(page, 'Xóa vị trí 1')).toHaveCount(0);
 });

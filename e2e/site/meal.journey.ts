@@ -128,9 +128,9 @@ test('the kitchen writes a menu, a team leader chooses for her people, and the k
   await back(page);
   await expect(page.getByText('SL: 2')).toBeVisible();
   await press(page, 'Cập nhật');
-  await press(page, 'Xoá Bún bò Huế');
+  await press(page, 'Xóa Bún bò Huế');
   await press(page, 'OK');
-  await expect(button(page, 'Xoá Bún bò Huế')).toHaveCount(0);
+  await expect(button(page, 'Xóa Bún bò Huế')).toHaveCount(0);
   // That is done: nothing is asked.
   await back(page);
   await expect(page.getByText('Bún bò Huế')).toHaveCount(0);

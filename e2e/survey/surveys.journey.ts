@@ -96,16 +96,16 @@ test('a survey with every kind of question goes to one sewing line, is answered,
   // Saving replaces the questions that people have answered.
   await back(manager);
   await press(manager, 'Sửa khảo sát');
-  await press(manager, 'Xoá câu 2');
+  await press(manager, 'Xóa câu 2');
   await press(manager, 'OK');
   await press(manager, 'Lưu khảo sát');
   await expect(manager.getByText(/Đã có 1 người trả lời/)).toBeVisible();
   await press(manager, 'Lưu');
   await read(manager, 'Sửa khảo sát thành công');
   await expect(manager.getByText('- Xưởng Bình Minh [Chuyền may 5]')).toBeVisible();
-  await press(manager, 'Xoá khảo sát');
+  await press(manager, 'Xóa khảo sát');
   await press(manager, 'OK');
-  await read(manager, 'Đã xoá');
+  await read(manager, 'Đã xóa');
   await expect(row(manager, /Học cắt chỉ/)).toHaveCount(0);
 });
 

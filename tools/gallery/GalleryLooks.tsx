@@ -83,7 +83,7 @@ function Refusal() {
         <IconButton icon="close-circle" label="Từ chối phiếu" onPress={() => setAsks(true)} />
         <IconButton
           icon="trash-outline"
-          label="Xoá phiếu"
+          label="Xóa phiếu"
           color={AppColors.danger}
           disabled
           onPress={nothing}

@@ -49,7 +49,7 @@ export function FileRow({ file, note, onPress, button, onDelete }: Props) {
         </View>
         {button !== undefined && <Text style={styles.button}>{button}</Text>}
       </TouchableOpacity>
-      {onDelete && <RemoveButton label={phrase`Xoá ${name}`} onPress={onDelete} />}
+      {onDelete && <RemoveButton label={phrase`Xóa ${name}`} onPress={onDelete} />}
     </View>
   );
 }

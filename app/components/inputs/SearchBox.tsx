@@ -58,7 +58,7 @@ export function SearchBox({ value, placeHolder, onSubmit, onClear, style, childr
             onClear();
           }}
           role="button"
-          aria-label="Xoá từ khoá"
+          aria-label="Xóa từ khóa"
         >
           <View style={styles.clearMark}>
             <Icon name="ios-close-outline" size={16} color={AppColors.white} />

@@ -95,7 +95,7 @@ function Cropper({ photo, size, quality, onCropped, onCancel }: Props & { photo:
       <View style={{ paddingBottom: insets.bottom, backgroundColor: AppColors.white }}>
         <ButtonBar
           buttons={[
-            { label: 'Huỷ', role: 'other', onPress: onCancel },
+            { label: 'Hủy', role: 'other', onPress: onCancel },
             { label: 'Xong', disabled: !frame || cutting, onPress: () => void cut() },
           ]}
         />

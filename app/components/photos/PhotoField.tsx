@@ -98,7 +98,7 @@ export function PhotoField({
               onPress={() => remove(photo)}
               hitSlop={8}
               role="button"
-              aria-label={`Xoá ảnh ${place + 1}`}
+              aria-label={`Xóa ảnh ${place + 1}`}
             >
               <Icon name="close" size={scaleSize(16)} color={AppColors.white} />
             </TouchableOpacity>

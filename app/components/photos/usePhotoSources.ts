@@ -52,7 +52,7 @@ export function usePhotoSources({ held, limit, size, documents, videos, films, o
       if (held + picked.length > limit)
         AppGlobals.showToast({
           type: 'error',
-          text1: `Chỉ được chọn tối đa ${limit} file, muốn thay đổi hãy xoá những file cũ`,
+          text1: `Chỉ được chọn tối đa ${limit} file, muốn thay đổi hãy xóa những file cũ`,
         });
       else if (picked.length) onPicked(picked);
     } finally {

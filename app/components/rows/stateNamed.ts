@@ -1,3 +1,4 @@
+import { asText } from '@/utils/common';
 import { foldDiacritics } from '@/utils/foldDiacritics';
 
 import type { State, Tone } from './StateChip';
@@ -9,7 +10,8 @@ const tones: [RegExp, Tone][] = [
 ];
 
 /** For back ends that tell a state by its name alone. */
-export const stateNamed = (name: string | null | undefined): State | undefined =>
-  name
-    ? { name, tone: tones.find(([words]) => words.test(foldDiacritics(name).toLowerCase()))?.[1] ?? 'waits' }
-    : undefined;
+export function stateNamed(told: string | null | undefined): State | undefined {
+  const name = asText(told);
+  const words = foldDiacritics(name).toLowerCase();
+  return name ? { name, tone: tones.find(([sign]) => sign.test(words))?.[1] ?? 'waits' } : undefined;
+}

@@ -14,7 +14,7 @@ interface Props {
 export const TakeOutButton = ({ name, onPress }: Props) => (
   <IconButton
     icon="close-circle"
-    label={`Xoá ${name}`}
+    label={`Xóa ${name}`}
     size={26}
     color={AppColors.danger}
     onPress={onPress}

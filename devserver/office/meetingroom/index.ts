@@ -13,7 +13,7 @@ import { records } from '../../records';
 import { type Booking, meetingRooms, type Room } from './rooms';
 
 const MANAGES = 'meetingManager';
-const CANCELLED = 'Đã huỷ';
+const CANCELLED = 'Đã hủy';
 
 const unitName = (id: number) => [headOffice, ...units].find(({ donViID }) => donViID === id)?.tenDonVi ?? '';
 
@@ -91,7 +91,7 @@ export const meetingroom: Area = (accounts, outside) => {
       const meeting = meetingOf(booking);
       if (!mayDecide(meeting, user))
         throw new Refusal(403, 'ROOM_403', 'Bạn không có quyền với lịch họp này');
-      if (booking.cancelled) throw new Refusal(409, 'ROOM_CANCELLED', 'Lịch họp này đã huỷ');
+      if (booking.cancelled) throw new Refusal(409, 'ROOM_CANCELLED', 'Lịch họp này đã hủy');
       booking.cancelled = trangThai === CANCELLED;
       meeting.trangThai = trangThai;
       return { message };
@@ -144,7 +144,7 @@ export const meetingroom: Area = (accounts, outside) => {
       }),
       'DELETE /zund/api/meetingroom/rooms/:id': withRight(MANAGES, ({ params }) => {
         if (ofRoom(Number(params.id)).some(({ ketThuc }) => ketThuc > Date.now()))
-          throw new Refusal(409, 'ROOM_BOOKED', 'Phòng còn lịch họp, không thể xoá');
+          throw new Refusal(409, 'ROOM_BOOKED', 'Phòng còn lịch họp, không thể xóa');
         return rooms.remove(params.id);
       }),
       'GET /zund/api/meetingroom/rooms/:id/devices': ({ params }): ReplyTo<typeof app.getListDevices> =>
@@ -190,7 +190,7 @@ export const meetingroom: Area = (accounts, outside) => {
       ),
       'PUT /zund/api/meetingroom/bookings/:id/cancel': decide(
         CANCELLED,
-        'Đã huỷ lịch họp',
+        'Đã hủy lịch họp',
         (meeting, user) => isManager(meeting, user) || meeting.host?.maNS === user.maNS,
       ),
     },

@@ -117,7 +117,7 @@ export const deliver: Area = () => {
         }
         if (body.tonTai === false) handOvers.remove(held.id);
         else held.soLuong_SanPham = Number(body.soLuong_SanPham);
-        return { code: 200, message: body.tonTai === false ? 'Đã xoá' : 'Đã lưu thay đổi' };
+        return { code: 200, message: body.tonTai === false ? 'Đã xóa' : 'Đã lưu thay đổi' };
       }),
       'GET /zund/api/product-inventory/giao_nhan_create': (
         { query },

@@ -71,7 +71,7 @@ export const imports: Area = accounts => {
     if (lies && !(lay && same)) stock.put(lines);
     Object.assign(held, { lines, trangThai, ngay_NhapKho: morning });
     stock.imports.all.sort((a, b) => b.ngay_NhapKho.localeCompare(a.ngay_NhapKho));
-    return { code: 200, message: trangThai === 3 ? 'Đã xoá phiếu nhập kho' : 'Cập nhật thành công' };
+    return { code: 200, message: trangThai === 3 ? 'Đã xóa phiếu nhập kho' : 'Cập nhật thành công' };
   };
 
   const create = (maCN: string, sent: ImportRequest) => {

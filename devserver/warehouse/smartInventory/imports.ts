@@ -165,7 +165,7 @@ export const returns: Area = accounts => {
         note.outside.push({ ...roll, soLuong_Xuat: 60, ngayLap: day(0) });
         const line = note.lines.find(held => held.id_NPL === card.id_NPL);
         if (line) line.soLuong_DaNhap -= soLuong_Nhap;
-        return { code: 200, message: 'Đã xoá cây vải' };
+        return { code: 200, message: 'Đã xóa cây vải' };
       }),
     },
   };

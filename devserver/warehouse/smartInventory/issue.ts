@@ -83,7 +83,7 @@ export function removeRoll(stock: Stock, issue: Issue, id_TheKhoCuon: unknown) {
   toTables(stock, issue, stock.giveBack(id_TheKhoCuon, soLuong_Xuat), -soLuong_Xuat);
   const line = lineOf(issue, id_NPL);
   if (line) line.issued -= soLuong_Xuat;
-  return { code: 'XK_200', message: 'Đã xoá cây vải' };
+  return { code: 'XK_200', message: 'Đã xóa cây vải' };
 }
 
 /** Every third is done, and on some others a roll has been issued already. */

@@ -92,8 +92,8 @@ test('a hygiene photo is up at once, and an audit that is removed leaves the lis
   await cell(page, 'Bình Minh', 'B').click();
   await expect(page.getByLabel('Ghi chú')).toHaveValue('Nhiệt kế hỏng');
   await expect(button(page, /^Ảnh \d/)).toHaveCount(2);
-  await press(page, 'Xoá');
-  await button(page, 'Xoá').last().click();
+  await press(page, 'Xóa');
+  await button(page, 'Xóa').last().click();
   await expect(cell(page, 'Bình Minh', '')).toBeVisible();
 
   await signIn(worker, people.worker);

@@ -72,7 +72,7 @@ test('a social evaluation is planned, scored with photos, approved and mended', 
   await (await files).setFiles('app/assets/images/user_icon.png');
   await auditor.getByRole('alert').getByRole('button', { name: 'OK' }).click();
   await press(auditor, 'Gửi lại 1 tài liệu');
-  await expect(button(auditor, /^Xoá .*(png|jpg)/)).toBeVisible();
+  await expect(button(auditor, /^Xóa .*(png|jpg)/)).toBeVisible();
   await back(auditor);
   await back(auditor);
 

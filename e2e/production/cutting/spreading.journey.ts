@@ -69,7 +69,7 @@ test('a plan is made, spread from scanned rolls and cut', async ({ page, backEnd
   await row(page, /Thứ tự trải: 1.*Đã cắt/).click();
   await expect(page.getByText('Cây vải đã trải (2)')).toBeVisible();
   await expect(page.getByText('Đinh Công Thành, Cao Minh Đức')).toBeVisible();
-  await expect(page.getByRole('button', { name: /Quét|Lưu|Xoá/ })).toHaveCount(0);
+  await expect(page.getByRole('button', { name: /Quét|Lưu|Xóa/ })).toHaveCount(0);
 });
 
 test('a lay on the table is corrected, also where replies fail', async ({ page, backEnd }) => {
@@ -102,8 +102,8 @@ test('a lay on the table is corrected, also where replies fail', async ({ page, 
 
   const laid = row(page, /Cây vải: C0245/);
   await expect(page.getByText('Cây vải: Đầu tấm lot 21')).toBeVisible();
-  await laid.getByRole('button', { name: 'Xoá cây vải' }).click();
-  await press(page, 'Xoá');
+  await laid.getByRole('button', { name: 'Xóa cây vải' }).click();
+  await press(page, 'Xóa');
   await expect(laid).toHaveCount(0);
 
   // A picture that didn't go up needn't be taken again.

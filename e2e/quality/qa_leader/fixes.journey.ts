@@ -43,7 +43,7 @@ test('an error is mended by the team from a push, and the QA leader sees it', as
   await press(worker, 'Thêm ảnh');
   await press(worker, 'Chọn từ thư viện');
   await (await library).setFiles('app/assets/images/user_icon.png');
-  await expect(button(worker, 'Xoá ảnh 1')).toBeVisible();
+  await expect(button(worker, 'Xóa ảnh 1')).toBeVisible();
   // What was entered outlasts a failure.
   backEnd.fault('POST /zund/api/qa-leader/fixes', { status: 500, message: 'Máy chủ bận', times: 1 });
   await press(worker, 'Lưu');

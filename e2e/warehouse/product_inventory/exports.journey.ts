@@ -86,6 +86,6 @@ test('pieces handed over today can be corrected, and deleted', async ({ page, ba
   await row(page, /Xanh navy\s*S\s*47/).click();
   await press(page, 'Xoá');
   await press(page, 'Delete');
-  await read(page, 'Đã xoá');
+  await read(page, 'Đã xóa');
   await expect(row(page, /Xanh navy\s*S\s*47/)).toHaveCount(0);
 });

@@ -61,7 +61,7 @@ test('accessories are issued to a sewing line by scan, never more than there are
   await expect(row(page, /Nút.*Xuất: 600/s)).toBeVisible();
   await button(page, 'Đã xuất').first().click();
   await expect(page.getByText('600/500 (Cái)')).toBeVisible();
-  await button(page, 'Xoá Nút AK-2207').last().click();
+  await button(page, 'Xóa Nút AK-2207').last().click();
   await press(page, 'Xóa');
   await expect(page.getByText('500/500 (Cái)')).toBeVisible();
 

@@ -20,5 +20,5 @@ test('whole rolls of the right material go over to another item', async ({ page,
   await press(page, 'Xuất kho');
   await expect(page.getByText('Đã xuất 1 cây vải')).toBeVisible();
   await back(page);
-  await expect(button(page, 'Xoá cây R02286')).toBeVisible();
+  await expect(button(page, 'Xóa cây R02286')).toBeVisible();
 });

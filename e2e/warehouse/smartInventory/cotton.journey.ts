@@ -64,7 +64,7 @@ test('a roll of cotton is received by its label, put into a bin, issued against 
   camera.show(label);
   await expect(page.getByText('2 cây', { exact: true })).toBeVisible();
   await press(page, 'Dừng quét');
-  await press(page, 'Xoá Xám 1-2 (Yard)');
+  await press(page, 'Xóa Xám 1-2 (Yard)');
   await press(page, 'Lưu');
   await read(page, 'Vui lòng chọn vị trí');
   await press(page, /^Kho: /);
@@ -91,7 +91,7 @@ test('a roll of cotton is received by its label, put into a bin, issued against 
   await read(page, 'Cây bông chưa được nhập kho');
   // A roll that was scanned by mistake is taken out again.
   camera.show('bong-4-1');
-  await press(page, /^Xoá .* 4-1/);
+  await press(page, /^Xóa .* 4-1/);
   await expect(button(page, 'Xuất 0 cây')).toBeDisabled();
   camera.show(label);
   // It was issued, but the phone doesn't know.
@@ -112,7 +112,7 @@ test('a roll of cotton is received by its label, put into a bin, issued against 
   await read(page, 'Số lượng cấy bông xuất lớn hơn nhập vào');
   await expect(button(page, 'Xuất 0 cây')).toBeDisabled();
   await back(page);
-  await press(page, 'Xoá Trắng mới (Yard)');
+  await press(page, 'Xóa Trắng mới (Yard)');
   await press(page, 'OK');
   await read(page, 'Xoá thành công!');
   await expect(page.getByText('Không có cuộn bông nào')).toBeVisible();

@@ -149,7 +149,7 @@ test('pieces are moved on the plan, and what was put in by mistake is deleted', 
   await press(page, 'Chuyển');
   await read(page, 'Chuyển vị trí thành công!');
 
-  await press(page, 'Xoá Be');
+  await press(page, 'Xóa Be');
   await press(page, 'OK');
   await read(page, 'Xoá thành công!');
   await expect(lines).toHaveCount(1);
@@ -167,7 +167,8 @@ test('a room is measured at its mark, and the follow-up of the day and month sho
   await signIn(page, people.manager);
   await openScreen(page, 'DryerCheckRoom');
   await chooseRoom(page);
-  await page.getByRole('radio', { name: '16h' }).click();
+  // Nobody has measured it then, whatever time it is.
+  await page.getByRole('radio', { name: '8h' }).click();
   await page.getByLabel('Nhiệt độ (°C)').fill('55');
   await press(page, 'Lưu');
   await read(page, 'Vui lòng nhập độ ẩm');

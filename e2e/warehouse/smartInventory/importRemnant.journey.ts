@@ -36,7 +36,7 @@ test('what production has left of a roll comes back, and can be taken off the no
   await read(page, 'Lỗi thử nghiệm');
   await expect(page.getByText('Chưa tải được. Kéo xuống để thử lại.')).toBeVisible();
   await material.click();
-  await press(page, 'Xoá cây R00027');
+  await press(page, 'Xóa cây R00027');
   await press(page, 'Xóa');
   await expect(roll).toBeHidden();
   await expect(page.getByText('Đã nhập: 12.5')).toBeHidden();

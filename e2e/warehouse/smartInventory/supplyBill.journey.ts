@@ -48,8 +48,8 @@ test('rolls are issued against a bill by scan: never more than there is, and not
 
   await back(page);
   await expect(page.getByText('153.75', { exact: true })).toBeVisible();
-  await press(page, 'Xoá cây R02333');
+  await press(page, 'Xóa cây R02333');
   await press(page, 'Xóa');
-  await expect(button(page, 'Xoá cây R02333')).toBeHidden();
+  await expect(button(page, 'Xóa cây R02333')).toBeHidden();
   await expect(row(page, /Vải lót.*Thực xuất: 52.5/s)).toBeVisible();
 });

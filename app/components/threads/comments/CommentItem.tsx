@@ -82,7 +82,7 @@ function Bubble({ comment, onReply, onDelete, deletesAll }: BubbleProps) {
               hitSlop={12}
               onPress={() => onDelete(comment)}
               role="button"
-              aria-label="Xoá bình luận"
+              aria-label="Xóa bình luận"
             >
               <Icon name="trash-outline" size={scaleSize(16)} color={AppColors.red} />
             </TouchableOpacity>

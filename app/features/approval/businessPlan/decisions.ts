@@ -16,7 +16,7 @@ export const planDecisions: Decision<OpenPlan>[] = [
     visible: ({ trinhDuyet1, giamDocPD, pheDuyet2 }) => trinhDuyet1 || giamDocPD || pheDuyet2,
     question: ({ maHang }) => ({
       title: 'Xác nhận',
-      text: `Huỷ duyệt phương án ${maHang}`,
+      text: `Hủy duyệt phương án ${maHang}`,
       yes: 'Xác nhận',
       icon: 'error',
     }),

@@ -87,7 +87,7 @@ export function OTDetailForm({ request }: { request?: OTDetail }) {
 
   const chooseUnit = async (unit: DonViItem) => {
     if (form.departments.length) {
-      const text = 'Các phòng ban đã nhập thuộc đơn vị cũ và sẽ bị xoá khỏi đề nghị.';
+      const text = 'Các phòng ban đã nhập thuộc đơn vị cũ và sẽ bị xóa khỏi đề nghị.';
       if (!(await dialogs.ask('Đổi đơn vị', text, ['Đổi', 'Huỷ']))) return;
     }
     setStoredIn(undefined);

@@ -150,7 +150,7 @@ export const buttonsFor = (plan: AuditPlan, mode: AuditMode, rights: AuditRights
 const states: Partial<Record<number, State>> = {
   0: { name: 'Chưa trình', tone: 'draft' },
   1: { name: 'Chờ duyệt', tone: 'waits' },
-  3: { name: 'Đã huỷ duyệt', tone: 'refused' },
+  3: { name: 'Đã hủy duyệt', tone: 'refused' },
   4: { name: 'Đã duyệt', tone: 'done' },
   7: { name: 'Đã đánh giá', tone: 'done' },
 };

@@ -26,7 +26,7 @@ export const texts = {
   capLabel: 'Khắc phục lỗi',
   reportLabel: 'Báo cáo',
   ratingLabel: 'Xếp hạng chi nhánh',
-  deleteSuccess: 'Đã xoá kế hoạch đánh giá',
+  deleteSuccess: 'Đã xóa kế hoạch đánh giá',
   createPlan: 'Thêm kế hoạch đánh giá',
   selectCriteria: 'Chọn tiêu chí đánh giá',
   selectFileFolder: 'Chọn loại tài liệu',

@@ -60,7 +60,7 @@ function deedsOf(entry: DictionaryEntry) {
   if (canAdminDictionary())
     deeds.push({
       icon: 'trash-outline',
-      text: 'Xoá',
+      text: 'Xóa',
       color: AppColors.red,
       onPress: () => askToDelete(entry),
     });

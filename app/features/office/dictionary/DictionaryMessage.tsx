@@ -18,7 +18,7 @@ export function DictionaryMessage() {
       title={held.titleOtherModal}
       message={held.messageOtherModal}
       showConfirmButton
-      confirmButtonText={held.showCancelButtonModal ? 'Xoá' : undefined}
+      confirmButtonText={held.showCancelButtonModal ? 'Xóa' : undefined}
       onConfirm={() => {
         close();
         if (isDelete && selectedWord) void AppGlobals.coverUntil(perform(onDeleteDictionary(selectedWord)));

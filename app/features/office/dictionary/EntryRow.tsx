@@ -28,7 +28,7 @@ export function EntryRow({ entry: { engWord, vnWord }, deeds, onMore }: Props) {
       {deeds.length > 0 && (
         <IconButton
           icon="ellipsis-vertical"
-          label={phrase`Sửa hoặc xoá ${engWord}`}
+          label={phrase`Sửa hoặc xóa ${engWord}`}
           color={AppColors.greyMVA}
           size={20}
           onPress={onMore}

@@ -8,8 +8,8 @@ export const texts = {
     placeHolderTypeOfDic: 'Chọn ngành',
     engText: 'Từ tiếng Anh',
     viText: 'Nghĩa tiếng Việt',
-    titleDelete: 'Xoá từ',
-    askDelete: 'Xoá từ này khỏi từ điển?',
+    titleDelete: 'Xóa từ',
+    askDelete: 'Xóa từ này khỏi từ điển?',
   },
   error: {
     errEngText: 'Chưa nhập từ tiếng Anh',

@@ -57,7 +57,7 @@ export const BrushBar = ({ brush, onChange, onUndo, onClear }: Props) => (
   <View style={styles.bar}>
     <View style={styles.row}>
       <Tool icon="arrow-undo-outline" label="Hoàn tác" onPress={onUndo} />
-      <Tool icon="trash-outline" label="Xoá hết nét vẽ" onPress={onClear} />
+      <Tool icon="trash-outline" label="Xóa hết nét vẽ" onPress={onClear} />
       <Tool
         icon="backspace-outline"
         label="Tẩy"

@@ -60,7 +60,7 @@ export function StepsSection({ steps, onChange }: Props) {
             style={styles.side}
             onPress={() => void remove(step)}
             role="button"
-            aria-label={`Xoá ${step.text}`}
+            aria-label={`Xóa ${step.text}`}
           >
             <Icon name="close" size={27} color={AppColors.deepGrey} />
           </TouchableOpacity>

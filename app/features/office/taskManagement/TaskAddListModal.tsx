@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, TextInput, TouchableOpacity, View } from 'react-native';
 
-import { Icon } from '@/components/icons/Icon';
+import { IconButton } from '@/components/buttons/IconButton';
 import { ModalLayer } from '@/components/layers/ModalLayer';
 import { Strings } from '@/i18n';
 import { tellUnfinished } from '@/navigation/NavigationService';
@@ -39,9 +39,7 @@ function NameForm({ onExit }: { onExit: () => void }) {
     <View style={styles.panel}>
       <View style={styles.head}>
         <Text style={AppTexts.title}>{texts.titleMain}</Text>
-        <TouchableOpacity onPress={onExit} hitSlop={12} role="button" aria-label="Đóng">
-          <Icon name="close" size={22} color={AppColors.black} />
-        </TouchableOpacity>
+        <IconButton icon="close" label="Đóng" onPress={onExit} color={AppColors.black} />
       </View>
       <TextInput
         style={styles.input}

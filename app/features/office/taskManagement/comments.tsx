@@ -1,5 +1,6 @@
 import { Image, ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
+import { RemoveButton } from '@/components/buttons/RemoveButton';
 import { Icon } from '@/components/icons/Icon';
 import { Strings } from '@/i18n';
 import { useUser } from '@/store/hooks';
@@ -54,11 +55,7 @@ const CommentRow = ({ comment: { hoTen, text, files, thoiGian }, onDelete }: Row
       )}
       <View style={styles.foot}>
         <Text style={AppTexts.note}>{thoiGian}</Text>
-        {onDelete && (
-          <TouchableOpacity onPress={onDelete} hitSlop={12} role="button" aria-label="Xoá bình luận">
-            <Icon name="trash-outline" size={20} color={AppColors.danger} />
-          </TouchableOpacity>
-        )}
+        {onDelete && <RemoveButton label="Xóa bình luận" onPress={onDelete} />}
       </View>
     </View>
   </View>

@@ -20,7 +20,7 @@ interface Props {
 export function CheckRow({ check, number, onOpen, onNameError, onRemove }: Props) {
   const right = check.percent === '100';
   const askToRemove = async () => {
-    if (await dialogs.ask('', `Xoá mác ${number} khỏi danh sách?`, ['Xoá'])) onRemove();
+    if (await dialogs.ask('', `Xóa mác ${number} khỏi danh sách?`, ['Xoá'])) onRemove();
   };
   return (
     <SwipeRow buttons={[{ name: 'Xoá', onPress: onRemove }]}>

@@ -40,7 +40,7 @@ export function PositionRow({ position: { soTT, soTheTaiSan, maNS_ID }, staff, o
           label={`Quét thẻ vị trí ${soTT}`}
           onPress={() => setScanning(true)}
         />
-        <IconButton icon="trash" label={`Xoá vị trí ${soTT}`} color={AppColors.red} onPress={onDelete} />
+        <IconButton icon="trash" label={`Xóa vị trí ${soTT}`} color={AppColors.red} onPress={onDelete} />
       </View>
       <ChoiceField
         label="Nhân sự"

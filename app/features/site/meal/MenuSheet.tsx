@@ -102,7 +102,7 @@ function Fields({ menu, onChange, onStored, onClose }: Props & { menu: MenuDraft
               onChange={donGiaMonAn => editFood(food.localID, { donGiaMonAn })}
               placeholder="Giá"
             />
-            <RemoveButton label={`Xoá món ${place + 1}`} onPress={() => void removeFood(food)} />
+            <RemoveButton label={`Xóa món ${place + 1}`} onPress={() => void removeFood(food)} />
           </View>
         ))}
         <AppButton

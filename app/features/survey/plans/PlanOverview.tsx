@@ -103,13 +103,13 @@ export function PlanOverview<R extends object>({
                     ),
                 },
                 {
-                  label: `Xoá ${noun}`,
+                  label: `Xóa ${noun}`,
                   iconName: 'trash-outline',
                   iconColor: AppColors.danger,
                   onPress: () =>
                     void ask(
-                      `Bạn có chắc muốn xoá ${noun} này? Các câu trả lời cũng mất theo.`,
-                      remove(id, leaveAfter('Đã xoá')),
+                      `Bạn có chắc muốn xóa ${noun} này? Các câu trả lời cũng mất theo.`,
+                      remove(id, leaveAfter('Đã xóa')),
                     ),
                 },
               ].map(step => (

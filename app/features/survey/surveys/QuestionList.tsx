@@ -19,7 +19,7 @@ interface Props extends Pick<ReturnType<typeof useSurveyForm>, 'form'> {
 /** The questions of a survey that is written. */
 export function QuestionList({ form: { value, change, refusals }, kinds, onEdit }: Props) {
   const remove = async (question: SurveyQuestionItem) => {
-    if (!(await dialogs.ask('CẢNH BÁO', `Bạn có chắc muốn xoá câu hỏi: ${question.question}`))) return;
+    if (!(await dialogs.ask('CẢNH BÁO', `Bạn có chắc muốn xóa câu hỏi: ${question.question}`))) return;
     change(({ questions }) => ({ questions: questions.filter(other => other !== question) }));
   };
   return (
@@ -38,7 +38,7 @@ export function QuestionList({ form: { value, change, refusals }, kinds, onEdit 
               label={`Sửa câu ${place + 1}`}
               onPress={() => onEdit(question)}
             />
-            <RemoveButton label={`Xoá câu ${place + 1}`} onPress={() => void remove(question)} />
+            <RemoveButton label={`Xóa câu ${place + 1}`} onPress={() => void remove(question)} />
           </View>
         </View>
       ))}

@@ -83,9 +83,9 @@ function Sheet({ kind, audit, sets, boTieuChiID }: Props & { sets: CriteriaSet[]
 
   const leave = useLeave();
   const remove = async () => {
-    const sure = await dialogs.ask('Xoá đánh giá', 'Cả kết quả và ảnh của đánh giá này sẽ bị xoá.', [
-      'Xoá',
-      'Huỷ',
+    const sure = await dialogs.ask('Xóa đánh giá', 'Cả kết quả và ảnh của đánh giá này sẽ bị xóa.', [
+      'Xóa',
+      'Hủy',
     ]);
     if (sure && id && (await perform(requests.deleteAudit(id)))) leave();
   };
@@ -116,7 +116,7 @@ function Sheet({ kind, audit, sets, boTieuChiID }: Props & { sets: CriteriaSet[]
       title={titleOf()}
       about={phrase`${tenTat} · ${ngay}`}
       right={
-        mayUpdate && id ? <ButtonAction iconName="trash-outline" label="Xoá" onPress={remove} /> : undefined
+        mayUpdate && id ? <ButtonAction iconName="trash-outline" label="Xóa" onPress={remove} /> : undefined
       }
       sheet={sheet}
       figures={[

@@ -49,7 +49,7 @@ export function DocumentFolder({ idKeHoach, folder: { idThuMuc, tenThuMuc }, of,
     setUnsent(isStored ? [] : picked);
   };
   const remove = async ({ idFile, tenFile }: EVLDocumentFile) => {
-    if (!(await dialogs.ask('Xoá tài liệu', tenFile, ['Xoá', 'Huỷ']))) return;
+    if (!(await dialogs.ask('Xóa tài liệu', tenFile, ['Xóa', 'Hủy']))) return;
     dispatch(
       deleteEVLFile(idFile, () =>
         of.change(held => ({ ...held, files: held.files.filter(file => file.idFile !== idFile) })),

@@ -61,12 +61,12 @@ export default function IdeasDetail() {
     );
   };
   const remove = async () => {
-    if (!(await dialogs.ask(WARNING, 'Bạn có chắc muốn xoá ý tưởng này không?', ['Xoá', 'Không']))) return;
-    void unlessRated('Ý tưởng đã được chấm điểm nên không thể xoá', () =>
+    if (!(await dialogs.ask(WARNING, 'Bạn có chắc muốn xóa ý tưởng này không?', ['Xóa', 'Không']))) return;
+    void unlessRated('Ý tưởng đã được chấm điểm nên không thể xóa', () =>
       dispatch(
         deleteIdea(
           id,
-          () => void dialogs.tell(DONE, `Đã xoá ý tưởng "${idea.tieude}"`, 'success').then(leave),
+          () => void dialogs.tell(DONE, `Đã xóa ý tưởng "${idea.tieude}"`, 'success').then(leave),
         ),
       ),
     );
@@ -76,7 +76,7 @@ export default function IdeasDetail() {
     dispatch(
       onChangeHuyDangKySuDungYTuong(
         { idYTuong: id, nguoiTao: idea.hoTen, nguoiDangKy: maNS, tieude: idea.tieude },
-        () => void dialogs.tell(DONE, 'Đã huỷ đăng ký sử dụng ý tưởng', 'success'),
+        () => void dialogs.tell(DONE, 'Đã hủy đăng ký sử dụng ý tưởng', 'success'),
       ),
     );
   const register = () => {
@@ -87,8 +87,8 @@ export default function IdeasDetail() {
       onChangeDangKySuDungYTuong(added, async ({ results }) => {
         if (results.code !== REGISTERED)
           return void dialogs.tell(DONE, 'Đã đăng ký sử dụng ý tưởng', 'success');
-        const question = 'Bạn đã đăng ký sử dụng ý tưởng này. Bạn có muốn huỷ đăng ký không?';
-        if (await dialogs.ask(WARNING, question, ['Huỷ đăng ký', 'Không'])) withdraw();
+        const question = 'Bạn đã đăng ký sử dụng ý tưởng này. Bạn có muốn hủy đăng ký không?';
+        if (await dialogs.ask(WARNING, question, ['Hủy đăng ký', 'Không'])) withdraw();
       }),
     );
   };
@@ -119,7 +119,7 @@ export default function IdeasDetail() {
             <ButtonAction
               iconName="trash-outline"
               iconSize={26}
-              label="Xoá ý tưởng"
+              label="Xóa ý tưởng"
               onPress={() => void remove()}
             />
           </>

@@ -5,32 +5,28 @@ import { DocumentScreen } from '@/components/documents/DocumentScreen';
 import { useReply } from '@/components/hooks/useReply';
 import { PersonRow } from '@/components/people/PersonRow';
 import { InfoRow } from '@/components/rows/InfoRow';
+import { stateNamed } from '@/components/rows/stateNamed';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 import { scaleSize } from '@/theme';
-import { foldDiacritics } from '@/utils/foldDiacritics';
 
 import { accepteBookingRoom } from '../permissions';
 import { acceptMeeting, bookingRoomDetail, cancelMeeting, joinMeeting } from '../requests';
 import { RoomSlice } from '../slice';
 import type { Attendee, MeetingBookingItem } from '../types';
 
-/** The back end tells the state as a text. */
-const isOn = ({ trangThai }: MeetingBookingItem) =>
-  !foldDiacritics(trangThai ?? '')
-    .toLowerCase()
-    .includes('huy');
+const isOn = ({ trangThai }: MeetingBookingItem) => stateNamed(trangThai)?.tone !== 'refused';
 
 /** Who else may do what the back end knows, and says. */
 const decisions: (Decision<MeetingBookingItem> | Opening<MeetingBookingItem>)[] = [
   {
-    label: 'Huỷ lịch họp',
+    label: 'Hủy lịch họp',
     role: 'refuse',
     visible: isOn,
     question: {
       title: 'Xác nhận',
-      text: 'Bạn có chắc chắn muốn huỷ lịch họp này?',
-      yes: 'Huỷ lịch',
+      text: 'Bạn có chắc chắn muốn hủy lịch họp này?',
+      yes: 'Hủy lịch',
       no: 'Đóng',
     },
     send: ({ id }, onSuccess) => cancelMeeting({ bookingID: id }, onSuccess),
@@ -74,7 +70,7 @@ export default function DetailBookingMeetingRoom() {
           { label: 'Người chủ trì', value: booking.tenNguoiChuTri },
           { label: 'Bắt đầu', value: booking.thoiGian_BatDau },
           { label: 'Kết thúc', value: booking.thoiGian_KetThuc },
-          { label: 'Trạng thái', value: booking.trangThai },
+          { label: 'Trạng thái', state: stateNamed(booking.trangThai) },
           { label: 'Ghi chú', value: booking.ghiChu },
         ]
       }

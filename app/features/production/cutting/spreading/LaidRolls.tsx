@@ -37,8 +37,8 @@ export function LaidRolls({ rolls, opening, canUpdate, onScan }: Props) {
   const free = useReply(listing ? loadFabricsCanAdd(opening.idThuTuTrai) : undefined);
 
   const remove = async ({ idTienDoCat, cayVai, soLaThucTe }: CayVaiTraiItem) => {
-    const question = `Cây ${cayVai} với ${soLaThucTe} lá sẽ bị xoá khỏi lần trải này.`;
-    if (!(await dialogs.ask(texts.deleteFabric, question, ['Xoá', 'Hủy']))) return;
+    const question = `Cây ${cayVai} với ${soLaThucTe} lá sẽ bị xóa khỏi lần trải này.`;
+    if (!(await dialogs.ask(texts.deleteFabric, question, ['Xóa', 'Hủy']))) return;
     dispatch(
       deleteFabric(idTienDoCat, () =>
         rolls.change(held => held.filter(other => other.idTienDoCat !== idTienDoCat)),

@@ -73,7 +73,7 @@ function MealForm({ day, date, ngay, donViID }: FormProps) {
   });
   const remove = async ({ localID, thucDonID }: MenuDraft) => {
     if (thucDonID <= 0) return change(without(localID));
-    if (await dialogs.ask('Xác nhận', 'Bạn muốn xoá thực đơn này không?', ['OK', 'CANCEL']))
+    if (await dialogs.ask('Xác nhận', 'Bạn muốn xóa thực đơn này không?', ['OK', 'CANCEL']))
       dispatch(deleteMenu(thucDonID, () => load(without(localID))));
   };
   const add = () => {
@@ -116,7 +116,7 @@ function MealForm({ day, date, ngay, donViID }: FormProps) {
                   label={`Sửa ${held.tenThucDon}`}
                   onPress={() => setOpened(held.localID)}
                 />
-                <RemoveButton label={`Xoá ${held.tenThucDon}`} onPress={() => void remove(held)} />
+                <RemoveButton label={`Xóa ${held.tenThucDon}`} onPress={() => void remove(held)} />
               </>
             }
           />

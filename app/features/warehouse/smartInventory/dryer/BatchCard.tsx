@@ -156,7 +156,7 @@ function Line({ line, now, onPress, onDeleted }: LineProps) {
           )}
         </View>
       </TouchableOpacity>
-      {mayDelete(line, now) && <RemoveButton label={`Xoá ${name}`} onPress={() => void remove()} />}
+      {mayDelete(line, now) && <RemoveButton label={`Xóa ${name}`} onPress={() => void remove()} />}
     </View>
   );
 }

@@ -36,8 +36,8 @@ export default function SpreadingList() {
   const { change } = lays;
 
   const remove = async ({ idThuTuTrai, thuTuTrai, soCay }: ThuTuTraiItem) => {
-    const question = `${texts.spreadingNo} ${thuTuTrai} và ${soCay} cây vải đã nhập sẽ bị xoá.`;
-    if (!(await dialogs.ask(texts.deleteSpreading, question, ['Xoá', 'Hủy']))) return;
+    const question = `${texts.spreadingNo} ${thuTuTrai} và ${soCay} cây vải đã nhập sẽ bị xóa.`;
+    if (!(await dialogs.ask(texts.deleteSpreading, question, ['Xóa', 'Hủy']))) return;
     dispatch(
       deleteSpreading(idThuTuTrai, () =>
         change(held => held.filter(other => other.idThuTuTrai !== idThuTuTrai)),

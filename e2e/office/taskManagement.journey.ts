@@ -61,7 +61,7 @@ test('a task is found in its group, changed and talked about; all of it is an ex
   await back(page);
 
   await press(page, 'Chức năng khác');
-  await press(page, 'Xoá công việc');
+  await press(page, 'Xóa công việc');
   await read(page, 'Xin lỗi vì sự bất tiện này');
   await back(page);
   await row(page, /T\.4, 4 Th11/)

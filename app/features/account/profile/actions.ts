@@ -1,8 +1,8 @@
 import { actionsOf } from '@/store/actions';
 
-import { EmailSlice, PasswordSlice, PhoneSlice } from './slice';
+import { EmailSlice, PasswordSlice, PhoneSlice, PREFIX } from './slice';
 
-const action = actionsOf('app/features/profile/', async () => (await import('./sagas')).ProfileSagas);
+const action = actionsOf(PREFIX, async () => (await import('./sagas')).ProfileSagas);
 
 export const { showUpdateEmailError } = EmailSlice.actions;
 export const { showUpdatePhoneError } = PhoneSlice.actions;
@@ -12,10 +12,6 @@ type Done = (() => void) | null;
 
 export const submitUpdateEmail = action(
   'UPDATE_EMAIL_SUBMIT_UPDATE',
-  (email: string, onSuccess: Done = null) => ({ email, onSuccess }),
-);
-export const resendEmailCode = action(
-  'UPDATE_EMAIL_RESEND_CODE',
   (email: string, onSuccess: Done = null) => ({ email, onSuccess }),
 );
 

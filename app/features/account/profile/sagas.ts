@@ -6,7 +6,7 @@ import { updateAuthState } from '../auth/actions';
 import { saveCredentials } from '../auth/persistence';
 import type { UserRecord } from '../auth/types';
 import * as actions from './actions';
-import * as services from './services';
+import * as requests from './requests';
 import { EmailSlice, PasswordSlice, PhoneSlice } from './slice';
 
 /** The signed-in user as the back end now knows them; every screen that shows the user follows. */
@@ -19,22 +19,15 @@ export const ProfileSagas: WatcherList = [
   send(
     actions.submitUpdateEmail,
     sliceWorker(EmailSlice, function* ({ email, onSuccess }) {
-      yield* call(services.updateEmail, email);
+      yield* call(requests.updateEmail, email);
       yield* changeUser({ email, isConfirmEmail: false });
-      answer(onSuccess);
-    }),
-  ),
-  send(
-    actions.resendEmailCode,
-    sliceWorker(EmailSlice, function* ({ email, onSuccess }) {
-      yield* call(services.resendEmailCode, email);
       answer(onSuccess);
     }),
   ),
   send(
     actions.submitVerifyEmail,
     sliceWorker(EmailSlice, function* ({ email, code, onSuccess }) {
-      yield* call(services.verifyEmail, email, code);
+      yield* call(requests.verifyEmail, email, code);
       yield* changeUser({ email, isConfirmEmail: true });
       answer(onSuccess);
     }),
@@ -42,7 +35,7 @@ export const ProfileSagas: WatcherList = [
   send(
     actions.submitUpdatePhone,
     sliceWorker(PhoneSlice, function* ({ phone, onSuccess }) {
-      yield* call(services.updatePhone, phone);
+      yield* call(requests.updatePhone, phone);
       yield* changeUser({ phoneNumber: phone });
       answer(onSuccess);
     }),
@@ -50,7 +43,7 @@ export const ProfileSagas: WatcherList = [
   send(
     actions.submitUpdatePassword,
     sliceWorker(PasswordSlice, function* ({ password, onSuccess }) {
-      yield* call(services.updatePassword, password);
+      yield* call(requests.updatePassword, password);
       const user = yield* select(state => state.AuthReducer.user);
       // From now on the personnel code signs in, however the user wrote the name so far.
       yield* call(saveCredentials, { username: user?.maNS ?? '', password });

@@ -1,6 +1,6 @@
 import { featureSlice } from '@/store/featureSlice';
 
-const PREFIX = 'app/features/profile/';
+export const PREFIX = 'app/features/profile/';
 
 export const ProfileSlice = featureSlice('Profile', PREFIX, 'PROFILE', {});
 export const EmailSlice = featureSlice('UpdateEmail', PREFIX, 'UPDATE_EMAIL', {});

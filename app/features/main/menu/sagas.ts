@@ -4,7 +4,7 @@ import { latest, type WatcherList } from '@/store/watchers';
 import { answer, sliceWorker } from '@/store/workers';
 
 import * as actions from './actions';
-import * as services from './services';
+import { createLoginCode } from './requests';
 import { MenuSlice } from './slice';
 
 export const MenuSagas: WatcherList = [
@@ -12,8 +12,7 @@ export const MenuSagas: WatcherList = [
     actions.onCreateCodeLoginOtherDevice,
     sliceWorker(MenuSlice, function* ({ data, onSuccess }) {
       const serialNumber = yield* call(device.getUniqueId);
-      const { confirmCode, user_data } = (yield* call(services.createLoginCode, { ...data, serialNumber }))
-        .data;
+      const { confirmCode, user_data } = (yield* call(createLoginCode, { ...data, serialNumber })).data;
       answer(onSuccess, confirmCode, user_data);
     }),
   ),

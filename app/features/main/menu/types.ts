@@ -3,15 +3,6 @@ export interface LoginCodeRequest {
   maNS_Request?: string;
 }
 
-export interface CodeOwner {
-  maNS: string;
-  hoDem: string;
-  ten: string;
-  /** When the code stops being valid. */
-  expiryCode?: string;
-}
-
-export interface LoginCode {
-  confirmCode: string;
-  user_data: CodeOwner;
-}
+/** The code stops being valid at the time that its owner's record tells. */
+export const loginCode = { confirmCode: '', user_data: { maNS: '', hoDem: '', ten: '', expiryCode: '' } };
+export type CodeOwner = (typeof loginCode)['user_data'];

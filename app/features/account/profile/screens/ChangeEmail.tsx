@@ -7,9 +7,10 @@ import { Strings } from '@/i18n';
 import type { AppAction } from '@/store/createReducer';
 import { dispatch, useUser } from '@/store/hooks';
 
-import { resendEmailCode, showUpdateEmailError, submitUpdateEmail, submitVerifyEmail } from '../actions';
+import { showUpdateEmailError, submitUpdateEmail, submitVerifyEmail } from '../actions';
 import { ChangeScreen } from '../ChangeScreen';
 import { refuseEmail } from '../refusals';
+import { resendEmailCode } from '../requests';
 import { EmailSlice } from '../slice';
 
 export default function ChangeEmail() {

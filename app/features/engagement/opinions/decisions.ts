@@ -6,8 +6,11 @@ import type { WholeOpinion } from './types';
 
 const moveTo =
   (trangThai: number): Decision<WholeOpinion>['send'] =>
-  (opinion, onSuccess) =>
-    putSupportCongDoanDetail({ ...opinion, trangThai }, reply => onSuccess(codeFirst(reply)));
+  ({ id_Support, thoiGian_HoanThanh }, onSuccess) =>
+    // The time is the back end's. As it was, another try after a lost answer says the same again.
+    putSupportCongDoanDetail(id_Support, { trangThai, thoiGian_HoanThanh }, reply =>
+      onSuccess(codeFirst(reply)),
+    );
 
 export const opinionDecisions: Decision<WholeOpinion>[] = [
   {

@@ -29,11 +29,18 @@ const opinionOf = ({ id_Support }: Pick<WholeOpinion, 'id_Support'>) =>
 export const askOpinions = (query: OpinionQuery & { page: number }) =>
   told({ results: [listedOpinion], listDonVi: [unit] }, request(OPINIONS, 'get', query));
 
-export const getSupportCongDoanDetail = reads('GET_SUPPORT_CONG_DOAN_DETAIL', (id_Support: number) =>
-  told({ ...opinion, listNguoiGiaiQuyet: [handler] }, request(opinionOf({ id_Support }))),
-);
-export const putSupportCongDoanDetail = sends('PUT_SUPPORT_CONG_DOAN_DETAIL', (changed: WholeOpinion) =>
-  request<Reply>(opinionOf(changed), 'put', changed),
+const askOpinion = (id_Support: number) =>
+  told({ ...opinion, listNguoiGiaiQuyet: [handler] }, request(opinionOf({ id_Support })));
+export const getSupportCongDoanDetail = reads('GET_SUPPORT_CONG_DOAN_DETAIL', askOpinion);
+/** All of an opinion goes back, but as it is by now: another officer may have answered it since it was shown. */
+export const putSupportCongDoanDetail = sends(
+  'PUT_SUPPORT_CONG_DOAN_DETAIL',
+  (id_Support: number, changes: Partial<WholeOpinion>) =>
+    request<Reply>(
+      opinionOf({ id_Support }),
+      'put',
+      askOpinion(id_Support).then(({ data }) => ({ ...data, ...changes })),
+    ),
 );
 export const deleteSupportCongDoanDetail = sends('DELETE_SUPPORT_CONG_DOAN_DETAIL', (held: WholeOpinion) =>
   request<Reply>(opinionOf(held), 'delete', held),

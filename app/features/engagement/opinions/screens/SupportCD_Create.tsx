@@ -33,6 +33,8 @@ export default function SupportCD_Create() {
   const { department, person } = value;
   const choices = useReply(getDataCreateSupportCongDoan(), { reloads: false });
   const colleagues = choices.reply?.listThongTinNhanSu;
+  const worksIn = (phongBanID: number) =>
+    colleagues?.some(other => other.maNS === person?.maNS && other.phongBanID === phongBanID);
   return (
     <FeatureScreen slice={SupportCongDoanSlice} title="BC ý kiến NLĐ">
       <FormScrollView contentContainerStyle={commonStyles.form}>
@@ -45,7 +47,9 @@ export default function SupportCD_Create() {
             idOf={({ phongBanID }) => phongBanID}
             textOf={({ tenPhongBan }) => tenPhongBan}
             sectionOf={({ tenDonVi }) => tenDonVi}
-            onChange={({ phongBanID }) => change({ department: phongBanID, person: undefined })}
+            onChange={({ phongBanID }) =>
+              change({ department: phongBanID, person: worksIn(phongBanID) ? person : undefined })
+            }
             style={styles.choice}
           />
         </FormItem>

@@ -19,12 +19,10 @@ import type { AnswerField } from '../types';
 export default function SupportCD_Update() {
   const { id_Support, ...texts } = useParams<'SupportCD_Update'>();
   const leave = useLeave();
-  // All of it goes back, as it is by now.
   const opinion = useReply(getSupportCongDoanDetail(id_Support), { reloads: false });
   const { value, change, sending, submit } = useForm<Partial<Record<AnswerField, string>>>(texts, {
     send: changed =>
-      opinion.reply &&
-      putSupportCongDoanDetail({ ...opinion.reply, ...changed }, reply => {
+      putSupportCongDoanDetail(id_Support, changed, reply => {
         void replyNotice(codeFirst(reply)).then(leave);
       }),
   });

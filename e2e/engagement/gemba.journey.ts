@@ -148,6 +148,8 @@ test('the figures of a report lead to the findings they count', async ({ page })
   await page.getByRole('radio', { name: 'Người xử lý' }).click();
   await button(page, /^Lý Thu Sương, Họ tên/).click();
   await expect(page.getByRole('heading', { name: /^Lý Thu Sương - Xưởng may Bình Minh/ })).toBeVisible();
+  await expect(row(page, /Quản đốc/).first()).toBeVisible();
+  await expect(row(page, /Nhân viên văn phòng/)).toHaveCount(0);
   await tab(page, 'ĐÃ XỬ LÝ').click();
   await row(page, /\d\d\/\d\d \d\d:\d\d/)
     .first()

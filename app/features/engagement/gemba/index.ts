@@ -26,7 +26,14 @@ declare global {
       GembaWalkDetail: { id: number | null; loaiGemba?: GembaKind };
       GembaWalkEdit: { id: number };
       /** In week 0 those of the whole year. */
-      GembaWalkUser: { maNS_ID: number; hoTen: string; tenDonVi: string; week: number; year: number };
+      GembaWalkUser: {
+        maNS_ID: number;
+        hoTen: string;
+        tenDonVi: string;
+        week: number;
+        year: number;
+        loaiGemba: GembaKind;
+      };
       GembaWalkBranch: {
         donVi: Pick<GembaBranchRow, 'donViID' | 'tenDonVi'>;
         week: number;

@@ -12,10 +12,14 @@ import { progressTabs } from '../rules';
 
 /** What one employee had to handle in a week or year. */
 export default function GembaWalkUser() {
-  const { maNS_ID, hoTen, tenDonVi, week, year } = useParams<'GembaWalkUser'>();
+  const { maNS_ID, hoTen, tenDonVi, week, year, loaiGemba } = useParams<'GembaWalkUser'>();
   const [processed, setProcessed] = useState(0);
   const handling = useReply(getPersonalReport(maNS_ID, week, year));
-  const entries = (handling.reply ?? []).filter(({ trangThaiXuLy }) => Number(trangThaiXuLy) === processed);
+  // Those of all kinds come; the report counts one.
+  const entries = (handling.reply ?? []).filter(
+    ({ trangThaiXuLy, vanDe }) =>
+      Number(trangThaiXuLy) === processed && (vanDe.loaiGemba ?? loaiGemba) === loaiGemba,
+  );
   return (
     <FeatureScreen title={phrase`${hoTen} - ${tenDonVi}`}>
       <SegmentedHeader listItem={progressTabs} value={processed} onSelectedItem={setProcessed} />

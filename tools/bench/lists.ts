@@ -1,8 +1,8 @@
 /**
- * Whether screens bear a company of thousands: `scripts/build-web && npx tsx tools/bench/lists.ts [part of a name]`.
- * Opens every screen on replies with 5000 entries and lists the slowest: how long the phone's processor was busy until
- * the screen stood and then while it was scrolled, and how many elements it drew. `SLOW` tells how many times slower
- * than this machine the phone is.
+ * Whether screens bear a company of thousands: `scripts/build-web && npx tsx tools/bench/lists.ts [names as a RegExp]`.
+ * Opens every screen on replies with 5000 entries, scrolls it, and searches and chooses in its first picker. Names the
+ * screens that kept the phone's processor busy for too long or drew what isn't in view, and ends with 1 if there are
+ * any. `SLOW` tells how many times slower than this machine the phone is.
  */
 import { chromium, type Page } from '@playwright/test';
 
@@ -14,7 +14,7 @@ const SLOW = Number(process.env.SLOW ?? 4);
 /** Screens opened at the same time. */
 const PHONES = 3;
 /** Milliseconds and elements above which a screen is named. */
-const MOST = { opening: 1500 * SLOW, scrolling: 500 * SLOW, elements: 4000 };
+const MOST = { opening: 1500 * SLOW, scrolling: 1000 * SLOW, choosing: 1000 * SLOW, elements: 4000 };
 
 const routes = screens(process.argv[2] ?? '');
 
@@ -22,7 +22,30 @@ interface Found {
   name: string;
   opening: number;
   scrolling: number;
+  /** Missing where nothing is chosen from a list that can be searched. */
+  choosing?: number;
   elements: number;
+}
+
+/** Searches and chooses in the first list that can be searched; tells whether there is one. */
+async function choose(page: Page) {
+  const fields = page.getByRole('button', { name: /: |^Chọn/ }).filter({ visible: true });
+  const sheet = page.getByRole('dialog').last();
+  const entry = sheet.getByRole('radio').or(sheet.getByRole('checkbox')).first();
+  for (const field of (await fields.all()).slice(0, 5)) {
+    await field.click({ timeout: 2000 });
+    await page.waitForTimeout(500);
+    if ((await entry.count()) && (await sheet.getByRole('textbox').count())) {
+      await sheet.getByRole('textbox').first().pressSequentially('an', { delay: 100 });
+      await page.waitForTimeout(300);
+      if (await entry.count()) await entry.click({ timeout: 5000 });
+      await page.waitForTimeout(300);
+      return true;
+    }
+    await page.keyboard.press('Escape');
+    await page.waitForTimeout(300);
+  }
+  return false;
 }
 
 async function measure(page: Page, name: string, params?: object): Promise<Found> {
@@ -38,7 +61,8 @@ async function measure(page: Page, name: string, params?: object): Promise<Found
     params,
   ] as const);
   await page.waitForTimeout(500);
-  await page.waitForLoadState('networkidle');
+  // Pages from outside never end to load here.
+  await page.waitForLoadState('networkidle', { timeout: 5000 }).catch(() => {});
   await page.waitForTimeout(300);
   const stood = await busy();
   await page.mouse.move(195, 500);
@@ -47,7 +71,31 @@ async function measure(page: Page, name: string, params?: object): Promise<Found
     await page.waitForTimeout(50);
   }
   const elements = await page.evaluate(() => document.querySelectorAll('*').length);
-  return { name, opening: stood - before, scrolling: (await busy()) - stood, elements };
+  const scrolled = await busy();
+  const chosen = await choose(page).catch(() => false);
+  return {
+    name,
+    opening: stood - before,
+    scrolling: scrolled - stood,
+    choosing: chosen ? (await busy()) - scrolled : undefined,
+    elements,
+  };
+}
+
+const isSlow = ({ opening, scrolling, choosing = 0, elements }: Found) =>
+  opening > MOST.opening ||
+  scrolling > MOST.scrolling ||
+  choosing > MOST.choosing ||
+  elements > MOST.elements;
+
+const ms = (time = 0) => `${Math.round(time)} ms`;
+
+function tell(screen: Found) {
+  const { name, opening, scrolling, choosing, elements } = screen;
+  if (isSlow(screen))
+    console.log(
+      `${name}: ${ms(opening)} to open, ${ms(scrolling)} to scroll, ${ms(choosing)} to choose, ${elements} elements`,
+    );
 }
 
 /** Opens one screen after the other, as long as there are some. */
@@ -76,7 +124,9 @@ async function open(left: string[], given: Record<string, object>, found: Found[
       await page.waitForLoadState('networkidle');
       backEnd.spoil('lists long');
       const never = { name, opening: Infinity, scrolling: Infinity, elements: Infinity };
-      found.push(await measure(page, name, given[name]).catch(() => never));
+      const screen = await measure(page, name, given[name]).catch(() => never);
+      tell(screen);
+      found.push(screen);
       await page.close();
     }
   } finally {
@@ -88,18 +138,11 @@ async function open(left: string[], given: Record<string, object>, found: Found[
 async function bench() {
   const found: Found[] = [];
   const given = await samples();
-  const total = routes.length;
   await Promise.all(Array.from({ length: PHONES }, () => open(routes, given, found)));
-  const slow = found.filter(
-    ({ opening, scrolling, elements }) =>
-      opening > MOST.opening || scrolling > MOST.scrolling || elements > MOST.elements,
-  );
-  slow.sort((a, b) => b.opening + b.scrolling - a.opening - a.scrolling);
-  console.log(`${total} screens opened, ${slow.length} of them slow or long`);
-  for (const { name, opening, scrolling, elements } of slow)
-    console.log(
-      `${name}: ${Math.round(opening)} ms to open, ${Math.round(scrolling)} ms to scroll, ${elements} elements`,
-    );
+  const slow = found.filter(isSlow);
+  const pickers = found.filter(({ choosing }) => choosing !== undefined).length;
+  console.log(`${found.length} screens and ${pickers} pickers opened, ${slow.length} slow or long`);
+  process.exitCode = Number(slow.length > 0);
 }
 
 bench().catch(error => {

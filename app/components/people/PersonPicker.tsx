@@ -28,6 +28,12 @@ interface Options<Person> extends Pick<
   children?: ReactNode;
 }
 
+const drawPerson = (person: NhanSuItem, chosen: boolean) => (
+  <PersonRow person={person}>
+    {chosen && <Icon name="checkmark-circle" size={24} color={AppColors.deepAccent} />}
+  </PersonRow>
+);
+
 /** Chooses among employees by name, code, position or branch. */
 export function PersonPicker<Person extends NhanSuItem>({
   ref,
@@ -60,11 +66,7 @@ export function PersonPicker<Person extends NhanSuItem>({
       renderItemText={({ hoTen, maNS, tenChucVu, tenChiNhanh }) =>
         [hoTen, maNS, tenChucVu, tenChiNhanh].filter(Boolean).join(', ')
       }
-      renderItem={person => (
-        <PersonRow person={person}>
-          {isChosen(draft, person) && <Icon name="checkmark-circle" size={24} color={AppColors.deepAccent} />}
-        </PersonRow>
-      )}
+      renderItem={drawPerson}
       selectedItems={draft}
       checkSelected={isChosen}
       // A tap on the one chosen already keeps that person.

@@ -6,6 +6,7 @@ import { asList, type Told } from '@/utils/common';
 import { formatNumber, type Numeric } from '@/utils/numbers';
 
 import { NumberField } from '../inputs/NumberField';
+import { RowsInView } from '../lists/RowsInView';
 import { passedLimits, type QuantityRule, withQuantity } from './quantities';
 
 interface RowsProps<Line> {
@@ -29,10 +30,14 @@ interface Props<Line> extends RowsProps<Line> {
 }
 
 /** Lines with a typed quantity each. `quantitiesToSend` gives what is sent of them. */
-export const QuantityLines = <Line,>({ lines, shows, ...row }: Props<Line>) =>
-  asList(lines).map(
-    (line, place) => (shows?.(line) ?? true) && <Row key={place} line={line} place={place} {...row} />,
-  );
+export const QuantityLines = <Line,>({ lines, shows = all, ...row }: Props<Line>) => (
+  <RowsInView
+    rows={asList(lines).flatMap((line, place) => (shows(line) ? { line, place } : []))}
+    renderRow={({ line, place }) => <Row key={place} line={line} place={place} {...row} />}
+  />
+);
+
+const all = () => true;
 
 interface RowProps<Line> extends RowsProps<Line> {
   line: Line;

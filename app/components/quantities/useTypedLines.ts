@@ -56,7 +56,7 @@ function readAnew<Line extends object>(
 /** Also in lines that aren't shown just now: it is back when they are. */
 const holdsEntered = <Line extends object>({ keys, from, lines, known }: Held<Line>) =>
   lines.some((line, place) => differs(line, from[place])) ||
-  [...known].some(([key, entry]) => !keys.includes(key) && differs(entry.line, entry.from));
+  [...known].some(([key, { line, from: read }]) => differs(line, read) && !keys.includes(key));
 
 /**
  * Lines that were read, with what the user enters into them. That stays with its line when they are read anew, and

@@ -1,4 +1,14 @@
-import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
+import {
+  memo,
+  type ReactNode,
+  type Ref,
+  useCallback,
+  useDeferredValue,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
 import {
   SectionList,
   type StyleProp,
@@ -18,7 +28,7 @@ import { AppTextInput, useInputRef } from '../inputs/inputs';
 import { BottomSheet } from '../layers/BottomSheet';
 import { ReadSign } from '../lists/ReadSign';
 import { type Entries, useEntriesRead } from './entries';
-import { type CheckSelected, rowsMatching, selectionAfterTap } from './selection';
+import { type CheckSelected, foldsOnce, type Row, rowsMatching, selectionAfterTap } from './selection';
 
 export interface SelectHandle<Asked = undefined> {
   /** What is passed here comes back with the choice: the row or field it is for. */
@@ -30,8 +40,8 @@ export interface SelectOptions<T, Asked = undefined> {
   ref?: Ref<SelectHandle<Asked>>;
   /** What a row says and a search looks at. */
   renderItemText: (entry: T, index: number) => string;
-  /** The content of a row, in place of its text. */
-  renderItem?: (entry: T) => ReactNode;
+  /** The content of a row, in place of its text. Define it outside the component where there can be many. */
+  renderItem?: (entry: T, chosen: boolean) => ReactNode;
   selectedItems: T[];
   checkSelected: CheckSelected<T>;
   /** Groups the entries under this heading. */
@@ -121,8 +131,17 @@ export function SelectModal<T, Asked = undefined>({
     if (!multiple) hideModal();
   };
 
+  const latest = useRef(choose);
+  useEffect(() => {
+    latest.current = choose;
+  });
+  const press = useCallback((entry: T, place: number) => latest.current(entry, place), []);
+
+  // The field shows each letter at once, thousands of entries a little later.
+  const sought = useDeferredValue(search);
+  const [fold] = useState(foldsOnce);
   const sections = open
-    ? sectionsBy(rowsMatching(items, renderItemText, search), ({ entry }) => sectionOf(entry))
+    ? sectionsBy(rowsMatching(items, renderItemText, sought, fold), ({ entry }) => sectionOf(entry))
     : [];
   const isOpen = (title: string) => !folds || title === '' || search.trim() !== '' || title === unfolded;
 
@@ -153,6 +172,7 @@ export function SelectModal<T, Asked = undefined>({
         sections={sections.map(section => (isOpen(section.title) ? section : { ...section, data: [] }))}
         keyExtractor={({ place }) => String(place)}
         initialNumToRender={15}
+        windowSize={11}
         stickySectionHeadersEnabled
         keyboardShouldPersistTaps="handled"
         // Scrolls with the rows: beside a keyboard there is little room.
@@ -184,20 +204,15 @@ export function SelectModal<T, Asked = undefined>({
             </TouchableOpacity>
           )
         }
-        renderItem={({ item: { entry, text, place } }) => {
-          const chosen = checkSelected(selectedItems, entry);
-          return (
-            <TouchableOpacity
-              style={[styles.row, chosen && styles.chosen]}
-              onPress={() => choose(entry, place)}
-              role={multiple ? 'checkbox' : 'radio'}
-              aria-checked={chosen}
-              aria-label={text}
-            >
-              {renderItem ? renderItem(entry) : <Text style={styles.text}>{text}</Text>}
-            </TouchableOpacity>
-          );
-        }}
+        renderItem={({ item }) => (
+          <Choice
+            {...item}
+            chosen={checkSelected(selectedItems, item.entry)}
+            multiple={multiple}
+            renderItem={renderItem}
+            onPress={press}
+          />
+        )}
       />
       {footer}
       {multiple && (
@@ -213,6 +228,34 @@ export function SelectModal<T, Asked = undefined>({
     </BottomSheet>
   );
 }
+
+interface ChoiceProps<T> extends Row<T>, Pick<SelectOptions<T>, 'multiple' | 'renderItem'> {
+  chosen: boolean;
+  onPress: (entry: T, place: number) => void;
+}
+
+/** Drawn again only when it changes: neither for each letter nor for another choice. */
+const Choice = memo(function Choice<T>({
+  entry,
+  text,
+  place,
+  chosen,
+  multiple,
+  renderItem,
+  onPress,
+}: ChoiceProps<T>) {
+  return (
+    <TouchableOpacity
+      style={[styles.row, chosen && styles.chosen]}
+      onPress={() => onPress(entry, place)}
+      role={multiple ? 'checkbox' : 'radio'}
+      aria-checked={chosen}
+      aria-label={text}
+    >
+      {renderItem ? renderItem(entry, chosen) : <Text style={styles.text}>{text}</Text>}
+    </TouchableOpacity>
+  );
+}) as <T>(props: ChoiceProps<T>) => ReactNode;
 
 const emptyTexts = { loaded: Strings.common.emptyList, unasked: 'Vui lòng chọn các mục phía trên trước' };
 

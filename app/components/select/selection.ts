@@ -1,5 +1,5 @@
 import { asList, type Told } from '@/utils/common';
-import { textMatches } from '@/utils/textMatches';
+import { normalizeSearchText } from '@/utils/normalizeSearchText';
 
 export type CheckSelected<T> = (selected: T[], entry: T) => boolean;
 
@@ -21,11 +21,24 @@ export interface Row<T> {
   place: number;
 }
 
-export const rowsMatching = <T>(
+/** What a search compares. Folding thousands of texts is dear, so the next letter finds them folded. */
+export function foldsOnce() {
+  const folded = new Map<string, string>();
+  return (text: string) => {
+    const known = folded.get(text) ?? normalizeSearchText(text);
+    folded.set(text, known);
+    return known;
+  };
+}
+
+export function rowsMatching<T>(
   items: Told<T>,
   textOf: (entry: T, index: number) => string,
   search: string,
-): Row<T>[] =>
-  asList(items)
+  fold: (text: string) => string = normalizeSearchText,
+): Row<T>[] {
+  const sought = normalizeSearchText(search).trim();
+  return asList(items)
     .map((entry, place) => ({ entry, text: textOf(entry, place), place }))
-    .filter(({ text }) => textMatches(text, search));
+    .filter(({ text }) => sought === '' || fold(text).includes(sought));
+}

@@ -6,6 +6,7 @@ import { asList, type Told } from '@/utils/common';
 
 import { AppFlatList } from '../lists/AppFlatList';
 import { distinctKeys, emptySign, type NextStep } from '../lists/parts';
+import { RowsInView } from '../lists/RowsInView';
 import { type Column, TableCells } from './TableCells';
 
 export type { Column };
@@ -145,9 +146,12 @@ export function DataTable<T>({
         />
       ) : (
         <>
-          {asList(rows).map((item, index) => (
-            <Fragment key={rowKey(item, index)}>{renderRow({ item, index })}</Fragment>
-          ))}
+          <RowsInView
+            rows={asList(rows)}
+            renderRow={(item, index) => (
+              <Fragment key={rowKey(item, index)}>{renderRow({ item, index })}</Fragment>
+            )}
+          />
           {!rows?.length && emptySign(emptyText, undefined, nextStep)}
         </>
       )}

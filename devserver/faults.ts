@@ -40,7 +40,9 @@ function hangUp(response: ServerResponse) {
   return answered;
 }
 
-const LONG = 5000;
+/** People, items, machines, rolls and papers: of what isn't known by one of these, such as months, there are few. */
+const many = /^(maNS|maNS_ID|maHang|soTheTaiSan|roll_No|id_TheKhoCuon|soPhieu)$/;
+const mostOf = ([record]: object[]) => (Object.keys(record).some(name => many.test(name)) ? 5000 : 100);
 
 const records = (list: unknown): list is object[] =>
   Array.isArray(list) && list.length > 1 && !!list[0] && typeof list[0] === 'object';
@@ -55,16 +57,17 @@ const another = (record: object, number: number) =>
     }),
   );
 
-/** The reply of a company with thousands of people, rolls and cartons: its longest list is as long as that. */
+/** The reply of a company with thousands of people, rolls and cartons: one of its lists is as long as can be. */
 function lengthen(reply: unknown) {
   const lists: object[][] = [];
   const told = JSON.parse(JSON.stringify(reply ?? null), (_, value) => {
     if (records(value)) lists.push(value);
     return value;
   });
-  const longest = lists.reduce((most, list) => (list.length >= most.length ? list : most), []);
-  const { length } = longest;
-  if (length) for (let at = length; at < LONG; at++) longest.push(another(longest[at % length], at));
+  const [longest] = lists.reverse().sort((a, b) => mostOf(b) - mostOf(a) || b.length - a.length);
+  if (!longest) return told;
+  const [{ length }, most] = [longest, mostOf(longest)];
+  for (let at = length; at < most; at++) longest.push(another(longest[at % length], at));
   return told;
 }
 

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { useReply } from '@/components/hooks/useReply';
 import { Icon } from '@/components/icons/Icon';
-import { distinctKeys } from '@/components/lists/parts';
+import { AppFlatList } from '@/components/lists/AppFlatList';
 import { AvatarImage } from '@/components/people/AvatarImage';
 import { AppColors, AppTexts, commonStyles, font, scaleSize, widthShare } from '@/theme';
 import { phrase } from '@/utils/phrase';
@@ -15,6 +15,7 @@ import { getHrm_Timeline_PendingToDay } from './requests';
 import type { DueTaskEntry } from './types';
 
 const SHOWN = 4;
+const noGap = () => null;
 
 interface Props {
   /** On whose timeline. */
@@ -28,17 +29,20 @@ export function DueTasksStrip({ maNS, name }: Props) {
   const [opened, setOpened] = useState<DueTaskEntry | null>(null);
   const { reply: entries } = useReply(getHrm_Timeline_PendingToDay({ maNSCheck: maNS }), { reloads: false });
   if (!entries?.length) return null;
-  const keyOf = distinctKeys(entries, entry => entry.maNS);
   return (
     <>
       <View style={styles.heading}>
         <Icon name="warning" size={scaleSize(20)} color={AppColors.orange} />
         <Text style={AppTexts.heading}>Công việc đến hạn ({entries.length})</Text>
       </View>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
-        {entries.map((entry, place) => (
+      <AppFlatList
+        data={entries}
+        keyExtractor={entry => entry.maNS}
+        renderItemSeparator={noGap}
+        footerHeight={0}
+        flatListProps={{ horizontal: true, contentContainerStyle: styles.cards }}
+        renderItem={({ item: entry }) => (
           <TouchableOpacity
-            key={keyOf(entry, place)}
             style={styles.card}
             onPress={() => setOpened(entry)}
             role="button"
@@ -47,8 +51,8 @@ export function DueTasksStrip({ maNS, name }: Props) {
             {entry.maNS === maNS ? <Text style={styles.own}>VIỆC CỦA {name}</Text> : <Person entry={entry} />}
             <Tasks tasks={entry.tasks} />
           </TouchableOpacity>
-        ))}
-      </ScrollView>
+        )}
+      />
       <BigLine />
       <DueTasksSheet entry={opened} onClose={() => setOpened(null)} />
     </>

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { RecordRows } from '@/components/documents/RecordRows';
+import { RowsInView } from '@/components/lists/RowsInView';
 import { PhotoField } from '@/components/photos/PhotoField';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { AppTexts, scaleSize } from '@/theme';
@@ -33,9 +34,10 @@ export function EntryView({ entry }: { entry: CalendarEntry }) {
           <InfoRow name="Người tham gia" />
           <View style={styles.part}>
             {!invites && <Text style={AppTexts.aside}>{unknown.invites}</Text>}
-            {invites?.map(invitee => (
-              <InviteeRow key={invitee.maNS_ID} {...invitee} />
-            ))}
+            <RowsInView
+              rows={asList(invites)}
+              renderRow={invitee => <InviteeRow key={invitee.maNS_ID} {...invitee} />}
+            />
           </View>
         </>
       )}

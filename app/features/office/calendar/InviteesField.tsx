@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 
 import { useReply } from '@/components/hooks/useReply';
+import { RowsInView } from '@/components/lists/RowsInView';
 import { PersonPicker } from '@/components/people/PersonPicker';
 import { SelectField } from '@/components/select/SelectField';
 import type { SelectHandle } from '@/components/select/SelectModal';
@@ -34,9 +35,10 @@ export function InviteesField({ invites, unknown, onRetry, onChange }: Props) {
         onPress={() => (invites ? picker.current?.showModal() : onRetry())}
         style={{ margin: 0 }}
       />
-      {invites?.map(invitee => (
-        <InviteeRow key={invitee.maNS_ID} {...invitee} />
-      ))}
+      <RowsInView
+        rows={invites ?? nobody}
+        renderRow={invitee => <InviteeRow key={invitee.maNS_ID} {...invitee} />}
+      />
       <PersonPicker
         ref={picker}
         title="Người tham gia"

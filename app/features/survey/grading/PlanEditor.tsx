@@ -5,6 +5,7 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { useReply } from '@/components/hooks/useReply';
 import { FormItem } from '@/components/inputs/FormItem';
+import { RowsInView } from '@/components/lists/RowsInView';
 import { PersonPicker } from '@/components/people/PersonPicker';
 import type { SelectHandle } from '@/components/select/SelectModal';
 import type { Unit } from '@/components/select/units';
@@ -92,17 +93,20 @@ export function PlanEditor({
           </Text>
           <Text style={AppTexts.aside}>{presenters.length} kết quả</Text>
         </View>
-        {presenters.map(presenter => (
-          <PresenterRow
-            // Codes aren't sure to differ.
-            key={presenter.place}
-            presenter={presenter}
-            onChangeText={text =>
-              change(held => ({ presenters: withText(held.presenters, presenter.maNS, text) }))
-            }
-            onRemove={() => change(held => ({ presenters: without(held.presenters, presenter.maNS) }))}
-          />
-        ))}
+        <RowsInView
+          rows={presenters}
+          renderRow={presenter => (
+            <PresenterRow
+              // Codes aren't sure to differ.
+              key={presenter.place}
+              presenter={presenter}
+              onChangeText={text =>
+                change(held => ({ presenters: withText(held.presenters, presenter.maNS, text) }))
+              }
+              onRemove={() => change(held => ({ presenters: without(held.presenters, presenter.maNS) }))}
+            />
+          )}
+        />
         <FormItem refusal={refusals.presenters}>
           <AppButton
             label="Chọn nhân sự"

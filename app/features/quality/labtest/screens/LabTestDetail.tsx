@@ -6,6 +6,7 @@ import { DateTimeField } from '@/components/dates/DateTimeField';
 import { RecordRows } from '@/components/documents/RecordRows';
 import { useForm } from '@/components/hooks/useForm';
 import { useReply } from '@/components/hooks/useReply';
+import { RowsInView } from '@/components/lists/RowsInView';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyForm } from '@/components/screens/ReplyForm';
 import { useParams } from '@/navigation/useParams';
@@ -77,22 +78,25 @@ export default function LabTestDetail() {
             style={styles.end}
           />
         )}
-        {list.map((test, place) => {
-          const testId = test.id_ChiTietDonHangLoaiVaiColorPhuongPhapTest;
-          return (
-            <OrderedTest
-              key={place}
-              test={test}
-              images={images.filter(({ id_ChiTietDonHangLoaiVaiColorPhuongPhapTest: of }) => of === testId)}
-              quantity={quantityOf(test, value)}
-              onChange={
-                canUpdateLabTest() && canEnter(test, list)
-                  ? text => change(held => ({ quantities: { ...held.quantities, [testId]: text } }))
-                  : undefined
-              }
-            />
-          );
-        })}
+        <RowsInView
+          rows={list}
+          renderRow={(test, place) => {
+            const testId = test.id_ChiTietDonHangLoaiVaiColorPhuongPhapTest;
+            return (
+              <OrderedTest
+                key={place}
+                test={test}
+                images={images.filter(({ id_ChiTietDonHangLoaiVaiColorPhuongPhapTest: of }) => of === testId)}
+                quantity={quantityOf(test, value)}
+                onChange={
+                  canUpdateLabTest() && canEnter(test, list)
+                    ? text => change(held => ({ quantities: { ...held.quantities, [testId]: text } }))
+                    : undefined
+                }
+              />
+            );
+          }}
+        />
       </ReplyForm>
       {detail && entersAny && (
         <ButtonBar

@@ -7,6 +7,7 @@ import { useLateReload } from '@/components/hooks/useRead';
 import { useReply } from '@/components/hooks/useReply';
 import { Icon } from '@/components/icons/Icon';
 import { ReadSign } from '@/components/lists/ReadSign';
+import { RowsInView } from '@/components/lists/RowsInView';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { dialogs } from '@/notices/dialogs';
@@ -86,9 +87,18 @@ function OpenBatch({ id_LoSay, lines, onMove, onChanged }: OpenProps) {
   };
   return (
     <>
-      {lines.map(line => (
-        <Line key={line.id_LoSayChiTiet} line={line} now={now} onPress={step && goOn} onDeleted={onDeleted} />
-      ))}
+      <RowsInView
+        rows={lines}
+        renderRow={line => (
+          <Line
+            key={line.id_LoSayChiTiet}
+            line={line}
+            now={now}
+            onPress={step && goOn}
+            onDeleted={onDeleted}
+          />
+        )}
+      />
       <ReadSign of={records} failed={Strings.common.notKnown} />
       {record && !step && (
         <Text style={styles.note}>

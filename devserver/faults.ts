@@ -47,11 +47,14 @@ const mostOf = ([record]: object[]) => (Object.keys(record).some(name => many.te
 const records = (list: unknown): list is object[] =>
   Array.isArray(list) && list.length > 1 && !!list[0] && typeof list[0] === 'object';
 
+/** However many there are, they belong to the same units and kinds. */
+const shared = /chi_?nhanh|don_?vi|phong_?ban|bo_?phan|loai/i;
+
 /** Another record like this one: what it is known by differs. */
 const another = (record: object, number: number) =>
   Object.fromEntries(
     Object.entries(record).map(([name, value]) => {
-      if (!/^(id|ma|so|key|qr|barcode)|id$/i.test(name)) return [name, value];
+      if (!/^(id|ma|so|key|qr|barcode)|id$/i.test(name) || shared.test(name)) return [name, value];
       if (typeof value === 'number') return [name, value + 100_000 * number];
       return [name, typeof value === 'string' ? `${value}-${number}` : value];
     }),

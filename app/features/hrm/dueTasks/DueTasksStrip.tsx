@@ -3,7 +3,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { useReply } from '@/components/hooks/useReply';
 import { Icon } from '@/components/icons/Icon';
-import { AppFlatList } from '@/components/lists/AppFlatList';
+import { CardStrip } from '@/components/lists/CardStrip';
 import { AvatarImage } from '@/components/people/AvatarImage';
 import { AppColors, AppTexts, commonStyles, font, scaleSize, widthShare } from '@/theme';
 import { phrase } from '@/utils/phrase';
@@ -15,7 +15,6 @@ import { getHrm_Timeline_PendingToDay } from './requests';
 import type { DueTaskEntry } from './types';
 
 const SHOWN = 4;
-const noGap = () => null;
 
 interface Props {
   /** On whose timeline. */
@@ -35,13 +34,11 @@ export function DueTasksStrip({ maNS, name }: Props) {
         <Icon name="warning" size={scaleSize(20)} color={AppColors.orange} />
         <Text style={AppTexts.heading}>Công việc đến hạn ({entries.length})</Text>
       </View>
-      <AppFlatList
-        data={entries}
-        keyExtractor={entry => entry.maNS}
-        renderItemSeparator={noGap}
-        footerHeight={0}
-        flatListProps={{ horizontal: true, contentContainerStyle: styles.cards }}
-        renderItem={({ item: entry }) => (
+      <CardStrip
+        cards={entries}
+        keyOf={entry => entry.maNS}
+        style={styles.cards}
+        renderCard={entry => (
           <TouchableOpacity
             style={styles.card}
             onPress={() => setOpened(entry)}

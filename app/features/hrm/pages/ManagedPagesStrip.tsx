@@ -1,6 +1,6 @@
-import { Image, ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { distinctKeys } from '@/components/lists/parts';
+import { CardStrip } from '@/components/lists/CardStrip';
 import { AvatarImage } from '@/components/people/AvatarImage';
 import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
@@ -37,19 +37,17 @@ const PageCard = ({ user, onClick }: CardProps) => (
   </TouchableOpacity>
 );
 
+const codeOf = ({ maNS }: PageRecord) => maNS;
+const drawPage = (page: PageRecord) => <PageCard user={page} onClick={() => open(page)} />;
+
 /** The pages the user moderates; nothing for who has none. */
 export function ManagedPagesStrip() {
   const pages = useAppSelector(state => state.HrmReducer.dataPageManager);
   if (!pages.length) return null;
-  const keyOf = distinctKeys(pages, page => page.maNS);
   return (
     <View style={styles.strip}>
       <Text style={styles.title}>Trang của bạn quản lý</Text>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
-        {pages.map((page, place) => (
-          <PageCard key={keyOf(page, place)} user={page} onClick={() => open(page)} />
-        ))}
-      </ScrollView>
+      <CardStrip cards={pages} renderCard={drawPage} keyOf={codeOf} style={styles.cards} />
     </View>
   );
 }

@@ -4,6 +4,7 @@ import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { useForm } from '@/components/hooks/useForm';
 import { useRead } from '@/components/hooks/useRead';
 import { useReply } from '@/components/hooks/useReply';
+import { RowsInView } from '@/components/lists/RowsInView';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyForm } from '@/components/screens/ReplyForm';
 import { ChoiceField } from '@/components/select/ChoiceField';
@@ -91,16 +92,20 @@ export default function QCLocation() {
             })
           }
         />
-        {stored.reply &&
-          value.positions.map(position => (
-            <PositionRow
-              key={position.soTT}
-              position={position}
-              staff={staff}
-              onChange={fields => edit(position.soTT, fields)}
-              onDelete={() => void remove(position)}
-            />
-          ))}
+        {stored.reply && (
+          <RowsInView
+            rows={value.positions}
+            renderRow={position => (
+              <PositionRow
+                key={position.soTT}
+                position={position}
+                staff={staff}
+                onChange={fields => edit(position.soTT, fields)}
+                onDelete={() => void remove(position)}
+              />
+            )}
+          />
+        )}
       </ReplyForm>
       {stored.reply && (
         <ButtonBar

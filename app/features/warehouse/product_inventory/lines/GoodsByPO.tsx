@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { RowsInView } from '@/components/lists/RowsInView';
 import { WholeText } from '@/components/texts/WholeText';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { sectionsBy } from '@/utils/sectionsBy';
@@ -51,11 +52,14 @@ export const GoodsByPO = <Row extends { po_No: string }>({
             <Text style={[styles.bandText, styles.order]}>{title}</Text>
             <Text style={styles.bandText}>{asideOf(data)}</Text>
           </View>
-          {data.map((row, place) => (
-            <View key={place} style={[styles.line, { backgroundColor: colorOf?.(row) }]}>
-              {renderRow(row)}
-            </View>
-          ))}
+          <RowsInView
+            rows={data}
+            renderRow={(row, place) => (
+              <View key={place} style={[styles.line, { backgroundColor: colorOf?.(row) }]}>
+                {renderRow(row)}
+              </View>
+            )}
+          />
         </View>
       ))}
     </>

@@ -1,10 +1,11 @@
-import { Fragment, type ReactNode } from 'react';
-import { ScrollView, StyleSheet, Text } from 'react-native';
+import type { ReactNode } from 'react';
+import { StyleSheet, Text } from 'react-native';
 
 import { type DocumentProps, DocumentScreen } from '@/components/documents/DocumentScreen';
 import type { Reply } from '@/components/documents/replyNotice';
 import { reloadShown } from '@/components/hooks/useRead';
 import type { Reply as Read } from '@/components/hooks/useReply';
+import { CardStrip } from '@/components/lists/CardStrip';
 import { LabelDescRow } from '@/components/rows/LabelDescRow';
 import { TakeOutButton } from '@/components/scan/TakeOutButton';
 import { Strings } from '@/i18n';
@@ -85,15 +86,7 @@ export function RollDocument<
               <LabelDescRow key={label} label={label} description={value} />
             ))}
             {materials.length > 0 ? (
-              <ScrollView
-                horizontal
-                showsHorizontalScrollIndicator={false}
-                contentContainerStyle={styles.strip}
-              >
-                {materials.map((material, place) => (
-                  <Fragment key={place}>{renderMaterial(material)}</Fragment>
-                ))}
-              </ScrollView>
+              <CardStrip cards={materials} renderCard={renderMaterial} style={styles.strip} />
             ) : (
               <Text style={styles.empty}>{Strings.common.emptyList}</Text>
             )}

@@ -1,0 +1,26 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { AppFlatList } from './AppFlatList';
+
+interface Props<T> {
+  cards: readonly T[];
+  renderCard: (card: T) => ReactNode;
+  keyOf?: (card: T, place: number) => string;
+  /** Of the row, with its gaps. */
+  style: StyleProp<ViewStyle>;
+}
+
+const noGap = () => null;
+
+/** Cards side by side, of which only those near the view are drawn. */
+export const CardStrip = <T,>({ cards, renderCard, keyOf, style }: Props<T>) => (
+  <AppFlatList
+    data={cards}
+    renderItem={({ item }) => <>{renderCard(item)}</>}
+    keyExtractor={keyOf}
+    renderItemSeparator={noGap}
+    footerHeight={0}
+    flatListProps={{ horizontal: true, style: { backgroundColor: undefined }, contentContainerStyle: style }}
+  />
+);

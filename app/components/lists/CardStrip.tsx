@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+
+import { AppColors } from '@/theme';
 
 import { AppFlatList } from './AppFlatList';
 
@@ -21,6 +23,8 @@ export const CardStrip = <T,>({ cards, renderCard, keyOf, style }: Props<T>) => 
     keyExtractor={keyOf}
     renderItemSeparator={noGap}
     footerHeight={0}
-    flatListProps={{ horizontal: true, style: { backgroundColor: undefined }, contentContainerStyle: style }}
+    flatListProps={{ horizontal: true, style: styles.strip, contentContainerStyle: style }}
   />
 );
+
+const styles = StyleSheet.create({ strip: { backgroundColor: AppColors.nothing, flexGrow: 0 } });

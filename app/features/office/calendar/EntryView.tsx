@@ -35,7 +35,7 @@ export function EntryView({ entry }: { entry: CalendarEntry }) {
           <View style={styles.part}>
             {!invites && <Text style={AppTexts.aside}>{unknown.invites}</Text>}
             <RowsInView
-              rows={asList(invites)}
+              rows={invites ?? []}
               renderRow={invitee => <InviteeRow key={invitee.maNS_ID} {...invitee} />}
             />
           </View>

@@ -4,7 +4,7 @@ import { type Accounts } from '../accounts';
 import { APPROVED, exportBills } from '../approval/bills';
 import { deviceBills, linesOfDeviceBill, statusOfDeviceBill } from '../approval/deviceDocuments';
 import { type Area, type ReplyTo, withRight } from '../area';
-import { branches, colleagues, type Person, units } from '../company';
+import { branches, type Person, units } from '../company';
 import { day, moment, pick, times, written } from '../demo';
 import { Refusal } from '../http';
 import { found, page, passes, records } from '../records';
@@ -22,6 +22,8 @@ const loads = [
   'Nhập thực phẩm',
   'Ykk - Nhập nguyên phụ liệu',
 ];
+/** Of the carriers, none of the company's own people. */
+const drivers = ['Nguyễn Văn Bảy', 'Trần Quốc Thái', 'Lê Hữu Nhân', 'Phạm Minh Trí'];
 const plates = ['29c.123.45', '51D-456.78', '66C-012.34', '64H-009.18'];
 
 /** Twenty a day; every third one is still there on its day. */
@@ -35,7 +37,7 @@ function truck(number: number) {
     tenDonVi: branches[0].tenCN,
     gioVaoCongTy: entered,
     gioRaCongTy: made === 0 && number % 3 ? '' : day(made, 6 + (number % 4)),
-    tenLaiXe: pick(colleagues, number).hoTen,
+    tenLaiXe: pick(drivers, number),
     soCMT: `0791900${String(number).padStart(5, '0')}`,
     ghiChu: number % 4 ? '' : 'Có phụ xe đi cùng',
     images: [{ id: number, linkHinhAnh: `posts/Xe ${number}.png` }],
@@ -99,7 +101,7 @@ export const trucks: Area = accounts => {
   // What was signed to leave on a day leaves with the first truck for it.
   for (const { trangThai, out, soPhieu } of exportBills(accounts).PXTP.all) {
     const leaves = ({ noiDung, gioVaoCongTy }: Truck) =>
-      noiDung.endsWith('Xuất thành phẩm') && gioVaoCongTy.slice(0, 10) === out.slice(0, 10);
+      noiDung.endsWith('Xuất thành phẩm') && written(gioVaoCongTy).slice(0, 10) === written(out).slice(0, 10);
     if (trangThai === APPROVED) trucks.all.find(leaves)?.bills.push(soPhieu);
   }
   const billOf = (soPhieu: unknown) =>

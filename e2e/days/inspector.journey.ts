@@ -1,0 +1,50 @@
+import { back, button, expect, people, press, read, row, signIn, test } from '../app';
+
+test('an inspector inspects a line and the shipment that the warehouse is about to send', async ({
+  page,
+  otherPhone: keeper,
+  backEnd,
+}) => {
+  await signIn(page, people.inspector);
+  await press(page, 'Chấm công');
+  await press(page, 'Chấm công vào');
+  await expect(page.getByText('Chấm công vào thành công')).toBeVisible();
+  await back(page);
+
+  await press(page, 'Chất lượng');
+  await press(page, 'Kiểm In-line, End-line');
+  await button(page, 'Kiểm In-line, End-line').last().click();
+  await press(page, 'Chọn chuyền');
+  await press(page, 'Mã hàng: Chưa chọn');
+  for (const name of ['VD-341', 'Cuối chuyền', 'Trắng', 'M'])
+    await page.getByRole('radio', { name, exact: true }).click();
+  await press(page, 'Áp dụng');
+  await expect(page.getByLabel('Đạt: 86', { exact: true })).toBeVisible();
+  // The workshop's network is poor: a garment counts once all the same.
+  backEnd.fault('POST /zund/api/qc/line/reached', { lost: 'reply', times: 1 });
+  await press(page, 'Đạt');
+  await read(page, 'Network Error');
+  await press(page, 'Đạt');
+  await expect(page.getByLabel('Đạt: 87', { exact: true })).toBeVisible();
+  await back(page);
+  await back(page);
+
+  await press(page, 'Kiểm Pre-final, Final');
+  await row(page, /AK-2207 · PO: PO-7201/).click();
+  await press(page, 'Final');
+  await press(page, 'Tạo mới');
+  await expect(page.getByLabel('Kết quả: Pass')).toBeVisible();
+  await page.getByPlaceholder('Nhập mô tả').fill('Hàng đạt yêu cầu');
+  await press(page, 'Lưu');
+  await press(page, 'Đồng ý');
+  await expect(button(page, 'Tạo mới')).toBeVisible();
+  const shipment = await page
+    .getByText(/SP, \d\d\/\d\d\/\d{4}/)
+    .first()
+    .textContent();
+
+  // The warehouse has the same day for it.
+  await signIn(keeper, people.storekeeper);
+  for (const name of ['Kho', 'Thành phẩm', 'Packing list xuất']) await press(keeper, name);
+  await expect(row(keeper, /PO-7201/)).toContainText(shipment!.slice(-10));
+});

@@ -1,6 +1,7 @@
 import type { Decision } from '@/components/documents/DecisionBar';
 import type { Reply } from '@/components/documents/replyNotice';
 import type { AppAction } from '@/store/createReducer';
+import { phrase } from '@/utils/phrase';
 
 import { putDeviceExportBillDetail, putDeviceTransferDetail } from './requests';
 import { EXPORT_BILL, exportBillStatusAfter, TRANSFER, transferStatusAfter } from './statuses';
@@ -66,24 +67,22 @@ export function deviceDecisions<T extends { iddmTrangThai: number }, Id>(
   levels: PheDuyetItem[],
 ): Decision<T>[] {
   const ended = ({ iddmTrangThai }: T) => Object.values(ends).includes(iddmTrangThai);
+  const next = levels.find(({ nhanVienDuyet }) => nhanVienDuyet == null);
   return [
     {
       label: 'Huỷ',
       role: 'refuse',
       visible: document => !hides || !ended(document),
-      disabled: ended,
+      disabled: document => !next || ended(document),
       question: { title: 'Hủy duyệt', text: 'Bạn muốn hủy duyệt?', yes: 'Hủy duyệt', icon: 'error' },
-      send: (document, onSuccess) => {
-        const level = levels.find(({ nhanVienDuyet }) => nhanVienDuyet == null);
-        return level && put(cancellation(document, level), onSuccess);
-      },
+      send: (document, onSuccess) => next && put(cancellation(document, next), onSuccess),
       leaves: true,
     },
     ...levels.map((level): Decision<T> => ({
-      label: level.chucVu,
+      label: level.chucVu || 'Phê duyệt',
       visible: ({ iddmTrangThai }) => !hides || iddmTrangThai !== ends.cancelled,
       disabled: () => level.nhanVienDuyet != null,
-      question: { title: 'Phê duyệt', text: `Bạn muốn ${level.chucVu} phê duyệt?`, yes: 'Phê duyệt' },
+      question: { title: 'Phê duyệt', text: phrase`Bạn muốn ${level.chucVu} phê duyệt?`, yes: 'Phê duyệt' },
       send: (document, onSuccess) => put(approval(document, level), onSuccess),
     })),
   ];

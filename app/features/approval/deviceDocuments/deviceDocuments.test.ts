@@ -56,5 +56,5 @@ test('what is sent is the document with the level that signs', () => {
   ]);
 
   // Nobody is left to cancel for.
-  expect(sent(deviceDecisions(transferKind, signed), transfer)[0]).toBeUndefined();
+  expect(buttonsOf(deviceDecisions(transferKind, signed), transfer)).toMatch(/^\(Huỷ\)/);
 });

@@ -167,8 +167,12 @@ test('a room is measured at its mark, and the follow-up of the day and month sho
   await signIn(page, people.manager);
   await openScreen(page, 'DryerCheckRoom');
   await chooseRoom(page);
-  // Nobody has measured it then, whatever time it is.
-  await page.getByRole('radio', { name: '8h' }).click();
+  // Nobody has measured it then, whatever time it is. The sheet of rooms takes the taps until it is gone.
+  const mark = page.getByRole('radio', { name: '8h' });
+  await expect(async () => {
+    await mark.click();
+    await expect(mark).toBeChecked({ timeout: 300 });
+  }).toPass();
   await page.getByLabel('Nhiệt độ (°C)').fill('55');
   await press(page, 'Lưu');
   await read(page, 'Vui lòng nhập độ ẩm');

@@ -129,6 +129,21 @@ test('eight weeks are scrolled through on a slow network, and all of them come',
   await expect(page.getByText('Đang tìm: den chuyen')).toBeVisible();
   await expect(row(page, /Đèn chuyền may/).first()).toBeVisible();
   await expect(row(page, /chảy dầu/)).toHaveCount(0);
+
+  // Who doesn't wait until it is stored finds it in the list all the same, alone among the weeks without it.
+  await press(page, 'Thêm');
+  await page.getByLabel('Nội dung').fill('Vòi nước bồn rửa bị hở');
+  const store = backEnd.fault('POST /zund/api/gemba', { delay: 60_000 });
+  await press(page, 'Lưu');
+  await expect(button(page, 'Lưu')).toBeDisabled();
+  await back(page);
+  await press(page, 'Tìm kiếm');
+  await page.getByPlaceholder(/^Tên nhân viên/).fill('voi nuoc');
+  await page.keyboard.press('Enter');
+  await expect(page.getByText('Không tìm thấy gemba nào')).toBeVisible();
+  store();
+  await expect(row(page, /Vòi nước/)).toBeVisible();
+  await expect(weeks).toHaveCount(1);
 });
 
 test('the figures of a report lead to the findings they count', async ({ page }) => {

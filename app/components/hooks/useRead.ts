@@ -10,6 +10,26 @@ const shown = new Set<() => void>();
 /** Something was stored after its screen was left: what is shown instead may date from before. */
 export const reloadShown = () => shown.forEach(reload => reload());
 
+/**
+ * For what a screen reads by other ways than `useRead`: `reload` is what `reloadShown` calls as long as it is shown. Gives
+ * the way to call it then.
+ */
+export function useShown(reload: () => void, isShown: boolean) {
+  const readAgain = useEffectEvent(reload);
+  const readAnew = useRef<() => void>(undefined);
+  useEffect(() => {
+    if (!isShown) return;
+    const listener = () => readAgain();
+    shown.add(listener);
+    readAnew.current = listener;
+    return () => {
+      shown.delete(listener);
+      readAnew.current = undefined;
+    };
+  }, [isShown]);
+  return readAnew;
+}
+
 /** Gives what to call once something is stored: whoever has left meanwhile sees it where he is now. */
 export function useLateReload() {
   const left = useRef(false);
@@ -84,18 +104,7 @@ export function useRead(asked: AppAction | undefined, { reloads = true, onReload
     if (focused) start();
   }, [focused, question, params]);
 
-  const reload = useEffectEvent(readAgain);
-  const readAnew = useRef<() => void>(undefined);
-  useEffect(() => {
-    if (!waits) return;
-    const listener = () => reload();
-    shown.add(listener);
-    readAnew.current = listener;
-    return () => {
-      shown.delete(listener);
-      readAnew.current = undefined;
-    };
-  }, [waits]);
+  const readAnew = useShown(readAgain, waits);
 
   return {
     state,

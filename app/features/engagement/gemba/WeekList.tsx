@@ -1,17 +1,17 @@
-import { useCallback } from 'react';
+import { useCallback, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { AppSectionList } from '@/components/lists/AppSectionList';
 import { emptySign, tryAgain } from '@/components/lists/parts';
 import { Blank, Skeleton } from '@/components/lists/Skeleton';
 import { Strings } from '@/i18n';
-import { AppColors, AppTexts, font, heightShare, scaleSize, screenHeight, widthShare } from '@/theme';
+import { AppColors, AppTexts, heightShare, scaleSize, screenHeight, widthShare } from '@/theme';
 
 import { GembaCreatorRow } from './CreatorRow';
 import { type GembaCreatorGroup, searched } from './rules';
 import { texts } from './texts';
 import type { DonViItem, GembaItem, GembaKind } from './types';
-import { unitName } from './usePlaces';
+import { unitName, usePlaces } from './usePlaces';
 import { useWeeks } from './useWeeks';
 import type { GembaWeek } from './weeks';
 
@@ -28,7 +28,7 @@ function rowsOf({ place, found }: Week, search: string, units: DonViItem[]): Row
   const signOf = (sign: Sign) => [{ key: `${place} ${sign}`, sign, place }];
   if (!found) return signOf('loading');
   if (found === 'failed') return signOf('failed');
-  if (!found.length) return signOf('empty');
+  if (!found.length && !search) return signOf('empty');
   return searched(found, search, units).map(group => ({
     ...group,
     key: `${place} ${group.nguoiTao.maNS_ID}`,
@@ -53,16 +53,31 @@ const WeekSkeleton = () => (
 interface Props {
   kind: GembaKind;
   search: string;
-  units: DonViItem[];
 }
 
-export function GembaWeekList({ kind, search, units }: Props) {
+export function GembaWeekList({ kind, search }: Props) {
   const { weeks, load, goOn } = useWeeks(kind);
-  const sections = weeks.map(week => ({
+  const { lstDonVi: units, read } = usePlaces();
+  const all = weeks.map(week => ({
     key: String(week.place),
     title: `${`${texts.week} ${week.week}`.toUpperCase()} (${week.startWeek.format('DD/MM/YYYY')})`,
     data: rowsOf(week, search, units),
   }));
+  // A search passes over the weeks in which it finds nothing.
+  const sections = all.filter(({ data }) => data.length);
+  const passed = all.at(-1)?.data.length === 0 ? all.length : 0;
+  const passOn = useEffectEvent(goOn);
+  useEffect(() => {
+    if (passed) passOn();
+  }, [passed]);
+
+  const come = weeks.filter(({ found }) => Array.isArray(found)).length;
+  const readNames = useEffectEvent(() => {
+    if (read.state === 'failed') read.reload();
+  });
+  // What failed without network is there again with the next week.
+  useEffect(() => readNames(), [come]);
+
   const placeOf = useCallback(({ donViID }: GembaItem) => unitName(units, donViID), [units]);
   const renderItem = useCallback(
     ({ item }: { item: Row }) => {
@@ -84,8 +99,9 @@ export function GembaWeekList({ kind, search, units }: Props) {
       renderItem={renderItem}
       keyExtractor={({ key }) => key}
       headerStyle={styles.header}
-      titleSectionStyle={styles.title}
+      titleSectionStyle={AppTexts.strong}
       renderItemSeparator={Gap}
+      emptyText={texts.notFound}
       onRefresh={() => void load(0)}
       onLoadMore={goOn}
       sectionListProps={{
@@ -99,12 +115,11 @@ export function GembaWeekList({ kind, search, units }: Props) {
 const styles = StyleSheet.create({
   gap: { height: scaleSize(6) },
   header: {
-    backgroundColor: AppColors.secondary2,
+    backgroundColor: AppColors.lightBlue1,
     marginBottom: scaleSize(6),
     paddingHorizontal: scaleSize(10),
     paddingVertical: scaleSize(8),
   },
-  title: font(15, 'bold', AppColors.white),
   empty: { ...AppTexts.aside, padding: scaleSize(16), textAlign: 'center' },
   skeleton: { gap: scaleSize(10), padding: scaleSize(10) },
   blanks: { flexDirection: 'row', justifyContent: 'space-between' },

@@ -14,6 +14,7 @@ export const texts = {
   week: 'Tuần',
   year: 'Năm',
   emptyGemba: 'Chưa có gemba nào trong tuần này',
+  notFound: 'Không tìm thấy gemba nào',
   all: 'Tất cả',
   entered: 'Đã nhập',
   notEntered: 'Chưa nhập',

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 
+import { useShown } from '@/components/hooks/useRead';
 import { perform } from '@/store/hooks';
 
 import { getListGemba } from './requests';
@@ -19,12 +20,12 @@ export function useWeeks(kind: GembaKind) {
   const [reached, setReached] = useState(1);
   /** By the week's place. */
   const [found, setFound] = useState<Found[]>([]);
-  const running = useRef(new Set<number>());
+  const running = useRef(new Map<number, object>());
 
   const load = useCallback(
     async (place: number) => {
-      if (running.current.has(place)) return;
-      running.current.add(place);
+      const run = {};
+      running.current.set(place, run);
       const change = (next: (held: Found) => Found) =>
         setFound(held => Object.assign([...held], { [place]: next(held[place]) }));
       change(held => (held === 'failed' ? undefined : held));
@@ -32,19 +33,22 @@ export function useWeeks(kind: GembaKind) {
       const isThere = await perform(
         getListGemba(week, year, kind, findings => change(() => byLatest(findings))),
       );
-      running.current.delete(place);
+      // Asked for again meanwhile, it is still to come.
+      if (running.current.get(place) !== run) return;
       if (!isThere) change(held => held ?? 'failed');
     },
     [weeks, kind],
   );
 
   const focused = useIsFocused();
-  const loadReached = useEffectEvent(() => {
+  const loadReached = () => {
     for (let place = 0; place < reached; place++) void load(place);
-  });
+  };
+  const comeBack = useEffectEvent(loadReached);
   useEffect(() => {
-    if (focused) loadReached();
+    if (focused) comeBack();
   }, [focused]);
+  useShown(loadReached, focused);
 
   return {
     weeks: weeks.slice(0, reached).map((week, place) => ({ ...week, place, found: found[place] })),

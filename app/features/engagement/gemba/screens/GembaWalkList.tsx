@@ -14,7 +14,6 @@ import { useUser } from '@/store/hooks';
 import { kindOf, mayCreate } from '../permissions';
 import { GembaKindOptions } from '../rules';
 import { texts } from '../texts';
-import { usePlaces } from '../usePlaces';
 import { GembaWeekList } from '../WeekList';
 
 /** The findings of a kind, week by week. */
@@ -24,7 +23,6 @@ export default function GembaWalkList() {
   const user = useUser();
   const [kind, setKind] = useState(() => kindOf(loaiGemba, user));
   const { search, props } = useKeptSearch();
-  const { lstDonVi } = usePlaces();
   return (
     <FeatureScreen
       title={texts.listTitle}
@@ -46,7 +44,7 @@ export default function GembaWalkList() {
         <SegmentedHeader listItem={GembaKindOptions} value={kind} onSelectedItem={setKind} />
       )}
       <SearchSign search={search} onEnd={() => props.onSearch('')} />
-      <GembaWeekList key={kind} kind={kind} search={search} units={lstDonVi} />
+      <GembaWeekList key={kind} kind={kind} search={search} />
     </FeatureScreen>
   );
 }

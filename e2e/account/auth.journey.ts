@@ -86,6 +86,14 @@ async function reachedByKey(page: Page) {
   return [...reached];
 }
 
+test('a sign-in that fails again at once says so again', async ({ page, backEnd }) => {
+  backEnd.fault('POST /zund/api/auth/login', { status: 500, message: 'Máy chủ bận' });
+  await signIn(page, people.worker);
+  await press(page, 'OK');
+  await press(page, 'Đăng nhập');
+  await expect(page.getByRole('alert').getByText('Máy chủ bận')).toBeInViewport();
+});
+
 test('an app too old is sent to the newer build', async ({ page, backEnd }) => {
   backEnd.outside.switches.lowestBuild = 101;
   await page.goto('/');

@@ -70,8 +70,11 @@ function MovingLayer(props: Props & { onGone: () => void }) {
       if (unsaved) form?.revert();
       leave();
     });
-  const [opening, setOpening] = useState({ visible, count: 0 });
-  const place = useRef(new Animated.Value(0)).current;
+  const [{ place, ...opening }, setOpening] = useState(() => ({
+    visible,
+    count: 0,
+    place: new Animated.Value(0),
+  }));
   const opened = useRef(props.onOpened);
   const closed = useRef(() => {});
   useEffect(() => {
@@ -82,7 +85,13 @@ function MovingLayer(props: Props & { onGone: () => void }) {
     };
   });
   useOtherParams(() => visible && !unsaved && onLeft?.());
-  if (visible !== opening.visible) setOpening({ visible, count: opening.count + Number(visible) });
+  if (visible !== opening.visible)
+    setOpening({
+      visible,
+      count: opening.count + Number(visible),
+      // Opened again before it has left, what leaves would stop a shared one on its way in.
+      place: visible ? new Animated.Value(0) : place,
+    });
 
   const inFront = useInFront();
   const open = visible && inFront;

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { tryAgain } from '@/components/lists/parts';
 import { type Column, DataTable } from '@/components/tables/DataTable';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { phrase } from '@/utils/phrase';
@@ -34,6 +35,7 @@ export function ColoursAndSizes({ asked }: { asked: ColourSizeQuery }) {
         headTextColor={AppColors.primary}
         textSize={14}
         emptyText={emptyTextOf(counts)}
+        nextStep={counts.state === 'failed' && tryAgain(counts.reload)}
         renderBelow={row => <Text style={styles.lines}>{linesOf(row)}</Text>}
       />
     </View>

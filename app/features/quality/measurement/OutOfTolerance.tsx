@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { tryAgain } from '@/components/lists/parts';
 import { type Column, DataTable } from '@/components/tables/DataTable';
 import { AppColors, scaleSize } from '@/theme';
 
@@ -43,6 +44,7 @@ export function OutOfTolerance({ idKiem }: { idKiem: number }) {
         headTextColor={AppColors.primary}
         textSize={11}
         emptyText={points.reply ? 'Các điểm đo đều trong dung sai' : emptyTextOf(points)}
+        nextStep={points.state === 'failed' && tryAgain(points.reload)}
       />
     </View>
   );

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { FigureChart } from '@/components/charts/FigureChart';
 import { emptyTextOf, type Reply } from '@/components/hooks/useReply';
+import { tryAgain } from '@/components/lists/parts';
 import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import { DataTable } from '@/components/tables/DataTable';
 import { AppColors, scaleSize } from '@/theme';
@@ -50,6 +51,7 @@ export const SummaryReport = <Row extends QCSummary>({
             headTextColor={AppColors.black}
             textSize={11}
             emptyText={emptyTextOf(summaries)}
+            nextStep={summaries.state === 'failed' && tryAgain(summaries.reload)}
             {...rows}
           />
           {errors && (

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { tryAgain } from '@/components/lists/parts';
 import { MenuItem } from '@/components/rows/MenuItem';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ChoiceField } from '@/components/select/ChoiceField';
@@ -78,6 +79,7 @@ function YearOfPay() {
         // A number of ten digits would be broken in two.
         textSize={income >= 1_000_000_000 ? 11 : 13}
         emptyText={emptyTextOf({ reply: months, state })}
+        nextStep={state === 'failed' && tryAgain(reload)}
         onRowPress={data => navigate('SalaryMonth', { data })}
       />
     </ScrollView>

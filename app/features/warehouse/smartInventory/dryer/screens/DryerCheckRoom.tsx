@@ -10,7 +10,7 @@ import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { AppTextInput } from '@/components/inputs/inputs';
 import { NumberField } from '@/components/inputs/NumberField';
 import { BottomSheet } from '@/components/layers/BottomSheet';
-import { emptySign } from '@/components/lists/parts';
+import { emptySign, tryAgain } from '@/components/lists/parts';
 import { ReadSign } from '@/components/lists/ReadSign';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { type Column, DataTable } from '@/components/tables/DataTable';
@@ -184,6 +184,7 @@ function History({ room, visible, onClose }: HistoryProps) {
           idOf={(_, place) => place}
           textSize={14}
           emptyText={day ? emptyTextOf(checks) : ''}
+          nextStep={checks.state === 'failed' && tryAgain(checks.reload)}
         />
       </View>
     </BottomSheet>

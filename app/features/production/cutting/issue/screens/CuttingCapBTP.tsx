@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { PeriodField } from '@/components/dates/PeriodField';
 import { useReply } from '@/components/hooks/useReply';
+import { emptySign } from '@/components/lists/parts';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { askToDrop } from '@/components/unsaved/leaving';
@@ -80,13 +81,15 @@ export default function CuttingCapBTP() {
           />
         )}
       </View>
-      {line && product && (
+      {line && product ? (
         <ProductIssue
           key={`${line.maBoPhan} ${product.id_DanChuyen}`}
           line={line}
           product={product}
           day={day}
         />
+      ) : (
+        emptySign(`Chọn ${line ? 'mã hàng' : 'chuyền'} để cấp bán thành phẩm`)
       )}
     </FeatureScreen>
   );

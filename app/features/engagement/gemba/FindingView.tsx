@@ -4,6 +4,7 @@ import { type BarButton, ButtonBar } from '@/components/buttons/ButtonBar';
 import { ButtonAction } from '@/components/buttons/headerButtons';
 import { RecordRows } from '@/components/documents/RecordRows';
 import { useLeave } from '@/components/hooks/useLeave';
+import { unknownText } from '@/components/hooks/useReply';
 import { pullToRefresh } from '@/components/lists/pullToRefresh';
 import { StateChip } from '@/components/rows/StateChip';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -37,7 +38,7 @@ export function FindingView({ found, change, reload }: Props) {
   const { id, nguoiTao } = detail;
   const user = useUser();
   const leave = useLeave();
-  const { lstDonVi, lstKhuVuc } = usePlaces();
+  const { lstDonVi, lstKhuVuc, read: places } = usePlaces();
   const isOwner = managesHandlers(detail, user);
   const handled = isHandled(detail);
   const isLate = !handled && !!detail.hanXuLy && dayjs().isAfter(detail.hanXuLy);
@@ -51,6 +52,10 @@ export function FindingView({ found, change, reload }: Props) {
         AppGlobals.showToast({ type: 'success', text1: texts.updateSuccess });
       }),
     );
+  };
+  const refresh = () => {
+    reload();
+    if (places.state === 'failed') places.reload();
   };
   const remove = async () => {
     if (await dialogs.ask('', texts.askDelete, ['Xoá'])) dispatch(deleteGemba(id, leave));
@@ -89,7 +94,7 @@ export function FindingView({ found, change, reload }: Props) {
         </View>
       }
     >
-      <ScrollView refreshControl={pullToRefresh(reload)} contentContainerStyle={styles.page}>
+      <ScrollView refreshControl={pullToRefresh(refresh)} contentContainerStyle={styles.page}>
         <View style={styles.head}>
           <View style={styles.state}>
             <StateChip
@@ -113,10 +118,13 @@ export function FindingView({ found, change, reload }: Props) {
         {photosOf('Ảnh khắc phục', FIX)}
         <RecordRows
           rows={[
-            { label: 'Đơn vị', value: lstDonVi.find(unit => unit.donViID === detail.donViID)?.tenDonVi },
+            {
+              label: 'Đơn vị',
+              value: lstDonVi.find(unit => unit.donViID === detail.donViID)?.tenDonVi || unknownText(places),
+            },
             !!detail.khuVucID && {
               label: 'Khu vực',
-              value: lstKhuVuc.find(area => area.id === detail.khuVucID)?.tenKhuVuc,
+              value: lstKhuVuc.find(area => area.id === detail.khuVucID)?.tenKhuVuc || unknownText(places),
             },
             !!detail.mucDoID && {
               label: 'Mức độ',

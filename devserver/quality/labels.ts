@@ -1,4 +1,4 @@
-import type * as app from '@/features/quality/labels/services';
+import type * as app from '@/features/quality/labels/requests';
 import type { LabelReportDetail } from '@/features/quality/labels/types';
 
 import { type Area, type ReplyTo, type UserHandler, withRight } from '../area';
@@ -19,12 +19,12 @@ interface Check extends LabelReportDetail {
 
 const check = (number: number): Check => {
   const { maNS, hoTen } = pick(colleagues, number * 7);
-  const percentCorrect = pick([100, 98, 100, 91, 100, 74], number);
+  const percent = pick([100, 98, 100, 91, 100, 74], number);
   return {
-    ...{ id: number, maNS, hoTen, percentCorrect },
+    ...{ id: number, maNS, hoTen, percentCorrect: String(percent) },
     madonvi: pick(units, number * number).maDonVi,
     createdAt: day(-Math.floor(number / 6), 7 + (number % 9)),
-    textError: percentCorrect < 100 ? pick(commonErrors.slice(0, 5), number) : '',
+    textError: percent < 100 ? pick(commonErrors.slice(0, 5), number) : '',
   };
 };
 
@@ -42,7 +42,7 @@ export const labels: Area = () => {
     if (body.isMau !== 'true')
       checks.unshift({
         ...{ id, photo, maNS, hoTen, madonvi: maDonVi, textError: body.textError },
-        percentCorrect: Number(body.percent),
+        percentCorrect: body.percent,
         createdAt: new Date().toISOString(),
       });
     return { results: { id } };
@@ -51,17 +51,17 @@ export const labels: Area = () => {
   const routes: Record<string, UserHandler> = {
     'POST /zund/api/qc/labels/check': async ({
       body,
-    }): Promise<ReplyTo<typeof app.check> | ReplyTo<typeof app.checkStored>> => {
+    }): Promise<ReplyTo<typeof app.onCheckImageLayoutMac> | { results: ReplyTo<typeof app.checkDemo> }> => {
       if (body?.idPost) return { results: recognized(linesOn({ name: 'mau' } as File), 900, 700) };
       if (!(body?.file instanceof File)) throw new Refusal(400, 'LM_400', 'Không đọc được ảnh');
       const [width, height] = sizeOf(Buffer.from(await body.file.arrayBuffer()));
       return recognized(linesOn(body.file), width, height);
     },
     'POST /zund/api/qc/labels': save,
-    'GET /zund/api/qc/labels/errors': (): ReplyTo<typeof app.getErrors> => ({
+    'GET /zund/api/qc/labels/errors': (): { results: ReplyTo<typeof app.getListError> } => ({
       results: commonErrors.map(text => ({ text })),
     }),
-    'GET /zund/api/qc/labels/report': (): ReplyTo<typeof app.getReport> => ({
+    'GET /zund/api/qc/labels/report': (): { results: ReplyTo<typeof app.getReportMain> } => ({
       results: units.map(({ tenDonVi, maDonVi }) => {
         const own = checks.filter(({ madonvi }) => madonvi === maDonVi);
         const sum = own.reduce((total, { percentCorrect }) => total + Number(percentCorrect), 0);
@@ -73,7 +73,7 @@ export const labels: Area = () => {
         };
       }),
     }),
-    'GET /zund/api/qc/labels/report/checks': ({ query }): ReplyTo<typeof app.getChecks> => ({
+    'GET /zund/api/qc/labels/report/checks': ({ query }): { results: ReplyTo<typeof app.askChecks> } => ({
       results: page(
         checks.filter(({ madonvi }) => passes(query.lst_dv, madonvi)),
         query,

@@ -1,8 +1,7 @@
-import type * as requests from '@/features/quality/measurement/requests';
-import type * as app from '@/features/quality/measurement/services';
+import type * as app from '@/features/quality/measurement/requests';
 import { isOutOfTolerance } from '@/features/quality/measurement/tolerance';
 import type { PointOfMeasure } from '@/features/quality/measurement/types';
-import type { getMeasured } from '@/features/quality/qcLine/services';
+import type { quantityTesting } from '@/features/quality/qcLine/requests';
 
 import { type Area, type ReplyTo, type UserHandler, withRight } from '../area';
 import { sewingTeams } from '../company';
@@ -52,7 +51,7 @@ type Sewn = (typeof sewn)[number];
 const pointsFor = ({ item }: Sewn, tenCo: string): PointOfMeasure[] => {
   const size = item.sizes.indexOf(tenCo);
   if (size < 0) return [];
-  return pointsOf[item.tenKieuDangSanPham].map(([diemDo, least, step, tolerance, ghiChu], place) => ({
+  return pointsOf[item.tenKieuDangSanPham].map(([diemDo, least, step, tolerance, ghiChu = ''], place) => ({
     viTri_ID: 10 * item.maHang_ID + place,
     diemDo,
     ghiChu,
@@ -136,7 +135,7 @@ export const measurement: Area = () => {
       const tenCo = pick(garment.item.sizes, number);
       const point = pick(pointsFor(garment, tenCo), number);
       const isOff = (place + number) % 5 === 0;
-      const kichCo = Number(point.kichCo) + (isOff ? 1.5 : 0.5) * Number(point.saiSoTren);
+      const kichCo = Number(point.kichCo) + (isOff ? 1.5 : 0.5) * point.saiSoTren;
       store(
         {
           danChuyenID: garment.id,
@@ -163,18 +162,21 @@ export const measurement: Area = () => {
     );
 
   const entry: Record<string, UserHandler> = {
-    'GET /zund/api/qc/measure/points': ({ query }): ReplyTo<typeof app.getPoints> =>
+    'GET /zund/api/qc/measure/points': ({ query }): ReplyTo<typeof app.getListViTriDo> =>
       pointsFor(found.find(query.danChuyenID), query.tenCo),
-    'GET /zund/api/qc/measure/quantities': ({ query }): ReplyTo<typeof getMeasured> =>
+    'GET /zund/api/qc/measure/quantities': ({ query }): ReplyTo<typeof quantityTesting> =>
       counted(asked({ danChuyenID: query.danChuyenID }), colourAndSize).map(
         ({ dat, khongDat, ...garment }) => ({
           ...garment,
           soLuongDat: dat,
           soLuongKhongDat: khongDat,
+          soLuong: dat + khongDat,
+          khongDat: khongDat > 0,
         }),
       ),
-    'POST /zund/api/qc/measure/results': ({ body }) => store(body, body.positions),
-    'POST /zund/api/qc/measure/forms': ({ body }) =>
+    'POST /zund/api/qc/measure/results': ({ body }): ReplyTo<typeof app.submitMeasurement> =>
+      store(body, body.positions),
+    'POST /zund/api/qc/measure/forms': ({ body }): ReplyTo<typeof app.submitMeasurementForm> =>
       store(
         body,
         JSON.parse(body.poms).map((point: string) => JSON.parse(point)),
@@ -182,13 +184,13 @@ export const measurement: Area = () => {
   };
 
   const reports: Record<string, UserHandler> = {
-    'GET /zund/api/qc/measure/statistics': ({ query }): ReplyTo<typeof app.getStatistics> =>
+    'GET /zund/api/qc/measure/statistics': ({ query }): ReplyTo<typeof app.loadThongKe> =>
       counted(asked(query), ({ garment }) => ({
         phongBanID: garment.phongBanID,
         tenBoPhan: teamOf(garment).tenPhongBan,
         maHang: garment.item.maHang,
       })),
-    'GET /zund/api/qc/measure/checks': ({ query }): ReplyTo<typeof requests.loadQCMEData> =>
+    'GET /zund/api/qc/measure/checks': ({ query }): ReplyTo<typeof app.loadQCMEData> =>
       asked(query).map(check => ({
         idKiem: check.idKiem,
         thoiGianTao: check.thoiGianTao,
@@ -197,18 +199,18 @@ export const measurement: Area = () => {
         ...colourAndSize(check),
         khongDat: failed(check),
       })),
-    'GET /zund/api/qc/measure/checks/:idKiem': ({ params }): ReplyTo<typeof requests.loadQCMEDetail> =>
+    'GET /zund/api/qc/measure/checks/:idKiem': ({ params }): ReplyTo<typeof app.loadQCMEDetail> =>
       pointsIn(checks.find(params.idKiem)).map(
         ({ diemDo, donViTinh, kichCo, kichCoThucTe, saiSoTren, saiSoDuoi }) => ({
-          ...{ diemDo, donViTinh: donViTinh ?? undefined, kichCoChuan: Number(kichCo), kichCoThucTe },
-          ...{ saiSoTren: Number(saiSoTren), saiSoDuoi: Number(saiSoDuoi) },
+          ...{ diemDo, donViTinh, kichCoChuan: Number(kichCo), kichCoThucTe },
+          ...{ saiSoTren, saiSoDuoi },
         }),
       ),
-    'GET /zund/api/qc/measure/items': ({ query }): ReplyTo<typeof requests.getQCMRMaHang> =>
+    'GET /zund/api/qc/measure/items': ({ query }): ReplyTo<typeof app.getQCMRMaHang> =>
       [...new Map(asked(query).map(({ garment }) => [garment.item.maHang, garment.id]))].map(
         ([maHang, danChuyenID]) => ({ maHang, danChuyenID }),
       ),
-    'GET /zund/api/qc/measure/sizes-colours': ({ query }): ReplyTo<typeof requests.getQCMRMauCo> => ({
+    'GET /zund/api/qc/measure/sizes-colours': ({ query }): ReplyTo<typeof app.getQCMRMauCo> => ({
       results: counted(asked(query), colourAndSize),
       daKiem: counted(asked(query), check => ({
         ...colourAndSize(check),

@@ -1,5 +1,5 @@
+import type * as app from '@/features/quality/qcLine/requests';
 import { tallyWithout } from '@/features/quality/qcLine/results';
-import type * as app from '@/features/quality/qcLine/services';
 import type { LineCounters, QCErrorRecord, RecordedError, TallyEntry } from '@/features/quality/qcLine/types';
 
 import { type Area, type ReplyTo, type UserHandler, withRight } from '../area';
@@ -163,23 +163,23 @@ export const qcLine: Area = accounts => {
   }
 
   const routes: Record<string, UserHandler> = {
-    'GET /zund/api/qc/units': (): ReplyTo<typeof app.getUnits> => ({
+    'GET /zund/api/qc/units': (): ReplyTo<typeof app.askUnits> => ({
       donvi: units,
       phongban: sewingTeams.map(line),
     }),
-    'GET /zund/api/qc/teams': ({ query }): ReplyTo<typeof app.getTeams> =>
+    'GET /zund/api/qc/teams': ({ query }): ReplyTo<typeof app.askTeams> =>
       sewingTeams.filter(({ donViID }) => String(donViID) === query.donvi).map(line),
-    'GET /zund/api/qc/items': ({ query }): ReplyTo<typeof app.getItems> =>
+    'GET /zund/api/qc/items': ({ query }): ReplyTo<typeof app.getDSMaHang> =>
       sewn
         .filter(({ phongBanID }) => String(phongBanID) === query.phongban)
         .map(({ id, item }) => ({ id, maHang: item.maHang })),
-    'GET /zund/api/qc/items/sizes-colours': ({ query }): ReplyTo<typeof app.getSizesAndColors> => {
+    'GET /zund/api/qc/items/sizes-colours': ({ query }): ReplyTo<typeof app.getSizeAndColor> => {
       const { sizes, colours } = found.find(query.danChuyenID).item;
       return { sizes, colors: colours };
     },
     'GET /zund/api/qc/items/details': ({ query }): ReplyTo<typeof app.getDetails> =>
       partsOfItem(found.find(query.danChuyenID).item),
-    'GET /zund/api/qc/staff': ({ query }): ReplyTo<typeof app.getStaff> => {
+    'GET /zund/api/qc/staff': ({ query }): ReplyTo<typeof app.getDSNhanSu> => {
       const unit = sewingTeams.find(({ phongBanID }) => String(phongBanID) === query.phongBanID)?.donViID;
       // Lines of a unit lend each other people.
       return colleagues
@@ -189,25 +189,25 @@ export const qcLine: Area = accounts => {
           cumID: person.laToTruong ? 0 : pick(clusters, place).cumID,
         }));
     },
-    'GET /zund/api/qc/errors': (): ReplyTo<typeof app.getErrors> => errors,
-    'GET /zund/api/qc/testing': ({ query }): ReplyTo<typeof app.getCounters> =>
+    'GET /zund/api/qc/errors': (): ReplyTo<typeof app.getListErrors> => errors,
+    'GET /zund/api/qc/testing': ({ query }): ReplyTo<typeof app.getTestingData> =>
       countersOf(query.danChuyenID, query.loaiKiem),
-    'GET /zund/api/qc/testing/errors': ({ query }): ReplyTo<typeof app.getTally> =>
+    'GET /zund/api/qc/testing/errors': ({ query }): ReplyTo<typeof app.getTestingError> =>
       tallies.get(Number(query.danChuyenID)) ?? [],
-    'GET /zund/api/qc/line/assigned': (_, { donviID }): ReplyTo<typeof app.getAssigned> => {
+    'GET /zund/api/qc/line/assigned': (_, { donviID }): ReplyTo<typeof app.getAssignedConfig> | null => {
       const team = sewingTeams.findLast(({ donViID }) => donViID === donviID);
       return team ? { donViID: team.donViID, phongBanID: team.phongBanID } : null;
     },
-    'GET /zund/api/qc/line/clusters': (): ReplyTo<typeof app.getClusters> => stations,
-    'GET /zund/api/qc/line/config': ({ query }): ReplyTo<typeof app.getSetUp> => ({
+    'GET /zund/api/qc/line/clusters': (): ReplyTo<typeof app.getDSCumInEndLine> => stations,
+    'GET /zund/api/qc/line/config': ({ query }): ReplyTo<typeof app.getConfigDanChuyen> => ({
       dsCum: clusters,
       batBuocNhanSu: false,
       dsTaiSan: machinesOf(query.phongBanID),
     }),
-    'GET /zund/api/qc/line/cumulative': ({ query }): ReplyTo<typeof app.getCumulative> => cumulative(query),
-    'GET /zund/api/qc/line/scan': ({ query }): ReplyTo<typeof app.scan> => {
+    'GET /zund/api/qc/line/cumulative': ({ query }): ReplyTo<typeof app.askCumulative> => cumulative(query),
+    'GET /zund/api/qc/line/scan': ({ query }): ReplyTo<typeof app.scanQrCode> => {
       const garment = open.all.find(({ qrcode }) => qrcode === query.qrcode);
-      if (!garment) return {};
+      if (!garment) return { detail: null, errors: [] };
       const { errors: lines, ...detail } = garment;
       return { detail, errors: lines };
     },

@@ -1,7 +1,5 @@
-import type * as followUp from '@/features/quality/followUp/services';
-import type * as requests from '@/features/quality/reports/requests';
-import type * as app from '@/features/quality/reports/services';
-import type { QCSummary } from '@/features/quality/reports/types';
+import type * as followUp from '@/features/quality/followUp/requests';
+import type * as app from '@/features/quality/reports/requests';
 import type { getReportEmployeeData } from '@/features/quality/staffReports/requests';
 
 import { type Area, type ReplyTo, type UserHandler, withRight } from '../area';
@@ -88,7 +86,7 @@ export const qcReports: Area = accounts => {
       ),
     );
 
-  const summaryOf = (teams: Team[], query: Query): QCSummary => {
+  const summaryOf = (teams: Team[], query: Query) => {
     const places = stations.filter(({ id, loaiKiem }) => isAsked(query, loaiKiem, id)).length;
     const shifts = teams.flatMap(team => daysOf(query).filter(day => inspected(team, day).length)).length;
     return { keHoach: PLAN * places * shifts, ...summed(looksOf(teams, query)) };
@@ -175,9 +173,10 @@ export const qcReports: Area = accounts => {
   };
 
   const routes: Record<string, UserHandler> = {
-    'GET /zund/api/qc/reports/units': (_, user): ReplyTo<typeof app.getUnits> => ({
+    'GET /zund/api/qc/reports/units': (_, user): { results: ReplyTo<typeof app.askUnits> } => ({
       results: unitsFor(user).map(unit => ({
         ...unit,
+        donViID_NV: null,
         phongBan: teamsOf(String(unit.donViID)).map(({ phongBanID, maDonVi, tenPhongBan }) => ({
           phongBanID,
           maDonVi,
@@ -185,11 +184,11 @@ export const qcReports: Area = accounts => {
         })),
       })),
     }),
-    'GET /zund/api/qc/reports/all': ({ query }, user): ReplyTo<typeof app.getAll> => byUnit(query, user),
-    'GET /zund/api/qc/reports/all/errors': ({ query }, user): ReplyTo<typeof app.getErrorsOfAll> =>
+    'GET /zund/api/qc/reports/all': ({ query }, user): ReplyTo<typeof app.getTHData> => byUnit(query, user),
+    'GET /zund/api/qc/reports/all/errors': ({ query }, user): ReplyTo<typeof app.getReportPieAll> =>
       shares(teamsFor(user), query),
-    'GET /zund/api/qc/reports/unit': ({ query }): ReplyTo<typeof app.getOfUnit> => byTeam(query),
-    'GET /zund/api/qc/reports/unit/errors': ({ query }): ReplyTo<typeof app.getErrorsOfUnit> =>
+    'GET /zund/api/qc/reports/unit': ({ query }): ReplyTo<typeof app.getTHDataDonVi> => byTeam(query),
+    'GET /zund/api/qc/reports/unit/errors': ({ query }): ReplyTo<typeof app.getReportPieDonVi> =>
       shares(teamsOf(query.donViID), query),
     'GET /zund/api/qc/reports/unit/excel': ({ query, response }) =>
       sheet(response, [
@@ -199,7 +198,7 @@ export const qcReports: Area = accounts => {
           ...[keHoach, tongKiem, kiemDat, kiemLoi, daSua, huyBo],
         ]),
       ]),
-    'GET /zund/api/qc/reports/team/errors': ({ query }): ReplyTo<typeof requests.getReportToMay> =>
+    'GET /zund/api/qc/reports/team/errors': ({ query }): ReplyTo<typeof app.getReportToMay> =>
       countedBy(errorsIn(looksOf(teamOf(query.phongBanID), query)), ({ maLoi }) => maLoi).map(
         ([maLoi, soLoi]) => {
           const { codeItem, tenLoi, maNguyenNhan, tenNguyenNhan } = catalogued(maLoi);
@@ -207,17 +206,14 @@ export const qcReports: Area = accounts => {
           return { codeItem, tenLoi, soLoi, maLoi, tenNguyenNhan, mauLoi };
         },
       ),
-    'GET /zund/api/qc/reports/team/errors/:maLoi': ({
-      params,
-      query,
-    }): ReplyTo<typeof requests.getChiTietMaLoi> =>
+    'GET /zund/api/qc/reports/team/errors/:maLoi': ({ params, query }): ReplyTo<typeof app.getChiTietMaLoi> =>
       countedBy(
         errorsIn(looksOf(teamOf(query.phongBanID), query)).filter(
           ({ maLoi }) => String(maLoi) === params.maLoi,
         ),
         ({ tenChiTiet }) => tenChiTiet,
       ).map(([tenChiTiet, soLoi]) => ({ tenChiTiet, soLoi })),
-    'GET /zund/api/qc/reports/hours': ({ query }): ReplyTo<typeof requests.getReportHour> => ({
+    'GET /zund/api/qc/reports/hours': ({ query }): ReplyTo<typeof app.getReportHour> => ({
       mocGio: hoursOf(query),
       loi: looksOf(teamsAsked(query), query).flatMap(({ at, errors: found }) =>
         found.map(({ repaired }) => ({
@@ -235,11 +231,11 @@ export const qcReports: Area = accounts => {
         ...hoursOf(query).map(({ tenMocGio, kiemDat, kiemLoi }) => [tenMocGio, kiemDat, kiemLoi]),
       ]),
     // Each customer has some of the lines.
-    'GET /zund/api/qc/reports/summary': ({ query }, user): ReplyTo<typeof app.getSummary> =>
+    'GET /zund/api/qc/reports/summary': ({ query }, user): ReplyTo<typeof app.getTongHopAll> =>
       byUnit(query, user, ({ phongBanID }) =>
         passes(query.khachHang, String(1 + (phongBanID % customers.length))),
       ),
-    'GET /zund/api/qc/reports/customers': (): ReplyTo<typeof app.getCustomers> =>
+    'GET /zund/api/qc/reports/customers': (): ReplyTo<typeof app.getDSKhachHang> =>
       customers.map((tenKhachHang, place) => ({ khachHangID: place + 1, tenKhachHang })),
     'GET /zund/api/qc/reports/staff': ({ query }, user): ReplyTo<typeof getReportEmployeeData> => {
       const { loaiKiem, ...period } = query;
@@ -257,11 +253,11 @@ export const qcReports: Area = accounts => {
         listKCS: teams.flatMap(({ inspectors }) => inspectors),
       };
     },
-    'GET /zund/api/qc/history/unit': ({ query }): ReplyTo<typeof followUp.getErrorsOfUnit> =>
+    'GET /zund/api/qc/history/unit': ({ query }): ReplyTo<typeof followUp.getDonViData> =>
       historyFor(teamsOf(query.donViID), query),
-    'GET /zund/api/qc/history/line': ({ query }): ReplyTo<typeof followUp.getErrorsOfLine> =>
+    'GET /zund/api/qc/history/line': ({ query }): ReplyTo<typeof followUp.getPhongBanData> =>
       historyFor(teamOf(query.phongBanID), query),
-    'GET /zund/api/qc/items/of-line': ({ query }): ReplyTo<typeof followUp.getDetails> =>
+    'GET /zund/api/qc/items/of-line': ({ query }): ReplyTo<typeof followUp.getDSChiTiet> =>
       sewn
         .filter(({ phongBanID }) => String(phongBanID) === query.phongBanID)
         .flatMap(({ item }) =>

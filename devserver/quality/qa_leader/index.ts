@@ -37,8 +37,10 @@ export const qaLeader: Area = (accounts, outside) => ({
         }));
       }),
     }),
-    'GET /zund/api/qa-leader/causes': (): ReplyTo<typeof app.getCauses> => ({ results: solutions }),
-    'GET /zund/api/qa-leader/notified': ({ query }): ReplyTo<typeof app.getNotified> => {
+    'GET /zund/api/qa-leader/causes': (): { results: ReplyTo<typeof app.getCauses> } => ({
+      results: solutions,
+    }),
+    'GET /zund/api/qa-leader/notified': ({ query }): { results: ReplyTo<typeof app.getNotified> } => {
       const asked = query.id_GiaiPhap.split(',');
       const departments = solutions
         .filter(({ id_GiaiPhap }) => asked.includes(String(id_GiaiPhap)))

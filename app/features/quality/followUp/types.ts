@@ -1,18 +1,18 @@
+import { maybe } from '@/store/sound';
+
 /** An error that was found on a line. */
-export interface ErrorHistoryItem {
-  idKiem: number;
-  thoiGianTao: string;
+export const foundError = {
+  idKiem: 0,
+  thoiGianTao: '',
   /** Missing until it is repaired. */
-  thoiGianSua?: string | null;
-  tenBoPhan: string;
-  tenChiTiet?: string | null;
-  tenLoi?: string | null;
+  thoiGianSua: maybe(''),
+  tenBoPhan: '',
+  tenChiTiet: '',
+  tenLoi: '',
   /** 2 is repaired. */
-  trangThai: number;
-}
+  trangThai: 0,
+};
+export type ErrorHistoryItem = typeof foundError;
 
 /** A part of an item that a line sews. */
-export interface ItemDetail {
-  maHang: string;
-  tenChiTiet: string;
-}
+export const itemPart = { maHang: '', tenChiTiet: '' };

@@ -1,12 +1,10 @@
 import type { CroppedPhoto } from '@/platform/filePicker';
+import { maybe } from '@/store/sound';
 
-/** In pixels of the photo. */
-export interface TextRect {
-  left: number;
-  top: number;
-  width: number;
-  height: number;
-}
+/** A text on a photo, with its place in pixels. */
+export const readBlock = { text: '', rect: { left: 0, top: 0, width: 0, height: 0 } };
+type ReadBlock = typeof readBlock;
+export type TextRect = ReadBlock['rect'];
 
 export interface TextDiff {
   /** The words of the sample that the label lacks or spells otherwise. */
@@ -15,9 +13,7 @@ export interface TextDiff {
   difText: string;
 }
 
-export interface TextBlock {
-  text: string;
-  rect: TextRect;
+export interface TextBlock extends ReadBlock {
   /** Of a sample's block: the label doesn't carry it exactly. */
   showError?: boolean;
   /** Empty where nothing on the label resembles the block. */
@@ -59,21 +55,18 @@ export interface LayoutMacRecord {
   textError: string;
 }
 
-export interface LabelReportRow {
-  tenDonViCha: string;
-  madonvi: string;
-  avgPercent?: number | null;
-  soLanKiem: number;
-}
+export const labelReportRow = { tenDonViCha: '', madonvi: '', avgPercent: maybe(0), soLanKiem: 0 };
+export type LabelReportRow = typeof labelReportRow;
 
-export interface LabelReportDetail {
-  id: number;
-  maNS: string;
-  hoTen: string;
-  createdAt: string;
-  percentCorrect: number | string;
-  textError?: string | null;
-}
+export const labelReportDetail = {
+  id: 0,
+  maNS: '',
+  hoTen: '',
+  createdAt: '',
+  percentCorrect: '',
+  textError: '',
+};
+export type LabelReportDetail = typeof labelReportDetail;
 
 export interface LabelReportQuery {
   /** A branch's unit code; empty for all. */

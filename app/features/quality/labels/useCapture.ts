@@ -6,7 +6,7 @@ import type { CroppedPhoto, PickedFile } from '@/platform/filePicker';
 import dayjs from '@/utils/dates';
 import { randomID } from '@/utils/ids';
 
-import { onCheckImageLayoutMac } from './actions';
+import { onCheckImageLayoutMac } from './requests';
 import type { LayoutMacShot } from './types';
 
 /** Small print can only be read on the photo as it was taken. */

@@ -5,8 +5,6 @@ import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { NumberField } from '@/components/inputs/NumberField';
 import { PhotoField } from '@/components/photos/PhotoField';
 import { AppColors, scaleSize } from '@/theme';
-import { asText } from '@/utils/common';
-import { asNumber, type Numeric } from '@/utils/numbers';
 
 import { deviationsOf, sizeWith } from './deviations';
 import { QCMeasureStyles as styles } from './QCMeasureStyles';
@@ -31,8 +29,6 @@ interface Props {
   onChangeValue: (change: (held: Measured) => Partial<Measured>) => void;
 }
 
-const size = (value: Numeric) => Math.abs(asNumber(value) ?? 0);
-
 /** A point of measure. Opened, it says how to measure, and most sizes are one tap: by how much they are off. */
 export function MeasureRow({ point, showNote, onPress, onChangeValue }: Props) {
   const { diemDo, kichCo, saiSoTren, saiSoDuoi, kichCoThucTe, hinhAnh, ghiChu } = point;
@@ -45,7 +41,7 @@ export function MeasureRow({ point, showNote, onPress, onChangeValue }: Props) {
           style={[styles.positionName, own.name]}
           onPress={onPress}
           role="button"
-          aria-label={asText(diemDo)}
+          aria-label={diemDo}
           aria-expanded={showNote}
         >
           <Text style={[styles.label, own.text]}>{diemDo}</Text>
@@ -57,13 +53,13 @@ export function MeasureRow({ point, showNote, onPress, onChangeValue }: Props) {
           />
         </TouchableOpacity>
         <View style={styles.tolBloc}>
-          <Text style={styles.tolerance}>+{size(saiSoTren)}</Text>
-          <Text style={styles.tolerance}>-{size(saiSoDuoi)}</Text>
+          <Text style={styles.tolerance}>+{Math.abs(saiSoTren)}</Text>
+          <Text style={styles.tolerance}>-{Math.abs(saiSoDuoi)}</Text>
         </View>
-        <Text style={styles.value}>{asText(kichCo)}</Text>
+        <Text style={styles.value}>{kichCo}</Text>
         <NumberField
           inLine
-          label={`Thực tế: ${asText(diemDo)}`}
+          label={`Thực tế: ${diemDo}`}
           value={kichCoThucTe === 0 ? '0' : kichCoThucTe}
           onChange={text => onChangeValue(() => ({ kichCoThucTe: text }))}
           placeholder=""

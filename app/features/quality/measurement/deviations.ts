@@ -1,4 +1,3 @@
-import { asNumber } from '@/utils/numbers';
 import { rounded } from '@/utils/rounding';
 
 import type { PointOfMeasure } from './types';
@@ -33,5 +32,5 @@ export const deviationsOf = ({ donViTinh }: Pick<PointOfMeasure, 'donViTinh'>) =
   donViTinh === 'inch' ? [minusInch, plusInch] : [minusCM, plusCM];
 
 /** The size of a garment that is off by so much. */
-export const sizeWith = ({ kichCo }: Pick<PointOfMeasure, 'kichCo'>, { value }: Deviation) =>
-  rounded((asNumber(kichCo) ?? 0) + value);
+export const sizeWith = ({ kichCo = 0 }: Pick<PointOfMeasure, 'kichCo'>, { value }: Deviation) =>
+  rounded(kichCo + value);

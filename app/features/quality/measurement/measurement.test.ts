@@ -1,7 +1,7 @@
 import { checksByTeam } from './checks';
 import { inchText } from './inches';
 import { describeExport } from './measureExport';
-import { exportUrl as measureUrl } from './services';
+import { exportUrl as measureUrl } from './requests';
 import { isOutOfTolerance, measuredSize } from './tolerance';
 import { measuredGarment } from './types';
 
@@ -13,7 +13,7 @@ test.each([
   [10, -0.5, 0, 10.5, false],
   // 8.2 + 0.1 is 8.2999… in binary.
   [8.2, 0.1, 0.1, '8.3', false],
-  ['8.2', '0.1', '0.1', 8.31, true],
+  [8.2, 0.1, 0.1, 8.31, true],
 ])('a size of %s with +%s %s, measured as %s', (kichCo, saiSoTren, saiSoDuoi, kichCoThucTe, isOut) => {
   expect(isOutOfTolerance({ kichCo, saiSoTren, saiSoDuoi, kichCoThucTe })).toBe(isOut);
 });

@@ -4,32 +4,73 @@ import { requestsOf } from '@/store/requests';
 import { told } from '@/store/sound';
 
 import { Endpoints } from '../endpoints';
+import type { QCLineConfig } from '../qcLine/types';
 import { PREFIX } from '../types';
-import {
-  checkedPoint,
-  type ChecksQuery,
-  colourSizeCounts,
-  type ColourSizeQuery,
-  measuredGarment,
-  measuredItem,
-} from './types';
+import { formOf, jsonOf } from './garment';
+import { QCMeasureSlice, QCMSSlice } from './slice';
+import * as T from './types';
 
 const { reads } = requestsOf(PREFIX);
+const entry = requestsOf(PREFIX, QCMeasureSlice);
 
-export const loadQCMEData = reads('QC_MEASURE_CHECKS', (query: ChecksQuery) =>
-  told([measuredGarment], request(Endpoints.QC_MEASURE_ERROR, 'get', query)),
+export const getListViTriDo = entry.reads(
+  'QC_MEASURE_POINTS',
+  (phongBanID: number, danChuyenID: number, tenCo: string | undefined) =>
+    told(
+      [T.pointOfMeasure],
+      request(Endpoints.QC_MEASURE_LIST_POM, 'get', { danChuyenID, phongBanID, tenCo }),
+    ),
+);
+
+/** Sends the points of a garment that were measured. */
+const submits = (name: string, send: (garment: T.Measurement) => ReturnType<typeof request<unknown>>) =>
+  entry.sends(
+    name,
+    (
+      phongBanID: number,
+      maHang: number,
+      size: string | undefined,
+      color: string | undefined,
+      qcType: number,
+      cumKCS: QCLineConfig['cumKCS'],
+      values: T.MeasurePoint[],
+    ) => send({ phongBanID, maHang, size, color, qcType, cumKCS, values }),
+  );
+
+export const submitMeasurement = submits('QC_MEASURE_SUBMIT', garment =>
+  request(Endpoints.QC_MEASURE_SUBMIT_V5, 'post', jsonOf(garment)),
+);
+/** With the photos as files. */
+export const submitMeasurementForm = submits('QC_MEASURE_SUBMIT_FORM', garment =>
+  request(Endpoints.QC_MEASURE_LIST_SUBMIT, 'post', formOf(garment)),
+);
+
+export const loadThongKe = requestsOf(PREFIX, QCMSSlice).reads(
+  'QC_MEASURE_STATISTICS',
+  (query: T.StatisticsQuery) =>
+    told([T.measuredItemCount], request(Endpoints.QC_MEASURE_THONG_KE, 'get', query)),
+);
+
+export const loadQCMEData = reads('QC_MEASURE_CHECKS', (query: T.ChecksQuery) =>
+  told([T.measuredGarment], request(Endpoints.QC_MEASURE_ERROR, 'get', query)),
 );
 
 export const loadQCMEDetail = reads('QC_MEASURE_CHECK', (idKiem: number) =>
-  told([checkedPoint], request(fillUrl(Endpoints.QC_MEASURE_DETAIL, { idKiem }))),
+  told([T.checkedPoint], request(fillUrl(Endpoints.QC_MEASURE_DETAIL, { idKiem }))),
 );
 
 /** The items of a unit that were measured on a day. */
 export const getQCMRMaHang = reads('QC_MEASURE_REPORT_ITEMS', (donViID: number, ngay: string) =>
-  told([measuredItem], request(Endpoints.QC_MEASURE_ITEMS, 'get', { donViID, ngay })),
+  told([T.measuredItem], request(Endpoints.QC_MEASURE_ITEMS, 'get', { donViID, ngay })),
 );
 
 /** Units can sew the same item. */
-export const getQCMRMauCo = reads('QC_MEASURE_REPORT_COLOURS', (query: ColourSizeQuery) =>
-  told(colourSizeCounts, request(Endpoints.QC_MEASURE_MAU_CO, 'get', query)),
+export const getQCMRMauCo = reads('QC_MEASURE_REPORT_COLOURS', (query: T.ColourSizeQuery) =>
+  told(T.colourSizeCounts, request(Endpoints.QC_MEASURE_MAU_CO, 'get', query)),
 );
+
+export const exportUrl = (query: { maHang: string; donViID: number; ngay: string; loaiKiem: number }) =>
+  fillUrl(
+    `${Endpoints.QC_MEASURE_EXCEL}?maHang={maHang}&donViID={donViID}&ngay={ngay}&loaiKiem={loaiKiem}`,
+    query,
+  );

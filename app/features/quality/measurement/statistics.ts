@@ -1,12 +1,11 @@
 import type { Figure } from '@/components/charts/figure';
 import { AppColors } from '@/theme';
-import { checkAnd_GetNumber } from '@/utils/numbers';
 import { sectionsBy } from '@/utils/sectionsBy';
 
 import type { MeasuredItemCount } from './types';
 
 const sum = (items: MeasuredItemCount[], field: 'dat' | 'khongDat') =>
-  items.reduce((total, item) => total + checkAnd_GetNumber(item[field]), 0);
+  items.reduce((total, item) => total + item[field], 0);
 
 /** The garments measured on each line, by verdict. */
 export function measuredFigure(items: MeasuredItemCount[]): Figure {

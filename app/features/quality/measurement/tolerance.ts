@@ -1,4 +1,4 @@
-import { asNumber, readNumber } from '@/utils/numbers';
+import { readNumber } from '@/utils/numbers';
 import { rounded } from '@/utils/rounding';
 
 import type { MeasurePoint } from './types';
@@ -18,8 +18,8 @@ type Size = Pick<MeasurePoint, 'kichCo' | 'kichCoThucTe' | 'saiSoTren' | 'saiSoD
 export function isOutOfTolerance(point: Size): boolean {
   const size = measuredSize(point);
   if (size === undefined) return false;
-  const [wanted, above, below] = [point.kichCo, point.saiSoTren, point.saiSoDuoi].map(
-    value => asNumber(value) ?? 0,
+  const { kichCo: wanted = 0, saiSoTren, saiSoDuoi } = point;
+  return (
+    exact(size) > exact(wanted + Math.abs(saiSoTren)) || exact(size) < exact(wanted - Math.abs(saiSoDuoi))
   );
-  return exact(size) > exact(wanted + Math.abs(above)) || exact(size) < exact(wanted - Math.abs(below));
 }

@@ -5,17 +5,18 @@ import type { Photo } from '@/utils/photos';
 import type { QCLineConfig } from '../qcLine/types';
 
 /** Where a garment is measured, with the size it should have there. */
-export interface PointOfMeasure {
-  viTri_ID: number;
-  diemDo: string;
+export const pointOfMeasure = {
+  viTri_ID: 0,
+  diemDo: '',
   /** How to measure. */
-  ghiChu?: string | null;
+  ghiChu: '',
   /** "cm" or "inch". */
-  donViTinh?: string | null;
-  kichCo: Numeric;
-  saiSoTren: Numeric;
-  saiSoDuoi: Numeric;
-}
+  donViTinh: maybe(''),
+  kichCo: maybe(0),
+  saiSoTren: 0,
+  saiSoDuoi: 0,
+};
+export type PointOfMeasure = typeof pointOfMeasure;
 
 /** What the inspector notes at a point. */
 export interface Measured {
@@ -41,13 +42,8 @@ export interface MeasureParams {
 }
 
 /** How many garments of an item were within their tolerances on a day, and how many not. */
-export interface MeasuredItemCount {
-  phongBanID: number;
-  tenBoPhan: string;
-  maHang: string;
-  dat: number;
-  khongDat: number;
-}
+export const measuredItemCount = { phongBanID: 0, tenBoPhan: '', maHang: '', dat: 0, khongDat: 0 };
+export type MeasuredItemCount = typeof measuredItemCount;
 
 export interface StatisticsQuery {
   donViID: number;

@@ -2,11 +2,11 @@ import { useForm } from '@/components/hooks/useForm';
 import { useReply } from '@/components/hooks/useReply';
 import { Strings } from '@/i18n';
 import { dispatch } from '@/store/hooks';
-import { asList } from '@/utils/common';
 import { randomID } from '@/utils/ids';
 
 import type { QCLineConfig } from '../qcLine/types';
-import { getListViTriDo, showMeasurementError, submitMeasurement } from './actions';
+import { getListViTriDo, submitMeasurement } from './requests';
+import { QCMeasureSlice } from './slice';
 import { isOutOfTolerance, measuredSize } from './tolerance';
 import type { Measured, MeasurePoint, PointOfMeasure } from './types';
 
@@ -18,12 +18,11 @@ const newGarment = () => ({
 
 /** The points of the garment being measured. Each starts at the size it should have, and is sent if it was touched. */
 export function useMeasurement(config: QCLineConfig | undefined, onJudged: (passed: boolean) => void) {
-  const looked = useReply<PointOfMeasure[]>(
-    answer => config && getListViTriDo(config.phongBanID, config.maHang, config.size, answer),
-    { reloads: false },
-  );
+  const looked = useReply(config && getListViTriDo(config.phongBanID, config.maHang, config.size), {
+    reloads: false,
+  });
   const pointsWith = (edits: Record<string, Measured>): MeasurePoint[] =>
-    asList(looked.reply).map(point => ({
+    (looked.reply ?? []).map(point => ({
       ...point,
       ...(edits[point.viTri_ID] ?? { kichCoThucTe: point.kichCo }),
       edited: point.viTri_ID in edits,
@@ -35,7 +34,7 @@ export function useMeasurement(config: QCLineConfig | undefined, onJudged: (pass
       pointsWith(edits).some(point => measuredSize(point) === undefined)
         ? Strings.screens.quality.measure.haveValueError
         : undefined,
-    tell: refusal => dispatch(showMeasurementError('QC_00', refusal)),
+    tell: refusal => dispatch(QCMeasureSlice.actions.showMeasurementError('QC_00', refusal)),
     send: ({ edits }) => {
       if (!config) return;
       const { phongBanID, maHang, size, color, qcType, cumKCS } = config;

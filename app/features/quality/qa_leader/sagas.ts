@@ -21,8 +21,8 @@ export const QALeaderSagas: WatcherList = [
     actions.onGetListNguyenNhan_GiaiPhap,
     sliceWorker(QALeaderSlice, function* ({ onSuccess }) {
       const { data } = yield* call(services.getCauses);
-      answer(onSuccess, data.results);
-      yield* put(actions.updateQALeaderState({ nguyenNhan_GiaiPhap: data.results }));
+      answer(onSuccess, data);
+      yield* put(actions.updateQALeaderState({ nguyenNhan_GiaiPhap: data }));
     }),
   ),
   latest(
@@ -30,7 +30,7 @@ export const QALeaderSagas: WatcherList = [
     sliceWorker(QALeaderSlice, function* ({ data, onSuccess }) {
       try {
         const reply = yield* call(services.getNotified, data);
-        answer(onSuccess, reply.data.results);
+        answer(onSuccess, reply.data);
       } catch (failure) {
         // Its asker is a screen of another area, which doesn't show this slice's errors.
         void dialogs.tell('Lỗi', normalizeError(failure).message, 'error');

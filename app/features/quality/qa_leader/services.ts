@@ -1,8 +1,8 @@
 import { main } from '@/config/endpoints';
 import { request } from '@/services/request';
-import { told } from '@/store/sound';
+import { resultsOf, told } from '@/store/sound';
 
-import { type CauseSolution, type NotifiedDepartment, type NotifiedQuery, unitsAndItems } from './types';
+import { causeSolution, notifiedDepartment, type NotifiedQuery, unitsAndItems } from './types';
 
 const Endpoints = {
   QA_LEADER_LIST_CN_PB: main('qa-leader/units'),
@@ -12,8 +12,7 @@ const Endpoints = {
 
 export const getUnitsAndItems = () => told(unitsAndItems, request(Endpoints.QA_LEADER_LIST_CN_PB));
 
-export const getCauses = () =>
-  request<{ results: CauseSolution[] }>(Endpoints.QA_LEADER_NGUYEN_NHAN_GIAI_PHAP);
+export const getCauses = () => resultsOf([causeSolution], request(Endpoints.QA_LEADER_NGUYEN_NHAN_GIAI_PHAP));
 
 export const getNotified = (data: NotifiedQuery) =>
-  request<{ results: NotifiedDepartment[] }>(Endpoints.QA_LEADER_BPXL_NOTIFY_V2, 'get', data);
+  resultsOf([notifiedDepartment], request(Endpoints.QA_LEADER_BPXL_NOTIFY_V2, 'get', data));

@@ -3,12 +3,8 @@ import { maybe } from '@/store/sound';
 export const PREFIX = 'app/features/qa_leader/';
 
 /** A solution, under the cause it is for. A cause with several solutions comes several times. */
-export interface CauseSolution {
-  id_NguyenNhan: number;
-  tenNguyenNhan: string;
-  id_GiaiPhap: number;
-  tenGiaiPhap: string;
-}
+export const causeSolution = { id_NguyenNhan: 0, tenNguyenNhan: '', id_GiaiPhap: 0, tenGiaiPhap: '' };
+export type CauseSolution = typeof causeSolution;
 
 export interface NotifiedQuery {
   /** The ids of the chosen solutions, joined by ",". */
@@ -18,16 +14,12 @@ export interface NotifiedQuery {
   maHang?: number;
 }
 
-/** A department that hears of a solution it has to carry out. */
-export interface NotifiedDepartment {
-  phongBanID: number;
-  name: string;
-  /** Why it can't be reached; "OK" or nothing where it can. */
-  message?: string | null;
-}
-
 /** What can be chosen may say why it can't be just now; "OK" or nothing where it can. */
 export const message = maybe('');
+
+/** A department that hears of a solution it has to carry out, or can't be reached. */
+export const notifiedDepartment = { phongBanID: 0, name: '', message };
+export type NotifiedDepartment = typeof notifiedDepartment;
 
 const team = { phongBanID: 0, tenBoPhan: '', donViID_Cha: 0, message };
 export type SewingTeam = typeof team;

@@ -11,7 +11,6 @@ import { Strings } from '@/i18n';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { useAppSelector } from '@/store/hooks';
 import { AppColors, scaleSize } from '@/theme';
-import { asList } from '@/utils/common';
 
 import { onGetListXuLy_LoiChinh_Notify } from '../qa_leader/actions';
 import type { NotifiedDepartment } from '../qa_leader/types';
@@ -62,7 +61,7 @@ function Fields({ value, config, read, onNotified, onApply }: FieldsProps & { on
       : undefined;
   });
   const notified = notices.reply;
-  const departments = asList(notified);
+  const departments = notified ?? [];
   /** Another cause was pressed: what comes of it stands below, maybe out of sight. */
   const leadsOn = useRef(false);
   const show = useEffectEvent(onNotified);

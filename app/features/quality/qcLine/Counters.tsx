@@ -34,7 +34,7 @@ export function Counters({ counters: { reply, state }, onReload }: Props) {
     <FigureStrip
       figures={figures.map(([label, field, color]) => ({
         label,
-        value: reply && (reply[field] ?? 0),
+        value: reply?.[field],
         color,
       }))}
     />

@@ -3,7 +3,6 @@ import { type Ref, useImperativeHandle, useRef } from 'react';
 import { AppButton } from '@/components/buttons/AppButton';
 import { type SelectHandle, SelectModal } from '@/components/select/SelectModal';
 import { AppColors, heightShare } from '@/theme';
-import { asText } from '@/utils/common';
 import { randomID } from '@/utils/ids';
 import { phrase } from '@/utils/phrase';
 
@@ -82,7 +81,7 @@ export function ErrorSheets({ ref, line, onPicked }: Props) {
         }
         read={line.read.staff}
         renderItemText={({ maNS, hoTen }) => phrase`${maNS} - ${hoTen}`}
-        sectionOf={({ tenCum }) => asText(tenCum).toUpperCase()}
+        sectionOf={({ tenCum }) => tenCum.toUpperCase()}
         folds={grouped}
         allowSearch
         modalStyle={low}

@@ -7,19 +7,18 @@ import { FilterSheet } from '@/components/layers/FilterSheet';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { useAppSelector, useUser } from '@/store/hooks';
 import { scaleSize } from '@/theme';
-import { asList } from '@/utils/common';
 import { firstRefusal } from '@/utils/firstRefusal';
 
 import { isQCLineAll } from '../permissions';
 import { END_LINE, kinds } from '../types';
-import { getDSCumInEndLine, getDSMaHang, getSizeAndColor } from './actions';
+import { getDSCumInEndLine, getDSMaHang, getSizeAndColor } from './requests';
 import type * as T from './types';
 
 /** What is chosen so far, with the item's own record. */
 export interface LineDraft extends Partial<T.QCLineConfig> {
   item?: T.MaHangItem;
   /** What the item is sewn in, once that has loaded. */
-  offered?: Partial<T.SizesAndColors>;
+  offered?: T.SizesAndColors;
 }
 
 interface Props {
@@ -37,8 +36,8 @@ const refusalOf = ({ phongBanID, maHang, qcType, color, size, offered }: LineDra
     [!maHang, 'Chưa chọn mã hàng'],
     [qcType === undefined, 'Chưa chọn loại kiểm'],
     [!offered, 'Chưa tải được màu và cỡ của mã hàng'],
-    [!color && asList(offered?.colors).length > 0, 'Chưa chọn màu'],
-    [!size && asList(offered?.sizes).length > 0, 'Chưa chọn cỡ'],
+    [!color && offered?.colors.length !== 0, 'Chưa chọn màu'],
+    [!size && offered?.sizes.length !== 0, 'Chưa chọn cỡ'],
   ]);
 
 /** Where the next garments come from, and what they are. */
@@ -71,10 +70,10 @@ const named = (name: string) => ({ id: name, name });
 
 function Fields({ draft, change, places }: FieldsProps) {
   const { phongBanID, maHang: danChuyenID, qcType } = draft;
-  const stations = useReply<T.CumKCS[]>(getDSCumInEndLine);
+  const stations = useReply(getDSCumInEndLine());
   const offered = useRead(
     phongBanID && danChuyenID
-      ? getSizeAndColor({ phongBanID, danChuyenID }, reply => change({ offered: reply ?? {} }))
+      ? getSizeAndColor({ phongBanID, danChuyenID }, reply => change({ offered: reply }))
       : undefined,
   );
   return (
@@ -89,7 +88,7 @@ function Fields({ draft, change, places }: FieldsProps) {
       <ChoiceChips
         label="Vị trí kiểm"
         read={stations}
-        entries={asList(stations.reply)
+        entries={(stations.reply ?? [])
           .filter(({ loaiKiem }) => loaiKiem === qcType)
           .map(({ id, tenCum }) => ({ id, name: tenCum }))}
         isChosen={id => id === draft.cumKCS}
@@ -98,13 +97,13 @@ function Fields({ draft, change, places }: FieldsProps) {
       <ChoiceChips
         label="Màu"
         read={offered}
-        entries={asList(draft.offered?.colors).map(named)}
+        entries={draft.offered?.colors.map(named) ?? []}
         isChosen={color => color === draft.color}
         onPress={color => change({ color })}
       />
       <ChoiceChips
         label="Cỡ"
-        entries={asList(draft.offered?.sizes).map(named)}
+        entries={draft.offered?.sizes.map(named) ?? []}
         isChosen={size => size === draft.size}
         onPress={size => change({ size })}
       />
@@ -119,9 +118,7 @@ function LineFields({ draft, change, places }: FieldsProps) {
   const all = isQCLineAll();
   const unit = dsDonVi.find(({ donViID }) => donViID === draft.donViID);
   const lines = all ? dsPhongBan.filter(({ maDonVi }) => maDonVi === unit?.maDonVi) : dsToMay;
-  const items = useReply<T.MaHangItem[]>(answer =>
-    draft.phongBanID ? getDSMaHang(draft.phongBanID, answer) : undefined,
-  );
+  const items = useReply(draft.phongBanID ? getDSMaHang(draft.phongBanID) : undefined);
   return (
     <View>
       {all && (

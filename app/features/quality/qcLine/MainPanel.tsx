@@ -8,7 +8,6 @@ import { dialogs } from '@/notices/dialogs';
 import type { AppAction } from '@/store/createReducer';
 import { dispatch } from '@/store/hooks';
 import { AppColors, commonStyles } from '@/theme';
-import { asList } from '@/utils/common';
 
 import { BigButton } from './BigButton';
 import { ColorSizeBlock } from './ColorSizeBlock';
@@ -52,7 +51,7 @@ export function MainPanel({ config, line, results, onError, onScanRepaired }: Pr
     <View style={commonStyles.flex}>
       <ScrollView contentContainerStyle={panelStyles.page} refreshControl={pullToRefresh(line.reload)}>
         <ColorSizeBlock config={config} />
-        <FigureChart figure={causesFigure(asList(line.tally.reply))} emptyText="" />
+        <FigureChart figure={causesFigure(line.tally.reply ?? [])} emptyText="" />
         <MeasuredTable key={config.maHang} config={config} />
       </ScrollView>
       <View style={panelStyles.bar}>

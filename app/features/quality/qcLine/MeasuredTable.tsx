@@ -6,10 +6,9 @@ import { Icon } from '@/components/icons/Icon';
 import { type Column, DataTable } from '@/components/tables/DataTable';
 import { navigate } from '@/navigation/NavigationService';
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
-import { asList } from '@/utils/common';
 import { phrase } from '@/utils/phrase';
 
-import { quantityTesting } from './actions';
+import { quantityTesting } from './requests';
 import { measuredCounts } from './results';
 import type { MeasuredQuantity, QCLineConfig } from './types';
 
@@ -24,13 +23,13 @@ const columns: Column<MeasuredQuantity>[] = [
 /** What was measured of the item, by colour and size. It is read when somebody wants to know. */
 export function MeasuredTable({ config }: { config: QCLineConfig }) {
   const ask = useAsk();
-  const [rows, setRows] = useState<readonly MeasuredQuantity[]>([]);
+  const [rows, setRows] = useState<MeasuredQuantity[]>([]);
   const [loading, setLoading] = useState(false);
 
   const load = async () => {
     setLoading(true);
     const item = { danChuyenID: config.maHang, phongBanID: config.phongBanID };
-    const ended = await ask(quantityTesting(item, reply => setRows(asList(reply))));
+    const ended = await ask(quantityTesting(item, setRows));
     if (ended !== undefined) setLoading(false);
   };
   const measure = (garments: Partial<QCLineConfig> = {}) =>

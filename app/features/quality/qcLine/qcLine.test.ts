@@ -10,6 +10,7 @@ import * as actions from './actions';
 import { noCauses, withCause, withSolution } from './causes';
 import { staffByCluster, titleOf } from './config';
 import * as rules from './results';
+import * as results from './sendResults';
 import type { ChosenError, LineStaff, QCErrorRecord, QCResult, TallyEntry } from './types';
 
 jest.mock('@/services/request', () => ({ request: jest.fn(async () => ({ data: undefined })) }));
@@ -54,6 +55,7 @@ test('a garment is repaired when its last error is, and counts where it was foun
     tenChiTiet: '',
     tenLoi: '',
     maLoi,
+    maNS: undefined,
     daSua: false,
   });
   const garment = { danChuyen: 451, loaiKiem: 1, errors: [line(1), line(2)] } as QCErrorRecord;
@@ -65,12 +67,16 @@ test('a garment is repaired when its last error is, and counts where it was foun
   expect(places.map(place => rules.isCountedHere(garment, place))).toEqual([true, false, false]);
 });
 
+const unmeasured = { soLuongDat: undefined, soLuongKhongDat: undefined, soLuong: 0, khongDat: false };
+
 test.each([
   [{ soLuongDat: 6, soLuongKhongDat: 1 }, [6, 1]],
   [{ soLuong: 2, khongDat: true }, [0, 2]],
   [{ soLuong: 2 }, [2, 0]],
   [{}, [0, 0]],
-])('measured %j counts as %j', (quantity, counts) => expect(rules.measuredCounts(quantity)).toEqual(counts));
+])('measured %j counts as %j', (quantity, counts) =>
+  expect(rules.measuredCounts({ ...unmeasured, ...quantity })).toEqual(counts),
+);
 
 test.each([
   [null, 'Kiểm hàng trên chuyền'],
@@ -111,23 +117,23 @@ describe('what is sent', () => {
 
   test.each([
     [
-      actions.doTestingLineReached({ ...result, soLuong: 1, cumKCS: 0 }, () => {}),
+      results.doTestingLineReached({ ...result, soLuong: 1, cumKCS: 0 }, () => {}),
       `${garment} soLuong=1 type=1 ${figures}`,
     ],
     [
-      actions.doTestingEmployeesReached({ ...result, cumKCS: 5, employees: [4, 2] }, () => {}),
+      results.doTestingEmployeesReached({ ...result, cumKCS: 5, employees: [4, 2] }, () => {}),
       `${garment} soLuong=1 type=0 ${figures} employees=4 employees=2`,
     ],
     [
-      actions.doTestingLineRemove({ ...result, cumKCS: 7 }, () => {}),
+      results.doTestingLineRemove({ ...result, cumKCS: 7 }, () => {}),
       `${garment} type=1 cumKCS=7 ${figures}`,
     ],
     [
-      actions.doTestingEndLineError(found, () => {}),
+      results.doTestingEndLineError(found, () => {}),
       `tenMaHang=A ${garment} qrcode= ghiChu=n type=1 ${figures} errors=[]`,
     ],
-    [actions.doTestingEndLineFix(3, 45, undefined, undefined, () => {}), 'id=3 phongBanID=45'],
-    [actions.doTestingEndLineFix(3, 45, 7, 101, () => {}), 'id=3 phongBanID=45 idChiTiet=7 maLoi=101'],
+    [results.doTestingEndLineFix(3, 45, undefined, undefined, () => {}), 'id=3 phongBanID=45'],
+    [results.doTestingEndLineFix(3, 45, 7, 101, () => {}), 'id=3 phongBanID=45 idChiTiet=7 maLoi=101'],
   ])('%#', async (action, fields) => {
     await perform(action);
     const form = jest.mocked(request).mock.lastCall![2] as Promise<FormData>;

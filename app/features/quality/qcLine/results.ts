@@ -1,6 +1,4 @@
 import type { Figure } from '@/components/charts/figure';
-import { asList, asText } from '@/utils/common';
-import { checkAnd_GetNumber, type Numeric } from '@/utils/numbers';
 import { sectionsBy } from '@/utils/sectionsBy';
 
 import type {
@@ -14,17 +12,6 @@ import type {
   ScannedCode,
   TallyEntry,
 } from './types';
-
-/** Ids of different replies come as numbers or as texts. */
-export const isSame = (a: unknown, b: unknown) => asText(a) === asText(b);
-
-export const readCounters = (reply: Partial<Record<keyof LineCounters, Numeric>> | null): LineCounters => ({
-  tongKiem: checkAnd_GetNumber(reply?.tongKiem),
-  kiemDat: checkAnd_GetNumber(reply?.kiemDat),
-  kiemLoi: checkAnd_GetNumber(reply?.kiemLoi),
-  huyBo: checkAnd_GetNumber(reply?.huyBo),
-  daSua: checkAnd_GetNumber(reply?.daSua),
-});
 
 const changes = {
   passed: { kiemDat: 1 },
@@ -61,7 +48,7 @@ export const tallyWithout = <Entry extends Pick<TallyEntry, 'maLoi' | 'soLoi'>>(
   tally
     .map(entry => ({
       ...entry,
-      soLoi: entry.soLoi - errors.filter(({ maLoi }) => isSame(maLoi, entry.maLoi)).length,
+      soLoi: entry.soLoi - errors.filter(({ maLoi }) => maLoi === entry.maLoi).length,
     }))
     .filter(({ soLoi }) => soLoi > 0);
 
@@ -90,7 +77,7 @@ export const linesToSend = (
 
 /** Whether the line's counters and errors have this garment in them. */
 export const isCountedHere = ({ danChuyen, loaiKiem }: QCErrorRecord, { maHang, qcType }: QCLineConfig) =>
-  isSame(danChuyen, maHang) && isSame(loaiKiem, qcType);
+  danChuyen === maHang && loaiKiem === qcType;
 
 export const afterRepair = (
   garment: QCErrorRecord,
@@ -105,8 +92,8 @@ export const afterRepair = (
 export const isRepaired = ({ errors }: QCErrorRecord) => errors.every(({ daSua }) => daSua);
 
 /** The garment that a label belongs to, where one waits for its repair. */
-export const garmentOf = (found: ScannedCode | null): QCErrorRecord | undefined =>
-  found?.detail?.id ? { ...found.detail, errors: [...asList(found.errors)] } : undefined;
+export const garmentOf = (found: ScannedCode | undefined): QCErrorRecord | undefined =>
+  found?.detail?.id ? { ...found.detail, errors: found.errors } : undefined;
 
 /** How many garments were within their tolerances, and how many not. */
 export const measuredCounts = ({
@@ -114,7 +101,7 @@ export const measuredCounts = ({
   soLuongKhongDat,
   soLuong,
   khongDat,
-}: Pick<MeasuredQuantity, 'soLuongDat' | 'soLuongKhongDat' | 'soLuong' | 'khongDat'>) => [
-  soLuongDat ?? (khongDat ? 0 : (soLuong ?? 0)),
-  soLuongKhongDat ?? (khongDat ? (soLuong ?? 0) : 0),
+}: Omit<MeasuredQuantity, 'tenMau' | 'tenCo'>) => [
+  soLuongDat ?? (khongDat ? 0 : soLuong),
+  soLuongKhongDat ?? (khongDat ? soLuong : 0),
 ];

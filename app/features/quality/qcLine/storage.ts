@@ -1,8 +1,15 @@
+import { maybe, sound } from '@/store/sound';
 import { stored } from '@/utils/stored';
 
 import type { QCLineConfig } from './types';
 
-export const lineConfig = stored<QCLineConfig | null>('@QCLineConfig', null);
+/** Older versions kept the ids as they came, some of them as texts. */
+const ids = { donViID: 0, phongBanID: 0, maHang: 0, qcType: 0, cumKCS: maybe(0) };
+
+export const lineConfig = stored<QCLineConfig | null>('@QCLineConfig', null, {
+  parse: text => sound(maybe(ids), JSON.parse(text)),
+  stringify: JSON.stringify,
+});
 
 /** Clusters of sewing workers, by id. */
 export const clusterButtons = stored<number[]>('ns_cum_buttons', [], {

@@ -1,39 +1,25 @@
-import type { NhanSuItem } from '@/components/people/PersonRow';
 import type { PickedFile } from '@/platform/filePicker';
+import { maybe } from '@/store/sound';
 
 import type { CauseSolution } from '../qa_leader/types';
 
-export interface DonViItem {
-  donViID: number;
-  maDonVi: string;
-  tenTat: string;
-}
+export const sewingUnit = { donViID: 0, maDonVi: '', tenTat: '' };
+export type DonViItem = typeof sewingUnit;
 
 /** A sewing line, as a department of its unit. */
-export interface PhongBanItem {
-  phongBanID: number;
-  maDonVi: string;
-  tenBoPhan: string;
-}
+export const sewingLine = { phongBanID: 0, maDonVi: '', tenBoPhan: '' };
+export type PhongBanItem = typeof sewingLine;
 
 /** An item that a line sews. */
-export interface MaHangItem {
-  id: number;
-  maHang: string;
-}
+export const lineItem = { id: 0, maHang: '' };
+export type MaHangItem = typeof lineItem;
 
-export interface SizesAndColors {
-  sizes: string[];
-  colors: string[];
-}
+export const sizesAndColors = { sizes: [''], colors: [''] };
+export type SizesAndColors = typeof sizesAndColors;
 
-/** A station where garments are inspected, such as after ironing. */
-export interface CumKCS {
-  id: number;
-  tenCum: string;
-  /** In-line or end-line. */
-  loaiKiem: number;
-}
+/** Where garments are inspected, such as after ironing: in-line or end-line. */
+export const station = { id: 0, tenCum: '', loaiKiem: 0 };
+export type CumKCS = typeof station;
 
 /** What the next garments belong to. The phone keeps it. */
 export interface QCLineConfig {
@@ -50,7 +36,8 @@ export interface QCLineConfig {
   color?: string;
 }
 
-export type AssignedLine = Pick<QCLineConfig, 'donViID' | 'phongBanID'>;
+/** The line that an inspector is to check, where there is one. */
+export const assignedLine = maybe({ donViID: 0, phongBanID: 0 });
 
 /** An item on a line, which most look-ups ask about. */
 export interface SewnItem {
@@ -58,63 +45,45 @@ export interface SewnItem {
   phongBanID: number;
 }
 
-export interface LuyKeMauCo {
-  luyKeBTP?: number;
-  luyKeTo?: number;
-  keHoachTo?: number;
-  luyKeTong?: number;
-  keHoachTong?: number;
-}
+export const cumulative = {
+  luyKeBTP: 0,
+  luyKeTo: 0,
+  keHoachTo: 0,
+  luyKeTong: 0,
+  keHoachTong: 0,
+};
+export type LuyKeMauCo = typeof cumulative;
 
 /** The counters of a line, an item and a kind of check. */
-export interface LineCounters {
-  tongKiem: number;
-  kiemDat: number;
-  kiemLoi: number;
-  huyBo: number;
-  daSua: number;
-}
+export const lineCounters = { tongKiem: 0, kiemDat: 0, kiemLoi: 0, huyBo: 0, daSua: 0 };
+export type LineCounters = typeof lineCounters;
 
-export interface CatalogueError {
-  maLoi: number;
-  codeItem: string;
-  tenLoi: string;
-  maNguyenNhan: number;
-  tenNguyenNhan: string;
-}
+export const catalogueError = { maLoi: 0, codeItem: '', tenLoi: '', maNguyenNhan: 0, tenNguyenNhan: '' };
+export type CatalogueError = typeof catalogueError;
 
 /** How often an error was found on the line. */
-export interface TallyEntry extends CatalogueError {
-  soLoi: number;
-  phongBanID: number;
-}
+export const tallyEntry = { ...catalogueError, soLoi: 0, phongBanID: 0 };
+export type TallyEntry = typeof tallyEntry;
 
-/** A part of the garment. */
-export interface ChiTietItem {
-  idChiTietSP: number;
-  tenChiTiet: string;
-}
+export const garmentPart = { idChiTietSP: 0, tenChiTiet: '' };
+export type ChiTietItem = typeof garmentPart;
 
 /** Somebody of the line, with the cluster they sew in; 0 belongs to every one. */
-export type LineStaff = NhanSuItem & { maNS_ID: number; cumID: number };
+export const lineWorker = {
+  ...{ maNS: '', maNS_ID: 0, hoTen: '', cumID: 0 },
+  ...{ tenChucVu: maybe(''), tenChiNhanh: maybe(''), avatarUrl: maybe('') },
+};
+export type LineStaff = typeof lineWorker;
 
-export interface LineCluster {
-  cumID: number;
-  tenCum: string;
-}
-
-export interface LineSetUp {
-  dsCum: LineCluster[];
+export const lineSetUp = {
+  dsCum: [{ cumID: 0, tenCum: '' }],
   /** Whether every error needs somebody who is responsible. */
-  batBuocNhanSu: boolean;
-  dsTaiSan: TaiSanItem[];
-}
-
-/** A machine of the line, by its tag. */
-export interface TaiSanItem {
-  soTheTaiSan: string;
-  tenTaiSan: string;
-}
+  batBuocNhanSu: false,
+  /** The machines of the line, by their tags. */
+  dsTaiSan: [{ soTheTaiSan: '', tenTaiSan: '' }],
+};
+export type LineCluster = (typeof lineSetUp.dsCum)[number];
+export type TaiSanItem = (typeof lineSetUp.dsTaiSan)[number];
 
 /** An error as the inspector has picked it, before it is sent. */
 export interface ChosenError extends CatalogueError, ChiTietItem {
@@ -135,31 +104,33 @@ export interface QCErrorLine {
 }
 
 /** An error of a garment that waits for its repair. */
-export interface RecordedError extends ChiTietItem {
-  idKiem: number;
-  maLoi: number;
-  tenLoi: string;
-  maNS?: string | null;
-  daSua: boolean;
-}
+const recordedError = {
+  ...garmentPart,
+  idKiem: 0,
+  maLoi: 0,
+  tenLoi: '',
+  maNS: maybe(''),
+  daSua: false,
+};
+export type RecordedError = typeof recordedError;
+
+export const scannedCode = {
+  /** Missing where the code has no open record. */
+  detail: maybe({
+    id: 0,
+    qrcode: '',
+    ghiChu: maybe(''),
+    image: maybe(''),
+    danChuyen: 0,
+    loaiKiem: 0,
+    maLoi: 0,
+  }),
+  errors: [recordedError],
+};
+export type ScannedCode = typeof scannedCode;
 
 /** A garment that waits for its repair. */
-export interface QCErrorRecord {
-  id: number;
-  qrcode: string;
-  ghiChu?: string | null;
-  image?: string | null;
-  danChuyen: number;
-  loaiKiem: number;
-  maLoi: number;
-  errors: RecordedError[];
-}
-
-export interface ScannedCode {
-  /** Missing where the code has no open record. */
-  detail?: Omit<QCErrorRecord, 'errors'> | null;
-  errors?: RecordedError[] | null;
-}
+export type QCErrorRecord = NonNullable<ScannedCode['detail']> & Pick<ScannedCode, 'errors'>;
 
 /** What every result carries. */
 export type QCResult = QCLineConfig & LineCounters;
@@ -187,15 +158,16 @@ export interface ErrorResult extends QCResult {
 }
 
 /** What was measured of a colour and size. */
-export interface MeasuredQuantity {
-  tenMau: string;
-  tenCo: string;
-  soLuongDat?: number | null;
-  soLuongKhongDat?: number | null;
+export const measuredQuantity = {
+  tenMau: '',
+  tenCo: '',
+  soLuongDat: maybe(0),
+  soLuongKhongDat: maybe(0),
   /** Older replies give one quantity, and whether it failed. */
-  soLuong?: number | null;
-  khongDat?: boolean | null;
-}
+  soLuong: 0,
+  khongDat: false,
+};
+export type MeasuredQuantity = typeof measuredQuantity;
 
 export interface ScanParams {
   /** 1 reads the label of a garment without an open record, and takes a photo of it; 2 one that has a record. */

@@ -1,7 +1,5 @@
 import { useRead } from '@/components/hooks/useRead';
-import { type Reply, useReply } from '@/components/hooks/useReply';
-import type { AppAction } from '@/store/createReducer';
-import { asList } from '@/utils/common';
+import { useReply } from '@/components/hooks/useReply';
 
 import { onGetListNguyenNhan_GiaiPhap } from '../qa_leader/actions';
 import {
@@ -11,42 +9,32 @@ import {
   getListErrors,
   getTestingData,
   getTestingError,
-} from './actions';
-import { readCounters } from './results';
-import type * as T from './types';
+} from './requests';
+import type { QCLineConfig } from './types';
 
 /** Read once: coming back from the scanner must not keep the inspector waiting. */
 const once = { reloads: false };
 
 /** What is known of the chosen line, and of what was found on it. */
-export function useLine(config: T.QCLineConfig | null | undefined) {
-  const useOfItem = <R>(ask: (item: T.SewnItem, answer: (reply: R) => void) => AppAction): Reply<R> =>
-    useReply<R>(
-      answer =>
-        config ? ask({ danChuyenID: config.maHang, phongBanID: config.phongBanID }, answer) : undefined,
-      once,
-    );
-  const counters = useOfItem<T.LineCounters>((item, answer) =>
-    getTestingData(item, config!.qcType, reply => answer(readCounters(reply))),
-  );
-  const tally = useOfItem<T.TallyEntry[]>((item, answer) =>
-    getTestingError(item, entries => answer([...asList(entries)])),
-  );
-  const setUp = useOfItem<T.LineSetUp>(getConfigDanChuyen);
-  const staff = useOfItem<T.LineStaff[]>(getDSNhanSu);
-  const parts = useOfItem<T.ChiTietItem[]>(getDetails);
-  const catalogue = useReply<T.CatalogueError[]>(getListErrors, once);
+export function useLine(config: QCLineConfig | null | undefined) {
+  const item = config ? { danChuyenID: config.maHang, phongBanID: config.phongBanID } : undefined;
+  const counters = useReply(item && getTestingData(item, config!.qcType), once);
+  const tally = useReply(item && getTestingError(item), once);
+  const setUp = useReply(item && getConfigDanChuyen(item), once);
+  const staff = useReply(item && getDSNhanSu(item), once);
+  const parts = useReply(item && getDetails(item), once);
+  const catalogue = useReply(getListErrors(), once);
   const causes = useRead(onGetListNguyenNhan_GiaiPhap(), once);
   const all = [counters, tally, setUp, staff, parts, catalogue];
   return {
     counters,
     tally,
-    clusters: asList(setUp.reply?.dsCum),
-    machines: asList(setUp.reply?.dsTaiSan),
+    clusters: setUp.reply?.dsCum ?? [],
+    machines: setUp.reply?.dsTaiSan ?? [],
     needsStaff: setUp.reply?.batBuocNhanSu ?? false,
-    staff: asList(staff.reply),
-    parts: asList(parts.reply),
-    catalogue: asList(catalogue.reply),
+    staff: staff.reply ?? [],
+    parts: parts.reply ?? [],
+    catalogue: catalogue.reply ?? [],
     /** How the last three are read, and the causes of errors. */
     read: { staff, parts, catalogue, causes },
     /** It may have grown since the last line. */

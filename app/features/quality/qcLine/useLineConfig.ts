@@ -3,8 +3,8 @@ import { useEffect, useState } from 'react';
 import { useReply } from '@/components/hooks/useReply';
 import { dispatch } from '@/store/hooks';
 
-import { clearConfig, getDSMaHang, loadConfig, saveConfig } from './actions';
-import { isSame } from './results';
+import { clearConfig, loadConfig, saveConfig } from './actions';
+import { getDSMaHang } from './requests';
 import type { MaHangItem, QCLineConfig } from './types';
 
 /** What the next garments belong to: missing until the phone's entry was read, null where nothing is chosen. */
@@ -20,12 +20,11 @@ export function useLineConfig() {
     reply: items,
     state,
     reload,
-  } = useReply<MaHangItem[]>(
-    answer => (config?.phongBanID && !chosenItem ? getDSMaHang(config.phongBanID, answer) : undefined),
-    { reloads: false },
-  );
-  const item = chosenItem ?? items?.find(({ id }) => isSame(id, config?.maHang));
-  const isOver = Array.isArray(items) && !item;
+  } = useReply(config?.phongBanID && !chosenItem ? getDSMaHang(config.phongBanID) : undefined, {
+    reloads: false,
+  });
+  const item = chosenItem ?? items?.find(({ id }) => id === config?.maHang);
+  const isOver = items !== undefined && !item;
   useEffect(() => {
     if (!isOver) return;
     setConfig(null);

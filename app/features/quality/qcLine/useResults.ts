@@ -4,8 +4,8 @@ import type { PickedFile } from '@/platform/filePicker';
 import { dispatch } from '@/store/hooks';
 
 import { IN_LINE } from '../types';
-import * as actions from './actions';
 import * as rules from './results';
+import * as actions from './sendResults';
 import type * as T from './types';
 import type { Line } from './useLine';
 

@@ -1,5 +1,4 @@
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
-import { asList } from '@/utils/common';
 
 import type { DonViItem, PhongBanItem } from '../qcLine/types';
 import type { useProductionUnits } from './useProductionUnits';
@@ -50,7 +49,7 @@ export const UnitAndLineChips = ({ places: { units, unit, choose }, line, onLine
       }}
     />
     <LineChips
-      places={asList(unit?.phongBan)}
+      places={unit?.phongBan ?? []}
       chosen={line}
       onChoose={chosen => onLine(chosen === line ? undefined : chosen)}
     />

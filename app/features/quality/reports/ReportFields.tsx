@@ -3,10 +3,9 @@ import { type Reply, useReply } from '@/components/hooks/useReply';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
 import { Strings } from '@/i18n';
-import { asList } from '@/utils/common';
 import dayjs from '@/utils/dates';
 
-import { getDSCumInEndLine } from '../qcLine/actions';
+import { getDSCumInEndLine } from '../qcLine/requests';
 import type { CumKCS } from '../qcLine/types';
 import { DAY, kinds } from '../types';
 import type { ReportChoice } from './types';
@@ -20,7 +19,7 @@ export const thisWeek = (): ReportChoice => ({
 });
 
 /** Where garments are inspected. */
-export const useStations = () => useReply<CumKCS[]>(getDSCumInEndLine, { reloads: false });
+export const useStations = () => useReply(getDSCumInEndLine(), { reloads: false });
 
 const BOTH = -1;
 
@@ -53,7 +52,7 @@ export function ReportFields({ stations, value, onChange }: Props) {
         inLine
         label="Vị trí kiểm"
         read={stations}
-        entries={asList(stations.reply)
+        entries={(stations.reply ?? [])
           .filter(({ loaiKiem }) => type === null || loaiKiem === type)
           .map(({ id, tenCum }) => ({ id, name: tenCum }))}
         isChosen={id => id === cumKCS}

@@ -6,7 +6,6 @@ import { tryAgain } from '@/components/lists/parts';
 import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import { DataTable } from '@/components/tables/DataTable';
 import { AppColors, scaleSize } from '@/theme';
-import { asList } from '@/utils/common';
 
 import { sharesFigure, summaryColumns } from './summary';
 import type { ErrorShare, QCSummary, QCUnitSummary } from './types';
@@ -56,7 +55,7 @@ export const SummaryReport = <Row extends QCSummary>({
           />
           {errors && (
             <View style={styles.errors}>
-              <FigureChart figure={sharesFigure(asList(errors.reply))} emptyText={emptyTextOf(errors)} />
+              <FigureChart figure={sharesFigure(errors.reply ?? [])} emptyText={emptyTextOf(errors)} />
             </View>
           )}
         </>

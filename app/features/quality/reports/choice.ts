@@ -1,5 +1,3 @@
-import { asText } from '@/utils/common';
-
 import type { CumKCS } from '../qcLine/types';
 import { kinds } from '../types';
 import type { ReportChoice, ReportQuery } from './types';
@@ -25,6 +23,5 @@ export const aboutOf = (
     kinds.find(({ id }) => id === type)?.name,
     stations?.find(({ id }) => id === cumKCS)?.tenCum,
   ]
-    .map(asText)
     .filter(Boolean)
     .join(' · ');

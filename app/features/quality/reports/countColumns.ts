@@ -1,6 +1,5 @@
 import type { Column } from '@/components/tables/DataTable';
 import { Strings } from '@/i18n';
-import { asText } from '@/utils/common';
 
 /** Of errors with their counts, numbered from the top. */
 export const countColumns = <Row extends { soLoi?: number }>(
@@ -11,6 +10,6 @@ export const countColumns = <Row extends { soLoi?: number }>(
   { title: Strings.screens.quality[name], width: 65, text: nameOf },
   {
     ...{ title: Strings.screens.quality.soLoi, width: 22, align: 'center' },
-    text: ({ soLoi }) => asText(soLoi),
+    text: ({ soLoi }) => soLoi,
   },
 ];

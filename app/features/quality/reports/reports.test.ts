@@ -1,6 +1,6 @@
 import { isFixedInTime } from './hours';
 import { describeExport, offeredExports } from './lineExport';
-import { exportUrl } from './services';
+import { exportUrl } from './requests';
 import { errorRate, sharesFigure } from './summary';
 import { byCount, causesPie, errorsFigure } from './teamErrors';
 

@@ -2,15 +2,14 @@ import type { Figure } from '@/components/charts/figure';
 import type { Column } from '@/components/tables/DataTable';
 import { Strings } from '@/i18n';
 import { AppColors } from '@/theme';
-import { asText } from '@/utils/common';
-import { checkAnd_GetNumber, percentOf } from '@/utils/numbers';
+import { percentOf } from '@/utils/numbers';
 import { toDecimals } from '@/utils/rounding';
 
 import type { ErrorShare, QCSummary } from './types';
 
 /** How many of the inspections found an error or ended a garment, and the colour that warns of it. */
 export function errorRate({ kiemLoi, huyBo, tongKiem }: Pick<QCSummary, 'kiemLoi' | 'huyBo' | 'tongKiem'>) {
-  const rate = percentOf(checkAnd_GetNumber(kiemLoi) + checkAnd_GetNumber(huyBo), tongKiem) ?? 0;
+  const rate = percentOf(kiemLoi + huyBo, tongKiem) ?? 0;
   const color = rate >= 5 ? AppColors.red : rate >= 3 ? AppColors.yellow : undefined;
   return { text: `${toDecimals(rate, 1)}%`, color };
 }
@@ -23,7 +22,7 @@ export function summaryColumns<Row extends QCSummary>(
   const { daKiem, dat, biLoi, daSua, loaiBo, tiLeLoi } = Strings.screens.quality;
   const figure = (name: string, field: keyof QCSummary, width: number): Column<Row> => ({
     ...{ title: name, width, align: 'center' },
-    text: row => asText(row[field]),
+    text: row => row[field],
   });
   // The first three have five digits after a month.
   return [
@@ -52,7 +51,7 @@ export function sharesFigure(errors: readonly ErrorShare[]): Figure {
   const others = sorted.slice(shown);
   const rest = {
     name: `${others.length} lỗi khác`,
-    value: others.reduce((sum, { soLoi }) => sum + checkAnd_GetNumber(soLoi), 0),
+    value: others.reduce((sum, { soLoi }) => sum + soLoi, 0),
     color: AppColors.lightGrey,
   };
   return {

@@ -1,13 +1,15 @@
 import { maybe } from '@/store/sound';
 
-import type { DonViItem, PhongBanItem } from '../qcLine/types';
+import { sewingLine, sewingUnit } from '../qcLine/types';
 
 /** A production unit with its sewing lines. */
-export interface DonViSX extends DonViItem {
-  phongBan: PhongBanItem[];
+export const productionUnit = {
+  ...sewingUnit,
+  phongBan: [sewingLine],
   /** Under which its people are kept, where that is another one. */
-  donViID_NV?: number | null;
-}
+  donViID_NV: maybe(0),
+};
+export type DonViSX = typeof productionUnit;
 
 /** What a report is about; days as "DD/MM/YYYY". */
 export interface ReportQuery {
@@ -33,36 +35,22 @@ export interface ReportChoice {
   cumKCS: number | null;
 }
 
-export interface QCSummary {
-  keHoach: number;
-  tongKiem: number;
-  kiemDat: number;
-  kiemLoi: number;
-  daSua: number;
-  huyBo: number;
-}
+const summary = { keHoach: maybe(0), tongKiem: 0, kiemDat: 0, kiemLoi: 0, daSua: 0, huyBo: 0 };
+export type QCSummary = typeof summary;
 
-export interface QCUnitSummary extends QCSummary {
-  donViID: number;
-  tenDonVi: string;
-}
+export const unitSummary = { donViID: 0, tenDonVi: '', ...summary };
+export type QCUnitSummary = typeof unitSummary;
 
-/** A sewing line. */
-export interface QCTeamSummary extends QCSummary {
-  phongBanID: number;
-  tenBoPhan: string;
-}
+/** Of a sewing line. */
+export const teamSummary = { phongBanID: 0, tenBoPhan: '', ...summary };
+export type QCTeamSummary = typeof teamSummary;
 
 /** How often an error was found. */
-export interface ErrorShare {
-  tenLoi: string;
-  soLoi: number;
-}
+export const errorShare = { tenLoi: '', soLoi: 0 };
+export type ErrorShare = typeof errorShare;
 
-export interface Customer {
-  khachHangID: number;
-  tenKhachHang: string;
-}
+export const customer = { khachHangID: 0, tenKhachHang: '' };
+export type Customer = typeof customer;
 
 /** How often an error was found on the garments of a sewing team. */
 export const teamError = {

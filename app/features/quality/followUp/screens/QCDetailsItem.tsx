@@ -8,16 +8,14 @@ import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import { Strings } from '@/i18n';
 import { useUser } from '@/store/hooks';
 import { AppColors, AppMetrics, font, scaleSize } from '@/theme';
-import { asList } from '@/utils/common';
 import { phrase } from '@/utils/phrase';
 import { sectionsBy } from '@/utils/sectionsBy';
 
 import { showQCDetailsItemAll } from '../../permissions';
 import type { DonViItem, PhongBanItem } from '../../qcLine/types';
 import { LineChips, UnitChips } from '../../reports/PlaceChips';
-import { getDSChiTiet, getDSDonViForDetails, getDSToMayForDetails } from '../actions';
+import { getDSChiTiet, getDSDonViForDetails, getDSToMayForDetails } from '../requests';
 import { QCDetailsItemSlice } from '../slice';
-import type { ItemDetail } from '../types';
 
 interface Places {
   units: DonViItem[];
@@ -35,18 +33,16 @@ export default function QCDetailsItem() {
   const places = useReply<Places>(
     answer =>
       seesAll
-        ? getDSDonViForDetails((units, lines) => answer({ units, lines }))
+        ? getDSDonViForDetails(({ donvi, phongban }) => answer({ units: donvi, lines: phongban }))
         : getDSToMayForDetails(donviID, lines => answer({ units: [], lines })),
     { reloads: false },
   );
-  const units = asList(places.reply?.units);
+  const units = places.reply?.units ?? [];
   const unit = seesAll
     ? (units.find(({ donViID }) => donViID === chosen) ??
       units.find(({ donViID, maDonVi }) => donViID === donviID || maDonVi === maChiNhanh))
     : { donViID: donviID, maDonVi: maChiNhanh };
-  const details = useReply<ItemDetail[]>(answer =>
-    line === undefined ? undefined : getDSChiTiet(line, answer),
-  );
+  const details = useReply(line === undefined ? undefined : getDSChiTiet(line));
   return (
     <FeatureScreen slice={QCDetailsItemSlice} title={detailsItem}>
       <UnitChips
@@ -58,7 +54,7 @@ export default function QCDetailsItem() {
         }}
       />
       <LineChips
-        places={asList(places.reply?.lines).filter(({ maDonVi }) => unit && maDonVi === unit.maDonVi)}
+        places={(places.reply?.lines ?? []).filter(({ maDonVi }) => unit && maDonVi === unit.maDonVi)}
         chosen={line}
         onChoose={setLine}
       />

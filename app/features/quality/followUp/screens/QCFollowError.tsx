@@ -8,16 +8,15 @@ import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
 import { Strings } from '@/i18n';
 import { AppColors, AppTexts } from '@/theme';
-import { asList } from '@/utils/common';
 import dayjs from '@/utils/dates';
 import { sectionsBy } from '@/utils/sectionsBy';
 
 import { UnitAndLineChips } from '../../reports/PlaceChips';
 import { useProductionUnits } from '../../reports/useProductionUnits';
 import { DAY } from '../../types';
-import { getDonViData, getPhongBanData } from '../actions';
 import { ErrorRow } from '../ErrorRow';
 import { isShown, type Shown } from '../errors';
+import { getDonViData, getPhongBanData } from '../requests';
 import { QCFollowErrorSlice } from '../slice';
 import type { ErrorHistoryItem } from '../types';
 
@@ -35,11 +34,10 @@ export default function QCFollowError() {
   const [shown, setShown] = useState<Shown>('all');
 
   const date = day.format(DAY);
-  const history = useReply<ErrorHistoryItem[]>(answer => {
-    if (line !== undefined) return getPhongBanData(line, date, answer);
-    return unit && getDonViData(unit.donViID, date, answer);
-  });
-  const errors = asList(history.reply);
+  const history = useReply(
+    line === undefined ? unit && getDonViData(unit.donViID, date) : getPhongBanData(line, date),
+  );
+  const errors = history.reply ?? [];
   const tab = (id: Shown, name: string) => ({
     id,
     name: `${name} ${errors.filter(error => isShown(error, id)).length || ''}`.trim(),

@@ -4,11 +4,10 @@ import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import { type Column, DataTable } from '@/components/tables/DataTable';
 import { navigate } from '@/navigation/NavigationService';
 import { AppColors } from '@/theme';
-import { asText } from '@/utils/common';
 import { formatNumberWithoutDecimal } from '@/utils/numbers';
 import replaceChiNhanh from '@/utils/shorteners';
 
-import { getReportMain } from '../actions';
+import { getReportMain } from '../requests';
 import { LayoutMacSlice } from '../slice';
 import type { LabelReportRow } from '../types';
 
@@ -20,13 +19,11 @@ const columns: Column<LabelReportRow>[] = [
     text: row => formatNumberWithoutDecimal(row.avgPercent),
     align: 'center',
   },
-  { title: 'Số lần kiểm', width: 25, text: row => asText(row.soLanKiem), align: 'center' },
+  { title: 'Số lần kiểm', width: 25, text: row => row.soLanKiem, align: 'center' },
 ];
 
 export default function LabelReport() {
-  const report = useReply<LabelReportRow[]>(answer =>
-    getReportMain({ lst_dv: '', from: '', to: '' }, answer),
-  );
+  const report = useReply(getReportMain({ lst_dv: '', from: '', to: '' }));
   return (
     <FeatureScreen slice={LayoutMacSlice} title="Báo cáo">
       <ReplyScroll of={report}>

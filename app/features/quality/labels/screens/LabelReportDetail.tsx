@@ -5,7 +5,6 @@ import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { useAppSelector } from '@/store/hooks';
 import { AppColors } from '@/theme';
-import { asText } from '@/utils/common';
 import { formatDate } from '@/utils/dates';
 import { phrase } from '@/utils/phrase';
 
@@ -17,8 +16,8 @@ const columns: Column<LabelReportDetail>[] = [
   { title: 'STT', width: 9, text: (_, index) => index + 1, align: 'center' },
   { title: 'Người thực hiện', width: 32, text: row => phrase`${row.maNS}\n${row.hoTen}` },
   { title: 'Ngày TH', width: 22, text: row => formatDate(row.createdAt, 'HH:mm DD/MM') },
-  { title: 'Tỉ lệ', width: 14, text: row => asText(row.percentCorrect), align: 'center' },
-  { title: 'Trạng thái', width: 23, text: row => asText(row.textError), align: 'center' },
+  { title: 'Tỉ lệ', width: 14, text: row => row.percentCorrect, align: 'center' },
+  { title: 'Trạng thái', width: 23, text: row => row.textError, align: 'center' },
 ];
 
 const ask = (query: LabelReportQuery, loadMore: boolean) => getReportDetail(loadMore, query);
@@ -27,7 +26,7 @@ const ask = (query: LabelReportQuery, loadMore: boolean) => getReportDetail(load
 export default function Checks() {
   const { dataMain } = useParams<'LayoutMac_Report_Detail'>();
   const { dataDetail, requesting } = useAppSelector(state => state.LayoutMacReducer);
-  const query = { lst_dv: asText(dataMain.madonvi), from: '', to: '' };
+  const query = { lst_dv: dataMain.madonvi, from: '', to: '' };
   const { data, emptyText, ...edges } = usePagedList({ ...dataDetail, requesting }, ask, query, {
     emptyText: Strings.common.emptyList,
     reloads: false,

@@ -13,13 +13,12 @@ import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { useUnsaved } from '@/components/unsaved/unsaved';
 import { dialogs } from '@/notices/dialogs';
 import { commonStyles } from '@/theme';
-import { asList } from '@/utils/common';
 
-import { getListError } from '../actions';
 import { CheckRow } from '../CheckRow';
 import { comparedAnew, compareLabel } from '../compare';
 import { LayoutMacSaveProgress } from '../LayoutMacSaveProgress';
 import { LayoutMacViewer } from '../LayoutMacViewer';
+import { getListError } from '../requests';
 import { SampleCard } from '../SampleCard';
 import { LayoutMacSlice } from '../slice';
 import type { LayoutMacCheck, LayoutMacShot } from '../types';
@@ -36,7 +35,7 @@ export default function LayoutMac() {
   const [viewed, setViewed] = useState<LayoutMacShot | null>(null);
   const [edited, setEdited] = useState<LayoutMacCheck>();
   const [sheet, setSheet] = useState<Sheet>();
-  const { reply: errors } = useReply(getListError, { reloads: false });
+  const { reply: errors } = useReply(getListError(), { reloads: false });
   const session = useSession(sample, checks);
   useUnsaved(checks.length > 0 && session.progress < 1);
   const capture = useCapture((shot, isSample) => {
@@ -118,9 +117,7 @@ export default function LayoutMac() {
         renderOffers={(text, choose) => (
           <ChoiceChips
             label="Lỗi thường gặp"
-            entries={asList(errors).flatMap(error =>
-              error.text ? { id: error.text, name: error.text } : [],
-            )}
+            entries={errors?.flatMap(({ text: name }) => (name ? { id: name, name } : [])) ?? []}
             isChosen={offer => offer === text}
             onPress={offer => {
               Keyboard.dismiss();

@@ -11,13 +11,12 @@ import { type Column, DataTable } from '@/components/tables/DataTable';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { scaleSize } from '@/theme';
-import { asList } from '@/utils/common';
 import dayjs from '@/utils/dates';
 
 import { UnitChips } from '../../reports/PlaceChips';
 import { useProductionUnits } from '../../reports/useProductionUnits';
 import { DAY, IN_LINE, kinds } from '../../types';
-import { loadThongKe } from '../actions';
+import { loadThongKe } from '../requests';
 import { QCMSSlice } from '../slice';
 import { measuredFigure } from '../statistics';
 import type { MeasuredItemCount } from '../types';
@@ -34,8 +33,8 @@ export default function QCMeasureStatistic() {
   const [day, setDay] = useState(() => dayjs());
   const [kind, setKind] = useState(IN_LINE);
   const { units, unit, choose, ...places } = useProductionUnits();
-  const statistics = useReply<MeasuredItemCount[]>(
-    answer => unit && loadThongKe({ donViID: unit.donViID, ngay: day.format(DAY), loaiKiem: kind }, answer),
+  const statistics = useReply(
+    unit && loadThongKe({ donViID: unit.donViID, ngay: day.format(DAY), loaiKiem: kind }),
   );
   return (
     <FeatureScreen slice={QCMSSlice} title={Strings.screens.quality.thongKeThongSo}>
@@ -46,7 +45,7 @@ export default function QCMeasureStatistic() {
         {items => (
           <View style={styles.page}>
             <FigureChart figure={measuredFigure(items)} />
-            {asList(items).length > 0 && (
+            {items.length > 0 && (
               <DataTable
                 columns={columns}
                 rows={items}

@@ -14,7 +14,7 @@ import { useAppSelector } from '@/store/hooks';
 import { AppColors, commonStyles, font, scaleSize } from '@/theme';
 
 import { isQCLineAll } from '../../permissions';
-import { getAssignedConfig, getDSDonViPhongBanQC, getDSToMay } from '../actions';
+import { getDSDonViPhongBanQC, getDSToMay } from '../actions';
 import { BigButton } from '../BigButton';
 import { titleOf } from '../config';
 import { Counters } from '../Counters';
@@ -22,8 +22,9 @@ import { ErrorPanel } from '../ErrorPanel';
 import { FixPanel } from '../FixPanel';
 import { LineConfigSheet } from '../LineConfigSheet';
 import { MainPanel } from '../MainPanel';
+import { getAssignedConfig } from '../requests';
 import { QCLineSlice } from '../slice';
-import type { AssignedLine, QCErrorRecord } from '../types';
+import type { QCErrorRecord } from '../types';
 import { useErrorEntry } from '../useErrorEntry';
 import { useLine } from '../useLine';
 import { useLineConfig } from '../useLineConfig';
@@ -39,10 +40,9 @@ export default function QCEndLine() {
   const [configures, setConfigures] = useState(false);
   const errorSheets = useRef<SelectHandle>(null);
   const leaveScreen = useLeave();
-  const { reply: assigned } = useReply<AssignedLine | null>(
-    answer => (config === null ? getAssignedConfig(answer) : undefined),
-    { reloads: false },
-  );
+  const { reply: assigned } = useReply(config === null ? getAssignedConfig() : undefined, {
+    reloads: false,
+  });
   const places = useRead(isQCLineAll() ? getDSDonViPhongBanQC() : getDSToMay(), { reloads: false });
   const { dsToMay, dsPhongBan } = useAppSelector(state => state.QCLineReducer);
   const lineName = [...dsToMay, ...dsPhongBan].find(

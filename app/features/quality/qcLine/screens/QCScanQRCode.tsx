@@ -14,7 +14,7 @@ import { dialogs } from '@/notices/dialogs';
 import type { CameraHandle } from '@/platform/camera';
 import { AppColors, scaleSize } from '@/theme';
 
-import { scanQrCode } from '../actions';
+import { scanQrCode } from '../requests';
 import { garmentOf } from '../results';
 import { QCScanSlice } from '../slice';
 import type { ScannedCode } from '../types';
@@ -55,7 +55,7 @@ export default function QCScanQRCode() {
     const photo = type === NEW_GARMENT ? camera.current?.takePhoto(PHOTO).catch(() => undefined) : undefined;
     if (!checkQRCode) return finish(code, await photo);
 
-    let reply: ScannedCode | null = null;
+    let reply: ScannedCode | undefined;
     const isKnown = await ask(scanQrCode(code, phongBanID, answer => (reply = answer)));
     const garment = garmentOf(reply);
     const { assignError, notAssignError } = Strings.screens.quality.messages;

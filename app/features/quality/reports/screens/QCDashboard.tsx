@@ -6,11 +6,10 @@ import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 
-import { getReportPieAll, getTHData } from '../actions';
 import { ReportFields, thisWeek, useStations } from '../ReportFields';
+import { getReportPieAll, getTHData } from '../requests';
 import { QCDashboardSlice } from '../slice';
 import { ofUnits, SummaryReport } from '../SummaryReport';
-import type { ErrorShare, QCUnitSummary } from '../types';
 
 /** How well the units sew; each leads to its sewing teams. */
 export default function QCDashboard() {
@@ -18,8 +17,8 @@ export default function QCDashboard() {
   const [choice, setChoice] = useState(thisWeek);
   const stations = useStations();
   const { fromDate, toDate, type, cumKCS } = choice;
-  const summaries = useReply<QCUnitSummary[]>(answer => getTHData(fromDate, toDate, type, cumKCS, answer));
-  const errors = useReply<ErrorShare[]>(answer => getReportPieAll(fromDate, toDate, type, cumKCS, answer));
+  const summaries = useReply(getTHData(fromDate, toDate, type, cumKCS));
+  const errors = useReply(getReportPieAll(fromDate, toDate, type, cumKCS));
   return (
     <FeatureScreen slice={QCDashboardSlice} title={dashboard}>
       <ReportFields stations={stations} value={choice} onChange={setChoice} />

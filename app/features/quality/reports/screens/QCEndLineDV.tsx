@@ -10,12 +10,12 @@ import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 import { phrase } from '@/utils/phrase';
 
-import { exportExcel, getReportPieDonVi, getTHDataDonVi } from '../actions';
+import { exportExcel } from '../actions';
 import { offeredExports } from '../lineExport';
 import { ReportFields, useStations } from '../ReportFields';
+import { getReportPieDonVi, getTHDataDonVi } from '../requests';
 import { QCEndLineDVSlice } from '../slice';
 import { SummaryReport } from '../SummaryReport';
-import type { ErrorShare, QCTeamSummary } from '../types';
 
 /** How well the sewing teams of a unit sew, also as a spreadsheet. */
 export default function QCEndLineDV() {
@@ -26,12 +26,8 @@ export default function QCEndLineDV() {
   const { endLineDonVi, toMay } = Strings.screens.quality;
   const stations = useStations();
   const { fromDate, toDate, type, cumKCS } = choice;
-  const summaries = useReply<QCTeamSummary[]>(answer =>
-    getTHDataDonVi(donViID, fromDate, toDate, type, cumKCS, answer),
-  );
-  const errors = useReply<ErrorShare[]>(answer =>
-    getReportPieDonVi(donViID, fromDate, toDate, type, cumKCS, answer),
-  );
+  const summaries = useReply(getTHDataDonVi(donViID, fromDate, toDate, type, cumKCS));
+  const errors = useReply(getReportPieDonVi(donViID, fromDate, toDate, type, cumKCS));
   return (
     <FeatureScreen
       slice={QCEndLineDVSlice}

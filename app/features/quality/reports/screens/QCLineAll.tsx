@@ -7,15 +7,14 @@ import { emptySign } from '@/components/lists/parts';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { Strings } from '@/i18n';
-import { asList } from '@/utils/common';
 
 import { AboutLine } from '../AboutLine';
-import { getDSKhachHang, getTongHopAll } from '../actions';
 import { aboutOf } from '../choice';
 import { ReportFields, thisWeek, useStations } from '../ReportFields';
+import { getDSKhachHang, getTongHopAll } from '../requests';
 import { QCLineAllSlice } from '../slice';
 import { ofUnits, SummaryReport } from '../SummaryReport';
-import type { Customer, QCUnitSummary } from '../types';
+import type { Customer } from '../types';
 
 const everybody: Customer = { khachHangID: 0, tenKhachHang: Strings.common.all };
 
@@ -25,14 +24,10 @@ export default function QCLineAll() {
   const [filters, setFilters] = useState(true);
   const [isAsked, setIsAsked] = useState(false);
   const [first] = useState(filter);
-  const customers = useReply<Customer[]>(answer => getDSKhachHang(first.fromDate, first.toDate, answer), {
-    reloads: false,
-  });
+  const customers = useReply(getDSKhachHang(first.fromDate, first.toDate), { reloads: false });
   const { fromDate, toDate, type, cumKCS, khachHang } = filter;
-  const summaries = useReply<QCUnitSummary[]>(answer =>
-    isAsked
-      ? getTongHopAll(fromDate, toDate, type, cumKCS, khachHang.khachHangID || null, answer)
-      : undefined,
+  const summaries = useReply(
+    isAsked ? getTongHopAll(fromDate, toDate, type, cumKCS, khachHang.khachHangID || null) : undefined,
   );
   const stations = useStations();
   return (
@@ -62,7 +57,7 @@ export default function QCLineAll() {
           <>
             <ChoiceField
               label="Khách hàng"
-              items={[everybody, ...asList(customers.reply)]}
+              items={[everybody, ...(customers.reply ?? [])]}
               read={customers}
               value={draft.khachHang}
               idOf={({ khachHangID }) => khachHangID}

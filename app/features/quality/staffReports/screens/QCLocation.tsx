@@ -15,8 +15,8 @@ import { perform, useAppSelector } from '@/store/hooks';
 import { commonStyles } from '@/theme';
 
 import { isQCLineAll } from '../../permissions';
-import { getAssignedConfig, getDSDonViPhongBanQC, getDSToMay } from '../../qcLine/actions';
-import type { AssignedLine } from '../../qcLine/types';
+import { getDSDonViPhongBanQC, getDSToMay } from '../../qcLine/actions';
+import { getAssignedConfig } from '../../qcLine/requests';
 import { PositionRow } from '../PositionRow';
 import { deletePosition, getPositions, getStaffOfLine, savePositions } from '../requests';
 import type { Position } from '../types';
@@ -28,7 +28,7 @@ export default function QCLocation() {
   const all = isQCLineAll();
   const { dsDonVi, dsPhongBan, dsToMay } = useAppSelector(state => state.QCLineReducer);
   const places = useRead(all ? getDSDonViPhongBanQC() : getDSToMay(), once);
-  const assigned = useReply<AssignedLine | null>(getAssignedConfig, once);
+  const assigned = useReply(getAssignedConfig(), once);
   const [chosen, choose] = useState<number>();
   const line = chosen ?? assigned.reply?.phongBanID;
 

@@ -1,16 +1,11 @@
 import { base64Of } from '@/platform/files';
-import { fillUrl } from '@/services/fillUrl';
 import { formBody, type FormField } from '@/services/formBody';
-import { request } from '@/services/request';
 
-import { Endpoints } from '../endpoints';
 import { measuredSize } from './tolerance';
-import type * as T from './types';
+import type { Measurement, MeasurePoint } from './types';
 
-export const getPoints = (query: { danChuyenID: number; phongBanID: number; tenCo?: string }) =>
-  request<T.PointOfMeasure[]>(Endpoints.QC_MEASURE_LIST_POM, 'get', query);
-
-async function bodyOf(garment: T.Measurement) {
+/** What is sent of a garment, its photos as texts. */
+export async function jsonOf(garment: Measurement) {
   const positions = [];
   for (const point of garment.values)
     positions.push({
@@ -31,24 +26,23 @@ async function bodyOf(garment: T.Measurement) {
     positions,
   };
 }
-export const submitV5 = (garment: T.Measurement) =>
-  request(Endpoints.QC_MEASURE_SUBMIT_V5, 'post', bodyOf(garment));
 
 /** Each point is a JSON text within the JSON of the list. */
-const pointText = (point: T.MeasurePoint) =>
+const pointText = (point: MeasurePoint) =>
   JSON.stringify({
     viTri_ID: point.viTri_ID,
     kichCo: measuredSize(point),
     tenHinhAnh: String(point.viTri_ID),
   });
 
-export function submit(garment: T.Measurement) {
+/** The same with the photos as files. */
+export function formOf(garment: Measurement) {
   const photos = garment.values.flatMap(({ viTri_ID, hinhAnh }): FormField[] =>
     hinhAnh
       ? [['images', { uri: hinhAnh.uri, name: String(viTri_ID), type: hinhAnh.type ?? 'image/jpeg' }]]
       : [],
   );
-  const form = formBody([
+  return formBody([
     ['danChuyenID', garment.maHang],
     ['phongBanID', garment.phongBanID],
     ['tenMau', garment.color],
@@ -61,14 +55,4 @@ export function submit(garment: T.Measurement) {
     ['poms', JSON.stringify(garment.values.map(pointText))],
     ...photos,
   ]);
-  return request(Endpoints.QC_MEASURE_LIST_SUBMIT, 'post', form);
 }
-
-export const getStatistics = (query: T.StatisticsQuery) =>
-  request<T.MeasuredItemCount[]>(Endpoints.QC_MEASURE_THONG_KE, 'get', query);
-
-export const exportUrl = (query: { maHang: string; donViID: number; ngay: string; loaiKiem: number }) =>
-  fillUrl(
-    `${Endpoints.QC_MEASURE_EXCEL}?maHang={maHang}&donViID={donViID}&ngay={ngay}&loaiKiem={loaiKiem}`,
-    query,
-  );

@@ -1,0 +1,57 @@
+import type { CroppedPhoto } from '@/platform/filePicker';
+import { formBody } from '@/services/formBody';
+import { request } from '@/services/request';
+import { requestsOf } from '@/store/requests';
+import { resultsOf, sound, told, toldBy } from '@/store/sound';
+
+import { Endpoints } from '../endpoints';
+import { PREFIX } from '../types';
+import { LayoutMacSlice } from './slice';
+import * as T from './types';
+
+const { reads } = requestsOf(PREFIX, LayoutMacSlice);
+
+/** Texts and their places alone: they are stored with the photo. */
+const readText = (reply: unknown): T.RecognizedText => ({
+  blocks: sound({ blocks: [T.readBlock] }, reply).blocks.map(({ text, rect }) => ({ text, rect })),
+});
+
+/** Has the text on a photo read. */
+export const onCheckImageLayoutMac = reads('LAYOUT_MAC_CHECK', ({ file }: { file: CroppedPhoto | null }) =>
+  toldBy(readText, request(Endpoints.LAYOUT_MAC_CHECK, 'post', formBody([['file', file]]))),
+);
+
+/** Has the text on a photo read again that is stored already. */
+export const checkDemo = reads('LAYOUT_MAC_CHECK_DEMO', (post: { idPost: number | string }) =>
+  resultsOf({ blocks: [T.readBlock] }, request(Endpoints.LAYOUT_MAC_CHECK, 'post', post)),
+);
+
+/** Errors that labels often have. */
+export const getListError = reads('LAYOUT_MAC_GET_LIST_ERROR', () =>
+  resultsOf([{ text: '' }], request(Endpoints.LAYOUT_MAC_GET_LIST_ERROR)),
+);
+
+export const getReportMain = reads('LAYOUT_MAC_GET_REPORT_MAIN', (query: T.LabelReportQuery) =>
+  resultsOf([T.labelReportRow], request(Endpoints.LAYOUT_MAC_GET_REPORT_MAIN, 'get', query)),
+);
+
+export const askChecks = (query: T.LabelReportQuery & { iPage: number }) =>
+  resultsOf([T.labelReportDetail], request(Endpoints.LAYOUT_MAC_GET_REPORT_DETAIL, 'get', query));
+
+export const save = (record: T.LayoutMacRecord) =>
+  told(
+    { results: { id: 0 } },
+    request(
+      Endpoints.LAYOUT_MAC_SAVE,
+      'post',
+      formBody([
+        ['file', record.file],
+        ['tenMau', record.tenMau],
+        ['session_id', record.session_id],
+        ['isMau', record.isMau],
+        ['noiDung', JSON.stringify(record.noiDung)],
+        ['percent', record.percent],
+        ['textError', record.textError],
+      ]),
+    ),
+  );

@@ -1,7 +1,7 @@
-/** A value of a record as it is shown: back ends send numbers for texts, and null for those that are empty. */
+/** A value as it is shown: nothing for one that is missing. */
 export const asText = (value: unknown): string => (value == null || Number.isNaN(value) ? '' : String(value));
 
-/** A list of a reply, which many back ends leave out or send as null when it is empty. */
+/** A list that may not be there, such as one of a reply that hasn't come yet. */
 export type Told<T> = readonly T[] | null | undefined;
 
 const nothing: readonly never[] = [];

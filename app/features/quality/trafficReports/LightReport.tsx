@@ -6,7 +6,6 @@ import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { DataTable } from '@/components/tables/DataTable';
 import { Strings } from '@/i18n';
-import { asList } from '@/utils/common';
 import type { Day } from '@/utils/dates';
 
 import { ALL, everywhere, type Placed, placesIn, rowsIn } from './places';
@@ -36,7 +35,7 @@ export function LightReport<Row extends Placed>({
   ...table
 }: Props<Row>) {
   const [place, setPlace] = useState(everywhere);
-  const rows = asList(report.reply?.results);
+  const rows = report.reply?.results ?? [];
   const { branches, departments } = placesIn(rows, place, branchOf);
   return (
     <FeatureScreen title={title}>

@@ -1,4 +1,3 @@
-import { asText } from '@/utils/common';
 import { sectionsBy } from '@/utils/sectionsBy';
 
 import type { AdminSalaryItem } from './types';
@@ -7,10 +6,10 @@ import type { AdminSalaryItem } from './types';
 export function departmentsOf(rows: AdminSalaryItem[], search: string) {
   const text = search.trim();
   const found = ({ maNS, hoTen, tenPhongban }: AdminSalaryItem) =>
-    text === '' || [maNS, hoTen, tenPhongban].some(field => asText(field).includes(text));
+    text === '' || [maNS, hoTen, tenPhongban].some(field => field.includes(text));
   return sectionsBy(
     rows.filter(found),
     ({ tenPhongban }) => tenPhongban,
-    ({ tenPhongban }) => asText(tenPhongban).toUpperCase(),
+    ({ tenPhongban }) => tenPhongban.toUpperCase(),
   );
 }

@@ -4,7 +4,6 @@ import { useReply } from '@/components/hooks/useReply';
 import { BottomSheet } from '@/components/layers/BottomSheet';
 import { type Column, DataTable } from '@/components/tables/DataTable';
 import { Strings } from '@/i18n';
-import { asList, asText } from '@/utils/common';
 import dayjs from '@/utils/dates';
 import { replaceToMay } from '@/utils/shorteners';
 
@@ -20,7 +19,7 @@ import type { QCTrafficLightItem } from '../types';
 const columns: Column<QCTrafficLightItem>[] = [
   { title: 'Họ tên', width: 40, text: row => <NameCell above={row.maNS} name={row.hoTen} /> },
   { title: 'Tổ', width: 24, align: 'center', text: ({ tenPhongBan }) => replaceToMay(tenPhongBan) },
-  { title: 'Số lỗi', width: 18, align: 'center', text: ({ soLoi }) => asText(soLoi) },
+  { title: 'Số lỗi', width: 18, align: 'center', text: ({ soLoi }) => soLoi },
   { title: 'Đèn', width: 18, align: 'center', text: ({ soLoi }) => <LightSign light={lightOf(soLoi)} /> },
 ];
 
@@ -36,7 +35,7 @@ export default function QCReportTrafficLightByMocGio() {
   const [person, setPerson] = useState<string>();
   const { units } = useProductionUnits();
   const report = useReply(getReportTrafficLight_ByMocGio(day.format(DAY)));
-  const checks = asList(report.reply?.results).filter(({ maNS }) => maNS === person);
+  const checks = (report.reply?.results ?? []).filter(({ maNS }) => maNS === person);
   return (
     <LightReport
       title={Strings.screens.quality.qcTrafficLightByMocGio}

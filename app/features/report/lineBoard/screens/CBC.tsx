@@ -12,7 +12,6 @@ import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import { dispatch, useUser } from '@/store/hooks';
 import { scaleSize, screenHeight } from '@/theme';
-import { asList } from '@/utils/common';
 import dayjs from '@/utils/dates';
 import { hasRight } from '@/utils/PermissionHelpers';
 
@@ -37,16 +36,16 @@ export default function CBC() {
   const [chosen, choose] = useState<{ unit?: number; team?: number; run?: number }>({});
 
   const places = useReply(requests.getReportCBCDonViPhongBan(), { reloads: false });
-  const units = asList(places.reply?.donvi);
+  const units = places.reply?.donvi ?? [];
   const unit =
     units.find(({ donViID }) => donViID === chosen.unit) ??
     units.find(({ donViID }) => donViID === donviID) ??
     units[0];
-  const teams = asList(places.reply?.phongban).filter(({ maDonVi }) => maDonVi === unit?.maDonVi);
+  const teams = (places.reply?.phongban ?? []).filter(({ maDonVi }) => maDonVi === unit?.maDonVi);
   const team = teams.find(({ phongBanID }) => phongBanID === chosen.team) ?? teams[0];
   const ngay = day.format('DD/MM/YYYY');
   const items = useReply(team && requests.getReportCBCMaHang(team.phongBanID, ngay));
-  const runs = asList(items.reply?.data);
+  const runs = items.reply?.data ?? [];
   const run = runs.find(({ id }) => id === chosen.run) ?? runs[0];
   const clusters = useReply(
     team && run && view === 'clusters' ? requests.getReportCBCData(run.id, team.phongBanID, ngay) : undefined,

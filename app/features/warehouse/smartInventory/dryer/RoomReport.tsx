@@ -7,7 +7,6 @@ import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { SearchHeader } from '@/components/screens/SearchHeader';
 import { DataTable } from '@/components/tables/DataTable';
 import { AppColors } from '@/theme';
-import { asList } from '@/utils/common';
 
 import { RoomField, useDryerRoom } from './rooms';
 import type { PhongSayItem } from './types';
@@ -46,7 +45,7 @@ export function RoomTable<R, Row extends { maHang: string }>({
   const { room, report, field, emptyText } = useRoomReport(ask);
   const rows =
     report.reply &&
-    asList(rowsOf(report.reply)).filter(({ maHang }) => maHang.toLowerCase().includes(search.toLowerCase()));
+    rowsOf(report.reply).filter(({ maHang }) => maHang.toLowerCase().includes(search.toLowerCase()));
   return (
     <FeatureScreen
       header={

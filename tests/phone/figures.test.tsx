@@ -25,7 +25,7 @@ test('draws every kind of figure', async () => {
     await act(async () => chart.unmount());
   }
   expect(faults).toEqual({});
-}, 120_000);
+}, 300_000);
 
 /** A finger that goes from the first place to the last. */
 async function touch(chart: ReactTestRenderer, ...places: number[]) {

@@ -23,8 +23,12 @@ test('only the cells near the screen are set up, wherever it is scrolled', async
   });
   const has = (text: string) => JSON.stringify(table.toJSON()).includes(`"${text}"`);
   const [down, across] = table.root.findAllByType(ScrollView);
+  const layoutMeasurement = { width: 390, height: 800 };
+  const contentSize = { width: 4000, height: 400 * scaleSize(36) * 1.5 };
   const scroll = (list: typeof down, x: number, y: number) =>
-    act(async () => list.props.onScroll({ nativeEvent: { contentOffset: { x, y } } }));
+    act(async () =>
+      list.props.onScroll({ nativeEvent: { contentOffset: { x, y }, contentSize, layoutMeasurement } }),
+    );
 
   expect([has('Row 0'), has('Row 0, 1'), has('Row 0, 31'), has('Row 300')]).toEqual([
     true,

@@ -1,16 +1,16 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { Strings } from '@/i18n';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
-import { photosToCome } from '@/platform/filePicker/making';
 import type { AppAction } from '@/store/createReducer';
 import { mayBeDone } from '@/store/deeds';
 import { perform } from '@/store/hooks';
 import { AppColors } from '@/theme';
 
 import type { BarButton } from '../buttons/ButtonBar';
+import { useOnePress } from '../hooks/useOnePress';
 import { useLateReload } from '../hooks/useRead';
 import { askToDrop } from '../unsaved/leaving';
 import { useUnsaved } from '../unsaved/unsaved';
@@ -72,10 +72,7 @@ export function useSaving<R, Row, Head>(
   saves: Save<Row, Head>[],
   { told = tellSaved, show }: { told?: () => void; show: (row: Row) => void },
 ) {
-  const [isSending, setIsSending] = useState(false);
-  const [pressed, setPressed] = useState<Press>();
   const [tried, setTried] = useState<{ refusalOf?: (row: Row) => Refusal }>({});
-  const busy = useRef(false);
   const reloadLate = useLateReload();
   /** An earlier save is being brought to its end: what is changed since may go out yet. */
   const finishes = useRef(false);
@@ -93,18 +90,24 @@ export function useSaving<R, Row, Head>(
       if (!finishes.current) told();
     };
 
-  /** Gives the next press, where there is more to send. */
-  const store = useEffectEvent(async ({ label, after }: Press) => {
+  /** True where the back end has taken it. */
+  const store = async (sending: Sending<Row, Head>) => {
+    setOnItsWay(sending);
+    const isStored = await perform(sending.action);
+    setOnItsWay(undefined);
+    unanswered.current = isStored ? undefined : sending;
+    if (!isStored) sheet.keep(sending);
+    return isStored;
+  };
+  const { sending: isSending, press } = useOnePress<Press>(async ({ label, after }, goes) => {
     const before = unanswered.current;
     if (before && mayBeDone(before.action)) {
+      goes();
       finishes.current = true;
-      setOnItsWay(before);
       before.taken = takenBy(before);
-      const isStored = await perform(before.action);
+      const isStored = await store(before);
       finishes.current = false;
-      if (!isStored) return void sheet.keep(before);
-      unanswered.current = undefined;
-      return { label, after: before.label };
+      return isStored ? { label, after: before.label } : undefined;
     }
     const { part, refuseRow, refuse, ask, send, unchanged } = saves.find(save => save.label === label)!;
     const filled = filledBy(sheet, part);
@@ -126,36 +129,10 @@ export function useSaving<R, Row, Head>(
     const sent = { rows: filled.rows, head: !part || part.head ? filled.head : undefined };
     const action = send(filled, id => sending.taken(id));
     const sending: Sending<Row, Head> = { ...sent, label, action, taken: takenBy(sent) };
-    setOnItsWay(sending);
-    const isStored = await perform(action);
-    unanswered.current = isStored ? undefined : sending;
-    if (!isStored) return void sheet.keep(sending);
-    reloadLate();
+    goes();
+    if (await store(sending)) reloadLate();
     return undefined;
   });
-  const act = useEffectEvent(async (press: Press) => {
-    let next: Press | undefined;
-    try {
-      next = await store(press);
-    } finally {
-      busy.current = next !== undefined;
-      setIsSending(busy.current);
-      setOnItsWay(undefined);
-      if (next) setPressed(next);
-    }
-  });
-  useEffect(() => {
-    if (pressed) void act(pressed);
-  }, [pressed]);
-
-  const press = async (label: string) => {
-    if (busy.current) return;
-    busy.current = true;
-    setIsSending(true);
-    Keyboard.dismiss();
-    await photosToCome();
-    setPressed({ label });
-  };
   const cancel = () =>
     askToDrop(sheet.canRevert, () => {
       sheet.cancel();
@@ -169,7 +146,10 @@ export function useSaving<R, Row, Head>(
     fill,
     // Where there is no filling in to end, it would do nothing.
     disabled: isSending || (sheet.stays && !unchanged && !filledBy(sheet, part).isChanged),
-    onPress: () => void press(label),
+    onPress: () => {
+      Keyboard.dismiss();
+      press({ label });
+    },
   }));
   const { buttonCancel: label } = Strings.common;
   if (!sheet.stays) buttons.push({ label, fill: AppColors.deepGrey, disabled: isSending, onPress: cancel });

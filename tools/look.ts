@@ -7,27 +7,17 @@
  * type=PLACEHOLDER=TEXT fills a field; scroll=PX; wait=MS; shot=FILE; fault=ROUTE{"delay":60000} makes the back end wait or
  * fail, spoil=lists null spoils what it tells (`devserver/faults.ts`). WEB=folder takes another build than dist/web, WIDTH=360 a narrower phone.
  */
-import { chromium, type Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 
-import { startBackEnd } from '../devserver';
 import type { Spoiled } from '../devserver/faults';
-import config from '../playwright.config';
-
-type BackEnd = Awaited<ReturnType<typeof startBackEnd>>;
+import type { BackEnd } from '../e2e/app';
+import { enter, show, withPhone } from './phone';
 
 const steps: Record<string, (page: Page, value: string, backEnd: BackEnd) => Promise<unknown>> = {
-  as: async (page, code) => {
-    await page.getByPlaceholder('Mã nhân sự').fill(code);
-    await page.getByPlaceholder('Mật khẩu').fill('demo123');
-    await page.getByRole('button', { name: 'Đăng nhập', exact: true }).click();
-    await page.getByPlaceholder('Mật khẩu').waitFor({ state: 'detached' });
-  },
+  as: enter,
   open: (page, value) => {
     const [, name, params] = /^(\w+)(.*)$/.exec(value)!;
-    return page.evaluate(
-      ([route, json]) => (globalThis as any).openScreen(route, json && JSON.parse(json)),
-      [name, params],
-    );
+    return show(page, name, params ? JSON.parse(params) : undefined);
   },
   tap: async (page, text) => {
     const button = page
@@ -58,33 +48,26 @@ const steps: Record<string, (page: Page, value: string, backEnd: BackEnd) => Pro
   },
 };
 
-async function look() {
-  const backEnd = await startBackEnd({ web: process.env.WEB ?? 'dist/web' });
-  const { launchOptions, ...phone } = config.use!;
-  const browser = await chromium.launch(launchOptions);
-  const page = await browser.newPage(phone as object);
-  if (process.env.WIDTH) await page.setViewportSize({ width: Number(process.env.WIDTH), height: 740 });
-  page.on(
-    'response',
-    reply => reply.status() >= 400 && console.error(reply.status(), reply.request().method(), reply.url()),
-  );
-  page.on('pageerror', error => console.error('page:', error.message));
-  page.on('console', message => {
-    if (message.type() === 'error' && !message.text().startsWith('Failed to load'))
-      console.error('console:', message.text());
-  });
-  try {
-    await page.goto(backEnd.url);
+const look = () =>
+  withPhone(async (phone, backEnd) => {
+    const page = await phone.newPage();
+    if (process.env.WIDTH) await page.setViewportSize({ width: Number(process.env.WIDTH), height: 740 });
+    page.on(
+      'response',
+      reply => reply.status() >= 400 && console.error(reply.status(), reply.request().method(), reply.url()),
+    );
+    page.on('pageerror', error => console.error('page:', error.message));
+    page.on('console', message => {
+      if (message.type() === 'error' && !message.text().startsWith('Failed to load'))
+        console.error('console:', message.text());
+    });
+    await page.goto('/');
     await page.getByPlaceholder('Mã nhân sự').waitFor();
     for (const argument of process.argv.slice(2)) {
       const [name, ...value] = argument.split('=');
       await steps[name](page, value.join('='), backEnd);
     }
-  } finally {
-    await browser.close();
-    await backEnd.close();
-  }
-}
+  });
 
 look().catch(error => {
   console.error(error);

@@ -3,10 +3,8 @@
  * stand-in has, flies back over them for ten seconds and tells how many pictures a second were drawn, and how much
  * work a screenful was. A busy machine draws fewer; the work stays the same.
  */
-import { chromium } from '@playwright/test';
-
-import { startBackEnd } from '../../devserver';
-import config from '../../playwright.config';
+import { people, press } from '../../e2e/app';
+import { enter, withPhone } from '../phone';
 
 const POSTS = 1000;
 const PAGE = 20;
@@ -28,19 +26,13 @@ const fly = `new Promise(done => {
   requestAnimationFrame(step);
 })`;
 
-async function measure() {
-  const backEnd = await startBackEnd({ web: process.env.WEB ?? 'dist/web' });
-  const { launchOptions, viewport, ...phone } = config.use!;
-  const browser = await chromium.launch(launchOptions);
-  try {
-    const page = await browser.newPage({ ...phone, viewport } as object);
+const measure = () =>
+  withPhone(async phone => {
+    const page = await phone.newPage();
     let pages = 0;
     page.on('response', reply => void (reply.url().includes('/hrm/posts?') && pages++));
-    await page.goto(backEnd.url);
-    await page.getByPlaceholder('Mã nhân sự').fill('QEL000001');
-    await page.getByPlaceholder('Mật khẩu').fill('demo123');
-    await page.getByRole('button', { name: 'Đăng nhập', exact: true }).click();
-    await page.getByRole('button', { name: 'Nhân sự', exact: true }).click();
+    await enter(page, people.manager);
+    await press(page, 'Nhân sự');
 
     // The first posts are drawn before there are enough to scroll.
     await page.waitForFunction(() => {
@@ -58,14 +50,10 @@ async function measure() {
       (await tools.send('Performance.getMetrics')).metrics.find(({ name }) => name === 'TaskDuration')!.value;
     const before = await work();
     const { drawn, way } = await page.evaluate<Record<string, number>>(fly);
-    const screens = way / viewport!.height;
+    const screens = way / page.viewportSize()!.height;
     console.log(`${Math.round(drawn)} pictures a second`);
     console.log(`${Math.round((((await work()) - before) * 1000) / screens)} ms of work for each screenful`);
-  } finally {
-    await browser.close();
-    await backEnd.close();
-  }
-}
+  });
 
 measure().catch(error => {
   console.error(error);

@@ -4,10 +4,9 @@
  * screens that kept the phone's processor busy for too long or drew what isn't in view, and ends with 1 if there are
  * any. `SLOW` tells how many times slower than this machine the phone is.
  */
-import { chromium, type Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 
-import { startBackEnd } from '../../devserver';
-import config from '../../playwright.config';
+import { show, tour } from '../phone';
 import { samples, screens } from '../screens';
 
 const SLOW = Number(process.env.SLOW ?? 4);
@@ -15,8 +14,6 @@ const SLOW = Number(process.env.SLOW ?? 4);
 const PHONES = 3;
 /** Milliseconds and elements above which a screen is named. */
 const MOST = { opening: 1500 * SLOW, scrolling: 1000 * SLOW, choosing: 1000 * SLOW, elements: 4000 };
-
-const routes = screens(process.argv[2] ?? '');
 
 interface Found {
   name: string;
@@ -56,10 +53,7 @@ async function measure(page: Page, name: string, params?: object): Promise<Found
     return SLOW * 1000 * metrics.find(({ name }) => name === 'TaskDuration')!.value;
   };
   const before = await busy();
-  await page.evaluate(([route, given]) => (globalThis as any).openScreen(route, given), [
-    name,
-    params,
-  ] as const);
+  await show(page, name, params);
   await page.waitForTimeout(500);
   // Pages from outside never end to load here.
   await page.waitForLoadState('networkidle', { timeout: 5000 }).catch(() => {});
@@ -98,47 +92,18 @@ function tell(screen: Found) {
     );
 }
 
-/** Opens one screen after the other, as long as there are some. */
-async function open(left: string[], given: Record<string, object>, found: Found[]) {
-  const backEnd = await startBackEnd({ web: process.env.WEB ?? 'dist/web' });
-  const { launchOptions, ...phone } = config.use!;
-  const browser = await chromium.launch(launchOptions);
-  const context = await browser.newContext(phone as object);
-  context.setDefaultTimeout(20_000);
-  const start = async () => {
-    const page = await context.newPage();
-    await page.goto(backEnd.url);
-    return page;
-  };
-  try {
-    const first = await start();
-    await first.getByPlaceholder('Mã nhân sự').fill('QEL000001');
-    await first.getByPlaceholder('Mật khẩu').fill('demo123');
-    await first.getByRole('button', { name: 'Đăng nhập', exact: true }).click();
-    await first.getByPlaceholder('Mật khẩu').waitFor({ state: 'detached' });
-    await first.close();
-    for (let name = left.shift(); name; name = left.shift()) {
-      backEnd.spoil();
-      const page = await start();
-      await page.getByRole('button', { name: /^Thông báo/ }).waitFor();
-      await page.waitForLoadState('networkidle');
-      backEnd.spoil('lists long');
-      const never = { name, opening: Infinity, scrolling: Infinity, elements: Infinity };
-      const screen = await measure(page, name, given[name]).catch(() => never);
-      tell(screen);
-      found.push(screen);
-      await page.close();
-    }
-  } finally {
-    await browser.close();
-    await backEnd.close();
-  }
-}
-
 async function bench() {
   const found: Found[] = [];
   const given = await samples();
-  await Promise.all(Array.from({ length: PHONES }, () => open(routes, given, found)));
+  await tour(screens(process.argv[2] ?? ''), PHONES, async (name, start, backEnd) => {
+    const page = await start();
+    backEnd.spoil('lists long');
+    const never = { name, opening: Infinity, scrolling: Infinity, elements: Infinity };
+    const screen = await measure(page, name, given[name]).catch(() => never);
+    tell(screen);
+    found.push(screen);
+    await page.close();
+  });
   const slow = found.filter(isSlow);
   const pickers = found.filter(({ choosing }) => choosing !== undefined).length;
   console.log(`${found.length} screens and ${pickers} pickers opened, ${slow.length} slow or long`);

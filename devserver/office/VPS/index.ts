@@ -141,8 +141,6 @@ export const digitalOffice: Area = (accounts, outside) => {
         };
       },
       'GET /vps/api/tracuu': ({ query }): ReplyTo<typeof app.search> => list(query),
-      'GET /vps/api/tracuu/vanbanmau': ({ query }): ReplyTo<typeof app.searchTemplates> =>
-        list(query, ({ ID_Nguon }) => ID_Nguon === 4),
       'GET /vps/api/tracuu/choduyet': ({ query }, user): ReplyTo<typeof app.searchPending> =>
         list(query, document =>
           query.choDuyet === 'true' ? waiting(document, user) : decided(document, user),

@@ -37,11 +37,6 @@ export const resumeSignIn = action('AUTH_RESUME', (onlyUnanswered: boolean = fal
 /** The same, only where the last try reached no server. */
 export const retryResume = () => resumeSignIn(true);
 
-export const getLatestAppVersion = action(
-  'AUTH_GET_LATEST_APP_VERSION',
-  (onSuccess: (info?: T.AppInfo) => void) => ({ onSuccess }),
-);
-
 type Done = (() => void) | null;
 type Failed = T.OnError | null;
 

@@ -5,7 +5,6 @@ import { Strings } from '@/i18n';
 import { reset } from '@/navigation/NavigationService';
 import { dialogs } from '@/notices/dialogs';
 import { installedBundle } from '@/platform/bundle';
-import { device } from '@/platform/device';
 import { normalizeError } from '@/services/normalizeError';
 import { beginRenewal } from '@/services/request';
 import type { ActionCreator } from '@/store/actions';
@@ -203,18 +202,6 @@ export const AuthSagas: WatcherList = [
     actions.updateAuthState,
     quietWorker(function* ({ data }) {
       if (!data.withoutStore) yield* call(persistAuthState, data);
-    }),
-  ),
-  latest(
-    actions.getLatestAppVersion,
-    quietWorker(function* ({ onSuccess }) {
-      let info: T.AppInfo | undefined;
-      try {
-        info = (yield* call(services.getAppVersion, device.platform)).data;
-      } catch {
-        // The caller goes on without.
-      }
-      answer(onSuccess, info);
     }),
   ),
   latest(actions.getCodePushVersion, getCodePushVersion),

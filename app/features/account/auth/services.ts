@@ -1,7 +1,7 @@
 import { request } from '@/services/request';
 
 import { Endpoints } from './endpoints';
-import type { AppInfo, DeviceFacts, LoginResult } from './types';
+import type { DeviceFacts, LoginResult } from './types';
 
 export interface LoginRequest extends DeviceFacts {
   username: string;
@@ -14,6 +14,3 @@ export const login = (body: LoginRequest) => request<LoginResult>(Endpoints.LOGI
 
 export const resumeLogin = (body: DeviceFacts, refreshToken: string) =>
   request<LoginResult>(Endpoints.RESUME_LOGIN, 'post', body, false, { Authorization: `JWT ${refreshToken}` });
-
-export const getAppVersion = (platform: string) =>
-  request<AppInfo>(Endpoints.APP_VERSION, 'get', { platform });

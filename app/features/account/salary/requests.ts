@@ -25,5 +25,6 @@ export const getRewardYear = requestsOf(PREFIX, RewardYearSlice).reads(
 );
 
 /** The salary-advance page, at an address made for this one visit. */
-export const askEPAYUrl = () => told({ url: '' }, request(main('salary/epay')));
-export const getEPAYUrl = requestsOf(PREFIX, EPAYSlice).reads('EPAY_GET_URL', askEPAYUrl);
+export const getEPAYUrl = requestsOf(PREFIX, EPAYSlice).reads('EPAY_GET_URL', () =>
+  told({ url: '' }, request(main('salary/epay'))),
+);

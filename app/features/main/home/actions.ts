@@ -21,7 +21,6 @@ export const uploadAvatar = action(
   (image: { path: string }, onSuccess: Answer<UserRecord> = null) => ({ image, onSuccess }),
 );
 
-export const getEPAYUrl = action('WELCOME_GET_EPAY_URL', (onSuccess: Answer<string>) => ({ onSuccess }));
 export const getShowDragToolTip = action('WELCOME_CHECK_SHOW_DRAG_TOOLTIP', (onSuccess: Answer<boolean>) => ({
   onSuccess,
 }));
@@ -30,10 +29,6 @@ export const hideDragToolTip = action('WELCOME_SET_HIDE_DRAG_TOOLTIP');
 export const updateFunctionsSort = action('WELCOME_SORT_FUNCTIONS', (list: T.MenuFunction[]) => ({ list }));
 export const resumeLogin = action('HOME_RESUME_LOGIN');
 
-export const saveIP_Wan = action('SAVE_IP_WAN', (data: string, onSuccess: (() => void) | null = null) => ({
-  data,
-  onSuccess,
-}));
 export const loadLocalStorage = action('GET_LOCAL_STORAGE');
 /** Fetches what the calendar keeps for times without network. */
 export const getDataFromServer = action('GET_SERVER_DATA');

@@ -6,7 +6,6 @@ import { answer, quietWorker, sliceWorker } from '@/store/workers';
 import { stored } from '@/utils/stored';
 
 import { resumeSignIn, updateAuthState } from '../../account/auth/actions';
-import { askEPAYUrl } from '../../account/salary/requests';
 import * as actions from './actions';
 import { loadLocalCalendar, loadServerData } from './calendarCopy';
 import * as requests from './requests';
@@ -16,7 +15,6 @@ const PACKAGE = 'vn.qel.office';
 
 const hintClosed = stored('func_sort_tooltip', false);
 const order = stored<number[]>('functions_order', []);
-const publicAddress = stored('ip_wan', '');
 
 export const HomeSagas: WatcherList = [
   latest(
@@ -47,13 +45,6 @@ export const HomeSagas: WatcherList = [
     }),
   ),
   latest(
-    actions.getEPAYUrl,
-    sliceWorker(HomeSlice, function* ({ onSuccess }) {
-      const { data } = yield* call(askEPAYUrl);
-      answer(onSuccess, data.url);
-    }),
-  ),
-  latest(
     actions.updateFunctionsSort,
     quietWorker(function* ({ list }) {
       const ids = list.map(({ id }) => id);
@@ -71,13 +62,6 @@ export const HomeSagas: WatcherList = [
     actions.hideDragToolTip,
     quietWorker(function* () {
       yield* call(hintClosed.set, true);
-    }),
-  ),
-  latest(
-    actions.saveIP_Wan,
-    quietWorker(function* ({ data, onSuccess }) {
-      yield* call(publicAddress.set, data);
-      answer(onSuccess);
     }),
   ),
   latest(

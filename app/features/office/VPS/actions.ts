@@ -10,7 +10,6 @@ import {
   type VPSFilterCatalogs,
   type VPSSearch,
   type VPSStaff,
-  type VPSTokenReply,
 } from './types';
 
 const action = actionsOf(PREFIX, async () => (await import('./sagas')).VPS_Sagas);
@@ -22,9 +21,6 @@ const question = <Data, Reply>(name: string) =>
     onSuccess,
     onDone,
   }));
-
-/** Signs in to the digital office, as the others do by themselves; null is the reply where that was done before. */
-export const loginWebVPS = question<object | void, VPSTokenReply | null>('VPS_LOGIN');
 
 /** The choices of the filters, and how many documents wait for the user. */
 export const getDM_Filter_VPS = question<object | void, VPSFilterCatalogs>('VPS_DM_FILTER');
@@ -38,9 +34,6 @@ export const VPS_traCuu_Chung = action(
     onDone?: () => void,
   ) => ({ loadMore, dataFilter, onSuccess, onDone }),
 );
-
-/** Looks among the templates alone. */
-export const VPS_traCuu_VBM = question<Partial<VPSSearch>, readonly VPSDocumentItem[]>('VPS_VBM_TRA_CUU');
 
 export const VPS_traCuu_Detail = question<VPSDocumentKey, VPSDetailReply>('VPS_TRA_CUU_DETAIL');
 

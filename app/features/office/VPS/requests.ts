@@ -17,7 +17,6 @@ const byKind = (path: string) => digitalOffice(path).toLowerCase();
 const Endpoints = {
   LOGIN_VPS: digitalOffice('token'),
   VPS_DM_FILTER: digitalOffice('api/filter'),
-  VPS_TRA_CUU_VBM: digitalOffice('api/tracuu/vanbanmau'),
   VPS_TRA_CUU_CHUNG: digitalOffice('api/tracuu'),
   VPS_TRA_CUU_CHO_DUYET_2: digitalOffice('api/tracuu/choduyet'),
   VPS_DS_NHAN_VIEN_BO_PHAN: digitalOffice('api/nhanvien'),
@@ -80,9 +79,6 @@ type Page = T.VPSSearch & { page: number };
 
 export const search = (token: string, query: Page) =>
   get(rowsLike(T.documentItem), token, Endpoints.VPS_TRA_CUU_CHUNG, query);
-
-export const searchTemplates = (token: string, query: Partial<T.VPSSearch>) =>
-  get(rowsLike(T.documentItem), token, Endpoints.VPS_TRA_CUU_VBM, query);
 
 export const searchPending = (token: string, query: Page) =>
   get(rowsLike(T.documentItem), token, Endpoints.VPS_TRA_CUU_CHO_DUYET_2, query);

@@ -12,7 +12,7 @@ import { answer, asideWorker, sliceWorker } from '@/store/workers';
 import * as actions from './actions';
 import * as requests from './requests';
 import { filterCatalogs, listOf, waitingCount } from './rules';
-import { dropToken, officeToken, signIn } from './session';
+import { dropToken, officeToken } from './session';
 import { updateVPS_State, VPSSlice } from './slice';
 import type { VPSDocumentItem, VPSDocumentKey } from './types';
 
@@ -69,12 +69,6 @@ const keyOf = ({ data }: { data: VPSDocumentKey }) => `${data.ID_Nguon} ${data.I
 
 export const VPS_Sagas: WatcherList = [
   latest(
-    actions.loginWebVPS,
-    office(function* ({ onSuccess }) {
-      answer(onSuccess, yield* call(signIn));
-    }),
-  ),
-  latest(
     actions.getDM_Filter_VPS,
     office(
       function* ({ onSuccess }) {
@@ -104,12 +98,6 @@ export const VPS_Sagas: WatcherList = [
       answer(onSuccess, found.results);
     }),
     ({ dataFilter }) => listOf(dataFilter),
-  ),
-  latest(
-    actions.VPS_traCuu_VBM,
-    office(function* ({ data, onSuccess }) {
-      answer(onSuccess, yield* ask(requests.searchTemplates, data));
-    }),
   ),
   latest(
     actions.VPS_traCuu_Detail,

@@ -3,11 +3,9 @@ import { emptyPage } from '@/store/pagedList';
 
 import { PREFIX, type VPSDocumentItem, type VPSFilterCatalogs } from './types';
 
-const CLEAR_DATA = `${PREFIX}VPS_CLEAR_DATA`;
-
 const noCatalogs: VPSFilterCatalogs = { nguonVanBan: [], loaiVanBan: [], donViPhatHanh: [] };
 
-const nothing = {
+export const VPSSlice = featureSlice('VPS_', PREFIX, 'VPS', {
   data: emptyPage<VPSDocumentItem>(),
   dataChoDuyet: emptyPage<VPSDocumentItem>(),
   data_DaDuyet: emptyPage<VPSDocumentItem>(),
@@ -18,13 +16,6 @@ const nothing = {
   dm_filter: noCatalogs,
   /** "Bearer …"; empty while not signed in to the digital office. */
   tokenApi: '',
-};
-
-export const VPSSlice = featureSlice('VPS_', PREFIX, 'VPS', nothing, {
-  handlers: { [CLEAR_DATA]: () => ({ ...nothing, requesting: false, errorCode: 0, errorMessage: '' }) },
 });
 
 export const { updateVPS_State } = VPSSlice.actions;
-
-/** Forgets everything, the sign-in to the digital office too. */
-export const clearData = () => ({ type: CLEAR_DATA });

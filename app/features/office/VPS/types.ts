@@ -3,7 +3,6 @@ import { maybe } from '@/store/sound';
 export const PREFIX = 'app/features/VPS/';
 
 export const tokenReply = { access_token: '' };
-export type VPSTokenReply = typeof tokenReply;
 
 /** A kind or source of documents; the id 0 stands for all. */
 export const catalogItem = { ID: 0, TenDanhMuc: '', TenVietTat: '', ThuTu: 0 };

@@ -5,8 +5,8 @@ import { perform } from '@/store/hooks';
 import { fault, withBackEnd } from '../../../../tests/backEnd';
 import { submitLogin } from '../../account/auth/actions';
 import * as actions from './actions';
-import { clearData, updateVPS_State } from './slice';
-import type { VPSDetailReply, VPSDocumentItem } from './types';
+import { updateVPS_State } from './slice';
+import type { VPSDetailReply } from './types';
 import { bringDocument } from './viewer/actions';
 
 withBackEnd();
@@ -41,24 +41,6 @@ describe('signed in', () => {
     await fault('GET /vps/api/tracuu', { status: 401 });
     expect(await perform(actions.VPS_traCuu_Chung(false, search))).toBe(false);
     expect(office()).toMatchObject({ errorCode: 'VPS_09', data: { page: 2 } });
-  });
-
-  test('templates are looked for alone; who is signed in is not signed in again', async () => {
-    const found = jest.fn();
-    const done = jest.fn();
-    await perform(actions.VPS_traCuu_VBM({ noiDung: '' }, found, done));
-    const kinds = new Set(found.mock.calls[0][0].map(({ ID_Nguon }: VPSDocumentItem) => ID_Nguon));
-    expect([...kinds]).toEqual([4]);
-    const reply = jest.fn();
-    await perform(actions.loginWebVPS(undefined, reply, done));
-    expect(reply).toHaveBeenLastCalledWith(null);
-    AppStore.dispatch(clearData());
-    await perform(actions.loginWebVPS(undefined, reply));
-    expect(office().tokenApi).toBe(`Bearer ${reply.mock.lastCall[0].access_token}`);
-    await fault('GET /vps/api/tracuu/vanbanmau', { status: 500 });
-    await perform(actions.VPS_traCuu_VBM({}, found, done));
-    expect(found).toHaveBeenCalledTimes(1);
-    expect(done).toHaveBeenCalledTimes(3);
   });
 
   test('a document is shown without its files where they fail to load', async () => {

@@ -25,5 +25,5 @@ for (const [name, picture] of Object.entries({ ...brand, ...icons, ...scenes, ..
 }
 save('loader.gif', loader());
 for (const [name, picture] of Object.entries(reactions)) {
-  save(name, png(picture), 'components/ReactionComponent/Images');
+  save(name, png(picture), 'components/reactions/images');
 }

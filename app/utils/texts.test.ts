@@ -1,10 +1,10 @@
 import { convertNullToText, isEqual_OBJECT, isNullOrEmpty } from './common';
-import { foldDiacritics } from './foldDiacritics';
 import { phrase } from './phrase';
-import { removeVietnameseTones } from './removeVietnameseTones';
 import { sectionsBy } from './sectionsBy';
 import replaceChiNhanh, { replaceChiBo, replaceChucVu, replaceToMay, replaceVanPhongSo } from './shorteners';
-import { textMatches } from './textMatches';
+import { foldDiacritics } from './vietnamese';
+import { removeVietnameseTones } from './vietnamese';
+import { textMatches } from './vietnamese';
 
 test('blanks and empty lists are empty, zero and false are not', () => {
   expect([null, undefined, '', '   ', []].map(isNullOrEmpty)).not.toContain(false);

@@ -1,7 +1,7 @@
 import { act, create, type ReactTestRenderer } from 'react-test-renderer';
 
-import { ReactionComponent } from '@/components/ReactionComponent';
-import { useHeldFinger } from '@/components/ReactionComponent/heldFinger';
+import { useHeldFinger } from '@/components/reactions/heldFinger';
+import { ReactionComponent } from '@/components/reactions/ReactionComponent';
 
 test('the posts stand still from a long press until the finger that chooses a reaction is lifted', async () => {
   let isHeld: boolean | undefined;

@@ -10,7 +10,7 @@ import { SearchHeader } from '@/components/screens/SearchHeader';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
 import { AppColors } from '@/theme';
 import { sectionsBy } from '@/utils/sectionsBy';
-import { textMatches } from '@/utils/textMatches';
+import { textMatches } from '@/utils/vietnamese';
 
 interface Lay {
   id: number;

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
 import { type FileMedia, MediaViewer } from '@/components/media/MediaViewer';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { VideoPlayerCustom, type VideoPlayerHandle } from '@/components/VideoPlayerCustom';
+import { VideoPlayerCustom, type VideoPlayerHandle } from '@/components/video/VideoPlayerCustom';
 import { EnvConfig } from '@/config/EnvConfig';
 import { commonStyles, widthShare } from '@/theme';
 

@@ -9,7 +9,7 @@ const shade = (top: number, bottom: number) =>
     <rect width="2" height="64" fill="url(#g)"/>`,
   );
 
-const player = '../../components/VideoPlayerCustom';
+const player = '../../components/video/VideoPlayerCustom';
 
 export const shades = {
   [`${player}/top-vignette.png`]: shade(0.7, 0),

@@ -11,7 +11,7 @@ import { LoadingOverlay } from '../screens/LoadingOverlay';
 import { useTurning } from './useTurning';
 
 // Most viewers show plain pictures: this code loads with the first video and the first picture to zoom.
-const loadPlayer = async () => (await import('../VideoPlayerCustom')).VideoPlayerCustom;
+const loadPlayer = async () => (await import('../video/VideoPlayerCustom')).VideoPlayerCustom;
 const loadZoom = async () => (await import('./ZoomPicture')).ZoomPicture;
 
 export interface FileMedia {

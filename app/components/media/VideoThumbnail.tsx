@@ -3,7 +3,7 @@ import { Image, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'r
 import { AppColors, font, scaleSize } from '@/theme';
 
 import { Icon } from '../icons/Icon';
-import { clock } from '../VideoPlayerCustom/rules';
+import { clock } from '../video/rules';
 import { useVideoCover } from './useVideoCover';
 
 interface Props {

@@ -1,5 +1,5 @@
 import { asText } from '@/utils/common';
-import { foldDiacritics } from '@/utils/foldDiacritics';
+import { foldDiacritics } from '@/utils/vietnamese';
 
 import type { State, Tone } from './StateChip';
 

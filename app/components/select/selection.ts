@@ -1,5 +1,5 @@
 import { asList, type Told } from '@/utils/common';
-import { normalizeSearchText } from '@/utils/normalizeSearchText';
+import { normalizeSearchText } from '@/utils/vietnamese';
 
 export type CheckSelected<T> = (selected: T[], entry: T) => boolean;
 

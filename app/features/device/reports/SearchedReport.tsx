@@ -4,7 +4,7 @@ import type { Reply } from '@/components/hooks/useReply';
 import { useSearch } from '@/components/hooks/useSearch';
 import { useWayBack } from '@/components/hooks/useWayBack';
 import { SearchHeader } from '@/components/screens/SearchHeader';
-import { textMatches } from '@/utils/textMatches';
+import { textMatches } from '@/utils/vietnamese';
 
 import { TableReport } from './TableReport';
 

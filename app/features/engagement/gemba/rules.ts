@@ -2,7 +2,7 @@ import { Strings } from '@/i18n';
 import dayjs from '@/utils/dates';
 import type { Photo } from '@/utils/photos';
 import { sectionsBy } from '@/utils/sectionsBy';
-import { textMatches } from '@/utils/textMatches';
+import { textMatches } from '@/utils/vietnamese';
 
 import { texts } from './texts';
 import type {

@@ -7,7 +7,7 @@ import { AppFlatList } from '@/components/lists/AppFlatList';
 import { missing } from '@/components/reports/TableReport';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { SearchHeader } from '@/components/screens/SearchHeader';
-import { textMatches } from '@/utils/textMatches';
+import { textMatches } from '@/utils/vietnamese';
 
 import { DebtorCard } from './DebtorCard';
 import { getListChuaNuoiPi } from './requests';

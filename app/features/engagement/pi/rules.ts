@@ -2,7 +2,7 @@ import { asList } from '@/utils/common';
 import { formatNumber, type Numeric } from '@/utils/numbers';
 import { phrase } from '@/utils/phrase';
 import { sectionsBy } from '@/utils/sectionsBy';
-import { textMatches } from '@/utils/textMatches';
+import { textMatches } from '@/utils/vietnamese';
 
 import type { LoiChuaNuoiItem, LoiThuongGapItem, NuoiPiItem, Payer } from './types';
 

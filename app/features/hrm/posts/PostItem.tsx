@@ -5,7 +5,7 @@ import { IconButton } from '@/components/buttons/IconButton';
 import { Icon } from '@/components/icons/Icon';
 import { ImageGrid } from '@/components/media/ImageGrid';
 import { AvatarImage } from '@/components/people/AvatarImage';
-import { ReactionSummary } from '@/components/ReactionComponent/ReactionSummary';
+import { ReactionSummary } from '@/components/reactions/ReactionSummary';
 import { ReadMoreText } from '@/components/texts/ReadMoreText';
 import { TimeAgo } from '@/components/texts/TimeAgo';
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';

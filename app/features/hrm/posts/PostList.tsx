@@ -12,8 +12,8 @@ import { type FlatList, type ListRenderItem, StyleSheet, Text } from 'react-nati
 
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { type FileMedia, MediaViewer } from '@/components/media/MediaViewer';
-import { hideReactions } from '@/components/ReactionComponent';
-import { useHeldFinger } from '@/components/ReactionComponent/heldFinger';
+import { useHeldFinger } from '@/components/reactions/heldFinger';
+import { hideReactions } from '@/components/reactions/ReactionComponent';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { dialogs } from '@/notices/dialogs';

@@ -1,5 +1,5 @@
-import { ReactionComponent } from '@/components/ReactionComponent';
-import { LIKE } from '@/components/ReactionComponent/reactions';
+import { ReactionComponent } from '@/components/reactions/ReactionComponent';
+import { LIKE } from '@/components/reactions/reactions';
 import { perform } from '@/store/hooks';
 
 import type { HrmPost } from '../types';

@@ -8,7 +8,7 @@ import { answer, quietWorker, sliceWorker } from '@/store/workers';
 import { isEqual_OBJECT } from '@/utils/common';
 import dayjs from '@/utils/dates';
 import { stored } from '@/utils/stored';
-import { textMatches } from '@/utils/textMatches';
+import { textMatches } from '@/utils/vietnamese';
 
 import { type changeFilterV2, type getListCalendarsV2, syncCalendarOffline } from './actions';
 import { listCopy, storedExcludes, storedHolidays } from './copies';

@@ -5,7 +5,7 @@ import { dialogs } from '@/notices/dialogs';
 import { dropKeptFile, keepFile } from '@/platform/keptFiles';
 import { call, put, select } from '@/store/effects';
 import { oneAtATime, outbox } from '@/store/outbox';
-import { textMatches } from '@/utils/textMatches';
+import { textMatches } from '@/utils/vietnamese';
 
 import { listCopy } from './copies';
 import { mergeEntry, savedFields } from './form';

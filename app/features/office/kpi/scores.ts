@@ -1,4 +1,4 @@
-import { textMatches } from '@/utils/textMatches';
+import { textMatches } from '@/utils/vietnamese';
 
 import type { KpiManualItem, KpiScores } from './types';
 

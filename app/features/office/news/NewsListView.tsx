@@ -1,7 +1,7 @@
 import { type ComponentProps, useCallback, useEffect, useState } from 'react';
 import { type ListRenderItem, StyleSheet, View } from 'react-native';
 
-import { Sound } from '@/components/AudioPlayer/Sound';
+import { Sound } from '@/components/audio/Sound';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { type FileMedia, MediaViewer } from '@/components/media/MediaViewer';
 import { navigate } from '@/navigation/NavigationService';

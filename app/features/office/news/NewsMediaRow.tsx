@@ -1,10 +1,10 @@
 import type { ComponentProps, Ref } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { AudioPlayer } from '@/components/AudioPlayer';
-import type { Sound } from '@/components/AudioPlayer/Sound';
+import { AudioPlayer } from '@/components/audio/AudioPlayer';
+import type { Sound } from '@/components/audio/Sound';
 import { Icon } from '@/components/icons/Icon';
-import { VideoPlayerCustom, type VideoPlayerHandle } from '@/components/VideoPlayerCustom';
+import { VideoPlayerCustom, type VideoPlayerHandle } from '@/components/video/VideoPlayerCustom';
 import { AppColors, AppMetrics, scaleSize, widthShare } from '@/theme';
 import { fileUrl } from '@/utils/fileUrl';
 

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import type { ViewToken } from 'react-native';
 
-import type { VideoPlayerHandle } from '@/components/VideoPlayerCustom';
+import type { VideoPlayerHandle } from '@/components/video/VideoPlayerCustom';
 
 import type { NewsItem } from './types';
 

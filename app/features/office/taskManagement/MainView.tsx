@@ -6,7 +6,7 @@ import { FloatingButton } from '@/components/buttons/FloatingButton';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
-import { textMatches } from '@/utils/textMatches';
+import { textMatches } from '@/utils/vietnamese';
 
 import { recentRequests, recentTasks, taskGroups, taskSampleList } from './examples';
 import { RequestCreateForm } from './RequestCreateForm';

@@ -1,6 +1,6 @@
 import dayjs, { type Day } from '@/utils/dates';
-import { normalizeSearchText } from '@/utils/normalizeSearchText';
 import replaceChiNhanh from '@/utils/shorteners';
+import { normalizeSearchText } from '@/utils/vietnamese';
 
 import { type DonHangLabItem, MOMENT, type RoomLabItem } from './types';
 

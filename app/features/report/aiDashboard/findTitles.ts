@@ -1,4 +1,4 @@
-import { removeVietnameseTones } from '@/utils/removeVietnameseTones';
+import { removeVietnameseTones } from '@/utils/vietnamese';
 
 /** The titles that hold every word that is sought, with or without its marks. */
 export function findTitles(titles: readonly string[], search: string): string[] {

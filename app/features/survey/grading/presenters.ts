@@ -1,5 +1,5 @@
 import { type Unit, unitNames } from '@/components/select/units';
-import { removeVietnameseTones } from '@/utils/removeVietnameseTones';
+import { removeVietnameseTones } from '@/utils/vietnamese';
 
 import { unitsToSend } from '../plans/requests';
 import type { EmpGradingNhanSuItem, Staff } from './types';

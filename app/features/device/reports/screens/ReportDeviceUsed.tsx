@@ -10,7 +10,7 @@ import { navigate } from '@/navigation/NavigationService';
 import { AppColors } from '@/theme';
 import { formatNumberWithoutDecimal } from '@/utils/numbers';
 import { phrase } from '@/utils/phrase';
-import { textMatches } from '@/utils/textMatches';
+import { textMatches } from '@/utils/vietnamese';
 
 import { count } from '../columns';
 import { useBranch, useDays, useLast } from '../filters';

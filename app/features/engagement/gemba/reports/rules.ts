@@ -1,5 +1,5 @@
 import { sectionsBy } from '@/utils/sectionsBy';
-import { textMatches } from '@/utils/textMatches';
+import { textMatches } from '@/utils/vietnamese';
 
 import type { GembaBranchReport, GembaBranchRow, GembaNotEnteredRow } from '../types';
 

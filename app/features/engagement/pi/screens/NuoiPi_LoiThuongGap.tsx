@@ -12,7 +12,7 @@ import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { SearchHeader } from '@/components/screens/SearchHeader';
 import { navigate } from '@/navigation/NavigationService';
 import { AppMetrics, scaleSize } from '@/theme';
-import { textMatches } from '@/utils/textMatches';
+import { textMatches } from '@/utils/vietnamese';
 
 import { AmountTexts } from '../AmountTexts';
 import { canUpdateListContributor } from '../permissions';

@@ -1,5 +1,5 @@
 import { readNumber } from '@/utils/numbers';
-import { removeVietnameseTones } from '@/utils/removeVietnameseTones';
+import { removeVietnameseTones } from '@/utils/vietnamese';
 
 import type { PhoiKienItem } from './types';
 

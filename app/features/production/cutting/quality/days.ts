@@ -1,7 +1,7 @@
 import { formatDate } from '@/utils/dates';
 import { phrase } from '@/utils/phrase';
 import { type Section, sectionsBy } from '@/utils/sectionsBy';
-import { textMatches } from '@/utils/textMatches';
+import { textMatches } from '@/utils/vietnamese';
 
 import type { CheckedLay } from './types';
 

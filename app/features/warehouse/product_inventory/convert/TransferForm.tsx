@@ -10,7 +10,7 @@ import { ReplyForm } from '@/components/screens/ReplyForm';
 import { Strings } from '@/i18n';
 import { AppMetrics } from '@/theme';
 import { phrase } from '@/utils/phrase';
-import { textMatches } from '@/utils/textMatches';
+import { textMatches } from '@/utils/vietnamese';
 
 import { contentsText } from '../mauCo';
 import { sendAsked } from '../sendAsked';

@@ -3,7 +3,7 @@ import { firstRefusal } from '@/utils/firstRefusal';
 import { formatNumber, readNumber } from '@/utils/numbers';
 import { phrase } from '@/utils/phrase';
 import { rounded } from '@/utils/rounding';
-import { textMatches } from '@/utils/textMatches';
+import { textMatches } from '@/utils/vietnamese';
 
 import type {
   CottonCompartment,

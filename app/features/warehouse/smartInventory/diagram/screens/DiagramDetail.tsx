@@ -16,7 +16,7 @@ import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { formatNumber } from '@/utils/numbers';
 import { phrase } from '@/utils/phrase';
 import { sectionsBy } from '@/utils/sectionsBy';
-import { textMatches } from '@/utils/textMatches';
+import { textMatches } from '@/utils/vietnamese';
 
 import { TheKhoCuonRow } from '../../rows/RollRow';
 import { texts } from '../../texts';

@@ -5,7 +5,7 @@ import { device } from '@/platform/device';
 import { Video } from '@/platform/video';
 import { AppColors } from '@/theme';
 
-import { pauseSounds } from '../AudioPlayer/Sound';
+import { pauseSounds } from '../audio/Sound';
 import { Controls } from './Controls';
 import { ErrorSign, Loader } from './signs';
 import type { PlayerProps } from './types';

@@ -16,11 +16,11 @@ export const LIKE = 1;
 /** In the order in which they always stand. */
 export const reactionKinds: ReactionKind[] = [
   { code: LIKE, label: 'Thích', color: AppColors.blueFacebook },
-  { code: 2, label: 'Yêu thích', color: '#ED5167', picture: require('./Images/love.png') },
-  { code: 3, label: 'Haha', color: '#FFD96A', picture: require('./Images/haha.png') },
-  { code: 4, label: 'Wow', color: '#FFD96A', picture: require('./Images/wow.png') },
-  { code: 5, label: 'Buồn', color: '#FFD96A', picture: require('./Images/sad.png') },
-  { code: 6, label: 'Phẫn nộ', color: '#F6876B', picture: require('./Images/angry.png') },
+  { code: 2, label: 'Yêu thích', color: '#ED5167', picture: require('./images/love.png') },
+  { code: 3, label: 'Haha', color: '#FFD96A', picture: require('./images/haha.png') },
+  { code: 4, label: 'Wow', color: '#FFD96A', picture: require('./images/wow.png') },
+  { code: 5, label: 'Buồn', color: '#FFD96A', picture: require('./images/sad.png') },
+  { code: 6, label: 'Phẫn nộ', color: '#F6876B', picture: require('./images/angry.png') },
 ];
 
 const none: ReactionKind = { code: 0, label: 'Thích', color: AppColors.deepGrey };

@@ -3,8 +3,8 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { AppColors, font, scaleSize } from '@/theme';
 
-import { clock } from '../VideoPlayerCustom/rules';
-import { SeekBar } from '../VideoPlayerCustom/SeekBar';
+import { clock } from '../video/rules';
+import { SeekBar } from '../video/SeekBar';
 
 interface Props {
   trackLength: number;

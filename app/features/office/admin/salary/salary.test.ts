@@ -7,7 +7,7 @@ const rows = [
   { maNS: 'QEL2', hoTen: 'Hồ Châu', tenPhongban: 'Kho' },
   { maNS: 'QEL3', hoTen: 'Võ Mai', tenPhongban: 'Tổ cắt' },
   { maNS: 'QEL4', hoTen: 'Lý Sương', tenPhongban: 'Tổ Cắt' },
-  { maNS: 'QEL5' },
+  { maNS: 'QEL5', hoTen: '', tenPhongban: '' },
 ] as AdminSalaryItem[];
 
 test.each([

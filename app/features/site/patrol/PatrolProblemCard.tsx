@@ -51,14 +51,15 @@ export function PatrolProblemCard({ problem }: { problem: PatrolProblemItem }) {
   );
 }
 
-const Line = ({ icon, text }: { icon: string; text: string }) => (
-  <View style={styles.line}>
-    <Icon name={icon} size={scaleSize(16)} color={AppColors.deepGrey} />
-    <Text style={styles.text} numberOfLines={1}>
-      {text}
-    </Text>
-  </View>
-);
+const Line = ({ icon, text }: { icon: string; text: string }) =>
+  text !== '' && (
+    <View style={styles.line}>
+      <Icon name={icon} size={scaleSize(16)} color={AppColors.deepGrey} />
+      <Text style={styles.text} numberOfLines={1}>
+        {text}
+      </Text>
+    </View>
+  );
 
 const styles = StyleSheet.create({
   card: { borderLeftColor: AppColors.danger, borderLeftWidth: scaleSize(7) },

@@ -1,5 +1,5 @@
 /**
- * Names texts, pictures, addresses and styles that nothing uses, and fails if there are any:
+ * Names texts, pictures, addresses and styles that nothing uses, and actions that nothing sends. Fails if there are any:
  *
  *     npx tsx tools/unused.ts
  *
@@ -23,10 +23,31 @@ const named: { place: string; name: string }[] = [];
 const isStyle = ({ parent: { parent } }: ts.PropertyAssignment) =>
   ts.isCallExpression(parent) && parent.expression.getText().endsWith('StyleSheet.create');
 
+/** `latest(actions.getTrucks, …)`: that a worker serves it doesn't mean that anything sends it. */
+function isServed(node: ts.Node): boolean {
+  const { parent } = node;
+  if (ts.isPropertyAccessExpression(parent)) return isServed(parent);
+  return ts.isCallExpression(parent) && /^(latest|send|every)$/.test(parent.expression.getText());
+}
+
+const sent = new Set<string>();
+const actions: typeof named = [];
+
+function noteAction(node: ts.Identifier, { fileName }: ts.SourceFile) {
+  const { parent, text: name } = node;
+  const isMade = ts.isVariableDeclaration(parent) && parent.name === node;
+  if (isMade && /\/(actions|requests)\.ts$/.test(fileName)) {
+    if (parent.initializer && ts.isCallExpression(parent.initializer))
+      actions.push({ place: fileName, name });
+  } else if (!ts.isImportSpecifier(parent) && /^app\/(?!.*\.test\.)/.test(fileName) && !isServed(node))
+    sent.add(name);
+}
+
 for (const source of sources) {
   const visit = (node: ts.Node) => {
     ts.forEachChild(node, visit);
-    if (!ts.isIdentifier(node) && !ts.isStringLiteral(node)) return;
+    if (ts.isIdentifier(node)) noteAction(node, source);
+    else if (!ts.isStringLiteral(node)) return;
     const { parent, text: name } = node;
     if (!ts.isPropertyAssignment(parent) || parent.name !== node) used.add(name);
     else if (isTable(source.fileName) || isStyle(parent)) {
@@ -37,6 +58,9 @@ for (const source of sources) {
   visit(source);
 }
 
-const unused = named.filter(({ name }) => !used.has(name));
+const unused = [
+  ...named.filter(({ name }) => !used.has(name)),
+  ...actions.filter(({ name }) => !sent.has(name)),
+];
 for (const { place, name } of unused) console.log(`${place} ${name}`);
 process.exitCode = unused.length ? 1 : 0;

@@ -51,8 +51,7 @@ export const labels: Area = () => {
   const routes: Record<string, UserHandler> = {
     'POST /zund/api/qc/labels/check': async ({
       body,
-    }): Promise<ReplyTo<typeof app.onCheckImageLayoutMac> | { results: ReplyTo<typeof app.checkDemo> }> => {
-      if (body?.idPost) return { results: recognized(linesOn({ name: 'mau' } as File), 900, 700) };
+    }): Promise<ReplyTo<typeof app.onCheckImageLayoutMac>> => {
       if (!(body?.file instanceof File)) throw new Refusal(400, 'LM_400', 'Không đọc được ảnh');
       const [width, height] = sizeOf(Buffer.from(await body.file.arrayBuffer()));
       return recognized(linesOn(body.file), width, height);

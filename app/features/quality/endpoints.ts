@@ -45,7 +45,6 @@ export const Endpoints = {
   QC_DETAILS_ITEM: main('qc/items/of-line'),
   QC_MEASURE_LIST_POM: main('qc/measure/points'),
   QC_MEASURE_SUBMIT_V5: main('qc/measure/results'),
-  QC_MEASURE_LIST_SUBMIT: main('qc/measure/forms'),
   QC_MEASURE_THONG_KE: main('qc/measure/statistics'),
   QC_MEASURE_ERROR: main('qc/measure/checks'),
   QC_MEASURE_DETAIL: main('qc/measure/checks/{idKiem}'),

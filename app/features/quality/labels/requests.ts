@@ -21,11 +21,6 @@ export const onCheckImageLayoutMac = reads('LAYOUT_MAC_CHECK', ({ file }: { file
   toldBy(readText, request(Endpoints.LAYOUT_MAC_CHECK, 'post', formBody([['file', file]]))),
 );
 
-/** Has the text on a photo read again that is stored already. */
-export const checkDemo = reads('LAYOUT_MAC_CHECK_DEMO', (post: { idPost: number | string }) =>
-  resultsOf({ blocks: [T.readBlock] }, request(Endpoints.LAYOUT_MAC_CHECK, 'post', post)),
-);
-
 /** Errors that labels often have. */
 export const getListError = reads('LAYOUT_MAC_GET_LIST_ERROR', () =>
   resultsOf([{ text: '' }], request(Endpoints.LAYOUT_MAC_GET_LIST_ERROR)),

@@ -6,7 +6,7 @@ import { told } from '@/store/sound';
 import { Endpoints } from '../endpoints';
 import type { QCLineConfig } from '../qcLine/types';
 import { PREFIX } from '../types';
-import { formOf, jsonOf } from './garment';
+import { jsonOf } from './garment';
 import { QCMeasureSlice, QCMSSlice } from './slice';
 import * as T from './types';
 
@@ -23,26 +23,22 @@ export const getListViTriDo = entry.reads(
 );
 
 /** Sends the points of a garment that were measured. */
-const submits = (name: string, send: (garment: T.Measurement) => ReturnType<typeof request<unknown>>) =>
-  entry.sends(
-    name,
-    (
-      phongBanID: number,
-      maHang: number,
-      size: string | undefined,
-      color: string | undefined,
-      qcType: number,
-      cumKCS: QCLineConfig['cumKCS'],
-      values: T.MeasurePoint[],
-    ) => send({ phongBanID, maHang, size, color, qcType, cumKCS, values }),
-  );
-
-export const submitMeasurement = submits('QC_MEASURE_SUBMIT', garment =>
-  request(Endpoints.QC_MEASURE_SUBMIT_V5, 'post', jsonOf(garment)),
-);
-/** With the photos as files. */
-export const submitMeasurementForm = submits('QC_MEASURE_SUBMIT_FORM', garment =>
-  request(Endpoints.QC_MEASURE_LIST_SUBMIT, 'post', formOf(garment)),
+export const submitMeasurement = entry.sends(
+  'QC_MEASURE_SUBMIT',
+  (
+    phongBanID: number,
+    maHang: number,
+    size: string | undefined,
+    color: string | undefined,
+    qcType: number,
+    cumKCS: QCLineConfig['cumKCS'],
+    values: T.MeasurePoint[],
+  ) =>
+    request<unknown>(
+      Endpoints.QC_MEASURE_SUBMIT_V5,
+      'post',
+      jsonOf({ phongBanID, maHang, size, color, qcType, cumKCS, values }),
+    ),
 );
 
 export const loadThongKe = requestsOf(PREFIX, QCMSSlice).reads(

@@ -101,8 +101,11 @@ export function getAppraisal(token: string, key: T.VPSDocumentKey) {
   return get(recordLike(T.documentDetail, 'VPS_10'), token, url, { id: key.Id_VanBan });
 }
 
+const readButtons = recordLike({} as T.VPSButtons);
+
+/** Null tells that there are none, not that they couldn't be read. */
 export const getButtons = (token: string, key: T.VPSDocumentKey) =>
-  get(recordLike({} as T.VPSButtons), token, ofKind(Endpoints.VPS_ALL_DS_BTN_THAM_DINH, key), {
+  get(reply => readButtons(reply ?? {}), token, ofKind(Endpoints.VPS_ALL_DS_BTN_THAM_DINH, key), {
     ID: key.Id_VanBan,
   });
 

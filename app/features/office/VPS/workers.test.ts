@@ -52,6 +52,16 @@ describe('signed in', () => {
     expect(reply!.files).toBeUndefined();
   });
 
+  test.each([
+    ['null', {}],
+    ['"Bảo trì"', undefined],
+  ])('of buttons told as %s are known: %j', async (page, buttons) => {
+    await fault('GET /vps/api/:kind/buttons', { page });
+    const shown = jest.fn();
+    await perform(actions.onGetChitiet_ChoThamDinh_ById_VBM({ Id_VanBan: 20, ID_Nguon: 1 }, shown));
+    expect(shown.mock.lastCall[0].buttons).toEqual(buttons);
+  });
+
   test.each(['', '"Bảo trì"'])('nothing is decided on a document told as %j', async page => {
     await fault('GET /vps/api/vanbanden/tiepnhan', { page });
     const shown = jest.fn();

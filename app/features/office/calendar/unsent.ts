@@ -55,6 +55,9 @@ function* complete(id: number, item: UnsentEntry, watched: boolean): SagaGenerat
 const keepImage = async (image: CalendarImage): Promise<CalendarImage> =>
   image.kept ? image : { ...image, kept: await keepFile(image.path!), path: undefined };
 
+/** What the server calls entries that were sent since the app started, by the phone's own number. */
+const sentAs = new Map<number, number>();
+
 /** Entries made and changed that the server doesn't have yet. */
 export const changes = outbox<UnsentEntry, CalendarEntry>('calendars_offline', {
   keyOf: ({ id, saved }) => id ?? saved.localID,
@@ -63,6 +66,7 @@ export const changes = outbox<UnsentEntry, CalendarEntry>('calendars_offline', {
     const { images } = saved;
     const timeout = patience(watched);
     const id = entry.id ?? (yield* call(requests.create, saved, timeout)).data.id;
+    sentAs.set(saved.localID, id);
     const record = entry.id ? yield* complete(id, item, watched) : saved;
     if (entry.id) yield* call(requests.update, id, record, timeout);
     const stored = { ...entry, ...savedFields(record), id, idLich: id };
@@ -158,8 +162,5 @@ export function* knownId({
   localID,
 }: Pick<CalendarEntry, 'id' | 'localID'>): SagaGenerator<number | null> {
   yield* call(changes.settled, (id ?? localID)!);
-  if (id) return id;
-  const { calendars } = yield* select(state => state.CalendarReducer);
-  const entries = calendars.flatMap(group => group.calendars);
-  return entries.find(entry => isSameEntry(entry, { id, localID }))?.id ?? null;
+  return id ?? sentAs.get(localID!) ?? null;
 }

@@ -115,6 +115,24 @@ test('an entry made, changed and deleted without network comes to the server onc
   expect(await holdsUnsent()).toBe(false);
 });
 
+test('an entry beyond the listed weeks, sent while its screen was open, is deleted on the server too', async () => {
+  const back = await fault(POST, { lost: 'request' });
+  const day = dayjs().add(3, 'month');
+  const time = day.format('DD/MM/YYYY HH:mm');
+  const made = await create(record('Nghỉ phép', { batDau: time, ketThuc: time }));
+  await back();
+  await sync();
+  const inMonth = async () => {
+    const told = jest.fn();
+    const month = [day.month() + 1, day.year()] as const;
+    await perform(actions.loadUserCalendar(USER, ...month, ...month, null, told));
+    return told.mock.lastCall[0].map(({ tieuDe }: CalendarEntry) => tieuDe);
+  };
+  expect(await inMonth()).toContain('Nghỉ phép');
+  await perform(actions.submitDelete(made.id, null, made.localID));
+  expect(await inMonth()).not.toContain('Nghỉ phép');
+});
+
 test('an entry whose reply got lost is sent again, changed meanwhile, and is one all the same', async () => {
   await fault(POST, { lost: 'reply', times: 1 });
   const made = await create(record('Kiểm kê'));

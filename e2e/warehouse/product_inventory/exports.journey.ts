@@ -21,11 +21,17 @@ test('cartons are shipped by their packing list, once, and come back when the ex
   await cartons.fill('6');
   // It has left, but the phone doesn't know.
   backEnd.fault('POST /zund/api/product-inventory/export_create', { lost: 'reply', times: 1 });
-  for (const answer of ['Network Error', 'Xuất kho thành công']) {
+  const ship = async () => {
     await press(page, 'Cập nhật');
     await press(page, 'OK');
-    await read(page, answer);
-  }
+  };
+  await ship();
+  await read(page, 'Network Error');
+  // A correction is no further shipment.
+  await cartons.fill('5');
+  await ship();
+  await press(page, 'Giữ bản trước');
+  await read(page, 'Xuất kho thành công');
   await back(page);
   await press(page, 'Nhập số lượng xuất kho');
   await cartons.fill('1');

@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { useOneDeed } from '@/components/hooks/useOneDeed';
 import { reloadShown } from '@/components/hooks/useRead';
 import type { Reply } from '@/components/hooks/useReply';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
@@ -53,6 +54,7 @@ export function CreateForm({ read, maCN, po, id_ViTriKho, children }: Props) {
   const [typed, setTyped] = useState<{ po?: number; sides: Partial<KichThuoc> }>({ sides: {} });
   const dimensions = { ...(data?.kichThuoc ?? unknownSize), ...(typed.po === po?.id && typed.sides) };
   const [colour, setColour] = useState('');
+  const asOne = useOneDeed();
 
   const colours = [
     ...new Set(
@@ -68,14 +70,16 @@ export function CreateForm({ read, maCN, po, id_ViTriKho, children }: Props) {
     if (refusal) void dialogs.tell('Lỗi', refusal, 'warning');
     if (!request) return;
     dispatch(
-      postDataCreateProduct(request, ({ message }) => {
-        AppGlobals.showToast({ type: 'success', text1: asText(message) });
-        piecesSent(piecesRule);
-        cartonsSent(cartonsRule);
-        setTyped({ sides: {} });
-        // The user may have gone back to the list meanwhile.
-        reloadShown();
-      }),
+      asOne(
+        postDataCreateProduct(request, ({ message }) => {
+          AppGlobals.showToast({ type: 'success', text1: asText(message) });
+          piecesSent(piecesRule);
+          cartonsSent(cartonsRule);
+          setTyped({ sides: {} });
+          // The user may have gone back to the list meanwhile.
+          reloadShown();
+        }),
+      ),
     );
   };
   return (

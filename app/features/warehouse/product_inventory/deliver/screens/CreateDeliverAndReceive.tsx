@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { useLeave } from '@/components/hooks/useLeave';
+import { useOneDeed } from '@/components/hooks/useOneDeed';
 import { useReply } from '@/components/hooks/useReply';
 import { afterChoice, type Dependents } from '@/components/layers/afterChoice';
 import { LineCells, LineHeads } from '@/components/quantities/LineCells';
@@ -55,6 +56,7 @@ const dependents: Dependents<Choice> = { branch: ['department'] };
 export default function CreateDeliverAndReceive() {
   const params = useParams<'CreateDeliverAndReceive'>();
   const leave = useLeave();
+  const asOne = useOneDeed();
   const [choice, setChoice] = useState<Choice>({ branch: params?.chiNhanh ?? noBranch });
   const choose = (chosen: Partial<Choice>) => setChoice(held => afterChoice(held, chosen, dependents));
   const { branch, department, item } = choice;
@@ -73,9 +75,11 @@ export default function CreateDeliverAndReceive() {
       question: 'Bạn muốn lưu',
       answers: ['Lưu', 'Cancel'],
       send: onSuccess =>
-        postDataCreateDeliverAndReceive(
-          { maCN: branch.maCN, maBoPhan: department!.maBoPhan, maHang: item!.maHang, listMauCo: lines },
-          onSuccess,
+        asOne(
+          postDataCreateDeliverAndReceive(
+            { maCN: branch.maCN, maBoPhan: department!.maBoPhan, maHang: item!.maHang, listMauCo: lines },
+            onSuccess,
+          ),
         ),
       onRead: leave,
     });

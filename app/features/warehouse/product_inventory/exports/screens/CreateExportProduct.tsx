@@ -1,5 +1,6 @@
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { codeFirst } from '@/components/documents/replyNotice';
+import { useOneDeed } from '@/components/hooks/useOneDeed';
 import { reloadShown } from '@/components/hooks/useRead';
 import { useReply } from '@/components/hooks/useReply';
 import { emptySign } from '@/components/lists/parts';
@@ -37,6 +38,7 @@ export default function CreateExportProduct() {
     keyOf: line => [id_ListXuat, line.id_Carton, line.ma_ViTriKho],
   });
   const shown = hangTreo ? pieces : cartons;
+  const asOne = useOneDeed();
 
   const ship = () =>
     void sendAsked({
@@ -45,8 +47,10 @@ export default function CreateExportProduct() {
       question: 'Bạn muốn cập nhật',
       answers: ['OK', 'Cancel'],
       send: onSuccess =>
-        postCreateExportProduct({ ...stock, listCarton: cartons, listMauCo: pieces }, reply =>
-          onSuccess(codeFirst(reply)),
+        asOne(
+          postCreateExportProduct({ ...stock, listCarton: cartons, listMauCo: pieces }, reply =>
+            onSuccess(codeFirst(reply)),
+          ),
         ),
       onRead: () => {
         piecesSent(piecesRule);

@@ -5,6 +5,7 @@ import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { RecordRows } from '@/components/documents/RecordRows';
 import { replyNotice } from '@/components/documents/replyNotice';
 import { useLeave } from '@/components/hooks/useLeave';
+import { useOneDeed } from '@/components/hooks/useOneDeed';
 import { NumberField } from '@/components/inputs/NumberField';
 import { finished } from '@/components/quantities/quantities';
 import { InfoRow } from '@/components/rows/InfoRow';
@@ -50,6 +51,7 @@ export default function ImportItemDetail() {
   const roll = useParams<'ImportItemDetail'>();
   const { requesting } = useSliceStatus(ImportRemnantSlice);
   const leave = useLeave();
+  const asOne = useOneDeed();
   const [soLuong_Nhap, setQuantity] = useState<number | string>(roll.soLuong_Nhap || '');
   useUnsaved(soLuong_Nhap !== (roll.soLuong_Nhap || ''));
   const [scans, setScans] = useState(false);
@@ -59,7 +61,7 @@ export default function ImportItemDetail() {
     const refusal = returnRefusal(soLuong_Nhap, roll.soLuong_Xuat);
     if (refusal) return void dialogs.tell('Cảnh báo', refusal, 'warning');
     const returned = finished({ ...roll, soLuong_Nhap, qr_Code }, { field: 'soLuong_Nhap' });
-    dispatch(postDataCreateImportRemmant(returned, reply => void replyNotice(reply).then(leave)));
+    dispatch(asOne(postDataCreateImportRemmant(returned, reply => void replyNotice(reply).then(leave))));
   };
   return (
     <FeatureScreen slice={ImportRemnantSlice} title={texts.rollClothDetail}>

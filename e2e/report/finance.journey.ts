@@ -24,12 +24,15 @@ test('an accountant approves months of a year, and no year shows the figures or 
   // The youngest branch opened during that year.
   await expect(page.getByText('Xưởng may Đồng Xanh')).toBeVisible();
   await approve();
-  for (const number of [5, 2]) await month(number).click();
-  backEnd.fault('POST /zund/api/reports/profit/months', { status: 500, message: 'Máy chủ bận', times: 1 });
+  await month(5).click();
+  backEnd.fault('POST /zund/api/reports/profit/months', { lost: 'reply', times: 1 });
   await press(page, 'Duyệt');
-  await read(page, 'Máy chủ bận');
+  await read(page, 'Network Error');
   await expect(month(5)).toBeChecked();
+  await month(2).click();
   await press(page, 'Duyệt');
+  // Asked while the screen is still busy.
+  await press(page, 'Gửi thêm');
   await expect(month(5)).toBeHidden();
 
   backEnd.fault(profits, { status: 500, message: 'Máy chủ bận', times: 1 });

@@ -52,4 +52,5 @@ export function GlobalLoading() {
   return <View style={[styles.place, { top: top + AppMetrics.header, bottom: tabs }]}>{sign}</View>;
 }
 
-const styles = StyleSheet.create({ place: { ...StyleSheet.absoluteFill, zIndex: 1000 } });
+// As high as the layers: a question that comes up meanwhile is drawn later, and lies above.
+const styles = StyleSheet.create({ place: { ...StyleSheet.absoluteFill, zIndex: 50 } });

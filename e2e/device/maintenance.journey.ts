@@ -1,4 +1,4 @@
-import { back, expect, openScreen, people, press, read, row, signIn, tab, test } from '../app';
+import { back, button, expect, openScreen, people, press, read, row, signIn, tab, test } from '../app';
 
 test('a maintenance is planned, begun, given its spare parts and completed', async ({ page, backEnd }) => {
   await signIn(page, people.mechanic);
@@ -33,8 +33,11 @@ test('a maintenance is planned, begun, given its spare parts and completed', asy
   await expect(page.getByText('2 cái')).toBeVisible();
 
   await expect(note).toHaveValue('Dầu còn nửa bình');
+  // Begun, though the phone never hears of it: what comes next doesn't undo that.
+  backEnd.fault('PUT /zund/api/device/v3/bao-duong/:id', { lost: 'reply', times: 1 });
   await press(page, 'Bắt đầu bảo dưỡng');
-  await read(page, 'Đã bắt đầu bảo dưỡng');
+  await read(page, 'Network Error');
+  await expect(button(page, 'Bắt đầu bảo dưỡng')).toHaveCount(0);
   await press(page, 'Hoàn thành bảo dưỡng');
   await read(page, 'Đã hoàn thành bảo dưỡng');
   await expect(note).toHaveValue('Dầu còn nửa bình');

@@ -55,11 +55,12 @@ export default function MantainDetailV2() {
           ],
         }
       }
-      store={(step, ghiChu, onStored) =>
+      store={(step, ghiChu, onStored, onError) =>
         held &&
         putMantainDetailVersionSecond(
           { ...{ ...held, ghiChu }, [step === 'begin' ? 'batDauBD' : 'ketThucBD']: Date.now() },
           onStored,
+          onError,
         )
       }
     >

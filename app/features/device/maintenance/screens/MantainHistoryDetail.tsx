@@ -27,7 +27,7 @@ export default function MantainHistoryDetail() {
           ],
         }
       }
-      store={(step, ghiChu, onStored) =>
+      store={(step, ghiChu, onStored, onError) =>
         held &&
         putDeviceMantainHistoryDetail(
           {
@@ -35,6 +35,7 @@ export default function MantainHistoryDetail() {
             [step === 'begin' ? 'thoiGianBatDau' : 'thoiGianHoanThanh']: Date.now(),
           },
           onStored,
+          onError,
         )
       }
     />

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { goesOnAs, isBegun } from '@/services/deed';
 import type { AppAction } from '@/store/createReducer';
@@ -6,7 +6,7 @@ import { ownedBy } from '@/store/deeds';
 import { perform } from '@/store/hooks';
 
 import { useOnePress } from './useOnePress';
-import { useLateReload } from './useRead';
+import { reloadShown, useLateReload } from './useRead';
 
 type Made = AppAction | undefined | void;
 
@@ -28,20 +28,30 @@ export function useSend<Press>({ entered, isEmpty, actionOf, onEnd }: Options<Pr
   const reloadLate = useLateReload();
   const [first] = useState(() => (isBegun(entered) ? entered : {}));
   const owner = useRef<object>(first);
+  const unanswered = useRef(false);
+  const giveUp = useEffectEvent(() => {
+    // It may be stored all the same. Screens that close with it are gone by then, and read nothing.
+    if (unanswered.current) queueMicrotask(reloadShown);
+    unanswered.current = false;
+  });
   const empty = isEmpty ? entered : undefined;
   useEffect(() => {
-    if (empty) owner.current = {};
+    if (!empty) return;
+    owner.current = {};
+    giveUp();
   }, [empty]);
+  useEffect(() => () => giveUp(), []);
 
   return useOnePress(async (press: Press, goes) => {
     const action = await actionOf(press);
     if (!action) return;
     goes();
-    const isStored = await perform(ownedBy(owner.current, action));
-    if (isStored) {
-      owner.current = {};
-      reloadLate();
-    } else if (!isEmpty) goesOnAs(entered, owner.current);
+    const sent = owner.current;
+    const isStored = await perform(ownedBy(sent, action));
+    unanswered.current = !isStored && isBegun(sent);
+    if (isStored || unanswered.current) reloadLate();
+    if (isStored) owner.current = {};
+    else if (!isEmpty) goesOnAs(entered, sent);
     onEnd?.(isStored);
   });
 }

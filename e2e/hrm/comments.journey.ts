@@ -59,6 +59,16 @@ test('a comment is written once, answered by a colleague, changed and deleted wi
   await write(page, 'Cả chuyền rất giỏi');
   await expect(page.getByText('Cả chuyền rất giỏi')).toBeVisible();
   await expect(page.getByText('Em cảm ơn chị')).toBeVisible();
+  // A change given up after its answer got lost shows as it is stored.
+  await button(page, 'Sửa hoặc xoá bình luận').first().click();
+  await press(page, 'Sửa bình luận');
+  await expect(field(page)).toHaveValue('Cả chuyền rất giỏi');
+  backEnd.fault('POST /zund/api/hrm/comments/edit', { lost: 'reply', times: 1 });
+  await field(page).fill('Cả chuyền giỏi thật');
+  await press(page, 'Gửi');
+  await read(page, 'Network Error');
+  await press(page, 'Huỷ');
+  await expect(page.getByText('Cả chuyền giỏi thật')).toBeVisible();
   await button(page, 'Sửa hoặc xoá bình luận').first().click();
   await press(page, 'Xoá bình luận');
   await press(page, 'OK');

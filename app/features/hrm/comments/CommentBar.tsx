@@ -23,13 +23,13 @@ import {
   useTurnedUp,
 } from '@/components/threads/drafts';
 import { choosePhotos } from '@/platform/filePicker';
-import { useAppSelector, useUser } from '@/store/hooks';
+import { dispatch, useAppSelector, useUser } from '@/store/hooks';
 import { rowsOf } from '@/store/recordList';
 import { AppColors, font, scaleSize } from '@/theme';
 import { phrase } from '@/utils/phrase';
 
 import type { CommentDraft, HrmComment } from '../types';
-import { onAddHrm_Comment, onEditHrm_Comment } from './actions';
+import { getHrm_ListComment, onAddHrm_Comment, onEditHrm_Comment } from './actions';
 import { keyOfChange, keyOfThread } from './drafts';
 import { EmojiBoard } from './EmojiBoard';
 import { answerTo } from './thread';
@@ -104,6 +104,8 @@ export function CommentBar({ idPost_text, ownerPost, edited, onEndEdit, onSent, 
   };
   const cancel = () => {
     if (!edited) return change({ answered: undefined });
+    // It may be stored all the same.
+    if (draft.unanswered) dispatch(getHrm_ListComment(false, { idPost_text }));
     dropDraft(key);
     onEndEdit();
   };

@@ -1,4 +1,4 @@
-import { expect, people, press, read, row, signIn, test } from '../app';
+import { back, expect, people, press, read, row, signIn, test } from '../app';
 
 test('a friend without a job is entered on a poor network, found by a colleague, called and hidden', async ({
   page: worker,
@@ -28,6 +28,12 @@ test('a friend without a job is entered on a poor network, found by a colleague,
   // It is the worker's own: there is more to say of her.
   await added.click();
   await worker.getByLabel('Vị trí công việc mong muốn').fill('Công nhân may');
+  // On its way it can still fail, so it isn't left without a question.
+  backEnd.fault('POST /zund/api/referrals', { delay: 2000, status: 500, times: 1 });
+  await press(worker, 'Cập nhật');
+  await back(worker);
+  await press(worker, 'Ở lại');
+  await read(worker, 'Lỗi thử nghiệm');
   await press(worker, 'Cập nhật');
   await expect(worker.getByLabel('Họ tên *')).toBeHidden();
 

@@ -5,6 +5,7 @@ import { FormItem } from '@/components/inputs/FormItem';
 import { AppTextInput, movesOnTo, useInputRef } from '@/components/inputs/inputs';
 import { NumberField } from '@/components/inputs/NumberField';
 import { ChoiceField } from '@/components/select/ChoiceField';
+import { useUnsaved } from '@/components/unsaved/unsaved';
 import { FormScrollView } from '@/platform/keyboard';
 import { commonStyles } from '@/theme';
 
@@ -28,6 +29,8 @@ export function ReferralForm({ referral, areas, onStored, onDelete }: Props) {
     refuse: refusalsOfReferral,
     send: entered => onUpdate_GTNS(toSave(entered), onStored),
   });
+  // What was entered in a sheet doesn't come back should sending fail after it was left.
+  useUnsaved(sending);
   const education = useInputRef();
   return (
     <>

@@ -42,6 +42,14 @@ test('a party is invited, comes in by the code of its invitation, and leaves', a
   await office.getByLabel('Địa điểm').fill('Phòng mẫu');
   await back(office);
   await press(office, 'Ở lại');
+  // Left while it is being saved, which fails: what was changed stands there again.
+  backEnd.fault('PUT /zund/api/visitors/giay-moi/:id', { delay: 2000, status: 500, times: 1 });
+  await press(office, 'Cập nhật');
+  await back(office);
+  await read(office, 'Lỗi thử nghiệm');
+  await press(office, 'Cập nhật');
+  await expect(office.getByLabel('Địa điểm')).toHaveValue('Phòng mẫu');
+  await expect(office.getByLabel('Người đại diện (*)')).toHaveValue('Lê Minh Tâm');
   await press(office, 'Cập nhật');
   await read(office, 'Đã cập nhật thư mời');
   await expect(office.getByText('Phòng mẫu')).toBeVisible();

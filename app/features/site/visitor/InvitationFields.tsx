@@ -22,39 +22,37 @@ import type { AppAction } from '@/store/createReducer';
 import { AppTexts, commonStyles, scaleSize } from '@/theme';
 import { phrase } from '@/utils/phrase';
 
-import {
-  type InvitationForm,
-  invitationToSend,
-  lastDayOf,
-  refuseInvitation,
-  withArea,
-} from './invitationForm';
+import { type InvitationForm, lastDayOf, newInvitation, refuseInvitation, withArea } from './invitationForm';
 import { getListKhuVucWithMaNS, getListPeopleInvite } from './requests';
-import type { InvitationToSend } from './types';
+
+type Send = (
+  entered: InvitationForm,
+  onSuccess: (reply: { code?: string; message?: string }) => void,
+) => AppAction | undefined;
+
+/** Stands with the screen itself: what was entered is there again if it was left while sending, which failed. */
+export function useInvitationForm(send: Send) {
+  const leave = useLeave();
+  return useForm<InvitationForm>(newInvitation, {
+    refuse: refuseInvitation,
+    send: entered => send(entered, reply => void replyNotice(reply).then(leave)),
+  });
+}
 
 interface Props {
-  id_Khach: number;
-  invitation: InvitationForm | (() => InvitationForm);
+  form: ReturnType<typeof useInvitationForm>;
   /** Of the button. */
   label: string;
-  send: (
-    invitation: InvitationToSend,
-    onSuccess: (reply: { code?: string; message?: string }) => void,
-  ) => AppAction;
 }
 
 type TextField = 'nguoiDaiDien' | 'chucVu' | 'diaDiem' | 'noiDung';
 
 /** Who is invited, when, where to, what for, and who receives them. */
-export function InvitationFields({ id_Khach, invitation, label, send }: Props) {
-  const leave = useLeave();
+export function InvitationFields({ form, label }: Props) {
+  const { value, change, refusals, sending, submit } = form;
   const picker = useRef<SelectHandle>(null);
   const areas = useReply(getListKhuVucWithMaNS(), { reloads: false });
   const people = useReply(getListPeopleInvite(), { reloads: false });
-  const { value, change, refusals, sending, submit } = useForm(invitation, {
-    refuse: refuseInvitation,
-    send: entered => send(invitationToSend(entered, id_Khach), reply => void replyNotice(reply).then(leave)),
-  });
   const field = (name: TextField): ComponentProps<typeof AppTextInput>['inputProps'] => ({
     value: value[name],
     onChangeText: text => change({ [name]: text }),

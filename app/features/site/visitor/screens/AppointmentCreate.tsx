@@ -1,21 +1,19 @@
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { useParams } from '@/navigation/useParams';
 
-import { InvitationFields } from '../InvitationFields';
-import { newInvitation } from '../invitationForm';
+import { InvitationFields, useInvitationForm } from '../InvitationFields';
+import { invitationToSend } from '../invitationForm';
 import { postCreateAppointment } from '../requests';
 import { CustomerSlice } from '../slice';
 
 export default function AppointmentCreate() {
   const { id_Khach } = useParams<'AppointmentCreate'>();
+  const form = useInvitationForm((entered, onSuccess) =>
+    postCreateAppointment(invitationToSend(entered, id_Khach), onSuccess),
+  );
   return (
     <FeatureScreen slice={CustomerSlice} title="Tạo thư mời">
-      <InvitationFields
-        id_Khach={id_Khach}
-        invitation={newInvitation}
-        label="Tạo thư mời"
-        send={postCreateAppointment}
-      />
+      <InvitationFields form={form} label="Tạo thư mời" />
     </FeatureScreen>
   );
 }

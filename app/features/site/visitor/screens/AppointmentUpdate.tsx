@@ -3,24 +3,32 @@ import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import { useParams } from '@/navigation/useParams';
 
-import { InvitationFields } from '../InvitationFields';
-import { formOf } from '../invitationForm';
+import { InvitationFields, useInvitationForm } from '../InvitationFields';
+import { formOf, invitationToSend } from '../invitationForm';
 import { getAppointmentDetail, putUpdateAppointmentDetail } from '../requests';
 import { CustomerSlice } from '../slice';
+import type { InvitationDetail } from '../types';
 
 export default function AppointmentUpdate() {
   const { id_GiayMoi } = useParams<'AppointmentUpdate'>();
-  const detail = useReply(getAppointmentDetail(id_GiayMoi), { reloads: false });
+  const form = useInvitationForm(
+    (entered, onSuccess) =>
+      invitation &&
+      putUpdateAppointmentDetail(id_GiayMoi, invitationToSend(entered, invitation.id_Khach), onSuccess),
+  );
+  const detail = useReply<InvitationDetail>(
+    answer =>
+      getAppointmentDetail(id_GiayMoi, reply => {
+        if (reply.result) form.load(formOf(reply.result, reply));
+        answer(reply);
+      }),
+    { reloads: false },
+  );
   const invitation = detail.reply?.result;
   return (
     <FeatureScreen slice={CustomerSlice} title="Cập nhật thư mời" about={invitation?.nguoiDaiDien}>
-      {detail.reply && invitation ? (
-        <InvitationFields
-          id_Khach={invitation.id_Khach}
-          invitation={formOf(invitation, detail.reply)}
-          label="Cập nhật"
-          send={(changed, onSuccess) => putUpdateAppointmentDetail(id_GiayMoi, changed, onSuccess)}
-        />
+      {invitation ? (
+        <InvitationFields form={form} label="Cập nhật" />
       ) : (
         <ReplyScroll of={{ ...detail, reply: undefined }}>{() => null}</ReplyScroll>
       )}

@@ -50,6 +50,16 @@ test('an accountant approves months of a year, and no year shows the figures or 
   await approve();
   await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(2);
   await expect(month(2)).toBeChecked();
+
+  // Given up after a lost answer, it shows as the back end has it: the next approval would undo it otherwise.
+  await month(7).click();
+  backEnd.fault('POST /zund/api/reports/profit/months', { lost: 'reply', times: 1 });
+  await press(page, 'Duyệt');
+  await read(page, 'Network Error');
+  await press(page, 'Đóng');
+  await press(page, 'Bỏ');
+  await approve();
+  await expect(month(7)).toBeChecked();
 });
 
 test('the cash of a chosen range stands under that range', async ({ page, backEnd }) => {

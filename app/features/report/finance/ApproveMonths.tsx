@@ -7,6 +7,7 @@ import { BottomSheet } from '@/components/layers/BottomSheet';
 import { ReadSign } from '@/components/lists/ReadSign';
 import { CheckRow } from '@/components/rows/CheckRow';
 import { Strings } from '@/i18n';
+import type { OnError } from '@/store/workers';
 import { scaleSize } from '@/theme';
 import { toggled } from '@/utils/common';
 
@@ -20,15 +21,17 @@ interface SheetProps {
   visible: boolean;
   onClose: () => void;
   onSaved: (months: number[], profit: Profit) => void;
+  onError: OnError;
 }
 
 /** Says which months of a year are approved, once it is known which ones are. */
-export const ApproveMonths = ({ year, months, visible, onClose, onSaved }: SheetProps) => (
+export const ApproveMonths = ({ year, months, visible, onClose, onSaved, onError }: SheetProps) => (
   <BottomSheet visible={visible} onClose={onClose} title={`Duyệt lợi nhuận năm ${year}`}>
     {months.reply ? (
       <Months
         approved={months.reply}
         year={year}
+        onError={onError}
         onSaved={(saved, profit) => {
           onClose();
           onSaved(saved, profit);
@@ -42,13 +45,14 @@ export const ApproveMonths = ({ year, months, visible, onClose, onSaved }: Sheet
 
 const MONTHS = Array.from({ length: 12 }, (_, place) => place + 1);
 
-type Props = Pick<SheetProps, 'year' | 'onSaved'> & { approved: number[] };
+type Props = Pick<SheetProps, 'year' | 'onSaved' | 'onError'> & { approved: number[] };
 
-function Months({ year, approved, onSaved }: Props) {
+function Months({ year, approved, onSaved, onError }: Props) {
   const { value, change, sending, submit } = useForm(
     { months: approved },
     {
-      send: ({ months }) => saveApprovalProfitMonths(year, months, profit => onSaved(months, profit)),
+      send: ({ months }) =>
+        saveApprovalProfitMonths(year, months, profit => onSaved(months, profit), onError),
     },
   );
   return (

@@ -4,6 +4,7 @@ import { SettingButton } from '@/components/buttons/headerButtons';
 import { useReply } from '@/components/hooks/useReply';
 import { usePeriod } from '@/components/reports/periods';
 import { NAME_HEIGHT, WideReport } from '@/components/reports/WideReport';
+import { dialogs } from '@/notices/dialogs';
 import dayjs from '@/utils/dates';
 import { hasRight } from '@/utils/PermissionHelpers';
 
@@ -44,6 +45,12 @@ export default function ReportProfit() {
         onSaved={(approved, profit) => {
           months.change(() => approved);
           report.change(() => profit);
+        }}
+        onError={async (code, message) => {
+          await dialogs.tell(code, message, 'error');
+          // They may be stored all the same.
+          months.reload();
+          report.reload();
         }}
       />
     </WideReport>

@@ -109,6 +109,11 @@ async function sendOnce<T>(
   return send(deed.firstOf(request, send).key);
 }
 
+interface Options extends AxiosRequestConfig {
+  /** Says of a PUT that it does something more each time, as a POST does. */
+  adds?: boolean;
+}
+
 /** `data` of a change can be a promise, as `formBody` gives it. */
 export function request<T = any>(
   url: string,
@@ -116,9 +121,10 @@ export function request<T = any>(
   data: unknown = null,
   withAuth = true,
   headers: Record<string, string> | null = null,
-  options: AxiosRequestConfig | null = null,
+  options: Options | null = null,
 ): Promise<AxiosResponse<T>> {
   const isRead = !method || method === 'get';
+  const { adds, ...config } = options ?? {};
   const abandoned = new AbortController();
   const send = async (key?: string) => {
     const { Authorization, ...plain } = await authHeaders();
@@ -138,15 +144,19 @@ export function request<T = any>(
       validateStatus: status => status < 400,
       signal: abandoned.signal,
       ...(body ? { [isRead ? 'params' : 'data']: body } : undefined),
-      ...options,
+      ...config,
     });
   };
   const reply = !withAuth
     ? send()
     : isRead || headers?.['Idempotency-Key']
       ? withRenewal(send)
-      : sendOnce(deedOfNow(), `${method} ${url}`, data, key => withRenewal(() => send(key)));
+      : sendOnce(deedOfNow(), `${adds ? 'post' : method} ${url}`, data, key => withRenewal(() => send(key)));
   // A phone keeps a few connections to a server. Reads that hang, and that a newer one has replaced, would hold
   // them all: a worker that is ended gives its read up.
   return isRead ? Object.assign(reply, { [CANCEL]: () => abandoned.abort() }) : reply;
 }
+
+/** A PUT that moves goods: corrected after a lost answer, it would move some more. */
+export const requestMove = <T = any>(url: string, data: object) =>
+  request<T>(url, 'put', data, true, null, { adds: true });

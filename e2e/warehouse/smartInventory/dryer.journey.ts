@@ -146,7 +146,13 @@ test('pieces are moved on the plan, and what was put in by mistake is deleted', 
   backEnd.fault('PUT /zund/api/dryer/batches/:id/place', { status: 500, message: 'Máy chủ bận', times: 1 });
   await press(page, 'Chuyển');
   await read(page, 'Máy chủ bận');
+  // They are there, but the phone doesn't know: a correction moves no more of them.
+  backEnd.fault('PUT /zund/api/dryer/batches/:id/place', { lost: 'reply', times: 1 });
   await press(page, 'Chuyển');
+  await read(page, 'Network Error');
+  await page.getByRole('textbox').first().fill('10');
+  await press(page, 'Chuyển');
+  await press(page, 'Giữ bản trước');
   await read(page, 'Chuyển vị trí thành công!');
 
   await press(page, 'Xóa Be');

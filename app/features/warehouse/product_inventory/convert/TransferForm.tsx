@@ -1,6 +1,7 @@
 import { type ReactNode, useCallback } from 'react';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { useOneDeed } from '@/components/hooks/useOneDeed';
 import type { Reply } from '@/components/hooks/useReply';
 import { emptySign } from '@/components/lists/parts';
 import { quantityOf } from '@/components/quantities/quantities';
@@ -47,6 +48,7 @@ const changeLine = <Line extends object>(edit: Edit<Line>, line: Line, chosen: P
 /** What is left of a PO, and how much of it goes to another one. */
 export function TransferForm({ read, maChiNhanh, from, to, search, children }: Props) {
   const { reply: data, reload } = read;
+  const asOne = useOneDeed();
   const locations = data?.listViTri;
   const kinds = data?.listCarton_Nhap;
   const [pieces, setPieces, piecesSent] = useTypedLines(data?.listMauCoChuyenPO, {
@@ -86,9 +88,11 @@ export function TransferForm({ read, maChiNhanh, from, to, search, children }: P
       title: 'Chuyển PO',
       question: `Bạn muốn chuyển sang PO: ${to?.po_No}`,
       send: onSuccess =>
-        putDataCreateConvertProduct(
-          { id_ThongTinPO_Nhap: to!.id_ThongTinPO, id_ListXuat: to!.id_ListXuat, maChiNhanh, ...lines },
-          onSuccess,
+        asOne(
+          putDataCreateConvertProduct(
+            { id_ThongTinPO_Nhap: to!.id_ThongTinPO, id_ListXuat: to!.id_ListXuat, maChiNhanh, ...lines },
+            onSuccess,
+          ),
         ),
       onRead: () => {
         piecesSent(piecesRule);

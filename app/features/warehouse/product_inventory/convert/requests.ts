@@ -1,5 +1,5 @@
 import type { Reply } from '@/components/documents/replyNotice';
-import { request } from '@/services/request';
+import { request, requestMove } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/sound';
 
@@ -17,5 +17,5 @@ export const getDataCreateConvertProduct = reads('GET_DATA_CREATE_CONVERT_PRODUC
 
 export const putDataCreateConvertProduct = sends(
   'PUT_DATA_CREATE_CONVERT_PRODUCT',
-  (transfer: POTransferRequest) => request<Reply>(TRANSFER, 'put', transfer),
+  (transfer: POTransferRequest) => requestMove<Reply>(TRANSFER, transfer),
 );

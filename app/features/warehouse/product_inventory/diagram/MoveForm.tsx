@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { useLeave } from '@/components/hooks/useLeave';
+import { useOneDeed } from '@/components/hooks/useOneDeed';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { emptySign } from '@/components/lists/parts';
 import type { QuantityRule } from '@/components/quantities/quantities';
@@ -42,6 +43,7 @@ export function MoveForm<Line extends { id_ThongTinPO: number; po_No: string }>(
   ...row
 }: Props<Line>) {
   const leave = useLeave();
+  const asOne = useOneDeed();
   const [lines, setLines] = useTypedLines(goods, {
     keyOf: line => [id_ViTriKho, line.id_ThongTinPO, row.labelOf(line)],
   });
@@ -60,17 +62,19 @@ export function MoveForm<Line extends { id_ThongTinPO: number; po_No: string }>(
       title: 'Chuyển vị trí',
       question: `Bạn muốn chuyển sang vị trí ${target?.maViTri}`,
       send: onSuccess =>
-        putProductDiagramDetail(
-          {
-            id_ViTriKho,
-            maChiNhanh: target!.maChiNhanh,
-            id_ViTriKho_New: target!.id,
-            id_ThongTinPO: id_ThongTinPO!,
-            listMauCo: [],
-            listCarton: [],
-            [field]: moved,
-          } satisfies LocationMoveRequest,
-          onSuccess,
+        asOne(
+          putProductDiagramDetail(
+            {
+              id_ViTriKho,
+              maChiNhanh: target!.maChiNhanh,
+              id_ViTriKho_New: target!.id,
+              id_ThongTinPO: id_ThongTinPO!,
+              listMauCo: [],
+              listCarton: [],
+              [field]: moved,
+            } satisfies LocationMoveRequest,
+            onSuccess,
+          ),
         ),
       onRead: leave,
     });

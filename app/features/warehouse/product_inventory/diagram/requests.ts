@@ -1,6 +1,6 @@
 import type { Reply } from '@/components/documents/replyNotice';
 import { fillUrl } from '@/services/fillUrl';
-import { request } from '@/services/request';
+import { request, requestMove } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/sound';
 
@@ -32,5 +32,5 @@ export const getProductDiagramDetail = reads('GET_PRODUCT_DIAGRAM_DETAIL', (quer
 );
 
 export const putProductDiagramDetail = sends('PUT_PRODUCT_DIAGRAM_DETAIL', (move: T.LocationMoveRequest) =>
-  request<Reply>(at(move), 'put', move),
+  requestMove<Reply>(at(move), move),
 );

@@ -1,6 +1,6 @@
 import { main } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
-import { request } from '@/services/request';
+import { request, requestMove } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/sound';
 import { bindAtOnce } from '@/store/watchers';
@@ -123,7 +123,7 @@ export const xuatSay = sends(
 export const updateLocation = sends(
   'DRYER_UPDATE_LOCATION',
   (param: { id_LoSay: number; id_ViTriMoi: number; items: (Piece & { soLuongChuyen: number })[] }) =>
-    request(fillUrl(`${BATCH}/place`, { id_LoSay: param.id_LoSay }), 'put', param),
+    requestMove(fillUrl(`${BATCH}/place`, { id_LoSay: param.id_LoSay }), param),
 );
 
 export const deleteMauCo = sends('DRYER_DELETE_MAUCO', (id_LoSayChiTiet: number) =>

@@ -4,7 +4,7 @@ export const postTexts: [text: string, pictures: number, video?: boolean][] = [
     'Chuyền 5 hôm nay đạt 112% kế hoạch, không có áo nào phải sửa lại. Cảm ơn cả chuyền đã cố gắng suốt tuần qua! 💪',
     3,
   ],
-  ['Ai thấy chùm chìa khoá có móc hình con mèo ở nhà ăn thì nhắn em với ạ.', 0],
+  ['Ai thấy chùm chìa khóa có móc hình con mèo ở nhà ăn thì nhắn em với ạ.', 0],
   ['Bữa trưa hôm nay có canh chua cá lóc, ngon quá nhà bếp ơi ❤️', 1],
   [
     'Hướng dẫn thay kim máy 1 kim cho các bạn mới:\n1. Tắt nguồn máy.\n2. Quay puly cho trụ kim lên cao nhất.\n3. Nới ốc giữ kim, lấy kim cũ ra.\n4. Đặt kim mới, rãnh dài quay về bên trái.\n5. Đẩy kim lên hết cỡ rồi siết ốc.\n6. Xỏ chỉ, may thử trên vải vụn.\n7. Kiểm tra mũi may hai mặt.\n8. Ghi vào sổ đổi kim và nộp kim cũ cho tổ trưởng.\nKim gãy phải tìm đủ mảnh trước khi may tiếp!',

@@ -22,7 +22,7 @@ const momentOf = (text: string) => Date.parse(`${text.replace(' ', 'T')}Z`) - VI
 const iso = (moment: number) => new Date(moment).toISOString();
 
 const places = [
-  ['Cổng chính', 'Khoá cổng, đèn sáng'],
+  ['Cổng chính', 'Khóa cổng, đèn sáng'],
   ['Kho nguyên phụ liệu', 'Cửa kho, bình chữa cháy'],
   ['Xưởng may', 'Tắt máy, tắt điện'],
   ['Trạm điện', 'Nhiệt độ tủ điện'],
@@ -51,7 +51,7 @@ const problemTypes = ['An ninh', 'Cháy nổ', 'Điện nước', 'Vệ sinh', '
 }));
 const reported = [
   'Đèn hành lang hỏng',
-  'Cửa kho không khoá',
+  'Cửa kho không khóa',
   'Vòi nước chảy suốt đêm',
   'Bình chữa cháy hết hạn',
 ];

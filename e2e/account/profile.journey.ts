@@ -80,7 +80,7 @@ test('a new picture of the user shows, also after a restart', async ({ page, bac
   const goOn = backEnd.fault('POST /zund/api/profile/avatar', { delay: 60_000 });
   await choose();
   goOn();
-  await read(page, 'Đã cập nhật ảnh đại diện');
+  await expect(page.getByText('Đã cập nhật ảnh đại diện')).toBeVisible();
 
   const address = await avatar.locator('img').getAttribute('src');
   expect(address).not.toBe(before);

@@ -42,7 +42,7 @@ test('a new citizen-ID card is scanned, photographed, checked and found in the h
   await showText(page, 'Left index\nIDVNM079190555001');
   await photograph(page, 'sau');
   await press(page, 'Cập nhật');
-  await read(page, 'Đã cập nhật số CCCD');
+  await expect(page.getByText('Đã cập nhật số CCCD')).toBeVisible();
 
   await back(page);
   await press(page, 'Lịch sử cập nhật');

@@ -55,7 +55,7 @@ test('a request for two departments is written, submitted and signed on three le
   await expect(request).toContainText('Đang lập');
   await request.click();
   await press(page, 'Trình duyệt');
-  await read(page, 'Đã trình duyệt đề nghị làm thêm giờ');
+  await expect(page.getByText('Đã trình duyệt đề nghị làm thêm giờ')).toBeVisible();
   await expect(request).toContainText('Chờ duyệt');
 
   await signIn(accountant, people.accountant);
@@ -131,7 +131,7 @@ test('departments changed after their request was moved to another day are store
   expect(sent).toEqual([]);
 
   await press(page, 'Lưu');
-  await read(page, 'Đã cập nhật đề nghị làm thêm giờ');
+  await expect(page.getByText('Đã cập nhật đề nghị làm thêm giờ')).toBeVisible();
   const moved = `15/${String(nextMonth).padStart(2, '0')}/${itsYear}`;
   expect(sent).toHaveLength(1);
   expect(sent[0].body).toMatchObject({ ngayApDung: moved });
@@ -141,7 +141,7 @@ test('departments changed after their request was moved to another day are store
   await row(page, 'Chuyền may 2').click();
   await page.getByLabel('Số người').fill('42');
   await page.getByRole('dialog').getByRole('button', { name: 'Lưu' }).click();
-  await read(page, 'Đã cập nhật phòng ban');
+  await expect(page.getByText('Đã cập nhật phòng ban')).toBeVisible();
   expect(sent[1].address).toContain('/departments/');
 });
 
@@ -186,6 +186,6 @@ test('a request submitted by who goes back at once is listed as it was stored', 
   await press(page, 'Quay lại');
   await expect(request).toContainText('Đang lập');
   store();
-  await read(page, 'Đã trình duyệt đề nghị làm thêm giờ');
+  await expect(page.getByText('Đã trình duyệt đề nghị làm thêm giờ')).toBeVisible();
   await expect(request).toContainText('Chờ duyệt');
 });

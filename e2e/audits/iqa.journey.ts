@@ -86,7 +86,7 @@ test('an audit goes from its plan to the ranking, with approvals taken back on t
   await press(auditor, 'Xóa ảnh 1');
   await expect(button(auditor, 'Ảnh 1')).toBeVisible();
   await press(auditor, 'Xóa ảnh 1');
-  await press(auditor, 'Xoá');
+  await press(auditor, 'Xóa');
   await expect(button(auditor, 'Ảnh 1')).toHaveCount(0);
   await back(auditor);
   await button(auditor, 'Trình duyệt KQ').first().click();

@@ -46,21 +46,21 @@ test('a comment is written once, answered by a colleague, changed and deleted wi
   await write(otherPhone, 'Em cảm ơn chị');
   await expect(otherPhone.getByText('Em cảm ơn chị')).toBeVisible();
   // What others wrote isn't the worker's to change.
-  await expect(button(otherPhone, 'Sửa hoặc xoá bình luận')).toHaveCount(1);
+  await expect(button(otherPhone, 'Sửa hoặc xóa bình luận')).toHaveCount(1);
 
   await press(page, 'Đóng');
   await row(page, `${before + 1} bình luận`)
     .first()
     .click();
   await expect(page.getByText('Em cảm ơn chị')).toBeVisible();
-  await button(page, 'Sửa hoặc xoá bình luận').first().click();
+  await button(page, 'Sửa hoặc xóa bình luận').first().click();
   await press(page, 'Sửa bình luận');
   await expect(field(page)).toHaveValue('Cả chuyền giỏi quá');
   await write(page, 'Cả chuyền rất giỏi');
   await expect(page.getByText('Cả chuyền rất giỏi')).toBeVisible();
   await expect(page.getByText('Em cảm ơn chị')).toBeVisible();
   // A change given up after its answer got lost shows as it is stored.
-  await button(page, 'Sửa hoặc xoá bình luận').first().click();
+  await button(page, 'Sửa hoặc xóa bình luận').first().click();
   await press(page, 'Sửa bình luận');
   await expect(field(page)).toHaveValue('Cả chuyền rất giỏi');
   backEnd.fault('POST /zund/api/hrm/comments/edit', { lost: 'reply', times: 1 });
@@ -69,7 +69,7 @@ test('a comment is written once, answered by a colleague, changed and deleted wi
   await read(page, 'Network Error');
   await press(page, 'Huỷ');
   await expect(page.getByText('Cả chuyền giỏi thật')).toBeVisible();
-  await button(page, 'Sửa hoặc xoá bình luận').first().click();
+  await button(page, 'Sửa hoặc xóa bình luận').first().click();
   await press(page, 'Xoá bình luận');
   await press(page, 'OK');
   await expect(page.getByText('Em cảm ơn chị')).toHaveCount(0);

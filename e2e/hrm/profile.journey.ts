@@ -40,7 +40,7 @@ test('a relative is added once the back end agrees, changed and deleted; nothing
   await press(page, 'Lưu');
   await expect(page.getByText('CẬP NHẬT NHÂN THÂN THÀNH CÔNG')).toBeVisible();
   await expect(page.getByText('Cần Thơ')).toBeVisible();
-  await press(page, 'Xoá Trần Thu Cúc');
+  await press(page, 'Xóa Trần Thu Cúc');
   await press(page, 'OK');
   await expect(page.getByText('Trần Thu Cúc')).toBeHidden();
 });
@@ -53,7 +53,7 @@ test("nobody's record stands under another name, however late a change is answer
   await expect(page.getByPlaceholder('Mật khẩu')).toBeHidden();
   await openRecord(page, 1);
   const answerChange = backEnd.fault('DELETE /zund/api/hrm/relatives/:id', { delay: 60_000 });
-  await press(page, 'Xoá Nguyễn Thị Sáu');
+  await press(page, 'Xóa Nguyễn Thị Sáu');
   await press(page, 'OK');
   const answerRead = backEnd.fault('GET /zund/api/hrm/profile', { delay: 60_000 });
   await openRecord(page, 405);

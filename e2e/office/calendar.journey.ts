@@ -57,8 +57,8 @@ test('entries made, changed and deleted without network are sent when it returns
   await title(page).fill('Nhập nhầm');
   await save(page, 'Lịch được giữ trên điện thoại');
   await entry(page, 'Nhập nhầm').click();
-  await press(page, 'Xoá');
-  await page.getByRole('alert').getByRole('button', { name: 'Xoá' }).click();
+  await press(page, 'Xóa');
+  await page.getByRole('alert').getByRole('button', { name: 'Xóa' }).click();
   await expect(page.getByText('Nhập nhầm')).toHaveCount(0);
 
   await entry(page, 'Thử dưỡng').click();

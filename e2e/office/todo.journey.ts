@@ -69,9 +69,9 @@ test('a to-do goes from who gives it to who does it and back, with child jobs, f
   await press(manager, 'Xác nhận hoàn thành');
   await press(manager, 'Xác nhận');
   await expect(manager.getByText('Đã xác nhận hoàn thành')).toBeVisible();
-  await press(manager, 'Xoá');
+  await press(manager, 'Xóa');
   await press(manager, 'OK');
-  await read(manager, 'Đã xoá công việc');
+  await read(manager, 'Đã xóa công việc');
   await tab(manager, 'VIỆC ĐÃ GIAO').click();
   await expect(row(manager, 'Lập kế hoạch vật tư tháng tới')).toBeVisible();
   await expect(row(manager, TITLE)).toHaveCount(0);

@@ -43,10 +43,10 @@ test('a guard proves a visit in time, none out of time, and reports a problem wi
   await row(page, /Ống nước vỡ sau xưởng/).click();
   await expect(page.getByRole('button', { name: 'Ảnh 1' })).toBeVisible();
   await press(page, 'Đóng vấn đề');
-  await page.getByPlaceholder('Nhập ghi chú').fill('Đã khoá van');
+  await page.getByPlaceholder('Nhập ghi chú').fill('Đã khóa van');
   await press(page, 'OK');
   await expect(page.getByPlaceholder('Nhập ghi chú')).toBeHidden();
-  await expect(page.getByText('Đã khoá van')).toBeVisible();
+  await expect(page.getByText('Đã khóa van')).toBeVisible();
   await back(page);
   await expect(row(page, /Ống nước vỡ sau xưởng/)).toHaveCount(0);
   await tab(page, 'Đã đóng').click();

@@ -121,7 +121,7 @@ export const news: Area = accounts => {
         const comment = comments.find(params.id);
         const mayDelete = ['newsCommentDelete', 'commentManage'].some(right => permissions.includes(right));
         if (comment.maNS !== maNS && !mayDelete)
-          throw new Refusal(403, 'NO_RIGHT', 'Bạn không có quyền xoá bình luận này');
+          throw new Refusal(403, 'NO_RIGHT', 'Bạn không có quyền xóa bình luận này');
         for (const { id } of repliesTo(comment.id)) comments.remove(id);
         comments.remove(comment.id);
       },

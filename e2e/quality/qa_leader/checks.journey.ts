@@ -53,7 +53,7 @@ test('a team is checked with a photo of its error, and the check stored after a 
   await press(page, 'Lưu');
   await read(page, 'Máy chủ bận');
   await press(page, 'Lưu');
-  await read(page, 'Lưu kết quả thành công');
+  await expect(page.getByText('Lưu kết quả thành công')).toBeVisible();
   await expect(figure(page, 'Kết quả: 33%')).toBeVisible();
   await expect(page.getByText('QEL000405 - Võ Thị Mai')).toBeVisible();
   await expect(page.getByText('Hướng dẫn lại thao tác')).toBeVisible();
@@ -70,7 +70,7 @@ test('a team is checked with a photo of its error, and the check stored after a 
   await expect(count(page)).toHaveValue('3');
   await page.getByRole('textbox', { name: 'Ghi chú' }).first().fill('Đầu chuyền');
   await press(page, 'Lưu');
-  await read(page, 'Lưu kết quả thành công');
+  await expect(page.getByText('Lưu kết quả thành công')).toBeVisible();
   await expect(page.getByText('Đầu chuyền')).toBeVisible();
   await expect(button(page, /^Ảnh \d/)).toHaveCount(1);
 
@@ -112,5 +112,5 @@ test('a check needs a count at the end of the line; one already mended is kept, 
   await openScreen(page, 'QALeaderDetail', { data: { id_KiemTra: 1 } });
   await expect(count(page)).toHaveValue('1');
   await press(page, 'Lưu');
-  await read(page, 'Lưu kết quả thành công');
+  await expect(page.getByText('Lưu kết quả thành công')).toBeVisible();
 });

@@ -33,7 +33,7 @@ test('an error is mended by the team from a push, and the QA leader sees it', as
   await press(page, 'OK');
   await page.getByRole('textbox', { name: 'Số sản phẩm lỗi thực tế' }).fill('1');
   await press(page, 'Lưu');
-  await read(page, 'Lưu kết quả thành công');
+  await expect(page.getByText('Lưu kết quả thành công')).toBeVisible();
 
   await press(worker, 'Thông báo: QA leader');
   await row(worker, /^Chuyền may 5 · AK-2201.*Bỏ mũi, đứt chỉ/).click();
@@ -49,7 +49,7 @@ test('an error is mended by the team from a push, and the QA leader sees it', as
   await press(worker, 'Lưu');
   await read(worker, 'Máy chủ bận');
   await press(worker, 'Lưu');
-  await read(worker, 'Lưu kết quả thành công');
+  await expect(worker.getByText('Lưu kết quả thành công')).toBeVisible();
   await expect(button(worker, 'Ảnh 1')).toBeVisible();
   await expect(worker.getByText('QEL000405 - Võ Thị Mai')).toBeVisible();
   await back(worker);

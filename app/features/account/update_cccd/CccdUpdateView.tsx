@@ -59,7 +59,7 @@ export function CccdUpdateView({ scans }: Props) {
       updateCCCD({ ...sent!, idNhanSu: dbCheck?.idNhanSu, mat_truoc: mat_truoc!, mat_sau: mat_sau! }, () => {
         // Meanwhile the next card may have been scanned.
         load(held => (held.dataScan === sent ? fresh : {}));
-        void dialogs.tell('Thông báo', 'Đã cập nhật số CCCD', 'success');
+        AppGlobals.showToast({ type: 'success', text1: 'Đã cập nhật số CCCD' });
       }),
   });
   const { dataScan } = value;

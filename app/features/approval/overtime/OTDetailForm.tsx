@@ -17,6 +17,7 @@ import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
+import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
 import { FormScrollView } from '@/platform/keyboard';
 import { dispatch } from '@/store/hooks';
@@ -32,7 +33,7 @@ import { WAITING } from './states';
 import type { DonViItem, OTDetail } from './types';
 import { useDepartmentRows } from './useDepartmentRows';
 
-const tell = (text: string) => dialogs.tell(Strings.common.defaultSuccessTitle, text, 'success');
+const toast = (text1: string) => AppGlobals.showToast({ type: 'success', text1 });
 
 /** Writes a new request, or changes the one given. */
 export function OTDetailForm({ request }: { request?: OTDetail }) {
@@ -63,11 +64,15 @@ export function OTDetailForm({ request }: { request?: OTDetail }) {
     return createOTDetail(bodyOf(form), created);
   };
   const saveAlone = save(() => {
-    if (isNew) void tell(texts.createOvertimeSuccess).then(leave);
-    else void tell(texts.updateOvertimeSuccess);
+    const { defaultSuccessTitle } = Strings.common;
+    if (!isNew) toast(texts.updateOvertimeSuccess);
+    else void dialogs.tell(defaultSuccessTitle, texts.createOvertimeSuccess, 'success').then(leave);
   });
   const saveAndSubmit = save(savedId => {
-    const submitted = () => void tell('Đã trình duyệt đề nghị làm thêm giờ').then(leave);
+    const submitted = () => {
+      toast('Đã trình duyệt đề nghị làm thêm giờ');
+      leave();
+    };
     dispatch(updateOTDetailStatus(savedId, WAITING, submitted));
   });
   const {

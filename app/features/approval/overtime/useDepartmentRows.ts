@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useDoubt } from '@/components/hooks/useDoubt';
 import { useRead } from '@/components/hooks/useRead';
 import { Strings } from '@/i18n';
+import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
 import { dispatch } from '@/store/hooks';
 
@@ -66,7 +67,7 @@ export function useDepartmentRows(
     const data = { idThemGio: storedIn, ...changeOf(next) };
     const done = (text: string) => () => {
       put();
-      void dialogs.tell(Strings.common.defaultSuccessTitle, text, 'success');
+      AppGlobals.showToast({ type: 'success', text1: text });
     };
     const { addDepartmentSuccess, updateDepartmentSuccess } = Strings.screens.Approval;
     if (!old) dispatch(addDepartment(data, done(addDepartmentSuccess), failed));

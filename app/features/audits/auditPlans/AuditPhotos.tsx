@@ -22,7 +22,7 @@ interface Props extends PhotoRules, RowPhotos {
 
 const SIZE = { side: 600, quality: 0.5 };
 
-const confirmed = () => dialogs.ask('Xóa ảnh', 'Ảnh đã lưu sẽ bị xóa ngay khỏi máy chủ.', ['Xoá', 'Huỷ']);
+const confirmed = () => dialogs.ask('Xóa ảnh', 'Ảnh đã lưu sẽ bị xóa ngay khỏi máy chủ.', ['Xóa', 'Hủy']);
 
 /** Those of a criterion: what is wrong, or how it was mended. */
 export function AuditPhotos({ label, savedImages, localImages, edit, limit, remove }: Props) {

@@ -58,7 +58,7 @@ export function FindingView({ found, change, reload }: Props) {
     if (places.state === 'failed') places.reload();
   };
   const remove = async () => {
-    if (await dialogs.ask('', texts.askDelete, ['Xoá'])) dispatch(deleteGemba(id, leave));
+    if (await dialogs.ask('', texts.askDelete, ['Xóa'])) dispatch(deleteGemba(id, leave));
   };
 
   const own = users.find(handler => handler.user.maNS_ID === user.maNS_ID);
@@ -90,7 +90,7 @@ export function FindingView({ found, change, reload }: Props) {
               onPress={() => navigate('GembaWalkEdit', { id })}
             />
           )}
-          <ButtonAction iconName="trash-outline" label="Xoá gemba" onPress={() => void remove()} />
+          <ButtonAction iconName="trash-outline" label="Xóa gemba" onPress={() => void remove()} />
         </View>
       }
     >

@@ -49,7 +49,7 @@ export function StoredPhotos({ label, idGemba, kind, images, onChange }: Props) 
     );
   };
   const remove = async ({ id }: Photo) => {
-    if (await dialogs.ask('', texts.askDeleteImage, ['Xoá']))
+    if (await dialogs.ask('', texts.askDeleteImage, ['Xóa']))
       dispatch(
         deleteGembaImage(idGemba, Number(id), () => onChange(held => held.filter(image => image.id !== id))),
       );

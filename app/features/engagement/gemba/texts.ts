@@ -30,7 +30,7 @@ export const texts = {
   searchUser: 'Tìm theo tên, chức vụ...',
   createSuccess: 'Đã ghi nhận gemba',
   updateSuccess: 'Đã cập nhật',
-  askDelete: 'Bạn có chắc muốn xoá gemba này?',
-  askDeleteImage: 'Bạn có chắc muốn xoá ảnh này?',
+  askDelete: 'Bạn có chắc muốn xóa gemba này?',
+  askDeleteImage: 'Bạn có chắc muốn xóa ảnh này?',
   userFixedError: 'Gemba đã được xử lý, không thể sửa',
 };

@@ -60,7 +60,7 @@ export function CommentItem({ comment, isExpanded, leaving, on }: Props) {
             style={styles.more}
             onPress={() => on.onClickEditItem(comment)}
             role="button"
-            aria-label="Sửa hoặc xoá bình luận"
+            aria-label="Sửa hoặc xóa bình luận"
           >
             <Icon name="ellipsis-horizontal" size={scaleSize(18)} color={AppColors.greyMVA} />
           </TouchableOpacity>

@@ -98,7 +98,7 @@ function Comments({
     }, DRAWN);
   };
   const remove = async ({ id }: HrmComment) => {
-    if (!(await dialogs.ask('CẢNH BÁO', 'Bạn có chắc muốn xoá bình luận không?'))) return;
+    if (!(await dialogs.ask('CẢNH BÁO', 'Bạn có chắc muốn xóa bình luận không?'))) return;
     setLeaving(id);
     await perform(onDeleteHrm_Comment({ id }));
     setLeaving(undefined);

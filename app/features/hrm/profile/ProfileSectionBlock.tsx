@@ -85,7 +85,7 @@ export function ProfileSectionBlock({
               {canAdd && (
                 <>
                   <IconButton icon="create-outline" label={`Sửa ${name}`} onPress={() => onEdit(entry)} />
-                  <RemoveButton label={`Xoá ${name}`} onPress={() => onDelete(entry)} />
+                  <RemoveButton label={`Xóa ${name}`} onPress={() => onDelete(entry)} />
                 </>
               )}
             </View>

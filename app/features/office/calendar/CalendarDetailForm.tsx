@@ -13,6 +13,7 @@ import { PhotoField } from '@/components/photos/PhotoField';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { Strings } from '@/i18n';
+import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
 import { FormScrollView } from '@/platform/keyboard';
 import { dispatch } from '@/store/hooks';
@@ -53,7 +54,7 @@ export function CalendarDetailForm({ entry, base, onBack }: Props) {
     const text = held ? texts.messages.updated : texts.messages.saved;
     setHeld(stored);
     if (stored.saved) await dialogs.tell(text, texts.messages.waits, 'info');
-    else await dialogs.tell('', text, 'success');
+    else AppGlobals.showToast({ type: 'success', text1: text });
     leave();
   };
   const {
@@ -93,7 +94,7 @@ export function CalendarDetailForm({ entry, base, onBack }: Props) {
     ...{ id: id!, uri: image ?? '', saved: true },
   }));
   const deletePhoto = async ({ id }: Photo) => {
-    if (!(await dialogs.ask('Xoá ảnh', 'Ảnh sẽ bị xoá khỏi lịch này.', ['Xoá', 'Huỷ']))) return;
+    if (!(await dialogs.ask('Xóa ảnh', 'Ảnh sẽ bị xóa khỏi lịch này.', ['Xóa', 'Hủy']))) return;
     const removed = () => parts.changeImages(images => images.filter(image => image.id !== id));
     dispatch(deleteCalendarImage(held!.id!, Number(id), removed));
   };
@@ -194,7 +195,7 @@ export function CalendarDetailForm({ entry, base, onBack }: Props) {
             ? ([
                 { label: 'Sao chép', role: 'other', disabled: sending, onPress: copy },
                 {
-                  label: 'Xoá',
+                  label: 'Xóa',
                   role: 'refuse',
                   disabled: sending,
                   onPress: () => void deleteEntry(held, leave),

@@ -98,7 +98,7 @@ export const deletions = outbox<number, void>('calendars_offline_delete', {
   },
   /** Nothing the user has entered is lost with it: the entry shows again. */
   refused(_id, message) {
-    tellOnce('Không xoá được lịch', message);
+    tellOnce('Không xóa được lịch', message);
     return 'given up';
   },
 });

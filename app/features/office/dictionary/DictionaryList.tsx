@@ -119,11 +119,7 @@ export function DictionaryList() {
         />
       </GestureHandlerRootView>
       {ownTypes.length > 0 && (
-        <FloatingButton
-          label={Strings.screens.dictionary.modal.titleAdd}
-          color={AppColors.secondary}
-          onPress={add}
-        />
+        <FloatingButton label={Strings.screens.dictionary.modal.titleAdd} onPress={add} />
       )}
       <ChoiceSheet
         visible={chosen !== undefined}

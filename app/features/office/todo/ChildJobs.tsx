@@ -73,7 +73,7 @@ export function ChildJobs({ jobs, onChange }: Props) {
             style={styles.side}
             onPress={() => void remove(job)}
             role="button"
-            aria-label={phrase`Xoá ${job.tenCongViec}`}
+            aria-label={phrase`Xóa ${job.tenCongViec}`}
           >
             <Icon name="trash-outline" size={scaleSize(22)} color={AppColors.danger} />
           </TouchableOpacity>

@@ -81,7 +81,7 @@ function Message({ comment }: { comment: TodoComment }) {
           style={styles.delete}
           onPress={() => dispatch(deleteMessage(id))}
           role="button"
-          aria-label="Xoá tin nhắn"
+          aria-label="Xóa tin nhắn"
         >
           <Icon name="trash-outline" size={scaleSize(22)} color={AppColors.danger} />
         </TouchableOpacity>

@@ -16,8 +16,8 @@ export const texts = {
   includeDone: 'Cả việc đã hoàn thành',
   addComment: 'Nhập trao đổi...',
   buttons: { doing: 'Đang làm', pause: 'Tạm dừng', done: 'Hoàn thành', expired: 'Quá hạn' },
-  askDelete: { title: 'Xoá công việc', message: 'Bạn có chắc chắn muốn xoá công việc này?' },
-  deleteFile: { title: 'Xoá tệp', message: 'Bạn có chắc chắn muốn xoá tệp này?' },
-  messages: { saved: 'Đã giao việc', update: 'Đã cập nhật công việc', deleted: 'Đã xoá công việc' },
+  askDelete: { title: 'Xóa công việc', message: 'Bạn có chắc chắn muốn xóa công việc này?' },
+  deleteFile: { title: 'Xóa tệp', message: 'Bạn có chắc chắn muốn xóa tệp này?' },
+  messages: { saved: 'Đã giao việc', update: 'Đã cập nhật công việc', deleted: 'Đã xóa công việc' },
   errors: { changeUserDoing: 'Chỉ người giao việc được thay đổi người thực hiện' },
 };

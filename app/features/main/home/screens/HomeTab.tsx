@@ -20,7 +20,7 @@ import { storeLink } from '@/features/account/auth/storeLink';
 import { features } from '@/features/registered';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
-import { dialogs } from '@/notices/dialogs';
+import { AppGlobals } from '@/notices/AppGlobals';
 import { pickAvatar } from '@/platform/filePicker';
 import { openLink } from '@/platform/links';
 import { askToNotify } from '@/platform/permissions';
@@ -56,7 +56,9 @@ async function changeAvatar() {
   const image = await pickAvatar();
   if (image)
     dispatch(
-      uploadAvatar(image, () => dialogs.tell('', Strings.screens.welcome.uploadAvatarSuccess, 'success')),
+      uploadAvatar(image, () =>
+        AppGlobals.showToast({ type: 'success', text1: Strings.screens.welcome.uploadAvatarSuccess }),
+      ),
     );
 }
 

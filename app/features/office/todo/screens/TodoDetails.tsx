@@ -176,7 +176,7 @@ function Details({ asked }: { asked: number }) {
         <ButtonBar
           buttons={[
             { label: 'Xác nhận hoàn thành', onPress: confirm },
-            { label: 'Xoá', role: 'refuse', onPress: () => void remove() },
+            { label: 'Xóa', role: 'refuse', onPress: () => void remove() },
           ]}
         />
       )}

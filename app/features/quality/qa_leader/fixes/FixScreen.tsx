@@ -9,7 +9,7 @@ import { useSheet } from '@/components/criteria/useSheet';
 import type { EditRow } from '@/components/lists/useEditedRows';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { InfoListItem } from '@/components/rows/rows';
-import { dialogs } from '@/notices/dialogs';
+import { AppGlobals } from '@/notices/AppGlobals';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import type { Photo } from '@/utils/photos';
@@ -97,7 +97,7 @@ export function FixScreen({ title, fix, isInEndLine }: Props) {
       header={<SheetSubject of={about} />}
       renderRow={renderFix}
       saves={[save]}
-      tellSaved={() => void dialogs.tell('Thông báo', 'Lưu kết quả thành công', 'success')}
+      tellSaved={() => AppGlobals.showToast({ type: 'success', text1: 'Lưu kết quả thành công' })}
       decisions={[
         {
           label: 'Cập nhật',

@@ -13,6 +13,7 @@ import { TextSheet } from '@/components/layers/TextSheet';
 import { ListBelow } from '@/components/select/entries';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
+import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
 import { dispatch, perform } from '@/store/hooks';
 import { scaleSize } from '@/theme';
@@ -135,7 +136,7 @@ export default function QALeaderDetail() {
         sectionOf={sectionOf}
         renderRow={QALeaderRow}
         saves={[save]}
-        tellSaved={() => void dialogs.tell('Thông báo', 'Lưu kết quả thành công', 'success')}
+        tellSaved={() => AppGlobals.showToast({ type: 'success', text1: 'Lưu kết quả thành công' })}
         decisions={[
           ...changeButtons(sheet, {
             // A new check that was given up for now can be gone on with by whoever began it.

@@ -9,6 +9,22 @@ const names = new WeakMap<object, string>();
 const inFront = new Set<object>();
 let speaking: object | undefined;
 
+/** What the user has read already when an action is sent without his asking. */
+const heard = new WeakMap<object, string>();
+let hearing: string | undefined;
+
+/** What is sent by this fails without a word where it would say the same once more. */
+export function afterHearing(message: string, send: () => void) {
+  hearing = message;
+  try {
+    send();
+  } finally {
+    hearing = undefined;
+  }
+}
+
+export const wasHeard = (action: AppAction, message: string) => heard.get(action) === message;
+
 const front = () => [...inFront].at(-1);
 
 /** A screen comes to the front, known by its route; gives what to call when it no longer is there. */
@@ -20,6 +36,7 @@ export function showScreen(route: object, name: string): () => void {
 
 /** The screen in front is what sends this action, or the one whose answer has led to it. */
 export function noteSender(action: AppAction) {
+  if (hearing) heard.set(action, hearing);
   const screen = speaking ?? front();
   if (!screen) return;
   senders.set(action, screen);

@@ -3,7 +3,7 @@ import type { SagaGenerator } from 'typed-redux-saga';
 
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
-import { isSenderInFront, speakFor } from '@/notices/senders';
+import { isSenderInFront, speakFor, wasHeard } from '@/notices/senders';
 import { isOffline, normalizeError } from '@/services/normalizeError';
 
 import type { AppAction } from './createReducer';
@@ -65,6 +65,7 @@ function* tellFailure(
   sends: boolean,
 ) {
   const { code, message } = normalizeError(failure);
+  if (wasHeard(action, message)) return;
   const isShown = [...shown].some(entry => entry.signals === signals);
   const isOthers = sends && isShown && !isSenderInFront(action);
   if (signals && !isOthers) yield* put(signals.fail(code, message));

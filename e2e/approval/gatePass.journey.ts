@@ -72,3 +72,17 @@ test('a pass that fails to load leaves nothing of the one before to decide about
   await expect(page.getByText('PXRC-0001')).toBeHidden();
   await expect(button(page, 'Hủy')).toHaveCount(0);
 });
+
+test('without network a decision that fails is told of once', async ({ page, context }) => {
+  await signIn(page, people.manager);
+  await openScreen(page, 'PhieuRaCong_Detail', { id_PhieuXuat_RaCong: 4 });
+  await expect(button(page, 'Phê duyệt 2')).toBeVisible();
+  await context.setOffline(true);
+  const readAgain = page.waitForEvent('requestfailed', failed => failed.method() === 'GET');
+  await press(page, 'Phê duyệt 2');
+  await press(page, 'OK');
+  await readAgain;
+  await expect(page.getByRole('alert')).toHaveCount(0);
+  await page.waitForTimeout(500);
+  await expect(page.getByRole('alert')).toHaveCount(0);
+});

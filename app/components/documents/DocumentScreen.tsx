@@ -129,7 +129,9 @@ export function DocumentScreen<T, L = never>({
               </>
             )
           }
-          emptyText={record && lines ? '' : emptyTextOf({ reply: undefined, state })}
+          emptyText={
+            !record || !lines ? emptyTextOf({ reply: undefined, state }) : heading ? 'Danh sách trống' : ''
+          }
           onRefresh={reload}
           flatListProps={footer && record ? { ListFooterComponent: footer } : undefined}
         />

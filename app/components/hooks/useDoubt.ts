@@ -1,5 +1,7 @@
 import { useEffect, useRef } from 'react';
 
+import { afterHearing } from '@/notices/senders';
+
 import { type SignalledSlice, useSliceStatus } from '../screens/BusyAndError';
 
 /**
@@ -9,10 +11,14 @@ import { type SignalledSlice, useSliceStatus } from '../screens/BusyAndError';
 export function useDoubt(slice: SignalledSlice | undefined) {
   const { errorMessage } = useSliceStatus(slice);
   const readAgain = useRef<() => void>(undefined);
+  const told = useRef('');
   useEffect(() => {
-    if (errorMessage) return;
-    readAgain.current?.();
-    readAgain.current = undefined;
+    if (errorMessage) told.current = errorMessage;
+    else if (readAgain.current) {
+      // Without network this fails too: the user knows.
+      afterHearing(told.current, readAgain.current);
+      readAgain.current = undefined;
+    }
   }, [errorMessage]);
   return (read: () => void) => {
     if (slice) readAgain.current = read;

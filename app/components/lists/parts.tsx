@@ -90,9 +90,18 @@ export interface NextStep {
 
 export const tryAgain = (onPress: () => void): NextStep => ({ label: 'Thử lại', onPress });
 
-/** Lists that couldn't be read offer another try, unless their screen leads elsewhere. */
-export const stepOf = (emptyText: string, nextStep?: NextStep | false, onRefresh?: () => void) =>
-  nextStep || (emptyText === Strings.common.notLoaded && onRefresh && tryAgain(onRefresh));
+/** There was nothing, and there may be something by now. */
+export const lookAgain = (onPress: () => void): NextStep => ({ label: 'Tải lại', onPress });
+
+/** What lists of sections say that name nothing better. */
+export const NO_DATA = 'No data';
+
+/** Unless their screen leads elsewhere, lists that couldn't be read offer another try, and empty ones another look. */
+export function stepOf(emptyText: string, nextStep?: NextStep | false, onRefresh?: () => void) {
+  if (nextStep || !onRefresh) return nextStep;
+  if (emptyText === Strings.common.notLoaded) return tryAgain(onRefresh);
+  return [Strings.common.emptyList, NO_DATA].includes(emptyText) && lookAgain(onRefresh);
+}
 
 export const emptySign = (text: string, style?: StyleProp<TextStyle>, next?: NextStep | false) =>
   text === '' ? null : (

@@ -6,7 +6,7 @@ import type { AppAction } from '@/store/createReducer';
 import { originOf, type PagedList } from '@/store/pagedList';
 
 import { useRead } from '../hooks/useRead';
-import { type NextStep, tryAgain } from './parts';
+import { lookAgain, type NextStep, tryAgain } from './parts';
 import { useFormerPages } from './useFormerPages';
 
 /** The question that the rows of a slice answer: asked again, they show at once, and never under another name. */
@@ -83,6 +83,6 @@ export function usePagedList<T, Q>(
     // A spinner that comes and goes under the last page moves the list, which would ask on and on.
     loadMore: requesting ? next || !endless : failedAfter === results && ('failed' as const),
     emptyText: answered ? emptyText : state === 'failed' ? Strings.common.notLoaded : '',
-    nextStep: answered ? nextStep : state === 'failed' && tryAgain(onRefresh),
+    nextStep: answered ? nextStep || lookAgain(onRefresh) : state === 'failed' && tryAgain(onRefresh),
   };
 }

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { emptyTextOf, type Reply } from '@/components/hooks/useReply';
-import { emptySign, tryAgain } from '@/components/lists/parts';
+import { emptySign, stepOf } from '@/components/lists/parts';
 import { pullToRefresh } from '@/components/lists/pullToRefresh';
 import { AppColors, font, scaleSize } from '@/theme';
 
@@ -12,17 +12,20 @@ interface Props<R> {
 }
 
 /** The overview of one warehouse, which never stands under the name of another. */
-export const ReportPage = <R,>({ of: { reply, state, reload }, children }: Props<R>) => (
-  <ScrollView contentContainerStyle={styles.page} refreshControl={pullToRefresh(reload)}>
-    {reply !== undefined ? (
-      children(reply)
-    ) : state === 'loading' ? (
-      <ActivityIndicator size="large" color={AppColors.primary} />
-    ) : (
-      emptySign(emptyTextOf({ reply, state }), undefined, state === 'failed' && tryAgain(reload))
-    )}
-  </ScrollView>
-);
+export function ReportPage<R>({ of: { reply, state, reload }, children }: Props<R>) {
+  const missing = emptyTextOf({ reply, state });
+  return (
+    <ScrollView contentContainerStyle={styles.page} refreshControl={pullToRefresh(reload)}>
+      {reply !== undefined ? (
+        children(reply)
+      ) : state === 'loading' ? (
+        <ActivityIndicator size="large" color={AppColors.primary} />
+      ) : (
+        emptySign(missing, undefined, stepOf(missing, undefined, reload))
+      )}
+    </ScrollView>
+  );
+}
 
 export const ReportPart = ({ title, children }: { title: string; children: ReactNode }) => (
   <View style={styles.part}>

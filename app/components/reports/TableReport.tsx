@@ -1,7 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react';
 
 import { emptyTextOf, type Reply } from '@/components/hooks/useReply';
-import { tryAgain } from '@/components/lists/parts';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { DataTable } from '@/components/tables/DataTable';
 import { Strings } from '@/i18n';
@@ -29,7 +28,6 @@ export type ReadReport = Pick<Reply<unknown>, 'reply' | 'state' | 'reload'>;
 /** What a table says and offers in place of the rows of a report that isn't there. */
 export const missing = (report: ReadReport) => ({
   emptyText: emptyTextOf(report),
-  nextStep: report.state === 'failed' && tryAgain(report.reload),
   onRefresh: report.reload,
 });
 

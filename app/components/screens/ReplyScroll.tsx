@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { scaleSize } from '@/theme';
 
 import { emptyTextOf, type Reply } from '../hooks/useReply';
-import { emptySign, tryAgain } from '../lists/parts';
+import { emptySign, stepOf } from '../lists/parts';
 import { pullToRefresh } from '../lists/pullToRefresh';
 
 interface Props<R> {
@@ -14,15 +14,14 @@ interface Props<R> {
 
 /** Draws a reply, and says so where there is nothing or it didn't load. Pulled down, it is asked for again. */
 export function ReplyScroll<R>({ of: { reply, state, reload }, children }: Props<R>) {
+  const missing = emptyTextOf({ reply, state });
   return (
     <ScrollView
       contentContainerStyle={styles.page}
       showsVerticalScrollIndicator={false}
       refreshControl={pullToRefresh(reload)}
     >
-      {reply != null
-        ? children(reply)
-        : emptySign(emptyTextOf({ reply, state }), undefined, state === 'failed' && tryAgain(reload))}
+      {reply != null ? children(reply) : emptySign(missing, undefined, stepOf(missing, undefined, reload))}
     </ScrollView>
   );
 }

@@ -14,7 +14,7 @@ import { AppColors, AppFonts, commonStyles, scaleSize, screenHeight, screenWidth
 import { asList, asText, type Told } from '@/utils/common';
 import { phrase } from '@/utils/phrase';
 
-import { emptySign, MoreSign, type NextStep } from '../lists/parts';
+import { emptySign, MoreSign, type NextStep, stepOf } from '../lists/parts';
 import { useEdges } from '../lists/useEdges';
 import { type Column, TableCell } from './TableCells';
 import { useStretch } from './useStretch';
@@ -225,7 +225,7 @@ export function WideTable<T>({
             {rowsOf(moving, across.holds)}
           </Animated.ScrollView>
         </View>
-        {!rows.length && emptySign(emptyText, undefined, nextStep)}
+        {!rows.length && emptySign(emptyText, undefined, stepOf(emptyText, nextStep, onRefresh))}
         {onLoadMore && loadMore && <MoreSign state={loadMore} onRetry={onLoadMore} />}
         {children}
       </ScrollView>

@@ -32,7 +32,11 @@ export const AppTexts = {
   heading: font(16, 'bold'),
   strong: font(14, 'bold'),
   body: font(14),
+  /** Names a choice, a field or what can be done. */
+  label: font(14, 'medium'),
   small: font(13),
+  /** Where there is room for little, as in calendars and dense tables. */
+  fine: font(12),
   /** What a row of a list or table is about. */
   rowTitle: font(13, 'bold'),
   /** Says more about what stands beside it. */
@@ -48,4 +52,6 @@ export const AppTexts = {
   alarm: font(13, 'regular', AppColors.danger),
   /** On a ground of `primary`, `secondary2`, `green` or `danger`; `inkOn` tells the colour for any other. */
   onColour: font(14, 'medium', AppColors.white),
+  /** The same, small: a count, a tag or the heading of a dense table. */
+  badge: font(12, 'bold', AppColors.white),
 };

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
-import { AppColors, AppTexts, font, scaleSize } from '@/theme';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
 
 import type { CardSide } from './types';
 
@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
   box: { rowGap: scaleSize(8) },
   heading: { flexDirection: 'row', justifyContent: 'space-between' },
   required: { color: AppColors.red },
-  change: { ...font(14, 'medium', AppColors.secondary2), margin: -scaleSize(10), padding: scaleSize(10) },
+  change: { ...AppTexts.link, margin: -scaleSize(10), padding: scaleSize(10) },
   // As wide for its height as a card is.
   photo: { aspectRatio: 1.586, borderRadius: 8, width: '100%' },
   empty: {
@@ -69,6 +69,6 @@ const styles = StyleSheet.create({
     padding: scaleSize(16),
     rowGap: scaleSize(6),
   },
-  add: font(15, 'medium', AppColors.secondary2),
+  add: AppTexts.link,
   hint: { ...AppTexts.note, textAlign: 'center' },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { Icon } from '@/components/icons/Icon';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
-import { AppColors, AppTexts, commonStyles, font, scaleSize } from '@/theme';
+import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 
 import { billStatusLabel } from './states';
@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
     lineHeight: scaleSize(20),
   },
   content: {
-    ...font(12),
+    ...AppTexts.fine,
     backgroundColor: AppColors.goldAccent,
     borderRadius: scaleSize(10),
     flexShrink: 1,

@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
   day: { alignItems: 'center', width: scaleSize(38) },
   texts: { flex: 1, rowGap: scaleSize(3) },
   head: { alignItems: 'center', columnGap: scaleSize(8), flexDirection: 'row' },
-  title: { ...font(15, 'bold'), flex: 1 },
-  value: font(13, 'bold'),
-  mark: font(14, 'bold'),
+  title: { ...AppTexts.heading, flex: 1 },
+  value: AppTexts.rowTitle,
+  mark: AppTexts.strong,
 });

@@ -2,7 +2,7 @@ import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
 import { dialogs } from '@/notices/dialogs';
-import { AppColors, AppMetrics, font, scaleSize } from '@/theme';
+import { AppColors, AppMetrics, AppTexts, font, scaleSize } from '@/theme';
 import { phrase } from '@/utils/phrase';
 
 import type { DeviceLocation } from '../types';
@@ -49,5 +49,5 @@ const styles = StyleSheet.create({
     paddingVertical: scaleSize(10),
   },
   text: { ...font(15, 'medium600'), flex: 1 },
-  missing: font(15, 'italic', AppColors.danger),
+  missing: AppTexts.alarm,
 });

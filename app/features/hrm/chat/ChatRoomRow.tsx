@@ -58,5 +58,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     minWidth: scaleSize(22),
   },
-  count: font(11, 'medium600', AppColors.white),
+  count: AppTexts.badge,
 });

@@ -2,7 +2,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { LinkifiedText } from '@/components/texts/LinkifiedText';
 import { navigate } from '@/navigation/NavigationService';
-import { AppColors, AppTexts, font, scaleSize, widthShare } from '@/theme';
+import { AppColors, AppTexts, scaleSize, widthShare } from '@/theme';
 
 import type { HrmChatMessage } from '../types';
 
@@ -71,5 +71,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: scaleSize(12),
     paddingVertical: scaleSize(5),
   },
-  reportText: font(12, 'medium', AppColors.secondary2),
+  reportText: AppTexts.link,
 });

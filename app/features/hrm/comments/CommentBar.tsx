@@ -25,7 +25,7 @@ import {
 import { choosePhotos } from '@/platform/filePicker';
 import { dispatch, useAppSelector, useUser } from '@/store/hooks';
 import { rowsOf } from '@/store/recordList';
-import { AppColors, font, scaleSize } from '@/theme';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { phrase } from '@/utils/phrase';
 
 import type { CommentDraft, HrmComment } from '../types';
@@ -230,8 +230,8 @@ const styles = StyleSheet.create({
   picture: { borderRadius: 4, height: 100, width: 100 },
   remove: { backgroundColor: AppColors.white, borderRadius: 20, position: 'absolute', right: -8, top: -8 },
   mode: { alignItems: 'center', columnGap: scaleSize(6), flexDirection: 'row' },
-  modeText: { ...font(14, 'regular', AppColors.deepGrey), flexShrink: 1 },
-  name: font(14, 'bold'),
+  modeText: { ...AppTexts.note, flexShrink: 1 },
+  name: AppTexts.strong,
   line: { alignItems: 'flex-end', columnGap: scaleSize(6), flexDirection: 'row' },
   field: {
     alignItems: 'flex-end',
@@ -242,7 +242,7 @@ const styles = StyleSheet.create({
     paddingLeft: scaleSize(14),
   },
   input: {
-    ...font(15),
+    ...AppTexts.body,
     flex: 1,
     maxHeight: scaleSize(65),
     minHeight: scaleSize(40),

@@ -5,7 +5,7 @@ import { WholePicture } from '@/components/media/WholePicture';
 import { AvatarImage } from '@/components/people/AvatarImage';
 import { TimeAgo } from '@/components/texts/TimeAgo';
 import { useUser } from '@/store/hooks';
-import { AppColors, font, scaleSize, widthShare } from '@/theme';
+import { AppColors, AppTexts, font, scaleSize, widthShare } from '@/theme';
 import { fileUrl } from '@/utils/fileUrl';
 
 import { canAdminHrm } from '../permissions';
@@ -106,8 +106,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: scaleSize(14),
     paddingVertical: scaleSize(8),
   },
-  name: font(14, 'bold'),
-  text: font(15),
+  name: AppTexts.strong,
+  text: AppTexts.body,
   picture: { borderRadius: 8, marginVertical: scaleSize(6), width: widthShare(40) },
   tag: { color: AppColors.secondary2 },
   more: {
@@ -125,7 +125,7 @@ const styles = StyleSheet.create({
     marginTop: scaleSize(4),
   },
   replyFoot: { marginLeft: 2 * INDENT },
-  answer: font(13, 'medium', AppColors.deepGrey),
+  answer: AppTexts.note,
   time: font(13, 'regular', AppColors.grey),
   summary: {
     alignItems: 'center',
@@ -134,6 +134,6 @@ const styles = StyleSheet.create({
     marginLeft: INDENT,
     minHeight: scaleSize(40),
   },
-  summaryText: { ...font(14), flexShrink: 1 },
+  summaryText: { ...AppTexts.body, flexShrink: 1 },
   count: { color: AppColors.deepGrey },
 });

@@ -108,5 +108,5 @@ const styles = StyleSheet.create({
     paddingTop: scaleSize(8),
   },
   date: { color: AppColors.red },
-  more: font(13, 'medium', AppColors.secondary2),
+  more: AppTexts.link,
 });

@@ -4,7 +4,7 @@ import { CardStrip } from '@/components/lists/CardStrip';
 import { AvatarImage } from '@/components/people/AvatarImage';
 import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
-import { AppColors, AppTexts, font, scaleSize, widthShare } from '@/theme';
+import { AppColors, AppTexts, scaleSize, widthShare } from '@/theme';
 import { getCoverSource } from '@/utils/fileUrl';
 import { phrase } from '@/utils/phrase';
 
@@ -54,7 +54,7 @@ export function ManagedPagesStrip() {
 
 const styles = StyleSheet.create({
   strip: { backgroundColor: AppColors.lineDivider, gap: scaleSize(10), paddingVertical: scaleSize(12) },
-  title: { ...font(15, 'bold'), paddingHorizontal: scaleSize(12) },
+  title: { ...AppTexts.heading, paddingHorizontal: scaleSize(12) },
   cards: { gap: scaleSize(10), paddingHorizontal: scaleSize(12) },
   card: {
     backgroundColor: AppColors.white,

@@ -6,7 +6,7 @@ import { AppSectionList } from '@/components/lists/AppSectionList';
 import type { ListProps } from '@/components/lists/PagedListScreen';
 import { Strings } from '@/i18n';
 import { useUser } from '@/store/hooks';
-import { AppColors, font, scaleSize } from '@/theme';
+import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 
 import type { NhanSuItem } from '../types';
 import { ContactListItem, MemberListItem } from './ContactListItem';
@@ -100,7 +100,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: scaleSize(15),
     paddingVertical: scaleSize(4),
   },
-  letterText: font(14, 'bold', AppColors.black),
+  letterText: AppTexts.strong,
   count: {
     ...font(12, 'medium', AppColors.orangeMVA),
     position: 'absolute',

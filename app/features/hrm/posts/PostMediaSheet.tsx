@@ -8,7 +8,7 @@ import { VideoThumbnail } from '@/components/media/VideoThumbnail';
 import { WholePicture } from '@/components/media/WholePicture';
 import { AvatarImage } from '@/components/people/AvatarImage';
 import { TimeAgo } from '@/components/texts/TimeAgo';
-import { AppColors, AppTexts, font, scaleSize } from '@/theme';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
 
 import type { HrmPost, PostFile } from '../types';
 
@@ -77,6 +77,6 @@ const styles = StyleSheet.create({
     paddingBottom: scaleSize(10),
   },
   author: { flex: 1 },
-  text: { ...font(15), marginBottom: scaleSize(10) },
+  text: { ...AppTexts.body, marginBottom: scaleSize(10) },
   file: { marginBottom: scaleSize(8) },
 });

@@ -113,7 +113,7 @@ const styles = StyleSheet.create({
     minHeight: scaleSize(36),
     paddingHorizontal: scaleSize(12),
   },
-  addText: font(13, 'medium', AppColors.secondary2),
+  addText: AppTexts.link,
   empty: { ...AppTexts.aside, textAlign: 'center' },
   entry: {
     backgroundColor: AppColors.grey2,
@@ -124,5 +124,5 @@ const styles = StyleSheet.create({
   name: { ...AppTexts.strong, flex: 1, minWidth: 0 },
   line: { columnGap: scaleSize(10), flexDirection: 'row', justifyContent: 'space-between' },
   label: { ...AppTexts.note, flexShrink: 0, maxWidth: '45%' },
-  value: { ...font(14, 'medium'), flexShrink: 1, minWidth: 0, textAlign: 'right' },
+  value: { ...AppTexts.label, flexShrink: 1, minWidth: 0, textAlign: 'right' },
 });

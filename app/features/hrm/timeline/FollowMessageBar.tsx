@@ -2,7 +2,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
 import { navigate } from '@/navigation/NavigationService';
-import { AppColors, font, scaleSize } from '@/theme';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { phrase } from '@/utils/phrase';
 
 import { UNKNOWN_ROOM } from '../chat/types';
@@ -39,5 +39,5 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     paddingHorizontal: scaleSize(16),
   },
-  label: font(14, 'medium', AppColors.white),
+  label: AppTexts.onColour,
 });

@@ -3,7 +3,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { navigate } from '@/navigation/NavigationService';
 import { dispatch, perform, useAppSelector, useUser } from '@/store/hooks';
-import { AppColors, font, scaleSize } from '@/theme';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { phrase } from '@/utils/phrase';
 
 import { uploadAvatar } from '../../main/home/actions';
@@ -99,5 +99,5 @@ const styles = StyleSheet.create({
     minHeight: scaleSize(40),
     paddingHorizontal: scaleSize(14),
   },
-  label: font(14, 'bold'),
+  label: AppTexts.strong,
 });

@@ -2,7 +2,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
 import { openLink } from '@/platform/links';
-import { AppColors, font, scaleSize } from '@/theme';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { convertNullToText, isNullOrEmpty } from '@/utils/common';
 import { phrase } from '@/utils/phrase';
 import replaceChiNhanh from '@/utils/shorteners';
@@ -65,7 +65,7 @@ export function TimelineInfoRows({ user, onDetail }: Props) {
 const styles = StyleSheet.create({
   rows: { paddingHorizontal: scaleSize(15), paddingVertical: scaleSize(8) },
   row: { alignItems: 'center', columnGap: scaleSize(15), flexDirection: 'row', minHeight: scaleSize(36) },
-  text: { ...font(15), flex: 1, minWidth: 0 },
-  value: font(15, 'bold'),
+  text: { ...AppTexts.body, flex: 1, minWidth: 0 },
+  value: AppTexts.heading,
   link: { color: AppColors.secondary2 },
 });

@@ -3,7 +3,7 @@ import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { StateChip } from '@/components/rows/StateChip';
 import { navigate } from '@/navigation/NavigationService';
 import { useUser } from '@/store/hooks';
-import { AppColors, AppTexts, commonStyles, font, scaleSize } from '@/theme';
+import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { fileUrl } from '@/utils/fileUrl';
 import { phrase } from '@/utils/phrase';
@@ -59,5 +59,5 @@ const styles = StyleSheet.create({
   picture: { backgroundColor: AppColors.grey1, height: scaleSize(150), width: '100%' },
   texts: { gap: scaleSize(6), padding: scaleSize(12) },
   line: { alignItems: 'center', columnGap: scaleSize(10), flexDirection: 'row' },
-  author: { ...font(14, 'medium', AppColors.secondary2), flex: 1 },
+  author: { ...AppTexts.link, flex: 1 },
 });

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { Image, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 
-import { AppColors, font, scaleSize, screenWidth, widthShare } from '@/theme';
+import { AppColors, AppTexts, font, scaleSize, screenWidth, widthShare } from '@/theme';
 import { badgeText } from '@/utils/badgeText';
 
 import type { MenuFunction } from './types';
@@ -58,5 +58,5 @@ const styles = StyleSheet.create({
     top: 0,
     width: scaleSize(20),
   },
-  count: font(11, 'medium600', AppColors.white),
+  count: AppTexts.badge,
 });

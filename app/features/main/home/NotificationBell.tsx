@@ -1,7 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
-import { AppColors, font, scaleSize } from '@/theme';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
 
 interface Props {
   badge: number;
@@ -43,5 +43,5 @@ const styles = StyleSheet.create({
     right: 0,
     top: 0,
   },
-  count: { ...font(12, 'bold', AppColors.white), lineHeight: scaleSize(14) },
+  count: { ...AppTexts.badge, lineHeight: scaleSize(14) },
 });

@@ -8,7 +8,7 @@ import { AppTextInput } from '@/components/inputs/inputs';
 import { BottomSheet } from '@/components/layers/BottomSheet';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { useAppSelector } from '@/store/hooks';
-import { AppColors, font, scaleSize, widthShare } from '@/theme';
+import { AppColors, AppTexts, font, scaleSize, widthShare } from '@/theme';
 import { isNullOrEmpty } from '@/utils/common';
 import { formatDate } from '@/utils/dates';
 
@@ -159,5 +159,5 @@ const styles = StyleSheet.create({
     marginBottom: scaleSize(20),
     textAlign: 'center',
   },
-  owner: { ...font(15, 'medium'), lineHeight: scaleSize(24) },
+  owner: { ...AppTexts.label, lineHeight: scaleSize(24) },
 });

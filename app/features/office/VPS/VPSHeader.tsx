@@ -8,7 +8,7 @@ import { SearchBox } from '@/components/inputs/SearchBox';
 import { HeaderBack, HeaderBar } from '@/components/screens/HeaderBar';
 import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
-import { AppColors, AppMetrics, font, scaleSize } from '@/theme';
+import { AppColors, AppMetrics, AppTexts, scaleSize } from '@/theme';
 
 import { waitingText } from './rules';
 
@@ -84,9 +84,9 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: scaleSize(6),
   },
-  pendingText: { ...font(11, 'bold', AppColors.white), textAlign: 'center' },
+  pendingText: { ...AppTexts.badge, textAlign: 'center' },
   badge: {
-    ...font(11, 'regular', AppColors.white),
+    ...AppTexts.badge,
     backgroundColor: AppColors.red,
     borderRadius: scaleSize(10),
     lineHeight: scaleSize(18),

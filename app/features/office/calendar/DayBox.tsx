@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, Text, TouchableOpacity, View } from 'react-nativ
 
 import { Icon } from '@/components/icons/Icon';
 import { SwipeRow } from '@/components/lists/SwipeRow';
-import { AppColors, font, scaleSize } from '@/theme';
+import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 import dayjs, { type Day, sameDay } from '@/utils/dates';
 
 import { canChange, type DayFacts, isSunday, labelOf, timeText } from './days';
@@ -122,8 +122,8 @@ const styles = StyleSheet.create({
     minHeight: scaleSize(36),
     padding: scaleSize(6),
   },
-  date: font(13, 'bold'),
-  label: { ...font(12), flex: 1, textAlign: 'right' },
+  date: AppTexts.rowTitle,
+  label: { ...AppTexts.fine, flex: 1, textAlign: 'right' },
   entry: {
     borderTopColor: AppColors.lineDivider,
     borderTopWidth: 0.5,
@@ -133,8 +133,8 @@ const styles = StyleSheet.create({
     padding: scaleSize(6),
   },
   time: { ...font(12, 'medium600'), width: scaleSize(50) },
-  text: { ...font(12), flex: 1 },
+  text: { ...AppTexts.fine, flex: 1 },
   waits: font(11, 'italic', AppColors.mangoTango),
   rest: { flexGrow: 1, minHeight: scaleSize(8) },
-  empty: { ...font(12, 'italic', AppColors.greyMVA), padding: scaleSize(6), textAlign: 'center' },
+  empty: { ...AppTexts.aside, padding: scaleSize(6), textAlign: 'center' },
 });

@@ -7,7 +7,7 @@ import { ChoiceField } from '@/components/select/ChoiceField';
 import { SelectField } from '@/components/select/SelectField';
 import { type SelectHandle, SelectModal } from '@/components/select/SelectModal';
 import { useAppSelector } from '@/store/hooks';
-import { AppColors, AppTexts, font, scaleSize } from '@/theme';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
 import type { Day } from '@/utils/dates';
 
 import { loadListDonViCha, loadListRooms } from './actions';
@@ -107,6 +107,6 @@ function RoomRow({ room }: { room: BookingRoomItem }) {
 
 const styles = StyleSheet.create({
   field: { margin: 0 },
-  warning: { ...font(12, 'italic', AppColors.danger), marginTop: -scaleSize(6) },
+  warning: { ...AppTexts.alarm, marginTop: -scaleSize(6) },
   taken: { color: AppColors.danger },
 });

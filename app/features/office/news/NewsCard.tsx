@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { AppColors, AppMetrics, font, widthShare } from '@/theme';
+import { AppColors, AppMetrics, AppTexts, widthShare } from '@/theme';
 import { fileUrl } from '@/utils/fileUrl';
 
 import { NewsFoot } from './NewsFoot';
@@ -37,6 +37,6 @@ const styles = StyleSheet.create({
   card: { backgroundColor: AppColors.white },
   cover: { backgroundColor: AppColors.grey1, height: widthShare(45), width: '100%' },
   body: { padding: AppMetrics.padding },
-  text: font(15, 'regular', AppColors.black),
+  text: AppTexts.body,
   foot: { paddingHorizontal: AppMetrics.padding },
 });

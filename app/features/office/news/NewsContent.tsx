@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { ImageGallery } from '@/components/media/ImageGallery';
 import { VideoGallery } from '@/components/media/VideoGallery';
 import { LinkifiedText } from '@/components/texts/LinkifiedText';
-import { AppColors, AppMetrics, font, scaleSize } from '@/theme';
+import { AppColors, AppMetrics, AppTexts, font, scaleSize } from '@/theme';
 
 import { NewsFoot } from './NewsFoot';
 import { NewsLine, timeOf } from './NewsHeading';
@@ -35,7 +35,7 @@ export const NewsContent = ({ data, onChangeRate, onAnswer }: Props) => (
 
 const styles = StyleSheet.create({
   content: { padding: AppMetrics.padding, paddingBottom: 0 },
-  title: { ...font(17, 'bold', AppColors.primary), textAlign: 'center' },
+  title: { ...AppTexts.heading, textAlign: 'center' },
   text: font(16, 'regular', AppColors.black),
   foot: {
     borderBottomColor: AppColors.lightGray,

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
 import { RatingStars } from '@/components/inputs/RatingStars';
-import { AppColors, font, scaleSize } from '@/theme';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
 
 import type { NewsItem } from './types';
 
@@ -31,5 +31,5 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
   },
   views: { alignItems: 'center', columnGap: scaleSize(4), flexDirection: 'row' },
-  count: font(14, 'regular', AppColors.black),
+  count: AppTexts.body,
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { AppColors, font, scaleSize } from '@/theme';
+import { AppTexts, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 
 import type { NewsItem } from './types';
@@ -24,14 +24,14 @@ export const NewsHeading = ({ item: { tieuDe, confirmTime, createTime, nhom } }:
 );
 
 const styles = StyleSheet.create({
-  title: font(17, 'bold', AppColors.primary),
+  title: AppTexts.heading,
   line: {
     columnGap: scaleSize(10),
     flexDirection: 'row',
     justifyContent: 'space-between',
     marginVertical: scaleSize(10),
   },
-  note: font(12, 'regular', AppColors.deepGrey),
+  note: AppTexts.caption,
   time: { flexShrink: 0 },
   group: { flexShrink: 1, textAlign: 'right' },
 });

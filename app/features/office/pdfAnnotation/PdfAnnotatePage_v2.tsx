@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { AppColors, font, scaleSize } from '@/theme';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
 
 import { PdfAnnotatePage } from './PdfAnnotatePage';
 
@@ -17,7 +17,7 @@ export const PdfAnnotatePage_v2 = (props: ComponentProps<typeof PdfAnnotatePage>
 
 const styles = StyleSheet.create({
   place: {
-    ...font(11, 'regular', AppColors.secondary),
+    ...AppTexts.fine,
     backgroundColor: AppColors.white,
     borderColor: AppColors.secondary,
     borderRadius: 3,

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
 import { Row } from '@/components/rows/rows';
-import { AppColors, AppTexts, font, scaleSize } from '@/theme';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
 
 interface Props {
   icon: string;
@@ -53,5 +53,5 @@ const styles = StyleSheet.create({
   label: { flexGrow: 1, flexShrink: 0 },
   value: { ...AppTexts.body, flexShrink: 1, textAlign: 'right' },
   text: { ...AppTexts.body, paddingBottom: scaleSize(12) },
-  action: font(14, 'medium', AppColors.secondary2),
+  action: AppTexts.link,
 });

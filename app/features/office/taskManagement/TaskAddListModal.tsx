@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
   panel: { backgroundColor: AppColors.white, borderRadius: 4, gap: scaleSize(12), padding: scaleSize(16) },
   head: { flexDirection: 'row', justifyContent: 'space-between' },
   input: {
-    ...font(15),
+    ...AppTexts.body,
     borderColor: AppColors.grey,
     borderRadius: 4,
     borderWidth: 0.5,
@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: scaleSize(10),
     textAlign: 'center',
   },
-  error: font(12, 'italic', AppColors.red),
+  error: AppTexts.alarm,
   buttons: { flexDirection: 'row', justifyContent: 'flex-end' },
   button: { justifyContent: 'center', minHeight: scaleSize(44), paddingHorizontal: scaleSize(16) },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import { type SelectHandle, SelectModal } from '@/components/select/SelectModal';
 import { Strings } from '@/i18n';
-import { AppTexts, font, scaleSize } from '@/theme';
+import { AppTexts, scaleSize } from '@/theme';
 
 import { parentTasks } from './examples';
 import { ChoiceBox } from './fields';
@@ -59,6 +59,6 @@ export function ParentTaskField({
 }
 
 const styles = StyleSheet.create({
-  topic: font(14, 'bold'),
+  topic: AppTexts.strong,
   task: { ...AppTexts.body, marginLeft: scaleSize(16) },
 });

@@ -99,9 +99,9 @@ const styles = StyleSheet.create({
   },
   sign: { padding: scaleSize(10) },
   texts: { flex: 1, gap: scaleSize(5), paddingRight: scaleSize(10) },
-  name: font(14, 'medium', AppColors.black),
+  name: AppTexts.label,
   facts: { alignItems: 'center', flexDirection: 'row', gap: scaleSize(5) },
-  date: font(13, 'regular', AppColors.red),
+  date: AppTexts.alarm,
   star: { padding: scaleSize(10) },
   status: { ...font(13, 'italic', AppColors.secondary2), textAlign: 'right' },
 });

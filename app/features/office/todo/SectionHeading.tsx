@@ -1,7 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
-import { AppColors, AppTexts, font, scaleSize } from '@/theme';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
 
 interface Props {
   title: string;
@@ -32,5 +32,5 @@ const styles = StyleSheet.create({
     minHeight: scaleSize(44),
   },
   action: { alignItems: 'center', flexDirection: 'row', gap: scaleSize(4), minHeight: scaleSize(44) },
-  text: font(14, 'medium', AppColors.secondary2),
+  text: AppTexts.link,
 });

@@ -4,7 +4,7 @@ import { Keyboard, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { IconButton } from '@/components/buttons/IconButton';
 import { SearchBox } from '@/components/inputs/SearchBox';
 import { SlideUpModal } from '@/components/layers/SlideUpModal';
-import { AppColors, AppTexts, font, scaleSize } from '@/theme';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
 
 import { reportTitles, searchHistory } from './examples';
 import { findTitles } from './findTitles';
@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
   },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: scaleSize(10), marginBottom: scaleSize(40) },
   chip: {
-    ...font(13, 'regular', AppColors.deepGrey),
+    ...AppTexts.note,
     backgroundColor: AppColors.disable,
     borderRadius: 6,
     padding: scaleSize(8),

@@ -59,5 +59,5 @@ const styles = StyleSheet.create({
   sums: { ...font(12, 'bold'), flexShrink: 1 },
   // A press on the chart is one on the card.
   chart: { pointerEvents: 'none' },
-  title: { ...font(14, 'bold'), textAlign: 'center' },
+  title: { ...AppTexts.strong, textAlign: 'center' },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { AppColors, font, scaleSize } from '@/theme';
+import { AppTexts, scaleSize } from '@/theme';
 
 /** Over a part of the dashboard or its search. */
 export const SectionTitle = ({ title, aside }: { title: string; aside: string }) => (
@@ -19,6 +19,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingVertical: scaleSize(10),
   },
-  title: font(18, 'bold'),
-  aside: font(14, 'regular', AppColors.deepGrey),
+  title: AppTexts.title,
+  aside: AppTexts.note,
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { AppColors, AppTexts, commonStyles, font, scaleSize } from '@/theme';
+import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { formatNumber } from '@/utils/numbers';
 
@@ -37,7 +37,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
   },
   code: {
-    ...font(13, 'bold', AppColors.white),
+    ...AppTexts.badge,
     backgroundColor: AppColors.deepPink,
     borderRadius: scaleSize(4),
     overflow: 'hidden',

@@ -63,9 +63,9 @@ export function GradingRow(line: GradedLine, edit: EditRow<GradedLine> | undefin
 
 const styles = StyleSheet.create({
   card: { marginTop: scaleSize(10), padding: scaleSize(10), rowGap: scaleSize(8) },
-  label: font(14, 'bold'),
+  label: AppTexts.strong,
   fields: { alignItems: 'center', columnGap: scaleSize(10), flexDirection: 'row', minHeight: scaleSize(44) },
-  mark: { ...font(18, 'bold'), minHeight: scaleSize(48), textAlign: 'center', width: scaleSize(100) },
+  mark: { ...AppTexts.title, minHeight: scaleSize(48), textAlign: 'center', width: scaleSize(100) },
   comment: { paddingHorizontal: scaleSize(12) },
   given: { ...font(20, 'bold', AppColors.secondary2), minWidth: scaleSize(50) },
   missing: font(14, 'italic', AppColors.greyMVA),

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { AppColors, AppTexts, font, inkOn, scaleSize } from '@/theme';
+import { AppColors, AppTexts, inkOn, scaleSize } from '@/theme';
 
 const grades = [
   { name: 'A+', marks: '9.75-10', color: AppColors.green1 },
@@ -42,6 +42,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   cell: { alignItems: 'center', paddingVertical: scaleSize(6), width: scaleSize(34) },
-  name: font(13, 'bold'),
-  marks: { ...font(12, 'regular'), flex: 1, textAlign: 'center' },
+  name: AppTexts.rowTitle,
+  marks: { ...AppTexts.fine, flex: 1, textAlign: 'center' },
 });

@@ -69,5 +69,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: scaleSize(10),
     rowGap: scaleSize(2),
   },
-  number: { ...font(13, 'medium600', AppColors.secondary2), textAlign: 'center' },
+  number: { ...AppTexts.link, textAlign: 'center' },
 });

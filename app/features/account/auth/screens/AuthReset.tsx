@@ -17,7 +17,7 @@ import { Strings } from '@/i18n';
 import { reset } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 import { dispatch } from '@/store/hooks';
-import { AppColors, font, scaleSize } from '@/theme';
+import { AppTexts, scaleSize } from '@/theme';
 import { firstRefusal } from '@/utils/firstRefusal';
 
 import { showResetError } from '../actions';
@@ -108,7 +108,7 @@ export default function AuthReset() {
 
 const styles = StyleSheet.create({
   note: {
-    ...font(14, 'italic', AppColors.deepGrey),
+    ...AppTexts.aside,
     marginBottom: scaleSize(16),
     textAlign: 'center',
   },

@@ -5,7 +5,7 @@ import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { useUser } from '@/store/hooks';
-import { AppColors, font, scaleSize } from '@/theme';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
 
 import { ProfileSlice } from '../slice';
 
@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
     minHeight: scaleSize(48),
     paddingHorizontal: scaleSize(12),
   },
-  text: font(15),
+  text: AppTexts.body,
   label: { color: AppColors.deepGrey, width: 110 },
   value: { color: AppColors.primary, flex: 1, paddingVertical: scaleSize(8) },
   // As high as the row and out to its edge: easy to hit.

@@ -5,7 +5,7 @@ import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
-import { AppColors, font, scaleSize } from '@/theme';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { formatMoney } from '@/utils/formatMoney';
 import { formatNumber } from '@/utils/numbers';
 
@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
     borderRightWidth: 1,
     flexDirection: 'row',
   },
-  text: { ...font(13, 'bold', AppColors.black), padding: scaleSize(10) },
+  text: { ...AppTexts.rowTitle, padding: scaleSize(10) },
   title: { borderRightColor: AppColors.lineDivider, borderRightWidth: 1, flex: 1 },
   value: { textAlign: 'right', width: scaleSize(130) },
 });

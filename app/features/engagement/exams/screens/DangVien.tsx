@@ -14,7 +14,7 @@ import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { EnvConfig } from '@/config/EnvConfig';
 import { dialogs } from '@/notices/dialogs';
 import { dispatch } from '@/store/hooks';
-import { AppColors, font, scaleSize } from '@/theme';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { formatNumber } from '@/utils/numbers';
 
@@ -73,7 +73,7 @@ export default function DangVien() {
 const styles = StyleSheet.create({
   row: { paddingHorizontal: scaleSize(12) },
   place: {
-    ...font(13, 'bold', AppColors.white),
+    ...AppTexts.badge,
     backgroundColor: AppColors.secondary2,
     borderRadius: scaleSize(18),
     height: scaleSize(36),

@@ -3,7 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import { useReply } from '@/components/hooks/useReply';
 import { ChoiceField } from '@/components/select/ChoiceField';
-import { AppColors, font, scaleSize } from '@/theme';
+import { AppTexts, scaleSize } from '@/theme';
 import { formatNumberWithoutDecimal } from '@/utils/numbers';
 import { phrase } from '@/utils/phrase';
 
@@ -58,5 +58,5 @@ export function GembaNotEnteredReport({ week, year }: Pick<ReportQuery, 'week' |
 }
 
 const styles = StyleSheet.create({
-  notice: { ...font(12, 'italic', AppColors.red), padding: scaleSize(4), textAlign: 'center' },
+  notice: { ...AppTexts.alarm, padding: scaleSize(4), textAlign: 'center' },
 });

@@ -13,7 +13,7 @@ import { canTongHopYKienNguoiLaoDong } from '@/features/engagement/opinions/perm
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 import { useAppSelector } from '@/store/hooks';
-import { AppColors, font, scaleSize } from '@/theme';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
 
 import { useOpenByCode } from '../../people/useOpenByCode';
 import { HrmSlice } from '../../slice';
@@ -123,9 +123,9 @@ export default function HrmChatDetail() {
 }
 
 const styles = StyleSheet.create({
-  count: { ...font(12, 'regular', AppColors.white), lineHeight: 16 },
+  count: { ...AppTexts.badge, lineHeight: 16 },
   hint: {
-    ...font(13, 'regular', AppColors.primary),
+    ...AppTexts.small,
     backgroundColor: AppColors.lightBlue1,
     paddingVertical: scaleSize(6),
     textAlign: 'center',
@@ -139,5 +139,5 @@ const styles = StyleSheet.create({
     right: scaleSize(10),
     width: scaleSize(130),
   },
-  summariseText: font(14, 'regular', AppColors.white),
+  summariseText: AppTexts.onColour,
 });

@@ -7,7 +7,7 @@ import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { AppStore } from '@/store/AppStore';
 import { dispatch, perform, useAppSelector } from '@/store/hooks';
-import { AppColors, AppTexts, font, scaleSize } from '@/theme';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { phrase } from '@/utils/phrase';
 
 import { updatePageAvatar, updatePageCoverImage } from '../../pages/requests';
@@ -118,5 +118,5 @@ const styles = StyleSheet.create({
   },
   like: { alignItems: 'center', columnGap: scaleSize(6), flexDirection: 'row', minHeight: scaleSize(44) },
   unknown: { opacity: 0.5 },
-  label: font(14, 'medium'),
+  label: AppTexts.label,
 });

@@ -25,7 +25,7 @@ import { pickAvatar } from '@/platform/filePicker';
 import { openLink } from '@/platform/links';
 import { askToNotify } from '@/platform/permissions';
 import { dispatch, useAppSelector } from '@/store/hooks';
-import { AppColors, AppMetrics, commonStyles, font, scaleSize } from '@/theme';
+import { AppColors, AppMetrics, AppTexts, commonStyles, scaleSize } from '@/theme';
 import { badgeText } from '@/utils/badgeText';
 import { getAvatarSource } from '@/utils/fileUrl';
 
@@ -202,7 +202,7 @@ const styles = StyleSheet.create({
     height: scaleSize(40),
     width: scaleSize(40),
   },
-  name: { ...font(17, 'bold'), flex: 1 },
+  name: { ...AppTexts.heading, flex: 1 },
   newVersion: {
     alignItems: 'center',
     backgroundColor: AppColors.lightBlue1,
@@ -212,7 +212,7 @@ const styles = StyleSheet.create({
     margin: scaleSize(10),
     padding: scaleSize(12),
   },
-  newVersionText: { ...font(14, 'medium'), flex: 1 },
+  newVersionText: { ...AppTexts.label, flex: 1 },
   grid: {
     backgroundColor: AppColors.white,
     borderRadius: scaleSize(16),
@@ -232,7 +232,7 @@ const styles = StyleSheet.create({
     maxWidth: '90%',
     padding: scaleSize(10),
   },
-  hintText: { ...font(12), flexShrink: 1 },
+  hintText: { ...AppTexts.fine, flexShrink: 1 },
   hintArrow: {
     backgroundColor: AppColors.lightBlue1,
     bottom: -scaleSize(5),

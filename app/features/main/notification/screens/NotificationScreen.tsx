@@ -107,6 +107,6 @@ const styles = StyleSheet.create({
   picture: { borderRadius: scaleSize(20), height: scaleSize(40), width: scaleSize(40) },
   texts: { flex: 1, gap: scaleSize(2) },
   group: AppTexts.strong,
-  message: font(12),
+  message: AppTexts.fine,
   time: { ...font(10, 'italic', AppColors.deepGrey), textAlign: 'right' },
 });

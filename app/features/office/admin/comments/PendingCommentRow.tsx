@@ -4,7 +4,7 @@ import { Icon } from '@/components/icons/Icon';
 import { LinkifiedText } from '@/components/texts/LinkifiedText';
 import { Strings } from '@/i18n';
 import { dispatch } from '@/store/hooks';
-import { AppColors, AppMetrics, font, scaleSize } from '@/theme';
+import { AppColors, AppMetrics, AppTexts, font, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { getAvatarSource } from '@/utils/fileUrl';
 
@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
   },
   head: { alignItems: 'baseline', flexDirection: 'row', gap: scaleSize(10), justifyContent: 'space-between' },
   name: { ...font(15, 'bold', AppColors.secondary), flexShrink: 1 },
-  time: font(12, 'regular', AppColors.deepGrey),
+  time: AppTexts.caption,
   text: font(16, 'regular', AppColors.black),
   decisions: {
     flexDirection: 'row',
@@ -87,5 +87,5 @@ const styles = StyleSheet.create({
     paddingTop: scaleSize(6),
   },
   decision: { alignItems: 'center', flexDirection: 'row', gap: scaleSize(6) },
-  decisionLabel: font(14, 'medium'),
+  decisionLabel: AppTexts.label,
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
-import { AppColors, font, scaleSize } from '@/theme';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
 
 interface Props {
   label: string;
@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
     padding: scaleSize(5),
     paddingLeft: scaleSize(12),
   },
-  label: font(12, 'regular', AppColors.black),
+  label: AppTexts.fine,
   // White beneath its colour: the red cross must show on a red chip too.
   button: {
     alignItems: 'center',

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
 
-import { AppColors, font, scaleSize, widthShare } from '@/theme';
+import { AppColors, AppTexts, scaleSize, widthShare } from '@/theme';
 import { formatMoney } from '@/utils/formatMoney';
 import { phrase } from '@/utils/phrase';
 
@@ -75,6 +75,6 @@ const styles = StyleSheet.create({
   },
   amounts: { flex: 1, gap: scaleSize(4), justifyContent: 'center', paddingHorizontal: scaleSize(12) },
   amount: { flexDirection: 'row', justifyContent: 'space-between' },
-  text: font(13, 'regular', AppColors.black),
-  bold: font(13, 'bold', AppColors.black),
+  text: AppTexts.small,
+  bold: AppTexts.rowTitle,
 });

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 
 import { RadioRow } from '@/components/rows/RadioRow';
-import { AppColors, AppTexts, font, scaleSize, unframed } from '@/theme';
+import { AppColors, AppTexts, scaleSize, unframed } from '@/theme';
 import { readNumber } from '@/utils/numbers';
 
 import type { ConfigValue } from './types';
@@ -78,7 +78,7 @@ const text = AppTexts.body;
 
 const styles = StyleSheet.create({
   row: { gap: scaleSize(10), padding: scaleSize(10) },
-  name: font(16, 'bold', AppColors.black),
+  name: AppTexts.heading,
   box: {
     borderColor: AppColors.lightGrey,
     borderRadius: scaleSize(8),

@@ -15,7 +15,7 @@ import { getLocalCalendar } from '@/features/main/home/actions';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { dispatch, perform, useAppSelector, useUser } from '@/store/hooks';
-import { AppColors, AppTexts, commonStyles, font, scaleSize, screenHeight } from '@/theme';
+import { AppColors, AppTexts, commonStyles, scaleSize, screenHeight } from '@/theme';
 import { isEqual_OBJECT } from '@/utils/common';
 import type { Day } from '@/utils/dates';
 
@@ -202,7 +202,7 @@ function PersonHeader({ person, emptyText }: { person: CalendarPersonGroup; empt
 const styles = StyleSheet.create({
   button: { marginRight: scaleSize(12) },
   notice: {
-    ...font(12, 'regular', AppColors.blackMVA),
+    ...AppTexts.fine,
     backgroundColor: AppColors.goldAccent,
     padding: scaleSize(8),
   },

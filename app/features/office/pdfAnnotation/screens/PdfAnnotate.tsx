@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { ButtonAction } from '@/components/buttons/headerButtons';
 import { ZoomableView } from '@/components/media/ZoomableView';
 import type { PageSize } from '@/platform/pdf';
-import { AppColors, font, scaleSize } from '@/theme';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
 
 import { AnnotateScreen } from '../AnnotateScreen';
 import { PdfAnnotatePage } from '../PdfAnnotatePage';
@@ -52,5 +52,5 @@ const styles = StyleSheet.create({
     paddingVertical: scaleSize(8),
     position: 'absolute',
   },
-  place: font(14, 'medium', AppColors.white),
+  place: AppTexts.onColour,
 });

@@ -15,7 +15,7 @@ import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { dispatch, useAppSelector } from '@/store/hooks';
 import type { PagedList } from '@/store/pagedList';
-import { AppColors, font, scaleSize } from '@/theme';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { parseDate } from '@/utils/dates';
 import { sectionsBy } from '@/utils/sectionsBy';
 
@@ -123,5 +123,5 @@ export default function TodoList() {
 const styles = StyleSheet.create({
   filter: { marginRight: scaleSize(10) },
   header: { backgroundColor: AppColors.section, marginBottom: 0 },
-  title: font(14, 'bold', AppColors.white),
+  title: AppTexts.onColour,
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { AppColors, AppTexts, commonStyles, font, scaleSize } from '@/theme';
+import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { formatNumberWithoutDecimal } from '@/utils/numbers';
 
@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
     paddingBottom: scaleSize(8),
   },
   head: {
-    ...font(16, 'bold', AppColors.primary),
+    ...AppTexts.heading,
     backgroundColor: AppColors.accent,
     marginBottom: scaleSize(4),
     padding: scaleSize(8),

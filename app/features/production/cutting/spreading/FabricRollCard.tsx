@@ -1,7 +1,7 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { EnvConfig } from '@/config/EnvConfig';
-import { AppColors, AppTexts, font, scaleSize } from '@/theme';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { formatNumberWithDecimal } from '@/utils/numbers';
 
 import type { CayVaiItem } from '../types';
@@ -45,6 +45,6 @@ const styles = StyleSheet.create({
     padding: scaleSize(10),
   },
   line: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between' },
-  name: font(17, 'bold'),
+  name: AppTexts.heading,
   code: { height: SIDE, width: SIDE },
 });

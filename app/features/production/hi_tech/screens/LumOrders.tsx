@@ -8,7 +8,7 @@ import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { appendPage, emptyPage, type PagedList } from '@/store/pagedList';
-import { AppColors, AppFonts, AppTexts, font, scaleSize } from '@/theme';
+import { AppColors, AppFonts, AppTexts, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 
 import { loadOrders } from '../requests';
@@ -69,7 +69,7 @@ export default function LumOrders() {
 
 const border = { borderColor: AppColors.lineDivider, borderRightWidth: 1 };
 
-const narrow = { ...font(12), paddingHorizontal: scaleSize(3), textAlign: 'center' } as const;
+const narrow = { ...AppTexts.fine, paddingHorizontal: scaleSize(3), textAlign: 'center' } as const;
 
 const styles = StyleSheet.create({
   row: {

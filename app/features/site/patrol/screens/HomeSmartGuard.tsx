@@ -104,5 +104,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     minHeight: scaleSize(60),
   },
-  name: font(16, 'bold'),
+  name: AppTexts.heading,
 });

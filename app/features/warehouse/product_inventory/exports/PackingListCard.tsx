@@ -1,6 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { AppColors, AppTexts, commonStyles, font, scaleSize } from '@/theme';
+import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { formatNumberWithoutDecimal } from '@/utils/numbers';
 
@@ -74,6 +74,6 @@ const styles = StyleSheet.create({
     width: scaleSize(28),
   },
   turned: { transform: [{ rotate: '-90deg' }], width: HEIGHT - scaleSize(8) },
-  customer: { ...font(11, 'bold', AppColors.white), textAlign: 'center' },
+  customer: { ...AppTexts.badge, textAlign: 'center' },
   lines: { flex: 1, justifyContent: 'space-between', padding: scaleSize(8) },
 });

@@ -5,7 +5,7 @@ import { Icon } from '@/components/icons/Icon';
 import { AppSectionList } from '@/components/lists/AppSectionList';
 import type { ListProps } from '@/components/lists/PagedListScreen';
 import { WholeText } from '@/components/texts/WholeText';
-import { AppColors, AppTexts, font, scaleSize } from '@/theme';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { formatNumber, formatNumberWithoutDecimal } from '@/utils/numbers';
 import { type Section, sectionsBy } from '@/utils/sectionsBy';
 
@@ -86,5 +86,5 @@ const styles = StyleSheet.create({
     paddingVertical: scaleSize(4),
   },
   itemText: { ...AppTexts.strong, color: AppColors.white },
-  total: { ...font(12, 'bold', AppColors.white), textAlign: 'right' },
+  total: { ...AppTexts.badge, textAlign: 'right' },
 });

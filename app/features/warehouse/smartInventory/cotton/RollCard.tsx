@@ -1,7 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { AppColors, AppTexts, commonStyles, font, scaleSize } from '@/theme';
+import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 
 import { RollCodeButton } from './RollCode';
@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
   },
   name: { ...AppTexts.strong, flex: 1 },
   place: {
-    ...font(13, 'bold', AppColors.white),
+    ...AppTexts.badge,
     backgroundColor: AppColors.deepAccent,
     borderRadius: scaleSize(12),
     overflow: 'hidden',

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 
-import { AppColors, AppTexts, font, scaleSize } from '@/theme';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { formatNumber } from '@/utils/numbers';
 
 import type { VatTu } from '../types';
@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
     padding: scaleSize(10),
   },
   strong: AppTexts.rowTitle,
-  text: { ...font(12), lineHeight: scaleSize(18) },
+  text: { ...AppTexts.fine, lineHeight: scaleSize(18) },
 });
 
 const tones = {

@@ -182,7 +182,7 @@ const styles = StyleSheet.create({
     paddingVertical: scaleSize(6),
   },
   item: font(16, 'bold', AppColors.white),
-  po: font(13, 'regular', AppColors.white),
+  po: AppTexts.onColour,
   line: {
     alignItems: 'center',
     borderBottomColor: AppColors.lineDivider,
@@ -199,7 +199,7 @@ const styles = StyleSheet.create({
     paddingVertical: scaleSize(8),
   },
   side: { alignItems: 'flex-end', gap: scaleSize(4) },
-  quantity: font(18, 'bold'),
+  quantity: AppTexts.title,
   state: {
     ...font(12, 'bold'),
     borderRadius: scaleSize(4),

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { AppColors, font, scaleSize } from '@/theme';
+import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 
 interface Props {
   maHang: string;
@@ -31,5 +31,5 @@ const styles = StyleSheet.create({
   },
   goods: { flex: 1 },
   item: font(17, 'bold', AppColors.white),
-  aside: font(13, 'regular', AppColors.white),
+  aside: AppTexts.onColour,
 });

@@ -144,7 +144,7 @@ const styles = StyleSheet.create({
     width: scaleSize(50),
   },
   mark: { ...AppTexts.rowTitle, flex: 1 },
-  detail: font(11, 'regular', AppColors.deepGrey),
+  detail: AppTexts.caption,
   item: font(11, 'medium700', AppColors.deepGrey),
   state: { fontStyle: 'italic', marginRight: scaleSize(6) },
   corner: {

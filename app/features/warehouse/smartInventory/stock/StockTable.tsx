@@ -6,7 +6,7 @@ import type { ListProps } from '@/components/lists/PagedListScreen';
 import { Divider } from '@/components/rows/rows';
 import { WholeText } from '@/components/texts/WholeText';
 import { Strings } from '@/i18n';
-import { AppColors, AppTexts, font, scaleSize } from '@/theme';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
 
 import { stockSections } from './stock';
 
@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
   texts: { paddingHorizontal: scaleSize(8) },
   figure: { ...AppTexts.small, paddingHorizontal: scaleSize(4), textAlign: 'right' },
   head: { alignItems: 'center', backgroundColor: AppColors.secondary2 },
-  headText: font(12, 'bold', AppColors.white),
+  headText: AppTexts.badge,
   item: {
     backgroundColor: AppColors.deepAccent,
     marginBottom: scaleSize(4),

@@ -8,7 +8,7 @@ import { useReply } from '@/components/hooks/useReply';
 import { type FileMedia, MediaViewer } from '@/components/media/MediaViewer';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
-import { AppColors, AppMetrics, AppTexts, font, scaleSize } from '@/theme';
+import { AppMetrics, AppTexts, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { fileUrl } from '@/utils/fileUrl';
 
@@ -77,5 +77,5 @@ export default function Audit5SErrorDetail() {
 const styles = StyleSheet.create({
   heading: { ...AppTexts.note, padding: scaleSize(8) },
   file: { justifyContent: 'center', minHeight: AppMetrics.thumb, paddingHorizontal: scaleSize(8) },
-  link: font(14, 'medium', AppColors.secondary2),
+  link: AppTexts.link,
 });

@@ -11,7 +11,7 @@ import { TakeOutButton } from '@/components/scan/TakeOutButton';
 import { navigate } from '@/navigation/NavigationService';
 import { dialogs } from '@/notices/dialogs';
 import { dispatch } from '@/store/hooks';
-import { AppColors, font, scaleSize } from '@/theme';
+import { AppTexts, scaleSize } from '@/theme';
 
 import { ItemRow } from '../items/ItemRow';
 import { ofCarton, ofItem, useLabel } from '../items/useLabel';
@@ -120,5 +120,5 @@ export function PackedCarton<R, Line extends Accessory>({
 
 const styles = StyleSheet.create({
   label: { minWidth: scaleSize(72) },
-  labelText: font(13, 'regular', AppColors.white),
+  labelText: AppTexts.onColour,
 });

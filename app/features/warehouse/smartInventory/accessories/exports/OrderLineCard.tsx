@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
     width: '49.5%',
   },
   line: { flexGrow: 1, gap: scaleSize(2), padding: scaleSize(8) },
-  amount: font(13, 'medium600'),
+  amount: AppTexts.rowTitle,
   actions: { borderTopColor: AppColors.lineDivider, borderTopWidth: 1, flexDirection: 'row' },
   action: { alignItems: 'center', flex: 1, justifyContent: 'center', minHeight: AppMetrics.thumb },
   label: font(13, 'bold', AppColors.secondary2),

@@ -7,7 +7,7 @@ import { ReportPage, ReportPart } from '@/components/reports/ReportPage';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { type Column, DataTable } from '@/components/tables/DataTable';
 import { Strings } from '@/i18n';
-import { AppColors, font, scaleSize } from '@/theme';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { formatNumber } from '@/utils/numbers';
 
 import { texts } from '../../texts';
@@ -95,5 +95,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: scaleSize(10),
     paddingVertical: scaleSize(1),
   },
-  name: { ...font(11, 'bold', AppColors.white), textAlign: 'center' },
+  name: { ...AppTexts.badge, textAlign: 'center' },
 });

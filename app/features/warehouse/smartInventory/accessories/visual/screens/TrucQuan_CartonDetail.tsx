@@ -13,7 +13,7 @@ import { QRScanModal } from '@/components/scan/QRScanModal';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 import { dispatch } from '@/store/hooks';
-import { AppColors, font, scaleSize } from '@/theme';
+import { AppTexts, scaleSize } from '@/theme';
 
 import { CartonHead, nameOf } from '../../cartons/CartonHead';
 import { readCode, refuseCode } from '../../codes';
@@ -106,5 +106,5 @@ export default function TrucQuan_CartonDetail() {
 
 const styles = StyleSheet.create({
   split: { minWidth: scaleSize(64) },
-  splitText: font(13, 'regular', AppColors.white),
+  splitText: AppTexts.onColour,
 });

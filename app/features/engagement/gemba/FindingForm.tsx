@@ -90,7 +90,6 @@ export function FindingForm({ draft, send, isNew = false, managesHandlers }: Pro
             idOf={({ donViID }) => donViID}
             textOf={({ tenDonVi }) => tenDonVi}
             onChange={({ donViID }) => change({ donViID, khuVucID: undefined })}
-            style={styles.choice}
           />
         </FormItem>
         {(areas.length > 0 || !!value.khuVucID) && (
@@ -103,7 +102,6 @@ export function FindingForm({ draft, send, isNew = false, managesHandlers }: Pro
             textOf={({ tenKhuVuc }) => tenKhuVuc}
             onChange={({ id }) => change({ khuVucID: id })}
             onClear={() => change({ khuVucID: undefined })}
-            style={styles.choice}
           />
         )}
         <ChoiceChips
@@ -141,7 +139,6 @@ export function FindingForm({ draft, send, isNew = false, managesHandlers }: Pro
 }
 
 const styles = StyleSheet.create({
-  choice: { margin: 0 },
   moment: { alignItems: 'center', flexDirection: 'row', gap: scaleSize(4) },
   fields: { flex: 1 },
 });

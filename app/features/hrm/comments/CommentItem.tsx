@@ -1,5 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
+import { IconButton } from '@/components/buttons/IconButton';
 import { Icon } from '@/components/icons/Icon';
 import { WholePicture } from '@/components/media/WholePicture';
 import { AvatarImage } from '@/components/people/AvatarImage';
@@ -56,14 +57,13 @@ export function CommentItem({ comment, isExpanded, leaving, on }: Props) {
           )}
         </View>
         {mayChange && (
-          <TouchableOpacity
-            style={styles.more}
+          <IconButton
+            icon="ellipsis-horizontal"
+            label="Sửa hoặc xóa bình luận"
+            size={18}
+            color={AppColors.greyMVA}
             onPress={() => on.onClickEditItem(comment)}
-            role="button"
-            aria-label="Sửa hoặc xóa bình luận"
-          >
-            <Icon name="ellipsis-horizontal" size={scaleSize(18)} color={AppColors.greyMVA} />
-          </TouchableOpacity>
+          />
         )}
       </View>
       <View style={[styles.foot, isReply && styles.replyFoot]}>
@@ -110,13 +110,6 @@ const styles = StyleSheet.create({
   text: AppTexts.body,
   picture: { borderRadius: 8, marginVertical: scaleSize(6), width: widthShare(40) },
   tag: { color: AppColors.secondary2 },
-  more: {
-    alignItems: 'center',
-    alignSelf: 'center',
-    height: scaleSize(40),
-    justifyContent: 'center',
-    width: scaleSize(32),
-  },
   foot: {
     alignItems: 'center',
     columnGap: scaleSize(14),

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { Icon } from '@/components/icons/Icon';
+import { IconButton } from '@/components/buttons/IconButton';
 import { BottomSheet } from '@/components/layers/BottomSheet';
 import { type FileMedia, MediaViewer } from '@/components/media/MediaViewer';
 import { VideoThumbnail } from '@/components/media/VideoThumbnail';
@@ -60,9 +60,7 @@ const Header = ({ post, onClose }: { post: HrmPost; onClose: () => void }) => (
       </Text>
       <TimeAgo time={post.created_time} />
     </View>
-    <TouchableOpacity onPress={onClose} hitSlop={12} role="button" aria-label="Đóng">
-      <Icon name="close" size={scaleSize(26)} color={AppColors.deepGrey} />
-    </TouchableOpacity>
+    <IconButton icon="close" label="Đóng" size={26} color={AppColors.deepGrey} onPress={onClose} />
   </View>
 );
 

@@ -140,7 +140,6 @@ export function CalendarDetailForm({ entry, base, onBack }: Props) {
           idOf={({ text }) => text}
           textOf={({ text }) => text}
           onChange={({ minutes }) => change({ reminder: minutes })}
-          style={styles.field}
         />
         <ChoiceField
           label="Lặp lại"
@@ -149,7 +148,6 @@ export function CalendarDetailForm({ entry, base, onBack }: Props) {
           idOf={text => text}
           textOf={text => text}
           onChange={text => change({ repeat: rules.repeats.indexOf(text), repeatEnd: undefined })}
-          style={styles.field}
         />
         {form.repeat > 0 && (
           <FormItem refusal={refusals.repeatEnd}>
@@ -159,7 +157,6 @@ export function CalendarDetailForm({ entry, base, onBack }: Props) {
               placeholder="Không kết thúc"
               value={form.repeatEnd}
               onChange={repeatEnd => change({ repeatEnd })}
-              style={styles.field}
             />
           </FormItem>
         )}
@@ -210,5 +207,4 @@ export function CalendarDetailForm({ entry, base, onBack }: Props) {
 
 const styles = StyleSheet.create({
   title: { height: scaleSize(70), paddingVertical: scaleSize(10), textAlignVertical: 'top' },
-  field: { margin: 0 },
 });

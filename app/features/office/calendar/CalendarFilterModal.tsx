@@ -115,7 +115,7 @@ export function CalendarFilterModal({ filter, units, positions, read, ...sheet }
 }
 
 const styles = StyleSheet.create({
-  field: { margin: 0, marginBottom: scaleSize(8) },
+  field: { marginBottom: scaleSize(8) },
   order: { marginTop: scaleSize(6) },
   orders: { columnGap: scaleSize(24), flexDirection: 'row' },
 });

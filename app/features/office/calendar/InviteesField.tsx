@@ -33,7 +33,6 @@ export function InviteesField({ invites, unknown, onRetry, onChange }: Props) {
         label="Người tham gia"
         value={invites ? `${invites.length} người` : unknown}
         onPress={() => (invites ? picker.current?.showModal() : onRetry())}
-        style={{ margin: 0 }}
       />
       <RowsInView
         rows={invites ?? nobody}

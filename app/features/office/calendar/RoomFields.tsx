@@ -54,14 +54,12 @@ export function RoomFields({ entryID, start, end, unit: chosen, room, unknown, o
         idOf={({ donViID }) => donViID}
         textOf={({ tenDonVi }) => tenDonVi}
         onChange={next => onChange({ unit: next.donViID ? next : null, room: null })}
-        style={styles.field}
       />
       {(unit || room) && (
         <SelectField
           label="Phòng"
           value={present?.tenPhongHop ?? (rooms.state === 'loading' ? 'Đang tải...' : 'Chưa chọn')}
           onPress={() => select.current?.showModal()}
-          style={styles.field}
         />
       )}
       {noneFree && <Text style={styles.warning}>Không có phòng họp trống</Text>}
@@ -106,7 +104,6 @@ function RoomRow({ room }: { room: BookingRoomItem }) {
 }
 
 const styles = StyleSheet.create({
-  field: { margin: 0 },
   warning: { ...AppTexts.alarm, marginTop: -scaleSize(6) },
   taken: { color: AppColors.danger },
 });

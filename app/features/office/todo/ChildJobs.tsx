@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
+import { RemoveButton } from '@/components/buttons/RemoveButton';
 import { useForm } from '@/components/hooks/useForm';
-import { Icon } from '@/components/icons/Icon';
 import { SlideUpModal } from '@/components/layers/SlideUpModal';
 import { TickBox } from '@/components/rows/CheckRow';
 import { Strings } from '@/i18n';
@@ -69,14 +69,7 @@ export function ChildJobs({ jobs, onChange }: Props) {
             <Text style={AppTexts.note}>{fullTime(job.thoiGianKetThuc)}</Text>
             <Text style={AppTexts.note}>{namesOf(job.nguoiThucHien)}</Text>
           </TouchableOpacity>
-          <TouchableOpacity
-            style={styles.side}
-            onPress={() => void remove(job)}
-            role="button"
-            aria-label={phrase`Xóa ${job.tenCongViec}`}
-          >
-            <Icon name="trash-outline" size={scaleSize(22)} color={AppColors.danger} />
-          </TouchableOpacity>
+          <RemoveButton label={phrase`Xóa ${job.tenCongViec}`} onPress={() => void remove(job)} />
         </View>
       ))}
       {edited && (

@@ -61,12 +61,7 @@ export function JobFields({ job, onChange, refusal, mayAssign }: Props) {
           }}
         />
       </FormItem>
-      <SelectField
-        label={texts.nguoiThucHien}
-        value={namesOf(job.nguoiThucHien)}
-        onPress={choose}
-        style={styles.field}
-      />
+      <SelectField label={texts.nguoiThucHien} value={namesOf(job.nguoiThucHien)} onPress={choose} />
       <DateTimeField
         label={texts.thoiGianBatDau}
         value={job.thoiGianBatDau}
@@ -102,6 +97,5 @@ export function JobFields({ job, onChange, refusal, mayAssign }: Props) {
 
 const styles = StyleSheet.create({
   fields: { gap: scaleSize(12) },
-  field: { margin: 0 },
   title: { height: scaleSize(84), paddingVertical: scaleSize(10), textAlignVertical: 'top' },
 });

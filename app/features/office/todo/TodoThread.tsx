@@ -1,8 +1,8 @@
-import { ActivityIndicator, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
+import { RemoveButton } from '@/components/buttons/RemoveButton';
 import { FileRow } from '@/components/files/FileRow';
-import { Icon } from '@/components/icons/Icon';
 import { distinctKeys } from '@/components/lists/parts';
 import { useRecordRows } from '@/components/lists/useRecordRows';
 import { MessageBar } from '@/components/threads/MessageBar';
@@ -77,14 +77,7 @@ function Message({ comment }: { comment: TodoComment }) {
         )}
       </View>
       {user?.userID === userID && (
-        <TouchableOpacity
-          style={styles.delete}
-          onPress={() => dispatch(deleteMessage(id))}
-          role="button"
-          aria-label="Xóa tin nhắn"
-        >
-          <Icon name="trash-outline" size={scaleSize(22)} color={AppColors.danger} />
-        </TouchableOpacity>
+        <RemoveButton label="Xóa tin nhắn" onPress={() => dispatch(deleteMessage(id))} />
       )}
     </View>
   );
@@ -98,5 +91,4 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, gap: scaleSize(2) },
   author: font(14, 'bold', AppColors.secondary2),
-  delete: { padding: scaleSize(8) },
 });

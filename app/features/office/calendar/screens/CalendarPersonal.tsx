@@ -1,10 +1,10 @@
 import { useMemo, useState } from 'react';
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { ButtonAction } from '@/components/buttons/headerButtons';
+import { IconButton } from '@/components/buttons/IconButton';
 import { emptyTextOf, useReply } from '@/components/hooks/useReply';
-import { Icon } from '@/components/icons/Icon';
 import { SlideUpModal } from '@/components/layers/SlideUpModal';
 import { AppSectionList } from '@/components/lists/AppSectionList';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -116,9 +116,14 @@ export default function CalendarPersonal() {
         title={hoTen}
         onExitModal={close}
         renderHeaderComponent={() => (
-          <TouchableOpacity style={styles.close} onPress={close} role="button" aria-label="Đóng">
-            <Icon name="close" size={30} color={AppColors.black} />
-          </TouchableOpacity>
+          <IconButton
+            icon="close"
+            label="Đóng"
+            size={26}
+            color={AppColors.black}
+            onPress={close}
+            style={styles.close}
+          />
         )}
         childComponent={page !== undefined && <WebPage html={page} />}
       />

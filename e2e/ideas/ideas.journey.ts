@@ -7,6 +7,8 @@ const moved = /Hiện tại chức năng này đã được khóa lại/;
 async function openIdeas(page: Page) {
   await press(page, 'Ý tưởng');
   await read(page, moved);
+  // It takes the taps until it is gone.
+  await expect(page.getByText(moved)).toHaveCount(0);
 }
 
 async function addPicture(page: Page, group: number) {

@@ -32,12 +32,29 @@ import type { MealDayDetail } from '../types';
 export default function MealCreate() {
   const { date, donViID } = useParams<'MealCreate'>();
   const ngay = dayjs(date).format('DD/MM/YYYY');
+  const leave = useLeave();
   // Only when it is known what is there: saving an empty form would write over it.
-  const day = useReply(getMenuOfDay(donViID, ngay), { reloads: false });
+  const day = useReply<MealDayDetail | null>(
+    answer =>
+      getMenuOfDay(donViID, ngay, reply => {
+        form.load(draftOf(reply ?? undefined, date));
+        answer(reply);
+      }),
+    { reloads: false },
+  );
+  // It stands with the screen itself: what was entered is there again if it was left while sending, which failed.
+  const form = useForm<MealDraft>(() => draftOf(undefined, date), {
+    refuse: ({ thoiGianChot, menus }) =>
+      refusalsOf({
+        thoiGianChot: [!day.reply && thoiGianChot.isBefore(dayjs()), 'Hạn đăng ký đã qua'],
+        menus: [!menus.length || menus.some(lacksName), menus.length ? NO_NAME : 'Thêm ít nhất một thực đơn'],
+      }),
+    send: draft => createMeal(donViID, ngay, draft, leave),
+  });
   return (
     <FeatureScreen title={`${texts.create} ${ngay}`}>
       {day.state === 'loaded' ? (
-        <MealForm day={day.reply} {...{ date, donViID, ngay }} />
+        <MealForm form={form} />
       ) : (
         <ReadSign of={day} failed="Chưa tải được thực đơn" />
       )}
@@ -45,23 +62,8 @@ export default function MealCreate() {
   );
 }
 
-interface FormProps {
-  day: MealDayDetail | undefined;
-  date: string;
-  ngay: string;
-  donViID: number;
-}
-
-function MealForm({ day, date, ngay, donViID }: FormProps) {
-  const leave = useLeave();
-  const { value, change, load, refusals, sending, submit } = useForm<MealDraft>(() => draftOf(day, date), {
-    refuse: ({ thoiGianChot, menus }) =>
-      refusalsOf({
-        thoiGianChot: [!day && thoiGianChot.isBefore(dayjs()), 'Hạn đăng ký đã qua'],
-        menus: [!menus.length || menus.some(lacksName), menus.length ? NO_NAME : 'Thêm ít nhất một thực đơn'],
-      }),
-    send: draft => createMeal(donViID, ngay, draft, leave),
-  });
+function MealForm({ form }: { form: ReturnType<typeof useForm<MealDraft>> }) {
+  const { value, change, load, refusals, sending, submit } = form;
   const [opened, setOpened] = useState<string>();
   const { menus } = value;
 

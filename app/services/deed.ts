@@ -26,6 +26,11 @@ export class Deed {
     return `${address} ${place}`;
   }
 
+  /** It went out before, and nobody knows what became of it. */
+  hasSent(request: string) {
+    return this.first.has(request);
+  }
+
   /** How the request was sent first: now, if it never was. */
   firstOf(request: string, send: First['send']): First {
     const first = this.first.get(request) ?? { key: randomID(), send };

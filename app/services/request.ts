@@ -76,8 +76,14 @@ const KEY_USED = 'KEY_USED';
 const isDoneOtherwise = (failure: unknown) =>
   isAxiosError(failure) && failure.response?.status === 422 && failure.response.data?.code === KEY_USED;
 
-/** A server may have heard what it never answered. What it refused it has not done. */
-const mayBeDone = (failure: unknown) => !isAxiosError(failure) || (failure.response?.status ?? 500) >= 500;
+/** Refusals that come before the server has looked at what was sent: signed out, too slow, too often. */
+const UNSEEN = [401, 408, 429];
+
+/** A server may have heard what it never answered. What it refused it has not done, nor did it earlier. */
+function mayBeDone(failure: unknown, wasSent: boolean) {
+  const status = (isAxiosError(failure) && failure.response?.status) || 500;
+  return status >= 500 || (wasSent && UNSEEN.includes(status));
+}
 
 const writtenOut = (body: unknown) => JSON.stringify(body instanceof FormData ? fieldsOf(body) : body);
 
@@ -92,12 +98,13 @@ async function sendOnce<T>(
   send: (key: string) => Promise<T>,
 ): Promise<T> {
   const request = deed.place(address) + (address.startsWith('post') ? '' : writtenOut(await body));
+  const wasSent = deed.hasSent(request);
   const first = deed.firstOf(request, send);
   try {
     return await send(first.key);
   } catch (failure) {
     if (!isDoneOtherwise(failure)) {
-      if (!mayBeDone(failure)) deed.forget(request);
+      if (!mayBeDone(failure, wasSent)) deed.forget(request);
       throw failure;
     }
   }

@@ -31,6 +31,7 @@ test('a PXĐ bill goes to the next level, and the list keeps its filter', async 
 
   await button(page, 'Áo sơ mi trắng').first().click();
   await expect(page.getByText('Đơn giá:')).toBeVisible();
+  await expect(page.getByText('Danh sách trống')).toBeHidden();
   await page.keyboard.press('Escape');
 
   await press(page, 'Phê duyệt');

@@ -105,6 +105,8 @@ export function DocumentScreen<T, L = never>({
   const navigation = useNavigation();
   const doubt = useDoubt(slice);
   const decided = useDecided(question, onDecided ?? reload);
+  const lineText = heading && renderLine ? 'Danh sách trống' : '';
+  const noLinesText = record && lines ? lineText : emptyTextOf({ reply: undefined, state });
 
   return (
     <FeatureScreen
@@ -129,9 +131,7 @@ export function DocumentScreen<T, L = never>({
               </>
             )
           }
-          emptyText={
-            !record || !lines ? emptyTextOf({ reply: undefined, state }) : heading ? 'Danh sách trống' : ''
-          }
+          emptyText={noLinesText}
           onRefresh={reload}
           flatListProps={footer && record ? { ListFooterComponent: footer } : undefined}
         />

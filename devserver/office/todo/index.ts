@@ -1,5 +1,4 @@
 import type * as app from '@/features/office/todo/requests';
-import type { TodoComment, TodoItem } from '@/features/office/todo/types';
 
 import type { Area, ReplyTo } from '../../area';
 import type { Person } from '../../company';
@@ -19,10 +18,13 @@ const titles = [
   'Chuẩn bị hồ sơ đánh giá nhà máy',
 ];
 
+type Comment = ReplyTo<typeof app.getComments>['results'][number];
+type Listed = ReplyTo<typeof app.getAssigned>['results'][number];
+
 export const todo: Area = (accounts, outside) => {
   const { rows, byId } = entriesOf(accounts);
   const [manager, inspector] = ['QEL000001', 'QEL000102'].map(maNS => accounts.of(maNS)!.person);
-  const comments = records<TodoComment>([], 'id', 'TODO_404', 'Không tìm thấy tin nhắn');
+  const comments = records<Comment>([], 'id', 'TODO_404', 'Không tìm thấy tin nhắn');
   const add = (number: number, tieuDe: string, parent = 0) => {
     const [giver, performer] = number % 2 ? [manager, inspector] : [inspector, manager];
     const thoiGianBatDau = Date.parse(day(number - 3));
@@ -42,13 +44,18 @@ export const todo: Area = (accounts, outside) => {
     ['Chiều nay tôi làm nhé', 'Nhớ chụp ảnh giúp tôi'].forEach((noiDung, place) =>
       comments.all.push({
         ...{ id: comments.newId(), id_lich: row.id, noiDung, user: personOf(people[place]) },
-        thoiGian: row.thoiGianBatDau - place * 3_600_000,
+        ...{
+          thoiGian: row.thoiGianBatDau - place * 3_600_000,
+          fileName: null,
+          fileUrl: null,
+          fileType: null,
+        },
       }),
     );
     if (number === 2) add(number, 'Ghi lại lỗi từng công đoạn', row.id);
   }
 
-  const shown = (row: CalendarRow): TodoItem => ({
+  const shown = (row: CalendarRow): Listed => ({
     ...{ id: row.id, tenCongViec: row.tieuDe, hoanThanh: Boolean(row.hoanThanh) },
     ...{ thoiGianBatDau: row.thoiGianBatDau, thoiGianKetThuc: row.thoiGianKetThuc },
     ...{ tinhTrang: row.tinhTrang ?? 1, thoiGianHoanThanh: row.thoiGianHoanThanh },

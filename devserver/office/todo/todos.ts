@@ -1,5 +1,6 @@
-import type { TodoItem } from '@/features/office/todo/types';
+import type { askTodo } from '@/features/office/todo/requests';
 
+import type { ReplyTo } from '../../area';
 import type { Person } from '../../company';
 import { moment } from '../../demo';
 import { Refusal } from '../../http';
@@ -35,7 +36,11 @@ export function mayChange(row: CalendarRow, user: Person, allowed = [row.nguoiTa
 }
 
 /** A to-do with all that belongs to it. */
-export function todoOf({ all }: Rows, row: CalendarRow, byId: (userID: number) => Person): TodoItem {
+export function todoOf(
+  { all }: Rows,
+  row: CalendarRow,
+  byId: (userID: number) => Person,
+): ReplyTo<typeof askTodo> {
   const fieldsOf = (one: CalendarRow) => ({
     ...{ id: one.id, tieuDe: one.tieuDe, tinhTrang: one.tinhTrang ?? 1, hoanThanh: Boolean(one.hoanThanh) },
     ...{ thoiGianBatDau: one.thoiGianBatDau, thoiGianKetThuc: one.thoiGianKetThuc },
@@ -47,10 +52,8 @@ export function todoOf({ all }: Rows, row: CalendarRow, byId: (userID: number) =
     thoiGianXacNhan: row.thoiGianXacNhan,
     nguoiGiaoViec: byId(row.nguoiTao),
     ngayGiaoViec: row.thoiGianBatDau,
-    childs: all
-      .filter(({ parent }) => parent === row.id)
-      .map(job => ({ ...fieldsOf(job), parent: row.id, tenCongViec: job.tieuDe })),
-    files: row.files,
+    childs: all.filter(({ parent }) => parent === row.id).map(job => ({ ...fieldsOf(job), parent: row.id })),
+    files: row.files ?? [],
   };
 }
 

@@ -1,5 +1,6 @@
 import { call, put, select } from '@/store/effects';
-import { joinPage, replaceById, withoutRow } from '@/store/pagedList';
+import { nextPage } from '@/store/nextPage';
+import { replaceById, withoutRow } from '@/store/pagedList';
 import { latest, send, type WatcherList } from '@/store/watchers';
 import { answer, sliceWorker } from '@/store/workers';
 
@@ -16,12 +17,14 @@ export const DictionarySagas: WatcherList = [
   latest(
     actions.getListDictionary,
     sliceWorker(DictionarySlice, function* ({ loadMore, wordSearch, idType }) {
-      const asked = yield* held();
-      if (loadMore && !asked.next) return;
-      const page = loadMore ? asked.page + 1 : 1;
-      const reply = yield* call(askEntries, { page, search: wordSearch, idType });
-      const now = yield* held();
-      const data = joinPage(asked, now, reply.data.results, loadMore, idOf);
+      if (loadMore && !(yield* held()).next) return;
+      const [data] = yield* nextPage({
+        held: state => state.DictionaryReducer.data,
+        loadMore,
+        ask: page => askEntries({ page, search: wordSearch, idType }),
+        rowsOf: ({ results }) => results,
+        idOf,
+      });
       yield* put(actions.updateDicState({ data }));
     }),
   ),

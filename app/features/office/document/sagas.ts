@@ -1,6 +1,7 @@
 import { openFile, type StoredFile } from '@/platform/files';
 import { call, put, select } from '@/store/effects';
-import { joinPage, replaceById } from '@/store/pagedList';
+import { nextPage } from '@/store/nextPage';
+import { replaceById } from '@/store/pagedList';
 import { latest, type WatcherList } from '@/store/watchers';
 import { answer, quietWorker, sliceWorker } from '@/store/workers';
 
@@ -11,15 +12,16 @@ import { DocumentDetailSlice, DocumentsSlice } from './slice';
 import type { InternalDocumentItem, OpenedFile } from './types';
 
 function* loadList(loadMore: boolean, onSuccess?: ((list: InternalDocumentItem[]) => void) | null) {
-  const asked = yield* select(state => state.DocumentsReducer);
-  const { vbnb, filter } = asked;
+  const { vbnb, filter } = yield* select(state => state.DocumentsReducer);
   if (loadMore && !vbnb.next) return;
-  const page = loadMore ? vbnb.page + 1 : 1;
-  const { data } = yield* call(askDocuments, { page, search: filter.noibo.search });
+  const [list] = yield* nextPage({
+    held: state => state.DocumentsReducer.vbnb,
+    loadMore,
+    ask: page => askDocuments({ page, search: filter.noibo.search }),
+    rowsOf: ({ results }) => results,
+  });
   // Meanwhile another search may have begun: its list is another one.
-  const now = yield* select(state => state.DocumentsReducer);
-  if (now.filter !== filter) return;
-  const list = joinPage(vbnb, now.vbnb, data.results, loadMore);
+  if ((yield* select(state => state.DocumentsReducer)).filter !== filter) return;
   yield* put(actions.updateVBNBData(null, list));
   answer(onSuccess, list.results);
 }

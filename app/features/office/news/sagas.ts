@@ -1,6 +1,6 @@
 import { commentWorkers } from '@/components/threads/comments/workers';
 import { call, put, select } from '@/store/effects';
-import { joinPage } from '@/store/pagedList';
+import { nextPage } from '@/store/nextPage';
 import { latest, type WatcherList } from '@/store/watchers';
 import { answer, sliceWorker } from '@/store/workers';
 
@@ -28,10 +28,12 @@ export const NewsSagas: WatcherList = [
       if (loadMore && !asked.data.next) return;
       const searchingWord = text ?? asked.searchingWord;
       yield* put(actions.updateNewsState({ searchingWord }));
-      const page = loadMore ? asked.data.page + 1 : 1;
-      const reply = yield* call(requests.askNews, { page, text: searchingWord });
-      const { data: now } = yield* select(state => state.NewsReducer);
-      const data = joinPage(asked.data, now, reply.data.results, loadMore);
+      const [data] = yield* nextPage({
+        held: state => state.NewsReducer.data,
+        loadMore,
+        ask: page => requests.askNews({ page, text: searchingWord }),
+        rowsOf: ({ results }) => results,
+      });
       yield* put(actions.updateNewsState({ data }));
     }),
   ),

@@ -94,7 +94,7 @@ export function JobEditor({ job, onClose, onStored }: EditorProps) {
   const form = useForm<Job>(
     {
       tenViec: job.tenCongViec,
-      nguoiThucHien: job.nguoiThucHien ?? [],
+      nguoiThucHien: job.nguoiThucHien,
       thoiGianBatDau: given(job.thoiGianBatDau),
       thoiGianKetThuc: given(job.thoiGianKetThuc),
       thoiGianLam1Ngay: job.thoiGianLam1Ngay,

@@ -40,7 +40,7 @@ export function TodoThread({ todoId, onSent }: { todoId: number; onSent: () => v
             ? undefined
             : rows.map(({ id, user, noiDung }) => ({
                 id,
-                text: user?.userID === userID ? noiDung : undefined,
+                text: user.userID === userID ? noiDung : undefined,
               }))
         }
       />
@@ -66,7 +66,7 @@ function Message({ comment }: { comment: TodoComment }) {
   return (
     <View style={styles.message}>
       <View style={styles.texts}>
-        <Text style={styles.author}>{user?.hoTen}</Text>
+        <Text style={styles.author}>{user.hoTen}</Text>
         <Text style={AppTexts.note}>{fullTime(thoiGian) || 'N/A'}</Text>
         <Text style={AppTexts.body}>{noiDung}</Text>
         {file && (
@@ -76,7 +76,7 @@ function Message({ comment }: { comment: TodoComment }) {
           />
         )}
       </View>
-      {user?.userID === userID && (
+      {user.userID === userID && (
         <RemoveButton label="Xóa tin nhắn" onPress={() => dispatch(deleteMessage(id))} />
       )}
     </View>

@@ -4,6 +4,7 @@ import { fillUrl } from '@/services/fillUrl';
 import { formBody } from '@/services/formBody';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
+import { maybe, told } from '@/store/sound';
 
 import { Endpoints as Calendar } from '../calendar/requests';
 import { TODO } from '../calendar/types';
@@ -29,17 +30,17 @@ export const Endpoints = {
 const { reads, sends } = requestsOf(T.PREFIX, TodoDetailSlice);
 
 type ListQuery = T.TodoFilter & { page: number };
-type Page<Row> = { results: Row[] };
+const listAt = (address: string) => (query: ListQuery) =>
+  told({ results: [T.todoItem] }, request(address, 'get', query));
 
-export const getAssigned = (query: ListQuery) =>
-  request<Page<T.TodoItem>>(Endpoints.LIST_TODO_ASSIGNED, 'get', query);
-export const getDelivered = (query: ListQuery) =>
-  request<Page<T.TodoItem>>(Endpoints.LIST_TODO_DELIVERED, 'get', query);
-export const getUsers = () => request<T.TodoAssignee[]>(Endpoints.USERS_GIAO_VIEC);
-export const askTodo = (id: number) => request<T.TodoItem>(fillUrl(Calendar.CALENDAR_DETAIL, { id }));
+export const getAssigned = listAt(Endpoints.LIST_TODO_ASSIGNED);
+export const getDelivered = listAt(Endpoints.LIST_TODO_DELIVERED);
+export const getUsers = () =>
+  told([{ ...T.assignee, tenChiNhanh: maybe('') }], request(Endpoints.USERS_GIAO_VIEC));
+export const askTodo = (id: number) => told(T.todoDetail, request(fillUrl(Calendar.CALENDAR_DETAIL, { id })));
 export const getTodoDetail = reads('TODO_DETAIL_GET_DETAILS', askTodo);
 
-const idsOf = (people: T.TodoAssignee[] | undefined) => (people ?? []).map(({ userID }) => userID);
+const idsOf = (people: T.TodoAssignee[]) => people.map(({ userID }) => userID);
 const orNull = (time: Parameters<typeof fullTime>[0]) => (time ? fullTime(time) : null);
 
 const common = (job: TodoForm | T.TodoChildJob) => ({
@@ -56,19 +57,22 @@ const performed = (job: TodoForm | T.TodoChildJob) => ({
 });
 
 export const create = (todo: TodoForm) =>
-  request<{ id: number; subs: number[] }>(Calendar.CREATE_CALENDAR, 'post', {
-    loai: TODO,
-    tieuDe: todo.tenViec,
-    diaDiem: '',
-    thongBao1: null,
-    ...performed(todo),
-    checkList: todo.checkList.map(job => ({
-      tieuDe: job.tenCongViec,
-      quyTrinh: 0,
-      thucHien: idsOf(job.nguoiThucHien),
-      ...common(job),
-    })),
-  });
+  told(
+    { id: 0, subs: [0] },
+    request(Calendar.CREATE_CALENDAR, 'post', {
+      loai: TODO,
+      tieuDe: todo.tenViec,
+      diaDiem: '',
+      thongBao1: null,
+      ...performed(todo),
+      checkList: todo.checkList.map(job => ({
+        tieuDe: job.tenCongViec,
+        quyTrinh: 0,
+        thucHien: idsOf(job.nguoiThucHien),
+        ...common(job),
+      })),
+    }),
+  );
 
 export const update = (todo: TodoForm) =>
   request(fillUrl(Calendar.UPDATE_CALENDAR, { id: todo.id }), 'put', {
@@ -83,12 +87,15 @@ export const acceptDone = (id: number, time: Parameters<typeof fullTime>[0]) =>
   request(fillUrl(Endpoints.CALENDAR_ACCEPT_DONE, { id }), 'put', { thoiGianXacNhan: fullTime(time) });
 
 export const submitCreateChildTodo = sends('TODO_DETAIL_SUBMIT_CREATE_CHILD', (job: T.TodoChildJob) =>
-  request<{ id: number }>(fillUrl(Endpoints.CHECKLIST_CREATE, { id: job.parent }), 'post', {
-    quyTrinh: null,
-    loai: TODO,
-    tieuDe: job.tenCongViec,
-    ...performed(job),
-  }),
+  told(
+    { id: 0 },
+    request(fillUrl(Endpoints.CHECKLIST_CREATE, { id: job.parent }), 'post', {
+      quyTrinh: null,
+      loai: TODO,
+      tieuDe: job.tenCongViec,
+      ...performed(job),
+    }),
+  ),
 );
 export const submitUpdateChildTodo = sends(
   'TODO_DETAIL_SUBMIT_UPDATE_CHILD',
@@ -103,26 +110,28 @@ export const submitUpdateChildTodo = sends(
 );
 
 export const getComments = (id: number, page: number) =>
-  request<Page<T.TodoComment>>(fillUrl(Endpoints.TODO_COMMENTS, { id }), 'get', { page });
+  told({ results: [T.comment] }, request(fillUrl(Endpoints.TODO_COMMENTS, { id }), 'get', { page }));
 export const addComment = (id: number, message: string, file?: PickedFile) =>
-  request<{ id: number; fileUrl?: string | null }>(
-    fillUrl(Endpoints.TODO_COMMENT_ADD, { id }),
-    'post',
-    formBody([
-      ['message', message],
-      ['file', file],
-      ['mimeType', file?.type],
-    ]),
+  told(
+    { id: 0, fileUrl: maybe('') },
+    request(
+      fillUrl(Endpoints.TODO_COMMENT_ADD, { id }),
+      'post',
+      formBody([
+        ['message', message],
+        ['file', file],
+        ['mimeType', file?.type],
+      ]),
+    ),
   );
 export const deleteComment = (id: number) =>
   request(fillUrl(Endpoints.TODO_COMMENT_DELETE, { id }), 'delete');
 
 const upload = (name: string) =>
   sends(name, (id: number, files: PickedFile[]) =>
-    request<T.TodoFile[]>(
-      fillUrl(Endpoints.TODO_FILES, { id }),
-      'post',
-      formBody(files.map(file => ['files', file])),
+    told(
+      [T.todoFile],
+      request(fillUrl(Endpoints.TODO_FILES, { id }), 'post', formBody(files.map(file => ['files', file]))),
     ),
   );
 export const uploadImages = upload('TODO_DETAIL_UPLOAD_IMAGES');

@@ -1,10 +1,9 @@
 import type { UserRecord } from '@/features/account/auth/types';
-import { asText } from '@/utils/common';
 import dayjs, { type Day, formatDate } from '@/utils/dates';
 import { refusalsOf } from '@/utils/firstRefusal';
 import { withChanges } from '@/utils/withChanges';
 
-import type { TodoAssignee, TodoChildJob, TodoFile, TodoItem } from './types';
+import type { TodoAssignee, TodoChildJob, TodoDetail, TodoFile } from './types';
 
 export const DOING = 1;
 export const PAUSED = 2;
@@ -13,7 +12,7 @@ export const DONE = 3;
 interface Times {
   hoanThanh: boolean;
   thoiGianHoanThanh?: Day | number | null;
-  thoiGianKetThuc: Day | number;
+  thoiGianKetThuc?: Day | number;
 }
 
 /** Done too late, or not done though its end has passed. */
@@ -70,15 +69,15 @@ export const mergeTodo = (told: TodoForm, asked: TodoForm | undefined, now: Todo
     ['tinhTrang', 'hoanThanh', 'thoiGianHoanThanh'],
   ]);
 
-const moment = (time: number | null | undefined) => (time ? dayjs(time) : undefined);
+const moment = (time?: number) => (time ? dayjs(time) : undefined);
 /** What the back end left out is no date, and surely not today. */
-export const given = (time: number | null | undefined) => dayjs(time ?? null);
+export const given = (time?: number) => dayjs(time ?? null);
 
-export const formOf = (item: TodoItem): TodoForm => ({
+export const formOf = (item: TodoDetail): TodoForm => ({
   id: item.id,
-  tenViec: asText(item.tieuDe),
+  tenViec: item.tieuDe,
   nguoiGiaoViec: item.nguoiGiaoViec,
-  nguoiThucHien: item.nguoiThucHien ?? [],
+  nguoiThucHien: item.nguoiThucHien,
   ngayGiaoViec: given(item.ngayGiaoViec),
   thoiGianBatDau: given(item.thoiGianBatDau),
   thoiGianKetThuc: given(item.thoiGianKetThuc),
@@ -87,8 +86,8 @@ export const formOf = (item: TodoItem): TodoForm => ({
   hoanThanh: item.hoanThanh,
   thoiGianHoanThanh: moment(item.thoiGianHoanThanh),
   thoiGianXacNhan: moment(item.thoiGianXacNhan),
-  checkList: (item.childs ?? []).map(job => ({ ...job, tenCongViec: asText(job.tieuDe) })),
-  files: item.files ?? [],
+  checkList: item.childs.map(job => ({ ...job, tenCongViec: job.tieuDe })),
+  files: item.files,
 });
 
 /** A start at or after the end moves the end to a day later. */
@@ -114,13 +113,12 @@ export const refuseTodo = ({
   });
 
 /** What the back end has stored at the first save; from then on jobs are stored one by one. */
-export const withIds = ({ checkList }: TodoForm, { id, subs }: { id: number; subs?: number[] | null }) => ({
+export const withIds = ({ checkList }: TodoForm, { id, subs }: { id: number; subs: number[] }) => ({
   id,
-  checkList: checkList.map((job, place) => ({ ...job, id: subs?.[place] ?? 0, parent: id })),
+  checkList: checkList.map((job, place) => ({ ...job, id: subs[place] ?? 0, parent: id })),
 });
 
-export const namesOf = (people: TodoAssignee[] | null | undefined) =>
-  (people ?? []).map(({ hoTen }) => hoTen).join(', ') || 'N/A';
+export const namesOf = (people: TodoAssignee[]) => people.map(({ hoTen }) => hoTen).join(', ') || 'N/A';
 
 const isSameJob = (a: TodoChildJob, b: TodoChildJob) => a.id === b.id && (a.id > 0 || a.tempId === b.tempId);
 
@@ -143,6 +141,7 @@ export const newJob = (todo: TodoForm): TodoChildJob => ({
   thoiGianLam1Ngay: 30,
   tinhTrang: DOING,
   hoanThanh: false,
+  thoiGianHoanThanh: undefined,
 });
 
 export const shortTime = (time: Day | number | null | undefined) => formatDate(time, 'DD/MM HH:mm');

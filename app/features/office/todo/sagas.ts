@@ -1,7 +1,8 @@
 import { openFile } from '@/platform/files';
 import { downloadFile } from '@/services/downloadFile';
 import { call, put, select } from '@/store/effects';
-import { emptyPage, joinPage, type PagedList, putFirst, withoutRow } from '@/store/pagedList';
+import { nextPage } from '@/store/nextPage';
+import { emptyPage, type PagedList, putFirst, withoutRow } from '@/store/pagedList';
 import { recordList } from '@/store/recordList';
 import { latest, send, type WatcherList } from '@/store/watchers';
 import { answer, asideWorker, sliceWorker } from '@/store/workers';
@@ -16,10 +17,14 @@ import type { TodoItem } from './types';
 
 const getPage = (list: 'assigned' | 'delivered', ask: typeof requests.getAssigned) =>
   sliceWorker(TodoSlice, function* ({ loadMore }: { loadMore: boolean }) {
-    const { filter, [list]: asked } = yield* select(state => state.TodoReducer);
-    const { data } = yield* call(ask, { ...filter, page: loadMore ? asked.page + 1 : 1 });
-    const now = (yield* select(state => state.TodoReducer))[list];
-    yield* put(actions.updateListTodoState({ [list]: joinPage(asked, now, data.results, loadMore) }));
+    const { filter } = yield* select(state => state.TodoReducer);
+    const [rows] = yield* nextPage({
+      held: state => state.TodoReducer[list],
+      loadMore,
+      ask: page => ask({ ...filter, page }),
+      rowsOf: ({ results }) => results,
+    });
+    yield* put(actions.updateListTodoState({ [list]: rows }));
   });
 
 function* reloadLists() {
@@ -77,7 +82,7 @@ export const TodoSagas: WatcherList = [
       const confirmed = ({ results, ...list }: PagedList<TodoItem>) => ({
         ...list,
         results: results.map(row =>
-          row.id === id ? { ...row, hoanThanh: true, thoiGianHoanThanh: time, thoiGianXacNhan: time } : row,
+          row.id === id ? { ...row, hoanThanh: true, thoiGianHoanThanh: time } : row,
         ),
       });
       const { assigned, delivered } = yield* select(state => state.TodoReducer);
@@ -130,9 +135,9 @@ export const TodoSagas: WatcherList = [
         noiDung: message,
         thoiGian: Date.now(),
         user: assigneeOf(user),
-        fileName: file?.name ?? null,
-        fileType: file?.type ?? null,
-        fileUrl: data.fileUrl ?? null,
+        fileName: file?.name,
+        fileType: file?.type,
+        fileUrl: data.fileUrl,
       };
       messages.change(id, held => ({ ...held, results: putFirst(held.results, sent) }));
     }),

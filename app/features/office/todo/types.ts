@@ -1,72 +1,90 @@
 import type { NhanSuItem } from '@/components/people/PersonRow';
+import { maybe } from '@/store/sound';
 
 export const PREFIX = 'app/features/todo/';
 
 /** A person a to-do is given to or by. */
-export type TodoAssignee = NhanSuItem & { userID: number; maChucVu?: string; avatarUrl?: string | null };
+export type TodoAssignee = NhanSuItem & { userID: number; maChucVu?: string };
+export const assignee = { userID: 0, maNS: '', hoTen: '', tenChucVu: maybe(''), avatarUrl: maybe('') };
 
-/** A part of a to-do. Moments that come from the server are epoch milliseconds. */
-export interface TodoChildJob {
-  /** 0 until the server has stored it. */
-  id: number;
-  parent: number;
+/** In epoch milliseconds. */
+const moment = maybe(0);
+
+/** A job that one employee has given to another, as lists tell of it. */
+export const todoItem = {
+  id: 0,
+  tenCongViec: '',
+  thoiGianBatDau: moment,
+  thoiGianKetThuc: moment,
+  /** 1 being done, 2 paused, 3 done. */
+  tinhTrang: 0,
+  hoanThanh: false,
+  thoiGianHoanThanh: moment,
+  userCreate: maybe({ hoTen: '' }),
+  user: maybe({ hoTen: '', tenChucVu: '' }),
+};
+export type TodoItem = typeof todoItem;
+
+/** A part of a to-do. */
+export const childJob = {
+  id: 0,
+  parent: 0,
+  tieuDe: '',
+  nguoiThucHien: [assignee as TodoAssignee],
+  thoiGianBatDau: moment,
+  thoiGianKetThuc: moment,
+  thoiGianLam1Ngay: 0,
+  tinhTrang: 0,
+  hoanThanh: false,
+  thoiGianHoanThanh: moment,
+};
+/** As it is edited: its title is sent under another name. It has the id 0 until the server has stored it. */
+export type TodoChildJob = Omit<typeof childJob, 'tieuDe'> & {
+  tenCongViec: string;
   /** The phone's own number of a job that has no id yet. */
   tempId?: number;
-  tieuDe?: string;
-  /** The title as it is edited and sent. */
-  tenCongViec: string;
-  nguoiThucHien: TodoAssignee[];
-  thoiGianBatDau: number;
-  thoiGianKetThuc: number;
-  thoiGianLam1Ngay: number;
-  tinhTrang: number;
-  hoanThanh: boolean;
-  thoiGianHoanThanh?: number | null;
-}
+};
 
-export interface TodoFile {
-  id: number;
+export const todoFile = {
+  id: 0,
   /** Who has uploaded it: nobody else may delete it. */
-  userID: number;
-  tenTaiLieu: string;
-  urlTaiLieu: string;
-  type?: string | null;
-}
+  userID: 0,
+  tenTaiLieu: '',
+  urlTaiLieu: '',
+  type: maybe(''),
+};
+export type TodoFile = typeof todoFile;
 
-/** A job that one employee has given to another. Lists carry the first fields, its details the others too. */
-export interface TodoItem {
-  id: number;
-  tenCongViec?: string | null;
-  tieuDe?: string | null;
-  thoiGianBatDau: number;
-  thoiGianKetThuc: number;
-  /** 1 being done, 2 paused, 3 done. */
-  tinhTrang: number;
-  hoanThanh: boolean;
-  thoiGianHoanThanh?: number | null;
-  userCreate?: Pick<TodoAssignee, 'hoTen'> | null;
-  user?: Pick<TodoAssignee, 'hoTen' | 'tenChucVu'> | null;
-
-  thoiGianLam1Ngay?: number;
+export const todoDetail = {
+  id: 0,
+  tieuDe: '',
+  thoiGianBatDau: moment,
+  thoiGianKetThuc: moment,
+  thoiGianLam1Ngay: maybe(0),
+  tinhTrang: 0,
+  hoanThanh: false,
+  thoiGianHoanThanh: moment,
   /** When the assigner has confirmed that it is done. */
-  thoiGianXacNhan?: number | null;
-  nguoiGiaoViec?: TodoAssignee;
-  ngayGiaoViec?: number;
-  nguoiThucHien?: TodoAssignee[];
-  childs?: TodoChildJob[] | null;
-  files?: TodoFile[] | null;
-}
+  thoiGianXacNhan: moment,
+  nguoiGiaoViec: maybe(assignee as TodoAssignee),
+  ngayGiaoViec: moment,
+  nguoiThucHien: [assignee as TodoAssignee],
+  childs: [childJob],
+  files: [todoFile],
+};
+export type TodoDetail = typeof todoDetail;
 
-export interface TodoComment {
-  id: number;
-  id_lich: number;
-  noiDung: string;
-  thoiGian: number | null;
-  user: { userID?: number; hoTen: string; avatarUrl?: string | null };
-  fileName?: string | null;
-  fileUrl?: string | null;
-  fileType?: string | null;
-}
+export const comment = {
+  id: 0,
+  id_lich: 0,
+  noiDung: '',
+  thoiGian: moment,
+  user: { userID: maybe(0), hoTen: '' },
+  fileName: maybe(''),
+  fileUrl: maybe(''),
+  fileType: maybe(''),
+};
+export type TodoComment = typeof comment;
 
 export interface TodoFilter {
   /** "DD/MM/YYYY" */

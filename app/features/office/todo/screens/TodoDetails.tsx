@@ -49,7 +49,7 @@ import { TodoDetailSlice } from '../slice';
 import { TodoFiles } from '../TodoFiles';
 import { TodoState } from '../TodoState';
 import { TodoThread } from '../TodoThread';
-import type { TodoChildJob, TodoItem } from '../types';
+import type { TodoChildJob, TodoDetail } from '../types';
 
 export default function TodoDetails() {
   const { notiData, todo } = useParams<'TodoDetails'>() ?? {};
@@ -91,7 +91,7 @@ function Details({ asked }: { asked: number }) {
   });
   const { id, nguoiGiaoViec } = value;
   /** A notification about it can bring it anew while it is being changed. */
-  const arrive = (item: TodoItem) => {
+  const arrive = (item: TodoDetail) => {
     const told = formOf(item);
     const { checkList, files } = told;
     load(held => ({ ...mergeTodo(told, stored, held), checkList, files }));

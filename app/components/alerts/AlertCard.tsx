@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { AppColors, AppMetrics, AppTexts, font, scaleSize } from '@/theme';
+import { AppColors, AppMetrics, AppTexts, scaleSize } from '@/theme';
 
 import { AppButton } from '../buttons/AppButton';
 import { AlertCheckIcon, AlertCrossIcon, AlertExclamationIcon } from './badges';
@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
     marginBottom: scaleSize(10),
     textAlign: 'center',
   },
-  message: { ...font(14, 'medium'), textAlign: 'center' },
+  message: { ...AppTexts.label, textAlign: 'center' },
   buttons: { flexDirection: 'row', justifyContent: 'center', marginTop: AppMetrics.padding, width: '100%' },
   button: { flex: 1, marginHorizontal: AppMetrics.padding / 2, marginTop: scaleSize(15), maxWidth: '50%' },
 });

@@ -1,7 +1,7 @@
 import { type Ref, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
 
-import { AppColors, font, scaleSize } from '@/theme';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
 
 import { Icon } from '../icons/Icon';
 import { ModalLayer } from '../layers/ModalLayer';
@@ -107,7 +107,7 @@ const styles = StyleSheet.create({
   },
   action: { alignItems: 'center', columnGap: scaleSize(10), flexDirection: 'row' },
   name: {
-    ...font(14, 'medium600'),
+    ...AppTexts.label,
     backgroundColor: AppColors.white,
     borderRadius: scaleSize(6),
     overflow: 'hidden',

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
 
 import { Strings } from '@/i18n';
-import { AppColors, font } from '@/theme';
+import { AppColors, AppTexts } from '@/theme';
 
 import { Icon } from '../icons/Icon';
 
@@ -105,7 +105,7 @@ export const SaveTextButton = (props: HeaderButtonProps) => (
 );
 
 const styles = StyleSheet.create({
-  text: font(14, 'medium', AppColors.white),
+  text: AppTexts.onColour,
   sign: {
     backgroundColor: AppColors.orangeMVA,
     borderColor: AppColors.white,

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { AppTexts, font, scaleSize } from '@/theme';
+import { AppTexts, commonStyles, scaleSize } from '@/theme';
 import { formatNumber } from '@/utils/numbers';
 
 import { seriesColor } from './colors';
@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
   name: AppTexts.small,
   row: { alignItems: 'center', flexDirection: 'row', gap: scaleSize(8), paddingVertical: scaleSize(3) },
   wide: { ...AppTexts.small, flex: 1 },
-  value: { ...font(13, 'bold'), textAlign: 'right' },
+  value: { ...commonStyles.amount, textAlign: 'right' },
   share: { ...AppTexts.note, minWidth: scaleSize(48), textAlign: 'right' },
   middle: {
     ...StyleSheet.absoluteFill,

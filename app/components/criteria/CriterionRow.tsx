@@ -1,7 +1,7 @@
 import { Children, type ReactNode, useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { AppColors, AppMetrics, AppTexts, font, scaleSize } from '@/theme';
+import { AppColors, AppMetrics, AppTexts, scaleSize } from '@/theme';
 import { type Numeric, readNumber } from '@/utils/numbers';
 import { phrase } from '@/utils/phrase';
 
@@ -132,7 +132,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     minHeight: AppMetrics.thumb,
   },
-  name: font(14, 'medium'),
+  name: AppTexts.label,
   chosen: { color: AppColors.white },
   score: { alignItems: 'center', columnGap: scaleSize(6), flexDirection: 'row' },
   points: { width: scaleSize(60) },

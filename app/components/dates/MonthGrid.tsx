@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { AppColors, AppTexts, font, scaleSize } from '@/theme';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
 import dayjs, { type Day } from '@/utils/dates';
 
 import { IconButton } from '../buttons/IconButton';
@@ -87,6 +87,6 @@ const styles = StyleSheet.create({
   },
   chosen: { backgroundColor: AppColors.secondary2 },
   outside: { opacity: 0.3 },
-  name: font(14, 'medium'),
+  name: AppTexts.label,
   chosenName: { color: AppColors.white },
 });

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { AppColors, AppTexts, font, scaleSize } from '@/theme';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { lookOf, sizeText } from '@/utils/fileTypes';
 import { phrase } from '@/utils/phrase';
 
@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
   picture: { borderRadius: scaleSize(4), height: scaleSize(36), width: scaleSize(30) },
   texts: { flex: 1 },
   button: {
-    ...font(14, 'medium600', AppColors.white),
+    ...AppTexts.onColour,
     backgroundColor: AppColors.orangeMVA,
     borderRadius: 4,
     overflow: 'hidden',

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { AppColors, AppTexts, font, scaleSize } from '@/theme';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
 
 import type { Reading } from '../hooks/useRead';
 import { distinctKeys } from '../lists/parts';
@@ -86,6 +86,6 @@ const styles = StyleSheet.create({
   },
   chosen: { backgroundColor: AppColors.secondary2, borderColor: AppColors.secondary2 },
   off: { backgroundColor: AppColors.grey1 },
-  name: font(14, 'medium'),
+  name: AppTexts.label,
   chosenName: { color: AppColors.white },
 });

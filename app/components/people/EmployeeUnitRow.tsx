@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { AppColors, font, scaleSize } from '@/theme';
+import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 import { phrase } from '@/utils/phrase';
 import replaceChiNhanh from '@/utils/shorteners';
 
@@ -52,6 +52,6 @@ const styles = StyleSheet.create({
   row: { alignItems: 'center', columnGap: scaleSize(12), flexDirection: 'row' },
   texts: { flex: 1, rowGap: scaleSize(2) },
   name: font(16, 'bold', AppColors.secondary2),
-  line: font(12, 'regular', AppColors.deepGrey),
+  line: AppTexts.caption,
   missing: font(13, 'italic', AppColors.danger),
 });

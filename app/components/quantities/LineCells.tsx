@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 
-import { AppColors, AppTexts, font, scaleSize } from '@/theme';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
 
 import { WholeText } from '../texts/WholeText';
 
@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
     minHeight: scaleSize(34),
     paddingHorizontal: scaleSize(10),
   },
-  head: font(12, 'bold', AppColors.white),
+  head: AppTexts.badge,
   // As wide as the field of a quantity.
   last: { textAlign: 'right', width: scaleSize(84) },
 });

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing, Platform, StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { nativeDriver } from '@/platform/animation';
-import { font, scaleSize } from '@/theme';
+import { AppTexts, scaleSize } from '@/theme';
 
 import { Icon } from '../icons/Icon';
 import { holdFinger } from './heldFinger';
@@ -158,5 +158,5 @@ const styles = StyleSheet.create({
     height: scaleSize(44),
     justifyContent: 'center',
   },
-  label: font(14, 'medium'),
+  label: AppTexts.label,
 });

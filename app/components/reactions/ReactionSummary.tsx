@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { AppColors, font, scaleSize } from '@/theme';
+import { AppTexts, scaleSize } from '@/theme';
 import { asList, type Told } from '@/utils/common';
 
 import { ReactionIcon } from './ReactionIcon';
@@ -57,5 +57,5 @@ const styles = StyleSheet.create({
   summary: { flex: 1 },
   row: { alignItems: 'center', flexDirection: 'row' },
   badge: { padding: 1 },
-  count: { ...font(13, 'regular', AppColors.grey), marginLeft: scaleSize(5) },
+  count: { ...AppTexts.note, marginLeft: scaleSize(5) },
 });

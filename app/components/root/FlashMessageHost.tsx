@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { AppColors, AppMetrics, font, scaleSize } from '@/theme';
+import { AppColors, AppMetrics, AppTexts, font, scaleSize } from '@/theme';
 
 import { useGoesWithScreen } from './useGoesWithScreen';
 
@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
     right: AppMetrics.padding / 2,
     zIndex: 1100,
   },
-  message: font(14, 'medium', AppColors.white),
+  message: AppTexts.onColour,
   description: {
     ...font(13, 'regular', AppColors.white),
     marginTop: scaleSize(4),

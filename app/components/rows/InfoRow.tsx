@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 
-import { AppColors, font, scaleSize } from '@/theme';
+import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 
 interface Props {
   name: string;
@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     padding: scaleSize(10),
   },
-  name: { ...font(13, 'bold'), flexShrink: 1 },
+  name: { ...AppTexts.rowTitle, flexShrink: 1 },
   description: {
     ...font(13, 'italic', AppColors.mangoTango),
     // Can be pressed over the whole height of the band.

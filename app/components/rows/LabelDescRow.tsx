@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle, TouchableOpacity } from 'react-native';
 
-import { AppColors, font, scaleSize } from '@/theme';
+import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 
 interface Props {
   label: string;
@@ -39,7 +39,7 @@ export const styles = StyleSheet.create({
   },
   title: font(12, 'medium600'),
   description: {
-    ...font(12),
+    ...AppTexts.fine,
     flexShrink: 1,
     marginLeft: scaleSize(10),
   },

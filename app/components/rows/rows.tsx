@@ -184,7 +184,7 @@ const styles = StyleSheet.create({
   itemMiddle: { flex: 1 },
   itemRight: { alignItems: 'flex-end', marginLeft: scaleSize(10), maxWidth: '50%' },
   remove: { alignSelf: 'center', marginRight: -scaleSize(6) },
-  title: font(13, 'bold'),
+  title: AppTexts.rowTitle,
   description: AppTexts.aside,
   topRight: { ...font(12, 'regular', AppColors.grey), textAlign: 'right' },
   toTheRight: { textAlign: 'right' },

@@ -5,7 +5,7 @@ import { BottomSheet } from '@/components/layers/BottomSheet';
 import { ExitRow } from '@/components/layers/ExitRow';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { Divider } from '@/components/rows/rows';
-import { AppColors, font, heightShare, scaleSize } from '@/theme';
+import { AppColors, AppTexts, heightShare, scaleSize } from '@/theme';
 
 interface Props<T> {
   title: string;
@@ -85,5 +85,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     width: scaleSize(50),
   },
-  top: font(14, 'medium600', AppColors.white),
+  top: AppTexts.onColour,
 });

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
 
-import { AppColors, font, scaleSize } from '@/theme';
+import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 
 import { Icon } from '../icons/Icon';
 
@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
   },
   chosen: { backgroundColor: AppColors.secondary2 },
   name: {
-    ...font(14, 'medium600', AppColors.secondary2),
+    ...AppTexts.link,
     textAlign: 'center',
   },
   icon: { position: 'absolute', right: scaleSize(2), top: scaleSize(2) },

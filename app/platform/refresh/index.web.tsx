@@ -1,7 +1,7 @@
 import { type TouchEvent, useRef, useState } from 'react';
 import { ActivityIndicator, type RefreshControlProps, StyleSheet, Text, View } from 'react-native';
 
-import { font } from '@/theme';
+import { AppTexts } from '@/theme';
 
 /** How far the finger pulls before letting go refreshes; the list follows at half the way. */
 const reach = 120;
@@ -55,5 +55,5 @@ export function RefreshControl({
 
 const styles = StyleSheet.create({
   strip: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
-  title: font(12),
+  title: AppTexts.fine,
 });

@@ -6,7 +6,7 @@ import { AvatarImage } from '@/components/people/AvatarImage';
 import { LinkifiedText } from '@/components/texts/LinkifiedText';
 import { Strings } from '@/i18n';
 import { perform, useUser } from '@/store/hooks';
-import { AppColors, font, scaleSize } from '@/theme';
+import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 
 import type { CommentActions } from './actions';
@@ -128,14 +128,14 @@ const styles = StyleSheet.create({
   },
   name: { ...font(15, 'bold', AppColors.secondary), flexShrink: 1 },
   admin: { color: AppColors.green },
-  text: font(14, 'regular', AppColors.black),
+  text: AppTexts.body,
   foot: { marginTop: scaleSize(10) },
-  note: font(12, 'regular', AppColors.deepGrey),
+  note: AppTexts.caption,
   waiting: font(12, 'regular', AppColors.red),
   reply: { alignItems: 'center', columnGap: scaleSize(5), flexDirection: 'row' },
-  replyText: font(14, 'regular', AppColors.black),
+  replyText: AppTexts.body,
   replies: { marginLeft: scaleSize(40) },
   toggle: { justifyContent: 'center', minHeight: scaleSize(36) },
-  toggleText: font(14, 'medium', AppColors.secondary),
+  toggleText: AppTexts.link,
   loading: { alignSelf: 'flex-start', marginBottom: scaleSize(10) },
 });

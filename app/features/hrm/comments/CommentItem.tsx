@@ -6,7 +6,7 @@ import { WholePicture } from '@/components/media/WholePicture';
 import { AvatarImage } from '@/components/people/AvatarImage';
 import { TimeAgo } from '@/components/texts/TimeAgo';
 import { useUser } from '@/store/hooks';
-import { AppColors, AppTexts, font, scaleSize, widthShare } from '@/theme';
+import { AppColors, AppTexts, scaleSize, widthShare } from '@/theme';
 import { fileUrl } from '@/utils/fileUrl';
 
 import { canAdminHrm } from '../permissions';
@@ -119,7 +119,7 @@ const styles = StyleSheet.create({
   },
   replyFoot: { marginLeft: 2 * INDENT },
   answer: AppTexts.note,
-  time: font(13, 'regular', AppColors.grey),
+  time: AppTexts.note,
   summary: {
     alignItems: 'center',
     columnGap: scaleSize(6),

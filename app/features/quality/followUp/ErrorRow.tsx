@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Strings } from '@/i18n';
-import { AppColors, font, scaleSize } from '@/theme';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 
 import { Mark } from '../Mark';
@@ -59,6 +59,6 @@ const styles = StyleSheet.create({
   cell: { borderColor: AppColors.lightGrey, borderRightWidth: 0.5, justifyContent: 'center' },
   narrow: { alignItems: 'center', width: scaleSize(50) },
   wide: { flex: 1, padding: scaleSize(8) },
-  text: font(12, 'regular', AppColors.black),
+  text: AppTexts.fine,
   centred: { textAlign: 'center' },
 });

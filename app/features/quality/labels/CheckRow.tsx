@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
   },
   head: { alignItems: 'center', flexDirection: 'row', minHeight: scaleSize(44) },
   facts: { flex: 1, gap: scaleSize(4) },
-  time: font(14),
+  time: AppTexts.body,
   // Both colours are too light for a text on white.
   percent: {
     ...font(15, 'bold'),
@@ -90,6 +90,6 @@ const styles = StyleSheet.create({
     minHeight: scaleSize(40),
     paddingHorizontal: scaleSize(14),
   },
-  buttonText: font(14, 'medium600', AppColors.white),
+  buttonText: AppTexts.onColour,
   errorText: { ...AppTexts.strong, flex: 1 },
 });

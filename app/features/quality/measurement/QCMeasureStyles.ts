@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { AppColors, font, scaleSize } from '@/theme';
+import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 
 /** Of sheets on which sizes are measured. */
 export const QCMeasureStyles = StyleSheet.create({
@@ -15,9 +15,9 @@ export const QCMeasureStyles = StyleSheet.create({
   positionName: { flex: 1 },
   label: font(15, 'medium', AppColors.black),
   value: { ...font(16, 'medium', AppColors.black), textAlign: 'center', width: scaleSize(52) },
-  headerText: font(13, 'bold'),
+  headerText: AppTexts.rowTitle,
   tolBloc: { width: scaleSize(56) },
-  tolerance: { ...font(13, 'regular', AppColors.deepGrey), textAlign: 'center' },
+  tolerance: { ...AppTexts.note, textAlign: 'center' },
   positionValue: { width: scaleSize(84) },
   noteBottom: {
     borderBottomColor: AppColors.grey,
@@ -25,6 +25,6 @@ export const QCMeasureStyles = StyleSheet.create({
     gap: scaleSize(6),
     paddingBottom: scaleSize(10),
   },
-  noteLabel: font(14),
+  noteLabel: AppTexts.body,
   configText: { ...font(13, 'italic', AppColors.secondary2), paddingVertical: scaleSize(8) },
 });

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, Text, TouchableOpacity, type ViewStyle } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
-import { AppColors, font, scaleSize } from '@/theme';
+import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 
 interface Props {
   label: string;
@@ -54,6 +54,6 @@ const styles = StyleSheet.create({
   },
   huge: { flexDirection: 'column', gap: scaleSize(2), minHeight: scaleSize(110) },
   off: { opacity: 0.4 },
-  label: { ...font(14, 'bold'), flexShrink: 1, textAlign: 'center' },
+  label: { ...AppTexts.strong, flexShrink: 1, textAlign: 'center' },
   hugeLabel: font(22, 'bold'),
 });

@@ -3,7 +3,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { Icon } from '@/components/icons/Icon';
 import { SwipeRow } from '@/components/lists/SwipeRow';
 import { Strings } from '@/i18n';
-import { AppColors, AppTexts, font, scaleSize } from '@/theme';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
 
 import type { ChosenError, RecordedError } from './types';
 
@@ -12,7 +12,7 @@ const Cells = ({ texts, heading }: { texts: (string | null | undefined)[]; headi
     <Text
       key={place}
       style={[
-        heading ? styles.heading : place < 2 ? AppTexts.body : font(12),
+        heading ? styles.heading : place < 2 ? AppTexts.body : AppTexts.fine,
         place < 2 ? styles.wide : styles.code,
       ]}
     >
@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
     paddingLeft: scaleSize(8),
   },
   head: { backgroundColor: AppColors.section, minHeight: scaleSize(30) },
-  heading: font(12, 'bold', AppColors.white),
+  heading: AppTexts.badge,
   wide: { flex: 1 },
   code: { width: scaleSize(78) },
   lastHeading: { textAlign: 'center', width: scaleSize(56) },

@@ -5,7 +5,7 @@ import { useAsk } from '@/components/hooks/useAsk';
 import { Icon } from '@/components/icons/Icon';
 import { type Column, DataTable } from '@/components/tables/DataTable';
 import { navigate } from '@/navigation/NavigationService';
-import { AppColors, AppTexts, font, scaleSize } from '@/theme';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { phrase } from '@/utils/phrase';
 
 import { quantityTesting } from './requests';
@@ -81,5 +81,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     minWidth: scaleSize(44),
   },
-  label: font(14, 'medium', AppColors.secondary2),
+  label: AppTexts.link,
 });

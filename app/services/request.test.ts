@@ -20,7 +20,7 @@ async function keysOf(...statuses: number[]) {
       throw new AxiosError('', '', config, null, status ? response : undefined);
     };
     deed.begin();
-    const send = () => request('box', 'post', { size: 1 }, true, null, { adapter });
+    const send = () => request('box', 'post', { size: 1 }, { adapter });
     await inDeed(deed, send).catch(() => {});
   }
   return keys;

@@ -116,7 +116,12 @@ async function sendOnce<T>(
   return send(deed.firstOf(request, send).key);
 }
 
-interface Options extends AxiosRequestConfig {
+export type Method = 'get' | 'post' | 'put' | 'delete';
+
+interface Options extends Pick<AxiosRequestConfig, 'adapter' | 'timeout'> {
+  /** False for who isn't signed in, and for servers that don't know the access token. */
+  withAuth?: boolean;
+  headers?: Record<string, string>;
   /** Says of a PUT that it does something more each time, as a POST does. */
   adds?: boolean;
 }
@@ -124,14 +129,11 @@ interface Options extends AxiosRequestConfig {
 /** `data` of a change can be a promise, as `formBody` gives it. */
 export function request<T = any>(
   url: string,
-  method: string = 'get',
+  method: Method = 'get',
   data: unknown = null,
-  withAuth = true,
-  headers: Record<string, string> | null = null,
-  options: Options | null = null,
+  { withAuth = true, headers, adds, ...config }: Options = {},
 ): Promise<AxiosResponse<T>> {
-  const isRead = !method || method === 'get';
-  const { adds, ...config } = options ?? {};
+  const isRead = method === 'get';
   const abandoned = new AbortController();
   const send = async (key?: string) => {
     const { Authorization, ...plain } = await authHeaders();
@@ -140,7 +142,7 @@ export function request<T = any>(
     if (body instanceof FormData) plain['Content-Type'] = 'multipart/form-data';
     return client.request<T>({
       url,
-      method: method || 'get',
+      method,
       headers: {
         ...plain,
         ...(withAuth && { Authorization }),
@@ -166,4 +168,4 @@ export function request<T = any>(
 
 /** A PUT that moves goods: corrected after a lost answer, it would move some more. */
 export const requestMove = <T = any>(url: string, data: object) =>
-  request<T>(url, 'put', data, true, null, { adds: true });
+  request<T>(url, 'put', data, { adds: true });

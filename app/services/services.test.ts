@@ -28,11 +28,11 @@ test('failures take one shape: refused by the back end, no answer, anything else
   expect(await request(url).catch(normalizeError)).toMatchObject({ code: 'X_1', message: 'Không được' });
   // The test's browser says so itself too, and keeps a refused connection until its time-out.
   const said = jest.spyOn(console, 'error').mockImplementation();
-  const refused = request('http://localhost:1/', 'get', null, true, null, { timeout: 50 });
+  const refused = request('http://localhost:1/', 'get', null, { timeout: 50 });
   expect(await refused.catch(normalizeError)).toMatchObject({ message: 'Network Error' });
   said.mockRestore();
   await fault('GET /zund/api/app-version', { delay: 500, times: 1 });
-  const hangs = request(url, 'get', null, true, null, { timeout: 50 });
+  const hangs = request(url, 'get', null, { timeout: 50 });
   expect(await hangs.catch(normalizeError)).toMatchObject({ message: 'Network Error' });
   expect(normalizeError(new TypeError('x is undefined')).message).toBe('x is undefined');
   expect(normalizeError(undefined).message).not.toBe('');

@@ -164,7 +164,7 @@ const topics = async () => {
 test('a wrong password reaches the form, and the busy sign ends', async () => {
   expect(await signIn('QEL000102', 'nope')).toBe('LOGIN_FAILED');
   expect(state().LoginReducer).toMatchObject({ requesting: false, errorMessage: '' });
-  await expect(request(Endpoints.RESUME_LOGIN, 'post', {}, false)).rejects.toMatchObject({
+  await expect(request(Endpoints.RESUME_LOGIN, 'post', {}, { withAuth: false })).rejects.toMatchObject({
     response: { status: 401 },
   });
 });

@@ -13,4 +13,7 @@ export interface LoginRequest extends DeviceFacts {
 export const login = (body: LoginRequest) => request<LoginResult>(Endpoints.LOGIN, 'post', body);
 
 export const resumeLogin = (body: DeviceFacts, refreshToken: string) =>
-  request<LoginResult>(Endpoints.RESUME_LOGIN, 'post', body, false, { Authorization: `JWT ${refreshToken}` });
+  request<LoginResult>(Endpoints.RESUME_LOGIN, 'post', body, {
+    withAuth: false,
+    headers: { Authorization: `JWT ${refreshToken}` },
+  });

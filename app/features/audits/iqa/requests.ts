@@ -1,6 +1,6 @@
 import { main } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
-import { request } from '@/services/request';
+import { type Method, request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/sound';
 
@@ -55,7 +55,7 @@ export const getIQADetails = reads('IQA_PLAN_GET_DETAILS', (id: number) =>
 );
 
 /** Says no more than which record it is. Those of several records go on side by side. */
-const step = (name: string, url: string, method = 'put') =>
+const step = (name: string, url: string, method: Method = 'put') =>
   sends(name, (id: number) => request<void>(fillUrl(url, { id }), method), { per: id => id });
 
 export const onSubmitPlanDetail = step('IQA_DETAIL_SUBMIT_PLAN', IQA_SUBMIT_PLAN);

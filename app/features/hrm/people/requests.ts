@@ -42,5 +42,5 @@ export const uploadCover = (path: string) =>
 
 /** Under a new key each time: it says the same to end what it has begun. */
 export const follow = (data: { maNS_follow: string }) =>
-  told({ message: '' }, request(FOLLOWS, 'post', data, true, { 'Idempotency-Key': randomID() }));
+  told({ message: '' }, request(FOLLOWS, 'post', data, { headers: { 'Idempotency-Key': randomID() } }));
 export const getFollowed = () => told({ results: [{ maNS_Following: '' }] }, request(FOLLOWS));

@@ -14,7 +14,7 @@ const REACTIONS = main('hrm/reactions');
 export const react = (reaction: Reaction) =>
   told(
     { results: maybe(post) },
-    request(REACTIONS, 'post', reaction, true, { 'Idempotency-Key': randomID() }),
+    request(REACTIONS, 'post', reaction, { headers: { 'Idempotency-Key': randomID() } }),
   );
 
 export const getHrm_ListReaction = requestsOf(PREFIX, HrmSlice).reads(

@@ -14,7 +14,7 @@ export const uploadAvatar = (path: string) =>
 
 /** The newest iOS build, published beside the install page. */
 export const getIosBuild = () =>
-  told({ iosBuild: 0 }, request(EnvConfig.IOS_VERSION_FILE_URL, 'get', null, false));
+  told({ iosBuild: 0 }, request(EnvConfig.IOS_VERSION_FILE_URL, 'get', null, { withAuth: false }));
 
 export const getAllInvites = () => told<CalendarInvitee[]>([invitee], request(main('calendar/invites')));
 

@@ -36,8 +36,7 @@ export const logIn = (Username: string) =>
       Endpoints.LOGIN_VPS,
       'post',
       formEncoded({ Username, Password: EnvConfig.VPS_GRANT_PASSWORD, grant_type: 'password' }),
-      false,
-      { 'Content-Type': 'application/x-www-form-urlencoded' },
+      { withAuth: false, headers: { 'Content-Type': 'application/x-www-form-urlencoded' } },
     ),
   );
 
@@ -49,7 +48,7 @@ function accepted(reply: unknown, code = 'VPS_11') {
 }
 
 const get = <R>(read: (reply: unknown) => R, token: string, url: string, query: object | null = null) =>
-  toldBy(read, request(url, 'get', query, false, { Authorization: token }));
+  toldBy(read, request(url, 'get', query, { withAuth: false, headers: { Authorization: token } }));
 
 /** A missing list is an empty one; anything else in its place can't be read. */
 const rowsLike =
@@ -130,7 +129,12 @@ export function sendAction(token: string, record: T.VPSActionRecord) {
     throw new Failure('VPS_09', 'Địa chỉ xử lý không thuộc văn phòng số');
   return told(
     T.actionReply,
-    request(`${url}?${formEncoded(record)}`, 'post', {}, false, { Authorization: token }),
+    request(
+      `${url}?${formEncoded(record)}`,
+      'post',
+      {},
+      { withAuth: false, headers: { Authorization: token } },
+    ),
   );
 }
 

@@ -90,7 +90,7 @@ export function create(record: T.CalendarSaveRecord, timeout: number) {
     ...imageParts(record.images),
     ['localID', record.localID],
   ]);
-  return request<{ id: number }>(Endpoints.CREATE_CALENDAR, 'post', body, true, null, { timeout });
+  return request<{ id: number }>(Endpoints.CREATE_CALENDAR, 'post', body, { timeout });
 }
 
 export function update(id: number, record: T.CalendarSaveRecord, timeout: number) {
@@ -103,15 +103,15 @@ export function update(id: number, record: T.CalendarSaveRecord, timeout: number
     ['hoanThanh', record.hoanThanh || null],
     ...inviteParts(record),
   ]);
-  return request(fillUrl(Endpoints.UPDATE_CALENDAR, { id }), 'put', body, true, null, { timeout });
+  return request(fillUrl(Endpoints.UPDATE_CALENDAR, { id }), 'put', body, { timeout });
 }
 
 export const remove = (id: number, timeout = 60_000) =>
-  request(fillUrl(Endpoints.DELETE_CALENDAR, { id }), 'delete', null, true, null, { timeout });
+  request(fillUrl(Endpoints.DELETE_CALENDAR, { id }), 'delete', null, { timeout });
 
 type Detail = T.CalendarEntry & { room?: T.BookingRoomItem | null };
 export const askDetail = (id: number, timeout: number) =>
-  request<Detail>(fillUrl(Endpoints.CALENDAR_DETAIL, { id }), 'get', null, true, null, { timeout });
+  request<Detail>(fillUrl(Endpoints.CALENDAR_DETAIL, { id }), 'get', null, { timeout });
 export const getCalendarDetail = reads('CALENDAR_DETAIL_GET_DETAILS', (id: number) => askDetail(id, 60_000));
 
 export const askInvites = (id: number) =>

@@ -38,7 +38,7 @@ const photo = ({ image }: T.CancelledResult): FormField[] => [
 ];
 
 const sendForm = (url: string, fields: FormField[], method: 'post' | 'put' = 'post') =>
-  request<unknown>(url, method, formBody(fields), true, null, { timeout: TIMEOUT });
+  request<unknown>(url, method, formBody(fields), { timeout: TIMEOUT });
 
 export const doTestingLineReached = sends('QC_LINE_SUBMIT_REACHED', (result: T.PassedResult) =>
   sendForm(Endpoints.QC_LINE_REACHED, [

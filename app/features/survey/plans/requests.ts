@@ -1,5 +1,5 @@
 import { type Unit, withNames } from '@/components/select/units';
-import { request } from '@/services/request';
+import { type Method, request } from '@/services/request';
 import type { FeatureSlice } from '@/store/featureSlice';
 import { requestsOf } from '@/store/requests';
 import { maybe, told } from '@/store/sound';
@@ -22,7 +22,7 @@ interface Table<K extends string> {
 /** What surveys and grading plans ask of their back ends in the same way. */
 export function planRequests<K extends string>({ prefix, slice, stem, idName, addresses }: Table<K>) {
   const { readsInPlace, sends } = requestsOf(prefix, slice);
-  const step = (name: string, address: string, method = 'post') =>
+  const step = (name: string, address: string, method: Method = 'post') =>
     sends(`${stem}_${name}`, (id: number) => request<unknown>(address, method, { [idName]: id }));
   return {
     /** Starts one that rests, and stops one that runs. */

@@ -1,7 +1,7 @@
 import { main } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { formBody, type FormFile } from '@/services/formBody';
-import { request } from '@/services/request';
+import { type Method, request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/sound';
 import type { Photo } from '@/utils/photos';
@@ -51,10 +51,10 @@ const { reads, sends, sendsAside } = requestsOf(`${PREFIX}plans/`);
 
 /** Says no more than which record it is. Those of several records go on side by side. */
 const stepOf =
-  (url: string, method = 'put') =>
+  (url: string, method: Method = 'put') =>
   (id: number) =>
     request<void>(fillUrl(url, { id }), method);
-const step = (name: string, url: string, method?: string) =>
+const step = (name: string, url: string, method?: Method) =>
   sends(name, stepOf(url, method), { per: id => id });
 
 const month = (url: string) => (groupID: GroupID, thang: number, nam: number) =>

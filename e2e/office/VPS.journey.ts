@@ -1,6 +1,6 @@
 import { back, button, expect, people, press, read, row, signIn, signInToListen, tab, test } from '../app';
 
-test('an incoming paper is forwarded with a note: it waits no more, and the badge is lower', async ({
+test('an incoming paper is forwarded with a note: it waits no more, and whom it went to decides on it', async ({
   page,
   otherPhone,
   backEnd,
@@ -34,6 +34,11 @@ test('an incoming paper is forwarded with a note: it waits no more, and the badg
   // Whom it was forwarded to has never opened the digital office.
   await otherPhone.getByText(/chuyển tiếp: Thư mời họp/).click();
   await expect(otherPhone.getByText('Chuẩn bị số liệu công nợ')).toBeVisible();
+  await press(otherPhone, 'Xử lý văn bản');
+  await press(otherPhone, 'Duyệt');
+  await press(otherPhone, 'Đồng ý');
+  await expect(otherPhone.getByText('Đã xử lý văn bản')).toBeVisible();
+  await expect(button(otherPhone, 'Xử lý văn bản')).toBeHidden();
 });
 
 test('a decision whose answer got lost is seen to be made', async ({ page, backEnd }) => {

@@ -104,8 +104,9 @@ export const VPS_Sagas: WatcherList = [
     office(function* ({ data, onSuccess }) {
       const detail = yield* ask(requests.getDetail, data);
       if (!detail) return;
+      const buttons = yield* optional(ask(requests.getButtons, data));
       const files = yield* optional(ask(requests.getFiles, data));
-      answer(onSuccess, { detail, files });
+      answer(onSuccess, { detail, buttons, files });
     }, 'DETAIL'),
     keyOf,
   ),

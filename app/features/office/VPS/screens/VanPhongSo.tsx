@@ -1,21 +1,30 @@
+import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { useReply } from '@/components/hooks/useReply';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyScroll } from '@/components/screens/ReplyScroll';
+import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 
 import { VPS_traCuu_Detail } from '../actions';
 import { DocumentBody } from '../DocumentBody';
+import { activeButtons } from '../rules';
 import { VPSSlice } from '../slice';
 import type { VPSDetailReply } from '../types';
 
-/** A document to read. */
+/** A document to read. Whom it waits for is led to where it is decided on: notifications and searches end here. */
 function VPSDocumentDetailView() {
   const { Id_VanBan, ID_Nguon } = useParams<'VanPhongSo'>().data;
+  const decide = () => navigate('VanPhongSo_ChoDuyetDetail', { data: { Id_VanBan, ID_Nguon } });
   const shown = useReply<VPSDetailReply>(answer => VPS_traCuu_Detail({ Id_VanBan, ID_Nguon }, answer));
   return (
-    <ReplyScroll of={shown}>
-      {reply => <DocumentBody {...reply} timeFormat="DD-MM-YYYY HH:mm:ss" />}
-    </ReplyScroll>
+    <>
+      <ReplyScroll of={shown}>
+        {reply => <DocumentBody {...reply} timeFormat="DD-MM-YYYY HH:mm:ss" />}
+      </ReplyScroll>
+      {activeButtons(shown.reply?.buttons).length > 0 && (
+        <ButtonBar buttons={[{ label: 'Xử lý văn bản', onPress: decide }]} />
+      )}
+    </>
   );
 }
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { AppColors } from '@/theme';
+import { AppColors, scaleSize } from '@/theme';
 
 import { AppFlatList } from './AppFlatList';
 
@@ -9,11 +9,11 @@ interface Props<T> {
   cards: readonly T[];
   renderCard: (card: T) => ReactNode;
   keyOf?: (card: T, place: number) => string;
-  /** Of the row, with its gaps. */
+  /** Of the row. Its cards have their distance: where a list's view ends in a `gap`, it draws all there is. */
   style: StyleProp<ViewStyle>;
 }
 
-const noGap = () => null;
+const drawGap = () => <View style={styles.gap} />;
 
 /** Cards side by side, of which only those near the view are drawn. */
 export const CardStrip = <T,>({ cards, renderCard, keyOf, style }: Props<T>) => (
@@ -21,10 +21,13 @@ export const CardStrip = <T,>({ cards, renderCard, keyOf, style }: Props<T>) => 
     data={cards}
     renderItem={({ item }) => <>{renderCard(item)}</>}
     keyExtractor={keyOf}
-    renderItemSeparator={noGap}
+    renderItemSeparator={drawGap}
     footerHeight={0}
     flatListProps={{ horizontal: true, style: styles.strip, contentContainerStyle: style }}
   />
 );
 
-const styles = StyleSheet.create({ strip: { backgroundColor: AppColors.nothing, flexGrow: 0 } });
+const styles = StyleSheet.create({
+  strip: { backgroundColor: AppColors.nothing, flexGrow: 0 },
+  gap: { width: scaleSize(10) },
+});

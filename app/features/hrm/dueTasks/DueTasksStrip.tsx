@@ -91,7 +91,7 @@ function Tasks({ tasks }: Pick<DueTaskEntry, 'tasks'>) {
 
 const styles = StyleSheet.create({
   heading: { alignItems: 'center', columnGap: scaleSize(8), flexDirection: 'row', padding: scaleSize(12) },
-  cards: { gap: scaleSize(10), paddingBottom: scaleSize(12), paddingHorizontal: scaleSize(12) },
+  cards: { paddingBottom: scaleSize(12), paddingHorizontal: scaleSize(12) },
   card: {
     ...commonStyles.card,
     gap: scaleSize(8),

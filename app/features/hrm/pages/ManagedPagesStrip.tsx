@@ -55,7 +55,7 @@ export function ManagedPagesStrip() {
 const styles = StyleSheet.create({
   strip: { backgroundColor: AppColors.lineDivider, gap: scaleSize(10), paddingVertical: scaleSize(12) },
   title: { ...AppTexts.heading, paddingHorizontal: scaleSize(12) },
-  cards: { gap: scaleSize(10), paddingHorizontal: scaleSize(12) },
+  cards: { paddingHorizontal: scaleSize(12) },
   card: {
     backgroundColor: AppColors.white,
     borderColor: AppColors.lightGrey,

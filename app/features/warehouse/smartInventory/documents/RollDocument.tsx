@@ -112,7 +112,7 @@ export function RollDocument<
 }
 
 const styles = StyleSheet.create({
-  strip: { gap: scaleSize(10), padding: scaleSize(10) },
+  strip: { padding: scaleSize(10) },
   empty: { ...AppTexts.note, padding: scaleSize(16), textAlign: 'center' },
   stranger: { backgroundColor: AppColors.lightGrey },
 });

@@ -4,7 +4,6 @@ import {
   AddButton,
   ButtonAction,
   ButtonActionF5,
-  FilterButton,
   FilterIconButton,
   SaveButton,
   SaveTextButton,
@@ -25,7 +24,6 @@ export const Headers = () => (
       <HomeButton />
       <AddButton />
       <FilterIconButton iconSize={24} />
-      <FilterButton />
       <SaveButton />
       <SaveTextButton />
       <SettingButton />

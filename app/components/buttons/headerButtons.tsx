@@ -88,8 +88,6 @@ export const FilterIconButton = ({ iconSize = 30, filtered, ...touch }: FilterPr
   </HeaderTouch>
 );
 
-export const FilterButton = (props: FilterProps) => <FilterIconButton {...props} />;
-
 export const SaveButton = (props: HeaderButtonProps) => <ButtonAction {...props} iconName="save" />;
 
 export const SettingButton = (props: HeaderButtonProps) => <ButtonAction {...props} iconName="cog" />;

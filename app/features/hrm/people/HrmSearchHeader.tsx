@@ -1,6 +1,6 @@
 import { Keyboard, StyleSheet } from 'react-native';
 
-import { FilterButton } from '@/components/buttons/headerButtons';
+import { FilterIconButton } from '@/components/buttons/headerButtons';
 import { SearchBox } from '@/components/inputs/SearchBox';
 import { HeaderBack, HeaderBar } from '@/components/screens/HeaderBar';
 import { scaleSize } from '@/theme';
@@ -43,7 +43,7 @@ export function HrmSearchHeader({
         onClear={clear}
         style={styles.box}
       />
-      <FilterButton onPress={onShowFilter} filtered={filtered} />
+      <FilterIconButton onPress={onShowFilter} filtered={filtered} />
     </HeaderBar>
   );
 }

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { LayoutAnimation, StyleSheet, TouchableOpacity } from 'react-native';
 
 import { FloatingButton } from '@/components/buttons/FloatingButton';
-import { FilterButton } from '@/components/buttons/headerButtons';
+import { FilterIconButton } from '@/components/buttons/headerButtons';
 import { PeriodField } from '@/components/dates/PeriodField';
 import { useSearch } from '@/components/hooks/useSearch';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
@@ -65,7 +65,7 @@ export default function DeliverAndReceive() {
         ...props,
         placeHolder: texts.searchMaHang,
         navRight: (
-          <FilterButton
+          <FilterIconButton
             onPress={() => {
               LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
               setShowsPeriod(!showsPeriod);

@@ -6,10 +6,13 @@
  * `npx knip` does the same for files, exports and packages; it doesn't look into objects.
  */
 import { execSync } from 'child_process';
-import { readFileSync } from 'fs';
+import { existsSync, readFileSync } from 'fs';
 import ts from 'typescript';
 
-const files = execSync('git ls-files "*.ts" "*.tsx"', { encoding: 'utf8' }).trim().split('\n');
+const files = execSync('git ls-files -co --exclude-standard "*.ts" "*.tsx"', { encoding: 'utf8' })
+  .trim()
+  .split('\n')
+  .filter(existsSync);
 const sources = files.map(file =>
   ts.createSourceFile(file, readFileSync(file, 'utf8'), ts.ScriptTarget.Latest, true),
 );

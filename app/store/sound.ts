@@ -61,6 +61,10 @@ function soundRecord(sample: object, value: unknown) {
   return next ?? held;
 }
 
+/** What is made of a request: a worker that is ended gives that up through it. */
+export const endsWith = <R>(asked: Promise<unknown>, made: Promise<R>) =>
+  Object.assign(made, { [CANCEL]: (asked as unknown as Record<string, unknown>)[CANCEL] });
+
 /**
  * A request whose reply is made sound where it enters, so that no screen has to look. The sample is the reply's type too:
  *
@@ -80,7 +84,8 @@ export function toldBy<T>(
   read: (data: unknown) => T,
   asked: Promise<AxiosResponse<unknown>>,
 ): Promise<AxiosResponse<T>> {
-  const reply = asked.then(({ data, ...rest }) => ({ ...rest, data: read(data) }));
-  // Its worker gives it up through this.
-  return Object.assign(reply, { [CANCEL]: (asked as unknown as Record<string, unknown>)[CANCEL] });
+  return endsWith(
+    asked,
+    asked.then(({ data, ...rest }) => ({ ...rest, data: read(data) })),
+  );
 }

@@ -1,12 +1,11 @@
 import type { AxiosResponse } from 'axios';
-import { CANCEL } from 'redux-saga';
 
 import { main } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { normalizeError } from '@/services/normalizeError';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
-import { told } from '@/store/sound';
+import { endsWith, told } from '@/store/sound';
 
 import { type MealDraft, mealToSend } from './draft';
 import {
@@ -55,7 +54,7 @@ function askDay(address: string, donViID: number, ngay: string) {
       return { ...failure.response, data: null };
     },
   );
-  return Object.assign(reply, { [CANCEL]: (asked as unknown as Record<string, unknown>)[CANCEL] });
+  return endsWith(asked, reply);
 }
 
 export const getDanhSachNhaBep = readsInPlace('MEAL_GET_LIST_COOK', () =>

@@ -73,7 +73,8 @@ export class Accounts {
     return [...new Set([...functions, ...others])]
       .flatMap(id => this.functions.find(tile => tile.id === id) ?? [])
       .map(({ badgeOf, ...tile }, stt) => ({
-        ...{ ...tile, stt },
+        ...tile,
+        stt,
         ...(badgeOf && { badgeNumber: badgeOf(maNS) }),
       }));
   }

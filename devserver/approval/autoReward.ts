@@ -55,7 +55,10 @@ const criteria = (number: number) => {
 };
 
 const staff = colleagues.map(({ maNS, hoTen, tenPhongBan, tenDonVi }) => ({
-  ...{ maNS, hoTen, tenPhongBan, tenDonVi },
+  maNS,
+  hoTen,
+  tenPhongBan,
+  tenDonVi,
 }));
 
 type Fields = Record<string, unknown>;

@@ -52,8 +52,12 @@ export const assets: Area = accounts => {
       'POST /zund/api/device/tao-de-nghi': ({ body }, user) => {
         const { id_TaiSan } = machines.find(body.id_TaiSan);
         proposals.push({
-          ...{ id_TaiSan, idLoaiDeNghi: body.id_LoaiDeNghi, lyDo: body.lyDo, isTiepNhan: undefined },
-          ...{ time: new Date().toISOString(), by: user.hoTen },
+          id_TaiSan,
+          idLoaiDeNghi: body.id_LoaiDeNghi,
+          lyDo: body.lyDo,
+          isTiepNhan: undefined,
+          time: new Date().toISOString(),
+          by: user.hoTen,
         });
         return { code: 200, message: 'Đã gửi đề nghị' };
       },

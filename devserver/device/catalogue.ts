@@ -5,7 +5,10 @@ import { times } from '../demo';
 export const locations = departments
   .filter(({ maBoPhan }) => /^(CM\d|CAT|HT)$/.test(maBoPhan))
   .map(({ phongBanID: id_ViTri, tenPhongBan: tenViTri, maDonVi: maChiNhanh, tenDonVi: tenChiNhanh }) => ({
-    ...{ id_ViTri, tenViTri, maChiNhanh, tenChiNhanh },
+    id_ViTri,
+    tenViTri,
+    maChiNhanh,
+    tenChiNhanh,
     qrcode: `location-${id_ViTri}`,
   }));
 export type Location = (typeof locations)[number];
@@ -101,7 +104,8 @@ const kinds: { ten: string; ma: string; model: string; faults: Fault[]; jobs: Jo
 export const groups = kinds.map(({ ten, ma, model }, place) => ({
   id_NhomTaiSan: place + 1,
   tenNhomTaiSan: ten,
-  ...{ ma, model },
+  ma,
+  model,
 }));
 
 /** What breaks in the machines of a group, and how long it takes to mend. */
@@ -109,14 +113,18 @@ export const norms = kinds.flatMap(({ faults }, group) =>
   faults.map(([loiThuongGap, noiDung_SC, timeXuLy], place) => ({
     id_DinhMucTime_SC: 10 * (group + 1) + place,
     id_NhomTaiSan: group + 1,
-    ...{ loiThuongGap, noiDung_SC, timeXuLy },
+    loiThuongGap,
+    noiDung_SC,
+    timeXuLy,
   })),
 );
 export type Norm = (typeof norms)[number];
 
 export const jobsOf = (id_NhomTaiSan: number) =>
   kinds[id_NhomTaiSan - 1].jobs.map(([tenCongViec, noiDung, thoiGianThucHien]) => ({
-    ...{ tenCongViec, noiDung, thoiGianThucHien },
+    tenCongViec,
+    noiDung,
+    thoiGianThucHien,
   }));
 
 /** The store of spare parts as it is at the start, each part for one group of machines or, without one, for all. */
@@ -129,7 +137,11 @@ export const spareParts = () =>
     })),
   ].map(({ part: [kyHieu, tenTaiSan, donViTinh, donGia, tonKho], id_NhomTaiSan }, place) => ({
     id_ChungLoaiTS: 300 + place,
-    ...{ kyHieu, tenTaiSan, donViTinh, donGia, id_NhomTaiSan },
+    kyHieu,
+    tenTaiSan,
+    donViTinh,
+    donGia,
+    id_NhomTaiSan,
     /** How many are left. */
     tonKho,
   }));

@@ -33,7 +33,10 @@ export const maintenance: Area = accounts => {
     const { tenTaiSan, soMay, id_NhomTaiSan } = assets.find(held.id_TaiSan);
     const jobs = jobsOf(id_NhomTaiSan).map(({ tenCongViec }) => tenCongViec);
     return {
-      ...{ tenTaiSan, soMay, id_LichBaoDuong_ChiTiet: held.id, ngayKeHoach: held.planned },
+      tenTaiSan,
+      soMay,
+      id_LichBaoDuong_ChiTiet: held.id,
+      ngayKeHoach: held.planned,
       noiDung_BaoDuong: held.ended ? jobs.join(', ') : '',
       nguoi_ThucHien: held.begun || held.ended ? held.mechanic : '',
       thoiGianBatDau: held.begun ?? undefined,
@@ -44,10 +47,20 @@ export const maintenance: Area = accounts => {
   const asMaintenance = (held: Maintenance): MaintenanceItem => {
     const { tenTaiSan, soMay, id_NhomTaiSan, id_TaiSan } = assets.find(held.id_TaiSan);
     return {
-      ...{ tenTaiSan, soMay, id_NhomTaiSan, id_TaiSan, id_BaoDuong_CT: held.id, id_BaoDuong: held.id },
-      ...{ id_CapBD: held.level, capBD: `Bảo dưỡng cấp ${held.level}`, ngayBaoDuong: held.planned },
-      ...{ batDauBD: held.begun ?? undefined, ketThucBD: held.ended ?? undefined },
-      ...{ soLuongYC: quantityOf(held.parts), ghiChu: held.note, hoTen_NhanVienBD: held.mechanic },
+      tenTaiSan,
+      soMay,
+      id_NhomTaiSan,
+      id_TaiSan,
+      id_BaoDuong_CT: held.id,
+      id_BaoDuong: held.id,
+      id_CapBD: held.level,
+      capBD: `Bảo dưỡng cấp ${held.level}`,
+      ngayBaoDuong: held.planned,
+      batDauBD: held.begun ?? undefined,
+      ketThucBD: held.ended ?? undefined,
+      soLuongYC: quantityOf(held.parts),
+      ghiChu: held.note,
+      hoTen_NhanVienBD: held.mechanic,
     };
   };
   const go = (held: Maintenance, begun: unknown, ended: unknown, note: string, mechanic: string) => {
@@ -94,8 +107,16 @@ export const maintenance: Area = accounts => {
       'POST /zund/api/device/v3/bao-duong/': ({ body }) => {
         const { id_TaiSan, soMay } = assets.find(body.id_TaiSan);
         all.all.unshift({
-          ...{ id: newId(), version: 2, id_TaiSan, level: body.id_CapBD, planned: isoOf(body.ngayBaoDuong)! },
-          ...{ begun: null, ended: null, mechanic: '', note: '', parts: [] },
+          id: newId(),
+          version: 2,
+          id_TaiSan,
+          level: body.id_CapBD,
+          planned: isoOf(body.ngayBaoDuong)!,
+          begun: null,
+          ended: null,
+          mechanic: '',
+          note: '',
+          parts: [],
         });
         return done(`Đã lên kế hoạch bảo dưỡng ${soMay}`);
       },
@@ -106,7 +127,9 @@ export const maintenance: Area = accounts => {
         return {
           result: asMaintenance(held),
           listLinhKienYeuCau: held.parts.map(({ id, part, quantity }) => ({
-            ...{ ...part, id, soLuongYC: quantity },
+            ...part,
+            id,
+            soLuongYC: quantity,
           })),
           listCongViec: jobsOf(assets.find(held.id_TaiSan).id_NhomTaiSan),
         };
@@ -133,7 +156,8 @@ export const maintenance: Area = accounts => {
         all.find(body.id_BaoDuong_CT).parts.push(
           ...takeParts(
             wanted.map(({ id_ChungLoaiTS, soLuong_YeuCau }) => ({
-              ...{ id_ChungLoaiTS, quantity: Number(soLuong_YeuCau) },
+              id_ChungLoaiTS,
+              quantity: Number(soLuong_YeuCau),
             })),
           ),
         );

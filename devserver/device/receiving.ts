@@ -39,7 +39,10 @@ export const receiving: Area = accounts => {
       const { maCN, tenCN } = pick(branches, id);
       const own = assets.all.filter(({ maChiNhanh }) => maChiNhanh === maCN);
       return {
-        ...{ id, maCN, tenBienBan: `Tiếp nhận máy đợt ${37 - id}`, ghiChu: `Nhà cung cấp giao tại ${tenCN}` },
+        id,
+        maCN,
+        tenBienBan: `Tiếp nhận máy đợt ${37 - id}`,
+        ghiChu: `Nhà cung cấp giao tại ${tenCN}`,
         thoiGianTiepNhan: day(1 - id, 14),
         lines: times(1 + (id % 3), number => lineOf(pick(own, 3 * id + number).id_TaiSan)),
       };
@@ -74,7 +77,10 @@ export const receiving: Area = accounts => {
       [`POST ${BASE}/tao-bien-ban-tiep-nhan`]: ({ body }) => {
         const { maCN, tenBienBan, ghiChu, listTaiSan } = body;
         received.all.unshift({
-          ...{ id: received.newId(), maCN: String(maCN), tenBienBan, ghiChu },
+          id: received.newId(),
+          maCN: String(maCN),
+          tenBienBan,
+          ghiChu,
           thoiGianTiepNhan: new Date().toISOString(),
           lines: listTaiSan.map((asset: Line) => lineOf(asset.id_TaiSan, asset.ghiChu)),
         });

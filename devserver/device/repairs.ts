@@ -86,9 +86,17 @@ export const repairs: Area = accounts => {
     // It stands where it was reported.
     asset.id_ViTri ??= location.id_ViTri;
     all.all.unshift({
-      ...{ ...repair, id: newId(), id_TaiSan: asset.id_TaiSan, id_ViTri: location.id_ViTri },
-      ...{ state: 'asked', asked: new Date().toISOString(), begun: null, ended: null },
-      ...{ mechanic: '', note: '', parts: [] },
+      ...repair,
+      id: newId(),
+      id_TaiSan: asset.id_TaiSan,
+      id_ViTri: location.id_ViTri,
+      state: 'asked',
+      asked: new Date().toISOString(),
+      begun: null,
+      ended: null,
+      mechanic: '',
+      note: '',
+      parts: [],
     });
     return done(`Đã báo sửa chữa ${asset.soMay}`);
   };
@@ -128,7 +136,9 @@ export const repairs: Area = accounts => {
         return {
           result: asRequest(repair),
           listCapPhuTung: repair.parts.map(used => ({
-            ...{ ...partOf(used), id_CapPhuTung: used.id, khoiLuong: used.quantity },
+            ...partOf(used),
+            id_CapPhuTung: used.id,
+            khoiLuong: used.quantity,
           })),
         };
       },
@@ -164,7 +174,9 @@ export const repairs: Area = accounts => {
         return {
           result: asRepair(repair),
           listSuaChua_PhuTung: repair.parts.map(used => ({
-            ...{ ...partOf(used), id_SuaChua_PT: used.id, soLuong_ThucTe: used.quantity },
+            ...partOf(used),
+            id_SuaChua_PT: used.id,
+            soLuong_ThucTe: used.quantity,
           })),
         };
       },

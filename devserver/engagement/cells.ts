@@ -14,8 +14,11 @@ export const cells: Area = () => ({
         const members = partyMembers.filter(member => member.maChiBo_ID === maChiBo_ID);
         const chinhThuc = members.filter(({ isFull }) => isFull).length;
         return {
-          ...{ maChiBo_ID, tenChiBo, chinhThuc },
-          ...{ duBi: members.length - chinhThuc, tongSo: members.length },
+          maChiBo_ID,
+          tenChiBo,
+          chinhThuc,
+          duBi: members.length - chinhThuc,
+          tongSo: members.length,
         };
       }),
     }),
@@ -25,7 +28,11 @@ export const cells: Area = () => ({
           .filter(({ maChiBo_ID }) => passes(query.maChiBo_ID, maChiBo_ID, '0'))
           .filter(({ person, soThe }) => found(query.textSearch, person.hoTen, soThe))
           .map(({ person: { hoTen, ngaySinh, tenDonVi }, ...member }, place) => ({
-            ...{ ...member, stt: place + 1, hoTen, ngaySinh, donViHienTai: tenDonVi },
+            ...member,
+            stt: place + 1,
+            hoTen,
+            ngaySinh,
+            donViHienTai: tenDonVi,
           })),
         query,
         PAGE,

@@ -14,7 +14,9 @@ const done = (message: string) => ({ code: 'CHECKIN_200', message });
 export const exams: Area = () => {
   const papers = records(
     colleagues.map(({ maNS }, place): BaiThiItem => ({
-      ...{ id_QRCode: place + 1, maNS, thoiGian_ThuBai: null },
+      id_QRCode: place + 1,
+      maNS,
+      thoiGian_ThuBai: null,
       qrcode: `BT-${String(place + 1).padStart(4, '0')}`,
     })),
     'qrcode',
@@ -22,7 +24,9 @@ export const exams: Area = () => {
     'Mã QR này không phải của bài thi nào',
   );
   const cardOf = ({ person: { hoTen, soCMT, ngaySinh } }: (typeof partyMembers)[number]) => ({
-    ...{ hoTen, cccd: soCMT, ngaySinh: ngaySinh.split('/').reverse().join('-') },
+    hoTen,
+    cccd: soCMT,
+    ngaySinh: ngaySinh.split('/').reverse().join('-'),
   });
   // Some are always early.
   const present: DiemDanhItem[] = partyMembers

@@ -51,7 +51,11 @@ const said: [noiDung: string, nguyenNhan: string, giaiQuyet: string, ketQua: str
 ];
 
 const raisedBy = ({ hoTen, tenChucVu, tenPhongBan, tenDonVi, donviID }: Person) => ({
-  ...{ tenNguoi_YeuCau: hoTen, tenChucVu, tenPhongBan, tenDonVi, donViID: donviID },
+  tenNguoi_YeuCau: hoTen,
+  tenChucVu,
+  tenPhongBan,
+  tenDonVi,
+  donViID: donviID,
 });
 /** An opinion without a name tells where it comes from, and no more. */
 const unnamed = { tenNguoi_YeuCau: '', tenChucVu: '', tenPhongBan: '' };
@@ -91,8 +95,15 @@ export const opinions: Area = accounts => {
   const add = (added: Pick<Held, 'donViID' | 'tenDonVi' | 'noiDung_PhanAnh'> & Partial<Held>) => {
     const id_Support = opinions.newId();
     opinions.all.unshift({
-      ...{ id_Support, thoiGian_YeuCau: new Date().toISOString(), thoiGian_HoanThanh: undefined },
-      ...{ ...unnamed, nguyenNhan: '', giaiQuyet: '', ketQua: '', trangThai: 0, listNguoiGiaiQuyet: [] },
+      id_Support,
+      thoiGian_YeuCau: new Date().toISOString(),
+      thoiGian_HoanThanh: undefined,
+      ...unnamed,
+      nguyenNhan: '',
+      giaiQuyet: '',
+      ketQua: '',
+      trangThai: 0,
+      listNguoiGiaiQuyet: [],
       ...added,
     });
     return id_Support;

@@ -53,9 +53,15 @@ const demoContribution = (number: number): Contribution => {
   const { name, thu, chi } = pick(categories, number);
   const daysAgo = Math.ceil(number / 3);
   return {
-    ...{ id_NuoiPi: 1000 - number, hoTen, tenChucVu, tenPhongBan, tenDonVi, ten_LoiThuongGap: name },
+    id_NuoiPi: 1000 - number,
+    hoTen,
+    tenChucVu,
+    tenPhongBan,
+    tenDonVi,
+    ten_LoiThuongGap: name,
     ngay_NuoiPi: day(-daysAgo, 9),
-    ...{ soTien_Thu: thu, soTien_Chi: chi },
+    soTien_Thu: thu,
+    soTien_Chi: chi,
     ghiChu: number % 5 ? '' : 'Nhắc nhở lần 2',
     hoTen_NguoiLap: 'Ngô Bích Thủy',
     thoiGian_Lap: day(-daysAgo, 16),
@@ -69,7 +75,10 @@ type Debt = LoiChuaNuoiItem & { id: number };
 export const pi: Area = () => {
   const violations = records<LoiThuongGapItem>(
     categories.map(({ name, thu, chi }, place) => ({
-      ...{ id_LoiThuongGap: place + 1, ten_LoiThuongGap: name, soTien_Thu: thu, soTien_Chi: chi },
+      id_LoiThuongGap: place + 1,
+      ten_LoiThuongGap: name,
+      soTien_Thu: thu,
+      soTien_Chi: chi,
     })),
     'id_LoiThuongGap',
     'PI_404',
@@ -169,7 +178,9 @@ export const pi: Area = () => {
         const { ten_LoiThuongGap } = violations.find(entry.id_LoiThuongGap);
         const row = {
           ngay_NuoiPi: new Date(ngay_NuoiPi).toISOString(),
-          ...{ ten_LoiThuongGap, tenDonVi, ghiChu: entry.ghiChu },
+          ten_LoiThuongGap,
+          tenDonVi,
+          ghiChu: entry.ghiChu,
           soTien_Thu: Number(entry.soTien_Thu),
           soTien_Chi: Number(entry.soTien_Chi),
         };
@@ -204,7 +215,9 @@ export const pi: Area = () => {
         debtors
           .filter(({ person, debts }) => debts.length && seenBy(user)(person))
           .map(({ person, debts }) => ({
-            ...{ hoTen: person.hoTen, tenDonVi: person.tenDonVi, tenPhongban: person.tenPhongBan },
+            hoTen: person.hoTen,
+            tenDonVi: person.tenDonVi,
+            tenPhongban: person.tenPhongBan,
             tenLoi: debts.map(({ Ten_Loai }) => Ten_Loai).join(', '),
             soTien: debts.reduce((sum, { SoTien }) => sum + Number(SoTien), 0),
             ngay: debts[0].Ngay ?? '',
@@ -221,7 +234,12 @@ export const pi: Area = () => {
           for (const { Ten_Loai, SoTien } of paid)
             add(
               {
-                ...{ hoTen, tenChucVu, tenPhongBan, tenDonVi, ghiChu: '', soTien_Chi: 0 },
+                hoTen,
+                tenChucVu,
+                tenPhongBan,
+                tenDonVi,
+                ghiChu: '',
+                soTien_Chi: 0,
                 ngay_NuoiPi: new Date().toISOString(),
                 ten_LoiThuongGap: String(Ten_Loai),
                 soTien_Thu: Number(SoTien),
@@ -241,7 +259,10 @@ export const pi: Area = () => {
           PAGE,
         ).map(closing => ({ ...closing, ...totals(inClosing(closing.id_Chot, user)) })),
         choChot: {
-          ...{ id_Chot: PENDING, tenChot: 'Danh sách chờ chốt', hoTen_NguoiChot: '', ngay_Chot: '' },
+          id_Chot: PENDING,
+          tenChot: 'Danh sách chờ chốt',
+          hoTen_NguoiChot: '',
+          ngay_Chot: '',
           ...totals(inClosing(PENDING, user)),
         },
       }),
@@ -273,8 +294,13 @@ export const pi: Area = () => {
           const { hoTen, tenPhongBan, tenDonVi, ghiChu } = row;
           const name = hoTen || tenPhongBan || tenDonVi;
           const held = ranks.get(name) ?? {
-            ...{ id_BangXepHang: 0, hoTen, tenPhongBan, tenDonVi, ghiChu },
-            ...{ tong_SoTien_Thu: 0, tong_SoTien_Chi: 0 },
+            id_BangXepHang: 0,
+            hoTen,
+            tenPhongBan,
+            tenDonVi,
+            ghiChu,
+            tong_SoTien_Thu: 0,
+            tong_SoTien_Chi: 0,
           };
           held.tong_SoTien_Thu += row.soTien_Thu;
           held.tong_SoTien_Chi += row.soTien_Chi;

@@ -52,7 +52,10 @@ export const chat: Area = (accounts, outside) => {
     const { hoTen, avatarUrl } = personOf(message.nguoiGui);
     return {
       ...message,
-      ...{ idNhom, hoTen, avatarUrl, createdAt: new Date(created).toISOString() },
+      idNhom,
+      hoTen,
+      avatarUrl,
+      createdAt: new Date(created).toISOString(),
       file_link: picture ? `http://${host}/office_files/${encodeURI(picture)}` : '',
       file_type: picture && 'image',
       id_Support_CongDoan: message.id_Support_CongDoan,
@@ -84,7 +87,10 @@ export const chat: Area = (accounts, outside) => {
     holders: { QEL000102: ['chatView'], QEL000405: ['chatView'] },
     functions: [
       {
-        ...{ id: 19, stt: 6, name: 'Trò chuyện', screen: 'HrmChatList' },
+        id: 19,
+        stt: 6,
+        name: 'Trò chuyện',
+        screen: 'HrmChatList',
         badgeOf: maNS => roomsOf(maNS).reduce((sum, room) => sum + unreadIn(room, maNS), 0),
       },
     ],
@@ -110,8 +116,13 @@ export const chat: Area = (accounts, outside) => {
             socket.handshake.headers.host,
           );
           const told: ChatSocketMessage = {
-            ...{ idMessage, roomID, message: noiDung, image: file_link },
-            ...{ userName: maNS, name: hoTen, avatar: avatarUrl },
+            idMessage,
+            roomID,
+            message: noiDung,
+            image: file_link,
+            userName: maNS,
+            name: hoTen,
+            avatar: avatarUrl,
           };
           socket.to(room.members).emit('message', told);
         });
@@ -147,7 +158,10 @@ export const chat: Area = (accounts, outside) => {
         if (!noiDung.trim() && !file) throw new Refusal(400, 'EMPTY', 'Tin nhắn chưa có nội dung');
         const message: Message = {
           id: newId(),
-          ...{ nguoiGui: user.maNS, noiDung, picture: file && keep(file), created: Date.now() },
+          nguoiGui: user.maNS,
+          noiDung,
+          picture: file && keep(file),
+          created: Date.now(),
         };
         room.messages.unshift(message);
         pushToOthers(room, message);
@@ -186,7 +200,11 @@ export const chat: Area = (accounts, outside) => {
           const person: Partial<Person> & { hoTen: string } = personOf(maNS);
           const { hoTen, avatarUrl, tenPhongBan, tenDonVi } = person;
           return {
-            ...{ maNS, hoTen, avatarUrl, tenPhongBan: tenPhongBan ?? '', tenDonViCha: tenDonVi ?? '' },
+            maNS,
+            hoTen,
+            avatarUrl,
+            tenPhongBan: tenPhongBan ?? '',
+            tenDonViCha: tenDonVi ?? '',
             role: place ? 'Member' : 'Admin',
           };
         }),

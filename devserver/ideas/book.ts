@@ -77,7 +77,8 @@ export const ideaBookOf = shared(() => {
     const [tieude, noidung] = pick(demoIdeas, place);
     return {
       id: 55 - number,
-      ...{ tieude, noidung },
+      tieude,
+      noidung,
       author: authorOf(place),
       created: day(-place * 1.5, 8 + (place % 8)),
       files: [
@@ -117,7 +118,10 @@ export const ideaBookOf = shared(() => {
     diem === undefined
       ? []
       : remarks.slice(place % 3).map((text, number) => ({
-          ...{ idea: id, parentId: 0, text, accepted: true },
+          idea: id,
+          parentId: 0,
+          text,
+          accepted: true,
           by: pick(colleagues, place + number * 7),
           at: day(-place / 2, 10 + number),
         })),
@@ -161,7 +165,8 @@ export function totalsOf(book: Book, maNS: string) {
   return {
     daDuyet: own.filter(({ diem }) => diem !== undefined).length,
     choDuyet: own.filter(({ diem }) => diem === undefined).length,
-    ...{ diemCanBoCham, diemDKSD },
+    diemCanBoCham,
+    diemDKSD,
     diemConLai: Math.max(0, diemCanBoCham + diemDKSD - sum(spent)),
   };
 }

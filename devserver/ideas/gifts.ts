@@ -9,8 +9,15 @@ import { type Exchange, ideaBookOf, pointsOf, totalsOf, usesOf } from './book';
 const PAGE = 10;
 
 const rowOf = ({ id, by, diem, at, confirmed }: Exchange) => ({
-  ...{ id_YTuong_DoiQua: id, nguoiDK: by.maNS, hoTen: by.hoTen, tenPhongBan: by.tenPhongBan },
-  ...{ tenDonVi: by.tenDonVi, maDonVi: by.maDonVi, diem, isDuyet: confirmed, ngayDK: at },
+  id_YTuong_DoiQua: id,
+  nguoiDK: by.maNS,
+  hoTen: by.hoTen,
+  tenPhongBan: by.tenPhongBan,
+  tenDonVi: by.tenDonVi,
+  maDonVi: by.maDonVi,
+  diem,
+  isDuyet: confirmed,
+  ngayDK: at,
 });
 
 /** Points that are exchanged for gifts. */

@@ -36,7 +36,8 @@ export const proposals: Area = accounts => {
   const addressOf = ({ headers }: Call, path: string) => `http://${headers.host}/office_files/${path}`;
   const headOf = ({ id, tieude, noidung, author, created, updated, diem }: StoredIdea) => ({
     id_Ytuong: id,
-    ...{ tieude, noidung },
+    tieude,
+    noidung,
     nguoiTao: author.maNS,
     hoTen: author.hoTen,
     tenDonVi: author.tenDonVi,
@@ -125,9 +126,14 @@ export const proposals: Area = accounts => {
             .map(idea => {
               const { diem, diemDK } = pointsOf(book, idea);
               return {
-                ...{ id_YTuong: idea.id, tieuDe: idea.tieude, nguoiTao: idea.author.maNS },
-                ...{ hoTen: idea.author.hoTen, tenPhongBan: idea.author.tenPhongBan },
-                ...{ tenDonVi: idea.author.tenDonVi, diemTong: diem + diemDK, created_at: idea.created },
+                id_YTuong: idea.id,
+                tieuDe: idea.tieude,
+                nguoiTao: idea.author.maNS,
+                hoTen: idea.author.hoTen,
+                tenPhongBan: idea.author.tenPhongBan,
+                tenDonVi: idea.author.tenDonVi,
+                diemTong: diem + diemDK,
+                created_at: idea.created,
               };
             })
             .sort((a, b) => b.diemTong - a.diemTong),
@@ -165,8 +171,12 @@ export const proposals: Area = accounts => {
         const idea = ideas.find(query.id);
         const { diem, diemDK } = pointsOf(book, idea);
         const rows = usesOf(book, idea).map(({ id, by, diem: earned }) => ({
-          ...{ id_ytuong_dangkysudung: id, diemDK: earned, hoTen: by.hoTen, nguoiDK: by.maNS },
-          ...{ tenPhongBan: by.tenPhongBan, tenDonVi: by.tenDonVi },
+          id_ytuong_dangkysudung: id,
+          diemDK: earned,
+          hoTen: by.hoTen,
+          nguoiDK: by.maNS,
+          tenPhongBan: by.tenPhongBan,
+          tenDonVi: by.tenDonVi,
         }));
         return { results: { danhsach: page(rows, query, USERS), diem, diemDK, tongDiem: diem + diemDK } };
       },
@@ -193,7 +203,9 @@ export const proposals: Area = accounts => {
           id: comments.newId(),
           idea: idea.id,
           parentId: body.parentId ? comments.find(body.parentId).id : 0,
-          ...{ by: user, text, at: new Date().toISOString() },
+          by: user,
+          text,
+          at: new Date().toISOString(),
           accepted: body.parentId > 0 || user.permissions.includes('newsCommentAccept'),
         };
         comments.all.unshift(comment);

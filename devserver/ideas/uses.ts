@@ -14,12 +14,20 @@ export const uses: Area = accounts => {
   const rowOf = ({ id, idea, by, at, confirmed }: Use) => {
     const { tieude, author } = ideas.find(idea);
     return {
-      ...{ id_ytuong_dangkysudung: id, id_YTuong: idea, tieuDe: tieude },
-      ...{ nguoiTao: author.maNS, tenNguoiTao: author.hoTen },
-      ...{ maDonVi_NguoiTao: author.maDonVi, tenDonVi_NguoiTao: author.tenDonVi },
-      ...{ tenNguoiDangKy: by.hoTen, tenPhongBan_NguoiDK: by.tenPhongBan },
-      ...{ maDonVi_NguoiDK: by.maDonVi, tenDonVi_NguoiDK: by.tenDonVi },
-      ...{ ngayDK: at, isDuyet: !!confirmed, ngayDuyet: confirmed },
+      id_ytuong_dangkysudung: id,
+      id_YTuong: idea,
+      tieuDe: tieude,
+      nguoiTao: author.maNS,
+      tenNguoiTao: author.hoTen,
+      maDonVi_NguoiTao: author.maDonVi,
+      tenDonVi_NguoiTao: author.tenDonVi,
+      tenNguoiDangKy: by.hoTen,
+      tenPhongBan_NguoiDK: by.tenPhongBan,
+      maDonVi_NguoiDK: by.maDonVi,
+      tenDonVi_NguoiDK: by.tenDonVi,
+      ngayDK: at,
+      isDuyet: !!confirmed,
+      ngayDuyet: confirmed,
     };
   };
   return {

@@ -45,7 +45,8 @@ const partsOf: Record<string, string[]> = {
 /** What each line sews at the moment. */
 export const sewn = sewingTeams.flatMap(({ phongBanID }) =>
   itemsOf(phongBanID).map(({ id_danChuyen: id, maHang_ID }) => ({
-    ...{ id, phongBanID },
+    id,
+    phongBanID,
     item: items.find(item => item.maHang_ID === maHang_ID)!,
   })),
 );

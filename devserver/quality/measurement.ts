@@ -197,8 +197,12 @@ export const measurement: Area = () => {
     'GET /zund/api/qc/measure/checks/:idKiem': ({ params }): ReplyTo<typeof app.loadQCMEDetail> =>
       pointsIn(checks.find(params.idKiem)).map(
         ({ diemDo, donViTinh, kichCo, kichCoThucTe, saiSoTren, saiSoDuoi }) => ({
-          ...{ diemDo, donViTinh, kichCoChuan: Number(kichCo), kichCoThucTe },
-          ...{ saiSoTren, saiSoDuoi },
+          diemDo,
+          donViTinh,
+          kichCoChuan: Number(kichCo),
+          kichCoThucTe,
+          saiSoTren,
+          saiSoDuoi,
         }),
       ),
     'GET /zund/api/qc/measure/items': ({ query }): ReplyTo<typeof app.getQCMRMaHang> =>

@@ -129,7 +129,10 @@ export const qcReports: Area = accounts => {
         .toSorted((a, b) => a.at - b.at)
         .flatMap(({ at, errors: found }) =>
           found.map(({ idKiem, maLoi, tenChiTiet, repaired }) => ({
-            ...{ idKiem, tenChiTiet, tenLoi: catalogued(maLoi).tenLoi, tenBoPhan: team.tenPhongBan },
+            idKiem,
+            tenChiTiet,
+            tenLoi: catalogued(maLoi).tenLoi,
+            tenBoPhan: team.tenPhongBan,
             thoiGianTao: new Date(at).toISOString(),
             thoiGianSua: repaired ? new Date(repaired).toISOString() : null,
             trangThai: repaired ? 2 : 1,
@@ -142,8 +145,13 @@ export const qcReports: Area = accounts => {
     const looks = looksOf([team], query);
     const { donViID, phongBanID, tenPhongBan } = team;
     const row = (maNS: string, tongKiem: number, soLoi: number) => ({
-      ...{ maNS, hoTen: people.find(person => person.maNS === maNS)!.hoTen, tenPhongban: tenPhongBan },
-      ...{ donViID, phongBanID, tongKiem, soLoi },
+      maNS,
+      hoTen: people.find(person => person.maNS === maNS)!.hoTen,
+      tenPhongban: tenPhongBan,
+      donViID,
+      phongBanID,
+      tongKiem,
+      soLoi,
     });
     const found = errorsIn(looks);
     const sewers = new Set([
@@ -217,7 +225,8 @@ export const qcReports: Area = accounts => {
       mocGio: hoursOf(query),
       loi: looksOf(teamsAsked(query), query).flatMap(({ at, errors: found }) =>
         found.map(({ repaired }) => ({
-          ...{ tenMocLoi: nameOfHour(hourOf(at)), mocLoiID: hourOf(at) },
+          tenMocLoi: nameOfHour(hourOf(at)),
+          mocLoiID: hourOf(at),
           mocSuaID: repaired && hourOf(repaired),
           thoiGianTao: new Date(at).toISOString(),
           thoiGianSua: repaired ? new Date(repaired).toISOString() : undefined,
@@ -245,8 +254,10 @@ export const qcReports: Area = accounts => {
       }));
       return {
         listPhongBan: teams.map(({ team, total }) => ({
-          ...{ donViID: team.donViID, tenDonVi: team.tenTat },
-          ...{ phongBanID: team.phongBanID, tenPhongban: team.tenPhongBan },
+          donViID: team.donViID,
+          tenDonVi: team.tenTat,
+          phongBanID: team.phongBanID,
+          tenPhongban: team.tenPhongBan,
           ...total,
         })),
         lstCN: teams.flatMap(({ sewers }) => sewers),

@@ -33,8 +33,13 @@ export const trafficReports: Area = accounts => {
       results: seenBy(user)
         .filter(({ ngay }) => written(ngay).startsWith(query.date))
         .map(({ maNS, hoTen, maChiNhanh, phongBanID, team, listLoi, ngay }) => ({
-          ...{ maNS, hoTen, maChiNhanh, phongBanID: String(phongBanID), tenPhongBan: team.tenPhongBan },
-          ...{ soLoi: listLoi.length, thoiGianTao: ngay },
+          maNS,
+          hoTen,
+          maChiNhanh,
+          phongBanID: String(phongBanID),
+          tenPhongBan: team.tenPhongBan,
+          soLoi: listLoi.length,
+          thoiGianTao: ngay,
         })),
     }),
     'GET /zund/api/qc/traffic-lights/month': (
@@ -47,7 +52,11 @@ export const trafficReports: Area = accounts => {
           const own = found.filter(light => light.maNS === maNS);
           const { hoTen, maChiNhanh, phongBanID, team } = own[0];
           return {
-            ...{ maNS, hoTen, maChiNhanh, phongBanID: String(phongBanID), tenPhongBan: team.tenPhongBan },
+            maNS,
+            hoTen,
+            maChiNhanh,
+            phongBanID: String(phongBanID),
+            tenPhongBan: team.tenPhongBan,
             tenDonViCha: units.find(({ donViID }) => donViID === team.donViID)!.tenTat,
             sl_Loi: own.reduce((sum, { listLoi }) => sum + listLoi.length, 0),
           };

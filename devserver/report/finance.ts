@@ -120,8 +120,10 @@ export const finance: Area = () => {
       ),
       'GET /zund/api/reports/cash/moves': withCash(({ query }): ReplyTo<typeof app.getThuChiData> => {
         const row = (accountName: string, amount: number, isIncome: boolean, isParent: boolean) => ({
-          ...{ isParent, accountName },
-          ...{ debitAccount: isIncome ? amount : 0, creditAccount: isIncome ? 0 : amount },
+          isParent,
+          accountName,
+          debitAccount: isIncome ? amount : 0,
+          creditAccount: isIncome ? 0 : amount,
         });
         return groups.flatMap(({ name, parts, isIncome }, group) => {
           const amounts = parts.map((_, part) => spent(group * 5 + part + 1, lengthOf(query)));
@@ -185,8 +187,11 @@ export const finance: Area = () => {
           workDays(query.tuNgay, query.denNgay).flatMap(({ ngay, number }) =>
             units.flatMap(({ donViID, maDonVi, tenDonVi }) => {
               return kindsAtWork(maDonVi, number).map((soLuong, kind) => ({
-                ...{ ngay, donViID, tenDonVi },
-                ...{ idloaiLaoDong: kind + 1, soLuong },
+                ngay,
+                donViID,
+                tenDonVi,
+                idloaiLaoDong: kind + 1,
+                soLuong,
               }));
             }),
           ),
@@ -195,7 +200,9 @@ export const finance: Area = () => {
         ({ query }): ReplyTo<typeof app.getLMTimeWorkK8Data> =>
           workDays(query.tuNgay, query.denNgay).flatMap(({ ngay, number }) =>
             units.map(({ donViID, tenDonVi }, unit) => ({
-              ...{ ngay, donViID, tenDonVi },
+              ngay,
+              donViID,
+              tenDonVi,
               gioLamViec: pick([9, 9, 8, 9.5, 9, 10.5, 8.5], number + unit * 2),
             })),
           ),

@@ -17,7 +17,9 @@ const START = 450;
 /** The items of a line by the number under which it sews them. */
 const runsOf = (phongBanID: number) =>
   itemsOf(phongBanID).map(({ id_danChuyen, maHang }, place) => ({
-    ...{ id: id_danChuyen, maHang, keHoach: plans[place] },
+    id: id_danChuyen,
+    maHang,
+    keHoach: plans[place],
   }));
 
 /** The clusters keep the pace at which their line sells; the first ones are ahead of the last. */
@@ -51,7 +53,8 @@ export const lineBoard: Area = () => ({
       const day = moment(query.ngay);
       return {
         mocGio: marks.map(({ id, tenMocGio, minute }, place) => ({
-          ...{ soTT: id, tenMocGio },
+          soTT: id,
+          tenMocGio,
           thoiGianBatDau: new Date(day + (marks[place - 1]?.minute ?? START) * MINUTE).toISOString(),
           thoiGianKetThuc: new Date(day + minute * MINUTE).toISOString(),
         })),
@@ -59,7 +62,11 @@ export const lineBoard: Area = () => ({
           clusters.map((tenCum, place) => {
             const by = (minute?: number) => madeBy(team, day, keHoach, place, minute);
             return {
-              ...{ danChuyenID: id, stt: place + 1, tenCum, keHoach, thucHien: by() },
+              danChuyenID: id,
+              stt: place + 1,
+              tenCum,
+              keHoach,
+              thucHien: by(),
               ...Object.fromEntries(
                 marks.map((mark, at) => [
                   `moc${mark.id}`,

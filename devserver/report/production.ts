@@ -83,7 +83,9 @@ export const production: Area = () => ({
           const { maDonVi } = isCNMay ? unit : units[0];
           const share = isCNMay ? 0.96 : 0.04;
           return {
-            ...{ maCN: unit.maDonVi, tenCN: unit.tenTat, isCNMay },
+            maCN: unit.maDonVi,
+            tenCN: unit.tenTat,
+            isCNMay,
             ...comparedMonth(query, maDonVi, usd => Math.round((usd / 1000) * RATE * share)),
           };
         }),
@@ -99,8 +101,11 @@ export const production: Area = () => ({
           data: units.map(({ maDonVi, tenTat }) => {
             const [last, now] = [daySales(maDonVi, before), daySales(maDonVi, ngay)];
             return {
-              ...{ tenCN: tenTat, keHoachHomTruoc: last.keHoach, doanhSoHomTruoc: last.doanhSo },
-              ...{ keHoachNgay: now.keHoach, doanhSoNgay: now.doanhSo },
+              tenCN: tenTat,
+              keHoachHomTruoc: last.keHoach,
+              doanhSoHomTruoc: last.doanhSo,
+              keHoachNgay: now.keHoach,
+              doanhSoNgay: now.doanhSo,
             };
           }),
         };

@@ -20,7 +20,9 @@ const [START, END] = [450, 1020];
 
 /** When the sales of a day are counted: the end of each part of the shift. */
 export const marks = hours.slice(1).map(([tenMocGio, minute], place) => ({
-  ...{ id: place + 1, tenMocGio, minute },
+  id: place + 1,
+  tenMocGio,
+  minute,
   thoiGian: [Math.floor(minute / 60), minute % 60].map(part => String(part).padStart(2, '0')).join(':'),
 }));
 

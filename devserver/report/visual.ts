@@ -49,7 +49,8 @@ export const visualReports: Area = () => {
     return {
       month: rows(maCN => monthSales(maCN, month, year)),
       year: rows(maCN => yearSales(maCN, month, year)),
-      ...{ monthNumber: month, yearNumber: year },
+      monthNumber: month,
+      yearNumber: year,
     };
   };
   const productivityOf = (away: number) => {
@@ -58,7 +59,8 @@ export const visualReports: Area = () => {
       const { doanhSo } = monthSales(maCN, month, year, away);
       const teams = sewingTeams.filter(({ maDonVi }) => maDonVi === maCN).length;
       return {
-        ...{ maChiNhanh: maCN, tenChiNhanh: tenCN.replace('Xưởng may ', '') },
+        maChiNhanh: maCN,
+        tenChiNhanh: tenCN.replace('Xưởng may ', ''),
         nangSuat: Math.round(doanhSo / teams / 26 / 8) / 10 + place * 2,
       };
     });
@@ -73,8 +75,13 @@ export const visualReports: Area = () => {
         const { month, year } = now();
         const rows = (salesOf: (maCN: string) => Sales) =>
           branches.map(({ maCN, tenCN }, place) => ({
-            ...{ maCN, maChiNhanh: maCN, tenChiNhanh: tenCN.replace('Xưởng may ', '') },
-            ...{ stt: place + 1, thang: month, nam: year, ...leftOf(salesOf(maCN), place) },
+            maCN,
+            maChiNhanh: maCN,
+            tenChiNhanh: tenCN.replace('Xưởng may ', ''),
+            stt: place + 1,
+            thang: month,
+            nam: year,
+            ...leftOf(salesOf(maCN), place),
           }));
         return {
           month: rows(maCN => monthSales(maCN, month, year)),
@@ -86,7 +93,10 @@ export const visualReports: Area = () => {
         results: [-1, 0].flatMap(away =>
           units.flatMap(({ tenTat, maDonVi }, place) =>
             kindsAtWork(maDonVi, dayOf(Date.now()) + away).map((soLuong, kind) => ({
-              ...{ ngay: day(away, 0), tenLoaiLaoDong: kinds[kind], tenDonVi: tenTat, stt_DonVi: place + 1 },
+              ngay: day(away, 0),
+              tenLoaiLaoDong: kinds[kind],
+              tenDonVi: tenTat,
+              stt_DonVi: place + 1,
               soLuong,
             })),
           ),
@@ -103,7 +113,8 @@ export const visualReports: Area = () => {
         return {
           month: rows(branches.map(({ maCN }) => monthSales(maCN, month, year))),
           year: rows(branches.map(({ maCN }) => yearSales(maCN, month, year))),
-          ...{ monthNumber: month, yearNumber: year },
+          monthNumber: month,
+          yearNumber: year,
         };
       },
       'GET /zund/api/reports/visual/capacity': (): Reply<'capacity'> => {
@@ -120,8 +131,11 @@ export const visualReports: Area = () => {
         const { month, year } = now();
         const before = month === 1 ? `12/${year - 1}` : `${month - 1}/${year}`;
         return {
-          ...{ month: productivityOf(0), adjacent: productivityOf(-1), samePeriod: productivityOf(-12) },
-          ...{ monthTitle: `Tháng ${month}/${year}`, adjacentTitle: `Tháng ${before}` },
+          month: productivityOf(0),
+          adjacent: productivityOf(-1),
+          samePeriod: productivityOf(-12),
+          monthTitle: `Tháng ${month}/${year}`,
+          adjacentTitle: `Tháng ${before}`,
           sameTitle: `Tháng ${month}/${year - 1}`,
         };
       },

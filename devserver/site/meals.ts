@@ -38,8 +38,13 @@ export const meals: Area = accounts => {
     const { donViID, thoiGianChot, ghiChu, menus } = held;
     return {
       meal: {
-        ...{ donViID, ngay: isoDay(held), thoiGianChot, ghiChu, menus: menus.flatMap(({ foods }) => foods) },
-        ...{ dangKy: Boolean(choice?.thucDonID), thucDonID: choice?.thucDonID ?? undefined },
+        donViID,
+        ngay: isoDay(held),
+        thoiGianChot,
+        ghiChu,
+        menus: menus.flatMap(({ foods }) => foods),
+        dangKy: Boolean(choice?.thucDonID),
+        thucDonID: choice?.thucDonID ?? undefined,
       },
       menus,
       report: [] as MealReportRow[],
@@ -54,7 +59,11 @@ export const meals: Area = accounts => {
       const own = guests.filter(guest => guest.thucDonID === thucDonID);
       return [...new Map(own.map(guest => [guest.phongBanID, guest])).values()].map(
         ({ maDonVi, tenDonVi, phongBanID, tenPhongBan }) => ({
-          ...{ thucDonID, maDonVi, tenDonVi, phongBanID, tenPhongBan },
+          thucDonID,
+          maDonVi,
+          tenDonVi,
+          phongBanID,
+          tenPhongBan,
           soLuong_DV: own.filter(guest => guest.maDonVi === maDonVi).length,
           soLuong_PB: own.filter(guest => guest.phongBanID === phongBanID).length,
         }),
@@ -65,8 +74,13 @@ export const meals: Area = accounts => {
     people.map(({ maNS_ID, maNS, hoTen, phongBanID, tenPhongBan }) => {
       const choice = meal?.choices.find(made => made.maNS_ID === maNS_ID);
       return {
-        ...{ maNS_ID, maNS, hoTen, phongBanID, tenPhongBan },
-        ...{ thoiGian_DangKy: choice?.time, thucDonID: choice?.thucDonID ?? undefined },
+        maNS_ID,
+        maNS,
+        hoTen,
+        phongBanID,
+        tenPhongBan,
+        thoiGian_DangKy: choice?.time,
+        thucDonID: choice?.thucDonID ?? undefined,
       };
     });
 
@@ -84,8 +98,11 @@ export const meals: Area = accounts => {
       .map(({ thucDonID }) => {
         const menu = menus.find(held => held.thucDonID === thucDonID);
         return {
-          ...{ ngay, dangKy: thucDonID !== null, thucDonID: thucDonID ?? undefined },
-          ...{ tenThucDon: menu?.tenThucDon, donGiaThucDon: menu?.donGia },
+          ngay,
+          dangKy: thucDonID !== null,
+          thucDonID: thucDonID ?? undefined,
+          tenThucDon: menu?.tenThucDon,
+          donGiaThucDon: menu?.donGia,
         };
       });
 
@@ -143,9 +160,14 @@ export const meals: Area = accounts => {
             hinhAnh &&
             keep(new File([Buffer.from(hinhAnh, 'base64')], tenFile ?? 'anh.jpg', { type: 'image/jpeg' }));
           const menu = {
-            ...{ ...sent, thucDonID, hinhAnhThucDon: picture || (held?.hinhAnhThucDon ?? '') },
+            ...sent,
+            thucDonID,
+            hinhAnhThucDon: picture || (held?.hinhAnhThucDon ?? ''),
             foods: foods.map(({ monAnID, tenMonAn, donGia }) => ({
-              ...{ monAnID: monAnID || newId(), tenMonAn, donGiaMonAn: donGia, thucDonID },
+              monAnID: monAnID || newId(),
+              tenMonAn,
+              donGiaMonAn: donGia,
+              thucDonID,
             })),
           };
           if (held) Object.assign(held, menu);

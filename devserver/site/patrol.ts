@@ -82,7 +82,12 @@ export const patrol: Area = () => {
         made.get(keyOf(point, time)) ??
         (before ? { id: id_Diem * 1000 + round, time: time + (round + 1) * MINUTE } : undefined);
       return {
-        ...{ id_Diem, tenDiem, ghiChu, hoTen, id_MaNS: maNS_ID, mocTG: iso(time) },
+        id_Diem,
+        tenDiem,
+        ghiChu,
+        hoTen,
+        id_MaNS: maNS_ID,
+        mocTG: iso(time),
         thucHien: visit && iso(visit.time),
         id_DuLieu: visit?.id,
       };
@@ -191,13 +196,14 @@ export const patrol: Area = () => {
         const thoiGian = iso(momentOf(body.thoiGian));
         const hinhAnh = [body.files ?? []].flat().map(keep);
         problems.all.unshift({
-          ...{
-            id: problems.newId(),
-            tieuDe: body.tieuDe,
-            noiDung: body.noiDung ?? '',
-            tenVanDe: type.tenVanDe,
-          },
-          ...{ hoTen, thoiGian, trangThai: OPEN, khuVuc: Number(body.id_KhuVuc) },
+          id: problems.newId(),
+          tieuDe: body.tieuDe,
+          noiDung: body.noiDung ?? '',
+          tenVanDe: type.tenVanDe,
+          hoTen,
+          thoiGian,
+          trangThai: OPEN,
+          khuVuc: Number(body.id_KhuVuc),
           detail: [{ id: 1, hoTen, thoiGian, ghiChu: '', hinhAnh }],
         });
         return { result: problemPage({ id_KhuVuc: body.id_KhuVuc, trangThai: '1' }) };
@@ -239,7 +245,10 @@ export const patrol: Area = () => {
                     ({ mocTG, thucHien }) => thucHien || Date.parse(mocTG) < Date.now() - 11 * MINUTE,
                   );
                   return {
-                    ...{ id_Diem: point.id_Diem, tenDiem: point.tenDiem, ngay, keHoach: due.length },
+                    id_Diem: point.id_Diem,
+                    tenDiem: point.tenDiem,
+                    ngay,
+                    keHoach: due.length,
                     thucHien: due.filter(({ thucHien }) => thucHien).length,
                   };
                 }),

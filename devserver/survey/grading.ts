@@ -25,7 +25,10 @@ const projects = [
 let lines = 0;
 type Line = ReturnType<typeof presenter>;
 const presenter = ({ maNS, hoTen }: Person, noiDungCaiTien: string) => ({
-  ...{ idEmpGrading_NhanSu: ++lines, maNS, hoTen, noiDungCaiTien },
+  idEmpGrading_NhanSu: ++lines,
+  maNS,
+  hoTen,
+  noiDungCaiTien,
 });
 
 interface HeldGrading extends HeldPlan {
@@ -71,8 +74,14 @@ export const grading: Area = () => {
   const rowOf = (held: HeldGrading) => {
     const { idEmpGrading, txtBoPhanTiepNhan, ended_at, create_user, isRunning, presenters } = held;
     return {
-      ...{ idEmpGrading, txtBoPhanTiepNhan, ended_at, create_user, isRunning },
-      ...{ tieuDe: 'tieu_de', noiDung: 'noi_dung', countQuestion: presenters.length },
+      idEmpGrading,
+      txtBoPhanTiepNhan,
+      ended_at,
+      create_user,
+      isRunning,
+      tieuDe: 'tieu_de',
+      noiDung: 'noi_dung',
+      countQuestion: presenters.length,
       ...plans.counts(held),
     };
   };
@@ -117,8 +126,12 @@ export const grading: Area = () => {
       'POST /zund/api/grading': withRight(RIGHTS, ({ body }, { maNS }) => {
         all.all.unshift({
           ...written(body),
-          ...{ idEmpGrading: all.newId(), ended_at: '', create_user: maNS },
-          ...{ isRunning: false, isArchived: false, answers: new Map() },
+          idEmpGrading: all.newId(),
+          ended_at: '',
+          create_user: maNS,
+          isRunning: false,
+          isArchived: false,
+          answers: new Map(),
         });
         return { results: 1 };
       }),
@@ -160,7 +173,12 @@ export const grading: Area = () => {
                 maDonVi === query.lst_DonVi && (!wanted.length || wanted.includes(String(phongBanID))),
             )
             .map(({ maNSID, maNS, hoDem, ten, avatarUrl, tenPhongBan, tenChucVu }) => ({
-              ...{ maNSID, maNS, hoDem, ten, avatarUrl, tenPhongBan },
+              maNSID,
+              maNS,
+              hoDem,
+              ten,
+              avatarUrl,
+              tenPhongBan,
               chucDanh: tenChucVu,
             })),
         };

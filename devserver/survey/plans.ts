@@ -89,8 +89,10 @@ export function planRoutes<T extends HeldPlan>({ base, idName, plans, right, tex
       [`DELETE ${base}`]: step(plan => plans.all.splice(plans.all.indexOf(plan), 1)),
       [`GET ${base}/units`]: () => ({
         results: departments.map(({ maDonVi, tenDonVi, phongBanID, tenPhongBan }) => ({
-          ...{ maDonVi, tenDonViCha: tenDonVi },
-          ...{ phongBanID, tenPhongBan },
+          maDonVi,
+          tenDonViCha: tenDonVi,
+          phongBanID,
+          tenPhongBan,
         })),
       }),
     } as Record<string, UserHandler>,

@@ -49,7 +49,9 @@ test('a delivery is received by the tags of its machines, which can be added and
   camera.show('TS-0003');
   await note.fill('Thiếu chân vịt');
   backEnd.fault('POST /zund/api/device/bien-ban-tiep-nhan/:id', {
-    ...{ status: 500, message: 'Máy chủ bận', times: 1 },
+    status: 500,
+    message: 'Máy chủ bận',
+    times: 1,
   });
   await confirm();
   await read(page, 'Máy chủ bận');

@@ -28,7 +28,11 @@ interface Criterion {
 let lay = {
   chieuCao: '',
   tieuChi: ['Mép vải thẳng', 'Không lẫn khổ', 'Kết quả chung lần 2'].map((ten, id): Criterion => ({
-    ...{ id, ten, lan: id === 2 ? 2 : 1, diem: '', hanKhacPhuc: '04/05/26' },
+    id,
+    ten,
+    lan: id === 2 ? 2 : 1,
+    diem: '',
+    hanKhacPhuc: '04/05/26',
   })),
   luu: [] as string[],
 };

@@ -14,8 +14,10 @@ const names = ['Xưởng may Bình Minh', 'Xưởng may Sông Hậu', 'Văn phò
 const teams = ['Chuyền may 1', 'Chuyền may 2', 'Phòng Kỹ thuật'];
 const catalogue = names.flatMap((tenDonViCha, unit) =>
   teams.map((tenPhongBan, team) => ({
-    ...{ maDonVi: `0${unit + 1}`, tenDonViCha },
-    ...{ phongBanID: 10 * unit + team, tenPhongBan },
+    maDonVi: `0${unit + 1}`,
+    tenDonViCha,
+    phongBanID: 10 * unit + team,
+    tenPhongBan,
   })),
 );
 const stored = storedUnits([

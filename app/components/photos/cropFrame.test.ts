@@ -16,10 +16,16 @@ test.each([
 test('what is cut out never reaches beyond the photo, and starts in the shape asked for', () => {
   const all = { left: 0, top: 0, right: 300, bottom: 400 };
   expect(regionOf(all, photo, { width: 1001, height: 1333 })).toEqual({
-    ...{ left: 0, top: 0, width: 1001, height: 1333 },
+    left: 0,
+    top: 0,
+    width: 1001,
+    height: 1333,
   });
   expect(regionOf(frame, photo, { width: 600, height: 800 })).toEqual({
-    ...{ left: 100, top: 200, width: 400, height: 400 },
+    left: 100,
+    top: 200,
+    width: 400,
+    height: 400,
   });
   const { left, right, top, bottom } = firstFrame(photo, { width: 900, height: 300 });
   expect((right - left) / (bottom - top)).toBeCloseTo(3);

@@ -48,7 +48,12 @@ export const namesOf = <Row,>(
   text: WideColumn<Row>['text'],
   total?: string,
 ): WideColumn<Row> => ({
-  ...{ title, width, text, total, bold: true, headColor: AppColors.deepAccent },
+  title,
+  width,
+  text,
+  total,
+  bold: true,
+  headColor: AppColors.deepAccent,
   color: () => inkOn(AppColors.deepAccent),
   background: () => AppColors.deepAccent,
 });

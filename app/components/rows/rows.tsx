@@ -20,7 +20,13 @@ import { type State, StateChip } from './StateChip';
 /** A row that is a button only where pressing it does something. */
 export const Row = ({ activeOpacity, onPress, onLongPress, ...row }: TouchableOpacityProps) =>
   onPress || onLongPress ? (
-    <TouchableOpacity role="button" {...row} {...{ activeOpacity, onPress, onLongPress }} />
+    <TouchableOpacity
+      role="button"
+      {...row}
+      activeOpacity={activeOpacity}
+      onPress={onPress}
+      onLongPress={onLongPress}
+    />
   ) : (
     <View {...row} />
   );

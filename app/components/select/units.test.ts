@@ -13,7 +13,10 @@ import {
 } from './units';
 
 const row = (maDonVi: string, tenDonViCha: string, phongBanID: number, tenPhongBan: string) => ({
-  ...{ maDonVi, tenDonViCha, phongBanID, tenPhongBan },
+  maDonVi,
+  tenDonViCha,
+  phongBanID,
+  tenPhongBan,
 });
 // The rows of a unit can lie apart.
 const tree = unitTree([

@@ -36,7 +36,14 @@ export function WideHeads({
 }: Props) {
   const single = scaleSize(headHeight);
   const head = ({ title, width, headColor: own }: HeadColumn, height: number, key?: number) => (
-    <Head key={key} {...{ title, height, turned }} width={widthShare(width)} color={own ?? headColor} />
+    <Head
+      key={key}
+      title={title}
+      height={height}
+      turned={turned}
+      width={widthShare(width)}
+      color={own ?? headColor}
+    />
   );
   return (
     <View style={styles.row}>

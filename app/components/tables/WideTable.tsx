@@ -114,8 +114,12 @@ export function WideTable<T>({
   const height = scaleSize(rowHeight) * Math.min(Math.max(fontScale, 1), LARGEST);
   const lines = Math.max(Math.floor(rowHeight / (textSize * LINE)), 1);
   const edges = useEdges({
-    ...{ onRefresh, onLoadMore, empty: !rows.length, first: rows[0] },
-    ...{ distance: widthShare(8), interval: 400 },
+    onRefresh,
+    onLoadMore,
+    empty: !rows.length,
+    first: rows[0],
+    distance: widthShare(8),
+    interval: 400,
   });
   const down = useStretch(screenHeight, 1);
   const across = useStretch(screenWidth, 0.5);
@@ -179,7 +183,13 @@ export function WideTable<T>({
             starts.map(first => (
               <Tile
                 key={`${first} ${left}`}
-                {...{ first, left, rows, height, lines, rowColor, textSize }}
+                first={first}
+                left={left}
+                rows={rows}
+                height={height}
+                lines={lines}
+                rowColor={rowColor}
+                textSize={textSize}
                 columns={own}
                 nameOf={columns[0].text}
               />

@@ -44,7 +44,11 @@ export function VideoPlayerCustom(props: PlayerProps) {
   return (
     <View style={[styles.player, props.style ?? styles.fill]} pointerEvents={pointerEvents}>
       <Video
-        {...{ source, rate, repeat, playWhenInactive, playInBackground }}
+        source={source}
+        rate={rate}
+        repeat={repeat}
+        playWhenInactive={playWhenInactive}
+        playInBackground={playInBackground}
         {...playback.events}
         ref={video}
         paused={paused}
@@ -62,7 +66,14 @@ export function VideoPlayerCustom(props: PlayerProps) {
         role="button"
         aria-label={showControls ? 'Ẩn nút điều khiển' : 'Hiện nút điều khiển'}
       />
-      <Controls player={props} {...{ controls, screen, playback, volume }} onChangeVolume={setVolume} />
+      <Controls
+        player={props}
+        controls={controls}
+        screen={screen}
+        playback={playback}
+        volume={volume}
+        onChangeVolume={setVolume}
+      />
     </View>
   );
 }

@@ -53,18 +53,33 @@ const pages = <Field extends keyof Lists>(
 
 export const DeviceSaga: WatcherList = [
   pages(getDeviceErrorHistory, 'listErrorHistory', {
-    ...{ path: 'suachua', row: repairRequest, id: 'id_YeuCau', pageSize: 30 },
+    path: 'suachua',
+    row: repairRequest,
+    id: 'id_YeuCau',
+    pageSize: 30,
   }),
   pages(getListRepairHistory, 'repairHistory', {
-    ...{ path: 'v2/sua-chua', row: repair, id: 'id_SuaChua', pageSize: 50 },
+    path: 'v2/sua-chua',
+    row: repair,
+    id: 'id_SuaChua',
+    pageSize: 50,
   }),
   pages(getDeviceMantainHistory, 'listMantainHistory', {
-    ...{ path: 'mantain_history', row: plannedLine, id: 'id_LichBaoDuong_ChiTiet', pageSize: 30 },
+    path: 'mantain_history',
+    row: plannedLine,
+    id: 'id_LichBaoDuong_ChiTiet',
+    pageSize: 30,
   }),
   pages(getListMantainVersionSecond, 'listBaoDuongNew', {
-    ...{ path: 'v3/bao-duong', row: maintenance, id: 'id_BaoDuong_CT', pageSize: 30 },
+    path: 'v3/bao-duong',
+    row: maintenance,
+    id: 'id_BaoDuong_CT',
+    pageSize: 30,
   }),
   pages(getListPhuTungCreate, 'listPhuTung', {
-    ...{ path: 'listphutung', row: sparePart, id: 'id_ChungLoaiTS', pageSize: 30 },
+    path: 'listphutung',
+    row: sparePart,
+    id: 'id_ChungLoaiTS',
+    pageSize: 30,
   }),
 ];

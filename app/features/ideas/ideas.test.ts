@@ -84,7 +84,10 @@ test('exchanges are looked for in the own branch, by administrators everywhere',
 
 test('the report on golden ideas is about all the time there is, or a range', () => {
   expect(reportQuery(period, '02', ' a@b.vn , c@d.vn ')).toEqual({
-    ...{ maChiNhanh: '02', from: '2026-03-01', to: '2026-03-09', toMail: 'a@b.vn,c@d.vn' },
+    maChiNhanh: '02',
+    from: '2026-03-01',
+    to: '2026-03-09',
+    toMail: 'a@b.vn,c@d.vn',
     dateRange: '01/03/2026  ->  09/03/2026',
   });
   const today = dayjs().format('YYYY-MM-DD');

@@ -56,7 +56,10 @@ const scoresBut = (failed: number[]) =>
       return [
         tieuChiID,
         {
-          ...{ khongDat, diemThucHien: khongDat ? 0 : diemChuan, hanKhacPhuc: null, fix: { ...notFixed } },
+          khongDat,
+          diemThucHien: khongDat ? 0 : diemChuan,
+          hanKhacPhuc: null,
+          fix: { ...notFixed },
           ghiChu: khongDat ? 'Không có ghi chép của hai tuần gần đây' : '',
         },
       ];
@@ -80,10 +83,15 @@ const seeded = (
   [monthsAgo, unit, trangThaiKeHoach, trangThaiThucTe, failed]: Seed,
   place: number,
 ): Audit => ({
-  ...{ idKeHoach: place + 1, idThucTe: 1001 + place, donViID: units[unit].donViID },
-  ...{ isScored: true, images: [] },
-  ...{ tuNgay: dayOf(monthsAgo, 3 + 2 * place), denNgay: dayOf(monthsAgo, 4 + 2 * place) },
-  ...{ trangThaiKeHoach, trangThaiThucTe },
+  idKeHoach: place + 1,
+  idThucTe: 1001 + place,
+  donViID: units[unit].donViID,
+  isScored: true,
+  images: [],
+  tuNgay: dayOf(monthsAgo, 3 + 2 * place),
+  denNgay: dayOf(monthsAgo, 4 + 2 * place),
+  trangThaiKeHoach,
+  trangThaiThucTe,
   set: place ? quality : undefined,
   criteria: place ? quality.criteria : [],
   scores: failed ? scoresBut(failed) : new Map(),
@@ -135,7 +143,8 @@ interface Ways {
 export function plannedAudits(code: string, { above = 0, whole = false, unapproved = false }: Ways = {}) {
   const begun = seeds.map(seeded).map(audit => ({
     ...audit,
-    ...{ idKeHoach: above + audit.idKeHoach, idThucTe: above + audit.idThucTe },
+    idKeHoach: above + audit.idKeHoach,
+    idThucTe: above + audit.idThucTe,
     ...(whole && { set: quality, criteria: quality.criteria, isScored: audit.scores.size > 0 }),
     ...(unapproved && {
       trangThaiKeHoach: Math.min(audit.trangThaiKeHoach, 1),
@@ -158,7 +167,9 @@ export function plannedAudits(code: string, { above = 0, whole = false, unapprov
     criteria.filter(({ tieuChiID }) => scores.get(tieuChiID)?.khongDat);
   const scaleOf = ({ criteria }: Audit) => ({
     tongDiem_BoTieuChi: sumOf(criteria.map(({ diemChuan }) => diemChuan)),
-    ...{ diemA_BoTieuChi: 90, diemB_BoTieuChi: 80, diemC_BoTieuChi: 70 },
+    diemA_BoTieuChi: 90,
+    diemB_BoTieuChi: 80,
+    diemC_BoTieuChi: 70,
   });
   const marksOf = (audit: Audit) => {
     const scale = scaleOf(audit);
@@ -175,8 +186,11 @@ export function plannedAudits(code: string, { above = 0, whole = false, unapprov
 
   const rowOf = (audit: Audit): app.AuditPlan => ({
     ...marksOf(audit),
-    ...{ idKeHoach: audit.idKeHoach, idThucTe: resultIdOf(audit), idBoTieuChi: audit.set?.boTieuChiID },
-    ...{ trangThaiKeHoach: audit.trangThaiKeHoach, trangThaiThucTe: audit.trangThaiThucTe },
+    idKeHoach: audit.idKeHoach,
+    idThucTe: resultIdOf(audit),
+    idBoTieuChi: audit.set?.boTieuChiID,
+    trangThaiKeHoach: audit.trangThaiKeHoach,
+    trangThaiThucTe: audit.trangThaiThucTe,
     tenDonVi: unitOf(audit).tenDonVi,
     ngayBatDau: audit.tuNgay,
     ngayKetThuc: audit.denNgay,
@@ -196,7 +210,10 @@ export function plannedAudits(code: string, { above = 0, whole = false, unapprov
       const { idKeHoach, images } = audit;
       return {
         detail: {
-          ...{ ...scaleOf(audit), idKeHoach, idThucTe: resultIdOf(audit), tenDonVi: unitOf(audit).tenDonVi },
+          ...scaleOf(audit),
+          idKeHoach,
+          idThucTe: resultIdOf(audit),
+          tenDonVi: unitOf(audit).tenDonVi,
           tongDiem: whole && isDone(audit) ? marksOf(audit).tongDiem : undefined,
         },
         images,
@@ -238,10 +255,17 @@ export function plannedAudits(code: string, { above = 0, whole = false, unapprov
         throw new Refusal(400, code, 'Kế hoạch chưa có chi nhánh hoặc thời gian hợp lệ');
       const idKeHoach = audits.newId();
       audits.all.unshift({
-        ...{ idKeHoach, idThucTe: 1000 + idKeHoach, donViID: Number(donViID) },
-        ...{ tuNgay: new Date(from).toISOString(), denNgay: new Date(to).toISOString() },
-        ...{ criteria: [], scores: new Map(), images: [], isScored: !whole },
-        ...{ trangThaiKeHoach: 0, trangThaiThucTe: 0 },
+        idKeHoach,
+        idThucTe: 1000 + idKeHoach,
+        donViID: Number(donViID),
+        tuNgay: new Date(from).toISOString(),
+        denNgay: new Date(to).toISOString(),
+        criteria: [],
+        scores: new Map(),
+        images: [],
+        isScored: !whole,
+        trangThaiKeHoach: 0,
+        trangThaiThucTe: 0,
       });
       return { id: idKeHoach };
     },
@@ -262,7 +286,11 @@ export function plannedAudits(code: string, { above = 0, whole = false, unapprov
       for (const { tieuChi_ID, hinhAnh, diemThucHien, khongDat, hanKhacPhuc, ghiChu } of sent) {
         const before = audit.scores.get(tieuChi_ID);
         audit.scores.set(tieuChi_ID, {
-          ...{ diemThucHien, khongDat, hanKhacPhuc, ghiChu, fix: before?.fix ?? { ...notFixed } },
+          diemThucHien,
+          khongDat,
+          hanKhacPhuc,
+          ghiChu,
+          fix: before?.fix ?? { ...notFixed },
           photo: hinhAnh ? keepPhoto(hinhAnh) : before?.photo,
         });
       }
@@ -298,7 +326,9 @@ export function plannedAudits(code: string, { above = 0, whole = false, unapprov
         .filter(audit => Date.parse(audit.tuNgay) < moment(denNgay) + 86_400_000)
         .map(audit => ({
           ...marksOf(audit),
-          ...{ idThucTe: audit.idThucTe, ngayBatDau: audit.tuNgay, tenDonVi: unitOf(audit).tenDonVi },
+          idThucTe: audit.idThucTe,
+          ngayBatDau: audit.tuNgay,
+          tenDonVi: unitOf(audit).tenDonVi,
           tenBoTieuChi: audit.set!.tenBoTieuChi,
           soLoi: failedOf(audit).length,
           daKhacPhuc: failedOf(audit).filter(({ tieuChiID }) => audit.scores.get(tieuChiID)!.fix.tinhTrangCN)
@@ -309,9 +339,13 @@ export function plannedAudits(code: string, { above = 0, whole = false, unapprov
       return failedOf(audit).map(({ tieuChiID, tenTieuChi }) => {
         const { cachKhacPhuc, tinhTrangCN, tinhTrangCT, photo } = audit.scores.get(tieuChiID)!.fix;
         return {
-          ...{ tieuChi_ID: tieuChiID, tenTieuChi, cachKhacPhuc },
-          ...{ tinhTrangChiNhanh: tinhTrangCN, tinhTrangCongTy: tinhTrangCT },
-          ...{ idFile_KhacPhuc: photo?.id, tenFile_KhacPhuc: photo?.path ?? '' },
+          tieuChi_ID: tieuChiID,
+          tenTieuChi,
+          cachKhacPhuc,
+          tinhTrangChiNhanh: tinhTrangCN,
+          tinhTrangCongTy: tinhTrangCT,
+          idFile_KhacPhuc: photo?.id,
+          tenFile_KhacPhuc: photo?.path ?? '',
         };
       });
     },

@@ -32,7 +32,11 @@ export const criteriaSets = Object.entries(sets).map(([tenBoTieuChi, requirement
   criteria: Object.entries(requirements)
     .flatMap(([tenYeuCau, criteria]) => criteria.map(criterion => ({ tenYeuCau, criterion })))
     .map(({ tenYeuCau, criterion: [tenTieuChi, diemChuan, capDoRuiRo] }, number) => ({
-      ...{ tieuChiID: 100 * (place + 1) + number, tenTieuChi, tenYeuCau, diemChuan, capDoRuiRo },
+      tieuChiID: 100 * (place + 1) + number,
+      tenTieuChi,
+      tenYeuCau,
+      diemChuan,
+      capDoRuiRo,
     })),
 }));
 export type CriteriaSet = (typeof criteriaSets)[number];

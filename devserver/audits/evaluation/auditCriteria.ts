@@ -23,9 +23,15 @@ const sets: Record<string, [text: string, points: number][]> = {
 };
 
 export const auditSets = Object.entries(sets).map(([tenBoTieuChi, criteria], place) => ({
-  ...{ boTieuChiID: 21 + place, tenBoTieuChi, diemA: 90, diemB: 70 },
+  boTieuChiID: 21 + place,
+  tenBoTieuChi,
+  diemA: 90,
+  diemB: 70,
   criteria: criteria.map(([tenTieuChi, diemChuan], number) => ({
-    ...{ tieuChiID: 100 * (21 + place) + number, tenTieuChi, diemChuan, diemCaoNhat: diemChuan },
+    tieuChiID: 100 * (21 + place) + number,
+    tenTieuChi,
+    diemChuan,
+    diemCaoNhat: diemChuan,
   })),
 }));
 export type AuditSet = (typeof auditSets)[number];

@@ -63,7 +63,8 @@ export const audits5S: Area = () => {
         const { audit, criterion, finding, photos } = audits.errorOf(params.audit, params.criterion);
         const people = audits.peopleOf(audit.donViID);
         return {
-          ...{ ngayKiemTra: audit.ngayKiemTra, tenTieuChi: criterion.tenTieuChi },
+          ngayKiemTra: audit.ngayKiemTra,
+          tenTieuChi: criterion.tenTieuChi,
           tenCapDo: criterion.diemChuan >= 10 ? 'Cao' : 'Thấp',
           nguoiChiuTrachNhiem: finding.employees
             .map(id => people.find(({ maNS_ID }) => maNS_ID === id)?.hoTen)

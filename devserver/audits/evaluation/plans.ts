@@ -20,7 +20,8 @@ const auditors = [
   { donViDGID: 59, tenDonViDG: 'Phòng Bảo hộ lao động' },
 ];
 const certificates = ['SA 8000', 'WRAP', 'ISO 45001'].map((tenChungChi, place) => ({
-  ...{ chungChiID: place + 1, tenChungChi },
+  chungChiID: place + 1,
+  tenChungChi,
 }));
 const folders = ['Hợp đồng lao động', 'Bảng chấm công', 'Hồ sơ phòng cháy chữa cháy'].map(
   (tenThuMuc, place) => ({ idThuMuc: place + 1, tenThuMuc }),
@@ -180,8 +181,11 @@ export const plans: Area = () => {
         ({ params, body }): ReplyTo<typeof app.uploadEVLFiles> => {
           const files = [body.files].flat().map((file: File) => {
             const added = {
-              ...{ idFile: documents.newId(), idKeHoach: Number(params.id) },
-              ...{ idThuMuc: Number(params.folder), tenFile: file.name, fileUrl: keep(file) },
+              idFile: documents.newId(),
+              idKeHoach: Number(params.id),
+              idThuMuc: Number(params.folder),
+              tenFile: file.name,
+              fileUrl: keep(file),
             };
             documents.all.push(added);
             return added;

@@ -61,7 +61,8 @@ const makeLocations = (): Location[] =>
     places.map((viTri_ThongTin, place) => {
       const id_ViTri = 10 * (unit + 1) + place;
       const devices = fixtures.map((ten_ThietBi, row) => ({
-        ...{ id_ThietBi: 100 * id_ViTri + row, ten_ThietBi },
+        id_ThietBi: 100 * id_ViTri + row,
+        ten_ThietBi,
         tinhTrang: Number(row < 4),
       }));
       return { id_ViTri, viTri_ThongTin, donViID, devices };
@@ -72,8 +73,11 @@ const rowsFor = (id_KiemTra: number, devices: Device[]): Row[] =>
   devices
     .filter(({ tinhTrang }) => tinhTrang === 1)
     .map((device, place) => ({
-      ...{ id_KiemTra_ChiTiet: 100 * id_KiemTra + place, device },
-      ...{ ketQua: 0, ghiChu: '', link_HinhAnh: '' },
+      id_KiemTra_ChiTiet: 100 * id_KiemTra + place,
+      device,
+      ketQua: 0,
+      ghiChu: '',
+      link_HinhAnh: '',
     }));
 
 /** Three rounds a day at each location; today's last one is still to do. */
@@ -86,9 +90,16 @@ function invented(locations: Location[]) {
     if (isDone) rows.forEach((row, place) => (row.ketQua = place === 2 && lan_KiemTra === 2 ? 2 : 1));
     for (const row of rows) if (row.ketQua === 2) row.ghiChu = 'Vòi bị rò nước';
     return {
-      ...{ id_KiemTra, location, lan_KiemTra, rows, ten_KiemTra: 'Vệ sinh hằng ngày' },
-      ...{ thoiGian_KiemTra: day(0, 6 + 3 * lan_KiemTra), checker: pick(colleagues, id_KiemTra) },
-      ...{ maNS_Tao: 'QEL000001', da_KiemTra: Number(isDone), duyet: Number(lan_KiemTra === 1) },
+      id_KiemTra,
+      location,
+      lan_KiemTra,
+      rows,
+      ten_KiemTra: 'Vệ sinh hằng ngày',
+      thoiGian_KiemTra: day(0, 6 + 3 * lan_KiemTra),
+      checker: pick(colleagues, id_KiemTra),
+      maNS_Tao: 'QEL000001',
+      da_KiemTra: Number(isDone),
+      duyet: Number(lan_KiemTra === 1),
     };
   });
 }
@@ -98,16 +109,33 @@ const detailOf = (check: Check): WCCheckRow[] =>
     const { id_KiemTra, da_KiemTra, duyet, ten_KiemTra, lan_KiemTra, thoiGian_KiemTra, maNS_Tao } = check;
     const { viTri_ThongTin, donViID } = check.location;
     return {
-      ...{ id_KiemTra, da_KiemTra, duyet, ten_KiemTra, lan_KiemTra, thoiGian_KiemTra, maNS_Tao },
-      ...{ viTri_ThongTin, tenDonVi: units.find(unit => unit.donViID === donViID)!.tenDonVi },
-      ...{ id_KiemTra_ChiTiet, ten_ThietBi: device.ten_ThietBi, ketQua, ghiChu, link_HinhAnh },
+      id_KiemTra,
+      da_KiemTra,
+      duyet,
+      ten_KiemTra,
+      lan_KiemTra,
+      thoiGian_KiemTra,
+      maNS_Tao,
+      viTri_ThongTin,
+      tenDonVi: units.find(unit => unit.donViID === donViID)!.tenDonVi,
+      id_KiemTra_ChiTiet,
+      ten_ThietBi: device.ten_ThietBi,
+      ketQua,
+      ghiChu,
+      link_HinhAnh,
     };
   });
 
 const listed = ({ location, checker, da_KiemTra, ...check }: Check) => ({
-  ...{ id_KiemTra: check.id_KiemTra, id_ViTri: location.id_ViTri, viTri_ThongTin: location.viTri_ThongTin },
-  ...{ ten_KiemTra: check.ten_KiemTra, thoiGian_KiemTra: check.thoiGian_KiemTra },
-  ...{ lan_KiemTra: check.lan_KiemTra, tenKT: checker.hoTen, da_KT: da_KiemTra, duyet: check.duyet },
+  id_KiemTra: check.id_KiemTra,
+  id_ViTri: location.id_ViTri,
+  viTri_ThongTin: location.viTri_ThongTin,
+  ten_KiemTra: check.ten_KiemTra,
+  thoiGian_KiemTra: check.thoiGian_KiemTra,
+  lan_KiemTra: check.lan_KiemTra,
+  tenKT: checker.hoTen,
+  da_KT: da_KiemTra,
+  duyet: check.duyet,
 });
 
 const isOn = (check: Check, wanted: string) => written(check.thoiGian_KiemTra).startsWith(wanted);
@@ -148,7 +176,9 @@ export const restrooms: Area = (_accounts, outside) => {
       'POST /zund/api/restrooms/units/:id/locations': ({ params, body }) => {
         const id_ViTri = locations.newId();
         const devices = body.items.map(({ ten_ThietBi }: Device, place: number) => ({
-          ...{ id_ThietBi: 100 * id_ViTri + place, ten_ThietBi, tinhTrang: 1 },
+          id_ThietBi: 100 * id_ViTri + place,
+          ten_ThietBi,
+          tinhTrang: 1,
         }));
         const { viTri_ThongTin } = body;
         locations.all.push({ id_ViTri, viTri_ThongTin, donViID: Number(params.id), devices });
@@ -175,9 +205,16 @@ export const restrooms: Area = (_accounts, outside) => {
         const id_KiemTra = checks.newId();
         const checker = people.find(({ maNS_ID }) => maNS_ID === maNS_KT)!;
         checks.all.push({
-          ...{ id_KiemTra, location, checker, ten_KiemTra: tenKiemTra, lan_KiemTra: lanKiemTra },
+          id_KiemTra,
+          location,
+          checker,
+          ten_KiemTra: tenKiemTra,
+          lan_KiemTra: lanKiemTra,
           thoiGian_KiemTra: new Date(`${thoiGianKiemTra.replace(' ', 'T')}+07:00`).toISOString(),
-          ...{ maNS_Tao: user.maNS, da_KiemTra: 0, duyet: 0, rows: rowsFor(id_KiemTra, location.devices) },
+          maNS_Tao: user.maNS,
+          da_KiemTra: 0,
+          duyet: 0,
+          rows: rowsFor(id_KiemTra, location.devices),
         });
         outside.push(checker.maNS, title, message, { type: 'WC', id_KiemTra, da_KiemTra: 0 });
       },
@@ -221,14 +258,22 @@ export const restrooms: Area = (_accounts, outside) => {
       'GET /zund/api/restrooms/rows/:id': ({ params }): WCFixRecord[] => {
         const { check, row } = rowOf(params.id);
         const { person, ...fix } = row.fix ?? {
-          ...{ person: undefined, id_KhacPhuc: undefined, thoiGian_KetThuc: '' },
-          ...{ bienPhap: '', link_KhacPhuc: '', duyet: 0 },
+          person: undefined,
+          id_KhacPhuc: undefined,
+          thoiGian_KetThuc: '',
+          bienPhap: '',
+          link_KhacPhuc: '',
+          duyet: 0,
         };
         const { id_KiemTra_ChiTiet, device, ghiChu } = row;
         return [
           {
-            ...{ ...fix, id_KiemTra_ChiTiet, ten_ThietBi: device.ten_ThietBi, ghiChu },
-            ...{ viTri_ThongTin: check.location.viTri_ThongTin, tenNS_KhacPhuc: person?.hoTen ?? '' },
+            ...fix,
+            id_KiemTra_ChiTiet,
+            ten_ThietBi: device.ten_ThietBi,
+            ghiChu,
+            viTri_ThongTin: check.location.viTri_ThongTin,
+            tenNS_KhacPhuc: person?.hoTen ?? '',
           },
         ];
       },
@@ -237,8 +282,12 @@ export const restrooms: Area = (_accounts, outside) => {
         const person = people.find(({ maNS_ID }) => maNS_ID === body.maNS_KhacPhuc);
         const { thoiGian_KetThuc } = body;
         row.fix = {
-          ...{ id_KhacPhuc: ++lastId, person, thoiGian_KetThuc },
-          ...{ bienPhap: '', link_KhacPhuc: '', duyet: 0 },
+          id_KhacPhuc: ++lastId,
+          person,
+          thoiGian_KetThuc,
+          bienPhap: '',
+          link_KhacPhuc: '',
+          duyet: 0,
         };
       }),
       'PUT /zund/api/restrooms/fixes/:id': ({ params, body }) => {

@@ -28,7 +28,9 @@ const places = [
   ['Kho nguyên phụ liệu', 'Xưởng may tầng 1', 'Trạm biến áp', 'Phòng nồi hơi'],
 ].flatMap((names, group) =>
   names.map((tenKhuVuc, place) => ({
-    ...{ id_NhomTieuChi: group + 1, id_KhuVuc: 10 * (group + 1) + place, tenKhuVuc },
+    id_NhomTieuChi: group + 1,
+    id_KhuVuc: 10 * (group + 1) + place,
+    tenKhuVuc,
   })),
 );
 
@@ -51,7 +53,10 @@ interface Check {
 }
 
 const rowOf = ({ id_KiemTra, ngayKiemTra, checker, idStatusLevel }: Check) => ({
-  ...{ id_KiemTra, ngayKiemTra, hoTen: checker.hoTen, tenTrangThai: stateNames[idStatusLevel] },
+  id_KiemTra,
+  ngayKiemTra,
+  hoTen: checker.hoTen,
+  tenTrangThai: stateNames[idStatusLevel],
 });
 
 /** Which level records an area while its check is in that state. */
@@ -59,23 +64,36 @@ const areaLevel = (idStatusLevel: number) => (idStatusLevel === NEW ? NEW : idSt
 
 const areaOf = (id_KiemTra: number, place: (typeof places)[number], id_ChiTiet: number): SafetyAreaItem => ({
   ...place,
-  ...{ id_KiemTra, id_ChiTiet, files: [], idStatusLevel: NEW },
-  ...{ kiemTra1: undefined, kiemTra2: undefined, kiemTra3: undefined, kiemTra4: undefined },
+  id_KiemTra,
+  id_ChiTiet,
+  files: [],
+  idStatusLevel: NEW,
+  kiemTra1: undefined,
+  kiemTra2: undefined,
+  kiemTra3: undefined,
+  kiemTra4: undefined,
 });
 
 function invented(number: number): Check {
   const idStatusLevel = pick([NEW, 1, 2, 3, FINISHED, FINISHED, FINISHED], number);
   const checker = pick(colleagues, 3 * number);
   return {
-    ...{ id_KiemTra: number, ngayKiemTra: day(-number, 7), checker, idStatusLevel, guard: undefined },
+    id_KiemTra: number,
+    ngayKiemTra: day(-number, 7),
+    checker,
+    idStatusLevel,
+    guard: undefined,
     areas: places.map((place, row) => ({
       ...areaOf(number, place, 100 * number + row),
       kiemTra1: idStatusLevel === NEW ? undefined : Number((number + row) % 6 > 0),
     })),
     history: [
       {
-        ...{ hoTen: checker.hoTen, tenChucVu_HienThi: checker.tenChucVu, noiDung: '' },
-        ...{ status: 'Tạo mới', createdAt: day(-number, 7) },
+        hoTen: checker.hoTen,
+        tenChucVu_HienThi: checker.tenChucVu,
+        noiDung: '',
+        status: 'Tạo mới',
+        createdAt: day(-number, 7),
       },
     ],
   };
@@ -85,8 +103,11 @@ export const safetyBook: Area = () => {
   const checks = records(times(45, invented), 'id_KiemTra', 404, 'Không tìm thấy lần kiểm tra này');
   const note = (check: Check, user: Person, status: string, noiDung = '') =>
     check.history.unshift({
-      ...{ hoTen: user.hoTen, tenChucVu_HienThi: user.tenChucVu },
-      ...{ status, noiDung, createdAt: new Date().toISOString() },
+      hoTen: user.hoTen,
+      tenChucVu_HienThi: user.tenChucVu,
+      status,
+      noiDung,
+      createdAt: new Date().toISOString(),
     });
   /** The check, for who may go on with it as it is now. */
   const held = (id: unknown, user: Person, right?: string) => {
@@ -131,7 +152,10 @@ export const safetyBook: Area = () => {
           throw new Refusal(403, 'SAFETY_403', 'Bạn không có quyền tạo kiểm tra');
         const id_KiemTra = checks.newId();
         const check: Check = {
-          ...{ id_KiemTra, ngayKiemTra: new Date().toISOString(), checker: user, idStatusLevel: NEW },
+          id_KiemTra,
+          ngayKiemTra: new Date().toISOString(),
+          checker: user,
+          idStatusLevel: NEW,
           areas: places.map((place, row) => areaOf(id_KiemTra, place, 100 * id_KiemTra + row)),
           history: [],
         };

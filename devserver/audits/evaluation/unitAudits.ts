@@ -31,7 +31,11 @@ const peopleOf = (donViID: number): app.Employee[] =>
   colleagues
     .filter(({ donviID }) => donviID === donViID)
     .map(({ maNS_ID, phongBanID, maNS, hoTen, tenChucVu }) => ({
-      ...{ maNS_ID, phongBanID, maNS, hoTen, tenChucVu },
+      maNS_ID,
+      phongBanID,
+      maNS,
+      hoTen,
+      tenChucVu,
     }));
 
 export type Seed = [daysAgo: number, loaiDG: number, unit: number, set: AuditSet, failed: number[]];
@@ -44,12 +48,14 @@ export function unitAudits(code: string, sets: AuditSet[], seeds: Seed[]) {
       const findings = failed.map((at): [number, Finding] => [
         set.criteria[at].tieuChiID,
         {
-          ...{ khongDat: true, diemThucHien: 0, pheDuyet: false, ghiChu: 'Đã nhắc nhở tổ trưởng' },
-          ...{
-            hanKhacPhuc: written(day(7 - daysAgo)).slice(0, 10),
-            bienPhapKhacPhuc: 'Sắp xếp lại trong ca',
-          },
-          ...{ locations: [placesOf(donViID)[0]?.id ?? 0], employees: [peopleOf(donViID)[0]?.maNS_ID ?? 0] },
+          khongDat: true,
+          diemThucHien: 0,
+          pheDuyet: false,
+          ghiChu: 'Đã nhắc nhở tổ trưởng',
+          hanKhacPhuc: written(day(7 - daysAgo)).slice(0, 10),
+          bienPhapKhacPhuc: 'Sắp xếp lại trong ca',
+          locations: [placesOf(donViID)[0]?.id ?? 0],
+          employees: [peopleOf(donViID)[0]?.maNS_ID ?? 0],
         },
       ]);
       const idKiemTra = place + 1;
@@ -85,8 +91,12 @@ export function unitAudits(code: string, sets: AuditSet[], seeds: Seed[]) {
         fixed: ___,
         ...found
       } = findings?.get(criterion.tieuChiID) ?? {
-        ...{ ...passed, ghiChu: '', hanKhacPhuc: '', bienPhapKhacPhuc: '' },
-        ...{ locations: [], employees: [] },
+        ...passed,
+        ghiChu: '',
+        hanKhacPhuc: '',
+        bienPhapKhacPhuc: '',
+        locations: [],
+        employees: [],
       };
       return { ...criterion, ...found };
     });
@@ -123,7 +133,9 @@ export function unitAudits(code: string, sets: AuditSet[], seeds: Seed[]) {
       const { idKiemTra, donViID, ngayKiemTra, set, findings } = audits.find(id);
       const found = [...findings].map(([tieuChiID, finding]) => ({ tieuChiID, ...finding }));
       return {
-        ...{ idKiemTra, boTieuChiID: set.boTieuChiID, ngay: written(ngayKiemTra).slice(0, 10) },
+        idKiemTra,
+        boTieuChiID: set.boTieuChiID,
+        ngay: written(ngayKiemTra).slice(0, 10),
         criteria: criteriaOf(set, findings),
         images: images.filter(image => image.idKiemTra === idKiemTra),
         locations: found.flatMap(({ tieuChiID, locations }) =>
@@ -144,16 +156,24 @@ export function unitAudits(code: string, sets: AuditSet[], seeds: Seed[]) {
       const audit: UnitAudit =
         id === null
           ? {
-              ...{ idKiemTra: audits.newId(), loaiDG, donViID, set: known.find(boTieuChiID) },
-              ...{ ngayKiemTra: new Date(moment(ngay)).toISOString(), findings: new Map() },
+              idKiemTra: audits.newId(),
+              loaiDG,
+              donViID,
+              set: known.find(boTieuChiID),
+              ngayKiemTra: new Date(moment(ngay)).toISOString(),
+              findings: new Map(),
             }
           : audits.find(id);
       if (id === null) audits.all.push(audit);
       const stored = tieuChi.flatMap((sent: any) => {
         const { tieuChiID, khongDat, diemTru, diemCaoNhat, ghiChu, pheDuyet } = sent;
         audit.findings.set(tieuChiID, {
-          ...{ khongDat, ghiChu, pheDuyet, diemThucHien: khongDat ? diemCaoNhat - diemTru : diemCaoNhat },
-          ...{ hanKhacPhuc: sent.hanKhacPhuc, bienPhapKhacPhuc: sent.bienPhapKhacPhuc },
+          khongDat,
+          ghiChu,
+          pheDuyet,
+          diemThucHien: khongDat ? diemCaoNhat - diemTru : diemCaoNhat,
+          hanKhacPhuc: sent.hanKhacPhuc,
+          bienPhapKhacPhuc: sent.bienPhapKhacPhuc,
           locations: sent.locations.map((place: any) => place.id),
           employees: sent.employees.map((person: any) => person.maNS_ID),
         });
@@ -172,7 +192,10 @@ export function unitAudits(code: string, sets: AuditSet[], seeds: Seed[]) {
           set.criteria
             .filter(({ tieuChiID }) => findings.get(tieuChiID)?.khongDat && !findings.get(tieuChiID)?.fixed)
             .map(({ tieuChiID, tenTieuChi }) => ({
-              ...{ id_KiemTra: idKiemTra, tieuChi_ID: tieuChiID, ngayKiemTra, tenTieuChi },
+              id_KiemTra: idKiemTra,
+              tieuChi_ID: tieuChiID,
+              ngayKiemTra,
+              tenTieuChi,
             })),
         );
     },

@@ -13,8 +13,10 @@ const kinds = ['vanbanden', 'vanbandi', 'vanbannoibo', 'vanbanmau'];
 const LOST = 'phu-luc-cu.pdf';
 
 const approver = ({ person, ThoiGianDuyet, isDuyet }: Step) => ({
-  ...{ NhanVienDuyet: person.hoTen, ChucVuDuyet: person.tenChucVu },
-  ...{ ThoiGianDuyet, isDuyet },
+  NhanVienDuyet: person.hoTen,
+  ChucVuDuyet: person.tenChucVu,
+  ThoiGianDuyet,
+  isDuyet,
 });
 
 const rowOf = ({ steps, ...row }: Document) => ({
@@ -85,7 +87,9 @@ export const digitalOffice: Area = (accounts, outside) => {
       if (!receiver) return { error: '', result: 0, status: 'Chưa chọn nhân viên xử lý' };
       document.steps.push({ person: receiver, ThoiGianDuyet: null, isDuyet: false, forwarded: true });
       outside.push(receiver.maNS, 'Văn phòng số', `${user.hoTen} chuyển tiếp: ${document.TenVanBan}`, {
-        ...{ type: 'VAN_PHONG_SO', id: document.ID, loaiVanBan: document.ID_Nguon },
+        type: 'VAN_PHONG_SO',
+        id: document.ID,
+        loaiVanBan: document.ID_Nguon,
       });
     }
     const { hanXuLy: HanXuLy = document.HanXuLy, ghiChu: GhiChu = document.GhiChu } = query;
@@ -153,7 +157,9 @@ export const digitalOffice: Area = (accounts, outside) => {
           )
           .map(({ maNS_ID, hoTen, tenDangNhap, tenChucVu, laLanhDao }) => ({
             ID: maNS_ID,
-            ...{ TenHienThi: hoTen, TenDangNhap: tenDangNhap, ChucVu: tenChucVu },
+            TenHienThi: hoTen,
+            TenDangNhap: tenDangNhap,
+            ChucVu: tenChucVu,
             ThuTu: laLanhDao ? 10 : 1,
           })),
       'GET /vps/api/vanbanden/tiepnhan': (call): ReplyTo<typeof app.getAppraisal> => detailOf(findIn(call)),

@@ -71,7 +71,9 @@ export const calendar: Area = (accounts, outside) => {
     for (const { maNS, userID } of people)
       if (userID !== user.userID)
         outside.push(maNS, 'Lịch làm việc', `${user.hoTen} mời bạn: ${row.tieuDe}`, {
-          ...{ type: 'calendar', id: row.id, tenCongViec: row.tieuDe },
+          type: 'calendar',
+          id: row.id,
+          tenCongViec: row.tieuDe,
         });
   };
 
@@ -87,7 +89,11 @@ export const calendar: Area = (accounts, outside) => {
     routes: {
       'GET /zund/api/calendar/invites': (): ReplyTo<typeof home.getAllInvites> =>
         accounts.people.map(({ userID, maNS_ID, maNS, hoTen, tenChucVu }) => ({
-          ...{ userID, maNS_ID, maNS, hoTen, tenChucVu },
+          userID,
+          maNS_ID,
+          maNS,
+          hoTen,
+          tenChucVu,
         })),
       'GET /zund/api/calendar/holidays-and-excludes': (): ReplyTo<typeof home.getHolidaysAndExcludes> => ({
         holidays,
@@ -179,8 +185,17 @@ export const calendar: Area = (accounts, outside) => {
           row => localID && row.localID === localID && row.nguoiTao === user.userID,
         );
         const row: CalendarRow = known ?? {
-          ...{ id: rows.newId(), parent: 0, loai: 0, tieuDe: '', thoiGianBatDau: 0, thoiGianKetThuc: 0 },
-          ...{ nguoiTao: user.userID, nguoiThucHien: [user.userID], xacNhan: {}, images: [], localID },
+          id: rows.newId(),
+          parent: 0,
+          loai: 0,
+          tieuDe: '',
+          thoiGianBatDau: 0,
+          thoiGianKetThuc: 0,
+          nguoiTao: user.userID,
+          nguoiThucHien: [user.userID],
+          xacNhan: {},
+          images: [],
+          localID,
         };
         const invited = fill(row, body);
         addImages(row, body.images);

@@ -36,7 +36,9 @@ export const newsCommentsOf = shared(() => {
   const all: StoredComment[] = waiting.map(([maNS, tinTucID, noiDung], place) => ({
     id: 900 - place,
     parentId: 0,
-    ...{ maNS, tinTucID, noiDung },
+    maNS,
+    tinTucID,
+    noiDung,
     createTime: day(-Math.floor(place / 4), 17 - (place % 4)),
     duyet: false,
   }));

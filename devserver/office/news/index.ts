@@ -110,7 +110,8 @@ export const news: Area = accounts => {
           id: comments.newId(),
           parentId,
           tinTucID: items.find(params.id).id,
-          ...{ maNS, noiDung },
+          maNS,
+          noiDung,
           createTime: new Date().toISOString(),
           duyet: parentId > 0 || permissions.includes('newsCommentAccept'),
         };

@@ -30,10 +30,19 @@ export const todo: Area = (accounts, outside) => {
     const thoiGianBatDau = Date.parse(day(number - 3));
     const hoanThanh = number === 4;
     const row: CalendarRow = {
-      ...{ id: rows.newId(), parent, loai: 1, xacNhan: {}, images: [], thoiGianLam1Ngay: 60, tieuDe },
-      ...{ thoiGianBatDau, thoiGianKetThuc: thoiGianBatDau + DAY, hoanThanh },
-      ...{ tinhTrang: hoanThanh ? 3 : 1 + Number(number === 5), nguoiTao: giver.userID },
-      ...{ thoiGianHoanThanh: hoanThanh ? thoiGianBatDau + DAY / 4 : null },
+      id: rows.newId(),
+      parent,
+      loai: 1,
+      xacNhan: {},
+      images: [],
+      thoiGianLam1Ngay: 60,
+      tieuDe,
+      thoiGianBatDau,
+      thoiGianKetThuc: thoiGianBatDau + DAY,
+      hoanThanh,
+      tinhTrang: hoanThanh ? 3 : 1 + Number(number === 5),
+      nguoiTao: giver.userID,
+      thoiGianHoanThanh: hoanThanh ? thoiGianBatDau + DAY / 4 : null,
       nguoiThucHien: [performer.userID],
     };
     rows.all.push(row);
@@ -43,22 +52,27 @@ export const todo: Area = (accounts, outside) => {
     const { row, people } = add(number, pick(titles, number));
     ['Chiều nay tôi làm nhé', 'Nhớ chụp ảnh giúp tôi'].forEach((noiDung, place) =>
       comments.all.push({
-        ...{ id: comments.newId(), id_lich: row.id, noiDung, user: personOf(people[place]) },
-        ...{
-          thoiGian: row.thoiGianBatDau - place * 3_600_000,
-          fileName: null,
-          fileUrl: null,
-          fileType: null,
-        },
+        id: comments.newId(),
+        id_lich: row.id,
+        noiDung,
+        user: personOf(people[place]),
+        thoiGian: row.thoiGianBatDau - place * 3_600_000,
+        fileName: null,
+        fileUrl: null,
+        fileType: null,
       }),
     );
     if (number === 2) add(number, 'Ghi lại lỗi từng công đoạn', row.id);
   }
 
   const shown = (row: CalendarRow): Listed => ({
-    ...{ id: row.id, tenCongViec: row.tieuDe, hoanThanh: Boolean(row.hoanThanh) },
-    ...{ thoiGianBatDau: row.thoiGianBatDau, thoiGianKetThuc: row.thoiGianKetThuc },
-    ...{ tinhTrang: row.tinhTrang ?? 1, thoiGianHoanThanh: row.thoiGianHoanThanh },
+    id: row.id,
+    tenCongViec: row.tieuDe,
+    hoanThanh: Boolean(row.hoanThanh),
+    thoiGianBatDau: row.thoiGianBatDau,
+    thoiGianKetThuc: row.thoiGianKetThuc,
+    tinhTrang: row.tinhTrang ?? 1,
+    thoiGianHoanThanh: row.thoiGianHoanThanh,
     userCreate: personOf(byId(row.nguoiTao)),
     user: row.nguoiThucHien.length ? personOf(byId(row.nguoiThucHien[0])) : null,
   });
@@ -81,7 +95,9 @@ export const todo: Area = (accounts, outside) => {
     for (const userID of people)
       if (userID !== from.userID)
         outside.push(byId(userID).maNS, 'Giao việc', message, {
-          ...{ type: 'todo', id: row.id, tenCongViec: row.tieuDe },
+          type: 'todo',
+          id: row.id,
+          tenCongViec: row.tieuDe,
         });
   };
 
@@ -99,7 +115,9 @@ export const todo: Area = (accounts, outside) => {
         const row = mayChange(rows.find(params.id), user, [rows.find(params.id).nguoiTao]);
         const time = moment(body.thoiGianXacNhan);
         Object.assign(row, {
-          ...{ hoanThanh: true, tinhTrang: 3, thoiGianXacNhan: time },
+          hoanThanh: true,
+          tinhTrang: 3,
+          thoiGianXacNhan: time,
           thoiGianHoanThanh: row.thoiGianHoanThanh ?? time,
         });
       },
@@ -123,8 +141,14 @@ export const todo: Area = (accounts, outside) => {
         const fileUrl = body.file ? keep(body.file) : null;
         const id = comments.newId();
         comments.all.unshift({
-          ...{ id, id_lich: row.id, noiDung: String(body.message), thoiGian: Date.now(), fileUrl },
-          ...{ user: personOf(user), fileName: body.file?.name, fileType: body.mimeType },
+          id,
+          id_lich: row.id,
+          noiDung: String(body.message),
+          thoiGian: Date.now(),
+          fileUrl,
+          user: personOf(user),
+          fileName: body.file?.name,
+          fileType: body.mimeType,
         });
         tell([row.nguoiTao, ...row.nguoiThucHien], user, `${user.hoTen}: ${body.message}`, row);
         return { id, fileUrl };
@@ -138,8 +162,11 @@ export const todo: Area = (accounts, outside) => {
         const row = rows.find(params.id);
         const files = (row.files ??= []);
         const added = listOf<File>(body.files).map((file, place) => ({
-          ...{ id: Date.now() * 10 + place, userID: user.userID, type: file.type },
-          ...{ tenTaiLieu: file.name, urlTaiLieu: keep(file) },
+          id: Date.now() * 10 + place,
+          userID: user.userID,
+          type: file.type,
+          tenTaiLieu: file.name,
+          urlTaiLieu: keep(file),
         }));
         files.push(...added);
         return added;

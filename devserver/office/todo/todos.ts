@@ -11,7 +11,7 @@ type Rows = ReturnType<typeof calendarRows>;
 const optional = (text: unknown) => (text ? moment(text) : null);
 
 /** The fields of a to-do or child job, whose title travels under two names. */
-export function todoFields(body: any): Partial<CalendarRow> {
+export function todoFields(body: any) {
   const people = body.nguoiThucHien ?? body.thucHien;
   const tieuDe = String(body.tieuDe ?? body.tenCongViec ?? '').trim();
   if (!tieuDe) throw new Refusal(400, 'TODO_01', 'Chưa nhập tên công việc');
@@ -24,8 +24,8 @@ export function todoFields(body: any): Partial<CalendarRow> {
     hoanThanh: Boolean(body.hoanThanh),
     ...('thoiGianHoanThanh' in body && { thoiGianHoanThanh: optional(body.thoiGianHoanThanh) }),
     ...('thoiGianXacNhan' in body && { thoiGianXacNhan: optional(body.thoiGianXacNhan) }),
-    nguoiThucHien: (people ?? []).filter((userID: number | null) => userID !== null),
-  };
+    nguoiThucHien: (people ?? []).filter((userID: number | null) => userID !== null) as number[],
+  } satisfies Partial<CalendarRow>;
 }
 
 /** Who has given a to-do and who does it may change it; `allowed` where it is up to others. */
@@ -42,9 +42,14 @@ export function todoOf(
   byId: (userID: number) => Person,
 ): ReplyTo<typeof askTodo> {
   const fieldsOf = (one: CalendarRow) => ({
-    ...{ id: one.id, tieuDe: one.tieuDe, tinhTrang: one.tinhTrang ?? 1, hoanThanh: Boolean(one.hoanThanh) },
-    ...{ thoiGianBatDau: one.thoiGianBatDau, thoiGianKetThuc: one.thoiGianKetThuc },
-    ...{ thoiGianLam1Ngay: one.thoiGianLam1Ngay ?? 480, thoiGianHoanThanh: one.thoiGianHoanThanh },
+    id: one.id,
+    tieuDe: one.tieuDe,
+    tinhTrang: one.tinhTrang ?? 1,
+    hoanThanh: Boolean(one.hoanThanh),
+    thoiGianBatDau: one.thoiGianBatDau,
+    thoiGianKetThuc: one.thoiGianKetThuc,
+    thoiGianLam1Ngay: one.thoiGianLam1Ngay ?? 480,
+    thoiGianHoanThanh: one.thoiGianHoanThanh,
     nguoiThucHien: one.nguoiThucHien.map(byId),
   });
   return {
@@ -59,8 +64,13 @@ export function todoOf(
 
 export function addTodo(rows: Rows, body: any, user: Person, parent = 0): number {
   const row: CalendarRow = {
-    ...{ id: rows.newId(), parent, loai: 1, nguoiTao: user.userID, xacNhan: {}, images: [] },
-    ...(todoFields(body) as CalendarRow),
+    id: rows.newId(),
+    parent,
+    loai: 1,
+    nguoiTao: user.userID,
+    xacNhan: {},
+    images: [],
+    ...todoFields(body),
   };
   rows.all.push(row);
   return row.id;

@@ -59,7 +59,10 @@ export const issues: Area = accounts => {
             issue.tenCo_SanPham === tenCo_SanPham,
         );
         return {
-          ...{ maBoPhan, id_DanChuyen, tenMau_SanPham, tenCo_SanPham },
+          maBoPhan,
+          id_DanChuyen,
+          tenMau_SanPham,
+          tenCo_SanPham,
           maQuyCach_VatTuGop: codeOf(id_NPL),
           tenQuyCach_Gop: tenChungLoaiVatTu,
           soLuong_KeHoach: 60 + 20 * (id_DanChuyen % 3),
@@ -86,7 +89,10 @@ export const issues: Area = accounts => {
         const { colours, sizes } = items.find(item => item.maHang === maHang)!;
         return colours.flatMap(tenMau_SanPham =>
           sizes.map(tenCo_SanPham => ({
-            ...{ maBoPhan: query.maBoPhan, id_DanChuyen: id_danChuyen, tenMau_SanPham, tenCo_SanPham },
+            maBoPhan: query.maBoPhan,
+            id_DanChuyen: id_danChuyen,
+            tenMau_SanPham,
+            tenCo_SanPham,
           })),
         );
       },
@@ -120,7 +126,9 @@ export const issues: Area = accounts => {
             soGio: String(basket.gioPhoiKien),
             viTri: basket.viTriPhoiKien,
             id_ThuTuTrai: basket.id_ThuTuTrai,
-            ...{ tenMau_SanPham, tenCo_SanPham, maQuyCach_VatTu: Number(query.maQuyCach_VatTu) },
+            tenMau_SanPham,
+            tenCo_SanPham,
+            maQuyCach_VatTu: Number(query.maQuyCach_VatTu),
             soLuong_SanPham: basket.soSanPham_PhoiKien,
             soLuong_DaCap: ofBasket(basket),
             isKhongPhoiKien: false,
@@ -133,7 +141,11 @@ export const issues: Area = accounts => {
         return {
           soGio: String(basket.gioPhoiKien),
           viTri: basket.viTriPhoiKien,
-          ...{ thuTuTrai, ngayTrai, dauBan, maHang, tenMau_SanPham },
+          thuTuTrai,
+          ngayTrai,
+          dauBan,
+          maHang,
+          tenMau_SanPham,
           tenSoDo: planRow(planOf(lay)).tenSoDo,
           tenCo_SanPham: basket.tenCo_SanPham,
           soLuong_SanPham: basket.soSanPham_PhoiKien,

@@ -55,7 +55,12 @@ export const matching: Area = accounts => {
           const { maHang, maChiNhanh, tenChiNhanh } = row;
           const key = `${maChiNhanh} ${maHang}`;
           const sum = rows.get(key) ?? {
-            ...{ maHang, maChiNhanh, tenChiNhanh, sl_SanPham: 0, soSanPham_PhoiKien: 0, shows: false },
+            maHang,
+            maChiNhanh,
+            tenChiNhanh,
+            sl_SanPham: 0,
+            soSanPham_PhoiKien: 0,
+            shows: false,
           };
           sum.sl_SanPham += soSP;
           sum.soSanPham_PhoiKien += sumOf(held);
@@ -80,19 +85,21 @@ export const matching: Area = accounts => {
           const plan = room.planRow(room.planOf(lay));
           const line = {
             id_ThuTuTrai: lay.idThuTuTrai,
-            ...{
-              thuTuTrai: row.thuTuTrai,
-              ngayTrai: row.ngayTrai.slice(0, 10),
-              dauBan: row.dauBan,
-              tenCo_SanPham,
-            },
-            ...{ ten_NhanSu_Cat: row.ten_NhanSu_Cat, ten_NhanSu_Trai: row.ten_NhanSu_Trai },
+            thuTuTrai: row.thuTuTrai,
+            ngayTrai: row.ngayTrai.slice(0, 10),
+            dauBan: row.dauBan,
+            tenCo_SanPham,
+            ten_NhanSu_Cat: row.ten_NhanSu_Cat,
+            ten_NhanSu_Trai: row.ten_NhanSu_Trai,
             ten_NhanSu_KiemCat: inspector?.hoTen ?? '',
             ten_NhanSu_KiemTrai: inspector?.hoTen ?? '',
             tenChungLoaiVatTu_Goc: row.tenChungLoaiVatTu_Goc,
-            ...{ itemCode_VatTu: row.itemCode_VatTu, maHang: row.maHang },
-            ...{ tenMau_SanPham: row.tenMau_SanPham, tenSoDo: plan.tenSoDo },
-            ...{ tong_SoLa: row.soLa, tong_SoSP: soSP },
+            itemCode_VatTu: row.itemCode_VatTu,
+            maHang: row.maHang,
+            tenMau_SanPham: row.tenMau_SanPham,
+            tenSoDo: plan.tenSoDo,
+            tong_SoLa: row.soLa,
+            tong_SoSP: soSP,
           };
           if (query.indexTab === '2') {
             return held.map(basket => ({
@@ -102,7 +109,8 @@ export const matching: Area = accounts => {
               // Its own pieces are free for it.
               soSP_ConLai: left + basket.soSanPham_PhoiKien,
               soSanPham_PhoiKien: basket.soSanPham_PhoiKien,
-              ...{ gioPhoiKien: basket.gioPhoiKien, id_GioPhoiKien: basket.id_GioPhoiKien },
+              gioPhoiKien: basket.gioPhoiKien,
+              id_GioPhoiKien: basket.id_GioPhoiKien,
               viTriPhoiKien: basket.viTriPhoiKien,
               canEdit_PK: !isIssued(basket),
             }));
@@ -111,8 +119,13 @@ export const matching: Area = accounts => {
           return [
             {
               ...line,
-              ...{ ten_NhanSu_PhoiKien: '', ngayPhoiKien: undefined, soSP_ConLai: left },
-              ...{ soSanPham_PhoiKien: 0, gioPhoiKien: 0, id_GioPhoiKien: 0, viTriPhoiKien: '' },
+              ten_NhanSu_PhoiKien: '',
+              ngayPhoiKien: undefined,
+              soSP_ConLai: left,
+              soSanPham_PhoiKien: 0,
+              gioPhoiKien: 0,
+              id_GioPhoiKien: 0,
+              viTriPhoiKien: '',
               canEdit_PK: true,
             },
           ];

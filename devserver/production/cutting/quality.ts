@@ -127,8 +127,13 @@ export const quality: Area = accounts => {
       const [, , id_TieuChi, type_Action] = file.name.split('@');
       const fileUri = keep(file);
       return {
-        ...{ id: fileUri, id_TieuChi: Number(id_TieuChi), type_Action, lanKiem },
-        ...{ fileUri, fileName: file.name, mime: file.type },
+        id: fileUri,
+        id_TieuChi: Number(id_TieuChi),
+        type_Action,
+        lanKiem,
+        fileUri,
+        fileName: file.name,
+        mime: file.type,
       };
     });
   const resultOf = (text: string) => {
@@ -166,7 +171,11 @@ export const quality: Area = accounts => {
               const { ketQua, ghiChu = '', noiDungKhacPhuc = '' } = held ?? {};
               return {
                 ...criterion,
-                ...{ ketQua, ghiChu, noiDungKhacPhuc, ketQuaTong, trangThai: lay.trangThai },
+                ketQua,
+                ghiChu,
+                noiDungKhacPhuc,
+                ketQuaTong,
+                trangThai: lay.trangThai,
               };
             }),
             files,

@@ -12,7 +12,11 @@ const ADD = 'cuttingProgressAdd';
 const END_PIECE = 'DAU_TAM';
 
 const workerOf = ({ maNS, maNS_ID, hoTen, tenChucVu, avatarUrl }: Person) => ({
-  ...{ maNS, maNS_ID, hoTen, tenChucVu, avatarUrl },
+  maNS,
+  maNS_ID,
+  hoTen,
+  tenChucVu,
+  avatarUrl,
 });
 
 const personOf = (id: unknown) => {
@@ -138,7 +142,10 @@ export const spreading: Area = accounts => {
           ? originsOf(Number(query.ID_SoDo))
           : []
         ).map(({ id_NPL, ma_NPL, tenChungLoaiVatTu, tenMau_VatTu }) => ({
-          ...{ id_NPL, tenChungLoaiVatTu, tenMau_VatTu, tenMau_SanPham: tenMau_VatTu },
+          id_NPL,
+          tenChungLoaiVatTu,
+          tenMau_VatTu,
+          tenMau_SanPham: tenMau_VatTu,
           itemCode_VatTu: ma_NPL,
         })),
       'GET /zund/api/cutting/lay-order': ({ query }): ReplyTo<typeof app.askLayOrder> => ({

@@ -53,29 +53,44 @@ const ofTeam = ({ donViID, phongBanID: phongBanId }: (typeof sewingTeams)[number
   return { idLoaiKiem: OPERATIONS, donViID, phongBanId, maHang, id_MaHang };
 };
 const ofBranch = ({ donViID }: (typeof units)[number]): Checked => ({
-  ...{ idLoaiKiem: IMPROVEMENTS, donViID, phongBanId: 0, maHang: '', id_MaHang: 0 },
+  idLoaiKiem: IMPROVEMENTS,
+  donViID,
+  phongBanId: 0,
+  maHang: '',
+  id_MaHang: 0,
 });
 
 /** Waits for its first approval. */
 const finished = (): Check => ({
   ...ofTeam(sewingTeams.find(({ phongBanID }) => phongBanID === 45)!),
-  ...{ id_KiemTra: 1, ngayKiemTra: written(day(0)).slice(0, 10), trangThai_Id: 1 },
-  ...{ by: technician, updatedAt: day(0) },
+  id_KiemTra: 1,
+  ngayKiemTra: written(day(0)).slice(0, 10),
+  trangThai_Id: 1,
+  by: technician,
+  updatedAt: day(0),
   results: criteriaOf[OPERATIONS].slice(0, 6).map(({ id_TieuChi }, place) => ({
-    ...{ id_TieuChi, ketQua: Number(place !== 4), noiDungKhacPhuc: '' },
+    id_TieuChi,
+    ketQua: Number(place !== 4),
+    noiDungKhacPhuc: '',
     ghiChu: place === 4 ? 'Lệch mép 3 mm' : '',
     nhanVienSelected: place === 4 ? { ID: sewer.maNS_ID, maNS: sewer.maNS, hoTen: sewer.hoTen } : nobody,
   })),
   files: [
     {
-      ...{ id: '1', id_TieuChi: 21, type_Action: 'ERROR', mime: 'image/png' },
-      ...{ fileUri: 'posts/So mép.png', fileName: '1@21@ERROR@So mép.png' },
+      id: '1',
+      id_TieuChi: 21,
+      type_Action: 'ERROR',
+      mime: 'image/png',
+      fileUri: 'posts/So mép.png',
+      fileName: '1@21@ERROR@So mép.png',
     },
   ],
   log: [
     {
-      ...{ tenTrangThai: 'Hoàn thành kiểm tra thao tác', ghiChu: '' },
-      ...{ createdUser: technician.maNS, createdAt: day(0) },
+      tenTrangThai: 'Hoàn thành kiểm tra thao tác',
+      ghiChu: '',
+      createdUser: technician.maNS,
+      createdAt: day(0),
     },
   ],
 });
@@ -85,11 +100,19 @@ export function inventedChecks() {
   const invent = (checked: Checked, daysAgo: number, failures: number) =>
     checks.all.push({
       ...checked,
-      ...{ id_KiemTra: checks.newId(), ngayKiemTra: written(day(-daysAgo)).slice(0, 10), by: technician },
+      id_KiemTra: checks.newId(),
+      ngayKiemTra: written(day(-daysAgo)).slice(0, 10),
+      by: technician,
       // Approved by now.
-      ...{ trangThai_Id: 5, updatedAt: day(-daysAgo, 7 + failures), files: [], log: [] },
+      trangThai_Id: 5,
+      updatedAt: day(-daysAgo, 7 + failures),
+      files: [],
+      log: [],
       results: criteriaOf[checked.idLoaiKiem].map(({ id_TieuChi }, place) => ({
-        ...{ id_TieuChi, ketQua: Number(place >= failures), ghiChu: '', noiDungKhacPhuc: '' },
+        id_TieuChi,
+        ketQua: Number(place >= failures),
+        ghiChu: '',
+        noiDungKhacPhuc: '',
         nhanVienSelected: nobody,
       })),
     });

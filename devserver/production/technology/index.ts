@@ -61,7 +61,10 @@ export const technology: Area = (_, outside) => {
         results: sectionsBy(ofKind(query.idLoaiKiem), monthOf).flatMap(({ key: thangKiemTra, data }) =>
           units
             .map(({ donViID, tenDonVi, maDonVi: maChiNhanh_NSTL }) => ({
-              ...{ donViID, tenDonVi, maChiNhanh_NSTL, thangKiemTra },
+              donViID,
+              tenDonVi,
+              maChiNhanh_NSTL,
+              thangKiemTra,
               tongSo: data.filter(check => check.donViID === donViID).length,
             }))
             .filter(({ tongSo }) => tongSo > 0),
@@ -71,12 +74,18 @@ export const technology: Area = (_, outside) => {
         results: ofKind(query.idLoaiKiem)
           .filter(check => String(check.donViID) === query.donViID && monthOf(check) === query.thangKiemTra)
           .map(check => ({
-            ...{ id_KiemTra: check.id_KiemTra, ngayKiemTra: check.ngayKiemTra, donViID: check.donViID },
-            ...{ maDonVi: unitOf(check).maDonVi, phongBanId: check.phongBanId },
+            id_KiemTra: check.id_KiemTra,
+            ngayKiemTra: check.ngayKiemTra,
+            donViID: check.donViID,
+            maDonVi: unitOf(check).maDonVi,
+            phongBanId: check.phongBanId,
             tenPhongBan:
               departments.find(({ phongBanID }) => phongBanID === check.phongBanId)?.tenPhongBan ?? '',
-            ...{ maHang: check.maHang, id_MaHang: check.id_MaHang, ketQua: percentOf(check) },
-            ...{ updatedUser: check.by.hoTen, updatedAt: check.updatedAt },
+            maHang: check.maHang,
+            id_MaHang: check.id_MaHang,
+            ketQua: percentOf(check),
+            updatedUser: check.by.hoTen,
+            updatedAt: check.updatedAt,
           })),
       }),
       'GET /zund/api/technology/items': ({ query }): ReplyTo<typeof app.getDS_MaHang_By_PB> => ({
@@ -106,7 +115,10 @@ export const technology: Area = (_, outside) => {
           selectedNhanSuLoi: (check?.results ?? [])
             .filter(({ nhanVienSelected }) => nhanVienSelected.ID > 0)
             .map(({ id_TieuChi, nhanVienSelected: { ID, maNS, hoTen } }) => ({
-              ...{ id_TieuChi, maNS_ID: ID, maNS, hoTen },
+              id_TieuChi,
+              maNS_ID: ID,
+              maNS,
+              hoTen,
             })),
           listBtn: check ? buttonsOf(check, user) : ['UPDATE'],
           log: check?.log ?? [],
@@ -118,11 +130,19 @@ export const technology: Area = (_, outside) => {
           const isNew = body.id_KiemTra === '0';
           const check: Check = isNew
             ? {
-                ...{ id_KiemTra: checks.newId(), idLoaiKiem: Number(body.id_LoaiKiem) as CheckKind },
-                ...{ donViID: Number(body.donViID), phongBanId: Number(body.phongBanId) },
-                ...{ maHang: body.maHang, id_MaHang: Number(body.id_MaHang), trangThai_Id: 0, by: user },
-                ...{ ngayKiemTra: written(Date.now()).slice(0, 10), updatedAt: '' },
-                ...{ results: [], files: [], log: [] },
+                id_KiemTra: checks.newId(),
+                idLoaiKiem: Number(body.id_LoaiKiem) as CheckKind,
+                donViID: Number(body.donViID),
+                phongBanId: Number(body.phongBanId),
+                maHang: body.maHang,
+                id_MaHang: Number(body.id_MaHang),
+                trangThai_Id: 0,
+                by: user,
+                ngayKiemTra: written(Date.now()).slice(0, 10),
+                updatedAt: '',
+                results: [],
+                files: [],
+                log: [],
               }
             : mayDo(body.id_KiemTra, 'UPDATE', user);
           check.updatedAt = new Date().toISOString();
@@ -131,8 +151,12 @@ export const technology: Area = (_, outside) => {
           check.files = listOf<File>(body.files).map((file, place) => {
             const [, id_TieuChi, type_Action] = file.name.split('@');
             return {
-              ...{ id: `${Date.now()}${place}`, id_TieuChi: Number(id_TieuChi), type_Action },
-              ...{ fileUri: keep(file), fileName: file.name, mime: file.type },
+              id: `${Date.now()}${place}`,
+              id_TieuChi: Number(id_TieuChi),
+              type_Action,
+              fileUri: keep(file),
+              fileName: file.name,
+              mime: file.type,
             };
           });
           if (isNew) checks.all.push(check);

@@ -80,10 +80,16 @@ export function checkRoutes(accounts: Accounts, outside: Outside): Record<string
   /** Whoever has something new to mend hears of it. */
   const tell = (check: Check, line: Line, { id_XuLy, solution, person }: Fix) =>
     outside.push(person.maNS, 'QA leader', `${line.criterion.tenTieuChi}: ${solution.tenGiaiPhap}`, {
-      ...{ type: 'QAL_ADD', isShowChiTietLoiChinh: true, id_XuLy, maNS: person.maNS },
-      ...{ id_KiemTra: check.id_KiemTra, id_KiemTra_ChiTiet: line.id_Detail },
-      ...{ id_TieuChi: line.criterion.id_TieuChi, maHang: check.maHang },
-      ...{ id_NguyenNhan: solution.id_NguyenNhan, id_GiaiPhap: solution.id_GiaiPhap },
+      type: 'QAL_ADD',
+      isShowChiTietLoiChinh: true,
+      id_XuLy,
+      maNS: person.maNS,
+      id_KiemTra: check.id_KiemTra,
+      id_KiemTra_ChiTiet: line.id_Detail,
+      id_TieuChi: line.criterion.id_TieuChi,
+      maHang: check.maHang,
+      id_NguyenNhan: solution.id_NguyenNhan,
+      id_GiaiPhap: solution.id_GiaiPhap,
     });
 
   const fill = (check: Check, result: Result, files: File[]) => {
@@ -91,8 +97,13 @@ export function checkRoutes(accounts: Accounts, outside: Outside): Record<string
     const criterion = criteria.find(({ id_TieuChi }) => id_TieuChi === result.id_TieuChi);
     if (!criterion) throw new Refusal(400, 'QAL_400', 'Tiêu chí này không còn nữa');
     const line: Line = held ?? {
-      ...{ id_Detail: newId(), criterion, ketQua: -1, ghiChu: '', noiDungKhacPhuc: '' },
-      ...{ photos: [], fixes: [] },
+      id_Detail: newId(),
+      criterion,
+      ketQua: -1,
+      ghiChu: '',
+      noiDungKhacPhuc: '',
+      photos: [],
+      fixes: [],
     };
     if (!held) check.lines.push(line);
     const { ketQua, ghiChu, noiDungKhacPhuc } = result;
@@ -125,9 +136,16 @@ export function checkRoutes(accounts: Accounts, outside: Outside): Record<string
     if (isNew && !team) throw new Refusal(400, 'QAL_400', 'Chưa có tổ may');
     const check: Check = isNew
       ? {
-          ...{ id_KiemTra: checks.newId(), isInEndLine: false, isVPCT: body.isVPCT === 'true' },
-          ...{ team: team!, maHang: body.maHang, id_MocGio: Number(body.id_MocGio) },
-          ...{ ngayKiemTra: body.ngayKiemTra, by: user, so_sanPhamLoi_ThucTe: 0, lines: [] },
+          id_KiemTra: checks.newId(),
+          isInEndLine: false,
+          isVPCT: body.isVPCT === 'true',
+          team: team!,
+          maHang: body.maHang,
+          id_MocGio: Number(body.id_MocGio),
+          ngayKiemTra: body.ngayKiemTra,
+          by: user,
+          so_sanPhamLoi_ThucTe: 0,
+          lines: [],
         }
       : checks.find(body.id_KiemTra);
     const count = Number(body.so_sanPhamLoi_ThucTe);
@@ -201,8 +219,11 @@ export function checkRoutes(accounts: Accounts, outside: Outside): Record<string
           const chosen = line?.fixes.map(({ solution }) => solution) ?? [];
           return {
             ...criterion,
-            ...{ id_Detail: line?.id_Detail ?? 0, id_KiemTra: check?.id_KiemTra ?? 0, maLoi: 0 },
-            ...{ ketQua: line?.ketQua ?? -1, ghiChu: line?.ghiChu ?? '' },
+            id_Detail: line?.id_Detail ?? 0,
+            id_KiemTra: check?.id_KiemTra ?? 0,
+            maLoi: 0,
+            ketQua: line?.ketQua ?? -1,
+            ghiChu: line?.ghiChu ?? '',
             noiDungKhacPhuc: line?.noiDungKhacPhuc ?? '',
             nguyenNhan: [...new Set(chosen.map(({ tenNguyenNhan }) => tenNguyenNhan))].join(', '),
             giaiPhap: chosen.map(({ tenGiaiPhap }) => tenGiaiPhap).join(', '),
@@ -217,9 +238,14 @@ export function checkRoutes(accounts: Accounts, outside: Outside): Record<string
           member ? [{ ...memberOf(member), id_TieuChi }] : [],
         ),
         dataEndLine_AQL: {
-          ...{ sl_Endline: undefined, so_SanPhamMau: 0, loi_cho_phep: 0, maKhachHang: '' },
+          sl_Endline: undefined,
+          so_SanPhamMau: 0,
+          loi_cho_phep: 0,
+          maKhachHang: '',
           ...endLineOf(phongBanID, id_MocGio, maHang),
-          ...{ id_MocGio, mocGio: markOf(id_MocGio), so_sanPhamLoi_ThucTe: check?.so_sanPhamLoi_ThucTe },
+          id_MocGio,
+          mocGio: markOf(id_MocGio),
+          so_sanPhamLoi_ThucTe: check?.so_sanPhamLoi_ThucTe,
         },
       };
     },

@@ -64,8 +64,10 @@ function waysInto(found: () => Found[], path: string): Record<string, UserHandle
         const [{ check, fix }] = data;
         return {
           ...countsOf(data),
-          ...{ tenDonViCha: check.team.tenDonVi, donViID: check.team.donViID },
-          ...{ tenPhongBan: check.team.tenPhongBan, phongBanId: check.team.phongBanID },
+          tenDonViCha: check.team.tenDonVi,
+          donViID: check.team.donViID,
+          tenPhongBan: check.team.tenPhongBan,
+          phongBanId: check.team.phongBanID,
           nguyenNhanLoi: fix.solution.tenNguyenNhan,
         };
       });
@@ -96,9 +98,15 @@ function waysInto(found: () => Found[], path: string): Record<string, UserHandle
       return {
         detail: [
           {
-            ...{ id_KiemTra_ChiTiet: line.id_Detail, id_KiemTra: check.id_KiemTra, maLoi: id_TieuChi },
-            ...{ id_TieuChi, tenTieuChi, id_NhomTieuChi, nhomTieuChi },
-            ...{ nguyenNhan: fix.solution.tenNguyenNhan, giaiPhap: fix.solution.tenGiaiPhap },
+            id_KiemTra_ChiTiet: line.id_Detail,
+            id_KiemTra: check.id_KiemTra,
+            maLoi: id_TieuChi,
+            id_TieuChi,
+            tenTieuChi,
+            id_NhomTieuChi,
+            nhomTieuChi,
+            nguyenNhan: fix.solution.tenNguyenNhan,
+            giaiPhap: fix.solution.tenGiaiPhap,
             noiDungKhacPhuc: line.noiDungKhacPhuc,
           },
         ],
@@ -163,7 +171,9 @@ export function fixRoutes(accounts: Accounts): Record<string, UserHandler> {
             const { team, maHang } = data[0].check;
             return {
               ...countsOf(data),
-              ...{ phongBanId: team.phongBanID, tenPhongBan: team.tenPhongBan, maHang },
+              phongBanId: team.phongBanID,
+              tenPhongBan: team.tenPhongBan,
+              maHang,
             };
           },
         ),

@@ -27,9 +27,13 @@ export function reportRoutes(accounts: Accounts): Record<string, UserHandler> {
         .map(({ tenDonVi, tenPhongBan, phongBanID }) => {
           const made = madeOn(query.date, phongBanID);
           return {
-            ...{ tenChiNhanh: tenDonVi, tenPhongBan, phongBanId_NSTL: phongBanID, ngay: query.date },
+            tenChiNhanh: tenDonVi,
+            tenPhongBan,
+            phongBanId_NSTL: phongBanID,
+            ngay: query.date,
             maHang: [...new Set(made.map(({ maHang }) => maHang))].join(', '),
-            ...{ daKiemTra: made.length, canKiemTra: DUE },
+            daKiemTra: made.length,
+            canKiemTra: DUE,
           };
         }),
     }),
@@ -40,7 +44,8 @@ export function reportRoutes(accounts: Accounts): Record<string, UserHandler> {
           const check = made.find(held => held.id_MocGio === id_MocGio);
           const sample = check && endLineOf(check.team.phongBanID, id_MocGio, check.maHang);
           return {
-            ...{ idMocGio: id_MocGio, tenMocGio: ten_MocGio },
+            idMocGio: id_MocGio,
+            tenMocGio: ten_MocGio,
             slNhapKho: sample?.sl_Endline ?? 0,
             slKiem: sample?.so_SanPhamMau,
             slSanPham_Loi: check?.so_sanPhamLoi_ThucTe,
@@ -68,7 +73,8 @@ export function reportRoutes(accounts: Accounts): Record<string, UserHandler> {
       return {
         results: [
           ...units.map(({ donViID, tenDonVi }) => ({
-            ...{ donViID, tenDonViCha: tenDonVi },
+            donViID,
+            tenDonViCha: tenDonVi,
             ...figures(({ team }) => team.donViID === donViID),
           })),
           { donViID: 0, tenDonViCha: 'Tổng', ...figures(() => true) },

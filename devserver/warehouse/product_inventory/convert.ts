@@ -61,7 +61,9 @@ export const convert: Area = accounts => {
     stock.ship({ maCN, order: given[0].goods.order, lines: given, id_NhapKho }, LoaiXuatKho.converted);
     stock.imports.all.unshift({
       id_NhapKho,
-      ...{ maCN, order, lines: received },
+      maCN,
+      order,
+      lines: received,
       ngay_NhapKho: day(0),
       trangThai: 4,
       ten_LoaiNhapKho: 'Nhập chuyển PO',
@@ -93,7 +95,8 @@ export const convert: Area = accounts => {
           listThongTinPO: ofItem.map(({ id, po_No }) => ({ id, po_No })),
           listThongTinPO_Chuyen: ofItem.map(({ id, id_ListXuat, po_No }) => ({
             id_ThongTinPO: id,
-            ...{ id_ListXuat, po_No },
+            id_ListXuat,
+            po_No,
           })),
           listMauCoChuyenPO: from?.hangTreo
             ? given.map(({ goods, soLuong_ConLai }) => {
@@ -118,7 +121,9 @@ export const convert: Area = accounts => {
                 mauCo: goods.mauCo,
                 id_ListXuat: goods.order.id_ListXuat,
                 soLuong_ConLai,
-                ...{ mauCo_Nhap: undefined, id_Carton_Nhap: undefined, id_ListXuatNhap: undefined },
+                mauCo_Nhap: undefined,
+                id_Carton_Nhap: undefined,
+                id_ListXuatNhap: undefined,
                 ...noLocation,
               })),
           listViTri: locationsOf(maCN),

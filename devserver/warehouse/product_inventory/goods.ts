@@ -36,7 +36,11 @@ export const orders = items.flatMap(({ maHang_ID, maHang, tenKhachHang, tenKieuD
     const id = (maHang_ID - 1) * pos.length + place + 1;
     return {
       id,
-      ...{ po_No, maHang, maHang_ID, tenKhachHang, tenKieuDangSanPham },
+      po_No,
+      maHang,
+      maHang_ID,
+      tenKhachHang,
+      tenKieuDangSanPham,
       id_KeHoachXuatHang: 500 + maHang_ID,
       /** The packing list it is shipped by. */
       id_ListXuat: 100 + id,

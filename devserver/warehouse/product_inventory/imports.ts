@@ -96,7 +96,10 @@ export const imports: Area = accounts => {
     if (!lines.length) throw new Refusal(400, 'NK_400', 'Chưa nhập số lượng');
     withinPlan(lines);
     stock.imports.all.unshift({
-      ...{ id_NhapKho, maCN, order, lines },
+      id_NhapKho,
+      maCN,
+      order,
+      lines,
       ngay_NhapKho: day(0),
       trangThai: 0,
       ten_LoaiNhapKho: 'Nhập sản xuất',
@@ -123,7 +126,9 @@ export const imports: Area = accounts => {
       'GET /zund/api/product-inventory/nhap_kho/:id': ({ params }): ReplyTo<typeof app.askImport> => {
         const held = stock.imports.find(params.id);
         const rows = held.lines.map(({ id, goods, location }) => ({
-          ...{ id, id_ViTriKho: location.id, ma_ViTriKho: location.maViTri },
+          id,
+          id_ViTriKho: location.id,
+          ma_ViTriKho: location.maViTri,
           soLuong_KeHoach: goods.keHoach,
           soLuong_DaNhap: stock.imported(goods, held),
         }));

@@ -74,7 +74,8 @@ export function AuditMonth<WayName extends string>({
       const { label, role, step, becomes } = button;
       const id = step.endsWith('Plan') ? plan.idKeHoach : plan.idThucTe;
       return {
-        ...{ label, role },
+        label,
+        role,
         question: step === 'deletePlan' && askDelete ? { ...askDelete, yes: 'Xoá', no: 'Huỷ' } : undefined,
         send: () => (id === undefined ? undefined : steps[step]?.(id, () => become(plan, becomes))),
       };

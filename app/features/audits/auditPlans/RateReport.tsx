@@ -49,7 +49,11 @@ function Report({ of, rates, months, figureOf }: ReportProps) {
         bold: true,
       },
       {
-        ...{ title: 'TH', width: 18, align: 'right', bold: true, total: overall(average.total) },
+        title: 'TH',
+        width: 18,
+        align: 'right',
+        bold: true,
+        total: overall(average.total),
         text: ({ total }) => rateText(total),
       },
       ...months.map((month, place): WideColumn<RateLine> => ({

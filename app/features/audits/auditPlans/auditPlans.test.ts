@@ -55,9 +55,13 @@ test('the class colour follows the rate, and there is none where nothing could b
 test('criteria not scored yet count as passed, and a photo alone is refused', () => {
   const [criterion] = auditDetail.criterias;
   const [open, failed, other] = scoredRows({
-    ...{ ...auditDetail, images: [] },
+    ...auditDetail,
+    images: [],
     criterias: [10, 5, 5].map((diemChuan, tieuChi_ID) => ({
-      ...{ ...criterion, tieuChi_ID, diemChuan, diemThucHien: undefined },
+      ...criterion,
+      tieuChi_ID,
+      diemChuan,
+      diemThucHien: undefined,
       capDoRuiRo: tieuChi_ID + 1,
     })),
   });

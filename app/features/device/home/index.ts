@@ -54,8 +54,12 @@ export const home: Feature = {
     LocationDevice: [
       { place: 1, label: 'Quét QRCode', iconName: 'qr-code-outline', screen: 'QrCodeScan' },
       {
-        ...{ place: 11, label: evaluation.label.evaluationDevice, iconName: 'clipboard-outline' },
-        ...{ screen: 'EVLHome', params: { groupID: 5 }, visible: showEvaluationSocial },
+        place: 11,
+        label: evaluation.label.evaluationDevice,
+        iconName: 'clipboard-outline',
+        screen: 'EVLHome',
+        params: { groupID: 5 },
+        visible: showEvaluationSocial,
       },
     ],
   },

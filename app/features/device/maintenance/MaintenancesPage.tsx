@@ -24,7 +24,9 @@ import { deleteMantainDetailVersionSecond, postCreateMantainDetailVersionSecond 
 import type { MaintenanceItem } from './types';
 
 const levels = [AppColors.deepAccent, AppColors.mangoTango, AppColors.deepPink].map((color, place) => ({
-  ...{ id_CapBD: place + 1, label: `Cấp ${place + 1}`, color },
+  id_CapBD: place + 1,
+  label: `Cấp ${place + 1}`,
+  color,
 }));
 
 const rowThat = (remove: (id_BaoDuong_CT: number) => void) =>
@@ -95,7 +97,9 @@ export function MaintenancesPage({ id_TaiSan, machine }: Props) {
         <FloatingActions
           label="Thêm bảo dưỡng"
           actions={levels.map(choice => ({
-            ...{ label: choice.label, color: choice.color, icon: 'cog' },
+            label: choice.label,
+            color: choice.color,
+            icon: 'cog',
             onPress: () => setLevel(choice),
           }))}
         />

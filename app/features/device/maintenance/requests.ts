@@ -53,7 +53,8 @@ export const putDeviceMantainHistoryDetail = sends(
   'PUT_DEVICE_MANTAIN_HISTORY_DETAIL',
   ({ id_LichBaoDuong_ChiTiet, ...changed }: PlannedLine) =>
     request<Reply>(fillUrl(LINE, { id_LichBaoDuong_ChiTiet }), 'put', {
-      ...{ id_LichBaoDuong_ChiTiet, ...changed },
+      id_LichBaoDuong_ChiTiet,
+      ...changed,
     }),
 );
 

@@ -5,7 +5,9 @@ import { formatDate } from '@/utils/dates';
 import type { RegulatedEquipmentItem } from './types';
 
 const row = (label: string, value: string | undefined, icon: string, iconColor: string): RecordRow => ({
-  ...{ label, value, iconColor },
+  label,
+  value,
+  iconColor,
   icon: `${icon}-outline`,
 });
 

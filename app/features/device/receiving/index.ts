@@ -32,7 +32,9 @@ export const receiving: Feature = {
   menus: {
     LocationDevice: [
       {
-        ...{ place: 10, label: 'Biên bản tiếp nhận', iconName: 'document-text-outline' },
+        place: 10,
+        label: 'Biên bản tiếp nhận',
+        iconName: 'document-text-outline',
         screen: 'BienBanTiepNhan',
       },
     ],

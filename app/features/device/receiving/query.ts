@@ -11,7 +11,8 @@ export const lately = (): Period => ({
 });
 
 export const queryOf = ({ maCN }: Branch, { from, to }: Period, search = ''): ReceivingQuery => ({
-  ...{ maCN, search },
+  maCN,
+  search,
   tuNgay: from.format('DD/MM/YYYY'),
   denNgay: to.format('DD/MM/YYYY'),
 });

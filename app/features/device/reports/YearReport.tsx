@@ -37,7 +37,10 @@ export function YearReport<Entry extends OfBranch>({ report, columns, ...rest }:
           const textOf = (entries: Entry[]) =>
             entries.length ? formatNumberWithoutDecimal(sumOf(entries, of)) : '';
           return {
-            ...{ title, width, align: 'right', group: tenChiNhanh },
+            title,
+            width,
+            align: 'right',
+            group: tenChiNhanh,
             text: month => textOf(entriesOf(month)),
             total: textOf(entriesOf()),
           };

@@ -14,17 +14,23 @@ export function usedCapacity(kind: WarehouseKind, capacity: Capacity): ColumnFig
   const months =
     kind === 1
       ? capacity.listSucChuaKhoNPL.map(({ thang, viTri_KeHoach, viTri_SuDung }) => ({
-          ...{ thang, planned: viTri_KeHoach, used: viTri_SuDung },
+          thang,
+          planned: viTri_KeHoach,
+          used: viTri_SuDung,
         }))
       : capacity.listSucChuaKhoThanhPham.map(({ thang, soKhoi_KeHoach, soKhoi_SuDung }) => ({
-          ...{ thang, planned: soKhoi_KeHoach, used: soKhoi_SuDung },
+          thang,
+          planned: soKhoi_KeHoach,
+          used: soKhoi_SuDung,
         }));
   return {
     unit: kind === 1 ? 'Vị trí' : 'm³',
     categories: months.map(({ thang }) => thang),
     series: [
       {
-        ...{ name: 'Kế hoạch', color: AppColors.lightGrey, quiet: true },
+        name: 'Kế hoạch',
+        color: AppColors.lightGrey,
+        quiet: true,
         values: months.map(({ planned }) => planned),
       },
       { name: 'Sử dụng', color: AppColors.blueFacebook, values: months.map(({ used }) => used) },

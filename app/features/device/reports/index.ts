@@ -63,14 +63,19 @@ export const reports: Feature = {
       { place: 6, label: 'Báo cáo bảo dưỡng', iconName: 'options-outline', screen: 'CanBaoDuong' },
       { place: 7, label: 'Báo cáo sửa chữa', iconName: 'build-outline', screen: 'TongHopSuaChua' },
       {
-        ...{ place: 8, label: 'Báo cáo luân chuyển', iconName: 'swap-horizontal-outline' },
+        place: 8,
+        label: 'Báo cáo luân chuyển',
+        iconName: 'swap-horizontal-outline',
         screen: 'ReportTransfer',
       },
       { place: 9, label: 'Báo cáo chi phí phụ tùng', iconName: 'cash-outline', screen: 'ChiPhiPhuTung' },
     ],
     Report: [
       {
-        ...{ place: 12, label: texts.sucChuaKho, iconSet: 'fa5', iconName: 'industry' },
+        place: 12,
+        label: texts.sucChuaKho,
+        iconSet: 'fa5',
+        iconName: 'industry',
         screen: 'ReportSucChuaKho',
       },
     ],

@@ -30,7 +30,8 @@ test("a branch's figures are its own, also where months lack some branches or na
 
 test('the capacity of a kind of warehouse is told from its own months, and none is made up for those to come', () => {
   const capacity = {
-    ...{ listKhoNPL: [], listChiNhanh: [] },
+    listKhoNPL: [],
+    listChiNhanh: [],
     listSucChuaKhoNPL: [{ thang: 'T1', viTri_KeHoach: 100, viTri_SuDung: 120 }],
     listSucChuaKhoThanhPham: [
       { thang: 'T1', soKhoi_KeHoach: 30, soKhoi_SuDung: 12 },

@@ -1,6 +1,10 @@
 const branch = {
-  ...{ maChiNhanh: '01', tenChiNhanh: 'Xưởng may Bình Minh' },
-  ...{ soLuong_ThietBi: 40, soLuong_DaBao: 30, khoMay: 10, tyLe: '75' },
+  maChiNhanh: '01',
+  tenChiNhanh: 'Xưởng may Bình Minh',
+  soLuong_ThietBi: 40,
+  soLuong_DaBao: 30,
+  khoMay: 10,
+  tyLe: '75',
 };
 const ofGroup = { maCN: '01', tenCN: 'Xưởng may Bình Minh', id_NhomTaiSan: 1 };
 

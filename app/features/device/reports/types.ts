@@ -11,7 +11,8 @@ const { id_ViTri, tenViTri, maChiNhanh, tenChiNhanh } = deviceLocation;
 const counted = { soLuong_ThietBi: 0, tyLe: maybe('') };
 
 export const branchMachines = {
-  ...{ maChiNhanh, tenChiNhanh },
+  maChiNhanh,
+  tenChiNhanh,
   ...counted,
   soLuong_DaBao: 0,
   khoMay: 0,

@@ -19,9 +19,15 @@ export interface FindingDraft extends Omit<GembaRecord, 'users' | 'loaiGemba' | 
 
 /** Found just now, where the user works. */
 export const newFinding = ({ donviID = 0 }: UserRecord): FindingDraft => ({
-  ...{ noiDung: '', donViID: donviID, ghiChu: '', xacNhanXuLy: false },
-  ...{ ngayKiemTra: dayjs().format(MOMENT), hanXuLy: '' },
-  ...{ handlers: [], problem: [], fix: [] },
+  noiDung: '',
+  donViID: donviID,
+  ghiChu: '',
+  xacNhanXuLy: false,
+  ngayKiemTra: dayjs().format(MOMENT),
+  hanXuLy: '',
+  handlers: [],
+  problem: [],
+  fix: [],
 });
 
 export const draftOf = ({ detail, users }: GembaDetail): FindingDraft => ({

@@ -3,7 +3,12 @@ import { byLatest, searched, stepped, wasLate } from './rules';
 import { finding, type GembaItem, handler } from './types';
 
 const found = (maNS_ID: number, thoiGian_Tao: string, noiDung = ''): GembaItem => ({
-  ...{ ...finding, ngayKiemTra: undefined, hanXuLy: undefined, thoiGian_Tao, noiDung, donViID: 7 },
+  ...finding,
+  ngayKiemTra: undefined,
+  hanXuLy: undefined,
+  thoiGian_Tao,
+  noiDung,
+  donViID: 7,
   nguoiTao: { maNS_ID, hoTen: `Người ${maNS_ID}`, tenChucVu: '' },
 });
 const week = [found(1, '08:00', 'Kéo rơi'), found(2, '09:00', 'Đèn mờ'), found(1, '10:00', 'Sàn ướt')];

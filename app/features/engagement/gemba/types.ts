@@ -10,9 +10,18 @@ export type GembaPerson = typeof person;
 
 /** What somebody has found on a walk. */
 export const finding = {
-  ...{ id: 0, noiDung: '', donViID: 0, khuVucID: maybe(0), mucDoID: maybe(0), loaiGemba: maybe(0) },
-  ...{ nguoiTao: person, thoiGian_Tao: '', ngayKiemTra: maybe(''), hanXuLy: maybe('') },
-  ...{ ghiChu: '', xacNhanXuLy: maybe(false) },
+  id: 0,
+  noiDung: '',
+  donViID: 0,
+  khuVucID: maybe(0),
+  mucDoID: maybe(0),
+  loaiGemba: maybe(0),
+  nguoiTao: person,
+  thoiGian_Tao: '',
+  ngayKiemTra: maybe(''),
+  hanXuLy: maybe(''),
+  ghiChu: '',
+  xacNhanXuLy: maybe(false),
   /** 2 and above once all have handled it. */
   trangThai: maybe(0),
   /** The week it counts for. */

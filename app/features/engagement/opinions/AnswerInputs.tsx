@@ -24,8 +24,11 @@ export const AnswerInputs = ({ value, change, autoFocus }: Props) =>
           label={title}
           grows
           inputProps={{
-            ...{ autoFocus, style: styles.lines, placeholder: `${title} ..` },
-            ...{ value: value[field], onChangeText: text => change({ [field]: text }) },
+            autoFocus,
+            style: styles.lines,
+            placeholder: `${title} ..`,
+            value: value[field],
+            onChangeText: text => change({ [field]: text }),
           }}
         />
       ),

@@ -25,7 +25,9 @@ export function fieldsOf(messages: readonly Message[] = []) {
       .filter(({ noiDung }) => noiDung)
       .map(textOf)
       .join('\n'),
-    ...{ nguyenNhan: '', giaiQuyet: '', ketQua: '' },
+    nguyenNhan: '',
+    giaiQuyet: '',
+    ketQua: '',
     listNguoiGiaiQuyet: [] as NguoiGiaiQuyetItem[],
     messages: said.map(({ id }) => id),
   };

@@ -40,15 +40,21 @@ export const opinions: Feature = {
   },
   functions: [
     {
-      ...{ id: 43, name: 'Ý kiến người lao động', screen: 'SupportCD_ScanQR' },
+      id: 43,
+      name: 'Ý kiến người lao động',
+      screen: 'SupportCD_ScanQR',
       image: AppImages.y_kien_nguoi_lao_dong,
     },
   ],
   menus: {
     Report: [
       {
-        ...{ place: 13, label: reports.tongHopYKien, iconSet: 'fa5', iconName: 'people-arrows' },
-        ...{ screen: 'HomeSupport_CongDoan', visible: canViewTongHopYKienNguoiLaoDong },
+        place: 13,
+        label: reports.tongHopYKien,
+        iconSet: 'fa5',
+        iconName: 'people-arrows',
+        screen: 'HomeSupport_CongDoan',
+        visible: canViewTongHopYKienNguoiLaoDong,
       },
     ],
   },

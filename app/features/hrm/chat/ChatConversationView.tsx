@@ -35,7 +35,13 @@ export function ChatConversationView({
   const { messages, newest, older, readOlder } = useConversation(room);
   const renderItem = useCallback<ListRenderItem<ChatMessageGroup>>(
     ({ item }) => (
-      <Group group={item} {...{ showSelectMessage, listMessageSelect, onPressMessage, onPressAvatar }} />
+      <Group
+        group={item}
+        showSelectMessage={showSelectMessage}
+        listMessageSelect={listMessageSelect}
+        onPressMessage={onPressMessage}
+        onPressAvatar={onPressAvatar}
+      />
     ),
     [showSelectMessage, listMessageSelect, onPressMessage, onPressAvatar],
   );

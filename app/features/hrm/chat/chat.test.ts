@@ -28,11 +28,20 @@ import { socketMessage } from './types';
 const at = (minute: number) => new Date(Date.UTC(2026, 2, 2, 1, minute)).toISOString();
 const message = (id: number, fields: Partial<HrmChatMessage> = {}) =>
   sound(chatMessage, {
-    ...{ id, idNhom: 7, nguoiGui: 'QEL000001', hoTen: 'Hà', noiDung: `Tin ${id}`, createdAt: at(id) },
+    id,
+    idNhom: 7,
+    nguoiGui: 'QEL000001',
+    hoTen: 'Hà',
+    noiDung: `Tin ${id}`,
+    createdAt: at(id),
     ...fields,
   });
 const chat = (...ids: number[]): ChatState => ({
-  ...{ messages: ids.map(id => message(id)), userId: null, room: 7, next: true, newest: 'loaded' },
+  messages: ids.map(id => message(id)),
+  userId: null,
+  room: 7,
+  next: true,
+  newest: 'loaded',
 });
 const idsOf = ({ messages }: ChatState) => messages.map(({ id }) => id);
 

@@ -66,7 +66,8 @@ test('the connection rests in the background, so that messages come as notices, 
   turn('hidden');
   expect(socket.connected).toBe(false);
   announce({
-    ...{ image: undefined, avatar: undefined },
+    image: undefined,
+    avatar: undefined,
     idMessage: 1,
     message: 'Dạ',
     roomID: 2,

@@ -58,7 +58,14 @@ function* showSent(
     avatar: avatarUrl,
   });
   const stored: HrmChatMessage = {
-    ...{ id, file_link, file_type, nguoiGui, noiDung, avatarUrl, hoTen, idNhom },
+    id,
+    file_link,
+    file_type,
+    nguoiGui,
+    noiDung,
+    avatarUrl,
+    hoTen,
+    idNhom,
     id_Support_CongDoan: undefined,
     createdAt: dayjs().toISOString(),
   };

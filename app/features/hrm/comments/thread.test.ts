@@ -5,7 +5,10 @@ import { answerTo, countComments, withChangedComment, withComment, withoutCommen
 
 const comment = (id: number, idParent = 0, childComment: HrmComment[] = []) =>
   sound(sample, {
-    ...{ id, idParent, childComment, content: `Bình luận ${id}` },
+    id,
+    idParent,
+    childComment,
+    content: `Bình luận ${id}`,
     created_user: { maNS: `QEL${id}`, hoTen: 'Lê Văn Bình' },
   });
 const thread = [comment(3), comment(1, 0, [comment(2, 1)])];

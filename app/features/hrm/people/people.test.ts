@@ -8,7 +8,9 @@ test('a search goes out in lower case with its tones, and a filter only where it
   const dataYear = { from: '1990', to: '' };
   expect(contactQuery('', { lstDonVi: ['CN1'], listSex: [true, false], dataYear })).toEqual({
     ...all,
-    ...{ search: '', lst_DonVi: 'CN1', yFrom: 1990 },
+    search: '',
+    lst_DonVi: 'CN1',
+    yFrom: 1990,
   });
   expect(contactQuery('', { ...noFilter, lstDonVi: ['CN1', 'CN2'], listSex: [false] })).toMatchObject({
     lst_DonVi: 'CN1,CN2',

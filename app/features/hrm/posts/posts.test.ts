@@ -45,7 +45,8 @@ test.each<[string, HrmPost, PostStatus, Partial<Asker>, boolean, boolean]>([
 
 test('posts change wherever they are shown, and nowhere else', () => {
   const list = (of: string | undefined, ...results: HrmPost[]): PostList => ({
-    ...{ of, results },
+    of,
+    results,
     page: 1,
     next: true,
   });

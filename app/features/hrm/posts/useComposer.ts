@@ -19,7 +19,10 @@ export function useComposer(postToUser: string) {
     },
     opening,
     props: {
-      ...{ modalVisible: isShow, postToUser, editData, unsent },
+      modalVisible: isShow,
+      postToUser,
+      editData,
+      unsent,
       onExitModal: () => setComposer(held => ({ ...held, isShow: false })),
       onReturn: () => setComposer(held => ({ ...held, isShow: true })),
     },

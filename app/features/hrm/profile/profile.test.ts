@@ -12,8 +12,16 @@ import {
 import { relativeCandidate } from './types';
 
 const relative = {
-  ...{ id: 7, maNS_ID: 405, quanHeID: 2, tenQuanHe: 'Mẹ', hoTen: 'Nguyễn Thị Sáu', gioiTinh: false },
-  ...{ ngaySinh: '05/03/1956', dienThoai: '', diaChi: 'Vĩnh Long', soCMT: '0791' },
+  id: 7,
+  maNS_ID: 405,
+  quanHeID: 2,
+  tenQuanHe: 'Mẹ',
+  hoTen: 'Nguyễn Thị Sáu',
+  gioiTinh: false,
+  ngaySinh: '05/03/1956',
+  dienThoai: '',
+  diaChi: 'Vĩnh Long',
+  soCMT: '0791',
 };
 const employer = {
   id: 1,
@@ -28,7 +36,9 @@ test('a relative is refused until name, relation, birthday, sex and address are 
   const missing = { dateOfBirth: 'Chưa nhập ngày sinh', sex: 'Chưa chọn giới tính' };
   expect(refusalsOfRelative({ ...relativeForm(), hoTen: ' ' })).toEqual({
     ...missing,
-    ...{ hoTen: 'Chưa nhập họ tên', relative: 'Chưa chọn quan hệ', address: 'Chưa nhập địa chỉ' },
+    hoTen: 'Chưa nhập họ tên',
+    relative: 'Chưa chọn quan hệ',
+    address: 'Chưa nhập địa chỉ',
   });
   const form = relativeForm(relative);
   expect(refusalsOfRelative(form)).toEqual({});
@@ -41,8 +51,11 @@ test('an entry goes out as it came, but for what was changed; days are written i
   const form = { ...relativeForm(relative), ngaySinh: '5/3/1957' };
   expect(recordOfRelative(form)).toEqual({ ...record, dienThoai: '', ngaySinh: '05/03/1957' });
   expect(recordOfEmployer({ ...employerForm(employer), denNgay: '1/12/2002' })).toEqual({
-    ...{ tenCongTy: 'May Phù Sa', congViec: '', lyDoNghi: '' },
-    ...{ tuNgay: '01/03/2000', denNgay: '01/12/2002' },
+    tenCongTy: 'May Phù Sa',
+    congViec: '',
+    lyDoNghi: '',
+    tuNgay: '01/03/2000',
+    denNgay: '01/12/2002',
   });
 });
 

@@ -86,7 +86,10 @@ export const waitingText = (count: number) => (count > 99 ? '99+' : count > 0 ? 
 
 /** The fields of a chosen department that the digital office takes. */
 export const asChosen = ({ ID, TenBoPhan, TenVietTat, ThuTu }: VPSDepartmentItem): VPSDepartment => ({
-  ...{ ID, TenBoPhan, TenVietTat, ThuTu },
+  ID,
+  TenBoPhan,
+  TenVietTat,
+  ThuTu,
 });
 
 export interface TreeRow {

@@ -14,7 +14,11 @@ beforeAll(startFeatures);
 
 const office = () => AppStore.getState().VPS_Reducer;
 const search = {
-  ...{ idNguon: 0, idBoPhan: 0, idLoaiVanBan: 0, noiDung: '', size: 20 },
+  idNguon: 0,
+  idBoPhan: 0,
+  idLoaiVanBan: 0,
+  noiDung: '',
+  size: 20,
   status_route: 'VPS',
 };
 

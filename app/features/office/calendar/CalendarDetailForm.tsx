@@ -91,7 +91,9 @@ export function CalendarDetailForm({ entry, base, onBack }: Props) {
   };
 
   const photos: Photo[] = (parts.images ?? []).map(({ id, image }) => ({
-    ...{ id: id!, uri: image ?? '', saved: true },
+    id: id!,
+    uri: image ?? '',
+    saved: true,
   }));
   const deletePhoto = async ({ id }: Photo) => {
     if (!(await dialogs.ask('Xóa ảnh', 'Ảnh sẽ bị xóa khỏi lịch này.', ['Xóa', 'Hủy']))) return;

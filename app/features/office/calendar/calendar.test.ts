@@ -14,8 +14,14 @@ beforeAll(startFeatures);
 const at = (text: string) => dayjs(text).valueOf();
 const binh = { userID: 7, hoTen: 'Lê Văn Bình', tenChucVu: 'Tổ trưởng' };
 const entry = (start: string, end: string, more: Partial<CalendarEntry> = {}): CalendarEntry => ({
-  ...{ id: 1, idLich: 1, loai: 0, tieuDe: 'Họp', tenCongViec: 'Họp', userThucHien: binh },
-  ...{ thoiGianBatDau: at(start), thoiGianKetThuc: at(end) },
+  id: 1,
+  idLich: 1,
+  loai: 0,
+  tieuDe: 'Họp',
+  tenCongViec: 'Họp',
+  userThucHien: binh,
+  thoiGianBatDau: at(start),
+  thoiGianKetThuc: at(end),
   ...more,
 });
 const shown = (pieces: CalendarEntry[]) =>
@@ -172,8 +178,12 @@ test('a reminder moves with the start, and what could not be loaded stays as the
   });
   const form = { ...formOf(held, monday), ...lasting(dayjs('2026-12-16T10:00'), lengths[7]) };
   expect(recordOf(form, held)).toMatchObject({
-    ...{ id: 1, diaChi: 'Kho', batDau: '16/12/2026 13:30', thongBao1: '16/12/2026 13:15' },
-    ...{ invites: undefined, roomID: undefined },
+    id: 1,
+    diaChi: 'Kho',
+    batDau: '16/12/2026 13:30',
+    thongBao1: '16/12/2026 13:15',
+    invites: undefined,
+    roomID: undefined,
   });
   expect(recordOf(form, undefined)).toMatchObject({ id: null, invites: [], roomID: null });
 });

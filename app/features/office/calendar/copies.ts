@@ -28,7 +28,10 @@ export function roomCopies(unit: number): PhoneCopy<BookingRoomItem[]> {
     keep: rooms =>
       copy.keep(
         rooms.map(({ id, donViID, tenPhongHop, soGhe_ToiDa }) => ({
-          ...{ id, donViID, tenPhongHop, soGhe_ToiDa },
+          id,
+          donViID,
+          tenPhongHop,
+          soGhe_ToiDa,
         })),
       ),
   };

@@ -148,7 +148,10 @@ export function recordOf(
     images: newPhotos(form.photos).map(
       ({ id, uri }) =>
         waiting.find(({ filename }) => filename === id) ?? {
-          ...{ local: true, path: uri, filename: `${id}.jpg`, name: `${id}.jpg` },
+          local: true,
+          path: uri,
+          filename: `${id}.jpg`,
+          name: `${id}.jpg`,
         },
     ),
     // One that still waits has been changed before.

@@ -63,7 +63,13 @@ function* loadPage(loadMore: boolean, query: string): SagaGenerator<void> {
   const { filter, calendar: held, calendars: shown } = yield* calendarState();
   const { from, to, self, showBlank, showBlankOnly, showType, donvi: donViID } = filter;
   const { data } = yield* call(requests.getList, {
-    ...{ from, to, self, showBlank, showBlankOnly, showType, donViID },
+    from,
+    to,
+    self,
+    showBlank,
+    showBlankOnly,
+    showType,
+    donViID,
     query,
     page: loadMore ? held.page + 1 : 1,
   });

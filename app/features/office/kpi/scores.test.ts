@@ -2,9 +2,20 @@ import { isOutside, isToSave, leftOut, rowsOf, scoresOf } from './scores';
 import type { KpiManualItem } from './types';
 
 const item = (maNS_ID: number, fields: Partial<KpiManualItem> = {}): KpiManualItem => ({
-  ...{ maNS_ID, maNS: `QEL${maNS_ID}`, hoTen: `Người ${maNS_ID}`, tenPhongban: '', tenDonVi: '', donViID: 1 },
-  ...{ iD_ChucDanh: 7, ten_ChucDanh: '', nhomChucDanh: 1, trongSo: 30, diem_ThucHien: 90 },
-  ...{ daTinhLuong: false, iD_ChucDanh_DanhGia: 2, maNS_ID_DanhGia: 1 },
+  maNS_ID,
+  maNS: `QEL${maNS_ID}`,
+  hoTen: `Người ${maNS_ID}`,
+  tenPhongban: '',
+  tenDonVi: '',
+  donViID: 1,
+  iD_ChucDanh: 7,
+  ten_ChucDanh: '',
+  nhomChucDanh: 1,
+  trongSo: 30,
+  diem_ThucHien: 90,
+  daTinhLuong: false,
+  iD_ChucDanh_DanhGia: 2,
+  maNS_ID_DanhGia: 1,
   ...fields,
 });
 
@@ -44,7 +55,10 @@ test('what is sent names a grader of its own rows, and what stays behind whose i
     { ...second, newDiem: '95.5' },
   ];
   expect(scoresOf(graded, { month: 2, year: 2026 })).toEqual({
-    ...{ month: 2, year: 2026, iD_ChucDanh_DanhGia: 2, maNS_ID_DanhGia: 1 },
+    month: 2,
+    year: 2026,
+    iD_ChucDanh_DanhGia: 2,
+    maNS_ID_DanhGia: 1,
     data: [
       { maNS_ID: 1, iD_ChucDanh: 7, trongSo: 30, diem_ThucHien: 90 },
       { maNS_ID: 2, iD_ChucDanh: 7, trongSo: 30, diem_ThucHien: 95.5 },

@@ -49,7 +49,9 @@ export function scoresOf(rows: readonly KpiRow[], month: Pick<KpiScores, 'month'
     iD_ChucDanh_DanhGia,
     maNS_ID_DanhGia,
     data: rows.map(({ maNS_ID, iD_ChucDanh, trongSo, newDiem }) => ({
-      ...{ maNS_ID, iD_ChucDanh, trongSo },
+      maNS_ID,
+      iD_ChucDanh,
+      trongSo,
       diem_ThucHien: Number(newDiem),
     })),
   };

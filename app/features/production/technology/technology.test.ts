@@ -75,7 +75,11 @@ test('branches stand once, and teams in the order of their numbers', () => {
 test('the demo settings name the teams that the stand-in has', () =>
   expect(DM_DonVi_PhongBan).toMatchObject(
     sewingTeams.map(({ phongBanID, tenPhongBan, tenDonVi, maDonVi, donViID }) => ({
-      ...{ phongBanID, tenPhongBan, tenDonVi, maDonVi, donViID },
+      phongBanID,
+      tenPhongBan,
+      tenDonVi,
+      maDonVi,
+      donViID,
     })),
   ));
 

@@ -26,7 +26,10 @@ import { defectsOf, FAILED, PASSED, storedVerdict, ticked, verdictOf } from './v
 const sample = { ...sampleSize, num_SoLoiChoPhep_LoiChinh: 2, num_SoLoiChoPhep_LoiPhu: 4 };
 const defect = (ma_Loi: string, loiNghiemTrong = 0, loiChinh = 0, loiPhu = 0): PreFinalDefect => ({
   ...storedDefect,
-  ...{ ma_Loi, loiNghiemTrong, loiChinh, loiPhu },
+  ma_Loi,
+  loiNghiemTrong,
+  loiChinh,
+  loiPhu,
   isError: true,
 });
 const detail = { ...roundDetail, Load_DuLieu: [], LoadReportConfig: { ...storedConfig, listCheck: [] } };
@@ -136,7 +139,11 @@ test('the checklist is stored without what passed, and read back whole', () => {
 const order = { maChiNhanh: '01', maHang_ID: 1, po: 'PO' };
 const line = (iD_ThongTinPO: string, soLuong: number, ngay_XuatHang = '') => ({
   ...shipmentPOLine,
-  ...{ iD_ThongTinPO, pO_No: `PO-${iD_ThongTinPO}`, soLuong1: 100, soLuong, ngay_XuatHang },
+  iD_ThongTinPO,
+  pO_No: `PO-${iD_ThongTinPO}`,
+  soLuong1: 100,
+  soLuong,
+  ngay_XuatHang,
 });
 
 test('a shipment keeps its lines when it is opened again, and leaves with the last of them', () => {
@@ -150,7 +157,10 @@ test('a shipment keeps its lines when it is opened again, and leaves with the la
   ]);
   const both = withLines(first, [{ ...lines[0], isSelected: true, typed: '1.5' }, ...lines.slice(1)]);
   expect(both).toMatchObject({
-    ...{ pO_No: 'PO-1, PO-2', iD_ThongTinPO: '1, 2', soLuongPO: '1.5, 30', soLuong: 31.5 },
+    pO_No: 'PO-1, PO-2',
+    iD_ThongTinPO: '1, 2',
+    soLuongPO: '1.5, 30',
+    soLuong: 31.5,
     ngayXuatHang: '2026-03-10',
   });
   const refusalOf = (typed: string, isSelected = true) => refuseLines([{ ...lines[0], isSelected, typed }]);

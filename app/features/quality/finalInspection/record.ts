@@ -81,7 +81,11 @@ export function saveRecord(
       .filter(defect => defect.kiemTra_HoanThien_ID > 0 || isCounted(defect))
       .map(({ kiemTra_HoanThien_ID, ma_Loi, ma_ViTri, loiNghiemTrong, loiChinh, loiPhu }) => ({
         bTonTai: kiemTra_HoanThien_ID > 0,
-        ...{ ma_Loi, ma_ViTri, loiNghiemTrong, loiChinh, loiPhu },
+        ma_Loi,
+        ma_ViTri,
+        loiNghiemTrong,
+        loiChinh,
+        loiPhu,
       })),
     bThem: !stored,
     bSua: !!stored,
@@ -126,7 +130,11 @@ export function reportOf(
   return {
     ...reportConfig,
     ...shipmentQuery(plan, shipment),
-    ...{ maHang, maKhachHang, tenKhachHang, tenChiNhanh, isDouble },
+    maHang,
+    maKhachHang,
+    tenKhachHang,
+    tenChiNhanh,
+    isDouble,
     ngay_KiemTra: Load_DuLieu[0].ngay_KiemTra,
     listLoi: defects
       .filter(({ isError }) => isError)

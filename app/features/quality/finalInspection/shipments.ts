@@ -9,7 +9,9 @@ import { type ShipmentPOLine, type ShipmentRound, shipmentRound } from './types'
 
 export const newShipment = ({ maChiNhanh, maHang_ID, po }: OrderQuery): ShipmentRound => ({
   ...shipmentRound,
-  ...{ maChiNhanh, maHang_ID, po },
+  maChiNhanh,
+  maHang_ID,
+  po,
   seq: randomID(),
   isEdit: 1,
 });

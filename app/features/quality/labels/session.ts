@@ -19,7 +19,11 @@ export function recordsOf(
   checks: LayoutMacCheck[],
 ): LayoutMacRecord[] {
   const record = ({ id, image, text }: LayoutMacShot, isMau: boolean, percent = '0', textError = '') => ({
-    ...{ ...session, id, isMau, percent, textError },
+    ...session,
+    id,
+    isMau,
+    percent,
+    textError,
     file: image,
     noiDung: text,
   });

@@ -17,7 +17,9 @@ export function useCapture(onRead: (shot: LayoutMacShot, isSample: boolean) => v
   const ask = useAsk();
   const [taken, setTaken] = useState<{ photo: PickedFile; isSample: boolean }>();
   const take = (isSample: boolean) => ({
-    ...{ held: 0, limit: 1, size: WHOLE },
+    held: 0,
+    limit: 1,
+    size: WHOLE,
     onPicked: ([photo]: PickedFile[]) => setTaken({ photo, isSample }),
   });
   const ofSample = usePhotoSources(take(true));

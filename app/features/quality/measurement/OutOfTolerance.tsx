@@ -17,13 +17,17 @@ const sizeText = ({ donViTinh }: CheckedPoint, size: number) =>
 const columns: Column<CheckedPoint>[] = [
   { title: 'VỊ TRÍ', width: 27, text: ({ diemDo }) => diemDo },
   {
-    ...{ title: 'DUNG SAI', width: 16, align: 'center' },
+    title: 'DUNG SAI',
+    width: 16,
+    align: 'center',
     text: point => `${sizeText(point, point.saiSoTren)}\n${sizeText(point, point.saiSoDuoi)}`,
   },
   { title: 'KC.CHUẨN', width: 23, align: 'center', text: point => sizeText(point, point.kichCoChuan) },
   { title: 'KC.THỰC TẾ', width: 22, align: 'center', text: point => sizeText(point, point.kichCoThucTe) },
   {
-    ...{ title: 'ĐẠT', width: 12, align: 'center' },
+    title: 'ĐẠT',
+    width: 12,
+    align: 'center',
     text: () => <Mark icon="close" color={AppColors.red} label="Không đạt" />,
   },
 ];

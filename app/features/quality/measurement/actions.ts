@@ -13,5 +13,5 @@ export const getQCMRFile = action(
     ngay: string,
     loaiKiem: number,
     onSuccess?: (path: string) => void,
-  ) => ({ ...{ item, donViID, ngay, loaiKiem }, onSuccess }),
+  ) => ({ item, donViID, ngay, loaiKiem, onSuccess }),
 );

@@ -32,8 +32,10 @@ test('the spreadsheet of an item is named after its day, and its code reaches th
   const url = measureUrl({ maHang: item.maHang, donViID: 101, ngay: '05/03/2024', loaiKiem: 1 });
   expect(url).toContain('AK%20');
   expect(Object.fromEntries(new URL(url).searchParams)).toEqual({
-    ...{ maHang: item.maHang, donViID: '101' },
-    ...{ ngay: '05/03/2024', loaiKiem: '1' },
+    maHang: item.maHang,
+    donViID: '101',
+    ngay: '05/03/2024',
+    loaiKiem: '1',
   });
 });
 

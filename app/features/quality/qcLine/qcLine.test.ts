@@ -98,8 +98,10 @@ test('who belongs to no cluster is in every one, and is picked as one of it', ()
 
 test('a cause is chosen with all its solutions', () => {
   const all = [1, 1, 2].map((id_NguyenNhan, id_GiaiPhap) => ({
-    ...{ id_NguyenNhan, id_GiaiPhap },
-    ...{ tenNguyenNhan: '', tenGiaiPhap: '' },
+    id_NguyenNhan,
+    id_GiaiPhap,
+    tenNguyenNhan: '',
+    tenGiaiPhap: '',
   }));
   const both = withCause(all, withCause(all, noCauses, 1), 2);
   expect(both.solutions).toEqual(all);

@@ -70,8 +70,13 @@ export type ChiTietItem = typeof garmentPart;
 
 /** Somebody of the line, with the cluster they sew in; 0 belongs to every one. */
 export const lineWorker = {
-  ...{ maNS: '', maNS_ID: 0, hoTen: '', cumID: 0 },
-  ...{ tenChucVu: maybe(''), tenChiNhanh: maybe(''), avatarUrl: maybe('') },
+  maNS: '',
+  maNS_ID: 0,
+  hoTen: '',
+  cumID: 0,
+  tenChucVu: maybe(''),
+  tenChiNhanh: maybe(''),
+  avatarUrl: maybe(''),
 };
 export type LineStaff = typeof lineWorker;
 

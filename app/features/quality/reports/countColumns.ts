@@ -9,7 +9,9 @@ export const countColumns = <Row extends { soLoi?: number }>(
   { title: 'STT', width: 13, align: 'center', text: (_, index) => index + 1 },
   { title: Strings.screens.quality[name], width: 65, text: nameOf },
   {
-    ...{ title: Strings.screens.quality.soLoi, width: 22, align: 'center' },
+    title: Strings.screens.quality.soLoi,
+    width: 22,
+    align: 'center',
     text: ({ soLoi }) => soLoi,
   },
 ];

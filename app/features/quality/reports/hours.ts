@@ -11,7 +11,9 @@ const stacked = (hours: HourReport['mocGio'], ...series: [name: string, color: s
     stacked: true,
     categories: hours.map(({ tenMocGio }) => tenMocGio.toUpperCase()),
     series: series.map(([name, color, values]): Series => ({
-      ...{ name, color, values },
+      name,
+      color,
+      values,
       labels: values.map(value => (value ? undefined : '')),
     })),
   }) satisfies Figure;

@@ -14,11 +14,15 @@ export function offeredExports({ fromDate, toDate }: ReportChoice): (Period & { 
   const [monday, sunday] = [end.startOf('isoWeek'), end.endOf('isoWeek')];
   return [
     {
-      ...{ tuNgay: monday.format(DAY), denNgay: sunday.format(DAY), showType: WEEKLY },
+      tuNgay: monday.format(DAY),
+      denNgay: sunday.format(DAY),
+      showType: WEEKLY,
       text: `Tuần ${end.isoWeek()} (${monday.format('DD/MM')} - ${sunday.format('DD/MM')})`,
     },
     {
-      ...{ tuNgay: fromDate, denNgay: toDate, showType: OF_DAYS },
+      tuNgay: fromDate,
+      denNgay: toDate,
+      showType: OF_DAYS,
       text: `Từ ${fromDate} đến ${toDate}`,
     },
   ];

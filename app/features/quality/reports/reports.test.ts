@@ -47,7 +47,10 @@ test.each([
 
 test('errors come by their count, and causes with their shares of all', () => {
   const error = (codeItem: string, soLoi: number, tenNguyenNhan: string) => ({
-    ...{ codeItem, soLoi, tenNguyenNhan, mauLoi: '' },
+    codeItem,
+    soLoi,
+    tenNguyenNhan,
+    mauLoi: '',
   });
   const errors = [error('a1', 3, 'Máy'), error('b1', 7, 'Vải'), error('b2', 7, 'Vải'), error('a2', 0, 'Máy')];
   expect(byCount(errors).map(({ codeItem }) => codeItem)).toEqual(['b1', 'b2', 'a1', 'a2']);

@@ -10,11 +10,14 @@ import { groupedRows, type Kind, listedRows, type StaffRow } from './employees';
 import type { EmployeeReport } from './types';
 
 const name: Column<StaffRow> = {
-  ...{ title: 'HỌ TÊN', width: 36 },
+  title: 'HỌ TÊN',
+  width: 36,
   text: row => (row.maNS ? <NameCell above={row.maNS} name={row.name} /> : row.name),
 };
 const figure = (title: string, field: keyof StaffRow, width: number): Column<StaffRow> => ({
-  ...{ title, width, align: 'center' },
+  title,
+  width,
+  align: 'center',
   text: row => row[field],
 });
 const shares = [

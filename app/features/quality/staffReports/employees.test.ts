@@ -2,11 +2,21 @@ import { groupedRows, listedRows, unitRate, unitsOf } from './employees';
 import type { Person, Team } from './types';
 
 const team = (phongBanID: number, soLuongTong: number, soLuongLoi: number, donViID = 1): Team => ({
-  ...{ donViID, tenDonVi: `Đơn vị ${donViID}`, phongBanID, tenPhongban: `Tổ ${phongBanID}` },
-  ...{ soLuongTong, soLuongLoi },
+  donViID,
+  tenDonVi: `Đơn vị ${donViID}`,
+  phongBanID,
+  tenPhongban: `Tổ ${phongBanID}`,
+  soLuongTong,
+  soLuongLoi,
 });
 const person = (maNS: string, phongBanID: number, soLoi: number, donViID = 1): Person => ({
-  ...{ maNS, hoTen: maNS, donViID, phongBanID, tenPhongban: undefined, tongKiem: 50, soLoi },
+  maNS,
+  hoTen: maNS,
+  donViID,
+  phongBanID,
+  tenPhongban: undefined,
+  tongKiem: 50,
+  soLoi,
 });
 
 const report = {

@@ -64,8 +64,12 @@ const errorsOf = ({ listPhongBan }: EmployeeReport, donViID: number) =>
 export type Kind = 'lstCN' | 'listKCS';
 
 const personRow = ({ maNS, hoTen, phongBanID, tongKiem, soLoi }: Person, team: string) => ({
-  ...{ key: `${phongBanID} ${maNS}`, maNS, name: hoTen, team },
-  ...{ tongKiem, soLoi },
+  key: `${phongBanID} ${maNS}`,
+  maNS,
+  name: hoTen,
+  team,
+  tongKiem,
+  soLoi,
 });
 
 /** Each team with its people below it. */
@@ -74,8 +78,10 @@ export function groupedRows(report: EmployeeReport, donViID: number, kind: Kind)
   return teamsWithErrors(report, donViID).flatMap(({ phongBanID, tenPhongban, soLuongTong, soLuongLoi }) => [
     {
       key: String(phongBanID),
-      ...{ name: tenPhongban.toUpperCase(), team: tenPhongban },
-      ...{ tongKiem: soLuongTong, soLoi: soLuongLoi },
+      name: tenPhongban.toUpperCase(),
+      team: tenPhongban,
+      tongKiem: soLuongTong,
+      soLoi: soLuongLoi,
       ofTeam: share(soLuongLoi, soLuongTong, 1, '%'),
       ofUnit: share(soLuongLoi, all, 2, '%'),
     },

@@ -29,7 +29,10 @@ export function productivityColumns({ chinhanh, binhQuan, data }: Productivity):
   return [
     { title: 'Chi nhánh', width: 30, bold: true, text: ({ tenCN }) => tenCN, total: 'Tổng' },
     {
-      ...{ title: 'NSLĐ BQ', width: 16, align: 'right', bold: true },
+      title: 'NSLĐ BQ',
+      width: 16,
+      align: 'right',
+      bold: true,
       text: ({ maCN }) => averageOf(maCN),
       total: averageOf(ALL),
       background: () => AppColors.yellow,
@@ -46,7 +49,9 @@ export function productivityColumns({ chinhanh, binhQuan, data }: Productivity):
         return value === lowest ? AppColors.red : value === highest ? AppColors.success : undefined;
       };
       return {
-        ...{ title: dayjs(day).format('DD/MM'), width: 13, align: 'right' },
+        title: dayjs(day).format('DD/MM'),
+        width: 13,
+        align: 'right',
         headColor: isSunday ? AppColors.grey : undefined,
         text: branch => (valueOf(branch) > 0 ? valueOf(branch) : ''),
         total: ratioOf(chinhanh.flatMap(({ maCN }) => grid.cellsAt(maCN, day))),

@@ -32,7 +32,9 @@ export function profitTable(profits: readonly BranchProfit[]) {
     cellsOf: (row: BranchProfit) => readonly BranchProfit[],
     all: readonly BranchProfit[],
   ): WideColumn<BranchProfit> => ({
-    ...{ title, width: 25, align: 'right' },
+    title,
+    width: 25,
+    align: 'right',
     text: row => formatMoney(sumOf(cellsOf(row))),
     total: formatMoney(sumOf(all)),
   });

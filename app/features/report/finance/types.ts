@@ -21,8 +21,10 @@ export const payment = { noiDung: '', tienVND: 0, tienNgoaiTe: 0 };
 export const debt = { isParent: false, customerName: '', tienNgoaiTe: 0 };
 
 export const movement = {
-  ...{ tenDonVi: '', tang: maybe(0) },
-  ...{ chamDutHD: maybe(0), nghiGian: maybe(0) },
+  tenDonVi: '',
+  tang: maybe(0),
+  chamDutHD: maybe(0),
+  nghiGian: maybe(0),
 };
 export type Movement = typeof movement;
 

@@ -30,7 +30,10 @@ export const hub: Feature = {
   menus: {
     Menu: [
       {
-        ...{ place: 2, label: menuTexts.functions.report, iconName: 'pie-chart', screen: 'Report' },
+        place: 2,
+        label: menuTexts.functions.report,
+        iconName: 'pie-chart',
+        screen: 'Report',
         visible: () => hasOneOf(inMenu),
       },
     ],

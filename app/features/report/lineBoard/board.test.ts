@@ -35,8 +35,10 @@ test('clusters have their figures by their places, also where one is missing', (
 
 describe('hours', () => {
   const mark = (soTT: number, from: string, to: string) => ({
-    ...{ soTT, tenMocGio: to },
-    ...{ thoiGianBatDau: `2026-07-01T${from}:00+07:00`, thoiGianKetThuc: `2026-07-01T${to}:00+07:00` },
+    soTT,
+    tenMocGio: to,
+    thoiGianBatDau: `2026-07-01T${from}:00+07:00`,
+    thoiGianKetThuc: `2026-07-01T${to}:00+07:00`,
   });
   const marks = [
     mark(1, '07:30', '08:30'),
@@ -45,7 +47,12 @@ describe('hours', () => {
     mark(4, '10:30', '11:30'),
   ];
   const row = (stt: number, made: object = {}) => ({
-    ...{ danChuyenID: 7, stt, tenCum: `Cụm ${stt}`, thucHien: 55, keHoach: 80, ...made },
+    danChuyenID: 7,
+    stt,
+    tenCum: `Cụm ${stt}`,
+    thucHien: 55,
+    keHoach: 80,
+    ...made,
   });
   // Of a later day: only the time counts.
   const now = dayjs('2026-07-05T09:30:00+07:00');

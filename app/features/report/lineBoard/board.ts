@@ -29,12 +29,14 @@ export function clustersFigure({ congDoan, nangSuat }: Clusters): ColumnFigure {
     categories: congDoan.map(({ tenCum }) => tenCum.toUpperCase()),
     series: [
       {
-        ...{ name: 'Chất lượng', color: AppColors.orange },
+        name: 'Chất lượng',
+        color: AppColors.orange,
         values: rows.map(({ chatLuong }) => chatLuong),
         labels: rows.map(({ chatLuong }) => (chatLuong > 0 ? undefined : '')),
       },
       ...marks.map(([name, color], mark) => ({
-        ...{ name, color },
+        name,
+        color,
         values: rows.map(({ nangSuat: made, chatLuong, keHoach }) =>
           markOf(made, keHoach) === mark ? Math.max(made - chatLuong, 0) : undefined,
         ),
@@ -69,12 +71,17 @@ export const rowsOf = ({ dataMocGio }: Hours, run: number) =>
 /** A row for each hour mark, a column for each cluster. */
 export const hourColumns = (rows: HourRow[], marks: number, now: DateLike): WideColumn<Mark>[] => [
   {
-    ...{ title: 'MỐC GIỜ', width: 24, total: 'TỔNG', bold: true },
+    title: 'MỐC GIỜ',
+    width: 24,
+    total: 'TỔNG',
+    bold: true,
     text: ({ tenMocGio }) => tenMocGio,
     background: mark => (isNow(mark, now) ? AppColors.yellow : undefined),
   },
   ...rows.map((row): WideColumn<Mark> => ({
-    ...{ title: row.tenCum, width: Math.max(76 / rows.length, 13), align: 'center' },
+    title: row.tenCum,
+    width: Math.max(76 / rows.length, 13),
+    align: 'center',
     total: formatNumber(row.thucHien),
     text: mark => formatNumber(madeIn(row, mark)),
     background: mark => gapColor(row, mark, marks, now),

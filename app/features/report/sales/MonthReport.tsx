@@ -45,7 +45,9 @@ interface Line {
 const bounds = { min: dayjs('2012-02-01'), max: 'today' } as const;
 
 const valueColumn = (id: Comparison | 'thucHien', title: string, width: number): WideColumn<Line> => ({
-  ...{ title, width, align: 'right' },
+  title,
+  width,
+  align: 'right',
   text: ({ row }) => (row?.[id] ? formatNumberWithoutDecimal(row[id]) : ''),
 });
 

@@ -1,7 +1,12 @@
 import { type Choice, monthFigure, reachedText, revenueChoice, summaryOf, toggled } from './comparison';
 
 const row = (maCN: string, thucHien: number, keHoach: number) => ({
-  ...{ maCN, thucHien, keHoach, cungKy: 0, lienKe: 0, tiepTheo: 9000 },
+  maCN,
+  thucHien,
+  keHoach,
+  cungKy: 0,
+  lienKe: 0,
+  tiepTheo: 9000,
 });
 const branch = (maCN: string) => ({ maCN, tenTat: `CN ${maCN}` });
 const data = [row('01', 8345, 10000), row('02', 4000, 0), row('03', 1, 3000)];

@@ -41,7 +41,10 @@ export function monthFigure(
   const series = drawn.map(({ id, name, color }): ColumnFigure['series'][number] => {
     const values = rows.map(row => row?.[id] ?? 0);
     return {
-      ...{ name, color, values, draw: isLine ? 'line' : undefined },
+      name,
+      color,
+      values,
+      draw: isLine ? 'line' : undefined,
       labels: values.map(value => formatNumberWithoutDecimal(value)),
     };
   });
@@ -50,7 +53,9 @@ export function monthFigure(
     const top = Math.max(0, ...series.flatMap(({ values }) => values.map(Number)));
     const shares = rows.map(row => (row && row.keHoach > 0 ? (100 * row.thucHien) / row.keHoach : 0));
     series.push({
-      ...{ name: '% KH', color: '#000', draw: 'points' },
+      name: '% KH',
+      color: '#000',
+      draw: 'points',
       values: shares.map(share => (top * share) / 100),
       labels: shares.map(share => `${Math.round(share)}%`),
     });

@@ -29,19 +29,31 @@ export const sales: Feature = {
   menus: {
     Report: [
       {
-        ...{ place: 2, label: texts.doanhSoSanXuat, screen: 'ReportSX', ...icon },
+        place: 2,
+        label: texts.doanhSoSanXuat,
+        screen: 'ReportSX',
+        ...icon,
         visible: hasRight(rights.production),
       },
       {
-        ...{ place: 3, label: texts.doanhSoSanXuatByDay, screen: 'ReportSXDay', ...icon },
+        place: 3,
+        label: texts.doanhSoSanXuatByDay,
+        screen: 'ReportSXDay',
+        ...icon,
         visible: hasRight(rights.productionByDay),
       },
       {
-        ...{ place: 4, label: texts.doanhSoSanXuatTheoGio, screen: 'ReportSXHour', ...icon },
+        place: 4,
+        label: texts.doanhSoSanXuatTheoGio,
+        screen: 'ReportSXHour',
+        ...icon,
         visible: hasRight(rights.productionByDay),
       },
       {
-        ...{ place: 5, label: texts.doanhThuTieuThu, screen: 'ReportKD', ...icon },
+        place: 5,
+        label: texts.doanhThuTieuThu,
+        screen: 'ReportKD',
+        ...icon,
         visible: hasRight(rights.revenue),
       },
     ],

@@ -9,8 +9,10 @@ const { reads, readsInPlace } = requestsOf('app/features/report/');
 
 /** The back end takes several months; the reports are about one. */
 const ofMonth = (month: number, year: number) => ({
-  ...{ from_month: month, from_year: year },
-  ...{ to_month: month, to_year: year },
+  from_month: month,
+  from_year: year,
+  to_month: month,
+  to_year: year,
 });
 
 const askProduction = (month: number, year: number) =>

@@ -1,9 +1,13 @@
 import { maybe } from '@/store/sound';
 
 const branchFigures = {
-  ...{ maCN: '', thucHien: 0, keHoach: 0 },
+  maCN: '',
+  thucHien: 0,
+  keHoach: 0,
   /** Of the same month a year before, the month before and the next one. */
-  ...{ cungKy: 0, lienKe: 0, tiepTheo: 0 },
+  cungKy: 0,
+  lienKe: 0,
+  tiepTheo: 0,
 };
 /** A branch's month, in the unit that its report names. */
 export type BranchReportRow = typeof branchFigures;
@@ -27,8 +31,11 @@ export const revenueMonth = {
 export type RevenueMonth = typeof revenueMonth;
 
 const branchDay = {
-  ...{ tenCN: '', keHoachHomTruoc: 0, doanhSoHomTruoc: 0 },
-  ...{ keHoachNgay: 0, doanhSoNgay: 0 },
+  tenCN: '',
+  keHoachHomTruoc: 0,
+  doanhSoHomTruoc: 0,
+  keHoachNgay: 0,
+  doanhSoNgay: 0,
 };
 export type DailySalesRow = typeof branchDay;
 export const productionDay = { unit: '', homTruoc: '', data: maybe([branchDay]) };
@@ -42,8 +49,12 @@ export const branchHour = {
   ngayTruoc: { ngayTruoc_KH_Ngay: 0, ngayTruoc_DoanhSoTH: 0, ngayTruoc_TyLe: 0 },
   ngaySearch: { ngaySearch_KH_Ngay: 0, ngaySearch_DoanhSoTH: 0, ngaySearch_TyLe: 0 },
   /** Against the day before, as an amount and in percent. */
-  ...{ chenhLech: 0, tyLe: 0 },
+  chenhLech: 0,
+  tyLe: 0,
   /** Sewing teams that made more or less than the day before, and that reached their plan or not. */
-  ...{ tang: 0, giam: 0, hoanThanh: 0, khong_HoanThanh: 0 },
+  tang: 0,
+  giam: 0,
+  hoanThanh: 0,
+  khong_HoanThanh: 0,
 };
 export type HourlySalesRecord = typeof branchHour;

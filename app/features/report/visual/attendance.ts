@@ -22,9 +22,12 @@ export function kindsFigure(report: Attendance): PieFigure {
   const { title, rows } = newestDay(report);
   if (!rows.length) return { slices: [] };
   return {
-    ...{ title, ring: true },
+    title,
+    ring: true,
     slices: report.loaiLaoDong.map((kind, place) => ({
-      ...{ name: nameOf(kind), value: countOf(rows, kind), color: colors[place] },
+      name: nameOf(kind),
+      value: countOf(rows, kind),
+      color: colors[place],
     })),
   };
 }
@@ -36,7 +39,8 @@ export function unitsFigure(report: Attendance): ColumnFigure {
     .toSorted((one, other) => one.stt_DonVi - other.stt_DonVi)
     .map(({ tenDonVi }) => tenDonVi);
   return {
-    ...{ title, stacked: true },
+    title,
+    stacked: true,
     categories: units.map(unit => unit.toUpperCase()),
     series: report.loaiLaoDong.map((kind, place) => {
       const values = units.map(unit =>
@@ -46,7 +50,9 @@ export function unitsFigure(report: Attendance): ColumnFigure {
         ),
       );
       return {
-        ...{ name: nameOf(kind), color: colors[place], values },
+        name: nameOf(kind),
+        color: colors[place],
+        values,
         labels: values.map(value => (value > 0 ? undefined : '')),
       };
     }),

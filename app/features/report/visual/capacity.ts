@@ -15,7 +15,9 @@ export const monthsFigure = ({ results }: Capacity): ColumnFigure => ({
   unit: UNIT,
   categories: results.map(({ thang }) => `T${thang}`),
   series: fields.map(field => ({
-    ...{ name: names[field], color: colors[field], quiet: true },
+    name: names[field],
+    color: colors[field],
+    quiet: true,
     draw: field === 'keHoach' ? 'line' : undefined,
     values: results.map(row => row[field] / 1000),
   })),

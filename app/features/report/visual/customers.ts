@@ -15,7 +15,9 @@ const revenueOf = ({ doanhThu }: CustomerRevenue) => rounded(doanhThu, 0);
 export const sharesFigure = (customers: CustomerRevenue[], title: string): PieFigure => ({
   title,
   slices: customers.map((customer, place) => ({
-    ...{ name: customer.customerName, value: revenueOf(customer), color: colors[place] },
+    name: customer.customerName,
+    value: revenueOf(customer),
+    color: colors[place],
     label: `${formatNumber(rounded(customer.tyLe, 1))}%`,
   })),
 });

@@ -31,7 +31,10 @@ const inMillions = (amount: number) => inUnits(Number(toDecimals(amount / 1000, 
 export const revenueLook: Look = { unit: 'Tỷ VNĐ', decimals: 1, totals: [0, 0], valueOf: inUnits };
 export const salesLook: Look = { unit: 'Mil USD', decimals: 1, totals: [1, 1], valueOf: inMillions };
 export const efficiencyLook: Look = {
-  ...{ unit: 'Tỷ VNĐ', decimals: 0, totals: [1, 0], valueOf: inUnits },
+  unit: 'Tỷ VNĐ',
+  decimals: 0,
+  totals: [1, 0],
+  valueOf: inUnits,
   tellsActual: true,
 };
 
@@ -46,19 +49,25 @@ const planFigure = (
   title: string | undefined,
   { unit, valueOf, tellsActual }: Look,
 ): ColumnFigure => ({
-  ...{ title, unit },
+  title,
+  unit,
   categories: plans.map(({ name }) => name),
   series: [
     { name: 'KH', values: plans.map(({ keHoach }) => valueOf(keHoach)), color: colors.plan, quiet: true },
     {
-      ...{ name: 'TH', color: colors.actual, quiet: !tellsActual },
+      name: 'TH',
+      color: colors.actual,
+      quiet: !tellsActual,
       values: plans.map(({ thucHien }) => valueOf(thucHien)),
       labels: tellsActual
         ? plans.map(({ thucHien }) => groupThousands(toDecimals(thucHien / 1000, 1)))
         : undefined,
     },
     {
-      ...{ name: '%', values: percents, draw: 'texts', unit: '%' },
+      name: '%',
+      values: percents,
+      draw: 'texts',
+      unit: '%',
       colors: percents.map(percent => (percent < 0 ? AppColors.red : undefined)),
     },
   ],
@@ -88,11 +97,15 @@ export function totalFigure(plans: readonly Plan[], period: string, look: Look):
     categories: [period],
     series: [
       {
-        ...{ name: 'KH', color: colors.plan, values: [total.keHoach] },
+        name: 'KH',
+        color: colors.plan,
+        values: [total.keHoach],
         labels: written(total.keHoach, look.totals[0]),
       },
       {
-        ...{ name: 'TH', color: colors.actual, values: [total.thucHien] },
+        name: 'TH',
+        color: colors.actual,
+        values: [total.thucHien],
         labels: written(total.thucHien, look.totals[1]),
       },
       { name: '%', values: [percent], draw: 'texts', labels: [`${formatNumber(percent)}%`] },
@@ -119,8 +132,10 @@ const counts = ({ maCN }: Pick<BranchPlan, 'maCN'>) => !LEFT_OUT.includes(maCN.t
 export function plansOf({ month, year, monthNumber, yearNumber }: BranchPlans): PlanReport {
   const named = (rows: BranchPlan[]) => rows.filter(counts).map(row => ({ ...row, name: row.tenCN }));
   return {
-    ...{ month: named(month), year: named(year) },
-    ...{ monthTitle: monthTitle(monthNumber, yearNumber), yearTitle: yearTitle(yearNumber) },
+    month: named(month),
+    year: named(year),
+    monthTitle: monthTitle(monthNumber, yearNumber),
+    yearTitle: yearTitle(yearNumber),
   };
 }
 

@@ -26,7 +26,10 @@ export function branchesOf({ month, adjacent, samePeriod }: Productivities) {
   return adjacent
     .filter(({ maChiNhanh }) => maChiNhanh !== COMPANY)
     .map(({ tenChiNhanh: name, nangSuat }) => ({
-      ...{ name, month: valueIn(month, name), adjacent: nangSuat, samePeriod: valueIn(samePeriod, name) },
+      name,
+      month: valueIn(month, name),
+      adjacent: nangSuat,
+      samePeriod: valueIn(samePeriod, name),
     }))
     .toSorted((one, other) => other.month - one.month);
 }
@@ -40,7 +43,8 @@ export function marksFigure(report: Productivities): ColumnFigure {
     categories: branches.map(({ name }) => name),
     stacked: true,
     series: marks.map(([name, color], mark) => ({
-      ...{ name, color },
+      name,
+      color,
       values: branches.map(({ month }) => (markOf(month, average) === mark ? month : undefined)),
     })),
     levels: average ? [{ name: 'Bình quân công ty', value: average, color: '#1f00ff' }] : [],
@@ -59,10 +63,15 @@ export function periodsFigure(report: Productivities): ColumnFigure {
     categories: branches.map(({ name }) => name),
     series: [
       ...periods.map(([period, name]) => ({
-        ...{ name, color: colors[period], quiet: true, values: branches.map(branch => branch[period]) },
+        name,
+        color: colors[period],
+        quiet: true,
+        values: branches.map(branch => branch[period]),
       })),
       {
-        ...{ name: '%', draw: 'texts', unit: '%' },
+        name: '%',
+        draw: 'texts',
+        unit: '%',
         values: branches.map(({ month, adjacent }) => {
           const percent = percentOf(month, adjacent);
           return percent === undefined ? undefined : rounded(percent, 1);

@@ -8,8 +8,14 @@ export const branchPlans = { month: [branch], year: [branch], monthNumber: maybe
 export type BranchPlans = typeof branchPlans;
 
 const efficiency = {
-  ...{ maChiNhanh: '', tenChiNhanh: '', maCN: '', stt: 0 },
-  ...{ thang: 0, nam: 0, keHoach: 0, thucHien: 0 },
+  maChiNhanh: '',
+  tenChiNhanh: '',
+  maCN: '',
+  stt: 0,
+  thang: 0,
+  nam: 0,
+  keHoach: 0,
+  thucHien: 0,
 };
 export type Efficiency = typeof efficiency;
 
@@ -27,8 +33,10 @@ const customer = { customerName: '', doanhThu: 0, tyLe: 0 };
 export type CustomerRevenue = typeof customer;
 
 export const customerRevenues = {
-  ...{ month: [customer], year: [customer] },
-  ...{ monthNumber: maybe(0), yearNumber: maybe(0) },
+  month: [customer],
+  year: [customer],
+  monthNumber: maybe(0),
+  yearNumber: maybe(0),
 };
 export type CustomerRevenues = typeof customerRevenues;
 
@@ -39,8 +47,12 @@ const productivity = { maChiNhanh: '', tenChiNhanh: '', nangSuat: 0 };
 
 /** Of the report's month and the two periods that it is set against. */
 export const productivities = {
-  ...{ month: [productivity], adjacent: [productivity], samePeriod: [productivity] },
-  ...{ monthTitle: '', adjacentTitle: '', sameTitle: '' },
+  month: [productivity],
+  adjacent: [productivity],
+  samePeriod: [productivity],
+  monthTitle: '',
+  adjacentTitle: '',
+  sameTitle: '',
 };
 export type Productivities = typeof productivities;
 

@@ -37,7 +37,14 @@ describe('plan and actual', () => {
 
   test('the year tells which branches an efficiency has, in their order', () => {
     const row = (maChiNhanh: string, tenChiNhanh: string, stt: number, thucHien: number) => ({
-      ...{ maChiNhanh, tenChiNhanh, maCN: maChiNhanh, stt, thang: 7, nam: 2026, keHoach: 100, thucHien },
+      maChiNhanh,
+      tenChiNhanh,
+      maCN: maChiNhanh,
+      stt,
+      thang: 7,
+      nam: 2026,
+      keHoach: 100,
+      thucHien,
     });
     const { branches } = efficienciesOf({
       month: [row('02', 'SÔNG HẬU', 2, -20)],
@@ -59,7 +66,11 @@ test('only the workers of the newest day count, whatever blanks stand around the
     tenDonVi: string,
     stt_DonVi: number,
   ) => ({
-    ...{ ngay, tenLoaiLaoDong, soLuong, tenDonVi, stt_DonVi },
+    ngay,
+    tenLoaiLaoDong,
+    soLuong,
+    tenDonVi,
+    stt_DonVi,
   });
   const report = {
     loaiLaoDong: ['Công nhân', 'Gián tiếp'],
@@ -101,12 +112,17 @@ describe('productivity', () => {
 
   test('the best branch stands first, and one without an adjacent value has no share of it', () => {
     const row = (tenChiNhanh: string, nangSuat: number, maChiNhanh = tenChiNhanh) => ({
-      ...{ maChiNhanh, tenChiNhanh, nangSuat },
+      maChiNhanh,
+      tenChiNhanh,
+      nangSuat,
     });
     const report = {
       month: [row('Bình quân', 10, '0'), row('A', 8), row('B', 12), row('C', 5)],
       adjacent: [row('Bình quân', 9, '0'), row('a', 10), row('b', 0)],
-      ...{ samePeriod: [], monthTitle: 'T7', adjacentTitle: 'T6', sameTitle: 'T7/2025' },
+      samePeriod: [],
+      monthTitle: 'T7',
+      adjacentTitle: 'T6',
+      sameTitle: 'T7/2025',
     };
     expect(branchesOf(report).map(({ name }) => name)).toEqual(['b', 'a']);
     expect(periodsFigure(report).series.at(-1)!.values).toEqual([undefined, 80]);

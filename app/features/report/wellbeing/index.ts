@@ -24,7 +24,11 @@ export const wellbeing: Feature = {
   menus: {
     Report: [
       {
-        ...{ place: 11, label: texts.meal, iconSet: 'fa', iconName: 'spoon', screen: 'MealReport' },
+        place: 11,
+        label: texts.meal,
+        iconSet: 'fa',
+        iconName: 'spoon',
+        screen: 'MealReport',
         visible: hasRight(rights.meals),
       },
     ],

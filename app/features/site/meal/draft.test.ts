@@ -21,10 +21,17 @@ test('what was left empty goes out as nothing, and a stored picture stays', asyn
     { ...newMenu(), tenThucDon: 'Chay' },
   ];
   expect(await mealToSend(7, '25/12/2026', { ...day, thoiGianChot, menus })).toEqual({
-    ...{ donViID_Bep: 7, ngay: '25/12/2026', thoiGianChot: '2026-12-25T02:00:00.000Z', ghiChu: '' },
+    donViID_Bep: 7,
+    ngay: '25/12/2026',
+    thoiGianChot: '2026-12-25T02:00:00.000Z',
+    ghiChu: '',
     thucDon: [
       {
-        ...{ thucDonID: 0, tenThucDon: 'Cơm', ghiChu: '', donGia: 25_000, hinhAnh: null },
+        thucDonID: 0,
+        tenThucDon: 'Cơm',
+        ghiChu: '',
+        donGia: 25_000,
+        hinhAnh: null,
         foods: [
           { monAnID: 4, tenMonAn: 'Cá', donGia: 0 },
           { monAnID: 0, tenMonAn: 'Canh', donGia: 0 },

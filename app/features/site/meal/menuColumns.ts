@@ -11,7 +11,9 @@ export const menuColumns = (
   totalOf?: (thucDonID: number) => number,
 ) =>
   menus.map(({ thucDonID, tenThucDon }): WideColumn<MenuRow> => ({
-    ...{ title: tenThucDon, width: Math.max(24, room / menus.length), align: 'center' },
+    title: tenThucDon,
+    width: Math.max(24, room / menus.length),
+    align: 'center',
     text: ({ valueOf }) => valueOf(thucDonID),
     total: totalOf?.(thucDonID),
   }));

@@ -36,7 +36,11 @@ const day = (choice: object): MealDayDetail => ({
   } as never,
 });
 const saved = (ngay: string, thucDonID?: number) => ({
-  ...{ ngay, dangKy: thucDonID !== undefined, thucDonID, tenThucDon: undefined, donGiaThucDon: undefined },
+  ngay,
+  dangKy: thucDonID !== undefined,
+  thucDonID,
+  tenThucDon: undefined,
+  donGiaThucDon: undefined,
 });
 
 test('who hasn’t answered has chosen nothing, and a new answer takes the place of the day’s former one', () => {
@@ -71,8 +75,13 @@ test('a unit counts once, whatever its departments, and unfolds to people', () =
     soLuong_DV: number,
     soLuong_PB: number,
   ) => ({
-    ...{ thucDonID, maDonVi, tenDonVi: `Xưởng ${maDonVi}`, phongBanID, tenPhongBan: `Tổ ${phongBanID}` },
-    ...{ soLuong_DV, soLuong_PB },
+    thucDonID,
+    maDonVi,
+    tenDonVi: `Xưởng ${maDonVi}`,
+    phongBanID,
+    tenPhongBan: `Tổ ${phongBanID}`,
+    soLuong_DV,
+    soLuong_PB,
   });
   const report = [row(3, 'B', 22, 5, 2), row(3, 'B', 21, 5, 3), row(3, 'A', 11, 4, 4), row(4, 'B', 21, 1, 1)];
   expect([portionsOf(report, 3), portionsOf(report, 4), portionsOf(report, 5)]).toEqual([9, 1, 0]);
@@ -89,7 +98,11 @@ test('a unit counts once, whatever its departments, and unfolds to people', () =
 
 test('people are found by what they have chosen, and stand under their department', () => {
   const person = (hoTen: string, tenPhongBan: string, thoiGian_DangKy?: string, thucDonID?: number) => ({
-    ...{ ...employee, hoTen, tenPhongBan, thoiGian_DangKy, thucDonID },
+    ...employee,
+    hoTen,
+    tenPhongBan,
+    thoiGian_DangKy,
+    thucDonID,
   });
   const all = [person('Mai', 'May 5', '8:00', 3), person('Sơn', 'Kho', '8:00', 0), person('Lộc', 'May 5')];
   const named = (filter: keyof typeof employeeFilters) =>

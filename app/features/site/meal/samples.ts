@@ -12,8 +12,13 @@ const menu = {
   foods: [],
 };
 const employee: MealEmployeeItem = {
-  ...{ maNS_ID: 411, maNS: 'QEL000411', hoTen: 'Nguyễn Thị Kim Ngân' },
-  ...{ phongBanID: 1, tenPhongBan: 'Ban giám đốc', thoiGian_DangKy: date, thucDonID: 1 },
+  maNS_ID: 411,
+  maNS: 'QEL000411',
+  hoTen: 'Nguyễn Thị Kim Ngân',
+  phongBanID: 1,
+  tenPhongBan: 'Ban giám đốc',
+  thoiGian_DangKy: date,
+  thucDonID: 1,
 };
 
 /** What the phones' test opens the screens with. */

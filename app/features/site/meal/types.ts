@@ -8,21 +8,33 @@ export const food = { monAnID: 0, tenMonAn: '', donGiaMonAn: 0, thucDonID: 0 };
 export type MonAnItem = typeof food;
 
 export const menu = {
-  ...{ thucDonID: 0, tenThucDon: '', ghiChu: '', donGia: 0, hinhAnhThucDon: '' },
+  thucDonID: 0,
+  tenThucDon: '',
+  ghiChu: '',
+  donGia: 0,
+  hinhAnhThucDon: '',
   foods: [food],
 };
 export type ThucDonItem = typeof menu;
 
 /** How many want a menu: of the unit, told again with each of its departments, and of the department. */
 export const count = {
-  ...{ thucDonID: 0, maDonVi: '', tenDonVi: '', phongBanID: 0, tenPhongBan: '' },
-  ...{ soLuong_DV: 0, soLuong_PB: 0 },
+  thucDonID: 0,
+  maDonVi: '',
+  tenDonVi: '',
+  phongBanID: 0,
+  tenPhongBan: '',
+  soLuong_DV: 0,
+  soLuong_PB: 0,
 };
 export type MealReportRow = typeof count;
 
 /** What a kitchen cooks on a day, with the dishes of all menus. */
 export const meal = {
-  ...{ donViID: 0, ngay: '', thoiGianChot: '', ghiChu: '' },
+  donViID: 0,
+  ngay: '',
+  thoiGianChot: '',
+  ghiChu: '',
   menus: [food],
   /** The choice of who asks. */
   dangKy: false,
@@ -34,7 +46,11 @@ export const mealDay = { meal: maybe(meal), menus: [menu], report: [count] };
 export type MealDayDetail = typeof mealDay & { meal: typeof meal };
 
 export const employee = {
-  ...{ maNS_ID: 0, maNS: '', hoTen: '', phongBanID: maybe(0), tenPhongBan: '' },
+  maNS_ID: 0,
+  maNS: '',
+  hoTen: '',
+  phongBanID: maybe(0),
+  tenPhongBan: '',
   /** Missing as long as somebody hasn't chosen. */
   thoiGian_DangKy: maybe(''),
   /** Missing or 0 for who won't eat. */
@@ -44,7 +60,11 @@ export type MealEmployeeItem = typeof employee;
 
 /** What somebody has chosen for a day, "DD/MM/YYYY". */
 export const registration = {
-  ...{ ngay: '', dangKy: false, thucDonID: maybe(0), tenThucDon: maybe(''), donGiaThucDon: maybe(0) },
+  ngay: '',
+  dangKy: false,
+  thucDonID: maybe(0),
+  tenThucDon: maybe(''),
+  donGiaThucDon: maybe(0),
 };
 export type DangKyAnItem = typeof registration;
 

@@ -4,7 +4,10 @@ import { followTable, groundOf } from './follow';
 import type { FollowCell } from './types';
 
 const cell = (id_Diem: number, ngay: string, thucHien = 1, keHoach = 1): FollowCell => ({
-  ...{ id_Diem, ngay, thucHien, keHoach },
+  id_Diem,
+  ngay,
+  thucHien,
+  keHoach,
   tenDiem: 'Cổng',
 });
 

@@ -26,7 +26,9 @@ export function followTable(cells: readonly FollowCell[] | undefined, open: (cel
         return cell && groundOf(cell);
       };
       return {
-        ...{ title: formatDate(day, 'DD'), width: 14, align: 'center' },
+        title: formatDate(day, 'DD'),
+        width: 14,
+        align: 'center',
         text: row => {
           const cell = cellOf(row);
           return cell ? `${cell.thucHien}/${cell.keHoach}` : '';

@@ -3,8 +3,13 @@ import type { PatrolPointItem } from './types';
 
 const at = (time: string) => `2026-03-01T${time}+07:00`;
 const planned = (time: string, id_Diem = 12): PatrolPointItem => ({
-  ...{ id_Diem, tenDiem: 'Cổng', mocTG: at(time), ghiChu: '', hoTen: '' },
-  ...{ thucHien: undefined, id_DuLieu: undefined },
+  id_Diem,
+  tenDiem: 'Cổng',
+  mocTG: at(time),
+  ghiChu: '',
+  hoTen: '',
+  thucHien: undefined,
+  id_DuLieu: undefined,
 });
 
 test('a patrol day begins at 07:00 in Vietnam', () => {

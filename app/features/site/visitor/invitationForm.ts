@@ -33,15 +33,22 @@ export const newInvitation = (): InvitationForm => ({
 });
 
 const asEmployee = ({ maNS_TiepKhach, hoTen, tenChucVu }: AppointmentHostItem) => ({
-  ...{ maNS: maNS_TiepKhach, hoTen, tenChucVu },
-  ...{ tenChiNhanh: '', avatarUrl: '' },
+  maNS: maNS_TiepKhach,
+  hoTen,
+  tenChucVu,
+  tenChiNhanh: '',
+  avatarUrl: '',
 });
 
 export const formOf = (
   { nguoiDaiDien, chucVu, thoiGian, diaDiem, noiDung, ngayHetHan }: NonNullable<InvitationDetail['result']>,
   { listKhuVuc, listNguoiTiepKhach }: InvitationDetail,
 ): InvitationForm => ({
-  ...{ nguoiDaiDien, chucVu, diaDiem, noiDung, areas: listKhuVuc },
+  nguoiDaiDien,
+  chucVu,
+  diaDiem,
+  noiDung,
+  areas: listKhuVuc,
   thoiGian: dayjs(thoiGian),
   ngayHetHan: ngayHetHan ? dayjs(ngayHetHan) : undefined,
   hosts: listNguoiTiepKhach.map(asEmployee),

@@ -29,7 +29,11 @@ test('who has no mark yet is named by his place, and a 0 is a mark', () => {
   const all = lines.map(held => ({ ...held, point: '7.' }));
   expect(forgottenText(all)).toBeUndefined();
   expect(marksToSend(all)[0]).toEqual({
-    ...{ idEmpGrading_NhanSu: 11, maNS: 'QEL1', hoTen: 'An', noiDungCaiTien: '' },
-    ...{ replyContent: '', point: 7 },
+    idEmpGrading_NhanSu: 11,
+    maNS: 'QEL1',
+    hoTen: 'An',
+    noiDungCaiTien: '',
+    replyContent: '',
+    point: 7,
   });
 });

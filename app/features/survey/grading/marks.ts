@@ -19,7 +19,11 @@ export interface GradedLine extends Pick<
 
 export const gradedLines = (lines: readonly EmpGradingNhanSuItem[]): GradedLine[] =>
   lines.map(({ idEmpGrading_NhanSu, maNS, hoTen, noiDungCaiTien, replyContent, point }, place) => ({
-    ...{ idEmpGrading_NhanSu, maNS, hoTen, noiDungCaiTien, replyContent },
+    idEmpGrading_NhanSu,
+    maNS,
+    hoTen,
+    noiDungCaiTien,
+    replyContent,
     point: point === undefined ? '' : String(point),
     number: place + 1,
   }));

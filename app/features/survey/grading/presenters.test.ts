@@ -4,7 +4,10 @@ const line = { idEmpGrading_NhanSu: 1, idEmpGrading: 1, replyContent: '', point:
 const three = presentersOf(
   ['A', 'B', 'C'].map(maNS => ({
     ...line,
-    ...{ maNS, hoTen: maNS, noiDungCaiTien: `Dự án ${maNS}`, acceptResponse: true },
+    maNS,
+    hoTen: maNS,
+    noiDungCaiTien: `Dự án ${maNS}`,
+    acceptResponse: true,
   })),
 );
 const textsOf = (presenters: typeof three) => presenters.map(held => [held.maNS, held.noiDungCaiTien]);
@@ -34,7 +37,9 @@ test('who is picked once more keeps the text, and who no longer works there is k
 
 test('a plan is named by its units, also where they were stored without their names', () => {
   const units = ['Xưởng may Bình Minh', 'Xưởng may Sông Hậu'].map((tenDonViCha, place) => ({
-    ...{ maDonVi: `0${place + 1}`, tenDonViCha, donViCon: [] },
+    maDonVi: `0${place + 1}`,
+    tenDonViCha,
+    donViCon: [],
   }));
   const stored = units.map(unit => ({ ...unit, tenDonViCha: '' }));
   expect(planToSend({ units: stored, presenters: three.slice(0, 1) }, units, '')).toEqual({

@@ -25,8 +25,13 @@ export interface PlanForm {
 
 export const presentersOf = (lines: readonly EmpGradingNhanSuItem[]): Presenter[] =>
   lines.map(({ maNS, hoTen, noiDungCaiTien }, place) => ({
-    ...{ maNS, hoTen, noiDungCaiTien, place },
-    ...{ tenChucVu: '', avatarUrl: '', tenPhongBan: '' },
+    maNS,
+    hoTen,
+    noiDungCaiTien,
+    place,
+    tenChucVu: '',
+    avatarUrl: '',
+    tenPhongBan: '',
   }));
 
 const departmentKey = ({ tenPhongBan }: Staff) => removeVietnameseTones(tenPhongBan);
@@ -38,8 +43,14 @@ export const offeredOf = (people: readonly Staff[]): Presenter[] =>
       departmentKey(one) < departmentKey(other) ? -1 : Number(departmentKey(one) > departmentKey(other)),
     )
     .map(({ maNSID, maNS, hoDem, ten, chucDanh, avatarUrl, tenPhongBan }) => ({
-      ...{ maNSID, maNS, avatarUrl, tenPhongBan, tenChucVu: chucDanh },
-      ...{ hoTen: `${hoDem} ${ten}`.trim(), noiDungCaiTien: '', place: 0 },
+      maNSID,
+      maNS,
+      avatarUrl,
+      tenPhongBan,
+      tenChucVu: chucDanh,
+      hoTen: `${hoDem} ${ten}`.trim(),
+      noiDungCaiTien: '',
+      place: 0,
     }));
 
 export const inPlace = (presenters: readonly Presenter[]) =>

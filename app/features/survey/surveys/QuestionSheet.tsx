@@ -25,8 +25,11 @@ interface Props {
 }
 
 const newAnswer = (others: readonly SurveyAnswer[]): SurveyAnswer => ({
-  ...{ idAnswer: newId(others.map(({ idAnswer }) => idAnswer)), answer: '', selected_DapAnPhu: false },
-  ...{ replyContent: '', responseUser: null },
+  idAnswer: newId(others.map(({ idAnswer }) => idAnswer)),
+  answer: '',
+  selected_DapAnPhu: false,
+  replyContent: '',
+  responseUser: null,
 });
 
 /** A choice needs two at least, so there is room for them at once. What stands for a free answer is none to choose. */

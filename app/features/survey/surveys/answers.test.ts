@@ -2,13 +2,20 @@ import { answersToSend, givenTo, tapped, typed, typedFreely, unanswered, usualKi
 import type { SurveyAnswer, SurveyQuestionItem } from './types';
 
 const answer = (idAnswer: number, told: Partial<SurveyAnswer> = {}): SurveyAnswer => ({
-  ...{ idAnswer, answer: `Đáp án ${idAnswer}`, selected_DapAnPhu: false, replyContent: '' },
+  idAnswer,
+  answer: `Đáp án ${idAnswer}`,
+  selected_DapAnPhu: false,
+  replyContent: '',
   responseUser: null,
   ...told,
 });
 const [one, two, other] = [answer(1), answer(2), answer(3, { selected_DapAnPhu: true })];
 const question = (typeQuestion: number, listResponse = [one, two, other]): SurveyQuestionItem => ({
-  ...{ idQuestion: typeQuestion, question: '?', typeQuestion, isRequire: true, listResponse },
+  idQuestion: typeQuestion,
+  question: '?',
+  typeQuestion,
+  isRequire: true,
+  listResponse,
 });
 
 describe('the reason that goes with the chosen answers', () => {

@@ -89,7 +89,10 @@ export const answersToSend = (
     const held = givenOf(asked);
     const given = isAnswered(asked, held, kinds) ? held : [];
     return {
-      ...{ question, idQuestion, typeQuestion, isRequire },
+      question,
+      idQuestion,
+      typeQuestion,
+      isRequire,
       text: given.findLast(({ text }) => text.trim())?.text ?? '',
       idAnswerSelected: listResponse.filter(one => given.some(isOf(one))).map(({ idAnswer }) => idAnswer),
     };

@@ -28,7 +28,9 @@ it('takes a sample back without what the user has written', () => {
   const written = { ...filled, noiDung: 'Của tôi', questions: [free, own] };
   expect(withoutBrought(written, brought)).toEqual({
     ...emptyDraft,
-    ...{ month: '2025-03', noiDung: 'Của tôi', questions: [own] },
+    month: '2025-03',
+    noiDung: 'Của tôi',
+    questions: [own],
   });
 });
 
@@ -47,7 +49,9 @@ it.each([
 it('is saved with an answer for free questions, and its month as numbers', () => {
   const sent = draftToSend({ ...filled, units: [allUnits] }, undefined, [], 'Tất cả', usualKinds);
   expect(sent).toMatchObject({
-    ...{ txtBoPhanTiepNhan: 'Tất cả', month: 3, year: 2025 },
+    txtBoPhanTiepNhan: 'Tất cả',
+    month: 3,
+    year: 2025,
     donViTiepNhan: [{ maDonVi: '00', donViCon: [], statusSelected: 'SELECTED_ALL' }],
     questions: [{ cauHoi: 'Góp ý?', answers: [{ answer: 'Nhập câu trả lời', selected_DapAnPhu: false }] }],
   });

@@ -22,7 +22,13 @@ export interface SurveyDraft {
 }
 
 export const emptyDraft: SurveyDraft = {
-  ...{ tieuDe: '', noiDung: '', units: [], idTypeSurvey: undefined, month: '', photos: [], questions: [] },
+  tieuDe: '',
+  noiDung: '',
+  units: [],
+  idTypeSurvey: undefined,
+  month: '',
+  photos: [],
+  questions: [],
 };
 
 const ALL = 'Tất cả';
@@ -32,7 +38,10 @@ export function draftOf(whole: WholeSurvey): SurveyDraft {
   const { tieuDe, noiDung, idTypeSurvey, month, year, txtBoPhanTiepNhan } = survey;
   const rows = donViTiepNhan.map(({ maDonViCha, maBoPhan = null }) => ({ maDonViCha, maBoPhan }));
   return {
-    ...{ tieuDe, noiDung, idTypeSurvey, questions },
+    tieuDe,
+    noiDung,
+    idTypeSurvey,
+    questions,
     units: txtBoPhanTiepNhan === ALL ? [allUnits] : storedUnits(rows),
     month: month && year ? `${year}-${String(month).padStart(2, '0')}` : '',
     photos: picturesOf(whole),
@@ -105,7 +114,10 @@ export function draftToSend(
 ): SavedSurvey {
   const day = dayjs(`${month}-01`);
   return {
-    ...{ idSurvey, tieuDe, noiDung, txtBoPhanTiepNhan },
+    idSurvey,
+    tieuDe,
+    noiDung,
+    txtBoPhanTiepNhan,
     donViTiepNhan: unitsToSend(units, tree),
     questions: questions.map(question => {
       const { typeQuestion, isRequire, listResponse } = question;
@@ -115,7 +127,9 @@ export function draftToSend(
         : listResponse.map(answerToSend);
       return { cauHoi: question.question, typeQuestion, answers, isRequire };
     }),
-    ...{ idTypeSurvey, month: day.month() + 1, year: day.year() },
+    idTypeSurvey,
+    month: day.month() + 1,
+    year: day.year(),
   };
 }
 
@@ -134,8 +148,11 @@ export const questionRefusal = (
 export const filled = (answers: readonly SurveyAnswer[]) => answers.filter(({ answer }) => answer.trim());
 
 export const newQuestion = (others: readonly SurveyQuestionItem[]): SurveyQuestionItem => ({
-  ...{ idQuestion: newId(others.map(({ idQuestion }) => idQuestion)), question: '' },
-  ...{ typeQuestion: 0, isRequire: false, listResponse: [] },
+  idQuestion: newId(others.map(({ idQuestion }) => idQuestion)),
+  question: '',
+  typeQuestion: 0,
+  isRequire: false,
+  listResponse: [],
 });
 
 /** In its place, or as the last one where it is new. */

@@ -72,7 +72,13 @@ const drying: Area = (_, outside) => {
     const { tenPhongSay, maChiNhanh } = room.find(at.id_PhongSay);
     const { id_LoSay, maHang, pO } = batch;
     return {
-      ...{ id_LoSay, maHang, pO, id_ViTri: at.id_ViTri, tenViTri: at.tenViTri, tenPhongSay, maChiNhanh },
+      id_LoSay,
+      maHang,
+      pO,
+      id_ViTri: at.id_ViTri,
+      tenViTri: at.tenViTri,
+      tenPhongSay,
+      maChiNhanh,
       doAmTieuChuan: STANDARD_HUMIDITY,
     };
   };
@@ -83,8 +89,10 @@ const drying: Area = (_, outside) => {
       return {
         detail: { id_LoSay, maHang, pO, id_PhongSay, id_ViTri, tenViTri, sucChua },
         items: lines.map(line => ({
-          ...{ id_LoSayChiTiet: line.id_LoSayChiTiet, soLuongNhap: left(line) },
-          ...{ tenMau_SanPham: line.tenMau_SanPham, tenCo_SanPham: line.tenCo_SanPham },
+          id_LoSayChiTiet: line.id_LoSayChiTiet,
+          soLuongNhap: left(line),
+          tenMau_SanPham: line.tenMau_SanPham,
+          tenCo_SanPham: line.tenCo_SanPham,
           ...progressOf(batch),
           // A batch passes line by line.
           ...(batch.doAmThucTe !== undefined && { ketQua: line.dat > 0 ? 1 : 0 }),
@@ -101,7 +109,8 @@ const drying: Area = (_, outside) => {
         const count = (of: (line: Line) => number) => sumOf(here, ({ lines }) => sumOf(lines, of));
         return {
           ...at,
-          ...{ tongSoLuongNhap: count(({ nhap }) => nhap), soLuong: count(left) },
+          tongSoLuongNhap: count(({ nhap }) => nhap),
+          soLuong: count(left),
           ...(here.length
             ? { maHang: here[0].batch.maHang, ...progressOf(here[0].batch) }
             : {
@@ -235,17 +244,26 @@ const drying: Area = (_, outside) => {
         manages,
         ({ params }): ReplyTo<typeof app.getBaoCaoStock> =>
           inRoom(params.id).map(({ at, batch, lines }) => ({
-            ...{ maHang: batch.maHang, ngayLap: written(batch.start), tenViTri: at.tenViTri },
-            ...{ nhap: sumOf(lines, ({ nhap }) => nhap), xuat: sumOf(lines, ({ xuat }) => xuat) },
+            maHang: batch.maHang,
+            ngayLap: written(batch.start),
+            tenViTri: at.tenViTri,
+            nhap: sumOf(lines, ({ nhap }) => nhap),
+            xuat: sumOf(lines, ({ xuat }) => xuat),
             thoiGian: hours(Date.now() - batch.start),
           })),
       ),
       [`GET ${BASE}/reports/times/:id`]: ({ params }): ReplyTo<typeof app.getDuThoiGianSay> => ({
         detail: inRoom(params.id).map(({ at, batch, lines }, number) => ({
-          ...{ id: number + 1, maHang: `${batch.maHang}/${batch.pO}`, tong: sumOf(lines, left) },
-          ...{ thoiGian: hours(batch.end - batch.start), thoiGianHT: hours(Date.now() - batch.start) },
-          ...{ doAm: STANDARD_HUMIDITY, tenViTri: at.tenViTri, id_ViTri: at.id_ViTri },
-          ...{ sucChua: at.sucChua, id_LoSay: batch.id_LoSay },
+          id: number + 1,
+          maHang: `${batch.maHang}/${batch.pO}`,
+          tong: sumOf(lines, left),
+          thoiGian: hours(batch.end - batch.start),
+          thoiGianHT: hours(Date.now() - batch.start),
+          doAm: STANDARD_HUMIDITY,
+          tenViTri: at.tenViTri,
+          id_ViTri: at.id_ViTri,
+          sucChua: at.sucChua,
+          id_LoSay: batch.id_LoSay,
         })),
       }),
       [`GET ${BASE}/reports/overview/:id`]: withRight(manages, ({ params }): ReplyTo<typeof app.getBCTQ> => {

@@ -21,7 +21,10 @@ export const places = rooms.flatMap(({ id_PhongSay }) =>
     const day = `${'ABC'[Math.floor((soTT - 1) / 6)]}${1 + (Math.floor((soTT - 1) / 3) % 2)}`;
     return {
       id_ViTri: 100 * id_PhongSay + soTT,
-      ...{ id_PhongSay, soTT, day, sucChua: CAPACITY },
+      id_PhongSay,
+      soTT,
+      day,
+      sucChua: CAPACITY,
       tenViTri: `${day}-${1 + ((soTT - 1) % 3)}`,
     };
   }),

@@ -36,7 +36,10 @@ export function AuditGrid({ kind }: { kind: AuditKind }) {
         const classOf = (unit: AuditedUnit) => auditIn(found, unit, day)?.xepLoai ?? '';
         const colorOf = (unit: AuditedUnit) => classColor(classOf(unit));
         return {
-          ...{ title: day.format('DD/MM'), width: 13, align: 'center', bold: true },
+          title: day.format('DD/MM'),
+          width: 13,
+          align: 'center',
+          bold: true,
           headColor: day.isSame(dayjs(), 'day') ? AppColors.orangeMVA : undefined,
           text: classOf,
           background: colorOf,

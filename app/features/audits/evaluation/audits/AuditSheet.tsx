@@ -100,7 +100,9 @@ function Sheet({ kind, audit, sets, boTieuChiID }: Props & { sets: CriteriaSet[]
   const renderRow = useMemo(
     () =>
       drawsCriteria({
-        ...{ failScore, places, people: kind.loadEmployees && people },
+        failScore,
+        places,
+        people: kind.loadEmployees && people,
         removeImage: idFile => dispatch(requests.deleteImage(idFile, of.reload)),
       }),
     // All else is the same from one drawing to the next.

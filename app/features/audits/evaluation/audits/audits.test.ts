@@ -6,11 +6,15 @@ import { auditToSend, judged, refuseRow, resultOf, rowsOf } from './rows';
 import { criterion, FAULT, FIXED, type StoredAudit, storedAudit } from './types';
 
 const points = (diemCaoNhat: number, diemThucHien: number, khongDat = false, diemChuan?: number) => ({
-  ...{ diemCaoNhat, diemThucHien, khongDat, diemChuan },
+  diemCaoNhat,
+  diemThucHien,
+  khongDat,
+  diemChuan,
 });
 const [image] = storedAudit.images;
 const audit: StoredAudit = {
-  ...{ ...storedAudit, employees: [] },
+  ...storedAudit,
+  employees: [],
   criteria: [
     { ...criterion, ...points(10, 10, false, 10), tieuChiID: 1, hanKhacPhuc: '' },
     { ...criterion, ...points(5, 4, true, 5), tieuChiID: 2 },
@@ -45,7 +49,9 @@ test('a criterion that fails keeps its points or loses them, and one that passes
 test('an audit goes up with what the fields show, and photos by their place among all', async () => {
   const rows = rowsOf(audit);
   rows[1] = {
-    ...{ ...rows[1], diemTru: '2,5', ghiChu: ' Bừa bộn ' },
+    ...rows[1],
+    diemTru: '2,5',
+    ghiChu: ' Bừa bộn ',
     localImages: [{ id: 'new', uri: 'file:///b.jpg', loaiFile: FAULT }],
   };
   const about = { id: undefined, boTieuChiID: 21, donViID: 101, ngay: '04/05/2026' };
@@ -53,7 +59,11 @@ test('an audit goes up with what the fields show, and photos by their place amon
   expect(sent).toMatchObject({ ...about, id: null });
   expect(sent.tieuChi).toEqual([
     expect.objectContaining({
-      ...{ tieuChiID: 2, khongDat: true, diemTru: 2.5, ghiChu: 'Bừa bộn', edited: true },
+      tieuChiID: 2,
+      khongDat: true,
+      diemTru: 2.5,
+      ghiChu: 'Bừa bộn',
+      edited: true,
       images: [{ index: 1, loaiFile: FAULT, base64: 'data of file:///b.jpg' }],
       locations: [{ id: 45, diemTru: 2.5 }],
     }),

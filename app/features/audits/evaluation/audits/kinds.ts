@@ -26,7 +26,11 @@ export interface AuditKind {
 }
 
 const kindOf5S = (type: AuditType, title: string, mayUpdate: () => boolean): AuditKind => ({
-  ...{ loaiDG: type, title, mayUpdate, requests: audit5S, loadEmployees },
+  loaiDG: type,
+  title,
+  mayUpdate,
+  requests: audit5S,
+  loadEmployees,
   open: audit => navigate('Audit5SDetail', { type, audit }),
 });
 const kinds5S = [
@@ -38,7 +42,11 @@ const kinds5S = [
 export const audit5SKind = (type: AuditType | undefined) => kinds5S[type === 0 ? 0 : 1];
 
 export const hygieneKind: AuditKind = {
-  ...{ loaiDG: 0, title: texts.label.auditHS, mayUpdate: canUpdateATVS, requests: auditATVS, failScore: 0 },
+  loaiDG: 0,
+  title: texts.label.auditHS,
+  mayUpdate: canUpdateATVS,
+  requests: auditATVS,
+  failScore: 0,
   open: audit => navigate('AuditATVSDetail', { audit }),
   uploadImages: uploadAuditATVSImage,
 };

@@ -52,7 +52,9 @@ export function withPhotos(row: AuditRow, loaiFile: number, change: Edit<RowPhot
 export function judged(row: AuditRow, khongDat: boolean, failScore?: number): Partial<AuditRow> {
   const diemThucHien = khongDat ? (failScore ?? row.diemThucHien) : row.diemCaoNhat;
   return {
-    ...{ khongDat, diemThucHien, diemTru: deductionOf({ ...row, khongDat, diemThucHien }) },
+    khongDat,
+    diemThucHien,
+    diemTru: deductionOf({ ...row, khongDat, diemThucHien }),
     ...(!khongDat && { locations: [] }),
   };
 }
@@ -92,7 +94,9 @@ export async function auditToSend(
       images: await photosToSend(localImages, dataOf, photo => photos.indexOf(photo)),
       locations: row.locations.map(place => ({ id: place.id, diemTru })),
       employees: row.employees.map(({ maNS_ID, phongBanID }) => ({
-        ...{ tieuChiID: row.tieuChiID, maNS_ID, phongBanID },
+        tieuChiID: row.tieuChiID,
+        maNS_ID,
+        phongBanID,
       })),
       edited: true,
     };
@@ -107,6 +111,8 @@ export const photosToSend = (
 ) =>
   Promise.all(
     photos.map(async (photo, place) => ({
-      ...{ index: indexOf(photo, place), loaiFile: photo.loaiFile, base64: await dataOf(photo.uri) },
+      index: indexOf(photo, place),
+      loaiFile: photo.loaiFile,
+      base64: await dataOf(photo.uri),
     })),
   );

@@ -91,7 +91,9 @@ export function MealScreen<R>({ title, read, children }: Props<R>) {
         {meal &&
           of.reply &&
           children({
-            ...{ meal, stored: of.reply, foods },
+            meal,
+            stored: of.reply,
+            foods,
             onUnsaved: now => {
               unsaved.current = now;
             },

@@ -22,7 +22,11 @@ declare global {
 
 const { label } = texts;
 const stepAt = (step: number, name: string, visible: () => boolean): MenuEntry => ({
-  ...{ place: step + 1, label: name, screen: 'Audit3Step', params: { step }, visible },
+  place: step + 1,
+  label: name,
+  screen: 'Audit3Step',
+  params: { step },
+  visible,
 });
 
 /** The canteens: their hygiene, the three checks of each meal, and the samples kept of it. */

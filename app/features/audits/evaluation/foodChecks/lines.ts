@@ -18,7 +18,9 @@ import type {
 export const linesOf = <F extends Food>(foods: F[], images: FoodImage[]): Line<F>[] =>
   foods.map(food => ({
     ...food,
-    ...{ key: String(food.idThucPham), known: food.idThucPham, edited: false },
+    key: String(food.idThucPham),
+    known: food.idThucPham,
+    edited: false,
     savedImages: images
       .filter(({ idThucPham }) => idThucPham === food.idThucPham)
       .map(({ idFile, tenFile }) => ({ id: idFile, uri: tenFile, saved: true })),
@@ -26,8 +28,13 @@ export const linesOf = <F extends Food>(foods: F[], images: FoodImage[]): Line<F
   }));
 
 export const newLine = <F extends Food>(blank: F, { idThucPham, tenThucPham }: Food): Line<F> => ({
-  ...{ ...blank, idThucPham, tenThucPham },
-  ...{ key: randomID(), edited: true, savedImages: [], localImages: [] },
+  ...blank,
+  idThucPham,
+  tenThucPham,
+  key: randomID(),
+  edited: true,
+  savedImages: [],
+  localImages: [],
 });
 
 /** Foods that can still be added, or take the place of this one. */
@@ -81,7 +88,8 @@ export function itemsToSend<F extends Food, Item>(
         ...itemOf(line),
         images: await Promise.all(
           line.localImages.map(async photo => ({
-            ...{ index: photos.indexOf(photo), base64: await dataOf(photo.uri) },
+            index: photos.indexOf(photo),
+            base64: await dataOf(photo.uri),
           })),
         ),
       })),
@@ -90,23 +98,38 @@ export function itemsToSend<F extends Food, Item>(
 
 /** Four fields always go out empty: the back end wants them. */
 export const checkItem = (line: Line<CheckedFood>) => ({
-  ...{ idChiTiet: line.idChiTiet || null, idThucPham: line.idThucPham, soLuong: line.soLuong.trim() },
-  ...{ nguonGoc: line.nguonGoc, nhaCungCap: line.nhaCungCap, tinhTrang: line.tinhTrangCamQuan },
-  ...{ ngayNhap: line.buocMot_NgayNhap, giayKiemDich: line.buocMot_GiayKiemDich },
+  idChiTiet: line.idChiTiet || null,
+  idThucPham: line.idThucPham,
+  soLuong: line.soLuong.trim(),
+  nguonGoc: line.nguonGoc,
+  nhaCungCap: line.nhaCungCap,
+  tinhTrang: line.tinhTrangCamQuan,
+  ngayNhap: line.buocMot_NgayNhap,
+  giayKiemDich: line.buocMot_GiayKiemDich,
   // Of a food that passes after all nothing failed, whatever was entered before.
-  ...{ dat: line.dat, soLuongKhongDat: line.dat === false ? Number(line.soLuong_KhongDat) || 0 : 0 },
-  ...{ dieuKienBaoQuan: line.dieuKienBaoQuan || null, boSung: line.boSung || null },
-  ...{ dieuKienCheBien: '', thoiGianSuDung: '', luuMau: '', ghiChu: '' },
+  dat: line.dat,
+  soLuongKhongDat: line.dat === false ? Number(line.soLuong_KhongDat) || 0 : 0,
+  dieuKienBaoQuan: line.dieuKienBaoQuan || null,
+  boSung: line.boSung || null,
+  dieuKienCheBien: '',
+  thoiGianSuDung: '',
+  luuMau: '',
+  ghiChu: '',
 });
 
 /** A stored line keeps the food it is known by; another one stands beside it. */
 export const sampleItem = (line: Line<SampledFood>) => ({
   idThucPham: line.known ?? line.idThucPham,
   idThucPham_Update: line.known !== undefined && line.known !== line.idThucPham ? line.idThucPham : null,
-  ...{ soLuong: line.soLuong.trim(), nguyenLieu: line.nguyenLieu, dungCu: line.dungCu },
-  ...{ thoiGianLayMau: line.thoiGianLayMau, thoiGianHuyMau: line.thoiGianHuyMau },
-  ...{ maNS_ID_LayMau: line.maNS_ID_LayMau, maNS_ID_HuyMau: line.maNS_ID_HuyMau },
-  ...{ tinhTrangCamQuan: line.tinhTrangCamQuan, tinhTrangNiem: line.tinhTrangNiem },
+  soLuong: line.soLuong.trim(),
+  nguyenLieu: line.nguyenLieu,
+  dungCu: line.dungCu,
+  thoiGianLayMau: line.thoiGianLayMau,
+  thoiGianHuyMau: line.thoiGianHuyMau,
+  maNS_ID_LayMau: line.maNS_ID_LayMau,
+  maNS_ID_HuyMau: line.maNS_ID_HuyMau,
+  tinhTrangCamQuan: line.tinhTrangCamQuan,
+  tinhTrangNiem: line.tinhTrangNiem,
 });
 
 /** A photo that went up by itself. */

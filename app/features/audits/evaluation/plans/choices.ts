@@ -12,7 +12,11 @@ type Choice = ComponentProps<typeof PlanForm<Key>>['choices'][number];
 export function choicesOf(lists: Reply<typeof createLists>): Choice[] {
   const { reply } = lists;
   const choice = (key: Key, label: string, refusal: string | undefined, items: Choice['items']): Choice => ({
-    ...{ key, label, refusal, items, read: lists },
+    key,
+    label,
+    refusal,
+    items,
+    read: lists,
     placeholder: refusal ?? 'Chưa chọn',
   });
   return [

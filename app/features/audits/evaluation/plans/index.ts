@@ -31,7 +31,11 @@ declare global {
 
 const { label } = texts;
 const plansOf = (place: number, groupID: GroupID, name: string): MenuEntry => ({
-  ...{ place, label: name, screen: 'EVLHome', params: { groupID }, visible: showEvaluationSocial },
+  place,
+  label: name,
+  screen: 'EVLHome',
+  params: { groupID },
+  visible: showEvaluationSocial,
 });
 
 /** Evaluations of the branches by group: planned, scored, approved, mended and ranked. */

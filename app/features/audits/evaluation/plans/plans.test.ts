@@ -21,7 +21,9 @@ test.each<[days: number, plan: number, result: number, buttons: string[]]>([
   'documents of a plan that begins in %i days, states %i and %i',
   (days, trangThaiKeHoach, result, labels) => {
     const plan = {
-      ...{ ...auditPlan, trangThaiKeHoach, trangThaiThucTe: result },
+      ...auditPlan,
+      trangThaiKeHoach,
+      trangThaiThucTe: result,
       ngayBatDau: dayjs().startOf('day').add(days, 'day').toISOString(),
     };
     const labelsFor = (update: boolean) =>

@@ -10,6 +10,8 @@ export const samples: Partial<App.Routes> = {
   EVLRating: { groupID: 1 },
   EVLDocument: { groupID: 1 },
   EVLDocumentDetail: {
-    ...{ plan: { idKeHoach: 10_003, tenDonVi: 'Xưởng may Đồng Xanh' }, update: true, evaluate: false },
+    plan: { idKeHoach: 10_003, tenDonVi: 'Xưởng may Đồng Xanh' },
+    update: true,
+    evaluate: false,
   },
 };

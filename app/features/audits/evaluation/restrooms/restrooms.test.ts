@@ -34,13 +34,11 @@ test('a new check is refused for the first thing that is missing', () => {
     undefined,
   ]);
   expect(checkOf(form, place)).toEqual({
-    ...{
-      id_ViTri: 4,
-      tenKiemTra: ' Sáng ',
-      thoiGianKiemTra: '2025-03-05 09:30:00',
-      maNS_KT: 3,
-      lanKiemTra: 2,
-    },
+    id_ViTri: 4,
+    tenKiemTra: ' Sáng ',
+    thoiGianKiemTra: '2025-03-05 09:30:00',
+    maNS_KT: 3,
+    lanKiemTra: 2,
     title: 'Kiểm tra vệ sinh 5S:  Sáng ',
     message: 'Bình Minh:\nKiểm tra Tầng 1\nLần 2 2025-03-05',
     items: [{ ID_ThietBi: 2, KetQua: 0, GhiChu: null }],

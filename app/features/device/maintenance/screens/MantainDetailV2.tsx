@@ -42,7 +42,10 @@ export default function MantainDetailV2() {
       told={codeFirst}
       work={
         held && {
-          ...{ tenTaiSan: held.tenTaiSan, soMay: held.soMay, note: held.ghiChu, jobs },
+          tenTaiSan: held.tenTaiSan,
+          soMay: held.soMay,
+          note: held.ghiChu,
+          jobs,
           begun: held.batDauBD !== undefined,
           ended: held.ketThucBD !== undefined,
           rows: [
@@ -58,7 +61,7 @@ export default function MantainDetailV2() {
       store={(step, ghiChu, onStored, onError) =>
         held &&
         putMantainDetailVersionSecond(
-          { ...{ ...held, ghiChu }, [step === 'begin' ? 'batDauBD' : 'ketThucBD']: Date.now() },
+          { ...held, ghiChu, [step === 'begin' ? 'batDauBD' : 'ketThucBD']: Date.now() },
           onStored,
           onError,
         )

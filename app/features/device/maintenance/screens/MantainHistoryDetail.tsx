@@ -16,7 +16,10 @@ export default function MantainHistoryDetail() {
       reply={reply}
       work={
         held && {
-          ...{ tenTaiSan: held.tenTaiSan, soMay: held.soMay, note: held.ghiChu, jobs },
+          tenTaiSan: held.tenTaiSan,
+          soMay: held.soMay,
+          note: held.ghiChu,
+          jobs,
           begun: held.thoiGianBatDau !== undefined,
           ended: held.thoiGianHoanThanh !== undefined,
           rows: [
@@ -31,7 +34,8 @@ export default function MantainHistoryDetail() {
         held &&
         putDeviceMantainHistoryDetail(
           {
-            ...{ ...held, ghiChu },
+            ...held,
+            ghiChu,
             [step === 'begin' ? 'thoiGianBatDau' : 'thoiGianHoanThanh']: Date.now(),
           },
           onStored,

@@ -21,7 +21,11 @@ export default function ErrorHistoryDetail() {
       reply={reply}
       work={
         held && {
-          ...{ tenTaiSan: held.tenTaiSan, soMay: held.soMay, stage, note: held.ghiChu, parts },
+          tenTaiSan: held.tenTaiSan,
+          soMay: held.soMay,
+          stage,
+          note: held.ghiChu,
+          parts,
           rows: [
             { label: 'Mô tả lỗi', value: held.moTaLoi },
             { label: 'Thời gian báo lỗi', value: momentOf(held.thoiGianYeuCau) },

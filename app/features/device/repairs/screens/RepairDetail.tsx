@@ -21,7 +21,11 @@ export default function RepairDetail() {
       reply={reply}
       work={
         held && {
-          ...{ tenTaiSan: held.tenTaiSan, soMay: held.soMay, stage, note: held.xacNhan_QC, parts },
+          tenTaiSan: held.tenTaiSan,
+          soMay: held.soMay,
+          stage,
+          note: held.xacNhan_QC,
+          parts,
           rows: [
             { label: 'Lỗi thường gặp', value: held.loiThuongGap },
             { label: 'Vị trí', value: held.tenViTri || undefined },

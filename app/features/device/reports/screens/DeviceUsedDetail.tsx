@@ -10,7 +10,9 @@ const orNone = (text: string) => text || 'Trống';
 
 const columns: Column<UsedMachine>[] = [
   {
-    ...{ title: 'Tên máy', width: 32, text: ({ tenTaiSan }) => tenTaiSan },
+    title: 'Tên máy',
+    width: 32,
+    text: ({ tenTaiSan }) => tenTaiSan,
     details: ({ tenTaiSan, soMay, tenViTri, hoTen }) => [
       ['Tên máy:', orNone(tenTaiSan)],
       ['Số máy:', orNone(soMay)],

@@ -50,7 +50,11 @@ export default function ReportSuDungMMTB() {
     return [
       namesOf('Chi nhánh', 25, ({ tenChiNhanh }) => tenChiNhanh, sums ? 'Tổng' : undefined),
       ...figures.map(([title, group, text]): WideColumn<MachineUse> => ({
-        ...{ title, group, text, width: 15, align: 'right' },
+        title,
+        group,
+        text,
+        width: 15,
+        align: 'right',
         total: sums ? text(sums) : undefined,
       })),
     ];

@@ -25,8 +25,11 @@ export default function ReportSucChuaKho() {
   const [branch, setBranch] = useState<BranchChoice>({ maCN: '0', tenCN: 'Chọn CN' });
   const report = useReply(
     getListBaoCaoSuDungKhoNPL({
-      ...{ nam: year, loaiKho: kind, maChiNhanh: branch.maCN },
-      ...{ id_Kho: warehouse.id_Kho, ten_Kho: warehouse.ten_Kho },
+      nam: year,
+      loaiKho: kind,
+      maChiNhanh: branch.maCN,
+      id_Kho: warehouse.id_Kho,
+      ten_Kho: warehouse.ten_Kho,
     }),
   );
   const offered = useLast(report.reply);

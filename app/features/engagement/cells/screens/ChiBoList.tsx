@@ -21,7 +21,9 @@ const columns: Column<ChiBoItem>[] = [
   { title: 'STT', width: 12, align: 'center', text: (_, place) => place + 1 },
   { title: 'Chi bộ', width: 37, text: ({ tenChiBo }) => cellName(tenChiBo) },
   ...counts.map(({ title, field }): Column<ChiBoItem> => ({
-    ...{ title, width: 17, align: 'center' },
+    title,
+    width: 17,
+    align: 'center',
     text: row => formatNumber(row[field]),
   })),
 ];

@@ -29,7 +29,8 @@ const facts: [title: string, text: (member: DangVienItem) => string][] = [
 const columns: WideColumn<DangVienItem>[] = [
   { title: 'STT', width: 10, align: 'center', text: ({ stt }) => stt },
   ...facts.map(([title, text]): WideColumn<DangVienItem> => ({
-    ...{ title, text },
+    title,
+    text,
     width: 40,
     align: 'center',
   })),

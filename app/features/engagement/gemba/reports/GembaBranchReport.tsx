@@ -53,7 +53,8 @@ export function GembaBranchReport({ week, year, kind }: ReportQuery) {
       navigate('GembaWalkBranch', { donVi: { donViID, tenDonVi }, week, year, loaiGemba: kind });
     return [
       {
-        ...{ title: texts.chiNhanh.toUpperCase(), width: 43 },
+        title: texts.chiNhanh.toUpperCase(),
+        width: 43,
         text: ({ name }) => name,
         pressed: ({ name, donViID, parts }) =>
           parts.length
@@ -61,7 +62,9 @@ export function GembaBranchReport({ week, year, kind }: ReportQuery) {
             : undefined,
       },
       ...counts.map(({ title, countOf }): Column<Row> => ({
-        ...{ title: title.toUpperCase(), width: 19, align: 'center' },
+        title: title.toUpperCase(),
+        width: 19,
+        align: 'center',
         text: countOf,
         pressed: row =>
           row.soLuong > 0

@@ -16,16 +16,19 @@ import { notEnteredUnits, sumOf, type UnitRows } from './rules';
 
 const columns = [
   {
-    ...{ title: texts.fullname, width: 45 },
+    title: texts.fullname,
+    width: 45,
     text: ({ hoTen, maNS }: GembaNotEnteredRow) => phrase`${hoTen}\n${maNS}`,
   },
   {
-    ...{ title: 'Chức vụ', width: 30 },
+    title: 'Chức vụ',
+    width: 30,
     text: ({ tenChucVu }: GembaNotEnteredRow) => tenChucVu,
     unitText: ({ data }: UnitRows<GembaNotEnteredRow>) => `Số người: ${data.length}`,
   },
   {
-    ...{ title: 'Số tiền', width: 25 },
+    title: 'Số tiền',
+    width: 25,
     text: ({ soTien }: GembaNotEnteredRow) => formatNumberWithoutDecimal(soTien),
     unitText: ({ data }: UnitRows<GembaNotEnteredRow>) =>
       formatNumberWithoutDecimal(sumOf(data, ({ soTien }) => soTien)),

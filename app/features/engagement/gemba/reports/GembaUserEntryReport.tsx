@@ -18,11 +18,13 @@ const soLuongOf = ({ soLuong }: GembaEntryRow) => soLuong;
 
 const columns = [
   {
-    ...{ title: texts.fullname, width: 60 },
+    title: texts.fullname,
+    width: 60,
     text: ({ hoTen, tenChucVu }: GembaEntryRow) => phrase`${hoTen}\n${tenChucVu}`,
   },
   {
-    ...{ title: texts.entered, width: 20 },
+    title: texts.entered,
+    width: 20,
     text: ({ daNhap }: GembaEntryRow) => (
       <Icon
         name={daNhap ? 'checkmark' : 'remove'}
@@ -32,7 +34,8 @@ const columns = [
     ),
   },
   {
-    ...{ title: texts.quantity, width: 20 },
+    title: texts.quantity,
+    width: 20,
     text: soLuongOf,
     unitText: ({ data }: UnitRows<GembaEntryRow>) => sumOf(data, soLuongOf),
   },

@@ -13,12 +13,13 @@ import { inUnits, matching } from './rules';
 
 const columns = [
   {
-    ...{ title: texts.fullname, width: 46 },
+    title: texts.fullname,
+    width: 46,
     text: ({ hoTen, tenChucVu }: GembaHandlingRow) => phrase`${hoTen}\n${tenChucVu}`,
   },
-  { ...{ title: texts.notProcess, width: 18 }, text: ({ chuaXuLy }: GembaHandlingRow) => chuaXuLy },
-  { ...{ title: texts.processed, width: 18 }, text: ({ daXuLy }: GembaHandlingRow) => daXuLy },
-  { ...{ title: texts.approval, width: 18 }, text: ({ soLuongXacNhan }: GembaHandlingRow) => soLuongXacNhan },
+  { title: texts.notProcess, width: 18, text: ({ chuaXuLy }: GembaHandlingRow) => chuaXuLy },
+  { title: texts.processed, width: 18, text: ({ daXuLy }: GembaHandlingRow) => daXuLy },
+  { title: texts.approval, width: 18, text: ({ soLuongXacNhan }: GembaHandlingRow) => soLuongXacNhan },
 ];
 
 /** Who has to handle findings, and how far they are; each leads to his findings. */

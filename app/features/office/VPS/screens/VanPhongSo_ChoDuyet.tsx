@@ -22,7 +22,10 @@ const open = ({ ID, ID_Nguon }: VPSDocumentItem) =>
 const VPSPendingList = ({ tab }: { tab: Tab }) => (
   <DocumentList
     search={{
-      ...{ idNguon: 0, idBoPhan: 0, idLoaiVanBan: 0, noiDung: '' },
+      idNguon: 0,
+      idBoPhan: 0,
+      idLoaiVanBan: 0,
+      noiDung: '',
       status_route: tab,
       choDuyet: tab === 'VanPhongSo_ChoDuyet_pending',
     }}

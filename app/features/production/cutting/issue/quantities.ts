@@ -37,7 +37,11 @@ export const quantityFrom = (entries: CapBTPItem[], basket: GioPhoiKienItem) =>
 
 /** Stands for the baskets of an item that is issued without any. */
 export const noBasket = (item: CapItem): GioPhoiKienItem => ({
-  ...{ id_GioPhoiKien: 0, soGio: '', viTri: '', id_ThuTuTrai: 0, soLuong_SanPham: 0 },
+  id_GioPhoiKien: 0,
+  soGio: '',
+  viTri: '',
+  id_ThuTuTrai: 0,
+  soLuong_SanPham: 0,
   maQuyCach_VatTu: item.maQuyCach_VatTuGop,
   tenMau_SanPham: item.tenMau_SanPham,
   tenCo_SanPham: item.tenCo_SanPham,

@@ -3,8 +3,11 @@ export const samples: Partial<App.Routes> = {
   Cut_BTPDetail: {
     indexTab: 1,
     dataPlan: {
-      ...{ maHang: 'QJ-118', maChiNhanh: '01', tenChiNhanh: 'Xưởng may Bình Minh' },
-      ...{ sl_SanPham: 468, soSanPham_PhoiKien: 284 },
+      maHang: 'QJ-118',
+      maChiNhanh: '01',
+      tenChiNhanh: 'Xưởng may Bình Minh',
+      sl_SanPham: 468,
+      soSanPham_PhoiKien: 284,
     },
   },
 };

@@ -66,7 +66,9 @@ export function rowsOf(kind: CheckKind, opened: number, check: LayCheck): CheckR
   };
   const rows: CheckRow[] = lstTieuChi.map(criterion => ({
     ...criterion,
-    ...{ lanKiem: 1, isKetQuaTong: false, isOpen },
+    lanKiem: 1,
+    isKetQuaTong: false,
+    isOpen,
     files: files
       .filter(
         ({ id_TieuChi, type_Action, lanKiem }) =>
@@ -78,7 +80,10 @@ export function rowsOf(kind: CheckKind, opened: number, check: LayCheck): CheckR
   if (repeats || isJudged({ ketQua: second }))
     rows.unshift({
       ...overall,
-      ...{ lanKiem: 2, tenTieuChi: 'Kết quả chung lần 2', ketQua: second, isOpen: repeats },
+      lanKiem: 2,
+      tenTieuChi: 'Kết quả chung lần 2',
+      ketQua: second,
+      isOpen: repeats,
       // It has no criterion, but its photos are named after one.
       idTieuChi: Number(randomNumber(4)),
       ghiChu: kind.secondNoteOf(check),

@@ -51,8 +51,13 @@ const [criterion] = layCheck.lstTieuChi;
 const [photo] = layCheck.files;
 const check = (trangThai: number, main: Partial<LayCheck['main']> = {}): LayCheck => ({
   lstTieuChi: [1, 0].map((ketQua, place) => ({
-    ...{ ...criterion, idTieuChi: 7 + place, id_NhomTieuChi: 3, tenNhomTieuChi: 'Trải vải' },
-    ...{ ketQua, ketQuaTong: 0, trangThai },
+    ...criterion,
+    idTieuChi: 7 + place,
+    id_NhomTieuChi: 3,
+    tenNhomTieuChi: 'Trải vải',
+    ketQua,
+    ketQuaTong: 0,
+    trangThai,
   })),
   files: [
     {
@@ -100,7 +105,9 @@ test('a check goes up with all its photos and figures, the overall result apart 
   const rows = rowsOf(spreadCheck, 1, check(1));
   rows[1].files.push({ id: 'n', uri: 'file:///n.jpg', name: 'n.jpg' });
   const form = firstCheckForm({
-    ...{ idThuTuTrai: 5, rows, statusKiem: 'kiem_trai' },
+    idThuTuTrai: 5,
+    rows,
+    statusKiem: 'kiem_trai',
     counts: counts('', '', ''),
   });
   const names = ['5@3@8@ERROR@a.jpg', '5@3@8@ERROR@n_n.jpg'];

@@ -2,7 +2,11 @@ import { thuTuTraiItem } from '../types';
 import type { CheckedLay } from './types';
 
 const lay = (idThuTuTrai: number): CheckedLay => ({
-  ...{ ...thuTuTraiItem, idThuTuTrai, thuTuTrai: 1, maHang: 'AK-2201', tenChiNhanh: 'Xưởng may Bình Minh' },
+  ...thuTuTraiItem,
+  idThuTuTrai,
+  thuTuTrai: 1,
+  maHang: 'AK-2201',
+  tenChiNhanh: 'Xưởng may Bình Minh',
   ketQua_KiemTrai: undefined,
   ketQua_KiemTrai_Lan2: undefined,
   ketQua_KiemCat: undefined,

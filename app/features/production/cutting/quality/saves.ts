@@ -83,7 +83,10 @@ export function savesOf(
       send: ({ rows, head }, stored) =>
         on_UpdateKetQuaQuality(
           firstCheckForm({
-            ...{ idThuTuTrai, rows, statusKiem, counts: head },
+            idThuTuTrai,
+            rows,
+            statusKiem,
+            counts: head,
             ketQuaTong: mustFail(kind, head) ? 0 : undefined,
           }),
           () => stored(),

@@ -55,7 +55,8 @@ export const layForm = (lay: ThuTuTraiItem | undefined, nguoiCat: Worker[]): Lay
                 maNS_ID: lay.id_NhanSu_Trai,
                 maNS: lay.maNS_NhanSu_Trai,
                 hoTen: lay.ten_NhanSu_Trai,
-                ...{ tenChucVu: '', avatarUrl: '' },
+                tenChucVu: '',
+                avatarUrl: '',
               }
             : null,
         nguoiCat,

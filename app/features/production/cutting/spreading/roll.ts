@@ -127,8 +127,16 @@ interface Opened {
 export function rollForm({ marker, roll, isEndPiece, entry }: Opened): Roll {
   const empty: Roll = {
     cayVai: isEndPiece ? END_PIECE : '',
-    ...{ soLot: '', anhMau: '', khoVai: '', soYds: '', soMet: '', soLaThucTe: '', vaiLoi: '', ghiChu: '' },
-    ...{ id_VatTu: 0, id_ItemDetail: 0 },
+    soLot: '',
+    anhMau: '',
+    khoVai: '',
+    soYds: '',
+    soMet: '',
+    soLaThucTe: '',
+    vaiLoi: '',
+    ghiChu: '',
+    id_VatTu: 0,
+    id_ItemDetail: 0,
     chieuDai_SoDoMau: marker ? String(marker) : '',
     ...none,
   };

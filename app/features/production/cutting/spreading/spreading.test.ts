@@ -46,8 +46,16 @@ test('yards and metres follow each other, and what is left follows both', () => 
 });
 
 const label = {
-  ...{ soCayVai: 'C1', lot_No: '7', anhMau: 'A', khoVai: '150', id_VatTu: 5, id_ItemDetail: 8 },
-  ...{ soLuong_Xuat_Met: 50.3, soLuong_DaCat_Met: 20.9, soLuong_Xuat_Yds: 55, soLuong_DaCat_Yds: 22.8 },
+  soCayVai: 'C1',
+  lot_No: '7',
+  anhMau: 'A',
+  khoVai: '150',
+  id_VatTu: 5,
+  id_ItemDetail: 8,
+  soLuong_Xuat_Met: 50.3,
+  soLuong_DaCat_Met: 20.9,
+  soLuong_Xuat_Yds: 55,
+  soLuong_DaCat_Yds: 22.8,
 } as CayVaiItem;
 
 test('a scanned roll gives as many plies as fit the length in the form', () => {
@@ -104,6 +112,10 @@ test('all cutters are stored, the first one as the main one', () => {
     ),
   );
   expect(fields).toMatchObject({
-    ...{ userCats: '11,12,13', id_NhanSu_Cat: 11, thuTu: 2, idThuTuTrai: 9, ngayKeHoach: '05/01/2026' },
+    userCats: '11,12,13',
+    id_NhanSu_Cat: 11,
+    thuTu: 2,
+    idThuTuTrai: 9,
+    ngayKeHoach: '05/01/2026',
   });
 });

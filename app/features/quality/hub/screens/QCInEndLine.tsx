@@ -8,7 +8,9 @@ import { isQCInEndLine, showQCDetailsItem, showQCReport } from '../../permission
 export default function QCInEndLine() {
   const { welcome, quality } = Strings.screens;
   const report = (iconName: string, label: string, screen: App.RouteName): MenuRow => ({
-    ...{ iconName, label, screen },
+    iconName,
+    label,
+    screen,
     visible: showQCReport,
   });
   const rows: MenuRow[] = [

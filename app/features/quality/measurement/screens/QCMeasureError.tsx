@@ -21,7 +21,9 @@ const columns: Column<MeasuredGarment>[] = [
   { title: 'MÀU', width: 24, text: ({ tenMau }) => tenMau },
   { title: 'CỠ', width: 14, align: 'center', text: ({ tenCo }) => tenCo },
   {
-    ...{ title: 'TT', width: 12, align: 'center' },
+    title: 'TT',
+    width: 12,
+    align: 'center',
     text: ({ khongDat }) =>
       khongDat ? (
         <Mark icon="close" color={AppColors.red} label="Không đạt" />

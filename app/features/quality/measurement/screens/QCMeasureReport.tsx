@@ -43,7 +43,9 @@ export default function QCMeasureReport() {
     (): Column<MeasuredItem>[] => [
       { title: 'MÃ HÀNG', width: 82, text: ({ maHang }) => maHang },
       {
-        ...{ title: 'File', width: 18, align: 'center' },
+        title: 'File',
+        width: 18,
+        align: 'center',
         text: () => <IconF5 name="file-excel" size={scaleSize(24)} color={AppColors.secondary2} />,
         pressed: item => ({
           label: phrase`Xuất Excel ${item.maHang}`,

@@ -53,8 +53,10 @@ export default function QCMeasureStatistic() {
                 textSize={14}
                 onRowPress={({ phongBanID }) =>
                   navigate('QCMeasureError', {
-                    ...{ donViID: unit?.donViID, phongBanID },
-                    ...{ ngayKiem: day.format(DAY), loaiKiem: kind },
+                    donViID: unit?.donViID,
+                    phongBanID,
+                    ngayKiem: day.format(DAY),
+                    loaiKiem: kind,
                   })
                 }
               />

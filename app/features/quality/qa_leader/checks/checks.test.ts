@@ -35,13 +35,25 @@ test('the latest month comes first, in each the branches before the others', () 
 });
 
 const item = (maHang: string, donViID: number, soLuong = 500, trangThai_MaHang = 0): CheckedItem => ({
-  ...{ maHang, id_MaHang: 7, donViID, soLuong, trangThai_MaHang, message: undefined },
+  maHang,
+  id_MaHang: 7,
+  donViID,
+  soLuong,
+  trangThai_MaHang,
+  message: undefined,
 });
 const team = (phongBanID: number, donViID_Cha: number, tenBoPhan: string) => ({
-  ...{ phongBanID, donViID_Cha, tenBoPhan, message: undefined },
+  phongBanID,
+  donViID_Cha,
+  tenBoPhan,
+  message: undefined,
 });
 const unit: CheckedUnit = {
-  ...{ donViID: 1101, donViID_Cha: 101, maDonVi: '01', tenDonVi: 'Xưởng may Bình Minh', message: undefined },
+  donViID: 1101,
+  donViID_Cha: 101,
+  maDonVi: '01',
+  tenDonVi: 'Xưởng may Bình Minh',
+  message: undefined,
   phongban: [team(45, 101, 'Chuyền may 5'), team(41, 101, 'Chuyền may 1')],
 };
 const other: CheckedUnit = { ...unit, donViID: 1102, donViID_Cha: 102, phongban: [team(41, 102, 'Khác')] };
@@ -65,8 +77,15 @@ test('each choice offers what belongs to it, and empties what came after', () =>
     mark: { id_MocGio: 3, ten_MocGio: '10:00', isSelected: true, message: undefined },
   };
   expect(newCheck(all)).toMatchObject({
-    ...{ idLoaiKiem: 3, isAdd: true, toMay: 'Chuyền may 5', phongBanId: 45, id_MocGio: 3 },
-    ...{ maHang: 'A', id_MaHang: 7, donViID: 101, donViID_Cha: 101 },
+    idLoaiKiem: 3,
+    isAdd: true,
+    toMay: 'Chuyền may 5',
+    phongBanId: 45,
+    id_MocGio: 3,
+    maHang: 'A',
+    id_MaHang: 7,
+    donViID: 101,
+    donViID_Cha: 101,
   });
   expect(refusals(all, false).some(([refused]) => refused)).toBe(false);
   // Head office doesn't check small orders.
@@ -80,7 +99,11 @@ const [photo] = checkResults.files;
 const loaded: CheckResults = {
   ...checkResults,
   results: [1, 0, -1].map((ketQua, place) => ({
-    ...{ ...criterion, ketQua, id_TieuChi: place + 1, id_Detail: 20 + place, dataGiaiPhap: [] },
+    ...criterion,
+    ketQua,
+    id_TieuChi: place + 1,
+    id_Detail: 20 + place,
+    dataGiaiPhap: [],
   })),
   files: [
     {
@@ -125,18 +148,21 @@ test('a new check goes out whole, a stored one with what was changed and all pho
   };
   expect(posted().dataPost.map(({ ketQua }: { ketQua: number }) => ketQua)).toEqual([1, 0, -1]);
   expect(posted(7)).toMatchObject({
-    ...{
-      id_KiemTra: 7,
-      ketQua_phanTram: 50,
-      so_sp_mau: 13,
-      so_sanPhamLoi_ThucTe: '0',
-      id_MaHang: 0,
-      isVPCT: false,
-    },
+    id_KiemTra: 7,
+    ketQua_phanTram: 50,
+    so_sp_mau: 13,
+    so_sanPhamLoi_ThucTe: '0',
+    id_MaHang: 0,
+    isVPCT: false,
     dataPost: [
       {
-        ...{ id_Detail: 21, nguyenNhan: 'Máy', giaiPhap: 'Thay kim', nhanVienSelected: { ID: -1 } },
-        ...{ isChangeStatus: false, isChangeFiles: true, isChangeFilesKhacPhuc: false },
+        id_Detail: 21,
+        nguyenNhan: 'Máy',
+        giaiPhap: 'Thay kim',
+        nhanVienSelected: { ID: -1 },
+        isChangeStatus: false,
+        isChangeFiles: true,
+        isChangeFilesKhacPhuc: false,
         filesDetail: [{ fileName: '7@2@ERROR@b_b.jpg' }, { fileName: '7@2@REPAIR@a.jpg' }],
       },
     ],

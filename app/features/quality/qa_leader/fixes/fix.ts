@@ -14,8 +14,16 @@ export function openedFix(row: SuaLoiItem, notified: NotifiedFix = {}): OpenedFi
   const isMeant = Number(named) > 0 && (!Number(about) || Number(about) === id_KiemTra_ChiTiet);
   const id_GiaiPhap = isMeant ? Number(named) : row.id_GiaiPhap;
   return {
-    ...{ id_XuLy, id_KiemTra, id_KiemTra_ChiTiet, id_TieuChi, id_NguyenNhan, id_GiaiPhap, maNS },
-    ...{ tenPhongBan, maHang, ngayKiemTra },
+    id_XuLy,
+    id_KiemTra,
+    id_KiemTra_ChiTiet,
+    id_TieuChi,
+    id_NguyenNhan,
+    id_GiaiPhap,
+    maNS,
+    tenPhongBan,
+    maHang,
+    ngayKiemTra,
   };
 }
 

@@ -18,7 +18,11 @@ test('a row opens its own fix, whatever message led to the list', () => {
   for (const [notified, id_GiaiPhap] of solutions) {
     const others = { id_XuLy: 9, id_KiemTra: 9, maNS: 'QEL000001' };
     expect(openedFix(row, notified && { ...others, ...notified })).toMatchObject({
-      ...{ id_XuLy: 3, id_KiemTra: 5, id_KiemTra_ChiTiet: 51, id_GiaiPhap, maNS: 'QEL000413' },
+      id_XuLy: 3,
+      id_KiemTra: 5,
+      id_KiemTra_ChiTiet: 51,
+      id_GiaiPhap,
+      maNS: 'QEL000413',
     });
   }
 });

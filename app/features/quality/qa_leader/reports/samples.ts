@@ -1,7 +1,8 @@
 import dayjs from '@/utils/dates';
 
 const branch = {
-  ...{ donViID: 101, tenDonViCha: 'Xưởng may Bình Minh' },
+  donViID: 101,
+  tenDonViCha: 'Xưởng may Bình Minh',
   days: { from: '2020-01-01', to: '2040-12-31' },
 };
 
@@ -9,7 +10,9 @@ const branch = {
 export const samples: Partial<App.Routes> = {
   QALeaderReportDetail: {
     data: {
-      ...{ donViID_Office: 1101, donViID: 101, phongBanID: 41 },
+      donViID_Office: 1101,
+      donViID: 101,
+      phongBanID: 41,
       date: dayjs().format('YYYY-MM-DD'),
     },
     tenPhongBan: 'Chuyền may 1',

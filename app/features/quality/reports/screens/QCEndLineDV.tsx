@@ -48,7 +48,8 @@ export default function QCEndLineDV() {
         onClose={() => setExports(false)}
         title="Xuất Excel"
         entries={offeredExports(choice).map(({ text, ...period }) => ({
-          ...{ icon: 'calendar-outline', text },
+          icon: 'calendar-outline',
+          text,
           onPress: () => void ask(exportExcel({ donViID, type, ...period })),
         }))}
       />

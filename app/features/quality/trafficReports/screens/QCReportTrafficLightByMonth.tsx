@@ -20,7 +20,8 @@ const branchOf = ({ tenDonViCha }: QCTrafficLightMonthItem) => replaceChiNhanh(t
 
 const columns: Column<QCTrafficLightMonthItem>[] = [
   {
-    ...{ title: 'Chi nhánh', width: 31 },
+    title: 'Chi nhánh',
+    width: 31,
     text: row => <NameCell above={row.tenPhongBan} name={branchOf(row)} />,
   },
   { title: 'Họ tên', width: 39, text: row => <NameCell above={row.maNS} name={row.hoTen} /> },
@@ -36,7 +37,9 @@ export default function QCReportTrafficLightByMonth() {
     (): typeof columns => [
       ...columns,
       {
-        ...{ title: 'File', width: 15, align: 'center' },
+        title: 'File',
+        width: 15,
+        align: 'center',
         text: () => <IconF5 name="file-excel" size={scaleSize(24)} color={AppColors.secondary2} />,
         pressed: ({ maNS, hoTen }) => ({
           label: phrase`Xuất Excel ${hoTen}`,

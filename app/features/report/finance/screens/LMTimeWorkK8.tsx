@@ -15,7 +15,9 @@ import { hourColors, hoursTable } from '../workforce';
 /** How long the units work, through a month. */
 export default function LMTimeWorkK8() {
   const [day, period] = usePeriod('month', {
-    ...{ label: 'Chọn tháng', min: dayjs('2000-02-01'), max: dayjs('2200-06-30') },
+    label: 'Chọn tháng',
+    min: dayjs('2000-02-01'),
+    max: dayjs('2200-06-30'),
   });
   const { from, to } = wholeMonth(day);
   const report = useReply(getLMTimeWorkK8Data({ tuNgay: written(from), denNgay: written(to) }));

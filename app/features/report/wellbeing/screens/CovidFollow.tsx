@@ -7,7 +7,9 @@ import { texts } from '../../texts';
 import { getListCovidFollow, type UnitCases } from '../requests';
 
 const count = (title: string, of: (row: UnitCases) => number): Column<UnitCases> => ({
-  ...{ title, width: 18, align: 'right' },
+  title,
+  width: 18,
+  align: 'right',
   text: row => formatNumberWithoutDecimal(of(row)),
 });
 

@@ -37,7 +37,8 @@ export default function MealOrderEmployees() {
   const columns = useMemo(
     () => [
       {
-        ...{ title: 'NHÂN VIÊN', width: 44 },
+        title: 'NHÂN VIÊN',
+        width: 44,
         text: ({ name, maNS }: MenuRow) => (maNS ? `${name}\n${maNS}` : name),
       },
       ...menuColumns(menus, 56),

@@ -54,7 +54,9 @@ export default function MealStats() {
       };
     };
     const names: WideColumn<MenuRow> = {
-      ...{ title: 'ĐƠN VỊ/PHÒNG BAN', width: 44, total: 'TỔNG' },
+      title: 'ĐƠN VỊ/PHÒNG BAN',
+      width: 44,
+      total: 'TỔNG',
       text: row => signOf(row, unfolded) + row.name,
     };
     const menus = menuColumns(reply?.menus ?? [], 56, menu => portionsOf(reply?.report ?? [], menu));

@@ -70,7 +70,9 @@ export default function PatrolDetail() {
         <ReadSign of={photos} label="Ảnh" />
         <PhotoField
           photos={(photos.reply?.result ?? []).map(({ hinhAnh, tenHinhAnh }, id) => ({
-            ...{ id, name: tenHinhAnh, saved: true },
+            id,
+            name: tenHinhAnh,
+            saved: true,
             uri: `data:image/jpeg;base64,${hinhAnh}`,
           }))}
         />

@@ -13,13 +13,18 @@ const sameOrder = { id_ThongTinPO: 1, id_ListXuat: 101, po_No: 'PO-1' };
 const pieces = (soLuong_Xuat: number) => ({ soLuong_ConLai: 10, soLuong_Xuat }) as MauCoChuyenPOItem;
 const cartons = (soLuong_Xuat: number, id_Carton_Nhap?: number) =>
   ({
-    ...{ soLuong_ConLai: 10, soLuong_Xuat, id_ListXuat: 101, id_Carton_Nhap },
+    soLuong_ConLai: 10,
+    soLuong_Xuat,
+    id_ListXuat: 101,
+    id_Carton_Nhap,
     id_ListXuatNhap: id_Carton_Nhap && 102,
   }) as CartonChuyenPOItem;
 
 test('lines without a quantity need no kind of carton, and stay', () => {
   const sent = linesToTransfer({
-    ...{ maChiNhanh: '01', from, to },
+    maChiNhanh: '01',
+    from,
+    to,
     pieces: [pieces(10), pieces(0)],
     cartons: [cartons(0), cartons(2, 7)],
   });

@@ -20,7 +20,9 @@ export const DeliverAndReceiveSagas: WatcherList = [
       });
       yield* put(
         DeliverAndReceiveSlice.actions.updateDeliverAndReceiveState({
-          ...{ listGiaoNhan, listChiNhanh, listBoPhan },
+          listGiaoNhan,
+          listChiNhanh,
+          listBoPhan,
         }),
       );
     }),

@@ -19,7 +19,11 @@ test.each([
 test('a new import holds the lines with a quantity, of hanging goods also their cartons', () => {
   const send = (hangTreo: boolean, pieces: MauCoKeHoachItem[], cartons: CartonKeHoachItem[] = []) =>
     importToSend({
-      ...{ maCN: '01', id_ViTriKho: 7, dimensions: sides, pieces, cartons },
+      maCN: '01',
+      id_ViTriKho: 7,
+      dimensions: sides,
+      pieces,
+      cartons,
       po: { id: 3, po_No: 'PO-3', hangTreo },
     });
   const all = [
@@ -27,7 +31,10 @@ test('a new import holds the lines with a quantity, of hanging goods also their 
     [carton(0), carton(7)],
   ] as const;
   const request = {
-    ...{ maCN: '01', id_thongTinPO: 3, id_ViTriKho: 7, cbm: '0.12' },
+    maCN: '01',
+    id_thongTinPO: 3,
+    id_ViTriKho: 7,
+    cbm: '0.12',
     ...sides,
     listCarton: [carton(7)],
   };
@@ -45,7 +52,9 @@ test('an import goes back whole, its day as it is written; more than planned is 
   });
   const confirmed = updateOf(held, lines(3, 7), { trangThai: 4 });
   expect(confirmed).toEqual({
-    ...{ id_NhapKho: 1, ngay_NhapKho: '05/03/2024', trangThai: 4 },
+    id_NhapKho: 1,
+    ngay_NhapKho: '05/03/2024',
+    trangThai: 4,
     ...lines(3, 7),
   });
   const { nhapKho, ...now } = heldAfter(held, confirmed);

@@ -45,7 +45,9 @@ export function MoveSheet({ batch: { detail, items }, id_ViTri, onClose, onMoved
             id_LoSay: detail.id_LoSay,
             id_ViTriMoi: move.target.id_ViTri,
             items: send(move).lines.map(({ tenMau_SanPham, tenCo_SanPham, nhap }) => ({
-              ...{ tenMau_SanPham, tenCo_SanPham, soLuongChuyen: nhap },
+              tenMau_SanPham,
+              tenCo_SanPham,
+              soLuongChuyen: nhap,
             })),
           },
           () => {

@@ -95,7 +95,9 @@ test('pieces go with their typed quantities, none beyond what is there', () => {
 
 test('pieces that came in two moves are moved on as one', () => {
   const line = (tenCo_SanPham: string | undefined, soLuongNhap: number) => ({
-    ...{ tenMau_SanPham: 'Đen', tenCo_SanPham, soLuongNhap },
+    tenMau_SanPham: 'Đen',
+    tenCo_SanPham,
+    soLuongNhap,
   });
   const pieces = joined([line(undefined, 20), line('S', 5), line('null', 10)]);
   expect(pieces.map(({ most }) => most)).toEqual([30, 5]);

@@ -64,7 +64,13 @@ export type ProductLine = typeof productLine;
 
 /** What a check or another drying is about. */
 export const batch = {
-  ...{ id_LoSay: 0, maHang: '', pO: '', id_ViTri: 0, tenViTri: '', tenPhongSay: '', maChiNhanh: '' },
+  id_LoSay: 0,
+  maHang: '',
+  pO: '',
+  id_ViTri: 0,
+  tenViTri: '',
+  tenPhongSay: '',
+  maChiNhanh: '',
   doAmTieuChuan: maybe(0),
 };
 export type Batch = typeof batch;
@@ -114,13 +120,26 @@ export const dayCell = { id_PhongSay: 0, tenPhongSay: '', ngay: 0, hoanThanh: ''
 export type DayCell = typeof dayCell;
 
 export const stockRow = {
-  ...{ maHang: '', ngayLap: maybe(''), nhap: 0, xuat: 0, thoiGian: 0, tenViTri: '' },
+  maHang: '',
+  ngayLap: maybe(''),
+  nhap: 0,
+  xuat: 0,
+  thoiGian: 0,
+  tenViTri: '',
 };
 export type StockRow = typeof stockRow;
 
 export const timeRow = {
-  ...{ id: 0, maHang: '', tong: 0, thoiGian: 0, thoiGianHT: 0, doAm: 0, tenViTri: '' },
-  ...{ id_ViTri: 0, sucChua: 0, id_LoSay: 0 },
+  id: 0,
+  maHang: '',
+  tong: 0,
+  thoiGian: 0,
+  thoiGianHT: 0,
+  doAm: 0,
+  tenViTri: '',
+  id_ViTri: 0,
+  sucChua: 0,
+  id_LoSay: 0,
 };
 export type TimeRow = typeof timeRow;
 

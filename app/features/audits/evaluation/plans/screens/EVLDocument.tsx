@@ -17,7 +17,9 @@ const steps = {
 
 const open = ({ idKeHoach, tenDonVi }: AuditPlan, way?: 'update' | 'evaluate') =>
   navigate('EVLDocumentDetail', {
-    ...{ plan: { idKeHoach, tenDonVi }, update: way === 'update', evaluate: way === 'evaluate' },
+    plan: { idKeHoach, tenDonVi },
+    update: way === 'update',
+    evaluate: way === 'evaluate',
   });
 
 /** The plans of a month by the documents that belong to them. */

@@ -9,7 +9,10 @@ export default function EVLHome() {
   const { groupID } = useParams<'EVLHome'>();
   const texts = Strings.screens.evaluation;
   const row = (iconName: string, label: string, onPress: () => void) => ({
-    ...{ iconSet: 'fa5' as const, iconName, label, onPress },
+    iconSet: 'fa5' as const,
+    iconName,
+    label,
+    onPress,
   });
   return (
     <MenuScreen

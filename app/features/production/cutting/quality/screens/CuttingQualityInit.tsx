@@ -7,7 +7,9 @@ export default function CuttingQualityInit() {
   const rows: MenuRow[] = [
     {
       label: titleKiemTrai,
-      ...{ iconSet: 'fa5', iconName: 'window-restore', iconColor: AppColors.secondary },
+      iconSet: 'fa5',
+      iconName: 'window-restore',
+      iconColor: AppColors.secondary,
       screen: 'KiemTrai_List',
     },
     { label: titleKiemCat, iconSet: 'fa5', iconName: 'cut', screen: 'KiemCat_List' },

@@ -28,7 +28,10 @@ export default function SpreadingList() {
   const plan = usePlan(params);
   const lays = useReply<ThuTuTraiItem[]>(
     getListSpreading({
-      ...{ id_SoDo, id_GhepCo_KeHoach, tenMau_VatTu, dauBan },
+      id_SoDo,
+      id_GhepCo_KeHoach,
+      tenMau_VatTu,
+      dauBan,
       tenMau: tenMau_SanPham,
       ngay: planDay(ngayKeHoach) || null,
     }),

@@ -60,8 +60,10 @@ export default function QALeaderReport() {
                     onRowPress={({ phongBanId_NSTL: phongBanID, tenPhongBan }) =>
                       navigate('QALeaderReportDetail', {
                         data: {
-                          ...{ date, phongBanID },
-                          ...{ donViID_Office: unit.donViID, donViID: unit.donViID_Cha },
+                          date,
+                          phongBanID,
+                          donViID_Office: unit.donViID,
+                          donViID: unit.donViID_Cha,
                         },
                         tenPhongBan,
                       })

@@ -44,7 +44,8 @@ export default function ListMaHang() {
   const { search, props } = useSearch('type');
   const query = {
     maCN: branch.maCN,
-    ...{ status, search },
+    status,
+    search,
     tuNgay: period.from.format('YYYY-MM-DD'),
     denNgay: period.to.format('YYYY-MM-DD'),
   };

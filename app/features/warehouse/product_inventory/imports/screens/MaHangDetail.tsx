@@ -41,7 +41,10 @@ export default function MaHangDetail() {
     held &&
     void sendAsked({
       refusal: canApprovalProduct() ? undefined : 'Bạn chưa được phân quyền',
-      ...{ title, question, answers: [yes, 'Cancel'], onRead },
+      title,
+      question,
+      answers: [yes, 'Cancel'],
+      onRead,
       send: onSuccess => putMaHangDetail(updateOf(held, { listMauCo, listCarton }, change), onSuccess),
     });
   const confirm = {

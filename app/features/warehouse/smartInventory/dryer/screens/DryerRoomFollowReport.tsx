@@ -47,7 +47,10 @@ function Marks() {
   const columns: Column<MarksRow>[] = [
     { title: 'Chi nhánh\\Mốc', width: 42, text: ({ tenPhongSay }) => tenPhongSay },
     ...marks.map(({ hour, field }): Column<MarksRow> => ({
-      ...{ title: `${hour}h`, width: 14.5, align: 'center', text: row => row[field] },
+      title: `${hour}h`,
+      width: 14.5,
+      align: 'center',
+      text: row => row[field],
       background: row => markColor(row[field], hour, day, now),
     })),
   ];
@@ -93,7 +96,9 @@ function columnsOf(items: readonly DayCell[]) {
         };
         const day = dayjs(ngay);
         return {
-          ...{ title: day.format('D'), width: 12, align: 'center' },
+          title: day.format('D'),
+          width: 12,
+          align: 'center',
           headColor: day.isSame(now, 'day') ? AppColors.orangeMVA : undefined,
           text: room => shownOf(room)?.text,
           background: room => shownOf(room)?.color,

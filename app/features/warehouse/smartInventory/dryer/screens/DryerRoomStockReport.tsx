@@ -14,7 +14,8 @@ const sumOf = (rows: readonly StockRow[], of: (row: StockRow) => number) =>
 
 const columns: Column<StockRow>[] = [
   {
-    ...{ title: 'Mã hàng / Ngày', width: 29 },
+    title: 'Mã hàng / Ngày',
+    width: 29,
     text: ({ maHang, ngayLap }) => phrase`${maHang}\n${formatDate(ngayLap, 'DD/MM/YYYY') || 'N/A'}`,
   },
   { title: 'Nhập', width: 14, align: 'right', text: ({ nhap }) => formatNumber(nhap) },

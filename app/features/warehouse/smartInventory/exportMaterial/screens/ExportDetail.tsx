@@ -40,7 +40,8 @@ export default function ExportDetail() {
               () =>
                 order.reply &&
                 navigate('ExportSuggestion', {
-                  ...{ id_LenhCapNguyenLieu, id_Kho: order.reply.result.id_KhoXuat },
+                  id_LenhCapNguyenLieu,
+                  id_Kho: order.reply.result.id_KhoXuat,
                   ...line,
                 }),
             )

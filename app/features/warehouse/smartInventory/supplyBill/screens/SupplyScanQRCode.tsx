@@ -27,7 +27,10 @@ export default function SupplyScanQRCode() {
       send={(rolls, onSuccess) =>
         postAddTheKhoCuonToSupplyBill(
           {
-            ...{ id_PhieuXuatKho, id_Kho, id_NPL, id_NPL_Nhap },
+            id_PhieuXuatKho,
+            id_Kho,
+            id_NPL,
+            id_NPL_Nhap,
             listTheKhoCuon: rolls.map(roll => ({ ...roll, id_NPL_Nhap })),
           },
           onSuccess,

@@ -52,6 +52,8 @@ interface Look<T, L> {
   heading?: ReactElement;
   /** Null until they are there, where the record comes before them. */
   lines?: readonly L[] | null;
+  /** In place of the lines, where there are none; empty where the heading says so. */
+  emptyText?: string;
   renderLine?: ListRenderItem<L>;
   separator?: () => ReactElement;
   /** Under the lines, such as the signatures. */
@@ -87,6 +89,7 @@ export function DocumentScreen<T, L = never>({
   iconColor,
   heading,
   lines = noLines,
+  emptyText = 'Danh sách trống',
   renderLine,
   separator,
   footer,
@@ -105,7 +108,7 @@ export function DocumentScreen<T, L = never>({
   const navigation = useNavigation();
   const doubt = useDoubt(slice);
   const decided = useDecided(question, onDecided ?? reload);
-  const lineText = heading && renderLine ? 'Danh sách trống' : '';
+  const lineText = heading && renderLine ? emptyText : '';
   const noLinesText = record && lines ? lineText : emptyTextOf({ reply: undefined, state });
 
   return (

@@ -94,6 +94,7 @@ export function RollDocument<
         )
       }
       lines={rolls}
+      emptyText="Chưa có cây vải nào"
       renderLine={({ item }) => (
         <TheKhoCuonRow
           {...item}

@@ -3,7 +3,6 @@ import type { ReactElement, ReactNode } from 'react';
 import { type DocumentProps, DocumentScreen } from '@/components/documents/DocumentScreen';
 import { reloadShown } from '@/components/hooks/useRead';
 import type { Reply } from '@/components/hooks/useReply';
-import { emptySign } from '@/components/lists/parts';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { Divider, InfoListItem } from '@/components/rows/rows';
 import { TakeOutButton } from '@/components/scan/TakeOutButton';
@@ -76,7 +75,7 @@ export const ExportedItems = <R extends Exported>({
     lines={of.reply?.listXuatKho_ItemDetai}
     renderLine={renderItem}
     separator={Divider}
-    footer={of.reply?.listXuatKho_ItemDetai.length === 0 && <>{emptySign('Chưa xuất phụ liệu nào')}</>}
+    emptyText="Chưa xuất phụ liệu nào"
     decisions={
       onScan && [{ label: 'Quét QRCode', disabled: () => !canScan, open: () => ifMayUpdate(onScan) }]
     }

@@ -1,23 +1,28 @@
-import type { ComponentProps } from 'react';
+import { Children, type ComponentProps } from 'react';
 
 import { Strings } from '@/i18n';
 import { FormScrollView } from '@/platform/keyboard';
 
 import type { Reply } from '../hooks/useReply';
-import { emptySign, tryAgain } from '../lists/parts';
+import { emptySign, lookAgain, tryAgain } from '../lists/parts';
 import { pullToRefresh } from '../lists/pullToRefresh';
 
 interface Props extends ComponentProps<typeof FormScrollView> {
   of: Pick<Reply<unknown>, 'reply' | 'state' | 'reload'>;
 }
 
-/** A form whose lines are read. Where that failed it says so and offers another try, but never over what was typed. */
+/**
+ * A form whose lines are read. Where that failed it says so and offers another try, but never over what was typed; so
+ * where nothing came that could be filled in, such as for a record that is gone.
+ */
 export function ReplyForm({ of: { reply, state, reload }, children, ...scroll }: Props) {
   const failed = reply === undefined && state === 'failed';
+  const empty = state === 'loaded' && !Children.toArray(children).length;
   return (
-    <FormScrollView refreshControl={pullToRefresh(failed ? reload : undefined)} {...scroll}>
+    <FormScrollView refreshControl={pullToRefresh(failed || empty ? reload : undefined)} {...scroll}>
       {children}
       {failed && emptySign(Strings.common.notLoaded, undefined, tryAgain(reload))}
+      {empty && emptySign(Strings.common.emptyList, undefined, lookAgain(reload))}
     </FormScrollView>
   );
 }

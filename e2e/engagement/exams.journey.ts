@@ -35,8 +35,10 @@ test('exam papers are collected one after the other, and a member comes whose ca
   await press(page, 'Quét QR');
   await read(page, 'QRCode CCCD không đúng định dạng');
   camera.show(cardOf('22071994'));
-  await press(page, 'Quét QR');
   await read(page, 'Điểm danh thành công');
+  // The scanner waits for the next member; the card that is still held there isn't read again.
+  await page.waitForTimeout(2500);
+  await press(page, 'Đóng');
   await expect(page.getByLabel('Có mặt: 4')).toBeVisible();
   await expect(page.getByText('079190000411\n22/07/1994')).toBeVisible();
   await press(page, 'Quét QR');

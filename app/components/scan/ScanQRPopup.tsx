@@ -8,10 +8,11 @@ interface Props {
   isShow: boolean;
   /** Hiding is left to the screen, also after a read. */
   onClose: () => void;
-  onScanned: (read: { qr: string }) => void;
+  /** Where it stays open: as `onSuccess` of `QRCodeScanner`. */
+  onScanned: (read: { qr: string }) => unknown;
 }
 
-/** A scanner over the whole window, for one code. */
+/** A scanner over the whole window, for one code, or for one after the other as long as the screen leaves it open. */
 export function ScanQRPopup({ isShow, onClose, onScanned }: Props) {
   const [torch, setTorch] = useState(false);
   return (

@@ -13,7 +13,7 @@ import { ScanQRPopup } from '@/components/scan/ScanQRPopup';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { EnvConfig } from '@/config/EnvConfig';
 import { dialogs } from '@/notices/dialogs';
-import { dispatch } from '@/store/hooks';
+import { perform } from '@/store/hooks';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { formatNumber } from '@/utils/numbers';
@@ -37,11 +37,12 @@ export default function DangVien() {
   const present = useReply(getListDataDiemDanh());
   const members = present.reply?.result;
   const [scanning, setScanning] = useState(false);
+  // The scanner stays open: the next member in the queue has the card ready.
   const register = (text: string) => {
-    setScanning(false);
     const member = memberOn(text);
-    if (member) dispatch(postDataDiemDanh(member, tellChanged));
-    else void dialogs.tell('Lỗi', 'QRCode CCCD không đúng định dạng', 'error');
+    return member
+      ? perform(postDataDiemDanh(member, tellChanged))
+      : dialogs.tell('Lỗi', 'QRCode CCCD không đúng định dạng', 'error');
   };
   return (
     <FeatureScreen title="Điểm danh đảng viên">

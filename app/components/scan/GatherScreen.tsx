@@ -5,6 +5,7 @@ import { dialogs } from '@/notices/dialogs';
 import { AppColors, font } from '@/theme';
 import { formatNumber } from '@/utils/numbers';
 
+import { InfoRow } from '../rows/InfoRow';
 import type { SignalledSlice } from '../screens/BusyAndError';
 import { FeatureScreen } from '../screens/FeatureScreen';
 import { ScanView } from './ScanView';
@@ -32,6 +33,8 @@ interface Props extends Partial<CountProps>, Pick<ComponentProps<typeof ScanView
   onCode: ComponentProps<typeof ScanView>['onCode'];
   /** Whether the code was read before: the user is told, and it isn't looked up again. */
   isHeld?: (code: string) => boolean;
+  /** What came of the code read last: above the scanner, where it is seen without a press. */
+  last?: string;
   /** Below the scanner, such as the list or a `ButtonBar` that goes on with it. */
   children?: ReactNode;
 }
@@ -39,12 +42,13 @@ interface Props extends Partial<CountProps>, Pick<ComponentProps<typeof ScanView
 const HELD = 'QR này đã được quét rồi, Vui lòng quét mã khác hoặc dừng quét!';
 
 /** Reads one code after another into a list; the title bar tells how many it holds. */
-export const GatherScreen = ({ slice, title, count, unit, pause, onCode, isHeld, children }: Props) => (
+export const GatherScreen = ({ slice, title, count, unit, pause, onCode, isHeld, last, children }: Props) => (
   <FeatureScreen
     slice={slice}
     title={title}
     right={count !== undefined && <ScanCount count={count} unit={unit} />}
   >
+    {last && <InfoRow name={last} />}
     <ScanView
       pause={pause}
       onCode={(code, isHere) =>

@@ -33,7 +33,7 @@ test('a storekeeper finds a roll on the diagram and moves it to another location
   await press(page, /^Vị trí/);
   await page.getByRole('radio', { name: 'A1', exact: true }).click();
   await press(page, 'Cập nhật vị trí');
-  await read(page, 'Đã cập nhật vị trí 1 cây vải');
+  await expect(page.getByText('Đã cập nhật vị trí 1 cây vải', { exact: true })).toBeVisible();
   await back(page);
   await expect(page.getByText('Dãy A - A4')).toBeVisible();
   await expect(row(page, 'R00002')).toHaveCount(0);

@@ -20,7 +20,7 @@ test('rolls that another warehouse has sent come in all at once and are placed',
   await press(page, 'Vị trí: Chọn vị trí');
   await page.getByRole('radio', { name: 'B3', exact: true }).click();
   await press(page, 'Cập nhật vị trí');
-  await read(page, 'Đã cập nhật vị trí 4 cây vải');
+  await expect(page.getByText('Đã cập nhật vị trí 4 cây vải', { exact: true })).toBeVisible();
   await back(page);
   await expect(page.getByText('B3', { exact: true })).toHaveCount(2);
 });

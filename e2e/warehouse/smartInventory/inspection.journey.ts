@@ -39,6 +39,7 @@ test('a delivered roll is inspected, labelled and put on a location', async ({ p
   await press(page, 'Quét mã cây vải');
   camera.show('CV000012');
   await expect(page.getByLabel('Đã quét 2')).toBeVisible();
+  await expect(page.getByText('Đã thêm cây R00012')).toBeVisible();
   camera.show();
   await back(page);
   await press(page, 'Cập nhật vị trí');
@@ -47,8 +48,7 @@ test('a delivered roll is inspected, labelled and put on a location', async ({ p
   camera.show('VT-2-C5');
   await expect(button(page, 'Vị trí: C5')).toBeVisible();
   await press(page, 'Cập nhật vị trí');
-  await read(page, 'Đã cập nhật vị trí 1 cây vải');
-  await read(page, 'Đã cập nhật vị trí 1 cây vải');
+  await expect(page.getByText('Đã cập nhật vị trí 1 cây vải', { exact: true }).last()).toBeVisible();
   await expect(page.getByText('Quét mã cây vải để thêm vào danh sách')).toBeVisible();
   await back(page);
   await expect(roll.getByText('C5')).toBeVisible();

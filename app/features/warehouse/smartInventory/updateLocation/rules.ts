@@ -17,6 +17,19 @@ export function withScanned(held: RollsToPlace, found: CodeReply): RollsToPlace 
 export const countOf = ({ listItemDetail, listTheKhoCuon }: RollsToPlace) =>
   listItemDetail.length + listTheKhoCuon.length;
 
+/** What a scan has added, in words. */
+export function whatCame(before: RollsToPlace, now: RollsToPlace) {
+  const rollsOf = ({ listItemDetail, listTheKhoCuon }: RollsToPlace) => [
+    ...listTheKhoCuon,
+    ...listItemDetail,
+  ];
+  const held = new Set<unknown>(rollsOf(before));
+  const added = rollsOf(now).filter(roll => !held.has(roll));
+  return added.length
+    ? `Đã thêm cây ${added.map(({ roll_No }) => roll_No).join(', ')}`
+    : 'Cây này đã có trong danh sách';
+}
+
 export const movingRefusal = (rolls: RollsToPlace, isPlaced: boolean, mayMove: boolean) =>
   firstRefusal([
     [!mayMove, NO_RIGHT],

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
-import { type Reply, replyNotice } from '@/components/documents/replyNotice';
+import type { Reply } from '@/components/documents/replyNotice';
 import { useAsk } from '@/components/hooks/useAsk';
 import { useReply } from '@/components/hooks/useReply';
 import { AppFlatList } from '@/components/lists/AppFlatList';
@@ -9,9 +9,11 @@ import { TakeOutButton } from '@/components/scan/TakeOutButton';
 import { useSliceStatus } from '@/components/screens/BusyAndError';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { navigate } from '@/navigation/NavigationService';
+import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
 import { AppStore } from '@/store/AppStore';
 import { dispatch, perform, useAppSelector } from '@/store/hooks';
+import { asText } from '@/utils/common';
 
 import { LocationField, NO_LOCATION } from '../../LocationField';
 import type { CodeReply } from '../../lookUp';
@@ -52,10 +54,15 @@ function takeOut(gone: readonly Roll[]) {
 async function move({ listItemDetail, listTheKhoCuon }: RollsToPlace, id_ViTriKho: number) {
   const id_TheKhoCuon = listTheKhoCuon.map(card => card.id_TheKhoCuon);
   const id_ItemDetail = listItemDetail.map(item => item.id_ItemDetail);
-  const moved = (rolls: readonly Roll[]) => (reply: Reply) => {
-    takeOut(rolls);
-    void replyNotice(reply);
-  };
+  const told: string[] = [];
+  const moved =
+    (rolls: readonly Roll[]) =>
+    ({ message }: Reply) => {
+      takeOut(rolls);
+      told.push(asText(message));
+      const [text1, text2] = told;
+      AppGlobals.showToast({ type: 'success', text1, text2 });
+    };
   const sends = [
     id_TheKhoCuon.length &&
       postTheKhoCuonUpdateLocation({ id_ViTriKho, id_TheKhoCuon }, moved(listTheKhoCuon)),

@@ -1,22 +1,35 @@
+import { useState } from 'react';
+
 import { useAsk } from '@/components/hooks/useAsk';
 import { GatherScreen } from '@/components/scan/GatherScreen';
+import { AppStore } from '@/store/AppStore';
 import { useAppSelector } from '@/store/hooks';
 
 import { texts } from '../../texts';
 import { getPackinglistItemDetailWitdhQRCode } from '../actions';
-import { countOf } from '../rules';
+import { countOf, whatCame } from '../rules';
 import { UpdateLocationSlice } from '../slice';
+
+const heldNow = () => AppStore.getState().UpdateLocationReducer;
 
 /** Gathers the rolls that are to be put on a location. */
 export default function UpdateLocationScanQRCode() {
   const count = useAppSelector(state => countOf(state.UpdateLocationReducer));
   const ask = useAsk();
+  const [last, setLast] = useState<string>();
+  const gather = async (qr_Code: string) => {
+    const before = heldNow();
+    const isRead = await ask(getPackinglistItemDetailWitdhQRCode({ qr_Code }));
+    setLast(isRead ? whatCame(before, heldNow()) : undefined);
+    return isRead;
+  };
   return (
     <GatherScreen
       slice={UpdateLocationSlice}
       title={texts.scanClothRoll}
       count={count}
-      onCode={qr_Code => ask(getPackinglistItemDetailWitdhQRCode({ qr_Code }))}
+      last={last}
+      onCode={gather}
     />
   );
 }

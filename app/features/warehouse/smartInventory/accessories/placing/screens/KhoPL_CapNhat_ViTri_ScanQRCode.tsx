@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { useAsk } from '@/components/hooks/useAsk';
 import { gathered } from '@/components/scan/gathered';
 import { GatherScreen } from '@/components/scan/GatherScreen';
@@ -8,20 +10,24 @@ import { getCartonDetailWithQRCode } from '../../requests';
 import type { CartonItem } from '../../types';
 import { updateLocationReceivedDataSuccess } from '../slice';
 
-const add = (carton: CartonItem) => {
+/** What came of it, in words. */
+function add(carton: CartonItem) {
   const { listCarton } = AppStore.getState().CapNhat_ViTri_Reducer;
   const next = gathered(listCarton, [carton], ({ id_Carton }) => id_Carton);
   dispatch(updateLocationReceivedDataSuccess({ listCarton: next }));
-};
+  const name = `thùng ${carton.qrCode ?? carton.id_Carton}`;
+  return next.length > listCarton.length ? `Đã thêm ${name}` : `Đã có ${name} trong danh sách`;
+}
 
 export default function KhoPL_CapNhat_ViTri_ScanQRCode() {
   const { listCarton } = useAppSelector(state => state.CapNhat_ViTri_Reducer);
   const ask = useAsk();
-  return (
-    <GatherScreen
-      title="Quét QRCode carton"
-      count={listCarton.length}
-      onCode={code => ask(getCartonDetailWithQRCode(code, ({ result }) => add(result)))}
-    />
-  );
+  const [last, setLast] = useState<string>();
+  const gather = async (code: string) => {
+    let came: string | undefined;
+    const isRead = await ask(getCartonDetailWithQRCode(code, ({ result }) => (came = add(result))));
+    setLast(came);
+    return isRead;
+  };
+  return <GatherScreen title="Quét QRCode carton" count={listCarton.length} last={last} onCode={gather} />;
 }

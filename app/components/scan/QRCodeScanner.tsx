@@ -15,7 +15,11 @@ import { ReadFilter } from './ReadFilter';
 interface Props {
   /** For a photo of what is being scanned. */
   ref?: Ref<CameraHandle>;
-  onSuccess: (event: ScanEvent) => void;
+  /**
+   * Nothing is read until it has ended. Where it resolves to false something has failed, and the code is read again
+   * without having been out of view.
+   */
+  onSuccess: (event: ScanEvent) => unknown;
   /** The torch is on. */
   flashMode?: boolean;
   cameraType?: 'back' | 'front';
@@ -41,11 +45,18 @@ export function QRCodeScanner({
   const covered = useCovered();
   const allowed = useCameraAllowed();
   const [filter] = useState(() => new ReadFilter());
+  const busy = useRef(false);
 
-  const onCode = (event: ScanEvent) => {
-    if (!filter.isRead(event.data, { paused: pause || covered, repeat })) return;
+  const onCode = async (event: ScanEvent) => {
+    const paused = pause || covered || busy.current;
+    if (!filter.isRead(event.data, { paused, repeat })) return;
     Vibration.vibrate();
-    onSuccess(event);
+    busy.current = true;
+    try {
+      if ((await onSuccess(event)) === false) filter.tryAgain(event.data);
+    } finally {
+      busy.current = false;
+    }
   };
 
   if (allowed === false) return <NotAllowed />;
@@ -57,7 +68,7 @@ export function QRCodeScanner({
           side={cameraType}
           torch={flashMode}
           onReady={() => filter.resume()}
-          onCode={onCode}
+          onCode={event => void onCode(event)}
         />
       )}
       <AimingFrame />

@@ -2,7 +2,7 @@ import { ReadFilter } from './ReadFilter';
 
 /**
  * What is read of the codes in view. A letter is half a second: "-" without a code, small under a dialog; "|" is a
- * minute on another screen.
+ * minute on another screen. At "!" the look-up of A has failed.
  */
 function reads(view: string, repeat: boolean) {
   const filter = new ReadFilter();
@@ -10,6 +10,7 @@ function reads(view: string, repeat: boolean) {
   const read = (letter: string) => {
     now += letter === '|' ? 60_000 : 500;
     if (letter === '|') filter.resume(now);
+    if (letter === '!') filter.tryAgain('A');
     if (!/\w/.test(letter)) return false;
     const code = letter.toUpperCase();
     return filter.isRead(code, { paused: letter !== code, repeat }, now);
@@ -24,6 +25,7 @@ test.each([
   ['codes side by side', 'ABABABABABABAB', 'A    B        ', 'A   A   A   A '],
   ['a code that stays under a dialog', 'AAaaaaaaAAAA', 'A           ', 'A          A'],
   ['a code first shown under a dialog', 'A---bbbbB', 'A       B', 'A       B'],
+  ['a code whose look-up failed, after the notice', 'A!aaaaAAAABBBBB', 'A        A   B ', 'A        A   B '],
   ['the code that led to another screen, on the way back', 'AAA|AAAAA', 'A        ', 'A      A '],
 ])('%s', (_, view, once, repeated) => {
   expect(reads(view, false)).toBe(once);

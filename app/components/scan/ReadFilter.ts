@@ -14,14 +14,21 @@ export class ReadFilter {
   private lastRead = -Infinity;
   /** When each code read was last in view. */
   private readonly seen = new Map<string, number>();
+  private failed?: string;
+
+  /** Whatever this code led to has failed: held in view, it is read again. */
+  tryAgain(code: string) {
+    this.failed = code;
+  }
 
   isRead(code: string, { paused, repeat }: Reading, now = Date.now()): boolean {
     const known = now - (this.seen.get(code) ?? -Infinity) < REST;
-    if (known && (paused || !repeat)) this.seen.set(code, now);
+    if (known && (paused || !(repeat || code === this.failed))) this.seen.set(code, now);
     if (known || paused || now - this.lastRead < REST) return false;
     for (const [other, time] of this.seen) if (now - time >= REST) this.seen.delete(other);
     this.seen.set(code, now);
     this.lastRead = now;
+    this.failed = undefined;
     return true;
   }
 

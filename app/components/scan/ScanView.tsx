@@ -10,8 +10,9 @@ interface Props {
   /** For a photo of what is being scanned. */
   ref?: Ref<CameraHandle>;
   /**
-   * Nothing is read until it has ended, so it has to end after a failure too. `isHere` tells whether the user
-   * still has the scanner in front: what comes back later must open and send nothing.
+   * Nothing is read until it has ended, so it has to end after a failure too, best with false: then the label in view
+   * is read again. `isHere` tells whether the user still has the scanner in front: what comes back later must open and
+   * send nothing.
    */
   onCode: (text: string, isHere: () => boolean) => Promise<unknown> | void;
   pause?: boolean;
@@ -23,7 +24,6 @@ export function ScanView({ ref, onCode, pause, cameraType }: Props) {
   const focused = useIsFocused();
   const here = useRef(true);
   const [torch, setTorch] = useState(false);
-  const [busy, setBusy] = useState(false);
 
   useEffect(() => {
     here.current = focused;
@@ -32,21 +32,13 @@ export function ScanView({ ref, onCode, pause, cameraType }: Props) {
     };
   }, [focused]);
 
-  const read = async (text: string) => {
-    setBusy(true);
-    try {
-      await onCode(text, () => here.current);
-    } finally {
-      setBusy(false);
-    }
-  };
   return (
     <QRCodeScanner
       ref={ref}
       flashMode={torch}
       cameraType={cameraType}
-      pause={pause || busy}
-      onSuccess={({ data }) => read(data)}
+      pause={pause}
+      onSuccess={({ data }) => onCode(data, () => here.current)}
     >
       <TorchButton on={torch} onPress={() => setTorch(!torch)} />
     </QRCodeScanner>

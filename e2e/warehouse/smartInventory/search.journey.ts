@@ -10,7 +10,7 @@ test('a scanned code opens what it belongs to, and back leads to the menu', asyn
   for (const name of ['Kho', 'Nguyên liệu', 'Quét mã QR']) await press(page, name);
   const menuRow = row(page, 'Cập nhật vị trí');
 
-  // A code nobody knows leaves the scanner as it is; a failure is told, and the next read tries again.
+  // A code nobody knows leaves the scanner as it is; a failure is told, and the label is read again as long as it is held there.
   camera.show('khong-co');
   await page.waitForResponse(/scan-qr-code/);
   backEnd.fault('GET /zund/api/smart-inventory/scan-qr-code', {
@@ -20,9 +20,6 @@ test('a scanned code opens what it belongs to, and back leads to the menu', asyn
   });
   camera.show('VT-1-A4');
   await read(page, 'Máy chủ bận');
-  camera.show();
-  await page.waitForTimeout(2200);
-  camera.show('VT-1-A4');
   await expect(page.getByText('Dãy A - A4')).toBeVisible();
   await back(page);
   await expect(menuRow).toBeVisible();

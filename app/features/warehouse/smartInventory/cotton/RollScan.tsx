@@ -30,8 +30,8 @@ const keyOf = (roll: CottonRoll) => String(idOfRoll(roll));
 export function RollScan({ rolls, prepare, onFound, onTakeOut, button }: Props) {
   const ask = useAsk();
   const lookUp = async (code: string) => {
-    if (prepare && !(await prepare())) return;
-    await ask(
+    if (prepare && !(await prepare())) return false;
+    return ask(
       scanQRCode(code, ({ result }) => {
         if (result) onFound(result);
         else void dialogs.tell('Thông báo', 'Không tìm thấy cây bông có mã này', 'warning');

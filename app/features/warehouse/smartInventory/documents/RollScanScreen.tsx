@@ -81,8 +81,9 @@ export function RollScanScreen({
   const take = async (qr_Code: string, isHere: () => boolean) => {
     if (!canScan()) return;
     setScanning(true);
-    await ask(scan({ qr_Code }, ({ result }) => isHere() && offer(result)));
+    const isRead = await ask(scan({ qr_Code }, ({ result }) => isHere() && offer(result)));
     setScanning(false);
+    return isRead;
   };
 
   return (

@@ -16,7 +16,7 @@ export default function ProductScanQRCode() {
 
   const look = async (qrcode: string, isHere: () => boolean) => {
     if (qrcode.includes('SHU')) return replace('SHUQrCodeDetail', { qrCode: qrcode });
-    await ask(
+    return ask(
       getLocationProductWithScanQRCode({ qrcode }, ({ result }) => {
         if (!isHere()) return;
         if (!result) void dialogs.tell('Lỗi', 'Không đọc được vị trí', 'error');

@@ -81,8 +81,9 @@ export function ExportScan({ of, about, warningOf, refusal, needsQuantity, send 
           : undefined;
     if (!question) return refuseCode();
     setReading(true);
-    await ask(question);
+    const isRead = await ask(question);
     setReading(false);
+    return isRead;
   };
   return (
     <FeatureScreen

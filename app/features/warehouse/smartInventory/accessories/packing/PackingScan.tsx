@@ -25,10 +25,11 @@ export function PackingScan<Line extends Accessory>({ read, ...packing }: Props<
     if (readCode(text)?.kind !== 'carton') return refuseCode();
     setReading(true);
     const found: CartonItem[] = [];
-    await ask(getCartonDetailWithQRCode(text, ({ result }) => found.push(result)));
+    let isRead = await ask(getCartonDetailWithQRCode(text, ({ result }) => found.push(result)));
     const [carton] = found;
-    if (carton) await ask(read(lines => isHere() && pack(carton, lines)));
+    if (carton) isRead = await ask(read(lines => isHere() && pack(carton, lines)));
     setReading(false);
+    return isRead;
   };
   return (
     <FeatureScreen title="Quét QRCode" busy={reading || sending}>

@@ -19,7 +19,7 @@ export default function DryerRoomScanQRCode() {
         <ScanView
           onCode={async (qrcode, isHere) => {
             let notice: Promise<boolean> | undefined;
-            await ask(
+            const isRead = await ask(
               getLocationDryerWithScanQRCode(qrcode, ([found]) => {
                 if (!isHere()) return;
                 if (!found) {
@@ -32,6 +32,7 @@ export default function DryerRoomScanQRCode() {
             );
             // The label is still in front of the camera.
             await notice;
+            return isRead;
           }}
         />
       ) : (

@@ -30,9 +30,9 @@ export default function KhoPL_DanMaThung() {
     for (let place = done; place < cartons.length; place++) {
       const read: CartonItem[] = [];
       await ask(getCartonDiagramDetail(cartons[place], ({ cartonDetail }) => read.push(cartonDetail)));
-      if (!read.length) return;
+      if (!read.length) return false;
       if (!canBear(qrcode, read[0])) continue;
-      if (!(await perform(putQRCodeInCarton(cartons[place], qrcode, () => {})))) return;
+      if (!(await perform(putQRCodeInCarton(cartons[place], qrcode, () => {})))) return false;
       AppGlobals.showToast({ type: 'success', text1: `Đã dán ${qrcode}` });
       setDone(place + 1);
       if (place + 1 === cartons.length) leave();

@@ -14,6 +14,7 @@ interface Props extends NumberKind {
   onChange: (text: string) => void;
   placeholder?: string;
   editable?: boolean;
+  autoFocus?: boolean;
   /** The box alone, for lines and tables; the label is only spoken. */
   inLine?: boolean;
   /** Marks a number that is refused. */
@@ -28,6 +29,7 @@ export function NumberField({
   onChange,
   placeholder = '0',
   editable = true,
+  autoFocus,
   inLine,
   wrong,
   style,
@@ -42,6 +44,7 @@ export function NumberField({
     },
     placeholder,
     editable,
+    autoFocus,
     keyboardType: keyboardFor(kind),
     // A quantity is mostly typed anew, an amount corrected.
     selectTextOnFocus: inLine && !kind.amount,

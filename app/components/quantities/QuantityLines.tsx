@@ -20,6 +20,8 @@ interface RowsProps<Line> {
   placeholderOf?: (line: Line) => string;
   /** Off where they can't be changed just now. */
   editable?: boolean;
+  /** For a single line, which is there to be typed. */
+  autoFocus?: boolean;
 }
 
 interface Props<Line> extends RowsProps<Line> {
@@ -53,6 +55,7 @@ function QuantityRow<Line>({
   onChange,
   placeholderOf,
   editable,
+  autoFocus,
 }: RowProps<Line>) {
   const passed = passedLimits(line, rule);
   const quantity = line[rule.field] as Numeric;
@@ -68,6 +71,7 @@ function QuantityRow<Line>({
             placeholder={placeholderOf?.(line)}
             whole={rule.whole}
             editable={editable}
+            autoFocus={autoFocus}
             wrong={passed.length > 0}
             onChange={text =>
               onChange(held =>

@@ -12,7 +12,7 @@ import { useForm } from '../hooks/useForm';
 import { BottomSheet } from '../layers/BottomSheet';
 import { ExitRow } from '../layers/ExitRow';
 import { emptySign } from '../lists/parts';
-import { quantitiesToSend } from './quantities';
+import { quantitiesToSend, quantityOf } from './quantities';
 import { QuantityLines } from './QuantityLines';
 
 interface Options<Line> extends Pick<
@@ -100,6 +100,8 @@ export function useQuantitySheet<Line extends object>({
           <QuantityLines
             {...rows}
             lines={lines}
+            // One label after the other: no press where there is only this to type.
+            autoFocus={rows.editable !== false && lines.length === 1 && quantityOf(lines[0], rule) === 0}
             onChange={change => form.change(held => ({ lines: change(held.lines) }))}
           />
         </ScrollView>

@@ -96,6 +96,7 @@ export default function AppointmentDetail() {
         )
       }
       lines={listNguoiTiepKhach}
+      emptyText=""
       renderLine={renderHost}
       decisions={decisions}
     />

@@ -49,6 +49,7 @@ export default function CustomerInOutDetail() {
       }
       heading={<HostsHeading hosts={listNguoiTiepKhach} />}
       lines={listNguoiTiepKhach}
+      emptyText=""
       renderLine={renderHost}
       decisions={[letOut(id_TheoDoi)]}
     />

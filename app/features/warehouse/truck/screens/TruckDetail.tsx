@@ -81,6 +81,7 @@ export default function TruckDetail() {
         </>
       }
       lines={dsPhieuXuat}
+      emptyText=""
       renderLine={renderBill}
       separator={Divider}
       decisions={[letOut(id)]}

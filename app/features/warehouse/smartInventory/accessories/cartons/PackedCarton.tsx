@@ -97,6 +97,7 @@ export function PackedCarton<R, Line extends Accessory>({
         )
       }
       lines={contents?.items}
+      emptyText=""
       renderLine={renderItem}
       separator={Divider}
       decisions={[

@@ -51,6 +51,7 @@ export default function CottonDetailItem() {
       rows={detail && rowsOf(detail)}
       heading={<RollsHeading count={rolls.length} />}
       lines={rolls}
+      emptyText=""
       renderLine={({ item: roll }) => (
         <RollCard
           roll={roll}

@@ -50,6 +50,7 @@ export default function CottonDiagramDetailContainer() {
         )
       }
       lines={rolls}
+      emptyText=""
       renderLine={renderRoll}
     />
   );

@@ -77,6 +77,7 @@ export default function CottonExportDetailContainer() {
         </>
       }
       lines={shown}
+      emptyText=""
       renderLine={({ item: roll }) => (
         <RollCard
           roll={roll}

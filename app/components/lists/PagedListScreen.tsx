@@ -36,7 +36,7 @@ interface Props<T, Q> {
   endless?: boolean;
   /** Where nothing was found for another reason than usual. */
   emptyText?: string;
-  /** What the user can do where nothing is, such as to add the first one. */
+  /** What the user can do where nothing is, such as to add the first one; false for nothing at all. */
   nextStep?: NextStep | false;
   /** Draws the rows in another way, such as in sections. */
   renderList?: (list: ListProps<T>) => ReactNode;

@@ -83,6 +83,6 @@ export function usePagedList<T, Q>(
     // A spinner that comes and goes under the last page moves the list, which would ask on and on.
     loadMore: requesting ? next || !endless : failedAfter === results && ('failed' as const),
     emptyText: answered ? emptyText : state === 'failed' ? Strings.common.notLoaded : '',
-    nextStep: answered ? nextStep || lookAgain(onRefresh) : state === 'failed' && tryAgain(onRefresh),
+    nextStep: answered ? (nextStep ?? lookAgain(onRefresh)) : state === 'failed' && tryAgain(onRefresh),
   };
 }

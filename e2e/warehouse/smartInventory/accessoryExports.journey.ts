@@ -33,6 +33,7 @@ test('accessories are issued to a sewing line by scan, never more than there are
 
   camera.show('carton-40');
   const quantity = sheet.getByLabel('Số lượng xuất Nút AK-2207');
+  await expect(quantity).toBeFocused();
   await quantity.fill('2001');
   await expect(sheet.getByText('Tối đa: 2,000')).toBeVisible();
   await press(page, 'Thêm');

@@ -15,6 +15,12 @@ export const useWarehouse = () => useStoredChoice('kho', none);
 /** What an empty screen says: without a warehouse it isn't the stock that is missing. */
 export const emptyTextOf = ({ id_Kho }: Pick<KhoItem, 'id_Kho'>) => (id_Kho ? undefined : 'Chọn kho để xem');
 
+/** The same for a paged list, which another look wouldn't fill. */
+export const emptyOf = (kho: Pick<KhoItem, 'id_Kho'>) => {
+  const emptyText = emptyTextOf(kho);
+  return emptyText === undefined ? {} : { emptyText, nextStep: false as const };
+};
+
 interface Props<Kho> extends Pick<ComponentProps<typeof ChoiceField>, 'renderField'> {
   value: Kho;
   onChange: (kho: Kho) => void;

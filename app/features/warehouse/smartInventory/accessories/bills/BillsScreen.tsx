@@ -9,7 +9,7 @@ import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
 import type { AppAction } from '@/store/createReducer';
 import { AppColors, scaleSize } from '@/theme';
 
-import { emptyTextOf, WarehouseField } from '../../WarehouseField';
+import { emptyOf, WarehouseField } from '../../WarehouseField';
 import type { KhoPL } from '../types';
 import { useAccessoryWarehouse } from '../warehouse';
 import type { BillQuery, HeldBills } from './types';
@@ -58,7 +58,7 @@ export function BillsScreen<Bill>({
       held={bills}
       ask={ask}
       idOf={idOf}
-      emptyText={emptyTextOf(kho)}
+      {...emptyOf(kho)}
       renderItem={({ item }) => (
         <InfoListItem
           leftIcon={<Icon name="reader-outline" size={scaleSize(24)} color={AppColors.primary} />}

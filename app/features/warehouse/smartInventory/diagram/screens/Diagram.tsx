@@ -9,7 +9,7 @@ import { wholeList } from '@/store/pagedList';
 import { formatNumber } from '@/utils/numbers';
 
 import { texts } from '../../texts';
-import { emptyTextOf, useWarehouse, WarehouseField } from '../../WarehouseField';
+import { emptyOf, useWarehouse, WarehouseField } from '../../WarehouseField';
 import { getInventoryDiagram } from '../actions';
 import { ageColor, ageOf, linesOf, titleOf } from '../diagram';
 import { DiagramSlice } from '../slice';
@@ -38,7 +38,7 @@ export default function Diagram() {
       query={khoRead ? { ...kho, search } : undefined}
       held={wholeList(listDiagram)}
       ask={getInventoryDiagram}
-      emptyText={emptyTextOf(kho)}
+      {...emptyOf(kho)}
       renderList={({ data, ...list }) => (
         <LocationDiagram
           {...list}

@@ -5,7 +5,7 @@ import { wholeList } from '@/store/pagedList';
 import { formatNumber } from '@/utils/numbers';
 
 import { texts } from '../../texts';
-import { emptyTextOf, useWarehouse, WarehouseField } from '../../WarehouseField';
+import { emptyOf, useWarehouse, WarehouseField } from '../../WarehouseField';
 import { getPackingListStock } from '../actions';
 import { SmartInventorySlice } from '../slice';
 import { stockAgeStyle } from '../stock';
@@ -42,7 +42,7 @@ export default function Stock() {
       query={khoRead ? { id_Kho: kho.id_Kho } : undefined}
       held={wholeList(listStock)}
       ask={getPackingListStock}
-      emptyText={emptyTextOf(kho)}
+      {...emptyOf(kho)}
       renderList={list => <StockTable {...list} columns={columns} search={search} />}
     />
   );

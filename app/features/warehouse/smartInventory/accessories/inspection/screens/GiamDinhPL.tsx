@@ -14,7 +14,7 @@ import { useAppSelector } from '@/store/hooks';
 import { AppColors, scaleSize } from '@/theme';
 
 import { statusTabs } from '../../../inspection/types';
-import { emptyTextOf, WarehouseField } from '../../../WarehouseField';
+import { emptyOf, WarehouseField } from '../../../WarehouseField';
 import { useAccessoryWarehouse } from '../../warehouse';
 import { getListInspection } from '../actions';
 import { InspectionsSlice } from '../slice';
@@ -61,7 +61,7 @@ export default function GiamDinhPL() {
       held={listGiamDinhPL}
       ask={getListInspection}
       idOf={idOf}
-      emptyText={emptyTextOf(kho)}
+      {...emptyOf(kho)}
       renderList={list => (
         <SectionedRows
           {...list}

@@ -5,7 +5,7 @@ import { wholeList } from '@/store/pagedList';
 import { formatNumber } from '@/utils/numbers';
 
 import { type StockColumn, StockHead, StockTable } from '../../../stock/StockTable';
-import { emptyTextOf, WarehouseField } from '../../../WarehouseField';
+import { emptyOf, WarehouseField } from '../../../WarehouseField';
 import { useAccessoryWarehouse } from '../../warehouse';
 import { getListStockReportInventoryAttachment } from '../actions';
 import { StockReportSlice } from '../slice';
@@ -38,7 +38,7 @@ export default function KhoPL_Stock() {
       query={ready ? kho : undefined}
       held={wholeList(listStock)}
       ask={getListStockReportInventoryAttachment}
-      emptyText={emptyTextOf(kho)}
+      {...emptyOf(kho)}
       renderList={list => <StockTable {...list} columns={columns} search={search} />}
     />
   );

@@ -8,7 +8,7 @@ import { wholeList } from '@/store/pagedList';
 import { formatDate } from '@/utils/dates';
 
 import { ageOf } from '../../../diagram/diagram';
-import { emptyTextOf, WarehouseField } from '../../../WarehouseField';
+import { emptyOf, WarehouseField } from '../../../WarehouseField';
 import { useAccessoryWarehouse } from '../../warehouse';
 import { getListDiagramAttachment } from '../actions';
 import { DiagramSlice } from '../slice';
@@ -48,7 +48,7 @@ export default function KhoPL_TrucQuan() {
       query={ready ? { id_Kho: kho.id_Kho, search } : undefined}
       held={wholeList(listDiagram)}
       ask={getListDiagramAttachment}
-      emptyText={emptyTextOf(kho)}
+      {...emptyOf(kho)}
       renderList={({ data, ...list }) => (
         <LocationDiagram
           {...list}

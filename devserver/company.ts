@@ -1,6 +1,6 @@
 import type { UserRecord } from '@/features/account/auth/types';
 
-import { pick, times } from './demo';
+import { day, pick, times } from './demo';
 
 /** The demo company: its places, people and goods. Whatever an area shows of them is picked from here. */
 
@@ -182,8 +182,34 @@ export const people = [...demoPeople.map(person), ...colleagues];
 export const leaderOf = (phongBanID: number) =>
   people.find(person => person.phongBanID === phongBanID && person.laToTruong);
 
-/** Who is ill or on leave on a day that is so many days ago. */
-export const isAbsent = ({ maNS_ID }: Person, daysAgo: number) => (maNS_ID + 4 * daysAgo) % 11 === 7;
+export const bornIn = ({ ngaySinh }: Pick<Person, 'ngaySinh'>) => Number(ngaySinh.slice(-4));
+/** Not before the company was founded, and grown up. */
+export const hiredIn = (person: Person) => Math.max(2019 + (person.maNS_ID % 5), bornIn(person) + 18);
+
+/** Who does the work of one of these positions. */
+export const colleaguesAs = (...positions: string[]) =>
+  colleagues.filter(({ maChucVu }) => positions.includes(maChucVu));
+export const storekeeper = (number: number) => pick(colleaguesAs('TK'), number);
+export const inspector = (number: number) => pick(colleaguesAs('KCS'), number);
+/** Whose work is at a desk. */
+export const clerk = (number: number) => pick(colleaguesAs('NV', 'KTT', 'QD', 'GD'), number);
+
+/** Who is ill or on leave on a day that is so many days ago; nobody whom the app is tried with is today. */
+const isAbsent = ({ maNS_ID }: Person, daysAgo: number) => (maNS_ID + 4 * daysAgo) % 23 === 11;
+export const presentOf = (staff: Person[], daysAgo: number) =>
+  staff.filter(person => !isAbsent(person, daysAgo));
+
+/** The mornings of all workdays in a span that somebody is absent. */
+export function daysOff(person: Person, from: number, to: number) {
+  const [first, end] = [from, to].map(time => Math.round((time - Date.parse(day(0, 0))) / 86_400_000));
+  return times(Math.max(0, end - first), number => first + number - 1)
+    .filter(offset => isAbsent(person, -offset))
+    .map(offset => day(offset))
+    .filter(morning => new Date(morning).getUTCDay() > 0);
+}
+
+export const daysOffIn = (person: Person, month: number, year: number) =>
+  daysOff(person, Date.UTC(year, month - 1, 1), Date.UTC(year, month, 1)).length;
 
 /** Has never signed in, so there is no account yet. */
 export const newcomer = person([607, 'Huỳnh Thị', 'Cúc', 'CNM', 45]);
@@ -204,11 +230,17 @@ export const items = ['AK-2201', 'AK-2207', 'QJ-118', 'QJ-120', 'SM-905', 'SM-91
   }),
 );
 
-/** How many days from today a PO begins to leave. */
+/** How many days from today the next shipment of a PO leaves. */
 export const leavesIn = (po: string) => {
   const place = items.findIndex(({ pos }) => pos.includes(po));
   return (2 * place + items[place].pos.indexOf(po) + 1) % 4;
 };
+
+/** The others follow week by week. */
+export const lastLeavesIn = (po: string) => leavesIn(po) + 14;
+
+/** Since when the teams sew an item, in days from today. */
+export const sewnSince = ({ maHang_ID }: Pick<(typeof items)[number], 'maHang_ID'>) => maHang_ID - 30;
 
 /** What a sewing team, given by its `phongBanID`, has on its line. */
 export const itemsOf = (team: number) => {
@@ -216,7 +248,17 @@ export const itemsOf = (team: number) => {
   return times(3, number => ({ ...pick(items, 3 * place + number), id_danChuyen: 10 * team + number }));
 };
 
+/** The branches whose teams have an item on their lines. */
+export const branchesSewing = (maHang: string) =>
+  branches.filter(({ maCN }) =>
+    sewingTeams.some(
+      ({ maDonVi, phongBanID }) =>
+        maDonVi === maCN && itemsOf(phongBanID).some(item => item.maHang === maHang),
+    ),
+  );
+
 const fabricMakers = ['Dệt Thanh Bình', 'Sợi Trường Phát', 'Kisaragi Textile', 'Weft & Co.'];
+export const accessoryMakers = ['Nút áo Tân Phú', 'Chỉ may Bình Tân', 'Kisaragi Trims', 'Dây kéo Hòa Lợi'];
 /** Who weaves the fabric of an item. */
 export const fabricMakerOf = (maHang: string) =>
   pick(
@@ -235,3 +277,6 @@ export const orderLines = items.flatMap(({ maHang_ID, maHang, tenKhachHang, colo
     ),
   ),
 );
+
+export const orderedOf = (maHang: string) =>
+  orderLines.filter(line => line.maHang === maHang).reduce((sum, { soLuong }) => sum + soLuong, 0);

@@ -1,11 +1,11 @@
 import type * as app from '@/features/approval/bills/requests';
 
 import { type Area, type Part, type ReplyTo, shared } from '../area';
-import { branches, colleagues, customers, items, type Person } from '../company';
+import { branches, customers, items, type Person, storekeeper } from '../company';
 import { day, pick, times, written } from '../demo';
 import { Refusal } from '../http';
 import { found, passes, records } from '../records';
-import { noRight } from './signers';
+import { noRight, signer } from './signers';
 
 const CANCELLED = 3;
 const WAITING = 4;
@@ -37,15 +37,11 @@ const linesOf = (type: Kind, number: number) =>
     };
   });
 
-/** Whoever holds a position in one of the branches. */
-const holders = (position: string) => colleagues.filter(({ maChucVu }) => maChucVu === position);
-
 function bill(type: Kind, number: number) {
   const made = -Math.floor(number / 4);
   const signatures = [1, 0, 0, 2, 1, 0][number % 6];
   const cancelled = number % 6 === 5;
-  const signed = (place: number) =>
-    place <= signatures ? pick(holders(place > 1 ? 'GD' : 'KTT'), number).hoTen : null;
+  const signed = (place: number) => (place <= signatures ? signer(place > 1 ? 2 : 1, number).hoTen : null);
   const at = (place: number) => (place <= signatures ? written(day(made, 9 + place)) : null);
   const transfer = number % 3 === 1;
   const lines = linesOf(type, number);
@@ -60,13 +56,13 @@ function bill(type: Kind, number: number) {
     to: transfer ? pick(branches, number + 1).tenCN : null,
     customer: transfer ? null : pick(customers, number),
     noiDung: pick(kinds[type].contents, number),
-    thuKho: pick(holders('TK'), number).hoTen,
+    thuKho: storekeeper(number).hoTen,
     lines,
     nguoiPheDuyet1: signed(1),
     ngayPheDuyet1: at(1),
     nguoiPheDuyet2: signed(2),
     ngayPheDuyet2: at(2),
-    nguoiHuy: cancelled ? pick(colleagues, number).hoTen : null,
+    nguoiHuy: cancelled ? signer(1, number).hoTen : null,
     ngayHuy: cancelled ? written(day(made, 15)) : null,
   };
 }

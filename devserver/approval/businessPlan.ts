@@ -1,7 +1,7 @@
 import type * as app from '@/features/approval/businessPlan/requests';
 
 import type { Area, ReplyTo } from '../area';
-import { branches, items, type Person } from '../company';
+import { accessoryMakers, branches, fabricMakerOf, items, type Person } from '../company';
 import { day, pick, times } from '../demo';
 import { Refusal } from '../http';
 import { found, passes, records } from '../records';
@@ -21,7 +21,6 @@ const materials = [
   'Thun lưng',
   'Túi PE',
 ];
-const suppliers = ['Dệt Thanh Bình', 'Phụ liệu Kim Ngân', 'Sợi Trường Phát'];
 
 const round = (value: number) => Math.round(value * 1000) / 1000;
 
@@ -34,7 +33,7 @@ const linesOf = (number: number) =>
       dinhMuc_DatHang,
       donGia,
       thanhTien: round(dinhMuc_DatHang * donGia),
-      tenNhaCungCap: pick(suppliers, number + line),
+      tenNhaCungCap: line > 2 ? pick(accessoryMakers, line) : fabricMakerOf(pick(items, number).maHang),
     };
   });
 

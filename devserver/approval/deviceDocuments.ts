@@ -1,10 +1,11 @@
-import { type Accounts } from '../accounts';
+import type { Accounts } from '../accounts';
 import { type Part, shared } from '../area';
-import { branches, colleagues, type Person } from '../company';
+import { branches, clerk, items, type Person, storekeeper } from '../company';
 import { day, pick, times } from '../demo';
+import { type Asset, parkOf } from '../device/park';
 import { Refusal } from '../http';
 import { found, passes, records } from '../records';
-import { mayDecide, noRight } from './signers';
+import { mayDecide, noRight, signer } from './signers';
 
 const PAGE = 30;
 
@@ -21,16 +22,17 @@ const EXPORT = {
 };
 type Kind = typeof TRANSFER;
 
-const machines = ['Máy may 1 kim', 'Máy vắt sổ 4 chỉ', 'Máy đính nút', 'Bàn là hơi', 'Máy cắt vải'];
 const makers = ['Kisano', 'Mekwell', 'Toraji'];
 
-const assets = (number: number) =>
-  times(2 + (number % 5), line => ({
-    tenTaiSan: pick(machines, number + line),
-    kyHieu: `TS-${String(100 * number + line).padStart(5, '0')}`,
-    tenHangSX: pick(makers, number + line),
-    soLuong: 1 + ((number * line) % 12),
-  }));
+/** Some that belong to the branch that sends them. */
+const assets = (accounts: Accounts, number: number) => {
+  const { maCN } = pick(branches, number);
+  const own = parkOf(accounts).assets.all.filter(({ maChiNhanh }) => maChiNhanh === maCN);
+  return times(2 + (number % 5), line => pick(own, 7 * number + line));
+};
+const lineOf = ({ tenTaiSan, soThe_TaiSan, id_NhomTaiSan }: Asset) => ({
+  ...{ tenTaiSan, kyHieu: soThe_TaiSan, tenHangSX: pick(makers, id_NhomTaiSan), soLuong: 1 },
+});
 
 /** What both kinds of document have: a status and the levels that sign, the first few already have. */
 const signing = ({ first, names, signers }: Kind, number: number, signed: number) => ({
@@ -38,9 +40,9 @@ const signing = ({ first, names, signers }: Kind, number: number, signed: number
   levels: signers.map((chucVu, place) => ({
     id: 10 * number + place,
     chucVu,
-    nhanVienDuyet: place < signed ? `QEL0007${place}${number % 10}` : null,
-    tenDayDu: place < signed ? pick(colleagues, number + place).hoTen : null,
-    thoiGianDuyet: place < signed ? day(-number, 9 + place) : null,
+    nhanVienDuyet: place < signed ? signer(place, number).maNS : null,
+    tenDayDu: place < signed ? signer(place, number).hoTen : null,
+    thoiGianDuyet: place < signed ? day(-Math.floor(number / 2), 9 + place) : null,
     duyetCuoi: place === signers.length - 1,
   })),
 });
@@ -52,7 +54,7 @@ function transfer(number: number) {
     ...signing(TRANSFER, number, pick([0, 1, 2, 3, 0, 1], number)),
     id_QuyetDinh: number,
     soQuyetDinh: `QĐ-${String(number).padStart(4, '0')}`,
-    tieuDe: `Điều ${pick(machines, number).toLowerCase()} cho đơn hàng mới`,
+    tieuDe: `Điều máy cho đơn hàng ${pick(items, number).maHang}`,
     branches: [from.maCN, to.maCN],
     tenChiNhanhGui: from.tenCN,
     tenChiNhanhNhan: to.tenCN,
@@ -60,7 +62,7 @@ function transfer(number: number) {
     tenKhoNhan: 'Kho thiết bị B',
     tenLoaiDieuChuyen: pick(['Điều chuyển', 'Cho mượn'], number),
     ngayLap: day(-Math.floor(number / 2)),
-    tenDayDu: pick(colleagues, number).hoTen,
+    tenDayDu: clerk(number).hoTen,
   };
 }
 
@@ -80,7 +82,7 @@ function exportBill(number: number) {
     tenChiNhanh: to.tenCN,
     lyDo: decision?.tieuDe ?? 'Bảo dưỡng định kỳ',
     ngayXuat: day(-Math.floor(number / 2)),
-    tenNguoiTao: pick(colleagues, number + 2).hoTen,
+    tenNguoiTao: storekeeper(number).hoTen,
   };
 }
 
@@ -113,6 +115,7 @@ function decide({ first, names }: Kind, document: Document, body: any, user: Per
 
 /** The endpoints of one kind of document; they differ in names alone. */
 function operations<T extends Document>(
+  accounts: Accounts,
   kind: Kind,
   path: string,
   list: T[],
@@ -143,7 +146,7 @@ function operations<T extends Document>(
       const document = documents.find(params.id);
       return {
         result: shown(kind, document),
-        [lines]: assets(idOf(document)),
+        [lines]: assets(accounts, idOf(document)).map(lineOf),
         listPheDuyet: document.levels,
       };
     },
@@ -153,20 +156,20 @@ function operations<T extends Document>(
 
 /** What the device store has handed out, with the lines of each. */
 export const deviceBills = shared(() => times(46, exportBill));
-export const linesOfDeviceBill = assets;
+export const machinesOfDeviceBill = assets;
 /** As the bills of the warehouses count it: 5 is approved. */
 export const statusOfDeviceBill = ({ iddmTrangThai }: ReturnType<typeof exportBill>) =>
   iddmTrangThai - EXPORT.first;
 
 export const deviceDocuments = (accounts: Accounts): Part => ({
   routes: {
-    ...operations(TRANSFER, 'dieuchuyen', times(64, transfer), {
+    ...operations(accounts, TRANSFER, 'dieuchuyen', times(64, transfer), {
       idOf: ({ id_QuyetDinh }) => id_QuyetDinh,
       texts: ({ soQuyetDinh, tieuDe }) => [soQuyetDinh, tieuDe],
       lines: 'listTaiSan',
       anyBranch: '0',
     }),
-    ...operations(EXPORT, 'phieuxuat', deviceBills(accounts), {
+    ...operations(accounts, EXPORT, 'phieuxuat', deviceBills(accounts), {
       idOf: ({ id_PhieuXuat }) => id_PhieuXuat,
       texts: ({ soPhieuXuat, soQuyetDinh, lyDo }) => [soPhieuXuat, soQuyetDinh, lyDo],
       lines: 'listPhieuXuatChiTiet',

@@ -1,11 +1,11 @@
 import type * as app from '@/features/approval/gatePass/requests';
 
 import { type Area, type ReplyTo, shared } from '../area';
-import { branches, colleagues, items, type Person } from '../company';
+import { branches, items, type Person, storekeeper } from '../company';
 import { day, pick, times } from '../demo';
 import { Refusal } from '../http';
 import { found, passes, records } from '../records';
-import { mayDecide, noRight } from './signers';
+import { mayDecide, noRight, signer } from './signers';
 
 const STATES = [
   'Đang lập',
@@ -19,9 +19,16 @@ const STATES = [
   'LĐ Công ty hủy duyệt',
 ];
 
+const linesOf = (number: number) =>
+  times(1 + (number % 4), line => {
+    const { maHang, tenKhachHang: khachHang } = pick(items, number + line);
+    return { maHang, khachHang, soLuong: 40 * line, ngay: day(-Math.floor(number / 3)) };
+  });
+
 const gatePass = (number: number) => {
   const state = [1, 0, 2, 3, 1, 4, 6][number % 7];
   const branch = pick(branches, number);
+  const signed = (level: number) => (state >= level && state <= 4 ? signer(level - 1, number).hoTen : null);
   return {
     id_PhieuXuat_RaCong: number,
     so_PhieuXuatChiTiet: `PXRC-${String(number).padStart(4, '0')}`,
@@ -29,21 +36,13 @@ const gatePass = (number: number) => {
     maCN: branch.maCN,
     tenChiNhanh: branch.tenCN,
     ngayLap: day(-Math.floor(number / 3)),
-    soLuong_Xuat: 120 * number,
+    soLuong_Xuat: linesOf(number).reduce((sum, { soLuong }) => sum + soLuong, 0),
     id_TrangThai: String(state),
-    tenNguoiLap: pick(colleagues, number).hoTen,
-    nguoiDuyet1: state > 0 ? pick(colleagues, number).hoTen : null,
-    nguoiDuyet2: state === 2 || state === 3 || state === 4 ? pick(colleagues, number + 1).hoTen : null,
-    nguoiDuyet3: state === 3 || state === 4 ? pick(colleagues, number + 2).hoTen : null,
-    nguoiDuyet4: state === 4 ? pick(colleagues, number + 3).hoTen : null,
+    tenNguoiLap: storekeeper(number).hoTen,
+    nguoiDuyet1: state > 0 ? storekeeper(number).hoTen : null,
+    ...{ nguoiDuyet2: signed(2), nguoiDuyet3: signed(3), nguoiDuyet4: signed(4) },
   };
 };
-
-const lines = (number: number) =>
-  times(1 + (number % 4), line => {
-    const { maHang, tenKhachHang: khachHang } = pick(items, number + line);
-    return { maHang, khachHang, soLuong: 40 * line, ngay: day(-number) };
-  });
 
 export const gatePassesOf = shared(() =>
   records(times(64, gatePass), 'id_PhieuXuat_RaCong', 'RC_404', 'Không tìm thấy phiếu ra cổng'),
@@ -88,7 +87,7 @@ export const gatePasses: Area = accounts => {
         params,
       }): ReplyTo<typeof app.getPhieuXuatRaCongDetail> => ({
         result: named(held.find(params.id)),
-        listPhieuXuat_ChiTiet: lines(Number(params.id)),
+        listPhieuXuat_ChiTiet: linesOf(Number(params.id)),
       }),
       'PUT /zund/api/approval/cat-ra-cong/:id': ({ params, body }, user) =>
         decide(params.id, body.trangThai, user),

@@ -1,7 +1,7 @@
 import type * as app from '@/features/approval/itemParameters/requests';
 
 import type { Area, ReplyTo } from '../area';
-import { branches, colleagues, items } from '../company';
+import { branches, clerk, items } from '../company';
 import { day, pick, times } from '../demo';
 import { found, records } from '../records';
 
@@ -17,7 +17,7 @@ const item = (number: number) => {
     tenChiNhanh: pick(branches, number).tenCN,
     ...{ tenKhachHang, tenKieuDangSanPham },
     tongSoLuong: 1200 + 350 * (number % 23),
-    tenDayDu: pick(colleagues, number).hoTen,
+    tenDayDu: clerk(number).hoTen,
     thayDoi_VatTu: number % 3 === 0,
     thayDoi_GiaFOB: number % 4 === 0,
     thayDoi_GiaCM: number % 5 === 0,

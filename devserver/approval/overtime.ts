@@ -1,9 +1,9 @@
 import { type Area, type UserHandler, withRight } from '../area';
-import { colleagues, departments, departmentsOf, people, type Person, units } from '../company';
+import { colleagues, departments, departmentsOf, people, type Person, presentOf, units } from '../company';
 import { day, pick, times, written } from '../demo';
 import { Refusal } from '../http';
 import { passes, records } from '../records';
-import { mayDecide, noRight } from './signers';
+import { mayDecide, noRight, signer } from './signers';
 
 const [DRAFT, WAITING, APPROVED, REFUSED] = [0, 1, 4, 5];
 const UPDATE = 'overtimeUpdate';
@@ -52,9 +52,9 @@ const contentOf = ({ donViID, ngayApDung, thanhPhanTruc, departments }: Body) =>
   departments: departments.map(row => department(row.phongBanID, row)),
 });
 
-const signature = (tenChucVu: string, hoTenNguoiDuyet: string, date: string | number, cancels = false) => ({
+const signature = ({ tenChucVu, hoTen }: Person, date: string | number, cancels = false) => ({
   tenChucVu,
-  hoTenNguoiDuyet,
+  hoTenNguoiDuyet: hoTen,
   thoiGianDuyet: written(date),
   cancels,
 });
@@ -63,7 +63,6 @@ const authors = ['QEL000203', 'QEL000001'].map(maNguoiLap => ({
   maNguoiLap,
   tenNguoiLap: people.find(({ maNS }) => maNS === maNguoiLap)!.hoTen,
 }));
-const positions = ['Quản đốc', 'Kế toán trưởng', 'Giám đốc nhà máy'];
 
 /** Two requests a day, from next week back; what lies behind is mostly settled. */
 function request(number: number) {
@@ -73,13 +72,14 @@ function request(number: number) {
     number,
   );
   const unit = pick(units, number);
+  const present = presentOf(colleagues, -offset).filter(({ donviID }) => donviID === unit.donViID);
   return {
     idThemGio: number,
     ...unit,
     ...pick(authors, Math.floor(number / 2)),
     ngayApDung: day(offset, 0),
     trangThai,
-    thanhPhanTruc: `${pick(colleagues, number).hoTen} (trực điện), ${pick(colleagues, number + 2).hoTen} (y tế)`,
+    thanhPhanTruc: `${pick(present, number).hoTen} (trực điện), ${pick(present, number + 1).hoTen} (y tế)`,
     departments: teamsOf(unit.donViID)
       .slice(number % 3, (number % 3) + 1 + (number % 4))
       .map((team, place) => ({
@@ -90,11 +90,7 @@ function request(number: number) {
         thoiGianKetThuc: day(offset, 19 + (place % 2)),
       })),
     listPheDuyet: times(trangThai === REFUSED ? 0 : Math.max(trangThai - 1, 0), level =>
-      signature(
-        positions[level - 1],
-        pick(colleagues, number + level).hoTen,
-        day(Math.min(offset, 0) - 1, 8 + level),
-      ),
+      signature(signer(level - 1, number), day(Math.min(offset, 0) - 1, 8 + level)),
     ),
   };
 }
@@ -142,7 +138,7 @@ export const overtime: Area = () => {
     if (held.trangThai < WAITING || held.trangThai >= APPROVED) throw settled;
     if (!maySign(user, held)) throw new Refusal(403, noRight.code, noRight.message);
     held.trangThai = trangThai;
-    held.listPheDuyet.push(signature(user.tenChucVu, user.hoTen, Date.now(), trangThai === REFUSED));
+    held.listPheDuyet.push(signature(user, Date.now(), trangThai === REFUSED));
   };
 
   const path = '/zund/api/overtime';

@@ -1,7 +1,7 @@
 import type * as app from '@/features/approval/paymentOrder/requests';
 
 import type { Area, ReplyTo } from '../area';
-import { branches, colleagues, customers, type Person } from '../company';
+import { branches, clerk, customers, type Person } from '../company';
 import { day, pick, times } from '../demo';
 import { Refusal } from '../http';
 import { found, passes, records } from '../records';
@@ -59,7 +59,7 @@ function order(number: number) {
     loaiXNK,
     tenLoaiXNK: loaiXNK === 1 ? 'Nhập khẩu' : 'Xuất khẩu',
     trangThai: pick(stages, number),
-    nguoiDeNghi: pick(colleagues, number).hoTen,
+    nguoiDeNghi: clerk(number).hoTen,
     donViThuHuong: payees[kind],
     noiDung: number % 5 ? `Thanh toán ${kinds[kind].toLowerCase()} tháng này` : null,
     lines,

@@ -1,11 +1,12 @@
 import type * as app from '@/features/approval/pxd/requests';
 
 import type { Area, ReplyTo } from '../area';
-import { branches, colleagues, type Person } from '../company';
+import { branches, items, type Person, storekeeper } from '../company';
 import { day, pick, times } from '../demo';
+import { groups } from '../device/catalogue';
 import { Refusal } from '../http';
 import { found, passes, records } from '../records';
-import { mayDecide, noRight } from './signers';
+import { mayDecide, noRight, signer } from './signers';
 
 const levels = [
   ['tpXacNhan', 'TPCN'],
@@ -24,8 +25,12 @@ const STATES = ['Đang lập', 'Trình duyệt', 'Đã duyệt', 'Đã hủy', '
 
 const kinds = [
   { name: 'Vật tư', unit: 'Cuộn', goods: ['Chỉ may 40/2', 'Vải lót', 'Dây kéo 18 cm'] },
-  { name: 'Thành phẩm', unit: 'Cái', goods: ['Áo khoác nam', 'Quần jean nữ', 'Áo sơ mi trắng'] },
-  { name: 'Thiết bị', unit: 'Bộ', goods: ['Bàn là hơi', 'Đầu máy vắt sổ', 'Đèn chuyền may'] },
+  {
+    name: 'Thành phẩm',
+    unit: 'Cái',
+    goods: [...new Set(items.map(({ tenKieuDangSanPham }) => tenKieuDangSanPham))],
+  },
+  { name: 'Thiết bị', unit: 'Bộ', goods: groups.map(({ tenNhomTaiSan }) => tenNhomTaiSan) },
 ];
 
 /** How far the bills have come: levels that have confirmed, and the state. */
@@ -53,13 +58,13 @@ function bill(number: number) {
     ngayXuat: day(-Math.floor(number / 3)),
     xuatTaiKho: `Kho ${branch.tenCN}`,
     diaDiem: pick(branches, number + 1).tenCN,
-    nguoiNhanHang: pick(colleagues, number + 2).hoTen,
+    nguoiNhanHang: storekeeper(number + 1).hoTen,
     diaChi_BoPhan: null,
-    tenDayDu_Lap: pick(colleagues, number).hoTen,
+    tenDayDu_Lap: storekeeper(number).hoTen,
     trangThai,
     signatures: levels.slice(0, confirmed).map((_, place) => ({
-      tenDayDu: pick(colleagues, number + place).hoTen,
-      ngay_PheDuyet: day(-1, 8 + place),
+      tenDayDu: signer(place, number).hoTen,
+      ngay_PheDuyet: day(-Math.floor(number / 3) - 1, 8 + place),
     })),
   };
 }

@@ -1,5 +1,5 @@
 import { shared } from '../area';
-import { colleagues } from '../company';
+import { colleaguesAs } from '../company';
 import { day, pick, times } from '../demo';
 import { Refusal } from '../http';
 import { records } from '../records';
@@ -10,9 +10,9 @@ import { groups, type Location, locations, type Norm, norms, type SparePart, spa
  * screens and reports about devices work on these records.
  */
 
-const MECHANICS = colleagues.filter(({ maChucVu }) => maChucVu === 'CD');
+const MECHANICS = colleaguesAs('CD');
 export const mechanicOf = (number: number) => pick(MECHANICS, number).hoTen;
-const sewers = colleagues.filter(({ maChucVu }) => maChucVu === 'CNM');
+const sewers = colleaguesAs('CNM');
 
 export interface Asset {
   id_TaiSan: number;
@@ -222,6 +222,12 @@ function makePark() {
 export type Park = ReturnType<typeof makePark>;
 
 export const parkOf = shared(makePark);
+
+/** The machines that stand at a team's place, which has the team's number. */
+export const machinesAt = ({ assets }: Park, team: unknown) =>
+  assets.all
+    .filter(({ id_ViTri }) => String(id_ViTri) === String(team))
+    .map(({ soThe_TaiSan: soTheTaiSan, tenTaiSan }) => ({ soTheTaiSan, tenTaiSan }));
 
 /** A machine as the app sees it. */
 export const sentAsset = ({ repairs, maintenances }: Park, asset: Asset) => ({

@@ -2,7 +2,7 @@ import type * as app from '@/features/device/protection/requests';
 import type { LaborProtectionCheckLine, PeriodicCheck } from '@/features/device/protection/types';
 
 import type { Area, ReplyTo } from '../area';
-import { colleagues, units } from '../company';
+import { colleaguesAs, units } from '../company';
 import { day, pick, times } from '../demo';
 import { Refusal } from '../http';
 import { records } from '../records';
@@ -50,7 +50,7 @@ const invented = () =>
     const checks = times(number % 4, round => ({
       id_KiemTra: 10 * number + round,
       ngayKiemTra: day(-30 * round - (number % 9)),
-      nguoiKiemTra: pick(colleagues, number + round).hoTen,
+      nguoiKiemTra: pick(colleaguesAs('CD', 'BV'), number + round).hoTen,
       ketQuaKT: (number + round) % 5 !== 0,
       ghiChu: (number + round) % 5 ? '' : `${kinds[kind].lines[0]}: không đạt, đã báo Tổ cơ điện`,
     }));

@@ -9,8 +9,8 @@ import {
 } from '@/features/engagement/gemba/types';
 import { weekOf } from '@/features/engagement/gemba/weeks';
 
-import type { Area, ReplyTo } from '../area';
-import { colleagues, departmentsOf, people, type Person, units } from '../company';
+import { type Area, type ReplyTo, shared } from '../area';
+import { colleagues, departmentsOf, people, type Person, presentOf, units } from '../company';
 import { day, moment, pick, times } from '../demo';
 import { Refusal } from '../http';
 import { found, passes, records } from '../records';
@@ -56,10 +56,11 @@ const demo = (): Finding[] =>
   times(20 * 9, id => {
     const [ago, number] = [Math.floor((id - 1) / 9), (id - 1) % 9];
     const loaiGemba = pick(kinds, number);
-    const by = pick(colleagues.filter(walkers[loaiGemba]), ago + number);
     const offset = -7 * ago - (number % 3);
-    const others = colleagues.filter(({ donviID }) => donviID === by.donviID);
-    const finished = ago > 1 || number % 2 ? day(Math.min(0, offset + 2), 10) : undefined;
+    const by = pick(presentOf(colleagues, -offset).filter(walkers[loaiGemba]), ago + number);
+    const end = Math.min(0, offset + 2);
+    const others = presentOf(colleagues, -end).filter(({ donviID }) => donviID === by.donviID);
+    const finished = ago > 1 || number % 2 ? day(end, 10) : undefined;
     return {
       ...{ id, loaiGemba, by, noiDung: pick(seen, id + ago), ghiChu: '', images: [] },
       donViID: by.donviID!,
@@ -122,8 +123,10 @@ const unitOf = ({ tenDonVi, donviID }: Person) => ({
 
 const missed = 50_000;
 
+export const findingsOf = shared(() => records(demo(), 'id', 'GBW_404', 'Gemba này không còn nữa'));
+
 export const gemba: Area = (accounts, outside) => {
-  const findings = records(demo(), 'id', 'GBW_404', 'Gemba này không còn nữa');
+  const findings = findingsOf(accounts);
   const of = (query: Query) =>
     findings.all.filter(isIn(query)).filter(({ loaiGemba }) => passes(query.loaiGemba, loaiGemba));
 

@@ -1,4 +1,4 @@
-import { people, units } from '../company';
+import { bornIn, people, units } from '../company';
 
 /** The cells of the party organisation: one in each branch, of which the first has two. */
 export const partyCells = [
@@ -16,7 +16,7 @@ export const partyMembers = partyCells.flatMap(({ donViID, offices, ...cell }) =
       ({ donviID, isNhanVien }) => donviID === donViID && (offices === undefined || offices === isNhanVien),
     )
     .map((person, place) => {
-      const joined = 2008 + ((person.maNS_ID * 5) % 16);
+      const joined = bornIn(person) + 18 + (person.maNS_ID % 4);
       const isFull = place % 5 !== 4;
       return {
         ...{ ...cell, person, isFull },
@@ -25,7 +25,7 @@ export const partyMembers = partyCells.flatMap(({ donViID, offices, ...cell }) =
         soLyLich: `LL-${String(person.maNS_ID).padStart(5, '0')}`,
         soThe: isFull ? `63.${String(person.maNS_ID).padStart(6, '0')}` : '',
         tenChucVuDang: posts[place] ?? 'Đảng viên',
-        noiDungKhenThuong: place % 3 ? '' : `Hoàn thành xuất sắc nhiệm vụ năm ${joined + 4}`,
+        noiDungKhenThuong: place % 3 ? '' : `Hoàn thành xuất sắc nhiệm vụ năm ${joined + 1}`,
       };
     }),
 );

@@ -1,7 +1,7 @@
 import type * as app from '@/features/hrm/dueTasks/requests';
 
 import type { Area, ReplyTo } from '../area';
-import { colleagues, items, type Person } from '../company';
+import { branchesSewing, colleagues, items, lastLeavesIn, type Person, sewnSince } from '../company';
 import { day, pick, written } from '../demo';
 
 const dated = (offset: number) => written(day(offset)).slice(0, 10);
@@ -13,8 +13,8 @@ export const dueTasks: Area = accounts => {
     tasks: [0, 1].map(number => ({
       tieuDe: pick(items, maNSID + number * 3).maHang,
       data: [
-        { dateline: dated(0), text: 'Duyệt mẫu trước sản xuất' },
-        { dateline: dated(1), text: 'Chốt định mức vải' },
+        { dateline: dated(0), text: 'Duyệt quy cách đóng gói' },
+        { dateline: dated(1), text: 'Chốt số lượng xuất' },
       ],
     })),
   });
@@ -32,19 +32,20 @@ export const dueTasks: Area = accounts => {
       }): { results: ReplyTo<typeof app.getHrm_Timeline_PendingUser> } => ({
         results: items
           .filter(({ maHang }) => body.listMaHang.includes(maHang))
-          .map(({ maHang, tenKhachHang, tenKieuDangSanPham }) => ({
+          .map(({ maHang, maHang_ID, tenKhachHang, tenKieuDangSanPham, pos }) => ({
             ...{
               maHang,
               tenKhachHang,
-              chiNhanhSX: 'Xưởng may Bình Minh',
+              chiNhanhSX: branchesSewing(maHang)[0].tenCN,
               tenLoaiSanPham: tenKieuDangSanPham,
             },
-            ngayXuatHang: day(24),
+            ngayXuatHang: day(lastLeavesIn(pos[1])),
             data: [
-              { time: dated(-6), title: 'Nhận vải', description: 'Đủ 32 cuộn' },
-              { time: dated(0), title: 'Duyệt mẫu trước sản xuất', description: '' },
-              { time: dated(1), title: 'Chốt định mức vải', description: 'Gửi khách hàng trước 16 giờ' },
-              { time: dated(9), title: 'Vào chuyền', description: '' },
+              { time: dated(-40), title: 'Duyệt mẫu trước sản xuất', description: '' },
+              { time: dated(sewnSince({ maHang_ID })), title: 'Vào chuyền', description: '' },
+              { time: dated(0), title: 'Duyệt quy cách đóng gói', description: '' },
+              { time: dated(1), title: 'Chốt số lượng xuất', description: 'Gửi khách hàng trước 16 giờ' },
+              { time: dated(lastLeavesIn(pos[1])), title: 'Xuất chuyến cuối', description: '' },
             ],
           })),
       }),

@@ -2,7 +2,7 @@ import type * as app from '@/features/hrm/people/requests';
 import type { NhanSuItem } from '@/features/hrm/types';
 
 import { type Area, type ReplyTo, shared } from '../area';
-import { branches, type Person } from '../company';
+import { bornIn, branches, hiredIn, type Person } from '../company';
 import { found, page } from '../records';
 import { keep } from '../uploads';
 import { pagesOf } from './pages';
@@ -29,7 +29,7 @@ const employee = (person: Person): NhanSuItem => {
   return {
     ...{ maNS, maNSID, hoDem, ten, avatarUrl, coverImage, tenPhongBan, tenDonVi, tenChiNhanh },
     ...{ tenChucVu, chucDanh: tenChucVu, email, phoneNumber, ngaySinh },
-    ngayVaoCongTy: `15/0${1 + (maNSID % 9)}/${2008 + (maNSID % 15)}`,
+    ngayVaoCongTy: `15/0${1 + (maNSID % 9)}/${hiredIn(person)}`,
     diaChi: 'Phường Bình Minh, Vĩnh Long',
   };
 };
@@ -45,7 +45,7 @@ export const people: Area = accounts => {
       'GET /zund/api/hrm/people/filtered': ({ query }): ReplyTo<typeof app.searchPeople> => {
         const { search, lst_DonVi, sex, yFrom = 0, yTo = 9999 } = query;
         const asked = accounts.people.filter(person => {
-          const born = Number(person.ngaySinh.slice(-4));
+          const born = bornIn(person);
           return (
             isAskedFor(person, search) &&
             (!lst_DonVi || lst_DonVi.split(',').includes(person.maDonVi)) &&

@@ -14,6 +14,14 @@ import { ideaTexts, pageTexts, postTexts } from './postTexts';
 const PAGE = 20;
 const HOUR = 3_600_000;
 
+/** How far an idea has come; none has been approved when it is written. */
+export interface Approval {
+  refused: boolean;
+  level: number;
+  reviews: { by: string; reason: string }[];
+  reward?: number;
+}
+
 export interface StoredPost {
   id: number;
   typePost: string;
@@ -28,6 +36,8 @@ export interface StoredPost {
   /** By who reacted. */
   reactions: Map<string, number>;
   countMessage: number;
+  /** Of ideas, which stay as they are once somebody has approved them. */
+  approval?: Approval;
 }
 
 const kindOf = (mime: string) => (mime.startsWith('video') ? 'video' : 'image');
@@ -103,7 +113,7 @@ export const posts: Area = accounts => {
     user.permissions.includes('hrmAdmin') || pages.some(page => page.maNS === code && moderates(page, user));
 
   const shown = (post: StoredPost, { headers }: Call, user: Person): HrmPost => {
-    const { created, reactions, postToUser, files, ...record } = post;
+    const { created, reactions, postToUser, files, approval: _, ...record } = post;
     const kinds = [...reactions.values()];
     return {
       ...record,
@@ -130,6 +140,13 @@ export const posts: Area = accounts => {
   const checked = ({ text, files }: Pick<StoredPost, 'text' | 'files'>) => {
     if (!text.trim() && !files.length) throw new Refusal(400, 'EMPTY', 'Bài viết chưa có nội dung');
     return { text, files };
+  };
+
+  const changeable = (id: unknown) => {
+    const post = posts.find(id);
+    if (post.approval?.level)
+      throw new Refusal(409, 'IDEA_409', 'Ý tưởng đã được duyệt, không thay đổi được nữa');
+    return post;
   };
 
   return {
@@ -160,13 +177,13 @@ export const posts: Area = accounts => {
       },
       'POST /zund/api/hrm/posts/edit': (call, user) => {
         const { idPost, typePost, text = '', files } = call.body;
-        const post = posts.find(idPost);
+        const post = changeable(idPost);
         if (post.maNS !== user.maNS && !mayChange(post.maNS, user)) refuse();
         Object.assign(post, { typePost, ...checked({ text, files: storedFiles(files, post.files) }) });
         return { results: shown(post, call, user) };
       },
       'DELETE /zund/api/hrm/posts/:id': ({ params }, user) => {
-        const { maNS, postToUser } = posts.find(params.id);
+        const { maNS, postToUser } = changeable(params.id);
         if (![maNS, postToUser].includes(user.maNS) && !mayChange(maNS, user)) refuse();
         posts.remove(params.id);
         return { message: 'SUCCESS' };

@@ -2,7 +2,7 @@ import type * as app from '@/features/hrm/profile/requests';
 import type { FormerEmployer, ProfileSection, Relative } from '@/features/hrm/profile/types';
 
 import type { Area, ReplyTo, UserHandler } from '../area';
-import { colleagues, type Person } from '../company';
+import { bornIn, colleagues, hiredIn, type Person } from '../company';
 import { pick, times } from '../demo';
 import { Refusal } from '../http';
 import { records } from '../records';
@@ -15,7 +15,8 @@ const kinds = ['Cha', 'Mẹ', 'Vợ', 'Chồng', 'Con', 'Anh', 'Chị', 'Em'].ma
   tenQuanHe,
 }));
 
-const relativesOf = ({ maNSID, hoDem }: Person): Of<Relative>[] => {
+const relativesOf = (person: Person): Of<Relative>[] => {
+  const { maNSID, hoDem } = person;
   const [family] = hoDem.split(' ');
   const born = (year: number) => `${10 + (maNSID % 18)}/0${1 + (maNSID % 8)}/${year}`;
   const one = (quanHeID: number, hoTen: string, year: number, gioiTinh: boolean) => ({
@@ -25,18 +26,24 @@ const relativesOf = ({ maNSID, hoDem }: Person): Of<Relative>[] => {
     diaChi: 'Phường Bình Minh, Vĩnh Long',
     soCMT: '',
   });
-  return [one(2, 'Nguyễn Thị Sáu', 1956, false), one(5, `${family} Gia Hân`, 2014, false)];
+  const parent = one(2, 'Nguyễn Thị Sáu', bornIn(person) - 24, false);
+  const child = one(5, `${family} Gia Hân`, bornIn(person) + 25, false);
+  return bornIn(person) < 1998 ? [parent, child] : [parent];
 };
 
-const employersOf = ({ maNSID }: Person): Of<FormerEmployer>[] =>
-  times(maNSID % 3, place => ({
+/** Since they came of age. */
+const employersOf = (person: Person): Of<FormerEmployer>[] => {
+  const { maNSID } = person;
+  const years = hiredIn(person) - bornIn(person) - 18;
+  return times(Math.min(maNSID % 3, years >> 1), place => ({
     ...{ id: maNSID * 10 + place, maNSID },
     tenCongTy: pick(['May Phù Sa', 'Giày Cồn Ấu', 'May mặc Tân Lược'], maNSID + place),
     congViec: pick(['Công nhân may', 'Kiểm hàng', 'Thủ kho'], maNSID + place),
-    tuNgay: `01/03/${2000 + place * 3}`,
-    denNgay: `30/11/${2002 + place * 3}`,
+    tuNgay: `01/03/${hiredIn(person) - 2 * place}`,
+    denNgay: `30/11/${hiredIn(person) - 2 * place + 1}`,
     lyDoNghi: 'Chuyển nơi ở',
   }));
+};
 
 export const profiles: Area = accounts => {
   const missing = 'Không tìm thấy thông tin';

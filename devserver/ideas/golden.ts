@@ -5,7 +5,7 @@ import type { IdeaDecision, IdeaV2Detail } from '@/features/ideas/golden/types';
 import type { Area, ReplyTo } from '../area';
 import { colleagues, type Person } from '../company';
 import { pick } from '../demo';
-import { postsOf, type StoredPost } from '../hrm/posts';
+import { type Approval, postsOf, type StoredPost } from '../hrm/posts';
 import { Refusal } from '../http';
 import { page } from '../records';
 
@@ -19,14 +19,6 @@ const reasons = ['Ý tưởng hay, nên làm thử ở một chuyền', 'Đã th
 
 const isLeader = ({ laToTruong, laLanhDao }: Person) => laToTruong || laLanhDao;
 const leaders = colleagues.filter(isLeader);
-
-/** How far a post has come; none has been approved when it is written. */
-interface Approval {
-  refused: boolean;
-  level: number;
-  reviews: { by: string; reason: string }[];
-  reward?: number;
-}
 
 const tabOf = ({ refused, level }: Approval) => (refused ? 5 : level + 1);
 
@@ -52,12 +44,8 @@ const mayDecide = (level: number, user: Person) =>
 export const golden: Area = (accounts, outside) => {
   const posts = postsOf(accounts);
   const ideas = () => posts.all.filter(({ typePost }) => typePost === 'IDEA');
-  const approvals = new Map(ideas().map(({ id }, place) => [id, approvalOf(place)]));
-  const of = ({ id }: StoredPost) => {
-    const held = approvals.get(id) ?? { refused: false, level: 0, reviews: [] };
-    approvals.set(id, held);
-    return held;
-  };
+  ideas().forEach((post, place) => (post.approval = approvalOf(place)));
+  const of = (post: StoredPost) => (post.approval ??= { refused: false, level: 0, reviews: [] });
   const authorOf = ({ maNS }: StoredPost) => accounts.of(maNS)!.person;
 
   const find = (id: unknown) => {

@@ -5,18 +5,17 @@ import { type Area, type ReplyTo, withRight } from '../area';
 import { type Person, sewingTeams } from '../company';
 import { day, written } from '../demo';
 import { Refusal } from '../http';
-import { passes, records } from '../records';
+import { passes } from '../records';
 import { keep } from '../uploads';
 import { errors } from './catalogue';
 import { sheet } from './reports';
 import {
-  firstInspections,
-  firstShipments,
   type Inspection,
   locations,
   type Order,
   orders,
   sampleFor,
+  shipmentsOf,
   type StoredShipment,
 } from './shipments';
 
@@ -29,29 +28,15 @@ const dateOf = (text: string) => written(text).slice(0, 10);
 
 /** Inspections of what is about to leave. */
 export const finalInspection: Area = (accounts, outside) => {
-  let shipments = firstShipments();
-  const inspections = records(
-    firstInspections(),
-    'kiemTra_HoanThien_ID',
-    'PF_404',
-    'Không tìm thấy lần kiểm',
-  );
+  const plan = shipmentsOf(accounts);
+  const { inspections, roundsOf, isReleased } = plan;
 
   const orderOf = ({ po, maChiNhanh }: Query): Order => {
     const order = orders.find(held => held.po === po && held.maChiNhanh === maChiNhanh);
     if (!order) throw new Refusal(404, 'PF_404', 'Không tìm thấy đơn hàng');
     return order;
   };
-  const shipmentsOf = ({ po }: Pick<Order, 'po'>) => shipments.filter(held => held.po === po);
-  /** The newest first. */
-  const roundsOf = (po: string, lanXuat: unknown, loai?: unknown) =>
-    inspections.all
-      .filter(
-        held => held.po === po && held.lanXuat === Number(lanXuat) && (!loai || held.loai === Number(loai)),
-      )
-      .sort((a, b) => b.kiemTra_HoanThien_ID - a.kiemTra_HoanThien_ID);
   const idsOf = ({ iD_ThongTinPO }: StoredShipment) => iD_ThongTinPO.split(', ').filter(Boolean);
-  const isReleased = (po: string, lanXuat: unknown) => roundsOf(po, lanXuat, 2).at(0)?.kq_KiemTra === PASSED;
 
   const rowOf = (order: Order, shipment: StoredShipment, last?: Inspection) => {
     const { lines: _, ...about } = order;
@@ -143,15 +128,15 @@ export const finalInspection: Area = (accounts, outside) => {
   /** Whoever else follows the inspections hears of a shipment that can't leave. */
   const tellOfFailure = (round: Inspection, inspector: Person) => {
     const order = orders.find(({ po }) => po === round.po)!;
-    const shipment = shipmentsOf(order).find(({ lanXuat }) => lanXuat === round.lanXuat)!;
-    const plan = { ...rowOf(order, shipment, round), loai_KiemTra: round.loai };
+    const shipment = plan.of(order.po).find(({ lanXuat }) => lanXuat === round.lanXuat)!;
+    const row = { ...rowOf(order, shipment, round), loai_KiemTra: round.loai };
     const others = accounts.people.filter(
       ({ maNS }) =>
         maNS !== inspector.maNS && accounts.userOf(accounts.of(maNS)!).permissions.includes(RIGHT),
     );
     for (const { maNS } of others)
       outside.push(maNS, 'Hàng không đạt', `${order.maHang}, PO ${order.po}: ${round.tyLe_Loi}% lỗi`, {
-        ...plan,
+        ...row,
         type: 'FINAL_FAIL',
       });
   };
@@ -159,7 +144,7 @@ export const finalInspection: Area = (accounts, outside) => {
   const routes: NonNullable<ReturnType<Area>['routes']> = {
     'GET /zund/api/qc/final/plans': ({ query }): ReplyTo<typeof app.getTrangChinh> => ({
       results: orders.flatMap(order =>
-        shipmentsOf(order).flatMap(shipment => {
+        plan.of(order.po).flatMap(shipment => {
           const last = roundsOf(order.po, shipment.lanXuat, Number(query.byLoai)).at(0);
           const on = last && last.ngay_KiemTra.slice(0, 10);
           // What hasn't been inspected waits whatever the day.
@@ -222,8 +207,8 @@ export const finalInspection: Area = (accounts, outside) => {
       void inspections.remove(newest(body.kiemTra_HoanThien_ID).kiemTra_HoanThien_ID),
     'GET /zund/api/qc/final/po-lines': ({ query }): ReplyTo<typeof app.getDanhSachThongTin_PO> => {
       const order = orderOf(query);
-      const own = shipmentsOf(order).find(({ lanXuat }) => lanXuat === Number(query.byLanXuat));
-      const others = shipmentsOf(order).filter(shipment => shipment !== own);
+      const own = plan.of(order.po).find(({ lanXuat }) => lanXuat === Number(query.byLanXuat));
+      const others = plan.of(order.po).filter(shipment => shipment !== own);
       const isOffered = query.tuNgay !== undefined;
       const takenBy = (id: string, from: StoredShipment[]) =>
         from.reduce((sum, held) => sum + Number(held.soLuongPO.split(', ')[idsOf(held).indexOf(id)] ?? 0), 0);
@@ -238,7 +223,7 @@ export const finalInspection: Area = (accounts, outside) => {
       };
     },
     'GET /zund/api/qc/final/shipments': ({ query }): ReplyTo<typeof app.getDanhSachLanXuat> => ({
-      results: shipmentsOf(orderOf(query)),
+      results: plan.of(orderOf(query).po),
     }),
     'GET /zund/api/qc/final/shipments/inspected': ({
       query,
@@ -248,7 +233,7 @@ export const finalInspection: Area = (accounts, outside) => {
     'POST /zund/api/qc/final/shipments/delete': ({ body }) => {
       if (roundsOf(body.po, body.byLanXuat).length)
         throw new Refusal(409, 'PF_409', 'Lần xuất này đã được kiểm, không xóa được');
-      shipments = shipments.filter(held => held.po !== body.po || held.lanXuat !== body.byLanXuat);
+      plan.shipments = plan.shipments.filter(held => held.po !== body.po || held.lanXuat !== body.byLanXuat);
     },
     // The lines of a shipment go with it.
     'POST /zund/api/qc/final/shipments/delete-lines': () => undefined,
@@ -265,7 +250,7 @@ export const finalInspection: Area = (accounts, outside) => {
         lanXuat: shipment.lanXuat || ++last,
         ngayXuatHang: shipment.ngayXuatHang || day(0),
       }));
-      shipments = [...shipments.filter(held => held.po !== po), ...numbered];
+      plan.shipments = [...plan.shipments.filter(held => held.po !== po), ...numbered];
       const shown = numbered.find(({ lanXuat }) => lanXuat === body.currentLanXuat) ?? numbered[0];
       return {
         results: {

@@ -1,5 +1,5 @@
 import { shared } from '../area';
-import { colleagues, isAbsent, type sewingTeams } from '../company';
+import { colleagues, colleaguesAs, presentOf, type sewingTeams } from '../company';
 import { pick, times } from '../demo';
 import { errors, partsOfItem, sewn, stations } from './catalogue';
 
@@ -48,7 +48,7 @@ export const sewersOf = (team: Team) => worksAt(['CNM', 'TT'], team);
 
 /** Units without inspectors of their own get those of another. */
 export const inspectorOf = ({ donViID }: Team) => {
-  const inspectors = colleagues.filter(({ maChucVu }) => maChucVu === 'KCS');
+  const inspectors = colleaguesAs('KCS');
   return (inspectors.find(person => person.donviID === donViID) ?? inspectors.at(-1)!).maNS;
 };
 
@@ -60,7 +60,7 @@ function shiftOf(team: Team, day: number): Inspection[] {
   const { phongBanID } = team;
   const { id: danChuyenID, item } = sewn.find(({ id }) => id === 10 * phongBanID + 2)!;
   const parts = partsOfItem(item);
-  const sewers = sewersOf(team).filter(person => !isAbsent(person, dayOf(Date.now()) - day));
+  const sewers = presentOf(sewersOf(team), dayOf(Date.now()) - day);
   const isToday = day === dayOf(Date.now());
   return stations.flatMap(({ id: cumKCS, loaiKiem }) => {
     const seed = phongBanID + day + cumKCS;

@@ -2,7 +2,7 @@ import type * as app from '@/features/quality/labels/requests';
 import type { LabelReportDetail } from '@/features/quality/labels/types';
 
 import { type Area, type ReplyTo, type UserHandler, withRight } from '../area';
-import { colleagues, units } from '../company';
+import { inspector, units } from '../company';
 import { day, pick, times } from '../demo';
 import { Refusal } from '../http';
 import { page, passes } from '../records';
@@ -18,7 +18,7 @@ interface Check extends LabelReportDetail {
 }
 
 const check = (number: number): Check => {
-  const { maNS, hoTen } = pick(colleagues, number * 7);
+  const { maNS, hoTen } = inspector(number);
   const percent = pick([100, 98, 100, 91, 100, 74], number);
   return {
     ...{ id: number, maNS, hoTen, percentCorrect: String(percent) },

@@ -2,11 +2,12 @@ import type * as app from '@/features/quality/labtest/requests';
 import type { LabTestFailLine } from '@/features/quality/labtest/types';
 
 import { type Area, type ReplyTo, withRight } from '../area';
-import { colleagues, customers, items, units } from '../company';
+import { customers, inspector, items, units } from '../company';
 import { day, pick, times, written } from '../demo';
 import { answered, Refusal } from '../http';
 import { makePdf } from '../pdf';
 import { passes, records } from '../records';
+import { type Roll, stockOf } from '../warehouse/smartInventory/stock';
 
 const RIGHT = 'labTestUpdate';
 
@@ -25,12 +26,6 @@ const kinds = [
 ].map(([ID, TenDanhMuc]) => ({ ID: ID as number, TenDanhMuc: TenDanhMuc as string }));
 
 const methods = ['Độ bền màu giặt', 'Độ co rút sau giặt', 'Độ bền xé', 'Kháng nước', 'Độ vón hạt'];
-const materials = [
-  'Vải chính polyester chống thấm 2 lớp',
-  'Vải lót lưới',
-  'Dây kéo nhựa số 5',
-  'Thun bản 3 cm',
-];
 
 /** How far an order or a test has come, as the app tells it. */
 const states: Record<number, [name: string, color: string]> = {
@@ -45,12 +40,20 @@ const stateOf = (id_dmTrangThai: number) => {
   return { id_dmTrangThai, trangThaiMobile, colorMobile };
 };
 
-const order = (number: number) => {
+const named = ({ tenChungLoaiVatTu, tenMau_VatTu, roll_No }: Roll) =>
+  `${tenChungLoaiVatTu} ${tenMau_VatTu}, cây ${roll_No}`;
+
+/** Samples are cut off rolls that the cutting tables have. */
+const order = (rolls: Roll[]) => (number: number) => {
   const id_dmDonHang = 5000 + number;
   const created = day(-4 * number + 3, 9);
   const item = pick(items, number);
   const room = pick(rooms, number);
   const isReceived = number > 4;
+  const [color] = item.colours;
+  const sampled = rolls.filter(
+    ({ maHang, tenMau_VatTu }) => maHang === item.maHang && tenMau_VatTu === color,
+  );
   const state = isReceived ? (number > 8 ? 11 : 10) : 9;
   return {
     id_dmDonHang,
@@ -60,13 +63,13 @@ const order = (number: number) => {
     tenKhachHang: item.tenKhachHang,
     /** 0 for production, 1 for a shipment, 2 for the branch itself. */
     loaiMau: (number >> 1) % 3,
-    color: item.colours[0],
+    color,
     room,
     nameLab: room.TenDanhMuc,
     timecreate: created,
-    usernameCreate: pick(colleagues, number).tenDangNhap,
+    usernameCreate: inspector(number).tenDangNhap,
     timeNhanHang: isReceived ? day(-4 * number + 4, 10) : null,
-    usernameNhanHang: isReceived ? pick(colleagues, number + 3).tenDangNhap : null,
+    usernameNhanHang: isReceived ? inspector(number + 1).tenDangNhap : null,
     timeEndKeHoach: day(-4 * number + 8, 16),
     timeEndLabDuKien: isReceived ? day(-4 * number + 9, 16) : null,
     lyDo: '',
@@ -76,7 +79,7 @@ const order = (number: number) => {
       return {
         id_ChiTietDonHangLoaiVaiColorPhuongPhapTest: 10 * id_dmDonHang + place,
         tenPhuongPhapTest: pick(methods, number + place),
-        tenNguyenPhuLieu: pick(materials, place),
+        tenNguyenPhuLieu: named(pick(sampled, 3 * place)),
         soPhutTest: 45 * place,
         soLuongKeHoach: 2 + place,
         soLuongThucTe: isReceived ? 2 + place : null,
@@ -94,7 +97,7 @@ const order = (number: number) => {
     }),
   };
 };
-type Order = ReturnType<typeof order>;
+type Order = ReturnType<ReturnType<typeof order>>;
 type Test = Order['tests'][number];
 
 const PRICE = 1500;
@@ -199,7 +202,7 @@ const storedReports = () =>
       idChiNhanh: unit.donViID,
       tenDayDu: unit.tenDonVi,
       tenKhachHang: pick(customers, number),
-      usernameUpdated: pick(colleagues, number).tenDangNhap,
+      usernameUpdated: inspector(number).tenDangNhap,
       timeUpdated: time,
       trangThaiPheDuyet1: number % 3 ? 1 : 0,
       trangThaiPheDuyet2: number % 3 === 2 ? 1 : 0,
@@ -211,8 +214,13 @@ const storedReports = () =>
 /** "YYYY-MM-DD HH:mm:ss" in Vietnam. */
 const timeOf = (text: string) => Date.parse(`${text.replace(' ', 'T')}+07:00`);
 
-export const labTests: Area = () => {
-  const orders = records(times(36, order), 'id_dmDonHang', 'LAB_404', 'Không tìm thấy đơn hàng');
+export const labTests: Area = accounts => {
+  const orders = records(
+    times(36, order(stockOf(accounts).cutRolls)),
+    'id_dmDonHang',
+    'LAB_404',
+    'Không tìm thấy đơn hàng',
+  );
   const reports = records(storedReports(), 'id_baoCao', 'LAB_404', 'Không tìm thấy báo cáo');
   const waiting = (id: unknown) => {
     const found = orders.find(id);

@@ -4,18 +4,20 @@ import type { Position } from '@/features/quality/staffReports/types';
 import { type Area, type ReplyTo, withRight } from '../area';
 import { sewingTeams } from '../company';
 import { times } from '../demo';
+import { machinesAt, parkOf } from '../device/park';
 import { Refusal } from '../http';
 import { sewersOf } from './inspections';
-import { machinesOf } from './qcLine';
 
 /** Which machine of a line stands where, and who works at it. */
-export const positions: Area = () => {
+export const positions: Area = accounts => {
+  const machinesOf = (phongBanID: unknown) =>
+    machinesAt(parkOf(accounts), phongBanID).map(({ soTheTaiSan }) => soTheTaiSan);
   const lines = new Map(
     sewingTeams.map(team => [
       String(team.phongBanID),
       times(3, (soTT): Position => ({
         soTT,
-        soTheTaiSan: machinesOf(team.phongBanID)[soTT - 1].soTheTaiSan,
+        soTheTaiSan: machinesOf(team.phongBanID)[soTT - 1],
         maNS_ID: sewersOf(team)[soTT - 1]?.maNS_ID,
       })),
     ]),
@@ -33,7 +35,7 @@ export const positions: Area = () => {
       ),
       'POST /zund/api/qc/line/positions': guarded(({ body }) => {
         const line = lineOf(body.phongBanID);
-        const machines = machinesOf(body.phongBanID).map(({ soTheTaiSan }) => soTheTaiSan);
+        const machines = machinesOf(body.phongBanID);
         const sent: Position[] = body.positions;
         const unknown = sent.find(({ soTheTaiSan }) => !machines.includes(soTheTaiSan));
         if (unknown)

@@ -3,9 +3,11 @@ import { tallyWithout } from '@/features/quality/qcLine/results';
 import type { LineCounters, QCErrorRecord, RecordedError, TallyEntry } from '@/features/quality/qcLine/types';
 
 import { type Area, type ReplyTo, type UserHandler, withRight } from '../area';
-import { colleagues, orderLines, sewingTeams, units } from '../company';
+import { colleagues, orderedOf, sewingTeams, units } from '../company';
 import { pick, times } from '../demo';
+import { machinesAt, parkOf } from '../device/park';
 import { type Call, Refusal } from '../http';
+import { outputOf } from '../production/output';
 import { records } from '../records';
 import { keep } from '../uploads';
 import { clusters, errors, partsOfItem, sewn, stations } from './catalogue';
@@ -19,12 +21,6 @@ const line = ({ phongBanID, maDonVi, tenPhongBan }: (typeof sewingTeams)[number]
   maDonVi,
   tenBoPhan: tenPhongBan,
 });
-
-export const machinesOf = (phongBanID: string | number) =>
-  times(8, number => ({
-    soTheTaiSan: `TS-${phongBanID}-${String(number).padStart(2, '0')}`,
-    tenTaiSan: pick(['Máy 1 kim', 'Máy vắt sổ', 'Máy 2 kim', 'Máy đính nút'], number),
-  }));
 
 /** What the reports ask for too. */
 const reported = ['units', 'teams', 'line/clusters'].map(path => `GET /zund/api/qc/${path}`);
@@ -202,7 +198,7 @@ export const qcLine: Area = accounts => {
     'GET /zund/api/qc/line/config': ({ query }): ReplyTo<typeof app.getConfigDanChuyen> => ({
       dsCum: clusters,
       batBuocNhanSu: false,
-      dsTaiSan: machinesOf(query.phongBanID),
+      dsTaiSan: machinesAt(parkOf(accounts), query.phongBanID),
     }),
     'GET /zund/api/qc/line/cumulative': ({ query }): ReplyTo<typeof app.askCumulative> => cumulative(query),
     'GET /zund/api/qc/line/scan': ({ query }): ReplyTo<typeof app.scanQrCode> => {
@@ -222,18 +218,16 @@ export const qcLine: Area = accounts => {
   };
 
   const cumulative = ({ danChuyenID, tenMau, tenCo }: Query) => {
-    const { id, item } = found.find(danChuyenID);
-    const lines = orderLines.filter(({ maHang_ID }) => maHang_ID === item.maHang_ID);
-    const passed = noted.filter(({ danChuyenID: line, outcome }) => line === id && outcome === 'passed');
-    const quantity = (looks: Inspection[]) => looks.reduce((sum, { soLuong }) => sum + soLuong, 0);
-    const planned = (ordered: typeof lines) => ordered.reduce((sum, { soLuong }) => sum + soLuong, 0);
-    const keHoachTo = planned(lines.filter(held => held.tenMau === tenMau && held.tenCo === tenCo));
+    const { maHang, colours, sizes } = found.find(danChuyenID).item;
+    const { ofKind } = outputOf(accounts);
+    const { ordered, sewn: done } = ofKind(maHang, tenMau, tenCo);
+    const all = colours.flatMap(colour => sizes.map(size => ofKind(maHang, colour, size).sewn));
     return {
-      keHoachTo,
-      luyKeBTP: Math.round(keHoachTo * 0.8),
-      luyKeTo: quantity(passed.filter(look => look.tenMau === tenMau && look.tenCo === tenCo)),
-      keHoachTong: planned(lines),
-      luyKeTong: quantity(passed),
+      ...{ keHoachTo: ordered, luyKeTo: done },
+      // The parts are there before they are sewn.
+      luyKeBTP: Math.round((ordered + done) / 2),
+      keHoachTong: orderedOf(maHang),
+      luyKeTong: all.reduce((sum, count) => sum + count, 0),
     };
   };
 

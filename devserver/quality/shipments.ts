@@ -1,17 +1,22 @@
 import type { StoredConfig, StoredRound } from '@/features/quality/finalInspection/types';
 
-import { branches, colleagues, customers, items, leavesIn, orderLines } from '../company';
-import { day, pick } from '../demo';
+import { shared } from '../area';
+import { branchesSewing, customers, inspector, items, leavesIn, orderLines } from '../company';
+import { day, pick, times } from '../demo';
+import { records } from '../records';
 import { errors } from './catalogue';
 
 /** What leaves the demo company: its POs, their shipments, and how those were inspected. */
+
+/** Of every third PO, but for the first of them, one shipment has left already. */
+const hasBegun = (number: number) => number > 1 && number % 3 === 1;
 
 const destinations = ['Hamburg', 'Rotterdam', 'Osaka'];
 
 /** A PO goes to several places, a line each. */
 export const orders = items.flatMap(({ maHang_ID, maHang, tenKhachHang, pos }, number) =>
   pos.map((po, place) => {
-    const { maCN: maChiNhanh, tenCN: tenChiNhanh } = pick(branches, number);
+    const { maCN: maChiNhanh, tenCN: tenChiNhanh } = pick(branchesSewing(maHang), number);
     const pieces = orderLines
       .filter(({ po_No }) => po_No === po)
       .reduce((sum, line) => sum + line.soLuong, 0);
@@ -25,7 +30,7 @@ export const orders = items.flatMap(({ maHang_ID, maHang, tenKhachHang, pos }, n
         ...{ soLuong1, dichDen },
         iD_ThongTinPO: `${1000 * maHang_ID + 100 * place + line + 1}`,
         pO_No: `${po}-${line + 1}`,
-        ngay_XuatHang: day(leavesIn(po) + 7 * line),
+        ngay_XuatHang: day(leavesIn(po) + 7 * (line - Number(hasBegun(2 * number + place)))),
       })),
     };
   }),
@@ -44,13 +49,15 @@ export interface StoredShipment {
   soLuongPO: string;
 }
 
-/** Each PO begins with one line; some haven't been planned further. */
-export const firstShipments = (): StoredShipment[] =>
-  orders.map(({ maChiNhanh, maHang_ID, po, lines: [line] }) => ({
-    ...{ maChiNhanh, maHang_ID, po, lanXuat: 1, soLuong: line.soLuong1 },
-    ...{ ngayXuatHang: line.ngay_XuatHang, pO_No: line.pO_No, iD_ThongTinPO: line.iD_ThongTinPO },
-    soLuongPO: String(line.soLuong1),
-  }));
+/** Each shipment of the beginning has one line; some POs haven't been planned further. */
+const firstShipments = (): StoredShipment[] =>
+  orders.flatMap(({ maChiNhanh, maHang_ID, po, lines }, number) =>
+    lines.slice(0, hasBegun(number) ? 2 : 1).map((line, place) => ({
+      ...{ maChiNhanh, maHang_ID, po, lanXuat: place + 1, soLuong: line.soLuong1 },
+      ...{ ngayXuatHang: line.ngay_XuatHang, pO_No: line.pO_No, iD_ThongTinPO: line.iD_ThongTinPO },
+      soLuongPO: String(line.soLuong1),
+    })),
+  );
 
 interface Found {
   ma_Loi: string;
@@ -71,39 +78,70 @@ export interface Inspection extends StoredRound {
   config: StoredConfig;
 }
 
-/** Of every third PO the first shipment has passed the first inspection, of every third it has failed. */
-export const firstInspections = (): Inspection[] =>
+/** Of every third PO the first shipment has failed the first inspection today; what has left had passed both. */
+const firstInspections = (): Inspection[] =>
   orders.flatMap(({ po, lines: [line] }, number) => {
     if (number % 3 === 0) return [];
     const fails = number % 3 === 2;
+    const inspected = hasBegun(number) ? day(leavesIn(po) - 8, 9) : day(0, 9);
     const size = sampleFor(line.soLuong1);
     const failed = fails ? 7 : 1;
-    const { hoTen, tenDangNhap } = pick(colleagues, number);
-    return [
-      {
-        ...{ po, lanXuat: 1, loai: 1, lanKiemTra: 1, kiemTra_HoanThien_ID: number + 1 },
-        ...{ soLuong_Mau: size.num_SLLayKiem, soLuong_Dat: size.num_SLLayKiem - failed },
-        soLuong_KhongDat: failed,
-        tyLe_Loi: Math.round((failed / size.num_SLLayKiem) * 10_000) / 100,
-        ghiChu: '',
-        ...{ soLuong_Thung: 40, soLuong_Thung_LayKiem: 6, kh_SoThungLayKiem: '3, 9, 14, 22, 31, 38' },
-        ...{ kichThuocThung_YC: '60x40x35', kichThuocThung_TT: '60x40x35' },
-        ...{ kq_KiemTra: Number(!fails), ketQua_KiemTra: String(!fails), noiKiemTra: 1 },
-        ...{ ngay_KiemTra: day(0, 9), ngayLap: day(0, 9), ten_QC: hoTen, tenDangNhap_Lap: tenDangNhap },
-        found: errors.slice(number, number + 2).map(({ codeItem }, place) => ({
-          ...{ ma_Loi: codeItem, ma_ViTri: String(place + 1), loiNghiemTrong: 0 },
-          loiChinh: fails ? 4 - place : 1 - place,
-          loiPhu: place,
-        })),
-        documents: [],
-        config: {
-          moTa: fails ? 'Nhiều lỗi đường may ở thân trước' : 'Hàng đạt yêu cầu',
-          ...{ isKiemSauGap: true, isKiemSauDongHom: false },
-          listCheck: fails ? [{ id: 15, name: 'Chỉ', isSelected: 'false' }] : [],
-        },
+    const { hoTen, tenDangNhap } = inspector(number);
+    return times(hasBegun(number) ? 2 : 1, (loai): Inspection => ({
+      ...{ po, lanXuat: 1, loai, lanKiemTra: 1, kiemTra_HoanThien_ID: 2 * number + loai },
+      ...{ soLuong_Mau: size.num_SLLayKiem, soLuong_Dat: size.num_SLLayKiem - failed },
+      soLuong_KhongDat: failed,
+      tyLe_Loi: Math.round((failed / size.num_SLLayKiem) * 10_000) / 100,
+      ghiChu: '',
+      ...{ soLuong_Thung: 40, soLuong_Thung_LayKiem: 6, kh_SoThungLayKiem: '3, 9, 14, 22, 31, 38' },
+      ...{ kichThuocThung_YC: '60x40x35', kichThuocThung_TT: '60x40x35' },
+      ...{ kq_KiemTra: Number(!fails), ketQua_KiemTra: String(!fails), noiKiemTra: 1 },
+      ...{ ngay_KiemTra: inspected, ngayLap: inspected, ten_QC: hoTen, tenDangNhap_Lap: tenDangNhap },
+      found: errors.slice(number, number + 2).map(({ codeItem }, place) => ({
+        ...{ ma_Loi: codeItem, ma_ViTri: String(place + 1), loiNghiemTrong: 0 },
+        loiChinh: fails ? 4 - place : 1 - place,
+        loiPhu: place,
+      })),
+      documents: [],
+      config: {
+        moTa: fails ? 'Nhiều lỗi đường may ở thân trước' : 'Hàng đạt yêu cầu',
+        ...{ isKiemSauGap: true, isKiemSauDongHom: false },
+        listCheck: fails ? [{ id: 15, name: 'Chỉ', isSelected: 'false' }] : [],
       },
-    ];
+    }));
   });
+
+const PASSED = 1;
+
+/** The shipments that are planned, and what inspections found: the warehouse sends only what has passed. */
+export const shipmentsOf = shared(() => {
+  const inspections = records(
+    firstInspections(),
+    'kiemTra_HoanThien_ID',
+    'PF_404',
+    'Không tìm thấy lần kiểm',
+  );
+  const plan = {
+    shipments: firstShipments(),
+    inspections,
+    of: (po: string) => plan.shipments.filter(held => held.po === po),
+    /** The newest first. */
+    roundsOf: (po: string, lanXuat: unknown, loai?: unknown) =>
+      inspections.all
+        .filter(
+          held => held.po === po && held.lanXuat === Number(lanXuat) && (!loai || held.loai === Number(loai)),
+        )
+        .sort((a, b) => b.kiemTra_HoanThien_ID - a.kiemTra_HoanThien_ID),
+    isReleased: (po: string, lanXuat: unknown) => plan.roundsOf(po, lanXuat, 2).at(0)?.kq_KiemTra === PASSED,
+    /** How many pieces of a PO may have left. */
+    released: (po: string) =>
+      plan
+        .of(po)
+        .filter(({ lanXuat }) => plan.isReleased(po, lanXuat))
+        .reduce((sum, { soLuong }) => sum + soLuong, 0),
+  };
+  return plan;
+});
 
 /** Up to how many pieces: the sample's letter and size, and the major and minor defects it allows. */
 const samples: [upTo: number, letter: string, size: number, major: number, minor: number][] = [

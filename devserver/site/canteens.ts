@@ -1,7 +1,7 @@
 import type { MonAnItem, ThucDonItem } from '@/features/site/meal/types';
 
 import { shared } from '../area';
-import { colleagues, headOffice, isAbsent, units } from '../company';
+import { colleagues, headOffice, people, presentOf, units } from '../company';
 import { day, pick, times, written } from '../demo';
 
 /** What somebody has chosen for a meal: null for no meal. */
@@ -38,6 +38,9 @@ const offers = [
 ] as const;
 const vegetarian = ['Cơm chay', 'Com-chay', ['Đậu hũ sốt cà', 'Nấm kho tiêu', 'Canh rong biển']] as const;
 
+/** All that the kitchens cook. */
+export const dishes = [...offers, vegetarian].flatMap(([, , names]) => names);
+
 const CLOSES_AT = 9;
 const PAST = 60;
 /** Planned so far ahead; what comes after that the kitchen has yet to write. */
@@ -67,10 +70,8 @@ export const canteens = shared(() => {
     const { donViID, maDonVi } = units[kitchen];
     const at = PAST + offset + kitchen;
     const menus = [menuOf(pick(offers, at)), menuOf(vegetarian)];
-    const choices = colleagues
-      .filter(
-        person => person.maDonVi === maDonVi && (person.maNS_ID + at) % 7 > 0 && !isAbsent(person, -offset),
-      )
+    const choices = presentOf(offset < 0 ? people : colleagues, -offset)
+      .filter(person => person.maDonVi === maDonVi && (person.maNS_ID + at) % 7 > 0)
       .map(({ maNS_ID }): Choice => {
         const number = maNS_ID + at;
         const thucDonID = number % 11 ? menus[Number(number % 5 === 0)].thucDonID : null;

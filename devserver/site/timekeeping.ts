@@ -2,7 +2,7 @@ import type * as app from '@/features/site/timekeeping/services';
 import type { ChamCongItem } from '@/features/site/timekeeping/types';
 
 import type { Area, ReplyTo } from '../area';
-import { colleagues, isAbsent, type Person } from '../company';
+import { colleagues, people, type Person, presentOf } from '../company';
 import { day } from '../demo';
 import { Refusal } from '../http';
 import { page } from '../records';
@@ -29,9 +29,10 @@ export const timekeeping: Area = (_, { switches }) => {
   const records = Array.from({ length: 45 }, (_, ago) => ago)
     .filter(ago => !isSunday(ago))
     .flatMap(ago =>
-      colleagues
-        .filter(person => !isAbsent(person, ago))
-        .map(person => ({ ...worked(person, ago), branch: person.maChiNhanh })),
+      presentOf(ago ? people : colleagues, ago).map(person => ({
+        ...worked(person, ago),
+        branch: person.maChiNhanh,
+      })),
     )
     // At night nobody has come yet.
     .filter(({ timeIn }) => Date.parse(timeIn) <= Date.now());

@@ -2,9 +2,10 @@ import type * as app from '@/features/site/visitor/requests';
 import type { CustomerComeInRequest, InvitationToSend, VisitRecord } from '@/features/site/visitor/types';
 
 import { type Area, type ReplyTo, withRight } from '../area';
-import { branches, colleagues, customers, people, type Person } from '../company';
+import { branches, clerk, customers, people, type Person } from '../company';
 import { day, pick, times, written } from '../demo';
 import { Refusal } from '../http';
+import { roomNames } from '../office/meetingroom/rooms';
 import { found, passes, records } from '../records';
 
 const LETS_IN = 'updateCustomerComeIn';
@@ -48,12 +49,12 @@ const invitation = (number: number) => {
     id_Khach: 1 + ((number - 1) % customers.length),
     ...{ nguoiDaiDien, chucVu },
     thoiGian: day(offset, 8 + (number % 6)),
-    diaDiem: `Phòng họp ${1 + (number % 3)}, ${pick(branches, 0).tenCN}`,
+    diaDiem: `${pick(roomNames, number)}, ${branches[0].tenCN}`,
     noiDung: pick(purposes, Math.floor(number / 2)),
     ngayHetHan: day(offset + (number % 3 ? 0 : 2), 0),
-    nguoiLap: pick(colleagues, number).maNS,
+    nguoiLap: clerk(number).maNS,
     areas: [pick(areas, number)],
-    hosts: [pick(colleagues, number).maNS, pick(colleagues, number + 7).maNS],
+    hosts: [clerk(number).maNS, clerk(number + 1).maNS],
   };
 };
 type Invitation = ReturnType<typeof invitation>;

@@ -1,7 +1,7 @@
 import type * as app from '@/features/survey/surveys/requests';
 import type { SavedSurvey, SurveyAnswerItem } from '@/features/survey/surveys/types';
 
-import { type Area, type ReplyTo, withRight } from '../area';
+import { type Area, type ReplyTo, shared, withRight } from '../area';
 import { colleagues, units } from '../company';
 import { day, pick, times, today } from '../demo';
 import { Refusal } from '../http';
@@ -94,8 +94,12 @@ const pictureOf = (file: File) => ({
   ...{ link: keep(file), mime: file.type, size: file.size, createdAt: day(0) },
 });
 
-export const questionnaires: Area = (_, outside) => {
-  const surveys = records(times(14, survey), 'idSurvey', 'SURVEY_404', 'Không tìm thấy khảo sát');
+export const surveysOf = shared(() =>
+  records(times(14, survey), 'idSurvey', 'SURVEY_404', 'Không tìm thấy khảo sát'),
+);
+
+export const questionnaires: Area = (accounts, outside) => {
+  const surveys = surveysOf(accounts);
   const plans = planRoutes({
     base: '/zund/api/surveys',
     idName: 'idSurvey',

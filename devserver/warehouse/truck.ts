@@ -2,7 +2,7 @@ import type * as app from '@/features/warehouse/truck/requests';
 
 import { type Accounts } from '../accounts';
 import { APPROVED, exportBills } from '../approval/bills';
-import { deviceBills, linesOfDeviceBill, statusOfDeviceBill } from '../approval/deviceDocuments';
+import { deviceBills, machinesOfDeviceBill, statusOfDeviceBill } from '../approval/deviceDocuments';
 import { type Area, type ReplyTo, withRight } from '../area';
 import { branches, type Person, units } from '../company';
 import { day, moment, pick, times, written } from '../demo';
@@ -66,8 +66,8 @@ function billsAtTheGate(accounts: Accounts) {
       ...{ ngayXuat: bill.ngayXuat, noiDi: '', startLocation: bill.tenKho },
       ...{ noiDen: '', endLocation: bill.tenChiNhanh },
       trangThai: statusOfDeviceBill(bill),
-      lines: linesOfDeviceBill(bill.id_PhieuXuat).map(({ kyHieu, tenTaiSan }, place) => ({
-        ...{ maTS: place ? kyHieu : '', tenTaiSan, soMay: `M-${place + 1}`, donViTinh: 'Cái' },
+      lines: machinesOfDeviceBill(accounts, bill.id_PhieuXuat).map(({ soThe_TaiSan, tenTaiSan, soMay }) => ({
+        ...{ maTS: soThe_TaiSan, tenTaiSan, soMay, donViTinh: 'Cái' },
       })),
     })),
   ];

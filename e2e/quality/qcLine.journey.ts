@@ -178,10 +178,10 @@ test('somebody is placed at a machine by its scanned card', async ({ page, camer
   await press(page, 'Thêm vị trí');
   await press(page, 'Lưu');
   await read(page, 'Vị trí 4 chưa có số thẻ tài sản');
-  camera.show('TS-45-07');
+  camera.show('TS-0031');
   await press(page, 'Quét thẻ vị trí 4');
   const card = page.getByLabel('Vị trí 4: số thẻ tài sản');
-  await expect(card).toHaveValue('TS-45-07');
+  await expect(card).toHaveValue('TS-0031');
   await press(page, 'Nhân sự: Chọn nhân sự');
   await page.getByRole('radio', { name: /Lý Thu Sương/ }).click();
   backEnd.fault('POST /zund/api/qc/line/positions', { lost: 'reply', times: 1 });
@@ -195,6 +195,6 @@ test('somebody is placed at a machine by its scanned card', async ({ page, camer
 
   await back(page);
   await press(page, 'Báo vị trí nhân sự');
-  await expect(card).toHaveValue('TS-45-07');
+  await expect(card).toHaveValue('TS-0031');
   await expect(button(page, 'Xóa vị trí 1')).toHaveCount(0);
 });

@@ -2,13 +2,13 @@ import type * as app from '@/features/account/salary/requests';
 
 import { secret } from '../../accounts';
 import type { Area, ReplyTo } from '../../area';
-import type { Person } from '../../company';
+import { daysOffIn, type Person } from '../../company';
 import { pick, times, today } from '../../demo';
 import { answered } from '../../http';
 
 const WORKDAYS = 26;
 
-/** The demo people began in the March before last. What a month brought is paid in the next. */
+/** Payslips are kept since the March before last. What a month brought is paid in the next. */
 function isPaid(month: number, year: number) {
   const [, thisMonth, thisYear] = today();
   const count = year * 12 + month;
@@ -24,7 +24,7 @@ export function slip(employee: Person, thang: number, nam: number) {
   const { maNS, maNS_ID, hoTen, maChucVu, maBoPhan, tenPhongBan } = employee;
   const number = maNS_ID + nam * 12 + thang;
   const luongCB = { GD: 1_540_000, KTT: 620_000, KCS: 290_000, TK: 270_000 }[maChucVu] ?? 205_000;
-  const ngayPhep = pick([0, 1, 0, 0, 2], number);
+  const ngayPhep = daysOffIn(employee, thang, nam);
   const ngayCong = WORKDAYS - ngayPhep;
   const gioLamThem = maChucVu === 'GD' ? 0 : pick([16, 24, 8, 32, 20, 12, 28], number);
   const time = ngayCong * luongCB;

@@ -6,24 +6,16 @@ import type {
   SampledFood,
 } from '@/features/audits/evaluation/foodChecks/types';
 
+import type { Accounts } from '../../accounts';
 import { type Area, type ReplyTo, withRight } from '../../area';
 import { colleagues, units } from '../../company';
 import { day, written } from '../../demo';
 import { Refusal } from '../../http';
 import { records } from '../../records';
+import { canteens, dishes } from '../../site/canteens';
 import { keep } from '../../uploads';
 
-const foods = [
-  ...[
-    'Gạo tẻ',
-    'Thịt heo kho trứng',
-    'Cá basa chiên',
-    'Canh chua cá lóc',
-    'Rau muống xào tỏi',
-    'Đậu hũ sốt cà',
-  ],
-  ...['Gà rim gừng', 'Canh bí đỏ', 'Chuối tráng miệng', 'Sữa đậu nành', 'Bắp cải luộc', 'Trứng chiên'],
-].map((tenThucPham, place) => ({ idThucPham: place + 1, tenThucPham }));
+const foods = dishes.map((tenThucPham, place) => ({ idThucPham: place + 1, tenThucPham }));
 const meals = ['Ca sáng', 'Ca trưa', 'Ca chiều', 'Ca đêm'].map((tenCaAn, place) => ({
   ...{ id: place + 1, tenCaAn },
 }));
@@ -41,7 +33,15 @@ const SAMPLES = '413ID';
 const today = (hour: number, daysAgo = 0) => written(day(-daysAgo, hour));
 const cook = colleagues.find(({ maBoPhan }) => maBoPhan === 'NA')!;
 
-const checked: Check<CheckedFood> = {
+/** What the first kitchen cooked so many days ago. */
+const cooked = (accounts: Accounts, daysAgo: number) => {
+  const { menus } = canteens(accounts).meals.find(
+    ({ donViID, ngay }) => donViID === units[0].donViID && ngay === today(6, daysAgo).slice(0, 10),
+  )!;
+  return foods.filter(({ tenThucPham }) => menus[0].foods.some(({ tenMonAn }) => tenMonAn === tenThucPham));
+};
+
+const checked = (accounts: Accounts): Check<CheckedFood> => ({
   ...{
     id: 1,
     step: 1,
@@ -50,7 +50,7 @@ const checked: Check<CheckedFood> = {
     caAn: 2,
     time: `${today(6)}:00`,
   },
-  foods: foods.slice(0, 3).map((food, place) => ({
+  foods: cooked(accounts, 0).map((food, place) => ({
     ...{
       ...food,
       idChiTiet: place + 1,
@@ -70,21 +70,21 @@ const checked: Check<CheckedFood> = {
       boSung: '',
     },
   })),
-};
-const sampled: Check<SampledFood> = {
+});
+const sampled = (accounts: Accounts): Check<SampledFood> => ({
   ...{ id: 1, step: 0, donViID: units[0].donViID, ngay: today(11, 1).slice(0, 10), caAn: 2 },
   time: `${today(11, 1)}:00`,
-  foods: foods.slice(1, 4).map(food => ({
+  foods: cooked(accounts, 1).map(food => ({
     ...{ ...food, soLuong: '150', nguyenLieu: '', dungCu: 'Hộp inox', thoiGianLayMau: today(11, 1) },
     ...{ thoiGianHuyMau: today(11), maNS_ID_LayMau: cook.maNS_ID, maNS_ID_HuyMau: cook.maNS_ID },
     ...{ tinhTrangCamQuan: 'Bình thường', tinhTrangNiem: 'Còn nguyên' },
   })),
-};
+});
 
 /** The three checks of each meal, and the samples kept of it. */
-export const food: Area = () => {
-  const checks = records([checked], 'id', 'FOOD_404', 'Không tìm thấy lần kiểm thực này');
-  const samples = records([sampled], 'id', 'FOOD_404', 'Không tìm thấy mẫu lưu này');
+export const food: Area = accounts => {
+  const checks = records([checked(accounts)], 'id', 'FOOD_404', 'Không tìm thấy lần kiểm thực này');
+  const samples = records([sampled(accounts)], 'id', 'FOOD_404', 'Không tìm thấy mẫu lưu này');
   const images: (FoodImage & { of: object })[] = [];
   const keepImage = (of: object, idThucPham: number, base64: string) => {
     const idFile = images.length + 1;

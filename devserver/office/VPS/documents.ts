@@ -1,13 +1,4 @@
-import {
-  colleagues,
-  customers,
-  departments,
-  headOffice,
-  items,
-  people,
-  type Person,
-  units,
-} from '../../company';
+import { clerk, customers, departments, headOffice, items, people, type Person, units } from '../../company';
 import { day, pick, times } from '../../demo';
 
 /** The kinds of documents, as the digital office counts them. */
@@ -67,7 +58,7 @@ export interface Step {
 const document = (number: number) => {
   const { ID: ID_Nguon, TenDanhMuc: TenNguon } = pick(sources, number);
   const [title, summary] = pick(subjects[ID_Nguon - 1], number >> 2);
-  const sender = pick(colleagues, number * 5);
+  const sender = clerk(number);
   const office = offices.find(({ ID }) => ID === 1000 + sender.phongBanID)!;
   const type = pick(types, number);
   return {

@@ -1,8 +1,8 @@
 import type { CalendarEntry, CalendarPerson } from '@/features/office/calendar/types';
 
 import type { Accounts } from '../../accounts';
-import type { Person } from '../../company';
-import { moment, pick } from '../../demo';
+import { daysOff, type Person } from '../../company';
+import { moment } from '../../demo';
 import { Refusal } from '../../http';
 import { keep } from '../../uploads';
 import { meetingRooms } from '../meetingroom/rooms';
@@ -16,19 +16,14 @@ export const listOf = <T>(value: T | T[] | undefined) => [value ?? []].flat() as
 export const personOf = ({ userID, hoTen, tenChucVu, maNS, maNS_ID, avatarUrl, chucVuID }: Person) =>
   ({ userID, hoTen, tenChucVu, maNS, maNS_ID, avatarUrl, chucVuID }) satisfies CalendarPerson;
 
-/** Some are on leave: that is no entry, so it has no id. */
-function leaveOf(person: Person, from: number): CalendarEntry[] {
-  if (person.maNS_ID % 9) return [];
-  const date = new Date(from + (7 + pick([24, 72, 96], person.maNS_ID)) * HOUR);
-  return [
-    {
-      ...{ id: 0, idLich: 0, loai: 0, tieuDe: 'Nghỉ phép năm', tenCongViec: 'Nghỉ phép năm' },
-      ngay: date.toISOString().slice(0, 10),
-      userCreate: personOf(person),
-      userThucHien: personOf(person),
-    },
-  ];
-}
+/** Leave is no entry, so it has no id. */
+const leaveOf = (person: Person, from: number, to: number): CalendarEntry[] =>
+  daysOff(person, from, to).map(morning => ({
+    ...{ id: 0, idLich: 0, loai: 0, tieuDe: 'Nghỉ phép năm', tenCongViec: 'Nghỉ phép năm' },
+    ngay: morning.slice(0, 10),
+    userCreate: personOf(person),
+    userThucHien: personOf(person),
+  }));
 
 /** Calendar entries as the app reads and writes them. It splits them into days by itself. */
 export function entriesOf(accounts: Accounts) {
@@ -94,7 +89,7 @@ export function entriesOf(accounts: Accounts) {
       ...rows.all
         .filter(row => row.nguoiThucHien.includes(person.userID) && isIn(row, from, to))
         .map(row => entryOf(row, person)),
-      ...leaveOf(person, from),
+      ...leaveOf(person, from, to),
     ],
     /** A row that the user may change: only who has made it may. */
     own(id: unknown, user: Person) {

@@ -1,7 +1,7 @@
 import type * as app from '@/features/office/document/requests';
 
-import type { Area, ReplyTo } from '../../area';
-import { colleagues } from '../../company';
+import { type Area, type ReplyTo, shared } from '../../area';
+import { clerk } from '../../company';
 import { day, pick, times } from '../../demo';
 import { Refusal, sendFile } from '../../http';
 import { makePdf } from '../../pdf';
@@ -52,7 +52,7 @@ const document = (id: number) => {
     loaiVanBan,
     nhomVanBan,
     noiBanHanh1: pick(['Phòng Nhân sự', 'Ban giám đốc', 'Phòng Quản lý chất lượng'], id),
-    nguoiXuLy: pick(colleagues, id).hoTen,
+    nguoiXuLy: clerk(id).hoTen,
     doKhan: pick(['Thường', 'Thường', 'Khẩn'], id),
     trichYeu: edition > 1 ? `${trichYeu} (lần ${edition})` : trichYeu,
     text,
@@ -82,8 +82,12 @@ const sample = [
   ['Phụ lục', 'Số liệu chi tiết theo ngày có trong báo cáo của từng chuyền.'],
 ];
 
+export const documentsOf = shared(() =>
+  records(times(52, document), 'id', 'VBNB_404', 'Không tìm thấy văn bản'),
+);
+
 export const internalDocuments: Area = accounts => {
-  const documents = records(times(52, document), 'id', 'VBNB_404', 'Không tìm thấy văn bản');
+  const documents = documentsOf(accounts);
   return {
     open: {
       // What drawing on a document is tried with.

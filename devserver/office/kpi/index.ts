@@ -2,7 +2,7 @@ import type * as app from '@/features/office/kpi/requests';
 import type { KpiManualItem, KpiScores } from '@/features/office/kpi/types';
 
 import type { Area, ReplyTo } from '../../area';
-import { people, type Person } from '../../company';
+import { daysOffIn, people, type Person } from '../../company';
 import { today } from '../../demo';
 import { Refusal } from '../../http';
 
@@ -34,6 +34,10 @@ export const kpi: Area = () => {
   const isPaid = ({ month, year }: Month, { maNS_ID }: Person) =>
     Number(year) * 12 + Number(month) < thisYear * 12 + thisMonth || maNS_ID % 10 === 2;
 
+  /** Whoever was there all month has got the most. */
+  const paidFor = ({ month, year }: Month, person: Person) =>
+    110 - 5 * daysOffIn(person, Number(month), Number(year));
+
   const gradeOf = (month: Month, person: Person, leader: Person): KpiManualItem => ({
     ...{ maNS_ID: person.maNS_ID, maNS: person.maNS, hoTen: person.hoTen },
     ...{ tenPhongban: person.tenPhongBan, tenDonVi: person.tenDonVi, donViID: person.donviID },
@@ -41,7 +45,7 @@ export const kpi: Area = () => {
     nhomChucDanh: rankOf(person).nhomChucDanh,
     trongSo: rankOf(person).rank === 1 ? 40 : 30,
     diem_ThucHien:
-      scores.get(keyOf(month, person)) ?? (isPaid(month, person) ? 95 + (person.maNS_ID % 4) * 5 : undefined),
+      scores.get(keyOf(month, person)) ?? (isPaid(month, person) ? paidFor(month, person) : undefined),
     daTinhLuong: isPaid(month, person),
     ...{ iD_ChucDanh_DanhGia: leader.chucVuID, maNS_ID_DanhGia: leader.maNS_ID },
   });

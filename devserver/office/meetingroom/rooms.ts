@@ -24,14 +24,14 @@ export interface Booking {
   cancelled?: boolean;
 }
 
-const names = ['Phòng họp lớn', 'Phòng họp A1', 'Phòng tiếp khách'];
+export const roomNames = ['Phòng họp lớn', 'Phòng họp A1', 'Phòng tiếp khách'];
 
 /** The company's meeting rooms and who has booked them, for calendar entries and meetings alike. */
 export const meetingRooms = shared(() => {
   const rooms = records(
     [headOffice, ...units].flatMap(({ donViID }, unit) =>
-      names.map((tenPhongHop, place): Room => ({
-        id: names.length * unit + place + 1,
+      roomNames.map((tenPhongHop, place): Room => ({
+        id: roomNames.length * unit + place + 1,
         donViID,
         tenPhongHop,
         soGhe_ToiDa: [40, 12, 8][place],

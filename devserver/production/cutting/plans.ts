@@ -2,7 +2,7 @@ import type * as app from '@/features/production/cutting/plans/requests';
 import type { sendPicture } from '@/features/production/cutting/spreading/requests';
 
 import { type Area, type ReplyTo, withRight } from '../../area';
-import { branches, items } from '../../company';
+import { branches, branchesSewing, items, lastLeavesIn, orderedOf, sewnSince } from '../../company';
 import { day, moment } from '../../demo';
 import { Refusal } from '../../http';
 import { keep } from '../../uploads';
@@ -10,17 +10,17 @@ import { markers, pictureKey, roomOf, sizePlans } from './room';
 
 const VIEW = 'cuttingProgressView';
 
-/** Every item is being made at two of the three branches. */
-const orders = branches.flatMap(({ maCN, tenCN }, branch) =>
+/** Each branch cuts its share of what its teams sew. */
+const orders = branches.flatMap(({ maCN, tenCN }) =>
   items
-    .filter((_, place) => (place + branch) % 3 !== 2)
-    .map(({ maHang, maHang_ID, tenKhachHang }) => ({
+    .filter(({ maHang }) => branchesSewing(maHang).some(branch => branch.maCN === maCN))
+    .map(({ maHang, maHang_ID, tenKhachHang, pos }) => ({
       ...{ maChiNhanh: maCN, tenChiNhanh: tenCN, maHang, tenKhachHang },
       buyDate: `T${1 + (maHang_ID % 12)}/${new Date().getFullYear()}`,
-      ngayXuatHang_KeHoach: maHang_ID % 5 ? day(20 + maHang_ID) : undefined,
-      ngayVaoChuyen: day(2 + maHang_ID),
-      ngayKetThucSX: day(14 + maHang_ID),
-      soLuong_KeHoach: 1200 + 340 * maHang_ID,
+      ngayXuatHang_KeHoach: day(lastLeavesIn(pos[1])),
+      ngayVaoChuyen: day(sewnSince({ maHang_ID })),
+      ngayKetThucSX: day(lastLeavesIn(pos[1]) - 3),
+      soLuong_KeHoach: Math.round(orderedOf(maHang) / branchesSewing(maHang).length),
       so_SoDo: markers.filter(marker => marker.maHang === maHang).length,
       so_LanCat: sizePlans.filter(held => held.maHang === maHang && held.maChiNhanh === maCN).length,
     })),

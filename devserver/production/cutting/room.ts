@@ -7,11 +7,12 @@ import type {
 } from '@/features/production/cutting/types';
 
 import { shared } from '../../area';
-import { branches, colleagues, fabricMakerOf, items, type Person } from '../../company';
+import { branches, colleagues, fabricMakerOf, items, type Person, presentOf } from '../../company';
 import { day, pick, times, written } from '../../demo';
 import { Refusal } from '../../http';
 import { records } from '../../records';
 import { materials, type Roll, stockOf } from '../../warehouse/smartInventory/stock';
+import { supplyBillsOf } from '../../warehouse/smartInventory/supplyBill';
 
 /**
  * The one cutting room: markers and plans, the fabric issued to it, what was spread and cut from that, and where the
@@ -35,7 +36,7 @@ const SIZES: Record<string, number>[] = [
 /** For each colour and kind of fabric of an item: how its parts lie on the cloth, and how many of each size there are. */
 export const markers = materials
   .filter(({ tenChungLoaiVatTu }) => tenChungLoaiVatTu !== 'Mex')
-  .map(({ id_NPL, maHang, tenChungLoaiVatTu, tenMau_VatTu }) => {
+  .map(({ id_NPL, maHang, tenChungLoaiVatTu, tenMau_VatTu, tenQuyCach }) => {
     const sizes = pick(SIZES, id_NPL);
     const soLuongSP = sumOf(Object.values(sizes));
     const chieuDaiSoDo_Met = toMillimetre(soLuongSP * (0.82 + (id_NPL % 5) / 50));
@@ -47,7 +48,7 @@ export const markers = materials
       dinhMucVai_Met: toMillimetre(chieuDaiSoDo_Met / soLuongSP),
       dinhMucVai_Y: yardsOf(chieuDaiSoDo_Met / soLuongSP),
       hieuSuat: 82 + (id_NPL % 9),
-      khoVai_CM: pick([145, 150, 160], id_NPL),
+      khoVai_CM: parseInt(tenQuyCach),
       /** What several materials that are cut together are called by. */
       maQuyCach_VatTu: String(5000 + id_NPL),
       tenChungLoaiVatTu,
@@ -140,36 +141,9 @@ export interface PartIssue {
 
 type Issued = Omit<CayVaiItem, 'soLuong_DaCat_Yds' | 'soLuong_DaCat_Met'> & { tenNhaCungCap: string };
 
-/** What came to the cutting tables before the store had labels of its own: four rolls of each material. */
-const issuedRolls = (): Issued[] =>
-  materials.flatMap((material, place) =>
-    times(4, number => {
-      const id = place * 4 + number;
-      const soLuong_Xuat_Met = 48 + ((id * 7) % 40) + (id % 10) / 10;
-      return {
-        id_ItemDetail: id,
-        id_VatTu: material.id_NPL,
-        soCayVai: `C${String(id).padStart(4, '0')}`,
-        lot_No: String(1 + (id % 12)),
-        po_No: `PO-${8100 + (place % 30)}`,
-        item_No: `IT-${place % 40}`,
-        roll_No: String(number),
-        qrCode: `CAT-${String(id).padStart(4, '0')}`,
-        khoVai: String(pick([145, 150, 160], material.id_NPL)),
-        anhMau: pick(['A', 'B', 'C'], id),
-        tenChungLoaiVatTu: material.tenChungLoaiVatTu,
-        tenMau_VatTu: material.tenMau_VatTu,
-        maHang: material.maHang,
-        tenNhaCungCap: fabricMakerOf(material.maHang),
-        soLuong_Xuat_Met,
-        soLuong_Xuat_Yds: yardsOf(soLuong_Xuat_Met),
-      };
-    }),
-  );
-
 /** A roll of the store as the cutting tables see it, with what was issued of it. */
 const fromStore = ([roll, soLuong_Xuat_Met]: [Roll, number]): Issued => ({
-  id_ItemDetail: 10_000 + roll.id_TheKhoCuon,
+  id_ItemDetail: roll.id_TheKhoCuon,
   id_VatTu: roll.id_NPL,
   soCayVai: roll.roll_No,
   lot_No: roll.lot_No,
@@ -227,12 +201,12 @@ const stateOn = (offset: number, number: number): LayState => {
 
 export const roomOf = shared(accounts => {
   const { cutting } = stockOf(accounts);
+  supplyBillsOf(accounts);
   const plans = records(times(PER_DAY * 11, plan), 'id_KeHoachCat', 'KH_404', 'Không tìm thấy kế hoạch cắt');
   const lays = records<Lay>([], 'idThuTuTrai', 'TT_404', 'Không tìm thấy thứ tự trải');
   const cuts = records<CutRoll>([], 'idTienDoCat', 'TD_404', 'Không tìm thấy cây vải đã trải');
   const baskets = records<Basket>([], 'id_GioPhoiKien', 'PK_404', 'Không tìm thấy giỏ phối kiện');
-  const older = issuedRolls();
-  const rolls = () => [...older, ...[...cutting].filter(([, metres]) => metres > 0).map(fromStore)];
+  const rolls = () => [...cutting].filter(([, metres]) => metres > 0).map(fromStore);
   const issues: PartIssue[] = [];
   /** Of markers: the picture of itself, and that of the order to cut it. */
   const pictures = new Map<string, PlanPictures>();
@@ -387,10 +361,11 @@ export const roomOf = shared(accounts => {
     });
   }
 
+  const begun = rolls().sort((a, b) => b.soLuong_Xuat_Met - a.soLuong_Xuat_Met);
   for (const held of plans.all) {
     const offset = FIRST_DAY + Math.floor((held.id_KeHoachCat - 1) / PER_DAY);
     if (offset > 0) break;
-    const staff = staffOf(held.maChiNhanh);
+    const staff = presentOf(staffOf(held.maChiNhanh), -offset);
     const lay: Lay = {
       idThuTuTrai: lays.newId(),
       id_KeHoachCat: held.id_KeHoachCat,
@@ -402,7 +377,7 @@ export const roomOf = shared(accounts => {
       nguoiCat: [staff[0], pick(staff, 2)],
     };
     lays.all.push(lay);
-    const fabric = older.filter(({ id_VatTu }) => id_VatTu === lay.id_NPL);
+    const fabric = begun.filter(({ id_VatTu }) => id_VatTu === lay.id_NPL);
     fabric.slice(0, lay.trangThai ? 2 : 1).forEach(roll => layRoll(lay, roll));
 
     if (lay.trangThai !== 6) continue;

@@ -1,7 +1,7 @@
 import type * as app from '@/features/production/hi_tech/requests';
 
 import type { Area, ReplyTo } from '../../area';
-import { colleagues } from '../../company';
+import { clerk } from '../../company';
 import { day, pick, times } from '../../demo';
 import { passes, records } from '../../records';
 
@@ -18,7 +18,7 @@ const software: [name: string, wish: string][] = [
 
 const order = (id: number) => {
   const [tenPhanMem, moTa] = pick(software, id);
-  const { hoTen, maBoPhan } = pick(colleagues, id);
+  const { hoTen, maBoPhan } = clerk(id);
   return {
     id,
     loai: id <= 8 ? 1 : id <= 11 ? 2 : 3,

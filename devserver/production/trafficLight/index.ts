@@ -2,7 +2,7 @@ import type * as app from '@/features/production/trafficLight/requests';
 import type { Loi } from '@/features/production/trafficLight/types';
 
 import { type Area, type ReplyTo, shared, withRight } from '../../area';
-import { branches, colleagues, itemsOf, sewingTeams } from '../../company';
+import { branches, colleagues, itemsOf, presentOf, sewingTeams } from '../../company';
 import { day, pick, times } from '../../demo';
 import { Refusal } from '../../http';
 import { errors } from '../../quality/catalogue';
@@ -47,10 +47,11 @@ defects.push({ ...defects[0], ma_Loi_NguyenNhan: 2, ten_Loi_NguyenNhan_TV: 'Máy
 
 const light = (number: number) => {
   const team = pick(sewingTeams, number >> 2);
-  const sewer = pick(sewersOf(team), number);
+  const daysAgo = Math.floor(number / 36);
+  const sewer = pick(presentOf(sewersOf(team), daysAgo), number);
   return {
     id_Traffic_Light: number,
-    ngay: day(-Math.floor(number / 36), 8 + (number % 10)),
+    ngay: day(-daysAgo, 8 + (number % 10)),
     maHang: pick(itemsOf(team.phongBanID), number >> 3).maHang,
     maChiNhanh: team.maDonVi,
     maBoPhan: team.maBoPhan,

@@ -1,5 +1,13 @@
 import { shared } from '../../area';
-import { colleagues, items, leaderOf, type Person, sewingTeams } from '../../company';
+import {
+  colleagues,
+  colleaguesAs,
+  items,
+  leaderOf,
+  type Person,
+  presentOf,
+  sewingTeams,
+} from '../../company';
 import { day, pick } from '../../demo';
 import { records } from '../../records';
 import { keep } from '../../uploads';
@@ -131,10 +139,7 @@ export const qaRecords = shared(() => {
       ...{ id_KiemTra: checks.newId(), isInEndLine, isVPCT: !isInEndLine && daysAgo % 7 === 2, team },
       ...{ maHang: item.maHang, id_MocGio: pick(marks, daysAgo + place).id_MocGio },
       ngayKiemTra: day(-daysAgo).slice(0, 10),
-      by: pick(
-        colleagues.filter(({ maChucVu }) => maChucVu === 'KCS'),
-        place,
-      ),
+      by: pick(presentOf(colleaguesAs('KCS'), daysAgo), place),
       so_sanPhamLoi_ThucTe: (place + daysAgo) % 3,
       lines: [],
     };

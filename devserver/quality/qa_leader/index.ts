@@ -1,8 +1,7 @@
 import type * as app from '@/features/quality/qa_leader/services';
 
 import type { Area, ReplyTo } from '../../area';
-import { sewingTeams, units } from '../../company';
-import { pick } from '../../demo';
+import { orderedOf, sewingTeams, units } from '../../company';
 import { sewn } from '../catalogue';
 import { solutions } from './catalogue';
 import { checkRoutes } from './checking';
@@ -11,8 +10,6 @@ import { reportRoutes } from './reporting';
 
 /** Branches are found by their quality offices here. */
 const officeOf = (donViID: number) => 1000 + donViID;
-
-const orders = [24_000, 18_500, 36_000, 20_000];
 
 export const qaLeader: Area = (accounts, outside) => ({
   rights: ['qaLeaderAdd', 'qaLeaderAdmin'],
@@ -31,7 +28,7 @@ export const qaLeader: Area = (accounts, outside) => ({
         const teams = sewingTeams.filter(team => team.donViID === donViID);
         const sewnThere = sewn.filter(held => teams.some(({ phongBanID }) => phongBanID === held.phongBanID));
         return [...new Set(sewnThere.map(({ item }) => item))].map(({ maHang, maHang_ID }) => ({
-          ...{ maHang, id_MaHang: maHang_ID, donViID, soLuong: pick(orders, maHang_ID) },
+          ...{ maHang, id_MaHang: maHang_ID, donViID, soLuong: orderedOf(maHang) },
           trangThai_MaHang: Number(maHang_ID === 3),
           message: maHang_ID === 8 ? 'Mã hàng chưa có tài liệu kỹ thuật' : 'OK',
         }));

@@ -5,6 +5,7 @@ import { type Area, type ReplyTo, withRight } from '../../area';
 import { branches, items, itemsOf, orderLines, sewingTeams } from '../../company';
 import { day, pick, times } from '../../demo';
 import { Refusal } from '../../http';
+import { outputOf } from '../../production/output';
 import { found, page, passes, records } from '../../records';
 import { branchOf } from './stock';
 
@@ -35,7 +36,8 @@ const sample = (number: number): HandOver => {
 const rights = ['importProduct', 'approvalProduct'];
 
 /** Sewing teams hand finished pieces over to the warehouse. */
-export const deliver: Area = () => {
+export const deliver: Area = accounts => {
+  const { ofKind } = outputOf(accounts);
   const handOvers = records(times(240, sample), 'id', 'GN_404', 'Không tìm thấy lần giao nhận');
 
   const departmentsOf = (maCN: string) =>
@@ -43,29 +45,38 @@ export const deliver: Area = () => {
       .filter(({ maDonVi }) => maDonVi === maCN)
       .map(({ maBoPhan, tenPhongBan }) => ({ maBoPhan, tenBoPhan: tenPhongBan, maNghiepVu: 'MAY' }));
 
+  const listed = (maHang: string, tenMau: string, tenCo: string) =>
+    handOvers.all.filter(
+      held => held.maHang === maHang && held.tenMau_SanPham === tenMau && held.tenCo_SanPham === tenCo,
+    );
+  const total = (rows: HandOver[]) => rows.reduce((sum, row) => sum + row.soLuong_SanPham, 0);
+  /** What the warehouse has of a colour and size beyond those that are listed was handed over before. */
+  const before = new Map(
+    orderLines.map(({ maHang, tenMau, tenCo }) => {
+      const older = ofKind(maHang, tenMau, tenCo).inStock - total(listed(maHang, tenMau, tenCo));
+      return [`${maHang} ${tenMau} ${tenCo}`, Math.max(0, older)];
+    }),
+  );
+
   /** Each colour and size of an item with its plan and what was handed over of it. */
-  const openPieces = (maHang: string | undefined) => {
-    const lines = orderLines.filter(line => line.maHang === maHang);
-    const item = items.find(held => held.maHang === maHang);
-    return lines
-      .filter(({ po_No }) => po_No === lines[0].po_No)
-      .map(({ tenMau, tenCo }) => {
-        const same = handOvers.all.filter(
-          held => held.maHang === maHang && held.tenMau_SanPham === tenMau && held.tenCo_SanPham === tenCo,
-        );
-        const total = (rows: HandOver[]) => rows.reduce((sum, row) => sum + row.soLuong_SanPham, 0);
-        const soLuong_KeHoach = lines
-          .filter(line => line.tenMau === tenMau && line.tenCo === tenCo)
-          .reduce((sum, { soLuong }) => sum + soLuong, 0);
+  const openPieces = (asked: string | undefined) => {
+    const item = items.find(({ maHang }) => maHang === asked);
+    if (!item) return [];
+    const { maHang, maHang_ID, colours, sizes } = item;
+    return colours.flatMap(tenMau =>
+      sizes.map(tenCo => {
+        const same = listed(maHang, tenMau, tenCo);
+        const { ordered, sewn } = ofKind(maHang, tenMau, tenCo);
         return {
-          ...{ tenMau_SanPham: tenMau, tenCo_SanPham: tenCo, soLuong_KeHoach },
-          soLuong_DaNhap: total(same),
+          ...{ tenMau_SanPham: tenMau, tenCo_SanPham: tenCo, soLuong_KeHoach: ordered },
+          soLuong_DaNhap: total(same) + before.get(`${maHang} ${tenMau} ${tenCo}`)!,
           soLuong_TrongNgay: total(same.filter(({ ngayNhap }) => ngayNhap === day(0))),
-          luyKeEndLine: Math.round(soLuong_KeHoach * 0.4),
-          isBatTheoLuyKe: item!.maHang_ID % 2 === 0,
+          luyKeEndLine: sewn,
+          isBatTheoLuyKe: maHang_ID % 2 === 0,
           soLuong_Nhap: 0,
         };
-      });
+      }),
+    );
   };
 
   const add = (maCN: string, { maHang, maBoPhan, listMauCo }: DeliverRequest) => {

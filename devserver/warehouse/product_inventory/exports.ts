@@ -4,9 +4,10 @@ import type * as historyOf from '@/features/warehouse/product_inventory/history/
 import type { XuatKhoTPItem } from '@/features/warehouse/product_inventory/history/types';
 
 import { type Area, type ReplyTo, withRight } from '../../area';
-import { branches, colleagues, leavesIn } from '../../company';
-import { day, pick } from '../../demo';
+import { branches, leavesIn, storekeeper } from '../../company';
+import { day } from '../../demo';
 import { Refusal } from '../../http';
+import { shipmentsOf } from '../../quality/shipments';
 import { found, page } from '../../records';
 import { colourAndSize, type Goods, goodsOf, type Order } from './goods';
 import { branchOf, type Export, left, LoaiXuatKho, type Moved, piecesOf, placesOf, stockOf } from './stock';
@@ -27,6 +28,7 @@ const item = ({ order, lines, ...held }: Export): XuatKhoTPItem => ({
 /** Goods leave the warehouse by the packing list of their PO. */
 export const exports: Area = accounts => {
   const stock = stockOf(accounts);
+  const { released } = shipmentsOf(accounts);
 
   const shipped = (goods: Goods) =>
     stock.exports.all
@@ -34,21 +36,13 @@ export const exports: Area = accounts => {
       .flatMap(({ lines }) => lines)
       .reduce((sum, line) => sum + (line.goods === goods ? line.soLuong : 0), 0);
 
-  // Some lists ask for no more than what has left already.
-  const planned = new Map(
-    stock.goods.all.map(goods => [goods, goods.order.id % 5 ? goods.keHoach : shipped(goods)]),
-  );
-
   const lineOf = (goods: Goods) => {
-    const keHoach = planned.get(goods)!;
+    const { keHoach } = goods;
     const done = shipped(goods);
     return { goods, keHoach, done, open: keHoach - done };
   };
   type Line = ReturnType<typeof lineOf>;
-  const linesOf = (order: Order) =>
-    goodsOf(order)
-      .map(lineOf)
-      .filter(({ keHoach }) => keHoach > 0);
+  const linesOf = (order: Order) => goodsOf(order).map(lineOf);
   const pieces = (lines: Line[], field: 'keHoach' | 'done') =>
     lines.reduce((sum, line) => sum + line[field] * line.goods.pieces, 0);
 
@@ -67,7 +61,7 @@ export const exports: Area = accounts => {
       ...{ soLuongList, soLuongXuat },
       tenTrangThai: complete ? 'Đã xuất đủ' : soLuongXuat ? 'Đang xuất' : 'Chưa xuất',
       tinhTrang: order.hangTreo ? 'Hàng treo' : 'Đóng thùng',
-      tenDayDuLap: pick(colleagues, order.id).hoTen,
+      tenDayDuLap: storekeeper(order.id).hoTen,
       hangTreo: order.hangTreo,
     };
   };
@@ -109,6 +103,11 @@ export const exports: Area = accounts => {
       return [{ goods, location, soLuong }];
     });
     if (!lines.length) throw new Refusal(400, 'XK_400', 'Chưa nhập số lượng xuất');
+    const open = released(order.po_No) - pieces(linesOf(order), 'done');
+    if (piecesOf(lines) > open) {
+      const text = `${order.po_No}: còn ${open} sản phẩm đã đạt kiểm Final để xuất`;
+      throw new Refusal(409, 'XK_409', text);
+    }
     stock.ship({ maCN, order, lines });
     return { code: 200, message: 'Xuất kho thành công' };
   };

@@ -2,6 +2,7 @@ import { shared } from '../../area';
 import { branches, type Person } from '../../company';
 import { day, pick, times } from '../../demo';
 import { Refusal } from '../../http';
+import { shipmentsOf } from '../../quality/shipments';
 import { records } from '../../records';
 import { allGoods, type Goods, goodsOf, type Location, locations, type Order, orders } from './goods';
 
@@ -93,7 +94,7 @@ function sampleImport(number: number): Import {
   };
 }
 
-export const stockOf = shared(() => {
+export const stockOf = shared(accounts => {
   const shelved: Shelved[] = [];
   /** The newest first. */
   const imports = records(
@@ -176,16 +177,13 @@ export const stockOf = shared(() => {
 
   const confirmed = imports.all.filter(({ trangThai }) => trangThai === 4).reverse();
   for (const { lines, ngay_NhapKho } of confirmed) stock.put(lines, ngay_NhapKho);
-  // Some of it was shipped some days later.
-  for (const { lines, id_NhapKho, ...about } of confirmed.slice(0, -60)) {
-    if (id_NhapKho % 4) continue;
-    const half = lines.map(line => ({ ...line, soLuong: Math.ceil(line.soLuong / 2) }));
-    const { maCN, order } = about;
-    stock.ship(
-      { maCN, order, lines: half },
-      LoaiXuatKho.shipped,
-      day(-Math.floor((IMPORTS - id_NhapKho) / 20)),
-    );
+  // Half of what was there by then left with the first shipments, once they had passed.
+  const { of, isReleased } = shipmentsOf(accounts);
+  for (const { lines, ngay_NhapKho, maCN, order } of confirmed) {
+    const [{ lanXuat, ngayXuatHang }] = of(order.po_No);
+    if (ngay_NhapKho > ngayXuatHang || !isReleased(order.po_No, lanXuat)) continue;
+    const half = lines.map(line => ({ ...line, soLuong: Math.floor(line.soLuong / 2) }));
+    stock.ship({ maCN, order, lines: half }, LoaiXuatKho.shipped, ngayXuatHang);
   }
   return stock;
 });

@@ -25,7 +25,7 @@ const noteOf = ({ number, lines, ...note }: Issue): PhieuXuatChuyenItem => ({
 export const transfers: Area = accounts => {
   const stock = stockOf(accounts);
   const notes = records(
-    demoIssues(stock, 48, 6, false),
+    demoIssues(stock, 48, 6, () => false),
     'number',
     'PCM_404',
     'Không tìm thấy phiếu chuyển mã',

@@ -6,7 +6,7 @@ import type {
 } from '@/features/warehouse/smartInventory/cotton/types';
 
 import type { Area, ReplyTo } from '../../area';
-import { branches, colleagues, customers, type Person } from '../../company';
+import { branches, clerk, customers, type Person, storekeeper } from '../../company';
 import { day, pick, times, written } from '../../demo';
 import { Refusal } from '../../http';
 import { records } from '../../records';
@@ -38,8 +38,6 @@ const allBins = ['A', 'B', 'C', 'D'].flatMap((row, place) =>
   })),
 );
 
-const clerk = pick(colleagues, 18).hoTen;
-
 type Receipt = Omit<CottonReceiptDetail, 'rolls'>;
 type Bill = Omit<CottonExportDetail, 'rolls'>;
 
@@ -61,12 +59,12 @@ function receipt(number: number): Receipt {
       tenLoaiNhapKho: number % 2 ? 'Nhập sản xuất' : 'Nhập mua ngoài',
       ten_LoaiVatTu: items[0].tenLoaiVatTu,
       ngayLap: made,
-      nguoiLap: clerk,
+      nguoiLap: clerk(0).hoTen,
       ngayNhap: isOpen ? '' : made,
       ngayXacNhan: isOpen && number > 1 ? '' : made,
-      nguoiXacNhan: isOpen && number > 1 ? '' : pick(colleagues, 23).hoTen,
+      nguoiXacNhan: isOpen && number > 1 ? '' : clerk(1).hoTen,
       ngayThuKhoXacNhan: isOpen ? '' : made,
-      thuKho_XacNhan: isOpen ? '' : pick(colleagues, 8).hoTen,
+      thuKho_XacNhan: isOpen ? '' : storekeeper(0).hoTen,
       soPhieuXuat: '',
     },
     items,
@@ -87,9 +85,9 @@ function bill(number: number): Bill {
       tenChiNhanh: pick(branches, number).tenCN,
       ghiChu: number % 3 === 1 ? 'Giao trước 15 giờ' : '',
       ngayXacNhan: confirmed,
-      nguoiXacNhan: pick(colleagues, 23).hoTen,
+      nguoiXacNhan: clerk(1).hoTen,
       ngay_ThuKho_XacNhan: age ? confirmed : '',
-      thuKho_XacNhan: age ? pick(colleagues, 8).hoTen : '',
+      thuKho_XacNhan: age ? storekeeper(0).hoTen : '',
       ngayXuat: age ? day(-age) : '',
       trangThai: age ? 4 : 3,
     },

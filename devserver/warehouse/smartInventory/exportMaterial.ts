@@ -1,14 +1,20 @@
 import type * as app from '@/features/warehouse/smartInventory/exportMaterial/requests';
 import type { LenhCapDetail } from '@/features/warehouse/smartInventory/exportMaterial/types';
 
-import { type Area, type ReplyTo, withRight } from '../../area';
+import { type Area, type ReplyTo, shared, withRight } from '../../area';
 import { found, passes, records } from '../../records';
 import { addRolls, demoIssues, type Issue, removeRoll, totalOf } from './issue';
 import { stockOf, warehouses } from './stock';
 
-const orderOf = ({ number, lines, rolls, ...order }: Issue): LenhCapDetail => ({
-  id_LenhCapNguyenLieu: number,
-  so_LenhCap: `LC-${String(number).padStart(4, '0')}`,
+export const numberOf = ({ number }: Issue) => `LC-${String(number).padStart(4, '0')}`;
+
+export const issueOrdersOf = shared(accounts =>
+  records(demoIssues(stockOf(accounts), 80, 3), 'number', 'LC_404', 'Không tìm thấy lệnh cấp'),
+);
+
+const orderOf = ({ lines, rolls, ...order }: Issue): LenhCapDetail => ({
+  id_LenhCapNguyenLieu: order.number,
+  so_LenhCap: numberOf({ lines, rolls, ...order }),
   maHang: order.maHang,
   tenKhachHang: order.tenKhachHang,
   ngay_Cap: order.ngay.slice(0, 10),
@@ -24,7 +30,7 @@ const stateOf = ({ lines }: Issue) => (lines.every(({ asked, issued }) => issued
 /** Orders by which the factory asks the store for fabric. */
 export const issueOrders: Area = accounts => {
   const stock = stockOf(accounts);
-  const orders = records(demoIssues(stock, 80, 3), 'number', 'LC_404', 'Không tìm thấy lệnh cấp');
+  const orders = issueOrdersOf(accounts);
   return {
     routes: {
       'GET /zund/api/smart-inventory/lenh-cap-nguyen-lieu': ({ query }): ReplyTo<typeof app.askOrders> => ({

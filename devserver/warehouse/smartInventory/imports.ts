@@ -35,8 +35,8 @@ const DONE = 5;
 const stateOf = ({ lines }: Note) =>
   lines.every(line => line.soLuong_DaNhap >= line.soLuong_NhapKho) ? DONE : 0;
 
-/** Takes rolls of each material a note expects out of a warehouse. */
-function demoNote(stock: Stock, number: number, ofWarehouse: (id_Kho: number) => number): Note {
+/** Takes rolls of each material a note expects out of the own warehouse, for the cutting tables, or out of another. */
+function demoNote(stock: Stock, number: number, isCut: boolean): Note {
   const { maHang, tenKhachHang } = pick(items, number);
   const id_Kho = number % 5 === 0 ? 2 : 1;
   const expected = materials
@@ -44,10 +44,12 @@ function demoNote(stock: Stock, number: number, ofWarehouse: (id_Kho: number) =>
     .slice(number % 4, (number % 4) + 2);
   const outside = expected.flatMap(({ id_NPL }) =>
     stock.rolls.all
-      .filter(roll => roll.id_NPL === id_NPL && roll.id_Kho === ofWarehouse(id_Kho) && roll.soLuong_Ton > 60)
+      .filter(
+        roll => roll.id_NPL === id_NPL && roll.id_Kho === id_Kho + Number(!isCut) && roll.soLuong_Ton > 60,
+      )
       .slice(0, 2)
       .map(({ id_TheKhoCuon }) => ({
-        ...stock.issue(id_TheKhoCuon, 60),
+        ...stock.issue(id_TheKhoCuon, 60, isCut),
         soLuong_Xuat: 60,
         ngayLap: day(-number),
       })),
@@ -113,7 +115,7 @@ function notesOf(all: Note[], path: string, prefix: string, ten_LoaiNhapKho: str
 /** What production gives back of the rolls it was issued. */
 export const returns: Area = accounts => {
   const stock = stockOf(accounts);
-  const all = times(48, number => demoNote(stock, number, id_Kho => id_Kho));
+  const all = times(48, number => demoNote(stock, number, true));
   const { notes, reads, address } = notesOf(all, 'nhap-lai-sau-xuat', 'PNL', 'Nhập lại sau xuất');
 
   const giveBack = (note: Note, { id_TheKhoCuon, soLuong_Nhap }: Record<string, unknown>) => {
@@ -124,7 +126,7 @@ export const returns: Area = accounts => {
       throw new Refusal(409, REFUSED, 'Số lượng nhập lại không hợp lệ');
     }
     note.outside.splice(place, 1);
-    takeIn(note, stock.giveBack(id_TheKhoCuon, quantity), quantity);
+    takeIn(note, stock.giveBack(id_TheKhoCuon, quantity, true), quantity);
   };
   for (const note of all.filter((_, place) => place % 3 === 2)) {
     for (const roll of [...note.outside]) giveBack(note, { ...roll, soLuong_Nhap: 20 });
@@ -160,7 +162,7 @@ export const returns: Area = accounts => {
         const place = note.rolls.findIndex(({ card }) => card.id_TheKhoCuon === body.id_TheKhoCuon);
         if (place < 0) throw new Refusal(404, 'NK_404', 'Cây vải không còn trên phiếu');
         const { soLuong_Nhap, card } = note.rolls[place];
-        const roll = stock.issue(body.id_TheKhoCuon, soLuong_Nhap);
+        const roll = stock.issue(body.id_TheKhoCuon, soLuong_Nhap, true);
         note.rolls.splice(place, 1);
         note.outside.push({ ...roll, soLuong_Xuat: 60, ngayLap: day(0) });
         const line = note.lines.find(held => held.id_NPL === card.id_NPL);
@@ -174,7 +176,7 @@ export const returns: Area = accounts => {
 /** Rolls that another warehouse has sent; they come in whole, and have no location yet. */
 export const internalImports: Area = accounts => {
   const stock = stockOf(accounts);
-  const all = times(40, number => demoNote(stock, number + 3, id_Kho => id_Kho + 1)).map((note, place) => ({
+  const all = times(40, number => demoNote(stock, number + 3, false)).map((note, place) => ({
     ...note,
     id_PhieuNhapKho: place + 1,
   }));

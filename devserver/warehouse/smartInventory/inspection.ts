@@ -1,7 +1,7 @@
 import type * as app from '@/features/warehouse/smartInventory/inspection/requests';
 
 import { type Area, type ReplyTo, withRight } from '../../area';
-import { colleagues, fabricMakerOf, items } from '../../company';
+import { fabricMakerOf, inspector, items } from '../../company';
 import { day, pick, times, written } from '../../demo';
 import { Refusal } from '../../http';
 import { found, passes, records } from '../../records';
@@ -33,7 +33,7 @@ const report = (lines: Delivered[]) => (number: number) => {
     soKien: number % 5 ? `${number % 5}/${4 + (number % 5)}` : '',
     so_PackingList: `PKL-${2600 + number}`,
     soBill: `BL${88000 + number * 7}`,
-    nguoiLap: pick(colleagues, number).hoTen,
+    nguoiLap: inspector(number).hoTen,
   };
 };
 

@@ -1,4 +1,4 @@
-import { colleagues, items } from '../../company';
+import { colleagues, items, storekeeper } from '../../company';
 import { day, pick, times } from '../../demo';
 import { Refusal } from '../../http';
 import { type Material, materials, type Roll, type stockOf, warehouses } from './stock';
@@ -43,15 +43,9 @@ export const totalOf = (amounts: number[]) => amounts.reduce((sum, amount) => su
 
 const lineOf = ({ lines }: Issue, id_NPL: number) => lines.find(line => line.id_NPL === id_NPL);
 
-/** Gives the cutting tables fabric of a roll, or takes it back. */
-function toTables({ cutting }: Stock, { isCut }: Issue, roll: Roll, quantity: number) {
-  if (isCut) cutting.set(roll, (cutting.get(roll) ?? 0) + quantity);
-}
-
 function put(stock: Stock, issue: Issue, { id_TheKhoCuon, soLuong_Xuat }: Sent) {
-  const roll = stock.issue(id_TheKhoCuon, soLuong_Xuat);
+  const roll = stock.issue(id_TheKhoCuon, soLuong_Xuat, issue.isCut);
   const quantity = Number(soLuong_Xuat);
-  toTables(stock, issue, roll, quantity);
   const line = lineOf(issue, roll.id_NPL);
   if (line) line.issued += quantity;
   const held = issue.rolls.find(other => other.id_TheKhoCuon === roll.id_TheKhoCuon);
@@ -80,34 +74,53 @@ export function removeRoll(stock: Stock, issue: Issue, id_TheKhoCuon: unknown) {
   const place = issue.rolls.findIndex(roll => String(roll.id_TheKhoCuon) === String(id_TheKhoCuon));
   if (place < 0) throw new Refusal(404, 'XK_404', 'Cây vải không còn trên phiếu');
   const [{ soLuong_Xuat, id_NPL }] = issue.rolls.splice(place, 1);
-  toTables(stock, issue, stock.giveBack(id_TheKhoCuon, soLuong_Xuat), -soLuong_Xuat);
+  stock.giveBack(id_TheKhoCuon, soLuong_Xuat, issue.isCut);
   const line = lineOf(issue, id_NPL);
   if (line) line.issued -= soLuong_Xuat;
   return { code: 'XK_200', message: 'Đã xóa cây vải' };
 }
 
+const issueOf = (number: number, place: number, materials: Material[], isCut: boolean): Issue => {
+  const { maHang, tenKhachHang } = pick(items, place);
+  const { id_Kho, ten_Kho } = warehouses[place % 5 === 0 ? 1 : 0];
+  return {
+    ...{ number, id_Kho, ten_Kho, maHang, tenKhachHang, isCut },
+    ngay: day(-Math.floor(number / 4)),
+    nguoiLap: storekeeper(place),
+    lines: materials.map((material, line) => ({ ...material, asked: 180 + 20 * line, issued: 0 })),
+    rolls: [],
+  };
+};
+const materialsOf = (place: number) => materials.filter(({ maHang }) => maHang === pick(items, place).maHang);
+
 /** Every third is done, and on some others a roll has been issued already. */
-export const demoIssues = (stock: Stock, count: number, first: number, isCut = true): Issue[] =>
+export const demoIssues = (
+  stock: Stock,
+  count: number,
+  first: number,
+  isCut: (number: number) => boolean = () => true,
+): Issue[] =>
   times(count, number => {
     const place = number + first;
-    const { maHang, tenKhachHang } = pick(items, place);
-    const { id_Kho, ten_Kho } = warehouses[place % 5 === 0 ? 1 : 0];
-    const asked = materials.filter(material => material.maHang === maHang).slice(place % 5, (place % 5) + 3);
-    const issue: Issue = {
-      ...{ number, id_Kho, ten_Kho, maHang, tenKhachHang },
-      ngay: day(-Math.floor(number / 4)),
-      nguoiLap: pick(colleagues, place),
-      lines: asked.map((material, line) => ({ ...material, asked: 180 + 20 * line, issued: 0 })),
-      rolls: [],
-      isCut,
-    };
+    const asked = materialsOf(place).slice(place % 5, (place % 5) + 3);
+    const issue = issueOf(number, place, asked, isCut(number));
     const done = number % 3 === 0;
     for (const line of issue.lines.slice(0, done ? 3 : number % 2)) {
       const roll = stock.rolls.all.find(
-        held => held.id_NPL === line.id_NPL && held.id_Kho === id_Kho && held.soLuong_Ton > 40,
+        held => held.id_NPL === line.id_NPL && held.id_Kho === issue.id_Kho && held.soLuong_Ton > 40,
       );
       if (roll) put(stock, issue, { ...roll, soLuong_Xuat: 40 });
       if (done) line.asked = line.issued;
     }
+    return issue;
+  });
+
+/** Of each item, the whole rolls that the cutting tables got before. */
+export const wholeRolls = (stock: Stock, first: number): Issue[] =>
+  items.map(({ maHang }, place) => {
+    const issue = issueOf(first + place, place, materialsOf(place), true);
+    for (const roll of stock.cutRolls.filter(held => held.maHang === maHang))
+      put(stock, issue, { ...roll, soLuong_Xuat: roll.soLuong_Ton });
+    for (const line of issue.lines) line.asked = line.issued;
     return issue;
   });

@@ -67,38 +67,42 @@ export interface Roll extends TheKhoCuonItem {
   id_ItemDetail?: number;
 }
 
-const supplierData = (number: number) => ({
+const supplierData = (number: number, { tenQuyCach, id_NPL }: Material) => ({
   modelNo: `MD-${100 + (number % 12)}`,
   ingredient: pick(['100% Cotton', '65% Polyester 35% Cotton', '100% Nylon'], number),
   iman_Code: `IM${4000 + (number % 90)}`,
-  po_No: `PO-${8100 + (number % 30)}`,
+  // The fabric of an item is ordered for itself.
+  po_No: `PO-${8100 + 4 * ((id_NPL - 1) >> 3) + (number % 4)}`,
   item_No: `IT-${number % 40}`,
   color_Code: `C${100 + (number % 25)}`,
-  width: pick(['58"', '60"', '57"'], number),
+  width: `${Math.round(parseInt(tenQuyCach) / 2.54)}"`,
 });
 
 const ROLLS = 2400;
+/** Besides, three of each material that went to the cutting tables, whole. */
+const CUT_ROLLS = 3 * materials.length;
 
 function roll(number: number): Roll {
   const material = pick(materials, Math.floor(number / 3));
   // The first warehouse is the one everybody tries, so it holds most.
-  const id_Kho = number % 10 < 8 ? 1 : (number % 2) + 2;
+  const id_Kho = number > ROLLS || number % 10 < 8 ? 1 : (number % 2) + 2;
   // What is alike lies together, and came at about the same time.
   const bin = number % 17 === 0 ? undefined : pick(locationsOf(id_Kho), material.id_NPL * 3 + (number % 2));
   return {
     id_TheKhoCuon: number,
     ...material,
-    ...supplierData(number),
+    ...supplierData(number, material),
     roll_No: `R${String(number).padStart(5, '0')}`,
     lot_No: String(1 + (Math.floor(number / 3) % 24)),
     soLuong_Ton: 60 + ((number * 7) % 90) + (number % 4) / 4,
     ma_ViTriKho: bin?.ma_ViTriKho ?? '',
     id_ViTriKho: bin?.id_ViTriKho ?? 0,
     id_Kho,
-    ngay_NhapKho: day(-((material.id_NPL * 13 + (number % 9)) % 420)),
+    // Long enough ago to be issued by now.
+    ngay_NhapKho: day(-50 - ((material.id_NPL * 13 + (number % 9)) % 370)),
     soKien: `${1 + (number % 12)}/12`,
-    // The last three came under one label.
-    qr_Code: `CV${String(Math.min(number, ROLLS - 2)).padStart(6, '0')}`,
+    // Three came under one label.
+    qr_Code: `CV${String([ROLLS - 1, ROLLS].includes(number) ? ROLLS - 2 : number).padStart(6, '0')}`,
   };
 }
 
@@ -135,9 +139,9 @@ const delivered = (number: number): Delivered => {
   };
 };
 
-const cardOf = (line: Delivered, id_TheKhoCuon: number): Roll => ({
-  ...materials.find(({ id_NPL }) => id_NPL === line.id_NPL)!,
-  ...supplierData(id_TheKhoCuon),
+const cardOf = (line: Delivered, id_TheKhoCuon: number, material: Material): Roll => ({
+  ...material,
+  ...supplierData(id_TheKhoCuon, material),
   id_TheKhoCuon,
   id_ItemDetail: line.id_ItemDetail,
   roll_No: line.roll_No,
@@ -152,7 +156,7 @@ const cardOf = (line: Delivered, id_TheKhoCuon: number): Roll => ({
 });
 
 export const stockOf = shared(() => {
-  const rolls = records(times(ROLLS, roll), 'id_TheKhoCuon', 'CV_404', 'Không tìm thấy cây vải');
+  const rolls = records(times(ROLLS + CUT_ROLLS, roll), 'id_TheKhoCuon', 'CV_404', 'Không tìm thấy cây vải');
   const lines = records(
     times(REPORTS * LINES, delivered),
     'id_ItemDetail',
@@ -162,9 +166,11 @@ export const stockOf = shared(() => {
   const locations = records(allLocations, 'id_ViTriKho', 'VT_404', 'Không tìm thấy vị trí');
   /** How much of rolls went to the cutting tables. */
   const cutting = new Map<Roll, number>();
+  const toTables = (roll: Roll, quantity: number) => cutting.set(roll, (cutting.get(roll) ?? 0) + quantity);
 
   return {
     cutting,
+    cutRolls: rolls.all.slice(ROLLS),
     rolls,
     lines,
     locations,
@@ -176,8 +182,8 @@ export const stockOf = shared(() => {
       lines: lines.all.filter(line => line.qr_Code !== undefined && line.qr_Code === code),
       location: allLocations.find(bin => bin.qr_Code === code),
     }),
-    /** Takes fabric off a roll; more than is left of it is refused. */
-    issue(id_TheKhoCuon: unknown, amount: unknown): Roll {
+    /** Takes fabric off a roll, maybe for the cutting tables; more than is left of it is refused. */
+    issue(id_TheKhoCuon: unknown, amount: unknown, isCut = false): Roll {
       const roll = rolls.find(id_TheKhoCuon);
       const quantity = Number(amount);
       if (!(quantity > 0)) throw new Refusal(400, 'XK_400', `Số lượng xuất cây ${roll.roll_No} không hợp lệ`);
@@ -185,12 +191,14 @@ export const stockOf = shared(() => {
         throw new Refusal(409, 'XK_409', `Cây ${roll.roll_No} chỉ còn ${roll.soLuong_Ton}`);
       }
       roll.soLuong_Ton -= quantity;
+      if (isCut) toTables(roll, quantity);
       return roll;
     },
     /** Puts it back. */
-    giveBack(id_TheKhoCuon: unknown, amount: unknown): Roll {
+    giveBack(id_TheKhoCuon: unknown, amount: unknown, isCut = false): Roll {
       const roll = rolls.find(id_TheKhoCuon);
       roll.soLuong_Ton += Number(amount);
+      if (isCut) toTables(roll, -Number(amount));
       return roll;
     },
     /** Puts a roll or a delivered one on a location. The latter is in stock from then on, with a card of its own. */
@@ -201,7 +209,14 @@ export const stockOf = shared(() => {
       if (!('id_PackingList' in item)) return;
       const card = rolls.all.find(({ id_ItemDetail }) => id_ItemDetail === item.id_ItemDetail);
       if (card) Object.assign(card, place);
-      else rolls.all.push(cardOf(item, rolls.newId()));
+      else
+        rolls.all.push(
+          cardOf(
+            item,
+            rolls.newId(),
+            materials.find(({ id_NPL }) => id_NPL === item.id_NPL)!,
+          ),
+        );
     },
   };
 });

@@ -2,12 +2,20 @@ import type * as rolls from '@/features/warehouse/smartInventory/documents/reque
 import type * as app from '@/features/warehouse/smartInventory/supplyBill/requests';
 import type { PhieuXuatKhoItem } from '@/features/warehouse/smartInventory/supplyBill/types';
 
-import { type Area, type ReplyTo, withRight } from '../../area';
+import { type Area, type ReplyTo, shared, withRight } from '../../area';
 import { branches } from '../../company';
 import { pick } from '../../demo';
 import { found, page, passes, records } from '../../records';
-import { addRolls, demoIssues, type Issue, removeRoll } from './issue';
+import { addRolls, demoIssues, type Issue, removeRoll, wholeRolls } from './issue';
 import { stockOf, warehouses } from './stock';
+
+const BILLS = 70;
+
+export const supplyBillsOf = shared(accounts => {
+  const stock = stockOf(accounts);
+  const all = [...demoIssues(stock, BILLS, 0, number => number % 4 > 0), ...wholeRolls(stock, BILLS + 1)];
+  return records(all, 'number', 'PXK_404', 'Không tìm thấy phiếu xuất kho');
+});
 
 const billOf = ({ number, ngay, nguoiLap, ...issue }: Issue): PhieuXuatKhoItem => ({
   id_PhieuXuatKho: number,
@@ -17,8 +25,8 @@ const billOf = ({ number, ngay, nguoiLap, ...issue }: Issue): PhieuXuatKhoItem =
   tenKhachHang: issue.tenKhachHang,
   tenChiNhanh: pick(branches, issue.id_Kho - 1).tenCN,
   ten_KhoXuat: issue.ten_Kho,
-  ten_KhoNhap: number % 4 === 0 ? warehouses[2].ten_Kho : undefined,
-  ten_LoaiXuatKho: number % 4 === 0 ? 'Xuất chuyển kho' : 'Xuất sản xuất',
+  ten_KhoNhap: issue.isCut ? undefined : warehouses[2].ten_Kho,
+  ten_LoaiXuatKho: issue.isCut ? 'Xuất sản xuất' : 'Xuất chuyển kho',
   tenDayDu_Lap: nguoiLap.hoTen,
   ghiChu: number % 6 === 1 ? 'Xuất trước cho chuyền may mẫu' : '',
 });
@@ -26,7 +34,7 @@ const billOf = ({ number, ngay, nguoiLap, ...issue }: Issue): PhieuXuatKhoItem =
 /** Bills that issue fabric, and what both they and the issue orders ask of the stock. */
 export const supplyBills: Area = accounts => {
   const stock = stockOf(accounts);
-  const bills = records(demoIssues(stock, 70, 0), 'number', 'PXK_404', 'Không tìm thấy phiếu xuất kho');
+  const bills = supplyBillsOf(accounts);
   return {
     routes: {
       'GET /zund/api/smart-inventory/phieu-xuat-kho': ({ query }): ReplyTo<typeof app.askBills> => ({

@@ -17,43 +17,43 @@ test('a roll is scanned into the cut-entry form, saved and corrected', async ({ 
 
   // Meant for another item: taken only if the user says so.
   await press(page, 'Quét mã QR cây vải');
-  camera.show('CAT-0001');
+  camera.show('CV002496');
   await expect(page.getByText('Mã hàng KẾ HOẠCH CẮT và MÃ HÀNG VẬT TƯ là khác nhau')).toBeVisible();
   camera.show();
   await press(page, 'Hủy');
   await expect(field('Cây vải')).toHaveValue('');
 
   await press(page, 'Quét mã QR cây vải');
-  camera.show('CAT-0195');
-  await expect(field('Cây vải')).toHaveValue('C0195');
-  await expect(field('Số mét')).toHaveValue('53.5');
+  camera.show('CV002460');
+  await expect(field('Cây vải')).toHaveValue('R02460');
+  await expect(field('Số mét')).toHaveValue('90');
 
-  await field('Số lá thực tế').fill('15');
+  await field('Số lá thực tế').fill('25');
   await press(page, 'Lưu');
   await expect(page.getByText('Bạn cần nhập đủ các thông tin bắt buộc')).toBeVisible();
   await field('Thứ tự bàn cắt').fill('2');
-  // 53.5 m less 15 plies of 3.52 m.
-  await expect(page.getByLabel('Đầu tấm (m): 0.700')).toBeVisible();
+  // 90 m less 25 plies of 3.52 m.
+  await expect(page.getByLabel('Đầu tấm (m): 2.000')).toBeVisible();
   await press(page, 'Lưu');
   await expect(page.getByText('Cập nhật dữ liệu thành công')).toBeVisible();
 
   // Saved once more it is the same roll.
-  await field('Số lá thực tế').fill('14');
-  await expect(page.getByLabel('Cây con (m): 4.220')).toBeVisible();
+  await field('Số lá thực tế').fill('24');
+  await expect(page.getByLabel('Cây con (m): 5.520')).toBeVisible();
   await press(page, 'Lưu');
   await expect(page.getByText('Cập nhật dữ liệu thành công').last()).toBeVisible();
 
   // The next one takes no place but its own, also where the last one was changed since.
   await field('Ghi chú').fill('ố');
   await press(page, 'Quét mã QR cây vải');
-  camera.show('CAT-0196');
+  camera.show('CV000350');
   await press(page, 'Ở lại');
   camera.show();
-  await expect(field('Cây vải')).toHaveValue('C0195');
+  await expect(field('Cây vải')).toHaveValue('R02460');
   await field('Ghi chú').fill('');
   await press(page, 'Quét cây tiếp theo');
-  camera.show('CAT-0196');
-  await expect(field('Cây vải')).toHaveValue('C0196');
+  camera.show('CV000350');
+  await expect(field('Cây vải')).toHaveValue('R00350');
   camera.show();
   await field('Số lá thực tế').fill('10');
   await field('Thứ tự bàn cắt').fill('3');
@@ -61,18 +61,18 @@ test('a roll is scanned into the cut-entry form, saved and corrected', async ({ 
   const goOn = backEnd.fault('POST /zund/api/cutting/progress/cuts', { delay: 30_000, times: 1 });
   await press(page, 'Lưu');
   await back(page);
-  await expect(row(page, 'C0195')).toHaveCount(1);
-  await expect(row(page, 'C0196')).toHaveCount(0);
+  await expect(row(page, 'R02460')).toHaveCount(1);
+  await expect(row(page, 'R00350')).toHaveCount(0);
   goOn();
-  await expect(row(page, 'C0196')).toHaveCount(1);
-  const roll = row(page, 'C0195');
+  await expect(row(page, 'R00350')).toHaveCount(1);
+  const roll = row(page, 'R02460');
   await expect(roll).toHaveCount(1);
-  await expect(roll).toContainText('4.22');
+  await expect(roll).toContainText('5.52');
 
   await roll.click();
   await expect(field('Thứ tự bàn cắt')).toHaveValue('2');
   await back(page);
-  await row(page, 'C0195').getByRole('button', { name: 'Xóa cây vải' }).click();
+  await row(page, 'R02460').getByRole('button', { name: 'Xóa cây vải' }).click();
   await press(page, 'Xóa');
   await expect(roll).toHaveCount(0);
 });

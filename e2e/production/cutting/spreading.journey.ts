@@ -33,15 +33,15 @@ test('a plan is made, spread from scanned rolls and cut', async ({ page, backEnd
 
   // Fabric of another item is only taken after a question.
   await press(page, 'Quét cây vải');
-  camera.show('CAT-0200');
+  camera.show('CV002460');
   await expect(page.getByText('CẢNH BÁO')).toBeVisible();
   await press(page, 'Hủy');
-  camera.show('CAT-0001');
+  camera.show('CV002496');
   await press(page, 'Quét cây vải');
-  await expect(page.getByText('Cây vải: C0001')).toBeVisible();
+  await expect(page.getByText('Cây vải: R02496')).toBeVisible();
   camera.show();
-  await expect(page.getByLabel('Số lá thực tế')).toHaveValue('16');
-  await expect(page.getByLabel('Đầu tấm (m): 1.340')).toBeVisible();
+  await expect(page.getByLabel('Số lá thực tế')).toHaveValue('21');
+  await expect(page.getByLabel('Đầu tấm (m): 1.440')).toBeVisible();
 
   // Stored, though the phone doesn't hear of it: the second press doesn't lay the roll twice.
   backEnd.fault('POST /zund/api/cutting/laid-rolls', { lost: 'reply', times: 1 });
@@ -50,10 +50,10 @@ test('a plan is made, spread from scanned rolls and cut', async ({ page, backEnd
   await press(page, 'Lưu');
 
   await press(page, 'Quét cây tiếp theo');
-  camera.show('CAT-0002');
-  await expect(page.getByText('Cây vải: C0002')).toBeVisible();
-  await page.getByLabel('Số lá thực tế').fill('14');
-  await expect(page.getByLabel('Cây con (m): 15.160')).toBeVisible();
+  camera.show('CV002497');
+  await expect(page.getByText('Cây vải: R02497')).toBeVisible();
+  await page.getByLabel('Số lá thực tế').fill('9');
+  await expect(page.getByLabel('Cây con (m): 49.010')).toBeVisible();
   await press(page, 'Lưu');
   await expect(page.getByRole('button', { name: 'Quét cây tiếp theo' })).toBeVisible();
   await back(page);
@@ -100,7 +100,7 @@ test('a lay on the table is corrected, also where replies fail', async ({ page, 
   await expect(page.getByText('Thành công')).toBeVisible();
   await back(page);
 
-  const laid = row(page, /Cây vải: C0245/);
+  const laid = row(page, /Cây vải: R02489/);
   await expect(page.getByText('Cây vải: Đầu tấm lot 21')).toBeVisible();
   await laid.getByRole('button', { name: 'Xóa cây vải' }).click();
   await press(page, 'Xóa');

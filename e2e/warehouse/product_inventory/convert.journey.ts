@@ -14,7 +14,7 @@ test('hanging goods go over to another PO, once', async ({ page, backEnd }) => {
   await choose(page, 'Mã hàng', 'AK-2201');
   await choose(page, 'PO Xuất', 'PO-7100');
   const pieces = page.getByLabel('Đen S', { exact: true });
-  await expect(pieces).toHaveAttribute('placeholder', '36');
+  await expect(pieces).toHaveAttribute('placeholder', '60');
   await pieces.fill('6');
   await press(page, 'Chuyển PO');
   await read(page, 'Vui lòng chọn chi nhánh');
@@ -35,5 +35,5 @@ test('hanging goods go over to another PO, once', async ({ page, backEnd }) => {
     await read(page, answer);
   }
   await expect(pieces).toHaveValue('');
-  await expect(pieces).toHaveAttribute('placeholder', '30');
+  await expect(pieces).toHaveAttribute('placeholder', '54');
 });

@@ -10,7 +10,7 @@ test('cartons are moved from the location whose plate was scanned', async ({ pag
   camera.show('TP-99');
   await read(page, 'Vị trí không hợp lệ');
   camera.show('TP-01-C5');
-  await expect(page.getByText('322 SP · 28 thùng')).toBeVisible();
+  await expect(page.getByText('207 SP · 18 thùng')).toBeVisible();
 
   await press(page, 'Chức năng khác');
   await page.getByRole('menuitem', { name: 'Chuyển thùng' }).click();
@@ -26,7 +26,7 @@ test('cartons are moved from the location whose plate was scanned', async ({ pag
   await expect(page.getByText('Bạn muốn chuyển sang vị trí TP-A2')).toBeVisible();
   await press(page, 'Xác nhận');
   await read(page, 'Chuyển vị trí thành công');
-  await expect(page.getByText('286 SP · 25 thùng')).toBeVisible();
+  await expect(page.getByText('171 SP · 15 thùng')).toBeVisible();
 
   // Back leads past the scanner.
   await button(page, 'Quay lại').last().click();

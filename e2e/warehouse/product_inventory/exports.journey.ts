@@ -9,12 +9,23 @@ test('cartons are shipped by their packing list, once, and come back when the ex
   page,
   backEnd,
 }) => {
+  // What the inspectors haven't let go stays.
   await press(page, 'Packing list xuất');
   await row(page, 'PL-106').click();
-  await expect(page.getByText('0 thùng').first()).toBeVisible();
+  await press(page, 'Nhập số lượng xuất kho');
+  await page.getByLabel('Số thùng xuất Trắng S: 7, Trắng M: 8, TP-B7').fill('1');
+  await press(page, 'Cập nhật');
+  await press(page, 'OK');
+  await read(page, 'PO-7202: còn 0 sản phẩm đã đạt kiểm Final để xuất');
+  await back(page);
+  await press(page, 'Bỏ');
+  await back(page);
+
+  await row(page, 'PL-105').click();
+  await expect(page.getByText('12 thùng').first()).toBeVisible();
   await press(page, 'Nhập số lượng xuất kho');
   await expect(button(page, 'Cập nhật')).toBeDisabled();
-  const cartons = page.getByLabel('Số thùng xuất Trắng S: 7, Trắng M: 8, TP-B7');
+  const cartons = page.getByLabel('Số thùng xuất Trắng S: 7, Trắng M: 8, TP-B5');
   await cartons.fill('17');
   await press(page, 'Cập nhật');
   await read(page, 'Nhập quá số lượng tồn');
@@ -45,20 +56,20 @@ test('cartons are shipped by their packing list, once, and come back when the ex
   await expect(cartons).toHaveValue('');
   await expect(button(page, 'Cập nhật')).toBeDisabled();
   await back(page);
-  await expect(page.getByText(/^7 thùng\s*105 SP$/)).toBeVisible();
+  await expect(page.getByText(/^19 thùng\s*285 SP$/)).toBeVisible();
   await back(page);
-  await expect(row(page, 'PL-106')).toContainText('105/2,880');
+  await expect(row(page, 'PL-105')).toContainText('705/2,880');
   await back(page);
 
   await press(page, 'Lịch sử xuất kho');
-  await row(page, 'PO-7202').first().click();
+  await row(page, 'PO-7102').first().click();
   await expect(page.getByText('15', { exact: true }).first()).toBeVisible();
   await press(page, 'Hủy lệnh xuất');
   await press(page, 'Hủy');
   await read(page, 'Đã hủy lệnh xuất');
   await back(page);
   await press(page, 'Packing list xuất');
-  await expect(row(page, 'PL-106')).toContainText('90/2,880');
+  await expect(row(page, 'PL-105')).toContainText('690/2,880');
 });
 
 test('pieces handed over today can be corrected, and deleted', async ({ page, backEnd }) => {
@@ -67,8 +78,8 @@ test('pieces handed over today can be corrected, and deleted', async ({ page, ba
   await press(page, 'Mã hàng: Chưa chọn');
   await page.getByRole('radio', { name: 'AK-2207' }).click();
   const pieces = page.getByLabel('Số lượng Xanh navy S');
-  await pieces.fill('249');
-  await expect(page.getByText('Nhập quá số lượng KCS Endline: 288')).toBeVisible();
+  await pieces.fill('138');
+  await expect(page.getByText('Nhập quá số lượng KCS Endline: 515')).toBeVisible();
   await pieces.fill('48');
   backEnd.fault('GET /zund/api/product-inventory/giao_nhan_create', { status: 500, times: 1 });
   await press(page, 'Chi nhánh: Chọn chi nhánh');

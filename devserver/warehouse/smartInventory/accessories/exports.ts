@@ -2,7 +2,7 @@ import type * as app from '@/features/warehouse/smartInventory/accessories/expor
 import type { SentItem } from '@/features/warehouse/smartInventory/accessories/exports/types';
 
 import { type Area, type ReplyTo, shared, withRight } from '../../../area';
-import { colleagues, items, type Person } from '../../../company';
+import { items, type Person, storekeeper } from '../../../company';
 import { day, pick, times } from '../../../demo';
 import { Refusal } from '../../../http';
 import { found, passes, records } from '../../../records';
@@ -67,7 +67,7 @@ const demoBill = (number: number, stem: string, loai: string, isInternal: boolea
     maHang,
     tenKhachHang,
     ngay: day(-Math.floor(number / 4)),
-    nguoiLap: pick(colleagues, number),
+    nguoiLap: storekeeper(number),
     lines: accessoryKinds
       .filter(kind => kind.maHang === maHang)
       .slice(0, 4)

@@ -1,12 +1,12 @@
 import type * as app from '@/features/warehouse/smartInventory/accessories/inspection/requests';
 
 import { type Area, type ReplyTo, withRight } from '../../../area';
+import { accessoryMakers } from '../../../company';
 import { day, pick, times, written } from '../../../demo';
 import { Refusal } from '../../../http';
 import { found, passes, records } from '../../../records';
 import { accessoryKinds, accessoryStockOf, accessoryWarehouses, type PlannedLine } from './stock';
 
-const suppliers = ['Nút áo Tân Phú', 'Chỉ may Bình Tân', 'Kisaragi Trims', 'Dây kéo Hòa Lợi'];
 const INSPECTIONS = 70;
 const IN_STOCK = 4;
 
@@ -19,7 +19,7 @@ const inspection = (number: number) => {
     so_PackingList: `PKL-PL-${700 + number}`,
     id_Kho: accessoryWarehouses[number % 5 ? 0 : 1].id_Kho,
     maHang: [...new Set(kinds.map(({ maHang }) => maHang))].join(','),
-    nhaCungCap: pick(suppliers, number),
+    nhaCungCap: pick(accessoryMakers, number),
     ngay_Lap: written(day(-Math.floor(number / 4))).split(' ')[0],
     lines: kinds.map(({ id_NPL, lot }): PlannedLine => ({ id_NPL, planned: lot, packed: 0 })),
   };

@@ -1,8 +1,8 @@
 import type * as app from '@/features/warehouse/smartInventory/dryer/requests';
 
 import type { Area, ReplyTo } from '../../../area';
-import { colleagues } from '../../../company';
-import { day, pick, times } from '../../../demo';
+import { storekeeper } from '../../../company';
+import { day, times } from '../../../demo';
 import { Refusal } from '../../../http';
 import { records } from '../../../records';
 import { rooms } from './room';
@@ -23,7 +23,7 @@ const invented = () =>
           const isPast =
             Date.parse(`${ngay}T${String(moc).padStart(2, '0')}:00+07:00`) < Date.now() - DAY / 24;
           return isPast && (ago + 3 * room + place) % 11
-            ? [{ id_PhongSay, ngay, moc, by: pick(colleagues, ago + place).hoTen, number: ago + place }]
+            ? [{ id_PhongSay, ngay, moc, by: storekeeper(ago + place).hoTen, number: ago + place }]
             : [];
         }),
       ),

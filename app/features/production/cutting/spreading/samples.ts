@@ -24,6 +24,6 @@ export const samples: Partial<App.Routes> = {
   SpreadingFabric: {
     plan: { tenSoDo: 'VD-341-062 M/L', maHang: 'VD-341', chieuDaiSoDo_Met: 3.44 },
     idThuTuTrai,
-    roll: { ...cayVaiItem, soCayVai: 'C0246', qrCode: 'CAT-0246', maHang: 'VD-341', soLuong_Xuat_Met: 60 },
+    roll: { ...cayVaiItem, soCayVai: 'R02488', qrCode: 'CV002488', maHang: 'VD-341', soLuong_Xuat_Met: 106 },
   },
 };

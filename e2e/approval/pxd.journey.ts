@@ -29,7 +29,7 @@ test('a PXĐ bill goes to the next level, and the list keeps its filter', async 
   await expect(row(page, 'PXĐ-0002')).toHaveCount(0);
   await row(page, 'PXĐ-0001').click();
 
-  await button(page, 'Áo sơ mi trắng').first().click();
+  await button(page, 'Áo thun cổ tròn').first().click();
   await expect(page.getByText('Đơn giá:')).toBeVisible();
   await expect(page.getByText('Danh sách trống')).toBeHidden();
   await page.keyboard.press('Escape');

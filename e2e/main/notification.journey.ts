@@ -66,7 +66,7 @@ test('the list goes on to its end, and then asks no more', async ({ page }) => {
     await page.mouse.wheel(0, turn % 2 ? 3000 : -500);
     await page.waitForTimeout(500);
   }
-  await expect(page.getByRole('button', { name: /đã thích bài viết của bạn/ }).last()).toBeVisible();
+  await expect(page.getByRole('button', { name: /vừa đăng một bài viết/ }).last()).toBeVisible();
   expect(asked).toEqual(toEnd);
 });
 

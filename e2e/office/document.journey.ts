@@ -20,7 +20,7 @@ test('an internal document is found, read and downloaded; a file that is gone op
 
   const goOn = backEnd.fault('PUT /zund/api/vbnb/:id/read', { delay: 30_000 });
   await row(page, /^Chưa đọc Lịch nghỉ lễ và làm bù quý I/).click();
-  await expect(page.getByText('Bùi Thị Thanh')).toBeVisible();
+  await expect(page.getByText('Mạc Văn Khánh')).toBeVisible();
   const signed = page.waitForEvent('popup');
   await press(page, 'Tải về Văn bản đã ký.pdf');
   await signed;

@@ -49,7 +49,9 @@ test('a meal is chosen and changed until the kitchen begins to cook', async ({ p
   await press(page, 'OK');
   await expect(none).toBeChecked();
   await press(page, /^Đã đăng ký trong tháng/);
-  await expect(page.getByText('Không ăn')).toHaveCount(2);
+  const tomorrow = new Date(Date.now() + 7 * 3_600_000 + DAY).toISOString().slice(0, 10);
+  const chosen = page.getByText(tomorrow.split('-').reverse().join('/')).locator('..');
+  await expect(chosen).toContainText('Không ăn');
 
   await show(page, 'tuần', 1, -1);
   await chay.click();

@@ -6,7 +6,11 @@ test('people clock in on the company’s network alone, and see what became of i
 }) => {
   const { switches } = backEnd.outside;
   const company = switches.address;
-  const times = page.getByText(/^\d\d:\d\d$/);
+  /** The user's day with the times at which she came and went. */
+  const today = (times: number) =>
+    page.locator('div').filter({
+      hasText: new RegExp(`^Hôm nay \\d\\d-\\d\\d-\\d{4}(\\d\\d:\\d\\d){${times}}$`),
+    });
 
   await signIn(page, people.worker);
   await press(page, 'Chấm công');
@@ -16,19 +20,18 @@ test('people clock in on the company’s network alone, and see what became of i
   backEnd.fault('GET /ip', { status: 500, times: 1 });
   await press(page, 'Chấm công vào');
   await read(page, /^Chưa biết điện thoại đang ở mạng nào/);
-  await expect(times).toHaveCount(0);
+  await expect(page.getByText('Hôm nay')).toHaveCount(0);
 
   switches.address = company;
   await press(page, 'Chấm công vào');
   await expect(page.getByText('Chấm công vào thành công')).toBeVisible();
-  await expect(page.getByText('Hôm nay')).toBeVisible();
-  await expect(times).toHaveCount(1);
+  await expect(today(1).first()).toBeVisible();
 
   // It is stored, though the phone hasn't heard of it.
   backEnd.fault('GET /zund/api/timekeeping/clock', { lost: 'reply', times: 1 });
   await press(page, 'Chấm công ra');
   await press(page, 'OK');
-  await expect(times).toHaveCount(2);
+  await expect(today(2).first()).toBeVisible();
 
   await page.getByRole('tab', { name: 'Theo chi nhánh' }).click();
   await expect(page.getByText('QEL000405')).toBeVisible();

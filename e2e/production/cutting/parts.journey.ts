@@ -9,8 +9,8 @@ test('cut parts go into a basket, out to a sewing line and back', async ({ page,
   // Size M of the lay: more than it has is refused, and what was typed stays.
   const counts = page.getByLabel('Số sản phẩm PK');
   const numbers = page.getByLabel('Giỏ phối kiện');
-  await expect(counts.nth(1)).toHaveValue('46');
-  await counts.nth(1).fill('47');
+  await expect(counts.nth(1)).toHaveValue('61');
+  await counts.nth(1).fill('62');
   await numbers.nth(1).fill('301');
   await press(page, 'Lưu');
   await expect(page.getByRole('dialog').getByText(/không được lớn hơn số sp còn lại/)).toBeVisible();
@@ -22,14 +22,14 @@ test('cut parts go into a basket, out to a sewing line and back', async ({ page,
   await press(page, 'OK');
   await read(page, /Lưu thành công[^]*cỡ S/);
   await expect(counts.nth(0)).toHaveValue('30');
-  await expect(counts.nth(1)).toHaveValue('6');
+  await expect(counts.nth(1)).toHaveValue('21');
   await numbers.nth(0).fill('302');
   await press(page, 'Lưu');
   await press(page, 'OK');
   await expect(page.getByText('Lưu thành công')).toBeVisible();
   await back(page);
   await tab(page, 'Đã phối kiện').click();
-  await expect(row(page, 'QJ-118').first()).toContainText('354 / 468');
+  await expect(row(page, 'QJ-118').first()).toContainText('586 / 760');
   await back(page);
 
   await press(page, 'Cấp bán thành phẩm');
@@ -82,7 +82,7 @@ test('cut parts go into a basket, out to a sewing line and back', async ({ page,
   await back(page);
   await press(page, 'Phối kiện bán thành phẩm');
   await tab(page, 'Đã phối kiện').click();
-  await row(page, /QJ-118.*354/).click();
+  await row(page, /QJ-118.*586/).click();
   await page.getByLabel('Tìm bàn, vải').fill('ban3 vai phoi');
   await expect(numbers).toHaveCount(2);
   await button(page, 'Xóa').last().click();

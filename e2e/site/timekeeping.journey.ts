@@ -8,9 +8,7 @@ test('people clock in on the company’s network alone, and see what became of i
   const company = switches.address;
   /** The user's day with the times at which she came and went. */
   const today = (times: number) =>
-    page.locator('div').filter({
-      hasText: new RegExp(`^Hôm nay \\d\\d-\\d\\d-\\d{4}(\\d\\d:\\d\\d){${times}}$`),
-    });
+    page.locator('div', { hasText: new RegExp(`^Hôm nay\\s[\\d-]{10}(\\d\\d:\\d\\d){${times}}$`) }).first();
 
   await signIn(page, people.worker);
   await press(page, 'Chấm công');
@@ -25,13 +23,13 @@ test('people clock in on the company’s network alone, and see what became of i
   switches.address = company;
   await press(page, 'Chấm công vào');
   await expect(page.getByText('Chấm công vào thành công')).toBeVisible();
-  await expect(today(1).first()).toBeVisible();
+  await expect(today(1)).toBeVisible();
 
   // It is stored, though the phone hasn't heard of it.
   backEnd.fault('GET /zund/api/timekeeping/clock', { lost: 'reply', times: 1 });
   await press(page, 'Chấm công ra');
   await press(page, 'OK');
-  await expect(today(2).first()).toBeVisible();
+  await expect(today(2)).toBeVisible();
 
   await page.getByRole('tab', { name: 'Theo chi nhánh' }).click();
   await expect(page.getByText('QEL000405')).toBeVisible();

@@ -31,6 +31,13 @@ export const commonStyles = StyleSheet.create({
     borderRadius: scaleSize(8),
     borderWidth: 1,
   },
+  /** A row that ends in a line. */
+  linedRow: {
+    alignItems: 'center',
+    borderBottomColor: AppColors.lineDivider,
+    borderBottomWidth: 1,
+    flexDirection: 'row',
+  },
   pageTitle: font(22, 'bold'),
   labelWrapper: { flexDirection: 'row', justifyContent: 'space-between' },
   label: {

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { AppColors, AppTexts, scaleSize } from '@/theme';
+import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
 import { lookOf, sizeText } from '@/utils/fileTypes';
 import { phrase } from '@/utils/phrase';
 
@@ -55,12 +55,7 @@ export function FileRow({ file, note, onPress, button, onDelete }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: {
-    alignItems: 'center',
-    borderBottomColor: AppColors.lineDivider,
-    borderBottomWidth: 1,
-    flexDirection: 'row',
-  },
+  row: commonStyles.linedRow,
   file: {
     alignItems: 'center',
     flex: 1,

@@ -12,7 +12,7 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { InForm } from '@/platform/keyboard/inForm';
-import { AppColors, AppMetrics, AppTexts, heightShare, scaleSize } from '@/theme';
+import { AppColors, AppMetrics, AppTexts, commonStyles, heightShare, scaleSize } from '@/theme';
 
 import { Icon } from '../icons/Icon';
 import { useAskFirst } from '../unsaved/unsaved';
@@ -111,10 +111,7 @@ const styles = StyleSheet.create({
     padding: AppMetrics.padding,
   },
   titleRow: {
-    alignItems: 'center',
-    borderBottomColor: AppColors.lineDivider,
-    borderBottomWidth: 1,
-    flexDirection: 'row',
+    ...commonStyles.linedRow,
     justifyContent: 'space-between',
     marginBottom: scaleSize(12),
     paddingBottom: scaleSize(12),

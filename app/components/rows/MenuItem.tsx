@@ -11,7 +11,7 @@ import {
 } from 'react-native';
 
 import { openRoute } from '@/navigation/routes';
-import { AppColors, font, scaleSize } from '@/theme';
+import { AppColors, commonStyles, font, scaleSize } from '@/theme';
 
 import { Icon } from '../icons/Icon';
 import { IconF5 } from '../icons/IconF5';
@@ -78,14 +78,7 @@ export const MenuItem = memo(function MenuItem({
 });
 
 const styles = StyleSheet.create({
-  row: {
-    alignItems: 'center',
-    backgroundColor: AppColors.white,
-    borderBottomColor: AppColors.lineDivider,
-    borderBottomWidth: 1,
-    flexDirection: 'row',
-    paddingVertical: scaleSize(18),
-  },
+  row: { ...commonStyles.linedRow, backgroundColor: AppColors.white, paddingVertical: scaleSize(18) },
   icon: { alignItems: 'center', height: scaleSize(25), justifyContent: 'center', width: scaleSize(30) },
   picture: { height: scaleSize(25), width: scaleSize(25) },
   label: {

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { IconButton } from '@/components/buttons/IconButton';
-import { AppColors, AppMetrics, AppTexts, scaleSize } from '@/theme';
+import { AppColors, AppMetrics, AppTexts, commonStyles, scaleSize } from '@/theme';
 import { formatNumber } from '@/utils/numbers';
 
 import type { SparePartItem } from './types';
@@ -35,11 +35,8 @@ export const PartLine = ({ part: { kyHieu, tenTaiSan, donViTinh }, quantity, onR
 
 const styles = StyleSheet.create({
   line: {
-    alignItems: 'center',
-    borderBottomColor: AppColors.lineDivider,
-    borderBottomWidth: 1,
+    ...commonStyles.linedRow,
     columnGap: scaleSize(8),
-    flexDirection: 'row',
     minHeight: AppMetrics.thumb,
     paddingHorizontal: scaleSize(10),
     paddingVertical: scaleSize(4),

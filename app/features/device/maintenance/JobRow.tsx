@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
-import { AppColors, AppMetrics, AppTexts, scaleSize } from '@/theme';
+import { AppColors, AppMetrics, AppTexts, commonStyles, scaleSize } from '@/theme';
 
 import type { Job } from './types';
 
@@ -26,11 +26,8 @@ export function JobRow({ job: { tenCongViec, noiDung } }: { job: Job }) {
 
 const styles = StyleSheet.create({
   row: {
-    alignItems: 'center',
-    borderBottomColor: AppColors.lineDivider,
-    borderBottomWidth: 1,
+    ...commonStyles.linedRow,
     columnGap: scaleSize(10),
-    flexDirection: 'row',
     minHeight: AppMetrics.thumb,
     padding: scaleSize(10),
   },

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { TickBox } from '@/components/rows/CheckRow';
-import { AppColors, AppMetrics, AppTexts, scaleSize } from '@/theme';
+import { AppColors, AppMetrics, AppTexts, commonStyles, scaleSize } from '@/theme';
 
 import type { Step } from './rules';
 import { texts } from './texts';
@@ -65,13 +65,7 @@ export const HandlerTable = ({ handlers, mayStep, onStep }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  row: {
-    alignItems: 'center',
-    borderBottomColor: AppColors.lineDivider,
-    borderBottomWidth: 1,
-    flexDirection: 'row',
-    minHeight: AppMetrics.thumb,
-  },
+  row: { ...commonStyles.linedRow, minHeight: AppMetrics.thumb },
   head: { backgroundColor: AppColors.secondary2, minHeight: scaleSize(36) },
   name: { flex: 1, paddingHorizontal: scaleSize(10), paddingVertical: scaleSize(4) },
   step: { alignItems: 'center', justifyContent: 'center', minHeight: AppMetrics.thumb, width: scaleSize(70) },

@@ -7,7 +7,7 @@ import { useReply } from '@/components/hooks/useReply';
 import { PersonPicker } from '@/components/people/PersonPicker';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import type { SelectHandle } from '@/components/select/SelectModal';
-import { AppColors, AppTexts, scaleSize } from '@/theme';
+import { AppTexts, commonStyles, scaleSize } from '@/theme';
 
 import type { Handler } from './draft';
 import { searchUser } from './requests';
@@ -80,12 +80,7 @@ export function HandlersField({ handlers, onChange, donViID }: Props) {
 
 const styles = StyleSheet.create({
   field: { gap: scaleSize(6) },
-  row: {
-    alignItems: 'center',
-    borderBottomColor: AppColors.lineDivider,
-    borderBottomWidth: 1,
-    flexDirection: 'row',
-  },
+  row: commonStyles.linedRow,
   texts: { flex: 1 },
   unit: { marginHorizontal: 0 },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { AppColors, AppTexts, font, scaleSize } from '@/theme';
+import { AppColors, AppTexts, commonStyles, font, scaleSize } from '@/theme';
 
 import type { CalendarInvitee } from './types';
 
@@ -17,11 +17,8 @@ export function InviteeRow({ hoTen, tenChucVu, xacNhan, thoiGianXacNhan }: Calen
 
 const styles = StyleSheet.create({
   row: {
-    alignItems: 'center',
-    borderBottomColor: AppColors.lineDivider,
-    borderBottomWidth: 1,
+    ...commonStyles.linedRow,
     columnGap: scaleSize(10),
-    flexDirection: 'row',
     minHeight: scaleSize(36),
     paddingVertical: scaleSize(4),
   },

@@ -2,7 +2,7 @@ import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
 import { FoldPanel } from '@/components/rows/FoldPanel';
-import { AppColors, AppTexts, scaleSize } from '@/theme';
+import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
 import type { Section } from '@/utils/sectionsBy';
 
 import { found } from './defects';
@@ -37,10 +37,7 @@ export const DefectGroup = ({ cause: { title, data }, onToggle }: Props) => (
 
 const styles = StyleSheet.create({
   defect: {
-    alignItems: 'center',
-    borderBottomColor: AppColors.lineDivider,
-    borderBottomWidth: 1,
-    flexDirection: 'row',
+    ...commonStyles.linedRow,
     gap: scaleSize(10),
     minHeight: scaleSize(44),
     paddingHorizontal: scaleSize(12),

@@ -3,7 +3,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { Icon } from '@/components/icons/Icon';
 import { SwipeRow } from '@/components/lists/SwipeRow';
 import { Strings } from '@/i18n';
-import { AppColors, AppTexts, scaleSize } from '@/theme';
+import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
 
 import type { ChosenError, RecordedError } from './types';
 
@@ -96,15 +96,7 @@ export const RecordedErrors = ({ errors, onFixed }: RecordedProps) => (
 );
 
 const styles = StyleSheet.create({
-  row: {
-    alignItems: 'center',
-    borderBottomColor: AppColors.lineDivider,
-    borderBottomWidth: 1,
-    flexDirection: 'row',
-    gap: scaleSize(6),
-    minHeight: scaleSize(56),
-    paddingLeft: scaleSize(8),
-  },
+  row: { ...commonStyles.linedRow, gap: scaleSize(6), minHeight: scaleSize(56), paddingLeft: scaleSize(8) },
   head: { backgroundColor: AppColors.section, minHeight: scaleSize(30) },
   heading: AppTexts.badge,
   wide: { flex: 1 },

@@ -4,7 +4,7 @@ import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-g
 
 import { IconButton } from '@/components/buttons/IconButton';
 import { nativeDriver } from '@/platform/animation';
-import { AppColors, AppTexts, commonStyles, scaleSize, screenWidth } from '@/theme';
+import { AppTexts, commonStyles, scaleSize, screenWidth } from '@/theme';
 
 interface Props {
   titles: readonly string[];
@@ -61,11 +61,6 @@ export function Carousel({ titles, place, onChange, scrolls, children }: Props) 
 }
 
 const styles = StyleSheet.create({
-  head: {
-    alignItems: 'center',
-    borderBottomColor: AppColors.lineDivider,
-    borderBottomWidth: 1,
-    flexDirection: 'row',
-  },
+  head: commonStyles.linedRow,
   title: { ...AppTexts.heading, flex: 1, textAlign: 'center' },
 });

@@ -10,7 +10,7 @@ import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyForm } from '@/components/screens/ReplyForm';
 import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
-import { AppColors, AppMetrics, AppTexts, scaleSize } from '@/theme';
+import { AppMetrics, AppTexts, commonStyles, scaleSize } from '@/theme';
 import { formatNumber } from '@/utils/numbers';
 
 import { getDetailDevice } from '../../assets/requests';
@@ -84,11 +84,8 @@ export default function ReportErrorV2() {
 
 const styles = StyleSheet.create({
   norm: {
-    alignItems: 'center',
-    borderBottomColor: AppColors.lineDivider,
-    borderBottomWidth: 1,
+    ...commonStyles.linedRow,
     columnGap: scaleSize(10),
-    flexDirection: 'row',
     minHeight: AppMetrics.thumb,
     paddingHorizontal: scaleSize(10),
     paddingVertical: scaleSize(8),

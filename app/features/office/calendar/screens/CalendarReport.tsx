@@ -7,7 +7,7 @@ import { emptyTextOf, useReply } from '@/components/hooks/useReply';
 import { AppSectionList } from '@/components/lists/AppSectionList';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
-import { AppColors, AppTexts, scaleSize } from '@/theme';
+import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
 import dayjs, { type Day } from '@/utils/dates';
 import { sectionsBy } from '@/utils/sectionsBy';
 
@@ -78,12 +78,7 @@ export default function CalendarReport() {
 }
 
 const styles = StyleSheet.create({
-  bar: {
-    alignItems: 'center',
-    borderBottomColor: AppColors.lineDivider,
-    borderBottomWidth: 1,
-    flexDirection: 'row',
-  },
+  bar: commonStyles.linedRow,
   week: { alignItems: 'center', flex: 1 },
   person: {
     borderBottomColor: AppColors.lineDivider,

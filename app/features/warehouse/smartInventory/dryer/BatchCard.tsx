@@ -183,14 +183,7 @@ const styles = StyleSheet.create({
   },
   item: font(16, 'bold', AppColors.white),
   po: AppTexts.onColour,
-  line: {
-    alignItems: 'center',
-    borderBottomColor: AppColors.lineDivider,
-    borderBottomWidth: 1,
-    flexDirection: 'row',
-    minHeight: AppMetrics.thumb,
-    paddingLeft: scaleSize(12),
-  },
+  line: { ...commonStyles.linedRow, minHeight: AppMetrics.thumb, paddingLeft: scaleSize(12) },
   facts: {
     alignItems: 'center',
     flex: 1,

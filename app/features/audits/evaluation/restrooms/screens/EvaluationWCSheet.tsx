@@ -16,7 +16,7 @@ import { Strings } from '@/i18n';
 import { dialogs } from '@/notices/dialogs';
 import { FormScrollView } from '@/platform/keyboard';
 import { dispatch } from '@/store/hooks';
-import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
+import { AppTexts, commonStyles, scaleSize } from '@/theme';
 import dayjs from '@/utils/dates';
 import { phrase } from '@/utils/phrase';
 
@@ -113,13 +113,6 @@ export default function EvaluationWCSheet() {
 }
 
 const styles = StyleSheet.create({
-  device: {
-    alignItems: 'center',
-    borderBottomColor: AppColors.lineDivider,
-    borderBottomWidth: 1,
-    columnGap: scaleSize(8),
-    flexDirection: 'row',
-    minHeight: scaleSize(44),
-  },
+  device: { ...commonStyles.linedRow, columnGap: scaleSize(8), minHeight: scaleSize(44) },
   name: { ...AppTexts.body, flex: 1 },
 });

@@ -4,7 +4,7 @@ import { Icon } from '@/components/icons/Icon';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { navigate } from '@/navigation/NavigationService';
 import { dispatch, useAppSelector } from '@/store/hooks';
-import { AppColors, AppMetrics, font, scaleSize } from '@/theme';
+import { AppColors, AppMetrics, commonStyles, font, scaleSize } from '@/theme';
 
 import { updateSmartInventoryState } from '../../stock/slice';
 import { setBooleanUseCheckingMachine } from '../khoCommon';
@@ -38,12 +38,6 @@ export default function SettingInventory() {
 
 const styles = StyleSheet.create({
   page: { paddingHorizontal: AppMetrics.padding },
-  row: {
-    alignItems: 'center',
-    borderBottomColor: AppColors.lineDivider,
-    borderBottomWidth: 1,
-    flexDirection: 'row',
-    minHeight: scaleSize(62),
-  },
+  row: { ...commonStyles.linedRow, minHeight: scaleSize(62) },
   label: { ...font(16, 'medium600'), flex: 1 },
 });

@@ -1,5 +1,4 @@
 import { type AppAction, createReducer, type Handlers, type Later, type Slice } from './createReducer';
-import { keepShape } from './keepShape';
 
 export interface SliceStatus {
   requesting: boolean;
@@ -56,12 +55,12 @@ export function featureSlice<N extends string, S extends object>(
     dismiss: () => ({ type: type('DISMISS_MESSAGE') }),
   };
   const initial = (): S & SliceStatus => ({ ...idle, ...(typeof data === 'function' ? data() : data) });
-  const slice: Slice<S & SliceStatus> = createReducer(initial, {
+  const slice = createReducer<S & SliceStatus>(initial, {
     [type('REQUESTING_START')]: state => ({ ...state, requesting: true, errorCode: 0, errorMessage: '' }),
     [type('REQUESTING_STOP')]: state => (state.requesting ? { ...state, requesting: false } : state),
     [type('STATE_UPDATE')]: (state, { payload }) => ({
       ...state,
-      ...keepShape(slice.initial, under ? payload[under] : payload),
+      ...(under ? payload[under] : payload),
     }),
     [type('DISMISS_MESSAGE')]: state => ({ ...state, errorCode: 0, errorMessage: '' }),
     ...handlers,

@@ -8,7 +8,6 @@ import { createReducer } from './createReducer';
 import { call, put } from './effects';
 import { featureSlice } from './featureSlice';
 import { perform } from './hooks';
-import { keepShape } from './keepShape';
 import { abandon, endOtherWorkers, every, latest, send, type WatcherList } from './watchers';
 import { globalWorker, handOver, showsErrorsOf, sliceWorker } from './workers';
 
@@ -222,20 +221,4 @@ test('slices: updates merge, errors can be dismissed, a reset gives back the sta
   expect(note()).toMatchObject({ errorMessage: '', notes: ['x'] });
   AppStore.dispatch({ type: STORE_RESET });
   expect(note()).toBe(NoteSlice.initial);
-});
-
-test('a list stays a list and a text a text, whatever the back end sends', () => {
-  AppStore.dispatch(updateNoteState({ notes: null, text: 5 } as any));
-  expect(note()).toMatchObject({ notes: [], text: '5' });
-  const model = { paged: { results: [], page: 1, next: true }, record: {}, count: 0 };
-  expect(
-    keepShape(model, { paged: { results: null, page: 2 }, record: null, count: '7', more: null }),
-  ).toEqual({
-    paged: { results: [], page: 2 },
-    record: {},
-    count: '7',
-    more: null,
-  });
-  const sound = { record: { a: null }, count: 1 };
-  expect(keepShape(model, sound)).toBe(sound);
 });

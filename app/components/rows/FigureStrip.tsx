@@ -41,6 +41,6 @@ const styles = StyleSheet.create({
     paddingVertical: scaleSize(6),
   },
   tile: { alignItems: 'center', flex: 1, justifyContent: 'center', paddingHorizontal: scaleSize(2) },
-  wide: { flex: 1.7 },
+  wide: { flex: 2.2 },
   label: { ...AppTexts.caption, textAlign: 'center' },
 });

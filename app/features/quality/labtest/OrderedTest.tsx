@@ -55,6 +55,7 @@ const Attachments = ({ images }: { images: FileImageItem[] }) => (
         key={place}
         label={tenFileImage || 'File'}
         role="other"
+        disabled={!urlFileImage}
         onPress={() => dispatch(getFiles_Report(urlFileImage, nameFor(urlFileImage), 'view'))}
         style={styles.file}
       />

@@ -111,10 +111,10 @@ export interface ReportTable<T> {
 const samples = ['Prod', 'Shipment', 'Nội bộ'];
 
 const lineColumns: Column<LabTestReportLine>[] = [
-  { title: 'Số báo cáo', width: 22, text: ({ soBaoCao }) => soBaoCao },
-  { title: 'Mã hàng', width: 19, text: ({ maHang }) => maHang },
-  { title: 'Loại mẫu', width: 19, text: ({ khThanhToanDonNay_New: kind }) => samples[kind] ?? '' },
-  { title: 'Ngày', width: 20, text: ({ timeNhanHang }) => formatDate(timeNhanHang || null, 'DD/MM/YYYY') },
+  { title: 'Số báo cáo', width: 21, text: ({ soBaoCao }) => soBaoCao },
+  { title: 'Mã hàng', width: 18, text: ({ maHang }) => maHang },
+  { title: 'Loại mẫu', width: 17, text: ({ khThanhToanDonNay_New: kind }) => samples[kind] ?? '' },
+  { title: 'Ngày', width: 24, text: ({ timeNhanHang }) => formatDate(timeNhanHang || null, 'DD/MM/YYYY') },
   { title: 'Tổng', width: 20, align: 'right', text: ({ tongTien }) => amount(tongTien) },
 ];
 

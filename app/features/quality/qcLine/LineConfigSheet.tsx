@@ -120,7 +120,7 @@ function LineFields({ draft, change, places }: FieldsProps) {
   const lines = all ? dsPhongBan.filter(({ maDonVi }) => maDonVi === unit?.maDonVi) : dsToMay;
   const items = useReply(draft.phongBanID ? getDSMaHang(draft.phongBanID) : undefined);
   return (
-    <View>
+    <View style={styles.fields}>
       {all && (
         <ChoiceField
           label="Đơn vị"

@@ -26,15 +26,15 @@ export function summaryColumns<Row extends QCSummary>(
   });
   // The first three have five digits after a month.
   return [
-    { title, width: 19, text: nameOf },
+    { title, width: 18, text: nameOf },
     figure('KH', 'keHoach', 12.5),
     figure(daKiem, 'tongKiem', 12.5),
     figure(dat, 'kiemDat', 12.5),
     figure(biLoi, 'kiemLoi', 10),
     figure(daSua, 'daSua', 10),
-    figure(loaiBo, 'huyBo', 9.5),
+    figure(loaiBo, 'huyBo', 11.5),
     {
-      ...{ title: tiLeLoi, width: 14, align: 'center' },
+      ...{ title: tiLeLoi, width: 13, align: 'center' },
       text: row => errorRate(row).text,
       background: row => errorRate(row).color,
     },

@@ -19,11 +19,11 @@ const color = (plan: PlannedMaintenance) => (isOverdue(plan) ? AppColors.white :
 const rowColor = (plan: PlannedMaintenance) => (isOverdue(plan) ? AppColors.error : undefined);
 
 const columns: Column<PlannedMaintenance>[] = [
-  { title: 'Tên máy', width: 30, color, text: ({ tenTaiSan }) => tenTaiSan },
+  { title: 'Tên máy', width: 29, color, text: ({ tenTaiSan }) => tenTaiSan },
   { title: 'Số máy', width: 24, color, text: ({ soMay }) => soMay },
-  { title: 'Vị trí', width: 21, color, text: ({ tenViTri }) => tenViTri },
+  { title: 'Vị trí', width: 19, color, text: ({ tenViTri }) => tenViTri },
   {
-    ...{ title: 'Ngày KH', width: 25, align: 'right', color },
+    ...{ title: 'Ngày KH', width: 28, align: 'right', color },
     text: ({ ngayKeHoach }) => formatDate(ngayKeHoach, 'DD/MM/YYYY'),
   },
 ];

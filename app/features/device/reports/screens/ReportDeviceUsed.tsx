@@ -38,20 +38,20 @@ function columnsFor({ maCN, tenCN }: BranchChoice, days: Days): UseColumn[] {
   const openDemand = (id_NhomTaiSan: number) =>
     navigate('DeviceDemandDetail', { ...branch, ...days, id_NhomTaiSan });
   return [
-    leading({ title: 'Tên thiết bị', width: 40, text: ({ tenNhomTS }) => tenNhomTS }, openMachines(0)),
+    leading({ title: 'Tên thiết bị', width: 36, text: ({ tenNhomTS }) => tenNhomTS }, openMachines(0)),
     leading(
-      count('Hiện có', 15, ({ soLuong_HienCo }) => soLuong_HienCo),
+      count('Hiện có', 16, ({ soLuong_HienCo }) => soLuong_HienCo),
       openMachines(0),
     ),
     leading(
-      count('Nhu cầu PACN', 15, ({ soLuong_NhuCau }) => soLuong_NhuCau),
+      count('Nhu cầu PACN', 16, ({ soLuong_NhuCau }) => soLuong_NhuCau),
       openDemand,
     ),
     leading(
-      count('SD Trên chuyền', 15, ({ soLuong_SuDung }) => soLuong_SuDung),
+      count('SD Trên chuyền', 16, ({ soLuong_SuDung }) => soLuong_SuDung),
       openMachines(1),
     ),
-    count('+/-', 15, ({ chenhLech }) => chenhLech),
+    count('+/-', 16, ({ chenhLech }) => chenhLech),
   ];
 }
 

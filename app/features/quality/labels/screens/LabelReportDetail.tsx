@@ -13,11 +13,11 @@ import { LayoutMacSlice } from '../slice';
 import type { LabelReportDetail, LabelReportQuery } from '../types';
 
 const columns: Column<LabelReportDetail>[] = [
-  { title: 'STT', width: 9, text: (_, index) => index + 1, align: 'center' },
-  { title: 'Người thực hiện', width: 32, text: row => phrase`${row.maNS}\n${row.hoTen}` },
+  { title: 'STT', width: 11, text: (_, index) => index + 1, align: 'center' },
+  { title: 'Người thực hiện', width: 31, text: row => phrase`${row.maNS}\n${row.hoTen}` },
   { title: 'Ngày TH', width: 22, text: row => formatDate(row.createdAt, 'HH:mm DD/MM') },
   { title: 'Tỉ lệ', width: 14, text: row => row.percentCorrect, align: 'center' },
-  { title: 'Trạng thái', width: 23, text: row => row.textError, align: 'center' },
+  { title: 'Trạng thái', width: 22, text: row => row.textError, align: 'center' },
 ];
 
 const ask = (query: LabelReportQuery, loadMore: boolean) => getReportDetail(loadMore, query);

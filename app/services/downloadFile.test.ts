@@ -85,3 +85,9 @@ test('a server that isn’t there fails as it does for requests', async () => {
   const gone = downloadFile('http://localhost:1/a', 'a.pdf');
   expect(await gone.catch(normalizeError)).toMatchObject({ code: 0, message: 'Network Error' });
 });
+
+test('a file that the back end gives no sound address for isn’t there', async () => {
+  expect(await downloadFile('39', 'a.pdf').catch(normalizeError)).toMatchObject({
+    message: 'Không tìm thấy tệp',
+  });
+});

@@ -21,7 +21,13 @@ interface Options {
 
 const { API_ENDPOINT, API_CBC, API_REPORT, IP_SERVER } = EnvConfig;
 
-const originOf = (address: string) => new URL(address).origin;
+function originOf(address: string) {
+  try {
+    return new URL(address).origin;
+  } catch {
+    throw new Error('Không tìm thấy tệp');
+  }
+}
 
 /** The digital office isn't among them: it has a sign-in of its own. */
 const isOurs = (url: string) =>

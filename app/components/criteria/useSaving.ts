@@ -141,7 +141,9 @@ export function useSaving<R, Row, Head>(
       if (unanswered.current) sheet.of.reload();
       unanswered.current = undefined;
     });
-  const buttons = saves.map(({ label, fill = AppColors.orangeMVA, part, unchanged }): BarButton => ({
+  // Stored without its criteria, a sheet would count as done.
+  const offered = sheet.rows.length ? saves : [];
+  const buttons = offered.map(({ label, fill = AppColors.orangeMVA, part, unchanged }): BarButton => ({
     label,
     fill,
     // Where there is no filling in to end, it would do nothing.

@@ -1,7 +1,18 @@
 import { Linking } from 'react-native';
 
-/** Hands an address to the phone. One that nothing can open is ignored. */
-export const openLink = (address: string) => void Linking.openURL(address).catch(() => {});
+import { AppGlobals } from '@/notices/AppGlobals';
+
+async function open(address: string) {
+  // Browsers would open the app itself once more.
+  if (!address) throw new Error('No address');
+  await Linking.openURL(address);
+}
+
+/** Hands an address to the phone, and says so where nothing can open it. */
+export const openLink = (address: string) =>
+  void open(address).catch(() =>
+    AppGlobals.showToast({ type: 'error', text1: `Không mở được liên kết ${address}`.trim() }),
+  );
 
 /** The phone's page of settings for this app. A browser has none. */
 export const openAppSettings = () => void Linking.openSettings?.();

@@ -64,8 +64,7 @@ export default function TestLaborProtection() {
         { label: 'Chưa đạt', value: rows.length - passed, color: AppColors.danger },
       ]}
       renderRow={renderLine}
-      // An empty check would count as done.
-      saves={rows.length ? [save] : []}
+      saves={[save]}
       tellSaved={tellSaved}
     />
   );

@@ -38,9 +38,9 @@ function columnsFor({ maCN, tenCN }: BranchChoice, days: Days): UseColumn[] {
   const openDemand = (id_NhomTaiSan: number) =>
     navigate('DeviceDemandDetail', { ...branch, ...days, id_NhomTaiSan });
   return [
-    leading({ title: 'Tên thiết bị', width: 36, text: ({ tenNhomTS }) => tenNhomTS }, openMachines(0)),
+    leading({ title: 'Tên thiết bị', width: 34, text: ({ tenNhomTS }) => tenNhomTS }, openMachines(0)),
     leading(
-      count('Hiện có', 16, ({ soLuong_HienCo }) => soLuong_HienCo),
+      count('Hiện có', 15, ({ soLuong_HienCo }) => soLuong_HienCo),
       openMachines(0),
     ),
     leading(
@@ -48,10 +48,10 @@ function columnsFor({ maCN, tenCN }: BranchChoice, days: Days): UseColumn[] {
       openDemand,
     ),
     leading(
-      count('SD Trên chuyền', 16, ({ soLuong_SuDung }) => soLuong_SuDung),
+      count('SD Trên chuyền', 20, ({ soLuong_SuDung }) => soLuong_SuDung),
       openMachines(1),
     ),
-    count('+/-', 16, ({ chenhLech }) => chenhLech),
+    count('+/-', 15, ({ chenhLech }) => chenhLech),
   ];
 }
 

@@ -59,7 +59,9 @@ export function CheckSheet({
     editing: iTrangThai === kind.waiting && 'opens',
   });
   const { rows, head: counts } = sheet;
-  const open = rows.find(({ isOpen }) => isOpen)?.lanKiem;
+  const criteria = rows.filter(({ isKetQuaTong }) => !isKetQuaTong);
+  // The overall result alone is no check.
+  const open = criteria.length ? rows.find(({ isOpen }) => isOpen)?.lanKiem : undefined;
   const saves = savesOf({ idThuTuTrai, kind }, open, counts);
   const editing = sheet.editing && (saves.length > 0 || sheet.isChanged);
   return (
@@ -69,7 +71,7 @@ export function CheckSheet({
       about={phrase`${maHang} · ${thuTuTrai}`}
       right={<ButtonAction iconName="refresh" label="Tải lại" onPress={sheet.of.reload} />}
       sheet={{ ...sheet, editing }}
-      figures={figuresOf(rows.filter(({ isKetQuaTong }) => !isKetQuaTong))}
+      figures={figuresOf(criteria)}
       header={
         counts && (
           <LayHeader

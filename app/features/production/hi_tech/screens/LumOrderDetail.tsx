@@ -25,9 +25,9 @@ const Attachments = ({ title, icon, items }: Attachments) =>
   items.length > 0 && (
     <>
       <InfoRow name={title} />
-      {items.map(({ name, address }) => (
+      {items.map(({ name, address }, place) => (
         <MenuItem
-          key={address}
+          key={place}
           label={name}
           iconName={icon}
           onPress={() => openLink(address)}
@@ -59,7 +59,10 @@ export default function LumOrderDetail() {
             <Attachments
               title="Tệp đính kèm"
               icon="document-attach-outline"
-              items={files.map(({ tenFile, duongDan }) => ({ name: tenFile, address: fileUrl(duongDan) }))}
+              items={files.map(({ tenFile, duongDan }) => ({
+                name: tenFile,
+                address: duongDan && fileUrl(duongDan),
+              }))}
             />
             <Attachments
               title="Liên kết"

@@ -162,7 +162,8 @@ export default function SafetyBookCheck() {
           label: !takesPhotos ? 'Duyệt' : left ? `Gửi duyệt (còn ${left})` : 'Gửi duyệt',
           visible: mayAct,
           // Until every area has its result, and all that was entered is stored.
-          disabled: () => left > 0 || given.size > 0 || photos.taken.length > 0,
+          disabled: ({ danhSachKiemTra }) =>
+            !danhSachKiemTra.length || left > 0 || given.size > 0 || photos.taken.length > 0,
           question: {
             title: 'Thông báo',
             text: 'Bạn có chắc muốn xác nhận lần kiểm tra này?',

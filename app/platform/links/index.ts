@@ -3,8 +3,8 @@ import { Linking } from 'react-native';
 import { AppGlobals } from '@/notices/AppGlobals';
 
 async function open(address: string) {
-  // Browsers would open the app itself once more.
-  if (!address) throw new Error('No address');
+  // Without its scheme a browser would open the app itself once more.
+  if (!/^[a-z][a-z\d+.-]*:/i.test(address)) throw new Error('No address');
   await Linking.openURL(address);
 }
 

@@ -18,5 +18,11 @@ export const changes = {
   },
 };
 
+/** How a record of this kind is stored. */
+export interface Saves<R> {
+  add: ReturnType<typeof requests.adds<R>>;
+  edit: ReturnType<typeof requests.edits<R>>;
+}
+
 export type ChangeableType = keyof typeof changes;
 export type Step = 'add' | 'edit' | 'remove';

@@ -36,11 +36,11 @@ const outcome = { message: '' };
 export type Outcome = typeof outcome;
 
 /** `maNS_ID` tells whose record it becomes a part of. */
-const adds = <R>(name: string, address: string) =>
+export const adds = <R>(name: string, address: string) =>
   sends(name, ({ maNS_ID, param }: { param: R; maNS_ID: number }) =>
     told(outcome, request(fillUrl(`${address}?maNS_ID={maNS_ID}`, { maNS_ID }), 'post', param)),
   );
-const edits = <R>(name: string, address: string) =>
+export const edits = <R>(name: string, address: string) =>
   sends(name, ({ id, param }: { id: number; param: R }) =>
     told(outcome, request(fillUrl(`${address}/{id}`, { id }), 'put', param)),
   );

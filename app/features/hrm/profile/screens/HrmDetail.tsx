@@ -15,7 +15,7 @@ import { perform, useUser } from '@/store/hooks';
 
 import { canAdminHrm } from '../../permissions';
 import { HrmSlice } from '../../slice';
-import { type ChangeableType, changes, type Step } from '../changes';
+import { type ChangeableType, changes, type Saves, type Step } from '../changes';
 import { FormerEmployerModal } from '../FormerEmployerModal';
 import { ProfileSectionBlock } from '../ProfileSectionBlock';
 import { RelativeFormModal } from '../RelativeFormModal';
@@ -63,12 +63,12 @@ function Profile({ maNSID }: { maNSID: number }) {
     profile.reload();
     tell('success', `${told} THÀNH CÔNG`);
   };
-  const save = (type: ChangeableType) => (record: any, refused: () => void) => {
-    const { add, edit } = changes[type];
-    return editing.entry
-      ? edit({ id: editing.entry.id, param: record }, answerTo(type, 'edit', refused))
-      : add({ param: record, maNS_ID: maNSID }, answerTo(type, 'add', refused));
-  };
+  const save =
+    <R,>(type: ChangeableType, { add, edit }: Saves<R>) =>
+    (record: R, refused: () => void) =>
+      editing.entry
+        ? edit({ id: editing.entry.id, param: record }, answerTo(type, 'edit', refused))
+        : add({ param: record, maNS_ID: maNSID }, answerTo(type, 'add', refused));
   const remove = async (type: ChangeableType, { id }: Relative | FormerEmployer) => {
     const question = `Bạn có chắc chắn muốn xoá thông tin ${changes[type].name}`;
     if (!(await dialogs.ask('CẢNH BÁO', question))) return;
@@ -108,14 +108,14 @@ function Profile({ maNSID }: { maNSID: number }) {
         read={kinds}
         myMaNSID={maNSID}
         onExit={close}
-        onSave={save('family')}
+        onSave={save('family', changes.family)}
       />
       <FormerEmployerModal
         key={`companies ${opening}`}
         isShow={type === 'companies'}
         editData={entry as FormerEmployer}
         onExit={close}
-        onSave={save('companies')}
+        onSave={save('companies', changes.companies)}
       />
     </FeatureScreen>
   );

@@ -10,9 +10,9 @@ test('a scanned code opens what it belongs to, and back leads to the menu', asyn
   for (const name of ['Kho', 'Nguyên liệu', 'Quét mã QR']) await press(page, name);
   const menuRow = row(page, 'Cập nhật vị trí');
 
-  // A code nobody knows leaves the scanner as it is; a failure is told, and the label is read again as long as it is held there.
+  // A code nobody knows is told of and leaves the scanner as it is; a failure is told, and the label is read again as long as it is held there.
   camera.show('khong-co');
-  await page.waitForResponse(/scan-qr-code/);
+  await expect(page.getByText('Mã này không có trong kho nguyên liệu')).toBeVisible();
   backEnd.fault('GET /zund/api/smart-inventory/scan-qr-code', {
     status: 500,
     message: 'Máy chủ bận',

@@ -5,6 +5,7 @@ import { CodeChooser } from '@/components/scan/CodeChooser';
 import { ScanView } from '@/components/scan/ScanView';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { replace } from '@/navigation/NavigationService';
+import { AppGlobals } from '@/notices/AppGlobals';
 
 import type { CodeReply } from '../../lookUp';
 import { PackingListItemRow, TheKhoCuonRow } from '../../rows/RollRow';
@@ -22,8 +23,11 @@ export default function SearchInfomation() {
   const [lines, setLines] = useState<PackingListItem[]>([]);
 
   const open = ({ type, result }: CodeReply) => {
-    if (type === 'location') {
-      if (result.id_ViTriKho) replace('DiagramDetail', { id_ViTriKho: result.id_ViTriKho });
+    if (type === 'location' ? !result.id_ViTriKho : !result.length) {
+      // The next label can be read at once.
+      AppGlobals.showToast({ type: 'info', text1: 'Mã này không có trong kho nguyên liệu' });
+    } else if (type === 'location') {
+      replace('DiagramDetail', { id_ViTriKho: result.id_ViTriKho });
     } else if (type === 'the_kho_cuon') {
       if (result.length === 1) openRoll(result[0]);
       else setRolls(result);

@@ -2,6 +2,7 @@ import { useAsk } from '@/components/hooks/useAsk';
 import { ScanView } from '@/components/scan/ScanView';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { replace } from '@/navigation/NavigationService';
+import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
 
 import { DeviceSlice } from '../../slice';
@@ -21,8 +22,12 @@ export default function QrCodeScan() {
       return;
     }
     const found: number[] = [];
-    await ask(qrCodeScanned(text, ({ result }) => found.push(...result.map(({ id_TaiSan }) => id_TaiSan))));
-    if (found.length && isHere()) replace('DetailDevice', { id_TaiSan: found[0] });
+    const isRead = await ask(
+      qrCodeScanned(text, ({ result }) => found.push(...result.map(({ id_TaiSan }) => id_TaiSan))),
+    );
+    if (!isRead || !isHere()) return isRead;
+    if (found.length) replace('DetailDevice', { id_TaiSan: found[0] });
+    else AppGlobals.showToast({ type: 'info', text1: 'Không tìm thấy tài sản có mã này' });
   };
   return (
     <FeatureScreen slice={DeviceSlice} title="Quét QRCode">

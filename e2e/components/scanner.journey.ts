@@ -39,10 +39,7 @@ test('nothing is read while a request runs', async ({ page, camera }) => {
   await listed(page, '... A1').toBeVisible();
 });
 
-test('the scan modal hands back a code, and its torch is off each time it opens', async ({
-  page,
-  camera,
-}) => {
+test('the scan modal hands back a code, and keeps its torch for the next one', async ({ page, camera }) => {
   await openScanner(page);
   const open = page.getByRole('button', { name: 'QRScanModal' });
   await open.click();
@@ -52,7 +49,7 @@ test('the scan modal hands back a code, and its torch is off each time it opens'
   await expect(page.getByRole('dialog')).toHaveCount(0);
 
   await open.click();
-  await expect(page.getByRole('button', { name: 'Bật đèn pin' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Tắt đèn pin' })).toBeVisible();
   camera.show('A1');
   await listed(page, 'A1').toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);

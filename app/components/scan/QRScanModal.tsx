@@ -20,9 +20,9 @@ interface Props {
 /** A scanner over the whole window. */
 export function QRScanModal({ visible, onRequestClose, onSuccess, ...scan }: Props) {
   const { bottom } = useSafeAreaInsets();
+  // It stays as it is for the next label of the same screen: the shelf is no lighter by then.
   const [torch, setTorch] = useState(false);
   const torchLabel = torch ? 'Tắt đèn pin' : 'Bật đèn pin';
-  if (torch && !visible) setTorch(false);
   return (
     <ScanWindow visible={visible} onRequestClose={onRequestClose}>
       <QRCodeScanner {...scan} flashMode={torch} onSuccess={event => onSuccess?.(event)} />

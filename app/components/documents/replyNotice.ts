@@ -11,12 +11,11 @@ export interface Reply {
 /** For answers whose code is the title of the notice, and the message its text. */
 export const codeFirst = ({ code, message }: Reply): Reply => ({ message: asText(code), code: message });
 
-/**
- * Shows what the back end answered to a decision, as it comes; resolves when the user has read it. A number such as 200
- * says nothing: below "Đã xuất 3 cây vải" it would be taken for a quantity.
- */
-export const replyNotice = ({ code, message }: Reply) =>
-  dialogs.tell(message ?? '', typeof code === 'number' ? '' : asText(code));
+/** What a code says. One like 200 says nothing: below "Đã xuất 3 cây vải" it would be taken for a quantity. */
+export const wordsOf = ({ code }: Reply) => (typeof code === 'number' ? '' : asText(code));
+
+/** Shows what the back end answered to a decision, as it comes; resolves when the user has read it. */
+export const replyNotice = (reply: Reply) => dialogs.tell(reply.message ?? '', wordsOf(reply));
 
 /** For a change that a list or record in view shows: it is read anew, while the user reads the answer. */
 export function tellChanged(reply: Reply) {

@@ -25,6 +25,8 @@ interface Options<Line> extends Pick<
   button: string;
   /** Above the lines. */
   heading?: ReactNode;
+  /** In place of the lines, where there are none. */
+  emptyText?: string;
   /** Gets the lines that would be sent. */
   canSend: (lines: Line[], offered: Line[]) => boolean;
   /** Why these lines can't be sent, whatever their quantities. */
@@ -46,6 +48,7 @@ export function useQuantitySheet<Line extends object>({
   exit,
   button,
   heading,
+  emptyText = Strings.common.emptyList,
   canSend,
   refuse,
   closesRefused,
@@ -96,7 +99,7 @@ export function useQuantitySheet<Line extends object>({
       >
         {heading}
         <ScrollView style={styles.lines} keyboardShouldPersistTaps="handled">
-          {lines.length === 0 && emptySign(Strings.common.emptyList)}
+          {lines.length === 0 && emptySign(emptyText)}
           <QuantityLines
             {...rows}
             lines={lines}

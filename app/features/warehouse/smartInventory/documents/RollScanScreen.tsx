@@ -67,6 +67,7 @@ export function RollScanScreen({
     title: sheetTitle,
     exit: 'Close',
     button: 'Xuất kho',
+    emptyText: 'Không có cây vải nào mang mã này',
     rule: issueRule,
     canSend: rolls => canSend() && rolls.length > 0,
     onSent: added,

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 
-import type { Reply } from '@/components/documents/replyNotice';
+import { type Reply, wordsOf } from '@/components/documents/replyNotice';
 import { reloadShown } from '@/components/hooks/useRead';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { asText } from '@/utils/common';
@@ -8,8 +8,12 @@ import { asText } from '@/utils/common';
 /** Tells that rolls are on their document, and goes on without a press. */
 export function useAdded(goOn: () => void) {
   const navigation = useNavigation();
-  return ({ code, message }: Reply) => {
-    AppGlobals.showToast({ type: 'success', text1: asText(message), text2: asText(code) });
+  return (reply: Reply) => {
+    AppGlobals.showToast({
+      type: 'success',
+      text1: asText(reply.message),
+      text2: wordsOf(reply) || undefined,
+    });
     // Who didn't wait may be looking at the document as it was before, or at another one.
     if (navigation.isFocused()) goOn();
     else reloadShown();

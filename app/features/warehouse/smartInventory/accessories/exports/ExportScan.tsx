@@ -50,6 +50,7 @@ export function ExportScan({ of, about, warningOf, refusal, needsQuantity, send 
     title: 'Nhập số lượng xuất',
     exit: 'Close',
     button: 'Thêm',
+    emptyText: 'Thùng này không có phụ liệu',
     rule: exportRule(refusal),
     canSend: (taken, offered) => canUpdateKhoPL() && (needsQuantity ? taken : offered).length > 0,
     send: (taken, onSuccess) => send(taken.map(sentItem), onSuccess),

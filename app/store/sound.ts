@@ -61,8 +61,8 @@ function soundRecord(sample: object, value: unknown) {
   return next ?? held;
 }
 
-/** What is made of a request: a worker that is ended gives that up through it. */
-export const endsWith = <R>(asked: Promise<unknown>, made: Promise<R>) =>
+/** What is made of a request: ending its worker gives the request up. */
+export const cancelledWith = <R>(asked: Promise<unknown>, made: Promise<R>) =>
   Object.assign(made, { [CANCEL]: (asked as unknown as Record<string, unknown>)[CANCEL] });
 
 /**
@@ -84,7 +84,7 @@ export function toldBy<T>(
   read: (data: unknown) => T,
   asked: Promise<AxiosResponse<unknown>>,
 ): Promise<AxiosResponse<T>> {
-  return endsWith(
+  return cancelledWith(
     asked,
     asked.then(({ data, ...rest }) => ({ ...rest, data: read(data) })),
   );

@@ -5,7 +5,7 @@ import { fillUrl } from '@/services/fillUrl';
 import { normalizeError } from '@/services/normalizeError';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
-import { endsWith, told } from '@/store/sound';
+import { cancelledWith, told } from '@/store/sound';
 
 import { type MealDraft, mealToSend } from './draft';
 import {
@@ -54,7 +54,7 @@ function askDay(address: string, donViID: number, ngay: string) {
       return { ...failure.response, data: null };
     },
   );
-  return endsWith(asked, reply);
+  return cancelledWith(asked, reply);
 }
 
 export const getDanhSachNhaBep = readsInPlace('MEAL_GET_LIST_COOK', () =>
